@@ -15,3 +15,6 @@ export function onRelease(drop: (owner: Owner) => void) {
 export function release(owner: Owner) {
   for (const drop of releasers) drop(owner);
 }
+
+/** True for a destroyed node: nothing new begins for it. */
+export const isDead = (owner: Owner) => (owner as { destroyed?: boolean }).destroyed === true;

@@ -1,0 +1,32 @@
+import { Emitter } from './events';
+
+/**
+ * What the game asks of the web page around it. Emits "visibility" when the page is hidden or seen again.
+ * This one does nothing, for tests; the browser's start puts a real one in its place.
+ */
+export class Page extends Emitter {
+  hidden = false;
+
+  reload() {}
+
+  /** A parameter of the page's address. */
+  parameter(_name: string): string | null {
+    return null;
+  }
+
+  /** Opens an address in a new window. */
+  open(_address: string) {}
+
+  get fullScreen() {
+    return false;
+  }
+  set fullScreen(_on: boolean) {}
+
+  set cursor(_shape: string) {}
+}
+
+export let page = new Page();
+
+export function setPage(other: Page) {
+  page = other;
+}

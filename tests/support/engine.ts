@@ -1,0 +1,11 @@
+import { clock, wallClock } from '../../src/engine/time/clock';
+
+/** Lets this much time pass in logical frames; what is pending between them (loads, promises) gets its turn. */
+export async function step(ms = clock.frameLength) {
+  for (let left = ms; left > 0; left -= clock.frameLength) {
+    const part = Math.min(left, clock.frameLength);
+    wallClock.advance(part);
+    clock.advance(part);
+    await new Promise(setImmediate);
+  }
+}
