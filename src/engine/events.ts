@@ -56,6 +56,11 @@ export class Emitter {
     return this.handlers?.has(event) ?? false;
   }
 
+  /** The events that have a handler now. */
+  protected handledEvents(): string[] {
+    return this.handlers ? [...this.handlers.keys()] : [];
+  }
+
   /** Calls each handler on its owner with its own arguments first, then those of the event. */
   emit(event: string, ...payload: unknown[]) {
     const entries = this.handlers?.get(event);

@@ -1,0 +1,16 @@
+/** Runs a callback of the game. Its error reaches the page's global error hook; whatever called it goes on. */
+export function guarded(run: () => void) {
+  try {
+    run();
+  } catch (error) {
+    if (typeof reportError === 'function') reportError(error);
+    else uncaught(error);
+  }
+}
+
+let uncaught = (error: unknown) => console.error(error);
+
+/** Where there is no page: who hears of errors in callbacks. */
+export function onUncaught(hear: (error: unknown) => void) {
+  uncaught = hear;
+}

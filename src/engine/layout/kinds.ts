@@ -1,0 +1,32 @@
+import { Image, Sprite } from '../image';
+import { HBox, VBox } from '../list/boxes';
+import { List } from '../list/list';
+import { Panel } from '../list/panel';
+import { warn } from '../log';
+import { GameNode } from '../node';
+import { Circle, Line, Rect } from '../shapes';
+import { Label } from '../text/label';
+
+/** What a layout may write as `type`. */
+const KINDS = {
+  Box: GameNode,
+  Sprite,
+  Image,
+  Label,
+  Text: Label,
+  List,
+  Panel,
+  HBox,
+  VBox,
+  Rect,
+  Circle,
+  Line,
+};
+
+export type Kinds = { [K in keyof typeof KINDS]: InstanceType<(typeof KINDS)[K]> };
+
+export function makeKind(type: string): GameNode {
+  const NodeClass = KINDS[type as keyof typeof KINDS];
+  if (!NodeClass) warn(`Layout: there is no node of the type "${type}"`);
+  return new (NodeClass ?? GameNode)();
+}

@@ -1,0 +1,9 @@
+import type { GameNode } from '../node';
+
+/** Behaviour attached to a node by a layout. */
+export abstract class Script {
+  declare owner: GameNode;
+
+  /** The whole layout stands, and references to other nodes are set. */
+  onBuilt() {}
+}

@@ -1,0 +1,69 @@
+import { GameNode } from '../node';
+
+/** Lays its visible children out one after the other; hidden and removed ones leave no gap. */
+abstract class Row extends GameNode {
+  private gap = 0;
+  private centered = false;
+  private arranging = false;
+
+  constructor(
+    private readonly place: 'x' | 'y',
+    private readonly size: 'width' | 'height',
+  ) {
+    super();
+  }
+
+  get space() {
+    return this.gap;
+  }
+  set space(space: number) {
+    this.gap = space;
+    this.arrange();
+  }
+
+  /** Whether the children are centred across the row too. */
+  get centers() {
+    return this.centered;
+  }
+  set centers(centers: boolean) {
+    this.centered = centers;
+    this.arrange();
+  }
+
+  override get arranges() {
+    return true;
+  }
+
+  override childChanged() {
+    if (this.arranging) return;
+    this.arrange();
+    this.sized();
+  }
+
+  private arrange() {
+    this.arranging = true;
+    const { place, size } = this;
+    const [across, thickness] = place === 'x' ? (['y', 'height'] as const) : (['x', 'width'] as const);
+    let next = 0;
+    for (const child of this.children) {
+      if (!child.visible) continue;
+      const box = child.box();
+      child[place] += next - box[place];
+      next += box[size] + this.gap;
+      if (this.centered) child[across] += (this[thickness] - box[thickness]) / 2 - box[across];
+    }
+    this.arranging = false;
+  }
+}
+
+export class HBox extends Row {
+  constructor() {
+    super('x', 'width');
+  }
+}
+
+export class VBox extends Row {
+  constructor() {
+    super('y', 'height');
+  }
+}

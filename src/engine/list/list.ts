@@ -1,0 +1,259 @@
+import { Container } from 'pixi.js';
+import { GameNode } from '../node';
+import type { Box } from '../place';
+import type { PointerEvent } from '../pointer';
+import { Grid } from './grid';
+import { Scroller } from './scroller';
+
+/** One record fills one cell: a key that names a node of the cell holds properties for it, others ride along. */
+export type ListRecord = Record<string, unknown>;
+
+/** A cell of a list, with the record that it shows. */
+export type Cell = GameNode & { record: ListRecord; index: number };
+
+/**
+ * Cells built from one template. With a scroll-bar skin it clips, scrolls and reuses its cells, so that thousands
+ * of records work; without one each record keeps its own cell, and what code did to that stays until the next `array`.
+ */
+export class List<R extends object = ListRecord> extends GameNode {
+  /** Makes one cell. */
+  template?: () => GameNode;
+  /** Runs for each cell after it was filled. */
+  renderHandler: ((cell: Cell, index: number) => void) | null = null;
+  /** Hears of taps on any cell, with the name of the node that was hit. */
+  onCellTap: ((index: number, record: R, hit: string) => void) | null = null;
+
+  private records: readonly R[] = [];
+  private readonly settings = { repeatX: 0, repeatY: 0, spaceX: 0, spaceY: 0 };
+  private readonly bars = { v: '', h: '' };
+  private scroller?: Scroller;
+  private cells = new Map<number, Cell>();
+  private spare: Cell[] = [];
+  private cellSize?: { width: number; height: number };
+  private chosen = -1;
+  /** Undoes what code did to a cell when that gets its next record. */
+  private untouched = {};
+
+  // ---- data
+
+  get array(): readonly R[] {
+    return this.records;
+  }
+  set array(records: readonly R[] | null) {
+    this.records = records ?? [];
+    for (const index of [...this.cells.keys()]) this.putAway(index);
+    this.arrange();
+    this.scroller?.refresh();
+  }
+
+  /** Fills the cells again, after their records changed inside. */
+  refresh() {
+    for (const [index, cell] of this.cells) this.fill(cell, index);
+  }
+
+  cellAt(index: number): Cell | undefined {
+    return this.cells.get(index);
+  }
+  /** Those on the screen now, in order. */
+  get shownCells(): Cell[] {
+    return [...this.cells].sort(([a], [b]) => a - b).map(([, cell]) => cell);
+  }
+
+  get selectedIndex() {
+    return this.chosen;
+  }
+  set selectedIndex(index: number) {
+    if (index === this.chosen) return;
+    this.chosen = index;
+    this.refresh();
+    this.emit('select', index);
+  }
+
+  // ---- grid
+
+  get repeatX() {
+    return this.settings.repeatX;
+  }
+  set repeatX(columns: number) {
+    this.set('repeatX', columns);
+  }
+  get repeatY() {
+    return this.settings.repeatY;
+  }
+  set repeatY(rows: number) {
+    this.set('repeatY', rows);
+  }
+  get spaceX() {
+    return this.settings.spaceX;
+  }
+  set spaceX(space: number) {
+    this.set('spaceX', space);
+  }
+  get spaceY() {
+    return this.settings.spaceY;
+  }
+  set spaceY(space: number) {
+    this.set('spaceY', space);
+  }
+
+  private set(key: keyof typeof this.settings, value: number) {
+    if (this.settings[key] === value) return;
+    this.settings[key] = value;
+    this.arrange(true);
+    this.sized();
+  }
+
+  private get grid() {
+    const direction = this.bars.v ? 'down' : this.bars.h ? 'right' : 'still';
+    const window = { width: this.setWidth, height: this.setHeight };
+    return new Grid(this.settings, this.measureCell(), window, direction, this.records.length);
+  }
+
+  private measureCell() {
+    if (!this.cellSize) {
+      const cell = this.makeCell();
+      this.cellSize = { width: cell.width, height: cell.height };
+      this.spare.push(cell);
+    }
+    return this.cellSize;
+  }
+
+  protected override naturalWidth() {
+    return this.template ? this.grid.size.width : 0;
+  }
+  protected override naturalHeight() {
+    return this.template ? this.grid.size.height : 0;
+  }
+  protected override sized() {
+    super.sized();
+    if (this.records.length) this.arrange(true);
+    this.scroller?.refresh();
+  }
+  override childChanged() {}
+
+  // ---- cells
+
+  /** Shows the cells that can be seen, each at its place; only new ones are filled. */
+  private arrange(placesAll = false) {
+    if (!this.template || this.destroyed) return;
+    const { grid } = this;
+    const at = this.scroller?.at ?? { x: 0, y: 0 };
+    const [from, to] = grid.range(at, this);
+    for (const index of this.cells.keys()) if (index < from || index >= to) this.putAway(index);
+    for (let index = from; index < to; index++) {
+      const old = this.cells.get(index);
+      const cell = old ?? this.takeCell(index);
+      if (!old || placesAll) this.moveTo(cell, grid, index);
+      if (!old) this.fill(cell, index);
+    }
+  }
+
+  private moveTo(cell: Cell, grid: Grid, index: number) {
+    const { x, y } = grid.place(index);
+    cell.x = x + cell.display.pivot.x;
+    cell.y = y + cell.display.pivot.y;
+  }
+
+  private makeCell() {
+    const cell = (this.template?.() ?? new GameNode()) as Cell;
+    const { scaleX, scaleY, rotation, alpha } = cell;
+    this.untouched = { scaleX, scaleY, rotation, alpha };
+    cell.mouseEnabled = true;
+    cell.visible = false;
+    cell.on('click', this.tapped, this, cell);
+    return this.addChild(cell);
+  }
+
+  private takeCell(index: number) {
+    const cell = this.spare.pop() ?? this.makeCell();
+    cell.name = `item${index}`;
+    cell.index = index;
+    this.cells.set(index, cell);
+    Object.assign(cell, this.untouched, { visible: true });
+    return cell;
+  }
+
+  private putAway(index: number) {
+    const cell = this.cells.get(index);
+    if (!cell) return;
+    this.cells.delete(index);
+    cell.visible = false;
+    this.spare.unshift(cell);
+  }
+
+  private fill(cell: Cell, index: number) {
+    const record = this.records[index] as ListRecord;
+    cell.record = record;
+    for (const [name, props] of Object.entries(record)) {
+      if (typeof props !== 'object' || props === null) continue;
+      const node = findByName(cell, name);
+      if (node) Object.assign(node, props);
+    }
+    this.renderHandler?.(cell, index);
+  }
+
+  private tapped(cell: Cell, { target }: PointerEvent) {
+    this.onCellTap?.(cell.index, cell.record as R, target === cell ? '' : target.name);
+  }
+
+  // ---- scrolling
+
+  get vScrollBarSkin() {
+    return this.bars.v;
+  }
+  set vScrollBarSkin(skin: string) {
+    this.scrolls('v', skin);
+  }
+  get hScrollBarSkin() {
+    return this.bars.h;
+  }
+  set hScrollBarSkin(skin: string) {
+    this.scrolls('h', skin);
+  }
+
+  private scrolls(bar: 'v' | 'h', skin: string) {
+    this.bars[bar] = skin;
+    if (!skin || this.scroller) return;
+    const moved = () => {
+      this.arrange();
+      this.emit('scroll');
+    };
+    const content = () => (this.template && this.records.length ? this.grid.size : { width: 0, height: 0 });
+    this.scroller = new Scroller(this, this.inner, content, { x: bar === 'h', y: bar === 'v' }, moved);
+  }
+
+  protected override makeInner() {
+    return this.display.addChild(new Container());
+  }
+
+  get scrollBar(): Scroller | undefined {
+    return this.scroller;
+  }
+  /** The position, in units. */
+  get scrollValue() {
+    return this.scroller ? this.scroller.at.x + this.scroller.at.y : 0;
+  }
+  set scrollValue(value: number) {
+    this.scroller?.scrollTo(value, value);
+  }
+  /** Brings the row (or column) of this record to the start, as far as there is enough after it. */
+  scrollToIndex(index: number) {
+    const { x, y } = this.grid.place(index);
+    this.scroller?.scrollTo(x, y);
+  }
+  get firstShown() {
+    return this.grid.range(this.scroller?.at ?? { x: 0, y: 0 }, this)[0];
+  }
+
+  override get clip(): Box | undefined {
+    return this.scroller ? { x: 0, y: 0, width: this.width, height: this.height } : super.clip;
+  }
+}
+
+function findByName(node: GameNode, name: string): GameNode | undefined {
+  for (const child of node.children) {
+    const found = child.name === name ? child : findByName(child, name);
+    if (found) return found;
+  }
+  return undefined;
+}

@@ -1,0 +1,63 @@
+import { Container } from 'pixi.js';
+import { GameNode } from '../node';
+import type { Box } from '../place';
+import { Scroller } from './scroller';
+
+/** A window onto its children, scrolled by drag and wheel in either direction. */
+export class Panel extends GameNode {
+  /** Accepted from layouts; the bar is drawn in the game's look. */
+  vScrollBarSkin = '';
+  hScrollBarSkin = '';
+
+  readonly scroller = new Scroller(
+    this,
+    this.inner,
+    () => this.content,
+    { x: true, y: true },
+    () => this.emit('scroll'),
+  );
+
+  protected override makeInner() {
+    return this.display.addChild(new Container());
+  }
+
+  /** The size of all that lies in it. */
+  get content() {
+    return { width: super.naturalWidth(), height: super.naturalHeight() };
+  }
+
+  get scrollX() {
+    return this.scroller.at.x;
+  }
+  get scrollY() {
+    return this.scroller.at.y;
+  }
+  /** How far it can be scrolled; 0 when all fits. */
+  get maxScrollX() {
+    return this.scroller.max.x;
+  }
+  get maxScrollY() {
+    return this.scroller.max.y;
+  }
+  scrollTo(x = 0, y = 0) {
+    this.scroller.scrollTo(x, y);
+  }
+  refresh() {
+    this.scroller.refresh();
+  }
+
+  protected override sized() {
+    super.sized();
+    this.scroller?.refresh();
+  }
+  override childChanged(child: GameNode) {
+    super.childChanged(child);
+    this.scroller?.refresh();
+  }
+  override get clip(): Box {
+    return { x: 0, y: 0, width: this.width, height: this.height };
+  }
+  override get takesInput() {
+    return !this.mouseThrough && super.takesInput;
+  }
+}

@@ -1,0 +1,76 @@
+import { type Container, Matrix } from 'pixi.js';
+import { settleAll } from './settle';
+
+export interface Place {
+  x: number;
+  y: number;
+}
+
+export interface Box extends Place {
+  width: number;
+  height: number;
+}
+
+/** The root of the stage; what lies above it (the page turned upright) is no matter of the game. */
+let root: Container | undefined;
+
+export function setRoot(display: Container) {
+  root = display;
+}
+
+/** From a display's own units to the stage's, right in the same call as a change, also off the stage. */
+function toRoot(display: Container): Matrix {
+  settleAll();
+  const matrix = new Matrix();
+  for (let at: Container | null = display; at && at !== root; at = at.parent) {
+    at.updateLocalTransform();
+    matrix.prepend(at.localTransform);
+  }
+  return matrix;
+}
+
+/** From one display's units to another's, or to the stage's. */
+export function matrixTo(display: Container, other?: Container): Matrix {
+  const matrix = toRoot(display);
+  return other ? matrix.prepend(toRoot(other).invert()) : matrix;
+}
+
+export function fromLocal(display: Container, other: Container | undefined, x: number, y: number): Place {
+  const { x: px, y: py } = matrixTo(display, other).apply({ x, y });
+  return { x: px, y: py };
+}
+
+export function toLocal(display: Container, x: number, y: number): Place {
+  const { x: px, y: py } = toRoot(display).applyInverse({ x, y });
+  return { x: px, y: py };
+}
+
+/** The upright rectangle around a turned and scaled one. */
+export function rectOf(matrix: Matrix, width: number, height: number): Box {
+  const xs = [0, matrix.a * width, matrix.c * height, matrix.a * width + matrix.c * height];
+  const ys = [0, matrix.b * width, matrix.d * height, matrix.b * width + matrix.d * height];
+  const left = Math.min(...xs);
+  const top = Math.min(...ys);
+  return {
+    x: matrix.tx + left,
+    y: matrix.ty + top,
+    width: Math.max(...xs) - left,
+    height: Math.max(...ys) - top,
+  };
+}
+
+/** What to set on a node so that it lies as the matrix says. Mirrored stays mirrored on the same axis. */
+export function transform(matrix: Matrix, pivot: Place, scale: Place) {
+  const mirror = matrix.a * matrix.d - matrix.b * matrix.c < 0;
+  const flipX = mirror ? scale.x < 0 : scale.x < 0 && scale.y < 0;
+  const sx = flipX ? -1 : 1;
+  const sy = mirror === flipX ? 1 : -1;
+  const at = matrix.apply(pivot);
+  return {
+    x: at.x,
+    y: at.y,
+    scaleX: sx * Math.hypot(matrix.a, matrix.b),
+    scaleY: sy * Math.hypot(matrix.c, matrix.d),
+    rotation: (Math.atan2(sx * matrix.b, sx * matrix.a) * 180) / Math.PI,
+  };
+}

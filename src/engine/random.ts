@@ -1,0 +1,22 @@
+let source: () => number = Math.random;
+
+/** Tests put a source of their own here; without one, chance is real again. */
+export function setRandom(next: () => number = Math.random) {
+  source = next;
+}
+
+/** From 0 up to, but never, 1. */
+export const random = () => source();
+
+/** A whole number from `low` to `high`, both included. */
+export const randomInt = (low: number, high: number) => low + Math.floor(source() * (high - low + 1));
+
+/** The same things in a new list, in any order with equal chance. */
+export function shuffle<T>(list: readonly T[]): T[] {
+  const mixed = [...list];
+  for (let i = mixed.length - 1; i > 0; i--) {
+    const other = randomInt(0, i);
+    [mixed[i], mixed[other]] = [mixed[other], mixed[i]];
+  }
+  return mixed;
+}

@@ -1,0 +1,60 @@
+import { Graphics } from 'pixi.js';
+import { withProps } from './props';
+
+const SHAPE = {
+  fillColor: '',
+  lineColor: '',
+  lineWidth: 1,
+  /** Of a circle, or of a rectangle's corners. */
+  radius: 0,
+  toX: 0,
+  toY: 0,
+};
+
+/** A drawn shape: redrawn when one of its properties changes. */
+abstract class Shape extends withProps(SHAPE) {
+  private drawing?: Graphics;
+
+  protected abstract trace(drawing: Graphics): void;
+
+  protected override changed() {
+    if (this.destroyed) return;
+    this.drawing ??= this.display.addChildAt(new Graphics(), 0);
+    this.drawing.clear();
+    this.trace(this.drawing);
+    const { fillColor, lineColor, lineWidth } = this.props;
+    if (fillColor) this.drawing.fill(fillColor);
+    if (lineColor) this.drawing.stroke({ color: lineColor, width: lineWidth });
+  }
+
+  protected override sized() {
+    this.changed();
+    super.sized();
+  }
+
+  override get shape() {
+    return this.drawing ?? this.display;
+  }
+}
+
+export class Rect extends Shape {
+  protected override trace(drawing: Graphics) {
+    const { radius } = this.props;
+    if (radius) drawing.roundRect(0, 0, this.width, this.height, radius);
+    else drawing.rect(0, 0, this.width, this.height);
+  }
+}
+
+/** Its place is its centre. */
+export class Circle extends Shape {
+  protected override trace(drawing: Graphics) {
+    drawing.circle(0, 0, this.props.radius);
+  }
+}
+
+/** From its place to `toX`, `toY`, in its own units. */
+export class Line extends Shape {
+  protected override trace(drawing: Graphics) {
+    drawing.moveTo(0, 0).lineTo(this.props.toX, this.props.toY);
+  }
+}

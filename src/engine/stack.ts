@@ -1,0 +1,116 @@
+import { guarded } from './errors';
+import { GameNode } from './node';
+import type { PointerEvent } from './pointer';
+import { Rect } from './shapes';
+import { stage } from './stage';
+
+/** What the stack knows of a view or dialog that stands in it. */
+export interface Stacked extends GameNode {
+  /** Over a dimming mask, and named by `dialogs`. */
+  modal: boolean;
+  /** Plain dialogs are centred and scaled by the stack; the others place themselves. */
+  fitsItself: boolean;
+  close(): void;
+}
+
+const DIM = 0.55;
+
+/**
+ * Views and dialogs share one stack, the newest on top; above it lies the top layer. Each takes its place in
+ * the stack by a running number, so a view that opens a dialog while it is being built comes to lie beneath it.
+ */
+class ScreenStack {
+  /** Always above the stack: flying things, loading overlay, alerts, toast. */
+  readonly top = new GameNode();
+  /** Whether a tap beside the top dialog closes it: one option for the whole game. */
+  closesOnMaskTap = false;
+  /** The mask can be hidden while dialogs stay open. */
+  maskVisible = true;
+
+  private readonly layer = new GameNode();
+  private readonly mask = new Rect();
+  private count = 0;
+  private scale = 1;
+
+  constructor() {
+    this.layer.name = 'screens';
+    this.top.name = 'top';
+    stage.addChild(this.layer);
+    stage.addChild(this.top);
+    this.top.zOrder = 1;
+    this.mask.fillColor = '#0a2540';
+    this.mask.alpha = DIM;
+    this.mask.visible = false;
+    this.layer.addChild(this.mask);
+    // The screens fit themselves first, with their resize handlers; only then the plain dialogs are placed.
+    stage.on('fitted', this.fitAll, this);
+    this.layer.on('click', this.tapped, this);
+  }
+
+  nextPlace() {
+    return ++this.count;
+  }
+
+  put(screen: Stacked, place: number) {
+    screen.zOrder = place;
+    if (screen.parent !== this.layer) this.layer.addChild(screen);
+    if (screen.modal) this.fit(screen);
+    this.update();
+  }
+
+  /** From below to the top. */
+  get screens(): Stacked[] {
+    return this.layer.children.filter((child) => child !== this.mask) as Stacked[];
+  }
+
+  /** The open dialogs, from below to the top. */
+  get dialogs(): Stacked[] {
+    return this.screens.filter((screen) => screen.modal);
+  }
+
+  find<T extends Stacked = Stacked>(name: string): T | undefined {
+    return this.screens.find((screen) => screen.name === name) as T | undefined;
+  }
+
+  /** Calls the own `close` of every open dialog; views and the top layer stay. */
+  closeAll(except?: Stacked) {
+    for (const dialog of this.dialogs.reverse()) if (dialog !== except) guarded(() => dialog.close());
+  }
+
+  /** Plain dialogs take this scale when they open and after each resize, not when it is merely set. */
+  get targetScale() {
+    return this.scale;
+  }
+  set targetScale(scale: number) {
+    this.scale = scale;
+  }
+
+  /** To call after a dialog came, went, hid or showed itself, or the mask was hidden. */
+  update() {
+    const below = this.maskVisible ? this.dialogs.filter((dialog) => dialog.visible).pop() : undefined;
+    this.mask.visible = !!below;
+    if (!below) return;
+    this.mask.width = stage.width;
+    this.mask.height = stage.height;
+    this.mask.zOrder = below.zOrder - 0.5;
+  }
+
+  private fit(dialog: Stacked) {
+    if (dialog.fitsItself) return;
+    dialog.scale = this.scale;
+    dialog.x = stage.width / 2 + (dialog.pivotX - dialog.width / 2) * this.scale;
+    dialog.y = stage.height / 2 + (dialog.pivotY - dialog.height / 2) * this.scale;
+  }
+
+  private fitAll() {
+    for (const dialog of this.dialogs) this.fit(dialog);
+    this.update();
+  }
+
+  private tapped({ target }: PointerEvent) {
+    const dialog = this.dialogs.pop();
+    if (this.closesOnMaskTap && dialog && target === dialog) dialog.close();
+  }
+}
+
+export const screens = new ScreenStack();

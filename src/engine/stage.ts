@@ -1,0 +1,27 @@
+import { GameNode } from './node';
+import { setRoot } from './place';
+
+/** The root of all that is shown. Its size is that of the screen in device pixels; it is never scaled. */
+class Stage extends GameNode {
+  constructor() {
+    super();
+    this.setWidth = 1300;
+    this.setHeight = 700;
+    setRoot(this.display);
+  }
+
+  /** One `resize` event for each change, with both sizes set; `fitted` comes when all have heard it. */
+  resize(width: number, height: number) {
+    if (width === this.width && height === this.height) return;
+    this.setWidth = width;
+    this.setHeight = height;
+    this.emit('resize');
+    this.emit('fitted');
+  }
+
+  override get takesInput() {
+    return false;
+  }
+}
+
+export const stage = new Stage();

@@ -1,0 +1,176 @@
+import { Graphics, Text as PixiText, TextStyle } from 'pixi.js';
+import { withProps } from '../props';
+import { settled, settleLater, type Unsettled } from '../settle';
+import { fontOf, type TextLook, textWidth } from './measure';
+import { wrapText } from './wrap';
+
+export type Align = 'left' | 'center' | 'right';
+
+/** Labels of the same look share their style: there are thousands of labels and a few dozen looks. */
+const styles = new Map<string, TextStyle>();
+
+export function styleOf(look: TextLook, align: Align, lineHeight: number) {
+  const key = [fontOf(look), look.color, look.stroke, look.strokeColor, align, lineHeight].join();
+  let style = styles.get(key);
+  if (!style) {
+    style = new TextStyle({
+      fontFamily: [look.font, 'sans-serif'],
+      fontSize: look.fontSize,
+      fontWeight: look.bold ? 'bold' : 'normal',
+      fontStyle: look.italic ? 'italic' : 'normal',
+      fill: look.color,
+      align,
+      lineHeight,
+      stroke: look.stroke
+        ? { color: look.strokeColor ?? '#000000', width: look.stroke, join: 'round' }
+        : undefined,
+    });
+    styles.set(key, style);
+  }
+  return style;
+}
+
+const LINE_HEIGHT = 1.25;
+const PART = { left: 0, top: 0, center: 0.5, middle: 0.5, right: 1, bottom: 1 };
+
+const TEXT = {
+  text: '',
+  font: 'SimHei',
+  fontSize: 12,
+  color: '#000000',
+  bold: false,
+  italic: false,
+  underline: false,
+  align: 'left' as Align,
+  valign: 'top' as 'top' | 'middle' | 'bottom',
+  /** The gap between lines. */
+  leading: 0,
+  /** "top,right,bottom,left" */
+  padding: '',
+  stroke: 0,
+  strokeColor: '#000000',
+  wordWrap: false,
+  overflow: 'visible' as 'visible' | 'hidden' | 'scroll',
+  bgColor: '',
+  borderColor: '',
+  scrollX: 0,
+  scrollY: 0,
+};
+
+/** One block of plain text. It is as large as its text unless it was given a size. */
+export class Label extends withProps(TEXT) implements Unsettled {
+  private textDisplay?: PixiText;
+  private back?: Graphics;
+  private window?: Graphics;
+  private lines: string[] = [];
+  private fresh = true;
+
+  protected override changed() {
+    if (this.fresh) {
+      this.fresh = false;
+      settleLater(this);
+    }
+    if (this.parent?.arranges) this.parent.childChanged(this);
+  }
+
+  /** The pivot follows the size, which is measured later. */
+  protected override placePivot() {
+    if (this.fresh) super.placePivot();
+  }
+
+  /** Measures and draws what changed since the last time. */
+  settle() {
+    if (this.fresh || this.destroyed) return;
+    this.fresh = true;
+    settled(this);
+    const { props, gaps } = this;
+    const text = String(props.text ?? '');
+    const room = (this.setWidth ?? 0) - gaps.left - gaps.right;
+    const wraps = props.wordWrap && this.setWidth;
+    this.lines = wraps ? wrapText(text, room, (line) => textWidth(line, props)) : text.split('\n');
+    super.sized();
+    this.draw();
+  }
+
+  protected override sized() {
+    this.changed();
+  }
+
+  /** A font arrived that the text may be written in. */
+  remeasure() {
+    styles.clear();
+    this.changed();
+  }
+
+  /** Of the text itself, whatever size the label was given. */
+  get textWidth() {
+    this.settle();
+    return Math.max(0, ...this.lines.map((line) => textWidth(line, this.props))) + this.props.stroke;
+  }
+  get textHeight() {
+    this.settle();
+    return this.lines.length * this.lineHeight - this.props.leading + this.props.stroke;
+  }
+  protected override naturalWidth() {
+    return this.textWidth + this.gaps.left + this.gaps.right;
+  }
+  protected override naturalHeight() {
+    return this.textHeight + this.gaps.top + this.gaps.bottom;
+  }
+
+  private get lineHeight() {
+    return Math.round(this.props.fontSize * LINE_HEIGHT) + this.props.leading;
+  }
+  private get gaps() {
+    const [top = 0, right = 0, bottom = 0, left = 0] = this.props.padding.split(',').map(Number);
+    return { top, right, bottom, left };
+  }
+
+  private draw() {
+    const { props, gaps } = this;
+    if (this.lines.length > 1 || this.lines[0] || this.textDisplay) {
+      this.textDisplay ??= this.display.addChildAt(new PixiText(), 0);
+      this.textDisplay.style = styleOf(props, props.align, this.lineHeight);
+      this.textDisplay.text = this.lines.join('\n');
+      const spareX = this.width - gaps.left - gaps.right - this.textWidth;
+      const spareY = this.height - gaps.top - gaps.bottom - this.textHeight;
+      this.textDisplay.x = gaps.left + spareX * PART[props.align] - this.scrolled(props.scrollX, -spareX);
+      this.textDisplay.y = gaps.top + spareY * PART[props.valign] - this.scrolled(props.scrollY, -spareY);
+    }
+    this.drawBack();
+    this.cut();
+  }
+
+  private scrolled(by: number, hidden: number) {
+    return this.props.overflow === 'scroll' ? Math.min(Math.max(by, 0), Math.max(hidden, 0)) : 0;
+  }
+
+  private drawBack() {
+    const { bgColor, borderColor, underline } = this.props;
+    if (!bgColor && !borderColor && !underline && !this.back) return;
+    this.back ??= this.display.addChildAt(new Graphics(), 0);
+    const back = this.back.clear().rect(0, 0, this.width, this.height);
+    if (bgColor) back.fill(bgColor);
+    if (borderColor) back.stroke({ color: borderColor, width: 1 });
+    if (underline) this.drawUnderlines(back);
+  }
+
+  private drawUnderlines(back: Graphics) {
+    const { lineHeight, props } = this;
+    this.lines.forEach((line, row) => {
+      const width = textWidth(line, props);
+      const x = (this.textDisplay?.x ?? 0) + (this.textWidth - width) * PART[props.align];
+      const y = (this.textDisplay?.y ?? 0) + row * lineHeight + (lineHeight + props.fontSize) / 2;
+      back.rect(x, y, width, Math.max(1, props.fontSize / 16)).fill(props.color);
+    });
+  }
+
+  private cut() {
+    const cuts = this.props.overflow !== 'visible';
+    if (!this.textDisplay || (!cuts && !this.window)) return;
+    this.window ??= this.display.addChild(new Graphics());
+    this.window.clear().rect(0, 0, this.width, this.height).fill('#ffffff');
+    this.window.visible = cuts;
+    this.textDisplay.mask = cuts ? this.window : null;
+  }
+}

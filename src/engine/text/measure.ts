@@ -1,0 +1,42 @@
+import { DOMAdapter } from 'pixi.js';
+
+/** How a piece of text looks. Sizes are the node's own units. */
+export interface TextLook {
+  font: string;
+  fontSize: number;
+  color: string;
+  bold?: boolean;
+  italic?: boolean;
+  underline?: boolean;
+  stroke?: number;
+  strokeColor?: string;
+}
+
+let context: { font: string; measureText(text: string): { width: number } } | undefined;
+let family = '';
+const widths = new Map<string, number>();
+
+export const fontOf = ({ font, fontSize, bold, italic }: TextLook) =>
+  `${italic ? 'italic ' : ''}${bold ? 'bold ' : ''}${fontSize}px "${font}", sans-serif`;
+
+/** The width of one line, without its outline. */
+export function textWidth(text: string, look: TextLook): number {
+  const font = fontOf(look);
+  const key = `${font}\n${text}`;
+  let width = widths.get(key);
+  if (width === undefined) {
+    context ??= DOMAdapter.get().createCanvas(1, 1).getContext('2d') as unknown as typeof context;
+    if (!context) return 0;
+    if (family !== font) context.font = family = font;
+    width = context.measureText(text).width;
+    if (widths.size > 5000) widths.clear();
+    widths.set(key, width);
+  }
+  return width;
+}
+
+/** A font arrived: all that was measured without it counts no longer. */
+export function forgetWidths() {
+  widths.clear();
+  family = '';
+}
