@@ -87,6 +87,7 @@ class ScreenStack {
 
   /** To call after a dialog came, went, hid or showed itself, or the mask was hidden. */
   update() {
+    stage.emit('screens');
     const below = this.maskVisible ? this.dialogs.filter((dialog) => dialog.visible).pop() : undefined;
     this.mask.visible = !!below;
     if (!below) return;

@@ -5,7 +5,11 @@ import { Panel } from '../list/panel';
 import { warn } from '../log';
 import { GameNode } from '../node';
 import { Circle, Line, Rect } from '../shapes';
+import { Animation } from '../skeleton/frameAnimation';
+import { Skeleton } from '../skeleton/skeleton';
 import { Label } from '../text/label';
+import { RichText } from '../text/richText';
+import { TextArea, TextInput } from '../text/textInput';
 
 /** What a layout may write as `type`. */
 const KINDS = {
@@ -14,6 +18,11 @@ const KINDS = {
   Image,
   Label,
   Text: Label,
+  HTMLDivElement: RichText,
+  TextInput,
+  TextArea,
+  Animation,
+  Skeleton,
   List,
   Panel,
   HBox,

@@ -1,47 +1,48 @@
 import type { GameNode } from '../node';
-import { clock } from '../time/clock';
+import { type Player, startPlayer, stopPlayer } from '../players';
 import type { TimelineDescription, TimelineKey } from './description';
 
 interface Track {
-  node: Record<string, unknown>;
+  target: Record<string, unknown>;
   property: string;
   keys: readonly TimelineKey[];
 }
 
 /** Moves nodes of a layout by keys: the bobbing dots of the loading overlay, the turning light of a reward. */
-export class Timeline {
+export class Timeline implements Player {
   private readonly tracks: Track[] = [];
   private readonly frames: number;
+  private readonly frameRate: number;
   private frame = 0;
-  private started = 0;
   private loops = false;
   private ended?: () => void;
 
   constructor(
-    private readonly description: TimelineDescription,
+    { nodes: tracks, frameRate }: TimelineDescription,
     nodes: ReadonlyMap<number, GameNode>,
-    private readonly screen: GameNode,
+    readonly node: GameNode,
   ) {
-    for (const { target, keyframes } of description.nodes) {
-      const node = nodes.get(target) as unknown as Record<string, unknown> | undefined;
-      if (!node) continue;
-      for (const [property, keys] of Object.entries(keyframes)) this.tracks.push({ node, property, keys });
+    this.frameRate = frameRate;
+    for (const { target, keyframes } of tracks) {
+      const moved = nodes.get(target) as unknown as Record<string, unknown> | undefined;
+      if (!moved) continue;
+      for (const [property, keys] of Object.entries(keyframes))
+        this.tracks.push({ target: moved, property, keys });
     }
     this.frames = Math.max(0, ...this.tracks.map(({ keys }) => keys[keys.length - 1].index));
   }
 
   /** `ended` is called once, at the end of a single run. */
   play(from = 0, loop = true, ended?: () => void) {
-    this.started = clock.now() - (from * 1000) / this.description.frameRate;
     this.loops = loop;
     this.ended = ended;
     this.show(from);
-    clock.everyFrames(1, this.step, this);
+    startPlayer(this);
   }
 
   /** Where it is. */
   stop() {
-    clock.cancel(this.step, this);
+    stopPlayer(this);
   }
 
   showFrame(frame: number) {
@@ -54,13 +55,11 @@ export class Timeline {
     this.tracks.length = 0;
   }
 
-  private step() {
-    if (this.screen.destroyed) return this.destroy();
-    const frame = ((clock.now() - this.started) * this.description.frameRate) / 1000;
+  move(ms: number) {
+    const frame = this.frame + (ms * this.frameRate) / 1000;
     if (frame < this.frames) return this.show(frame);
     if (this.loops && this.frames) return this.show(frame % this.frames);
-    this.show(this.frames);
-    this.stop();
+    this.showFrame(this.frames);
     const { ended } = this;
     this.ended = undefined;
     ended?.();
@@ -68,7 +67,7 @@ export class Timeline {
 
   private show(frame: number) {
     this.frame = frame;
-    for (const { node, property, keys } of this.tracks) node[property] = valueAt(keys, this.frame);
+    for (const { target, property, keys } of this.tracks) target[property] = valueAt(keys, frame);
   }
 }
 

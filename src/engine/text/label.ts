@@ -30,8 +30,8 @@ export function styleOf(look: TextLook, align: Align, lineHeight: number) {
   return style;
 }
 
-const LINE_HEIGHT = 1.25;
-const PART = { left: 0, top: 0, center: 0.5, middle: 0.5, right: 1, bottom: 1 };
+export const LINE_HEIGHT = 1.25;
+export const PART = { left: 0, top: 0, center: 0.5, middle: 0.5, right: 1, bottom: 1 };
 
 const TEXT = {
   text: '',

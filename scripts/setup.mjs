@@ -1,0 +1,83 @@
+// What must be there before anything else runs. Plain JavaScript on Node alone: nothing may be installed yet.
+import { spawnSync } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+export const root = fileURLToPath(new URL('..', import.meta.url));
+
+/** Ends the command with one line that says what to do. */
+export function stop(line) {
+  console.error(line);
+  process.exit(1);
+}
+
+const [major, minor] = process.versions.node.split('.').map(Number);
+if (major < 20 || (major === 20 && minor < 19))
+  stop(`词屿 needs Node.js 20.19 or newer; this is ${process.versions.node}. Get it from https://nodejs.org`);
+
+/** Runs a command of the project's packages in this terminal; its exit code becomes ours when it fails. */
+export function run(command, args, { env = {}, quiet = false } = {}) {
+  const path = join(root, 'node_modules', '.bin') + delimiter + process.env.PATH;
+  const shell = process.platform === 'win32';
+  const stdio = quiet ? ['ignore', 'pipe', 'pipe'] : 'inherit';
+  return spawnSync(command, args, { cwd: root, stdio, shell, env: { ...process.env, PATH: path, ...env } });
+}
+
+/** Installs the packages when they are missing or the lock file changed. */
+export function installPackages() {
+  const mark = join(root, 'node_modules', '.installed');
+  const lock = createHash('sha256')
+    .update(readFileSync(join(root, 'package-lock.json')))
+    .digest('hex');
+  if (existsSync(mark) && readFileSync(mark, 'utf8') === lock) return;
+  console.log('Installing packages ...');
+  const { status, stderr } = run('npm', ['ci', '--no-fund', '--no-audit'], { quiet: true });
+  if (status !== 0) stop(`The packages could not be installed:\n${stderr}`);
+  writeFileSync(mark, lock);
+}
+
+/** Makes what the game shows and says, where it changed. */
+export function packContent() {
+  if (run('tsx', ['content/pack.ts']).status !== 0) stop('The content could not be packed; see above.');
+}
+
+const BROWSERS = [
+  'chromium',
+  'chromium-browser',
+  'google-chrome',
+  'google-chrome-stable',
+  'chrome',
+  'msedge',
+];
+const PLACES = [
+  '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
+  '/Applications/Microsoft Edge.app/Contents/MacOS/Microsoft Edge',
+  'C:\\Program Files\\Google\\Chrome\\Application\\chrome.exe',
+  'C:\\Program Files (x86)\\Microsoft\\Edge\\Application\\msedge.exe',
+];
+
+function findBrowser() {
+  if (process.env.BROWSER_PATH) return process.env.BROWSER_PATH;
+  const folders = (process.env.PATH ?? '').split(delimiter);
+  const named = BROWSERS.flatMap((name) => folders.map((folder) => join(folder, name)));
+  return [...named, ...PLACES].find((path) => existsSync(path));
+}
+
+/** The path of a Chromium browser; installs one where the system allows it. */
+export async function browser() {
+  const found = findBrowser();
+  if (found) return found;
+  console.log('Installing a browser for the tests ...');
+  if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
+    run('apt-get', ['update', '-qq'], { quiet: true });
+    run('apt-get', ['install', '-y', '-qq', '--no-install-recommends', 'chromium'], { quiet: true });
+    const installed = findBrowser();
+    if (installed) return installed;
+  }
+  run('playwright-core', ['install', 'chromium'], { quiet: true });
+  const own = (await import('playwright-core')).chromium.executablePath();
+  if (existsSync(own)) return own;
+  return stop('No Chromium browser was found. Install Chrome or Chromium, or name one in BROWSER_PATH.');
+}

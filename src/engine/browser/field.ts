@@ -1,0 +1,58 @@
+import { stage } from '../stage';
+import type { PageField, TextInput } from '../text/textInput';
+import { layOver } from './over';
+
+/** The page's own text field, laid over an input while that has the focus: only it knows Chinese typing. */
+export function openPageField(input: TextInput): PageField {
+  const field = document.createElement(input.multiline ? 'textarea' : 'input');
+  if (field instanceof HTMLInputElement) field.type = input.type === 'number' ? 'text' : input.type;
+  if (input.type === 'number') field.inputMode = 'decimal';
+  field.value = input.text;
+  field.placeholder = input.prompt;
+  Object.assign(field.style, {
+    border: 'none',
+    outline: 'none',
+    background: 'transparent',
+    resize: 'none',
+    padding: input.padding
+      .split(',')
+      .map((gap) => `${Number(gap) || 0}px`)
+      .join(' '),
+    font: `${input.bold ? 'bold ' : ''}${input.fontSize}px "${input.font}", sans-serif`,
+    color: input.color,
+    textAlign: input.align,
+  });
+  const fit = () => layOver(field, input);
+  fit();
+  stage.on('fitted', fit, field);
+
+  // While a Chinese word is being composed the field holds letters that are not the text yet.
+  let composing = false;
+  const take = () => {
+    if (composing) return;
+    const taken = input.write(field.value);
+    if (taken !== field.value) field.value = taken;
+  };
+  field.addEventListener('compositionstart', () => {
+    composing = true;
+  });
+  field.addEventListener('compositionend', () => {
+    composing = false;
+    take();
+  });
+  field.addEventListener('input', take);
+  field.addEventListener('blur', () => {
+    composing = false;
+    take();
+    input.focus = false;
+  });
+  document.body.append(field);
+  field.focus();
+
+  return {
+    close() {
+      stage.off('fitted', fit, field);
+      field.remove();
+    },
+  };
+}

@@ -1,0 +1,37 @@
+import { Page } from '../page';
+import { canvas } from './surface';
+
+/** The real web page around the game. */
+export class BrowserPage extends Page {
+  constructor() {
+    super();
+    document.addEventListener('visibilitychange', () => {
+      this.hidden = document.hidden;
+      this.emit('visibility');
+    });
+  }
+
+  override reload() {
+    location.reload();
+  }
+
+  override parameter(name: string) {
+    return new URLSearchParams(location.search).get(name);
+  }
+
+  override open(address: string) {
+    if (/^https?:\/\//i.test(address)) window.open(address, '_blank', 'noopener');
+  }
+
+  override get fullScreen() {
+    return !!document.fullscreenElement;
+  }
+  override set fullScreen(on: boolean) {
+    const done = on ? document.documentElement.requestFullscreen?.() : document.exitFullscreen?.();
+    done?.catch(() => {});
+  }
+
+  override set cursor(shape: string) {
+    canvas.style.cursor = shape;
+  }
+}

@@ -1,0 +1,19 @@
+import { setPage } from '../page';
+import { setPageFrames } from '../pageFrame';
+import { setPageFields } from '../text/textInput';
+import { startLoop } from '../time/loop';
+import { openPageField } from './field';
+import { openFrame } from './frame';
+import { listenToPlayer } from './input';
+import { BrowserPage } from './page';
+import { openSurface } from './surface';
+
+/** Brings the engine up in a web page: from now on it draws, hears the player, and its clocks run. */
+export async function startEngine() {
+  setPage(new BrowserPage());
+  setPageFields(openPageField);
+  setPageFrames(openFrame);
+  await openSurface();
+  listenToPlayer();
+  startLoop();
+}

@@ -1,0 +1,26 @@
+import type { GameNode } from './node';
+import { onStep } from './time/clock';
+
+/** Something that moves a node by itself: a timeline, a skeleton, a frame animation, particles. */
+export interface Player {
+  /** The player ends with this node. */
+  readonly node: GameNode;
+  move(ms: number): void;
+}
+
+const players = new Set<Player>();
+
+onStep('animations', (ms) => {
+  for (const player of players) {
+    if (player.node.destroyed) players.delete(player);
+    else player.move(ms);
+  }
+});
+
+export function startPlayer(player: Player) {
+  players.add(player);
+}
+
+export function stopPlayer(player: Player) {
+  players.delete(player);
+}

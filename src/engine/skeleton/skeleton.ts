@@ -1,0 +1,191 @@
+import { Container, type Matrix, Rectangle, Texture } from 'pixi.js';
+import type { SkeletonAnimation, SkeletonFile } from '../formats';
+import { load } from '../load/load';
+import { showPicture } from '../load/pictures';
+import { warn } from '../log';
+import { GameNode } from '../node';
+import { release } from '../owner';
+import type { Box } from '../place';
+import { type Player, startPlayer, stopPlayer } from '../players';
+import { poseBones, valueAt } from './pose';
+import { Slot } from './slot';
+
+/** What plays while the file, or the animation asked for, is missing: whoever waits for its end goes on. */
+const NOTHING: SkeletonAnimation = { duration: 1000 };
+
+export interface PlayOptions {
+  loop?: boolean;
+  /** Milliseconds of the animation. */
+  from?: number;
+  to?: number;
+}
+
+/**
+ * A figure of parts that move. Usable before its file is there: what was asked last is kept. Events: `ready` when
+ * it stands, `end` at the natural end of each pass (never on `stop`), `sound` with a path on the way.
+ */
+export class Skeleton extends GameNode implements Player {
+  readonly node = this;
+  /** How fast it plays. */
+  rate = 1;
+  /** Whether the sounds on the way are told. */
+  tellsSounds = false;
+  ready = false;
+
+  private readonly figure = this.display.addChildAt(new Container(), 0);
+  private path = '';
+  private file?: SkeletonFile;
+  private texture?: Texture;
+  private readonly parts = new Map<string, Texture>();
+  private readonly bones = new Map<string, Matrix>();
+  private slots: Slot[] = [];
+  private skin = '';
+  private asked?: { name: string; options: PlayOptions };
+  private animation = NOTHING;
+  private time = 0;
+  private paused = false;
+
+  /** "newspine/unlimit/pet/huli01.sk"; the picture with its parts lies beside it. */
+  get url() {
+    return this.path;
+  }
+  set url(path: string) {
+    if (path === this.path || this.destroyed) return;
+    this.path = path;
+    this.clear();
+    if (!path) return;
+    load(path, {
+      owner: this,
+      done: (file: SkeletonFile | undefined) => {
+        if (this.path !== path || !file) return;
+        showPicture(path.replace(/\.sk$/, '.png'), this.figure, (texture) => this.build(file, texture));
+      },
+    });
+  }
+
+  /** Always from its start, also when it is the one that plays. */
+  play(name: string, options: PlayOptions = {}) {
+    if (this.destroyed) return;
+    this.asked = { name, options };
+    this.animation = this.file?.animations[name] ?? NOTHING;
+    if (this.file && this.animation === NOTHING) warn(`Skeleton ${this.path}: no animation "${name}"`);
+    this.time = options.from ?? 0;
+    this.pose();
+    startPlayer(this);
+  }
+
+  stop() {
+    this.asked = undefined;
+    stopPlayer(this);
+  }
+  /** Also before the first frame. */
+  pause() {
+    this.paused = true;
+  }
+  resume() {
+    this.paused = false;
+  }
+
+  get animationNames(): string[] {
+    return Object.keys(this.file?.animations ?? {});
+  }
+
+  getSlotByName(name: string): Slot | undefined {
+    return this.slots.find((slot) => slot.description.name === name);
+  }
+
+  showSkin(name: string) {
+    this.skin = name;
+    for (const [slot, part] of Object.entries(this.file?.skins?.[name] ?? {}))
+      this.getSlotByName(slot)?.showPart(part);
+  }
+
+  move(ms: number) {
+    if (this.paused || !this.asked) return;
+    const { loop, from = 0, to } = this.asked.options;
+    const end = Math.min(to ?? Number.POSITIVE_INFINITY, this.animation.duration);
+    const before = this.time;
+    this.time = Math.min(before + ms * this.rate, end);
+    this.pose();
+    if (this.tellsSounds) this.tellSounds(before, this.time);
+    if (this.time < end) return;
+    // The end is told last: a handler may play the next animation, or destroy the node.
+    if (loop) this.time = from;
+    else this.stop();
+    this.emit('end');
+  }
+
+  private tellSounds(from: number, to: number) {
+    for (const [time, path] of this.animation.sounds ?? [])
+      if (time >= from && time < to) this.emit('sound', path);
+  }
+
+  private pose() {
+    if (!this.file) return;
+    poseBones(this.file.bones, this.animation, this.time, this.bones);
+    for (const slot of this.slots) {
+      const { name, bone } = slot.description;
+      const moves = this.animation.slots?.[name];
+      const part = moves?.part?.findLast(([time]) => time <= this.time);
+      if (part) slot.showPart(part[1]);
+      const matrix = this.bones.get(bone);
+      if (matrix) slot.place(matrix, valueAt(moves?.alpha, this.time, 1));
+    }
+  }
+
+  private build(file: SkeletonFile, texture: Texture | undefined) {
+    if (this.destroyed) return;
+    if (!Array.isArray(file.bones) || !Array.isArray(file.slots))
+      return warn(`Skeleton ${this.path}: broken`);
+    this.file = file;
+    this.texture = texture;
+    this.slots = file.slots.map((slot) => new Slot(slot, (part) => this.part(part)));
+    this.figure.addChild(...this.slots.map(({ sprite }) => sprite));
+    if (this.skin) this.showSkin(this.skin);
+    if (this.asked) this.play(this.asked.name, this.asked.options);
+    else this.pose();
+    this.ready = true;
+    this.sized();
+    this.emit('ready');
+  }
+
+  private clear() {
+    release(this.figure);
+    for (const slot of this.slots) slot.destroy();
+    this.slots = [];
+    this.parts.clear();
+    this.bones.clear();
+    this.file = undefined;
+    this.ready = false;
+  }
+
+  override destroy() {
+    if (!this.destroyed) this.clear();
+    super.destroy();
+  }
+
+  /** Of the figure as it stands now, around its place. */
+  get bounds(): Box {
+    const { x, y, width, height } = this.figure.getLocalBounds();
+    return { x, y, width, height };
+  }
+  protected override naturalWidth() {
+    return this.bounds.width;
+  }
+  protected override naturalHeight() {
+    return this.bounds.height;
+  }
+
+  private part(name: string | null | undefined): Texture {
+    const region = name ? this.file?.parts[name] : undefined;
+    if (!name || !region || !this.texture) return Texture.EMPTY;
+    let part = this.parts.get(name);
+    if (!part) {
+      const { source, frame } = this.texture;
+      const [x, y, width, height] = region.map((value) => value / source.resolution);
+      part = new Texture({ source, frame: new Rectangle(frame.x + x, frame.y + y, width, height) });
+      this.parts.set(name, part);
+    }
+    return part;
+  }
+}

@@ -1,0 +1,163 @@
+import { Container, Graphics, Text as PixiText } from 'pixi.js';
+import { withProps } from '../props';
+import { settled, settleLater, type Unsettled } from '../settle';
+import { type Align, LINE_HEIGHT, PART, styleOf } from './label';
+import { parseMarkup } from './markup';
+import { type TextLook, textWidth } from './measure';
+import { piecesOf } from './wrap';
+
+/** A piece of text in a look of its own; what it leaves open follows the node. */
+export interface Run {
+  text: string;
+  color?: string;
+  fontSize?: number;
+  font?: string;
+  bold?: boolean;
+  underline?: boolean;
+}
+
+interface Placed {
+  text: string;
+  look: TextLook;
+  x: number;
+  width: number;
+}
+
+interface Line {
+  pieces: Placed[];
+  width: number;
+  height: number;
+}
+
+const RICH = {
+  font: 'SimHei',
+  fontSize: 12,
+  color: '#000000',
+  bold: false,
+  align: 'left' as Align,
+  leading: 0,
+  wordWrap: true,
+};
+
+/** One text made of runs that each have their own look. */
+export class RichText extends withProps(RICH) implements Unsettled {
+  private parts: readonly Run[] = [];
+  private lines: Line[] = [];
+  private readonly drawn = this.display.addChildAt(new Container(), 0);
+  private fresh = true;
+
+  get runs() {
+    return this.parts;
+  }
+  set runs(runs: readonly Run[]) {
+    this.parts = runs;
+    this.changed();
+  }
+  /** The little markup of `parseMarkup`; never a page's HTML. */
+  set innerHTML(markup: string) {
+    this.runs = parseMarkup(String(markup ?? ''));
+  }
+
+  protected override changed() {
+    if (this.fresh) {
+      this.fresh = false;
+      settleLater(this);
+    }
+    if (this.parent?.arranges) this.parent.childChanged(this);
+  }
+  protected override sized() {
+    this.changed();
+  }
+
+  settle() {
+    if (this.fresh || this.destroyed) return;
+    this.fresh = true;
+    settled(this);
+    this.lines = this.breakLines();
+    super.sized();
+    this.draw();
+  }
+
+  get textWidth() {
+    this.settle();
+    return Math.max(0, ...this.lines.map(({ width }) => width));
+  }
+  get textHeight() {
+    this.settle();
+    return this.lines.reduce((sum, { height }) => sum + height + this.props.leading, -this.props.leading);
+  }
+  protected override naturalWidth() {
+    return this.textWidth;
+  }
+  protected override naturalHeight() {
+    return Math.max(0, this.textHeight);
+  }
+
+  private lookOf({ color, fontSize, font, bold, underline }: Run): TextLook {
+    const { props } = this;
+    return {
+      color: color ?? props.color,
+      fontSize: fontSize ?? props.fontSize,
+      font: font ?? props.font,
+      bold: bold ?? props.bold,
+      underline,
+    };
+  }
+
+  private breakLines(): Line[] {
+    const limit = this.props.wordWrap
+      ? (this.setWidth ?? Number.POSITIVE_INFINITY)
+      : Number.POSITIVE_INFINITY;
+    let line: Line = { pieces: [], width: 0, height: 0 };
+    const lines = [line];
+    const next = () => {
+      line = { pieces: [], width: 0, height: 0 };
+      lines.push(line);
+    };
+    for (const run of this.parts) {
+      const look = this.lookOf(run);
+      run.text.split('\n').forEach((paragraph, row) => {
+        if (row) next();
+        line.height ||= look.fontSize * LINE_HEIGHT;
+        for (const text of piecesOf(paragraph)) {
+          const width = textWidth(text, look);
+          if (line.width && line.width + width > limit) next();
+          if (!line.width && !text.trim() && lines.length > 1) continue;
+          append(line, { text, look, x: line.width, width });
+        }
+      });
+    }
+    return this.parts.length ? lines : [];
+  }
+
+  private draw() {
+    for (const old of this.drawn.removeChildren()) old.destroy();
+    let y = 0;
+    for (const line of this.lines) {
+      const left = (this.width - line.width) * PART[this.props.align];
+      for (const { text, look, x, width } of line.pieces) {
+        const height = look.fontSize * LINE_HEIGHT;
+        const piece = new PixiText({ text, style: styleOf(look, 'left', Math.round(height)) });
+        piece.position.set(left + x, y + line.height - height);
+        this.drawn.addChild(piece);
+        if (look.underline) {
+          const below = y + line.height - height / 2 + look.fontSize / 2;
+          const thick = Math.max(1, look.fontSize / 16);
+          this.drawn.addChild(new Graphics().rect(left + x, below, width, thick).fill(look.color));
+        }
+      }
+      y += line.height + this.props.leading;
+    }
+  }
+}
+
+/** Pieces of one run stay one text, so that it is drawn as a whole. */
+function append(line: Line, piece: Placed) {
+  const last = line.pieces[line.pieces.length - 1];
+  if (last?.look === piece.look) {
+    last.text += piece.text;
+    last.width += piece.width;
+  } else line.pieces.push(piece);
+  line.width += piece.width;
+  line.height = Math.max(line.height, piece.look.fontSize * LINE_HEIGHT);
+}
