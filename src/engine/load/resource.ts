@@ -1,0 +1,101 @@
+import { ImageSource, Texture } from 'pixi.js';
+import type { AtlasFile } from '../formats';
+import { warn } from '../log';
+import type { Owner } from '../owner';
+import { Atlas } from './atlas';
+import { files } from './files';
+import { fileOf, resolutionOf } from './names';
+
+export type Kind = 'atlas' | 'image' | 'json' | 'font' | 'bytes' | 'sound';
+
+/** The ending of a file tells what it is; only for others it matters what the caller says. */
+const KINDS: Record<string, Kind> = {
+  atlas: 'atlas',
+  png: 'image',
+  jpg: 'image',
+  jpeg: 'image',
+  webp: 'image',
+  json: 'json',
+  sk: 'json',
+  ani: 'json',
+  part: 'json',
+  scene: 'json',
+};
+
+export const kindOf = (path: string, otherwise: Kind = 'bytes') =>
+  path.startsWith('data:image/') ? 'image' : (KINDS[path.split('.').pop() ?? ''] ?? otherwise);
+
+/** One file in memory, or on its way there, and who uses it. */
+export class Resource {
+  /** Parsed JSON, a texture, an atlas, or bytes. Nothing while it loads, and when it is missing. */
+  content: unknown;
+  loading = true;
+  /** Bytes, as far as known. */
+  size = 0;
+  /** Loads that were not freed yet. */
+  loads = 0;
+  /** Nodes that show it, or a part of it. */
+  readonly viewers = new Set<Owner>();
+  readonly ready: Promise<void>;
+
+  constructor(
+    readonly path: string,
+    kind: Kind,
+  ) {
+    this.ready = this.open(kind).then((content) => {
+      this.content = content;
+      this.loading = false;
+    });
+  }
+
+  get missing() {
+    return !this.loading && this.content === undefined;
+  }
+
+  /** Gives back the memory of pictures. They are not destroyed: whoever still holds one can go on drawing it. */
+  unload() {
+    if (this.content instanceof Texture) this.content.source.unload();
+    if (this.content instanceof Atlas) this.content.unload();
+  }
+
+  private async open(kind: Kind): Promise<unknown> {
+    try {
+      if (kind === 'image') return new Texture({ source: await this.picture(this.path) });
+      const bytes = await this.read(this.path);
+      if (kind !== 'json' && kind !== 'atlas') return bytes;
+      const json = JSON.parse(new TextDecoder().decode(bytes));
+      return kind === 'atlas' ? await this.atlas(json) : json;
+    } catch {
+      warn(`File missing or broken: ${this.path.slice(0, 200)}`);
+    }
+  }
+
+  private async read(path: string) {
+    let told = 0;
+    const bytes = await files.read(fileOf(path), (size) => {
+      told = size;
+      this.size += size;
+    });
+    if (!bytes) throw new Error('missing');
+    this.size += bytes.length - told;
+    return bytes;
+  }
+
+  private async picture(path: string) {
+    const resolution = resolutionOf(path);
+    const picture = await files.picture(await this.read(path));
+    if ('resource' in picture) return new ImageSource({ ...picture, resolution });
+    const { width, height } = picture;
+    return new ImageSource({ width: width / resolution, height: height / resolution, resolution });
+  }
+
+  private async atlas(file: AtlasFile) {
+    const pages = await Promise.all(
+      file.pages.map((page) => this.picture(page).catch(() => warn(`Picture missing or broken: ${page}`))),
+    );
+    return new Atlas(
+      file,
+      pages.map((page) => page ?? undefined),
+    );
+  }
+}
