@@ -4,8 +4,8 @@ import { cached, free, has, load, loadAtlasMap, loadVersions, pin } from '../../
 import { encodeAddress } from '../../src/engine/load/names';
 import { showPicture } from '../../src/engine/load/pictures';
 import { release } from '../../src/engine/owner';
-import { step } from '../support/engine';
-import { type FileMap, png, useFiles } from '../support/files';
+import { png, step, useFiles } from '../support/engine';
+import type { FileMap } from '../support/files';
 
 const ATLAS = 'res/atlas/img/dialog.atlas';
 const FRAMES = {

@@ -1,0 +1,121 @@
+import { type IMediaInstance, sound as library, Sound, type webaudio } from '@pixi/sound';
+import { files } from '../load/files';
+import { cached } from '../load/load';
+import { fileOf } from '../load/names';
+import { warn } from '../log';
+import { page } from '../page';
+import { wallClock } from '../time/clock';
+import type { Speaker, Voice } from './speaker';
+
+/** How long a decoded sound stays after it was last asked for. */
+const KEEP = 60_000;
+
+/** A file, decoded once for all who play it. */
+interface SoundFile {
+  sound: Promise<Sound>;
+}
+
+async function decode(path: string) {
+  // Decoding takes the bytes away, so a cached file gives a copy.
+  const bytes = cached<Uint8Array>(path)?.slice() ?? (await files.read(fileOf(path), () => {}));
+  if (!bytes) throw new Error('missing');
+  return new Promise<Sound>((resolve, reject) => {
+    const loaded = (error: Error | null, sound?: Sound) => (sound ? resolve(sound) : reject(error));
+    Sound.from({ source: bytes.buffer as ArrayBuffer, preload: true, loaded });
+  });
+}
+
+class WebVoice implements Voice {
+  private instance?: IMediaInstance;
+  private paused = false;
+  private stopped = false;
+
+  constructor(
+    private left: number,
+    private volume: number,
+    private readonly ended: () => void,
+  ) {}
+
+  start(sound: Sound) {
+    if (this.stopped) return;
+    const complete = () => {
+      this.instance = undefined;
+      if (--this.left > 0) this.start(sound);
+      else this.ended();
+    };
+    this.instance = sound.play({ loop: this.left === 0, volume: this.volume, complete }) as IMediaInstance;
+    if (this.paused) this.instance.paused = true;
+  }
+
+  fail() {
+    if (!this.stopped) this.ended();
+  }
+
+  setVolume(volume: number) {
+    this.volume = volume;
+    if (this.instance) this.instance.volume = volume;
+  }
+
+  pause() {
+    this.paused = true;
+    if (this.instance) this.instance.paused = true;
+  }
+
+  resume() {
+    this.paused = false;
+    if (this.instance) this.instance.paused = false;
+  }
+
+  stop() {
+    this.stopped = true;
+    this.instance?.stop();
+    this.instance = undefined;
+  }
+}
+
+/** Plays through the browser's audio. Only its start imports this file. */
+export class WebSpeaker implements Speaker {
+  firstTap?: Promise<void>;
+  private readonly files = new Map<string, SoundFile>();
+  private readonly audio = (library.context as webaudio.WebAudioContext).audioContext;
+
+  constructor() {
+    this.firstTap = new Promise((resolve) => {
+      this.audio.addEventListener('statechange', () => {
+        if (this.audio.state !== 'running') return;
+        this.firstTap = undefined;
+        resolve();
+      });
+    });
+    // Also after a phone call, which can silence the page again.
+    for (const type of ['pointerup', 'touchend', 'keydown'])
+      addEventListener(type, () => this.audio.state !== 'running' && this.audio.resume(), true);
+    // Sounds wait while the page is hidden, as the game does; it may well lose the focus to a frame in it.
+    library.disableAutoPause = true;
+    page.on('visibility', () => (page.hidden ? library.pauseAll() : library.resumeAll()), this);
+  }
+
+  play(path: string, loops: number, volume: number, ended: () => void): Voice {
+    const voice = new WebVoice(loops, volume, ended);
+    this.file(path).sound.then(
+      (sound) => voice.start(sound),
+      () => {
+        warn(`Sound missing or broken: ${path.slice(0, 200)}`);
+        this.free(path);
+        voice.fail();
+      },
+    );
+    return voice;
+  }
+
+  free = (path: string) => {
+    this.files.delete(path);
+  };
+
+  private file(path: string) {
+    const file = this.files.get(path) ?? { sound: decode(path) };
+    this.files.set(path, file);
+    wallClock.after(KEEP, this.free, file, path);
+    return file;
+  }
+}
