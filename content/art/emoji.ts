@@ -1,0 +1,82 @@
+import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import { join } from 'node:path';
+import { cacheFolder } from '../pack/paths';
+import { define, group, ownIds, tag } from './drawing';
+
+interface IconFile {
+  icons: Record<string, { body: string }>;
+  aliases?: Record<string, { parent: string }>;
+}
+
+const require = createRequire(import.meta.url);
+const kept = join(cacheFolder, 'emoji');
+const bodies = new Map<string, string>();
+let all: IconFile | undefined;
+
+/** The set is one file of 100 MB, so each drawing that was used once is kept on its own. */
+function bodyOf(name: string) {
+  let body = bodies.get(name);
+  if (body !== undefined) return body;
+  const file = join(kept, `${name}.svg`);
+  if (existsSync(file)) body = readFileSync(file, 'utf8');
+  else {
+    all ??= JSON.parse(
+      readFileSync(require.resolve('@iconify-json/fluent-emoji/icons.json'), 'utf8'),
+    ) as IconFile;
+    body = (all.icons[name] ?? all.icons[all.aliases?.[name]?.parent ?? ''])?.body;
+    if (!body) throw new Error(`there is no emoji "${name}"`);
+    mkdirSync(kept, { recursive: true });
+    writeFileSync(file, body);
+  }
+  bodies.set(name, body);
+  return body;
+}
+
+export interface Look {
+  /** Degrees on the colour wheel. */
+  hue?: number;
+  /** 0 is grey, 1 as drawn. */
+  colour?: number;
+  /** 1 as drawn. */
+  light?: number;
+  /** All of one colour. */
+  shadow?: string;
+  turn?: number;
+  flip?: boolean;
+  opacity?: number;
+}
+
+/** An emoji of the given size with its centre at x, y. */
+export function emoji(name: string, x: number, y: number, size: number, look: Look = {}) {
+  const id = ownIds();
+  const body = bodyOf(name)
+    .replace(/id="([^"]+)"/g, `id="${id}$1"`)
+    .replace(/url\(#([^)]+)\)/g, `url(#${id}$1)`)
+    .replace(/href="#([^"]+)"/g, `href="#${id}$1"`);
+  const scale = size / 32;
+  const { turn, flip, opacity } = look;
+  return group(
+    { x, y, scale, scaleX: flip ? -scale : scale, turn, opacity, filter: tinted(look) },
+    group({ x: -16, y: -16 }, body),
+  );
+}
+
+function tinted({ hue, colour, light, shadow }: Look) {
+  const steps = [
+    hue ? tag('feColorMatrix', { type: 'hueRotate', values: hue }) : '',
+    colour !== undefined ? tag('feColorMatrix', { type: 'saturate', values: colour }) : '',
+    light !== undefined
+      ? tag(
+          'feComponentTransfer',
+          {},
+          ...['R', 'G', 'B'].map((c) => tag(`feFunc${c}`, { type: 'linear', slope: light })),
+        )
+      : '',
+    shadow
+      ? tag('feFlood', { 'flood-color': shadow }) + tag('feComposite', { in2: 'SourceAlpha', operator: 'in' })
+      : '',
+  ].join('');
+  if (!steps) return;
+  return `url(#${define((id) => tag('filter', { id, 'color-interpolation-filters': 'sRGB' }, steps))})`;
+}

@@ -1,0 +1,35 @@
+/** Makes `public/`, everything the game loads, from what lies in this folder. */
+import { readFileSync, writeFileSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
+import { join } from 'node:path';
+import { pathToFileURL } from 'node:url';
+import { inputStamp } from './pack/inputs';
+import { cacheFolder, rootFolder } from './pack/paths';
+
+// Pictures are drawn by the threads of this pool.
+process.env.UV_THREADPOOL_SIZE ??= String(availableParallelism());
+
+const read = (file: string) => {
+  try {
+    return readFileSync(file, 'utf8');
+  } catch {
+    return '';
+  }
+};
+
+/** Packs when something changed since the last time. */
+async function packIfChanged() {
+  const start = performance.now();
+  const target = join(rootFolder, 'public');
+  const mark = join(cacheFolder, 'packed');
+  const stamp = inputStamp();
+  if (read(mark) === stamp && read(join(target, 'version.json')))
+    return console.log('Content is up to date.');
+  const { packAll } = await import('./pack/packAll');
+  const report = await packAll({ target, cache: cacheFolder });
+  for (const line of report.problems) console.warn(line);
+  console.log(`${report.summary} in ${((performance.now() - start) / 1000).toFixed(1)} s`);
+  writeFileSync(mark, stamp);
+}
+
+if (import.meta.url === pathToFileURL(process.argv[1]).href) await packIfChanged();

@@ -1,0 +1,42 @@
+import { MaxRectsPacker } from 'maxrects-packer/dist/maxrects-packer.mjs';
+import sharp from 'sharp';
+import type { AtlasFile } from '../../src/engine/formats';
+import type { MadeBefore } from './cache';
+import { type Rendered, webp } from './pictures';
+
+const PAGE = 2048;
+/** Between pictures, so that none shows at the rim of another. */
+const GAP = 4;
+
+/** Larger pictures are loaded by themselves: in design units. */
+export const fitsAtlas = ({ width, height, scale }: Rendered) =>
+  scale === 2 && width * height <= 4 * 330 * 330 && Math.max(width, height) <= 2 * 520;
+
+/** Puts the small pictures of a folder on as few pages as they need. */
+export async function makeAtlas(folder: string, pictures: Rendered[], made: MadeBefore) {
+  const packer = new MaxRectsPacker(PAGE, PAGE, GAP, { smart: true, pot: false, square: false, border: GAP });
+  const byName = [...pictures].sort((a, b) => (a.name < b.name ? -1 : 1));
+  for (const picture of byName) packer.add(picture.width, picture.height, picture);
+  const atlas: AtlasFile = { pages: [], frames: {} };
+  const pages: Record<string, Uint8Array> = {};
+  await Promise.all(
+    packer.bins.map(async ({ width, height, rects }, page) => {
+      const path = `res/atlas/${folder}${page || ''}.png`;
+      atlas.pages[page] = path;
+      const layers = rects.map(({ x, y, data }) => ({ picture: data as Rendered, x, y }));
+      for (const { picture, x, y } of layers)
+        atlas.frames[picture.name] = { page, x, y, w: picture.width, h: picture.height };
+      const key = JSON.stringify([width, height, layers.map(({ x, y }) => [x, y])]);
+      pages[path] = await made.get(['page 1', key, ...layers.map(({ picture }) => picture.content)], () => {
+        const sheet = sharp({ create: { width, height, channels: 4, background: '#0000' } });
+        return webp(
+          sheet.composite(
+            layers.map(({ picture, x, y }) => ({ input: Buffer.from(picture.content), left: x, top: y })),
+          ),
+          90,
+        );
+      });
+    }),
+  );
+  return { atlas, pages };
+}
