@@ -1,0 +1,39 @@
+import { protocol, type RequestAt, type RequestPath } from './index';
+import { type Fields, faultIn, isRecord } from './schema';
+
+export type Checked<P extends RequestPath = RequestPath> = { fields: RequestAt<P> } | { refusal: string };
+
+const operations = new Map<string, Fields>();
+for (const entry of Object.values(protocol))
+  if (entry.use === 'request') operations.set(entry.path, entry.fields);
+
+export const isRequestPath = (path: unknown): path is RequestPath =>
+  typeof path === 'string' && operations.has(path);
+
+/**
+ * Checks what a client sent for a path: its typed fields, or a refusal that says what is missing or wrong.
+ * Only the fields of the operation are handed on, so extra ones change nothing.
+ */
+export function check<P extends RequestPath>(path: P, sent: unknown): Checked<P> {
+  const fields = operations.get(path);
+  if (!fields) return { refusal: `${path} is no operation` };
+  if (!isRecord(sent)) return { refusal: `${path}: the request must be a record` };
+  const key = trapIn(sent);
+  if (key) return { refusal: `${path}: ${key} is no field name` };
+  const fault = faultIn(fields, sent);
+  if (fault) return { refusal: `${path}: ${fault}` };
+  const known = Object.keys(fields).filter((name) => Object.hasOwn(sent, name));
+  return { fields: Object.fromEntries(known.map((name) => [name, sent[name]])) as RequestAt<P> };
+}
+
+/** Names that reach into every object when a record is copied or merged by key. */
+const TRAPS = ['__proto__', 'constructor', 'prototype'];
+
+function trapIn(sent: object) {
+  const left: object[] = [sent];
+  for (const next of left) {
+    const trap = TRAPS.find((name) => Object.hasOwn(next, name));
+    if (trap) return trap;
+    for (const value of Object.values(next)) if (typeof value === 'object' && value) left.push(value);
+  }
+}

@@ -1,0 +1,7 @@
+import { unused } from './schema';
+
+export const courseGame = {
+  CourseGame_Submit: unused('CourseGame.Submit'),
+  CourseGame_List: unused('CourseGame.List'),
+  CourseGame_RecAwards: unused('CourseGame.RecAwards'),
+};

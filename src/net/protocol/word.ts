@@ -1,0 +1,27 @@
+import { unused } from './schema';
+
+export const word = {
+  WordGame_Prize: unused('WordGame.Prize'),
+  WordGame_Title: unused('WordGame.Title'),
+  WordGame_Commit: unused('WordGame.Commit'),
+  WordGame_Rank: unused('WordGame.Rank'),
+  Report_WordRank: unused('Report.WordRank'),
+  Report_WordGradeRank: unused('Report.WordGradeRank'),
+  Report_WordZoneRank: unused('Report.WordZoneRank'),
+  WordTGame_Prize: unused('WordTGame.Prize'),
+  WordTGame_Title: unused('WordTGame.Title'),
+  WordTGame_Rank: unused('WordTGame.Rank'),
+  WordTGame_Submit: unused('WordTGame.Submit'),
+  WordSub_Commit: unused('WordSub.Commit'),
+  WordSub_Result: unused('WordSub.Result'),
+  WordSub_Reset: unused('WordSub.Reset'),
+  WordCurriculum_Detail: unused('WordCurriculum.Detail'),
+  WordCurriculum_List: unused('WordCurriculum.List'),
+  WordType_List: unused('WordType.List'),
+  WordType_Reset: unused('WordType.Reset'),
+  WordBook_List: unused('WordBook.List'),
+  WordFamily_Commit: unused('WordFamily.Commit'),
+  WordGrade_List: unused('WordGrade.List'),
+  WordPlay_Commit: unused('WordPlay.Commit'),
+  WordTypeGrade_List: unused('WordTypeGrade.List'),
+};

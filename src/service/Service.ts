@@ -1,0 +1,140 @@
+import { MessageManager } from '../net/MessageManager';
+import { PbSocket } from '../net/PbSocket';
+import {
+  type AnswerKey,
+  type DataOf,
+  type Frame,
+  InterfacePath,
+  type Reply,
+  type Request,
+  type RequestKey,
+} from '../net/protocol';
+import { SocketData } from '../net/SocketData';
+import { shell } from '../net/shell';
+
+export const GRANTED = 200;
+
+export const tipRefusal = (frame: Frame) => shell.tip(frame.Msg || '请求失败，请重试');
+
+/** Tells the caller of the answered request; afterwards it does nothing. Runs by itself once the handler is done. */
+type TellCaller = () => void;
+
+interface Call {
+  done?: (reply: Frame) => void;
+  failed?: (reason: string) => void;
+  /** Shows the text of a refusal in place of calling `done`. */
+  tipsRefusal: boolean;
+}
+
+/**
+ * One area of the game server: its operations, and what its answers change. Answers of one path arrive in the
+ * order of their requests. A new call of an operation takes the place of its earlier callers: they hear no more,
+ * while their answers are still read and still count.
+ */
+export abstract class Service {
+  private readonly handlers = new Map<string, (frame: Frame, tellCaller: TellCaller) => void>();
+  private readonly waiting = new Map<string, Call[]>();
+
+  constructor(readonly name: string) {}
+
+  /** Sends a request. `done` gets the answer whatever its code, `failed` runs when no answer will come. */
+  protected call<K extends RequestKey>(
+    key: K,
+    fields: Request<K>,
+    done?: (reply: Reply<K>) => void,
+    failed?: (reason: string) => void,
+  ) {
+    this.send(key, fields, { done: done as Call['done'], failed, tipsRefusal: false });
+  }
+
+  /** As `call`, but a refusal shows its text to the player and `done` does not run. */
+  protected ask<K extends RequestKey>(
+    key: K,
+    fields: Request<K>,
+    done?: (reply: Reply<K>) => void,
+    failed?: (reason: string) => void,
+  ) {
+    this.send(key, fields, { done: done as Call['done'], failed, tipsRefusal: true });
+  }
+
+  /** As `ask`, with the `Data` of the answer. */
+  protected fetch<K extends RequestKey>(
+    key: K,
+    fields: Request<K>,
+    done?: (data: DataOf<K>) => void,
+    failed?: (reason: string) => void,
+  ) {
+    const unpack = done && ((reply: Frame) => done(reply.Data as DataOf<K>));
+    this.send(key, fields, { done: unpack, failed, tipsRefusal: true });
+  }
+
+  /** Handles every message of a path, asked for or not. The caller hears after it, or when it calls `tellCaller`. */
+  protected answer<K extends AnswerKey>(key: K, handler: (reply: Reply<K>, tellCaller: TellCaller) => void) {
+    this.listen(InterfacePath[key]);
+    this.handlers.set(InterfacePath[key], handler as (frame: Frame, tellCaller: TellCaller) => void);
+  }
+
+  /** Passes each answer on as an event of its key. */
+  protected raise(...keys: AnswerKey[]) {
+    for (const key of keys) this.answer(key, (reply: Frame) => MessageManager.sendMessage(key, reply));
+  }
+
+  /** Passes the `Data` of each answer on as an event of its key, whatever the code. */
+  protected raiseData(...keys: AnswerKey[]) {
+    for (const key of keys) this.answer(key, (reply: Frame) => MessageManager.sendMessage(key, reply.Data));
+  }
+
+  /** As `raiseData`, but a refusal shows its text to the player instead. */
+  protected raiseGranted(...keys: AnswerKey[]) {
+    for (const key of keys)
+      this.answer(key, (reply: Frame) => {
+        if (reply.Code === GRANTED) MessageManager.sendMessage(key, reply.Data);
+        else tipRefusal(reply);
+      });
+  }
+
+  private send(key: RequestKey, fields: object, call: Call) {
+    const path = InterfacePath[key];
+    const waiting = this.listen(path);
+    for (const earlier of waiting) {
+      earlier.done = undefined;
+      earlier.failed = undefined;
+    }
+    waiting.push(call);
+    const record = new SocketData();
+    record.setData('Path', path);
+    for (const [name, value] of Object.entries(fields)) if (value !== undefined) record.setData(name, value);
+    PbSocket.request(record, (reason) => {
+      const place = waiting.indexOf(call);
+      if (place < 0) return;
+      waiting.splice(place, 1);
+      call.failed?.(reason);
+    });
+  }
+
+  /** The waiting calls of a path, whose messages come here from now on. */
+  private listen(path: string) {
+    let waiting = this.waiting.get(path);
+    if (!waiting) {
+      waiting = [];
+      this.waiting.set(path, waiting);
+      MessageManager.addMessage(path, this.name, (frame: Frame) => this.receive(path, frame));
+    }
+    return waiting;
+  }
+
+  private receive(path: string, frame: Frame) {
+    let call = this.waiting.get(path)?.shift();
+    const tellCaller = () => {
+      const { done, tipsRefusal } = call ?? {};
+      call = undefined;
+      if (tipsRefusal && frame.Code !== GRANTED) tipRefusal(frame);
+      else done?.(frame);
+    };
+    try {
+      this.handlers.get(path)?.(frame, tellCaller);
+    } finally {
+      tellCaller();
+    }
+  }
+}
