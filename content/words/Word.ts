@@ -1,0 +1,71 @@
+export const groups = [
+  'animals',
+  'food',
+  'body',
+  'home',
+  'school',
+  'play',
+  'travel',
+  'weather',
+  'people',
+  'doing',
+  'colours and numbers',
+  'feelings',
+] as const;
+
+export type Group = (typeof groups)[number];
+
+/** Letters of a word that make one sound together. */
+export interface Sound {
+  /** As a child reads them: "sh", or "a_e" for a split vowel. */
+  letters: string;
+  /** Their places in the word from 0, blanks counted. */
+  at: number[];
+  /** British and American symbol; both empty for silent letters. */
+  uk: string;
+  us: string;
+  /** The stressed syllable begins here. */
+  stressed: boolean;
+}
+
+export interface Sentence {
+  en: string;
+  cn: string;
+}
+
+/** What the word page can tell beyond meaning, sound and sentence. */
+export interface Extras {
+  /** Name of the form -> the form: 复数 -> "mice". */
+  forms?: Record<string, string>;
+  phrases?: Sentence[];
+  /** What it means, in easy English. */
+  meaning?: Sentence;
+  like?: string[];
+  opposite?: string[];
+  /** Words that look alike and are easily mixed up. */
+  lookalike?: string[];
+  /** A little trick to remember it. */
+  aid?: string;
+  /** The sentence in which the parts of a phrase stand apart: "Pick it up, please." */
+  apart?: Sentence;
+}
+
+export interface Word {
+  word: string;
+  pos: string;
+  cn: string;
+  /** Transcriptions without brackets. */
+  uk: string;
+  us: string;
+  /** Spelling parts; a short word is one part. */
+  parts: string[];
+  sounds: Sound[];
+  /** The 2 to 4 pieces that compose mode cuts it into. */
+  chunks: string[];
+  say: Sentence[];
+  /** Picture: an icon name of the emoji set. */
+  pic: string;
+  group: Group;
+  stage: 1 | 2 | 3;
+  more: Extras;
+}

@@ -1,0 +1,107 @@
+import { american, isVowel } from './phonetics';
+import type { Extras, Group, Sentence, Sound, Word } from './Word';
+
+/**
+ * Reads lessons written for people:
+ *
+ *     == food 1                                     group and stage of the words below
+ *     ti·ger | n. 老虎 | t=ˈt i=aɪ g=ɡ er=ə | pic=tiger-face
+ *       I see a tiger. / 我看见一只老虎。             one or more sentences
+ *       + aid: ...                                   anything of Extras
+ *
+ * Sounds are letters=symbol in reading order; "a_e" is a split vowel, nothing after "=" is silent, and
+ * "a=ɑː/æ" gives an American sound that doesn't follow from the British one.
+ */
+export function readLessons(text: string): Word[] {
+  const words: Word[] = [];
+  let group = '' as Group;
+  let stage: Word['stage'] = 1;
+  for (const line of text.split('\n')) {
+    const last = words[words.length - 1];
+    if (line.startsWith('== ')) {
+      group = line.slice(3, -2) as Group;
+      stage = Number(line.slice(-1)) as Word['stage'];
+    } else if (line.startsWith('  + ')) {
+      readExtra(line.slice(4), last.more);
+    } else if (line.startsWith('  ')) {
+      last.say.push(readSentence(line));
+    } else if (line.trim()) {
+      words.push(readWord(line, group, stage));
+    }
+  }
+  return words;
+}
+
+function readWord(line: string, group: Group, stage: Word['stage']): Word {
+  const [head, sense, sounding, options = ''] = line.split('|').map((part) => part.trim());
+  const [pos, cn] = [sense.slice(0, sense.indexOf(' ')), sense.slice(sense.indexOf(' ') + 1)];
+  const option = Object.fromEntries(options.split(' ').map((each) => each.split('='))) as Record<
+    string,
+    string
+  >;
+  const parts = head.split('·');
+  const word = parts.join('');
+  const sounds = readSounds(word, sounding);
+  return {
+    word,
+    pos,
+    cn,
+    uk: transcribe(sounds, 'uk'),
+    us: transcribe(sounds, 'us'),
+    parts,
+    sounds,
+    chunks: option.cut?.split('·') ?? cutForCompose(word, parts, sounds),
+    say: [],
+    pic: option.pic ?? word,
+    group,
+    stage,
+    more: {},
+  };
+}
+
+function readSounds(word: string, text: string): Sound[] {
+  let next = 0;
+  const owed: { letter: string; at: number[] }[] = [];
+  const take = (letter: string): number[] => {
+    while (word[next] === ' ') next++;
+    return word[next]?.toLowerCase() === letter.toLowerCase() ? [next++] : [];
+  };
+  return text.split(' ').map((token) => {
+    const [letters, spoken = ''] = token.split('=');
+    const [uk, us] = spoken.replace('ˈ', '').split('/');
+    const [now, later] = letters.split('_');
+    const at = [...now].flatMap(take);
+    // The second letter of a split vowel is due as soon as the word comes to it.
+    while (owed.length && word[next] === owed[0].letter) owed.shift()?.at.push(next++);
+    if (later) owed.push({ letter: later, at });
+    return { letters, at, uk, us: us ?? american(letters, uk), stressed: spoken.startsWith('ˈ') };
+  });
+}
+
+const transcribe = (sounds: Sound[], accent: 'uk' | 'us'): string =>
+  sounds.map((sound) => (sound.stressed ? 'ˈ' : '') + sound[accent]).join('');
+
+/** Its spelling parts, or what comes before the first vowel and the rest. */
+function cutForCompose(word: string, parts: string[], sounds: Sound[]): string[] {
+  if (word.includes(' ')) return word.split(' ');
+  if (parts.length > 1) return parts;
+  const vowel = sounds.find((sound) => isVowel(sound.uk));
+  const cut = Math.max(vowel?.at[0] ?? 0, 1);
+  return [word.slice(0, cut), word.slice(cut)];
+}
+
+function readSentence(text: string): Sentence {
+  const [en, cn = ''] = text.split(' / ').map((part) => part.trim());
+  return { en, cn };
+}
+
+function readExtra(text: string, more: Extras): void {
+  const [name, value] = [text.slice(0, text.indexOf(':')), text.slice(text.indexOf(':') + 1).trim()];
+  const list = value.split(', ');
+  if (name === 'aid') more.aid = value;
+  else if (name === 'apart' || name === 'meaning') more[name] = readSentence(value);
+  else if (name === 'phrase') more.phrases = [...(more.phrases ?? []), readSentence(value)];
+  else if (name === 'forms') more.forms = Object.fromEntries(list.map((form) => form.split(' ')));
+  else if (name === 'like' || name === 'opposite' || name === 'lookalike') more[name] = list;
+  else throw new Error(`unknown note "${name}"`);
+}
