@@ -3,6 +3,7 @@ import { Emitter } from './events';
 import { ColorLook } from './look';
 import { release } from './owner';
 import { type Box, fromLocal, matrixTo, type Place, rectOf, toLocal, transform } from './place';
+import { settleAll } from './settle';
 
 const POINTER_EVENTS = new Set(['click', 'down', 'up', 'move', 'over', 'out', 'wheel']);
 
@@ -314,6 +315,7 @@ export class GameNode extends Emitter {
 
   /** The node's rectangle in its parent, as turned and scaled. */
   box(): Box {
+    settleAll();
     this.display.updateLocalTransform();
     return rectOf(this.display.localTransform, this.width, this.height);
   }

@@ -192,7 +192,7 @@ test('only the newest picture of a user shows; a missing one is nothing, with on
 });
 
 test.each([
-  ['img/组 5.png', 'img/%E7%BB%84%205.png'],
+  ['img/组 5@2x.png', 'img/%E7%BB%84%205@2x.png'],
   ["img/what's up?#1.png", "img/what's%20up%3F%231.png"],
   ['https://host:80/a b/who%3F.wav', 'https://host:80/a%20b/who%3F.wav'],
   ['https://host/a?b.png?size=2&x=%20', 'https://host/a%3Fb.png?size=2&x=%20'],

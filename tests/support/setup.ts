@@ -1,13 +1,22 @@
 /** Lets the drawing library start without a page: it only needs a navigator, and a canvas to measure text with. */
+import { createCanvas, GlobalFonts } from '@napi-rs/canvas';
+
 Object.defineProperty(globalThis, 'navigator', {
   value: { userAgent: 'tests' },
   configurable: true,
   writable: true,
 });
 
-const { createCanvas } = await import('@napi-rs/canvas');
+// The game's own fonts, so that texts are as wide here as in a browser.
+const FONTS = {
+  SimHei: 'noto-sans-sc/files/noto-sans-sc-chinese-simplified-400-normal.woff2',
+  YouSheBiaoTiHei: 'zcool-kuaile/files/zcool-kuaile-chinese-simplified-400-normal.woff2',
+  Arial: 'arimo/files/arimo-latin-400-normal.woff2',
+};
+for (const [family, file] of Object.entries(FONTS))
+  GlobalFonts.registerFromPath(`node_modules/@fontsource/${file}`, family);
+
 const { DOMAdapter } = await import('pixi.js');
-await import('pixi.js/events');
 
 DOMAdapter.set({
   ...DOMAdapter.get(),

@@ -1,5 +1,7 @@
 import { setPage } from '../page';
 import { setPageFrames } from '../pageFrame';
+import { setSpeaker } from '../sound/speaker';
+import { WebSpeaker } from '../sound/webSpeaker';
 import { setPageFields } from '../text/textInput';
 import { startLoop } from '../time/loop';
 import { openPageField } from './field';
@@ -13,6 +15,7 @@ export async function startEngine() {
   setPage(new BrowserPage());
   setPageFields(openPageField);
   setPageFrames(openFrame);
+  setSpeaker(new WebSpeaker());
   await openSurface();
   listenToPlayer();
   startLoop();

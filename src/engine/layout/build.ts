@@ -79,11 +79,18 @@ class Build {
     }
     const node = make(description);
     this.setProps(node, props);
-    if (props.var) (this.screen as unknown as Props)[props.var as string] = node;
+    this.member(props.var, node);
     if (compId !== undefined) this.nodes.set(compId, node);
     this.children(node, child);
     parent.addChild(node);
     if (props.renderType === 'mask') parent.mask = node;
+  }
+
+  private member(name: unknown, value: object) {
+    if (typeof name !== 'string') return;
+    // A member named like one of the engine's own would break the screen in ways that are hard to find.
+    if (name in this.screen) warn(`Layout of ${this.screen.constructor.name}: the name "${name}" is taken`);
+    else (this.screen as unknown as Props)[name] = value;
   }
 
   private script(parent: GameNode, props: Props) {
@@ -92,7 +99,7 @@ class Build {
     const script = new ScriptClass();
     script.owner = parent;
     this.setProps(script, props);
-    if (props.var) (this.screen as unknown as Props)[props.var as string] = script;
+    this.member(props.var, script);
     parent.scripts.push(script);
     this.scripts.push(script);
   }

@@ -21,12 +21,12 @@ export const homeOf = (path: string) => atlases[path] ?? path;
 export const resolutionOf = (path: string) => (fileOf(path).includes('@2x') ? 2 : 1);
 
 /**
- * Names hold Chinese, blanks, "?" and "#": each part of the path is encoded once, and what is encoded already stays.
+ * Names hold Chinese, blanks, "?" and "#": they are encoded once, and what is encoded already stays.
  * A "?" begins a query only where "name=" follows.
  */
 export function encodeAddress(path: string) {
   if (/^(data|blob):/i.test(path)) return path;
   const [, host = '', name, query = ''] = /^(https?:\/\/[^/]*)?(.*?)(\?[\w.-]+=.*)?$/is.exec(path) ?? [];
-  const parts = (name ?? '').split('/').map(encodeURIComponent).join('/');
-  return host + parts.replace(/%25(?=[0-9a-f]{2})/gi, '%') + query;
+  const encoded = encodeURI(name ?? '').replace(/%25(?=[0-9a-f]{2})/gi, '%');
+  return host + encoded.replace(/[?#]/g, encodeURIComponent) + query;
 }

@@ -120,6 +120,9 @@ export class TextInput extends withProps(INPUT) {
     });
   }
 
+  /** The text inside never changes the size of the input. */
+  override childChanged() {}
+
   protected override sized() {
     this.label.width = this.width;
     this.label.height = this.height;

@@ -1,0 +1,78 @@
+import { expect, it } from 'vitest';
+import { GameNode } from '../../src/engine/node';
+
+const named = (name: string, props: Partial<GameNode> = {}) => Object.assign(new GameNode(), { name }, props);
+const names = (node: GameNode) => node.children.map((child) => child.name).join('');
+
+it('keeps siblings in drawing order by zOrder, equal ones as they were added', () => {
+  const parent = new GameNode();
+  for (const name of 'abcd') parent.addChild(named(name));
+  expect(names(parent)).toBe('abcd');
+  (parent.child('a') as GameNode).zOrder = 1;
+  expect(names(parent)).toBe('bcda');
+  parent.addChild(named('e'));
+  expect(names(parent)).toBe('bcdea');
+  parent.child('d')?.toBottom();
+  expect(names(parent)).toBe('dbcea');
+  expect(parent.children.map((child) => child.display)).toEqual(parent.display.children);
+});
+
+it('brings a removed node back with all it had, and ends a destroyed one quietly', () => {
+  const parent = new GameNode();
+  const child = parent.addChild(named('child', { x: 5, width: 10 }));
+  const grandchild = child.addChild(named('grandchild'));
+  let calls = 0;
+  child.on('hello', () => calls++, child);
+  child.removeSelf();
+  parent.addChild(child);
+  child.emit('hello');
+  expect([calls, child.x, names(child)]).toEqual([1, 5, 'grandchild']);
+
+  child.destroy();
+  expect(grandchild.destroyed).toBe(true);
+  expect(parent.children).toEqual([]);
+  Object.assign(child, { x: 1, width: 3, scale: 2, visible: false, gray: true });
+  parent.addChild(child);
+  child.emit('hello');
+  expect([calls, parent.children.length]).toEqual([1, 0]);
+});
+
+it('gives unscaled sizes, and places the pivot or the anchor at x, y', () => {
+  const node = named('n', { width: 100, height: 40, scale: 3, anchorX: 0.5, anchorY: 1, x: 200, y: 50 });
+  expect([node.width, node.height, node.scaleX]).toEqual([100, 40, 3]);
+  expect(node.box()).toEqual({ x: 50, y: -70, width: 300, height: 120 });
+  node.width = 200;
+  expect(node.box().x).toBe(-100);
+
+  const around = new GameNode();
+  around.addChild(named('a', { x: 10, width: 50, height: 20 }));
+  const far = around.addChild(named('b', { x: 90, width: 30, height: 10 }));
+  expect([around.width, around.height]).toEqual([120, 20]);
+  far.visible = false;
+  expect(around.width).toBe(60);
+});
+
+it('reckons coordinates in the call of the change, also off the stage', () => {
+  const screen = named('screen', { x: 650, y: 350, pivotX: 650, pivotY: 350, scale: 2 });
+  const turned = screen.addChild(named('turned', { x: 650, y: 350, rotation: 90, width: 100, height: 20 }));
+  const round = ({ x, y }: { x: number; y: number }) => [Math.round(x), Math.round(y)];
+  expect(round(turned.toStage(100, 0))).toEqual([650, 550]);
+  expect(round(turned.fromStage(650, 550))).toEqual([100, 0]);
+  expect(turned.rectIn()).toMatchObject({ width: expect.closeTo(40), height: expect.closeTo(200) });
+  screen.scale = 1;
+  expect(round(turned.toStage(100, 0))).toEqual([650, 450]);
+});
+
+it('moves a node into another parent without moving it on the screen, and puts it back', () => {
+  const a = named('a', { x: 100, scale: 2, rotation: 30 });
+  const b = named('b', { x: -50, y: 20, scale: 0.5 });
+  a.addChild(named('before'));
+  const node = a.addChild(named('node', { x: 10, y: 5, scaleX: -1, scaleY: 1, pivotX: 3, rotation: 15 }));
+  a.addChild(named('after'));
+  const corner = node.toStage(20, 10);
+  const putBack = node.moveInto(b);
+  expect(node.toStage(20, 10)).toEqual({ x: expect.closeTo(corner.x), y: expect.closeTo(corner.y) });
+  expect(node.scaleX).toBeLessThan(0);
+  putBack();
+  expect([names(a), node.x, node.y, node.scaleX]).toEqual(['beforenodeafter', 10, 5, -1]);
+});

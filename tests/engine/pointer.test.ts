@@ -1,0 +1,100 @@
+import { beforeEach, expect, it } from 'vitest';
+import { GameNode } from '../../src/engine/node';
+import { claim, type PointerEvent, startDrag } from '../../src/engine/pointer';
+import { stage } from '../../src/engine/stage';
+import { lift, move, press, tap } from '../support/player';
+
+const layer = stage.addChild(new GameNode());
+let heard: string[] = [];
+
+function box(name: string, props: Partial<GameNode> = {}, parent: GameNode = layer, ...events: string[]) {
+  const node = parent.addChild(Object.assign(new GameNode(), { name, width: 100, height: 100 }, props));
+  for (const event of events) node.on(event, () => heard.push(`${name} ${event}`), node);
+  return node;
+}
+
+beforeEach(() => {
+  layer.destroyChildren();
+  stage.offAll();
+  heard = [];
+});
+
+it('means the topmost node that takes input: the rest is as air', () => {
+  const button = box('button', {}, layer, 'click');
+  box('picture above it', {}, button);
+  box('hidden', { visible: false }, layer, 'click');
+  box('dead', { mouseEnabled: false }, layer);
+  tap({ x: 50, y: 50 });
+  expect(heard).toEqual(['button click']);
+
+  box('solid panel', { mouseEnabled: true });
+  tap({ x: 50, y: 50 });
+  expect(heard).toHaveLength(1);
+
+  const passing = box('passing', { mouseThrough: true }, layer, 'click');
+  box('its child', { x: 20, width: 10 }, passing, 'click');
+  tap({ x: 25, y: 50 });
+  expect(heard.slice(1)).toEqual(['its child click', 'passing click']);
+  tap({ x: 50, y: 50 });
+  expect(heard).toHaveLength(3);
+});
+
+it('shuts out all that lies in a node without input', () => {
+  const group = box('group', { mouseEnabled: false }, layer, 'click');
+  box('button', {}, group, 'click');
+  tap({ x: 50, y: 50 });
+  expect(heard).toEqual([]);
+  group.mouseEnabled = undefined;
+  group.disabled = true;
+  tap({ x: 50, y: 50 });
+  group.disabled = false;
+  tap({ x: 50, y: 50 });
+  expect(heard).toEqual(['button click', 'group click']);
+});
+
+it('bubbles up until it is stopped, but the stage hears every release', () => {
+  const outer = box('outer', {}, layer, 'down', 'up');
+  const inner = box('inner', {}, outer, 'down', 'up');
+  for (const event of ['down', 'up']) inner.on(event, (e: PointerEvent) => e.stop(), stage);
+  for (const event of ['down', 'up']) stage.on(event, () => heard.push(`stage ${event}`), layer);
+  tap({ x: 50, y: 50 });
+  expect(heard).toEqual(['inner down', 'inner up', 'stage up']);
+});
+
+it('clicks only where press and release meet, and not when the press became a drag', () => {
+  const node = box('a', {}, layer, 'click', 'over', 'out');
+  box('b', { x: 100 }, layer, 'click');
+  press({ x: 50, y: 50 });
+  lift({ x: 150, y: 50 });
+  expect(heard).toEqual(['a over', 'a out']);
+  press({ x: 50, y: 50 });
+  claim();
+  lift({ x: 50, y: 50 });
+  expect(heard.filter((event) => event.includes('click'))).toEqual([]);
+
+  node.on('down', () => startDrag(node, { x: 0, y: 0, width: 30, height: 0 }), stage);
+  press({ x: 50, y: 50 });
+  move({ x: 65, y: 90 });
+  expect([node.x, node.y]).toEqual([15, 0]);
+  move({ x: 500, y: 90 });
+  lift({ x: 500, y: 90 });
+  move({ x: 0, y: 0 });
+  expect([node.x, node.y]).toEqual([30, 0]);
+});
+
+it('goes on when a handler fails', () => {
+  const node = box('a', {}, layer);
+  const errors: unknown[] = [];
+  Object.assign(globalThis, { reportError: (error: Error) => errors.push(error.message) });
+  node.on(
+    'click',
+    () => {
+      throw new Error('broken');
+    },
+    node,
+  );
+  stage.on('click', () => heard.push('stage click'), layer);
+  tap(node);
+  Object.assign(globalThis, { reportError: undefined });
+  expect([errors, heard]).toEqual([['broken'], ['stage click']]);
+});

@@ -1,0 +1,23 @@
+import type { GameNode } from '../../src/engine/node';
+import type { Place } from '../../src/engine/place';
+import { fingers } from '../../src/engine/pointer';
+import { stage } from '../../src/engine/stage';
+
+const center = (at: GameNode | Place): Place =>
+  'toStage' in at ? at.toStage(at.width / 2, at.height / 2) : at;
+
+/** What a player does, through the same hit test as a real finger. A node means its middle. */
+export const press = (at: GameNode | Place, id = 0) => fingers.press(center(at).x, center(at).y, id);
+export const move = (at: GameNode | Place, id = 0) => fingers.move(center(at).x, center(at).y, id);
+export const lift = (at: GameNode | Place, id = 0) => fingers.release(center(at).x, center(at).y, id);
+
+export function tap(at: GameNode | Place) {
+  press(at);
+  lift(at);
+}
+
+export function key(keyCode: number, char = '', repeat = false) {
+  stage.emit('keydown', { keyCode, char, repeat });
+  if (char || keyCode === 13) stage.emit('keypress', { keyCode, char, repeat });
+  stage.emit('keyup', { keyCode, char, repeat });
+}
