@@ -1,36 +1,109 @@
-import { unused } from './schema';
+import { reviewFlag } from './answerFlag';
+import type {
+  DayReport,
+  DueWords,
+  GameProgress,
+  LevelResult,
+  LevelWords,
+  Ranking,
+  RunningGame,
+  SystemNotice,
+  TypingDay,
+  TypingPlay,
+  WordsByTitle,
+} from './gameRecords';
+import type { LevelPrize } from './reward';
+import { int, list, num, oneOf, op, optional, push, reply, text, textOrInt, unused } from './schema';
+import { recording, type SpeechScore } from './speech';
+import type { LightWord } from './wordRecords';
 
+const level = { BigId: int, SmallId: int };
+const reviewed = { Word: text, Flag: reviewFlag, GameMode: int };
+/** 0: by day, 1: by letter. */
+const sorting = { SortBY: oneOf(0, 1) };
+/** Typing practice stands in the reports under the name of what was practised. */
+const played = { AccountId: int, BigId: textOrInt, SmallId: textOrInt, Score: num, GameMode: int };
+const report = { ...played, SysType: optional(int) };
+
+/** Levels played against the server, review and error book, study calendar, notices, statistics. */
 export const game = {
-  Account_MonthPrize: unused('Account.MonthPrize'),
-  Account_MonthPrizeWord: unused('Account.MonthPrizeWordCompress'),
-  Game_ErrorNum: unused('WordGame.ErrorNum'),
-  Game_ErrorWords: unused('WordGame.ErrorWords'),
-  Game_SoundCommit: unused('WordGame.SoundCommit'),
-  WordGame_SoundScoreCommit: unused('WordGame.SoundScoreCommit'),
-  Game_Rank: unused('WordGame.RecordRank'),
-  Game_ErrorWordsSubmit: unused('WordGame.ErrorWordsSubmit'),
-  WordGame_ListSort: unused('WordGame.ListSortCompress'),
-  Game_Words: unused('Game.Words'),
+  Game_Start: op(
+    'Game.Start',
+    { GameMode: text, ...level, Difficulty: optional(int) },
+    reply<{ Data: RunningGame }>(),
+  ),
+  Game_Submit: op('Game.Submit', { Word: text }, reply<GameProgress>()),
+  Game_End: op('Game.End', {}),
+  Game_Result: push('Game.Result', reply<LevelResult>()),
+  Game_Words: op('Game.Words', level, reply<{ Data: LevelWords }>()),
+  Game_PassInfo: op(
+    'Game.PassInfo',
+    { ...level, GameMode: int },
+    reply<{ Data: { MyPassedNum: number; MyMinCostTime: number } }>(),
+  ),
+  Game_CopyEnd: op('Game.CopyEnd', { ...level, CostTime: int }),
+  Game_MeaningEnd: op(
+    'Game.MeaningEnd',
+    { ...level, Answer: list(text) },
+    reply<{ Prize: LevelPrize & { Exp?: number }; PassHistory?: string }>(),
+  ),
   Game_GuideEnd: unused('Game.GuideEnd'),
-  Game_Start: unused('Game.Start'),
-  Game_Submit: unused('Game.Submit'),
-  Game_Result: unused('Game.Result'),
-  Game_End: unused('Game.End'),
-  Game_MeaningEnd: unused('Game.MeaningEnd'),
   Game_WrongWords: unused('Game.WrongWords'),
-  Game_CopyEnd: unused('Game.CopyEnd'),
-  Game_PassInfo: unused('Game.PassInfo'),
   Game_WordGroup: unused('Game.WordGroup'),
-  Memo_Nums: unused('Memo.Nums'),
-  Memo_Words: unused('Memo.Words'),
+
+  Game_SoundCommit: op('WordGame.SoundCommit', { Word: text, ...recording }, reply<SpeechScore>()),
+  WordGame_SoundScoreCommit: op(
+    'WordGame.SoundScoreCommit',
+    { Word: text, ...recording, Score: num },
+    reply<SpeechScore>(),
+  ),
+
+  Game_ErrorNum: op('WordGame.ErrorNum', {}, reply<{ Data: { ErrorNum: number } }>()),
+  Game_ErrorWords: op('WordGame.ErrorWords', {}, reply<{ Data: LightWord[] }>()),
+  Game_ErrorWordsSubmit: op('WordGame.ErrorWordsSubmit', reviewed, reply<{ Data?: unknown }>()),
+  WordGame_ListSort: op('WordGame.ListSortCompress', sorting, reply<{ Data: WordsByTitle }>()),
+  NewWord_ListSort: op('NewWord.ListSortCompress', sorting, reply<{ Data: WordsByTitle }>()),
+  Memo_Nums: op('Memo.Nums', {}, reply<{ Data: DueWords[]; CurrentDay: string }>()),
+  Memo_Words: op('Memo.Words', { ReportDate: text, Source: text }, reply<{ Data: LightWord[] }>()),
+  Memo_Submit: op('Memo.Submit', reviewed, reply<{ Data?: unknown }>()),
+  Memo_ListSort: op('Memo.ListSortCompress', {}, reply<{ Data: WordsByTitle }>()),
   Memo_CurrentNum: unused('Memo.CurrentNum'),
-  Memo_Submit: unused('Memo.Submit'),
-  Memo_ListSort: unused('Memo.ListSortCompress'),
-  Report_PrizeResultList: unused('Report.PrizeResultList'),
-  Report_PrizeDayResultList: unused('Report.PrizeDayResultList'),
+
+  Game_Rank: op(
+    'WordGame.RecordRank',
+    { RankType: oneOf('1', '2'), ...level, MicroId: optional(int) },
+    reply<{ Data: Ranking }>(),
+  ),
+  Account_MonthPrize: op('Account.MonthPrize', { ReportMonth: text }, reply<{ Data: DayReport[] }>()),
+  Account_MonthPrizeWord: op(
+    'Account.MonthPrizeWordCompress',
+    { ReportDay: text },
+    reply<{ Data: LightWord[] }>(),
+  ),
+  SysNotice_List: op('SysNotice.List', {}, reply<{ Data: SystemNotice[] }>()),
+
+  Monite_WordStatUp: op('Monite.WordStatUp', {
+    AccountId: int,
+    Word: text,
+    Answer: text,
+    BigId: textOrInt,
+    SmallId: textOrInt,
+    WordCn: optional(text),
+    /** 0 a level's word, 1 a textbook's, 2 a classified one. */
+    ModuleId: oneOf(0, 1, 2),
+    GameMode: int,
+    CostTime: optional(int),
+  }),
+  Monite_GamePrizeUp: op('Monite.GamePrizeUp', {
+    ...report,
+    StartTime: text,
+    EndTime: text,
+    CostTime: int,
+    T1: optional(int),
+    T2: optional(int),
+    T3: optional(int),
+  }),
+  Report_PrizeResultList: op('Report.PrizeResultList', report, reply<{ Data: TypingPlay[] }>()),
+  Report_PrizeDayResultList: op('Report.PrizeDayResultList', report, reply<{ Data: TypingDay[] }>()),
   Report_FingerExerciseRank: unused('Report.FingerExerciseRank'),
-  Monite_WordStatUp: unused('Monite.WordStatUp'),
-  Monite_GamePrizeUp: unused('Monite.GamePrizeUp'),
-  NewWord_ListSort: unused('NewWord.ListSortCompress'),
-  SysNotice_List: unused('SysNotice.List'),
 };

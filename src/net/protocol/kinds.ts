@@ -35,6 +35,11 @@ export const int = kind<number>('a whole number', Number.isSafeInteger);
 export const num = kind<number>('a number', Number.isFinite);
 export const text = kind<string>('a text', (value) => typeof value === 'string');
 export const flag = kind<boolean>('true or false', (value) => typeof value === 'boolean');
+/** An address that is a number for islands and a name for books. */
+export const textOrInt = kind<string | number>(
+  'a text or a whole number',
+  (value) => typeof value === 'string' || Number.isSafeInteger(value),
+);
 export const json = kind<unknown>('any value', () => true);
 
 /** One of a few fixed values: `oneOf(0, 1)`, `oneOf('C', 'T')`. */
@@ -62,6 +67,11 @@ export const record = <F extends Fields>(fields: F): Kind<Values<F>> => ({
 export const optional = <T>(of: Kind<T>): Kind<T> & { optional: true } => ({
   fault: (value, where) => (value === undefined ? undefined : of.fault(value, where)),
   optional: true,
+});
+
+/** Must be there, but may hold null. */
+export const nullable = <T>(of: Kind<T>): Kind<T | null> => ({
+  fault: (value, where) => (value === null ? undefined : of.fault(value, where)),
 });
 
 export const isRecord = (value: unknown): value is Record<string, unknown> =>

@@ -29,7 +29,7 @@ export interface Unused<P extends string> {
 }
 
 /** Names the type of an answer: `reply<{ Data: Pet }>()`. */
-export const reply = <R extends Payload>(): R | undefined => undefined;
+export const reply = <R extends object>(): R | undefined => undefined;
 
 /** `op('Account.Role', { RoleId: int }, reply<{ Data: { RoleId: number } }>())`; without a reply type nothing is read of it. */
 export const op = <const P extends string, F extends Fields, R = Payload>(

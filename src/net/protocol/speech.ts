@@ -1,0 +1,24 @@
+import { json, text } from './schema';
+
+/** What every read-aloud commit sends: who reads, and the result of the speech evaluator. */
+export const recording = { MemberToken: text, AudioData: json };
+
+/** How a word was read: accuracy from 0 to 100, the other three from 0 to 1. */
+export interface Pronunciation {
+  PhoneScore: { Accuracy: number; Fluency: number; Stress: number; Completion: number };
+  /** Address of the stored recording. */
+  SoundFile?: string;
+}
+
+/** The answer to a word that was read aloud. `PassFlag` comes with the last word: 1 passed, 2 failed. */
+export interface SpeechScore {
+  Score: number;
+  /** 0: read it again. */
+  Result: number;
+  PassFlag?: 1 | 2;
+  LastIndex?: number;
+  LastTotal?: number;
+  /** Words of the running game that were read well so far. */
+  Correct?: number;
+  Phone?: Pronunciation;
+}

@@ -1,0 +1,59 @@
+/** Words as the server writes them: each list holds what its screens need, no more. */
+
+export interface LightWord {
+  Word: string;
+  Cn: string;
+  Symbol: string;
+}
+
+/** One answer to pick in the meaning mode. */
+export interface MeaningOption {
+  En: string;
+  Cn: string;
+}
+
+interface Lesson {
+  Cn: string;
+  Symbol: string;
+  /** Parts by sound, joined by "·". */
+  Phonic: string;
+  Syllable: string;
+  options?: MeaningOption[];
+}
+
+/** A word of an island's level. Its name is `word`, not `Word`. */
+export interface LevelWord extends Lesson {
+  word: string;
+}
+
+/** A word of a textbook unit. */
+export interface UnitWord extends Lesson {
+  Word: string;
+  SymbolUs?: string;
+}
+
+/** A word cut into chunks for the compose mode: `OptNum` of the options, picked in order, make the word. */
+export interface WordChunks {
+  Word: string;
+  Opt1: string;
+  Opt2: string;
+  Opt3: string;
+  Opt4: string;
+  OptNum: number;
+  Sentence?: string;
+  SentenceCn?: string;
+}
+
+/** All that the word page shows at once. `Word` is empty for a word that the server does not know. */
+export interface WordDetail extends LightWord {
+  SymbolUs: string;
+  Phonic: string;
+  Sentences?: { En: string; Cn: string }[];
+  /** JSON text: a list of part of speech `sp` and translation `tr`. */
+  Speech?: string;
+  Similars?: { Word: string; Cn: string }[];
+  Variant?: unknown;
+  /** A memory aid that sounds like the word. */
+  Ancillary?: string;
+  Structure?: Record<'Roots' | 'Prefixs' | 'Suffix', { Name: string }[]>;
+}
