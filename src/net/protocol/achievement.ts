@@ -1,10 +1,19 @@
-import { unused } from './schema';
+import type { Reward } from './reward';
+import { int, op, reply, unused } from './schema';
+
+export interface Achievements {
+  Level: number;
+  MedalList: { MedalConfId: number }[];
+  /** Where each chain of achievements stands; `Status` 1 can be claimed. */
+  RecStatusList: { CurrentAchConfId: number; Status: 0 | 1 | 2; NextIds: string }[];
+  Statistics: { AchType: number; AchEndNum: number; AchTotalNum: number }[];
+}
 
 export const achievement = {
+  Ach_Info: op('Ach.Info', {}, reply<{ Data: Achievements }>()),
+  Ach_RecAwards: op('Ach.RecAwards', { AchConfId: int }, reply<{ Data: Reward }>()),
   Achieve_Info: unused('Achieve.Info'),
   Achieve_RecAwards: unused('Achieve.RecAwards'),
   Achieve_Change: unused('Achieve.Change'),
   Achieve_Mission: unused('Achieve.Mission'),
-  Ach_Info: unused('Ach.Info'),
-  Ach_RecAwards: unused('Ach.RecAwards'),
 };

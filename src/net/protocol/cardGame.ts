@@ -1,24 +1,97 @@
-import { unused } from './schema';
+import type { Reward } from './reward';
+import { int, list, oneOf, op, push, reply } from './schema';
+
+export interface CardPlayer {
+  AccountId: number;
+  HeadPortrait: string;
+  RoleId: number;
+  AvatarBox: number | string;
+  Level: number;
+  RealName: string;
+  Ce: number;
+  CardGameScore: number;
+  Blood: number;
+  PetInfo: { PetModelId: number; PetLevel: number };
+  /** The dealt cards and the whole deck: only of the player who is told. */
+  HandCards?: number[];
+  CardList?: number[];
+}
+
+export interface CardMatch {
+  GameId: number;
+  Players: CardPlayer[];
+}
+
+export interface CardGame extends CardMatch {
+  /** 0 against the computer, 1 against a player. */
+  GameType: number;
+  Round: number;
+  LastTime: number;
+  Process: number;
+}
+
+export interface CardWord {
+  Word: string;
+  Cn: string;
+  Symbol?: string;
+}
+
+export interface CardRankRow {
+  Rid: number;
+  AccountId: number;
+  RealName: string;
+  Num: number;
+  HeadPortrait: string;
+  ModelId: number;
+  AvatarBox: number | string;
+}
+
+/** Who is left with how much blood, by account id. */
+type Bloods = Record<string, number>;
 
 export const cardGame = {
-  CardGame_CardShow: unused('CardGame.CardShow'),
-  CardGame_CardWord: unused('CardGame.CardWordCompress'),
-  CardGame_Match: unused('CardGame.Match'),
-  CardGame_OutMatch: unused('CardGame.OutMatch'),
-  CardGame_StartSyn: unused('CardGame.StartSyn'),
-  CardGame_MatchSuccess: unused('CardGame.MatchSuccess'),
-  CardGame_Start: unused('CardGame.Start'),
-  CardGame_ChooseCardsSyn: unused('CardGame.ChooseCardsSyn'),
-  CardGame_ChooseCards: unused('CardGame.ChooseCards'),
-  CardGame_OutCardsSyn: unused('CardGame.OutCardsSyn'),
-  CardGame_BloodSyn: unused('CardGame.BloodSyn'),
-  CardGame_Out: unused('CardGame.Out'),
-  CardGame_End: unused('CardGame.End'),
-  CardGame_NextRound: unused('CardGame.NextRound'),
-  CardGame_Magic: unused('CardGame.Magic'),
-  CardGame_MagicOut: unused('CardGame.MagicOut'),
-  CardGame_OutMagicCards: unused('CardGame.OutMagicCards'),
-  CardGame_OutMagicCardSyn: unused('CardGame.OutMagicCardSyn'),
-  CardGame_OutGame: unused('CardGame.OutGame'),
-  Report_CardGameRank: unused('Report.CardGameRank'),
+  /** "0" plays against the computer, "1" against a player. */
+  CardGame_Match: op('CardGame.Match', { GameType: oneOf('0', '1') }),
+  CardGame_OutMatch: op('CardGame.OutMatch', { GameType: int }),
+  CardGame_MatchSuccess: push('CardGame.MatchSuccess', reply<{ Data: { Game: CardMatch } }>()),
+  CardGame_StartSyn: op('CardGame.StartSyn', { GameId: int }),
+  CardGame_Start: push('CardGame.Start', reply<{ Data: { Game: CardGame } }>()),
+
+  CardGame_ChooseCardsSyn: op('CardGame.ChooseCardsSyn', { GameId: int, CardNos: list(int) }),
+  CardGame_ChooseCards: push('CardGame.ChooseCards'),
+  /** No cards: the turn passes. */
+  CardGame_OutCardsSyn: op('CardGame.OutCardsSyn', { GameId: int, CardNos: list(int) }),
+  CardGame_Out: push(
+    'CardGame.Out',
+    reply<{ Data: { CardNos: number[]; Words: { Words: CardWord[]; GameMode: number } } }>(),
+  ),
+  /** What the opponent's words cost: 0, or minus the number of wrong answers. */
+  CardGame_BloodSyn: op('CardGame.BloodSyn', { GameId: int, BloodChange: int }, reply<{ Data: unknown }>()),
+  CardGame_NextRound: push(
+    'CardGame.NextRound',
+    reply<{ Data: { LastBloods: Bloods; Cards: number[]; LastCardNum: number; StartAccountId: number } }>(),
+  ),
+
+  CardGame_Magic: push('CardGame.Magic', reply<{ Data: { StartAccountId: number } }>()),
+  CardGame_OutMagicCards: op('CardGame.OutMagicCards', { GameId: int, CardNo: int }),
+  CardGame_OutMagicCardSyn: op('CardGame.OutMagicCardSyn', { GameId: int }),
+  CardGame_MagicOut: push(
+    'CardGame.MagicOut',
+    reply<{ Data: { MagicCards: { EffectId: number; SendAccountId: number; AddNum: number }[] } }>(),
+  ),
+
+  /** `PassFlag` 1: won. `Upgrade`: 0 keeps the rank, 1 raises it, anything else lowers it. */
+  CardGame_End: push(
+    'CardGame.End',
+    reply<{ Data: { LastBloods: Bloods; PassFlag: number; Awards: Reward; Upgrade: number } }>(),
+  ),
+  CardGame_OutGame: op('CardGame.OutGame', { GameId: int }),
+
+  CardGame_CardShow: op('CardGame.CardShow', {}, reply<{ Data: number[] }>()),
+  CardGame_CardWord: op('CardGame.CardWordCompress', { CardNo: int }, reply<{ Data: CardWord[] }>()),
+  Report_CardGameRank: op(
+    'Report.CardGameRank',
+    {},
+    reply<{ Data: { MyRank: CardRankRow; RankList: CardRankRow[] } }>(),
+  ),
 };

@@ -1,17 +1,62 @@
-import { unused } from './schema';
+import type { DressUp, Face } from './records';
+import { int, oneOf, op, push, reply, unused } from './schema';
+
+/** A friend with progress and clothes: the dressed slots stand beside the other fields. */
+export type Friend = Face & {
+  FriendId: number;
+  /** "在线", or since when the friend is away. */
+  Ltmsg: string;
+  Ce: number;
+  MedalSet: string;
+  UnReadNum: number;
+  RoleId: number;
+  WingId: number;
+  BigId: number | string;
+  SmallId: number | string;
+} & Partial<DressUp & Record<string, unknown>>;
+
+export interface Applicant extends Face {
+  Id: number;
+  accountid: number;
+}
+
+export interface Recommended extends Face {
+  FriendId: number;
+  Ltmsg: string;
+}
+
+/** A sticker that was sent. */
+export interface ChatMessage {
+  AccountId: number;
+  Message: number;
+  CreateTime: string;
+}
+
+export interface Mail {
+  Id: number;
+  FromName: string;
+  Content: string;
+  createtime: string;
+  /** JSON text: amounts under "Coin" and "Diamond", else lists of props. */
+  Awards: string;
+  RecFlag: 0 | 1;
+}
 
 export const friend = {
-  MyFriend_List: unused('MyFriend.ListCompress'),
-  MyFriend_ApplyList: unused('MyFriend.ApplyListCompress'),
-  MyFriend_ApplyTo: unused('MyFriend.ApplyTo'),
-  MyFriend_ApplyStatus: unused('MyFriend.ApplyStatus'),
-  MyFriend_Del: unused('MyFriend.Del'),
-  MyFriend_Apply: unused('MyFriend.Apply'),
-  MyFriend_MsgSend: unused('MyFriend.MsgSend'),
+  MyFriend_List: op('MyFriend.ListCompress', {}, reply<{ Data: Friend[] }>()),
+  MyFriend_ApplyList: op('MyFriend.ApplyListCompress', {}, reply<{ Data: Applicant[] }>()),
+  MyFriend_Recommend: op('MyFriend.Recommend', {}, reply<{ Data: Recommended[] }>()),
+  MyFriend_ApplyTo: op('MyFriend.ApplyTo', { FriendId: int }),
+  /** 1 accepts, 2 ignores. */
+  MyFriend_ApplyStatus: op('MyFriend.ApplyStatus', { Id: int, Status: oneOf(1, 2) }),
+  MyFriend_Del: op('MyFriend.Del', { FriendId: int }),
+  MyFriend_Apply: push('MyFriend.Apply'),
+
+  MyFriend_MsgList: op('MyFriend.MsgList', { FriendId: int }, reply<{ Data: ChatMessage[] }>()),
+  MyFriend_MsgSend: op('MyFriend.MsgSend', { FriendId: int, Message: int }),
+  MyFriend_RecMessage: push('MyFriend.RecMessage'),
   MyFriend_MsgNumList: unused('MyFriend.MsgNumList'),
-  MyFriend_MsgList: unused('MyFriend.MsgList'),
-  MyFriend_RecMessage: unused('MyFriend.RecMessage'),
-  MyFriend_Recommend: unused('MyFriend.Recommend'),
-  SysMsg_List: unused('SysMsg.List'),
-  SysMsg_RecAwards: unused('SysMsg.RecAwards'),
+
+  SysMsg_List: op('SysMsg.List', {}, reply<{ Data: Mail[] }>()),
+  SysMsg_RecAwards: op('SysMsg.RecAwards', { Id: int }),
 };

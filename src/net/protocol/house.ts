@@ -1,17 +1,72 @@
-import { unused } from './schema';
+import type { Bubble, DressUp, Pet, Space } from './records';
+import type { PropGain, Reward } from './reward';
+import { int, list, op, record, reply, text, unused } from './schema';
+
+/** A house with everything that can be seen in it. */
+export interface House {
+  MySpace: Space;
+  UserInfo: {
+    AccountId: number;
+    RealName: string;
+    Ce: number;
+    RoleId: number;
+    HeadPortrait: string;
+    AvatarBox: number | string;
+    WingId: number;
+    Pets: Pet[];
+  };
+  DressUp: DressUp;
+  StealInfo: Bubble[];
+  /** What the magic pet has brought home. */
+  MoChongAwards?: Reward;
+}
+
+/** What a visitor did: 2 watered the tree, 3 took diamonds. */
+export interface HouseEvent {
+  accountid: number;
+  RealName: string;
+  EventType: 2 | 3;
+  CreateTime: string;
+}
+
+interface MineTime {
+  AllowedRecTime?: string;
+  RecNum: number;
+  TotalRecNum?: number;
+}
 
 export const house = {
-  MySpace_Info: unused('MySpace.Info'),
-  MySpace_Water: unused('MySpace.Water'),
+  MySpace_Info: op('MySpace.Info', { AccountId: int }, reply<{ Data: House }>()),
+  MySpace_EventLogs: op('MySpace.EventLogs', {}, reply<{ Data: HouseEvent[] }>()),
+  /** `LevelUpState` 1: the tree rose a level. */
+  MySpace_Water: op(
+    'MySpace.Water',
+    { FriendId: int },
+    reply<{ Data: { UpExp: number; LevelUpState: number; TotalWaterNum: number } }>(),
+  ),
+
+  MySpace_Mining: op('MySpace.Mining', {}, reply<{ Data: MineTime }>()),
+  MySpace_RecMineAwards: op(
+    'MySpace.RecMineAwards',
+    {},
+    reply<{ Data: MineTime & { Props: (PropGain & { Total: number })[]; AddStoneNum: number } }>(),
+  ),
+  MySpace_MineResolve: op('MySpace.MineResolve', { Props: list(record({ PropId: int, Num: int })) }),
+  MySpace_Hunt: op('MySpace.Hunt', {}, reply<{ Data: unknown }>()),
+
+  MySpace_GetStealWords: op(
+    'MySpace.GetStealWords',
+    { FriendId: int },
+    reply<{ Data: { Word: string; Cn: string }[] }>(),
+  ),
+  MySpace_RecStealAward: op(
+    'MySpace.RecStealAward',
+    { FriendId: int, Day: text, ErrorWords: list(text), RightWords: list(text) },
+    reply<{ Data: { Awards: Reward; Steal: { LastDiamond: number } } }>(),
+  ),
+
+  MySpace_HouseUp: op('MySpace.HouseUp', {}),
+  MySpace_MineUp: op('MySpace.MineUp', {}),
+  MySpace_TreeUp: op('MySpace.TreeUp', {}),
   MySpace_OpenMine: unused('MySpace.OpenMine'),
-  MySpace_RecMineAwards: unused('MySpace.RecMineAwards'),
-  MySpace_GetStealWords: unused('MySpace.GetStealWords'),
-  MySpace_RecStealAward: unused('MySpace.RecStealAward'),
-  MySpace_EventLogs: unused('MySpace.EventLogs'),
-  MySpace_MineResolve: unused('MySpace.MineResolve'),
-  MySpace_Mining: unused('MySpace.Mining'),
-  MySpace_Hunt: unused('MySpace.Hunt'),
-  MySpace_HouseUp: unused('MySpace.HouseUp'),
-  MySpace_MineUp: unused('MySpace.MineUp'),
-  MySpace_TreeUp: unused('MySpace.TreeUp'),
 };

@@ -1,7 +1,12 @@
-import { unused } from './schema';
+import type { Pet } from './records';
+import { int, op, reply, unused } from './schema';
 
 export const pet = {
+  Pet_Up: op('Pet.Up', { PetId: int }, reply<{ Data: Pet }>()),
+  Pet_AddFriendliness: op(
+    'Pet.AddFriendliness',
+    { PetId: int, PropId: int },
+    reply<{ Data: { Closeness: number; Friendliness: number; UpgradeLevel: number } }>(),
+  ),
   Pet_Create: unused('Pet.Create'),
-  Pet_Up: unused('Pet.Up'),
-  Pet_AddFriendliness: unused('Pet.AddFriendliness'),
 };

@@ -1,24 +1,109 @@
-import { unused } from './schema';
+import type { Prop, PropCount } from './records';
+import type { PropGain, Reward } from './reward';
+import { int, oneOf, op, push, reply, textOrInt, unused } from './schema';
+
+/** A row of the shop. */
+export interface ShopRow {
+  Id: number;
+  PropId: number;
+  PropName: string;
+  PropType: number;
+  GoldPrice: number;
+  DiamondPrice: number;
+  /** Price in soul stones. */
+  Stone: number;
+  OnSale: number;
+  Available: number;
+  NewFlag: number;
+  HotFlag: number;
+  Stock: number;
+  Exchange: number;
+  SortNo: number;
+  ModuleId: number;
+  Level: number | string;
+  PropNum: number;
+}
+
+/** Today's offer of fragments; `BuyIds` are sold already, joined by commas. */
+export interface FragmentOffer {
+  FragList: (ShopRow & { Discount: number })[];
+  BuyIds?: string;
+  ResetNum: number;
+  NextTime: string | number;
+}
+
+/** What using a prop changed: one of these, by the prop. */
+export interface PropSwitch {
+  GoldChange?: number;
+  ModelId?: number;
+  WingId?: number;
+  HouseId?: number;
+  DressUpChange?: Record<string, number>;
+  Awards?: PropGain[];
+}
+
+export interface Recipe {
+  PropId: number;
+  PropName: string;
+  Level: number | string;
+  Num: number;
+}
+
+export interface Decomposable {
+  PropId: number;
+  PropName: string;
+  PropNum: number;
+  Level: number | string;
+  ResolveInfo: { ResolveProp?: PropCount; Stone?: number; Diamond?: number; Coin?: number };
+}
 
 export const prop = {
-  Account_EditAvatarBox: unused('Account.EditAvatarBox'),
-  Account_EditHeadPortrait: unused('Account.EditHeadPortrait'),
-  Prop_Use: unused('Prop.Use'),
-  Prop_Buy: unused('Prop.Buy'),
-  Prop_Change: unused('Prop.Change'),
-  Prop_EditSiteNo: unused('Prop.EditSiteNo'),
-  Prop_Shop: unused('Prop.ShopCompress'),
-  Prop_Show: unused('Prop.Show'),
-  Prop_MyList: unused('Prop.MyList'),
-  Prop_FragInfo: unused('Prop.FragInfo'),
-  Prop_FragReset: unused('Prop.FragReset'),
-  Prop_FragGroup: unused('Prop.FragGroup'),
-  Prop_BuyStamina: unused('Prop.BuyStamina'),
-  Prop_Upgrade: unused('Prop.Upgrade'),
+  Prop_Show: op('Prop.Show', {}, reply<{ Props: Prop[] }>()),
+  Prop_Shop: op('Prop.ShopCompress', {}, reply<{ Data: { PropDatas: ShopRow[] } }>()),
+  Prop_MyList: op(
+    'Prop.MyList',
+    { ModuleId: int },
+    reply<{
+      Data: {
+        AllPropList: { PropId: number; PropName: string }[];
+        MyPropList: { ModuleId: number; PropID: number }[];
+      };
+    }>(),
+  ),
+  Prop_Change: push('Prop.Change', reply<{ ChangeProps: Prop[] }>()),
+
+  /** Code 612 gives coins back instead: `Data` is their number. */
+  Prop_Use: op(
+    'Prop.Use',
+    { PropId: int },
+    reply<{ Data: { PropId: number; Switch: PropSwitch } | number }>(),
+  ),
+  Prop_Buy: op(
+    'Prop.Buy',
+    { PropId: int, Num: int, MoneyType: oneOf(1, 2, '') },
+    reply<{ Data: { ChangeStone?: number } | number }>(),
+  ),
+  Prop_BuyStamina: op('Prop.BuyStamina', {}),
+  Prop_Upgrade: op('Prop.Upgrade', { PropId: int }),
+  Prop_TakeOff: op(
+    'Prop.TakeOff',
+    { PropId: int },
+    reply<{ Data: { Switch: { DressUpChange?: { DressUpType: string; PropId: number } } } }>(),
+  ),
+
+  Prop_FragInfo: op('Prop.FragInfo', {}, reply<{ Data: FragmentOffer }>()),
+  Prop_FragReset: op('Prop.FragReset', {}, reply<{ Data: FragmentOffer }>()),
+
+  /** The products of each fragment. */
+  SynDdec_Show: op('SynDec.SynthesisShow', {}, reply<{ Data: Record<string, Recipe[]> }>()),
+  SynDdec_Synthesis: op('SynDec.Synthesis', { PropId: int, Num: int }, reply<{ Data: Reward }>()),
+  SynDdec_DecompositionShow: op('SynDec.DecompositionShow', {}, reply<{ Data: Decomposable[] }>()),
+  SynDdec_Decomposition: op('SynDec.Decomposition', { PropId: int, Num: int }, reply<{ Data: Reward }>()),
+
+  Account_EditHeadPortrait: op('Account.EditHeadPortrait', { HeadPortrait: textOrInt }),
+  Account_EditAvatarBox: op('Account.EditAvatarBox', { AvatarBox: int }),
+
   Prop_UseCoin: unused('Prop.UseCoin'),
-  Prop_TakeOff: unused('Prop.TakeOff'),
-  SynDdec_Show: unused('SynDec.SynthesisShow'),
-  SynDdec_DecompositionShow: unused('SynDec.DecompositionShow'),
-  SynDdec_Synthesis: unused('SynDec.Synthesis'),
-  SynDdec_Decomposition: unused('SynDec.Decomposition'),
+  Prop_FragGroup: unused('Prop.FragGroup'),
+  Prop_EditSiteNo: unused('Prop.EditSiteNo'),
 };

@@ -1,9 +1,15 @@
-import { unused } from './schema';
+import type { WeekBox, WeekTask, WeekTasks } from './records';
+import { int, op, push, reply, text, unused } from './schema';
 
 export const task = {
+  /** `ResultCode` 1: the claim was granted. */
+  Account_TaskReward: op(
+    'Account.TaskReward',
+    { TaskId: int },
+    reply<{ ResultCode: number; Task: WeekTask }>(),
+  ),
+  Account_BoxReward: op('Account.BoxReward', { BoxId: text }, reply<{ ResultCode: number; Box: WeekBox }>()),
+  Account_TaskUpdate: push('Account.TaskUpdate', reply<{ Data: WeekTask }>()),
+  Account_WeekTask: push('Account.WeekTask', reply<{ WeekTask: WeekTasks }>()),
   Account_CorrectWords: unused('Account.CorrectWords'),
-  Account_TaskReward: unused('Account.TaskReward'),
-  Account_BoxReward: unused('Account.BoxReward'),
-  Account_WeekTask: unused('Account.WeekTask'),
-  Account_TaskUpdate: unused('Account.TaskUpdate'),
 };
