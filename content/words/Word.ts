@@ -44,8 +44,10 @@ export interface Extras {
   opposite?: string[];
   /** Words that look alike and are easily mixed up. */
   lookalike?: string[];
-  /** A little trick to remember it. */
+  /** Chinese took the word over from English, so it sounds alike: 沙发, sofa. */
   aid?: string;
+  /** What it is made of: foot + ball. */
+  root?: string;
   /** The sentence in which the parts of a phrase stand apart: "Pick it up, please." */
   apart?: Sentence;
 }

@@ -98,7 +98,7 @@ function readSentence(text: string): Sentence {
 function readExtra(text: string, more: Extras): void {
   const [name, value] = [text.slice(0, text.indexOf(':')), text.slice(text.indexOf(':') + 1).trim()];
   const list = value.split(', ');
-  if (name === 'aid') more.aid = value;
+  if (name === 'aid' || name === 'root') more[name] = value;
   else if (name === 'apart' || name === 'meaning') more[name] = readSentence(value);
   else if (name === 'phrase') more.phrases = [...(more.phrases ?? []), readSentence(value)];
   else if (name === 'forms') more.forms = Object.fromEntries(list.map((form) => form.split(' ')));

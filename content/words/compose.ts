@@ -1,0 +1,39 @@
+import { words } from '.';
+import type { Word } from './Word';
+
+/** The tiles of compose mode. */
+const tiles = 4;
+
+/**
+ * The pieces of a word in order, filled up to four with pieces of other words that look likely but lead
+ * nowhere: none may stand where an own piece ends and still go on rightly.
+ */
+export function composeTiles(word: Word): string[] {
+  const found = [...word.chunks];
+  for (const other of neighbours(word)) {
+    // A first piece stands in for a first piece, a last for a last.
+    const place = found.length % 2 ? 0 : other.chunks.length - 1;
+    const piece = other.chunks[place];
+    if (found.length < tiles && !found.includes(piece) && !goesOn(word, piece)) found.push(piece);
+  }
+  return found;
+}
+
+/** Whether a piece could be taken for the next one somewhere in the word. */
+export function goesOn(word: Word, piece: string): boolean {
+  const spelling = word.chunks.join('');
+  let at = 0;
+  return word.chunks.some((chunk) => {
+    const goes = spelling.startsWith(piece, at);
+    at += chunk.length;
+    return goes;
+  });
+}
+
+/** The other words, the nearest in the lessons first, so that a child has met most of them. */
+function neighbours(word: Word): Word[] {
+  const at = words.indexOf(word);
+  return words
+    .filter((other) => other !== word)
+    .sort((a, b) => Math.abs(words.indexOf(a) - at) - Math.abs(words.indexOf(b) - at));
+}

@@ -1,0 +1,167 @@
+import { words } from '.';
+import { composeTiles } from './compose';
+import { splitSymbols } from './phonetics';
+import type { Sentence, Word } from './Word';
+
+/** The records in which the game server tells of words. The odd mix of capitals is what the screens read. */
+
+export interface Choice {
+  Cn: string;
+  En: string;
+}
+
+export interface UnitWord {
+  word: string;
+  Cn: string;
+  Symbol: string;
+  Phonic: string;
+  Syllable: string;
+  options: Choice[];
+}
+
+export interface WordPage {
+  Word: string;
+  Cn: string;
+  Phonic: string;
+  Symbol: string;
+  SymbolUs: string;
+  Sentences: { En: string; Cn: string }[];
+  Ancillary: string;
+  /** JSON text of [{ sp, tr }]. */
+  Speech: string;
+  Similars: { Word: string; Cn: string }[];
+  Structure: Record<'Roots' | 'Prefixs' | 'Suffix', { Name: string }[]>;
+}
+
+export interface Dictionary {
+  cn: string;
+  symbol: string;
+  symbolus: string;
+  phonetic_us: string;
+  /** Single symbols between slashes. */
+  symbol_split: string[];
+  /** A list of { sound, position }, written as JSON twice. */
+  phonetics: string;
+  cigenzhuji?: { explain: string };
+  word_transform?: { pos: string; word: string }[];
+  phrase?: { phrases: { items: { enLabel: string; meanCn: string }[] }[] };
+  english_explan?: Record<string, { en: string; cn: string }[]>;
+  synonyms?: { cn: string; word: string[] }[];
+  antonyms?: { cn: string; word: string[] }[];
+  similar_words?: { word: string; character: string; meaningCn: string }[];
+}
+
+export interface WordChunks {
+  Word: string;
+  Opt1: string;
+  Opt2: string;
+  Opt3: string;
+  Opt4: string;
+  OptNum: number;
+  Sentence: string;
+  SentenceCn: string;
+}
+
+const choices = 5;
+
+export const findWord = (text: string): Word | undefined => words.find(({ word }) => word === text);
+
+const bracket = (symbol: string): string => `[${symbol}]`;
+const parts = (word: Word): string => word.parts.join('·');
+
+/** Words of the same class, the next ones in the lessons first: what a child may mix up with this one. */
+export function nearWords(word: Word, count = choices): Word[] {
+  const group = words.filter((other) => other.group === word.group);
+  const at = group.indexOf(word);
+  return [...group.slice(at + 1), ...group.slice(0, Math.max(at, 0))].slice(0, count);
+}
+
+/** A word of a unit, with the meanings that meaning mode offers beside the right one. */
+export const unitWord = (word: Word): UnitWord => ({
+  word: word.word,
+  Cn: word.cn,
+  Symbol: bracket(word.uk),
+  Phonic: parts(word),
+  Syllable: parts(word),
+  options: nearWords(word).map((near) => ({ Cn: near.cn, En: near.word })),
+});
+
+/** The same word in a school book. */
+export const bookWord = (word: Word) => {
+  const { word: Word, ...rest } = unitWord(word);
+  return { Word, SymbolUs: bracket(word.us), ...rest };
+};
+
+/** The head of the word page; an unknown word is told by an empty `Word`. */
+export function wordPage(text: string): WordPage {
+  const word = findWord(text);
+  return {
+    Word: word?.word ?? '',
+    Cn: word?.cn ?? '',
+    Phonic: word ? parts(word) : '',
+    Symbol: word ? bracket(word.uk) : '',
+    SymbolUs: word ? bracket(word.us) : '',
+    Sentences: word?.say.map(({ en, cn }) => ({ En: en, Cn: cn })) ?? [],
+    Ancillary: word?.more.aid ?? '',
+    Speech: JSON.stringify(word ? [{ sp: word.pos, tr: word.cn }] : []),
+    Similars: word ? known(word.more.like).map((like) => ({ Word: like.word, Cn: like.cn })) : [],
+    Structure: { Roots: word?.more.root ? [{ Name: word.more.root }] : [], Prefixs: [], Suffix: [] },
+  };
+}
+
+/** The dictionary boxes of the word page; a box without content stays away. */
+export function dictionary(text: string): Dictionary | undefined {
+  const word = findWord(text);
+  if (!word) return undefined;
+  const { forms, phrases, meaning, like, opposite, lookalike, root } = word.more;
+  return {
+    cn: `${word.pos} ${word.cn}`,
+    symbol: word.uk,
+    symbolus: word.us,
+    phonetic_us: word.us,
+    symbol_split: word.sounds.flatMap(({ us }) => splitSymbols(us) ?? []).map((symbol) => `/${symbol}/`),
+    phonetics: JSON.stringify(
+      JSON.stringify(word.sounds.map((sound) => ({ sound: sound.us, position: sound.at }))),
+    ),
+    ...(root && { cigenzhuji: { explain: root } }),
+    ...(forms && { word_transform: Object.entries(forms).map(([pos, form]) => ({ pos, word: form })) }),
+    ...(phrases && { phrase: { phrases: [{ items: phrases.map((phrase) => markWord(word, phrase)) }] } }),
+    ...(meaning && { english_explan: { [word.pos.replace('.', '')]: [meaning] } }),
+    ...(like && { synonyms: [{ cn: word.cn, word: like }] }),
+    ...(opposite && { antonyms: [{ cn: word.cn, word: opposite }] }),
+    ...(lookalike && {
+      similar_words: known(lookalike).map((each) => ({
+        word: each.word,
+        character: each.pos,
+        meaningCn: each.cn,
+      })),
+    }),
+  };
+}
+
+const known = (list: string[] = []): Word[] => list.map(findWord).filter((word) => word !== undefined);
+
+const markWord = ({ word }: Word, { en, cn }: Sentence) => ({
+  enLabel: en.replace(word, `<b>${word}</b>`),
+  meanCn: cn,
+});
+
+export function wordChunks(word: Word): WordChunks {
+  const [Opt1, Opt2, Opt3, Opt4] = composeTiles(word);
+  const { en, cn } = word.more.apart ?? word.say[0];
+  return {
+    Word: word.word,
+    Opt1,
+    Opt2,
+    Opt3,
+    Opt4,
+    OptNum: word.chunks.length,
+    Sentence: en,
+    SentenceCn: cn,
+  };
+}
+
+/** Word and meaning alone, as quizzes, reviews and collections list them. */
+export const listedWord = (word: Word) => ({ Word: word.word, Cn: word.cn, Symbol: bracket(word.uk) });
+
+export const exampleSentence = (word: Word) => ({ Sentence: word.say[0].en, Cn: word.say[0].cn });
