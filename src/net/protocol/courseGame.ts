@@ -1,7 +1,25 @@
-import { unused } from './schema';
+import type { Reward } from './reward';
+import { int, oneOf, op, reply, text } from './schema';
 
+/** Mini games of the courses: stars, and a medal for each game. */
 export const courseGame = {
-  CourseGame_Submit: unused('CourseGame.Submit'),
-  CourseGame_List: unused('CourseGame.List'),
-  CourseGame_RecAwards: unused('CourseGame.RecAwards'),
+  CourseGame_List: op(
+    'CourseGame.List',
+    {},
+    reply<{
+      Data: { CourseId: number; Star: number }[];
+      RecMedalIdList: { MedalId: number }[];
+      PassedNum: number;
+    }>(),
+  ),
+  CourseGame_Submit: op(
+    'CourseGame.Submit',
+    { CourseId: int, GameName: text, Star: oneOf(1, 2, 3), CostTime: int },
+    reply<{ Data?: Reward }>(),
+  ),
+  CourseGame_RecAwards: op(
+    'CourseGame.RecAwards',
+    { MedalId: int },
+    reply<{ Awards: Reward & { MedalId: number } }>(),
+  ),
 };

@@ -1,12 +1,96 @@
-import { unused } from './schema';
+import { int, list, nullable, op, optional, reply, text } from './schema';
 
+/** How well a lesson is known: the hardest question set that was passed. */
+export type GrammarStep = 0 | 25 | 50 | 100;
+
+export interface GrammarLesson {
+  Id: number;
+  PId: number;
+  Name: string;
+  /** 0: it has questions; any other value: it is only read. */
+  SubFlag: number;
+  Difficulty: GrammarStep;
+  VideoUrl: string;
+}
+
+export interface GrammarChapter extends Omit<GrammarLesson, 'Difficulty'> {
+  /** 0 to 100. */
+  Score: number;
+  /** 0 until the practice over the whole chapter is passed. */
+  CompStatus: number;
+  ChildNodes: GrammarLesson[];
+}
+
+export interface GrammarQuestion {
+  Id: number;
+  /** 1 choice, 2 gaps to fill, 3 Chinese to English. */
+  Type: 1 | 2 | 3;
+  Title: string;
+  Name: string;
+  Opt1?: string;
+  Opt2?: string;
+  Opt3?: string;
+  Opt4?: string;
+  /** Gaps stand apart by ";", the answers that one gap accepts by "|". */
+  Answer: string;
+  Difficulty: GrammarStep;
+}
+
+export interface GrammarPrize {
+  /** Right answers in percent. */
+  Accuracy: number;
+  Coin: number;
+  Diamond: number;
+  Pass: 0 | 1;
+  Difficulty: GrammarStep;
+}
+
+export interface GrammarErrors {
+  Id: number;
+  PId: number;
+  Name: string;
+  ErrorNum: number;
+}
+
+const answers = { CostTime: int, SubIds: list(int), Answers: list(text) };
+
+/** Grammar: sections hold chapters, and chapters hold lessons. */
 export const grammarTrain = {
-  Grammar_GetCurriculumScores: unused('Grammar.GetCurriculumScores'),
-  Grammar_GetCurriculumSubs: unused('Grammar.GetCurriculumSubs'),
-  Grammar_GetCompSubs: unused('Grammar.GetCompSubs'),
-  Grammar_CompRecordCommit: unused('Grammar.CompRecordCommit'),
-  Grammar_CurriculumRecordCommit: unused('Grammar.CurriculumRecordCommit'),
-  Grammar_GetCurriculumRecordErrs: unused('Grammar.GetCurriculumRecordErrs'),
-  Grammar_GetRecordErrSubs: unused('Grammar.GetRecordErrSubs'),
-  Grammar_ErrRecordCommit: unused('Grammar.ErrRecordCommit'),
+  Grammar_GetCurriculumScores: op(
+    'Grammar.GetCurriculumScores',
+    { PId: int },
+    reply<{ Data: GrammarChapter[] }>(),
+  ),
+  Grammar_GetCurriculumSubs: op(
+    'Grammar.GetCurriculumSubs',
+    { CId: int, Difficulty: int },
+    reply<{ Data: GrammarQuestion[] }>(),
+  ),
+  Grammar_GetCompSubs: op('Grammar.GetCompSubs', { CId: int }, reply<{ Data: GrammarQuestion[] }>()),
+  Grammar_CurriculumRecordCommit: op(
+    'Grammar.CurriculumRecordCommit',
+    { CId: int, Difficulty: int, ...answers },
+    reply<{ Prize: GrammarPrize }>(),
+  ),
+  Grammar_CompRecordCommit: op(
+    'Grammar.CompRecordCommit',
+    { CId: int, ...answers },
+    reply<{ Prize: GrammarPrize }>(),
+  ),
+  Grammar_GetCurriculumRecordErrs: op(
+    'Grammar.GetCurriculumRecordErrs',
+    {},
+    reply<{ Data: GrammarErrors[] }>(),
+  ),
+  Grammar_GetRecordErrSubs: op(
+    'Grammar.GetRecordErrSubs',
+    { PId: int, CId: optional(int) },
+    reply<{ Data: GrammarQuestion[]; CurriumList: Omit<GrammarErrors, 'ErrorNum'>[] }>(),
+  ),
+  /** One lesson again: `PId` is the lesson and `CId` its chapter, the other way round than elsewhere. */
+  Grammar_ErrRecordCommit: op(
+    'Grammar.ErrRecordCommit',
+    { CId: nullable(int), PId: int, ...answers },
+    reply<{ Prize: GrammarPrize }>(),
+  ),
 };

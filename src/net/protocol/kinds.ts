@@ -43,7 +43,7 @@ export const textOrInt = kind<string | number>(
 export const json = kind<unknown>('any value', () => true);
 
 /** One of a few fixed values: `oneOf(0, 1)`, `oneOf('C', 'T')`. */
-export const oneOf = <const T extends (string | number)[]>(...values: T): Kind<T[number]> =>
+export const oneOf = <const T extends (string | number | boolean)[]>(...values: T): Kind<T[number]> =>
   kind(`one of ${values.join(', ')}`, (value) => values.includes(value as T[number]));
 
 export const list = <T>(item: Kind<T>): Kind<T[]> => ({

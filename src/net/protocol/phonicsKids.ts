@@ -1,12 +1,79 @@
-import { unused } from './schema';
+import { int, oneOf, op, reply } from './schema';
+import { recording, type SpeechScore } from './speech';
+import type { LightWord } from './wordRecords';
 
+export interface PhonicsLetter {
+  Id: number;
+  Upper: string;
+  Low: string;
+  Symbol: string;
+  Score?: number;
+  PassFlag: 0 | 1;
+  VideoUrl: string;
+  /** How the letter is written. */
+  SpellVideo: string;
+}
+
+export interface PhonicsGroup {
+  Id: number;
+  /** Empty for a blank cell of the board. */
+  Letters: string;
+  PassFlag: string;
+  VideoUrl: string;
+}
+
+export interface PhonicsSymbol {
+  Id: number;
+  Symbol: string;
+  Score: number;
+  VideoUrl: string;
+}
+
+/** Progress in percent. */
+interface Progress {
+  FRate: number;
+}
+
+/** Progress of consonants (`FRate`) and of vowels (`YRate`). */
+interface SymbolProgress extends Progress {
+  YRate: number;
+}
+
+interface Spoken {
+  Phone: { SuggestedScore: number; AudioUrl: string };
+}
+
+const spoken = { Id: int, ...recording };
+
+/** Letters, groups of letters and phonetic symbols. */
 export const phonicsKids = {
-  PhonicsKids_Symbol: unused('PhonicsKids.Symbol'),
-  PhonicsKids_Passed: unused('PhonicsKids.Passed'),
-  PhonicsKids_Letter: unused('PhonicsKids.Letter'),
-  PhonicsKids_Group: unused('PhonicsKids.Group'),
-  PhonicsKids_GroupWord: unused('PhonicsKids.GroupWord'),
-  PhonicsKidsGroup_SoundCommit: unused('PhonicsKidsGroup.SoundCommit'),
-  PhonicsKidsLetter_SoundCommit: unused('PhonicsKidsLetter.SoundCommit'),
-  PhonicsKidsSymbol_SoundCommit: unused('PhonicsKidsSymbol.SoundCommit'),
+  PhonicsKids_Letter: op('PhonicsKids.Letter', {}, reply<{ Data: Progress & { List: PhonicsLetter[] } }>()),
+  PhonicsKids_Group: op(
+    'PhonicsKids.Group',
+    { Level: oneOf('1', '2', '3', '4', '5') },
+    reply<{ Data: Progress & { List: PhonicsGroup[] } }>(),
+  ),
+  PhonicsKids_GroupWord: op(
+    'PhonicsKids.GroupWord',
+    { Id: int },
+    reply<{ Data: { SubJson: LightWord[]; LastIndex: number } }>(),
+  ),
+  PhonicsKids_Symbol: op(
+    'PhonicsKids.Symbol',
+    {},
+    reply<{ Data: SymbolProgress & { List: PhonicsSymbol[] } }>(),
+  ),
+  /** One number for each of the six levels: passed at 100. */
+  PhonicsKids_Passed: op('PhonicsKids.Passed', {}, reply<{ Data: number[] }>()),
+  PhonicsKidsLetter_SoundCommit: op('PhonicsKidsLetter.SoundCommit', spoken, reply<Spoken & Progress>()),
+  PhonicsKidsGroup_SoundCommit: op(
+    'PhonicsKidsGroup.SoundCommit',
+    spoken,
+    reply<SpeechScore & { Prize?: { Coin: number } }>(),
+  ),
+  PhonicsKidsSymbol_SoundCommit: op(
+    'PhonicsKidsSymbol.SoundCommit',
+    spoken,
+    reply<Spoken & SymbolProgress>(),
+  ),
 };

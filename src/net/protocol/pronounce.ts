@@ -1,11 +1,42 @@
-import { unused } from './schema';
+import { int, op, reply, unused } from './schema';
+import { recording } from './speech';
 
+interface Named {
+  Id: number;
+  Name: string;
+}
+
+/** A sentence of a film, which runs from `Tm` to `Dt` in seconds. */
+export interface FilmSentence {
+  Id: number;
+  Word: string;
+  Tm: number;
+  Dt: number;
+}
+
+/** How a sentence was spoken: score and accuracy from 0 to 100, the shares from 0 to 1. */
+export interface SentenceScore {
+  SId: number;
+  SuggestedScore: number;
+  PronAccuracy: number;
+  PronFluency: number;
+  PronCompletion: number;
+  Words: { Word: string; PronAccuracy: number }[];
+  AudioUrl: string;
+}
+
+/** Dubbing films, sentence by sentence. */
 export const pronounce = {
-  Speech_Status: unused('Speech.Status'),
-  Speech_End: unused('Speech.End'),
-  Speech_SoundCommit: unused('Speech.SoundCommit'),
-  SpeechBook_List: unused('SpeechBook.List'),
-  SpeechGrade_List: unused('SpeechGrade.List'),
+  SpeechGrade_List: op('SpeechGrade.List', {}, reply<{ Data: Named[] }>()),
+  SpeechBook_List: op('SpeechBook.List', { SgId: int }, reply<{ Data?: (Named & { SgId: number })[] }>()),
+  SpeechSub_List: op(
+    'SpeechSub.List',
+    { SbId: int },
+    reply<{ Data: { SoundFile: string; List: FilmSentence[] } }>(),
+  ),
+  Speech_Status: op('Speech.Status', { SbId: int }, reply<{ Data: { SubStatus?: SentenceScore[] } }>()),
+  Speech_SoundCommit: op('Speech.SoundCommit', { SId: int, ...recording }, reply<{ Data: SentenceScore }>()),
+  /** `Awards` is a text: the coins, then further values after commas. */
+  Speech_End: op('Speech.End', { SbId: int }, reply<{ Awards?: string }>()),
   SpeechSound_Commit: unused('SpeechSound.Commit'),
-  SpeechSub_List: unused('SpeechSub.List'),
 };
