@@ -4,6 +4,7 @@ import {
   type AnswerKey,
   type DataOf,
   type Frame,
+  type Granted,
   InterfacePath,
   type Reply,
   type Request,
@@ -16,8 +17,12 @@ export const GRANTED = 200;
 
 export const tipRefusal = (frame: Frame) => shell.tip(frame.Msg || '请求失败，请重试');
 
-/** Tells the caller of the answered request; afterwards it does nothing. Runs by itself once the handler is done. */
-type TellCaller = () => void;
+/** Hands the answer to whoever waits for it, once; says whether somebody did. Runs by itself after the handler. */
+type TellCaller = () => boolean;
+
+/** A caller that wants only the `Data` of an answer. */
+export const withData = <D>(done?: (data: D) => void) =>
+  done && ((reply: { Data?: unknown }) => done(reply.Data as D));
 
 interface Call {
   done?: (reply: Frame) => void;
@@ -28,8 +33,8 @@ interface Call {
 
 /**
  * One area of the game server: its operations, and what its answers change. Answers of one path arrive in the
- * order of their requests. A new call of an operation takes the place of its earlier callers: they hear no more,
- * while their answers are still read and still count.
+ * order of their requests. Only the newest caller of an operation hears of it: its earlier ones are forgotten, while
+ * their answers still count.
  */
 export abstract class Service {
   private readonly handlers = new Map<string, (frame: Frame, tellCaller: TellCaller) => void>();
@@ -64,14 +69,23 @@ export abstract class Service {
     done?: (data: DataOf<K>) => void,
     failed?: (reason: string) => void,
   ) {
-    const unpack = done && ((reply: Frame) => done(reply.Data as DataOf<K>));
-    this.send(key, fields, { done: unpack, failed, tipsRefusal: true });
+    this.send(key, fields, { done: withData(done), failed, tipsRefusal: true });
   }
 
   /** Handles every message of a path, asked for or not. The caller hears after it, or when it calls `tellCaller`. */
   protected answer<K extends AnswerKey>(key: K, handler: (reply: Reply<K>, tellCaller: TellCaller) => void) {
     this.listen(InterfacePath[key]);
     this.handlers.set(InterfacePath[key], handler as (frame: Frame, tellCaller: TellCaller) => void);
+  }
+
+  /** As `answer`, for messages with code 200 alone. */
+  protected answerGranted<K extends AnswerKey>(
+    key: K,
+    handler: (reply: Frame & Granted<K>, tellCaller: TellCaller) => void,
+  ) {
+    this.answer(key, (reply, tellCaller) => {
+      if (reply.Code === GRANTED) handler(reply as Frame & Granted<K>, tellCaller);
+    });
   }
 
   /** Passes each answer on as an event of its key. */
@@ -96,10 +110,11 @@ export abstract class Service {
   private send(key: RequestKey, fields: object, call: Call) {
     const path = InterfacePath[key];
     const waiting = this.listen(path);
-    for (const earlier of waiting) {
-      earlier.done = undefined;
-      earlier.failed = undefined;
-    }
+    if (call.done || call.failed)
+      for (const earlier of waiting) {
+        earlier.done = undefined;
+        earlier.failed = undefined;
+      }
     waiting.push(call);
     const record = new SocketData();
     record.setData('Path', path);
@@ -130,6 +145,7 @@ export abstract class Service {
       call = undefined;
       if (tipsRefusal && frame.Code !== GRANTED) tipRefusal(frame);
       else done?.(frame);
+      return done !== undefined;
     };
     try {
       this.handlers.get(path)?.(frame, tellCaller);

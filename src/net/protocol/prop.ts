@@ -80,7 +80,7 @@ export const prop = {
   ),
   Prop_Buy: op(
     'Prop.Buy',
-    { PropId: int, Num: int, MoneyType: oneOf(1, 2, '') },
+    { PropId: int, Num: int, MoneyType: oneOf(1, 2, 3, '') },
     reply<{ Data: { ChangeStone?: number } | number }>(),
   ),
   Prop_BuyStamina: op('Prop.BuyStamina', {}),
