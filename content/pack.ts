@@ -3,7 +3,7 @@ import { readFileSync, writeFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
-import { inputStamp } from './pack/inputs';
+import { inputStamp, readWishes } from './pack/inputs';
 import { cacheFolder, rootFolder } from './pack/paths';
 
 // Pictures are drawn by the threads of this pool.
@@ -18,15 +18,16 @@ const read = (file: string) => {
 };
 
 /** Packs when something changed since the last time. */
-async function packIfChanged() {
+export async function packIfChanged() {
   const start = performance.now();
   const target = join(rootFolder, 'public');
   const mark = join(cacheFolder, 'packed');
-  const stamp = inputStamp();
+  const wishes = readWishes();
+  const stamp = inputStamp(wishes);
   if (read(mark) === stamp && read(join(target, 'version.json')))
     return console.log('Content is up to date.');
   const { packAll } = await import('./pack/packAll');
-  const report = await packAll({ target, cache: cacheFolder });
+  const report = await packAll({ target, cache: cacheFolder, wishes });
   for (const line of report.problems) console.warn(line);
   console.log(`${report.summary} in ${((performance.now() - start) / 1000).toFixed(1)} s`);
   writeFileSync(mark, stamp);

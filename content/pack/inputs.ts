@@ -3,7 +3,7 @@ import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { rootFolder } from './paths';
 
-export function* filesIn(folder: string): Generator<string> {
+function* filesIn(folder: string): Generator<string> {
   if (!existsSync(folder)) return;
   for (const entry of readdirSync(folder, { withFileTypes: true }).sort((a, b) =>
     a.name < b.name ? -1 : 1,
@@ -14,25 +14,41 @@ export function* filesIn(folder: string): Generator<string> {
   }
 }
 
-/** Pictures and atlases that a text names. */
+/** Pictures and atlases that a text names. Names with a blank to fill in are no names yet. */
 const NAMED = /(?:img\/[^'"`\n${}*<>|]+?\.(?:png|jpg)|res\/atlas\/[^'"`\n${}*<>|]+?\.atlas)/g;
 
 export const namedIn = (text: string) => text.match(NAMED) ?? [];
 
-/** What the game's own code asks for. */
-export function namedInCode() {
-  const names = new Set<string>();
-  for (const file of filesIn(join(rootFolder, 'src')))
-    if (file.endsWith('.ts')) for (const name of namedIn(readFileSync(file, 'utf8'))) names.add(name);
-  return [...names].sort();
+const textsIn = (...folders: string[]) =>
+  folders
+    .flatMap((folder) => [...filesIn(join(rootFolder, folder))])
+    .filter((file) => /\.(ts|json|html)$/.test(file))
+    .map((file) => readFileSync(file, 'utf8'));
+
+const letters = (texts: string[]) => [...new Set(texts.join(''))].sort().join('');
+
+/** What the program asks of the content. */
+export interface Wishes {
+  /** Pictures and atlases that the code names. */
+  names: string[];
+  /** Every character that the loading and login screens show, and every one that the game itself shows. */
+  startText: string;
+  gameText: string;
+}
+
+export function readWishes(): Wishes {
+  const code = textsIn('src');
+  return {
+    names: [...new Set(code.flatMap(namedIn))].sort(),
+    startText: letters(textsIn('src/view', 'src/login', 'src/ui/login', 'src/ui/loading', 'src/ui/common')),
+    gameText: letters([...code, ...textsIn('content', 'server')]),
+  };
 }
 
 /** Changes whenever packing would give something else. */
-export function inputStamp() {
-  const sum = createHash('sha256');
-  for (const name of namedInCode()) sum.update(name);
-  for (const folder of ['content', 'src/engine/formats.ts', 'package-lock.json'])
-    for (const file of folder === 'content' ? filesIn(join(rootFolder, folder)) : [join(rootFolder, folder)])
-      sum.update(file.slice(rootFolder.length)).update(readFileSync(file));
+export function inputStamp(wishes: Wishes) {
+  const sum = createHash('sha256').update(JSON.stringify(wishes));
+  for (const file of [...filesIn(join(rootFolder, 'content')), join(rootFolder, 'package-lock.json')])
+    sum.update(file.slice(rootFolder.length)).update(readFileSync(file));
   return sum.digest('hex');
 }

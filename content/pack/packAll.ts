@@ -1,52 +1,155 @@
 import sharp from 'sharp';
 import type { AtlasMap } from '../../src/engine/formats';
-import type { Pictures } from '../art/drawing';
-import { pictures } from '../art/pictures';
+import type { Drawing, Pictures } from '../art/drawing';
+import { pictures as drawn } from '../art/pictures';
+import { placeholder } from '../art/placeholder';
+import { type Content, type Files, isMade } from '../files';
 import { fitsAtlas, makeAtlas } from './atlas';
+import { ATLAS_FOLDERS } from './atlasNames';
 import { MadeBefore } from './cache';
+import { packFonts } from './fonts';
+import { namedIn, type Wishes } from './inputs';
+import { Makers } from './makers';
 import { Output } from './output';
 import { type Rendered, render, webp } from './pictures';
+import { filesOf, sourceFolders } from './sources';
 
-interface Places {
+const JSON_FILES = /\.(json|sk|ani|part|scene)$/;
+
+export interface Packing {
   target: string;
   cache: string;
+  wishes: Wishes;
+  /** Tests hand in their own. */
+  pictures?: Record<string, Pictures>;
+  sources?: Record<string, Files>;
+  fonts?: boolean;
 }
 
-const reason = (error: unknown) => (error instanceof Error ? error.message : String(error)).split('\n')[0];
-
 /** Packs everything. What is broken is named in one line, and the rest goes on. */
-export async function packAll({ target, cache }: Places) {
-  const output = new Output(target);
-  const made = new MadeBefore(cache);
-  const atlases: AtlasMap = {};
-  const problems: string[] = [];
+export async function packAll(packing: Packing) {
+  const packer = new Packer(packing);
+  await packer.run();
+  return packer;
+}
 
-  const packFolder = async (folder: string, table: Pictures) => {
-    const drawn = await Promise.all(
-      Object.entries(table).map(([name, picture]) =>
-        render(name, picture, made).catch((error) => {
-          problems.push(`Picture skipped: img/${folder}/${name}: ${reason(error)}`);
-        }),
+class Packer {
+  readonly problems: string[] = [];
+  /** Pictures that something names and nobody has drawn. */
+  undrawn: string[] = [];
+  private readonly output: Output;
+  private readonly made: MadeBefore;
+  private readonly makers = new Makers();
+  private readonly atlases: AtlasMap = {};
+  private readonly names: Set<string>;
+
+  constructor(private readonly packing: Packing) {
+    this.output = new Output(packing.target);
+    this.made = new MadeBefore(packing.cache);
+    this.names = new Set(packing.wishes.names);
+  }
+
+  get summary() {
+    const missing = this.undrawn.length ? `, ${this.undrawn.length} pictures are placeholders` : '';
+    return `Packed ${this.output.paths.length} files${missing}`;
+  }
+
+  async run() {
+    const { wishes, fonts = true } = this.packing;
+    const sources = this.packing.sources ?? (await this.readSources());
+    const work = Object.entries(sources).flatMap(([folder, files]) =>
+      Object.entries(files).map(([path, content]) =>
+        this.attempt(path, () => this.addFile(folder, path, content)),
       ),
     );
-    const whole = drawn.filter((picture): picture is Rendered => !!picture);
-    const small = whole.filter(fitsAtlas);
-    const { atlas, pages } = await makeAtlas(`img/${folder}`, small, made);
-    const file = `res/atlas/img/${folder}.atlas`;
-    for (const { name } of small) atlases[`img/${folder}/${name}`] = file;
-    await output.add(file, JSON.stringify(atlas));
-    for (const [path, page] of Object.entries(pages))
-      await output.add(path, page, { scale: 2, ending: '.webp' });
-    for (const { name, content, scale, quality } of whole.filter((picture) => !fitsAtlas(picture))) {
-      const picture = await made.get(['single 1', String(quality), content], () =>
-        webp(sharp(content), quality),
-      );
-      await output.add(`img/${folder}/${name}`, picture, { scale, ending: '.webp' });
-    }
-  };
+    if (fonts) work.push(this.attempt('fonts', () => packFonts(wishes, this.output, this.made)));
+    await Promise.all(work);
+    const tables = this.withPlaceholders(this.packing.pictures ?? drawn);
+    await Promise.all(Object.entries(tables).map(([folder, table]) => this.addFolder(folder, table)));
+    await this.makers.close();
+    await this.output.add('fileconfig.json', JSON.stringify(this.atlases));
+    await this.output.finish();
+  }
 
-  await Promise.all(Object.entries(pictures).map(([folder, table]) => packFolder(folder, table)));
-  await output.add('fileconfig.json', JSON.stringify(atlases));
-  await output.finish();
-  return { problems, summary: `Packed ${output.paths.length} files` };
+  /** One line for what went wrong. */
+  private async attempt<T>(path: string, work: () => Promise<T>): Promise<T | undefined> {
+    try {
+      return await work();
+    } catch (error) {
+      const reason = error instanceof Error ? error.message : String(error);
+      this.problems.push(`Skipped ${path}: ${reason.split('\n')[0]}`);
+    }
+  }
+
+  private async readSources() {
+    const sources: Record<string, Files> = {};
+    for (const folder of sourceFolders())
+      sources[folder] = (await this.attempt(`content/${folder}`, () => filesOf(folder))) ?? {};
+    return sources;
+  }
+
+  private async addFile(folder: string, path: string, content: Content) {
+    if (typeof content === 'function')
+      return this.addPicture(await this.draw(path, content as () => Drawing), path);
+    if (isMade(content)) {
+      const bytes = await this.made.get(['made', path, content.from], () =>
+        this.makers.make({ folder, path }),
+      );
+      return this.output.add(path, bytes);
+    }
+    const plain = typeof content === 'string' || content instanceof Uint8Array;
+    const written = plain ? content : JSON.stringify(content);
+    if (!written) throw new Error('it has no content');
+    if (typeof written === 'string' && JSON_FILES.test(path)) JSON.parse(written);
+    if (typeof written === 'string') for (const name of namedIn(written)) this.names.add(name);
+    await this.output.add(path, written);
+  }
+
+  private draw(path: string, picture: () => Drawing) {
+    return render(path.slice(path.lastIndexOf('/') + 1), picture, this.made);
+  }
+
+  private async addPicture({ content, quality, scale }: Rendered, path: string) {
+    const file = await this.made.get(['single 1', String(quality), content], () =>
+      webp(sharp(content), quality),
+    );
+    await this.output.add(path, file, { scale, ending: '.webp' });
+  }
+
+  private async addFolder(folder: string, table: Pictures) {
+    const pictures = await Promise.all(
+      Object.entries(table).map(([name, picture]) => {
+        const path = `img/${folder}/${name}`;
+        return this.attempt(path, () => this.draw(path, picture));
+      }),
+    );
+    const whole = pictures.filter((picture) => picture !== undefined);
+    const small = whole.filter(fitsAtlas);
+    const file = `res/atlas/img/${folder}.atlas`;
+    const { atlas, pages } = await makeAtlas(`img/${folder}`, small, this.made);
+    for (const { name } of small) this.atlases[`img/${folder}/${name}`] = file;
+    await this.output.add(file, JSON.stringify(atlas));
+    for (const [path, page] of Object.entries(pages))
+      await this.output.add(path, page, { scale: 2, ending: '.webp' });
+    for (const picture of whole)
+      if (!fitsAtlas(picture)) await this.addPicture(picture, `img/${folder}/${picture.name}`);
+  }
+
+  /** Every folder and picture that something asks for, drawn or not. */
+  private withPlaceholders(tables: Record<string, Pictures>) {
+    const all = Object.fromEntries(Object.entries(tables).map(([folder, table]) => [folder, { ...table }]));
+    const there = new Set(this.output.paths);
+    if (!this.packing.pictures) for (const folder of ATLAS_FOLDERS) all[folder] ??= {};
+    for (const name of this.names) {
+      const [, folder, file] = /^(?:res\/atlas\/)?img\/(.+)\/([^/]+)$/.exec(name) ?? [];
+      if (!folder || there.has(name)) continue;
+      if (name.endsWith('.atlas')) all[`${folder}/${file.slice(0, -6)}`] ??= {};
+      else if (!all[folder]?.[file]) {
+        all[folder] ??= {};
+        all[folder][file] = () => placeholder(name);
+        this.undrawn.push(name);
+      }
+    }
+    return all;
+  }
 }

@@ -1,0 +1,65 @@
+import { createRequire } from 'node:module';
+import { convertSVGTextToPath, GlobalFonts } from '@napi-rs/canvas';
+import { group, tag } from './drawing';
+
+const require = createRequire(import.meta.url);
+const FONTS = {
+  title: '@fontsource/zcool-kuaile/files/zcool-kuaile-chinese-simplified-400-normal.woff2',
+  text: '@fontsource/noto-sans-sc/files/noto-sans-sc-chinese-simplified-700-normal.woff2',
+  word: '@fontsource/arimo/files/arimo-latin-700-normal.woff2',
+};
+type Font = keyof typeof FONTS;
+
+const ready = new Set<Font>();
+const outlines = new Map<string, string>();
+
+/** Texts become outlines, so that a picture looks the same whatever fonts a machine has. Size 100, middle at 0. */
+function outline(text: string, font: Font) {
+  const key = `${font} ${text}`;
+  let paths = outlines.get(key);
+  if (paths === undefined) {
+    if (!ready.has(font)) GlobalFonts.registerFromPath(require.resolve(FONTS[font]), `art ${font}`);
+    ready.add(font);
+    const plain = tag(
+      'text',
+      { 'text-anchor': 'middle', 'font-family': `art ${font}`, 'font-size': 100 },
+      escaped(text),
+    );
+    const svg = convertSVGTextToPath(
+      `<svg xmlns="http://www.w3.org/2000/svg" width="9000" height="200">${plain}</svg>`,
+    ).toString();
+    paths = [...svg.matchAll(/<path[^>]*>/g)]
+      .map(([path]) => path.replace(/ fill="[^"]*"/, '').replace(/\/?>$/, '/>'))
+      .join('');
+    outlines.set(key, paths);
+  }
+  return paths;
+}
+
+const escaped = (text: string) => text.replace(/&/g, '&amp;').replace(/</g, '&lt;');
+
+interface Look {
+  fill?: string;
+  /** A line around the letters. */
+  edge?: string;
+  line?: number;
+  font?: Font;
+  turn?: number;
+}
+
+/** A text with its middle at x and its foot at y. */
+export function letters(text: string, x: number, y: number, size: number, look: Look = {}) {
+  const { fill = '#fff', edge, line = size / 6, font = 'title', turn } = look;
+  const paths = outline(text, font);
+  const around = {
+    fill: edge,
+    stroke: edge,
+    'stroke-width': (line * 100) / size,
+    'stroke-linejoin': 'round',
+  };
+  return group(
+    { x, y, scale: size / 100, turn },
+    edge ? tag('g', around, paths) : '',
+    tag('g', { fill }, paths),
+  );
+}

@@ -1,0 +1,102 @@
+import { readFile } from 'node:fs/promises';
+import { createRequire } from 'node:module';
+import { basename } from 'node:path';
+import type { MadeBefore } from './cache';
+import type { Wishes } from './inputs';
+import type { Output } from './output';
+
+const require = createRequire(import.meta.url);
+const source = (name: string, part: string, weight: number) =>
+  require.resolve(`@fontsource/${name}/files/${name}-${part}-${weight}-normal.woff2`);
+
+/** Families as layouts ask for them, and what stands in for them: the text fonts share their files. */
+const CHINESE = [
+  { families: ['YouSheBiaoTiHei'], file: 'YouSheBiaoTiHei', font: 'zcool-kuaile', weight: 400 },
+  { families: ['SimHei', 'Microsoft YaHei', 'SimSun'], file: 'SimHei', font: 'noto-sans-sc', weight: 400 },
+  { families: ['SimHei', 'Microsoft YaHei', 'SimSun'], file: 'SimHeiBD', font: 'noto-sans-sc', weight: 700 },
+];
+
+const LATIN = [
+  { family: 'Times New Roman', file: 'Times New Roman', font: 'tinos', weight: 400 },
+  { family: 'Arial', file: 'ARIAL', font: 'arimo', weight: 400 },
+  { family: 'Arial', file: 'ARIALBD', font: 'arimo', weight: 700 },
+  { family: 'ArialBD', file: 'ARIALBD', font: 'arimo', weight: 700 },
+  { family: 'consola', file: 'consola', font: 'noto-sans-mono', weight: 400 },
+];
+
+/** Phonetic symbols lie in the extended part, θ in the Greek one. */
+const LATIN_PARTS = [
+  { part: 'latin', range: 'U+0-FF,U+131,U+152-153,U+2BB-2BC,U+2C6,U+2DA,U+2DC,U+2000-206F,U+20AC,U+2122' },
+  { part: 'latin-ext', letters: `${run(0x250, 0x2af)}${run(0x100, 0x17f)}ˈˌːˑ̃ǀ` },
+  { part: 'greek', letters: 'θβ' },
+];
+
+/** Cuts a font down to the characters of a text. Without its package the fonts stay whole, only slower to load. */
+type Cut = (font: Buffer, text: string) => Promise<Uint8Array>;
+const loadCut = async (): Promise<Cut> => {
+  const { default: subsetFont } = await import('subset-font');
+  return (font, text) => subsetFont(font, text, { targetFormat: 'woff2' });
+};
+
+/** Stands for the characters of the whole game when a page waits for them: `fonts.load(font, '\ue000')`. */
+const GAME_MARK = '\ue000';
+
+/**
+ * Writes every family and the stylesheet that declares them. A Chinese font holds 7,000 characters, the game shows
+ * a fifth of them: it comes in a small part for the first screens, one for the game, and the whole one for names
+ * that players type. A browser loads each when a text needs it.
+ */
+export async function packFonts({ startText, gameText }: Wishes, output: Output, made: MadeBefore) {
+  const cut = await loadCut().catch((): Cut => async (font) => font);
+  const start = [...new Set(run(32, 126) + startText)].filter((letter) => letter >= ' ').join('');
+  const game = [...new Set(gameText)].filter((letter) => letter >= ' ' && !start.includes(letter)).join('');
+  const faces: string[] = [];
+  const cutOnce = (font: Buffer, text: string) =>
+    made.get(['font 1', cut.toString(), text, font], () => cut(font, text));
+  const add = async (
+    families: string[],
+    weight: number,
+    path: string,
+    content: Uint8Array,
+    range?: string,
+  ) => {
+    const file = basename(await output.add(path, content));
+    for (const family of families) faces.push(face(family, weight, file, range));
+  };
+
+  for (const { families, file, font, weight } of CHINESE) {
+    const whole = await readFile(source(font, 'chinese-simplified', weight));
+    await add(families, weight, `font/${file}-whole.ttf`, whole);
+    await add(families, weight, `font/${file}.ttf`, await cutOnce(whole, game), ranges(game + GAME_MARK));
+    await add(families, weight, `font/${file}-start.ttf`, await cutOnce(whole, start), ranges(start));
+  }
+  for (const { family, file, font, weight } of LATIN)
+    for (const { part, range, letters } of LATIN_PARTS) {
+      const path = `font/${file}${part === 'latin' ? '' : `-${part}`}.ttf`;
+      const whole = await readFile(source(font, part, weight));
+      if (letters) await add([family], weight, path, await cutOnce(whole, letters), ranges(letters));
+      else await add([family], weight, path, whole, range);
+    }
+  await output.addPlain('font/fonts.css', faces.join('\n'));
+}
+
+const face = (family: string, weight: number, file: string, range?: string) =>
+  `@font-face{font-family:"${family}";font-weight:${weight};src:url("${encodeURIComponent(file)}")${range ? `;unicode-range:${range}` : ''}}`;
+
+/** Characters as CSS ranges. */
+function ranges(text: string) {
+  const codes = [...text].map((letter) => letter.codePointAt(0) as number).sort((a, b) => a - b);
+  const runs: [number, number][] = [];
+  for (const code of codes) {
+    const last = runs.at(-1);
+    if (last && code <= last[1] + 1) last[1] = code;
+    else runs.push([code, code]);
+  }
+  const hex = (code: number) => code.toString(16);
+  return runs.map(([from, to]) => `U+${hex(from)}${to > from ? `-${hex(to)}` : ''}`).join(',');
+}
+
+/** All characters from one code to another. */
+function run(from: number, to: number) {
+  return String.fromCodePoint(...Array.from({ length: to - from + 1 }, (_, i) => from + i));
+}

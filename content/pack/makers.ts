@@ -1,0 +1,46 @@
+import { availableParallelism } from 'node:os';
+import { Worker } from 'node:worker_threads';
+
+export interface Job {
+  folder: string;
+  path: string;
+}
+
+interface Answer {
+  content?: Uint8Array;
+  problem?: string;
+}
+
+/** Makes slow content on all cores: each worker reads the sources for itself and is handed one path after the other. */
+export class Makers {
+  private readonly idle: Worker[] = [];
+  private readonly waiting: ((worker: Worker) => void)[] = [];
+  private running = 0;
+
+  async make(job: Job): Promise<Uint8Array> {
+    const worker = await this.worker();
+    const answer = await new Promise<Answer>((done, failed) => {
+      worker.once('message', done);
+      worker.once('error', failed);
+      worker.postMessage(job);
+    });
+    worker.removeAllListeners();
+    const next = this.waiting.shift();
+    if (next) next(worker);
+    else this.idle.push(worker);
+    if (!answer.content) throw new Error(answer.problem);
+    return answer.content;
+  }
+
+  async close() {
+    await Promise.all(this.idle.map((worker) => worker.terminate()));
+  }
+
+  private worker(): Promise<Worker> | Worker {
+    const free = this.idle.pop();
+    if (free) return free;
+    if (this.running >= availableParallelism()) return new Promise((take) => this.waiting.push(take));
+    this.running++;
+    return new Worker(new URL('./maker.ts', import.meta.url));
+  }
+}
