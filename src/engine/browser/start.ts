@@ -2,6 +2,7 @@ import { setPage } from '../page';
 import { setPageFrames } from '../pageFrame';
 import { setSpeaker } from '../sound/speaker';
 import { WebSpeaker } from '../sound/webSpeaker';
+import { fontsChanged } from '../text/fonts';
 import { setPageFields } from '../text/textInput';
 import { startLoop } from '../time/loop';
 import { openPageField } from './field';
@@ -18,5 +19,7 @@ export async function startEngine() {
   setSpeaker(new WebSpeaker());
   await openSurface();
   listenToPlayer();
+  // Drawing a text asks the browser for the part of the font that it needs.
+  document.fonts.addEventListener('loadingdone', fontsChanged);
   startLoop();
 }

@@ -1,14 +1,15 @@
 import type { GameNode } from '../node';
 import type { Kinds } from './kinds';
 
-type Members = Record<string, unknown>;
+/** `unknown` would swallow the members beside it. */
+type None = Record<never, never>;
 declare const members: unique symbol;
 
 /**
  * One node of a layout. `M` are the members that it and its children give to the screen: a node with
  * `var: 'closeBtn'` gives a typed member `closeBtn`.
  */
-export interface Description<M = unknown> {
+export interface Description<M = None> {
   type: string;
   props: Record<string, unknown>;
   /** What "@node:7" and timelines mean; unique in the layout. */
@@ -42,12 +43,12 @@ export interface TimelineKey {
   key?: string;
 }
 
-type MembersOf<D> = D extends Description<infer M> ? M : unknown;
+type MembersOf<D> = D extends Description<infer M> ? M : None;
 type All<U> = (U extends unknown ? (u: U) => void : never) extends (i: infer I) => void ? I : never;
 /** The members that a list of children gives together. */
-export type Merge<C extends readonly unknown[]> = C extends readonly [] ? unknown : All<MembersOf<C[number]>>;
+export type Merge<C extends readonly unknown[]> = C extends readonly [] ? None : All<MembersOf<C[number]>>;
 /** The member that a node itself gives, when it is named. */
-export type Own<V, T> = V extends string ? { [K in V]: T } : unknown;
+export type Own<V, T> = V extends string ? { [K in V]: T } : None;
 
 type Settable<T> = {
   [K in keyof T as T[K] extends (...args: never[]) => unknown ? never : K]?: T[K];
@@ -70,7 +71,7 @@ export type Props<T extends GameNode, V> = Omit<
 export function node<
   K extends keyof Kinds,
   const V extends string | undefined = undefined,
-  const C extends readonly Description<Members | unknown>[] = [],
+  const C extends readonly Description[] = [],
 >(type: K, props: Props<Kinds[K], V>, ...child: C): Description<Own<V, Kinds[K]> & Merge<C>> {
   const { compId, ...rest } = props;
   return { type, props: rest, compId, child } as Description<Own<V, Kinds[K]> & Merge<C>>;

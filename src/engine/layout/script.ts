@@ -6,4 +6,7 @@ export abstract class Script {
 
   /** The whole layout stands, and references to other nodes are set. */
   onBuilt() {}
+
+  /** The node is on the stage. Only scripts at the root of a scene are told. */
+  onEnable() {}
 }

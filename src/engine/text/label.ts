@@ -30,6 +30,8 @@ export function styleOf(look: TextLook, align: Align, lineHeight: number) {
   return style;
 }
 
+export const forgetStyles = () => styles.clear();
+
 export const LINE_HEIGHT = 1.25;
 export const PART = { left: 0, top: 0, center: 0.5, middle: 0.5, right: 1, bottom: 1 };
 
@@ -98,7 +100,6 @@ export class Label extends withProps(TEXT) implements Unsettled {
 
   /** A font arrived that the text may be written in. */
   remeasure() {
-    styles.clear();
     this.changed();
   }
 

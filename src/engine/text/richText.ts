@@ -69,6 +69,10 @@ export class RichText extends withProps(RICH) implements Unsettled {
     this.changed();
   }
 
+  remeasure() {
+    this.changed();
+  }
+
   settle() {
     if (this.fresh || this.destroyed) return;
     this.fresh = true;

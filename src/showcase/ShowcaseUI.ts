@@ -1,0 +1,45 @@
+import { node } from '../engine/layout/description';
+import { viewLayout } from '../engine/layout/layout';
+import { pillButton } from '../ui/kit/buttons';
+import { box, picture, SCREEN } from '../ui/kit/panels';
+import { label, title } from '../ui/kit/text';
+
+export class ShowcaseViewUI extends viewLayout(
+  'ui.ShowcaseViewUI',
+  box(
+    SCREEN,
+    picture('img/loading/bg.jpg', { var: 'bg', anchorX: 0.5, anchorY: 0.5, x: 650, y: 350 }),
+    title({ text: '词屿', size: 72, x: 650, y: 90 }),
+    box(
+      { x: 60, y: 190, width: 380, height: 420 },
+      picture('img/dialog/popup_bg.png', { sizeGrid: '44,44,56,44', width: 380, height: 440 }),
+      node(
+        'List',
+        {
+          var: 'wordList',
+          x: 24,
+          y: 28,
+          width: 332,
+          height: 372,
+          repeatX: 1,
+          spaceY: 8,
+          vScrollBarSkin: 'img/common/vscroll.png',
+        },
+        box(
+          { renderType: 'render', width: 320, height: 72 },
+          picture('img/dialog/list_bg.png', {
+            name: 'itembg',
+            sizeGrid: '24,24,24,24',
+            width: 320,
+            height: 72,
+          }),
+          label({ name: 'wordTxt', x: 24, y: 18, size: 28, font: 'Arial' }),
+          label({ name: 'cnTxt', x: 180, y: 22, size: 22, color: '#a8743c' }),
+        ),
+      ),
+    ),
+    node('Skeleton', { var: 'pet', x: 700, y: 520, scaleX: 1.6, scaleY: 1.6 }),
+    pillButton({ var: 'dialogBtn', text: '打开弹窗', x: 1080, y: 420, width: 240 }),
+    pillButton({ var: 'jumpBtn', text: '跳一跳', tone: 'green', x: 1080, y: 510, width: 240 }),
+  ),
+) {}

@@ -1,0 +1,47 @@
+import { stage } from '../engine/stage';
+import { AlertDialogUI } from '../ui/common/AlertDialogUI';
+import { fitScreen } from '../util/fit';
+import { ShowcaseViewUI } from './ShowcaseUI';
+
+const WORDS = {
+  apple: '苹果',
+  horse: '马',
+  moon: '月亮',
+  ship: '船',
+  panda: '熊猫',
+  cake: '蛋糕',
+  star: '星星',
+};
+
+/** One page with the parts that every screen is made of. */
+export class ShowcaseView extends ShowcaseViewUI {
+  constructor() {
+    super();
+    this.name = 'ShowcaseView';
+    stage.on('resize', this.onResize, this);
+    this.onResize();
+    this.dialogBtn.on('click', this.openDialog, this);
+    this.jumpBtn.on('click', this.jump, this);
+    this.wordList.array = Object.entries({ ...WORDS }).map(([word, cn]) => ({
+      wordTxt: { text: word },
+      cnTxt: { text: cn },
+    }));
+    this.pet.url = 'newspine/unlimit/pet/huli01.sk';
+    this.pet.play('idle', { loop: true });
+  }
+
+  private onResize() {
+    fitScreen(this);
+  }
+
+  private jump() {
+    this.pet.play('action', { loop: true });
+  }
+
+  private openDialog() {
+    const dialog = new AlertDialogUI();
+    dialog.msgTxt.text = '你好，小小冒险家！准备好出发了吗？';
+    dialog.okBtn.on('click', dialog.close, dialog);
+    dialog.popup();
+  }
+}

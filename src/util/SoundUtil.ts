@@ -1,0 +1,7 @@
+import { sounds } from '../engine/sound/sounds';
+
+export const SoundUtil = {
+  playLocalSound(path: string) {
+    sounds.play(path);
+  },
+};

@@ -1,0 +1,34 @@
+import type { GameNode } from '../engine/node';
+import type { Screen } from '../engine/screen';
+import { screens } from '../engine/stack';
+import { stage } from '../engine/stage';
+
+const DESIGN = { width: 1300, height: 700 };
+
+/** How much larger than the design the stage is: all of the design can be seen, whatever the shape. */
+export function designScale() {
+  const { width, height } = stage;
+  return width / height > DESIGN.width / DESIGN.height ? height / DESIGN.height : width / DESIGN.width;
+}
+
+interface FullScreen {
+  bg?: GameNode;
+  topSp?: GameNode;
+  topsp?: GameNode;
+  top_left?: GameNode;
+  top_right?: GameNode;
+}
+
+/** A screen of the whole stage: centred, its background over all of it, its top bar in the corners. */
+export function fitScreen(screen: Screen & FullScreen) {
+  const scale = designScale();
+  screens.targetScale = scale;
+  screen.fitsItself = true;
+  Object.assign(screen, { x: stage.width / 2, y: stage.height / 2, scale });
+  const { bg, topSp = screen.topsp, top_left, top_right } = screen;
+  if (bg) Object.assign(bg, { width: stage.width / scale, height: stage.height / scale });
+  if (!topSp) return;
+  topSp.y = screen.fromStage(0, 0).y;
+  if (top_left) top_left.x = topSp.fromStage(0, 0).x;
+  if (top_right) top_right.x = topSp.fromStage(stage.width, 0).x;
+}
