@@ -24,9 +24,15 @@ type TellCaller = () => boolean;
 export const withData = <D>(done?: (data: D) => void) =>
   done && ((reply: { Data?: unknown }) => done(reply.Data as D));
 
+/** A caller that only waits for the yes. */
+export const withNothing = (done?: () => void) => done && (() => done());
+
+/** Unlocks a screen whose request came to nothing. */
+export type Failed = (reason: string) => void;
+
 interface Call {
   done?: (reply: Frame) => void;
-  failed?: (reason: string) => void;
+  failed?: Failed;
   /** Shows the text of a refusal in place of calling `done`. */
   tipsRefusal: boolean;
 }
@@ -47,17 +53,17 @@ export abstract class Service {
     key: K,
     fields: Request<K>,
     done?: (reply: Reply<K>) => void,
-    failed?: (reason: string) => void,
+    failed?: Failed,
   ) {
     this.send(key, fields, { done: done as Call['done'], failed, tipsRefusal: false });
   }
 
-  /** As `call`, but a refusal shows its text to the player and `done` does not run. */
+  /** As `call`, but a refusal shows its text to the player and runs `failed` in place of `done`. */
   protected ask<K extends RequestKey>(
     key: K,
     fields: Request<K>,
     done?: (reply: Reply<K>) => void,
-    failed?: (reason: string) => void,
+    failed?: Failed,
   ) {
     this.send(key, fields, { done: done as Call['done'], failed, tipsRefusal: true });
   }
@@ -67,7 +73,7 @@ export abstract class Service {
     key: K,
     fields: Request<K>,
     done?: (data: DataOf<K>) => void,
-    failed?: (reason: string) => void,
+    failed?: Failed,
   ) {
     this.send(key, fields, { done: withData(done), failed, tipsRefusal: true });
   }
@@ -141,10 +147,12 @@ export abstract class Service {
   private receive(path: string, frame: Frame) {
     let call = this.waiting.get(path)?.shift();
     const tellCaller = () => {
-      const { done, tipsRefusal } = call ?? {};
+      const { done, failed, tipsRefusal } = call ?? {};
       call = undefined;
-      if (tipsRefusal && frame.Code !== GRANTED) tipRefusal(frame);
-      else done?.(frame);
+      if (tipsRefusal && frame.Code !== GRANTED) {
+        tipRefusal(frame);
+        failed?.(frame.Msg ?? '');
+      } else done?.(frame);
       return done !== undefined;
     };
     try {
