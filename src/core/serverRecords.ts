@@ -1,0 +1,182 @@
+import type { PropGain, Reward } from './reward';
+
+/** Records of a player as the server writes them. */
+
+/** What a player wears: slot name to dress prop, 0 for an empty slot. */
+export type DressUp = Record<string, number>;
+
+/** A prop and how many of it: what an upgrade costs or a recipe takes. */
+export interface PropCount {
+  PropId: number;
+  Num: number;
+}
+
+export interface Pet {
+  PetId: number;
+  PetModelId: number;
+  PetLevel: number;
+  Equipment1?: string;
+  Equipment2?: string;
+  Equipment3?: string;
+  Equipment4?: string;
+  Equipment5?: string;
+  Equipment6?: string;
+  CreateTime: string | number;
+  Closeness?: number;
+  Friendliness?: number;
+  /** What the next stage asks for. */
+  UpNeedProp?: {
+    Coin: number;
+    Diamond: number;
+    Level: number;
+    NeedCloseness: number;
+    NeedProps: PropCount[];
+    RoleLevel: number;
+    Stone: number;
+  };
+}
+
+/** One entry of the bag. */
+export interface Prop {
+  PropID: number;
+  Total: number;
+  Change?: number;
+  PropName?: string;
+  PropType?: number;
+  ModuleId?: number;
+  Level?: number | string;
+}
+
+/** Tickets for the prize draw of the review plan, and how far it got. */
+export interface Raffle {
+  RaffleNum: number;
+  /** `RecStatus` holds the milestones "300", "600" and "1000": 1 once the chest was claimed. */
+  RaffleData: { TotalNum: number; RecStatus: Record<string, number> };
+}
+
+/** What belongs to an account beside its money. */
+export interface Extend extends Raffle {
+  Stone: number;
+  /** Ids of the worn medals, joined by commas. */
+  MedalSet: string;
+  CardGameLevel: number;
+  RecAwardIds?: string;
+}
+
+/** The player as the login tells of them. */
+export interface User {
+  AccountId: number;
+  AccountName: string;
+  RealName: string;
+  AccountGender: number;
+  CurrSchool: string;
+  AccountPhone: string | number;
+  GuardianPhone: string | number;
+  IdCard: string;
+  /** 0 until the player has chosen a role. */
+  RoleId: number;
+  Coin: number;
+  Diamond: number;
+  CreateTime: string;
+  Step: number;
+  ModelId: number;
+  ZoneId: number;
+  Extend: Extend;
+  Pets: Pet[];
+}
+
+/** How a player shows up in lists and on cards. */
+export interface Face {
+  RealName: string;
+  /** Empty: the picture of the role. */
+  HeadPortrait: string;
+  ModelId: number;
+  AvatarBox: number | string;
+}
+
+/** A player's profile: the own one, or that of someone looked up. */
+export interface UserInfo extends Omit<User, 'Pets' | 'ZoneId'>, Face {
+  BigId: string;
+  SmallId: string;
+  Level: number;
+  Exp: number;
+  Ce: number;
+  RoleLevel: number;
+  ModelId: number;
+  WingId: number;
+  DressUp: DressUp;
+  /** 1 once a parent reads the weekly study report. */
+  ParentId: number;
+}
+
+export interface Stamina {
+  Stamina: number;
+  StaminaLimit: number;
+  RecoveryTime: number;
+}
+
+/** A task of the week. */
+export interface WeekTask {
+  Id: number;
+  Curr: number;
+  Total: number;
+  Finish: 0 | 1;
+  Take: 0 | 1;
+  LiveNum: number;
+  Coin: number;
+  Diamond: number;
+  Exp: number;
+  Props: PropGain[];
+}
+
+/** A chest that opens at some activity of the week. */
+export interface WeekBox {
+  Id: number;
+  NeedLiveNum: number;
+  Take: 0 | 1;
+  Awards: Reward;
+}
+
+export interface WeekTasks {
+  Tasks: Record<string, WeekTask>;
+  Boxs: Record<string, WeekBox>;
+  LiveNum: number;
+  Progress: number;
+}
+
+/** A task of the growth guide: `Status` 1000 is done, 2000 is paid out. */
+export interface GrowthTask {
+  Id: number;
+  Title: string;
+  Cond: string;
+  Status: 0 | 1000 | 2000;
+  Awards: Reward;
+  ModuleId: number;
+}
+
+export interface GrowthTasks {
+  Tasks: GrowthTask[];
+}
+
+export interface Activity {
+  Id: number;
+  ActName: string;
+  /** `RecFlag` 1: can be claimed now. */
+  ActDetails: { DetailId: number; RecFlag: number }[];
+}
+
+/** House, diamond tree, mine and magic pet of a player. */
+export interface Space {
+  HouseId: number;
+  Tree: { Level: number; Exp: number; TotalWaterNum: number };
+  Mine?: { Level: number; AllowedRecTime?: string; RecNum: number; TotalRecNum?: number };
+  MoChong?: { MoChongId?: number; StartTime?: string };
+}
+
+/** A diamond bubble on a tree, and who took from it. */
+export interface Bubble {
+  AccountId: number;
+  Day: string;
+  LastDiamond: number;
+  StealFriendIds: number[];
+}
