@@ -1,4 +1,4 @@
-import type { GameProgress, LevelResult, RunningGame } from './gameRecords';
+import type { GameProgress, LevelResult, RunningGame } from '../../core/gameRecords';
 import type { Reward } from './reward';
 import { int, num, op, optional, push, reply, text, textOrInt } from './schema';
 

@@ -1,4 +1,3 @@
-import { reviewFlag } from './answerFlag';
 import type {
   DayReport,
   DueWords,
@@ -11,11 +10,12 @@ import type {
   TypingDay,
   TypingPlay,
   WordsByTitle,
-} from './gameRecords';
+} from '../../core/gameRecords';
+import type { LightWord } from '../../core/wordRecords';
+import { reviewFlag } from './answerFlag';
 import type { LevelPrize } from './reward';
 import { int, list, num, oneOf, op, optional, push, reply, text, textOrInt, unused } from './schema';
 import { recording, type SpeechScore } from './speech';
-import type { LightWord } from './wordRecords';
 
 const level = { BigId: int, SmallId: int };
 const reviewed = { Word: text, Flag: reviewFlag, GameMode: int };

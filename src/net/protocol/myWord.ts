@@ -1,3 +1,4 @@
+import type { LightWord, UnitWord, WordChunks, WordDetail } from '../../core/wordRecords';
 import { wordFlag } from './answerFlag';
 import type {
   BookAwards,
@@ -17,7 +18,6 @@ import type { Reward } from './reward';
 import { int, json, list, num, oneOf, op, optional, reply, text, unused } from './schema';
 import type { SpeechScore } from './speech';
 import type { SetProgress } from './wordGame';
-import type { LightWord, UnitWord, WordChunks, WordDetail } from './wordRecords';
 
 const series = { TypeName: text, BookName: text };
 const book = { ...series, Grade: text };

@@ -1,6 +1,6 @@
+import type { LightWord } from '../../core/wordRecords';
 import { int, oneOf, op, reply } from './schema';
 import { recording, type SpeechScore } from './speech';
-import type { LightWord } from './wordRecords';
 
 export interface PhonicsLetter {
   Id: number;

@@ -1,7 +1,7 @@
+import type { LevelWord, WordChunks } from '../../core/wordRecords';
 import { wordFlag } from './answerFlag';
 import type { Reward } from './reward';
 import { int, op, optional, reply, text } from './schema';
-import type { LevelWord, WordChunks } from './wordRecords';
 
 /** One part of a level, and the modes passed in it: "0,7,3". */
 export interface LevelPart {
