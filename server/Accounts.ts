@@ -1,0 +1,108 @@
+import { join } from 'node:path';
+import { demoPlayer } from './player/newcomers';
+import { newPlayer, type Player } from './player/Player';
+import { RecordFolder } from './store/RecordFolder';
+import { hashPassword, isPassword, newToken, printOf } from './store/secrets';
+
+export interface Account {
+  id: number;
+  /** To log in with. */
+  name: string;
+  /** Salt and hash; none for an account that was opened by phone. */
+  password?: string;
+  phone: string;
+  /** Prints of the tokens that log in by themselves, newest first. */
+  loginTokens: string[];
+  /** Print of the token that opens the game connection. */
+  memberToken?: string;
+  player: Player;
+}
+
+const FIRST_ID = 10_001;
+/** Devices that stay logged in. */
+const DEVICES = 5;
+
+/** Every account of this server, in memory and on the disk. */
+export class Accounts {
+  private readonly all = new Map<number, Account>();
+  private readonly files: RecordFolder<Account>;
+
+  constructor(
+    folder: string,
+    private readonly now: () => number,
+  ) {
+    this.files = new RecordFolder(join(folder, 'accounts'));
+    for (const account of this.files.load())
+      this.all.set(account.id, { ...account, player: { ...newPlayer('', now()), ...account.player } });
+  }
+
+  /** The two accounts to play with from the start. */
+  async addFirst(password: string) {
+    if (this.all.size) return;
+    await this.add({ name: 'player', password });
+    await this.add({ name: 'demo', password, player: demoPlayer(this.now()) });
+  }
+
+  /** Gives nothing when the name is taken. */
+  async add(wanted: { name: string; password?: string; phone?: string; player?: Player }) {
+    const password = wanted.password && (await hashPassword(wanted.password));
+    if (this.byName(wanted.name)) return;
+    const id = Math.max(FIRST_ID - 1, ...this.all.keys()) + 1;
+    const account: Account = {
+      id,
+      name: wanted.name,
+      password,
+      phone: wanted.phone ?? '',
+      loginTokens: [],
+      player: wanted.player ?? newPlayer(`小勇士${id % 10_000}`, this.now()),
+    };
+    this.all.set(id, account);
+    await this.save(account);
+    return account;
+  }
+
+  byId = (id: number) => this.all.get(id);
+  byPhone = (phone: string) => this.find((account) => phone !== '' && account.phone === phone);
+
+  byName(name: string) {
+    const wanted = name.toLowerCase();
+    return this.find((account) => account.name.toLowerCase() === wanted);
+  }
+
+  byLoginToken(token: string) {
+    const print = printOf(token);
+    return this.find(({ loginTokens }) => loginTokens.includes(print));
+  }
+
+  byMemberToken(token: string) {
+    const print = printOf(token);
+    return this.find(({ memberToken }) => memberToken === print);
+  }
+
+  async byPassword(name: string, password: string) {
+    const account = this.byName(name);
+    if (account?.password && (await isPassword(password, account.password))) return account;
+  }
+
+  async setPassword(account: Account, password: string) {
+    account.password = await hashPassword(password);
+    account.loginTokens = [];
+    await this.save(account);
+  }
+
+  /** New tokens for one device. The member token of the device before ends its connection. */
+  async logIn(account: Account) {
+    const [LoginToken, MemberToken] = [newToken(), newToken()];
+    account.loginTokens = [printOf(LoginToken), ...account.loginTokens].slice(0, DEVICES);
+    account.memberToken = printOf(MemberToken);
+    await this.save(account);
+    return { LoginToken, MemberToken };
+  }
+
+  save = (account: Account) => this.files.save(account.id, account);
+  settle = () => this.files.settle();
+
+  private find(fits: (account: Account) => boolean) {
+    for (const account of this.all.values()) if (fits(account)) return account;
+  }
+}

@@ -1,0 +1,67 @@
+import type { ServerResponse } from 'node:http';
+import sharp from 'sharp';
+import { svgOf } from '../../content/art/drawing';
+import { MadeBefore } from '../../content/pack/cache';
+import { send } from '../http/exchange';
+import { writeWav } from '../speech/wav';
+import { pictureAt } from './pictures';
+import { speak } from './speaker';
+import { voiceAt } from './voices';
+
+interface Item {
+  type: string;
+  from: string[];
+  make: () => Promise<Uint8Array>;
+}
+
+/** Voices and pictures that the game asks for by rule. Each is made once, from its name alone. */
+export class ContentServer {
+  private readonly made: MadeBefore;
+  private readonly making = new Map<string, Promise<Uint8Array>>();
+
+  constructor(cache: string) {
+    this.made = new MadeBefore(cache);
+  }
+
+  async answer(path: string, response: ServerResponse) {
+    const item = itemAt(path);
+    if (!item) return send(response, 404, 'text/plain', 'There is no such file');
+    send(response, 200, item.type, await this.get(item));
+  }
+
+  private get({ from, make }: Item) {
+    const key = from.join('\n');
+    const running = this.making.get(key);
+    if (running) return running;
+    const made = this.made.get(from, make).finally(() => this.making.delete(key));
+    this.making.set(key, made);
+    return made;
+  }
+}
+
+/** `path` stands below "/assets/". It only chooses what is made and never names a file on the disk. */
+function itemAt(path: string): Item | undefined {
+  const voice = /^sounds\/(.+)\.wav$/.exec(path);
+  if (voice) {
+    const speech = voiceAt(voice[1]);
+    if (!speech) return;
+    const { text, voice: speaker, wordsPerMinute } = speech;
+    return {
+      type: 'audio/wav',
+      from: ['voice 1', speaker, String(wordsPerMinute), text],
+      make: async () => writeWav(await speak(text, speaker, wordsPerMinute)),
+    };
+  }
+  const picture = pictureAt(path);
+  if (!picture) return;
+  const { svg } = svgOf(picture, 1);
+  const photo = path.endsWith('.jpg');
+  return {
+    type: photo ? 'image/jpeg' : 'image/png',
+    from: ['asset 1', photo ? 'jpg' : 'png', svg],
+    make: () => {
+      const image = sharp(Buffer.from(svg));
+      return (photo ? image.jpeg({ quality: 88 }) : image.png()).toBuffer();
+    },
+  };
+}

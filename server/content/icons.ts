@@ -1,0 +1,95 @@
+import type { Look } from '../../content/art/emoji';
+
+export type Icon = [emoji: string, look?: Look];
+
+/** Props by id. Ids asked for as "41_new" stand under 41. */
+const props: Record<string, Icon> = {
+  10: ['ring'],
+  30: ['bucket'],
+  31: ['pick'],
+  32: ['identification-card'],
+  41: ['gem-stone', { hue: 60, light: 0.8 }],
+  42: ['gem-stone', { hue: 65 }],
+  43: ['gem-stone', { hue: 75 }],
+  44: ['gem-stone', { hue: 90 }],
+  45: ['gem-stone', { hue: 120 }],
+  101: ['magnifying-glass-tilted-left'],
+  102: ['test-tube'],
+  103: ['joker'],
+  104: ['egg', { hue: 10, light: 1.1 }],
+  105: ['admission-tickets'],
+  106: ['world-map', { colour: 0.6 }],
+  107: ['world-map'],
+  108: ['world-map', { hue: 40 }],
+  110: ['chocolate-bar'],
+  111: ['steaming-bowl'],
+  112: ['glass-of-milk'],
+  200: ['scroll'],
+  201: ['ram'],
+  202: ['yarn'],
+  203: ['t-shirt', { hue: 180 }],
+  204: ['skull'],
+  205: ['tooth'],
+  206: ['feather'],
+  207: ['wing'],
+  999: ['coin'],
+  2001: ['dango'],
+  2002: ['soft-ice-cream'],
+  2003: ['meat-on-bone'],
+  2004: ['curry-rice'],
+  2005: ['poultry-leg'],
+};
+
+/** Whole families: frames, pets of the house, wings, garments. */
+const families: [from: number, to: number, Icon][] = [
+  [800, 899, ['framed-picture']],
+  [1000, 1099, ['wing', { hue: 200 }]],
+  [1100, 1199, ['t-shirt', { hue: 90 }]],
+  [1400, 1499, ['house-with-garden']],
+  [3000, 3299, ['hatching-chick']],
+  [4000, 4099, ['wing']],
+  [9000, 9999, ['t-shirt']],
+];
+
+export function propIcon(id: string): Icon | undefined {
+  const number = Number(id.replace(/_new$/, ''));
+  return props[number] ?? families.find(([from, to]) => number >= from && number <= to)?.[2];
+}
+
+/** The roles; the pets by their stage; a monster by its island and level. */
+const avatars: Record<string, Icon> = { 101: ['child'], 102: ['girl'], 103: ['boy'] };
+const pets: Record<string, string> = { 101: 'wolf', 102: 'fox', 103: 'dragon-face' };
+const MONSTERS = [
+  'octopus',
+  'spider',
+  'bat',
+  'frog',
+  'snake',
+  'scorpion',
+  'owl',
+  'crocodile',
+  'squid',
+  'lizard',
+  'gorilla',
+  'ogre',
+  'goblin',
+  'ghost',
+  'mammoth',
+  'shark',
+  'alien-monster',
+  't-rex',
+];
+const ISLANDS = 10;
+const HIGHEST_LEVEL = 69;
+
+export function avatarIcon(key: string): Icon | undefined {
+  const [first, second] = key.split('-').map(Number);
+  if (!second) return avatars[key];
+  if (pets[first]) return second <= 6 ? [pets[first], { hue: (second - 1) * 25 }] : undefined;
+  return monsterIcon(first, second);
+}
+
+export function monsterIcon(island: number, level: number): Icon | undefined {
+  if (!(island >= 1 && island <= ISLANDS && level >= 1 && level <= HIGHEST_LEVEL)) return;
+  return [MONSTERS[(level - 1) % MONSTERS.length], { hue: ((island - 1) * 60) % 360 }];
+}

@@ -1,0 +1,83 @@
+import { createHash } from 'node:crypto';
+import { type Word, words } from '../../content/words';
+import { splitSymbols, symbols } from '../../content/words/phonetics';
+import { asSounds } from './phonemes';
+import type { Voice } from './speaker';
+import { wordNamed } from './wordNamed';
+
+export interface Speech {
+  text: string;
+  voice: Voice;
+  wordsPerMinute?: number;
+}
+
+const AMERICAN: Voice = 'en-us';
+const BRITISH: Voice = 'en-gb-x-rp';
+const SLOWLY = 95;
+
+/** The game's digest takes each character as one byte. */
+const sentenceName = (text: string) => createHash('md5').update(text, 'latin1').digest('hex');
+const symbolName = (text: string) => createHash('md5').update(text, 'utf8').digest('hex');
+
+const sentences = new Map(
+  words.flatMap(({ say, more }) =>
+    [...say, ...(more.phrases ?? []), more.meaning, more.apart].flatMap((each) =>
+      each ? [[sentenceName(each.en), each.en] as const] : [],
+    ),
+  ),
+);
+const sounds = new Map(
+  symbols.flatMap((symbol) =>
+    [`[${symbol}]`, `[${symbol}]2`].map((text) => [symbolName(text), symbol] as const),
+  ),
+);
+
+const sayWord = (word: Word | undefined, voice: Voice = AMERICAN) => word && { text: word.word, voice };
+const saySounds = (parts: string[]) => ({ text: asSounds(parts), voice: AMERICAN, wordsPerMinute: SLOWLY });
+
+/** A spelling part as it sounds within its word. The second equal part is asked for as "part_1". */
+function sayPart(word: Word, asked: string) {
+  const [part, repeat = 0] = asked.split('_');
+  const places = word.parts.flatMap((each, i) => (each === part ? [i] : []));
+  const index = places[Number(repeat)];
+  if (index === undefined) return;
+  const from = word.parts.slice(0, index).join('').length;
+  const spoken = word.sounds.filter(({ at }) => at[0] >= from && at[0] < from + part.length);
+  return saySounds(spoken.flatMap(({ us }) => splitSymbols(us) ?? []));
+}
+
+/** What each family of voice files says. The folder "en" is American for words but British for sentences. */
+const families: [RegExp, (...parts: string[]) => Speech | undefined][] = [
+  [/^glossary\/words\/en\/(.+)$/, (word) => sayWord(wordNamed(word))],
+  [/^glossary\/words\/uk\/(.+)$/, (word) => sayWord(wordNamed(word), BRITISH)],
+  [/^sentence\/(us|en)\/(\w+)$/, (accent, name) => sentence(name, accent === 'us' ? AMERICAN : BRITISH)],
+  [
+    /^glossary\/sentence\/(.+)$/,
+    (word) => sentence(sentenceName(wordNamed(word)?.say[0]?.en ?? ''), AMERICAN),
+  ],
+  [/^phonetic\/(\w+)$/, (name) => (sounds.has(name) ? saySounds([sounds.get(name) as string]) : undefined)],
+  [
+    /^(?:splitwords|word_split)\/([^/]+)\/([^/]+?)-?$/,
+    (name, part) => {
+      const word = wordNamed(name);
+      if (!word) return;
+      return part === name
+        ? { text: word.word, voice: AMERICAN, wordsPerMinute: SLOWLY }
+        : sayPart(word, part);
+    },
+  ],
+  [/^fingering\/([a-z])$/, (letter) => ({ text: letter.toUpperCase(), voice: AMERICAN })],
+];
+
+function sentence(name: string, voice: Voice) {
+  const text = sentences.get(name);
+  return text === undefined ? undefined : { text, voice };
+}
+
+/** What the voice file of this path says; nothing for a name that nobody knows. The ending is left away. */
+export function voiceAt(path: string): Speech | undefined {
+  for (const [pattern, say] of families) {
+    const match = pattern.exec(path);
+    if (match) return say(...match.slice(1));
+  }
+}

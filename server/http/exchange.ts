@@ -1,0 +1,49 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+
+/** A request that can't be served, with the status that says why. */
+export class HttpRefusal extends Error {
+  constructor(
+    readonly status: number,
+    message: string,
+  ) {
+    super(message);
+  }
+}
+
+/** The whole body; a longer one is refused before it fills the memory. */
+export async function readBody(request: IncomingMessage, limit = 1 << 20): Promise<Buffer> {
+  const pieces: Buffer[] = [];
+  let length = 0;
+  for await (const piece of request as AsyncIterable<Buffer>) {
+    length += piece.length;
+    if (length > limit) throw new HttpRefusal(413, 'The request is too long');
+    pieces.push(piece);
+  }
+  return Buffer.concat(pieces);
+}
+
+/** The game posts JSON text whatever its content type says. */
+export async function readJson(request: IncomingMessage): Promise<Record<string, unknown>> {
+  const text = (await readBody(request)).toString('utf8');
+  try {
+    const value: unknown = JSON.parse(text);
+    if (typeof value === 'object' && value && !Array.isArray(value)) return value as Record<string, unknown>;
+  } catch {
+    // Said below.
+  }
+  throw new HttpRefusal(400, 'The request must be a JSON record');
+}
+
+/** Answers, readable for pages of every address: nothing here rests on cookies. */
+export function send(response: ServerResponse, status: number, type: string, content: string | Uint8Array) {
+  response.writeHead(status, {
+    'Content-Type': type,
+    'Content-Length': Buffer.byteLength(content),
+    'Access-Control-Allow-Origin': '*',
+    'X-Content-Type-Options': 'nosniff',
+  });
+  response.end(response.req.method === 'HEAD' ? undefined : content);
+}
+
+export const sendJson = (response: ServerResponse, value: unknown, status = 200) =>
+  send(response, status, 'application/json; charset=utf-8', JSON.stringify(value));

@@ -1,0 +1,101 @@
+import { homeLevels } from '../../content/tables/house';
+import { props as propTable } from '../../content/tables/props';
+import type { PropGain, Reward } from '../../src/net/protocol/reward';
+import { levelGift, withExp } from '../rules/experience';
+import { powerOf } from '../rules/power';
+import { recovered } from '../rules/stamina';
+import { Refusal } from '../socket/Refusal';
+import type { Session } from '../socket/Session';
+
+/** More than anybody earns; no total can grow out of it. */
+const MOST = 999_999_999;
+const capped = (amount: number) => Math.min(Math.max(Math.trunc(amount), 0), MOST);
+
+const propNames = new Map(propTable.map(({ Id, Name }) => [Number(Id), String(Name)]));
+
+export const staminaLimit = ({ player }: Session) =>
+  Number(homeLevels.HouseConfigList[player.houseLevel - 1].StaminaLimit);
+
+/** Stamina as it stands now, with what has grown back. */
+export function refreshStamina(session: Session) {
+  const { player } = session;
+  player.stamina = recovered(player.stamina, staminaLimit(session), session.now());
+  return player.stamina;
+}
+
+export function changeStamina(session: Session, change: number) {
+  const stamina = refreshStamina(session);
+  stamina.amount = capped(stamina.amount + change);
+  session.push('Account.StaminaChange', { Data: { CurrentStamina: stamina.amount } });
+}
+
+export function changeMoney(session: Session, coin: number, diamond = 0) {
+  const { player } = session;
+  if (player.coin + coin < 0) throw new Refusal('金币不足！');
+  if (player.diamond + diamond < 0) throw new Refusal('钻石不足！');
+  player.coin = capped(player.coin + coin);
+  player.diamond = capped(player.diamond + diamond);
+  session.push('Money.Change', {
+    Data: {
+      TotalCoin: player.coin,
+      ChangeCoin: coin,
+      TotalDiamond: player.diamond,
+      ChangeDiamond: diamond,
+    },
+  });
+}
+
+export function changeProps(session: Session, changes: PropGain[]) {
+  const { props } = session.player;
+  const missing = changes.find(({ PropID, Change }) => (props[PropID] ?? 0) + Change < 0);
+  if (missing) throw new Refusal('道具数量不足');
+  for (const { PropID, Change } of changes) props[PropID] = capped((props[PropID] ?? 0) + Change);
+  session.push('Prop.Change', {
+    ChangeProps: changes.map(({ PropID, Change }) => ({
+      PropID,
+      Change,
+      Total: props[PropID],
+      PropName: propNames.get(PropID),
+    })),
+  });
+}
+
+/** Experience, and with each new level a gift. */
+export function addExp(session: Session, gained: number) {
+  const { player } = session;
+  const { level, exp } = withExp(player, gained);
+  const risen = level - player.level;
+  Object.assign(player, { level, exp });
+  const gift = { Coin: levelGift.coin * risen, Diamond: levelGift.diamond * risen };
+  const AddStamina = levelGift.stamina * risen;
+  if (risen) refreshStamina(session).amount += AddStamina;
+  session.push('Account.AddExp', {
+    Data: {
+      CurrentLevel: level,
+      CurrentExp: exp,
+      AddExp: gained,
+      UpFlag: risen ? 1 : 0,
+      ...(risen ? { AddStamina, Awards: gift } : {}),
+    },
+  });
+  if (risen) changeMoney(session, gift.Coin, gift.Diamond);
+  tellPower(session);
+}
+
+/** Tells the player when they have become stronger. */
+export function tellPower(session: Session) {
+  const { player } = session;
+  const power = powerOf(player);
+  if (power > player.power)
+    session.push('Account.AddCe', { Data: { AddCe: power - player.power, CurrentCe: power } });
+  player.power = power;
+}
+
+/** Pays a reward out and tells the client of every part of it. */
+export function pay(session: Session, { Coin = 0, Diamond = 0, Stone = 0, Exp = 0, LiveNum = 0, Props }: Reward) {
+  session.player.stone = capped(session.player.stone + Stone);
+  if (Coin || Diamond) changeMoney(session, Coin, Diamond);
+  if (Props?.length) changeProps(session, Props);
+  if (LiveNum) changeStamina(session, LiveNum);
+  if (Exp) addExp(session, Exp);
+}

@@ -1,0 +1,63 @@
+import { garments } from '../../content/tables/dress';
+import { levelCount, levelUnits } from '../../content/words/levels';
+import type { DressUp, Pet } from '../../src/net/protocol/records';
+import { levelsOf, Mode, unitKey } from '../rules/progress';
+import { newPlayer, type Player } from './Player';
+
+const FIRST_SUIT = '冒险套装';
+
+/** The face and the first suit of a role. */
+export function firstClothes(roleId: number): DressUp {
+  const own = Object.values(garments()).filter(
+    ({ RoleId, Suit, DressUpType }) => RoleId === roleId && (Suit === FIRST_SUIT || DressUpType === 'Face'),
+  );
+  return Object.fromEntries(own.map(({ DressUpType, PropId }) => [DressUpType, Number(PropId)]));
+}
+
+/** The pet that comes with the role. */
+export const firstPet = (roleId: number, now: number): Pet => ({
+  PetId: roleId,
+  PetModelId: roleId,
+  PetLevel: 1,
+  CreateTime: now,
+  Closeness: 1,
+  Friendliness: 0,
+  UpNeedProp: {
+    Coin: 80000,
+    Diamond: 300,
+    Level: 2,
+    NeedCloseness: 10,
+    NeedProps: [{ PropId: 10, Num: 15 }],
+    RoleLevel: 1,
+    Stone: 260,
+  },
+});
+
+const ISLANDS = [1, 2, 3, 4, 5, 6];
+const GUIDE_DONE = 2026;
+
+/** A player who has been everywhere and can afford everything. */
+export function demoPlayer(now: number): Player {
+  const all = [Mode.Study, Mode.Meaning, Mode.Copy, Mode.Compose, Mode.Dictation, Mode.Reading];
+  const units = ISLANDS.flatMap((island) =>
+    levelsOf(island).flatMap((level) => levelUnits(island, level).map((_, i) => unitKey(island, level, i + 1))),
+  );
+  return {
+    ...newPlayer('小岛主', now),
+    roleId: 102,
+    coin: 1_000_000,
+    diamond: 100_000,
+    stone: 100_000,
+    level: 60,
+    roleLevel: 7,
+    stamina: { amount: 999, since: now },
+    houseLevel: 5,
+    step: GUIDE_DONE,
+    dressUp: firstClothes(102),
+    props: Object.fromEntries([10, 30, 31, 32, 41, 42, 101, 102, 103, 104, 110, 111, 112, 2001].map((id) => [id, 20])),
+    pets: [{ ...firstPet(102, now), PetLevel: 3, Closeness: 20 }],
+    passes: Object.fromEntries(units.map((unit) => [unit, all])),
+    furthest: [6, levelCount(6)],
+    cards: ISLANDS.flatMap((island) => levelsOf(island).map((level) => 100_000 + 1000 * island + level)),
+  };
+}

@@ -1,0 +1,84 @@
+import { LevelType, levelCount, levelType, levelUnits } from '../../content/words/levels';
+import type { IslandProgress, LevelPart, LevelStatus } from '../../src/net/protocol/wordGame';
+
+/** Passed word modes by unit: "1-3-2" is island 1, level 3, unit 2. */
+export type Passes = Record<string, number[]>;
+
+export enum Mode {
+  Study = 0,
+  Compose = 1,
+  Dictation = 2,
+  Copy = 3,
+  Reading = 4,
+  Meaning = 7,
+}
+
+/** Island and level. */
+export type Place = [island: number, level: number];
+
+export const unitKey = (island: number, level: number, unit: number) => `${island}-${level}-${unit}`;
+
+export const unitsOf = (passes: Passes, island: number, level: number): Required<LevelPart>[] =>
+  levelUnits(island, level).map((_, i) => ({
+    MicroId: i + 1,
+    GameModes: (passes[unitKey(island, level, i + 1)] ?? []).join(','),
+  }));
+
+export const levelStatus = (passes: Passes, island: number, level: number): LevelStatus => ({
+  SmallId: level,
+  SmallType: levelType(island, level),
+  Merge: 0,
+  Micros: unitsOf(passes, island, level),
+});
+
+export const levelsOf = (island: number) => Array.from({ length: levelCount(island) }, (_, i) => i + 1);
+
+/** What closes a unit: composing its words; in a final review also knowing their meanings. */
+function isUnitPassed(type: LevelType, modes: number[] = []) {
+  return modes.includes(Mode.Compose) || (type === LevelType.FinalReview && modes.includes(Mode.Meaning));
+}
+
+export function isLevelPassed(passes: Passes, island: number, level: number) {
+  const type = levelType(island, level);
+  return levelUnits(island, level).every((_, i) => isUnitPassed(type, passes[unitKey(island, level, i + 1)]));
+}
+
+export const further = (a: Place, b: Place): Place => ((b[0] - a[0] || b[1] - a[1]) > 0 ? b : a);
+
+/** What the panel of an island sums up: all units, the reviews, and those read aloud and written. */
+export function islandProgress(passes: Passes, island: number): IslandProgress {
+  const units = levelsOf(island).flatMap((level) =>
+    levelUnits(island, level).map((_, i) => ({
+      place: [level, i + 1] as Place,
+      type: levelType(island, level),
+      modes: passes[unitKey(island, level, i + 1)] ?? [],
+    })),
+  );
+  const count = (list: typeof units, isDone: (unit: (typeof units)[number]) => boolean) => {
+    const open = list.filter((unit) => !isDone(unit));
+    const next = open[0] ?? list[list.length - 1];
+    return { PassedNum: list.length - open.length, TotalNum: list.length, Process: next?.place ?? [1, 1] };
+  };
+  const isPassed = ({ type, modes }: (typeof units)[number]) => isUnitPassed(type, modes);
+  const ordinary = units.filter(({ type }) => type === LevelType.Ordinary);
+  return {
+    100: count(units, isPassed),
+    99: count(
+      units.filter(({ type }) => type !== LevelType.Ordinary),
+      isPassed,
+    ),
+    4: count(ordinary, ({ modes }) => modes.includes(Mode.Reading)),
+    2: count(ordinary, ({ modes }) => modes.includes(Mode.Dictation)),
+  };
+}
+
+/** Every word of the units that are passed in this mode. */
+export function knownWords(passes: Passes, mode: Mode) {
+  const known = new Set<string>();
+  for (const [key, modes] of Object.entries(passes)) {
+    if (!modes.includes(mode)) continue;
+    const [island, level, unit] = key.split('-').map(Number);
+    for (const { word } of levelUnits(island, level)[unit - 1] ?? []) known.add(word);
+  }
+  return known;
+}

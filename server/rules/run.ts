@@ -1,0 +1,22 @@
+/** A set of words that a player works through. Each word counts once, with its first answer. */
+export interface Run {
+  island: number;
+  level: number;
+  /** 0 for a level that is played as a whole. */
+  unit: number;
+  mode: number;
+  words: string[];
+  /** By word: whether it was right. */
+  answers: Map<string, boolean>;
+  startedAt: number;
+}
+
+const PASS_SHARE = 0.6;
+
+export const rightOnes = ({ answers }: Run) => [...answers.values()].filter(Boolean).length;
+
+export const isFinished = ({ words, answers }: Run) => answers.size >= new Set(words).size;
+
+/** At least six of ten words right. */
+export const isPassed = (run: Run) =>
+  isFinished(run) && run.words.length > 0 && rightOnes(run) >= PASS_SHARE * new Set(run.words).size;

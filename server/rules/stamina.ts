@@ -1,0 +1,19 @@
+/** Stamina, and when the point that comes back next began to grow. */
+export interface Reserve {
+  amount: number;
+  since: number;
+}
+
+export const POINT_MS = 15 * 60_000;
+export const MODE_COST = 6;
+
+/** Grows back point by point, up to the limit. Bought stamina may stand above it. */
+export function recovered({ amount, since }: Reserve, limit: number, now: number): Reserve {
+  if (amount >= limit) return { amount, since: now };
+  const grown = Math.max(0, Math.floor((now - since) / POINT_MS));
+  if (amount + grown >= limit) return { amount: limit, since: now };
+  return { amount: amount + grown, since: since + grown * POINT_MS };
+}
+
+/** The offer of the refill dialog: twice a day, the second time at a higher price. */
+export const refill = { amount: 30, prices: [10, 20] };

@@ -1,0 +1,30 @@
+import type { GrantedAt, PushPath } from '../../src/net/protocol';
+import type { Account } from '../Accounts';
+import type { Run } from '../rules/run';
+import { Refusal } from './Refusal';
+
+/** A player at play: what the operations of every area work on. */
+export class Session {
+  /** The set of words that is being answered. */
+  run?: Run;
+
+  constructor(
+    readonly account: Account,
+    private readonly post: (path: string, payload: object) => void,
+    readonly now: () => number,
+  ) {}
+
+  get player() {
+    return this.account.player;
+  }
+
+  /** Tells the client something that it did not ask for. */
+  push<P extends PushPath>(path: P, payload: GrantedAt<P>) {
+    this.post(path, payload);
+  }
+
+  /** Requests may name an account; they change only their own. */
+  mustBeOwn(accountId: number) {
+    if (accountId !== this.account.id) throw new Refusal('只能修改自己的账号');
+  }
+}

@@ -1,0 +1,17 @@
+import type { GrantedAt, RequestAt, RequestPath } from '../../src/net/protocol';
+import type { Accounts } from '../Accounts';
+import type { Session } from './Session';
+
+/** What operations need beside the player who asks. */
+export interface World {
+  accounts: Accounts;
+}
+
+/** The operations of one area: each takes the checked fields and gives what its answer carries. */
+export type Handlers = {
+  [P in RequestPath]?: (
+    session: Session,
+    fields: RequestAt<P>,
+    world: World,
+  ) => GrantedAt<P> | Promise<GrantedAt<P>>;
+};

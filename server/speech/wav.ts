@@ -1,0 +1,37 @@
+/** Sound as 16-bit samples of one channel. */
+export interface Sound {
+  rate: number;
+  samples: Int16Array;
+}
+
+const HEAD = 44;
+
+export function writeWav({ rate, samples }: Sound) {
+  const file = Buffer.alloc(HEAD + samples.length * 2);
+  file.write('RIFF', 0, 'latin1');
+  file.writeUInt32LE(file.length - 8, 4);
+  file.write('WAVEfmt ', 8, 'latin1');
+  file.writeUInt32LE(16, 16);
+  file.writeUInt16LE(1, 20);
+  file.writeUInt16LE(1, 22);
+  file.writeUInt32LE(rate, 24);
+  file.writeUInt32LE(rate * 2, 28);
+  file.writeUInt16LE(2, 32);
+  file.writeUInt16LE(16, 34);
+  file.write('data', 36, 'latin1');
+  file.writeUInt32LE(samples.length * 2, 40);
+  for (const [i, sample] of samples.entries()) file.writeInt16LE(sample, HEAD + i * 2);
+  return file;
+}
+
+/** Reads what the page recorder makes. Anything else gives nothing. */
+export function readWav(file: Buffer): Sound | undefined {
+  if (file.length < HEAD || file.toString('latin1', 0, 4) !== 'RIFF') return;
+  if (file.toString('latin1', 8, 16) !== 'WAVEfmt ' || file.toString('latin1', 36, 40) !== 'data') return;
+  const plain = file.readUInt16LE(20) === 1 && file.readUInt16LE(22) === 1 && file.readUInt16LE(34) === 16;
+  const rate = file.readUInt32LE(24);
+  const length = file.readUInt32LE(40);
+  if (!plain || rate < 8000 || rate > 48000 || length > file.length - HEAD) return;
+  const samples = Int16Array.from({ length: length >> 1 }, (_, i) => file.readInt16LE(HEAD + i * 2));
+  return { rate, samples };
+}
