@@ -3,19 +3,19 @@ import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import sharp, { type OverlayOptions } from 'sharp';
 import { type Drawing, svgOf } from './art/drawing';
+import { letters } from './art/lettering';
 import { pictures } from './art/pictures';
 import { rootFolder } from './pack/paths';
+import { paint } from './pack/pictures';
 
 const WIDTH = 1600;
 const MOST = 420;
 const LABEL = 18;
 
 async function tile(name: string, picture: () => Drawing) {
-  const { svg, width, height } = svgOf(picture, 1);
-  const input = await sharp(Buffer.from(svg), { unlimited: true })
-    .resize({ width: MOST, height: MOST, fit: 'inside', withoutEnlargement: true })
-    .png()
-    .toBuffer();
+  const { svg, width, height } = svgOf(picture);
+  const shrink = Math.min(1, MOST / width, MOST / height);
+  const input = await paint(svg, width, height, shrink).png().toBuffer();
   const size = await sharp(input).metadata();
   return {
     input,
@@ -38,7 +38,7 @@ async function sheet(folder: string, only?: string) {
     const room = Math.max(width, name.length * 7) + 14;
     if (x + room > WIDTH) [x, y, row] = [10, y + row + LABEL + 12, 0];
     layers.push({ input, left: x, top: y });
-    labels += `<text x="${x}" y="${y + height + 14}" font-size="12" font-family="sans-serif">${name}</text>`;
+    labels += letters(name, x + name.length * 3.2, y + height + 14, 12, { font: 'text', fill: '#123' });
     x += room;
     row = Math.max(row, height);
   }

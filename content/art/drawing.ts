@@ -29,15 +29,15 @@ export function define(make: (id: string) => string) {
 }
 
 /** The whole SVG text of a picture. */
-export function svgOf(picture: () => Drawing, scale = 0) {
+export function svgOf(picture: () => Drawing) {
   defs = new Map();
   uses = 0;
   const drawing = picture();
-  const { width, height, body } = drawing;
+  const { width, height, body, scale = 2 } = drawing;
   const shared = [...defs].map(([content, id]) => content.replaceAll('"?"', `"${id}"`)).join('');
-  const size = scale || (drawing.scale ?? 2);
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${width * size}" height="${height * size}" viewBox="0 0 ${width} ${height}"><defs>${shared}</defs>${body}</svg>`;
-  return { ...drawing, scale: size, svg };
+  const head = `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink"`;
+  const svg = `${head} width="${width}" height="${height}" viewBox="0 0 ${width} ${height}"><defs>${shared}</defs>${body}</svg>`;
+  return { ...drawing, scale, svg };
 }
 
 export const drawing = (width: number, height: number, ...body: string[]): Drawing => ({

@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
+import { mkdir, readdir, readFile, rename, rm, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 
 export const hash = (...parts: (string | Uint8Array)[]) => {
@@ -11,26 +11,35 @@ export const hash = (...parts: (string | Uint8Array)[]) => {
 /** Keeps what was made, under a hash of everything it was made from. */
 export class MadeBefore {
   private readonly folder: string;
-  private readonly used = new Set<string>();
+  private readonly asked = new Map<string, Promise<Uint8Array>>();
 
   constructor(cache: string) {
     this.folder = join(cache, 'made');
   }
 
-  async get(
-    from: (string | Uint8Array)[],
-    make: () => Promise<Uint8Array> | Uint8Array,
-  ): Promise<Uint8Array> {
+  get(from: (string | Uint8Array)[], make: () => Promise<Uint8Array> | Uint8Array): Promise<Uint8Array> {
     const key = hash(...from);
-    const file = join(this.folder, key);
-    this.used.add(key);
+    const asked = this.asked.get(key) ?? this.readOrMake(join(this.folder, key), make);
+    this.asked.set(key, asked);
+    return asked;
+  }
+
+  /** Removes what nobody asked for this time. */
+  async sweep() {
+    for (const key of await readdir(this.folder).catch(() => []))
+      if (!this.asked.has(key)) await rm(join(this.folder, key), { force: true });
+  }
+
+  private async readOrMake(file: string, make: () => Promise<Uint8Array> | Uint8Array) {
     try {
       return await readFile(file);
     } catch {
       const content = await make();
       await mkdir(this.folder, { recursive: true });
-      await writeFile(`${file}.new`, content);
-      await rename(`${file}.new`, file);
+      // Another packer may be at work: a file appears whole or not at all.
+      const draft = `${file}.${process.pid}`;
+      await writeFile(draft, content);
+      await rename(draft, file);
       return content;
     }
   }

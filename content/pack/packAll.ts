@@ -69,6 +69,7 @@ class Packer {
     await this.makers.close();
     await this.output.add('fileconfig.json', JSON.stringify(this.atlases));
     await this.output.finish();
+    await this.made.sweep();
   }
 
   /** One line for what went wrong. */

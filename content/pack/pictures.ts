@@ -14,19 +14,22 @@ export interface Rendered {
   content: Uint8Array;
 }
 
+/** Draws an SVG in twice the pixels and halves it, which smooths what the renderer leaves rough. */
+export function paint(svg: string, width: number, height: number, scale = 1) {
+  const size = { width: Math.ceil(width * scale), height: Math.ceil(height * scale) };
+  return sharp(Buffer.from(svg), { unlimited: true, density: 72 * scale * 2 }).resize({
+    ...size,
+    fit: 'fill',
+  });
+}
+
 export async function render(name: string, picture: () => Drawing, made: MadeBefore): Promise<Rendered> {
   const { svg, scale, width, height, quality = 86 } = svgOf(picture);
-  const content = await made.get(['picture 1', svg], () =>
-    sharp(Buffer.from(svg), { unlimited: true }).png({ compressionLevel: 3 }).toBuffer(),
+  const content = await made.get(['picture 2', String(scale), svg], () =>
+    paint(svg, width, height, scale).png({ compressionLevel: 3 }).toBuffer(),
   );
-  return {
-    name,
-    scale,
-    width: Math.ceil(width * scale),
-    height: Math.ceil(height * scale),
-    quality,
-    content,
-  };
+  const size = { width: Math.ceil(width * scale), height: Math.ceil(height * scale) };
+  return { name, scale, quality, content, ...size };
 }
 
 export const webp = (picture: Sharp, quality: number) =>

@@ -1,0 +1,173 @@
+import { drawing, fade, type Pictures, tag } from '../drawing';
+import { emoji } from '../emoji';
+import { closing, page, panel, pill, rect, ribbon } from '../frames';
+import { cloud } from '../scenery';
+import { bar, icon, sign, signButton, track } from '../signs';
+import { coinIcon, crystalIcon } from '../treasures';
+
+const flat = (fill: string, opacity: number) =>
+  drawing(16, 16, tag('rect', { width: 16, height: 16, fill, opacity }));
+
+/** The tile that holds a reward: the rarer, the warmer. */
+const tile = (light: string, full: string, edge: string) =>
+  drawing(
+    110,
+    110,
+    rect([2, 6, 106, 102], 24, edge),
+    rect([3, 3, 104, 98], 22, fade([light, full]), edge, 4),
+    rect([12, 10, 86, 26], 13, '#fff', undefined, 0, 0.35),
+  );
+
+const TILES = [
+  ['#fff6dd', '#ffe3a6', '#d99a45'],
+  ['#e6fbd3', '#b4ea8a', '#5aa63a'],
+  ['#dcf3ff', '#9ad8ff', '#3b8fd4'],
+  ['#f0e2ff', '#cfa8ff', '#8a55d6'],
+  ['#ffe9d6', '#ffb07a', '#dd6a2f'],
+];
+
+const tickBox = (chosen: boolean) =>
+  drawing(
+    44,
+    44,
+    rect(
+      [2, 2, 40, 40],
+      12,
+      chosen ? fade(['#a6e86a', '#55b833']) : '#fffaf0',
+      chosen ? '#2f7d19' : '#c57d33',
+      3.5,
+    ),
+    chosen ? sign('tick', 22, 22, 40, '#fff', 16) : '',
+  );
+
+const row = (fill: string, edge: string) => page(64, 64, fill, edge, 18);
+
+const speaker = (on: boolean) =>
+  drawing(
+    60,
+    60,
+    tag('path', {
+      d: 'M10 22 h10 l14 -12 v40 l-14 -12 h-10 Z',
+      fill: '#fff',
+      stroke: '#b5600a',
+      'stroke-width': 3,
+      'stroke-linejoin': 'round',
+    }),
+    on
+      ? tag('path', {
+          d: 'M41 21 q6 9 0 18 M47 14 q11 16 0 32',
+          fill: 'none',
+          stroke: '#fff',
+          'stroke-width': 4,
+          'stroke-linecap': 'round',
+        })
+      : sign('cross', 48, 30, 30, '#ff6a5c', 18),
+  );
+
+/** A backdrop for full screens: quiet, warm and light, so that panels stand out. */
+const backdrop = (top: string, bottom: string) => ({
+  ...drawing(
+    1300,
+    700,
+    tag('rect', { width: 1300, height: 700, fill: fade([top, bottom]) }),
+    cloud(190, 150, 260, 0.4),
+    cloud(1090, 120, 220, 0.4),
+    cloud(700, 90, 150, 0.3),
+    ...[0, 1, 2].map((i) =>
+      tag('path', {
+        d: `M0 ${560 + i * 50} Q325 ${500 + i * 55} 650 ${560 + i * 50} T1300 ${560 + i * 50} V700 H0 Z`,
+        fill: '#fff',
+        opacity: 0.14,
+      }),
+    ),
+  ),
+  scale: 1 as const,
+  quality: 80,
+});
+
+/** Icons, frames and small parts that every screen uses. */
+export const common: Pictures = {
+  '金币.png': () => coinIcon(),
+  '钻石.png': () => icon('gem-stone', 60),
+  'expicon.png': () => icon('glowing-star', 60),
+  'spiritStone.png': () => crystalIcon(),
+  'ball.png': () => icon('high-voltage', 60),
+  'alive.png': () => icon('high-voltage', 60),
+  'ring.png': () => icon('ring', 60),
+  'cityicon.png': () => icon('castle', 60),
+  'jiguangcaokongqi.png': () => icon('ticket', 60),
+  'word_0022_icon.png': () => coinIcon(50),
+  'word_0023_icon.png': () => icon('gem-stone', 50),
+  'bulb.png': () => icon('light-bulb', 64),
+  'spellBox.png': () => icon('wrapped-gift', 96),
+  'star.png': () => icon('star', 48),
+  'star_g.png': () => icon('star', 48, { colour: 0, light: 1.05, opacity: 0.7 }),
+  '问题.png': () => signButton('question', 'blue', 60),
+  '返回.png': () => signButton('back', 'orange', 72),
+  'returnbtn.png': () => signButton('back', 'orange', 72),
+  '关闭按钮.png': () => closing(),
+  'add.png': () => signButton('plus', 'green', 36),
+  '音效开.png': () => speaker(true),
+  '音效关.png': () => speaker(false),
+  'playicon.png': () => signButton('on', 'orange', 64),
+  'pauseIcon.png': () => signButton('pause', 'orange', 64),
+  'full.png': () => corners(false),
+  'nofull.png': () => corners(true),
+  '半透明.png': () => flat('#0a2540', 0.62),
+  '不透明.png': () => flat('#0a2540', 1),
+  ...Object.fromEntries(
+    TILES.map(([light, full, edge], i) => [`itemBg${i + 1}.png`, () => tile(light, full, edge)]),
+  ),
+  'itembg.png': () => row('#fff3d6', '#e8c284'),
+  'comlistBg.png': () => row('#fff3d6', '#e8c284'),
+  'comlistBg_s.png': () => row('#fffdf2', '#ff9a1f'),
+  'k.png': () => row('#fff3d6', '#e8c284'),
+  'z.png': () => row('#ffd873', '#e08a1e'),
+  'kk.png': () => row('#fffaf0', '#f0cf94'),
+  'zz.png': () => row('#ffe08c', '#e08a1e'),
+  'checkbox.png': () => tickBox(false),
+  'checkbox_s.png': () => tickBox(true),
+  'tab_focus.png': () => pill('orange', 120, 60),
+  'bar.png': () => bar(28, ['#ffe680', '#ff9a1f']),
+  'barbginner.png': () => track(30),
+  'progress-bar_15_blue.png': () => bar(18, ['#8fe0ff', '#2f92f2']),
+  'progress-bar_15bg.png': () => track(18),
+  '绿条.png': () => bar(24, ['#b8f07a', '#4fb332']),
+  '灰条.png': () => track(24),
+  'vscroll.png': () => drawing(12, 36, rect([0, 0, 12, 36], 6, '#d9a457')),
+  'winbar.png': () => ribbon('orange', 420, 84),
+  '今日.png': () => panel(96, 70, { radius: 24, line: 4, depth: 0 }),
+  'Background.png': () => backdrop('#8fdcff', '#e9fbff'),
+  'resultBg.png': () => backdrop('#5b6fc9', '#a58ae0'),
+  'yellowback.png': () => backdrop('#ffdf8a', '#fff3cf'),
+  'studyTip.png': () =>
+    drawing(
+      190,
+      96,
+      tag('path', { d: 'M84 70 L95 94 L108 70 Z', fill: '#fff', stroke: '#ff9a1f', 'stroke-width': 4 }),
+      rect([3, 3, 184, 70], 30, '#fff', '#ff9a1f', 4),
+      tag('path', { d: 'M86 68 H106 L95 88 Z', fill: '#fff' }),
+      emoji('books', 42, 38, 52),
+      emoji('sparkles', 95, 36, 44),
+      emoji('backhand-index-pointing-down', 146, 38, 52),
+    ),
+};
+
+/** The sign for "whole screen", or back from it. */
+function corners(inward: boolean) {
+  const corner = inward ? 'M24 10 V24 H10' : 'M10 24 V10 H24';
+  const turned = (at: number) =>
+    tag(
+      'g',
+      { transform: `rotate(${at} 30 30)` },
+      tag('path', {
+        d: corner,
+        fill: 'none',
+        stroke: '#fff',
+        'stroke-width': 6,
+        'stroke-linecap': 'round',
+        'stroke-linejoin': 'round',
+      }),
+    );
+  return drawing(60, 60, ...[0, 90, 180, 270].map(turned));
+}

@@ -1,0 +1,74 @@
+import { type Drawing, drawing, fade, type Pictures, tag } from '../drawing';
+import { emoji } from '../emoji';
+import { page, panel, pill, rect } from '../frames';
+import { KIDS } from '../kids';
+import { letters } from '../lettering';
+import { icon, redDot, signButton } from '../signs';
+
+/** A title on rays of light, for good news. */
+export function cheer(text: string): Drawing {
+  const rays = Array.from({ length: 14 }, (_, i) =>
+    tag('path', {
+      d: 'M-9 -40 L-20 -150 H20 L9 -40 Z',
+      fill: fade(['#ffe98f/0', '#ffe98f/0.9']),
+      transform: `rotate(${(i * 360) / 14})`,
+    }),
+  ).join('');
+  return drawing(
+    480,
+    190,
+    tag('g', { transform: 'translate(240 95) scale(1.55 .62)' }, rays),
+    tag('path', { d: 'M40 62 H440 L418 98 L440 134 H40 L62 98 Z', fill: '#c2541a' }),
+    rect([72, 48, 336, 92], 26, fade(['#ffcf57', '#ff8f1f']), '#c2541a', 5),
+    rect([90, 56, 300, 24], 12, '#fff', undefined, 0, 0.28),
+    letters(text, 240, 113, 54, { edge: '#a8460a', line: 11 }),
+  );
+}
+
+/** The face of a role in a round frame. */
+const face = (role: string) =>
+  drawing(
+    110,
+    110,
+    tag('circle', { cx: 55, cy: 55, r: 52, fill: fade([KIDS[role].top[0], '#fff3cf']) }),
+    emoji(KIDS[role].head, 55, 58, 88),
+  );
+
+const ring = () =>
+  drawing(
+    120,
+    120,
+    tag('circle', { cx: 60, cy: 60, r: 54, fill: 'none', stroke: '#b5600a', 'stroke-width': 11 }),
+    tag('circle', {
+      cx: 60,
+      cy: 60,
+      r: 54,
+      fill: 'none',
+      stroke: fade(['#ffe680', '#ffa51f']),
+      'stroke-width': 7,
+    }),
+    emoji('star', 60, 9, 20),
+  );
+
+export const main: Pictures = {
+  'rewardTitle.png': () => cheer('获得奖励'),
+  '获得奖励.png': () => cheer('获得奖励'),
+  'mochongTitle.png': () => cheer('魔宠礼物'),
+  ...Object.fromEntries(Object.keys(KIDS).map((role) => [`tx_${role}.png`, () => face(role)])),
+  'headBox0.png': ring,
+  'shouzhi.png': () => icon('backhand-index-pointing-up-light', 80),
+  'sl_bg_n.png': () => pill('blue', 120, 66),
+  'sl_bg_s.png': () => pill('orange', 120, 66),
+  'actline.png': () => drawing(40, 8, rect([0, 0, 40, 8], 4, '#f0cf94')),
+  '组74.png': () => icon('wrapped-gift', 130),
+};
+
+export const mainNew: Pictures = {
+  'shouqi.png': () => signButton('back', 'blue', 52),
+  'zhankai.png': () => signButton('on', 'blue', 52),
+  'newFlag.png': () => redDot(),
+  'alive.png': () => icon('high-voltage', 60),
+  'rewardBg.png': () => panel(),
+  'title_gift.png': () => cheer('在线好礼'),
+  'strip.png': () => page(64, 48, '#0a3a5e', '#0a3a5e', 22),
+};

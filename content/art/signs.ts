@@ -1,0 +1,135 @@
+import { type Drawing, drawing, fade, group, tag } from './drawing';
+import { emoji, type Look } from './emoji';
+import { rect } from './frames';
+import { letters } from './lettering';
+import { TONES, type Tone } from './look';
+
+/** A drawing made of one emoji that fills it. */
+export const icon = (name: string, size = 64, look?: Look): Drawing =>
+  drawing(size, size, emoji(name, size / 2, size / 2, size * 0.97, look));
+
+const line = (d: string, color: string, width: number) =>
+  tag('path', {
+    d,
+    fill: 'none',
+    stroke: color,
+    'stroke-width': width,
+    'stroke-linecap': 'round',
+    'stroke-linejoin': 'round',
+  });
+
+/** Simple signs in a box of 100, drawn as one line. */
+const SIGNS = {
+  tick: 'M22 54 L42 74 L80 30',
+  cross: 'M28 28 L72 72 M72 28 L28 72',
+  back: 'M58 22 L30 50 L58 78',
+  on: 'M42 22 L70 50 L42 78',
+  up: 'M22 62 L50 34 L78 62',
+  down: 'M22 38 L50 66 L78 38',
+  plus: 'M50 24 V76 M24 50 H76',
+  minus: 'M24 50 H76',
+  question: 'M33 36 C34 14 68 16 67 37 C66 52 50 50 50 64 M50 80 V81',
+  info: 'M50 24 V25 M50 44 V76',
+  pause: 'M38 28 V72 M62 28 V72',
+  home: 'M22 50 L50 24 L78 50 M32 46 V76 H68 V46',
+  menu: 'M24 30 H76 M24 50 H76 M24 70 H76',
+} as const;
+
+export type Sign = keyof typeof SIGNS;
+
+export const sign = (name: Sign, x: number, y: number, size: number, color = '#fff', width = 14) =>
+  group({ x: x - size / 2, y: y - size / 2, scale: size / 100 }, line(SIGNS[name], color, width));
+
+/** A round button with a foot; `draw` puts something in its middle. */
+export function roundButton(tone: Tone, size: number, draw: (middle: number) => string): Drawing {
+  const [light, full, foot] = TONES[tone];
+  const c = size / 2;
+  const r = c - 4;
+  return drawing(
+    size,
+    size,
+    tag('circle', { cx: c, cy: c + 2.5, r: r + 1, fill: foot }),
+    tag('circle', {
+      cx: c,
+      cy: c - 1.5,
+      r,
+      fill: fade([light, full]),
+      stroke: '#fff',
+      'stroke-width': size / 20,
+    }),
+    tag('ellipse', { cx: c, cy: c - r * 0.52, rx: r * 0.56, ry: r * 0.2, fill: '#fff', opacity: 0.35 }),
+    draw(c - 1.5),
+  );
+}
+
+export const signButton = (name: Sign, tone: Tone = 'orange', size = 64) =>
+  roundButton(tone, size, (c) => sign(name, c, c, size * 0.62, '#fff', 13));
+
+/** A white coin with an emoji in it: entries of the hub and tools. */
+export function entry(name: string, size = 92, look?: Look): Drawing {
+  const c = size / 2;
+  return drawing(
+    size,
+    size,
+    tag('circle', { cx: c, cy: c + 2, r: c - 2, fill: '#b9782e' }),
+    tag('circle', {
+      cx: c,
+      cy: c - 1,
+      r: c - 3,
+      fill: fade(['#fff3cf', '#ffd98a']),
+      stroke: '#fff',
+      'stroke-width': 5,
+    }),
+    emoji(name, c, c - 1, size * 0.66, look),
+  );
+}
+
+/** A small round badge with one emoji or sign at its corner. */
+export const badge = (x: number, y: number, r: number, color: string, inside = '') =>
+  tag('circle', { cx: x, cy: y, r, fill: color, stroke: '#fff', 'stroke-width': r / 5 }) + inside;
+
+/** The red dot that says "new". */
+export const redDot = (size = 26): Drawing =>
+  drawing(
+    size,
+    size,
+    tag('circle', {
+      cx: size / 2,
+      cy: size / 2,
+      r: size / 2 - 2,
+      fill: fade(['#ff7a6a', '#ee2f2f']),
+      stroke: '#fff',
+      'stroke-width': 3,
+    }),
+    tag('ellipse', {
+      cx: size / 2,
+      cy: size * 0.33,
+      rx: size * 0.2,
+      ry: size * 0.1,
+      fill: '#fff',
+      opacity: 0.6,
+    }),
+  );
+
+/** A picture that is a title by itself. */
+export function titleText(text: string, size: number, tone: Tone = 'orange'): Drawing {
+  const width = text.length * size * 1.06 + size * 0.5;
+  return drawing(
+    width,
+    size * 1.45,
+    letters(text, width / 2, size * 1.06, size, { edge: TONES[tone][2], line: size / 4.5 }),
+  );
+}
+
+/** A bar, or its track, to be stretched as a nine-slice. */
+export const bar = (height: number, colors: [string, string], edge?: string): Drawing =>
+  drawing(
+    height * 2,
+    height,
+    rect([1, 1, height * 2 - 2, height - 2], height / 2 - 1, fade(colors), edge, 2),
+    rect([height * 0.45, height * 0.17, height * 1.1, height * 0.2], height * 0.1, '#fff', undefined, 0, 0.4),
+  );
+
+/** The dark track that a bar runs in. */
+export const track = (height: number): Drawing =>
+  drawing(height * 2, height, rect([0, 0, height * 2, height], height / 2, '#0a3a5e', undefined, 0, 0.55));

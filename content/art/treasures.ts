@@ -1,0 +1,48 @@
+import { drawing, fade, group, tag } from './drawing';
+import { emoji } from './emoji';
+
+/** A gold coin with a star, about 100 wide. */
+export const coin = (x: number, y: number, size: number) =>
+  group(
+    { x, y, scale: size / 100 },
+    tag('circle', { cx: 0, cy: 3, r: 46, fill: '#b8690f' }),
+    tag('circle', { cx: 0, cy: 0, r: 46, fill: fade(['#ffe67a', '#ffab1f']) }),
+    tag('circle', {
+      cx: 0,
+      cy: 0,
+      r: 35,
+      fill: fade(['#f79a12', '#ffc23a']),
+      stroke: '#fff2b0',
+      'stroke-width': 3,
+    }),
+    tag('path', {
+      d: 'M0 -25 L7 -9 L24 -7 L11 5 L15 22 L0 13 L-15 22 L-11 5 L-24 -7 L-7 -9 Z',
+      fill: '#fff4bd',
+      stroke: '#fff4bd',
+      'stroke-width': 5,
+      'stroke-linejoin': 'round',
+    }),
+    tag('path', {
+      d: 'M-34 -22 A41 41 0 0 1 -8 -40',
+      fill: 'none',
+      stroke: '#fff',
+      'stroke-width': 6,
+      'stroke-linecap': 'round',
+      opacity: 0.8,
+    }),
+  );
+
+/** A glowing violet crystal: the soul stones of the mine. */
+export const crystal = (x: number, y: number, size: number) =>
+  group(
+    { x, y, scale: size / 100 },
+    tag('path', { d: 'M-30 -8 L-44 10 L-34 40 L-14 42 L-16 6 Z', fill: '#7d45d9' }),
+    tag('path', { d: 'M28 -2 L43 14 L35 40 L12 42 L12 10 Z', fill: '#6a37c4' }),
+    tag('path', { d: 'M0 -48 L24 -18 L20 42 H-20 L-24 -18 Z', fill: fade(['#e3c4ff', '#9a5cf2']) }),
+    tag('path', { d: 'M0 -48 L-24 -18 L-4 -10 Z', fill: '#fff', opacity: 0.55 }),
+    tag('path', { d: 'M-4 -10 L24 -18 L20 42 H2 Z', fill: '#5b23b8', opacity: 0.28 }),
+    emoji('sparkle', 24, -34, 26),
+  );
+
+export const coinIcon = (size = 60) => drawing(size, size, coin(size / 2, size / 2, size * 0.98));
+export const crystalIcon = (size = 60) => drawing(size, size, crystal(size / 2, size / 2 + 2, size * 0.98));
