@@ -180,3 +180,22 @@ export interface Bubble {
   LastDiamond: number;
   StealFriendIds: number[];
 }
+
+/** A house with everything that can be seen in it. */
+export interface House {
+  MySpace: Space;
+  UserInfo: {
+    AccountId: number;
+    RealName: string;
+    Ce: number;
+    RoleId: number;
+    HeadPortrait: string;
+    AvatarBox: number | string;
+    WingId: number;
+    Pets: Pet[];
+  };
+  DressUp: DressUp;
+  StealInfo: Bubble[];
+  /** What the magic pet has brought home. */
+  MoChongAwards?: Reward;
+}

@@ -9,6 +9,10 @@ export class Page extends Emitter {
 
   reload() {}
 
+  get address() {
+    return '';
+  }
+
   /** A parameter of the page's address. */
   parameter(_name: string): string | null {
     return null;

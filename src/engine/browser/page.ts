@@ -15,6 +15,10 @@ export class BrowserPage extends Page {
     location.reload();
   }
 
+  override get address() {
+    return location.href;
+  }
+
   override parameter(name: string) {
     return new URLSearchParams(location.search).get(name);
   }

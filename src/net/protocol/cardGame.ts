@@ -1,26 +1,6 @@
+import type { CardMatch } from '../../core/cardRecords';
 import type { Reward } from './reward';
 import { int, list, oneOf, op, push, reply } from './schema';
-
-export interface CardPlayer {
-  AccountId: number;
-  HeadPortrait: string;
-  RoleId: number;
-  AvatarBox: number | string;
-  Level: number;
-  RealName: string;
-  Ce: number;
-  CardGameScore: number;
-  Blood: number;
-  PetInfo: { PetModelId: number; PetLevel: number };
-  /** The dealt cards and the whole deck: only of the player who is told. */
-  HandCards?: number[];
-  CardList?: number[];
-}
-
-export interface CardMatch {
-  GameId: number;
-  Players: CardPlayer[];
-}
 
 export interface CardGame extends CardMatch {
   /** 0 against the computer, 1 against a player. */

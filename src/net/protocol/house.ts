@@ -1,25 +1,6 @@
-import type { Bubble, DressUp, Pet, Space } from './records';
+import type { House } from './records';
 import type { PropGain, Reward } from './reward';
 import { int, list, op, record, reply, text, unused } from './schema';
-
-/** A house with everything that can be seen in it. */
-export interface House {
-  MySpace: Space;
-  UserInfo: {
-    AccountId: number;
-    RealName: string;
-    Ce: number;
-    RoleId: number;
-    HeadPortrait: string;
-    AvatarBox: number | string;
-    WingId: number;
-    Pets: Pet[];
-  };
-  DressUp: DressUp;
-  StealInfo: Bubble[];
-  /** What the magic pet has brought home. */
-  MoChongAwards?: Reward;
-}
 
 /** What a visitor did: 2 watered the tree, 3 took diamonds. */
 export interface HouseEvent {

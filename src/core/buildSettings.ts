@@ -1,0 +1,17 @@
+/** Absent where no build tool has prepared the code, as in scripts. */
+const given: Record<string, string | undefined> = import.meta.env ?? {};
+
+/** The game's own server, which brings page, content and answers from one address. */
+const here = globalThis.location?.origin ?? 'http://localhost:8700';
+
+/** What a build may set, as `VITE_...` in its environment. */
+export const buildSettings = {
+  /** Talks to the development server, and leaves errors to the browser's own tools. */
+  debug: given.VITE_DEBUG === 'true',
+  gameServer: given.VITE_GAME_SERVER || here,
+  /** Takes reports, and the login while the game server can't. */
+  standbyServer: given.VITE_STANDBY_SERVER || here,
+  developmentServer: given.VITE_DEVELOPMENT_SERVER || here,
+  /** Pictures, voices and videos that are not packed with the game. */
+  contentServer: given.VITE_CONTENT_SERVER || here,
+};

@@ -1,0 +1,45 @@
+import { buildSettings } from '../buildSettings';
+import { channelData } from '../tables/channelData';
+
+interface Maintenance {
+  start_time: string;
+  end_time: string;
+  content: string;
+}
+
+/** How the game was built, and where it runs. */
+export class Environment {
+  IS_DEVELOP = true;
+  IS_DEBUG = buildSettings.debug;
+  /** Answers may come encrypted. */
+  IS_DECRYPT = false;
+  /** Word modes answer their own questions. */
+  IS_AUTO_ANSWER?: boolean;
+
+  environment: 'web' | 'ios' | 'android' = 'web';
+  appVersion?: string;
+  hotfix_version = '1.1';
+  /** May come as a text or a number: ask `isChannel`. */
+  channelId: string | number = '0';
+  channelData = channelData;
+
+  isWxInstall = false;
+  /** The app around the game can judge speech. */
+  withEngine = false;
+  /** Stores that allow only a part of the game set both. */
+  isXiaoMiPlat = false;
+  isZozezePlat = false;
+  platformSrc = '';
+  adToken = '';
+  AndriodDeviceId = '';
+  UmId = '';
+  /** The login takes a key code. */
+  isApp = false;
+
+  /** The last answer of the maintenance check. */
+  CheckInData: {
+    maintenance_info?: Record<string, Maintenance>;
+    version_info?: { is_expire?: unknown; hotfix_version?: string };
+  } = {};
+  enterTime?: number;
+}

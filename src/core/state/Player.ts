@@ -1,0 +1,75 @@
+import type { Dialog } from '../../engine/screen';
+import type { AccountInfoModule, UserInfoModule } from '../records/account';
+import type { PetModule } from '../records/pet';
+import type { PropDataModule, PropModule } from '../records/prop';
+import type { LevelPrize } from '../reward';
+import type {
+  Activity,
+  Bubble,
+  DressUp,
+  Extend,
+  GrowthTasks,
+  House,
+  Space,
+  Stamina,
+  WeekTasks,
+} from '../serverRecords';
+
+/** The player and what belongs to them. */
+export class Player {
+  userInfoModule!: UserInfoModule;
+  accountInfoModule!: AccountInfoModule;
+  /** The first one is with the player: `getPetModule`. */
+  petModuleList?: PetModule[];
+  propModuleList!: PropModule[];
+  /** The shop, as a list and by type of prop. */
+  propDataList?: PropDataModule[];
+  propDataMap?: Record<string, PropDataModule[]>;
+
+  DressUp!: DressUp;
+  MySpace!: Space;
+  /** The house that the hub has asked for last. */
+  SpaceInfo?: House;
+  houseId = 0;
+  StealInfo?: Bubble[];
+
+  StaminaRecovery!: Stamina;
+  /** How often stamina was bought today. */
+  BuyStaminaNum!: number;
+  ExtendData!: Extend;
+  ZoneId!: number;
+  /** 1 is the family edition, any other the student edition. */
+  portType?: number;
+  /** 1 once a parent reads the weekly study report. */
+  ParentId?: number;
+
+  PassedNum = 0;
+  TotalPassedNum = 0;
+  /** In minutes. */
+  StudyTime?: number;
+  CurrentlyWorldBoss?: number;
+  WordNums?: Record<string, number>;
+  collectWord: { Word: string }[] = [];
+
+  /** Modules with news. */
+  redDots: number[] = [];
+  /** Tapping the animals of the hub drops coins. */
+  canAddCoin = false;
+  actData?: Activity[];
+  newbieGiftData?: Activity;
+  newbieTask?: GrowthTasks;
+  newbieComplete = true;
+  weekTask?: WeekTasks;
+  freindMsgDot = 0;
+  /** How many online rewards were collected, up to 3. */
+  OnlineAwardState = 0;
+
+  /** -1 hatched, 0 an egg, 1 about to hatch. */
+  eggState = -1;
+  addCeData?: { AddCe: number; CurrentCe: number };
+  levelUp?: number;
+  /** Waits for the end of a battle. */
+  lvUpDialog?: Dialog;
+  /** A present of the parents for the level just passed. */
+  ParentReward?: LevelPrize['ParentReward'];
+}

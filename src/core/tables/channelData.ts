@@ -1,0 +1,22 @@
+/** The stores and devices through which the game is given out. */
+export const channelData = {
+  XIAODU: 101,
+  XIWO: 102,
+  XUNFEI: 103,
+  BBG: 104,
+  XUERS: 105,
+  VEDOZIREV: 106,
+  RAVODIRUD: 107,
+  ZUOYEBANG: 108,
+  JINGDONGFANG: 109,
+  DEFAULT: 200,
+  APPLE: 201,
+  ZOZEZE: 202,
+  RONGYAO: 203,
+  OPPO: 204,
+  VIVO: 205,
+  XIAOMI: 206,
+  YINGYONGBAO: 207,
+  CIYU: 300,
+  ZHUBO: 400,
+};

@@ -1,0 +1,23 @@
+/** What the market shows a role in: the role itself, or its skin as (skin prop + 3000) followed by the role. */
+export const modleIdToSpine: Record<number, string> = {
+  101: 'RWQB03',
+  102: 'RWQB01',
+  103: 'RWQB02',
+  4104101: 'duoluote fashi01',
+  4104103: 'duoluote fashi02',
+  4105101: 'MX_BOSS_kameng01',
+  4105103: 'MX_BOSS_kameng02',
+  4106102: 'nvjianke',
+  4107102: 'duoluote duizhang',
+  4108102: 'nvjisi',
+  4109102: 'luxi',
+  4110101: 'jiesi01',
+  4110103: 'jiesi02',
+  4111101: 'lsssb01',
+  4111103: 'lsssb02',
+  4112102: 'nvzhu',
+  4113101: 'nanzhu01',
+  4113103: 'nanzhu02',
+  4114101: 'shushi01',
+  4114103: 'shushi02',
+};
