@@ -1,0 +1,187 @@
+import { GameData } from '../core/GameData';
+import type { WordsByTitle } from '../core/gameRecords';
+import { ModuleFactory } from '../core/ModuleFactory';
+import { MessageEvent } from '../net/MessageEvent';
+import { MessageManager } from '../net/MessageManager';
+import type { Reply, Request } from '../net/protocol';
+import type { ReviewFlag } from '../net/protocol/answerFlag';
+import { keepResult, LEVEL } from './levelResult';
+import { countAnswer, REPEATED, startGame } from './runningGame';
+import { type Failed, GRANTED, Service, tipRefusal } from './Service';
+
+/** The one mode whose games have a difficulty: typing training. */
+const TYPING_MODE = 4;
+
+type Sorting = Request<'WordGame_ListSort'>['SortBY'];
+
+const raise = (event: string, payload?: unknown) => MessageManager.sendMessage(event, payload);
+
+/** Levels that the server leads word by word; review and error book; study calendar, notices and statistics. */
+export class GameService extends Service {
+  constructor() {
+    super('GameService');
+    this.raiseData('Game_Words', 'Game_PassInfo', 'Game_Rank', 'Account_MonthPrize');
+    this.raiseData('Game_ErrorWords', 'Game_ErrorWordsSubmit', 'Memo_Words', 'Memo_Submit');
+    this.raise('Game_CopyEnd', 'Game_MeaningEnd', 'Game_SoundCommit', 'Memo_Nums');
+    this.answerGame();
+    this.answerResult();
+    this.answerStatistics();
+  }
+
+  private answerGame() {
+    this.answer('Game_Start', (reply) => {
+      startGame(reply);
+      raise(MessageEvent.GAME_START_RESPONSE_MSG, reply.Data);
+    });
+    this.answer('Game_Submit', (reply) => {
+      if (reply.Code === REPEATED) return;
+      if (countAnswer(reply)) raise(MessageEvent.GAME_SUBMIT_RESPONSE_MSG, reply);
+      else tipRefusal(reply);
+    });
+  }
+
+  private answerResult() {
+    this.answer('Game_Result', (reply) => {
+      const { PassHistory, Prize } = reply;
+      const result = keepResult(reply, LEVEL);
+      if (!result) return;
+      GameData.ParentReward = Prize?.ParentReward;
+      if (result.equipment) raise(MessageEvent.EQUIP_UPATE_MSG);
+      if (PassHistory) GameData.nowBigID = Number.parseInt(PassHistory, 10);
+      raise(MessageEvent.GAME_RESULT_NOTIFY_MSG);
+      raise(MessageEvent.GAME_REPORT_RESPONSE_MSG, PassHistory);
+    });
+  }
+
+  private answerStatistics() {
+    this.answer('Game_ErrorNum', ({ Data }) => {
+      GameData.gameErrorNumModule = ModuleFactory.getGameErrorNum(Data);
+      raise(MessageEvent.GAME_ERROR_NUM_RESPONSE_MSG);
+      raise('Game_ErrorNum', Data);
+    });
+    this.answer('Monite_WordStatUp', () => raise(MessageEvent.MONITE_WORDSTATUP_RESPONSE_MSG));
+    this.answer('Monite_GamePrizeUp', () => raise(MessageEvent.MONITE_GAMEPRIZEUP_RESPONSE_MSG));
+    this.answer('Report_PrizeResultList', ({ Code, Data }, tellCaller) => {
+      if (Code === GRANTED) GameData.reportPrizeResultModule = Data ?? [];
+      tellCaller();
+      raise(MessageEvent.REPORT_PRIZERESULT_RESPONSE_MSG);
+    });
+    this.answer('Report_PrizeDayResultList', ({ Data }, tellCaller) => {
+      tellCaller();
+      raise(MessageEvent.REPORT_PRIZERESULT_RESPONSE_MSG_DAY, Data);
+    });
+  }
+
+  startRequest(gameMode: number, BigId: number, SmallId: number, difficulty = 0, failed?: Failed) {
+    const Difficulty = gameMode === TYPING_MODE ? difficulty : undefined;
+    this.call('Game_Start', { GameMode: String(gameMode), BigId, SmallId, Difficulty }, undefined, failed);
+  }
+
+  submitRequest(Word: string, failed?: Failed) {
+    this.call('Game_Submit', { Word }, undefined, failed);
+  }
+
+  /** The result of the level comes by itself. */
+  endRequest() {
+    this.call('Game_End', {});
+  }
+
+  getWords(BigId: number, SmallId: number, failed?: Failed) {
+    this.call('Game_Words', { BigId, SmallId }, undefined, failed);
+  }
+
+  gamePassInfo(BigId: number, SmallId: number, GameMode: number, failed?: Failed) {
+    this.call('Game_PassInfo', { BigId, SmallId, GameMode }, undefined, failed);
+  }
+
+  gameCopyEnd(BigId: number, SmallId: number, CostTime: number, failed?: Failed) {
+    this.call('Game_CopyEnd', { BigId, SmallId, CostTime }, undefined, failed);
+  }
+
+  /** `Answer` holds the word itself where it was right, else the text that was chosen, or "_timeout_". */
+  meaningEnd(BigId: number, SmallId: number, Answer: string[], failed?: Failed) {
+    this.call('Game_MeaningEnd', { BigId, SmallId, Answer }, undefined, failed);
+  }
+
+  gameSoundCommit(Word: string, MemberToken: string, AudioData: unknown, failed?: Failed) {
+    this.call('Game_SoundCommit', { Word, MemberToken, AudioData }, undefined, failed);
+  }
+
+  /** The read-aloud screen listens for the answer under its path. */
+  soundScoreCommit(Word: string, MemberToken: string, AudioData: unknown, Score: number, failed?: Failed) {
+    this.call('WordGame_SoundScoreCommit', { Word, MemberToken, AudioData, Score }, undefined, failed);
+  }
+
+  gameErrorWordsSubmit(Word: string, Flag: ReviewFlag, GameMode: number, failed?: Failed) {
+    this.call('Game_ErrorWordsSubmit', { Word, Flag, GameMode }, undefined, failed);
+  }
+
+  memoSubmit(Word: string, Flag: ReviewFlag, GameMode: number, failed?: Failed) {
+    this.call('Memo_Submit', { Word, Flag, GameMode }, undefined, failed);
+  }
+
+  gameErrorWords(failed?: Failed) {
+    this.call('Game_ErrorWords', {}, undefined, failed);
+  }
+
+  gameErrorNum(failed?: Failed) {
+    this.call('Game_ErrorNum', {}, undefined, failed);
+  }
+
+  /** How many words are due on which day. */
+  memoNums(failed?: Failed) {
+    this.call('Memo_Nums', {}, undefined, failed);
+  }
+
+  memoWords(ReportDate: string, Source: string, failed?: Failed) {
+    this.call('Memo_Words', { ReportDate, Source }, undefined, failed);
+  }
+
+  MemoListSort(done: (words: WordsByTitle) => void, failed?: Failed) {
+    this.fetch('Memo_ListSort', {}, done, failed);
+  }
+
+  /** The error book: by day (0) or by letter (1). */
+  WordGameListSort(SortBY: Sorting, done: (words: WordsByTitle) => void, failed?: Failed) {
+    this.fetch('WordGame_ListSort', { SortBY }, done, failed);
+  }
+
+  /** The collected words, likewise. */
+  NewWordListSort(SortBY: Sorting, done: (words: WordsByTitle) => void, failed?: Failed) {
+    this.fetch('NewWord_ListSort', { SortBY }, done, failed);
+  }
+
+  /** The fastest ("1") or the keenest ("2") players of a level. */
+  gameRank(RankType: '1' | '2', BigId: number, SmallId: number, MicroId?: number, failed?: Failed) {
+    this.call('Game_Rank', { RankType, BigId, SmallId, MicroId }, undefined, failed);
+  }
+
+  /** `ReportMonth` like "2026-03". */
+  accountMonthPrize(ReportMonth: string, failed?: Failed) {
+    this.call('Account_MonthPrize', { ReportMonth }, undefined, failed);
+  }
+
+  MonthPrizeWord(ReportDay: string, done: (reply: Reply<'Account_MonthPrizeWord'>) => void, failed?: Failed) {
+    this.call('Account_MonthPrizeWord', { ReportDay }, done, failed);
+  }
+
+  SysNoticeList(done: (reply: Reply<'SysNotice_List'>) => void, failed?: Failed) {
+    this.call('SysNotice_List', {}, done, failed);
+  }
+
+  moniteWordStatUpRequest(answered: Request<'Monite_WordStatUp'>) {
+    this.call('Monite_WordStatUp', answered);
+  }
+
+  moniteGamePrizeUpRequest(played: Request<'Monite_GamePrizeUp'>) {
+    this.call('Monite_GamePrizeUp', played);
+  }
+
+  reportPrizeResultRequest(practice: Request<'Report_PrizeResultList'>, failed?: Failed) {
+    this.ask('Report_PrizeResultList', practice, undefined, failed);
+  }
+
+  reportPrizeDayResultRequest(practice: Request<'Report_PrizeDayResultList'>, failed?: Failed) {
+    this.ask('Report_PrizeDayResultList', practice, undefined, failed);
+  }
+}

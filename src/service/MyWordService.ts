@@ -1,0 +1,151 @@
+import { GameData } from '../core/GameData';
+import type { WordChunks } from '../core/wordRecords';
+import { MessageManager } from '../net/MessageManager';
+import type { DataOf, Reply, Request } from '../net/protocol';
+import type { ReviewProgress, ReviewWord } from '../net/protocol/bookRecords';
+import { shell } from '../net/shell';
+import { BookRequests } from './BookRequests';
+import { type Failed, GRANTED, withData } from './Service';
+
+/** Words of the adventure (0) or of textbooks (1). */
+type Source = Request<'Memo_GetMemoPlan'>['SourceType'];
+
+const raise = (event: string, payload?: unknown) => MessageManager.sendMessage(event, payload);
+
+/** The player's own words: books, collection, review plan; the page of every word; word lists on paper. */
+export class MyWordService extends BookRequests {
+  constructor() {
+    super('MyWordService');
+    this.raiseData('Classification_Word');
+    this.raise('Vocabulary_GetWordThirdLibInfo');
+    this.answerGranted('WordGame_SetCurrentBigId', (reply) => raise('WordGame_SetCurrentBigId', reply));
+    this.answerGranted('WordGame_GetCurrentInfo', ({ Data }, tellCaller) => {
+      if (!tellCaller()) raise('WordGame_GetCurrentInfo', Data);
+    });
+    this.answer('Account_WordCardHistory', (reply, tellCaller) => {
+      tellCaller();
+      raise('Account_WordCardHistory', reply);
+    });
+    this.answerCollection();
+  }
+
+  private answerCollection() {
+    this.answer('NewWord_List', ({ Data, Code }) => {
+      if (Code === GRANTED) GameData.collectWord = Data ?? [];
+      raise('NewWord_List', Data);
+    });
+    this.answer('NewWord_Add', (reply) => {
+      raise('NewWord_Add', reply);
+      if (reply.Code === GRANTED) this.showChange('已加入收藏本');
+    });
+    this.answer('NewWord_Del', (reply, tellCaller) => {
+      if (reply.Code === GRANTED) this.showChange('已移除收藏本');
+      tellCaller();
+      raise('NewWord_Del', reply);
+    });
+  }
+
+  private showChange(tip: string) {
+    shell.tip(tip);
+    this.NewWordList();
+  }
+
+  SetCurrentBigId(BigId: number, failed?: Failed) {
+    this.ask('WordGame_SetCurrentBigId', { BigId }, undefined, failed);
+  }
+
+  /** The island being learnt. Without `done` the answer comes as an event. */
+  GetCurrentBigId(done?: (island: DataOf<'WordGame_GetCurrentInfo'>) => void, failed?: Failed) {
+    this.fetch('WordGame_GetCurrentInfo', {}, done, failed);
+  }
+
+  GetBigWords(BigId: number, done: (words: DataOf<'WordGame_GetBigWords'>) => void, failed?: Failed) {
+    this.fetch('WordGame_GetBigWords', { BigId }, done, failed);
+  }
+
+  /** What the word's page shows at once. */
+  gameWord(Word: string, failed?: Failed) {
+    this.call('Classification_Word', { Word }, undefined, failed);
+  }
+
+  /** The word's entry in the large dictionary. */
+  getWordThirdLibInfo(word: string, failed?: Failed) {
+    this.call('Vocabulary_GetWordThirdLibInfo', { word }, undefined, failed);
+  }
+
+  /** A sentence that uses the word in this meaning. */
+  WordCnNearSentence(
+    Word: string,
+    Cn: string,
+    done: (reply: Reply<'Classification_WordCnNearSentence'>) => void,
+    failed?: Failed,
+  ) {
+    this.call('Classification_WordCnNearSentence', { Word, Cn }, done, failed);
+  }
+
+  NewWordAdd(Word: string, failed?: Failed) {
+    this.call('NewWord_Add', { Word }, undefined, failed);
+  }
+
+  NewWordDel(Word: string, done?: () => void, failed?: Failed) {
+    const end = ({ Code, Msg }: Reply<'NewWord_Del'>) => (Code === GRANTED ? done?.() : failed?.(Msg ?? ''));
+    this.call('NewWord_Del', { Word }, end, failed);
+  }
+
+  NewWordList(failed?: Failed) {
+    this.call('NewWord_List', {}, undefined, failed);
+  }
+
+  /** The words to review today; with `Tomorrow` 1 those of the next day too. */
+  getReviewWords(
+    SourceType: Source,
+    done: (words: ReviewWord[]) => void,
+    Tomorrow: '' | 1 = '',
+    failed?: Failed,
+  ) {
+    this.fetch('Memo_GetMemoPlan', { SourceType, Tomorrow }, done, failed);
+  }
+
+  TodayProgress(done: (progress: ReviewProgress) => void, failed?: Failed) {
+    this.fetch('Memo_TodayProgress', {}, done, failed);
+  }
+
+  /** The island or book that was learnt last. `done` runs for a refusal too, with nothing. */
+  GetMemoWords(type: Source, done: (last?: DataOf<'Memo_GetMemoWords'>) => void, failed?: Failed) {
+    this.call('Memo_GetMemoWords', { type }, withData(done), failed);
+  }
+
+  /** `done` runs for a refusal too, without chunks. */
+  MemoWordGroup(Words: string[], done: (chunks?: WordChunks[]) => void, failed?: Failed) {
+    this.call('Memo_WordGroup', { Words }, withData(done), failed);
+  }
+
+  /** Puts a textbook's words on paper; an empty `Unit` stands for the whole book. */
+  ExportWordTable(
+    sheet: Request<'Classification_ExportWordTable'>,
+    done: (reply: Reply<'Classification_ExportWordTable'>) => void,
+    failed?: Failed,
+  ) {
+    this.call('Classification_ExportWordTable', sheet, done, failed);
+  }
+
+  ExportWordGameWordTable(
+    sheet: Request<'WordGame_ExportWordTable'>,
+    done: (reply: Reply<'WordGame_ExportWordTable'>) => void,
+    failed?: Failed,
+  ) {
+    this.call('WordGame_ExportWordTable', sheet, done, failed);
+  }
+
+  ExportMemoWordTable(
+    sheet: Request<'Memo_ExportMemoTable'>,
+    done: (reply: Reply<'Memo_ExportMemoTable'>) => void,
+    failed?: Failed,
+  ) {
+    this.call('Memo_ExportMemoTable', sheet, done, failed);
+  }
+
+  WordCardHistory(done?: (reply: Reply<'Account_WordCardHistory'>) => void, failed?: Failed) {
+    this.call('Account_WordCardHistory', {}, done, failed);
+  }
+}

@@ -1,0 +1,18 @@
+import type { Reply } from '../net/protocol';
+import { type Failed, Service } from './Service';
+
+/** Signed addresses of stored films. */
+export class VideoService extends Service {
+  constructor() {
+    super('VideoService');
+  }
+
+  /** The address of the distribution network: for the films of the courses. */
+  accountGetOssCdnUrl(ObjKey: string, done: (reply: Reply<'Account_GetOssCdnUrl'>) => void, failed?: Failed) {
+    this.call('Account_GetOssCdnUrl', { ObjKey }, done, failed);
+  }
+
+  accountGetOssUrl(ObjKey: string, done: (reply: Reply<'Account_GetOssUrl'>) => void, failed?: Failed) {
+    this.call('Account_GetOssUrl', { ObjKey }, done, failed);
+  }
+}

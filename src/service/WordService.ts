@@ -1,0 +1,165 @@
+import { GameData } from '../core/GameData';
+import { ModuleFactory } from '../core/ModuleFactory';
+import { MessageEvent } from '../net/MessageEvent';
+import { MessageManager } from '../net/MessageManager';
+import type { Frame, Reply, Request, RequestKey } from '../net/protocol';
+import { type Failed, GRANTED, Service } from './Service';
+
+type Typed = Request<'WordSub_Commit'>;
+type Days = Request<'WordGame_Rank'>['DayLimit'];
+
+const raise = (event: string, payload?: unknown) => MessageManager.sendMessage(event, payload);
+
+const granted = <D>({ Code, Data }: { Code: number; Data?: D }) => (Code === GRANTED ? Data : undefined);
+
+/** Textbook levels, and words by class. */
+export class WordService extends Service {
+  constructor() {
+    super('WordService');
+    this.answerLists();
+    this.answerTextbooks();
+    this.answerClasses();
+    this.answerTyping();
+  }
+
+  /** Screens wait for the first three lists, so they hear of a refusal too: as an event without a list. */
+  private answerLists() {
+    this.answer('WordGrade_List', (reply) =>
+      raise(MessageEvent.GRADE_LIST_RESPONSE_MSG, ModuleFactory.getWordGradeList(granted(reply))),
+    );
+    this.answer('WordBook_List', (reply) =>
+      raise(MessageEvent.BOOK_LIST_RESPONSE_MSG, ModuleFactory.getWordBookList(granted(reply))),
+    );
+    this.answer('WordCurriculum_List', (reply) => {
+      const units = ModuleFactory.getTextBookWordCurriculumList(granted(reply));
+      raise(MessageEvent.CURRICULUM_LIST_RESPONSE_MSG, units);
+    });
+    this.answerGranted('WordTypeGrade_List', ({ Data }) => {
+      const classes = ModuleFactory.getTextBookWordCurriculumList(Data);
+      raise(MessageEvent.WORD_TYPE_GRADE_LIST_RESPONSE_MSG, classes);
+    });
+    this.answerGranted('WordType_List', ({ Data }) =>
+      raise(MessageEvent.WORD_TYPE_LIST_RESPONSE_MSG, ModuleFactory.getWordType(Data)),
+    );
+  }
+
+  /** A refused answer leaves what was stored before. */
+  private answerTextbooks() {
+    this.answer('WordGame_Title', (reply) => {
+      GameData.wordGameTitleData =
+        ModuleFactory.getTextBookWordGameDataModule(granted(reply)) ?? GameData.wordGameTitleData;
+      raise(MessageEvent.WORDGAME_TITLE_RESPONSE_MSG);
+    });
+    this.answer('WordGame_Prize', (reply) => {
+      GameData.wordGamePrizeData = granted(reply) ?? GameData.wordGamePrizeData;
+      raise(MessageEvent.WORDGAME_PRIZE_RESPONSE_MSG);
+    });
+    this.answerGranted('WordGame_Rank', ({ Data }) => {
+      GameData.wordGameRankData = Data.List;
+      raise(MessageEvent.WORDGAME_RANK_RESPONSE_MSG);
+    });
+  }
+
+  private answerClasses() {
+    this.answer('WordTGame_Title', (reply) => {
+      GameData.wordTGameTitleData =
+        ModuleFactory.getTextBookWordGameDataModule(granted(reply)) ?? GameData.wordTGameTitleData;
+      raise(MessageEvent.WORDTGAME_TITLE_RESPONSE_MSG);
+    });
+    this.answer('WordTGame_Prize', (reply) => {
+      GameData.wordTGamePrizeData = granted(reply) ?? GameData.wordTGamePrizeData;
+      raise(MessageEvent.WORDTGAME_PRIZE_RESPONSE_MSG);
+    });
+    this.answerGranted('WordTGame_Rank', ({ Data }) => {
+      GameData.wordTGameRankData = Data.List;
+      raise(MessageEvent.WORDTGAME_RANK_RESPONSE_MSG);
+    });
+  }
+
+  private answerTyping() {
+    const verdicts = {
+      WordSub_Commit: MessageEvent.WORD_SUB_COMMIT_RESPONSE_MSG,
+      WordGame_Commit: MessageEvent.WORDGAME_COMMIT_RESPONSE_MSG,
+      WordFamily_Commit: MessageEvent.WORDFAMILY_COMMIT_RESPONSE_MSG,
+    };
+    for (const key of ['WordSub_Commit', 'WordGame_Commit', 'WordFamily_Commit'] as const)
+      this.answerGranted(key, ({ Data }) => raise(verdicts[key], ModuleFactory.getCommit(Data)));
+    this.answerGranted('WordSub_Result', ({ Data }) => raise(MessageEvent.SUB_RESULT_RESPONSE_MSG, Data));
+  }
+
+  /** For answers that only a granted request has: a refusal unlocks the screen, and the player hears nothing. */
+  private quietly<K extends RequestKey>(key: K, fields: Request<K>, failed?: Failed) {
+    const end = ({ Code, Msg }: Frame) => {
+      if (Code !== GRANTED) failed?.(Msg ?? '');
+    };
+    this.call(key, fields, end, failed);
+  }
+
+  gradeListRequest(failed?: Failed) {
+    this.call('WordGrade_List', {}, undefined, failed);
+  }
+
+  bookListRequest(SgId: number, failed?: Failed) {
+    this.call('WordBook_List', { SgId }, undefined, failed);
+  }
+
+  curriculumListRequest(SbId: number, failed?: Failed) {
+    this.call('WordCurriculum_List', { SbId }, undefined, failed);
+  }
+
+  wordTypeGradeListRequest(failed?: Failed) {
+    this.quietly('WordTypeGrade_List', {}, failed);
+  }
+
+  WordTypeListRequest(TypeId: number, failed?: Failed) {
+    this.quietly('WordType_List', { TypeId }, failed);
+  }
+
+  wordGameTitleRequest(ScId: number, GameMode: string, failed?: Failed) {
+    this.call('WordGame_Title', { ScId, GameMode }, undefined, failed);
+  }
+
+  wordGamePrizeRequest(ScId: number, failed?: Failed) {
+    this.call('WordGame_Prize', { ScId }, undefined, failed);
+  }
+
+  wordGameRankRequest(ScId: number, DayLimit: Days, failed?: Failed) {
+    this.quietly('WordGame_Rank', { ScId, DayLimit }, failed);
+  }
+
+  wordTGameTitleRequest(SgId: number, GameMode: string, failed?: Failed) {
+    this.call('WordTGame_Title', { SgId, GameMode }, undefined, failed);
+  }
+
+  wordTGamePrizeRequest(SgId: number, failed?: Failed) {
+    this.call('WordTGame_Prize', { SgId }, undefined, failed);
+  }
+
+  wordTGameRankRequest(TypeId: number, DayLimit: Days, failed?: Failed) {
+    this.quietly('WordTGame_Rank', { TypeId, DayLimit }, failed);
+  }
+
+  /** One typed word; the three commits differ by the mode of the level. `UseTime` in milliseconds. */
+  subCommitRequest(ScId: number, Word: string, UseTime: number, Mode: Typed['Mode'], failed?: Failed) {
+    this.quietly('WordSub_Commit', { Word, ScId, UseTime, Mode }, failed);
+  }
+
+  wordGameCommitRequest(ScId: number, Word: string, UseTime: number, Mode: Typed['Mode'], failed?: Failed) {
+    this.quietly('WordGame_Commit', { Word, ScId, UseTime, Mode }, failed);
+  }
+
+  wordFamilyCommitRequest(ScId: number, Word: string, UseTime: number, Mode: Typed['Mode'], failed?: Failed) {
+    this.quietly('WordFamily_Commit', { Word, ScId, UseTime, Mode }, failed);
+  }
+
+  /** `Answer` holds the word itself where it was right, else the text that was chosen, or "_timeout_". */
+  WordTGameSubmit(
+    ScId: number,
+    GameMode: string,
+    Answer: string[],
+    done: (reply: Reply<'WordTGame_Submit'>) => void,
+    failed?: Failed,
+  ) {
+    this.ask('WordTGame_Submit', { ScId, GameMode, Answer, UseTime: 0 }, done, failed);
+  }
+}

@@ -1,0 +1,78 @@
+import { pieceOf, SLOTS, type Slot, slotOfAward } from '../core/equipment';
+import { GameData } from '../core/GameData';
+import type { LevelResult } from '../core/gameRecords';
+import { ModuleFactory } from '../core/ModuleFactory';
+import { GameDataController } from '../core/rules/GameDataController';
+import { playedLevel } from './playedLevel';
+
+/** What differs between the results of levels and of the typing battle. */
+interface ResultRules {
+  /** The operation that records a pass, by the number of the played mode. Other modes record none. */
+  passes: Partial<Record<number, PassOperation>>;
+  /** The slot that a won piece fills, and its name there. */
+  piece(award: string, petLevel: number): { slot: Slot; name: string } | undefined;
+}
+
+type PassOperation =
+  | 'updateComposeHistoryArr'
+  | 'updateFightPassHistoryArr'
+  | 'updateCopyPassHistoryArr'
+  | 'updateSpellPassHistoryArr'
+  | 'updateMeaningPassHistoryArr';
+
+export const LEVEL: ResultRules = {
+  passes: {
+    1: 'updateComposeHistoryArr',
+    2: 'updateFightPassHistoryArr',
+    3: 'updateCopyPassHistoryArr',
+    4: 'updateSpellPassHistoryArr',
+    6: 'updateFightPassHistoryArr',
+    7: 'updateMeaningPassHistoryArr',
+  },
+  /** "215" was won at level 15 of island 2: on a pet of level 4 it is "403". */
+  piece(award, petLevel) {
+    const slot = slotOfAward(award);
+    return slot && { slot, name: pieceOf(petLevel, slot) };
+  },
+};
+
+export const TYPING: ResultRules = {
+  passes: {
+    2: 'updateFightPassHistoryArr',
+    3: 'updateCopyPassHistoryArr',
+    4: 'updateSpellPassHistoryArr',
+  },
+  /** Here the server names the piece as it is worn. */
+  piece(award, petLevel) {
+    const slot = SLOTS.find((nr) => pieceOf(petLevel, nr) === award);
+    return slot && { slot, name: award };
+  },
+};
+
+/** Keeps what a finished game brought. Without a prize the game was left before its end: then there is no result. */
+export function keepResult({ PassState, Prize, Equipment, GameWordNum }: LevelResult, rules: ResultRules) {
+  GameData.passStateModule = PassState;
+  if (!Prize) return;
+  if (Prize.Pass) recordPass(rules);
+  if (Equipment) GameDataController.updatePetEquipmentModule(Equipment);
+  const result = ModuleFactory.getWordGameResult(Prize);
+  if (GameWordNum) result.GameWordNum = GameWordNum;
+  if (result.equipment) result.equipment = putOn(result.equipment, rules);
+  GameData.wordGameResultModule = result;
+  return result;
+}
+
+function recordPass({ passes }: ResultRules) {
+  const { bigId, smallId, mode } = playedLevel();
+  const record = passes[mode];
+  if (record) GameDataController[record](bigId, smallId);
+}
+
+/** The pet wears a won piece at once. One that fits no slot keeps the name that the server gave it. */
+function putOn(award: string, rules: ResultRules) {
+  const pet = GameData.getPetModule();
+  const piece = rules.piece(award, pet.petLevel);
+  if (!piece) return award;
+  pet[`equipment${piece.slot}`] = piece.name;
+  return piece.name;
+}
