@@ -1,0 +1,184 @@
+import { GameData } from '../core/GameData';
+import type { Reply } from '../net/protocol';
+import type { Raffle } from '../net/protocol/records';
+import type { Reward } from '../net/protocol/reward';
+import { AccountAnswers } from './AccountAnswers';
+import { withData } from './Service';
+
+/** Says that this client reads encrypted answers. */
+const VERSION = '3.9.13';
+
+/** The player's account: login, role, profile, rewards, prize draw, settings and reports. */
+export class AccountService extends AccountAnswers {
+  /** Greets the server after each opening of the connection; the transport asks for it. */
+  accountInitRequest(MemberToken: string) {
+    this.call('Account_Init', { MemberToken, Version: GameData.IS_DECRYPT ? VERSION : undefined });
+  }
+
+  /** The first choice of a role. */
+  accountRoleRequest(RoleId: number) {
+    this.call('Account_Role', { RoleId });
+  }
+
+  accountChangeRoleRequest(AccountId: number, RoleId: number) {
+    this.call('Account_ChangeRole', { AccountId, RoleId });
+  }
+
+  /** Looks a player up, by id or by what was typed; an unknown one comes without `UserInfo`. */
+  accountInfo(AccountId: number | string, done?: (reply: Reply<'Account_Info'>) => void) {
+    this.call('Account_Info', { AccountId }, done);
+  }
+
+  /** Refreshes the own profile. */
+  accountInfoRequest() {
+    this.call('Account_Info', { AccountId: GameData.userInfoModule?.accountId || undefined });
+  }
+
+  /** Reports a step of the newbie guide. */
+  accountStepRequest(Step: number) {
+    this.call('Account_Step', { Step });
+  }
+
+  GuideReset() {
+    this.call('Account_GuideReset', {});
+  }
+
+  accountNewbieTask() {
+    this.call('Account_NewbieTask', {});
+  }
+
+  newbieTaskReward(TaskId: number) {
+    this.call('Account_NewbieTaskReward', { TaskId });
+  }
+
+  /** Claims what the time online has earned. */
+  onlineAwardRec(done?: (reply: Reply<'OnlineAward_Rec'>) => void) {
+    this.call('OnlineAward_Rec', {}, done);
+  }
+
+  /** Asks for the next reward of the time online. */
+  onlineAwardGet() {
+    this.call('OnlineAward_Get', {});
+  }
+
+  accountRewardList() {
+    this.call('Account_RewardList', {});
+  }
+
+  /** Claims the reward of the eye-care break. */
+  LockedAwards(done?: (reward?: Reward) => void) {
+    this.call('Account_LockedAwards', {}, withData(done));
+  }
+
+  RecVideoAward(AwardId: string, done?: (reply: Reply<'Account_RecVideoAward'>) => void) {
+    this.call('Account_RecVideoAward', { AwardId }, done);
+  }
+
+  addCoin(Coin: number, done?: (reply: Reply<'Account_AddCoin'>) => void) {
+    this.ask('Account_AddCoin', { Coin }, done);
+  }
+
+  /** Refreshes tickets and milestones of the prize draw. */
+  RaffleInfo(done?: (raffle?: Raffle) => void) {
+    this.call('Account_RaffleInfo', {}, withData(done));
+  }
+
+  /** Draws with so many tickets; a refused draw brings no prizes. */
+  Raffle(RaffleNum: number, done?: (prizes?: Reward) => void) {
+    this.call('Account_Raffle', { RaffleNum }, withData(done));
+  }
+
+  /** Opens the chest of a milestone. */
+  RecRaffleNumAward(RaffleNum: number, done?: (reward: Reward) => void) {
+    this.fetch('Account_RecRaffleNumAward', { RaffleNum }, done);
+  }
+
+  wordNumRank() {
+    this.call('Report_WordNumRank', {});
+  }
+
+  ceRank() {
+    this.call('Report_CeRank', {});
+  }
+
+  gameNumRank() {
+    this.call('Report_GameNumRank', {});
+  }
+
+  upgradeRoleLevel() {
+    this.call('Account_UpgradeRoleLevel', {});
+  }
+
+  /** Saves the worn medals: ids joined by commas. */
+  UpdateMedalSet(MedalSet: string) {
+    this.call('Account_UpdateMedalSet', { MedalSet });
+  }
+
+  /** Renames the player. */
+  accountEidt(RealName: string, done?: (reply: Reply<'Account_EditRealName'>) => void) {
+    this.call('Account_EditRealName', { RealName }, done);
+  }
+
+  /** Changes the password. */
+  accountEditRequest(LoginPwd: string, done?: (reply: Reply<'Account_ResetPwd'>) => void) {
+    this.call('Account_ResetPwd', { LoginPwd }, done);
+  }
+
+  /** Gives a guest account a name and a password. */
+  EditAccountPwd(
+    AccountName: string,
+    LoginPwd: string,
+    done?: (reply: Reply<'Account_EditAccountPwd'>) => void,
+  ) {
+    this.ask('Account_EditAccountPwd', { AccountName, LoginPwd }, done);
+  }
+
+  AccountDel(
+    AccountName: string,
+    LoginPwd: string,
+    Mobile: string,
+    Remark: string,
+    done?: (reply: Reply<'Account_Del'>) => void,
+  ) {
+    this.call('Account_Del', { AccountName, LoginPwd, Mobile, Remark }, done);
+  }
+
+  /** Sends a wish or feedback. */
+  accountProposalRequest(Content: string) {
+    this.call('Account_Proposal', { Content });
+  }
+
+  /** How long a word took to spell, in milliseconds. */
+  spellTimeUpRequest(
+    AccountId: number,
+    BigId: string | number,
+    Word: string,
+    TotalTime: number,
+    WordTime: number,
+    LetterTime: number,
+  ) {
+    this.call('SpellTime_Up', { AccountId, BigId, Word, TotalTime, WordTime, LetterTime });
+  }
+
+  /** A player's hint that a word's picture, voice or meaning is wrong. */
+  moniteBugUpRequest(
+    AccountId: number,
+    ModuleName: string,
+    Info: string,
+    WordCn: string,
+    WordEn: string,
+    Pic: string,
+    Sound: string,
+    Remarks: string,
+  ) {
+    this.call('Monite_BugUp', { AccountId, ModuleName, Info, WordCn, WordEn, Pic, Sound, Remarks });
+  }
+
+  /** The serial number that the speech engine has on this device. */
+  moniteChivoxSNUp(AccountId: number, DeviceId: string, ChivoxSN: string) {
+    this.call('Monite_ChivoxSNUp', { AccountId, DeviceId, ChivoxSN });
+  }
+
+  /** Screens tell of visits and taps here; nothing is counted now. */
+  moniteUpRequest(..._visit: string[]) {}
+}

@@ -1,0 +1,54 @@
+import { AccountService } from './AccountService';
+import { AchievementService } from './AchievementService';
+import { ActivityService } from './ActivityService';
+import { CardGameService } from './CardGameService';
+import { CourseGameService } from './CourseGameService';
+import { EntranceExamService } from './EntranceExamService';
+import { FingerService } from './FingerService';
+import { FriendService } from './FriendService';
+import { GameService } from './GameService';
+import { GrammarTrainService } from './GrammarTrainService';
+import { HouseService } from './HouseService';
+import { MyWordService } from './MyWordService';
+import { PetService } from './PetService';
+import { PhonicsKidsService } from './PhonicsKidsService';
+import { PronounceService } from './PronounceService';
+import { PropService } from './PropService';
+import { SilentService } from './SilentService';
+import { TaskService } from './TaskService';
+import { VideoService } from './VideoService';
+import { WordGameService } from './WordGameService';
+import { WordService } from './WordService';
+import { WorldBossService } from './WorldBossService';
+
+/** Every service, made once. They listen to the server in this order. */
+export const PbServiceManager = {
+  accountService: new AccountService(),
+  petService: new PetService(),
+  gameService: new GameService(),
+  taskService: new TaskService(),
+  propService: new PropService(),
+  bossGameService: new SilentService('BossGameService'),
+  syntaxService: new SilentService('SyntaxService'),
+  wordService: new WordService(),
+  videoService: new VideoService(),
+  achievementService: new AchievementService(),
+  sentenceService: new SilentService('SentenceService'),
+  pkGameService: new SilentService('PkGameService'),
+  spellGameService: new SilentService('SpellGameService'),
+  entranceExamService: new EntranceExamService(),
+  grammarTrainService: new GrammarTrainService(),
+  fingerService: new FingerService(),
+  wordMountainService: new SilentService('WordMountainService'),
+  pronounceService: new PronounceService(),
+  syncStudyService: new SilentService('SynchroStudyService'),
+  phonicsKidsService: new PhonicsKidsService(),
+  friendService: new FriendService(),
+  houseService: new HouseService(),
+  worldBossService: new WorldBossService(),
+  cardGameService: new CardGameService(),
+  activityService: new ActivityService(),
+  mywordService: new MyWordService(),
+  courseGameService: new CourseGameService(),
+  wordGameService: new WordGameService(),
+};

@@ -1,0 +1,4 @@
+import { Service } from './Service';
+
+/** Holds the place of an area of the server that no screen uses. */
+export class SilentService extends Service {}

@@ -1,0 +1,81 @@
+import { GameData } from '../core/GameData';
+import { ModuleFactory } from '../core/ModuleFactory';
+import { storage } from '../core/storage';
+import { KeyConfig } from '../net/KeyConfig';
+import type { DataOf, Reply } from '../net/protocol';
+import type { Login } from '../net/protocol/account';
+
+/** Takes over what a message carries; what it leaves out stays as it was. */
+function keep(told: Partial<typeof GameData>) {
+  const carried = Object.entries(told).filter(([, value]) => value !== undefined);
+  Object.assign(GameData, Object.fromEntries(carried));
+}
+
+/** Fills the game state with what the server tells after each opening of the connection. */
+export function storeLogin(login: Login) {
+  const { User: user, PassHistory: furthest } = login;
+  const player = ModuleFactory.getUserInfo(user);
+  keep({
+    userInfoModule: player,
+    petModuleList: ModuleFactory.getPets(user.Pets),
+    propModuleList: ModuleFactory.getProps(login.Props),
+    Mobile: user.AccountPhone,
+    ExtendData: user.Extend,
+    ZoneId: user.ZoneId,
+    freindMsgDot: login.MyFriendRedDot,
+    OnlineAwardState: login.OnlineAwardState,
+    redDots: login.RedDots,
+    actData: login.Acts,
+    DressUp: login.DressUp,
+    ServerTime: login.ServerTime,
+    StaminaRecovery: login.StaminaRecovery,
+    BuyStaminaNum: login.BuyStaminaNum,
+    weekTask: login.WeekTask,
+    newbieTask: login.NewbieTask,
+    MySpace: login.MySpace,
+    StealInfo: login.StealInfo,
+    Key: login.Key,
+  });
+  if (furthest) [GameData.nowBigID, GameData.nowSmallID] = furthest.split(',').map(Number);
+  storage.setItem(KeyConfig.ACCOUNT_ID, String(player.accountId));
+  storage.setItem(KeyConfig.NICK_NAME, player.realName);
+}
+
+/** Refreshes the own profile. False when the message tells of nobody, or of another player. */
+export function storeProfile(told: Reply<'Account_Info'>) {
+  const { UserInfo: info } = told;
+  const player = GameData.userInfoModule;
+  const profile = ModuleFactory.getAccountInfoModule(info);
+  if (!info || !player || profile?.accountId !== player.accountId) return false;
+  profile.Rank = told.RankNum;
+  profile.StudyWord = told.StudyWord;
+  player.modelId = info.ModelId;
+  player.WingId = info.WingId;
+  player.AvatarBox = info.AvatarBox;
+  player.extend = info.Extend;
+  keep({
+    accountInfoModule: profile,
+    ParentId: info.ParentId,
+    PassedNum: told.PassedNum,
+    TotalPassedNum: told.TotalPassedNum,
+    StudyTime: told.StudyTime,
+    CurrentlyWorldBoss: told.CurrentlyWorldBoss,
+    WordNums: told.WordNums,
+  });
+  if (profile.level < 3) GameData.eggState = 0;
+  else if (profile.level < 5) GameData.eggState = 1;
+  storage.setItem(KeyConfig.HEAD_IMG, String(profile.headPortrait || profile.roleId));
+  return true;
+}
+
+/** A new level with its experience and stamina, or a new combat power alone. */
+export function storeGrowth({ CurrentLevel, CurrentExp, AddStamina, Ce }: DataOf<'Account_AddExp'>) {
+  const profile = GameData.accountInfoModule;
+  if (CurrentLevel) {
+    if (profile) {
+      profile.level = CurrentLevel;
+      profile.exp = CurrentExp ?? 0;
+    }
+    if (GameData.StaminaRecovery) GameData.StaminaRecovery.Stamina += AddStamina ?? 0;
+  } else if (Ce && profile) profile.ce = Ce;
+}
