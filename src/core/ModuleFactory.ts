@@ -48,6 +48,9 @@ const listed =
   <G extends { List?: readonly object[] | null } | null | undefined>(data: G) =>
     (data ? (data.List ?? []).map((row) => new Kind(row)) : undefined) as Answer<G, R[]>;
 
+/** The same rows in a list of their own. */
+const copied = <R extends unknown[] | undefined>(rows: R) => rows?.slice() as R;
+
 const getPropData = one(PropDataModule);
 
 /** Turns what the server sends into the records of the game. Nothing given, nothing made. */
@@ -113,9 +116,3 @@ export const ModuleFactory = {
   getMonsterNameData: copied,
   getAlphabetDataModule: <T>(rows: T) => rows,
 };
-
-function copied<Row>(rows: readonly Row[]): Row[];
-function copied<Row>(rows: readonly Row[] | null | undefined): Row[] | undefined;
-function copied<Row>(rows: readonly Row[] | null | undefined) {
-  return rows ? [...rows] : undefined;
-}

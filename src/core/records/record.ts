@@ -17,8 +17,8 @@ type Filled<F extends Fields> = { -readonly [N in keyof F]: F[N]['initial'] };
 export function record<F extends Fields>(fields: F): new (from?: object) => Filled<F> {
   return class {
     constructor(from?: object) {
-      for (const [name, field] of Object.entries(fields))
-        Object.assign(this, { [name]: from ? field.read(from as Served) : field.initial });
+      const filled = (field: Field<unknown>) => (from ? field.read(from as Served) : field.initial);
+      for (const name in fields) Object.assign(this, { [name]: filled(fields[name]) });
     }
   } as never;
 }

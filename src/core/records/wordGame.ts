@@ -34,7 +34,7 @@ export class WordGameResultModule extends record({
   coin: int('Coin'),
   diamond: int('Diamond'),
   pass: notZero('Pass'),
-  props: derived(({ Props }) => ((Props as object[]) ?? []).map((prop) => new PropModule(prop)), []),
+  props: derived(({ Props }) => ((Props as object[]) ?? []).map((prop) => new PropModule(prop))),
   equipment: received<string | undefined>('Equipment', ''),
   addExp: int('AddExp'),
 }) {
