@@ -1,9 +1,8 @@
 import { GameData } from '../core/GameData';
-import type { Reply } from '../net/protocol';
 import type { Raffle } from '../net/protocol/records';
 import type { Reward } from '../net/protocol/reward';
 import { AccountAnswers } from './AccountAnswers';
-import { withData } from './Service';
+import { type Done, type Failed, withData } from './Service';
 
 /** Says that this client reads encrypted answers. */
 const VERSION = '3.9.13';
@@ -25,8 +24,8 @@ export class AccountService extends AccountAnswers {
   }
 
   /** Looks a player up, by id or by what was typed; an unknown one comes without `UserInfo`. */
-  accountInfo(AccountId: number | string, done?: (reply: Reply<'Account_Info'>) => void) {
-    this.call('Account_Info', { AccountId }, done);
+  accountInfo(AccountId: number | string, done?: Done<'Account_Info'>, failed?: Failed) {
+    this.call('Account_Info', { AccountId }, done, failed);
   }
 
   /** Refreshes the own profile. */
@@ -52,8 +51,8 @@ export class AccountService extends AccountAnswers {
   }
 
   /** Claims what the time online has earned. */
-  onlineAwardRec(done?: (reply: Reply<'OnlineAward_Rec'>) => void) {
-    this.call('OnlineAward_Rec', {}, done);
+  onlineAwardRec(done?: Done<'OnlineAward_Rec'>, failed?: Failed) {
+    this.call('OnlineAward_Rec', {}, done, failed);
   }
 
   /** Asks for the next reward of the time online. */
@@ -66,31 +65,31 @@ export class AccountService extends AccountAnswers {
   }
 
   /** Claims the reward of the eye-care break. */
-  LockedAwards(done?: (reward?: Reward) => void) {
-    this.call('Account_LockedAwards', {}, withData(done));
+  LockedAwards(done?: (reward?: Reward) => void, failed?: Failed) {
+    this.call('Account_LockedAwards', {}, withData(done), failed);
   }
 
-  RecVideoAward(AwardId: string, done?: (reply: Reply<'Account_RecVideoAward'>) => void) {
-    this.call('Account_RecVideoAward', { AwardId }, done);
+  RecVideoAward(AwardId: string, done?: Done<'Account_RecVideoAward'>, failed?: Failed) {
+    this.call('Account_RecVideoAward', { AwardId }, done, failed);
   }
 
-  addCoin(Coin: number, done?: (reply: Reply<'Account_AddCoin'>) => void) {
-    this.ask('Account_AddCoin', { Coin }, done);
+  addCoin(Coin: number, done?: Done<'Account_AddCoin'>, failed?: Failed) {
+    this.ask('Account_AddCoin', { Coin }, done, failed);
   }
 
   /** Refreshes tickets and milestones of the prize draw. */
-  RaffleInfo(done?: (raffle?: Raffle) => void) {
-    this.call('Account_RaffleInfo', {}, withData(done));
+  RaffleInfo(done?: (raffle?: Raffle) => void, failed?: Failed) {
+    this.call('Account_RaffleInfo', {}, withData(done), failed);
   }
 
   /** Draws with so many tickets; a refused draw brings no prizes. */
-  Raffle(RaffleNum: number, done?: (prizes?: Reward) => void) {
-    this.call('Account_Raffle', { RaffleNum }, withData(done));
+  Raffle(RaffleNum: number, done?: (prizes?: Reward) => void, failed?: Failed) {
+    this.call('Account_Raffle', { RaffleNum }, withData(done), failed);
   }
 
   /** Opens the chest of a milestone. */
-  RecRaffleNumAward(RaffleNum: number, done?: (reward: Reward) => void) {
-    this.fetch('Account_RecRaffleNumAward', { RaffleNum }, done);
+  RecRaffleNumAward(RaffleNum: number, done?: (reward: Reward) => void, failed?: Failed) {
+    this.fetch('Account_RecRaffleNumAward', { RaffleNum }, done, failed);
   }
 
   wordNumRank() {
@@ -115,22 +114,23 @@ export class AccountService extends AccountAnswers {
   }
 
   /** Renames the player. */
-  accountEidt(RealName: string, done?: (reply: Reply<'Account_EditRealName'>) => void) {
-    this.call('Account_EditRealName', { RealName }, done);
+  accountEidt(RealName: string, done?: Done<'Account_EditRealName'>, failed?: Failed) {
+    this.call('Account_EditRealName', { RealName }, done, failed);
   }
 
   /** Changes the password. */
-  accountEditRequest(LoginPwd: string, done?: (reply: Reply<'Account_ResetPwd'>) => void) {
-    this.call('Account_ResetPwd', { LoginPwd }, done);
+  accountEditRequest(LoginPwd: string, done?: Done<'Account_ResetPwd'>, failed?: Failed) {
+    this.call('Account_ResetPwd', { LoginPwd }, done, failed);
   }
 
   /** Gives a guest account a name and a password. */
   EditAccountPwd(
     AccountName: string,
     LoginPwd: string,
-    done?: (reply: Reply<'Account_EditAccountPwd'>) => void,
+    done?: Done<'Account_EditAccountPwd'>,
+    failed?: Failed,
   ) {
-    this.ask('Account_EditAccountPwd', { AccountName, LoginPwd }, done);
+    this.ask('Account_EditAccountPwd', { AccountName, LoginPwd }, done, failed);
   }
 
   AccountDel(
@@ -138,9 +138,10 @@ export class AccountService extends AccountAnswers {
     LoginPwd: string,
     Mobile: string,
     Remark: string,
-    done?: (reply: Reply<'Account_Del'>) => void,
+    done?: Done<'Account_Del'>,
+    failed?: Failed,
   ) {
-    this.call('Account_Del', { AccountName, LoginPwd, Mobile, Remark }, done);
+    this.call('Account_Del', { AccountName, LoginPwd, Mobile, Remark }, done, failed);
   }
 
   /** Sends a wish or feedback. */

@@ -1,6 +1,5 @@
-import type { Reply } from '../net/protocol';
 import type { Reward } from '../net/protocol/reward';
-import { Service } from './Service';
+import { type Done, type Failed, Service } from './Service';
 
 /** Rewards of activities and of invited friends. */
 export class ActivityService extends Service {
@@ -8,23 +7,23 @@ export class ActivityService extends Service {
     super('ActivityService');
   }
 
-  ActRecAwards(ActId: number, DetailId: number, done?: (reward: Reward) => void) {
-    this.fetch('Act_RecAwards', { ActId, DetailId }, done);
+  ActRecAwards(ActId: number, DetailId: number, done?: (reward: Reward) => void, failed?: Failed) {
+    this.fetch('Act_RecAwards', { ActId, DetailId }, done, failed);
   }
 
-  getInviteeRewards(done?: (reply: Reply<'InviteeReward_GetInviteeRewards'>) => void) {
-    this.ask('InviteeReward_GetInviteeRewards', {}, done);
+  getInviteeRewards(done?: Done<'InviteeReward_GetInviteeRewards'>, failed?: Failed) {
+    this.ask('InviteeReward_GetInviteeRewards', {}, done, failed);
   }
 
-  InviteeRewardClaimReward(done?: (reply: Reply<'InviteeReward_ClaimReward'>) => void) {
-    this.ask('InviteeReward_ClaimReward', {}, done);
+  InviteeRewardClaimReward(done?: Done<'InviteeReward_ClaimReward'>, failed?: Failed) {
+    this.ask('InviteeReward_ClaimReward', {}, done, failed);
   }
 
-  getInviteStatus(done?: (reply: Reply<'InviteStatus_GetInviteStatus'>) => void) {
-    this.ask('InviteStatus_GetInviteStatus', {}, done);
+  getInviteStatus(done?: Done<'InviteStatus_GetInviteStatus'>, failed?: Failed) {
+    this.ask('InviteStatus_GetInviteStatus', {}, done, failed);
   }
 
-  InviterRewardClaimReward(rewardType: number, done?: (reply: Reply<'InviterReward_ClaimReward'>) => void) {
-    this.ask('InviterReward_ClaimReward', { rewardType }, done);
+  InviterRewardClaimReward(rewardType: number, done?: Done<'InviterReward_ClaimReward'>, failed?: Failed) {
+    this.ask('InviterReward_ClaimReward', { rewardType }, done, failed);
   }
 }

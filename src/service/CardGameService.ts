@@ -1,6 +1,5 @@
 import { MessageManager } from '../net/MessageManager';
-import type { DataOf, Reply } from '../net/protocol';
-import { GRANTED, Service, tipRefusal, withNothing } from './Service';
+import { type Done, type DoneData, type Failed, GRANTED, Service, tipRefusal, withNothing } from './Service';
 
 /** The card war: matching, cards, magic, blood and ranking. The server leads the game; its steps come as events. */
 export class CardGameService extends Service {
@@ -16,12 +15,12 @@ export class CardGameService extends Service {
   }
 
   /** "0" plays against the computer, "1" against a player. */
-  CardMatch(GameType: '0' | '1', done?: (reply: Reply<'CardGame_Match'>) => void) {
-    this.call('CardGame_Match', { GameType }, done);
+  CardMatch(GameType: '0' | '1', done?: Done<'CardGame_Match'>, failed?: Failed) {
+    this.call('CardGame_Match', { GameType }, done, failed);
   }
 
-  OutMatch(GameType: number, done?: (reply: Reply<'CardGame_OutMatch'>) => void) {
-    this.call('CardGame_OutMatch', { GameType }, done);
+  OutMatch(GameType: number, done?: Done<'CardGame_OutMatch'>, failed?: Failed) {
+    this.call('CardGame_OutMatch', { GameType }, done, failed);
   }
 
   StartSyn(GameId: number) {
@@ -29,13 +28,13 @@ export class CardGameService extends Service {
   }
 
   /** Throws two of the dealt cards away. */
-  ChooseCardsSyn(GameId: number, CardNos: number[], done?: () => void) {
-    this.ask('CardGame_ChooseCardsSyn', { GameId, CardNos }, withNothing(done));
+  ChooseCardsSyn(GameId: number, CardNos: number[], done?: () => void, failed?: Failed) {
+    this.ask('CardGame_ChooseCardsSyn', { GameId, CardNos }, withNothing(done), failed);
   }
 
   /** Plays cards; none passes the turn. */
-  OutCardsSyn(GameId: number, CardNos: number[], done?: () => void) {
-    this.ask('CardGame_OutCardsSyn', { GameId, CardNos }, withNothing(done));
+  OutCardsSyn(GameId: number, CardNos: number[], done?: () => void, failed?: Failed) {
+    this.ask('CardGame_OutCardsSyn', { GameId, CardNos }, withNothing(done), failed);
   }
 
   OutMagicCards(GameId: number, CardNo: number) {
@@ -48,8 +47,8 @@ export class CardGameService extends Service {
   }
 
   /** What the opponent's words cost: 0, or minus the number of wrong answers. */
-  BloodSyn(GameId: number, BloodChange: number, done?: (data: DataOf<'CardGame_BloodSyn'>) => void) {
-    this.fetch('CardGame_BloodSyn', { GameId, BloodChange }, done);
+  BloodSyn(GameId: number, BloodChange: number, done?: DoneData<'CardGame_BloodSyn'>, failed?: Failed) {
+    this.fetch('CardGame_BloodSyn', { GameId, BloodChange }, done, failed);
   }
 
   CardGameOutGame(GameId: number) {
@@ -60,11 +59,11 @@ export class CardGameService extends Service {
     this.call('CardGame_CardShow', {});
   }
 
-  CardWord(CardNo: number, done?: (words: DataOf<'CardGame_CardWord'>) => void) {
-    this.fetch('CardGame_CardWord', { CardNo }, done);
+  CardWord(CardNo: number, done?: DoneData<'CardGame_CardWord'>, failed?: Failed) {
+    this.fetch('CardGame_CardWord', { CardNo }, done, failed);
   }
 
-  getCardGameRank(done?: (ranking: DataOf<'Report_CardGameRank'>) => void) {
-    this.fetch('Report_CardGameRank', {}, done);
+  getCardGameRank(done?: DoneData<'Report_CardGameRank'>, failed?: Failed) {
+    this.fetch('Report_CardGameRank', {}, done, failed);
   }
 }

@@ -1,5 +1,5 @@
 import type { Recommended } from '../net/protocol/friend';
-import { Service } from './Service';
+import { type Failed, Service } from './Service';
 
 /** Friends, their requests, the sticker chat and the system mail. Answers reach the screens as events. */
 export class FriendService extends Service {
@@ -31,8 +31,8 @@ export class FriendService extends Service {
     this.call('MyFriend_Del', { FriendId });
   }
 
-  RecommendList(done?: (players: Recommended[]) => void) {
-    this.fetch('MyFriend_Recommend', {}, done);
+  RecommendList(done?: (players: Recommended[]) => void, failed?: Failed) {
+    this.fetch('MyFriend_Recommend', {}, done, failed);
   }
 
   friendMsgList(FriendId: number) {

@@ -1,9 +1,9 @@
 import { GameData } from '../core/GameData';
 import { DebugManager } from '../net/DebugManager';
 import { MessageManager } from '../net/MessageManager';
-import type { DataOf, Reply, RequestKey } from '../net/protocol';
+import type { RequestKey } from '../net/protocol';
 import type { PropCount, Space } from '../net/protocol/records';
-import { GRANTED, Service, tipRefusal } from './Service';
+import { type Done, type DoneData, type Failed, GRANTED, Service, tipRefusal } from './Service';
 
 const MAX_LEVEL = 5;
 const next = (level: number) => Math.min(level + 1, MAX_LEVEL);
@@ -33,21 +33,21 @@ export class HouseService extends Service {
     this.call('MySpace_Info', { AccountId });
   }
 
-  EventLogs(done?: (events: DataOf<'MySpace_EventLogs'>) => void) {
-    this.fetch('MySpace_EventLogs', {}, done);
+  EventLogs(done?: DoneData<'MySpace_EventLogs'>, failed?: Failed) {
+    this.fetch('MySpace_EventLogs', {}, done, failed);
   }
 
   /** Waters the tree of an account, also the own one. */
-  mySpaceWater(FriendId: number, done?: (reply: Reply<'MySpace_Water'>) => void) {
-    this.call('MySpace_Water', { FriendId }, done);
+  mySpaceWater(FriendId: number, done?: Done<'MySpace_Water'>, failed?: Failed) {
+    this.call('MySpace_Water', { FriendId }, done, failed);
   }
 
-  Mining(done?: (mine: DataOf<'MySpace_Mining'>) => void) {
-    this.fetch('MySpace_Mining', {}, done);
+  Mining(done?: DoneData<'MySpace_Mining'>, failed?: Failed) {
+    this.fetch('MySpace_Mining', {}, done, failed);
   }
 
-  recMineAwards(done?: (reply: Reply<'MySpace_RecMineAwards'>) => void) {
-    this.call('MySpace_RecMineAwards', {}, done);
+  recMineAwards(done?: Done<'MySpace_RecMineAwards'>, failed?: Failed) {
+    this.call('MySpace_RecMineAwards', {}, done, failed);
   }
 
   /** Turns soul stones into money. */
@@ -55,13 +55,13 @@ export class HouseService extends Service {
     this.call('MySpace_MineResolve', { Props });
   }
 
-  Hunt(done?: (data: DataOf<'MySpace_Hunt'>) => void) {
-    this.fetch('MySpace_Hunt', {}, done);
+  Hunt(done?: DoneData<'MySpace_Hunt'>, failed?: Failed) {
+    this.fetch('MySpace_Hunt', {}, done, failed);
   }
 
   /** The words that open a bubble on the tree of an account. */
-  GetStealWords(FriendId: number, done?: (words: DataOf<'MySpace_GetStealWords'>) => void) {
-    this.fetch('MySpace_GetStealWords', { FriendId }, done);
+  GetStealWords(FriendId: number, done?: DoneData<'MySpace_GetStealWords'>, failed?: Failed) {
+    this.fetch('MySpace_GetStealWords', { FriendId }, done, failed);
   }
 
   RecStealAward(
@@ -69,21 +69,22 @@ export class HouseService extends Service {
     Day: string,
     ErrorWords: string[],
     RightWords: string[],
-    done?: (award: DataOf<'MySpace_RecStealAward'>) => void,
+    done?: DoneData<'MySpace_RecStealAward'>,
+    failed?: Failed,
   ) {
-    this.fetch('MySpace_RecStealAward', { FriendId, Day, ErrorWords, RightWords }, done);
+    this.fetch('MySpace_RecStealAward', { FriendId, Day, ErrorWords, RightWords }, done, failed);
   }
 
-  HouseUp(done?: (reply: Reply<'MySpace_HouseUp'>) => void) {
-    this.ask('MySpace_HouseUp', {}, done);
+  HouseUp(done?: Done<'MySpace_HouseUp'>, failed?: Failed) {
+    this.ask('MySpace_HouseUp', {}, done, failed);
   }
 
-  MineUp(done?: (reply: Reply<'MySpace_MineUp'>) => void) {
-    this.ask('MySpace_MineUp', {}, done);
+  MineUp(done?: Done<'MySpace_MineUp'>, failed?: Failed) {
+    this.ask('MySpace_MineUp', {}, done, failed);
   }
 
-  TreeUp(done?: (reply: Reply<'MySpace_TreeUp'>) => void) {
-    this.ask('MySpace_TreeUp', {}, done);
+  TreeUp(done?: Done<'MySpace_TreeUp'>, failed?: Failed) {
+    this.ask('MySpace_TreeUp', {}, done, failed);
   }
 
   /** The server only says yes: the new level is counted here, before anybody hears of it. */

@@ -3,9 +3,9 @@ import { ModuleFactory } from '../core/ModuleFactory';
 import { GameDataController } from '../core/rules/GameDataController';
 import { MessageEvent } from '../net/MessageEvent';
 import { MessageManager } from '../net/MessageManager';
-import type { Frame, Reply } from '../net/protocol';
+import type { Frame } from '../net/protocol';
 import { shell } from '../net/shell';
-import { GRANTED, Service, tipRefusal, withNothing } from './Service';
+import { type Done, type Failed, GRANTED, Service, tipRefusal, withNothing } from './Service';
 
 /** Codes of a purchase or use that the stock cannot serve. */
 const OUT_OF_STOCK = 608;
@@ -87,33 +87,33 @@ export class PropService extends Service {
     this.call('Prop_FragReset', {});
   }
 
-  BuyStamina(done?: () => void) {
-    this.ask('Prop_BuyStamina', {}, withNothing(done));
+  BuyStamina(done?: () => void, failed?: Failed) {
+    this.ask('Prop_BuyStamina', {}, withNothing(done), failed);
   }
 
-  PropUpgrade(PropId: number, done?: () => void) {
-    this.ask('Prop_Upgrade', { PropId }, withNothing(done));
+  PropUpgrade(PropId: number, done?: () => void, failed?: Failed) {
+    this.ask('Prop_Upgrade', { PropId }, withNothing(done), failed);
   }
 
-  TakeOff(PropId: number, done?: (reply: Reply<'Prop_TakeOff'>) => void) {
-    this.call('Prop_TakeOff', { PropId }, done);
+  TakeOff(PropId: number, done?: Done<'Prop_TakeOff'>, failed?: Failed) {
+    this.call('Prop_TakeOff', { PropId }, done, failed);
   }
 
-  Synthesis(PropId: number, done?: (reply: Reply<'SynDdec_Synthesis'>) => void) {
-    this.call('SynDdec_Synthesis', { PropId, Num: 1 }, done);
+  Synthesis(PropId: number, done?: Done<'SynDdec_Synthesis'>, failed?: Failed) {
+    this.call('SynDdec_Synthesis', { PropId, Num: 1 }, done, failed);
   }
 
-  Decomposition(PropId: number, Num: number, done?: (reply: Reply<'SynDdec_Decomposition'>) => void) {
-    this.call('SynDdec_Decomposition', { PropId, Num }, done);
+  Decomposition(PropId: number, Num: number, done?: Done<'SynDdec_Decomposition'>, failed?: Failed) {
+    this.call('SynDdec_Decomposition', { PropId, Num }, done, failed);
   }
 
   /** What fragments can become. */
-  SynDdecShow(done?: (reply: Reply<'SynDdec_Show'>) => void) {
-    this.call('SynDdec_Show', {}, done);
+  SynDdecShow(done?: Done<'SynDdec_Show'>, failed?: Failed) {
+    this.call('SynDdec_Show', {}, done, failed);
   }
 
   /** What can be taken apart. */
-  DecompositionShow(done?: (reply: Reply<'SynDdec_DecompositionShow'>) => void) {
-    this.call('SynDdec_DecompositionShow', {}, done);
+  DecompositionShow(done?: Done<'SynDdec_DecompositionShow'>, failed?: Failed) {
+    this.call('SynDdec_DecompositionShow', {}, done, failed);
   }
 }

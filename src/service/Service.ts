@@ -27,6 +27,12 @@ export const withData = <D>(done?: (data: D) => void) =>
 /** A caller that only waits for the yes. */
 export const withNothing = (done?: () => void) => done && (() => done());
 
+/** Gets the answer to a request. */
+export type Done<K extends AnswerKey> = (reply: Reply<K>) => void;
+
+/** Gets the `Data` of a granted answer. */
+export type DoneData<K extends AnswerKey> = (data: DataOf<K>) => void;
+
 /** Unlocks a screen whose request came to nothing. */
 export type Failed = (reason: string) => void;
 
@@ -49,32 +55,17 @@ export abstract class Service {
   constructor(readonly name: string) {}
 
   /** Sends a request. `done` gets the answer whatever its code, `failed` runs when no answer will come. */
-  protected call<K extends RequestKey>(
-    key: K,
-    fields: Request<K>,
-    done?: (reply: Reply<K>) => void,
-    failed?: Failed,
-  ) {
+  protected call<K extends RequestKey>(key: K, fields: Request<K>, done?: Done<K>, failed?: Failed) {
     this.send(key, fields, { done: done as Call['done'], failed, tipsRefusal: false });
   }
 
   /** As `call`, but a refusal shows its text to the player and runs `failed` in place of `done`. */
-  protected ask<K extends RequestKey>(
-    key: K,
-    fields: Request<K>,
-    done?: (reply: Reply<K>) => void,
-    failed?: Failed,
-  ) {
+  protected ask<K extends RequestKey>(key: K, fields: Request<K>, done?: Done<K>, failed?: Failed) {
     this.send(key, fields, { done: done as Call['done'], failed, tipsRefusal: true });
   }
 
   /** As `ask`, with the `Data` of the answer. */
-  protected fetch<K extends RequestKey>(
-    key: K,
-    fields: Request<K>,
-    done?: (data: DataOf<K>) => void,
-    failed?: Failed,
-  ) {
+  protected fetch<K extends RequestKey>(key: K, fields: Request<K>, done?: DoneData<K>, failed?: Failed) {
     this.send(key, fields, { done: withData(done), failed, tipsRefusal: true });
   }
 
