@@ -4,7 +4,7 @@ import type { Extras, Group, Sentence, Sound, Word } from './Word';
 /**
  * Reads lessons written for people:
  *
- *     == food 1                                     group and stage of the words below
+ *     == food                                       group of the words below
  *     ti·ger | n. 老虎 | t=ˈt i=aɪ g=ɡ er=ə | pic=tiger-face
  *       I see a tiger. / 我看见一只老虎。             one or more sentences
  *       + aid: ...                                   anything of Extras
@@ -15,26 +15,24 @@ import type { Extras, Group, Sentence, Sound, Word } from './Word';
 export function readLessons(text: string): Word[] {
   const words: Word[] = [];
   let group = '' as Group;
-  let stage: Word['stage'] = 1;
   for (const line of text.split('\n')) {
     const last = words[words.length - 1];
     if (line.startsWith('== ')) {
-      group = line.slice(3, -2) as Group;
-      stage = Number(line.slice(-1)) as Word['stage'];
+      group = line.slice(3) as Group;
     } else if (line.startsWith('  + ')) {
       readExtra(line.slice(4), last.more);
     } else if (line.startsWith('  ')) {
       last.say.push(readSentence(line));
     } else if (line.trim()) {
-      words.push(readWord(line, group, stage));
+      words.push(readWord(line, group));
     }
   }
   return words;
 }
 
-function readWord(line: string, group: Group, stage: Word['stage']): Word {
+function readWord(line: string, group: Group): Word {
   const [head, sense, sounding, options = ''] = line.split('|').map((part) => part.trim());
-  const [pos, cn] = [sense.slice(0, sense.indexOf(' ')), sense.slice(sense.indexOf(' ') + 1)];
+  const [pos, cn] = halves(sense, ' ');
   const option = Object.fromEntries(options.split(' ').map((each) => each.split('='))) as Record<
     string,
     string
@@ -46,15 +44,15 @@ function readWord(line: string, group: Group, stage: Word['stage']): Word {
     word,
     pos,
     cn,
-    uk: transcribe(sounds, 'uk'),
-    us: transcribe(sounds, 'us'),
+    uk: transcribe(word, sounds, 'uk'),
+    us: transcribe(word, sounds, 'us'),
     parts,
     sounds,
     chunks: option.cut?.split('·') ?? cutForCompose(word, parts, sounds),
     say: [],
     pic: option.pic ?? word,
     group,
-    stage,
+    stage: 1,
     more: {},
   };
 }
@@ -78,8 +76,13 @@ function readSounds(word: string, text: string): Sound[] {
   });
 }
 
-const transcribe = (sounds: Sound[], accent: 'uk' | 'us'): string =>
-  sounds.map((sound) => (sound.stressed ? 'ˈ' : '') + sound[accent]).join('');
+const transcribe = (word: string, sounds: Sound[], accent: 'uk' | 'us'): string =>
+  sounds
+    .map((sound) => {
+      const blank = word[sound.at[0] - 1] === ' ' ? ' ' : '';
+      return blank + (sound.stressed ? 'ˈ' : '') + sound[accent];
+    })
+    .join('');
 
 /** Its spelling parts, or what comes before the first vowel and the rest. */
 function cutForCompose(word: string, parts: string[], sounds: Sound[]): string[] {
@@ -96,12 +99,17 @@ function readSentence(text: string): Sentence {
 }
 
 function readExtra(text: string, more: Extras): void {
-  const [name, value] = [text.slice(0, text.indexOf(':')), text.slice(text.indexOf(':') + 1).trim()];
+  const [name, value] = halves(text, ': ');
   const list = value.split(', ');
   if (name === 'aid' || name === 'root') more[name] = value;
   else if (name === 'apart' || name === 'meaning') more[name] = readSentence(value);
   else if (name === 'phrase') more.phrases = [...(more.phrases ?? []), readSentence(value)];
-  else if (name === 'forms') more.forms = Object.fromEntries(list.map((form) => form.split(' ')));
+  else if (name === 'forms') more.forms = Object.fromEntries(list.map((form) => halves(form, ' ')));
   else if (name === 'like' || name === 'opposite' || name === 'lookalike') more[name] = list;
   else throw new Error(`unknown note "${name}"`);
+}
+
+function halves(text: string, mark: string): [string, string] {
+  const at = text.indexOf(mark);
+  return at < 0 ? [text, ''] : [text.slice(0, at), text.slice(at + mark.length)];
 }

@@ -1,102 +1,151 @@
-/** The first forty words: what a child sees, holds and eats every day. */
-export const first = `
-== animals 1
+/** What a child sees, holds and eats every day. */
+export const part1 = `
+== animals
 cat | n. 猫 | c=k a=æ t=t
   The cat is on my bed. / 猫在我的床上。
+  + meaning: A small animal that says miaow. / 会喵喵叫的小动物
+  + lookalike: hat
 dog | n. 狗 | d=d o=ɒ/ɔː g=ɡ
   My dog can run fast. / 我的狗跑得很快。
+  + meaning: An animal that is a good friend of people. / 人类的好朋友
+  + phrase: walk the dog / 遛狗
 pig | n. 猪 | p=p i=ɪ g=ɡ
   The pig is pink. / 这头猪是粉红色的。
+  + meaning: A farm animal with a flat nose. / 农场里鼻子扁扁的动物
 duck | n. 鸭子 | d=d u=ʌ ck=k
   The duck can swim. / 鸭子会游泳。
+  + meaning: A bird that swims and says quack. / 会游泳、嘎嘎叫的鸟
 
-== home 1
+== home
 hat | n. 帽子 | h=h a=æ t=t | pic=top-hat
   I like your hat. / 我喜欢你的帽子。
+  + meaning: You wear it on your head. / 戴在头上的东西
+  + lookalike: cat
 cup | n. 杯子 | c=k u=ʌ p=p | pic=teacup-without-handle
   This cup is for you. / 这个杯子给你用。
+  + phrase: a cup of tea / 一杯茶
 box | n. 盒子 | b=b o=ɒ x=ks | pic=package
   What is in the box? / 盒子里有什么？
+  + forms: 复数 boxes
+  + lookalike: fox
 bed | n. 床 | b=b e=e d=d
   I go to bed at nine. / 我九点上床睡觉。
+  + phrase: go to bed / 上床睡觉
+  + lookalike: red
 
-== animals 1
+== animals
 horse | n. 马 | h=h or=ɔː s=s e=
   The horse runs fast. / 这匹马跑得很快。
+  + meaning: A big animal that people ride. / 人们骑的大动物
 cow | n. 奶牛 | c=k ow=aʊ
   The cow gives us milk. / 奶牛给我们牛奶。
+  + meaning: A farm animal that gives milk. / 农场里产奶的动物
 fish | n. 鱼 | f=f i=ɪ sh=ʃ
-  Fish live in water. / 鱼生活在水里。
+  A fish lives in water. / 鱼生活在水里。
+  + forms: 复数 fish
 bird | n. 鸟 | b=b ir=ɜː d=d
   The bird is in the tree. / 小鸟在树上。
+  + meaning: An animal with wings. / 有翅膀的动物
 
-== school 1
+== school
 book | n. 书 | b=b oo=ʊ k=k | pic=open-book
   I read a book every day. / 我每天都看书。
+  + phrase: read a book / 看书
+  + lookalike: cook
 pen | n. 钢笔 | p=p e=e n=n | pic=fountain-pen
   Can I use your pen? / 我可以用你的钢笔吗？
+  + lookalike: ten
 bag | n. 书包 | b=b a=æ g=ɡ | pic=backpack
   My books are in my bag. / 我的书在书包里。
 ru·ler | n. 尺子 | r=ˈr u=uː l=l er=ə | pic=straight-ruler
   This ruler is long. / 这把尺子很长。
+  + meaning: You draw straight lines with it. / 用来画直线的工具
 
-== food 1
+== food
 ap·ple | n. 苹果 | a=ˈæ pp=p le=əl | pic=red-apple
   I eat an apple every day. / 我每天吃一个苹果。
-egg | n. 鸡蛋 | e=e gg=ɡ
+  + phrase: an apple tree / 一棵苹果树
+egg | n. 鸡蛋 | e=e gg=ɡ | cut=e·gg
   I want an egg, please. / 请给我一个鸡蛋。
 milk | n. 牛奶 | m=m i=ɪ l=l k=k | pic=glass-of-milk
   I drink milk at breakfast. / 我早餐喝牛奶。
+  + phrase: a glass of milk / 一杯牛奶
 cake | n. 蛋糕 | c=k a_e=eɪ k=k | pic=shortcake
   I like this cake. / 我喜欢这个蛋糕。
+  + phrase: a birthday cake / 生日蛋糕
 
-== weather 1
+== weather
 sun | n. 太阳 | s=s u=ʌ n=n
   The sun is warm today. / 今天的太阳暖洋洋的。
+  + opposite: moon
+  + lookalike: run
 moon | n. 月亮 | m=m oo=uː n=n | pic=crescent-moon
   Look at the moon! / 看那月亮！
+  + opposite: sun
 star | n. 星星 | s=s t=t ar=ɑː
   I can see a star. / 我能看见一颗星星。
 tree | n. 树 | t=t r=r ee=iː | pic=deciduous-tree
-  A bird lives in this tree. / 这棵树上住着一只小鸟。
+  An old tree stands by my house. / 我家旁边有一棵老树。
+  + lookalike: three
 
-== play 1
+== play
 ball | n. 球 | b=b a=ɔː ll=l | pic=soccer-ball
   Throw the ball to me! / 把球扔给我！
+  + phrase: play with a ball / 玩球
 kite | n. 风筝 | k=k i_e=aɪ t=t
   My kite flies high. / 我的风筝飞得很高。
+  + phrase: fly a kite / 放风筝
 drum | n. 鼓 | d=d r=r u=ʌ m=m
-  I play the drum. / 我打鼓。
+  I can play the drum. / 我会打鼓。
+  + phrase: play the drum / 打鼓
 ro·bot | n. 机器人 | r=ˈr o=əʊ b=b o=ɒ t=t
   The robot can dance. / 这个机器人会跳舞。
+  + meaning: A machine that can move and work. / 会动、会干活的机器
 
-== travel 1
+== travel
 car | n. 小汽车 | c=k ar=ɑː | pic=automobile
   We go there by car. / 我们坐小汽车去那里。
+  + phrase: by car / 坐小汽车
 bus | n. 公共汽车 | b=b u=ʌ s=s
   I go to school by bus. / 我坐公共汽车上学。
+  + forms: 复数 buses
+  + aid: “巴士”就是照着 bus 的读音来的。
 bike | n. 自行车 | b=b i_e=aɪ k=k | pic=bicycle
   I can ride a bike. / 我会骑自行车。
+  + phrase: ride a bike / 骑自行车
 train | n. 火车 | t=t r=r ai=eɪ n=n | pic=locomotive
   The train is very long. / 火车很长。
+  + phrase: take a train / 坐火车
+  + lookalike: rain
 
-== body 1
-eye | n. 眼睛 | eye=aɪ
+== body
+eye | n. 眼睛 | eye=aɪ | cut=e·ye
   Close one eye. / 闭上一只眼睛。
-ear | n. 耳朵 | ear=ɪə
-  A rabbit has long ears. / 兔子有长长的耳朵。
+  + meaning: You see with it. / 用它看东西
+ear | n. 耳朵 | ear=ɪə | cut=e·ar
+  This ear is cold. / 这只耳朵凉凉的。
+  + meaning: You hear with it. / 用它听声音
+  + lookalike: pear, bear
 nose | n. 鼻子 | n=n o_e=əʊ s=z
   Touch your nose. / 摸摸你的鼻子。
+  + meaning: You smell with it. / 用它闻气味
 mouth | n. 嘴巴 | m=m ou=aʊ th=θ
   Open your mouth, please. / 请张开嘴巴。
+  + meaning: You eat and speak with it. / 用它吃东西和说话
 
-== people 1
+== people
 boy | n. 男孩 | b=b oy=ɔɪ
   The boy has a red ball. / 这个男孩有一个红色的球。
+  + opposite: girl
+  + lookalike: toy
 girl | n. 女孩 | g=ɡ ir=ɜː l=l
   The girl can sing. / 这个女孩会唱歌。
+  + opposite: boy
 ba·by | n. 婴儿 | b=ˈb a=eɪ b=b y=i
   The baby is asleep. / 婴儿睡着了。
+  + forms: 复数 babies
 man | n. 男人 | m=m a=æ n=n
   That man is my teacher. / 那个男人是我的老师。
+  + forms: 复数 men
+  + opposite: woman
 `;

@@ -1,0 +1,97 @@
+import { LevelType, levelCount, levelType } from '../words/levels';
+import { monsterOf } from './monsters';
+import { keyedBy, rows } from './rows';
+
+const islands = [1, 2, 3, 4, 5, 6];
+const firstBook = 7;
+
+interface Place {
+  island: number;
+  level: number;
+  type: LevelType;
+}
+
+const placesOf = (island: number): Place[] =>
+  Array.from({ length: levelCount(island) }, (_, index) => ({
+    island,
+    level: index + 1,
+    type: levelType(island, index + 1),
+  }));
+
+/** Where the levels lie and who guards them. Every value is a text. */
+export const coords = () =>
+  [...islands, firstBook].flatMap(placesOf).map(({ island, level, type }) => ({
+    bigId: String(island),
+    smallId: String(level),
+    x: '0',
+    y: '0',
+    levelType: '1',
+    mapID: '0',
+    levelID: '0',
+    monsterID: monsterOf(island, level, type === LevelType.FinalReview),
+  }));
+
+export const levelModes = () =>
+  islands.flatMap(placesOf).map(({ island, level, type }) => ({
+    BigId: island,
+    SmallId: level,
+    Type: type,
+    GameModes: type === LevelType.FinalReview ? '2' : '',
+  }));
+
+export interface Card {
+  CardNo: number;
+  CardName: string;
+  Level: string;
+  Type: number;
+  Color: number;
+  Cost: number;
+  Remark: string;
+}
+
+const magicCards = rows<Card>(`
+#CardNo | CardName | Level | #Type | #Color | #Cost | Remark
+100     | 我心追梦 | A     | 2     | 2      | 2     | 抽两张卡
+101     | 复苏     | A     | 2     | 3      | 1     | 恢复1点体力
+102     | 能量     | A     | 2     | 3      | 0     | 本回合增加1点能量
+103     | 夺宝英雄 | A     | 2     | 2      | 2     | 夺取对方一张卡
+104     | 独立勇士 | A     | 2     | 2      | 3     | 本回合攻击双倍伤害
+105     | 达摩静坐 | A     | 2     | 2      | 0     | 抵消对方一张魔法牌
+`);
+
+const guardianCards = ['魔法森林', '水下城管道', '冰雪岛', '宝藏岛', '瀑布岛', '秘之水底城'];
+
+/** How many words an attack card asks of the opponent. */
+const askedWords = { [LevelType.Ordinary]: 2, [LevelType.UnitQuiz]: 3, [LevelType.FinalReview]: 10 };
+
+function levelCard({ island, level, type }: Place): Card {
+  // From the second island on cards are a little rarer and dearer.
+  const later = island > 1 ? 1 : 0;
+  const plus = later ? '+' : '';
+  const faces = {
+    [LevelType.Ordinary]: {
+      Level: `C${plus}`,
+      Type: 0,
+      Color: 0,
+      Cost: 1 + later,
+      CardName: later ? '攻击卡（组合模式）' : '攻击卡（词义模式）',
+    },
+    [LevelType.UnitQuiz]: {
+      Level: `B${plus}`,
+      Type: 1,
+      Color: 1,
+      Cost: 3 + later,
+      CardName: '攻击卡（组合模式）',
+    },
+    [LevelType.FinalReview]: { Level: 'S', Type: 3, Color: 4, Cost: 6, CardName: guardianCards[island - 1] },
+  };
+  return {
+    CardNo: 100_000 + 1000 * island + level,
+    ...faces[type],
+    Remark: `随机抽取当前卡牌中的${askedWords[type]}个单词`,
+  };
+}
+
+/** The cards of the card war: six of magic, and one for each level. */
+export const cards = (): Record<string, Card> =>
+  keyedBy([...magicCards, ...islands.flatMap(placesOf).map(levelCard)], (card) => card.CardNo);

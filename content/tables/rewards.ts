@@ -1,0 +1,28 @@
+/** What the level panels promise. A prop without a number is a surprise. */
+const surprise = { PropID: 0, Change: 0 };
+
+const award = (given: Partial<Record<'Coin' | 'Diamond' | 'Exp' | 'Stone', number>>, props: object[]) => ({
+  Coin: 0,
+  Diamond: 0,
+  MedalId: 0,
+  Score: 0,
+  Exp: 0,
+  Raffle: 0,
+  Stone: 0,
+  ...given,
+  PropIds: props,
+});
+
+/** For a unit of a school book, and on the islands by level type: ordinary, unit quiz, final review. */
+export const levelAwards = {
+  ClassificationAwards: award({ Exp: 36, Stone: 300 }, [
+    { PropID: 201, Change: 1 },
+    { PropID: 1400, Change: 1 },
+    surprise,
+  ]),
+  WordGameAwards: {
+    0: award({ Coin: 100, Diamond: 5, Exp: 12, Stone: 50 }, [surprise]),
+    1: award({ Coin: 200, Diamond: 10, Exp: 24, Stone: 100 }, [surprise]),
+    2: award({ Coin: 1000, Diamond: 50, Exp: 60, Stone: 300 }, [{ PropID: 10, Change: 1 }, surprise]),
+  },
+};

@@ -1,0 +1,125 @@
+import { tryOutWords, words } from '../words';
+import { composeTiles } from '../words/compose';
+import { isVowel, splitSymbols } from '../words/phonetics';
+import type { Sound, Word } from '../words/Word';
+
+const all = (): Word[] => [...words, ...tryOutWords];
+
+const byWord = <T>(list: Word[], tell: (word: Word) => T): Record<string, T> =>
+  Object.fromEntries(list.map((word) => [word.word, tell(word)]));
+
+/** The four pieces of the chunk quiz: the word's own in order, then such as lead nowhere. */
+export const chunkTiles = () => byWord(all(), composeTiles);
+
+/** Letters to paint: red for vowels, amber for consonants that run into each other, as in "fri" of Africa. */
+export const letterMarks = () =>
+  byWord(all(), (word) => [
+    placesOf(word.sounds.filter((sound) => isVowel(sound.uk))),
+    placesOf(blends(word)),
+  ]);
+
+const placesOf = (sounds: Sound[]): number[] => sounds.flatMap((sound) => sound.at).sort((a, b) => a - b);
+
+function blends(word: Word): Sound[] {
+  const partEnds = word.parts.map((_, index) => word.parts.slice(0, index + 1).join('').length);
+  const partOf = (sound: Sound) => partEnds.findIndex((end) => sound.at[0] < end);
+  const isConsonant = (sound: Sound | undefined) => sound?.uk && !isVowel(sound.uk);
+  const spoken = word.sounds.filter((sound) => sound.uk);
+  return spoken.filter((sound, index) =>
+    [spoken[index - 1], spoken[index + 1]].some(
+      (next) => isConsonant(sound) && isConsonant(next) && partOf(next) === partOf(sound),
+    ),
+  );
+}
+
+/** Sound type of the letters and symbols of a word, in the names that the word search colours. */
+function typeOf(letters: string, symbol: string): string {
+  if (letters === ' ') return '空';
+  if (!symbol) return '省略音';
+  if (letters.length > 1) return '组合音';
+  return isVowel(symbol) ? '元音' : '辅音';
+}
+
+/** Letter groups from left to right; the later letter of a split vowel stands alone and silent. */
+function letterGroups(word: Word, accent: 'uk' | 'us'): { letters: string; symbol: string }[] {
+  const groups = word.sounds.flatMap((sound) => {
+    const apart = sound.letters.includes('_');
+    const first = apart ? [sound.at[0]] : sound.at;
+    const rest = apart ? sound.at.slice(1).map((at) => ({ at, letters: word.word[at], symbol: '' })) : [];
+    return [
+      { at: first[0], letters: first.map((at) => word.word[at]).join(''), symbol: sound[accent] },
+      ...rest,
+    ];
+  });
+  const blanks = [...word.word].flatMap((letter, at) =>
+    letter === ' ' ? [{ at, letters: ' ', symbol: '' }] : [],
+  );
+  return [...groups, ...blanks].sort((a, b) => a.at - b.at);
+}
+
+/** Letters and symbols of a word with their sound types, for both accents. */
+export const soundColours = () =>
+  byWord(all(), (word) => ({
+    word: word.word,
+    ...accentColours(word, 'uk', 'en'),
+    ...accentColours(word, 'us', 'us'),
+  }));
+
+function accentColours(word: Word, accent: 'uk' | 'us', ending: string): Record<string, string> {
+  const groups = letterGroups(word, accent);
+  const symbols = groups.flatMap(({ symbol }) => splitSymbols(symbol) ?? []);
+  return {
+    [`split_spell_${ending}`]: groups.map(({ letters }) => letters).join('+'),
+    [`split_type_${ending}`]: groups.map(({ letters, symbol }) => typeOf(letters, symbol)).join('+'),
+    [`symbol_spell_${ending}`]: symbols.join('+'),
+    [`symbol_type_${ending}`]: symbols.map((symbol) => (isVowel(symbol) ? '元音' : '辅音')).join('+'),
+  };
+}
+
+export interface PartSound {
+  /** The voice file, shared by all words in which the part sounds the same. */
+  name: string;
+  letters: string;
+  symbols: string;
+}
+
+/** Parts of words as they sound. The same letters said in another way get a number: "ca", "ca2". */
+export function partSounds(): Map<Word, PartSound[]> {
+  const names = new Map<string, string>();
+  const used = new Map<string, number>();
+  const soundOf = (letters: string, symbols: string): PartSound => {
+    const key = `${letters} ${symbols}`;
+    if (!names.has(key)) {
+      const count = (used.get(letters) ?? 0) + 1;
+      used.set(letters, count);
+      names.set(key, count === 1 ? letters : letters + count);
+    }
+    return { name: names.get(key) as string, letters, symbols };
+  };
+  return new Map(
+    all()
+      .filter((word) => word.parts.length > 1)
+      .map((word) => [word, word.parts.map((part, index) => soundOf(part, partSymbols(word, index)))]),
+  );
+}
+
+/** How a part of a word is said. */
+export function partSymbols(word: Word, index: number): string {
+  const start = word.parts.slice(0, index).join('').length;
+  const end = start + word.parts[index].length;
+  return word.sounds
+    .filter(({ at }) => at[0] >= start && at[0] < end)
+    .map(({ us }) => us)
+    .join('');
+}
+
+/** Names of the part voices of a word, joined by "-"; a phrase is spoken whole. */
+export const partVoices = (): Record<string, string> => ({
+  ...byWord(
+    all().filter((word) => word.word.includes(' ')),
+    (word) => word.word,
+  ),
+  ...Object.fromEntries(
+    [...partSounds()].map(([word, parts]) => [word.word, parts.map((part) => part.name).join('-')]),
+  ),
+});

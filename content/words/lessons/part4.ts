@@ -1,0 +1,145 @@
+/** The second island begins: small animals and sweets, sea animals, things at the table and in the wardrobe. */
+export const part4 = `
+== animals
+snake | n. 蛇 | s=s n=n a_e=eɪ k=k
+  The snake has no legs. / 蛇没有腿。
+bee | n. 蜜蜂 | b=b ee=iː | pic=honeybee
+  The bee makes honey. / 蜜蜂酿蜜。
+ant | n. 蚂蚁 | a=æ n=n t=t | cut=an·t
+  An ant is small but strong. / 蚂蚁虽小，力气却大。
+but·ter·fly | n. 蝴蝶 | b=ˈb u=ʌ tt=t er=ə f=f l=l y=aɪ
+  The butterfly is on a flower. / 蝴蝶停在花上。
+  + forms: 复数 butterflies
+  + root: butter（黄油）+ fly（飞）
+
+== food
+cook·ie | n. 曲奇饼 | c=ˈk oo=ʊ k=k ie=i
+  Would you like a cookie? / 你想来一块曲奇饼吗？
+  + like: biscuit
+  + aid: “曲奇”就是照着 cookie 的读音来的。
+can·dy | n. 糖果 | c=ˈk a=æ n=n d=d y=i
+  Do not eat too much candy. / 别吃太多糖果。
+  + like: sweets
+choco·late | n. 巧克力 | ch=ˈtʃ o=ɒ/ɔː c=k o= l=l a=ə t=t e= | pic=chocolate-bar
+  The chocolate is for Mum. / 这块巧克力是给妈妈的。
+  + aid: “巧克力”就是照着 chocolate 的读音来的。
+ice cream | n. 冰淇淋 | i_e=aɪ c=s c=ˈk r=r ea=iː m=m | pic=soft-ice-cream
+  My ice cream is melting! / 我的冰淇淋要化了！
+  + root: ice（冰）+ cream（奶油）
+
+== doing
+sing | v. 唱歌 | s=s i=ɪ ng=ŋ | pic=singer
+  Let us sing together. / 我们一起唱歌吧。
+  + forms: 过去式 sang, 现在分词 singing
+  + lookalike: king
+dance | v. 跳舞 | d=d a=ɑː/æ n=n c=s e= | pic=woman-dancing
+  She can dance very well. / 她跳舞跳得很好。
+  + forms: 过去式 danced, 现在分词 dancing
+read | v. 阅读 | r=r ea=iː d=d | pic=books
+  I read before bed. / 我睡前阅读。
+  + forms: 过去式 read, 现在分词 reading
+write | v. 写 | wr=r i_e=aɪ t=t | pic=writing-hand
+  Please write your name. / 请写下你的名字。
+  + forms: 过去式 wrote, 现在分词 writing
+  + lookalike: white
+
+== home
+spoon | n. 勺子 | s=s p=p oo=uː n=n
+  I eat soup with a spoon. / 我用勺子喝汤。
+fork | n. 叉子 | f=f or=ɔː k=k | pic=fork-and-knife
+  The fork is on the left. / 叉子在左边。
+knife | n. 刀 | kn=n i_e=aɪ f=f | pic=kitchen-knife
+  Be careful with the knife. / 小心用刀。
+  + forms: 复数 knives
+bowl | n. 碗 | b=b ow=əʊ l=l | pic=bowl-with-spoon
+  The bowl is full. / 碗里满满的。
+  + phrase: a bowl of rice / 一碗米饭
+
+== weather
+rain·bow | n. 彩虹 | r=ˈr ai=eɪ n=n b=b ow=əʊ
+  I can see a rainbow! / 我看见彩虹了！
+  + root: rain（雨）+ bow（弓）
+sun·ny | adj. 晴朗的 | s=ˈs u=ʌ nn=n y=i | pic=sun-with-face
+  It is sunny today. / 今天天气晴朗。
+  + opposite: rainy
+rain·y | adj. 下雨的 | r=ˈr ai=eɪ n=n y=i | pic=umbrella-with-rain-drops
+  I read books on rainy days. / 下雨天我就看书。
+  + opposite: sunny
+snow·y | adj. 下雪的 | s=ˈs n=n ow=əʊ y=i | pic=snowman
+  It is cold and snowy. / 天气又冷又下雪。
+
+== travel
+rock·et | n. 火箭 | r=ˈr o=ɒ ck=k e=ɪ t=t
+  The rocket goes to the moon. / 火箭飞向月球。
+is·land | n. 岛 | i=ˈaɪ s= l=l a=ə n=n d=d | pic=desert-island
+  We live on an island. / 我们住在一座岛上。
+beach | n. 海滩 | b=b ea=iː ch=tʃ | pic=beach-with-umbrella
+  We play on the beach. / 我们在海滩上玩。
+  + forms: 复数 beaches
+tent | n. 帐篷 | t=t e=e n=n t=t
+  We sleep in a tent tonight. / 今晚我们睡帐篷。
+
+== animals
+whale | n. 鲸 | wh=w a_e=eɪ l=l
+  The whale is very big. / 鲸非常大。
+shark | n. 鲨鱼 | sh=ʃ ar=ɑː k=k
+  A shark has many teeth. / 鲨鱼有很多牙齿。
+dol·phin | n. 海豚 | d=ˈd o=ɒ l=l ph=f i=ɪ n=n
+  The dolphin jumps out of the sea. / 海豚跃出海面。
+tur·tle | n. 海龟 | t=ˈt ur=ɜː t=t le=əl
+  The turtle swims slowly. / 海龟慢慢地游。
+
+== feelings
+hun·gry | adj. 饿的 | h=ˈh u=ʌ n=ŋ g=ɡ r=r y=i | pic=drooling-face
+  I am hungry. What is for lunch? / 我饿了。午饭吃什么？
+  + opposite: full
+  + lookalike: angry
+hot | adj. 热的 | h=h o=ɒ t=t | pic=hot-face
+  It is hot in summer. / 夏天很热。
+  + opposite: cold
+  + lookalike: hat
+cold | adj. 冷的 | c=k o=əʊ l=l d=d | pic=cold-face
+  It is cold in winter. / 冬天很冷。
+  + opposite: hot
+sick | adj. 生病的 | s=s i=ɪ ck=k | pic=face-with-thermometer
+  He is sick today. / 他今天生病了。
+  + like: ill
+
+== play
+bas·ket·ball | n. 篮球 | b=ˈb a=ɑː/æ s=s k=k e=ɪ t=t b=b a=ɔː ll=l
+  We play basketball on Sunday. / 我们星期天打篮球。
+  + root: basket（篮子）+ ball（球）
+ten·nis | n. 网球 | t=ˈt e=e nn=n i=ɪ s=s
+  She plays tennis with her dad. / 她和爸爸打网球。
+vi·o·lin | n. 小提琴 | v=v i=aɪ o=ə l=ˈl i=ɪ n=n
+  He is learning the violin. / 他在学小提琴。
+chess | n. 国际象棋 | ch=tʃ e=e ss=s | pic=chess-pawn
+  Grandpa and I play chess. / 我和爷爷下国际象棋。
+
+== food
+cheese | n. 奶酪 | ch=tʃ ee=iː s=z e= | pic=cheese-wedge
+  Say cheese! / 笑一笑，拍照啦！
+  + aid: “芝士”就是照着 cheese 的读音来的。
+hon·ey | n. 蜂蜜 | h=ˈh o=ʌ n=n ey=i | pic=honey-pot
+  The honey is very sweet. / 蜂蜜很甜。
+ham·bur·ger | n. 汉堡包 | h=ˈh a=æ m=m b=b ur=ɜː g=ɡ er=ə
+  I want a hamburger, please. / 请给我一个汉堡包。
+  + aid: “汉堡”就是照着 hamburger 的读音来的。
+piz·za | n. 披萨 | p=ˈp i=iː zz=ts a=ə
+  Let us share the pizza. / 我们一起分这个披萨吧。
+  + aid: “披萨”就是照着 pizza 的读音来的。
+
+== doing
+ride | v. 骑 | r=r i_e=aɪ d=d | pic=horse-racing
+  Can you ride a horse? / 你会骑马吗？
+  + forms: 过去式 rode, 现在分词 riding
+fly | v. 飞 | f=f l=l y=aɪ | pic=dove
+  Birds can fly. / 鸟会飞。
+  + forms: 过去式 flew, 现在分词 flying
+draw | v. 画画 | d=d r=r aw=ɔː | pic=artist-palette
+  I like to draw animals. / 我喜欢画动物。
+  + forms: 过去式 drew, 现在分词 drawing
+climb | v. 爬 | c=k l=l i=aɪ mb=m | pic=person-climbing
+  Monkeys climb trees. / 猴子会爬树。
+  + forms: 过去式 climbed, 现在分词 climbing
+`;
