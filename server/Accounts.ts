@@ -100,7 +100,19 @@ export class Accounts {
   }
 
   save = (account: Account) => this.files.save(account.id, account);
+
+  /** Saves without waiting: the player plays on when the disk is full. */
+  keep(account: Account) {
+    this.save(account).catch((error: Error) =>
+      console.error(`Account ${account.id} was not saved: ${error.message}`),
+    );
+  }
+
   settle = () => this.files.settle();
+
+  count(fits: (account: Account) => boolean) {
+    return [...this.all.values()].filter(fits).length;
+  }
 
   private find(fits: (account: Account) => boolean) {
     for (const account of this.all.values()) if (fits(account)) return account;

@@ -1,9 +1,9 @@
 import { levelUnits } from '../../content/words/levels';
-import { unitWord, wordChunks } from '../../content/words/records';
-import type { SetProgress } from '../../src/net/protocol/wordGame';
-import { finish, isReview, passHistory, winCard } from '../player/finish';
-import { islandProgress, levelStatus, levelsOf, Mode, unitKey, unitsOf } from '../rules/progress';
-import { isFinished, isPassed, type Run } from '../rules/run';
+import { listedWord, unitWord, wordChunks } from '../../content/words/records';
+import { answerWord } from '../player/answerWord';
+import { finish, recordOf } from '../player/finish';
+import { readAloud } from '../player/readAloud';
+import { islandProgress, islandVocabulary, levelStatus, levelsOf, Mode, unitsOf } from '../rules/progress';
 import type { Handlers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
@@ -36,31 +36,6 @@ function begin(session: Session, part: Part, mode: number, words: { word: string
   };
 }
 
-/** Takes one answer of the running set. The last one closes it. */
-export function answer(session: Session, run: Run, word: string, right: boolean): SetProgress {
-  if (!run.words.includes(word)) throw new Refusal('这个单词不在本关');
-  if (!run.answers.has(word)) run.answers.set(word, right);
-  const { mistakes } = session.player;
-  if (right) delete mistakes[word];
-  else mistakes[word] = (mistakes[word] ?? 0) + 1;
-  if (!isFinished(run)) return {};
-
-  const { island, level, unit, mode } = run;
-  const passed = isPassed(run);
-  const costTime = session.now() - run.startedAt;
-  // Some modes start over without asking for the words again.
-  session.run = { ...run, answers: new Map(), startedAt: session.now() };
-  const Data = finish(session, { island, level, unit, mode, passed, costTime });
-  const winsCard = passed && (mode === Mode.Compose || isReview(island, level));
-  return {
-    Data,
-    PassFlag: passed ? 1 : 2,
-    PassHistory: passHistory(session),
-    CostTime: costTime,
-    CardNo: winsCard ? winCard(session, island, level) : undefined,
-  };
-}
-
 /** The islands: their levels and units, and the word modes played in them. */
 export const wordGame: Handlers = {
   'WordGame.BigStatus': ({ player }, { BigId }) => ({
@@ -82,16 +57,15 @@ export const wordGame: Handlers = {
   'WordGame.MicroStatus'(session, { GameMode, ...part }) {
     const words = wordsOf(part);
     begin(session, part, GameMode, words);
-    const Words = words.map(unitWord).map(({ word, Cn, Symbol }) => ({ word, Cn, Symbol }));
+    const Words = words.map(listedWord).map(({ Word: word, ...rest }) => ({ word, ...rest }));
     return { Data: { Words, Idx: 0, RightWords: '' } };
   },
 
   'WordGame.WordGroup': (_session, part) => ({ Data: wordsOf(part).map(wordChunks) }),
 
-  'WordGame.Submit'(session, { Word, WordFlag }) {
-    if (!session.run) throw new Refusal('请先选择关卡');
-    return answer(session, session.run, Word, WordFlag === 0);
-  },
+  'WordGame.Submit': (session, { Word, WordFlag }) => answerWord(session, Word, WordFlag === 0),
+
+  'WordGame.SoundScoreCommit': (session, { Word, Score }) => readAloud(session, Word, Score),
 
   /** Guided study and copying are closed as a whole; their words are not judged. */
   'WordGame.ResultUp'(session, { GameMode, CostTime, ...part }) {
@@ -99,12 +73,12 @@ export const wordGame: Handlers = {
     wordsOf(part);
     const [island, level, unit] = [part.BigId, part.SmallId, part.MicroId ?? 1];
     const Data = finish(session, { island, level, unit, mode: GameMode, passed: true, costTime: CostTime });
-    return { Data, PassedNum: session.player.played[`${unitKey(island, level, unit)}-${GameMode}`] };
+    return { Data, PassedNum: recordOf(session.player, island, level, unit, GameMode).times };
   },
 
-  'WordGame.GetCurrentInfo': ({ player }) => {
-    const all = islandProgress(player.passes, player.island)[100];
-    return { Data: { BigId: player.island, Study: all.PassedNum, Total: all.TotalNum } };
+  'WordGame.GetCurrentInfo'({ player }) {
+    const { known, all } = islandVocabulary(player.passes, player.island, Mode.Study);
+    return { Data: { BigId: player.island, Study: known, Total: all } };
   },
 
   'WordGame.SetCurrentBigId'({ player }, { BigId }) {

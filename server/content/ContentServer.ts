@@ -1,4 +1,5 @@
 import type { ServerResponse } from 'node:http';
+import { join } from 'node:path';
 import sharp from 'sharp';
 import { svgOf } from '../../content/art/drawing';
 import { MadeBefore } from '../../content/pack/cache';
@@ -20,7 +21,7 @@ export class ContentServer {
   private readonly making = new Map<string, Promise<Uint8Array>>();
 
   constructor(cache: string) {
-    this.made = new MadeBefore(cache);
+    this.made = new MadeBefore(join(cache, 'content'));
   }
 
   async answer(path: string, response: ServerResponse) {
@@ -54,7 +55,7 @@ function itemAt(path: string): Item | undefined {
   }
   const picture = pictureAt(path);
   if (!picture) return;
-  const { svg } = svgOf(picture, 1);
+  const { svg } = svgOf(picture);
   const photo = path.endsWith('.jpg');
   return {
     type: photo ? 'image/jpeg' : 'image/png',

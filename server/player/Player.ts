@@ -1,4 +1,4 @@
-import type { DressUp, Pet } from '../../src/net/protocol/records';
+import type { DressUp, Pet } from '../../src/core/serverRecords';
 import type { Passes, Place } from '../rules/progress';
 import type { Reserve } from '../rules/stamina';
 
@@ -31,8 +31,8 @@ export interface Player {
   /** The first one is the current pet. */
   pets: Pet[];
   passes: Passes;
-  /** How often each unit was played to its end, by mode: "1-3-2-7". */
-  played: Record<string, number>;
+  /** By unit and mode ("1-3-2-7"; unit 0 is the whole level): how often it was passed, and the shortest time. */
+  records: Record<string, { times: number; best: number }>;
   /** The furthest level. */
   furthest: Place;
   /** The island that the map opens on. */
@@ -41,9 +41,11 @@ export interface Player {
   cards: number[];
   /** By word: how often it was answered wrong since it was last right. */
   mistakes: Record<string, number>;
-  studyMs: number;
-  /** What can be had only so often a day. */
+  /** Milliseconds of study by day. */
+  studied: Record<string, number>;
+  /** What can be had only so often: a day's refills and awards, a month's new names. */
   today: { day: string; refills: number; onlineAwards: number };
+  renamed: { month: string; times: number };
 }
 
 export const newPlayer = (name: string, now: number): Player => ({
@@ -68,11 +70,12 @@ export const newPlayer = (name: string, now: number): Player => ({
   props: {},
   pets: [],
   passes: {},
-  played: {},
+  records: {},
   furthest: [1, 0],
   island: 1,
   cards: [],
   mistakes: {},
-  studyMs: 0,
+  studied: {},
   today: { day: '', refills: 0, onlineAwards: 0 },
+  renamed: { month: '', times: 0 },
 });

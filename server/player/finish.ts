@@ -1,16 +1,17 @@
-import { LevelType, levelType } from '../../content/words/levels';
-import type { Reward } from '../../src/net/protocol/reward';
+import type { Reward } from '../../src/core/reward';
+import { dayOf } from '../rules/day';
 import { unitPrize } from '../rules/prize';
 import { further, isLevelPassed, type Mode, unitKey, unitsOf } from '../rules/progress';
 import { MODE_COST } from '../rules/stamina';
 import type { Session } from '../socket/Session';
 import { changeStamina, pay, refreshStamina } from './gains';
+import type { Player } from './Player';
 
 interface Played {
   island: number;
   level: number;
-  /** None: all of the level's units. */
-  unit?: number;
+  /** 0: all of the level's units. */
+  unit: number;
   mode: Mode;
   passed: boolean;
   costTime: number;
@@ -24,9 +25,15 @@ const LONGEST_MS = 30 * 60_000;
  */
 export function finish(session: Session, { island, level, unit, mode, passed, costTime }: Played): Reward {
   const { player } = session;
-  player.studyMs += Math.min(Math.max(costTime, 0), LONGEST_MS);
-  const units = unit ? [unit] : unitsOf(player.passes, island, level).map(({ MicroId }) => MicroId);
-  if (passed) for (const each of units) keepPass(session, unitKey(island, level, each), mode);
+  const day = dayOf(session.now());
+  player.studied[day] = (player.studied[day] ?? 0) + Math.min(Math.max(costTime, 0), LONGEST_MS);
+  if (passed) {
+    const units = unit ? [unit] : unitsOf(player.passes, island, level).map(({ MicroId }) => MicroId);
+    for (const each of units) keepPass(player, unitKey(island, level, each), mode);
+    const record = recordOf(player, island, level, unit, mode);
+    const best = record.times ? Math.min(record.best, costTime) : costTime;
+    player.records[recordKey(island, level, unit, mode)] = { times: record.times + 1, best };
+  }
   if (isLevelPassed(player.passes, island, level))
     player.furthest = further(player.furthest, [island, level]);
   if (refreshStamina(session).amount < MODE_COST) return {};
@@ -37,21 +44,15 @@ export function finish(session: Session, { island, level, unit, mode, passed, co
   return prize;
 }
 
-function keepPass({ player }: Session, key: string, mode: Mode) {
-  const modes = player.passes[key] ?? [];
-  if (!modes.includes(mode)) player.passes[key] = [...modes, mode];
-  const counted = `${key}-${mode}`;
-  player.played[counted] = (player.played[counted] ?? 0) + 1;
+function keepPass({ passes }: Player, key: string, mode: Mode) {
+  const modes = passes[key] ?? [];
+  if (!modes.includes(mode)) passes[key] = [...modes, mode];
 }
+
+const recordKey = (island: number, level: number, unit: number, mode: Mode) =>
+  `${unitKey(island, level, unit)}-${mode}`;
+
+export const recordOf = ({ records }: Player, island: number, level: number, unit: number, mode: Mode) =>
+  records[recordKey(island, level, unit, mode)] ?? { times: 0, best: 0 };
 
 export const passHistory = ({ player }: Session) => player.furthest.join(',');
-
-/** The card of a level is won with its first compose pass; that of a review with any first pass. */
-export function winCard({ player }: Session, island: number, level: number) {
-  const card = 100_000 + 1000 * island + level;
-  if (island > 6 || player.cards.includes(card)) return;
-  player.cards.push(card);
-  return card;
-}
-
-export const isReview = (island: number, level: number) => levelType(island, level) !== LevelType.Ordinary;

@@ -1,6 +1,6 @@
 import { homeLevels } from '../../content/tables/house';
 import { props as propTable } from '../../content/tables/props';
-import type { PropGain, Reward } from '../../src/net/protocol/reward';
+import type { PropGain, Reward } from '../../src/core/reward';
 import { levelGift, withExp } from '../rules/experience';
 import { powerOf } from '../rules/power';
 import { recovered } from '../rules/stamina';
@@ -92,7 +92,10 @@ export function tellPower(session: Session) {
 }
 
 /** Pays a reward out and tells the client of every part of it. */
-export function pay(session: Session, { Coin = 0, Diamond = 0, Stone = 0, Exp = 0, LiveNum = 0, Props }: Reward) {
+export function pay(
+  session: Session,
+  { Coin = 0, Diamond = 0, Stone = 0, Exp = 0, LiveNum = 0, Props }: Reward,
+) {
   session.player.stone = capped(session.player.stone + Stone);
   if (Coin || Diamond) changeMoney(session, Coin, Diamond);
   if (Props?.length) changeProps(session, Props);

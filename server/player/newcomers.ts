@@ -1,6 +1,6 @@
 import { garments } from '../../content/tables/dress';
 import { levelCount, levelUnits } from '../../content/words/levels';
-import type { DressUp, Pet } from '../../src/net/protocol/records';
+import type { DressUp, Pet } from '../../src/core/serverRecords';
 import { levelsOf, Mode, unitKey } from '../rules/progress';
 import { newPlayer, type Player } from './Player';
 
@@ -40,7 +40,9 @@ const GUIDE_DONE = 2026;
 export function demoPlayer(now: number): Player {
   const all = [Mode.Study, Mode.Meaning, Mode.Copy, Mode.Compose, Mode.Dictation, Mode.Reading];
   const units = ISLANDS.flatMap((island) =>
-    levelsOf(island).flatMap((level) => levelUnits(island, level).map((_, i) => unitKey(island, level, i + 1))),
+    levelsOf(island).flatMap((level) =>
+      levelUnits(island, level).map((_, i) => unitKey(island, level, i + 1)),
+    ),
   );
   return {
     ...newPlayer('小岛主', now),
@@ -54,7 +56,9 @@ export function demoPlayer(now: number): Player {
     houseLevel: 5,
     step: GUIDE_DONE,
     dressUp: firstClothes(102),
-    props: Object.fromEntries([10, 30, 31, 32, 41, 42, 101, 102, 103, 104, 110, 111, 112, 2001].map((id) => [id, 20])),
+    props: Object.fromEntries(
+      [10, 30, 31, 32, 41, 42, 101, 102, 103, 104, 110, 111, 112, 2001].map((id) => [id, 20]),
+    ),
     pets: [{ ...firstPet(102, now), PetLevel: 3, Closeness: 20 }],
     passes: Object.fromEntries(units.map((unit) => [unit, all])),
     furthest: [6, levelCount(6)],

@@ -1,7 +1,7 @@
 import { props } from '../../content/tables/props';
 import { levelAwards } from '../../content/tables/rewards';
 import { levelType } from '../../content/words/levels';
-import type { PropGain, Reward } from '../../src/net/protocol/reward';
+import type { PropGain, Reward } from '../../src/core/reward';
 import { Mode } from './progress';
 
 /** Found on the way, as the bag tells it. Some things turn up only while words are composed. */

@@ -1,4 +1,4 @@
-import { LevelType, levelCount, levelType, levelUnits } from '../../content/words/levels';
+import { islandWords, LevelType, levelCount, levelType, levelUnits } from '../../content/words/levels';
 import type { IslandProgress, LevelPart, LevelStatus } from '../../src/net/protocol/wordGame';
 
 /** Passed word modes by unit: "1-3-2" is island 1, level 3, unit 2. */
@@ -81,4 +81,11 @@ export function knownWords(passes: Passes, mode: Mode) {
     for (const { word } of levelUnits(island, level)[unit - 1] ?? []) known.add(word);
   }
   return known;
+}
+
+/** How many words of an island were met in this mode, and how many it teaches. */
+export function islandVocabulary(passes: Passes, island: number, mode: Mode) {
+  const taught = new Set(islandWords(island).map(({ word }) => word));
+  const known = [...knownWords(passes, mode)].filter((word) => taught.has(word));
+  return { known: known.length, all: taught.size };
 }

@@ -7,12 +7,21 @@ import { Refusal } from './Refusal';
 export class Session {
   /** The set of words that is being answered. */
   run?: Run;
+  /** Since when the player waits for the next gift for staying online. */
+  waitingSince: number;
 
   constructor(
     readonly account: Account,
     private readonly post: (path: string, payload: object) => void,
     readonly now: () => number,
-  ) {}
+  ) {
+    this.waitingSince = now();
+  }
+
+  /** Goes on where a lost connection ended. */
+  resume({ run, waitingSince }: Session) {
+    Object.assign(this, { run, waitingSince });
+  }
 
   get player() {
     return this.account.player;

@@ -1,4 +1,4 @@
-import { existsSync, mkdirSync, readdirSync, readFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync } from 'node:fs';
 import { open, rename } from 'node:fs/promises';
 import { join } from 'node:path';
 
@@ -11,6 +11,7 @@ const ENDING = '.json';
 export class RecordFolder<T> {
   private readonly waiting = new Map<string, Promise<void>>();
   private readonly writing = new Map<string, Promise<void>>();
+  private readonly written = new Map<string, string>();
 
   constructor(private readonly folder: string) {
     mkdirSync(folder, { recursive: true });
@@ -29,7 +30,8 @@ export class RecordFolder<T> {
       try {
         return JSON.parse(readFileSync(file, 'utf8')) as T;
       } catch {
-        console.error(`${file} is damaged; the one before it is tried`);
+        console.error(`${file} is damaged. It was set aside, and the one before it is tried.`);
+        renameSync(file, `${file}.damaged`);
       }
     }
   }
@@ -59,6 +61,7 @@ export class RecordFolder<T> {
   }
 
   private async write(name: string, text: string) {
+    if (this.written.get(name) === text) return;
     const file = join(this.folder, name);
     const fresh = await open(`${file}.new`, 'w', 0o600);
     try {
@@ -69,5 +72,6 @@ export class RecordFolder<T> {
     }
     if (existsSync(file)) await rename(file, `${file}.old`);
     await rename(`${file}.new`, file);
+    this.written.set(name, text);
   }
 }

@@ -1,0 +1,127 @@
+import { randomBytes } from 'node:crypto';
+import { levelCount } from '../../content/words/levels';
+import type { Account } from '../Accounts';
+import { changeMoney, refreshStamina, staminaLimit, tellPower } from '../player/gains';
+import { thisMonth, today } from '../player/limits';
+import { firstClothes, firstPet } from '../player/newcomers';
+import { spaceOf, userInfoOf, userOf } from '../player/tell';
+import { isoText } from '../rules/day';
+import { knownWords, Mode } from '../rules/progress';
+import { POINT_MS } from '../rules/stamina';
+import type { Handlers } from '../socket/handlers';
+import { Refusal } from '../socket/Refusal';
+
+const ROLES = [101, 102, 103];
+const ALL_CARDS = [1, 2, 3, 4, 5, 6].reduce((sum, island) => sum + levelCount(island), 0);
+const RENAMES_A_MONTH = 2;
+const NEW_ROLE_COINS = 10_000;
+const ALREADY_HELD = 405;
+
+const vocabulary = ({ player }: Account) => knownWords(player.passes, Mode.Compose).size;
+
+/** Login, role, profile and name. */
+export const account: Handlers = {
+  'Account.Init'(session) {
+    const { player, account } = session;
+    const { amount, since } = refreshStamina(session);
+    return {
+      Data: {
+        User: userOf(account),
+        Props: Object.entries(player.props).map(([id, Total]) => ({ PropID: Number(id), Total })),
+        DressUp: player.dressUp,
+        MySpace: spaceOf(account),
+        StaminaRecovery: {
+          Stamina: amount,
+          StaminaLimit: staminaLimit(session),
+          RecoveryTime: since + POINT_MS,
+        },
+        BuyStaminaNum: today(session).refills,
+        WeekTask: { Tasks: {}, Boxs: {}, LiveNum: 0, Progress: 0 },
+        NewbieTask: { Tasks: [] },
+        Acts: [],
+        RedDots: [],
+        OnlineAwardState: today(session).onlineAwards,
+        MyFriendRedDot: 0,
+        ServerTime: isoText(session.now()),
+        StealInfo: [],
+        Key: randomBytes(8).toString('hex'),
+        PassHistory: player.furthest.join(','),
+      },
+    };
+  },
+
+  'Account.Role'(session, { RoleId }) {
+    const { player } = session;
+    if (!ROLES.includes(RoleId)) throw new Refusal('没有这个角色');
+    if (player.roleId) throw new Refusal('已经选择过角色了');
+    player.roleId = RoleId;
+    player.dressUp = firstClothes(RoleId);
+    player.pets = [firstPet(RoleId, session.now())];
+    tellPower(session);
+    return { Data: { RoleId, DressUp: player.dressUp } };
+  },
+
+  'Account.ChangeRole'(session, { AccountId, RoleId }) {
+    const { player } = session;
+    session.mustBeOwn(AccountId);
+    if (!ROLES.includes(RoleId)) throw new Refusal('没有这个角色');
+    if (player.roleId === RoleId) throw new Refusal('已经是这个角色了', ALREADY_HELD);
+    changeMoney(session, -NEW_ROLE_COINS);
+    player.roleId = RoleId;
+    player.dressUp = firstClothes(RoleId);
+    for (const pet of player.pets) pet.PetModelId = RoleId;
+    return { Data: { DressUp: player.dressUp } };
+  },
+
+  /** A profile: the own one, or that of anybody else. */
+  'Account.Info'(session, { AccountId }, { accounts }) {
+    const account = AccountId ? accounts.byId(Number(AccountId)) : session.account;
+    if (!account) throw new Refusal('没有找到这个玩家');
+    const { player } = account;
+    const words = vocabulary(account);
+    const days = Object.entries(player.studied);
+    const minutes = (ms: number) => Math.round(ms / 60_000);
+    return {
+      UserInfo: userInfoOf(account),
+      RankNum: 1 + accounts.count((other) => vocabulary(other) > words),
+      StudyWord: words,
+      PassedNum: player.cards.length,
+      TotalPassedNum: ALL_CARDS,
+      StudyTime: minutes(days.reduce((sum, [, ms]) => sum + ms, 0)),
+      CurrentlyWorldBoss: 0,
+      WordNums: {
+        GameMode1Num: words,
+        GameMode2Num: knownWords(player.passes, Mode.Dictation).size,
+        TotalStudyNum: knownWords(player.passes, Mode.Study).size,
+        MemoNum: 0,
+      },
+      WeekDayTimeReport: days.slice(-7).map(([Day, ms]) => ({ Day, TotalTime: minutes(ms) })),
+      StudyUpFinger: 0,
+      StudyUpSymbol: 0,
+      StudyUpCourse: 0,
+      TotalSpeechNum: 0,
+      ContinuousLogin: 0,
+    };
+  },
+
+  'Account.Step'({ player }, { Step }) {
+    player.step = Math.min(Math.max(Step, 0), 9999);
+    return {};
+  },
+
+  'Account.EditRealName'(session, { RealName }) {
+    const month = thisMonth(session);
+    const name = RealName.trim();
+    if (month.times >= RENAMES_A_MONTH) throw new Refusal('本月改名次数已用完');
+    if (!name || name.length > 12) throw new Refusal('名称需要1-12个字');
+    session.player.name = name;
+    month.times++;
+    return { Data: { RealName: name } };
+  },
+
+  async 'Account.ResetPwd'({ account }, { LoginPwd }, { accounts }) {
+    if (LoginPwd.length < 3 || LoginPwd.length > 32) throw new Refusal('密码应该设为3-32个字符');
+    await accounts.setPassword(account, LoginPwd);
+    return {};
+  },
+};

@@ -1,0 +1,96 @@
+import { levelUnits } from '../../content/words/levels';
+import { unitWord } from '../../content/words/records';
+import type { LevelPrize } from '../../src/core/reward';
+import { finish, passHistory, recordOf } from '../player/finish';
+import { islandVocabulary, levelsOf, type Mode } from '../rules/progress';
+import { isPassed, rightOnes } from '../rules/run';
+import type { Handlers } from '../socket/handlers';
+import { Refusal } from '../socket/Refusal';
+
+const SECONDS_A_WORD = 15;
+const REPEATED = 409;
+
+function levelWords(island: number, level: number) {
+  if (!levelsOf(island).includes(level)) throw new Refusal('没有这个关卡');
+  const words = levelUnits(island, level).flat().map(unitWord);
+  return {
+    Words: words.map(({ word }) => word),
+    WordsCn: words.map(({ Cn }) => Cn),
+    Symbols: words.map((each) => each.Symbol),
+    Phonic: words.map(({ Phonic }) => Phonic),
+    Phonics: words.map(({ Phonic }) => Phonic),
+    Syllable: words.map(({ Syllable }) => Syllable),
+  };
+}
+
+/** A whole level played against the server: start, one answer a word, end, and then the result as a push. */
+export const game: Handlers = {
+  'Game.Words': (_session, { BigId, SmallId }) => ({ Data: levelWords(BigId, SmallId) }),
+
+  'Game.Start'(session, { GameMode, BigId, SmallId }) {
+    const words = levelWords(BigId, SmallId);
+    session.run = {
+      island: BigId,
+      level: SmallId,
+      unit: 0,
+      mode: Number(GameMode),
+      words: words.Words,
+      answers: new Map(),
+      startedAt: session.now(),
+    };
+    return {
+      Data: {
+        BigId,
+        SmallId,
+        GameMode: Number(GameMode),
+        ...words,
+        Answer: [],
+        AnswerIndex: 0,
+        Correct: 0,
+        Score: 0,
+        Times: words.Words.length * SECONDS_A_WORD,
+        Finish: 0,
+      },
+    };
+  },
+
+  'Game.PassInfo'({ player }, { BigId, SmallId, GameMode }) {
+    const { times, best } = recordOf(player, BigId, SmallId, 0, GameMode);
+    return { Data: { MyPassedNum: times, MyMinCostTime: best } };
+  },
+
+  /** The word as it was typed: right when it is the next one asked. */
+  'Game.Submit'({ run }, { Word }) {
+    const asked = run?.words.find((word) => !run.answers.has(word));
+    if (!run || !asked || run.answers.get(Word)) throw new Refusal('这个单词已经答过了', REPEATED);
+    run.answers.set(asked, Word.trim() === asked);
+    return { Answer: [...run.answers.keys()], Correct: rightOnes(run) };
+  },
+
+  'Game.End'(session) {
+    const { run } = session;
+    if (!run || run.unit) throw new Refusal('没有正在进行的关卡');
+    session.run = undefined;
+    const { island, level } = run;
+    const mode = run.mode as Mode;
+    const passed = isPassed(run);
+    const costTime = session.now() - run.startedAt;
+    const MinTime = recordOf(session.player, island, level, 0, mode).best;
+    const won = finish(session, { island, level, unit: 0, mode, passed, costTime });
+    const { known, all } = islandVocabulary(session.player.passes, island, mode);
+    const Prize: LevelPrize = {
+      Pass: passed ? 1 : 0,
+      Coin: won.Coin ?? 0,
+      Diamond: won.Diamond ?? 0,
+      AddExp: won.Exp ?? 0,
+      Props: won.Props,
+    };
+    session.push('Game.Result', {
+      Prize,
+      PassState: Prize.Pass,
+      PassHistory: passHistory(session),
+      GameWordNum: { StudyNum: known, TotalNum: all, CurrentTime: costTime, MinTime },
+    });
+    return {};
+  },
+};

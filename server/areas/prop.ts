@@ -1,0 +1,37 @@
+import { props as propTable } from '../../content/tables/props';
+import { changeMoney, changeProps, changeStamina } from '../player/gains';
+import { today } from '../player/limits';
+import { refill } from '../rules/stamina';
+import type { Handlers } from '../socket/handlers';
+import { Refusal } from '../socket/Refusal';
+
+/** Food for the player: "使用后增加10点体力". */
+const staminaOf = (id: number) => {
+  const info = String(propTable.find(({ Id }) => Number(Id) === id)?.Info ?? '');
+  return Number(/增加(\d+)点体力/.exec(info)?.[1] ?? 0);
+};
+
+/** The bag, and stamina for coins. */
+export const prop: Handlers = {
+  'Prop.Show': ({ player }) => ({
+    Props: Object.entries(player.props).map(([id, Total]) => ({ PropID: Number(id), Total })),
+  }),
+
+  'Prop.BuyStamina'(session) {
+    const day = today(session);
+    const price = refill.prices[day.refills];
+    if (price === undefined) throw new Refusal('今日购买次数已经用完');
+    changeMoney(session, -price);
+    day.refills++;
+    changeStamina(session, refill.amount);
+    return {};
+  },
+
+  'Prop.Use'(session, { PropId }) {
+    const stamina = staminaOf(PropId);
+    if (!stamina) throw new Refusal('这个道具现在还不能使用');
+    changeProps(session, [{ PropID: PropId, Change: -1 }]);
+    changeStamina(session, stamina);
+    return { Data: { PropId, Switch: {} } };
+  },
+};

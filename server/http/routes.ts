@@ -1,0 +1,87 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import type { ContentServer } from '../content/ContentServer';
+import type { LoginApi } from '../login/LoginApi';
+import type { SpeechApi } from '../speech/SpeechApi';
+import { HttpRefusal, readJson, send, sendJson } from './exchange';
+import { checkIn, type Maintenance, reportLine, shanghaiTime } from './status';
+
+interface Parts {
+  content: ContentServer;
+  logins: LoginApi;
+  speech: SpeechApi;
+  maintenance: Record<string, Maintenance>;
+  now: () => number;
+}
+
+type Answer = (request: IncomingMessage, response: ServerResponse, rest: string) => unknown;
+
+/** Everything that is asked over HTTP: the pattern of its path, and who answers. */
+const routesOf = ({ content, logins, speech, maintenance, now }: Parts): [RegExp, Answer][] => [
+  [/^\/assets\/(.+)$/, (_request, response, rest) => content.answer(rest, response)],
+  [/^\/audio\/(.+)$/, (request, response, rest) => speech.answer(rest, request, response)],
+  [/^\/check_in$/, (_request, response) => sendJson(response, checkIn(maintenance))],
+  [/^\/api\/timezone\/Asia\/Shanghai$/, (_request, response) => sendJson(response, shanghaiTime(now()))],
+  [
+    /^\/(?:rc_)?act_record\/(?:user_act)?$/,
+    async (request, response) => {
+      console.warn(`Report: ${reportLine(await readJson(request))}`);
+      sendJson(response, { Code: 200 });
+    },
+  ],
+  [
+    /^\/(?:rc_|dev_)?ope\/api\/(\w+)$/,
+    async (request, response, name) => {
+      const answer = await logins.answer(name, await readJson(request), addressOf(request));
+      if (!answer) throw new HttpRefusal(404, 'There is no such login');
+      sendJson(response, answer);
+    },
+  ],
+];
+
+/** Gives a handler that answers what is ours and says false to everything else. */
+export function serveRoutes(parts: Parts) {
+  const routes = routesOf(parts);
+  return (request: IncomingMessage, response: ServerResponse) => {
+    const path = pathOf(request);
+    const route = routes.find(([pattern]) => pattern.test(path));
+    if (!route) return false;
+    const [pattern, answer] = route;
+    const served = async () =>
+      request.method === 'OPTIONS'
+        ? allow(response)
+        : answer(request, response, pattern.exec(path)?.[1] ?? '');
+    served().catch((error) => fail(response, path, error));
+    return true;
+  };
+}
+
+/** The decoded path; an empty one, which nobody serves, when it can't be decoded. */
+export function pathOf({ url = '' }: IncomingMessage) {
+  try {
+    return decodeURIComponent(url.replace(/\?.*$/s, ''));
+  } catch {
+    return '';
+  }
+}
+
+/** The address by which the client came is the one that it reaches. */
+function addressOf({ headers, socket }: IncomingMessage) {
+  const [, host = '127.0.0.1', port] = /^(.+?)(?::(\d+))?$/.exec(headers.host ?? '') ?? [];
+  return { host, port: Number(port ?? socket.localPort) };
+}
+
+/** A page of another address asks first whether it may post. */
+function allow(response: ServerResponse) {
+  response.writeHead(204, {
+    'Access-Control-Allow-Origin': '*',
+    'Access-Control-Allow-Headers': '*',
+    'Access-Control-Allow-Methods': 'GET, HEAD, POST',
+  });
+  response.end();
+}
+
+function fail(response: ServerResponse, path: string, error: unknown) {
+  if (error instanceof HttpRefusal) return send(response, error.status, 'text/plain', error.message);
+  console.error(`${path} failed:`, error);
+  if (!response.headersSent) send(response, 500, 'text/plain', 'The server failed');
+}

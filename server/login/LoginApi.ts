@@ -1,0 +1,109 @@
+import type { Account, Accounts } from '../Accounts';
+import { faultOf, isPhone } from './accountRules';
+import { PhoneCodes } from './PhoneCodes';
+
+/** Where the game connection of this server opens. */
+export interface Address {
+  host: string;
+  port: number;
+}
+
+interface Answer {
+  Code: number;
+  Msg?: string;
+  [field: string]: unknown;
+}
+
+type Body = Record<string, unknown>;
+type Request = (body: Body, address: Address) => Answer | Promise<Answer>;
+
+const refused = (Msg: string): Answer => ({ Code: 400, Msg });
+const text = (value: unknown) =>
+  typeof value === 'string' || typeof value === 'number' ? String(value) : '';
+
+const NO_PHONE = '请输入正确的手机号码';
+const WRONG_CODE = '验证码错误或已过期';
+
+/** The requests of the login screen, by the end of their path. */
+export class LoginApi {
+  private readonly codes: PhoneCodes;
+
+  constructor(
+    private readonly accounts: Accounts,
+    now: () => number,
+  ) {
+    this.codes = new PhoneCodes(now);
+  }
+
+  answer(name: string, body: Body, address: Address) {
+    return Object.hasOwn(this.requests, name) ? this.requests[name](body, address) : undefined;
+  }
+
+  private readonly requests: Record<string, Request> = {
+    account_login: async (body, address) => {
+      const account = await this.accounts.byPassword(text(body.AccountName), text(body.LoginPwd));
+      return account ? this.enter(account, address) : refused('账号或密码错误');
+    },
+
+    accountregister: async (body, address) => {
+      const [name, password] = [text(body.AccountName), text(body.LoginPwd)];
+      const fault = faultOf(name, password);
+      if (fault) return refused(fault);
+      const account = await this.accounts.add({ name, password });
+      return account ? this.enter(account, address) : refused('这个账号已经被注册了');
+    },
+
+    tokenlogin: (body, address) => {
+      const account = this.accounts.byLoginToken(text(body.LoginToken));
+      return account ? this.enter(account, address) : refused('登录状态已过期，请重新登录！');
+    },
+
+    sendsms: (body) => {
+      const phone = text(body.Mobile);
+      if (!isPhone(phone)) return refused(NO_PHONE);
+      this.codes.send(phone);
+      return { Code: 200 };
+    },
+
+    /** The first login with a number opens its account. */
+    smslogin: async (body, address) => {
+      const phone = text(body.Mobile);
+      if (!isPhone(phone)) return refused(NO_PHONE);
+      if (!this.codes.confirm(phone, text(body.RandomCode))) return refused(WRONG_CODE);
+      const account = this.accounts.byPhone(phone) ?? (await this.accounts.add({ name: phone, phone }));
+      return account ? this.enter(account, address) : refused('这个号码不能登录，请使用账号密码');
+    },
+
+    bind_phone: async (body) => {
+      const phone = text(body.Phone);
+      const account = this.accounts.byLoginToken(text(body.Authorization));
+      if (!account) return refused('登录状态已过期，请重新登录！');
+      if (!isPhone(phone)) return refused(NO_PHONE);
+      if (account.phone) return refused('只能绑定1次手机号，后续不能换绑哦~');
+      if (!this.codes.confirm(phone, text(body.Code))) return refused(WRONG_CODE);
+      if (this.accounts.byPhone(phone)) return refused('这个手机号已经绑定了其他账号');
+      account.phone = phone;
+      await this.accounts.save(account);
+      return { Code: 200 };
+    },
+
+    /** Both rest on what a phone's shell vouches for. Nobody vouches here, so nobody gets in by them. */
+    mobilelogin: () => refused('本机不支持一键登录，请使用验证码'),
+    wechatlogin: () => refused('本机不支持微信登录'),
+  };
+
+  private async enter(account: Account, { host, port }: Address): Promise<Answer> {
+    return {
+      Code: 200,
+      ...(await this.accounts.logIn(account)),
+      WebSocketAddr: host,
+      WebSocketPort: port,
+      WebSocketUrl: `ws://${host}:${port}`,
+      WebPort: port,
+      Mobile: account.phone,
+      op_code: '',
+      TotalTime: 0,
+      LastTime: 0,
+    };
+  }
+}

@@ -1,0 +1,24 @@
+import { randomInt } from 'node:crypto';
+
+const VALID_MS = 5 * 60_000;
+const TRIES = 5;
+
+/** Codes that prove a phone number. This machine sends no text messages, so they stand in the server's log. */
+export class PhoneCodes {
+  private readonly sent = new Map<string, { code: string; until: number; tries: number }>();
+
+  constructor(private readonly now: () => number) {}
+
+  send(phone: string) {
+    const code = String(randomInt(100_000, 1_000_000));
+    this.sent.set(phone, { code, until: this.now() + VALID_MS, tries: TRIES });
+    console.log(`验证码 ${phone}: ${code}`);
+  }
+
+  /** Each code works once. */
+  confirm(phone: string, code: string) {
+    const sent = this.sent.get(phone);
+    if (!sent || sent.until < this.now() || sent.tries-- <= 0 || sent.code !== code) return false;
+    return this.sent.delete(phone);
+  }
+}

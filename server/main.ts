@@ -1,0 +1,96 @@
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { resolve } from 'node:path';
+import type { Duplex } from 'node:stream';
+import { fileURLToPath } from 'node:url';
+import { Accounts } from './Accounts';
+import { ContentServer } from './content/ContentServer';
+import { send } from './http/exchange';
+import { pathOf, serveRoutes } from './http/routes';
+import type { Maintenance } from './http/status';
+import { LoginApi } from './login/LoginApi';
+import { GameSocket } from './socket/GameSocket';
+import { SpeechApi } from './speech/SpeechApi';
+
+export interface ServerOptions {
+  /** Where accounts are kept. */
+  folder?: string;
+  /** Where voices and pictures are kept that were made before. */
+  cache?: string;
+  /** Of the two accounts that are there from the start: "player" and "demo". */
+  password?: string;
+  /** Entries by any name; it may be changed while the server runs. */
+  maintenance?: Record<string, Maintenance>;
+  now?: () => number;
+}
+
+export interface GameServer {
+  /** Answers what belongs to the game server. False: the request is for somebody else. */
+  handle(request: IncomingMessage, response: ServerResponse): boolean;
+  upgrade(request: IncomingMessage, socket: Duplex, head: Buffer): boolean;
+  /** Ends all connections; done once everything is on the disk. */
+  close(): Promise<void>;
+}
+
+const root = fileURLToPath(new URL('..', import.meta.url));
+
+/** The game server of this machine, to be put into an HTTP server beside the game's page. */
+export async function createGameServer(options: ServerOptions = {}): Promise<GameServer> {
+  const {
+    folder = process.env.CIYU_DATA ?? resolve(root, '.data'),
+    cache = resolve(root, '.cache'),
+    password = process.env.CIYU_PASSWORD ?? '123456',
+    maintenance = {},
+    now = Date.now,
+  } = options;
+  const accounts = new Accounts(folder, now);
+  await accounts.addFirst(password);
+  const game = new GameSocket({ accounts }, now);
+  const logins = new LoginApi(accounts, now);
+  const speech = new SpeechApi((token) => game.sessionOf(token));
+  const content = new ContentServer(cache);
+
+  const handle = serveRoutes({ content, logins, speech, maintenance, now });
+
+  return {
+    handle,
+    upgrade(request, socket, head) {
+      // The page's own development connection names a protocol of its own.
+      if (pathOf(request) !== '/' || request.headers['sec-websocket-protocol']) return false;
+      game.upgrade(request, socket, head);
+      return true;
+    },
+    async close() {
+      game.close();
+      await accounts.settle();
+    },
+  };
+}
+
+/** The game server alone, on this machine only. Port 0 takes any free one. */
+export async function startServer({ port = 0, ...options }: ServerOptions & { port?: number } = {}) {
+  const game = await createGameServer(options);
+  const http = createServer((request, response) => {
+    if (!game.handle(request, response)) send(response, 404, 'text/plain', 'Nothing is here');
+  });
+  http.on('upgrade', (request, socket, head) => {
+    if (!game.upgrade(request, socket, head)) socket.destroy();
+  });
+  await new Promise<void>((done, failed) => {
+    http.once('error', failed);
+    http.listen(port, '127.0.0.1', done);
+  });
+  return {
+    port: (http.address() as AddressInfo).port,
+    async close() {
+      http.close();
+      http.closeAllConnections();
+      await game.close();
+    },
+  };
+}
+
+if (process.argv[1] === fileURLToPath(import.meta.url)) {
+  const { port } = await startServer({ port: Number(process.env.PORT) || 8701 });
+  console.log(`The game server listens on http://localhost:${port}`);
+}

@@ -1,0 +1,43 @@
+import { LevelType, levelType } from '../../content/words/levels';
+import type { SetProgress } from '../../src/net/protocol/wordGame';
+import { Mode } from '../rules/progress';
+import { isFinished, isPassed, type Run } from '../rules/run';
+import { Refusal } from '../socket/Refusal';
+import type { Session } from '../socket/Session';
+import { finish, passHistory } from './finish';
+
+const ISLANDS = 6;
+
+/** Takes one answer of the running set. The last word of a unit closes it; a level waits for its end. */
+export function answerWord(session: Session, word: string, right: boolean): SetProgress {
+  const { run, player } = session;
+  if (!run?.words.includes(word)) throw new Refusal('这个单词不在本关');
+  if (!run.answers.has(word)) run.answers.set(word, right);
+  if (right) delete player.mistakes[word];
+  else player.mistakes[word] = (player.mistakes[word] ?? 0) + 1;
+  return run.unit && isFinished(run) ? closeUnit(session, run) : {};
+}
+
+function closeUnit(session: Session, run: Run): SetProgress {
+  const { island, level, unit, mode } = run;
+  const passed = isPassed(run);
+  const costTime = session.now() - run.startedAt;
+  // Some modes start over without asking for the words again.
+  session.run = { ...run, answers: new Map(), startedAt: session.now() };
+  return {
+    Data: finish(session, { island, level, unit, mode, passed, costTime }),
+    PassFlag: passed ? 1 : 2,
+    PassHistory: passHistory(session),
+    CostTime: costTime,
+    CardNo: passed ? winCard(session, run) : undefined,
+  };
+}
+
+/** The card of a level comes with its first composed unit, that of a review with any. */
+function winCard({ player }: Session, { island, level, mode }: Run) {
+  const card = 100_000 + 1000 * island + level;
+  const wins = mode === Mode.Compose || levelType(island, level) !== LevelType.Ordinary;
+  if (!wins || island > ISLANDS || player.cards.includes(card)) return;
+  player.cards.push(card);
+  return card;
+}

@@ -1,0 +1,67 @@
+import { homeLevels } from '../../content/tables/house';
+import type { Space, User, UserInfo } from '../../src/core/serverRecords';
+import type { Account } from '../Accounts';
+import { timeText } from '../rules/day';
+import { powerOf } from '../rules/power';
+
+/** What profile and login tell alike. */
+const person = ({ id, name, player }: Account) => ({
+  AccountId: id,
+  AccountName: name,
+  RealName: player.name,
+  AccountGender: 0,
+  CurrSchool: '',
+  GuardianPhone: '',
+  IdCard: '',
+  RoleId: player.roleId,
+  Coin: player.coin,
+  Diamond: player.diamond,
+  CreateTime: timeText(player.createTime),
+  Step: player.step,
+  ModelId: player.modelId,
+  Extend: {
+    Stone: player.stone,
+    RaffleNum: 0,
+    RaffleData: { TotalNum: 0, RecStatus: {} },
+    MedalSet: '',
+    CardGameLevel: 0,
+    EditRealNameNum: player.renamed.times,
+  },
+});
+
+export const userOf = (account: Account): User => ({
+  ...person(account),
+  AccountPhone: account.phone,
+  ZoneId: 1,
+  Pets: account.player.pets,
+});
+
+/** A profile for everyone to see, so without the phone number. */
+export const userInfoOf = (account: Account): UserInfo => {
+  const { player } = account;
+  return {
+    ...person(account),
+    AccountPhone: '',
+    HeadPortrait: player.headPortrait,
+    AvatarBox: player.avatarBox,
+    BigId: String(player.furthest[0]),
+    SmallId: String(player.furthest[1]),
+    Level: player.level,
+    Exp: player.exp,
+    Ce: powerOf(player),
+    RoleLevel: player.roleLevel,
+    WingId: player.wingId,
+    DressUp: player.dressUp,
+    ParentId: 0,
+  };
+};
+
+export const spaceOf = ({ player }: Account): Space => ({
+  HouseId: player.houseLevel,
+  Tree: { Level: player.houseLevel, Exp: 0, TotalWaterNum: 0 },
+  Mine: {
+    Level: player.houseLevel,
+    RecNum: 0,
+    TotalRecNum: Number(homeLevels.MineConfigList[player.houseLevel - 1].WeekTrappersNum),
+  },
+});

@@ -1,0 +1,50 @@
+import { deflateSync } from 'node:zlib';
+import type { RequestPath } from '../../src/net/protocol';
+import { check, isRequestPath } from '../../src/net/protocol/check';
+import { handlers } from '../areas';
+import type { World } from './handlers';
+import { Refusal } from './Refusal';
+import type { Session } from './Session';
+
+interface Answer {
+  Code: number;
+  Msg?: string;
+  Data?: unknown;
+  Compress?: boolean;
+}
+
+const missing = new Set<string>();
+
+/** Says once for each operation that nobody has built it yet. */
+function tellMissing(path: string) {
+  if (!missing.has(path)) console.warn(`The server has no answer for ${path} yet`);
+  missing.add(path);
+  return { Code: 501, Msg: '这个功能还没有开放' };
+}
+
+/** Answers one request of a player. Nothing that a client sends ends the server or its connection. */
+export async function answer(session: Session, path: string, sent: object, world: World): Promise<Answer> {
+  if (!isRequestPath(path)) return { Code: 404, Msg: '没有这个操作' };
+  const handle = handlers[path] as
+    | ((session: Session, fields: unknown, world: World) => object | Promise<object>)
+    | undefined;
+  if (!handle) return tellMissing(path);
+  const checked = check(path, sent);
+  if ('refusal' in checked) {
+    console.warn(`Refused: ${checked.refusal}`);
+    return { Code: 400, Msg: '请求内容有误' };
+  }
+  try {
+    return { Code: 200, ...compressed(path, await handle(session, checked.fields, world)) };
+  } catch (error) {
+    if (error instanceof Refusal) return { Code: error.code, Msg: error.message };
+    console.error(`${path} failed:`, error);
+    return { Code: 500, Msg: '服务器开小差了，请稍后再试' };
+  }
+}
+
+/** Word tables travel packed; their paths say so. */
+function compressed(path: RequestPath, granted: { Data?: unknown }) {
+  if (!path.endsWith('Compress') || granted.Data === undefined) return granted;
+  return { ...granted, Data: deflateSync(JSON.stringify(granted.Data)).toString('base64'), Compress: true };
+}

@@ -1,0 +1,71 @@
+import { randomUUID } from 'node:crypto';
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { HttpRefusal, readBody, send, sendJson } from '../http/exchange';
+import { readAloud } from '../player/readAloud';
+import type { Session } from '../socket/Session';
+import { loudnessScore } from './loudness';
+import { readWav } from './wav';
+
+const LONGEST = 4 << 20;
+const KEPT = 20;
+/** What the game uploads to, and the form field that says what was read. */
+const UPLOADS: Record<string, string> = {
+  'word/game': 'Word',
+  game: 'Word',
+  classification: 'Word',
+  speech: 'SId',
+  'phonics/letter': 'Id',
+  'phonics/group': 'Id',
+  'phonics/symbol': 'Id',
+};
+const LETTERS_OF_A_SOUND = 3;
+
+/** Recordings of the page recorder. They are scored by length and loudness: nobody here can hear the words. */
+export class SpeechApi {
+  /** The last ones, so that a child can listen to itself. They never reach the disk. */
+  private readonly recordings = new Map<string, Buffer>();
+
+  constructor(private readonly sessionOf: (memberToken: string) => Session | undefined) {}
+
+  /** `path` stands below "/audio/". */
+  async answer(path: string, request: IncomingMessage, response: ServerResponse) {
+    const recording = this.recordings.get(path);
+    if (recording) return send(response, 200, 'audio/wav', recording);
+    const subject = Object.hasOwn(UPLOADS, path) ? UPLOADS[path] : undefined;
+    if (!subject || request.method !== 'POST') throw new HttpRefusal(404, 'There is no such upload');
+
+    const form = await readForm(request);
+    const session = this.sessionOf(text(form.get('MemberToken')));
+    if (!session) return sendJson(response, { Code: 402, Msg: '登录状态已过期，请重新登录！' });
+    const audio = form.get('AudioData');
+    const file = audio instanceof Blob ? Buffer.from(await audio.arrayBuffer()) : Buffer.alloc(0);
+    const sound = readWav(file);
+    if (!sound) return sendJson(response, { Code: 400, Msg: '录音无法识别，请重试' });
+
+    const read = text(form.get(subject));
+    const score = loudnessScore(sound, subject === 'Word' ? read.length : LETTERS_OF_A_SOUND);
+    const result = readAloud(session, read, score);
+    const SoundFile = this.keep(file, request);
+    sendJson(response, { Code: 200, ...result, Phone: { SoundFile } });
+  }
+
+  private keep(file: Buffer, { headers }: IncomingMessage) {
+    const name = `recording/${randomUUID()}.wav`;
+    this.recordings.set(name, file);
+    const [oldest] = this.recordings.keys();
+    if (this.recordings.size > KEPT) this.recordings.delete(oldest);
+    return `http://${headers.host}/audio/${name}`;
+  }
+}
+
+const text = (value: unknown) => (typeof value === 'string' ? value : '');
+
+async function readForm(request: IncomingMessage) {
+  const body = await readBody(request, LONGEST);
+  try {
+    const type = request.headers['content-type'] ?? '';
+    return await new Response(new Uint8Array(body), { headers: { 'Content-Type': type } }).formData();
+  } catch {
+    throw new HttpRefusal(400, 'The upload must be a form');
+  }
+}

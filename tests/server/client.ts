@@ -1,0 +1,69 @@
+import { mkdtempSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { WebSocket } from 'ws';
+import { type ServerOptions, startServer } from '../../server/main';
+
+// biome-ignore lint/suspicious/noExplicitAny: tests read whatever the server sends.
+export type Frame = Record<string, any>;
+
+export const freshFolder = () => mkdtempSync(join(tmpdir(), 'ciyu-'));
+
+const running: { close(): Promise<void> }[] = [];
+
+export async function serve(options: ServerOptions = {}) {
+  const folder = options.folder ?? freshFolder();
+  const server = await startServer({ folder, password: 'secret', ...options });
+  running.push(server);
+  return { ...server, folder, url: `http://127.0.0.1:${server.port}` };
+}
+
+export const closeAll = () => Promise.all(running.splice(0).map((each) => each.close()));
+
+export async function post(url: string, body: unknown): Promise<Frame> {
+  const text = typeof body === 'string' ? body : JSON.stringify(body);
+  return (await fetch(url, { method: 'POST', body: text })).json() as Promise<Frame>;
+}
+
+export const logIn = (url: string, AccountName: string, LoginPwd = 'secret') =>
+  post(`${url}/ope/api/account_login`, { AccountName, LoginPwd, SysType: 0, channel_id: 401 });
+
+/** A game connection as it is: requests, their answers, and what comes unasked. */
+export class Client {
+  readonly pushes: Frame[] = [];
+  private readonly waiting: { path: string; done: (frame: Frame) => void }[] = [];
+
+  private constructor(readonly socket: WebSocket) {
+    socket.on('message', (data) => this.receive(JSON.parse(String(data))));
+  }
+
+  static async open(port: number) {
+    const socket = new WebSocket(`ws://127.0.0.1:${port}`);
+    const client = new Client(socket);
+    await new Promise((done, failed) => socket.once('open', done).once('error', failed));
+    return client;
+  }
+
+  static async play(server: { port: number; url: string }, name: string) {
+    const { MemberToken } = await logIn(server.url, name);
+    const client = await Client.open(server.port);
+    return { client, login: await client.ask('Account.Init', { MemberToken }), MemberToken };
+  }
+
+  ask(path: string, fields: object = {}) {
+    return this.send(JSON.stringify({ Path: path, ...fields }), path);
+  }
+
+  send(text: string, path = '') {
+    this.socket.send(text);
+    return new Promise<Frame>((done) => this.waiting.push({ path, done }));
+  }
+
+  pushed = (path: string) => this.pushes.filter((frame) => frame.Path === path);
+
+  private receive(frame: Frame) {
+    const index = this.waiting.findIndex(({ path }) => path === frame.Path);
+    if (index < 0) this.pushes.push(frame);
+    else this.waiting.splice(index, 1)[0].done(frame);
+  }
+}

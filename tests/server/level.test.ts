@@ -1,0 +1,88 @@
+import { inflateSync } from 'node:zlib';
+import { afterEach, expect, test } from 'vitest';
+import { levelAwards } from '../../content/tables/rewards';
+import { Client, closeAll, type Frame, serve } from './client';
+
+afterEach(closeAll);
+
+const unpacked = ({ Data }: Frame) => JSON.parse(inflateSync(Buffer.from(Data, 'base64')).toString());
+const first = { BigId: 1, SmallId: 1, MicroId: 1 };
+
+test('a new player studies a unit and composes its words: money, experience, stamina and passes change', async () => {
+  const { client, login } = await Client.play(await serve(), 'player');
+  expect(login.Data).toMatchObject({
+    PassHistory: '1,0',
+    StaminaRecovery: { Stamina: 50, StaminaLimit: 50 },
+  });
+  const before = login.Data.User.Coin;
+
+  const studied = await client.ask('WordGame.ResultUp', { ...first, GameMode: 0, CostTime: 20_000 });
+  const promised = levelAwards.WordGameAwards[0];
+  expect(studied).toMatchObject({
+    Code: 200,
+    PassedNum: 1,
+    Data: { Coin: promised.Coin * 2, Exp: promised.Exp },
+  });
+  expect(client.pushed('Account.StaminaChange')[0].Data.CurrentStamina).toBe(44);
+  expect(client.pushed('Account.AddExp')[0].Data).toMatchObject({ CurrentLevel: 3, UpFlag: 1 });
+  const money = client.pushed('Money.Change').at(-1)?.Data;
+  expect((await client.ask('Account.Info')).UserInfo.Coin).toBe(money.TotalCoin);
+  expect(money.TotalCoin).toBeGreaterThan(before + promised.Coin);
+
+  const words: { word: string }[] = unpacked(
+    await client.ask('WordGame.WordsCompress', { ...first, GameMode: 1, Merge: 0 }),
+  );
+  expect(words).toHaveLength(4);
+  const submit = (word: string, WordFlag: number) =>
+    client.ask('WordGame.Submit', { Word: word, WordFlag, CostTime: 900 });
+  expect((await submit('elephants', 0)).Code).toBe(500);
+  expect(await submit(words[0].word, 1)).not.toHaveProperty('PassFlag');
+  for (const { word } of words.slice(1, -1)) await submit(word, 0);
+  expect(await submit(words[3].word, 0)).toMatchObject({ PassFlag: 1, CardNo: 101001, PassHistory: '1,0' });
+
+  const { Data } = await client.ask('WordGame.SmallStatus', { BigId: 1, SmallId: 1 });
+  expect(Data.Micros).toEqual([
+    { MicroId: 1, GameModes: '0,1' },
+    { MicroId: 2, GameModes: '' },
+  ]);
+});
+
+test('a unit with too many wrong words is not passed and pays nothing', async () => {
+  const { client } = await Client.play(await serve(), 'player');
+  const { Data } = await client.ask('WordGame.MicroStatus', { ...first, GameMode: 7 });
+  let last: Frame = {};
+  for (const [i, { word }] of Data.Words.entries())
+    last = await client.ask('WordGame.Submit', { Word: word, WordFlag: i < 2 ? 1 : 0, CostTime: 900 });
+  expect(last).toMatchObject({ PassFlag: 2, Data: {} });
+  expect(client.pushed('Money.Change')).toEqual([]);
+});
+
+test('a whole level is played against the server, and its result comes as a push', async () => {
+  const { client } = await Client.play(await serve(), 'player');
+  const { Data } = await client.ask('Game.Start', { GameMode: '1', BigId: 1, SmallId: 1 });
+  expect((await client.ask('Game.Submit', { Word: Data.Words[0] })).Correct).toBe(1);
+  expect((await client.ask('Game.Submit', { Word: Data.Words[0] })).Code).toBe(409);
+  for (const Word of Data.Words.slice(1)) await client.ask('Game.Submit', { Word });
+  await client.ask('Game.End');
+  expect(client.pushed('Game.Result')[0]).toMatchObject({ Prize: { Pass: 1 }, PassHistory: '1,1' });
+  expect((await client.ask('Game.End')).Code).not.toBe(200);
+});
+
+test('stamina: bought twice a day, grown back over time, and without it a mode is practice', async () => {
+  let now = Date.UTC(2025, 2, 3, 4);
+  const { client } = await Client.play(await serve({ now: () => now }), 'player');
+  const study = () => client.ask('WordGame.ResultUp', { ...first, GameMode: 0, CostTime: 1000 });
+  const stamina = () => client.pushed('Account.StaminaChange').at(-1)?.Data.CurrentStamina;
+  const codes = [];
+  for (let i = 0; i < 3; i++) codes.push((await client.ask('Prop.BuyStamina')).Code);
+  expect(codes).toEqual([200, 200, 500]);
+  expect(stamina()).toBe(110);
+  let paid = 0;
+  while ((await study()).Data.Coin) paid++;
+  expect(paid).toBeGreaterThan(17);
+  expect(stamina()).toBeLessThan(6);
+  const left = stamina();
+  now += 6 * 15 * 60_000;
+  expect((await study()).Data.Coin).toBeGreaterThan(0);
+  expect(stamina()).toBeGreaterThanOrEqual(left);
+});

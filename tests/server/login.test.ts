@@ -1,0 +1,65 @@
+import { afterEach, expect, test } from 'vitest';
+import { Client, closeAll, logIn, post, serve } from './client';
+
+afterEach(closeAll);
+
+test('a new account is registered, logs in by password and by token, and nobody else gets in', async () => {
+  const { url } = await serve();
+  const api = (name: string, body: object) => post(`${url}/ope/api/${name}`, body);
+  const registered = await api('accountregister', { AccountName: 'qmd1207', LoginPwd: 'abc' });
+  expect(registered).toMatchObject({ Code: 200, WebSocketAddr: '127.0.0.1', op_code: '' });
+  expect((await api('accountregister', { AccountName: 'QMD1207', LoginPwd: 'abc' })).Code).not.toBe(200);
+  expect((await api('accountregister', { AccountName: '12345', LoginPwd: 'abc' })).Code).not.toBe(200);
+  expect((await logIn(url, 'qmd1207', 'abc')).Code).toBe(200);
+  expect((await logIn(url, 'qmd1207', 'abd')).MemberToken).toBeUndefined();
+  expect((await logIn(url, 'nobody', 'abc')).MemberToken).toBeUndefined();
+  expect((await api('tokenlogin', { LoginToken: registered.LoginToken })).Code).toBe(200);
+  expect((await api('tokenlogin', { LoginToken: registered.MemberToken })).Code).not.toBe(200);
+  expect((await api('tokenlogin', { LoginToken: null })).Code).not.toBe(200);
+  // A number alone proves nothing.
+  expect((await api('mobilelogin', { Mobile: '13800138000' })).Code).not.toBe(200);
+});
+
+test('a phone opens its own account with the code that was sent, and only once', async () => {
+  const { url } = await serve();
+  const log = console.log;
+  let code = '';
+  console.log = (line: string) => {
+    code = /: (\d{6})$/.exec(line)?.[1] ?? '';
+  };
+  await post(`${url}/ope/api/sendsms`, { Mobile: '13800138000' });
+  console.log = log;
+  const enter = (RandomCode: string) =>
+    post(`${url}/ope/api/smslogin`, { Mobile: '13800138000', RandomCode, channel_id: 401 });
+  expect((await enter('000000')).Code).not.toBe(200);
+  expect(await enter(code)).toMatchObject({ Code: 200, Mobile: '13800138000' });
+  expect((await enter(code)).Code).not.toBe(200);
+});
+
+test('the game opens only with a member token, and only for its owner', async () => {
+  const server = await serve();
+  const stranger = await Client.open(server.port);
+  expect((await stranger.ask('Account.Info')).Code).toBe(402);
+  expect((await stranger.ask('Account.Init', { MemberToken: 'guess' })).Code).toBe(402);
+
+  const { client, login } = await Client.play(server, 'player');
+  const own = login.Data.User.AccountId;
+  const demo = (await Client.play(server, 'demo')).login.Data.User.AccountId;
+  expect((await client.ask('Account.Info')).UserInfo.AccountId).toBe(own);
+  expect((await client.ask('Account.Info', { AccountId: demo })).UserInfo.Level).toBeGreaterThan(10);
+  expect((await client.ask('Account.ChangeRole', { AccountId: demo, RoleId: 101 })).Code).toBe(500);
+  expect((await client.ask('MySpace.Info', { AccountId: demo })).Data.UserInfo.RoleId).toBe(102);
+});
+
+test('a login on another device ends the first one; a lost connection comes back by itself', async () => {
+  const server = await serve();
+  const first = await Client.play(server, 'player');
+  const again = await Client.open(server.port);
+  expect((await again.ask('Account.Init', { MemberToken: first.MemberToken })).Code).toBe(200);
+  expect(first.client.pushes.map(({ Code }) => Code)).not.toContain(304);
+
+  const closed = new Promise((done) => again.socket.once('close', done));
+  await Client.play(server, 'player');
+  await closed;
+  expect(again.pushes.map(({ Code }) => Code)).toContain(304);
+});
