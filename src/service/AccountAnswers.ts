@@ -1,15 +1,12 @@
 import { GameData } from '../core/GameData';
 import { ModuleFactory } from '../core/ModuleFactory';
 import { MessageEvent } from '../net/MessageEvent';
-import { MessageManager } from '../net/MessageManager';
 import { shell } from '../net/shell';
 import { storeGrowth, storeLogin, storeProfile } from './playerRecords';
-import { GRANTED, Service, tipRefusal } from './Service';
+import { GRANTED, raise, Service, tipRefusal } from './Service';
 
 /** The value of a growth task that is done. */
 const DONE = 1000;
-
-const raise = (event: string, payload?: unknown) => MessageManager.sendMessage(event, payload);
 
 /** What the server tells of the account, asked or unasked, and what that changes in the game state. */
 export abstract class AccountAnswers extends Service {

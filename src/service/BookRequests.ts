@@ -1,8 +1,7 @@
 import type { WordChunks } from '../core/wordRecords';
-import { MessageManager } from '../net/MessageManager';
-import type { DataOf, Reply, Request } from '../net/protocol';
+import type { Request } from '../net/protocol';
 import type { CatalogueBook } from '../net/protocol/bookRecords';
-import { type Failed, Service, withData } from './Service';
+import { type Done, type DoneData, type Failed, raise, Service, withData } from './Service';
 
 /** The player's word books: choosing them, their units, and the words answered in them. */
 export abstract class BookRequests extends Service {
@@ -12,31 +11,29 @@ export abstract class BookRequests extends Service {
     this.raiseData('Classification_UnitListStatus', 'Classification_UnitStatus');
     this.raise('Classification_BookAdd', 'Classification_BookDel');
     this.raise('Classification_GameSubmit', 'Classification_SoundCommit');
-    this.answer('Classification_SchoolBookAll', ({ Data }) =>
-      MessageManager.sendMessage('Classification_SchoolBook', Data),
-    );
+    this.answer('Classification_SchoolBookAll', ({ Data }) => raise('Classification_SchoolBook', Data));
     this.answerGranted('Classification_BookStatusAll', ({ Data }) =>
-      MessageManager.sendMessage('Classification_BookStatus', Data),
+      raise('Classification_BookStatus', Data),
     );
     this.answerGranted('Classification_SetCurrentLearn', (reply) =>
-      MessageManager.sendMessage('Classification_SetCurrentLearn', reply),
+      raise('Classification_SetCurrentLearn', reply),
     );
     this.answerGranted('Classification_GetCurrentLearn', ({ Data }) =>
-      MessageManager.sendMessage('Classification_GetCurrentLearn', Data),
+      raise('Classification_GetCurrentLearn', Data),
     );
   }
 
   /** The kinds of books. */
   getBookList(failed?: Failed) {
-    this.call('Classification_List', {}, undefined, failed);
+    this.request('Classification_List', {}, failed);
   }
 
   schoolBook(TypeName: string, failed?: Failed) {
-    this.call('Classification_SchoolBookAll', { TypeName }, undefined, failed);
+    this.request('Classification_SchoolBookAll', { TypeName }, failed);
   }
 
   schoolGrade(TypeName: string, BookName: string, failed?: Failed) {
-    this.call('Classification_SchoolGrade', { TypeName, BookName }, undefined, failed);
+    this.request('Classification_SchoolGrade', { TypeName, BookName }, failed);
   }
 
   getAllBooks(done: (books: CatalogueBook[]) => void, failed?: Failed) {
@@ -49,11 +46,11 @@ export abstract class BookRequests extends Service {
   }
 
   bookAdd(TypeName: string, BookName: string, Grade: string, failed?: Failed) {
-    this.call('Classification_BookAdd', { TypeName, BookName, Grade }, undefined, failed);
+    this.request('Classification_BookAdd', { TypeName, BookName, Grade }, failed);
   }
 
   bookDel(TypeName: string, BookName: string, Grade: string, failed?: Failed) {
-    this.call('Classification_BookDel', { TypeName, BookName, Grade }, undefined, failed);
+    this.request('Classification_BookDel', { TypeName, BookName, Grade }, failed);
   }
 
   SetCurrentLearn(TypeName: string, BookName: string, Grade: string, failed?: Failed) {
@@ -64,18 +61,14 @@ export abstract class BookRequests extends Service {
     this.ask('Classification_GetCurrentLearn', {}, undefined, failed);
   }
 
-  TypeNameStatus(
-    TypeName: string,
-    done: (reply: Reply<'Classification_TypeNameStatus'>) => void,
-    failed?: Failed,
-  ) {
+  TypeNameStatus(TypeName: string, done: Done<'Classification_TypeNameStatus'>, failed?: Failed) {
     this.call('Classification_TypeNameStatus', { TypeName }, done, failed);
   }
 
   BookAwardList(
     TypeName: string,
     BookName: string,
-    done: (reply: Reply<'Classification_BookAwardList'>) => void,
+    done: Done<'Classification_BookAwardList'>,
     failed?: Failed,
   ) {
     this.call('Classification_BookAwardList', { TypeName, BookName }, done, failed);
@@ -86,7 +79,7 @@ export abstract class BookRequests extends Service {
     TypeName: string,
     BookName: string,
     Num: number,
-    done: (reply: Reply<'Classification_RecBookAward'>) => void,
+    done: Done<'Classification_RecBookAward'>,
     failed?: Failed,
   ) {
     this.call('Classification_RecBookAward', { TypeName, BookName, Num }, done, failed);
@@ -96,14 +89,14 @@ export abstract class BookRequests extends Service {
     TypeName: string,
     BookName: string,
     Grade: string,
-    done: (words: DataOf<'Classification_GetBookWords'>) => void,
+    done: DoneData<'Classification_GetBookWords'>,
     failed?: Failed,
   ) {
     this.fetch('Classification_GetBookWords', { TypeName, BookName, Grade }, done, failed);
   }
 
   unitListStatus(TypeName: string, BookName: string, Grade: string, failed?: Failed) {
-    this.call('Classification_UnitListStatus', { TypeName, BookName, Grade }, undefined, failed);
+    this.request('Classification_UnitListStatus', { TypeName, BookName, Grade }, failed);
   }
 
   unitStatus(
@@ -115,7 +108,7 @@ export abstract class BookRequests extends Service {
     failed?: Failed,
   ) {
     const fields = { TypeName, BookName, Grade, Unit, GameMode };
-    this.call('Classification_UnitStatus', fields, undefined, failed);
+    this.request('Classification_UnitStatus', fields, failed);
   }
 
   /** `done` runs for a refusal too, without chunks. */
@@ -131,15 +124,15 @@ export abstract class BookRequests extends Service {
   }
 
   GameSubmit(answer: Request<'Classification_GameSubmit'>, failed?: Failed) {
-    this.call('Classification_GameSubmit', answer, undefined, failed);
+    this.request('Classification_GameSubmit', answer, failed);
   }
 
   SoundCommit(spoken: Request<'Classification_SoundCommit'>, failed?: Failed) {
-    this.call('Classification_SoundCommit', spoken, undefined, failed);
+    this.request('Classification_SoundCommit', spoken, failed);
   }
 
   /** The read-aloud screen listens for the answer under its path. */
   soundScoreCommit(spoken: Request<'Classification_SoundScoreCommit'>, failed?: Failed) {
-    this.call('Classification_SoundScoreCommit', spoken, undefined, failed);
+    this.request('Classification_SoundScoreCommit', spoken, failed);
   }
 }

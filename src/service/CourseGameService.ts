@@ -1,5 +1,4 @@
-import type { Reply } from '../net/protocol';
-import { type Failed, Service } from './Service';
+import { type Done, type Failed, Service } from './Service';
 
 /** Stars and medals of the mini games. */
 export class CourseGameService extends Service {
@@ -9,14 +8,14 @@ export class CourseGameService extends Service {
   }
 
   GameList(failed?: Failed) {
-    this.call('CourseGame_List', {}, undefined, failed);
+    this.request('CourseGame_List', {}, failed);
   }
 
   GameSubmit(CourseId: number, GameName: string, Star: 1 | 2 | 3, CostTime = 0, failed?: Failed) {
-    this.call('CourseGame_Submit', { CourseId, GameName, Star, CostTime }, undefined, failed);
+    this.request('CourseGame_Submit', { CourseId, GameName, Star, CostTime }, failed);
   }
 
-  GameRecAwards(MedalId: number, done: (reply: Reply<'CourseGame_RecAwards'>) => void, failed?: Failed) {
+  GameRecAwards(MedalId: number, done: Done<'CourseGame_RecAwards'>, failed?: Failed) {
     this.ask('CourseGame_RecAwards', { MedalId }, done, failed);
   }
 }

@@ -12,7 +12,7 @@ export class EntranceExamService extends Service {
   }
 
   vocabularySubs(Difficulty: Difficulty, failed?: Failed) {
-    this.call('Vocabulary_Subs', { Difficulty }, undefined, failed);
+    this.request('Vocabulary_Subs', { Difficulty }, failed);
   }
 
   /** `CostTime` in whole seconds. */
@@ -23,10 +23,10 @@ export class EntranceExamService extends Service {
     CostTime: number,
     failed?: Failed,
   ) {
-    this.call('Vocabulary_SubCommit', { Difficulty, SubWords, Answer, CostTime }, undefined, failed);
+    this.request('Vocabulary_SubCommit', { Difficulty, SubWords, Answer, CostTime }, failed);
   }
 
   vocabularyShow(failed?: Failed) {
-    this.call('Vocabulary_Show', {}, undefined, failed);
+    this.request('Vocabulary_Show', {}, failed);
   }
 }

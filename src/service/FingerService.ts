@@ -1,13 +1,10 @@
 import { GameData } from '../core/GameData';
 import { ModuleFactory } from '../core/ModuleFactory';
 import { MessageEvent } from '../net/MessageEvent';
-import { MessageManager } from '../net/MessageManager';
 import type { Request } from '../net/protocol';
 import { keepResult, TYPING } from './levelResult';
 import { countAnswer, REPEATED, startGame } from './runningGame';
-import { type Failed, Service, tipRefusal } from './Service';
-
-const raise = (event: string, payload?: unknown) => MessageManager.sendMessage(event, payload);
+import { type Failed, raise, Service, tipRefusal } from './Service';
 
 /** Typing training: practice with single keys, and battles with words. */
 export class FingerService extends Service {
@@ -39,27 +36,27 @@ export class FingerService extends Service {
   }
 
   fingerPrizeListRequest(gameMode: number, failed?: Failed) {
-    this.call('Finger_PrizeList', { GameMode: String(gameMode) }, undefined, failed);
+    this.request('Finger_PrizeList', { GameMode: String(gameMode) }, failed);
   }
 
   passSumTime(Difficulty: number | string, failed?: Failed) {
-    this.call('Finger_PassSumTime', { Difficulty }, undefined, failed);
+    this.request('Finger_PassSumTime', { Difficulty }, failed);
   }
 
   fingerStartRequest(gameMode: number, BigId: number, SmallId: number, Difficulty: number, failed?: Failed) {
     const fields = { GameMode: String(gameMode), BigId, SmallId, Difficulty };
-    this.call('Finger_Start', fields, undefined, failed);
+    this.request('Finger_Start', fields, failed);
   }
 
   fingerSubmitRequest(Word: string, failed?: Failed) {
-    this.call('Finger_Submit', { Word }, undefined, failed);
+    this.request('Finger_Submit', { Word }, failed);
   }
 
   fingerResultUpRequest(result: Request<'Finger_ResultUp'>, failed?: Failed) {
-    this.call('Finger_ResultUp', result, undefined, failed);
+    this.request('Finger_ResultUp', result, failed);
   }
 
   recAwards(failed?: Failed) {
-    this.call('Finger_RecAwards', {}, undefined, failed);
+    this.request('Finger_RecAwards', {}, failed);
   }
 }

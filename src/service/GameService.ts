@@ -1,20 +1,15 @@
 import { GameData } from '../core/GameData';
 import type { WordsByTitle } from '../core/gameRecords';
 import { ModuleFactory } from '../core/ModuleFactory';
+import { GameModeEnum } from '../core/PbConst';
 import { MessageEvent } from '../net/MessageEvent';
-import { MessageManager } from '../net/MessageManager';
-import type { Reply, Request } from '../net/protocol';
+import type { Request } from '../net/protocol';
 import type { ReviewFlag } from '../net/protocol/answerFlag';
 import { keepResult, LEVEL } from './levelResult';
 import { countAnswer, REPEATED, startGame } from './runningGame';
-import { type Failed, GRANTED, Service, tipRefusal } from './Service';
-
-/** The one mode whose games have a difficulty: typing training. */
-const TYPING_MODE = 4;
+import { type Done, type Failed, GRANTED, raise, Service, tipRefusal } from './Service';
 
 type Sorting = Request<'WordGame_ListSort'>['SortBY'];
-
-const raise = (event: string, payload?: unknown) => MessageManager.sendMessage(event, payload);
 
 /** Levels that the server leads word by word; review and error book; study calendar, notices and statistics. */
 export class GameService extends Service {
@@ -73,12 +68,12 @@ export class GameService extends Service {
   }
 
   startRequest(gameMode: number, BigId: number, SmallId: number, difficulty = 0, failed?: Failed) {
-    const Difficulty = gameMode === TYPING_MODE ? difficulty : undefined;
-    this.call('Game_Start', { GameMode: String(gameMode), BigId, SmallId, Difficulty }, undefined, failed);
+    const Difficulty = gameMode === GameModeEnum.Finger ? difficulty : undefined;
+    this.request('Game_Start', { GameMode: String(gameMode), BigId, SmallId, Difficulty }, failed);
   }
 
   submitRequest(Word: string, failed?: Failed) {
-    this.call('Game_Submit', { Word }, undefined, failed);
+    this.request('Game_Submit', { Word }, failed);
   }
 
   /** The result of the level comes by itself. */
@@ -87,54 +82,54 @@ export class GameService extends Service {
   }
 
   getWords(BigId: number, SmallId: number, failed?: Failed) {
-    this.call('Game_Words', { BigId, SmallId }, undefined, failed);
+    this.request('Game_Words', { BigId, SmallId }, failed);
   }
 
   gamePassInfo(BigId: number, SmallId: number, GameMode: number, failed?: Failed) {
-    this.call('Game_PassInfo', { BigId, SmallId, GameMode }, undefined, failed);
+    this.request('Game_PassInfo', { BigId, SmallId, GameMode }, failed);
   }
 
   gameCopyEnd(BigId: number, SmallId: number, CostTime: number, failed?: Failed) {
-    this.call('Game_CopyEnd', { BigId, SmallId, CostTime }, undefined, failed);
+    this.request('Game_CopyEnd', { BigId, SmallId, CostTime }, failed);
   }
 
   /** `Answer` holds the word itself where it was right, else the text that was chosen, or "_timeout_". */
   meaningEnd(BigId: number, SmallId: number, Answer: string[], failed?: Failed) {
-    this.call('Game_MeaningEnd', { BigId, SmallId, Answer }, undefined, failed);
+    this.request('Game_MeaningEnd', { BigId, SmallId, Answer }, failed);
   }
 
   gameSoundCommit(Word: string, MemberToken: string, AudioData: unknown, failed?: Failed) {
-    this.call('Game_SoundCommit', { Word, MemberToken, AudioData }, undefined, failed);
+    this.request('Game_SoundCommit', { Word, MemberToken, AudioData }, failed);
   }
 
   /** The read-aloud screen listens for the answer under its path. */
   soundScoreCommit(Word: string, MemberToken: string, AudioData: unknown, Score: number, failed?: Failed) {
-    this.call('WordGame_SoundScoreCommit', { Word, MemberToken, AudioData, Score }, undefined, failed);
+    this.request('WordGame_SoundScoreCommit', { Word, MemberToken, AudioData, Score }, failed);
   }
 
   gameErrorWordsSubmit(Word: string, Flag: ReviewFlag, GameMode: number, failed?: Failed) {
-    this.call('Game_ErrorWordsSubmit', { Word, Flag, GameMode }, undefined, failed);
+    this.request('Game_ErrorWordsSubmit', { Word, Flag, GameMode }, failed);
   }
 
   memoSubmit(Word: string, Flag: ReviewFlag, GameMode: number, failed?: Failed) {
-    this.call('Memo_Submit', { Word, Flag, GameMode }, undefined, failed);
+    this.request('Memo_Submit', { Word, Flag, GameMode }, failed);
   }
 
   gameErrorWords(failed?: Failed) {
-    this.call('Game_ErrorWords', {}, undefined, failed);
+    this.request('Game_ErrorWords', {}, failed);
   }
 
   gameErrorNum(failed?: Failed) {
-    this.call('Game_ErrorNum', {}, undefined, failed);
+    this.request('Game_ErrorNum', {}, failed);
   }
 
   /** How many words are due on which day. */
   memoNums(failed?: Failed) {
-    this.call('Memo_Nums', {}, undefined, failed);
+    this.request('Memo_Nums', {}, failed);
   }
 
   memoWords(ReportDate: string, Source: string, failed?: Failed) {
-    this.call('Memo_Words', { ReportDate, Source }, undefined, failed);
+    this.request('Memo_Words', { ReportDate, Source }, failed);
   }
 
   MemoListSort(done: (words: WordsByTitle) => void, failed?: Failed) {
@@ -153,19 +148,19 @@ export class GameService extends Service {
 
   /** The fastest ("1") or the keenest ("2") players of a level. */
   gameRank(RankType: '1' | '2', BigId: number, SmallId: number, MicroId?: number, failed?: Failed) {
-    this.call('Game_Rank', { RankType, BigId, SmallId, MicroId }, undefined, failed);
+    this.request('Game_Rank', { RankType, BigId, SmallId, MicroId }, failed);
   }
 
   /** `ReportMonth` like "2026-03". */
   accountMonthPrize(ReportMonth: string, failed?: Failed) {
-    this.call('Account_MonthPrize', { ReportMonth }, undefined, failed);
+    this.request('Account_MonthPrize', { ReportMonth }, failed);
   }
 
-  MonthPrizeWord(ReportDay: string, done: (reply: Reply<'Account_MonthPrizeWord'>) => void, failed?: Failed) {
+  MonthPrizeWord(ReportDay: string, done: Done<'Account_MonthPrizeWord'>, failed?: Failed) {
     this.call('Account_MonthPrizeWord', { ReportDay }, done, failed);
   }
 
-  SysNoticeList(done: (reply: Reply<'SysNotice_List'>) => void, failed?: Failed) {
+  SysNoticeList(done: Done<'SysNotice_List'>, failed?: Failed) {
     this.call('SysNotice_List', {}, done, failed);
   }
 

@@ -1,6 +1,5 @@
 import { MessageEvent } from '../net/MessageEvent';
-import { MessageManager } from '../net/MessageManager';
-import { type Failed, Service } from './Service';
+import { type Failed, raise, Service } from './Service';
 
 const QUESTIONS = [
   'GetCurriculumScores',
@@ -16,7 +15,7 @@ export class GrammarTrainService extends Service {
   constructor() {
     super('GrammarTrainService');
     const tell = (name: (typeof QUESTIONS | typeof PRIZES | typeof WHOLE)[number], payload: unknown) =>
-      MessageManager.sendMessage(MessageEvent[`GRAMMARTRAIN_${name}`], payload);
+      raise(MessageEvent[`GRAMMARTRAIN_${name}`], payload);
     for (const name of QUESTIONS) this.answer(`Grammar_${name}`, ({ Data }) => tell(name, Data));
     for (const name of PRIZES) this.answer(`Grammar_${name}`, ({ Prize }) => tell(name, Prize));
     for (const name of WHOLE) this.answer(`Grammar_${name}`, (reply) => tell(name, reply));
@@ -24,17 +23,17 @@ export class GrammarTrainService extends Service {
 
   /** The chapters of a section, with the player's progress. */
   getCurriculumScores(PId: number, failed?: Failed) {
-    this.call('Grammar_GetCurriculumScores', { PId }, undefined, failed);
+    this.request('Grammar_GetCurriculumScores', { PId }, failed);
   }
 
   /** The questions of a lesson. */
   getCurriculumSubs(CId: number, Difficulty: number, failed?: Failed) {
-    this.call('Grammar_GetCurriculumSubs', { CId, Difficulty }, undefined, failed);
+    this.request('Grammar_GetCurriculumSubs', { CId, Difficulty }, failed);
   }
 
   /** The questions over a whole chapter. */
   getCompSubs(CId: number, failed?: Failed) {
-    this.call('Grammar_GetCompSubs', { CId }, undefined, failed);
+    this.request('Grammar_GetCompSubs', { CId }, failed);
   }
 
   /** `CostTime` in milliseconds, here and below. */
@@ -47,20 +46,20 @@ export class GrammarTrainService extends Service {
     failed?: Failed,
   ) {
     const fields = { CId, Difficulty, CostTime, SubIds, Answers };
-    this.call('Grammar_CurriculumRecordCommit', fields, undefined, failed);
+    this.request('Grammar_CurriculumRecordCommit', fields, failed);
   }
 
   compRecordCommit(SubIds: number[], Answers: string[], CId: number, CostTime: number, failed?: Failed) {
-    this.call('Grammar_CompRecordCommit', { CId, CostTime, SubIds, Answers }, undefined, failed);
+    this.request('Grammar_CompRecordCommit', { CId, CostTime, SubIds, Answers }, failed);
   }
 
   getCurriculumRecordErrs(failed?: Failed) {
-    this.call('Grammar_GetCurriculumRecordErrs', {}, undefined, failed);
+    this.request('Grammar_GetCurriculumRecordErrs', {}, failed);
   }
 
   /** The wrong answers of a chapter, or of one lesson of it. */
   getRecordErrSubs(PId: number, CId?: number, failed?: Failed) {
-    this.call('Grammar_GetRecordErrSubs', { PId, CId: CId || undefined }, undefined, failed);
+    this.request('Grammar_GetRecordErrSubs', { PId, CId: CId || undefined }, failed);
   }
 
   /** A whole chapter again: no `CId`, and the chapter as `PId`. One lesson: the chapter as `CId`, the lesson as `PId`. */
@@ -72,6 +71,6 @@ export class GrammarTrainService extends Service {
     CostTime: number,
     failed?: Failed,
   ) {
-    this.call('Grammar_ErrRecordCommit', { CId, PId, CostTime, SubIds, Answers }, undefined, failed);
+    this.request('Grammar_ErrRecordCommit', { CId, PId, CostTime, SubIds, Answers }, failed);
   }
 }

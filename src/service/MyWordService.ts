@@ -1,16 +1,13 @@
 import { GameData } from '../core/GameData';
 import type { WordChunks } from '../core/wordRecords';
-import { MessageManager } from '../net/MessageManager';
 import type { DataOf, Reply, Request } from '../net/protocol';
 import type { ReviewProgress, ReviewWord } from '../net/protocol/bookRecords';
 import { shell } from '../net/shell';
 import { BookRequests } from './BookRequests';
-import { type Failed, GRANTED, withData } from './Service';
+import { type Done, type DoneData, type Failed, GRANTED, raise, withData } from './Service';
 
 /** Words of the adventure (0) or of textbooks (1). */
 type Source = Request<'Memo_GetMemoPlan'>['SourceType'];
-
-const raise = (event: string, payload?: unknown) => MessageManager.sendMessage(event, payload);
 
 /** The player's own words: books, collection, review plan; the page of every word; word lists on paper. */
 export class MyWordService extends BookRequests {
@@ -55,36 +52,36 @@ export class MyWordService extends BookRequests {
   }
 
   /** The island being learnt. Without `done` the answer comes as an event. */
-  GetCurrentBigId(done?: (island: DataOf<'WordGame_GetCurrentInfo'>) => void, failed?: Failed) {
+  GetCurrentBigId(done?: DoneData<'WordGame_GetCurrentInfo'>, failed?: Failed) {
     this.fetch('WordGame_GetCurrentInfo', {}, done, failed);
   }
 
-  GetBigWords(BigId: number, done: (words: DataOf<'WordGame_GetBigWords'>) => void, failed?: Failed) {
+  GetBigWords(BigId: number, done: DoneData<'WordGame_GetBigWords'>, failed?: Failed) {
     this.fetch('WordGame_GetBigWords', { BigId }, done, failed);
   }
 
   /** What the word's page shows at once. */
   gameWord(Word: string, failed?: Failed) {
-    this.call('Classification_Word', { Word }, undefined, failed);
+    this.request('Classification_Word', { Word }, failed);
   }
 
   /** The word's entry in the large dictionary. */
   getWordThirdLibInfo(word: string, failed?: Failed) {
-    this.call('Vocabulary_GetWordThirdLibInfo', { word }, undefined, failed);
+    this.request('Vocabulary_GetWordThirdLibInfo', { word }, failed);
   }
 
   /** A sentence that uses the word in this meaning. */
   WordCnNearSentence(
     Word: string,
     Cn: string,
-    done: (reply: Reply<'Classification_WordCnNearSentence'>) => void,
+    done: Done<'Classification_WordCnNearSentence'>,
     failed?: Failed,
   ) {
     this.call('Classification_WordCnNearSentence', { Word, Cn }, done, failed);
   }
 
   NewWordAdd(Word: string, failed?: Failed) {
-    this.call('NewWord_Add', { Word }, undefined, failed);
+    this.request('NewWord_Add', { Word }, failed);
   }
 
   NewWordDel(Word: string, done?: () => void, failed?: Failed) {
@@ -93,7 +90,7 @@ export class MyWordService extends BookRequests {
   }
 
   NewWordList(failed?: Failed) {
-    this.call('NewWord_List', {}, undefined, failed);
+    this.request('NewWord_List', {}, failed);
   }
 
   /** The words to review today; with `Tomorrow` 1 those of the next day too. */
@@ -123,7 +120,7 @@ export class MyWordService extends BookRequests {
   /** Puts a textbook's words on paper; an empty `Unit` stands for the whole book. */
   ExportWordTable(
     sheet: Request<'Classification_ExportWordTable'>,
-    done: (reply: Reply<'Classification_ExportWordTable'>) => void,
+    done: Done<'Classification_ExportWordTable'>,
     failed?: Failed,
   ) {
     this.call('Classification_ExportWordTable', sheet, done, failed);
@@ -131,7 +128,7 @@ export class MyWordService extends BookRequests {
 
   ExportWordGameWordTable(
     sheet: Request<'WordGame_ExportWordTable'>,
-    done: (reply: Reply<'WordGame_ExportWordTable'>) => void,
+    done: Done<'WordGame_ExportWordTable'>,
     failed?: Failed,
   ) {
     this.call('WordGame_ExportWordTable', sheet, done, failed);
@@ -139,13 +136,13 @@ export class MyWordService extends BookRequests {
 
   ExportMemoWordTable(
     sheet: Request<'Memo_ExportMemoTable'>,
-    done: (reply: Reply<'Memo_ExportMemoTable'>) => void,
+    done: Done<'Memo_ExportMemoTable'>,
     failed?: Failed,
   ) {
     this.call('Memo_ExportMemoTable', sheet, done, failed);
   }
 
-  WordCardHistory(done?: (reply: Reply<'Account_WordCardHistory'>) => void, failed?: Failed) {
+  WordCardHistory(done?: Done<'Account_WordCardHistory'>, failed?: Failed) {
     this.call('Account_WordCardHistory', {}, done, failed);
   }
 }

@@ -12,35 +12,35 @@ export class PhonicsKidsService extends Service {
   }
 
   phonicsKidsLetter(failed?: Failed) {
-    this.call('PhonicsKids_Letter', {}, undefined, failed);
+    this.request('PhonicsKids_Letter', {}, failed);
   }
 
   phonicsKidsGroup(Level: Request<'PhonicsKids_Group'>['Level'], failed?: Failed) {
-    this.call('PhonicsKids_Group', { Level }, undefined, failed);
+    this.request('PhonicsKids_Group', { Level }, failed);
   }
 
   phonicsKidsGroupWord(Id: number, failed?: Failed) {
-    this.call('PhonicsKids_GroupWord', { Id }, undefined, failed);
+    this.request('PhonicsKids_GroupWord', { Id }, failed);
   }
 
   phonicsKidsSymbol(failed?: Failed) {
-    this.call('PhonicsKids_Symbol', {}, undefined, failed);
+    this.request('PhonicsKids_Symbol', {}, failed);
   }
 
   phonicsKidsPassed(failed?: Failed) {
-    this.call('PhonicsKids_Passed', {}, undefined, failed);
+    this.request('PhonicsKids_Passed', {}, failed);
   }
 
   KidsLetterSoundCommit(Id: number, MemberToken: string, AudioData: unknown, failed?: Failed) {
-    this.call('PhonicsKidsLetter_SoundCommit', { Id, MemberToken, AudioData }, undefined, failed);
+    this.request('PhonicsKidsLetter_SoundCommit', { Id, MemberToken, AudioData }, failed);
   }
 
   /** `Id` is the group; the server knows which of its words is read. */
   KidsGroupSoundCommit(Id: number, MemberToken: string, AudioData: unknown, failed?: Failed) {
-    this.call('PhonicsKidsGroup_SoundCommit', { Id, MemberToken, AudioData }, undefined, failed);
+    this.request('PhonicsKidsGroup_SoundCommit', { Id, MemberToken, AudioData }, failed);
   }
 
   KidsSymbolSoundCommit(Id: number, MemberToken: string, AudioData: unknown, failed?: Failed) {
-    this.call('PhonicsKidsSymbol_SoundCommit', { Id, MemberToken, AudioData }, undefined, failed);
+    this.request('PhonicsKidsSymbol_SoundCommit', { Id, MemberToken, AudioData }, failed);
   }
 }

@@ -9,26 +9,26 @@ export class PronounceService extends Service {
   }
 
   speechGradeList(failed?: Failed) {
-    this.call('SpeechGrade_List', {}, undefined, failed);
+    this.request('SpeechGrade_List', {}, failed);
   }
 
   speechBookList(SgId: number, failed?: Failed) {
-    this.call('SpeechBook_List', { SgId }, undefined, failed);
+    this.request('SpeechBook_List', { SgId }, failed);
   }
 
   speechSubList(SbId: number, failed?: Failed) {
-    this.call('SpeechSub_List', { SbId }, undefined, failed);
+    this.request('SpeechSub_List', { SbId }, failed);
   }
 
   speechStatus(SbId: number, failed?: Failed) {
-    this.call('Speech_Status', { SbId }, undefined, failed);
+    this.request('Speech_Status', { SbId }, failed);
   }
 
   Speech_SoundCommit(SId: number, MemberToken: string, AudioData: unknown, failed?: Failed) {
-    this.call('Speech_SoundCommit', { SId, MemberToken, AudioData }, undefined, failed);
+    this.request('Speech_SoundCommit', { SId, MemberToken, AudioData }, failed);
   }
 
   speechEnd(SbId: number, failed?: Failed) {
-    this.call('Speech_End', { SbId }, undefined, failed);
+    this.request('Speech_End', { SbId }, failed);
   }
 }

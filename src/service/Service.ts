@@ -15,6 +15,9 @@ import { shell } from '../net/shell';
 
 export const GRANTED = 200;
 
+/** Tells everyone who listens on the bus. */
+export const raise = (event: string, payload?: unknown) => MessageManager.sendMessage(event, payload);
+
 export const tipRefusal = (frame: Frame) => shell.tip(frame.Msg || '请求失败，请重试');
 
 /** Hands the answer to whoever waits for it, once; says whether somebody did. Runs by itself after the handler. */
@@ -57,6 +60,11 @@ export abstract class Service {
   /** Sends a request. `done` gets the answer whatever its code, `failed` runs when no answer will come. */
   protected call<K extends RequestKey>(key: K, fields: Request<K>, done?: Done<K>, failed?: Failed) {
     this.send(key, fields, { done: done as Call['done'], failed, tipsRefusal: false });
+  }
+
+  /** Sends a request whose answer everybody hears as an event. `failed` runs when no answer will come. */
+  protected request<K extends RequestKey>(key: K, fields: Request<K>, failed?: Failed) {
+    this.send(key, fields, { failed, tipsRefusal: false });
   }
 
   /** As `call`, but a refusal shows its text to the player and runs `failed` in place of `done`. */

@@ -1,5 +1,4 @@
-import type { Reply } from '../net/protocol';
-import { type Failed, Service } from './Service';
+import { type Done, type Failed, Service } from './Service';
 
 /** Signed addresses of stored films. */
 export class VideoService extends Service {
@@ -8,11 +7,11 @@ export class VideoService extends Service {
   }
 
   /** The address of the distribution network: for the films of the courses. */
-  accountGetOssCdnUrl(ObjKey: string, done: (reply: Reply<'Account_GetOssCdnUrl'>) => void, failed?: Failed) {
+  accountGetOssCdnUrl(ObjKey: string, done: Done<'Account_GetOssCdnUrl'>, failed?: Failed) {
     this.call('Account_GetOssCdnUrl', { ObjKey }, done, failed);
   }
 
-  accountGetOssUrl(ObjKey: string, done: (reply: Reply<'Account_GetOssUrl'>) => void, failed?: Failed) {
+  accountGetOssUrl(ObjKey: string, done: Done<'Account_GetOssUrl'>, failed?: Failed) {
     this.call('Account_GetOssUrl', { ObjKey }, done, failed);
   }
 }

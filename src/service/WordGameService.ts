@@ -1,9 +1,7 @@
 import type { LevelWord, WordChunks } from '../core/wordRecords';
-import { MessageManager } from '../net/MessageManager';
-import type { Reply } from '../net/protocol';
 import type { WordFlag } from '../net/protocol/answerFlag';
 import type { IslandProgress, LevelStatus, PartStatus } from '../net/protocol/wordGame';
-import { type Failed, Service, withData } from './Service';
+import { type Done, type Failed, raise, Service, withData } from './Service';
 
 /** The levels of the islands, and the word modes in which their parts are played. */
 export class WordGameService extends Service {
@@ -11,11 +9,11 @@ export class WordGameService extends Service {
     super('WordGameService');
     this.answerGranted('WordGame_Submit', (reply, tellCaller) => {
       tellCaller();
-      MessageManager.sendMessage('WordGame_Submit', reply);
+      raise('WordGame_Submit', reply);
     });
     this.answerGranted('WordGame_ResultUp', (reply, tellCaller) => {
       tellCaller();
-      MessageManager.sendMessage('WordGame_ResultUp', reply.Data);
+      raise('WordGame_ResultUp', reply.Data);
     });
   }
 
@@ -74,7 +72,7 @@ export class WordGameService extends Service {
     Word: string,
     flag: WordFlag,
     CostTime: number,
-    done?: (reply: Reply<'WordGame_Submit'>) => void,
+    done?: Done<'WordGame_Submit'>,
     failed?: Failed,
   ) {
     this.ask('WordGame_Submit', { Word, WordFlag: flag, CostTime }, done, failed);
@@ -86,7 +84,7 @@ export class WordGameService extends Service {
     MicroId: number | undefined,
     GameMode: number,
     CostTime: number,
-    done?: (reply: Reply<'WordGame_ResultUp'>) => void,
+    done?: Done<'WordGame_ResultUp'>,
     failed?: Failed,
   ) {
     this.ask('WordGame_ResultUp', { BigId, SmallId, MicroId, GameMode, CostTime }, done, failed);

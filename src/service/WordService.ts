@@ -1,14 +1,11 @@
 import { GameData } from '../core/GameData';
 import { ModuleFactory } from '../core/ModuleFactory';
 import { MessageEvent } from '../net/MessageEvent';
-import { MessageManager } from '../net/MessageManager';
-import type { Frame, Reply, Request, RequestKey } from '../net/protocol';
-import { type Failed, GRANTED, Service } from './Service';
+import type { Frame, Request, RequestKey } from '../net/protocol';
+import { type Done, type Failed, GRANTED, raise, Service } from './Service';
 
 type Typed = Request<'WordSub_Commit'>;
 type Days = Request<'WordGame_Rank'>['DayLimit'];
-
-const raise = (event: string, payload?: unknown) => MessageManager.sendMessage(event, payload);
 
 const granted = <D>({ Code, Data }: { Code: number; Data?: D }) => (Code === GRANTED ? Data : undefined);
 
@@ -96,15 +93,15 @@ export class WordService extends Service {
   }
 
   gradeListRequest(failed?: Failed) {
-    this.call('WordGrade_List', {}, undefined, failed);
+    this.request('WordGrade_List', {}, failed);
   }
 
   bookListRequest(SgId: number, failed?: Failed) {
-    this.call('WordBook_List', { SgId }, undefined, failed);
+    this.request('WordBook_List', { SgId }, failed);
   }
 
   curriculumListRequest(SbId: number, failed?: Failed) {
-    this.call('WordCurriculum_List', { SbId }, undefined, failed);
+    this.request('WordCurriculum_List', { SbId }, failed);
   }
 
   wordTypeGradeListRequest(failed?: Failed) {
@@ -116,11 +113,11 @@ export class WordService extends Service {
   }
 
   wordGameTitleRequest(ScId: number, GameMode: string, failed?: Failed) {
-    this.call('WordGame_Title', { ScId, GameMode }, undefined, failed);
+    this.request('WordGame_Title', { ScId, GameMode }, failed);
   }
 
   wordGamePrizeRequest(ScId: number, failed?: Failed) {
-    this.call('WordGame_Prize', { ScId }, undefined, failed);
+    this.request('WordGame_Prize', { ScId }, failed);
   }
 
   wordGameRankRequest(ScId: number, DayLimit: Days, failed?: Failed) {
@@ -128,11 +125,11 @@ export class WordService extends Service {
   }
 
   wordTGameTitleRequest(SgId: number, GameMode: string, failed?: Failed) {
-    this.call('WordTGame_Title', { SgId, GameMode }, undefined, failed);
+    this.request('WordTGame_Title', { SgId, GameMode }, failed);
   }
 
   wordTGamePrizeRequest(SgId: number, failed?: Failed) {
-    this.call('WordTGame_Prize', { SgId }, undefined, failed);
+    this.request('WordTGame_Prize', { SgId }, failed);
   }
 
   wordTGameRankRequest(TypeId: number, DayLimit: Days, failed?: Failed) {
@@ -157,7 +154,7 @@ export class WordService extends Service {
     ScId: number,
     GameMode: string,
     Answer: string[],
-    done: (reply: Reply<'WordTGame_Submit'>) => void,
+    done: Done<'WordTGame_Submit'>,
     failed?: Failed,
   ) {
     this.ask('WordTGame_Submit', { ScId, GameMode, Answer, UseTime: 0 }, done, failed);
