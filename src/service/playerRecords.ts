@@ -18,7 +18,7 @@ export function storeLogin(login: Login) {
   keep({
     userInfoModule: player,
     petModuleList: ModuleFactory.getPets(user.Pets),
-    propModuleList: ModuleFactory.getProps(login.Props),
+    propModuleList: login.Props && ModuleFactory.getProps(login.Props),
     Mobile: user.AccountPhone,
     ExtendData: user.Extend,
     ZoneId: user.ZoneId,

@@ -1,0 +1,219 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { GameData } from '../../src/core/GameData';
+import { storage } from '../../src/core/storage';
+import { AccountService } from '../../src/service/AccountService';
+import { openLine } from './line';
+
+const account = new AccountService();
+
+const user = {
+  AccountId: 7,
+  RealName: '小明',
+  RoleId: 102,
+  Coin: 500,
+  Diamond: 20,
+  AccountPhone: '13800000000',
+  ZoneId: 20,
+  Step: 3,
+  Extend: {
+    Stone: 1,
+    RaffleNum: 5,
+    RaffleData: { TotalNum: 0, RecStatus: {} },
+    MedalSet: '',
+    CardGameLevel: 1,
+  },
+  Pets: [{ PetId: 9, PetModelId: 102, PetLevel: 2, CreateTime: 1 }],
+};
+
+const login = {
+  User: user,
+  Props: [{ PropID: 105, Total: 3 }],
+  DressUp: { Clothes: 9701 },
+  MySpace: { HouseId: 1, Tree: { Level: 1 }, Mine: { Level: 1 } },
+  StaminaRecovery: { Stamina: 30, StaminaLimit: 60, RecoveryTime: 0 },
+  BuyStaminaNum: 1,
+  WeekTask: { Tasks: {}, Boxs: {}, LiveNum: 0, Progress: 0 },
+  NewbieTask: { Tasks: [{ Id: 1, Status: 0 }] },
+  Acts: [{ Id: 1, ActName: '新手豪礼', ActDetails: [] }],
+  RedDots: [25],
+  OnlineAwardState: 2,
+  MyFriendRedDot: 4,
+  ServerTime: 1700000000,
+  StealInfo: [],
+  Key: 'vector',
+  PassHistory: '3,12',
+};
+
+const line = openLine();
+
+beforeEach(() => {
+  line.answer({ Data: structuredClone(login) }, 'Account.Init');
+  line.forget();
+});
+
+test('the login fills the game state before anyone hears of it', () => {
+  const heard = line.answer({ Data: structuredClone(login) }, 'Account.Init');
+  expect(heard).toEqual([['ACCOUNT_INIT_RESPONSE_MSG', undefined]]);
+  expect(GameData).toMatchObject({
+    userInfoModule: {
+      accountId: 7,
+      realName: '小明',
+      roleId: 102,
+      coin: 500,
+      diamond: 20,
+      extend: user.Extend,
+    },
+    petModuleList: [{ petId: 9, petLevel: 2 }],
+    propModuleList: [{ total: 3 }],
+    Mobile: '13800000000',
+    ZoneId: 20,
+    ExtendData: user.Extend,
+    DressUp: login.DressUp,
+    MySpace: login.MySpace,
+    StaminaRecovery: login.StaminaRecovery,
+    BuyStaminaNum: 1,
+    weekTask: login.WeekTask,
+    newbieTask: login.NewbieTask,
+    actData: login.Acts,
+    redDots: [25],
+    OnlineAwardState: 2,
+    freindMsgDot: 4,
+    ServerTime: 1700000000,
+    Key: 'vector',
+    nowBigID: 3,
+    nowSmallID: 12,
+  });
+  expect([storage.getItem('accountId'), storage.getItem('nickName')]).toEqual(['7', '小明']);
+});
+
+test('a new connection keeps what its login leaves out, and a login without player changes nothing', () => {
+  line.answer({ Data: { User: { ...user, Coin: 900 } } }, 'Account.Init');
+  expect(GameData).toMatchObject({
+    nowBigID: 3,
+    nowSmallID: 12,
+    Key: 'vector',
+    userInfoModule: { coin: 900 },
+  });
+  expect(GameData.propModuleList).toHaveLength(1);
+
+  expect(line.answer({ Data: { Key: 'other' } }, 'Account.Init')).toEqual([]);
+  expect(line.answer({ Code: 500 }, 'Account.Init')).toEqual([]);
+  expect(GameData.Key).toBe('vector');
+});
+
+test('only builds that read encrypted answers name their version', () => {
+  GameData.IS_DECRYPT = true;
+  account.accountInitRequest('token');
+  GameData.IS_DECRYPT = false;
+  account.accountInitRequest('token');
+  expect(line.sent()).toEqual([
+    { Path: 'Account.Init', MemberToken: 'token', Version: '3.9.13' },
+    { Path: 'Account.Init', MemberToken: 'token' },
+  ]);
+});
+
+test('the first role brings the first pet', () => {
+  account.accountRoleRequest(103);
+  const heard = line.answer({ Data: { RoleId: 103, DressUp: {} } });
+  expect(heard.map(([event]) => event)).toEqual(['ACCOUNT_ROLE_RESPONSE_MSG', 'PET_CREATE_RESPONSE_MSG']);
+  expect(GameData.getPetModule()).toMatchObject({ petId: 103, petModelId: 103, petLevel: 1 });
+
+  account.accountRoleRequest(101);
+  expect(line.answer({ Msg: '请重新选择' })).toEqual([]);
+  expect(line.tips).toEqual(['请重新选择']);
+  expect(GameData.userInfoModule.roleId).toBe(103);
+});
+
+const profile = (AccountId: number, Level: number, HeadPortrait = '') => ({
+  UserInfo: {
+    AccountId,
+    Level,
+    HeadPortrait,
+    RoleId: 102,
+    ModelId: 1102,
+    WingId: 5,
+    AvatarBox: 801,
+    Extend: {},
+  },
+  RankNum: 4,
+  StudyWord: 99,
+  StudyTime: 61,
+});
+
+test('profiles of others reach who asked, and never the own one', () => {
+  const friend = vi.fn();
+  account.accountInfo(8, friend);
+  account.accountInfoRequest();
+  expect(line.answer(profile(8, 50))).toEqual([]);
+  expect(friend).toHaveBeenCalledTimes(1);
+
+  expect(line.answer(profile(7, 4))).toEqual([['ACCOUNT_INFO_RESPONSE_MSG', undefined]]);
+  expect(line.answer(profile(8, 50), 'AccountId.Info')).toEqual([]);
+  expect(GameData).toMatchObject({
+    accountInfoModule: { accountId: 7, level: 4, Rank: 4, StudyWord: 99 },
+    userInfoModule: { modelId: 1102, WingId: 5, AvatarBox: 801 },
+    StudyTime: 61,
+  });
+});
+
+test('the egg follows the level, and the avatar is remembered', () => {
+  const egg = [2, 4, 5].map((level) => {
+    line.answer(profile(7, level), 'Account.Info');
+    return GameData.eggState;
+  });
+  expect(egg).toEqual([0, 1, 1]);
+  expect(storage.getItem('headImg')).toBe('102');
+  line.answer(profile(7, 5, '12'), 'Account.Info');
+  expect(storage.getItem('headImg')).toBe('12');
+});
+
+test('wealth follows what the server tells', () => {
+  line.answer(profile(7, 4), 'Account.Info');
+  line.answer({ Data: { TotalCoin: 600, TotalDiamond: 30 } }, 'Money.Change');
+  line.answer({ Data: { CurrentLevel: 5, CurrentExp: 10, AddStamina: 6 } }, 'Account.AddExp');
+  line.answer({ Data: { CurrentLevel: 6, CurrentExp: 0 } }, 'Account.AddExp');
+  line.answer({ Data: { CurrentLevel: 0, Ce: 120 } }, 'Account.AddExp');
+  expect(GameData).toMatchObject({
+    userInfoModule: { coin: 600, diamond: 30 },
+    accountInfoModule: { level: 6, exp: 0, ce: 120 },
+    StaminaRecovery: { Stamina: 36 },
+  });
+  line.answer({ Data: { CurrentStamina: 9 } }, 'Account.StaminaChange');
+  expect(GameData.StaminaRecovery.Stamina).toBe(9);
+});
+
+test('new combat power is told, but not in a battle', () => {
+  line.answer(profile(7, 4), 'Account.Info');
+  expect(line.answer({ Data: { AddCe: 0, CurrentCe: 3 } }, 'Account.AddCe')).toEqual([]);
+  expect(line.answer({ Data: { AddCe: 5, CurrentCe: 105 } }, 'Account.AddCe')).toEqual([
+    ['Update_Ce', undefined],
+  ]);
+  GameData.inBattle = true;
+  expect(line.answer({ Data: { AddCe: 5, CurrentCe: 110 } }, 'Account.AddCe')).toEqual([
+    ['Update_Ce', undefined],
+  ]);
+  GameData.inBattle = false;
+  expect(line.tips).toEqual(['战力+5']);
+  expect(GameData.accountInfoModule.ce).toBe(110);
+});
+
+test('a refused draw shows why and still ends for its caller', () => {
+  const drawn = vi.fn();
+  account.Raffle(10, drawn);
+  line.answer({ Code: 500, Msg: '抽奖券不足' });
+  account.Raffle(10, drawn);
+  line.answer({ RaffleNum: 2, Data: { Coin: 100 } });
+  expect(drawn.mock.calls).toEqual([[undefined], [{ Coin: 100 }]]);
+  expect(line.tips).toEqual(['抽奖券不足']);
+  expect(GameData.userInfoModule.extend.RaffleNum).toBe(2);
+});
+
+test('a growth task is replaced by its id, an unknown one changes nothing', () => {
+  const changed = { Id: 1, Status: 1000 };
+  line.answer({ Data: { Id: 2, Status: 1000 } }, 'Account.MainTaskUpdate');
+  expect(GameData.newbieTask).toEqual(login.NewbieTask);
+  expect(line.answer({ Data: changed }, 'Account.MainTaskUpdate')).toEqual([
+    ['Account_MainTaskUpdate', undefined],
+  ]);
+  expect(GameData.newbieTask?.Tasks).toEqual([changed]);
+});
