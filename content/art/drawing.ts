@@ -41,8 +41,8 @@ export function svgOf(picture: () => Drawing) {
 }
 
 export const drawing = (width: number, height: number, ...body: string[]): Drawing => ({
-  width,
-  height,
+  width: Math.ceil(width),
+  height: Math.ceil(height),
   body: body.join(''),
 });
 

@@ -1,5 +1,4 @@
 import { drawing, fade, group, tag } from './drawing';
-import { emoji } from './emoji';
 
 /** A gold coin with a star, about 100 wide. */
 export const coin = (x: number, y: number, size: number) =>
@@ -41,7 +40,7 @@ export const crystal = (x: number, y: number, size: number) =>
     tag('path', { d: 'M0 -48 L24 -18 L20 42 H-20 L-24 -18 Z', fill: fade(['#e3c4ff', '#9a5cf2']) }),
     tag('path', { d: 'M0 -48 L-24 -18 L-4 -10 Z', fill: '#fff', opacity: 0.55 }),
     tag('path', { d: 'M-4 -10 L24 -18 L20 42 H2 Z', fill: '#5b23b8', opacity: 0.28 }),
-    emoji('sparkle', 24, -34, 26),
+    tag('path', { d: 'M26 -50 q2 12 13 14 q-11 2 -13 14 q-2 -12 -13 -14 q11 -2 13 -14 Z', fill: '#fff' }),
   );
 
 export const coinIcon = (size = 60) => drawing(size, size, coin(size / 2, size / 2, size * 0.98));

@@ -111,7 +111,7 @@ class Packer {
   }
 
   private async addPicture({ content, quality, scale }: Rendered, path: string) {
-    const file = await this.made.get(['single 1', String(quality), content], () =>
+    const file = await this.made.get(['single 2', String(quality), content], () =>
       webp(sharp(content), quality),
     );
     await this.output.add(path, file, { scale, ending: '.webp' });

@@ -33,4 +33,4 @@ export async function render(name: string, picture: () => Drawing, made: MadeBef
 }
 
 export const webp = (picture: Sharp, quality: number) =>
-  picture.webp({ quality, alphaQuality: 95, smartSubsample: true, effort: 5 }).toBuffer();
+  picture.webp({ quality, alphaQuality: quality - 5, smartSubsample: true, effort: 5 }).toBuffer();

@@ -4,6 +4,8 @@ import { dialog } from './dialog';
 import { loading } from './loading';
 import { login } from './login';
 import { main, mainNew } from './main';
+import { mainview } from './mainview';
+import { role } from './role';
 
 /** Every folder under "img/" and its pictures. */
 export const pictures: Record<string, Pictures> = {
@@ -12,5 +14,7 @@ export const pictures: Record<string, Pictures> = {
   dialog,
   common,
   main,
+  mainview,
+  role,
   'main/new': mainNew,
 };

@@ -47,8 +47,7 @@ export const loading: Pictures = {
       emoji('sailboat', 392, 590, 96),
       emoji('dolphin', 936, 600, 84),
     ),
-    scale: 1,
-    quality: 82,
+    quality: 70,
   }),
   'logo.png': () =>
     drawing(

@@ -1,0 +1,165 @@
+import { adventureGate, bossCage, cardArena, diamondTree, grammarSchool, house, mine } from '../buildings';
+import { drawing, fade, glow, type Pictures, tag } from '../drawing';
+import { emoji } from '../emoji';
+import { page, panel, pill, rect } from '../frames';
+import { homeland } from '../homeland';
+import { letters } from '../lettering';
+import { cloud, skyAndSea, sun } from '../scenery';
+import { entry, icon, signButton, titleText } from '../signs';
+
+const levels = (name: string, draw: (level: number) => ReturnType<typeof house>): Pictures =>
+  Object.fromEntries([1, 2, 3, 4, 5].map((level) => [`${name}${level}.png`, () => draw(level)]));
+
+/** Round buttons of the hub, each with one thing on it. */
+const ENTRIES = {
+  bag: 'backpack',
+  task: 'clipboard',
+  cards: 'joker',
+  test: 'memo',
+  record: 'bar-chart',
+  ranking: '1st-place-medal',
+  typing: 'keyboard',
+  friend: 'teddy-bear',
+  mall: 'shopping-cart',
+  boss: 'ogre',
+  review: 'counterclockwise-arrows-button',
+  achieve: 'trophy',
+  house: 'house-with-garden',
+  setting: 'gear',
+  search: 'magnifying-glass-tilted-left',
+  gift: 'wrapped-gift',
+  checkin: 'spiral-calendar',
+  share: 'love-letter',
+  service: 'headphone',
+  about: 'information',
+  jubao: 'loudspeaker',
+  online: 'alarm-clock',
+};
+
+/** The frame and the cover of a story's card. */
+const frame = (light: string, edge: string) =>
+  panel(260, 190, { fill: light, edge, foot: '#8a4f1d', radius: 28, line: 7, depth: 8 });
+const cover = (ground: [string, string], ...people: string[]) =>
+  drawing(
+    240,
+    160,
+    rect([0, 0, 240, 160], 20, fade(ground)),
+    ...people.map((name, i) => emoji(name, 240 * ((i + 0.5) / people.length), 90, 104)),
+  );
+
+export const mainview: Pictures = {
+  'sky.jpg': () => ({
+    ...drawing(
+      1300,
+      700,
+      skyAndSea(1300, 700, 150),
+      sun(1040, 84, 34),
+      cloud(210, 92, 170),
+      cloud(520, 66, 110, 0.8),
+      cloud(820, 100, 150, 0.9),
+    ),
+    scale: 1,
+    quality: 80,
+  }),
+  'island.png': homeland,
+  'bottom.png': () =>
+    drawing(
+      120,
+      110,
+      tag('path', { d: 'M0 16 Q30 2 60 16 T120 16 V110 H0 Z', fill: fade(['#0f6cab/0.75', '#0a4a80/0.92']) }),
+      tag('path', {
+        d: 'M0 16 Q30 2 60 16 T120 16',
+        fill: 'none',
+        stroke: '#fff',
+        'stroke-width': 4,
+        opacity: 0.65,
+      }),
+    ),
+  ...levels('house', house),
+  ...levels('mine', mine),
+  ...levels('tree_', diamondTree),
+  'adventure.png': adventureGate,
+  'cardwar.png': cardArena,
+  'grammar.png': grammarSchool,
+  'bosscage.png': bossCage,
+  ...Object.fromEntries(
+    Object.entries(ENTRIES).map(([name, picture]) => [`${name}.png`, () => entry(picture, 88)]),
+  ),
+  'menu.png': () => signButton('back', 'blue', 60),
+  'gohome.png': () => signButton('home', 'orange', 80),
+  'lock.png': () => icon('locked', 40),
+  'new.png': () =>
+    drawing(
+      64,
+      34,
+      rect([1, 1, 62, 32], 16, fade(['#ff7a6a', '#ee2f2f']), '#fff', 2.5),
+      letters('新', 32, 25, 22),
+    ),
+  'horn.png': () => icon('megaphone', 52),
+  'chip.png': () => drawing(60, 42, rect([0, 0, 60, 42], 21, '#0a3a5e', undefined, 0, 0.6)),
+  'word_0025_status_bg.png': () => drawing(60, 42, rect([0, 0, 60, 42], 21, '#0a3a5e', undefined, 0, 0.6)),
+  'expbar.png': () => drawing(28, 14, rect([0, 0, 28, 14], 7, fade(['#ffe680', '#ffb52e']))),
+  'exptrack.png': () => drawing(36, 18, rect([0, 0, 36, 18], 9, '#0a3a5e', undefined, 0, 0.65)),
+  'nameplate.png': () =>
+    drawing(80, 80, rect([0, 0, 80, 80], 34, fade(['#2f92d9/0.85', '#1769ad/0.85']), '#ffffff', 3)),
+  'bubble.png': () =>
+    drawing(
+      90,
+      90,
+      tag('circle', {
+        cx: 45,
+        cy: 45,
+        r: 42,
+        fill: glow(['#ffffff/0.1', '#d6f6ff/0.35', '#ffffff/0.85']),
+        stroke: '#fff',
+        'stroke-width': 2,
+      }),
+      emoji('gem-stone', 45, 48, 52),
+      tag('path', {
+        d: 'M18 34 A30 30 0 0 1 36 17',
+        fill: 'none',
+        stroke: '#fff',
+        'stroke-width': 6,
+        'stroke-linecap': 'round',
+      }),
+    ),
+  'redrec.png': () => page(48, 34, '#fff0c4', '#ff9a1f', 15),
+  'grayrec.png': () => page(48, 34, '#a4acb8', '#7f8794', 15),
+  'mineupBtn.png': () => pill('green', 110, 66),
+  'waterupBtn.png': () => pill('grey', 110, 66),
+  'mineend.png': () => drawing(72, 72, emoji('speech-balloon', 36, 36, 70), emoji('sparkles', 36, 33, 34)),
+  'txt_online.png': () => titleText('在线奖励', 24, 'orange'),
+  'skip.png': () =>
+    drawing(
+      100,
+      100,
+      tag('circle', { cx: 50, cy: 52, r: 46, fill: '#175bb0' }),
+      tag('circle', {
+        cx: 50,
+        cy: 48,
+        r: 45,
+        fill: fade(['#7fd6ff', '#2f92f2']),
+        stroke: '#fff',
+        'stroke-width': 4,
+      }),
+      letters('跳过', 50, 60, 33, { edge: '#175bb0' }),
+    ),
+  'jindf.png': () =>
+    drawing(
+      40,
+      40,
+      tag('circle', {
+        cx: 20,
+        cy: 20,
+        r: 17,
+        fill: fade(['#ffe680', '#ff9a1f']),
+        stroke: '#fff',
+        'stroke-width': 4,
+      }),
+    ),
+  'UI1.png': () => frame('#ffe28a', '#ff9a1f'),
+  'UI2.png': () => frame('#dfeaf2', '#8fa8bd'),
+  'simg1.png': () => cover(['#6a4a9c', '#c46a8a'], 'goblin'),
+  'simg2.png': () => cover(['#8fdcff', '#a5ec6d'], 'boy-light', 'dragon-face'),
+  'simg3.png': () => cover(['#ffd98a', '#ff9a7a'], 'girl-light', 'castle'),
+};

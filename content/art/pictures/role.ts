@@ -1,0 +1,77 @@
+import { drawing, fade, glow, group, type Pictures, tag } from '../drawing';
+import { emoji } from '../emoji';
+import { KIDS, kid } from '../kids';
+import { cloud } from '../scenery';
+import { titleText } from '../signs';
+
+/** Rays that turn by one of their gaps in a round of 24 frames. */
+function halo(frame: number, light: string, full: string) {
+  const turn = (frame / 24) * 30;
+  const breath = 1 + 0.05 * Math.sin((frame / 24) * Math.PI * 2);
+  const rays = Array.from({ length: 12 }, (_, i) =>
+    tag('path', {
+      d: 'M-13 -70 L-34 -236 H34 L13 -70 Z',
+      fill: fade([`${light}/0`, `${light}/0.85`]),
+      transform: `rotate(${i * 30 + turn})`,
+    }),
+  );
+  return {
+    ...drawing(
+      500,
+      500,
+      group(
+        { x: 250, y: 250, scale: breath },
+        tag('circle', { r: 225, fill: glow([`${full}/0.9`, `${full}/0.45`, `${full}/0`]) }),
+        ...rays,
+        tag('circle', { r: 120, fill: glow(['#ffffff/1', '#ffffff/0.7', '#ffffff/0']) }),
+      ),
+    ),
+    scale: 1 as const,
+    quality: 45,
+  };
+}
+
+const HALOS = { g: ['#fff3a0', '#ffc02e'], h: ['#ffd6ea', '#ff7fb5'], l: ['#d2f4ff', '#4aaef5'] };
+const FRAMES = [0, 2, 4, 6, 8, 10, 12, 14, 16, 18, 20, 22, 23];
+
+const halos = Object.entries(HALOS).flatMap(([key, [light, full]]) =>
+  FRAMES.map((frame) => [`${key}${frame}.png`, () => halo(frame, light, full)] as const),
+);
+
+/** A stage under the stars for choosing who to be. */
+const stage = () => ({
+  ...drawing(
+    1300,
+    700,
+    tag('rect', { width: 1300, height: 700, fill: fade(['#4b7df0', '#8fc8ff', '#ffe9c9']) }),
+    tag('path', { d: 'M650 -40 L180 700 H1120 Z', fill: fade(['#ffffff/0.42', '#ffffff/0.04']) }),
+    cloud(170, 190, 240, 0.8),
+    cloud(1130, 170, 260, 0.8),
+    ...[
+      [90, 60, 26],
+      [330, 90, 20],
+      [470, 40, 16],
+      [860, 50, 20],
+      [1010, 110, 16],
+      [1230, 50, 28],
+    ].map(([x, y, size]) => emoji('star', x, y, size, { opacity: 0.9 })),
+    tag('ellipse', { cx: 650, cy: 640, rx: 640, ry: 120, fill: '#a9712f' }),
+    tag('ellipse', { cx: 650, cy: 622, rx: 640, ry: 118, fill: fade(['#ffdf9a', '#eab05a']) }),
+    tag('ellipse', { cx: 650, cy: 606, rx: 430, ry: 66, fill: '#fff6d8', opacity: 0.6 }),
+  ),
+  scale: 1 as const,
+  quality: 82,
+});
+
+export const role: Pictures = {
+  'bg_role.png': stage,
+  'xuanze.png': () => titleText('选择你的伙伴', 54, 'blue'),
+  ...Object.fromEntries(
+    Object.entries(KIDS).map(([id, who]) => [
+      `role_${id}.png`,
+      () => drawing(260, 420, kid(who, 130, 404, 396)),
+    ]),
+  ),
+  'role_small_102.png': () => drawing(110, 176, kid(KIDS[102], 55, 168, 164)),
+  ...Object.fromEntries(halos),
+};
