@@ -1,7 +1,6 @@
-import type { LevelWord, WordChunks } from '../core/wordRecords';
+import type { WordChunks } from '../core/wordRecords';
 import type { WordFlag } from '../net/protocol/answerFlag';
-import type { IslandProgress, LevelStatus, PartStatus } from '../net/protocol/wordGame';
-import { type Done, type Failed, raise, Service, withData } from './Service';
+import { type Done, type DoneData, type Failed, raise, Service, withData } from './Service';
 
 /** The levels of the islands, and the word modes in which their parts are played. */
 export class WordGameService extends Service {
@@ -17,20 +16,15 @@ export class WordGameService extends Service {
     });
   }
 
-  BigStatus(BigId: number, done: (levels: LevelStatus[]) => void, failed?: Failed) {
+  BigStatus(BigId: number, done: DoneData<'WordGame_BigStatus'>, failed?: Failed) {
     this.fetch('WordGame_BigStatus', { BigId }, done, failed);
   }
 
-  Process(BigId: number, done: (progress: IslandProgress) => void, failed?: Failed) {
+  Process(BigId: number, done: DoneData<'WordGame_Process'>, failed?: Failed) {
     this.fetch('WordGame_Process', { BigId }, done, failed);
   }
 
-  SmallStatus(
-    BigId: number,
-    SmallId: number,
-    done: (level: Pick<LevelStatus, 'SmallId' | 'Micros'>) => void,
-    failed?: Failed,
-  ) {
+  SmallStatus(BigId: number, SmallId: number, done: DoneData<'WordGame_SmallStatus'>, failed?: Failed) {
     this.fetch('WordGame_SmallStatus', { BigId, SmallId }, done, failed);
   }
 
@@ -39,7 +33,7 @@ export class WordGameService extends Service {
     SmallId: number,
     MicroId: number | undefined,
     GameMode: number,
-    done: (part: PartStatus) => void,
+    done: DoneData<'WordGame_MicroStatus'>,
     failed?: Failed,
   ) {
     this.fetch('WordGame_MicroStatus', { BigId, SmallId, MicroId, GameMode }, done, failed);
@@ -50,7 +44,7 @@ export class WordGameService extends Service {
     SmallId: number,
     MicroId: number | undefined,
     GameMode: number,
-    done: (words: LevelWord[]) => void,
+    done: DoneData<'WordGame_Words'>,
     Merge?: number,
     failed?: Failed,
   ) {

@@ -84,7 +84,7 @@ export interface Frame {
 export type Reply<K extends AnswerKey> = Frame & Partial<Granted<K>>;
 
 /** The `Data` of a granted answer. */
-export type DataOf<K extends AnswerKey> = Granted<K> extends { Data: infer D } ? D : unknown;
+export type DataOf<K extends AnswerKey> = 'Data' extends keyof Granted<K> ? Granted<K>['Data'] : unknown;
 
 type KeyByPath<K extends PathKey> = { [Each in K as PathOf<Each>]: Each };
 export type RequestPath = keyof KeyByPath<RequestKey>;
