@@ -1,4 +1,3 @@
-import { beforeEach, expect, test } from 'vitest';
 import { ReviewFlag, WordFlag } from '../../src/net/protocol/answerFlag';
 import { CourseGameService } from '../../src/service/CourseGameService';
 import { EntranceExamService } from '../../src/service/EntranceExamService';
@@ -11,10 +10,19 @@ import { PronounceService } from '../../src/service/PronounceService';
 import { VideoService } from '../../src/service/VideoService';
 import { WordGameService } from '../../src/service/WordGameService';
 import { WordService } from '../../src/service/WordService';
-import { openLine } from './line';
-
-const line = openLine();
-beforeEach(line.forget);
+import {
+  type Case,
+  caller,
+  data,
+  done,
+  event,
+  failed,
+  frame,
+  granted,
+  refused,
+  testOperations,
+  tip,
+} from './hearing';
 
 const courses = new CourseGameService();
 const exam = new EntranceExamService();
@@ -28,38 +36,9 @@ const video = new VideoService();
 const levels = new WordGameService();
 const words = new WordService();
 
-/** The caller's two ears. Each is written down like an event. */
-const done = (answer?: unknown) => line.heard.push(['done', answer]);
-const failed = () => line.heard.push(['failed']);
-
-const data = { some: 'data' };
-const prize = { Coin: 5 };
-const granted = { Code: 200, Data: data, Prize: prize };
-const refused = { Code: 500, Msg: '不行' };
-const frame = (from: object) => expect.objectContaining(from);
-const tip = ['tip', '不行'];
-
-/** Who hears what of an answer with code 200, and of a refusal. */
-const event = {
-  withFrame: (name: string) => [[[name, frame(granted)]], [[name, frame(refused)]]],
-  withData: (name: string) => [[[name, data]], [[name, undefined]]],
-  withPrize: (name: string) => [[[name, prize]], [[name, undefined]]],
-  withFrameOrTip: (name: string) => [[[name, frame(granted)]], [tip, ['failed']]],
-  withDataOrTip: (name: string) => [[[name, data]], [tip, ['failed']]],
-  alone: (name: string) => [[[name, undefined]], [[name, undefined]]],
-};
-const caller = {
-  getsFrame: [[['done', frame(granted)]], [['done', frame(refused)]]],
-  getsData: [[['done', data]], [['done', undefined]]],
-  getsFrameOrTip: [[['done', frame(granted)]], [tip, ['failed']]],
-  getsDataOrTip: [[['done', data]], [tip, ['failed']]],
-};
-
 const unit = { TypeName: '小学', BookName: '人教版|三起', Grade: '三年级上', Unit: 'Unit 1' };
 const { TypeName, BookName, Grade, Unit } = unit;
 const spoken = { MemberToken: 'token', AudioData: { overall: 80 } };
-
-type Case = [path: string, fields: object, ask: () => void, heard: unknown[][][]];
 
 const cases: Case[] = [
   // Levels and word games.
@@ -279,14 +258,4 @@ const cases: Case[] = [
   ],
 ];
 
-test.each(cases)('%s %j', (Path, fields, ask, [onGranted, onRefused]) => {
-  ask();
-  expect(line.sent()).toEqual([{ Path, ...fields }]);
-  line.answer(granted);
-  expect(line.heard).toEqual(onGranted);
-
-  line.forget();
-  ask();
-  line.answer(refused);
-  expect(line.heard).toEqual(onRefused);
-});
+testOperations(cases);
