@@ -1,18 +1,17 @@
-import { levelUnits } from '../../content/words/levels';
 import { unitWord } from '../../content/words/records';
 import type { LevelPrize } from '../../src/core/reward';
 import { finish, passHistory, recordOf } from '../player/finish';
-import { islandVocabulary, levelsOf, type Mode } from '../rules/progress';
+import { islandVocabulary, type Mode } from '../rules/progress';
 import { isPassed, rightOnes } from '../rules/run';
 import type { Handlers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
+import { unitsAt } from './unitsAt';
 
 const SECONDS_A_WORD = 15;
 const REPEATED = 409;
 
 function levelWords(island: number, level: number) {
-  if (!levelsOf(island).includes(level)) throw new Refusal('没有这个关卡');
-  const words = levelUnits(island, level).flat().map(unitWord);
+  const words = unitsAt(island, level).flat().map(unitWord);
   return {
     Words: words.map(({ word }) => word),
     WordsCn: words.map(({ Cn }) => Cn),

@@ -1,4 +1,3 @@
-import { levelUnits } from '../../content/words/levels';
 import { listedWord, unitWord, wordChunks } from '../../content/words/records';
 import { answerWord } from '../player/answerWord';
 import { finish, recordOf } from '../player/finish';
@@ -7,6 +6,7 @@ import { islandProgress, islandVocabulary, levelStatus, levelsOf, Mode, unitsOf 
 import type { Handlers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
+import { unitsAt } from './unitsAt';
 
 interface Part {
   BigId: number;
@@ -16,8 +16,7 @@ interface Part {
 
 /** The words of a unit, or of the whole level when its units are merged. */
 function wordsOf({ BigId, SmallId, MicroId = 1 }: Part, merge = 0) {
-  if (!levelsOf(BigId).includes(SmallId)) throw new Refusal('没有这个关卡');
-  const units = levelUnits(BigId, SmallId);
+  const units = unitsAt(BigId, SmallId);
   const words = merge ? units.flat() : units[MicroId - 1];
   if (!words) throw new Refusal('没有这个单元');
   return words;
@@ -42,9 +41,10 @@ export const wordGame: Handlers = {
     Data: levelsOf(BigId).map((level) => levelStatus(player.passes, BigId, level)),
   }),
 
-  'WordGame.SmallStatus': ({ player }, { BigId, SmallId }) => ({
-    Data: { SmallId, Micros: unitsOf(player.passes, BigId, SmallId) },
-  }),
+  'WordGame.SmallStatus'({ player }, { BigId, SmallId }) {
+    unitsAt(BigId, SmallId);
+    return { Data: { SmallId, Micros: unitsOf(player.passes, BigId, SmallId) } };
+  },
 
   'WordGame.Process': ({ player }, { BigId }) => ({ Data: islandProgress(player.passes, BigId) }),
 

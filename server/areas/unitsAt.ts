@@ -1,0 +1,9 @@
+import { levelUnits } from '../../content/words/levels';
+import { levelsOf } from '../rules/progress';
+import { Refusal } from '../socket/Refusal';
+
+/** The units of a level that a client names. */
+export function unitsAt(island: number, level: number) {
+  if (!levelsOf(island).includes(level)) throw new Refusal('没有这个关卡');
+  return levelUnits(island, level);
+}
