@@ -5,8 +5,11 @@ import { shell } from '../net/shell';
 import { storeGrowth, storeLogin, storeProfile } from './playerRecords';
 import { GRANTED, raise, Service, tipRefusal } from './Service';
 
-/** The value of a growth task that is done. */
+/** The state of a growth task that is done. */
 const DONE = 1000;
+
+/** Only a record that names each task with its state can be complete; a list of tasks keeps being asked for. */
+const isComplete = (tasks: object = {}) => Object.values(tasks).every((state) => Number(state) === DONE);
 
 /** What the server tells of the account, asked or unasked, and what that changes in the game state. */
 export abstract class AccountAnswers extends Service {
@@ -83,9 +86,11 @@ export abstract class AccountAnswers extends Service {
   }
 
   private answerTasks() {
-    this.answer('Account_NewbieTask', ({ NewbieTask }) => {
-      GameData.newbieTask = NewbieTask;
-      GameData.newbieComplete = Object.values(NewbieTask ?? {}).every((value) => Number(value) === DONE);
+    this.answer('Account_NewbieTask', ({ Code, NewbieTask }) => {
+      if (Code === GRANTED) {
+        GameData.newbieTask = NewbieTask;
+        GameData.newbieComplete = isComplete(NewbieTask);
+      }
       raise('Account_NewbieTask', NewbieTask);
     });
     this.answer('Account_NewbieTaskReward', (reply) => {

@@ -1,5 +1,13 @@
-import { MessageManager } from '../net/MessageManager';
-import { type Done, type DoneData, type Failed, GRANTED, Service, tipRefusal, withNothing } from './Service';
+import {
+  type Done,
+  type DoneData,
+  type Failed,
+  GRANTED,
+  raise,
+  Service,
+  tipRefusal,
+  withNothing,
+} from './Service';
 
 /** The card war: matching, cards, magic, blood and ranking. The server leads the game; its steps come as events. */
 export class CardGameService extends Service {
@@ -9,7 +17,7 @@ export class CardGameService extends Service {
     this.raiseGranted('CardGame_MatchSuccess', 'CardGame_Start', 'CardGame_Out', 'CardGame_NextRound');
     this.raiseGranted('CardGame_Magic', 'CardGame_MagicOut', 'CardGame_End', 'CardGame_CardShow');
     this.answer('CardGame_ChooseCards', (reply) => {
-      if (reply.Code === GRANTED) MessageManager.sendMessage('CardGame_ChooseCards', reply);
+      if (reply.Code === GRANTED) raise('CardGame_ChooseCards', reply);
       else tipRefusal(reply);
     });
   }

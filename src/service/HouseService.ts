@@ -1,9 +1,8 @@
 import { GameData } from '../core/GameData';
 import { DebugManager } from '../net/DebugManager';
-import { MessageManager } from '../net/MessageManager';
 import type { RequestKey } from '../net/protocol';
 import type { PropCount, Space } from '../net/protocol/records';
-import { type Done, type DoneData, type Failed, GRANTED, Service, tipRefusal } from './Service';
+import { type Done, type DoneData, type Failed, GRANTED, raise, Service, tipRefusal } from './Service';
 
 const MAX_LEVEL = 5;
 const next = (level: number) => Math.min(level + 1, MAX_LEVEL);
@@ -14,7 +13,7 @@ export class HouseService extends Service {
     super('HouseService');
     this.answer('MySpace_Info', (reply) => {
       if (!reply.Data) DebugManager.reportError(JSON.stringify(reply));
-      if (reply.Code === GRANTED) MessageManager.sendMessage('MySpace_Info', reply.Data);
+      if (reply.Code === GRANTED) raise('MySpace_Info', reply.Data);
       else tipRefusal(reply);
     });
     this.raise('MySpace_RecMineAwards', 'MySpace_MineResolve');
@@ -88,11 +87,11 @@ export class HouseService extends Service {
   }
 
   /** The server only says yes: the new level is counted here, before anybody hears of it. */
-  private onUpgrade(key: RequestKey, raise: (space: Space) => void) {
+  private onUpgrade(key: RequestKey, rise: (space: Space) => void) {
     this.answerGranted(key, (reply, tellCaller) => {
-      if (GameData.MySpace) raise(GameData.MySpace);
+      if (GameData.MySpace) rise(GameData.MySpace);
       tellCaller();
-      MessageManager.sendMessage(key, reply);
+      raise(key, reply);
     });
   }
 }

@@ -1,8 +1,7 @@
 import { GameData } from '../core/GameData';
 import { ModuleFactory } from '../core/ModuleFactory';
 import { MessageEvent } from '../net/MessageEvent';
-import { MessageManager } from '../net/MessageManager';
-import { GRANTED, Service, tipRefusal } from './Service';
+import { GRANTED, raise, Service, tipRefusal } from './Service';
 
 /** Evolving and feeding pets. */
 export class PetService extends Service {
@@ -12,8 +11,8 @@ export class PetService extends Service {
       if (reply.Code !== GRANTED) tipRefusal(reply);
       const pet = reply.Data?.PetId ? ModuleFactory.getPet(reply.Data) : undefined;
       if (pet) GameData.petModuleList = [pet, ...(GameData.petModuleList ?? []).slice(1)];
-      MessageManager.sendMessage(MessageEvent.PET_UP_RESPONSE_MSG);
-      MessageManager.sendMessage(MessageEvent.HOME_PET_UP_RESPONSE_MSG);
+      raise(MessageEvent.PET_UP_RESPONSE_MSG);
+      raise(MessageEvent.HOME_PET_UP_RESPONSE_MSG);
     });
     this.raise('Pet_AddFriendliness');
   }

@@ -2,10 +2,9 @@ import { GameData } from '../core/GameData';
 import { ModuleFactory } from '../core/ModuleFactory';
 import { GameDataController } from '../core/rules/GameDataController';
 import { MessageEvent } from '../net/MessageEvent';
-import { MessageManager } from '../net/MessageManager';
 import type { Frame } from '../net/protocol';
 import { shell } from '../net/shell';
-import { type Done, type Failed, GRANTED, Service, tipRefusal, withNothing } from './Service';
+import { type Done, type Failed, GRANTED, raise, Service, tipRefusal, withNothing } from './Service';
 
 /** Codes of a purchase or use that the stock cannot serve. */
 const OUT_OF_STOCK = 608;
@@ -19,28 +18,28 @@ export class PropService extends Service {
     super('PropService');
     this.answer('Prop_Use', (reply) => {
       if (reply.Code === OUT_OF_STOCK_REFUNDED) tipRefund(reply);
-      else MessageManager.sendMessage(MessageEvent.PROP_USE_RESPONSE_MSG, reply);
+      else raise(MessageEvent.PROP_USE_RESPONSE_MSG, reply);
     });
     this.answer('Prop_Buy', (reply) => {
-      if (reply.Code === GRANTED) MessageManager.sendMessage(MessageEvent.PROP_BUY_RESPONSE_MSG, reply);
+      if (reply.Code === GRANTED) raise(MessageEvent.PROP_BUY_RESPONSE_MSG, reply);
       else if (reply.Code === OUT_OF_STOCK_REFUNDED) tipRefund(reply);
       else if (reply.Code === OUT_OF_STOCK) shell.tip(reply.Msg || '库存不足');
       else tipRefusal(reply);
     });
     this.answer('Prop_Show', (reply) => {
       if (reply.Code === GRANTED) GameData.propModuleList = ModuleFactory.getProps(reply.Props);
-      MessageManager.sendMessage(MessageEvent.PROP_SHOW_RESPONSE_MSG);
+      raise(MessageEvent.PROP_SHOW_RESPONSE_MSG);
     });
     this.answer('Prop_Shop', (reply) => {
       if (reply.Code === GRANTED)
         [GameData.propDataMap, GameData.propDataList] = ModuleFactory.getPropDatas(reply.Data?.PropDatas);
-      MessageManager.sendMessage(MessageEvent.PROP_SHOP_RESPONSE_MSG);
+      raise(MessageEvent.PROP_SHOP_RESPONSE_MSG);
     });
     this.answer('Prop_Change', ({ ChangeProps }) => {
       if (!ChangeProps) return;
       const changed = ChangeProps.map((entry) => ModuleFactory.getProp(entry));
       for (const prop of changed) GameDataController.updatePropModule(prop);
-      MessageManager.sendMessage(MessageEvent.PROP_CHANGE_NOTIFY_MSG, changed);
+      raise(MessageEvent.PROP_CHANGE_NOTIFY_MSG, changed);
     });
     this.raiseData('Prop_FragInfo');
     this.raise('Prop_MyList', 'Prop_FragReset', 'Account_EditHeadPortrait', 'Account_EditAvatarBox');

@@ -1,7 +1,6 @@
 import { GameData } from '../core/GameData';
 import { MessageEvent } from '../net/MessageEvent';
-import { MessageManager } from '../net/MessageManager';
-import { Service } from './Service';
+import { raise, Service } from './Service';
 
 /** `ResultCode` of a claim that was paid out. */
 const PAID = 1;
@@ -15,21 +14,21 @@ export class TaskService extends Service {
       if (ResultCode !== PAID || !Task || !weekTask) return;
       weekTask.Tasks[Task.Id] = Task;
       weekTask.Progress++;
-      MessageManager.sendMessage(MessageEvent.ACCOUNT_TASK_REWARD_RESPONSE_MSG, Task.Id);
+      raise(MessageEvent.ACCOUNT_TASK_REWARD_RESPONSE_MSG, Task.Id);
     });
     this.answer('Account_BoxReward', ({ ResultCode, Box }) => {
       if (ResultCode !== PAID || !Box || !GameData.weekTask) return;
       GameData.weekTask.Boxs[Box.Id] = Box;
-      MessageManager.sendMessage(MessageEvent.ACCOUNT_BOX_REWARD_RESPONSE_MSG, Box);
+      raise(MessageEvent.ACCOUNT_BOX_REWARD_RESPONSE_MSG, Box);
     });
     this.answer('Account_TaskUpdate', ({ Data: task }) => {
       if (!task || !GameData.weekTask) return;
       GameData.weekTask.Tasks[task.Id] = task;
-      MessageManager.sendMessage(MessageEvent.ACCOUNT_TASK_UPDATE_NOTIFY_MSG);
+      raise(MessageEvent.ACCOUNT_TASK_UPDATE_NOTIFY_MSG);
     });
     this.answer('Account_WeekTask', ({ WeekTask }) => {
       GameData.weekTask = WeekTask;
-      MessageManager.sendMessage(MessageEvent.ACCOUNT_WEEK_TASK_RESPONSE_MSG);
+      raise(MessageEvent.ACCOUNT_WEEK_TASK_RESPONSE_MSG);
     });
   }
 

@@ -217,3 +217,20 @@ test('a growth task is replaced by its id, an unknown one changes nothing', () =
   ]);
   expect(GameData.newbieTask?.Tasks).toEqual([changed]);
 });
+
+test('growth is complete when every task is done, or when none is told; a refusal says nothing about it', () => {
+  const complete = [
+    { First: 1000, Second: '1000' },
+    { First: 1000, Second: 0 },
+    login.NewbieTask,
+    undefined,
+  ].map((NewbieTask) => {
+    line.answer({ NewbieTask }, 'Account.NewbieTask');
+    return GameData.newbieComplete;
+  });
+  expect(complete).toEqual([true, false, false, true]);
+
+  line.answer({ NewbieTask: login.NewbieTask }, 'Account.NewbieTask');
+  line.answer({ Code: 500 }, 'Account.NewbieTask');
+  expect(GameData).toMatchObject({ newbieTask: login.NewbieTask, newbieComplete: false });
+});
