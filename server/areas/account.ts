@@ -5,6 +5,7 @@ import { changeMoney, refreshStamina, staminaLimit, tellPower } from '../player/
 import { thisMonth, today } from '../player/limits';
 import { firstClothes, firstPet } from '../player/newcomers';
 import { spaceOf, userInfoOf, userOf } from '../player/tell';
+import { countDay, weekOfTasks } from '../player/week';
 import { isoText } from '../rules/day';
 import { knownWords, Mode } from '../rules/progress';
 import { POINT_MS } from '../rules/stamina';
@@ -24,6 +25,7 @@ export const account: Handlers = {
   'Account.Init'(session) {
     const { player, account } = session;
     const { amount, since } = refreshStamina(session);
+    countDay(session);
     return {
       Data: {
         User: userOf(account),
@@ -36,7 +38,7 @@ export const account: Handlers = {
           RecoveryTime: since + POINT_MS,
         },
         BuyStaminaNum: today(session).refills,
-        WeekTask: { Tasks: {}, Boxs: {}, LiveNum: 0, Progress: 0 },
+        WeekTask: weekOfTasks(session),
         NewbieTask: { Tasks: [] },
         Acts: [],
         RedDots: [],

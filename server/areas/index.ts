@@ -6,6 +6,7 @@ import { house } from './house';
 import { news } from './news';
 import { onlineAward } from './onlineAward';
 import { prop } from './prop';
+import { task } from './task';
 import { word } from './word';
 import { wordGame } from './wordGame';
 
@@ -18,6 +19,7 @@ export const handlers: Handlers = {
   ...news,
   ...onlineAward,
   ...prop,
+  ...task,
   ...word,
   ...wordGame,
 };

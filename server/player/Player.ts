@@ -41,11 +41,16 @@ export interface Player {
   cards: number[];
   /** By word: how often it was answered wrong since it was last right. */
   mistakes: Record<string, number>;
+  /** The last day with a login, and the time online since the last full minute. */
+  lastDay: string;
+  onlineMs: number;
   /** Milliseconds of study by day. */
   studied: Record<string, number>;
   /** What can be had only so often: a day's refills and awards, a month's new names. */
   today: { day: string; refills: number; onlineAwards: number };
   renamed: { month: string; times: number };
+  /** Steps towards the goals of the week, claimed goals and opened chests by number. */
+  week: { start: string; done: Record<number, number>; claimed: number[]; opened: number[] };
 }
 
 export const newPlayer = (name: string, now: number): Player => ({
@@ -75,7 +80,10 @@ export const newPlayer = (name: string, now: number): Player => ({
   island: 1,
   cards: [],
   mistakes: {},
+  lastDay: '',
+  onlineMs: 0,
   studied: {},
   today: { day: '', refills: 0, onlineAwards: 0 },
   renamed: { month: '', times: 0 },
+  week: { start: '', done: {}, claimed: [], opened: [] },
 });

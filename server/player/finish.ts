@@ -3,9 +3,11 @@ import { dayOf } from '../rules/day';
 import { unitPrize } from '../rules/prize';
 import { further, isLevelPassed, type Mode, unitKey, unitsOf } from '../rules/progress';
 import { MODE_COST } from '../rules/stamina';
+import { goalOfMode } from '../rules/week';
 import type { Session } from '../socket/Session';
 import { changeStamina, pay, refreshStamina } from './gains';
 import type { Player } from './Player';
+import { advance } from './week';
 
 interface Played {
   island: number;
@@ -29,7 +31,7 @@ export function finish(session: Session, { island, level, unit, mode, passed, co
   player.studied[day] = (player.studied[day] ?? 0) + Math.min(Math.max(costTime, 0), LONGEST_MS);
   if (passed) {
     const units = unit ? [unit] : unitsOf(player.passes, island, level).map(({ MicroId }) => MicroId);
-    for (const each of units) keepPass(player, unitKey(island, level, each), mode);
+    for (const each of units) keepPass(session, unitKey(island, level, each), mode);
     const record = recordOf(player, island, level, unit, mode);
     const best = record.times ? Math.min(record.best, costTime) : costTime;
     player.records[recordKey(island, level, unit, mode)] = { times: record.times + 1, best };
@@ -44,9 +46,12 @@ export function finish(session: Session, { island, level, unit, mode, passed, co
   return prize;
 }
 
-function keepPass({ passes }: Player, key: string, mode: Mode) {
+function keepPass(session: Session, key: string, mode: Mode) {
+  const { passes } = session.player;
   const modes = passes[key] ?? [];
-  if (!modes.includes(mode)) passes[key] = [...modes, mode];
+  if (modes.includes(mode)) return;
+  passes[key] = [...modes, mode];
+  advance(session, goalOfMode[mode]);
 }
 
 const recordKey = (island: number, level: number, unit: number, mode: Mode) =>

@@ -2,6 +2,7 @@ import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
 import { type RawData, type WebSocket, WebSocketServer } from 'ws';
 import type { Account } from '../Accounts';
+import { countTime } from '../player/week';
 import { answer } from './answer';
 import type { World } from './handlers';
 import { Session } from './Session';
@@ -32,6 +33,7 @@ export class GameSocket {
   }
 
   close() {
+    for (const account of this.players.keys()) this.world.accounts.keep(account);
     for (const socket of this.sockets.clients) socket.terminate();
     this.sockets.close();
   }
@@ -47,6 +49,7 @@ export class GameSocket {
         })
         .catch((error) => console.error('A frame was not answered:', error));
     });
+    socket.on('close', () => session && this.world.accounts.keep(session.account));
     socket.on('error', (error) => console.warn(`A game connection failed: ${error.message}`));
   }
 
@@ -58,6 +61,7 @@ export class GameSocket {
       return session;
     }
     const { Path } = sent;
+    if (session) countTime(session);
     if (Path === 'Client.HeartBeat') {
       send(Path, { Code: 200 });
       return session;

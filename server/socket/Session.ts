@@ -9,6 +9,8 @@ export class Session {
   run?: Run;
   /** Since when the player waits for the next gift for staying online. */
   waitingSince: number;
+  /** When the client was last heard of. */
+  heardAt: number;
 
   constructor(
     readonly account: Account,
@@ -16,6 +18,7 @@ export class Session {
     readonly now: () => number,
   ) {
     this.waitingSince = now();
+    this.heardAt = now();
   }
 
   /** Goes on where a lost connection ended. */

@@ -86,3 +86,21 @@ test('stamina: bought twice a day, grown back over time, and without it a mode i
   expect((await study()).Data.Coin).toBeGreaterThan(0);
   expect(stamina()).toBeGreaterThanOrEqual(left);
 });
+
+test('new passes count for the week; each reward and chest can be had once', async () => {
+  const { client, login } = await Client.play(await serve(), 'player');
+  expect(login.Data.WeekTask.Tasks[1]).toMatchObject({ Curr: 1, Total: 2, Finish: 0 });
+  const copy = (SmallId: number) =>
+    client.ask('WordGame.ResultUp', { BigId: 1, SmallId, MicroId: 1, GameMode: 3, CostTime: 1000 });
+  expect((await client.ask('Account.TaskReward', { TaskId: 4 })).ResultCode).toBeUndefined();
+  for (const level of [1, 1, 2, 3]) await copy(level);
+  expect(client.pushed('Account.TaskUpdate').map(({ Data }) => [Data.Id, Data.Curr])).toEqual([
+    [4, 1],
+    [4, 2],
+    [4, 3],
+  ]);
+  const claim = () => client.ask('Account.TaskReward', { TaskId: 4 });
+  expect(await claim()).toMatchObject({ ResultCode: 1, Task: { Take: 1 } });
+  expect((await claim()).ResultCode).toBeUndefined();
+  expect((await client.ask('Account.BoxReward', { BoxId: '1' })).ResultCode).toBeUndefined();
+});

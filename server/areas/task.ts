@@ -1,0 +1,30 @@
+import { pay } from '../player/gains';
+import { activityOf, chestOf, taskOf, thisWeek } from '../player/week';
+import { weekChests, weekGoals } from '../rules/week';
+import type { Handlers } from '../socket/handlers';
+import { Refusal } from '../socket/Refusal';
+
+const GRANTED = 1;
+
+/** The tasks of the week, and the chests that their activity opens. */
+export const task: Handlers = {
+  'Account.TaskReward'(session, { TaskId }) {
+    const { claimed } = thisWeek(session);
+    if (!weekGoals[TaskId] || !taskOf(session, TaskId).Finish) throw new Refusal('任务还没有完成');
+    if (claimed.includes(TaskId)) throw new Refusal('奖励已经领取过了');
+    claimed.push(TaskId);
+    pay(session, weekGoals[TaskId].reward);
+    return { ResultCode: GRANTED, Task: taskOf(session, TaskId) };
+  },
+
+  'Account.BoxReward'(session, { BoxId }) {
+    const { opened } = thisWeek(session);
+    const id = Number(BoxId);
+    const chest = weekChests[id];
+    if (!chest || activityOf(session) < chest.activity) throw new Refusal('活跃度还不够');
+    if (opened.includes(id)) throw new Refusal('宝箱已经打开过了');
+    opened.push(id);
+    pay(session, chest.reward);
+    return { ResultCode: GRANTED, Box: chestOf(session, id) };
+  },
+};

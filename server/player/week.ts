@@ -1,0 +1,85 @@
+import type { WeekBox, WeekTask, WeekTasks } from '../../src/core/serverRecords';
+import { dayOf } from '../rules/day';
+import { Goal, weekChests, weekGoals, weekOf } from '../rules/week';
+import type { Session } from '../socket/Session';
+
+/** What the player did this week; each Monday starts it anew. */
+export function thisWeek({ player, now }: Session) {
+  const start = weekOf(now());
+  if (player.week.start !== start) player.week = { start, done: {}, claimed: [], opened: [] };
+  return player.week;
+}
+
+export const activityOf = (session: Session) =>
+  thisWeek(session).claimed.reduce((sum, id) => sum + weekGoals[id].activity, 0);
+
+export function taskOf(session: Session, id: number): WeekTask {
+  const { done, claimed } = thisWeek(session);
+  const { total, activity, reward } = weekGoals[id];
+  const curr = Math.min(done[id] ?? 0, total);
+  return {
+    Id: id,
+    Curr: curr,
+    Total: total,
+    Finish: curr >= total ? 1 : 0,
+    Take: claimed.includes(id) ? 1 : 0,
+    LiveNum: activity,
+    Coin: reward.Coin ?? 0,
+    Diamond: reward.Diamond ?? 0,
+    Exp: reward.Exp ?? 0,
+    Props: reward.Props ?? [],
+  };
+}
+
+export const chestOf = (session: Session, id: number): WeekBox => ({
+  Id: id,
+  NeedLiveNum: weekChests[id].activity,
+  Take: thisWeek(session).opened.includes(id) ? 1 : 0,
+  Awards: weekChests[id].reward,
+});
+
+const each = <T>(table: Record<number, unknown>, tell: (id: number) => T) =>
+  Object.fromEntries(Object.keys(table).map((id) => [id, tell(Number(id))]));
+
+export const weekOfTasks = (session: Session): WeekTasks => ({
+  Tasks: each(weekGoals, (id) => taskOf(session, id)),
+  Boxs: each(weekChests, (id) => chestOf(session, id)),
+  LiveNum: activityOf(session),
+  Progress: thisWeek(session).claimed.length,
+});
+
+/** The first login of a day counts for the week. It happens while the whole week is told anyway. */
+export function countDay(session: Session) {
+  const day = dayOf(session.now());
+  if (session.player.lastDay === day) return;
+  session.player.lastDay = day;
+  step(session, Goal.Days);
+}
+
+const MINUTE_MS = 60_000;
+/** The game is heard of at least every ten seconds; a longer silence is no play. */
+const SILENCE_MS = 15_000;
+
+/** Counts the time that the game is open. */
+export function countTime(session: Session) {
+  const silence = session.now() - session.heardAt;
+  session.heardAt += silence;
+  if (silence > SILENCE_MS) return;
+  const { player } = session;
+  player.onlineMs += silence;
+  if (player.onlineMs < MINUTE_MS) return;
+  player.onlineMs -= MINUTE_MS;
+  advance(session, Goal.Minutes);
+}
+
+/** One more step towards a goal of the week. The player hears of it until the goal is reached. */
+export function advance(session: Session, id: number | undefined) {
+  if (id && step(session, id)) session.push('Account.TaskUpdate', { Data: taskOf(session, id) });
+}
+
+function step(session: Session, id: number) {
+  const { done } = thisWeek(session);
+  if ((done[id] ?? 0) >= weekGoals[id].total) return false;
+  done[id] = (done[id] ?? 0) + 1;
+  return true;
+}

@@ -1,0 +1,61 @@
+import type { Reward } from '../../src/core/reward';
+import { dayOf } from './day';
+import { Mode } from './progress';
+
+export interface WeekGoal {
+  total: number;
+  /** Activity that opens the chests of the week. */
+  activity: number;
+  reward: Reward;
+}
+
+export enum Goal {
+  Days = 1,
+  Minutes = 2,
+  Mining = 8,
+  Watering = 9,
+  Review = 10,
+}
+
+/** New units passed in a word mode count for the goal of that mode. */
+export const goalOfMode: Partial<Record<Mode, number>> = {
+  [Mode.Meaning]: 3,
+  [Mode.Copy]: 4,
+  [Mode.Compose]: 5,
+  [Mode.Reading]: 6,
+  [Mode.Dictation]: 7,
+};
+
+const goal = (total: number, reward: Reward): WeekGoal => ({ total, activity: 10, reward });
+const prop = (PropID: number, Change = 1) => [{ PropID, Change }];
+
+/** The ten tasks that the task list names, by their number there. */
+export const weekGoals: Record<number, WeekGoal> = {
+  1: goal(2, { Coin: 200, Exp: 10 }),
+  2: goal(40, { Coin: 300, Props: prop(31) }),
+  3: goal(3, { Coin: 300, Diamond: 10, Exp: 20 }),
+  4: goal(3, { Coin: 300, Diamond: 10, Exp: 20 }),
+  5: goal(3, { Coin: 400, Diamond: 15, Exp: 30 }),
+  6: goal(3, { Coin: 400, Diamond: 15, Exp: 30 }),
+  7: goal(3, { Coin: 500, Diamond: 20, Exp: 40 }),
+  8: goal(2, { Coin: 200, Props: prop(31, 2) }),
+  9: goal(2, { Coin: 200, Props: prop(30, 2) }),
+  10: goal(1, { Coin: 300, Diamond: 10, Props: prop(111) }),
+};
+
+/** The five chests: the activity that opens each, and what is inside. */
+export const weekChests: Record<number, { activity: number; reward: Reward }> = {
+  1: { activity: 20, reward: { Coin: 200, Props: prop(30) } },
+  2: { activity: 40, reward: { Coin: 400, Diamond: 10, Props: prop(31) } },
+  3: { activity: 60, reward: { Coin: 600, Diamond: 20, Props: prop(111) } },
+  4: { activity: 80, reward: { Coin: 800, Diamond: 30, Props: prop(999) } },
+  5: { activity: 100, reward: { Coin: 1000, Diamond: 50, Props: prop(999, 2) } },
+};
+
+const DAY_MS = 86_400_000;
+
+/** The Monday that a week began with. */
+export function weekOf(now: number) {
+  const weekday = new Date(`${dayOf(now)}T00:00:00Z`).getUTCDay();
+  return dayOf(now - ((weekday + 6) % 7) * DAY_MS);
+}

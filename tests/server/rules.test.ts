@@ -1,0 +1,58 @@
+import { expect, test } from 'vitest';
+import { withExp } from '../../server/rules/experience';
+import { isLevelPassed, islandProgress } from '../../server/rules/progress';
+import { POINT_MS, recovered } from '../../server/rules/stamina';
+import { weekOf } from '../../server/rules/week';
+import { loudnessScore } from '../../server/speech/loudness';
+
+test.each([
+  ['nothing yet', { amount: 40, since: 0 }, POINT_MS - 1, { amount: 40, since: 0 }],
+  [
+    'a point, and the rest of its time is kept',
+    { amount: 40, since: 0 },
+    POINT_MS + 5,
+    { amount: 41, since: POINT_MS },
+  ],
+  ['up to the limit', { amount: 40, since: 0 }, POINT_MS * 99, { amount: 50, since: POINT_MS * 99 }],
+  [
+    'nothing above the limit, and nothing lost',
+    { amount: 80, since: 0 },
+    POINT_MS * 9,
+    { amount: 80, since: POINT_MS * 9 },
+  ],
+  ['nothing when the clock was set back', { amount: 40, since: 500 }, 0, { amount: 40, since: 500 }],
+])('stamina grows back: %s', (_what, before, now, after) => {
+  expect(recovered(before, 50, now)).toEqual(after);
+});
+
+test.each([
+  [{ level: 1, exp: 0 }, 5, { level: 1, exp: 5 }],
+  [{ level: 1, exp: 5 }, 1, { level: 2, exp: 0 }],
+  [{ level: 5, exp: 0 }, 6 + 12 + 1, { level: 7, exp: 1 }],
+  [{ level: 199, exp: 0 }, 1e6, { level: 199, exp: 1e6 }],
+])('experience rolls over: %o + %i', (before, gained, after) => {
+  expect(withExp(before, gained)).toEqual(after);
+});
+
+test('a week begins on Monday in Shanghai', () => {
+  expect(weekOf(Date.parse('2025-03-02T15:59:59Z'))).toBe('2025-02-24');
+  expect(weekOf(Date.parse('2025-03-02T16:00:00Z'))).toBe('2025-03-03');
+});
+
+test('a level is passed with all its units, and the panel leads to the first open one', () => {
+  const passes = { '1-1-1': [0, 1], '1-1-2': [0, 7, 3] };
+  expect(isLevelPassed(passes, 1, 1)).toBe(false);
+  expect(islandProgress(passes, 1)[100]).toMatchObject({ PassedNum: 1, Process: [1, 2] });
+  expect(isLevelPassed({ ...passes, '1-1-2': [1] }, 1, 1)).toBe(true);
+});
+
+test('a recording is scored by how long and how loud it is', () => {
+  const spoken = (seconds: number, loudness: number) => {
+    const samples = Int16Array.from({ length: 16_000 * seconds }, (_, i) => Math.sin(i / 10) * loudness);
+    return loudnessScore({ rate: 16_000, samples }, 5);
+  };
+  expect(spoken(1, 0)).toBe(0);
+  expect(spoken(0.1, 8000)).toBeLessThan(60);
+  expect(spoken(1, 900)).toBeLessThan(spoken(1, 4000));
+  expect(spoken(1, 8000)).toBe(100);
+});
