@@ -1,6 +1,7 @@
 import { tryOutWords, words } from '../words';
 import { composeTiles } from '../words/compose';
 import { isVowel, splitSymbols } from '../words/phonetics';
+import { partSymbols } from '../words/sounds';
 import type { Sound, Word } from '../words/Word';
 
 const all = (): Word[] => [...words, ...tryOutWords];
@@ -101,16 +102,6 @@ export function partSounds(): Map<Word, PartSound[]> {
       .filter((word) => word.parts.length > 1)
       .map((word) => [word, word.parts.map((part, index) => soundOf(part, partSymbols(word, index)))]),
   );
-}
-
-/** How a part of a word is said. */
-export function partSymbols(word: Word, index: number): string {
-  const start = word.parts.slice(0, index).join('').length;
-  const end = start + word.parts[index].length;
-  return word.sounds
-    .filter(({ at }) => at[0] >= start && at[0] < end)
-    .map(({ us }) => us)
-    .join('');
 }
 
 /** Names of the part voices of a word, joined by "-"; a phrase is spoken whole. */

@@ -30,10 +30,20 @@ export function goesOn(word: Word, piece: string): boolean {
   });
 }
 
-/** The other words, the nearest in the lessons first, so that a child has met most of them. */
+/** Other words of the same make, then the nearest in the lessons: a child has met most of them. */
 function neighbours(word: Word): Word[] {
   const at = words.indexOf(word);
   return words
-    .filter((other) => other !== word)
-    .sort((a, b) => Math.abs(words.indexOf(a) - at) - Math.abs(words.indexOf(b) - at));
+    .map((other, index) => ({
+      other,
+      distance: Math.abs(index - at) + (makeOf(other) === makeOf(word) ? 0 : 1000),
+    }))
+    .filter(({ other }) => other !== word)
+    .sort((a, b) => a.distance - b.distance)
+    .map(({ other }) => other);
 }
+
+const makeOf = ({ word, parts }: Word): 'phrase' | 'long' | 'short' => {
+  if (word.includes(' ')) return 'phrase';
+  return parts.length > 1 ? 'long' : 'short';
+};

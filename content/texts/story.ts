@@ -1,0 +1,379 @@
+/** The story of the word isles, as a picture book. */
+
+/** What the backgrounds show. */
+export const backdrops = {
+  bg1: 'The word isles on a sunny day: six small islands, a village, and things with friendly faces.',
+  bg2: 'The same isles at night in a storm, dark waves all round.',
+  bg3: 'The village upside down: monsters the size of cats on roofs, in trees and in boats.',
+  bg4: 'The beach at dawn, with a warm light over the sea.',
+  bg5: 'The village square with a big tree, flags and a cake on a table.',
+  bg6: 'The harbour with a signpost and a view of all six islands.',
+};
+
+/** What the comic panels show: 1 to 5, 6 to 9 and 10 to 13 make a page each. */
+export const panels = [
+  'A child calls and a cake comes running on two legs.',
+  'A fish in a bow tie lifts its hat and says good morning.',
+  'Letters rain from the sky and land as little monsters.',
+  'A baker with an empty bowl and a sheep in front of him.',
+  'The old chief in the rain with a bowl of noodles on his head.',
+  'A grumpy little monster without a name.',
+  'A child reads its name to it; the monster listens.',
+  'The monster turns into a card.',
+  'The card snores between two pages of a magic book.',
+  'Three little pets put up their paws.',
+  'The child kneels down before them.',
+  'Bright eyes, very near.',
+  'One of them jumps into the arms of the child.',
+];
+
+interface Step {
+  title: string;
+  dialog: string;
+  en: string;
+  bg: keyof typeof backdrops;
+  person1?: string;
+  person2?: string;
+  cartoons?: number[];
+}
+
+const chief = '老村长';
+const teller = '旁白';
+/** Stands for the role of the player. */
+const player = 'rolename';
+const frey = '村长frey';
+
+const pause = (bg: Step['bg'], more: Partial<Step> = {}): Step => ({
+  title: '',
+  dialog: '',
+  en: '',
+  bg,
+  ...more,
+});
+
+const steps: Step[] = [
+  {
+    title: teller,
+    dialog: '很久很久以前，海上有一群会说话的小岛，名叫词屿。',
+    en: 'Long, long ago, there were talking islands in the sea: the Word Isles.',
+    bg: 'bg1',
+  },
+  {
+    title: teller,
+    dialog: '岛上的每样东西都有自己的单词。喊一声 cake，蛋糕就会跑过来！',
+    en: 'Everything there had its own word. Call a cake, and it came running!',
+    bg: 'bg1',
+    cartoons: [1],
+  },
+  {
+    title: teller,
+    dialog: '大家唱着单词干活，连小鱼都会说：早上好！',
+    en: 'People sang words at work. Even the fish said good morning!',
+    bg: 'bg1',
+    cartoons: [1, 2],
+  },
+  {
+    title: teller,
+    dialog: '有一天，海底深渊里醒来一个大家伙。它的肚子咕噜噜地响。',
+    en: 'One day, something very big woke up in the deep sea. Its tummy rumbled.',
+    bg: 'bg2',
+  },
+  {
+    title: '',
+    dialog: '我是深渊大魔王！好饿呀！这些单词闻起来真香！',
+    en: 'I am the King of the Deep! I am so hungry! These words smell so good!',
+    bg: 'bg2',
+  },
+  {
+    title: teller,
+    dialog: '它张开大嘴，咕咚！一口吞下了岛上的大词典。',
+    en: 'It opened its big mouth and, gulp, ate the great dictionary of the isles.',
+    bg: 'bg2',
+  },
+  {
+    title: teller,
+    dialog: '可是它吃得太快，忍不住打了一个好大好大的嗝。',
+    en: 'But it ate too fast, and had to burp a very, very big burp.',
+    bg: 'bg2',
+  },
+  {
+    title: teller,
+    dialog: '嗝——！单词飞得满天都是，落下来就变成了一只只单词怪物！',
+    en: 'Burp! The words flew everywhere, and came down as word monsters!',
+    bg: 'bg3',
+  },
+  pause('bg3', { cartoons: [3] }),
+  {
+    title: teller,
+    dialog: '从那天起，词屿乱了套。没有了单词，谁也说不清自己想要什么。',
+    en: 'From that day on, all was a mess. Without words, nobody could say what they wanted.',
+    bg: 'bg3',
+    cartoons: [3],
+  },
+  {
+    title: teller,
+    dialog: '面包师想要一袋面粉，人家却给他牵来一只绵羊。',
+    en: 'The baker wanted some flour, and they brought him a sheep.',
+    bg: 'bg3',
+    cartoons: [3, 4],
+  },
+  {
+    title: chief,
+    dialog: '我想要一把雨伞，他们给我端来一碗面条！',
+    en: 'I wanted an umbrella, and they brought me a bowl of noodles!',
+    bg: 'bg3',
+    cartoons: [3, 4, 5],
+  },
+  {
+    title: chief,
+    dialog: '我是词屿的老村长 Frey。我的胡子，就是这么愁白的。',
+    en: 'I am Frey, the old chief of the Word Isles. This is how my beard turned white.',
+    bg: 'bg3',
+    person1: frey,
+  },
+  {
+    title: chief,
+    dialog: '古老的石碑上写着：会有一个爱学习的孩子，从很远的地方来帮我们。',
+    en: 'An old stone says: a child who loves to learn will come from far away to help us.',
+    bg: 'bg4',
+    person1: frey,
+  },
+  {
+    title: chief,
+    dialog: '我等啊等，等了一千年，等得石碑上都长出蘑菇了。',
+    en: 'I waited and waited, for a thousand years. Mushrooms grew on the stone.',
+    bg: 'bg4',
+    person1: frey,
+  },
+  {
+    title: chief,
+    dialog: '咦？海面上有一道光！快看！',
+    en: 'Oh? There is a light on the sea! Look!',
+    bg: 'bg4',
+    person1: frey,
+  },
+  pause('bg4'),
+  pause('bg4'),
+  {
+    title: teller,
+    dialog: '光里走出来一个孩子。没错，就是你！',
+    en: 'A child stepped out of the light. Yes, it was you!',
+    bg: 'bg4',
+    person1: 'role',
+  },
+  {
+    title: chief,
+    dialog: '你终于来了！让我擦擦眼镜……嗯，果然一脸聪明！',
+    en: 'At last, you are here! Let me clean my glasses... Yes, you look clever!',
+    bg: 'bg4',
+    person1: 'role',
+    person2: frey,
+  },
+  {
+    title: chief,
+    dialog: '别担心，你不是一个人。我给你找了三个小伙伴。',
+    en: 'Do not worry, you are not alone. I have three little friends for you.',
+    bg: 'bg5',
+    person1: 'role',
+    person2: frey,
+  },
+  {
+    title: chief,
+    dialog: '他们有点吵，有点馋，不过心肠特别好。',
+    en: 'They are a bit loud and a bit greedy, but they have very kind hearts.',
+    bg: 'bg5',
+    person1: 'role',
+    person2: frey,
+  },
+  pause('bg5', { person2: 'petall' }),
+  {
+    title: 'Bugo',
+    dialog: '我是 Bugo！我跑得比闪电还快，就是常常跑错方向。',
+    en: 'I am Bugo! I run faster than lightning, but often the wrong way.',
+    bg: 'bg5',
+    person2: 'pet1',
+  },
+  {
+    title: 'Lola',
+    dialog: '我是 Lola。我会魔法！昨天我把自己的尾巴变没了，今天才找回来。',
+    en: 'I am Lola. I can do magic! Yesterday I lost my own tail. I found it today.',
+    bg: 'bg5',
+    person2: 'pet2',
+  },
+  {
+    title: 'Moe',
+    dialog: '我是 Moe。我会喷水……呃，现在还只会吐泡泡。',
+    en: 'I am Moe. I can shoot water... well, only bubbles for now.',
+    bg: 'bg5',
+    person2: 'pet3',
+  },
+  {
+    title: chief,
+    dialog: '他们还小。你每学会一个单词，他们就会长大一点点。',
+    en: 'They are still little. They grow a bit with every word you learn.',
+    bg: 'bg5',
+    person1: frey,
+    person2: 'petall',
+  },
+  {
+    title: chief,
+    dialog: '单词怪物其实不坏，它们只是忘了自己是谁。',
+    en: 'The word monsters are not bad. They only forgot who they are.',
+    bg: 'bg6',
+    cartoons: [6],
+  },
+  {
+    title: chief,
+    dialog: '只要你认出它、读对它、拼对它，它就会想起自己的名字。',
+    en: 'Know it, say it and spell it, and it will remember its name.',
+    bg: 'bg6',
+    cartoons: [6, 7],
+  },
+  {
+    title: chief,
+    dialog: '然后它会变成一张卡片，乖乖地住进你的魔法书里。',
+    en: 'Then it turns into a card and moves into your magic book.',
+    bg: 'bg6',
+    cartoons: [6, 7, 8],
+  },
+  {
+    title: teller,
+    dialog: '有一只怪物已经在书里打起了呼噜：book……book……',
+    en: 'One monster was already snoring in there: book... book...',
+    bg: 'bg6',
+    cartoons: [6, 7, 8, 9],
+  },
+  {
+    title: chief,
+    dialog: '词屿有六座大岛，每座岛上都有一个守岛大王。',
+    en: 'There are six big islands, and a guardian king on each of them.',
+    bg: 'bg6',
+    person1: frey,
+  },
+  {
+    title: chief,
+    dialog: '他们嗓门大，脾气也大，可是最怕别人把单词拼对！',
+    en: 'They are loud and grumpy, but they fear one thing: good spelling!',
+    bg: 'bg6',
+    person1: frey,
+  },
+  {
+    title: teller,
+    dialog: '你正想说一句勇敢的话，肚子却抢先开口了：咕噜噜。',
+    en: 'You wanted to say something brave, but your tummy spoke first: rumble.',
+    bg: 'bg5',
+    person1: 'role',
+  },
+  {
+    title: chief,
+    dialog: '哈哈！先吃饱，再出发。学单词也一样，一次一小口。',
+    en: 'Ha ha! Eat first, then go. Words are like food: one small bite at a time.',
+    bg: 'bg5',
+    person1: 'role',
+    person2: frey,
+  },
+  {
+    title: chief,
+    dialog: '记住，忘了也不要紧。忘了就再来一次，这就是魔法。',
+    en: 'And remember: it is fine to forget. Try again. That is the magic.',
+    bg: 'bg5',
+    person1: 'role',
+    person2: frey,
+  },
+  {
+    title: teller,
+    dialog: '三个小伙伴都举起了爪子：选我！选我！选我！',
+    en: 'All three little friends put up their paws: Pick me! Pick me! Pick me!',
+    bg: 'bg5',
+    cartoons: [10],
+  },
+  {
+    title: teller,
+    dialog: '你蹲下来，看了看他们亮晶晶的眼睛，张开了双手。',
+    en: 'You knelt down, looked into their bright eyes, and opened your arms.',
+    bg: 'bg5',
+    cartoons: [10, 11, 12, 13],
+  },
+  {
+    title: player,
+    dialog: '我们一起走吧！从今天起，你就是我的搭档。',
+    en: 'Let us go together! From today on, you are my partner.',
+    bg: 'bg5',
+    person1: 'role',
+  },
+  {
+    title: teller,
+    dialog: '小家伙高兴得转了三个圈，然后一头撞在了大树上。',
+    en: 'The little one was so happy that it spun round three times and ran into a tree.',
+    bg: 'bg5',
+    person1: 'role',
+  },
+  {
+    title: player,
+    dialog: '你没事吧？这是 tree，大树！看，我们学会第一个单词啦。',
+    en: 'Are you all right? This is a tree! Look, we have learned our first word.',
+    bg: 'bg5',
+    person1: 'role',
+  },
+  {
+    title: chief,
+    dialog: '好样的！你学得越多，它就长得越强。来，看看它的将来！',
+    en: 'Well done! The more you learn, the stronger it grows. Come and see its future!',
+    bg: 'bg6',
+    person1: 'role',
+    person2: frey,
+  },
+  {
+    title: teller,
+    dialog: '从圆滚滚的小不点，到威风凛凛的大英雄！',
+    en: 'From a little round thing to a mighty hero!',
+    bg: 'bg6',
+  },
+  {
+    title: player,
+    dialog: '哇，这么厉害！那我今天要学几个新单词。',
+    en: 'Wow, how strong! Then I will learn some new words today.',
+    bg: 'bg6',
+  },
+  {
+    title: chief,
+    dialog: '别着急，每天一点点，才能走得远。',
+    en: 'Take it easy. A little every day takes you far.',
+    bg: 'bg6',
+  },
+  {
+    title: player,
+    dialog: '大魔王，你等着！等我找回单词，也给你讲一个睡前故事。',
+    en: 'Wait for me, King of the Deep! When the words are back, I will read you a bedtime story.',
+    bg: 'bg6',
+  },
+  {
+    title: teller,
+    dialog: '魔法森林里，第一批单词怪物已经在探头探脑了。',
+    en: 'In the Magic Forest, the first word monsters are already peeking out.',
+    bg: 'bg6',
+  },
+  {
+    title: teller,
+    dialog: '你的单词大冒险，现在开始！',
+    en: 'Your great word adventure begins now!',
+    bg: 'bg6',
+  },
+];
+
+export interface StoryStep extends Step {
+  id: number;
+  /** Its voice; the player's lines have one for each role, so theirs is completed by the role. */
+  sound?: string;
+}
+
+/** The steps with their numbers and voices: the lines of others are 1 to 40, the player's 41 to 44. */
+export function story(): StoryStep[] {
+  let told = 0;
+  let spoken = 40;
+  return steps.map((step, index) => {
+    const id = index + 1;
+    if (!step.dialog) return { id, ...step };
+    return { id, ...step, sound: step.title === player ? `${++spoken}` : `${++told}.wav` };
+  });
+}
