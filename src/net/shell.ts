@@ -1,12 +1,14 @@
 import { warn } from '../engine/log';
 import { page } from '../engine/page';
 
-/** What the connection needs of the screens above it. The app hands it in at start, tests hand in a recorder. */
+/** What the connection needs of services and screens above it. They hand it in at start, tests hand in a recorder. */
 export interface Shell {
   alert(text: string, done?: () => void): void;
   tip(text: string): void;
   checkIn(): Promise<{ maintenance: boolean }>;
   reload(): void;
+  /** Sends "Account.Init": asked for after each opening of the connection. */
+  greet(memberToken: string): void;
 }
 
 export const shell: Shell = {
@@ -14,6 +16,22 @@ export const shell: Shell = {
   tip: warn,
   checkIn: async () => ({ maintenance: false }),
   reload: () => page.reload(),
+  greet: () => warn('No service sends the greeting.'),
 };
 
-export const setShell = (parts: Partial<Shell>) => Object.assign(shell, parts);
+let reloads = false;
+
+export function setShell(parts: Partial<Shell>) {
+  Object.assign(shell, parts);
+  reloads = false;
+}
+
+/**
+ * For an end of the run that several notice at once. A second alert would close the first one and so load the game
+ * again before anybody could read it: the first reason is the one that shows.
+ */
+export function alertAndReload(text: string) {
+  if (reloads) return;
+  reloads = true;
+  shell.alert(text, () => shell.reload());
+}

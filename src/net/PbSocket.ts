@@ -1,0 +1,116 @@
+import { GameData } from '../core/GameData';
+import { wallClock } from '../engine/time/clock';
+import { DebugManager } from './DebugManager';
+import { MessageManager } from './MessageManager';
+import { Pb } from './Pb';
+import type { Sendable, SocketResponse } from './SocketData';
+import { alertAndReload } from './shell';
+import { errorText } from './socket/errorText';
+import { readFrame, unpackData } from './socket/frame';
+import { type Lost, PendingRequests } from './socket/pendingRequests';
+import { ServerLink } from './socket/serverLink';
+
+const SLOW = 5_000;
+const SWEEP_EVERY = 60_000;
+
+/** These end the login, whatever was asked. */
+const LOGIN_ENDED: Record<number, string> = {
+  304: '连接断开，请检查账号是否在其他设备登录，点击确定重新连接！',
+  402: '登录状态已过期，请重新登录！',
+};
+
+/** Requests to the game server. Its answers and other messages go over the bus, each under its path. */
+class GameSocket extends ServerLink {
+  private readonly pending = new PendingRequests();
+
+  constructor() {
+    super();
+    wallClock.every(SWEEP_EVERY, this.reportUnanswered, this);
+  }
+
+  /** Sends now, or as soon as there is a connection. `lost` hears once when no answer will come. */
+  request(record: Sendable, lost?: Lost) {
+    if (this.getStatus()) this.send(record, lost);
+    else if (!GameData.MEMBER_TOKEN || GameData.offLineRes) lost?.('未登录');
+    else this.ensureConnected(() => this.request(record, lost), reportNoConnection, lost);
+  }
+
+  protected receive(text: string) {
+    if (text === 'null' || text === '1') return;
+    try {
+      const frame = readFrame(text, frameKey());
+      if (frame) this.handle(frame, text);
+    } catch (error) {
+      Pb.log(error);
+      DebugManager.reportError(`数据解密失败: ${errorText(error)}`, '解密失败', { data: text });
+    }
+  }
+
+  protected ended(reason: string) {
+    this.pending.loseAll(reason);
+  }
+
+  private send(record: Sendable, lost?: Lost) {
+    try {
+      const data = record.getData();
+      this.pending.add(String(data.Path), lost);
+      this.connection?.send(JSON.stringify(data));
+    } catch (error) {
+      DebugManager.reportError(error);
+      this.handleDisconnect(`发送请求失败: ${errorText(error)}`);
+    }
+  }
+
+  private handle(frame: SocketResponse, text: string) {
+    try {
+      unpackData(frame);
+    } catch (error) {
+      const report = `【接收压缩数据】解压失败: ${errorText(error)}`;
+      DebugManager.reportError(report, '解压缩失败', { data: text });
+    }
+    if (LOGIN_ENDED[frame.Code]) endLogin(frame.Code);
+    else if (frame.Path === 'Client.HeartBeat') this.connection?.alive();
+    else if (frame.Path) this.pass(frame);
+  }
+
+  private pass(frame: SocketResponse) {
+    const { Path, RequestTime, RespTime } = frame;
+    const duration = this.pending.answered(Path);
+    if (duration > SLOW) {
+      const details = { interface: Path, duration, RequestTime, RespTime };
+      DebugManager.reportError(`接口响应过慢: ${Path}, 耗时: ${duration}ms`, '慢请求统计', details);
+    }
+    const { connection } = this;
+    MessageManager.sendMessage(Path, frame);
+    if (Path === 'Account.Init' && connection === this.connection) this.readWelcome(frame);
+  }
+
+  /** Comes after the services have read the player's data, so who waited for the connection finds it there. */
+  private readWelcome({ Code, Data }: SocketResponse) {
+    if (Code === 200 && (Data as { User?: object } | undefined)?.User) this.welcomed();
+    else this.handleDisconnect(`Account.Init响应失败: ${Code ?? '未知'}`);
+  }
+
+  private reportUnanswered() {
+    const requests = this.pending.takeUnanswered();
+    if (requests.length)
+      DebugManager.reportError(`发现 ${requests.length} 个请求超时未响应`, '请求超时统计', { requests });
+  }
+}
+
+/** Encrypted messages come only after the first greeting, which brings what opens them. */
+function frameKey() {
+  const { IS_DECRYPT, Key, userInfoModule } = GameData;
+  return IS_DECRYPT && Key && userInfoModule ? { accountId: userInfoModule.accountId, iv: Key } : undefined;
+}
+
+function endLogin(code: number) {
+  GameData.offLineRes = code;
+  if (code === 304) DebugManager.reportError('收到304，被踢下线', '网络异常');
+  alertAndReload(LOGIN_ENDED[code]);
+}
+
+const reportNoConnection = (error: Error) =>
+  DebugManager.reportError(`重新连接失败: ${error.message}`, '网络异常');
+
+export const PbSocket = new GameSocket();

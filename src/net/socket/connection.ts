@@ -1,0 +1,122 @@
+import { wallClock } from '../../engine/time/clock';
+import { closeReason } from './closeReason';
+import { errorText } from './errorText';
+import { Heartbeat } from './heartbeat';
+import { OPEN, webSocket } from './webSocket';
+
+const GREETING_LIMIT = 5_000;
+const HEARTBEAT = JSON.stringify({ Path: 'Client.HeartBeat' });
+
+/** What one connection tells its owner. The last three come once at most, and nothing comes after them. */
+export interface ConnectionEvents {
+  opened(): void;
+  received(text: string): void;
+  erred(error: string): void;
+  /** It never opened. */
+  failed(): void;
+  /** The other side, or the network, has closed it. */
+  closed(reason: string): void;
+  /** It may look open, but it is dead. */
+  lost(reason: string): void;
+}
+
+/** One web socket with its own timers. */
+export class Connection {
+  /** The server has accepted the player. */
+  ready = false;
+  private over = false;
+  private heartbeat?: Heartbeat;
+  private readonly socket;
+
+  constructor(
+    address: string,
+    private readonly events: ConnectionEvents,
+  ) {
+    this.socket = webSocket.open(address);
+    this.socket.onopen = () => this.opened();
+    this.socket.onmessage = ({ data }) => this.received(String(data));
+    this.socket.onerror = (error) => this.erred(error);
+    this.socket.onclose = ({ code }) => this.closed(closeReason(code));
+  }
+
+  get isOpen() {
+    return !this.over && this.socket.readyState === OPEN;
+  }
+
+  get isReady() {
+    return this.ready && this.isOpen;
+  }
+
+  send(text: string) {
+    this.socket.send(text);
+    this.heartbeat?.active();
+  }
+
+  /** The server has five seconds from now to accept the player. */
+  awaitWelcome() {
+    wallClock.after(GREETING_LIMIT, this.lose, this, 'accountInit请求超时');
+  }
+
+  welcomed() {
+    this.ready = true;
+    wallClock.cancel(this.lose, this);
+  }
+
+  /** The server has answered a heartbeat. */
+  alive() {
+    this.heartbeat?.answered();
+  }
+
+  /** Closes it without a word to its owner. */
+  drop() {
+    this.over = true;
+    this.heartbeat?.stop();
+    wallClock.cancelAll(this);
+    this.socket.close();
+  }
+
+  private opened() {
+    if (this.over) return;
+    this.heartbeat = new Heartbeat(
+      () => this.beat(),
+      () => this.lose('连续心跳失败'),
+    );
+    this.events.opened();
+  }
+
+  private received(text: string) {
+    if (this.over) return;
+    this.heartbeat?.active();
+    this.events.received(text);
+  }
+
+  private erred(error: unknown) {
+    if (this.over) return;
+    this.events.erred(errorText(error));
+    if (!this.heartbeat) this.closed('');
+  }
+
+  private closed(reason: string) {
+    if (this.over) return;
+    const wasOpen = this.heartbeat;
+    this.drop();
+    if (wasOpen) this.events.closed(reason);
+    else this.events.failed();
+  }
+
+  private beat() {
+    if (!this.isOpen) this.lose('连接已断开');
+    else
+      try {
+        this.send(HEARTBEAT);
+      } catch (error) {
+        this.lose(`发送心跳包失败: ${errorText(error)}`);
+      }
+  }
+
+  private lose(reason: string) {
+    if (this.over) return;
+    this.drop();
+    this.events.lost(reason);
+  }
+}

@@ -1,0 +1,28 @@
+import { unzlibSync } from 'fflate';
+import { base64Bytes } from '../base64';
+import { decrypt } from '../cipher';
+import type { SocketResponse } from '../SocketData';
+
+/** Opens encrypted messages; both parts are known after the first login. */
+export interface FrameKey {
+  accountId: number | string;
+  /** What the server called `Key`. */
+  iv: string;
+}
+
+/** Reads a message. One that is no JSON is taken for encrypted, where there is a key. */
+export function readFrame(text: string, key?: FrameKey): SocketResponse | null {
+  try {
+    return JSON.parse(text);
+  } catch (error) {
+    if (!key) throw error;
+    return JSON.parse(decrypt(text, String(key.accountId), key.iv));
+  }
+}
+
+/** Puts the real `Data` in the place of compressed one. A message whose data is damaged stays as it was. */
+export function unpackData(frame: SocketResponse) {
+  if (frame.Compress !== true) return;
+  frame.Data = JSON.parse(new TextDecoder().decode(unzlibSync(base64Bytes(frame.Data as string))));
+  frame.Compress = false;
+}

@@ -1,0 +1,179 @@
+import { GameData } from '../../core/GameData';
+import { wallClock } from '../../engine/time/clock';
+import { DebugManager } from '../DebugManager';
+import { MessageEvent } from '../MessageEvent';
+import { MessageManager } from '../MessageManager';
+import { alertAndReload, shell } from '../shell';
+import { Connection } from './connection';
+import { errorText } from './errorText';
+import type { Lost } from './pendingRequests';
+import { addressOf, firstTries, type Try, triesAgain, WAIT_BEFORE_GIVING_UP } from './tries';
+
+type GaveUp = (error: Error) => void;
+
+/** The shortest wait after a connection that had opened. */
+const AFTER_LOSS = 1_000;
+
+/**
+ * Keeps one connection to the game server. There is one round of tries at a time, and who asks for a connection
+ * meanwhile joins it. A round ends when the server has accepted the player; an open socket is not enough.
+ */
+export abstract class ServerLink {
+  protected connection?: Connection;
+  /** What is left of the round; absent while none is running. */
+  private tries?: Try[];
+  private waiting: { onReady: () => void; lost?: Lost }[] = [];
+  private readonly gaveUp = new Set<GaveUp>();
+
+  protected abstract receive(text: string): void;
+  /** What was sent stays unanswered. */
+  protected abstract ended(reason: string): void;
+
+  /** Where the last try went. */
+  get currentSocket() {
+    return DebugManager.socketUrl;
+  }
+
+  getStatus() {
+    return this.connection?.isOpen ?? false;
+  }
+
+  /**
+   * Runs `onReady` once the server has accepted the player. When a round ends in vain `onFailure` hears it, and
+   * `onReady` waits for the next one. A connection lost meanwhile drops `onReady`, which `lost` hears.
+   */
+  ensureConnected(onReady: () => void, onFailure?: GaveUp, lost?: Lost) {
+    if (this.connection?.isReady) {
+      onReady();
+      return;
+    }
+    this.waiting.push({ onReady, lost });
+    if (onFailure) this.gaveUp.add(onFailure);
+    if (!this.connection && !this.tries) this.reconnect(firstTries());
+  }
+
+  /** Ends the connection, or the tries to get one. Who waits goes on waiting. */
+  cleanSocket() {
+    this.endTries();
+    this.endConnection('cleanSocket');
+  }
+
+  /** The server has accepted the player, or there is none yet. */
+  protected welcomed() {
+    this.connection?.welcomed();
+    this.endTries();
+    this.gaveUp.clear();
+    const ready = this.waiting;
+    this.waiting = [];
+    for (const { onReady } of ready) tell(onReady);
+  }
+
+  /** Gives up a connection that is dead or refused, and tries again unless the server is being mended. */
+  protected handleDisconnect(reason: string) {
+    reportLoss(reason);
+    this.tries ??= triesAgain();
+    const dropped = this.waiting;
+    this.waiting = [];
+    this.endConnection(reason);
+    for (const { lost } of dropped) lost?.(reason);
+    MessageManager.sendMessage(MessageEvent.SOCKET_CLOSE_MSG);
+    const tryAgain = () => this.scheduleNextReconnect(AFTER_LOSS);
+    shell
+      .checkIn()
+      .then(
+        ({ maintenance }) => (maintenance ? alertAndReload('系统正在维护，刷新查看详细内容。') : tryAgain()),
+        tryAgain,
+      );
+  }
+
+  private reconnect(tries: Try[]) {
+    this.tries = tries;
+    this.scheduleNextReconnect();
+  }
+
+  private scheduleNextReconnect(atLeast = 0) {
+    const next = this.tries?.[0];
+    const wait = Math.max(next?.wait ?? WAIT_BEFORE_GIVING_UP, atLeast);
+    if (next?.told) shell.tip('正在自动重连...');
+    if (wait) wallClock.after(wait, this.tryNow, this);
+    else this.tryNow();
+  }
+
+  private tryNow() {
+    // After a login elsewhere, a new connection would throw out that other device.
+    if (this.connection || !this.tries || GameData.offLineRes) return;
+    const next = this.tries.shift();
+    if (!next) return this.giveUp('重连失败：已达到最大尝试次数');
+    const address = addressOf(next);
+    if (!address) return this.giveUp('没有有效的WebSocket连接信息');
+    DebugManager.socketUrl = address;
+    try {
+      this.connection = this.open(address);
+    } catch {
+      this.scheduleNextReconnect();
+    }
+  }
+
+  private open(address: string) {
+    return new Connection(address, {
+      opened: () => this.opened(),
+      received: (text) => this.receive(text),
+      erred: (error) => DebugManager.reportError(`Socket connection error: ${error}`, '网络异常'),
+      failed: () => {
+        this.connection = undefined;
+        this.scheduleNextReconnect();
+      },
+      closed: (reason) => this.closed(reason),
+      lost: (reason) => this.handleDisconnect(reason),
+    });
+  }
+
+  private opened() {
+    if (GameData.MEMBER_TOKEN) {
+      this.connection?.awaitWelcome();
+      shell.greet(GameData.MEMBER_TOKEN);
+    } else this.welcomed();
+    MessageManager.sendMessage('SOCKET_SUCC_MSG');
+  }
+
+  /** A connection that was in use is opened again when somebody needs it. */
+  private closed(reason: string) {
+    if (!this.connection?.ready) {
+      this.handleDisconnect(reason);
+      return;
+    }
+    reportLoss(reason);
+    this.endConnection(reason);
+    MessageManager.sendMessage(MessageEvent.SOCKET_CLOSE_MSG);
+    if (this.waiting.length && !this.connection && !this.tries) this.reconnect(firstTries());
+  }
+
+  private endConnection(reason: string) {
+    this.connection?.drop();
+    this.connection = undefined;
+    this.ended(reason);
+  }
+
+  private endTries() {
+    this.tries = undefined;
+    wallClock.cancel(this.tryNow, this);
+  }
+
+  private giveUp(reason: string) {
+    this.endTries();
+    const told = [...this.gaveUp];
+    this.gaveUp.clear();
+    for (const gaveUp of told) tell(() => gaveUp(new Error(reason)));
+  }
+}
+
+const reportLoss = (reason: string) => DebugManager.reportError(`WebSocket断开: ${reason}`, '网络异常');
+
+/** The others hear it too when one fails. */
+function tell(callback: () => void) {
+  try {
+    callback();
+  } catch (error) {
+    console.error(errorText(error));
+  }
+}

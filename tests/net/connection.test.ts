@@ -1,0 +1,260 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { GameData } from '../../src/core/GameData';
+import { wallClock } from '../../src/engine/time/clock';
+import { DebugManager } from '../../src/net/DebugManager';
+import { MessageEvent } from '../../src/net/MessageEvent';
+import { MessageManager } from '../../src/net/MessageManager';
+import { PbSocket } from '../../src/net/PbSocket';
+import { SocketData } from '../../src/net/SocketData';
+import { setShell } from '../../src/net/shell';
+import { type FakeSocket, fakeSockets } from './fakeSockets';
+
+const HOST = 'wss://game.test:9000';
+const WHOLE = 'wss://other.test/play';
+const WELCOME = { Path: 'Account.Init', Code: 200, Data: { User: { AccountId: 7 } } };
+
+let sockets: FakeSocket[];
+let alerts: string[];
+let maintenance: boolean;
+let closings: number;
+const reports = vi.spyOn(DebugManager, 'reportError').mockImplementation(() => {});
+
+const newest = () => sockets[sockets.length - 1];
+const addresses = () => sockets.map(({ address }) => address);
+const settled = () => new Promise((done) => setTimeout(done));
+
+function request(path: string, lost?: (reason: string) => void) {
+  const record = new SocketData();
+  record.setData('Path', path);
+  PbSocket.request(record, lost);
+}
+
+/** Connects and lets the server accept the player. */
+function connect() {
+  PbSocket.ensureConnected(() => {});
+  newest().open();
+  newest().answer(WELCOME);
+  return newest();
+}
+
+beforeEach(() => {
+  PbSocket.cleanSocket();
+  sockets = fakeSockets();
+  alerts = [];
+  closings = 0;
+  maintenance = false;
+  reports.mockClear();
+  setShell({
+    alert: (text) => alerts.push(text),
+    tip: () => {},
+    checkIn: async () => ({ maintenance }),
+    greet: () => request('Account.Init'),
+  });
+  Object.assign(GameData, {
+    SOCEKT_URL: 'game.test/',
+    SOCKET_PORT: 9000,
+    SOCKET_WHOLE_URL: undefined,
+    MEMBER_TOKEN: 'token',
+    offLineRes: undefined,
+  });
+  MessageManager.removeMessage(MessageEvent.SOCKET_CLOSE_MSG, 'test');
+  MessageManager.addMessage(MessageEvent.SOCKET_CLOSE_MSG, 'test', () => closings++);
+});
+
+test('requests wait for the welcome and go out in their order', () => {
+  request('A.One');
+  request('A.Two');
+  expect(sockets).toHaveLength(1);
+  newest().open();
+  expect(newest().paths).toEqual(['Account.Init']);
+  newest().answer(WELCOME);
+  expect(newest().paths).toEqual(['Account.Init', 'A.One', 'A.Two']);
+});
+
+test('a round tries both addresses at once, then by turns after longer and longer waits, and tells its end', () => {
+  GameData.SOCKET_WHOLE_URL = 'other.test/play/';
+  const failures: string[] = [];
+  PbSocket.ensureConnected(
+    () => {},
+    (error) => failures.push(error.message),
+  );
+  newest().closed();
+  newest().closed();
+  expect(addresses()).toEqual([WHOLE, HOST, HOST]);
+  const waits = [3000, 5000, 10_000, 20_000];
+  for (const [round, wait] of waits.entries()) {
+    newest().closed();
+    wallClock.advance(wait - 1);
+    expect(sockets).toHaveLength(3 + round);
+    wallClock.advance(1);
+    expect(newest().address).toBe(round % 2 ? HOST : WHOLE);
+  }
+  newest().closed();
+  wallClock.advance(3000);
+  expect(failures).toEqual(['重连失败：已达到最大尝试次数']);
+  wallClock.advance(100_000);
+  expect(sockets).toHaveLength(7);
+});
+
+test('without an address the caller hears at once', () => {
+  GameData.SOCEKT_URL = '';
+  const failed = vi.fn();
+  PbSocket.ensureConnected(() => {}, failed);
+  expect(failed).toHaveBeenCalledOnce();
+});
+
+test('a refused player is tried again after longer and longer waits', async () => {
+  PbSocket.ensureConnected(() => {});
+  for (const wait of [1000, 3000, 5000, 10_000, 20_000]) {
+    newest().open();
+    newest().answer({ Path: 'Account.Init', Code: 200 });
+    const tried = sockets.length;
+    await settled();
+    wallClock.advance(wait - 1);
+    expect(sockets).toHaveLength(tried);
+    wallClock.advance(1);
+    expect(sockets).toHaveLength(tried + 1);
+  }
+});
+
+test('a welcome that is late or cut off counts as refused; a late event of that socket changes nothing', async () => {
+  request('A.One');
+  const first = newest();
+  first.open();
+  wallClock.advance(5000);
+  await settled();
+  wallClock.advance(1000);
+  const second = newest();
+  expect(second).not.toBe(first);
+  second.open();
+  first.closed();
+  first.answer(WELCOME);
+  expect(closings).toBe(1);
+  second.answer(WELCOME);
+  wallClock.advance(6000);
+  expect(PbSocket.getStatus()).toBe(true);
+  expect(sockets).toHaveLength(2);
+});
+
+test('two losses at once start one round, and a connection opened meanwhile is left alone', async () => {
+  const socket = connect();
+  socket.send = () => {
+    throw new Error('broken pipe');
+  };
+  request('A.One');
+  request('A.Two');
+  socket.closed();
+  await settled();
+  wallClock.advance(1000);
+  expect(sockets).toHaveLength(2);
+  newest().open();
+  newest().answer(WELCOME);
+  expect(newest().paths).toEqual(['Account.Init', 'A.Two']);
+  wallClock.advance(9000);
+  expect(sockets).toHaveLength(2);
+  expect(closings).toBe(1);
+});
+
+test('a closed connection opens again when somebody needs it', () => {
+  connect().closed(1001);
+  wallClock.advance(60_000);
+  expect(closings).toBe(1);
+  expect(sockets).toHaveLength(1);
+  request('A.One');
+  newest().open();
+  newest().answer(WELCOME);
+  expect(newest().paths).toEqual(['Account.Init', 'A.One']);
+  expect(reports).toHaveBeenCalledWith('WebSocket断开: 终端离开', '网络异常');
+});
+
+test('silence brings a heartbeat, and silence after it ends the connection', async () => {
+  const socket = connect();
+  wallClock.advance(10_000);
+  expect(socket.paths).toEqual(['Account.Init', 'Client.HeartBeat']);
+  socket.answer({ Path: 'Client.HeartBeat' });
+  wallClock.advance(9000);
+  socket.answer('null');
+  wallClock.advance(9000);
+  expect(socket.sent).toHaveLength(2);
+  wallClock.advance(1000);
+  expect(socket.sent).toHaveLength(3);
+  wallClock.advance(10_000);
+  expect(closings).toBe(1);
+  await settled();
+});
+
+test('a request without an answer to come says so exactly once', async () => {
+  const heard: string[] = [];
+  const told = (name: string) => () => heard.push(name);
+  const socket = connect();
+  request('A.One', told('answered'));
+  request('A.One', told('sent'));
+  socket.answer({ Path: 'A.One', Code: 200 });
+  socket.closed();
+  expect(heard).toEqual(['sent']);
+  request('A.Two', told('waiting'));
+  newest().open();
+  newest().answer({ Path: 'Account.Init', Code: 500 });
+  expect(heard).toEqual(['sent', 'waiting']);
+  GameData.MEMBER_TOKEN = '';
+  request('A.Three', told('dropped'));
+  PbSocket.cleanSocket();
+  await settled();
+  expect(heard).toEqual(['sent', 'waiting', 'dropped']);
+});
+
+test.each([
+  [304, '连接断开，请检查账号是否在其他设备登录，点击确定重新连接！', 1],
+  [402, '登录状态已过期，请重新登录！', 0],
+])('code %i ends the login for good', async (code, text, reported) => {
+  const heard = vi.fn();
+  const lost = vi.fn();
+  MessageManager.addMessage(`A.Code${code}`, 'test', heard);
+  const socket = connect();
+  socket.answer({ Path: `A.Code${code}`, Code: code });
+  expect(alerts).toEqual([text]);
+  expect(reports).toHaveBeenCalledTimes(reported);
+  maintenance = true;
+  wallClock.advance(20_000);
+  await settled();
+  request('A.One', lost);
+  wallClock.advance(60_000);
+  expect(sockets).toHaveLength(1);
+  expect(heard).not.toHaveBeenCalled();
+  expect(lost).toHaveBeenCalledOnce();
+  expect(alerts).toEqual([text]);
+});
+
+test('a server that is being mended is left alone', async () => {
+  maintenance = true;
+  connect();
+  wallClock.advance(20_000);
+  await settled();
+  wallClock.advance(60_000);
+  expect(alerts).toEqual(['系统正在维护，刷新查看详细内容。']);
+  expect(sockets).toHaveLength(1);
+});
+
+test('slow and missing answers are reported, but not those that nobody waits for', () => {
+  const socket = connect();
+  request('A.Slow');
+  request('Monite.BugUp');
+  wallClock.advance(6000);
+  socket.answer({ Path: 'A.Slow', Code: 200, RequestTime: 5, RespTime: 11 });
+  socket.answer({ Path: 'Monite.BugUp', Code: 200 });
+  expect(reports.mock.calls).toEqual([
+    [
+      '接口响应过慢: A.Slow, 耗时: 6000ms',
+      '慢请求统计',
+      { interface: 'A.Slow', duration: 6000, RequestTime: 5, RespTime: 11 },
+    ],
+  ]);
+  reports.mockClear();
+  request('A.Missing');
+  for (let second = 0; second < 100; second += 5) {
+    wallClock.advance(5000);
+    socket.answer('1');
+    socket.answer({ Path: 'Client.HeartBeat' });
+  }
+  expect(reports.mock.calls.map(([text]) => text)).toEqual(['发现 1 个请求超时未响应']);
+});
