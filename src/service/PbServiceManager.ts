@@ -1,3 +1,4 @@
+import { setShell } from '../net/shell';
 import { AccountService } from './AccountService';
 import { AchievementService } from './AchievementService';
 import { ActivityService } from './ActivityService';
@@ -52,3 +53,5 @@ export const PbServiceManager = {
   courseGameService: new CourseGameService(),
   wordGameService: new WordGameService(),
 };
+
+setShell({ greet: (memberToken) => PbServiceManager.accountService.accountInitRequest(memberToken) });
