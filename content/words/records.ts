@@ -101,13 +101,15 @@ export function wordPage(text: string): WordPage {
     Phonic: word ? parts(word) : '',
     Symbol: word ? bracket(word.uk) : '',
     SymbolUs: word ? bracket(word.us) : '',
-    Sentences: word?.say.map(({ en, cn }) => ({ En: en, Cn: cn })) ?? [],
+    Sentences: word ? sentencesOf(word).map(({ en, cn }) => ({ En: en, Cn: cn })) : [],
     Ancillary: word?.more.aid ?? '',
     Speech: JSON.stringify(word ? [{ sp: word.pos, tr: word.cn }] : []),
     Similars: word ? known(word.more.like).map((like) => ({ Word: like.word, Cn: like.cn })) : [],
     Structure: { Roots: word?.more.root ? [{ Name: word.more.root }] : [], Prefixs: [], Suffix: [] },
   };
 }
+
+const sentencesOf = ({ say, more }: Word): Sentence[] => (more.apart ? [...say, more.apart] : say);
 
 /** The dictionary boxes of the word page; a box without content stays away. */
 export function dictionary(text: string): Dictionary | undefined {

@@ -1,0 +1,172 @@
+import { tryOutWords, words } from '../words';
+import { partSymbols } from '../words/sounds';
+import { guide } from './guide';
+
+export interface Spoken {
+  text: string;
+  language: 'zh' | 'en';
+  /** How a part of a word sounds, in phonetic symbols: its letters alone would be read wrongly. */
+  symbols?: string;
+}
+
+const greetings = {
+  w0: '主人你好，今后我将与您并肩作战共同成长~现在的我还只是颗蛋，我们的目标是击败单词怪物!',
+  w11: '主人，随着您背单词越来越多，我会变得更强大哦!',
+};
+
+/** Short lines of the pet. Several under one name are numbered from 0, and the game draws one of them. */
+const asides: Record<string, string | string[]> = {
+  'ciyi/right': [
+    '答对啦！',
+    '真棒！',
+    '就是它！',
+    '你记住了！',
+    '好眼力！',
+    '完全正确！',
+    '太聪明了！',
+    '又对了一个！',
+    '厉害厉害！',
+    '漂亮！',
+    '一下就认出来了！',
+    '我也学会了！',
+    '继续加油！',
+    '给你鼓鼓掌！',
+  ],
+  'ciyi/wrong': [
+    '没关系，再看一眼。',
+    '差一点点！',
+    '别着急，慢慢来。',
+    '记住它，下次就会了。',
+    '我刚才也猜错了。',
+    '它等一会儿还会来的。',
+    '再听一听它的声音。',
+    '错一次，记得更牢。',
+    '深呼吸，我们继续！',
+  ],
+  'zuhe/right': [
+    '拼对啦！',
+    '一块都不差！',
+    '拼得真快！',
+    '正好拼上！',
+    '你是拼图高手！',
+    '完美！',
+    '就是这个顺序！',
+    '太好了！',
+    '单词拼好了！',
+    '真有你的！',
+    '怪物吓了一跳！',
+    '我的力气变大了！',
+    '再来一个！',
+    '棒极了！',
+  ],
+  'zuhe/wrong': [
+    '顺序好像不对。',
+    '再试试别的小块。',
+    '小声读一读，再拼。',
+    '差一块就对了。',
+    '没事，重新来。',
+    '看看图片，想一想。',
+    '先找第一个声音。',
+    '别灰心，你可以的！',
+    '这个有点难，我们一起想。',
+  ],
+  'zuhe/fail': [
+    '没关系，我们再来一次！',
+    '怪物也累了，趁现在！',
+    '你已经记住不少了。',
+    '休息一下，喝口水吧。',
+    '这次比上次更好了。',
+    '失败一次，离胜利更近一步。',
+    '先去抄写两遍，再来打它！',
+    '我还有力气，你呢？',
+    '英雄也会摔跤的。',
+    '拍拍灰，站起来！',
+    '错过的单词，我们都记下来了。',
+    '我相信你！',
+  ],
+  'zuhe/getcard': [
+    '哇，一张新卡片！',
+    '怪物住进魔法书啦！',
+    '快翻开看看是谁！',
+    '你的收藏又多了一张！',
+    '这张卡片闪闪发光！',
+    '它现在是我们的朋友了！',
+  ],
+  'zuhe/again': '太棒了，又获得金币奖励了！熟能生巧，再次挑战还可以获取金币哦~',
+  'zuhe/des': '根据中文意思，按顺序点出单词的小块，把单词拼起来吧！',
+  'zuhe/unlock': '不错嘛，很有进步哦！是时候去挑战一下全拼模式了~',
+  'quanpin/fail': [
+    '就差一点点，再来！',
+    '长单词可以一块一块地记。',
+    '多抄一遍，就会拼了。',
+    '手指有点累？甩一甩。',
+    '没关系，我陪你再练。',
+    '你拼对了好多呢！',
+    '怪物跑不掉的，别急。',
+    '先读出来，再写下来。',
+    '下一次一定行！',
+    '每个高手都从这里开始。',
+    '睡一觉，明天会记得更牢。',
+    '抱一抱，继续加油！',
+  ],
+  'quanpin/speed': ['破纪录了！', '快得像火箭！', '你的手指会飞！', '新的纪录诞生啦！'],
+  'quanpin/win': ['太厉害了！让我们去挑战更多关卡吧！', '大获全胜！下一关在等我们！'],
+  'quanpin/again': '太棒了，又获得金币奖励了！熟能生巧，再次挑战还可以获取金币哦~',
+  'quanpin/lookanswer': '想不起来的话，可以看一看答案，再自己拼一遍。',
+  'quanpin/followkeyboard': '跟着键盘上亮起来的字母，一个一个地打。',
+  'review/review': [
+    '今天的复习完成啦！',
+    '老朋友们都还记得你！',
+    '复习过的单词，不会跑掉了。',
+    '坚持就是胜利！',
+    '你的记性真好！',
+    '明天也要来看我哦！',
+  ],
+};
+
+const loadingGame = ['hat', 'horse', 'cup', 'box', 'pig', 'book'];
+
+/** Every packaged voice, by the path of its file. */
+export const voices = (): Record<string, Spoken> => ({
+  ...under('guide', { ...guideLines(), ...greetings }),
+  ...under('aside', numbered(asides)),
+  ...Object.fromEntries(
+    words
+      .filter(({ word }) => loadingGame.includes(word))
+      .map(({ word }) => [`sound/loading/${word}.wav`, { text: word, language: 'en' }]),
+  ),
+  ...tryOutVoices(),
+});
+
+const under = (folder: string, lines: Record<string, string>): Record<string, Spoken> =>
+  Object.fromEntries(
+    Object.entries(lines).map(([name, text]) => [`sound/${folder}/${name}.wav`, { text, language: 'zh' }]),
+  );
+
+/** The bubbles of the guide that have a voice. */
+const guideLines = (): Record<string, string> =>
+  Object.fromEntries(
+    Object.values(guide())
+      .flatMap((steps) => Object.values(steps))
+      .filter(({ sound }) => sound)
+      .map(({ sound, msg }) => [sound, String(msg)]),
+  );
+
+const numbered = (lines: Record<string, string | string[]>): Record<string, string> =>
+  Object.fromEntries(
+    Object.entries(lines).flatMap(([name, line]) =>
+      typeof line === 'string' ? [[name, line]] : line.map((each, index) => [`${name}_${index}`, each]),
+    ),
+  );
+
+/** The try-out words and their parts. */
+const tryOutVoices = (): Record<string, Spoken> =>
+  Object.fromEntries(
+    tryOutWords.flatMap((word): [string, Spoken][] => [
+      [`sound/demo/${word.word.toLowerCase()}.wav`, { text: word.word, language: 'en' }],
+      ...word.parts.map((part, index): [string, Spoken] => [
+        `sound/demo/${part}.wav`,
+        { text: part, language: 'en', symbols: partSymbols(word, index) },
+      ]),
+    ]),
+  );
