@@ -1,8 +1,12 @@
-import { type Drawing, drawing, fade } from '../../content/art/drawing';
+import { type Drawing, drawing, fade, group } from '../../content/art/drawing';
 import { emoji } from '../../content/art/emoji';
 import { rect } from '../../content/art/frames';
+import { monsterIcons, petIcons } from '../../content/art/pictures/icons';
+import { main } from '../../content/art/pictures/main';
+import { monsterOf } from '../../content/tables/monsters';
 import type { Group } from '../../content/words';
-import { avatarIcon, type Icon, monsterIcon, propIcon } from './icons';
+import { LevelType, levelType } from '../../content/words/levels';
+import { type Icon, propIcon } from './icons';
 import { wordNamed } from './wordNamed';
 
 /** A soft ground for each group of words, light above. */
@@ -36,24 +40,39 @@ const itemPicture = (name: string) => {
   return word && icon([word.pic], 240);
 };
 
-function card(found: Icon | undefined) {
-  if (!found) return;
-  return () =>
-    drawing(
+/** The monster of an island's level. */
+const monster = (island: number, level: number) =>
+  monsterIcons[`${monsterOf(island, level, levelType(island, level) === LevelType.FinalReview)}.png`];
+
+/** A role, a pet and its stage ("101-3"), or the monster of an island's level ("2-5"). */
+function avatar(key: string) {
+  const [first, second] = key.split('-').map(Number);
+  return second ? (petIcons[`${first}_${second}.png`] ?? monster(first, second)) : main[`tx_${first}.png`];
+}
+
+function card(draw: (() => Drawing) | undefined) {
+  if (!draw) return;
+  return () => {
+    const { width, height, body } = draw();
+    const scale = 230 / Math.max(width, height);
+    return drawing(
       300,
       420,
       rect([4, 4, 292, 412], 28, fade(['#bfefff', '#5db8f0']), '#fff7dd', 8),
-      emoji(found[0], 150, 200, 240, found[1]),
+      group({ x: 150 - (width * scale) / 2, y: 200 - (height * scale) / 2, scale }, body),
     );
+  };
 }
 
 /** What the picture of each family shows. */
 const families: [RegExp, (...parts: string[]) => (() => Drawing) | undefined][] = [
   [/^imgs\/words\/(.+)\.jpg$/, wordPicture],
+  [/^imgs\/icon\/prop\/800\.png$/, () => main['headBox0.png']],
   [/^imgs\/icon\/prop\/(\d+(?:_new)?)\.png$/, (id) => icon(propIcon(id))],
-  [/^imgs\/icon\/avatar\/([\d-]+)\.png$/, (key) => icon(avatarIcon(key))],
+  [/^imgs\/icon\/avatar\/([\d-]+)\.png$/, avatar],
   [/^imgs\/icon\/achieve\/(\d+)\.png$/, (id) => icon(['sports-medal', { hue: (Number(id) * 37) % 360 }])],
-  [/^imgs\/newcard\/(\d+)-(\d+)\.png$/, (island, level) => card(monsterIcon(+island, +level))],
+  [/^imgs\/newcard\/(\d+)-(\d+)\.png$/, (island, level) => card(monster(+island, +level))],
+  [/^imgs\/kefu\/kfCode\.png$/, () => icon(['speech-balloon'], 160)],
   [/^smallgame\/imgs\/words\/(.+)\.png$/, itemPicture],
 ];
 

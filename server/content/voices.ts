@@ -1,4 +1,5 @@
 import { createHash } from 'node:crypto';
+import { story } from '../../content/texts/story';
 import { type Word, words } from '../../content/words';
 import { splitSymbols, symbols } from '../../content/words/phonetics';
 import { asSounds } from './phonemes';
@@ -32,6 +33,17 @@ const sounds = new Map(
   ),
 );
 
+/** Lines of the story. The player's own have a voice for each role, "41_1" to "41_3". */
+const lines = new Map([
+  ['storybegin', '天呐召唤师，一千年了，终于等到你，还好我没放弃！'],
+  ...story().flatMap(({ sound, dialog }) => {
+    if (!sound) return [];
+    const names = sound.endsWith('.wav') ? [sound.slice(0, -4)] : [1, 2, 3].map((role) => `${sound}_${role}`);
+    return names.map((name) => [name, dialog] as const);
+  }),
+]);
+
+const sayLetter = (letter: string) => ({ text: letter.toUpperCase(), voice: AMERICAN });
 const sayWord = (word: Word | undefined, voice: Voice = AMERICAN) => word && { text: word.word, voice };
 const saySounds = (parts: string[]) => ({ text: asSounds(parts), voice: AMERICAN, wordsPerMinute: SLOWLY });
 
@@ -66,7 +78,13 @@ const families: [RegExp, (...parts: string[]) => Speech | undefined][] = [
         : sayPart(word, part);
     },
   ],
-  [/^fingering\/([a-z])$/, (letter) => ({ text: letter.toUpperCase(), voice: AMERICAN })],
+  [/^words\/([a-z])$/i, sayLetter],
+  [/^words\/(.+)$/, (word) => sayWord(wordNamed(word))],
+  [
+    /^story\/(\w+)$/,
+    (name) => (lines.has(name) ? { text: lines.get(name) as string, voice: 'cmn' } : undefined),
+  ],
+  [/^fingering\/([a-z])$/, sayLetter],
 ];
 
 function sentence(name: string, voice: Voice) {
