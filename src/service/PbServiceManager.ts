@@ -1,3 +1,4 @@
+import { onSentenceAsked } from '../core/rules/exampleSentence';
 import { setShell } from '../net/shell';
 import { AccountService } from './AccountService';
 import { AchievementService } from './AchievementService';
@@ -55,3 +56,6 @@ export const PbServiceManager = {
 };
 
 setShell({ greet: (memberToken) => PbServiceManager.accountService.accountInitRequest(memberToken) });
+onSentenceAsked((word, meaning, done) =>
+  PbServiceManager.mywordService.WordCnNearSentence(word, meaning, ({ Data }) => done(Data)),
+);

@@ -1,0 +1,43 @@
+import { ModuleEnum } from '../PbConst';
+
+const UNLOCK_LEVELS: Record<number, number> = {
+  [ModuleEnum.SYS_MOUDLE_PROPOSAL]: 1,
+  [ModuleEnum.SYS_MOUDLE_FINGER]: 3,
+  [ModuleEnum.SYS_MOUDLE_WEEKTASK]: 4,
+  [ModuleEnum.SYS_MOUDLE_MEMO]: 5,
+  [ModuleEnum.SYS_MOUDLE_RANK]: 7,
+  [ModuleEnum.SYS_MOUDLE_ACH]: 8,
+  [ModuleEnum.SYS_MOUDLE_PETFRIEND]: 9,
+  [ModuleEnum.SYS_MOUDLE_GRAMMAR]: 11,
+  [ModuleEnum.SYS_MOUDLE_PHC]: 11,
+  [ModuleEnum.SYS_MOUDLE_SYNCH]: 12,
+  [ModuleEnum.SYS_MOUDLE_WRODTOTAL]: 14,
+  [ModuleEnum.SYS_MOUDLE_WORLDBOSS]: 15,
+  [ModuleEnum.SYS_MOUDLE_PK]: 16,
+  [ModuleEnum.SYS_MOUDLE_CARDGAME]: 17,
+};
+
+const ISLANDS = ['魔法森林', '水下管道城', '冰雪岛', '宝藏岛', '瀑布岛', '迷之水底城'];
+const DEEP_SEA = '海底深渊';
+
+const TITLES = ['初入词屿', '词屿小童', '词屿见习', '词屿战士', '词屿强者', '词屿勇士'];
+const HIGHEST_TITLE = '词屿王者';
+/** The level of each island that gives the title of the next one. */
+const TITLE_LEVELS = [23, 29, 35, 35, 35, 35, 38, 68, 39, 47];
+
+/** What the player's way through levels and islands opens and earns. */
+export const progress = {
+  /** The player level that opens a part of the game. */
+  getModuleUnlockLevel: (moduleId: number | string) => UNLOCK_LEVELS[Number(moduleId)] ?? 0,
+
+  getIslandName(island: number | string) {
+    const nr = Number(island);
+    return ISLANDS[nr - 1] ?? (nr >= 7 && nr <= 10 ? DEEP_SEA : undefined);
+  },
+
+  getTitle(island: number | string, level: number | string) {
+    const nr = Number(island);
+    const title = Number(level) >= TITLE_LEVELS[nr - 1] ? nr + 1 : nr;
+    return TITLES[title - 1] ?? HIGHEST_TITLE;
+  },
+};
