@@ -5,6 +5,8 @@ export interface Drawing {
   body: string;
   /** Soft backgrounds look the same at the design size and weigh a quarter. */
   scale?: 1 | 2;
+  /** Kept out of the atlas of its folder: one of many that are never shown together. */
+  alone?: boolean;
   /** WebP quality of a picture that is a file of its own. */
   quality?: number;
 }

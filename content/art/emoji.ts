@@ -40,6 +40,8 @@ export interface Look {
   colour?: number;
   /** 1 as drawn. */
   light?: number;
+  /** Drawn through coloured glass: the colour, and how thick the glass is from 0 to 1. */
+  glass?: [color: string, strength: number];
   /** All of one colour. */
   shadow?: string;
   turn?: number;
@@ -62,7 +64,7 @@ export function emoji(name: string, x: number, y: number, size: number, look: Lo
   );
 }
 
-function tinted({ hue, colour, light, shadow }: Look) {
+function tinted({ hue, colour, light, shadow, glass }: Look) {
   const steps = [
     hue ? tag('feColorMatrix', { type: 'hueRotate', values: hue }) : '',
     colour !== undefined ? tag('feColorMatrix', { type: 'saturate', values: colour }) : '',
@@ -73,10 +75,22 @@ function tinted({ hue, colour, light, shadow }: Look) {
           ...['R', 'G', 'B'].map((c) => tag(`feFunc${c}`, { type: 'linear', slope: light })),
         )
       : '',
+    glass ? tag('feColorMatrix', { values: glassMatrix(...glass) }) : '',
     shadow
       ? tag('feFlood', { 'flood-color': shadow }) + tag('feComposite', { in2: 'SourceAlpha', operator: 'in' })
       : '',
   ].join('');
   if (!steps) return;
   return `url(#${define((id) => tag('filter', { id, 'color-interpolation-filters': 'sRGB' }, steps))})`;
+}
+
+/** Keeps light and dark, and moves every colour towards the one of the glass. */
+function glassMatrix(color: string, strength: number) {
+  const keep = 1 - strength;
+  const rows = [1, 3, 5].map((at, own) => {
+    const paint = (Number.parseInt(color.slice(at, at + 2), 16) / 255) * 1.5 * strength;
+    const grey = [0.3, 0.59, 0.11].map((part, i) => part * paint + (i === own ? keep : 0));
+    return [...grey.map((value) => value.toFixed(3)), 0, 0].join(' ');
+  });
+  return [...rows, '0 0 0 1 0'].join(' ');
 }

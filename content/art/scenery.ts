@@ -80,6 +80,7 @@ export const GROUNDS = {
   violet: ['#dccbff', '#b79bf5', '#8c6bd8'],
   lava: ['#ff9d70', '#d9604f', '#8f3340'],
   sea: ['#a6f5e6', '#5cd9cf', '#2ba6b1'],
+  jade: ['#c6f59a', '#79d48c', '#2f9a72'],
   gold: ['#ffe985', '#ffc94a', '#d9922a'],
 } as const;
 

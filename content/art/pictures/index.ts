@@ -1,11 +1,14 @@
 import type { Pictures } from '../drawing';
+import { arenas, newWordGame, wordAdvanture, wordGame } from './battle';
 import { common } from './common';
 import { dialog } from './dialog';
+import { monsterIcons, petHits, petIcons } from './icons';
 import { loading } from './loading';
 import { login } from './login';
 import { main, mainNew } from './main';
 import { mainview } from './mainview';
 import { role } from './role';
+import { worldMap } from './worldMap';
 
 /** Every folder under "img/" and its pictures. */
 export const pictures: Record<string, Pictures> = {
@@ -16,5 +19,13 @@ export const pictures: Record<string, Pictures> = {
   main,
   mainview,
   role,
+  worldMap,
   'main/new': mainNew,
+  'bg/wordGame': arenas,
+  wordGame,
+  newWordGame,
+  wordAdvanture,
+  'icon/monster': monsterIcons,
+  'icon/pet': petIcons,
+  'icon/petHit': petHits,
 };

@@ -1,0 +1,81 @@
+import type { Ground } from './scenery';
+
+/** How the seven areas of the adventure look, wherever they are shown. */
+export interface Theme {
+  name: string;
+  ground: Ground;
+  /** Sky from top to horizon, then the land from there to the front. */
+  air: string[];
+  land: string[];
+  /** The one thing that stands for the island. */
+  mark: string;
+  /** Things that stand around, from large to small. */
+  things: string[];
+  creature: string;
+}
+
+export const ISLANDS: Theme[] = [
+  {
+    name: '魔法森林',
+    ground: 'grass',
+    air: ['#7fd8ff', '#e9fbe0'],
+    land: ['#a5ec6d', '#4fa93a'],
+    mark: 'deciduous-tree',
+    things: ['deciduous-tree', 'evergreen-tree', 'mushroom', 'four-leaf-clover', 'blossom'],
+    creature: 'fox',
+  },
+  {
+    name: '水下管道城',
+    ground: 'sea',
+    air: ['#2a8fd0', '#8fe6ea'],
+    land: ['#63d9cc', '#237f98'],
+    mark: 'pipe',
+    things: ['pipe', 'coral', 'spiral-shell', 'pipe', 'oyster'],
+    creature: 'tropical-fish',
+  },
+  {
+    name: '冰雪岛',
+    ground: 'snow',
+    air: ['#8fc4ff', '#f2fbff'],
+    land: ['#ffffff', '#a9d6f2'],
+    mark: 'snowman-without-snow',
+    things: ['snowman-without-snow', 'evergreen-tree', 'ice', 'sled', 'snowflake'],
+    creature: 'penguin',
+  },
+  {
+    name: '宝藏岛',
+    ground: 'sand',
+    air: ['#63cfff', '#fff3cf'],
+    land: ['#ffe9a6', '#dda84e'],
+    mark: 'chest',
+    things: ['palm-tree', 'cactus', 'amphora', 'chest', 'coconut'],
+    creature: 'parrot',
+  },
+  {
+    name: '瀑布岛',
+    ground: 'jade',
+    air: ['#79c9f5', '#e4fff6'],
+    land: ['#b9e87c', '#3f9f76'],
+    mark: 'waterfall',
+    things: ['waterfall', 'palm-tree', 'lotus', 'rock', 'hibiscus'],
+    creature: 'frog',
+  },
+  {
+    name: '迷之水底城',
+    ground: 'violet',
+    air: ['#3b4fb0', '#a58aea'],
+    land: ['#b79bf5', '#5b45a8'],
+    mark: 'classical-building',
+    things: ['classical-building', 'coral', 'trident-emblem', 'oyster', 'bubbles'],
+    creature: 'octopus',
+  },
+  {
+    name: '海底深渊',
+    ground: 'lava',
+    air: ['#1d2458', '#5a4a9c'],
+    land: ['#7a5aa8', '#332a66'],
+    mark: 'volcano',
+    things: ['volcano', 'skull', 'gem-stone', 'rock', 'fire'],
+    creature: 'shark',
+  },
+];

@@ -1,0 +1,199 @@
+import { drawing, fade, glow, group, type Pictures, tag } from '../drawing';
+import { emoji } from '../emoji';
+import { page, panel, rect } from '../frames';
+import { ISLANDS, type Theme } from '../islands';
+import { letters } from '../lettering';
+import { TONES, type Tone } from '../look';
+import { cloud, GROUNDS, shade } from '../scenery';
+import { icon, roundButton, sign, signButton } from '../signs';
+import { thing } from '../things';
+
+/** Where words are fought for: open ground in front, the island's things behind. Texts and cards lie over it. */
+function arena({ air, land, ground, things, mark }: Theme) {
+  const far = [112, 288, 1030, 1186].map((x, i) => ({
+    x,
+    size: [190, 120, 130, 200][i],
+    name: i % 3 === 0 ? mark : things[1],
+  }));
+  const near = [58, 176, 1130, 1240].map((x, i) => ({
+    x,
+    size: [92, 58, 64, 96][i],
+    name: things[2 + (i % 3)],
+  }));
+  return {
+    ...drawing(
+      1300,
+      700,
+      tag('rect', { width: 1300, height: 440, fill: fade(air) }),
+      cloud(260, 120, 200, 0.65),
+      cloud(1010, 90, 240, 0.65),
+      cloud(640, 70, 130, 0.45),
+      tag('path', {
+        d: 'M0 380 Q180 280 380 352 T780 330 T1300 350 V700 H0 Z',
+        fill: land[1],
+        opacity: 0.45,
+      }),
+      tag('path', { d: 'M0 420 Q330 356 650 398 T1300 400 V700 H0 Z', fill: fade(land) }),
+      ...far.map(({ x, size, name }) => shade(x, 432, size * 0.8) + thing(name, x, 436 - size * 0.46, size)),
+      tag('ellipse', { cx: 650, cy: 596, rx: 560, ry: 84, fill: GROUNDS[ground][0], opacity: 0.5 }),
+      tag('ellipse', { cx: 650, cy: 596, rx: 420, ry: 56, fill: '#fff', opacity: 0.2 }),
+      ...near.map(({ x, size, name }) => shade(x, 676, size * 0.8) + thing(name, x, 680 - size * 0.46, size)),
+    ),
+    scale: 1 as const,
+    quality: 82,
+  };
+}
+
+export const arenas: Pictures = Object.fromEntries(
+  ISLANDS.map((theme, i) => [`bg${i + 1}.jpg`, () => arena(theme)]),
+);
+
+/** A slot of the row of stones, and a stone that has its power. */
+const stone = (colors: [string, string, string], filled = true) =>
+  drawing(
+    56,
+    56,
+    tag('path', {
+      d: 'M28 3 L50 16 V40 L28 53 L6 40 V16 Z',
+      fill: filled ? fade([colors[0], colors[1]]) : '#0a3a5e',
+      stroke: colors[2],
+      'stroke-width': 4,
+      'stroke-linejoin': 'round',
+      opacity: filled ? 1 : 0.55,
+    }),
+    filled ? tag('path', { d: 'M28 9 L44 18 L28 27 L12 18 Z', fill: '#fff', opacity: 0.5 }) : '',
+  );
+
+const power = (color: string) =>
+  drawing(
+    90,
+    90,
+    tag('circle', { cx: 45, cy: 45, r: 44, fill: glow([`${color}/1`, `${color}/0.55`, `${color}/0`]) }),
+    tag('circle', { cx: 45, cy: 45, r: 17, fill: glow(['#fff', '#fff/0.2']) }),
+  );
+
+const tip = (text: string, tone: Tone) =>
+  drawing(150, 48, letters(text, 75, 35, 30, { edge: TONES[tone][2], line: 7 }));
+
+/** "n 连击": larger than it is shown, since it jumps. */
+const COMBO: Tone[] = ['blue', 'green', 'orange', 'red', 'purple'];
+const combo = (count: number) => {
+  const [light, full, foot] = TONES[COMBO[Math.min(4, Math.floor((count - 1) / 5))]];
+  return {
+    ...drawing(
+      680,
+      300,
+      group(
+        { x: 350, y: 150, scale: 1.2 },
+        tag('path', {
+          d: 'M-270 10 L-200 -18 L-250 -70 L-120 -60 L-60 -116 L0 -70 L90 -118 L110 -58 L250 -74 L200 -16 L272 20 L190 38 L226 90 L100 66 L40 114 L-16 72 L-110 106 L-124 56 L-240 78 L-196 34 Z',
+          fill: light,
+          opacity: 0.85,
+        }),
+      ),
+      letters(String(count), 190, 214, 200, { fill: fade(['#fff', '#fff2b8']), edge: foot, line: 34 }),
+      letters('连击', 440, 200, 130, { fill: '#fff', edge: full, line: 40 }),
+      letters('连击', 440, 200, 130, { fill: '#fff', edge: foot, line: 20 }),
+    ),
+    scale: 1 as const,
+    alone: true,
+  };
+};
+
+const option = (fill: string, edge: string, foot: string) =>
+  panel(96, 84, { fill, edge, foot, radius: 26, line: 4, depth: 7 });
+const card = (fill: string, edge: string, foot: string) =>
+  panel(120, 98, { fill, edge, foot, radius: 20, line: 4, depth: 6 });
+
+const answer = (tone: 'green' | 'red', name: 'tick' | 'cross') =>
+  drawing(
+    56,
+    56,
+    tag('circle', { cx: 28, cy: 28, r: 25, fill: TONES[tone][1], stroke: '#fff', 'stroke-width': 4 }),
+    sign(name, 28, 28, 36, '#fff', 17),
+  );
+
+export const wordGame: Pictures = {
+  'img_energy_black.png': () => stone(['#0a3a5e', '#0a3a5e', '#ffffff'], false),
+  'img_energy_blue.png': () => stone(['#a6ecff', '#2f92f2', '#175bb0']),
+  'img_energy_red.png': () => stone(['#ffb0a0', '#f0453a', '#a8211a']),
+  'blupower.png': () => power('#3fb4ff'),
+  'redpower.png': () => power('#ff5a48'),
+  'bluetip.png': () => tip('蓝能量 +1', 'blue'),
+  'redtip.png': () => tip('红能量 +1', 'red'),
+  'img_frame.png': () =>
+    panel(120, 100, { fill: '#fffaf0', edge: '#ffb52e', foot: '#b5600a', radius: 26, line: 7, depth: 8 }),
+  'img_placeholder.png': () =>
+    drawing(
+      320,
+      160,
+      rect([0, 0, 320, 160], 18, fade(['#dff4ff', '#b8e4fb'])),
+      emoji('framed-picture', 160, 82, 100, { opacity: 0.85 }),
+    ),
+  'img_option_normal.png': () => option('#fffaf0', '#f0b75f', '#c98338'),
+  'img_option_right.png': () => option('#dff8c6', '#55b833', '#2f7d19'),
+  'img_option_wrong.png': () => option('#ffe0da', '#f4503f', '#a8211a'),
+  'img_right.png': () => answer('green', 'tick'),
+  'img_wrong.png': () => answer('red', 'cross'),
+  'img_review_frame_normal.png': () => card('#fffaf0', '#7fc4f2', '#3b86c4'),
+  'img_review_frame_normal2.png': () => card('#fff3d6', '#f0b75f', '#c98338'),
+  'img_review_frame_right.png': () => card('#dff8c6', '#55b833', '#2f7d19'),
+  'img_review_frame_wrong.png': () => card('#ffe0da', '#f4503f', '#a8211a'),
+  'img_review_frame_focus.png': () =>
+    drawing(
+      132,
+      110,
+      tag('rect', {
+        x: 6,
+        y: 6,
+        width: 120,
+        height: 98,
+        rx: 24,
+        fill: 'none',
+        stroke: '#ffd24d',
+        'stroke-width': 9,
+      }),
+      tag('rect', {
+        x: 6,
+        y: 6,
+        width: 120,
+        height: 98,
+        rx: 24,
+        fill: 'none',
+        stroke: '#fff',
+        'stroke-width': 3,
+      }),
+    ),
+  ...Object.fromEntries(Array.from({ length: 25 }, (_, i) => [`hit${i + 1}.png`, () => combo(i + 1)])),
+};
+
+export const newWordGame: Pictures = {
+  '警报.png': () => ({
+    ...drawing(650, 350, tag('rect', { width: 650, height: 350, fill: alarm() })),
+    scale: 1,
+    quality: 70,
+  }),
+};
+
+/** Red at the rims, clear in the middle. */
+const alarm = () => glow(['#ff3020/0', '#ff3020/0', '#ff3020/0.25', '#ff2010/0.85']);
+
+export const wordAdvanture: Pictures = {
+  'playmode.png': () => signButton('on', 'green', 64),
+  'skipmode.png': () => skipping(),
+  ...Object.fromEntries(
+    [1, 2, 3].map((rate) => [
+      `ratex${rate}.png`,
+      () => roundButton('blue', 64, (c) => letters(`x${rate}`, c, c + 10, 28, { edge: TONES.blue[2] })),
+    ]),
+  ),
+  'wenhao.png': () => icon('red-question-mark', 60),
+  'bubble.png': () => page(72, 60, '#ffffff', '#f0b75f', 26),
+};
+
+const skipping = () =>
+  roundButton(
+    'orange',
+    64,
+    (c) => sign('on', c - 7, c, 38, '#fff', 15) + sign('on', c + 8, c, 38, '#fff', 15),
+  );

@@ -1,0 +1,77 @@
+import { fade, group, tag } from './drawing';
+import { emoji, type Look } from './emoji';
+
+const round = (
+  x: number,
+  y: number,
+  width: number,
+  height: number,
+  rx: number,
+  fill: string,
+  edge?: string,
+) => tag('rect', { x, y, width, height, rx, fill, stroke: edge, 'stroke-width': edge && 4 });
+
+/** What the emoji set lacks, each in a box of 100 around its middle. */
+const OWN: Record<string, () => string> = {
+  pipe: () =>
+    [
+      tag('path', {
+        d: 'M-26 50 V2 Q-26 -24 0 -24 H22',
+        fill: 'none',
+        stroke: '#7a3d14',
+        'stroke-width': 36,
+      }),
+      tag('path', {
+        d: 'M-26 50 V2 Q-26 -24 0 -24 H22',
+        fill: 'none',
+        stroke: '#e08a45',
+        'stroke-width': 28,
+      }),
+      tag('path', { d: 'M-33 48 V0 Q-32 -31 0 -31 H20', fill: 'none', stroke: '#ffc58f', 'stroke-width': 6 }),
+      round(20, -46, 14, 44, 5, '#c9702e', '#7a3d14'),
+      round(-47, 36, 42, 14, 5, '#c9702e', '#7a3d14'),
+      tag('path', { d: 'M34 -34 q22 4 18 34 q-2 22 -14 30 q6 -30 -4 -40 Z', fill: '#7fdcff', opacity: 0.9 }),
+      tag('circle', { cx: -20, cy: -42, r: 15, fill: 'none', stroke: '#e5483b', 'stroke-width': 7 }),
+      tag('path', { d: 'M-20 -56 V-28 M-34 -42 H-6', stroke: '#e5483b', 'stroke-width': 5 }),
+    ].join(''),
+  chest: () =>
+    [
+      round(-44, -6, 88, 50, 8, fade(['#c98640', '#8f5424']), '#5f3514'),
+      tag('path', {
+        d: 'M-46 -6 q0 -38 46 -38 q46 0 46 38 Z',
+        fill: fade(['#e6a557', '#a8662c']),
+        stroke: '#5f3514',
+        'stroke-width': 4,
+      }),
+      round(-30, -42, 9, 84, 3, '#ffd24d'),
+      round(21, -42, 9, 84, 3, '#ffd24d'),
+      round(-46, -11, 92, 10, 4, '#ffc02e', '#b8690f'),
+      round(-11, -16, 22, 26, 6, '#ffe680', '#b8690f'),
+      tag('circle', { cx: 0, cy: -4, r: 4, fill: '#7a4510' }),
+    ].join(''),
+  waterfall: () =>
+    [
+      tag('path', {
+        d: 'M-48 46 C-50 10 -40 -30 -18 -44 Q0 -52 22 -42 C42 -26 50 10 48 46 Z',
+        fill: fade(['#c3cbd6', '#7f8ba0']),
+      }),
+      tag('path', {
+        d: 'M-20 -43 Q0 -50 20 -43 L27 46 H-27 Z',
+        fill: fade(['#e6fbff', '#6fd0ff', '#3aa5ea']),
+      }),
+      tag('path', {
+        d: 'M-9 -36 V30 M6 -40 V20 M15 -24 V36',
+        stroke: '#fff',
+        'stroke-width': 4.5,
+        'stroke-linecap': 'round',
+        opacity: 0.8,
+      }),
+      tag('ellipse', { cx: 0, cy: 46, rx: 42, ry: 9, fill: '#eafcff' }),
+      tag('ellipse', { cx: -36, cy: -2, rx: 15, ry: 9, fill: '#6fcf6a' }),
+      tag('ellipse', { cx: 37, cy: 10, rx: 13, ry: 8, fill: '#5cbf5c' }),
+    ].join(''),
+};
+
+/** A thing of the emoji set, or one of ours. */
+export const thing = (name: string, x: number, y: number, size: number, look?: Look) =>
+  OWN[name] ? group({ x, y, scale: size / 100 }, OWN[name]()) : emoji(name, x, y, size, look);
