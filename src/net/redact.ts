@@ -1,10 +1,13 @@
-const SECRET = /^key$|keycode|token|pwd|password|phone$|phonenumber|mobile|idcard|realname/i;
+const NAMES = 'key|keycode|\\w*(?:token|pwd|password|mobile|idcard|realname)\\w*|\\w*phone(?:number)?';
+const SECRET = new RegExp(`^(?:${NAMES})$`, 'i');
+
+/** A secret in a text: in a message, even one that is cut off or within another, or in an address. */
+const FIELD = new RegExp(`\\b(${NAMES})(\\\\*"\\s*:\\s*)(?:\\\\*"[^"]*"?|[^\\s,}\\]"]+)`, 'gi');
+const PARAMETER = new RegExp(`([?&](?:${NAMES})=)[^&#\\s]+`, 'gi');
 const PHONE_NUMBER = /(?<!\d)1[3-9]\d{9}(?!\d)/g;
-const ADDRESS_PARAMETER = /([?&](\w+)=)[^&#\s]+/g;
-const FIELD = /"(\w+)"\s*:\s*(?:"(?:\\.|[^"\\])*"?|[^\s,}\]"]+)/g;
 const PACKED = /^[A-Za-z0-9+/]{64,}=*$/;
 
-/** JSON for a report or a log: keys, tokens, passwords and phone numbers are taken out, also from texts within. */
+/** JSON for a report or a log. Keys, tokens, passwords and phone numbers are taken out, also from texts within. */
 export const redactedJson = (value: unknown) =>
   JSON.stringify(value, (name, field: unknown) => {
     if (SECRET.test(name)) return '***';
@@ -12,17 +15,15 @@ export const redactedJson = (value: unknown) =>
     return typeof field === 'string' ? redact(field) : field;
   });
 
-/** The same for a text, which may be a message of the server, whole, broken, or still packed. */
+/** The same for a text. */
 export function redact(text: string): string {
   if (PACKED.test(text)) return `[${text.length} packed characters]`;
   if (/^\s*[{[]/.test(text)) {
     try {
       return redactedJson(JSON.parse(text));
     } catch {
-      text = text.replace(FIELD, (field, name) => (SECRET.test(name) ? `"${name}":"***"` : field));
+      // Cut off or damaged: read as any other text.
     }
   }
-  return text
-    .replace(ADDRESS_PARAMETER, (parameter, start, name) => (SECRET.test(name) ? `${start}***` : parameter))
-    .replace(PHONE_NUMBER, '***');
+  return text.replace(FIELD, '$1$2"***"').replace(PARAMETER, '$1***').replace(PHONE_NUMBER, '***');
 }
