@@ -38,7 +38,7 @@ async function sheet(folder: string, only?: string) {
     const room = Math.max(width, name.length * 7) + 14;
     if (x + room > WIDTH) [x, y, row] = [10, y + row + LABEL + 12, 0];
     layers.push({ input, left: x, top: y });
-    labels += letters(name, x + name.length * 3.2, y + height + 14, 12, { font: 'text', fill: '#123' });
+    labels += letters(name, x, y + height + 14, 12, { font: 'text', fill: '#123', left: true });
     x += room;
     row = Math.max(row, height);
   }

@@ -49,7 +49,7 @@ const face = (x: number, y: number) =>
         tag('circle', { cx: at, cy: 0, r: 17, fill: '#fff' }) +
         tag('circle', { cx: at * 0.85, cy: 3, r: 9, fill: '#2b1d12' }) +
         tag('path', {
-          d: `M${at - 18} ${-21 + at / 4} L${at + 18} ${-21 - at / 4}`,
+          d: `M${at - 17} ${at < 0 ? -26 : -14} L${at + 17} ${at < 0 ? -14 : -26}`,
           stroke: '#2f5a1f',
           'stroke-width': 8,
           'stroke-linecap': 'round',

@@ -13,16 +13,16 @@ type Font = keyof typeof FONTS;
 const ready = new Set<Font>();
 const outlines = new Map<string, string>();
 
-/** Texts become outlines, so that a picture looks the same whatever fonts a machine has. Size 100, middle at 0. */
-function outline(text: string, font: Font) {
-  const key = `${font} ${text}`;
+/** Texts become outlines, so that a picture looks the same whatever fonts a machine has. Size 100, at 0. */
+function outline(text: string, font: Font, anchor: 'start' | 'middle') {
+  const key = `${font} ${anchor} ${text}`;
   let paths = outlines.get(key);
   if (paths === undefined) {
     if (!ready.has(font)) GlobalFonts.registerFromPath(require.resolve(FONTS[font]), `art ${font}`);
     ready.add(font);
     const plain = tag(
       'text',
-      { 'text-anchor': 'middle', 'font-family': `art ${font}`, 'font-size': 100 },
+      { 'text-anchor': anchor, 'font-family': `art ${font}`, 'font-size': 100 },
       escaped(text),
     );
     const svg = convertSVGTextToPath(
@@ -45,12 +45,14 @@ interface Look {
   line?: number;
   font?: Font;
   turn?: number;
+  /** Begins at x. */
+  left?: boolean;
 }
 
-/** A text with its middle at x and its foot at y. */
+/** A text with its middle (or its left end) at x and its foot at y. */
 export function letters(text: string, x: number, y: number, size: number, look: Look = {}) {
-  const { fill = '#fff', edge, line = size / 6, font = 'title', turn } = look;
-  const paths = outline(text, font);
+  const { fill = '#fff', edge, line = size / 6, font = 'title', turn, left } = look;
+  const paths = outline(text, font, left ? 'start' : 'middle');
   const around = {
     fill: edge,
     stroke: edge,

@@ -9,8 +9,8 @@ const PAGE = 2048;
 const GAP = 4;
 
 /** Larger pictures are loaded by themselves: in design units. */
-export const fitsAtlas = ({ width, height, scale }: Rendered) =>
-  scale === 2 && width * height <= 4 * 330 * 330 && Math.max(width, height) <= 2 * 520;
+export const fitsAtlas = ({ width, height, scale, alone }: Rendered) =>
+  !alone && scale === 2 && width * height <= 4 * 330 * 330 && Math.max(width, height) <= 2 * 520;
 
 /** Puts the small pictures of a folder on as few pages as they need. */
 export async function makeAtlas(folder: string, pictures: Rendered[], made: MadeBefore) {

@@ -1,5 +1,5 @@
 /** Folders under "img/" whose atlas screens load: each must exist, if need be empty. */
-export const ATLAS_FOLDERS = `
+const FOLDERS = `
   login dialog mainview common role entrance setting roleInfo levleup myword phonics fingerTrainLevel eyesave
   worldMap newSpell market worldBoss newWordGame task achieve review cardWar cardWar/home cardWar/game grammarTrain
   petInfo bag ranking fingerPractice fingerTrain friend activity/newbiegift sharegift about wordExport wordGame
@@ -14,3 +14,8 @@ export const ATLAS_FOLDERS = `
 `
   .trim()
   .split(/\s+/);
+
+export const ATLASES = [
+  ...FOLDERS.map((folder) => `res/atlas/img/${folder}.atlas`),
+  'res/atlas/storyView.atlas',
+];

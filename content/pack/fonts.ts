@@ -1,6 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import { createRequire } from 'node:module';
 import { basename } from 'node:path';
+import subsetFont from 'subset-font';
 import type { MadeBefore } from './cache';
 import type { Wishes } from './inputs';
 import type { Output } from './output';
@@ -31,13 +32,6 @@ const LATIN_PARTS = [
   { part: 'greek', letters: 'θβ' },
 ];
 
-/** Cuts a font down to the characters of a text. Without its package the fonts stay whole, only slower to load. */
-type Cut = (font: Buffer, text: string) => Promise<Uint8Array>;
-const loadCut = async (): Promise<Cut> => {
-  const { default: subsetFont } = await import('subset-font');
-  return (font, text) => subsetFont(font, text, { targetFormat: 'woff2' });
-};
-
 /** Stands for the characters of the whole game when a page waits for them: `fonts.load(font, '\ue000')`. */
 const GAME_MARK = '\ue000';
 
@@ -47,12 +41,11 @@ const GAME_MARK = '\ue000';
  * that players type. A browser loads each when a text needs it.
  */
 export async function packFonts({ startText, gameText }: Wishes, output: Output, made: MadeBefore) {
-  const cut = await loadCut().catch((): Cut => async (font) => font);
   const start = [...new Set(run(32, 126) + startText)].filter((letter) => letter >= ' ').join('');
   const game = [...new Set(gameText)].filter((letter) => letter >= ' ' && !start.includes(letter)).join('');
   const faces: string[] = [];
-  const cutOnce = (font: Buffer, text: string) =>
-    made.get(['font 1', cut.toString(), text, font], () => cut(font, text));
+  const cut = (font: Buffer, text: string) =>
+    made.get(['font 1', text, font], () => subsetFont(font, text, { targetFormat: 'woff2' }));
   const add = async (
     families: string[],
     weight: number,
@@ -67,14 +60,14 @@ export async function packFonts({ startText, gameText }: Wishes, output: Output,
   for (const { families, file, font, weight } of CHINESE) {
     const whole = await readFile(source(font, 'chinese-simplified', weight));
     await add(families, weight, `font/${file}-whole.ttf`, whole);
-    await add(families, weight, `font/${file}.ttf`, await cutOnce(whole, game), ranges(game + GAME_MARK));
-    await add(families, weight, `font/${file}-start.ttf`, await cutOnce(whole, start), ranges(start));
+    await add(families, weight, `font/${file}.ttf`, await cut(whole, game), ranges(game + GAME_MARK));
+    await add(families, weight, `font/${file}-start.ttf`, await cut(whole, start), ranges(start));
   }
   for (const { family, file, font, weight } of LATIN)
     for (const { part, range, letters } of LATIN_PARTS) {
       const path = `font/${file}${part === 'latin' ? '' : `-${part}`}.ttf`;
       const whole = await readFile(source(font, part, weight));
-      if (letters) await add([family], weight, path, await cutOnce(whole, letters), ranges(letters));
+      if (letters) await add([family], weight, path, await cut(whole, letters), ranges(letters));
       else await add([family], weight, path, whole, range);
     }
   await output.addPlain('font/fonts.css', faces.join('\n'));

@@ -5,7 +5,7 @@ import { pictures as drawn } from '../art/pictures';
 import { placeholder } from '../art/placeholder';
 import { type Content, type Files, isMade } from '../files';
 import { fitsAtlas, makeAtlas } from './atlas';
-import { ATLAS_FOLDERS } from './atlasNames';
+import { ATLASES } from './atlasNames';
 import { MadeBefore } from './cache';
 import { packFonts } from './fonts';
 import { namedIn, type Wishes } from './inputs';
@@ -66,6 +66,7 @@ class Packer {
     await Promise.all(work);
     const tables = this.withPlaceholders(this.packing.pictures ?? drawn);
     await Promise.all(Object.entries(tables).map(([folder, table]) => this.addFolder(folder, table)));
+    await this.addEmptyAtlases();
     await this.makers.close();
     await this.output.add('fileconfig.json', JSON.stringify(this.atlases));
     await this.output.finish();
@@ -136,21 +137,26 @@ class Packer {
       if (!fitsAtlas(picture)) await this.addPicture(picture, `img/${folder}/${picture.name}`);
   }
 
-  /** Every folder and picture that something asks for, drawn or not. */
+  /** The drawn pictures, and a placeholder for each that something names and nobody drew. */
   private withPlaceholders(tables: Record<string, Pictures>) {
     const all = Object.fromEntries(Object.entries(tables).map(([folder, table]) => [folder, { ...table }]));
     const there = new Set(this.output.paths);
-    if (!this.packing.pictures) for (const folder of ATLAS_FOLDERS) all[folder] ??= {};
     for (const name of this.names) {
-      const [, folder, file] = /^(?:res\/atlas\/)?img\/(.+)\/([^/]+)$/.exec(name) ?? [];
-      if (!folder || there.has(name)) continue;
-      if (name.endsWith('.atlas')) all[`${folder}/${file.slice(0, -6)}`] ??= {};
-      else if (!all[folder]?.[file]) {
-        all[folder] ??= {};
-        all[folder][file] = () => placeholder(name);
-        this.undrawn.push(name);
-      }
+      const [, folder, file] = /^img\/(.+)\/([^/]+)$/.exec(name) ?? [];
+      if (!folder || there.has(name) || all[folder]?.[file]) continue;
+      all[folder] ??= {};
+      all[folder][file] = () => placeholder(name);
+      this.undrawn.push(name);
     }
     return all;
+  }
+
+  /** Screens load atlases that hold nothing yet. */
+  private async addEmptyAtlases() {
+    const there = new Set(this.output.paths);
+    const named = [...this.names].filter((name) => name.endsWith('.atlas'));
+    const asked = this.packing.pictures ? named : [...named, ...ATLASES];
+    const empty = JSON.stringify({ pages: [], frames: {} });
+    for (const path of new Set(asked)) if (!there.has(path)) await this.output.add(path, empty);
   }
 }

@@ -10,6 +10,7 @@ export interface Rendered {
   width: number;
   height: number;
   quality: number;
+  alone: boolean;
   /** PNG. */
   content: Uint8Array;
 }
@@ -24,12 +25,12 @@ export function paint(svg: string, width: number, height: number, scale = 1) {
 }
 
 export async function render(name: string, picture: () => Drawing, made: MadeBefore): Promise<Rendered> {
-  const { svg, scale, width, height, quality = 86 } = svgOf(picture);
+  const { svg, scale, width, height, quality = 86, alone = false } = svgOf(picture);
   const content = await made.get(['picture 2', String(scale), svg], () =>
     paint(svg, width, height, scale).png({ compressionLevel: 3 }).toBuffer(),
   );
   const size = { width: Math.ceil(width * scale), height: Math.ceil(height * scale) };
-  return { name, scale, quality, content, ...size };
+  return { name, scale, quality, alone, content, ...size };
 }
 
 export const webp = (picture: Sharp, quality: number) =>

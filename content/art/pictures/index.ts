@@ -2,12 +2,14 @@ import type { Pictures } from '../drawing';
 import { arenas, newWordGame, wordAdvanture, wordGame } from './battle';
 import { common } from './common';
 import { dialog } from './dialog';
+import { functionShow } from './help';
 import { monsterIcons, petHits, petIcons } from './icons';
 import { loading } from './loading';
 import { login } from './login';
 import { main, mainNew } from './main';
 import { mainview } from './mainview';
 import { role } from './role';
+import { myword, newResult, studyEntry, wordDetail } from './study';
 import { worldMap } from './worldMap';
 
 /** Every folder under "img/" and its pictures. */
@@ -25,6 +27,11 @@ export const pictures: Record<string, Pictures> = {
   wordGame,
   newWordGame,
   wordAdvanture,
+  studyEntry,
+  myword,
+  wordDetail,
+  newResult,
+  functionShow,
   'icon/monster': monsterIcons,
   'icon/pet': petIcons,
   'icon/petHit': petHits,

@@ -1,0 +1,224 @@
+import { type Drawing, drawing, fade, glow, type Pictures, tag } from '../drawing';
+import { emoji } from '../emoji';
+import { page, panel, pill, rect } from '../frames';
+import { ISLANDS } from '../islands';
+import { letters } from '../lettering';
+import { TONES, type Tone } from '../look';
+import { cloud } from '../scenery';
+import { entry, icon, signButton } from '../signs';
+import { area } from './worldMap';
+
+/** A quiet room for learning: warm paper, a little sky. */
+const room = () => ({
+  ...drawing(
+    1300,
+    700,
+    tag('rect', { width: 1300, height: 700, fill: fade(['#79cffb', '#c9f0ff', '#fff3d6']) }),
+    cloud(180, 130, 230, 0.6),
+    cloud(1120, 110, 260, 0.6),
+    cloud(690, 76, 140, 0.45),
+    tag('path', { d: 'M0 560 Q325 500 650 556 T1300 548 V700 H0 Z', fill: '#a5e58a', opacity: 0.7 }),
+    tag('path', { d: 'M0 612 Q325 566 650 612 T1300 606 V700 H0 Z', fill: '#7fd069', opacity: 0.8 }),
+    emoji('books', 70, 610, 110),
+    emoji('pencil', 1236, 612, 96),
+    emoji('tulip', 176, 648, 44),
+    emoji('sunflower', 1130, 648, 52),
+  ),
+  scale: 1 as const,
+  quality: 80,
+});
+
+/** A wide card with one big thing and a title, for a course. */
+const courseCard = (title: string, name: string, tone: Tone): Drawing => {
+  const [light, full, foot] = TONES[tone];
+  return drawing(
+    270,
+    180,
+    rect([0, 10, 270, 170], 30, foot),
+    rect([3, 3, 264, 164], 28, fade([light, full]), '#fff', 5),
+    tag('circle', { cx: 135, cy: 72, r: 58, fill: '#fff', opacity: 0.32 }),
+    emoji(name, 135, 70, 98),
+    letters(title, 135, 152, 30, { edge: foot }),
+  );
+};
+
+const COURSES: Record<string, [string, string, Tone]> = {
+  phonics: ['自然拼读', 'input-latin-letters', 'orange'],
+  symbols: ['音标学习', 'speaking-head', 'green'],
+  grammar: ['语法训练', 'puzzle-piece', 'purple'],
+  typing: ['指法练习', 'keyboard', 'blue'],
+  dictionary: ['翻译查词', 'magnifying-glass-tilted-left', 'green'],
+  test: ['词汇量测试', 'bar-chart', 'orange'],
+  games: ['趣味游戏', 'video-game', 'red'],
+};
+
+/** A button that is its own text. */
+const textButton = (text: string, tone: Tone, width = 220) => {
+  const { height, body } = pill(tone, width, 72);
+  return drawing(width, height, body, letters(text, width / 2, 45, 32, { edge: TONES[tone][2] }));
+};
+
+export const studyEntry: Pictures = {
+  'studybg.jpg': room,
+  ...Object.fromEntries(ISLANDS.map((theme, i) => [`area${i + 1}.png`, () => area(theme)])),
+  'addBookBtn.png': () => textButton('选择教材', 'orange'),
+  'challageBtn.png': () => textButton('开始挑战', 'orange'),
+  'reviewBtn.png': () => textButton('开始复习', 'green'),
+  'reviewTen.png': () => textButton('复习抽奖', 'red'),
+  'panel.png': () => panel(),
+  'head.png': () => page(80, 60, '#ffcf73', '#e8a33d', 22),
+  'tab.png': () => pill('blue', 110, 60),
+  'tab_s.png': () => pill('orange', 110, 60),
+  'arrow.png': () => drawing(64, 64, emoji('play-button', 32, 32, 60)),
+  'change.png': () => signButton('on', 'blue', 48),
+  'wordlist.png': () => entry('scroll', 92),
+  'reviewbook.png': () => entry('green-book', 92),
+  'errorbook.png': () => entry('closed-book', 92),
+  'collection.png': () => entry('star', 92),
+  'draw.png': () => entry('party-popper', 92),
+  'report.png': () => entry('bar-chart', 64),
+  'about.png': () => entry('information', 64),
+  'done.png': () =>
+    drawing(
+      130,
+      70,
+      tag(
+        'g',
+        { transform: 'rotate(-10 65 35)' },
+        rect([8, 12, 114, 46], 12, '#ffffffcc', '#3f9c24', 5),
+        letters('已完成', 65, 47, 30, { fill: '#3f9c24' }),
+      ),
+    ),
+  'cover.png': () =>
+    drawing(
+      140,
+      180,
+      rect([0, 4, 140, 176], 14, '#b5600a'),
+      rect([0, 0, 140, 172], 14, fade(['#ffd98a', '#ffb347'])),
+      rect([0, 0, 16, 172], 8, '#00000022'),
+      emoji('plus', 74, 84, 56, { shadow: '#ffffff' }),
+    ),
+  ...Object.fromEntries(
+    Object.entries(COURSES).map(([name, card]) => [`${name}.png`, () => courseCard(...card)]),
+  ),
+};
+
+const RARITY: Record<string, Tone> = { SSR: 'orange', UR: 'purple', SR: 'blue', R: 'green' };
+
+/** Frames and signs by how rare a card is. */
+const rare = Object.entries(RARITY).flatMap(([name, tone]): [string, () => Drawing][] => {
+  const [light, full, foot] = TONES[tone];
+  return [
+    [
+      `level_${name}.png`,
+      () =>
+        drawing(150, 70, letters(name, 75, 54, 56, { edge: foot, line: 11, fill: fade(['#fff', light]) })),
+    ],
+    [`Bg_${name}.png`, () => page(96, 96, light, full, 26)],
+    [`Activity_${name}.png`, () => page(96, 64, full, foot, 24)],
+    [
+      `monster_${name}.png`,
+      () => panel(130, 130, { fill: light, edge: full, foot, radius: 34, line: 8, depth: 10 }),
+    ],
+  ];
+});
+
+const flipTab = (name: string, text: string) =>
+  drawing(96, 96, emoji(name, 48, 40, 64), letters(text, 48, 90, 25, { edge: '#b5600a' }));
+
+export const myword: Pictures = {
+  'cibiao.png': () => flipTab('scroll', '词表'),
+  'guaishou.png': () => flipTab('ogre', '怪兽'),
+  'star.png': () => icon('star', 44),
+  'star_g.png': () => icon('star', 44, { colour: 0, light: 1.05, opacity: 0.7 }),
+  ...Object.fromEntries(rare),
+};
+
+/** The colours that sounds are marked with. */
+const SOUNDS = ['#e5483b', '#f08a1f', '#d9a400', '#4fae2c', '#1f9fb5', '#2f7fe0', '#8a55d6', '#8a8f99'];
+
+export const wordDetail: Pictures = {
+  'img_book_bg1.png': () => panel(140, 150, { fill: '#fffaf0', radius: 34, line: 7, depth: 10 }),
+  'img_book_bg2.png': () => panel(140, 150, { fill: '#fff3d6', radius: 34, line: 7, depth: 10 }),
+  'img_book_line.png': () => drawing(40, 6, rect([0, 1, 40, 4], 2, '#f0cf94')),
+  'img_bg.png': () => page(80, 80, '#fffdf6', '#f0cf94', 22),
+  'sortbg.png': () => panel(),
+  'sortItembg.png': () => page(72, 60, '#fff3d6', '#e8c284', 20),
+  'tag1.png': () => page(110, 54, '#fffaf0', '#c57d33', 20),
+  'tag2.png': () => page(110, 54, '#f2bd6b', '#c57d33', 20),
+  'soundIcon.png': () => icon('speaker-high-volume', 52),
+  'closeBtn.png': () => signButton('cross', 'red', 56),
+  'more.png': () => signButton('down', 'blue', 44),
+  'arrowBtn.png': () => signButton('on', 'orange', 52),
+  'backimg.png': () => signButton('back', 'orange', 60),
+  'sort.png': () => entry('gear', 64),
+  'sorticon.png': () => signButton('menu', 'blue', 40),
+  'sortimg.png': () => signButton('menu', 'orange', 40),
+  'showicon.png': () => signButton('tick', 'green', 40),
+  'hideicon.png': () => signButton('minus', 'grey', 40),
+  'hidePanel.png': () => signButton('up', 'blue', 44),
+  'collectIcon.png': () => icon('star', 52),
+  ...Object.fromEntries(SOUNDS.map((color, i) => [`wordbg${i + 1}.png`, () => soundTile(color)])),
+};
+
+const soundTile = (color: string) =>
+  drawing(
+    56,
+    80,
+    rect([2, 2, 52, 76], 14, color, undefined, 0, 0.16),
+    rect([2, 2, 52, 76], 14, 'none', color, 3),
+    rect([10, 68, 36, 5], 2.5, color),
+  );
+
+export const newResult: Pictures = {
+  'succ.png': () => verdict('闯关成功', 'trophy', 'orange'),
+  'failIcon.png': () => verdict('再接再厉', 'flexed-biceps', 'blue'),
+  'text_reward.png': () => drawing(180, 50, letters('获得奖励', 90, 38, 36, { edge: '#b5600a' })),
+  'grayback.png': () => glowBack('#6b7688'),
+  'yellowback.png': () => glowBack('#f7b52e'),
+  'light.png': () => ({
+    ...drawing(
+      500,
+      500,
+      tag('circle', { cx: 250, cy: 250, r: 130, fill: glow(['#fffbe0', '#fff2b0/0.8', '#fff2b0/0']) }),
+      ...beams('#fff2b0'),
+    ),
+    scale: 1 as const,
+    quality: 50,
+  }),
+  'star.png': () => icon('star', 96),
+  'star_g.png': () => icon('star', 96, { colour: 0, light: 1, opacity: 0.65 }),
+  ...Object.fromEntries(
+    [1, 2, 3].map((place) => [
+      `finger_top${place}.png`,
+      () => icon(`${['1st', '2nd', '3rd'][place - 1]}-place-medal`, 52),
+    ]),
+  ),
+};
+
+const verdict = (text: string, name: string, tone: Tone) =>
+  drawing(
+    340,
+    190,
+    emoji(name, 170, 62, 118),
+    letters(text, 170, 168, 64, { edge: TONES[tone][2], line: 14 }),
+  );
+
+const glowBack = (color: string) => ({
+  ...drawing(
+    1300,
+    700,
+    tag('rect', { width: 1300, height: 700, fill: fade([`${color}/0.75`, `${color}/0.95`]) }),
+  ),
+  scale: 1 as const,
+  quality: 60,
+});
+
+const beams = (color: string) =>
+  Array.from({ length: 12 }, (_, i) =>
+    tag('path', {
+      d: 'M-10 -40 L-44 -245 H44 L10 -40 Z',
+      fill: fade([`${color}/0`, `${color}/0.8`]),
+      transform: `translate(250 250) rotate(${i * 30})`,
+    }),
+  );

@@ -1,0 +1,110 @@
+import { mkdtempSync, readdirSync, readFileSync, rmSync, statSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import sharp from 'sharp';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { type Drawing, drawing, type Pictures, tag } from '../../content/art/drawing';
+import type { Files } from '../../content/files';
+import { packAll } from '../../content/pack/packAll';
+import type { AtlasFile, AtlasMap, VersionFile } from '../../src/engine/formats';
+
+const square = (size: number, fill: string, more?: Partial<Drawing>) => () => ({
+  ...drawing(size, size, tag('rect', { width: size, height: size, fill })),
+  ...more,
+});
+
+let folder: string;
+beforeEach(() => {
+  folder = mkdtempSync(join(tmpdir(), 'pack-'));
+});
+afterEach(() => rmSync(folder, { recursive: true }));
+
+const target = () => join(folder, 'public');
+const read = (file: string) => readFileSync(join(target(), file));
+const versions = () => JSON.parse(read('version.json').toString()) as VersionFile;
+const json = <T>(path: string) => JSON.parse(read(versions()[path]).toString()) as T;
+
+const pack = (pictures: Record<string, Pictures>, tables: Files = {}, names: string[] = []) =>
+  packAll({
+    target: target(),
+    cache: join(folder, 'cache'),
+    wishes: { names, startText: '', gameText: '' },
+    pictures,
+    sources: { tables },
+    fonts: false,
+  });
+
+test('a small picture lies in the atlas of its folder, a large one is a file at twice its size', async () => {
+  await pack({
+    toy: {
+      'red.png': square(20, '#ff0000'),
+      'blue.png': square(31, '#0000ff'),
+      'big.jpg': square(600, '#00ff00'),
+    },
+  });
+  const home = json<AtlasMap>('fileconfig.json')['img/toy/red.png'];
+  expect(home).toBe('res/atlas/img/toy.atlas');
+  const { pages, frames } = json<AtlasFile>(home);
+  const { x, y, w, h, page } = frames['red.png'];
+  expect([w, h]).toEqual([40, 40]);
+
+  const file = versions()[pages[page]];
+  expect(file).toMatch(/@2x\.[0-9a-f]{8}\.webp$/);
+  const { data } = await sharp(read(file))
+    .extract({ left: x, top: y, width: w, height: h })
+    .raw()
+    .toBuffer({ resolveWithObject: true });
+  const [red, green, blue] = data.subarray(data.length / 2 + 80);
+  expect(red).toBeGreaterThan(240);
+  expect(Math.max(green, blue)).toBeLessThan(15);
+
+  const big = versions()['img/toy/big.jpg'];
+  expect(big).toContain('@2x');
+  expect(await sharp(read(big)).metadata()).toMatchObject({ width: 1200, height: 1200 });
+  expect(json<AtlasMap>('fileconfig.json')['img/toy/big.jpg']).toBeUndefined();
+});
+
+test('packing again writes nothing, a change replaces the old file', async () => {
+  const files = () => readdirSync(target(), { recursive: true }).map(String).sort();
+  await pack({ toy: { 'a.png': square(20, '#123456') } }, { 'json/a.json': { a: 1 } });
+  const before = files();
+  const written = statSync(join(target(), versions()['res/atlas/img/toy.png'])).mtimeMs;
+  await pack({ toy: { 'a.png': square(20, '#123456') } }, { 'json/a.json': { a: 1 } });
+  expect(files()).toEqual(before);
+  expect(statSync(join(target(), versions()['res/atlas/img/toy.png'])).mtimeMs).toBe(written);
+
+  await pack({ toy: { 'a.png': square(20, '#123456') } }, { 'json/a.json': { a: 2 } });
+  expect(files()).toHaveLength(before.length);
+  expect(json('json/a.json')).toEqual({ a: 2 });
+});
+
+test('what is broken is named in a line of its own, and the rest is packed', async () => {
+  const broken = () => {
+    throw new Error('there is no emoji "blorb"\n  at ...');
+  };
+  const { problems } = await pack(
+    {
+      toy: {
+        'bad.png': broken,
+        'cut.png': () => ({ width: 9, height: 9, body: '<rect' }),
+        'good.png': square(9, '#fff'),
+      },
+    },
+    { 'json/bad.json': '{"a": ', 'json/good.json': [] },
+  );
+  expect(problems).toHaveLength(3);
+  expect(problems).toContain('Skipped img/toy/bad.png: there is no emoji "blorb"');
+  expect(problems.join()).toMatch(
+    /img\/toy\/cut\.png: .*json\/bad\.json: |json\/bad\.json: .*img\/toy\/cut\.png: /,
+  );
+  expect(Object.keys(json<AtlasMap>('fileconfig.json'))).toEqual(['img/toy/good.png']);
+  expect(json('json/good.json')).toEqual([]);
+});
+
+test('a picture that code or a table names and nobody drew gets a placeholder; an atlas that is loaded exists', async () => {
+  const names = ['img/toy/later.png', 'res/atlas/img/empty.atlas'];
+  const { undrawn } = await pack({}, { 'json/a.json': { icon: 'img/bag/stone.png' } }, names);
+  expect(undrawn.sort()).toEqual(['img/bag/stone.png', 'img/toy/later.png']);
+  expect(Object.keys(json<AtlasMap>('fileconfig.json')).sort()).toEqual(undrawn);
+  expect(json('res/atlas/img/empty.atlas')).toEqual({ pages: [], frames: {} });
+});
