@@ -185,7 +185,11 @@ test('silence brings a heartbeat, and silence after it ends the connection', asy
 
 test('a request without an answer to come says so exactly once', async () => {
   const heard: string[] = [];
-  const told = (name: string) => () => heard.push(name);
+  const told = (name: string) => () => {
+    heard.push(name);
+    throw new Error('a screen that fails stops nobody');
+  };
+  vi.spyOn(console, 'error').mockImplementation(() => {});
   const socket = connect();
   request('A.One', told('answered'));
   request('A.One', told('sent'));
@@ -197,7 +201,7 @@ test('a request without an answer to come says so exactly once', async () => {
   newest().answer({ Path: 'Account.Init', Code: 500 });
   expect(heard).toEqual(['sent', 'waiting']);
   GameData.MEMBER_TOKEN = '';
-  request('A.Three', told('dropped'));
+  request('A.Three', () => heard.push('dropped'));
   PbSocket.cleanSocket();
   await settled();
   expect(heard).toEqual(['sent', 'waiting', 'dropped']);

@@ -1,4 +1,5 @@
 import { wallClock } from '../../engine/time/clock';
+import { tellAll } from './tellAll';
 
 /** Hears why no answer will come. */
 export type Lost = (reason: string) => void;
@@ -36,7 +37,7 @@ export class PendingRequests {
   loseAll(reason: string) {
     const callers = [...this.callers.values()].flat();
     this.callers.clear();
-    for (const lost of callers) lost?.(reason);
+    tellAll(callers.map((lost) => () => lost?.(reason)));
   }
 
   /** Forgets and returns what has waited for too long, for a report. */

@@ -1,12 +1,13 @@
 import { GameData } from '../../core/GameData';
+import { guarded } from '../../engine/errors';
 import { wallClock } from '../../engine/time/clock';
 import { DebugManager } from '../DebugManager';
 import { MessageEvent } from '../MessageEvent';
 import { MessageManager } from '../MessageManager';
 import { alertAndReload, shell } from '../shell';
 import { Connection } from './connection';
-import { errorText } from './errorText';
 import type { Lost } from './pendingRequests';
+import { tellAll } from './tellAll';
 import { addressOf, firstTries, type Try, triesAgain, WAIT_BEFORE_GIVING_UP } from './tries';
 
 type GaveUp = (error: Error) => void;
@@ -65,7 +66,7 @@ export abstract class ServerLink {
     this.gaveUp.clear();
     const ready = this.waiting;
     this.waiting = [];
-    for (const { onReady } of ready) tell(onReady);
+    tellAll(ready.map(({ onReady }) => onReady));
   }
 
   /** Gives up a connection that is dead or refused, and tries again unless the server is being mended. */
@@ -75,15 +76,21 @@ export abstract class ServerLink {
     const dropped = this.waiting;
     this.waiting = [];
     this.endConnection(reason);
-    for (const { lost } of dropped) lost?.(reason);
-    MessageManager.sendMessage(MessageEvent.SOCKET_CLOSE_MSG);
-    const tryAgain = () => this.scheduleNextReconnect(AFTER_LOSS);
+    tellAll(
+      dropped.map(
+        ({ lost }) =>
+          () =>
+            lost?.(reason),
+      ),
+    );
+    raiseClosed();
     shell
       .checkIn()
-      .then(
-        ({ maintenance }) => (maintenance ? alertAndReload('系统正在维护，刷新查看详细内容。') : tryAgain()),
-        tryAgain,
-      );
+      .catch(() => ({ maintenance: false }))
+      .then(({ maintenance }) => {
+        if (maintenance) alertAndReload('系统正在维护，刷新查看详细内容。');
+        else this.scheduleNextReconnect(AFTER_LOSS);
+      });
   }
 
   private reconnect(tries: Try[]) {
@@ -144,7 +151,7 @@ export abstract class ServerLink {
     }
     reportLoss(reason);
     this.endConnection(reason);
-    MessageManager.sendMessage(MessageEvent.SOCKET_CLOSE_MSG);
+    raiseClosed();
     if (this.waiting.length && !this.connection && !this.tries) this.reconnect(firstTries());
   }
 
@@ -163,17 +170,11 @@ export abstract class ServerLink {
     this.endTries();
     const told = [...this.gaveUp];
     this.gaveUp.clear();
-    for (const gaveUp of told) tell(() => gaveUp(new Error(reason)));
+    tellAll(told.map((gaveUp) => () => gaveUp(new Error(reason))));
   }
 }
 
 const reportLoss = (reason: string) => DebugManager.reportError(`WebSocket断开: ${reason}`, '网络异常');
 
-/** The others hear it too when one fails. */
-function tell(callback: () => void) {
-  try {
-    callback();
-  } catch (error) {
-    console.error(errorText(error));
-  }
-}
+/** A screen that fails over it must not keep the connection from coming back. */
+const raiseClosed = () => guarded(() => MessageManager.sendMessage(MessageEvent.SOCKET_CLOSE_MSG));

@@ -1,4 +1,5 @@
 import { GameData } from '../../core/GameData';
+import { originOf } from '../origin';
 
 export type AddressKind = 'whole' | 'host';
 
@@ -32,12 +33,15 @@ export const triesAgain = () => [...CYCLE];
 /** The address of a try, or the other one where that is unknown. */
 export const addressOf = ({ by }: Try) => addressBy(by) ?? addressBy('host') ?? addressBy('whole');
 
-/** The login gives a host with a port, or a whole address, or both. */
+/** The login gives a host with a port, or a whole address, or both. A host may come with its scheme. */
 function addressBy(kind: AddressKind) {
-  const { SOCEKT_URL: host, SOCKET_PORT: port, SOCKET_WHOLE_URL: whole } = GameData;
-  if (kind === 'whole') return whole && withScheme(whole);
-  return host && port ? `${withScheme(host)}:${port}` : undefined;
+  const { SOCEKT_URL, SOCKET_PORT: port, SOCKET_WHOLE_URL } = GameData;
+  if (kind === 'whole') return SOCKET_WHOLE_URL && withScheme(trimmed(SOCKET_WHOLE_URL));
+  const host = trimmed(SOCEKT_URL);
+  if (!host || !port) return undefined;
+  return HAS_SCHEME.test(host) ? `${host}:${port}` : originOf('ws', host, port);
 }
 
-const withScheme = (address: string) =>
-  (/^wss?:\/\//.test(address) ? address : `wss://${address}`).replace(/\/+$/, '');
+const HAS_SCHEME = /^wss?:\/\//;
+const trimmed = (address: string) => address.replace(/\/+$/, '');
+const withScheme = (address: string) => (HAS_SCHEME.test(address) ? address : `wss://${address}`);
