@@ -1,0 +1,37 @@
+import { afterAll, expect, test, vi } from 'vitest';
+import { WebSocket } from 'ws';
+import { GameData } from '../../src/core/GameData';
+import { PbSocket } from '../../src/net/PbSocket';
+import { setShell } from '../../src/net/shell';
+import { type Socket, webSocket } from '../../src/net/socket/webSocket';
+import { PbServiceManager } from '../../src/service/PbServiceManager';
+import { Client, closeAll, logIn, serve } from '../server/client';
+
+afterAll(async () => {
+  PbSocket.cleanSocket();
+  await closeAll();
+});
+
+test('a player logs in, asks, and is sent away by a login elsewhere', async () => {
+  const alerts: string[] = [];
+  setShell({ alert: (text) => alerts.push(text) });
+  webSocket.open = (address) => new WebSocket(address) as unknown as Socket;
+  const server = await serve();
+  const login = await logIn(server.url, 'player');
+  Object.assign(GameData, {
+    STANDBY_URL: server.url,
+    SOCKET_WHOLE_URL: login.WebSocketUrl,
+    MEMBER_TOKEN: login.MemberToken,
+    IS_DEVELOP: false,
+  });
+
+  await new Promise<void>((ready) => PbSocket.ensureConnected(ready));
+  const { accountId } = GameData.userInfoModule;
+  expect(accountId).toBeGreaterThan(0);
+  const info = await new Promise((done) => PbServiceManager.accountService.accountInfo(accountId, done));
+  expect(info).toMatchObject({ Code: 200, UserInfo: { AccountId: accountId } });
+
+  await Client.play(server, 'player');
+  await vi.waitFor(() => expect(alerts).toHaveLength(1));
+  expect(GameData.offLineRes).toBe(304);
+});
