@@ -20,11 +20,13 @@ export class Makers {
   async make(job: Job): Promise<Uint8Array> {
     const worker = await this.worker();
     const answer = await new Promise<Answer>((done, failed) => {
-      worker.once('message', done);
       worker.once('error', failed);
+      worker.once('message', (answer: Answer) => {
+        worker.off('error', failed);
+        done(answer);
+      });
       worker.postMessage(job);
     });
-    worker.removeAllListeners();
     const next = this.waiting.shift();
     if (next) next(worker);
     else this.idle.push(worker);
@@ -41,6 +43,6 @@ export class Makers {
     if (free) return free;
     if (this.running >= availableParallelism()) return new Promise((take) => this.waiting.push(take));
     this.running++;
-    return new Worker(new URL('./maker.ts', import.meta.url));
+    return new Worker(new URL('./worker.mjs', import.meta.url));
   }
 }
