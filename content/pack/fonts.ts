@@ -32,6 +32,9 @@ const LATIN_PARTS = [
   { part: 'greek', letters: 'θβ' },
 ];
 
+/** Where ranges overlap, the face that is declared last serves the character. */
+const ALL_CHINESE = 'U+2E80-9FFF,U+F900-FFEF';
+
 /** Stands for the characters of the whole game when a page waits for them: `fonts.load(font, '\ue000')`. */
 const GAME_MARK = '\ue000';
 
@@ -59,7 +62,7 @@ export async function packFonts({ startText, gameText }: Wishes, output: Output,
 
   for (const { families, file, font, weight } of CHINESE) {
     const whole = await readFile(source(font, 'chinese-simplified', weight));
-    await add(families, weight, `font/${file}-whole.ttf`, whole);
+    await add(families, weight, `font/${file}-whole.ttf`, whole, ALL_CHINESE);
     await add(families, weight, `font/${file}.ttf`, await cut(whole, game), ranges(game + GAME_MARK));
     await add(families, weight, `font/${file}-start.ttf`, await cut(whole, start), ranges(start));
   }
@@ -67,7 +70,7 @@ export async function packFonts({ startText, gameText }: Wishes, output: Output,
     for (const { part, range, letters } of LATIN_PARTS) {
       const path = `font/${file}${part === 'latin' ? '' : `-${part}`}.ttf`;
       const whole = await readFile(source(font, part, weight));
-      if (letters) await add([family], weight, path, await cut(whole, letters), ranges(letters));
+      if (letters) await add([family], weight, path, await cut(whole, letters), ranges(letters + GAME_MARK));
       else await add([family], weight, path, whole, range);
     }
   await output.addPlain('font/fonts.css', faces.join('\n'));
@@ -78,15 +81,15 @@ const face = (family: string, weight: number, file: string, range?: string) =>
 
 /** Characters as CSS ranges. */
 function ranges(text: string) {
-  const codes = [...text].map((letter) => letter.codePointAt(0) as number).sort((a, b) => a - b);
+  const codes = [...new Set(text)].map((letter) => letter.codePointAt(0) as number).sort((a, b) => a - b);
   const runs: [number, number][] = [];
   for (const code of codes) {
     const last = runs.at(-1);
-    if (last && code <= last[1] + 1) last[1] = code;
+    if (last && code === last[1] + 1) last[1] = code;
     else runs.push([code, code]);
   }
   const hex = (code: number) => code.toString(16);
-  return runs.map(([from, to]) => `U+${hex(from)}${to > from ? `-${hex(to)}` : ''}`).join(',');
+  return runs.map(([from, to]) => `U+${hex(from)}${to > from ? `-${hex(to)}` : ''}`).join();
 }
 
 /** All characters from one code to another. */
