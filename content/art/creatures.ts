@@ -187,7 +187,7 @@ export function pet(model: string, stage: number, asleep = false): Drawing {
   );
 }
 
-const wings = (stage: number) =>
+export const wings = (stage: number) =>
   [-1, 1]
     .map((side) =>
       tag('path', {

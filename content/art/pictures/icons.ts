@@ -1,5 +1,5 @@
-import { blow, monsters, PETS, pet } from '../creatures';
-import type { Pictures } from '../drawing';
+import { blow, monsters, PETS, pet, wings } from '../creatures';
+import { drawing, group, type Pictures } from '../drawing';
 
 /** Pictures of a hit by pet and stage; the last stage has none. */
 const STEPS: Record<string, number[]> = { 101: [6, 7, 6, 6, 6], 102: [6, 5, 6, 6, 6], 103: [8, 6, 5, 6, 6] };
@@ -25,3 +25,15 @@ export const petHits: Pictures = Object.fromEntries(
     ]),
   ),
 );
+
+/** The friend that looks on while a child types. */
+export const typingPets: Pictures = Object.fromEntries(
+  Object.keys(PETS).flatMap((model) => [
+    [`correct${model}.png`, () => pet(model, 2)],
+    [`error${model}.png`, () => pet(model, 2, true)],
+  ]),
+);
+
+export const newbieGift: Pictures = {
+  'wing2.png': () => drawing(260, 180, group({ x: 130, y: 160 }, wings(6))),
+};

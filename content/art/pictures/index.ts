@@ -3,7 +3,7 @@ import { arenas, newWordGame, wordAdvanture, wordGame } from './battle';
 import { common } from './common';
 import { dialog } from './dialog';
 import { functionShow } from './help';
-import { monsterIcons, petHits, petIcons } from './icons';
+import { monsterIcons, newbieGift, petHits, petIcons, typingPets } from './icons';
 import { loading } from './loading';
 import { login } from './login';
 import { main, mainNew } from './main';
@@ -35,4 +35,6 @@ export const pictures: Record<string, Pictures> = {
   'icon/monster': monsterIcons,
   'icon/pet': petIcons,
   'icon/petHit': petHits,
+  'icon/fingerPracticePet': typingPets,
+  'activity/newbiegift': newbieGift,
 };

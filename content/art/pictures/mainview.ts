@@ -66,7 +66,7 @@ export const mainview: Pictures = {
     drawing(
       120,
       110,
-      tag('path', { d: 'M0 16 Q30 2 60 16 T120 16 V110 H0 Z', fill: fade(['#0f6cab/0.75', '#0a4a80/0.92']) }),
+      tag('path', { d: 'M0 16 Q30 2 60 16 T120 16 V110 H0 Z', fill: fade(['#39aee6/0.78', '#1268a8/0.92']) }),
       tag('path', {
         d: 'M0 16 Q30 2 60 16 T120 16',
         fill: 'none',
