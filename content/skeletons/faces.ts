@@ -1,0 +1,101 @@
+import { Path2D } from '@napi-rs/canvas';
+import { fade, glow, group, tag } from '../art/drawing';
+import { emoji, type Look } from '../art/emoji';
+import type { Part } from './figure';
+
+/** Where the eyes are in a drawing of the emoji set, in its 32 units, and how large ours become. */
+export interface Eyes {
+  at: [x: number, y: number][];
+  /** Half the height of our eyes. */
+  size: number;
+  /** Half width and height of what is taken away. */
+  clear?: [number, number];
+  iris?: string;
+}
+
+const attribute = (element: string, name: string) =>
+  Number(new RegExp(` ${name}="([^"]+)"`).exec(element)?.[1] ?? 0);
+
+function boundsOf(element: string): [number, number, number, number] {
+  const path = / d="([^"]+)"/.exec(element)?.[1];
+  if (path) return new Path2D(path).getBounds();
+  const [x, y, r] = [attribute(element, 'cx'), attribute(element, 'cy'), attribute(element, 'r')];
+  const [rx, ry] = [attribute(element, 'rx') || r, attribute(element, 'ry') || r];
+  if (!element.startsWith('<rect')) return [x - rx, y - ry, x + rx, y + ry];
+  const [left, top] = [attribute(element, 'x'), attribute(element, 'y')];
+  return [left, top, left + attribute(element, 'width'), top + attribute(element, 'height')];
+}
+
+/** The drawing without its eyes: everything that lies wholly where they are is left out. */
+function blind(svg: string, { at, clear = [1.6, 2.4] }: Eyes) {
+  const [shapes, ...rest] = svg.split('<defs>');
+  const left = shapes.replace(/<(path|circle|ellipse|rect)\b[^>]*\/>/g, (element) => {
+    const [x0, y0, x1, y1] = boundsOf(element);
+    const within = at.some(
+      ([x, y]) => x0 > x - clear[0] && x1 < x + clear[0] && y0 > y - clear[1] && y1 < y + clear[1],
+    );
+    return within ? '' : element;
+  });
+  return [left, ...rest].join('<defs>');
+}
+
+/** A head whose eyes are parts of their own, with its middle at 0. */
+export function head(pic: string, size: number, eyes: Eyes, look?: Look): Part {
+  const half = size / 2;
+  return { box: [-half, -half, size, size], draw: () => blind(emoji(pic, 0, 0, size, look), eyes) };
+}
+
+type Mood = 'open' | 'glad' | 'hurt';
+
+const LID = { fill: 'none', stroke: '#3a2030', 'stroke-linecap': 'round', 'stroke-linejoin': 'round' };
+
+/** One eye, 2 high, with its middle at 0. */
+const EYE: Record<Mood, (iris: string, side: number) => string> = {
+  open: (iris) =>
+    tag('ellipse', { rx: 0.78, ry: 1, fill: '#2a1830' }) +
+    tag('ellipse', { cy: 0.42, rx: 0.56, ry: 0.46, fill: glow([`${iris}/0.95`, `${iris}/0.1`]) }) +
+    tag('circle', { cx: -0.22, cy: -0.4, r: 0.32, fill: '#fff' }) +
+    tag('circle', { cx: 0.3, cy: 0.34, r: 0.15, fill: '#fff', opacity: 0.9 }),
+  glad: () => tag('path', { d: 'M-.85 .35 Q0 -1 .85 .35', 'stroke-width': 0.42, ...LID }),
+  hurt: (_, side) =>
+    tag('path', {
+      d: `M${-0.6 * side} -.6 L${0.6 * side} 0 L${-0.6 * side} .6`,
+      'stroke-width': 0.4,
+      ...LID,
+    }),
+};
+
+/** Both eyes of a head of that size, around the middle between them, for each mood. */
+export function eyeParts({ at, size, iris = '#9a6bf0' }: Eyes, headSize: number): Record<string, Part> {
+  const unit = headSize / 32;
+  const [x, y] = middle({ at, size });
+  const reach = Math.max(...at.map(([ex]) => Math.abs(ex - x))) * unit + size * unit * 1.15;
+  const high = size * unit * 1.2;
+  const parts = (['open', 'glad', 'hurt'] as const).map((mood): [string, Part] => [
+    `eyes-${mood}`,
+    {
+      box: [-reach, -high, reach * 2, high * 2],
+      draw: () =>
+        at
+          .map(([ex, ey]) =>
+            group(
+              { x: (ex - x) * unit, y: (ey - y) * unit, scale: size * unit },
+              EYE[mood](iris, ex <= x ? 1 : -1),
+            ),
+          )
+          .join(''),
+    },
+  ]);
+  return Object.fromEntries(parts);
+}
+
+const middle = ({ at }: Eyes) =>
+  [0, 1].map((axis) => at.reduce((sum, eye) => sum + eye[axis], 0) / at.length);
+
+/** The place of the eyes on a head of that size, from its middle. */
+export function eyePlace(eyes: Eyes, headSize: number) {
+  const [x, y] = middle(eyes);
+  return { x: ((x - 16) * headSize) / 32, y: ((y - 16) * headSize) / 32 };
+}
+
+export const fur = (colors: [string, string]) => fade(colors);

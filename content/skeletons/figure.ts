@@ -1,0 +1,83 @@
+import { MaxRectsPacker } from 'maxrects-packer/dist/maxrects-packer.mjs';
+import type { SkeletonAnimation, SkeletonBone, SkeletonFile, SkeletonSlot } from '../../src/engine/formats';
+import { type Drawing, drawing, tag } from '../art/drawing';
+import type { Files } from '../files';
+
+/** A piece of a figure, drawn around the joint that it turns on. */
+export interface Part {
+  /** What the drawing covers: left, top, width, height. */
+  box: [left: number, top: number, width: number, height: number];
+  draw: () => string;
+}
+
+/** Shows a part on a bone of the same name, unless it says otherwise. */
+export interface Place {
+  name: string;
+  bone?: string;
+  /** Empty until an animation or a skin fills it, when `null`. */
+  part?: string | null;
+  /** Gives the place of the drawing when there is no part to start with. */
+  like?: string;
+}
+
+/** A figure as it is written down: its parts are drawn when they are packed. */
+export interface Figure {
+  parts: Record<string, Part>;
+  bones: SkeletonBone[];
+  /** From back to front. */
+  places: Place[];
+  animations: Record<string, SkeletonAnimation>;
+  skins?: SkeletonFile['skins'];
+  /** Pixels a unit: 1 for what is always shown at half its size or less. */
+  scale?: 1 | 2;
+  quality?: number;
+}
+
+const GAP = 3;
+
+/** Where every part lies on the picture of the figure. */
+function layOut(parts: Record<string, Part>) {
+  const packer = new MaxRectsPacker(2048, 2048, GAP, { smart: true, pot: false, square: false, border: GAP });
+  for (const [name, { box }] of Object.entries(parts)) packer.add(Math.ceil(box[2]), Math.ceil(box[3]), name);
+  if (packer.bins.length !== 1) throw new Error('its parts do not fit on one picture');
+  const [{ width, height, rects }] = packer.bins;
+  return { width, height, rects: rects.map(({ x, y, data }) => ({ x, y, name: data as string })) };
+}
+
+function sheet({ parts, scale, quality = 84 }: Figure): Drawing {
+  const { width, height, rects } = layOut(parts);
+  const pieces = rects.map(({ x, y, name }) => {
+    const [left, top, wide, high] = parts[name].box;
+    const window = { x, y, width: wide, height: high, viewBox: `${left} ${top} ${wide} ${high}` };
+    return tag('svg', window, parts[name].draw());
+  });
+  return { ...drawing(width, height, ...pieces), scale, quality };
+}
+
+function skeleton({ parts, bones, places, animations, skins, scale = 2 }: Figure): SkeletonFile {
+  const { rects } = layOut(parts);
+  const regions = rects.map(({ x, y, name }) => {
+    const [, , width, height] = parts[name].box;
+    return [name, [x, y, width, height].map((value) => Math.round(value * scale))];
+  });
+  const slots = places.map(({ name, bone = name, part = name, like = part ?? name }): SkeletonSlot => {
+    const [left, top, width, height] = parts[like].box;
+    return {
+      name,
+      bone,
+      ...(part ? { part } : {}),
+      x: left + width / 2,
+      y: top + height / 2,
+    };
+  });
+  return { parts: Object.fromEntries(regions), bones, slots, ...(skins ? { skins } : {}), animations };
+}
+
+/** The two files of a figure, under the path that the game asks for. */
+export const filesOfFigure = (path: string, figure: Figure): Files => ({
+  [`${path}.sk`]: skeleton(figure),
+  [`${path}.png`]: () => sheet(figure),
+});
+
+export const skeletonOf = skeleton;
+export const sheetOf = sheet;

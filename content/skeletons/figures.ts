@@ -1,0 +1,10 @@
+import type { Figure } from './figure';
+import { pets } from './pets';
+
+const under = (folder: string, figures: Record<string, Figure>) =>
+  Object.fromEntries(Object.entries(figures).map(([name, figure]) => [`${folder}/${name}`, figure]));
+
+/** All figures by the path that the game asks for, without its ending. */
+export const figures = (): Record<string, Figure> => ({
+  ...under('newspine/unlimit/pet', pets()),
+});
