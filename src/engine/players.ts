@@ -11,9 +11,10 @@ export interface Player {
 const players = new Set<Player>();
 
 onStep('animations', (ms) => {
-  for (const player of players) {
+  // One that starts again at its end has its first step in the next round.
+  for (const player of [...players]) {
     if (player.node.destroyed) players.delete(player);
-    else player.move(ms);
+    else if (players.has(player)) player.move(ms);
   }
 });
 

@@ -1,10 +1,13 @@
 import type { FrameAnimationFile } from '../formats';
 import { Image } from '../image';
-import { load } from '../load/load';
+import { free, load } from '../load/load';
 import { warn } from '../log';
 import { type Player, startPlayer, stopPlayer } from '../players';
 
-/** Shows the pictures of a clip one after the other. Events: `end` after each pass. */
+/** How long a clip lasts that is missing: whoever waits for its end goes on. */
+const NOTHING = 1000;
+
+/** Shows the pictures of a clip one after the other, once they are all there. Events: `end` after each pass. */
 export class Animation extends Image implements Player {
   readonly node = this;
   /** Plays its first clip, looping, as soon as it is there. */
@@ -12,7 +15,9 @@ export class Animation extends Image implements Player {
 
   private file?: FrameAnimationFile;
   private from = '';
+  private loading = false;
   private asked?: { clip?: string; loop: boolean };
+  private pictures: string[] = [];
   private time = 0;
 
   /** "animate/pethalo.ani" */
@@ -23,23 +28,25 @@ export class Animation extends Image implements Player {
     if (path === this.from || this.destroyed) return;
     this.from = path;
     this.file = undefined;
+    this.loading = true;
     load(path, {
       owner: this,
       done: (file: FrameAnimationFile | undefined) => {
         if (this.from !== path) return;
         this.file = file;
-        if (this.autoPlay && !this.asked) this.play();
-        else if (this.asked) this.play(this.asked.clip, this.asked.loop);
+        this.loading = false;
+        if (this.asked) this.play(this.asked.clip, this.asked.loop);
+        else if (this.autoPlay) this.play();
       },
     });
   }
 
   /** From its first picture; without a name the first clip of the file. */
   play(clip?: string, loop = true) {
+    if (this.destroyed) return;
     this.asked = { clip, loop };
     this.time = 0;
-    if (this.file && !this.pictures.length) warn(`Animation ${this.from}: no clip "${clip}"`);
-    this.showFrame();
+    if (this.file) this.showClip(this.file, clip);
     startPlayer(this);
   }
 
@@ -49,24 +56,43 @@ export class Animation extends Image implements Player {
   }
 
   move(ms: number) {
-    if (!this.file || !this.asked) return;
+    if (this.loading || !this.asked) return;
     this.time += ms;
-    const length = this.pictures.length * this.file.interval;
-    if (this.time < length) return this.showFrame();
-    if (this.asked.loop && length) {
-      this.time %= length;
-      this.showFrame();
-    } else this.stop();
-    this.emit('end');
+    const length = this.pictures.length * (this.file?.interval ?? 0) || NOTHING;
+    if (this.time >= length) {
+      if (this.asked.loop) this.time %= length;
+      else this.stop();
+      // Told last: a handler may play the next clip, or destroy the node.
+      if (this.asked) this.showFrame();
+      this.emit('end');
+    } else this.showFrame();
   }
 
-  private get pictures(): string[] {
-    const { clips = {} } = this.file ?? {};
-    return clips[this.asked?.clip ?? Object.keys(clips)[0]] ?? [];
+  private showClip({ clips }: FrameAnimationFile, clip = Object.keys(clips)[0]) {
+    const before = this.pictures;
+    const pictures = clips[clip] ?? [];
+    if (!pictures.length) warn(`Animation ${this.from}: no clip "${clip}"`);
+    if (pictures === before) return this.showFrame();
+    this.pictures = pictures;
+    this.loading = true;
+    load(pictures, {
+      owner: this,
+      done: () => {
+        if (this.pictures !== pictures) return;
+        this.loading = false;
+        this.showFrame();
+      },
+    });
+    before.forEach(free);
   }
 
   private showFrame() {
     const picture = this.pictures[Math.floor(this.time / (this.file?.interval ?? 1))];
     if (picture) this.skin = picture;
+  }
+
+  override destroy() {
+    if (!this.destroyed) this.pictures.forEach(free);
+    super.destroy();
   }
 }

@@ -20,6 +20,11 @@ export interface PlayOptions {
   to?: number;
 }
 
+interface Asked {
+  name: string;
+  options: PlayOptions;
+}
+
 /**
  * A figure of parts that move. Usable before its file is there: what was asked last is kept. Events: `ready` when
  * it stands, `end` at the natural end of each pass (never on `stop`), `sound` with a path on the way.
@@ -34,13 +39,14 @@ export class Skeleton extends GameNode implements Player {
 
   private readonly figure = this.display.addChildAt(new Container(), 0);
   private path = '';
+  private loading = false;
   private file?: SkeletonFile;
   private texture?: Texture;
   private readonly parts = new Map<string, Texture>();
   private readonly bones = new Map<string, Matrix>();
   private slots: Slot[] = [];
   private skin = '';
-  private asked?: { name: string; options: PlayOptions };
+  private asked?: Asked;
   private animation = NOTHING;
   private time = 0;
   private paused = false;
@@ -53,20 +59,28 @@ export class Skeleton extends GameNode implements Player {
     if (path === this.path || this.destroyed) return;
     this.path = path;
     this.clear();
+    this.loading = !!path;
     if (!path) return;
     load(path, {
       owner: this,
       done: (file: SkeletonFile | undefined) => {
-        if (this.path !== path || !file) return;
-        showPicture(path.replace(/\.sk$/, '.png'), this.figure, (texture) => this.build(file, texture));
+        if (this.path !== path) return;
+        if (file?.bones && file.slots)
+          showPicture(path.replace(/\.sk$/, '.png'), this.figure, (texture) => this.build(file, texture));
+        else this.loading = false;
       },
     });
   }
 
-  /** Always from its start, also when it is the one that plays. */
+  /** Always from its start, also when it is the one that plays or was paused. */
   play(name: string, options: PlayOptions = {}) {
     if (this.destroyed) return;
+    this.paused = false;
     this.asked = { name, options };
+    this.begin(this.asked);
+  }
+
+  private begin({ name, options }: Asked) {
     this.animation = this.file?.animations[name] ?? NOTHING;
     if (this.file && this.animation === NOTHING) warn(`Skeleton ${this.path}: no animation "${name}"`);
     this.time = options.from ?? 0;
@@ -96,19 +110,19 @@ export class Skeleton extends GameNode implements Player {
 
   showSkin(name: string) {
     this.skin = name;
-    for (const [slot, part] of Object.entries(this.file?.skins?.[name] ?? {}))
-      this.getSlotByName(slot)?.showPart(part);
+    this.pose();
   }
 
   move(ms: number) {
-    if (this.paused || !this.asked) return;
-    const { loop, from = 0, to } = this.asked.options;
+    const { asked } = this;
+    if (this.paused || this.loading || !asked) return;
+    const { loop, from = 0, to } = asked.options;
     const end = Math.min(to ?? Number.POSITIVE_INFINITY, this.animation.duration);
     const before = this.time;
     this.time = Math.min(before + ms * this.rate, end);
     this.pose();
     if (this.tellsSounds) this.tellSounds(before, this.time);
-    if (this.time < end) return;
+    if (this.time < end || this.asked !== asked) return;
     // The end is told last: a handler may play the next animation, or destroy the node.
     if (loop) this.time = from;
     else this.stop();
@@ -123,26 +137,24 @@ export class Skeleton extends GameNode implements Player {
   private pose() {
     if (!this.file) return;
     poseBones(this.file.bones, this.animation, this.time, this.bones);
+    const skin = this.file.skins?.[this.skin];
     for (const slot of this.slots) {
-      const { name, bone } = slot.description;
+      const { name, bone, part } = slot.description;
       const moves = this.animation.slots?.[name];
-      const part = moves?.part?.findLast(([time]) => time <= this.time);
-      if (part) slot.showPart(part[1]);
+      const change = moves?.part?.findLast(([time]) => time <= this.time);
+      slot.showPart(change ? change[1] : (skin?.[name] ?? part));
       const matrix = this.bones.get(bone);
       if (matrix) slot.place(matrix, valueAt(moves?.alpha, this.time, 1));
     }
   }
 
   private build(file: SkeletonFile, texture: Texture | undefined) {
-    if (this.destroyed) return;
-    if (!Array.isArray(file.bones) || !Array.isArray(file.slots))
-      return warn(`Skeleton ${this.path}: broken`);
+    this.loading = false;
     this.file = file;
     this.texture = texture;
     this.slots = file.slots.map((slot) => new Slot(slot, (part) => this.part(part)));
-    this.figure.addChild(...this.slots.map(({ sprite }) => sprite));
-    if (this.skin) this.showSkin(this.skin);
-    if (this.asked) this.play(this.asked.name, this.asked.options);
+    for (const { sprite } of this.slots) this.figure.addChild(sprite);
+    if (this.asked) this.begin(this.asked);
     else this.pose();
     this.ready = true;
     this.sized();
@@ -153,6 +165,7 @@ export class Skeleton extends GameNode implements Player {
     release(this.figure);
     for (const slot of this.slots) slot.destroy();
     this.slots = [];
+    for (const part of this.parts.values()) part.destroy();
     this.parts.clear();
     this.bones.clear();
     this.file = undefined;

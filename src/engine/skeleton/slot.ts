@@ -1,19 +1,26 @@
-import { type Matrix, Sprite, Texture } from 'pixi.js';
+import { Matrix, Sprite, Texture } from 'pixi.js';
 import type { SkeletonSlot } from '../formats';
 import { showPicture } from '../load/pictures';
 import { release } from '../owner';
 
+const placed = new Matrix();
+
 /** One place of a skeleton that shows a part, another picture put there, or nothing. */
 export class Slot {
   readonly sprite = new Sprite();
+  private readonly onBone = new Matrix();
   private replaced = false;
 
   constructor(
     readonly description: SkeletonSlot,
     private readonly partOf: (name: string | null | undefined) => Texture,
   ) {
+    const { x = 0, y = 0, rotation = 0, scaleX = 1, scaleY = 1 } = description;
+    this.onBone
+      .scale(scaleX, scaleY)
+      .rotate((rotation * Math.PI) / 180)
+      .translate(x, y);
     this.sprite.anchor.set(0.5);
-    this.showPart(description.part);
   }
 
   /** Puts a picture into the slot, or empties it with an empty path. It stays until `reset`. */
@@ -29,7 +36,6 @@ export class Slot {
   reset() {
     release(this);
     this.replaced = false;
-    this.showPart(this.description.part);
   }
 
   showPart(part: string | null | undefined) {
@@ -37,14 +43,7 @@ export class Slot {
   }
 
   place(bone: Matrix, alpha: number) {
-    const { x = 0, y = 0, rotation = 0, scaleX = 1, scaleY = 1 } = this.description;
-    const matrix = bone.clone();
-    const local = matrix.clone().identity();
-    local
-      .scale(scaleX, scaleY)
-      .rotate((rotation * Math.PI) / 180)
-      .translate(x, y);
-    this.sprite.setFromMatrix(matrix.append(local));
+    this.sprite.setFromMatrix(placed.copyFrom(bone).append(this.onBone));
     this.sprite.alpha = alpha;
   }
 
