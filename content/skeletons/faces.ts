@@ -1,5 +1,5 @@
 import { Path2D } from '@napi-rs/canvas';
-import { fade, glow, group, tag } from '../art/drawing';
+import { glow, group, tag } from '../art/drawing';
 import { emoji, type Look } from '../art/emoji';
 import type { Part } from './figure';
 
@@ -97,5 +97,3 @@ export function eyePlace(eyes: Eyes, headSize: number) {
   const [x, y] = middle(eyes);
   return { x: ((x - 16) * headSize) / 32, y: ((y - 16) * headSize) / 32 };
 }
-
-export const fur = (colors: [string, string]) => fade(colors);

@@ -1,4 +1,7 @@
-/** Draws moments of animations as strips, to look at: `npx tsx content/skeletons/strip.ts huli01 idle skill`. */
+/**
+ * Draws figures to look at, under "shots/". Moments of the animations of one, and its parts:
+ * `npx tsx content/skeletons/strip.ts huli01 idle skill`; all whose path matches, side by side: `... 'pet/' run`.
+ */
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Matrix } from 'pixi.js';
@@ -15,61 +18,88 @@ Object.assign(globalThis, { navigator: globalThis.navigator ?? { userAgent: '' }
 const { poseBones, valueAt } = await import('../../src/engine/skeleton/pose');
 
 const MOMENTS = 9;
-const SIZE = 210;
+const COLUMNS = 8;
+const SIZE = Number(process.env.SIZE ?? 220);
+const ZOOM = Number(process.env.ZOOM ?? 1);
 
-/** The figure at a time, as SVG: its sheet as picture, each part through a window of its own. */
-function moment(file: SkeletonFile, sheet: string, [wide, high]: number[], animation: string, time: number) {
+interface Ready {
+  file: SkeletonFile;
+  sheet: Buffer;
+  width: number;
+  height: number;
+  scale: number;
+}
+
+async function prepare(path: string, figure: Figure): Promise<Ready> {
+  const { svg, width, height, scale, quality = 86 } = svgOf(() => sheetOf(figure));
+  const bytes = await webp(sharp(await paint(svg, width, height, scale).png().toBuffer()), quality);
+  const file = skeletonOf(figure);
+  const weight = (bytes.length + JSON.stringify(file).length) / 1024;
+  console.log(`${path}: ${weight.toFixed(0)} KB, picture ${width * scale} x ${height * scale}`);
+  return {
+    file,
+    sheet: await sharp(bytes).png().toBuffer(),
+    width: width * scale,
+    height: height * scale,
+    scale,
+  };
+}
+
+/** The figure at a time, as SVG: each part is its sheet behind a window. */
+function moment({ file, scale, width, height }: Ready, id: string, animation: string, time: number) {
   const moves = file.animations[animation];
   const bones = new Map<string, Matrix>();
   poseBones(file.bones, moves, time, bones);
   return file.slots
     .map(({ name, bone, part, x = 0, y = 0 }) => {
       const track = moves.slots?.[name];
-      const shown = track?.part?.findLast(([from]) => from <= time)?.[1] ?? part;
+      const change = track?.part?.findLast(([from]) => from <= time);
+      const shown = change ? change[1] : part;
       const matrix = bones.get(bone);
       if (!shown || !matrix) return '';
       const [px, py, w, h] = file.parts[shown];
       const { a, b, c, d, tx, ty } = matrix;
-      const scale = sheet.startsWith('2') ? 2 : 1;
       const window = `<svg x="${x - w / scale / 2}" y="${y - h / scale / 2}" width="${w / scale}" height="${h / scale}" viewBox="${px} ${py} ${w} ${h}">`;
-      const image = `<image width="${wide}" height="${high}" href="${sheet.slice(1)}"/>`;
-      return `<g opacity="${valueAt(track?.alpha, time, 1)}" transform="matrix(${[a, b, c, d, tx, ty].join(' ')})">${window}${image}</svg></g>`;
+      return `<g opacity="${valueAt(track?.alpha, time, 1)}" transform="matrix(${[a, b, c, d, tx, ty].join(' ')})">${window}<use width="${width}" height="${height}" href="#${id}"/></svg></g>`;
     })
     .join('');
 }
 
-async function strip(path: string, figure: Figure, wanted: string[]) {
-  const { svg, width, height, scale } = svgOf(() => sheetOf(figure));
-  const picture = paint(svg, width, height, scale);
-  const bytes = await webp(picture, figure.quality ?? 84);
-  const sheet = `${scale}data:image/png;base64,${(await sharp(bytes).png().toBuffer()).toString('base64')}`;
-  const file = skeletonOf(figure);
-  const names = wanted.length ? wanted : Object.keys(file.animations);
-  const fit = Number(process.env.ZOOM ?? 1);
-  const rows = names.map((name, row) =>
-    Array.from({ length: MOMENTS }, (_, i) => {
-      const time = (file.animations[name].duration * i) / (MOMENTS - 1);
-      const at = `translate(${SIZE * (i + 0.45)} ${SIZE * (row + 0.92)}) scale(${fit})`;
-      return `<g transform="${at}">${moment(file, sheet, [width * scale, height * scale], name, time)}</g>`;
-    }).join(''),
-  );
-  const all = `<svg xmlns="http://www.w3.org/2000/svg" width="${SIZE * MOMENTS}" height="${SIZE * names.length}"><rect width="100%" height="100%" fill="#a9dcf2"/>${rows.join('')}</svg>`;
-  const folder = join(rootFolder, 'shots');
-  mkdirSync(folder, { recursive: true });
-  const name = path.slice(path.lastIndexOf('/') + 1);
-  await sharp(Buffer.from(all), { unlimited: true })
+const define = ({ sheet, width, height }: Ready, id: string) =>
+  `<image id="${id}" width="${width}" height="${height}" href="data:image/png;base64,${sheet.toString('base64')}"/>`;
+
+async function save(name: string, columns: number, tiles: string[], defs: string) {
+  const placed = tiles.map((tile, i) => {
+    const [x, y] = [(i % columns) + 0.48, Math.floor(i / columns) + 0.9];
+    return `<g transform="translate(${SIZE * x} ${SIZE * y}) scale(${ZOOM})">${tile}</g>`;
+  });
+  const size = `width="${SIZE * columns}" height="${SIZE * Math.ceil(tiles.length / columns)}"`;
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" ${size}><defs>${defs}</defs><rect width="100%" height="100%" fill="#a9dcf2"/>${placed.join('')}</svg>`;
+  await sharp(Buffer.from(svg), { unlimited: true })
     .png()
-    .toFile(join(folder, `strip-${name}.png`));
-  await sharp(bytes)
-    .flatten({ background: '#a9dcf2' })
-    .png()
-    .toFile(join(folder, `parts-${name}.png`));
-  const weight = (bytes.length + JSON.stringify(file).length) / 1024;
-  console.log(
-    `shots/strip-${name}.png: ${weight.toFixed(0)} KB, picture ${width * scale} x ${height * scale}`,
-  );
+    .toFile(join(rootFolder, 'shots', `${name}.png`));
 }
 
-const [only, ...animations] = process.argv.slice(2);
-for (const [path, figure] of Object.entries(figures()))
-  if (path.endsWith(only)) await strip(path, figure, animations);
+const [wanted, ...animations] = process.argv.slice(2);
+mkdirSync(join(rootFolder, 'shots'), { recursive: true });
+const found = Object.entries(figures()).filter(([path]) => new RegExp(wanted).test(path));
+const ready = await Promise.all(found.map(([path, figure]) => prepare(path, figure)));
+if (ready.length === 1) {
+  const [one] = ready;
+  const names = animations.length ? animations : Object.keys(one.file.animations);
+  const tiles = names.flatMap((name) =>
+    Array.from({ length: MOMENTS }, (_, i) =>
+      moment(one, 's0', name, (one.file.animations[name].duration * i) / (MOMENTS - 1)),
+    ),
+  );
+  await save('strip', MOMENTS, tiles, define(one, 's0'));
+  await sharp(one.sheet)
+    .flatten({ background: '#a9dcf2' })
+    .toFile(join(rootFolder, 'shots', 'parts.png'));
+} else {
+  const tiles = ready.map((one, i) => {
+    const name = animations[0] ?? Object.keys(one.file.animations)[0];
+    return moment(one, `s${i}`, name, one.file.animations[name].duration * 0.4);
+  });
+  await save('strip', COLUMNS, tiles, ready.map((one, i) => define(one, `s${i}`)).join(''));
+}

@@ -1,20 +1,22 @@
-import type { SkeletonAnimation, SkeletonBone } from '../../../src/engine/formats';
+import type { SkeletonBone } from '../../../src/engine/formats';
 import { fade, glow, tag } from '../../art/drawing';
-import { emoji, type Look } from '../../art/emoji';
-import { type Eyes, eyeParts, eyePlace, head } from '../faces';
+import { emoji } from '../../art/emoji';
+import { type Eyes, eyeParts, eyePlace } from '../faces';
 import type { Figure, Part, Place } from '../figure';
-import { beats, sway } from '../motion';
+import { action, attack, idle, run, skill } from './creatureMoves';
 
 export interface Creature {
-  head: string;
-  look?: Look;
+  /** Without eyes, 128 wide and high, with its middle at 0. */
+  head: Part;
   eyes: Eyes;
   /** Light and full colour. */
   fur: [string, string];
   belly: string;
   /** On the belly. */
   sign?: string;
+  /** One, or a fan of them. */
   tail: Part;
+  tails?: number;
   /** 1 is 185 high. */
   size?: number;
   /** What it wears: a part and the bone that carries it. */
@@ -31,11 +33,15 @@ export interface Worn {
   behind?: boolean;
 }
 
-const HEAD = 128;
+export const HEAD = 128;
+
+/** How a fan of tails spreads: the first one is the tail itself. */
+const FAN = [0, 34, -26, 62, -48];
 
 /** A chibi figure: large head, small body. It stands at 0 and looks to the right of the screen. */
 export function creature(from: Creature): Figure {
-  const { fur, belly, sign, tail, size = 1, worn = [], eyes } = from;
+  const { fur, belly, sign, tail, tails = 1, size = 1, worn = [], eyes } = from;
+  const fan = FAN.slice(1, tails);
   const parts: Record<string, Part> = {
     shadow: {
       box: [-62, -13, 124, 26],
@@ -68,10 +74,11 @@ export function creature(from: Creature): Figure {
           d: 'M0 -76 Q26 -76 35 -46 Q44 -16 34 -5 Q24 3 0 3 Q-24 3 -34 -5 Q-44 -16 -35 -46 Q-26 -76 0 -76 Z',
           fill: fade(fur),
         }) +
+        tag('ellipse', { cx: 6, cy: -48, rx: 26, ry: 26, fill: glow(['#fff/.4', '#fff/0']) }) +
         tag('ellipse', { cx: 2, cy: -28, rx: 25, ry: 27, fill: belly }) +
         (sign ? emoji(sign, 2, -28, 28) : ''),
     },
-    head: head(from.head, HEAD, eyes, from.look),
+    head: from.head,
     ...eyeParts(eyes, HEAD),
   };
   for (const { name, part } of worn) parts[name] = part;
@@ -85,6 +92,7 @@ export function creature(from: Creature): Figure {
     { name: 'body', parent: 'root', y: -7 },
     { name: 'back', parent: 'body', y: -52 },
     { name: 'tail', parent: 'body', x: -24, y: -18 },
+    ...fan.map((rotation, i) => ({ name: `tail${i + 2}`, parent: 'tail', rotation })),
     { name: 'armL', parent: 'body', x: -29, y: -54, rotation: 28 },
     { name: 'armR', parent: 'body', x: 29, y: -54, rotation: -28 },
     { name: 'neck', parent: 'body', y: -66 },
@@ -97,6 +105,7 @@ export function creature(from: Creature): Figure {
   const places: Place[] = [
     { name: 'shadow' },
     ...wear(true, 'back', 'body', 'head', 'armL', 'armR'),
+    ...fan.map((_, i) => ({ name: `tail${i + 2}`, part: 'tail' })).reverse(),
     { name: 'tail' },
     { name: 'armL', part: 'arm' },
     { name: 'footL', part: 'foot' },
@@ -110,152 +119,3 @@ export function creature(from: Creature): Figure {
   ];
   return { parts, bones, places, animations: { idle, skill, attack, run, action } };
 }
-
-/** Breathes, sways a little, blinks twice. */
-const idle: SkeletonAnimation = {
-  duration: 3200,
-  bones: {
-    body: {
-      scaleY: sway(3200, 0.022, { around: 1.01, times: 2 }),
-      scaleX: sway(3200, -0.014, { around: 1, times: 2 }),
-      rotation: sway(3200, 1),
-    },
-    neck: { rotation: sway(3200, 2.2, { late: 0.08 }), y: sway(3200, -1.6, { times: 2, late: 0.06 }) },
-    tail: { rotation: sway(3200, 11, { times: 2, late: 0.12 }) },
-    armL: { rotation: sway(3200, 5, { times: 2, late: 0.1 }) },
-    armR: { rotation: sway(3200, -5, { times: 2, late: 0.1 }) },
-    back: {
-      rotation: sway(3200, 1.5, { late: 0.15 }),
-      scaleX: sway(3200, 0.05, { around: 1, times: 2, late: 0.1 }),
-    },
-    eyes: {
-      scaleY: beats([900, 960, 1040, 2500, 2560, 2620, 2690, 2750, 2820], {
-        y: [1, 0.08, 1, 1, 0.08, 1, 1, 0.08, 1],
-      }).y,
-    },
-  },
-};
-
-/** Crouches, leaps at the other one, strikes, and hops back. */
-const skill: SkeletonAnimation = {
-  duration: 1150,
-  bones: {
-    shadow: beats([0, 240, 480, 620, 760, 1000, 1150], {
-      x: [0, -8, 75, 120, 90, 0, 0],
-      scaleX: [1, 1.12, 0.6, 0.85, 0.7, 1.1, 1],
-    }),
-    root: beats([0, 240, 460, 580, 700, 850, 1000, 1150], {
-      x: [0, -14, 85, 130, 122, 55, 0, 0],
-      y: [0, 0, -74, -34, -26, -46, 0, 0],
-      rotation: [0, -9, 8, 20, 14, -6, 0, 0],
-      scaleX: [1, 1.13, 0.9, 1.08, 1, 0.95, 1.12, 1],
-      scaleY: [1, 0.8, 1.16, 0.94, 1, 1.06, 0.84, 1],
-    }),
-    neck: beats([0, 260, 500, 620, 780, 1040, 1150], { rotation: [0, -8, -6, 12, 4, 6, 0] }),
-    armR: beats([0, 260, 480, 580, 760, 1000, 1150], { rotation: [0, 60, -150, -40, -60, 10, 0] }),
-    armL: beats([0, 260, 480, 620, 800, 1040, 1150], { rotation: [0, 30, 110, 60, 40, -8, 0] }),
-    tail: beats([0, 280, 540, 700, 900, 1060, 1150], { rotation: [0, 24, -34, 18, -16, 10, 0] }),
-    footL: beats([0, 240, 460, 620, 860, 1000], {
-      x: [0, -3, -12, -8, -6, 0],
-      y: [0, 0, 8, 4, 6, 0],
-      rotation: [0, 0, 42, 26, 20, 0],
-    }),
-    footR: beats([0, 240, 460, 620, 860, 1000], {
-      x: [0, 3, 4, 6, 0, 0],
-      y: [0, 0, 6, -4, 6, 0],
-      rotation: [0, 0, 34, -12, 20, 0],
-    }),
-    back: beats([0, 240, 480, 640, 860, 1050, 1150], {
-      scaleX: [1, 0.75, 1.2, 1, 1.2, 0.9, 1],
-      scaleY: [1, 0.9, 1.15, 1, 1.1, 0.95, 1],
-    }),
-  },
-};
-
-/** Is hit: thrown back with a squeeze of the eyes, shakes, and stands again. */
-const attack: SkeletonAnimation = {
-  duration: 800,
-  bones: {
-    shadow: beats([0, 90, 220, 560, 800], { x: [0, -20, -36, -12, 0] }),
-    root: beats([0, 90, 200, 290, 370, 450, 620, 800], {
-      x: [0, -20, -40, -30, -40, -30, -12, 0],
-      y: [0, -10, 0, 0, 0, 0, 0, 0],
-      rotation: [0, -15, -11, -5, -9, -4, 3, 0],
-      scaleX: [1, 0.86, 1.12, 1.04, 1.06, 1, 0.98, 1],
-      scaleY: [1, 1.08, 0.86, 0.97, 0.95, 1, 1.03, 1],
-    }),
-    neck: beats([0, 110, 230, 320, 410, 500, 660, 800], { rotation: [0, -16, 9, -8, 7, -5, 2, 0] }),
-    armL: beats([0, 110, 300, 600, 800], { rotation: [0, 70, 40, 10, 0] }),
-    armR: beats([0, 110, 300, 600, 800], { rotation: [0, -80, -50, -10, 0] }),
-    tail: beats([0, 130, 300, 500, 800], { rotation: [0, 30, -20, 12, 0] }),
-  },
-  slots: {
-    eyes: {
-      part: [
-        [0, 'eyes-hurt'],
-        [560, 'eyes-open'],
-      ],
-    },
-  },
-};
-
-const run: SkeletonAnimation = {
-  duration: 520,
-  bones: {
-    shadow: { scaleX: sway(520, 0.08, { around: 0.95, times: 2 }) },
-    root: { y: sway(520, -6, { around: -5, times: 2 }), rotation: [[0, 7]] },
-    body: { scaleY: sway(520, 0.04, { around: 1, times: 2, late: 0.1 }), rotation: sway(520, 2) },
-    neck: { rotation: sway(520, 3, { around: -5, times: 2, late: 0.2 }) },
-    footL: {
-      x: sway(520, 17),
-      y: sway(520, -7, { around: -3, late: 0.25 }),
-      rotation: sway(520, 24, { late: 0.1 }),
-    },
-    footR: {
-      x: sway(520, -17),
-      y: sway(520, 7, { around: -3, late: 0.25 }),
-      rotation: sway(520, -24, { late: 0.1 }),
-    },
-    armL: { rotation: sway(520, -46, { around: -10 }) },
-    armR: { rotation: sway(520, 46, { around: 10 }) },
-    tail: { rotation: sway(520, 13, { around: -12, times: 2, late: 0.2 }) },
-    back: { scaleX: sway(520, 0.12, { around: 1.05, times: 2, late: 0.2 }) },
-  },
-};
-
-/** Shows off: two glad hops, the second with a turn in the air. */
-const action: SkeletonAnimation = {
-  duration: 1700,
-  bones: {
-    shadow: beats([0, 160, 360, 560, 720, 1000, 1260, 1420], {
-      scaleX: [1, 1.1, 0.7, 1.1, 1.12, 0.5, 1.12, 1],
-    }),
-    root: beats([0, 160, 360, 560, 720, 1000, 1260, 1400, 1540, 1700], {
-      y: [0, 0, -38, 0, 0, -86, 0, 0, 0, 0],
-      scaleY: [1, 0.84, 1.1, 0.86, 0.76, 1.14, 0.8, 1.06, 0.98, 1],
-    }),
-    body: beats([720, 860, 1000, 1140, 1260], { scaleX: [1, -1, 1, -1, 1] }),
-    neck: beats([0, 180, 400, 600, 1000, 1300, 1450, 1700], { rotation: [0, 4, -9, 8, 0, 10, -6, 0] }),
-    armL: beats([0, 180, 360, 560, 740, 980, 1300, 1500, 1700], {
-      rotation: [0, -10, 110, 20, -14, 130, 120, 100, 0],
-    }),
-    armR: beats([0, 180, 360, 560, 740, 980, 1300, 1500, 1700], {
-      rotation: [0, 10, -110, -20, 14, -130, -120, -100, 0],
-    }),
-    tail: { rotation: sway(1700, 22, { times: 5 }) },
-    footL: beats([160, 360, 560, 740, 1000, 1260], { rotation: [0, 24, 0, 0, 34, 0], y: [0, 5, 0, 0, 8, 0] }),
-    footR: beats([160, 360, 560, 740, 1000, 1260], {
-      rotation: [0, -24, 0, 0, -34, 0],
-      y: [0, 5, 0, 0, 8, 0],
-    }),
-  },
-  slots: {
-    eyes: {
-      part: [
-        [0, 'eyes-open'],
-        [300, 'eyes-glad'],
-        [1560, 'eyes-open'],
-      ],
-    },
-  },
-};

@@ -1,0 +1,153 @@
+import type { SkeletonAnimation } from '../../../src/engine/formats';
+import { beats, sway } from '../motion';
+
+/** Breathes, sways a little, blinks twice. */
+export const idle: SkeletonAnimation = {
+  duration: 3200,
+  bones: {
+    body: {
+      scaleY: sway(3200, 0.022, { around: 1.01, times: 2 }),
+      scaleX: sway(3200, -0.014, { around: 1, times: 2 }),
+      rotation: sway(3200, 1),
+    },
+    neck: { rotation: sway(3200, 2.2, { late: 0.08 }), y: sway(3200, -1.6, { times: 2, late: 0.06 }) },
+    tail: { rotation: sway(3200, 11, { times: 2, late: 0.12 }) },
+    tail2: { rotation: sway(3200, 5, { times: 2, late: 0.2 }) },
+    tail3: { rotation: sway(3200, -5, { times: 2, late: 0.26 }) },
+    armL: { rotation: sway(3200, 5, { times: 2, late: 0.1 }) },
+    armR: { rotation: sway(3200, -5, { times: 2, late: 0.1 }) },
+    back: {
+      rotation: sway(3200, 1.5, { late: 0.15 }),
+      scaleX: sway(3200, 0.05, { around: 1, times: 2, late: 0.1 }),
+    },
+    eyes: {
+      scaleY: beats([900, 960, 1040, 2500, 2560, 2620, 2690, 2750, 2820], {
+        y: [1, 0.08, 1, 1, 0.08, 1, 1, 0.08, 1],
+      }).y,
+    },
+  },
+};
+
+/** Crouches, leaps at the other one, strikes, and hops back. */
+export const skill: SkeletonAnimation = {
+  duration: 1150,
+  bones: {
+    shadow: beats([0, 240, 480, 620, 760, 1000, 1150], {
+      x: [0, -8, 75, 120, 90, 0, 0],
+      scaleX: [1, 1.12, 0.6, 0.85, 0.7, 1.1, 1],
+    }),
+    root: beats([0, 240, 460, 580, 700, 850, 1000, 1150], {
+      x: [0, -14, 85, 130, 122, 55, 0, 0],
+      y: [0, 0, -74, -34, -26, -46, 0, 0],
+      rotation: [0, -9, 8, 20, 14, -6, 0, 0],
+      scaleX: [1, 1.13, 0.9, 1.08, 1, 0.95, 1.12, 1],
+      scaleY: [1, 0.8, 1.16, 0.94, 1, 1.06, 0.84, 1],
+    }),
+    neck: beats([0, 260, 500, 620, 780, 1040, 1150], { rotation: [0, -8, -6, 12, 4, 6, 0] }),
+    armR: beats([0, 260, 480, 580, 760, 1000, 1150], { rotation: [0, 60, -150, -40, -60, 10, 0] }),
+    armL: beats([0, 260, 480, 620, 800, 1040, 1150], { rotation: [0, 30, 110, 60, 40, -8, 0] }),
+    tail: beats([0, 280, 540, 700, 900, 1060, 1150], { rotation: [0, 24, -34, 18, -16, 10, 0] }),
+    footL: beats([0, 240, 460, 620, 860, 1000], {
+      x: [0, -3, -12, -8, -6, 0],
+      y: [0, 0, 8, 4, 6, 0],
+      rotation: [0, 0, 42, 26, 20, 0],
+    }),
+    footR: beats([0, 240, 460, 620, 860, 1000], {
+      x: [0, 3, 4, 6, 0, 0],
+      y: [0, 0, 6, -4, 6, 0],
+      rotation: [0, 0, 34, -12, 20, 0],
+    }),
+    back: beats([0, 240, 480, 640, 860, 1050, 1150], {
+      scaleX: [1, 0.75, 1.2, 1, 1.2, 0.9, 1],
+      scaleY: [1, 0.9, 1.15, 1, 1.1, 0.95, 1],
+    }),
+  },
+};
+
+/** Is hit: thrown back with a squeeze of the eyes, shakes, and stands again. */
+export const attack: SkeletonAnimation = {
+  duration: 800,
+  bones: {
+    shadow: beats([0, 90, 220, 560, 800], { x: [0, -20, -36, -12, 0] }),
+    root: beats([0, 90, 200, 290, 370, 450, 620, 800], {
+      x: [0, -20, -40, -30, -40, -30, -12, 0],
+      y: [0, -10, 0, 0, 0, 0, 0, 0],
+      rotation: [0, -15, -11, -5, -9, -4, 3, 0],
+      scaleX: [1, 0.86, 1.12, 1.04, 1.06, 1, 0.98, 1],
+      scaleY: [1, 1.08, 0.86, 0.97, 0.95, 1, 1.03, 1],
+    }),
+    neck: beats([0, 110, 230, 320, 410, 500, 660, 800], { rotation: [0, -16, 9, -8, 7, -5, 2, 0] }),
+    armL: beats([0, 110, 300, 600, 800], { rotation: [0, 70, 40, 10, 0] }),
+    armR: beats([0, 110, 300, 600, 800], { rotation: [0, -80, -50, -10, 0] }),
+    tail: beats([0, 130, 300, 500, 800], { rotation: [0, 30, -20, 12, 0] }),
+  },
+  slots: {
+    eyes: {
+      part: [
+        [0, 'eyes-hurt'],
+        [560, 'eyes-open'],
+      ],
+    },
+  },
+};
+
+export const run: SkeletonAnimation = {
+  duration: 520,
+  bones: {
+    shadow: { scaleX: sway(520, 0.08, { around: 0.95, times: 2 }) },
+    root: { y: sway(520, -6, { around: -5, times: 2 }), rotation: [[0, 7]] },
+    body: { scaleY: sway(520, 0.04, { around: 1, times: 2, late: 0.1 }), rotation: sway(520, 2) },
+    neck: { rotation: sway(520, 3, { around: -5, times: 2, late: 0.2 }) },
+    footL: {
+      x: sway(520, 17),
+      y: sway(520, -7, { around: -3, late: 0.25 }),
+      rotation: sway(520, 24, { late: 0.1 }),
+    },
+    footR: {
+      x: sway(520, -17),
+      y: sway(520, 7, { around: -3, late: 0.25 }),
+      rotation: sway(520, -24, { late: 0.1 }),
+    },
+    armL: { rotation: sway(520, -46, { around: -10 }) },
+    armR: { rotation: sway(520, 46, { around: 10 }) },
+    tail: { rotation: sway(520, 13, { around: -12, times: 2, late: 0.2 }) },
+    back: { scaleX: sway(520, 0.12, { around: 1.05, times: 2, late: 0.2 }) },
+  },
+};
+
+/** Shows off: two glad hops, the second with a turn in the air. */
+export const action: SkeletonAnimation = {
+  duration: 1700,
+  bones: {
+    shadow: beats([0, 160, 360, 560, 720, 1000, 1260, 1420], {
+      scaleX: [1, 1.1, 0.7, 1.1, 1.12, 0.5, 1.12, 1],
+    }),
+    root: beats([0, 160, 360, 560, 720, 1000, 1260, 1400, 1540, 1700], {
+      y: [0, 0, -38, 0, 0, -86, 0, 0, 0, 0],
+      scaleY: [1, 0.84, 1.1, 0.86, 0.76, 1.14, 0.8, 1.06, 0.98, 1],
+    }),
+    body: beats([720, 860, 1000, 1140, 1260], { scaleX: [1, -1, 1, -1, 1] }),
+    neck: beats([0, 180, 400, 600, 1000, 1300, 1450, 1700], { rotation: [0, 4, -9, 8, 0, 10, -6, 0] }),
+    armL: beats([0, 180, 360, 560, 740, 980, 1300, 1500, 1700], {
+      rotation: [0, -10, 110, 20, -14, 130, 120, 100, 0],
+    }),
+    armR: beats([0, 180, 360, 560, 740, 980, 1300, 1500, 1700], {
+      rotation: [0, 10, -110, -20, 14, -130, -120, -100, 0],
+    }),
+    tail: { rotation: sway(1700, 22, { times: 5 }) },
+    footL: beats([160, 360, 560, 740, 1000, 1260], { rotation: [0, 24, 0, 0, 34, 0], y: [0, 5, 0, 0, 8, 0] }),
+    footR: beats([160, 360, 560, 740, 1000, 1260], {
+      rotation: [0, -24, 0, 0, -34, 0],
+      y: [0, 5, 0, 0, 8, 0],
+    }),
+  },
+  slots: {
+    eyes: {
+      part: [
+        [0, 'eyes-open'],
+        [300, 'eyes-glad'],
+        [1560, 'eyes-open'],
+      ],
+    },
+  },
+};
