@@ -11,6 +11,8 @@ export interface Eyes {
   /** Half width and height of what is taken away. */
   clear?: [number, number];
   iris?: string;
+  /** Soft and shining unless it says otherwise. */
+  kind?: 'goofy' | 'lamp';
 }
 
 const attribute = (element: string, name: string) =>
@@ -65,12 +67,24 @@ const EYE: Record<Mood, (iris: string, side: number) => string> = {
     }),
 };
 
+/** Open eyes of other kinds: white balls with small pupils, and those of machines. */
+const OTHER = {
+  goofy: (_: string, side: number) =>
+    tag('circle', { r: 1, fill: '#fff', stroke: '#2a1830', 'stroke-width': 0.12 }) +
+    tag('circle', { cx: 0.22 * side, cy: 0.08, r: 0.46, fill: '#2a1830' }) +
+    tag('circle', { cx: 0.22 * side - 0.16, cy: -0.1, r: 0.15, fill: '#fff' }),
+  lamp: (iris: string) =>
+    tag('rect', { x: -0.62, y: -1, width: 1.24, height: 2, rx: 0.6, fill: iris }) +
+    tag('rect', { x: -0.34, y: -0.72, width: 0.4, height: 0.8, rx: 0.2, fill: '#fff', opacity: 0.85 }),
+};
+
 /** Both eyes of a head of that size, around the middle between them, for each mood. */
-export function eyeParts({ at, size, iris = '#9a6bf0' }: Eyes, headSize: number): Record<string, Part> {
+export function eyeParts({ at, size, kind, iris = '#9a6bf0' }: Eyes, headSize: number): Record<string, Part> {
   const unit = headSize / 32;
   const [x, y] = middle({ at, size });
   const reach = Math.max(...at.map(([ex]) => Math.abs(ex - x))) * unit + size * unit * 1.15;
   const high = size * unit * 1.2;
+  const open = kind ? OTHER[kind] : EYE.open;
   const parts = (['open', 'glad', 'hurt'] as const).map((mood): [string, Part] => [
     `eyes-${mood}`,
     {
@@ -80,7 +94,7 @@ export function eyeParts({ at, size, iris = '#9a6bf0' }: Eyes, headSize: number)
           .map(([ex, ey]) =>
             group(
               { x: (ex - x) * unit, y: (ey - y) * unit, scale: size * unit },
-              EYE[mood](iris, ex <= x ? 1 : -1),
+              (mood === 'open' ? open : EYE[mood])(iris, ex <= x ? 1 : -1),
             ),
           )
           .join(''),

@@ -1,3 +1,4 @@
+import { bosses } from './bosses';
 import type { Figure } from './figure';
 import { pets } from './pets';
 
@@ -7,4 +8,5 @@ const under = (folder: string, figures: Record<string, Figure>) =>
 /** All figures by the path that the game asks for, without its ending. */
 export const figures = (): Record<string, Figure> => ({
   ...under('newspine/unlimit/pet', pets()),
+  ...under('newspine/unlimit', bosses()),
 });

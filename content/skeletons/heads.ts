@@ -46,3 +46,22 @@ export const dragonHead = (
     }) +
     tag('path', { d: 'M9 44.5 l3 7 l4 -8 Z', fill: '#fff', stroke: '#cfe2f0', 'stroke-width': 0.8 }),
 });
+
+/** A jolly T-rex with a big jaw and a steel brow. */
+export const rexHead = (scales: [string, string], steel: [string, string]): Part => ({
+  box: [-66, -64, 132, 128],
+  draw: () =>
+    tag('path', {
+      d: 'M0 -54 C32 -54 44 -36 46 -10 C62 2 64 24 54 36 C46 56 24 60 0 60 C-24 60 -46 56 -54 36 C-64 24 -62 2 -46 -10 C-44 -36 -32 -54 0 -54 Z',
+      fill: fade(scales),
+    }) +
+    tag('ellipse', { cx: 14, cy: -22, rx: 36, ry: 30, fill: glow(['#fff/.42', '#fff/0']) }) +
+    both((side) => tag('ellipse', { cx: side * 13, cy: 8, rx: 3.4, ry: 4.6, fill: '#14614f' })) +
+    tag('path', { d: 'M-46 22 Q0 34 46 22 Q44 50 0 52 Q-44 50 -46 22 Z', fill: '#5a1f2a' }) +
+    tag('path', { d: 'M-24 47 Q0 34 24 47 Q0 53 -24 47 Z', fill: '#ff7f93' }) +
+    [-36, -22, -8, 8, 22, 36]
+      .map((x) => tag('path', { d: `M${x - 6} ${28 - Math.abs(x) * 0.13} h12 l-6 10 Z`, fill: '#fff' }))
+      .join('') +
+    tag('path', { d: 'M-40 -36 Q0 -62 40 -36 L34 -28 Q0 -46 -34 -28 Z', fill: fade(steel) }) +
+    both((side) => tag('circle', { cx: side * 33, cy: -34, r: 3, fill: '#5f7896' })),
+});

@@ -3,9 +3,13 @@ import { type Eyes, head } from './faces';
 import type { Figure, Part } from './figure';
 import { dragonHead } from './heads';
 import { type Creature, creature, HEAD, type Worn } from './rigs/creature';
+import { hurt, idle, leap, run, show } from './rigs/creatureMoves';
 import { armour, cape, inHand, onHead, scarf, shield, skinWings, wings, witchHat } from './wardrobe';
 
 type Pet = Omit<Creature, 'size' | 'worn' | 'tails' | 'sign'>;
+
+/** The game calls it "attack" when a pet is hit. */
+const MOVES = { idle, skill: leap, attack: hurt, run, action: show };
 
 /** What makes the difference between one stage of a pet and the next. */
 interface Stage {
@@ -204,6 +208,6 @@ const STAGES: Record<string, { pet: Pet; stages: Stage[] }> = {
 export const pets = (): Record<string, Figure> =>
   Object.fromEntries(
     Object.entries(STAGES).flatMap(([name, { pet, stages }]) =>
-      stages.map((stage, i) => [`${name}0${i + 1}`, creature({ ...pet, ...stage, size: SIZES[i] })]),
+      stages.map((stage, i) => [`${name}0${i + 1}`, creature({ ...pet, ...stage, size: SIZES[i] }, MOVES)]),
     ),
   );

@@ -50,7 +50,7 @@ function moment({ file, scale, width, height }: Ready, id: string, animation: st
   const moves = file.animations[animation];
   const bones = new Map<string, Matrix>();
   poseBones(file.bones, moves, time, bones);
-  return file.slots
+  const drawn = file.slots
     .map(({ name, bone, part, x = 0, y = 0 }) => {
       const track = moves.slots?.[name];
       const change = track?.part?.findLast(([from]) => from <= time);
@@ -63,6 +63,8 @@ function moment({ file, scale, width, height }: Ready, id: string, animation: st
       return `<g opacity="${valueAt(track?.alpha, time, 1)}" transform="matrix(${[a, b, c, d, tx, ty].join(' ')})">${window}<use width="${width}" height="${height}" href="#${id}"/></svg></g>`;
     })
     .join('');
+  // Everything stands on the same line, wherever its feet are.
+  return `<g transform="translate(0 ${-(file.bones[0].y ?? 0)})">${drawn}</g>`;
 }
 
 const define = ({ sheet, width, height }: Ready, id: string) =>

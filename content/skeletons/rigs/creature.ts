@@ -1,9 +1,8 @@
-import type { SkeletonBone } from '../../../src/engine/formats';
+import type { SkeletonAnimation, SkeletonBone } from '../../../src/engine/formats';
 import { fade, glow, tag } from '../../art/drawing';
 import { emoji } from '../../art/emoji';
 import { type Eyes, eyeParts, eyePlace } from '../faces';
 import type { Figure, Part, Place } from '../figure';
-import { action, attack, idle, run, skill } from './creatureMoves';
 
 export interface Creature {
   /** Without eyes, 128 wide and high, with its middle at 0. */
@@ -21,12 +20,19 @@ export interface Creature {
   size?: number;
   /** What it wears: a part and the bone that carries it. */
   worn?: Worn[];
+  /** In place of the soft ones that all have. */
+  limbs?: Partial<Record<'body' | 'arm' | 'foot', Part>>;
+  /** Where the head sits on the neck. */
+  headAt?: [x: number, y: number];
+  facing?: 'right' | 'left';
+  /** Where its feet are. */
+  feetAt?: number;
 }
 
 export interface Worn {
   name: string;
   part: Part;
-  on: 'head' | 'body' | 'armL' | 'armR' | 'back';
+  on: 'head' | 'head2' | 'body' | 'armL' | 'armR' | 'back';
   x?: number;
   y?: number;
   /** Behind everything else. */
@@ -39,8 +45,9 @@ export const HEAD = 128;
 const FAN = [0, 34, -26, 62, -48];
 
 /** A chibi figure: large head, small body. It stands at 0 and looks to the right of the screen. */
-export function creature(from: Creature): Figure {
-  const { fur, belly, sign, tail, tails = 1, size = 1, worn = [], eyes } = from;
+export function creature(from: Creature, animations: Record<string, SkeletonAnimation>): Figure {
+  const { fur, belly, sign, tail, tails = 1, size = 1, worn = [], eyes, limbs } = from;
+  const [headX, headY] = from.headAt ?? [0, -44];
   const fan = FAN.slice(1, tails);
   const parts: Record<string, Part> = {
     shadow: {
@@ -80,11 +87,12 @@ export function creature(from: Creature): Figure {
     },
     head: from.head,
     ...eyeParts(eyes, HEAD),
+    ...limbs,
   };
   for (const { name, part } of worn) parts[name] = part;
 
   const bones: SkeletonBone[] = [
-    { name: 'ground', scaleX: size, scaleY: size },
+    { name: 'ground', y: from.feetAt, scaleX: from.facing === 'left' ? -size : size, scaleY: size },
     { name: 'shadow', parent: 'ground' },
     { name: 'root', parent: 'ground' },
     { name: 'footL', parent: 'root', x: -20, y: 0 },
@@ -96,7 +104,7 @@ export function creature(from: Creature): Figure {
     { name: 'armL', parent: 'body', x: -29, y: -54, rotation: 28 },
     { name: 'armR', parent: 'body', x: 29, y: -54, rotation: -28 },
     { name: 'neck', parent: 'body', y: -66 },
-    { name: 'head', parent: 'neck', y: -44 },
+    { name: 'head', parent: 'neck', x: headX, y: headY },
     { name: 'eyes', parent: 'head', ...eyePlace(eyes, HEAD) },
     ...worn.map(({ name, on, x, y }) => ({ name, parent: on, x, y })),
   ];
@@ -104,7 +112,7 @@ export function creature(from: Creature): Figure {
     worn.filter((one) => !!one.behind === behind && on.includes(one.on)).map(({ name }) => ({ name }));
   const places: Place[] = [
     { name: 'shadow' },
-    ...wear(true, 'back', 'body', 'head', 'armL', 'armR'),
+    ...wear(true, 'back', 'body', 'head', 'head2', 'armL', 'armR'),
     ...fan.map((_, i) => ({ name: `tail${i + 2}`, part: 'tail' })).reverse(),
     { name: 'tail' },
     { name: 'armL', part: 'arm' },
@@ -115,7 +123,7 @@ export function creature(from: Creature): Figure {
     { name: 'armR', part: 'arm' },
     { name: 'head' },
     { name: 'eyes', part: 'eyes-open' },
-    ...wear(false, 'head', 'armL', 'armR'),
+    ...wear(false, 'head', 'head2', 'armL', 'armR'),
   ];
-  return { parts, bones, places, animations: { idle, skill, attack, run, action } };
+  return { parts, bones, places, animations };
 }

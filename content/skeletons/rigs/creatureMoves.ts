@@ -12,6 +12,8 @@ export const idle: SkeletonAnimation = {
     },
     neck: { rotation: sway(3200, 2.2, { late: 0.08 }), y: sway(3200, -1.6, { times: 2, late: 0.06 }) },
     tail: { rotation: sway(3200, 11, { times: 2, late: 0.12 }) },
+    head2: { rotation: sway(3200, -3, { late: 0.2 }), y: sway(3200, -2, { times: 2, late: 0.3 }) },
+    eyes2: { scaleY: beats([1500, 1560, 1640], { y: [1, 0.08, 1] }).y },
     tail2: { rotation: sway(3200, 5, { times: 2, late: 0.2 }) },
     tail3: { rotation: sway(3200, -5, { times: 2, late: 0.26 }) },
     armL: { rotation: sway(3200, 5, { times: 2, late: 0.1 }) },
@@ -29,7 +31,7 @@ export const idle: SkeletonAnimation = {
 };
 
 /** Crouches, leaps at the other one, strikes, and hops back. */
-export const skill: SkeletonAnimation = {
+export const leap: SkeletonAnimation = {
   duration: 1150,
   bones: {
     shadow: beats([0, 240, 480, 620, 760, 1000, 1150], {
@@ -65,7 +67,7 @@ export const skill: SkeletonAnimation = {
 };
 
 /** Is hit: thrown back with a squeeze of the eyes, shakes, and stands again. */
-export const attack: SkeletonAnimation = {
+export const hurt: SkeletonAnimation = {
   duration: 800,
   bones: {
     shadow: beats([0, 90, 220, 560, 800], { x: [0, -20, -36, -12, 0] }),
@@ -116,7 +118,7 @@ export const run: SkeletonAnimation = {
 };
 
 /** Shows off: two glad hops, the second with a turn in the air. */
-export const action: SkeletonAnimation = {
+export const show: SkeletonAnimation = {
   duration: 1700,
   bones: {
     shadow: beats([0, 160, 360, 560, 720, 1000, 1260, 1420], {
@@ -149,5 +151,28 @@ export const action: SkeletonAnimation = {
         [1560, 'eyes-open'],
       ],
     },
+  },
+};
+
+/** Rears up and comes down with a bump, for what has been carried to the other one already. */
+export const stomp: SkeletonAnimation = {
+  duration: 1100,
+  bones: {
+    shadow: beats([0, 300, 520, 640, 800, 1100], { scaleX: [1, 1.1, 0.7, 1.2, 1.05, 1] }),
+    root: beats([0, 300, 520, 640, 740, 850, 1100], {
+      x: [0, -10, 10, 22, 22, 16, 0],
+      y: [0, 0, -58, 0, 0, 0, 0],
+      rotation: [0, -8, -6, 12, 9, 5, 0],
+      scaleX: [1, 1.1, 0.92, 1.18, 1.06, 0.98, 1],
+      scaleY: [1, 0.84, 1.12, 0.78, 0.95, 1.04, 1],
+    }),
+    neck: beats([0, 320, 540, 660, 800, 1100], { rotation: [0, -8, -10, 14, -4, 0] }),
+    head2: beats([0, 350, 570, 690, 830, 1100], { rotation: [0, -10, -8, 16, -6, 0] }),
+    armR: beats([0, 300, 520, 640, 850, 1100], { rotation: [0, -70, -160, -20, -40, 0] }),
+    armL: beats([0, 300, 520, 640, 850, 1100], { rotation: [0, 70, 160, 20, 40, 0] }),
+    tail: beats([0, 320, 560, 700, 860, 1100], { rotation: [0, 20, -26, 16, -8, 0] }),
+    footL: beats([300, 520, 640], { rotation: [0, 24, 0] }),
+    footR: beats([300, 520, 640], { rotation: [0, -24, 0] }),
+    back: beats([0, 300, 540, 680, 900, 1100], { scaleX: [1, 0.8, 1.2, 0.9, 1.05, 1] }),
   },
 };
