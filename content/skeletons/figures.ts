@@ -1,6 +1,9 @@
 import { bosses } from './bosses';
+import { eggs } from './eggs';
 import type { Figure } from './figure';
+import { guides } from './guide';
 import { pets } from './pets';
+import { praises } from './praise';
 
 const under = (folder: string, figures: Record<string, Figure>) =>
   Object.fromEntries(Object.entries(figures).map(([name, figure]) => [`${folder}/${name}`, figure]));
@@ -8,5 +11,7 @@ const under = (folder: string, figures: Record<string, Figure>) =>
 /** All figures by the path that the game asks for, without its ending. */
 export const figures = (): Record<string, Figure> => ({
   ...under('newspine/unlimit/pet', pets()),
-  ...under('newspine/unlimit', bosses()),
+  ...under('newspine/unlimit', { ...bosses(), ...praises() }),
+  ...under('spine', eggs()),
+  ...guides(),
 });

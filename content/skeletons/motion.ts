@@ -31,3 +31,25 @@ export function beats<Name extends string>(
   ]);
   return Object.fromEntries(tracks);
 }
+
+/** Comes out of nothing, a little too large at first. */
+export const pop = (from: number, lasts = 320): SkeletonKey[] => [
+  [from, 0],
+  [from + lasts * 0.55, 1.18],
+  [from + lasts * 0.8, 0.94],
+  [from + lasts, 1],
+];
+
+/** Is seen from one time to another. */
+export const seen = (from: number, to: number, fading = 160): SkeletonKey[] => [
+  [from, 0],
+  [from + Math.min(80, fading), 1],
+  [to - fading, 1],
+  [to, 0],
+];
+
+/** Turns at an even pace. */
+export const turning = (duration: number, degrees = 360): SkeletonKey[] => [
+  [0, 0, 'linear'],
+  [duration, degrees],
+];

@@ -21,6 +21,8 @@ const MOMENTS = 9;
 const COLUMNS = 8;
 const SIZE = Number(process.env.SIZE ?? 220);
 const ZOOM = Number(process.env.ZOOM ?? 1);
+/** How far down in its field a figure stands. */
+const DOWN = Number(process.env.DOWN ?? 0.9);
 
 interface Ready {
   file: SkeletonFile;
@@ -72,7 +74,7 @@ const define = ({ sheet, width, height }: Ready, id: string) =>
 
 async function save(name: string, columns: number, tiles: string[], defs: string) {
   const placed = tiles.map((tile, i) => {
-    const [x, y] = [(i % columns) + 0.48, Math.floor(i / columns) + 0.9];
+    const [x, y] = [(i % columns) + 0.48, Math.floor(i / columns) + DOWN];
     return `<g transform="translate(${SIZE * x} ${SIZE * y}) scale(${ZOOM})">${tile}</g>`;
   });
   const size = `width="${SIZE * columns}" height="${SIZE * Math.ceil(tiles.length / columns)}"`;
