@@ -2,6 +2,7 @@ import { bosses } from './bosses';
 import { eggs } from './eggs';
 import type { Figure } from './figure';
 import { guides } from './guide';
+import { homeland } from './homeland';
 import { pets } from './pets';
 import { praises } from './praise';
 
@@ -14,4 +15,5 @@ export const figures = (): Record<string, Figure> => ({
   ...under('newspine/unlimit', { ...bosses(), ...praises() }),
   ...under('spine', eggs()),
   ...guides(),
+  ...homeland(),
 });
