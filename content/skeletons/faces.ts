@@ -52,7 +52,7 @@ type Mood = 'open' | 'glad' | 'hurt';
 const LID = { fill: 'none', stroke: '#3a2030', 'stroke-linecap': 'round', 'stroke-linejoin': 'round' };
 
 /** One eye, 2 high, with its middle at 0. */
-const EYE: Record<Mood, (iris: string, side: number) => string> = {
+export const EYE: Record<Mood, (iris: string, side: number) => string> = {
   open: (iris) =>
     tag('ellipse', { rx: 0.78, ry: 1, fill: '#2a1830' }) +
     tag('ellipse', { cy: 0.42, rx: 0.56, ry: 0.46, fill: glow([`${iris}/0.95`, `${iris}/0.1`]) }) +

@@ -5,6 +5,7 @@ import { guides } from './guide';
 import { homeland } from './homeland';
 import { pets } from './pets';
 import { praises } from './praise';
+import { roles } from './roles';
 
 const under = (folder: string, figures: Record<string, Figure>) =>
   Object.fromEntries(Object.entries(figures).map(([name, figure]) => [`${folder}/${name}`, figure]));
@@ -13,6 +14,7 @@ const under = (folder: string, figures: Record<string, Figure>) =>
 export const figures = (): Record<string, Figure> => ({
   ...under('newspine/unlimit/pet', pets()),
   ...under('newspine/unlimit', { ...bosses(), ...praises() }),
+  ...under('newspine/unlimit/skin', roles()),
   ...under('spine', eggs()),
   ...guides(),
   ...homeland(),

@@ -24,6 +24,9 @@ const ZOOM = Number(process.env.ZOOM ?? 1);
 /** How far down in its field a figure stands. */
 const DOWN = Number(process.env.DOWN ?? 0.9);
 
+/** Of the slots with a "_" in their name, those for clothes, only what matches is drawn. */
+const WORN = process.env.WORN;
+
 interface Ready {
   file: SkeletonFile;
   sheet: Buffer;
@@ -56,7 +59,7 @@ function moment({ file, scale, width, height }: Ready, id: string, animation: st
     .map(({ name, bone, part, x = 0, y = 0 }) => {
       const track = moves.slots?.[name];
       const change = track?.part?.findLast(([from]) => from <= time);
-      const shown = change ? change[1] : part;
+      const shown = (!WORN || !/_/.test(name) || new RegExp(WORN).test(name)) && (change ? change[1] : part);
       const matrix = bones.get(bone);
       if (!shown || !matrix) return '';
       const [px, py, w, h] = file.parts[shown];

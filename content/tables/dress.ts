@@ -1,13 +1,14 @@
+import { faceSlots, type RoleSkeleton, type Suit, slotsOf } from '../../src/core/tables/dressData';
 import { keyedBy } from './rows';
 
-/** How the slots of a role's skeleton are named after it. */
-const roles = [
-  { role: 101, skin: 'nan02', face: 'NanHai02_changtai', faceId: 9500, first: 9180, god: 9210 },
-  { role: 102, skin: 'nv', face: 'NvHai_changtai', faceId: 9550, first: 9190, god: 9220 },
-  { role: 103, skin: 'nan01', face: 'NanHai01_changtai', faceId: 9600, first: 9200, god: 9230 },
+/** The first prop id of each suit, and of the faces, by role. */
+const roles: { role: number; skeleton: RoleSkeleton; faces: number; suits: Record<Suit, number> }[] = [
+  { role: 101, skeleton: 'nanhai02', faces: 9500, suits: { LQF: 9180, ZS: 9210, MFS: 9240, SDQS: 9270 } },
+  { role: 102, skeleton: 'nvhai01', faces: 9550, suits: { LQF: 9190, ZS: 9220, MFS: 9250, SDQS: 9280 } },
+  { role: 103, skeleton: 'nanhai01', faces: 9600, suits: { LQF: 9200, ZS: 9230, MFS: 9260, SDQS: 9290 } },
 ];
 
-/** The pieces of a suit in the order of their ids, with the name of their slot. */
+/** The pieces of a suit in the order of their ids, with the part of their slots' names. */
 const pieces = [
   { type: 'Hair', slot: 'toufa', name: '发型' },
   { type: 'Clothes', slot: 'shangyi', name: '上衣' },
@@ -16,12 +17,17 @@ const pieces = [
   { type: 'Gloves', slot: 'shoutao', name: '手套' },
   { type: 'Hat', slot: 'maozi', name: '帽子' },
   { type: 'Ornament1', slot: 'shipin', name: '饰品' },
+] as const;
+
+const suits: { code: Suit; name: string }[] = [
+  { code: 'LQF', name: '冒险套装' },
+  { code: 'ZS', name: '天神套装' },
+  { code: 'MFS', name: '魔法师套装' },
+  { code: 'SDQS', name: '骑士套装' },
 ];
 
-const suits = [
-  { code: 'LQF', name: '冒险套装', from: 'first' },
-  { code: 'ZS', name: '天神套装', from: 'god' },
-] as const;
+/** In the order of their slots. */
+const faces = ['平常的表情', '搞怪的表情', '开心的表情', '冷酷的表情', '伤心的表情', '生气的表情'];
 
 export interface Garment {
   PropId: string;
@@ -35,36 +41,26 @@ export interface Garment {
 
 /** Everything a role can wear, by prop id. */
 export function garments(): Record<string, Garment> {
-  const all = roles.flatMap((role) => [
-    garment(role.faceId, '表情', role.role, 'Face', role.face, '平常的表情'),
-    ...suits.flatMap((suit) =>
-      pieces.map(({ type, slot, name }, index) =>
-        garment(
-          role[suit.from] + index,
-          suit.name,
-          role.role,
-          type,
-          `${suit.code}_${role.skin}_${slot}_0`,
-          suit.name + name,
-        ),
-      ),
+  const all = roles.flatMap(({ role: RoleId, skeleton, faces: firstFace, suits: ids }): Garment[] => [
+    ...faceSlots(skeleton).map((Ass, i) => ({
+      PropId: String(firstFace + i),
+      // A new player wears the first suit, which holds the everyday face.
+      Suit: i ? '表情' : suits[0].name,
+      RoleId,
+      DressUpType: 'Face',
+      Ass,
+      Remark: faces[i],
+    })),
+    ...suits.flatMap(({ code, name: Suit }) =>
+      pieces.map(({ type, slot, name }, i) => ({
+        PropId: String(ids[code] + i),
+        Suit,
+        RoleId,
+        DressUpType: type,
+        Ass: slotsOf(skeleton, code, slot).join(),
+        Remark: Suit + name,
+      })),
     ),
   ]);
   return keyedBy(all, (each) => each.PropId);
 }
-
-const garment = (
-  id: number,
-  Suit: string,
-  RoleId: number,
-  type: string,
-  Ass: string,
-  Remark: string,
-): Garment => ({
-  PropId: String(id),
-  Suit,
-  RoleId,
-  DressUpType: type,
-  Ass,
-  Remark,
-});

@@ -6,10 +6,10 @@ import { newPlayer, type Player } from './Player';
 
 const FIRST_SUIT = '冒险套装';
 
-/** The face and the first suit of a role. */
+/** The first suit of a role, with its everyday face. */
 export function firstClothes(roleId: number): DressUp {
   const own = Object.values(garments()).filter(
-    ({ RoleId, Suit, DressUpType }) => RoleId === roleId && (Suit === FIRST_SUIT || DressUpType === 'Face'),
+    ({ RoleId, Suit }) => RoleId === roleId && Suit === FIRST_SUIT,
   );
   return Object.fromEntries(own.map(({ DressUpType, PropId }) => [DressUpType, Number(PropId)]));
 }
