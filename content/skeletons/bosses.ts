@@ -120,7 +120,7 @@ const yetiEyes: Eyes = {
   iris: '#4fc3ff',
 };
 const ICE: [string, string] = ['#ddf3ff', '#86bfe6'];
-const yetiFace = head('monkey-face', 148, yetiEyes, { light: 1.7, glass: ['#b8e4ff', 0.8] });
+const yetiFace = head('monkey-face', 148, yetiEyes, { light: 1.35, glass: ['#b8e4ff', 0.72] });
 const yeti: Creature = {
   head: {
     box: [-76, -82, 152, 154],
@@ -161,7 +161,7 @@ const ogreEyes: Eyes = {
     [21, 15.6],
   ],
   size: 3,
-  clear: [3.4, 3.4],
+  clear: [4.3, 4.3],
   kind: 'goofy',
 };
 const silver = head('ogre', 116, ogreEyes, { light: 2.1, glass: ['#c8d6ea', 0.8] });

@@ -5,7 +5,8 @@ import { guides } from './guide';
 import { homeland } from './homeland';
 import { pets } from './pets';
 import { praises } from './praise';
-import { roles } from './roles';
+import { dressedRoles, roles } from './roles';
+import { wings } from './wings';
 
 const under = (folder: string, figures: Record<string, Figure>) =>
   Object.fromEntries(Object.entries(figures).map(([name, figure]) => [`${folder}/${name}`, figure]));
@@ -15,6 +16,8 @@ export const figures = (): Record<string, Figure> => ({
   ...under('newspine/unlimit/pet', pets()),
   ...under('newspine/unlimit', { ...bosses(), ...praises() }),
   ...under('newspine/unlimit/skin', roles()),
+  'newspine/skin/chibang': wings(),
+  ...under('spine/dress', dressedRoles()),
   ...under('spine', eggs()),
   ...guides(),
   ...homeland(),

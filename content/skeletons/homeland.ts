@@ -82,7 +82,7 @@ const cart = thing({
     cart: {},
     load: {
       part: {
-        box: [-40, -40, 80, 44],
+        box: [-44, -46, 88, 58],
         draw: () => crystal(-20, -12, 36) + crystal(18, -12, 38) + crystal(-1, -18, 46),
       },
       on: 'cart',
@@ -337,7 +337,7 @@ const volcano = thing({
     ),
     hill: {
       part: {
-        box: [-118, -146, 236, 152],
+        box: [-118, -146, 236, 158],
         draw: () =>
           tag('path', {
             d: 'M-114 0 C-84 -24 -60 -92 -40 -132 Q0 -146 40 -132 C60 -92 84 -24 114 0 Q0 12 -114 0 Z',
@@ -433,7 +433,7 @@ const volcano = thing({
 });
 
 const drop: Part = {
-  box: [-7, -10, 14, 20],
+  box: [-8, -11, 16, 24],
   draw: () =>
     tag('path', { d: 'M0 -9 Q6 0 6 4 A6 6 0 0 1 -6 4 Q-6 0 0 -9 Z', fill: fade(['#bdf0ff', '#2f9cf0']) }),
 };

@@ -55,7 +55,7 @@ const tigerEyes: Eyes = {
     [20.7, 15.2],
   ],
   size: 2.9,
-  clear: [1.4, 2.2],
+  clear: [2.2, 2.6],
   iris: '#ff9a2e',
 };
 const tiger: Pet = {
@@ -93,7 +93,7 @@ function striped(): Part {
   const way = 'M4 4 C-22 8 -44 -2 -46 -26 C-47 -42 -58 -46 -62 -38';
   const line = { d: way, fill: 'none', 'stroke-linecap': 'round' };
   return {
-    box: [-74, -54, 86, 72],
+    box: [-76, -56, 92, 76],
     draw: () =>
       tag('path', { ...line, stroke: '#f5aa30', 'stroke-width': 16 }) +
       tag('path', {

@@ -114,7 +114,7 @@ const praise = thing({
 });
 
 const ribbon = (words: string, [light, full, dark]: string[]): Part => ({
-  box: [-172, -44, 344, 92],
+  box: [-172, -48, 344, 96],
   draw: () =>
     [-1, 1]
       .map((side) =>

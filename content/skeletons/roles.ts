@@ -1,167 +1,21 @@
-import { GARMENTS, type Garment, type RoleSkeleton, SKINS, type Suit } from '../../src/core/tables/dressData';
+import {
+  faceSlots,
+  GARMENTS,
+  type Garment,
+  type RoleSkeleton,
+  SKINS,
+  SUITS,
+  type Suit,
+  slotsOf,
+} from '../../src/core/tables/dressData';
+import type { SkeletonKey } from '../../src/engine/formats';
 import { fade, tag } from '../art/drawing';
-import { clothes, type Style } from './clothes';
-import { shadow } from './drawings';
+import { clothes } from './clothes';
+import { pic, shadow, text } from './drawings';
 import type { Figure, Part } from './figure';
 import { blink, faceParts, skin } from './kidFaces';
-import { person, type Slot } from './rigs/person';
-
-const BLACK: [string, string] = ['#5a4a5c', '#2b2230'];
-const BROWN: [string, string] = ['#a8683f', '#6b3a22'];
-const GOLD: [string, string] = ['#fff0a8', '#ffb62e'];
-const WHITE: [string, string] = ['#ffffff', '#d5e0f0'];
-const STEEL: [string, string] = ['#f4f8fd', '#9fb2ca'];
-
-const STYLES: Record<RoleSkeleton, Record<Suit, Style>> = {
-  nanhai02: {
-    LQF: {
-      hair: { color: BLACK, front: 'messy', back: 'short' },
-      top: ['#8fdcff', '#2f8df0'],
-      trim: '#ffd23a',
-      sign: 'high-voltage',
-      trousers: ['#6a7896', '#39445c'],
-      shoes: ['#ffc06a', '#f2802a'],
-      gloves: ['#ffe08a', '#f5a623'],
-      hat: 'goggles',
-      ornament: { pic: 'compass', size: 22, x: 17, y: -2 },
-    },
-    ZS: {
-      hair: { color: GOLD, front: 'spiky', back: 'short' },
-      top: WHITE,
-      trim: '#ffb62e',
-      sign: 'high-voltage',
-      long: true,
-      trousers: WHITE,
-      shoes: GOLD,
-      gloves: GOLD,
-      hat: 'laurel',
-      ornament: { pic: 'sports-medal', size: 26, x: 0, y: -6 },
-    },
-    MFS: {
-      hair: { color: ['#8f9cff', '#4a52c4'], front: 'messy', back: 'long' },
-      top: ['#8a7cf0', '#4a3ab0'],
-      trim: '#ffd76a',
-      sign: 'crescent-moon',
-      long: true,
-      trousers: ['#5a4ab0', '#382c80'],
-      shoes: ['#8a7cf0', '#4a3ab0'],
-      gloves: ['#c9bfff', '#8a7cf0'],
-      hat: 'wizard',
-      ornament: { pic: 'crystal-ball', size: 24, x: 18, y: -2 },
-    },
-    SDQS: {
-      hair: { color: BROWN, front: 'messy', back: 'short' },
-      top: STEEL,
-      trim: '#4a78b8',
-      sign: 'shield',
-      trousers: ['#7f94b5', '#4d6080'],
-      shoes: STEEL,
-      gloves: STEEL,
-      hat: 'helmet',
-      ornament: { pic: 'dagger', size: 28, x: 20, y: 2 },
-    },
-  },
-  nvhai01: {
-    LQF: {
-      hair: { color: BLACK, front: 'parted', back: 'pigtails' },
-      top: ['#ffb8d2', '#f2558e'],
-      trim: '#fff2f8',
-      sign: 'cherry-blossom',
-      skirt: true,
-      trousers: ['#ff9fc0', '#e03f7c'],
-      shoes: ['#b79bff', '#7a52e0'],
-      gloves: ['#ffffff', '#ffd3e4'],
-      hat: 'bow',
-      ornament: { pic: 'teddy-bear', size: 24, x: 18, y: -4 },
-    },
-    ZS: {
-      hair: { color: GOLD, front: 'parted', back: 'long' },
-      top: WHITE,
-      trim: '#ffb62e',
-      sign: 'cherry-blossom',
-      skirt: true,
-      long: true,
-      trousers: WHITE,
-      shoes: GOLD,
-      gloves: GOLD,
-      hat: 'laurel',
-      ornament: { pic: 'gem-stone', size: 24, x: 0, y: -4 },
-    },
-    MFS: {
-      hair: { color: ['#ffb3e0', '#c95fb0'], front: 'parted', back: 'pigtails' },
-      top: ['#c99bff', '#8a4fd6'],
-      trim: '#ffd76a',
-      sign: 'glowing-star',
-      skirt: true,
-      long: true,
-      trousers: ['#b58cf5', '#6a3fc4'],
-      shoes: ['#ff9fd0', '#d64f9c'],
-      gloves: ['#ffe0f2', '#ff9fd0'],
-      hat: 'wizard',
-      ornament: { pic: 'crystal-ball', size: 24, x: 18, y: -2 },
-    },
-    SDQS: {
-      hair: { color: BROWN, front: 'parted', back: 'long' },
-      top: STEEL,
-      trim: '#d6588c',
-      sign: 'heart-suit',
-      skirt: true,
-      trousers: ['#ff9fb8', '#d6406c'],
-      shoes: STEEL,
-      gloves: STEEL,
-      hat: 'helmet',
-      ornament: { pic: 'dagger', size: 28, x: 20, y: 2 },
-    },
-  },
-  nanhai01: {
-    LQF: {
-      hair: { color: BROWN, front: 'spiky', back: 'short' },
-      top: ['#b8f07a', '#4fb332'],
-      trim: '#fff6c0',
-      sign: 'dragon-face',
-      trousers: ['#edc080', '#b97f35'],
-      shoes: ['#ff9a7a', '#e0492f'],
-      gloves: ['#ffd9a0', '#e0962f'],
-      hat: 'cap',
-      ornament: { pic: 'magnifying-glass-tilted-left', size: 24, x: 18, y: -2 },
-    },
-    ZS: {
-      hair: { color: ['#bdeaff', '#5fb4ef'], front: 'spiky', back: 'short' },
-      top: WHITE,
-      trim: '#ffb62e',
-      sign: 'dragon-face',
-      long: true,
-      trousers: WHITE,
-      shoes: GOLD,
-      gloves: GOLD,
-      hat: 'laurel',
-      ornament: { pic: 'droplet', size: 24, x: 0, y: -4 },
-    },
-    MFS: {
-      hair: { color: ['#8fe8d0', '#2f9c94'], front: 'messy', back: 'short' },
-      top: ['#5fcfc0', '#1f7f8a'],
-      trim: '#ffd76a',
-      sign: 'snowflake',
-      long: true,
-      trousers: ['#3f9c9c', '#1f5f70'],
-      shoes: ['#5fcfc0', '#1f7f8a'],
-      gloves: ['#c9fff2', '#5fcfc0'],
-      hat: 'wizard',
-      ornament: { pic: 'crystal-ball', size: 24, x: 18, y: -2 },
-    },
-    SDQS: {
-      hair: { color: BLACK, front: 'messy', back: 'short' },
-      top: STEEL,
-      trim: '#3f8f4a',
-      sign: 'shield',
-      trousers: ['#8fae8a', '#4f7052'],
-      shoes: STEEL,
-      gloves: STEEL,
-      hat: 'helmet',
-      ornament: { pic: 'dagger', size: 28, x: 20, y: 2 },
-    },
-  },
-};
+import { idle, person, read, run, type Slot } from './rigs/person';
+import { BLACK, STYLES } from './styles';
 
 const IRIS: Record<RoleSkeleton, string> = { nanhai01: '#5fbf4a', nanhai02: '#4f9cf0', nvhai01: '#e05fa8' };
 
@@ -181,7 +35,7 @@ const body: Record<string, Part> = {
       tag('path', { d: 'M-10 -2 Q0 -14 10 -2 L10 12 Q0 16 -10 12 Z', fill: '#f4f8ff' }),
   },
   torso: {
-    box: [-30, -66, 60, 84],
+    box: [-30, -68, 60, 88],
     draw: () =>
       tag('rect', { x: -9, y: -66, width: 18, height: 14, fill: '#f0b39a' }) +
       tag('path', {
@@ -213,32 +67,94 @@ const BODY: Slot[] = [
 /** Trousers lie under the top, which lies under what hangs on it. */
 const ORDER: Garment[] = ['kuzi', 'shangyi', 'shipin', 'xiezi', 'shoutao', 'toufa', 'maozi'];
 
-function role(skeleton: RoleSkeleton): Figure {
-  const { skin: name, face } = SKINS[skeleton];
-  const faces = faceParts(IRIS[skeleton]);
-  const parts: Record<string, Part> = { ...body, ...faces };
-  const worn: Slot[] = Object.keys(faces).map((mood) => ({
-    name: `${face}_${mood}`,
-    bone: 'head',
-    part: mood,
-  }));
-  worn.push({ name: 'blink', bone: 'head', part: 'blink' }, { name: 'hair', bone: 'head', part: 'hair' });
-  const suits = Object.entries(STYLES[skeleton]).map(([suit, style]) => ({ suit, all: clothes(style) }));
-  const known = new Map<Part, string>();
+/** The slots of some suits from the skin outwards, and their parts. */
+function wardrobe(skeleton: RoleSkeleton, suits: Suit[]) {
+  const parts: Record<string, Part> = {};
+  const slots: Slot[] = [];
+  const all = suits.map((suit) => ({ suit, garments: clothes(STYLES[skeleton][suit]) }));
   for (const garment of ORDER)
-    for (const { suit, all } of suits)
-      all[garment].forEach((part, i) => {
-        const slot = `${suit}_${name}_${garment}_${i}`;
-        if (!known.has(part)) {
-          known.set(part, slot);
-          parts[slot] = part;
-        }
+    for (const { suit, garments } of all) {
+      const names = slotsOf(skeleton, suit, garment);
+      garments[garment].forEach((part, i, pieces) => {
+        // Left and right are the same piece.
+        const name = names[pieces.indexOf(part)];
+        parts[name] = part;
         const bone = GARMENTS[garment][i];
-        worn.push({ name: slot, bone, part: known.get(part) as string, behind: bone === 'back' });
+        slots.push({ name: names[i], bone, part: name, behind: bone === 'back' });
       });
-  return person(parts, BODY, worn);
+    }
+  return { parts, slots };
+}
+
+const blinkAndHair: Slot[] = [
+  { name: 'blink', bone: 'head', part: 'blink' },
+  { name: 'hair', bone: 'head', part: 'hair' },
+];
+
+/** With all clothes and faces at once: the game empties the slots of what is not worn. */
+function role(skeleton: RoleSkeleton): Figure {
+  const faces = faceParts(IRIS[skeleton]);
+  const clothes = wardrobe(skeleton, [...SUITS]);
+  const moods = Object.keys(faces).map((part, i) => ({ name: faceSlots(skeleton)[i], bone: 'head', part }));
+  return person({
+    parts: { ...body, ...faces, ...clothes.parts },
+    slots: [...BODY, ...moods, ...blinkAndHair, ...clothes.slots],
+    animations: { Idle: idle, Run: run },
+  });
 }
 
 /** The three roles with all their clothes, each piece in a slot of its own. */
 export const roles = (): Record<string, Figure> =>
   Object.fromEntries((Object.keys(SKINS) as RoleSkeleton[]).map((skeleton) => [skeleton, role(skeleton)]));
+
+/** Dressed for good, as they are shown to choose from. */
+function dressed(skeleton: RoleSkeleton, suit: Suit): Figure {
+  const { changtai, kaixin } = faceParts(IRIS[skeleton]);
+  const clothes = wardrobe(skeleton, [suit]);
+  const letters = ['A', 'B', 'C'].map((letter, i): [string, Part] => [
+    `letter${i}`,
+    text(letter, 30, ['#e0492f', '#2f7d19', '#175bb0'][i]),
+  ]);
+  const held = ['book', 'letter0', 'letter1', 'letter2'];
+  const empty = Object.fromEntries(held.map((name) => [name, { alpha: [[0, 0]] as SkeletonKey[] }]));
+  return person({
+    size: 2.4,
+    parts: {
+      ...body,
+      changtai,
+      kaixin,
+      ...clothes.parts,
+      book: pic('open-book', 62),
+      ...Object.fromEntries(letters),
+    },
+    slots: [
+      ...BODY,
+      ...blinkAndHair,
+      ...clothes.slots,
+      ...held.map((name) => ({ name, bone: name, part: name })),
+    ],
+    animations: {
+      idle: { ...idle, slots: { ...idle.slots, ...empty } },
+      book: {
+        ...read,
+        slots: {
+          ...read.slots,
+          face: {
+            part: [
+              [0, 'changtai'],
+              [1500, 'kaixin'],
+              [2700, 'changtai'],
+            ],
+          },
+        },
+      },
+    },
+  });
+}
+
+/** The roles on the stage where a player chooses one. */
+export const dressedRoles = (): Record<string, Figure> => ({
+  RWQB01: dressed('nvhai01', 'LQF'),
+  RWQB02: dressed('nanhai01', 'LQF'),
+  RWQB03: dressed('nanhai02', 'LQF'),
+});

@@ -40,14 +40,24 @@ async function prepare(path: string, figure: Figure): Promise<Ready> {
   const bytes = await webp(sharp(await paint(svg, width, height, scale).png().toBuffer()), quality);
   const file = skeletonOf(figure);
   const weight = (bytes.length + JSON.stringify(file).length) / 1024;
-  console.log(`${path}: ${weight.toFixed(0)} KB, picture ${width * scale} x ${height * scale}`);
-  return {
-    file,
-    sheet: await sharp(bytes).png().toBuffer(),
-    width: width * scale,
-    height: height * scale,
-    scale,
-  };
+  const sheet = await sharp(bytes).png().toBuffer();
+  const cut = await partsCutOff(file, sheet);
+  const trouble = cut.length ? `, drawn beyond their box: ${cut.join(', ')}` : '';
+  console.log(`${path}: ${weight.toFixed(0)} KB, picture ${width * scale} x ${height * scale}${trouble}`);
+  return { file, sheet, width: width * scale, height: height * scale, scale };
+}
+
+/** Parts that show something at the very rim of their box. */
+async function partsCutOff({ parts }: SkeletonFile, sheet: Buffer) {
+  const { data, info } = await sharp(sheet).ensureAlpha().raw().toBuffer({ resolveWithObject: true });
+  const solid = (x: number, y: number) => data[(y * info.width + x) * 4 + 3] > 90;
+  return Object.entries(parts)
+    .filter(([, [x, y, width, height]]) => {
+      const across = Array.from({ length: width }, (_, i) => solid(x + i, y) || solid(x + i, y + height - 1));
+      const down = Array.from({ length: height }, (_, i) => solid(x, y + i) || solid(x + width - 1, y + i));
+      return [...across, ...down].filter(Boolean).length > 3;
+    })
+    .map(([name]) => name);
 }
 
 /** The figure at a time, as SVG: each part is its sheet behind a window. */

@@ -10,10 +10,10 @@ const edge = (color: string, width = 3) => ({
   'stroke-linecap': 'round',
 });
 
-const picture = (name: string, size: number, turn = 0): Part => ({
-  box: [-size * 0.56, -size * 0.56, size * 1.12, size * 1.12],
-  draw: () => emoji(name, 0, 0, size, { turn }),
-});
+const picture = (name: string, size: number, turn = 0): Part => {
+  const half = size * (turn ? 0.68 : 0.52);
+  return { box: [-half, -half, half * 2, half * 2], draw: () => emoji(name, 0, 0, size, { turn }) };
+};
 
 /** Something on top of the head, standing on its foot. */
 export const onHead = (name: string, size: number, x = 0, y = -52, turn = 0): Worn => ({
@@ -59,7 +59,7 @@ export const cape = (colors: [string, string], lining = '#ffd76a'): Worn => ({
   on: 'back',
   behind: true,
   part: {
-    box: [-72, -16, 144, 78],
+    box: [-72, -18, 144, 82],
     draw: () =>
       tag('path', {
         d: 'M-27 -10 Q0 -18 27 -10 Q44 18 68 42 Q52 54 38 48 Q20 60 0 52 Q-20 60 -38 48 Q-52 54 -68 42 Q-44 18 -27 -10 Z',

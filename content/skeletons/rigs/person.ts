@@ -1,6 +1,6 @@
-import type { SkeletonAnimation, SkeletonBone } from '../../../src/engine/formats';
+import type { SkeletonAnimation, SkeletonBone, SkeletonKey } from '../../../src/engine/formats';
 import type { Figure, Part, Place } from '../figure';
-import { sway } from '../motion';
+import { seen, sway } from '../motion';
 
 /** Where a piece of clothing hangs, and whether it lies behind everything. */
 export interface Slot {
@@ -11,11 +11,11 @@ export interface Slot {
 }
 
 /** Slots on these bones lie above each other in this order. */
-const LAYERS = ['armL', 'legL', 'legR', 'body', 'armR', 'head'];
+const LAYERS = ['armL', 'legL', 'legR', 'body', 'armR', 'head', 'book', 'letter0', 'letter1', 'letter2'];
 
 const BONES: SkeletonBone[] = [
-  { name: 'shadow' },
-  { name: 'root' },
+  { name: 'shadow', parent: 'ground' },
+  { name: 'root', parent: 'ground' },
   { name: 'legL', parent: 'root', x: -13, y: -54 },
   { name: 'legR', parent: 'root', x: 13, y: -54 },
   { name: 'body', parent: 'root', y: -50 },
@@ -23,11 +23,20 @@ const BONES: SkeletonBone[] = [
   { name: 'armR', parent: 'body', x: 23, y: -53, rotation: -20 },
   { name: 'head', parent: 'body', y: -60 },
   { name: 'back', parent: 'head' },
+  { name: 'book', parent: 'body', y: -14 },
+  ...[0, 1, 2].map((i) => ({ name: `letter${i}`, parent: 'book', y: -26 })),
 ];
 
+interface Person {
+  parts: Record<string, Part>;
+  /** From the skin outwards. */
+  slots: Slot[];
+  animations: Record<string, SkeletonAnimation>;
+  size?: number;
+}
+
 /** A child 235 high who stands at 0. What is worn lies in slots of its own over the body. */
-export function person(parts: Record<string, Part>, body: Slot[], worn: Slot[]): Figure {
-  const all = [...body, ...worn];
+export function person({ parts, slots: all, animations, size = 1 }: Person): Figure {
   const places = [
     { name: 'shadow' },
     ...all.filter(({ behind }) => behind),
@@ -35,13 +44,13 @@ export function person(parts: Record<string, Part>, body: Slot[], worn: Slot[]):
   ];
   return {
     parts,
-    bones: BONES,
+    bones: [{ name: 'ground', scaleX: size, scaleY: size }, ...BONES],
     places: places.map((place): Place => place),
-    animations: { Idle, Run },
+    animations,
   };
 }
 
-const Idle: SkeletonAnimation = {
+export const idle: SkeletonAnimation = {
   duration: 3600,
   bones: {
     body: { scaleY: sway(3600, 0.014, { around: 1, times: 2 }), rotation: sway(3600, 0.8) },
@@ -63,7 +72,7 @@ const Idle: SkeletonAnimation = {
   },
 };
 
-const Run: SkeletonAnimation = {
+export const run: SkeletonAnimation = {
   duration: 600,
   bones: {
     shadow: { scaleX: sway(600, 0.08, { around: 0.92, times: 2 }) },
@@ -77,4 +86,39 @@ const Run: SkeletonAnimation = {
     armR: { rotation: sway(600, 52, { around: 8 }) },
   },
   slots: { blink: { alpha: [[0, 0]] } },
+};
+
+/** Reads out of a book that it holds up, and is glad: letters rise from the pages. */
+export const read: SkeletonAnimation = {
+  duration: 3200,
+  bones: {
+    root: { y: sway(3200, -3, { around: -2, times: 4 }), scaleY: sway(3200, 0.015, { around: 1, times: 4 }) },
+    head: { rotation: sway(3200, 5, { times: 2, late: 0.1 }) },
+    back: { rotation: sway(3200, 3, { times: 2, late: 0.25 }) },
+    armL: { rotation: sway(3200, 3, { around: -62, times: 2 }) },
+    armR: { rotation: sway(3200, -3, { around: 62, times: 2 }) },
+    book: { rotation: sway(3200, 3, { times: 2 }), y: sway(3200, 2, { times: 2, late: 0.1 }) },
+    ...Object.fromEntries(
+      [0, 1, 2].map((i) => [
+        `letter${i}`,
+        {
+          y: [
+            [i * 900, 0],
+            [i * 900 + 1300, -92],
+          ] as SkeletonKey[],
+          x: [
+            [i * 900, 0],
+            [i * 900 + 1300, (i - 1) * 54],
+          ] as SkeletonKey[],
+          rotation: sway(3200, 14, { times: 2, late: i / 3 }),
+        },
+      ]),
+    ),
+  },
+  slots: {
+    blink: { alpha: [[0, 0]] },
+    ...Object.fromEntries(
+      [0, 1, 2].map((i) => [`letter${i}`, { alpha: seen(i * 900, i * 900 + 1300, 400) }]),
+    ),
+  },
 };

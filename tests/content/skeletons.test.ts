@@ -1,0 +1,95 @@
+import { beforeAll, describe, expect, it } from 'vitest';
+import { files as animations } from '../../content/animations';
+import { files } from '../../content/skeletons';
+import { garments } from '../../content/tables/dress';
+import { dressData } from '../../src/core/tables/dressData';
+import type { FrameAnimationFile, SkeletonFile } from '../../src/engine/formats';
+
+/** What the game plays of each figure. */
+const PLAYED: Record<string, string> = {
+  'spine/dianji': 'animation',
+  'newspine/unlimit/chuansongmen': 'animation',
+  'newspine/unlimit/kuangche': 'animation',
+  'newspine/unlimit/xuanze': 'animation',
+  'newspine/main/hedao': 'animation',
+  'newspine/unlimit/jinyufeiting': 'idle run',
+  'newspine/unlimit/huoshan': '1 2 3 4 5 6',
+  'img/house/JiaoSui': 'jiaoshui',
+  'newspine/unlimit/ShuRen0[1-5]': '1 2',
+  'newspine/unlimit/skin/(nanhai01|nanhai02|nvhai01)': 'Idle Run',
+  'newspine/skin/chibang': '01idle 02idle 03idle 04idle 05idle 06idle 07idle 08idle 09idle 10idle 11idle',
+  'newspine/unlimit/pet/(leidian|huli|long)0[1-6]': 'idle skill attack run action',
+  'spine/(shandianXT|yinghuaXT|shuiXT)0[12]': 'idle',
+  'spine/dress/RWQB0[123]': 'idle book',
+  'newspine/unlimit/gezi': '0 1 2 4 5',
+  'newspine/unlimit/(Shuren|Jiqiren|Shouren|Shuangtouren|Bawanglong|Zhangyu)': 'idle skill',
+  'newspine/unlimit/uieffect_7': 'animation_1 animation_2 animation_3 animation_4',
+  'newspine/unlimit/uieffect_tubiao':
+    'sta sta_idle sta2 sta2_idle sta3 sta3_idle def def_idle up up_idle vic',
+};
+
+let all: Record<string, unknown>;
+let figures: [path: string, file: SkeletonFile][];
+beforeAll(() => {
+  all = files();
+  figures = Object.entries(all).flatMap(([path, file]) =>
+    path.endsWith('.sk') ? [[path.slice(0, -3), file as SkeletonFile]] : [],
+  );
+});
+
+describe('figures', () => {
+  it.each(Object.entries(PLAYED))('%s can play %s', (pattern, names) => {
+    const found = figures.filter(([path]) => new RegExp(`^${pattern}$`).test(path));
+    const count = [...pattern.matchAll(/\(([^)]+)\)|\[(\d)-?\d*(\d)\]/g)].reduce(
+      (product, [, words, from, to]) =>
+        product * (words ? words.split('|').length : Number(to) - Number(from) + 1),
+      1,
+    );
+    expect(found).toHaveLength(count);
+    for (const [, { animations }] of found)
+      for (const name of names.split(' ')) expect(animations[name]?.duration).toBeGreaterThan(0);
+  });
+
+  it('hold together: every part, bone and slot that something names is there', () => {
+    const loose: string[] = [];
+    for (const [path, { parts, bones, slots, animations }] of figures) {
+      if (!all[`${path}.png`]) loose.push(`${path}: no picture`);
+      const known = new Set<string>();
+      for (const { name, parent } of bones) {
+        if (parent && !known.has(parent)) loose.push(`${path}: ${name} hangs on ${parent}`);
+        if (known.has(name)) loose.push(`${path}: two bones ${name}`);
+        known.add(name);
+      }
+      for (const { name, bone, part } of slots)
+        if (!known.has(bone) || (part && !parts[part])) loose.push(`${path}: slot ${name}`);
+      if (new Set(slots.map(({ name }) => name)).size < slots.length)
+        loose.push(`${path}: two slots of a name`);
+      for (const [animation, { slots: moves = {} }] of Object.entries(animations))
+        for (const [slot, { part = [] }] of Object.entries(moves))
+          for (const [, shown] of part)
+            if (shown && !parts[shown]) loose.push(`${path} ${animation}: ${slot} ${shown}`);
+    }
+    expect(loose).toEqual([]);
+  });
+
+  it('have a slot for each piece of clothing that can be worn', () => {
+    for (const [skeleton, groups] of Object.entries(dressData)) {
+      const file = all[`newspine/unlimit/skin/${skeleton}.sk`] as SkeletonFile;
+      const slots = new Set(file.slots.map(({ name }) => name));
+      expect(
+        Object.values(groups)
+          .flat()
+          .filter((slot) => !slots.has(slot)),
+      ).toEqual([]);
+    }
+    const emptied = new Set(Object.values(dressData).flatMap((groups) => Object.values(groups).flat()));
+    const shown = Object.values(garments()).flatMap(({ Ass }) => Ass.split(','));
+    expect(new Set(shown)).toEqual(emptied);
+  });
+});
+
+it('shows a halo for each friend', () => {
+  const { clips } = animations()['animate/pethalo.ani'] as FrameAnimationFile;
+  expect(Object.keys(clips)).toEqual(['pet101', 'pet102', 'pet103']);
+  expect(clips.pet103.slice(-2)).toEqual(['img/role/l22.png', 'img/role/l23.png']);
+});
