@@ -189,9 +189,9 @@ export class Skeleton extends GameNode implements Player {
     return this.bounds.height;
   }
 
-  private part(name: string | null | undefined): Texture {
+  private part(name: string | null | undefined): Texture | undefined {
     const region = name ? this.file?.parts[name] : undefined;
-    if (!name || !region || !this.texture) return Texture.EMPTY;
+    if (!name || !region || !this.texture) return;
     let part = this.parts.get(name);
     if (!part) {
       const { source, frame } = this.texture;

@@ -13,7 +13,7 @@ export class Slot {
 
   constructor(
     readonly description: SkeletonSlot,
-    private readonly partOf: (name: string | null | undefined) => Texture,
+    private readonly partOf: (name: string | null | undefined) => Texture | undefined,
   ) {
     const { x = 0, y = 0, rotation = 0, scaleX = 1, scaleY = 1 } = description;
     this.onBone
@@ -26,9 +26,9 @@ export class Slot {
   /** Puts a picture into the slot, or empties it with an empty path. It stays until `reset`. */
   replaceSkin(path: string) {
     this.replaced = true;
-    this.sprite.texture = Texture.EMPTY;
+    this.show(undefined);
     showPicture(path, this, (texture) => {
-      if (!this.sprite.destroyed) this.sprite.texture = texture ?? Texture.EMPTY;
+      if (!this.sprite.destroyed) this.show(texture);
     });
   }
 
@@ -39,7 +39,13 @@ export class Slot {
   }
 
   showPart(part: string | null | undefined) {
-    if (!this.replaced) this.sprite.texture = this.partOf(part);
+    if (!this.replaced) this.show(this.partOf(part));
+  }
+
+  /** Empty slots are not drawn: a figure with clothes has a hundred of them. */
+  private show(texture: Texture | undefined) {
+    this.sprite.texture = texture ?? Texture.EMPTY;
+    this.sprite.visible = !!texture;
   }
 
   place(bone: Matrix, alpha: number) {
