@@ -60,20 +60,29 @@ function letterGroups(word: Word, accent: 'uk' | 'us'): { letters: string; symbo
 
 /** Letters and symbols of a word with their sound types, for both accents. */
 export const soundColours = () =>
-  byWord(all(), (word) => ({
-    word: word.word,
-    ...accentColours(word, 'uk', 'en'),
-    ...accentColours(word, 'us', 'us'),
-  }));
+  byWord(all(), (word) => {
+    const [uk, us] = [accentColours(word, 'uk'), accentColours(word, 'us')];
+    return {
+      word: word.word,
+      split_spell_en: uk.letters,
+      split_type_en: uk.letterTypes,
+      symbol_spell_en: uk.symbols,
+      symbol_type_en: uk.symbolTypes,
+      split_spell_us: us.letters,
+      split_type_us: us.letterTypes,
+      symbol_spell_us: us.symbols,
+      symbol_type_us: us.symbolTypes,
+    };
+  });
 
-function accentColours(word: Word, accent: 'uk' | 'us', ending: string): Record<string, string> {
+function accentColours(word: Word, accent: 'uk' | 'us') {
   const groups = letterGroups(word, accent);
   const symbols = groups.flatMap(({ symbol }) => splitSymbols(symbol) ?? []);
   return {
-    [`split_spell_${ending}`]: groups.map(({ letters }) => letters).join('+'),
-    [`split_type_${ending}`]: groups.map(({ letters, symbol }) => typeOf(letters, symbol)).join('+'),
-    [`symbol_spell_${ending}`]: symbols.join('+'),
-    [`symbol_type_${ending}`]: symbols.map((symbol) => (isVowel(symbol) ? '元音' : '辅音')).join('+'),
+    letters: groups.map(({ letters }) => letters).join('+'),
+    letterTypes: groups.map(({ letters, symbol }) => typeOf(letters, symbol)).join('+'),
+    symbols: symbols.join('+'),
+    symbolTypes: symbols.map((symbol) => (isVowel(symbol) ? '元音' : '辅音')).join('+'),
   };
 }
 

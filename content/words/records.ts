@@ -1,4 +1,4 @@
-import { words } from '.';
+import { tryOutWords, words } from '.';
 import { composeTiles } from './compose';
 import { splitSymbols } from './phonetics';
 import type { Sentence, Word } from './Word';
@@ -64,7 +64,9 @@ export interface WordChunks {
 
 const choices = 5;
 
-export const findWord = (text: string): Word | undefined => words.find(({ word }) => word === text);
+const byText = new Map([...words, ...tryOutWords].map((word) => [word.word, word]));
+
+export const findWord = (text: string): Word | undefined => byText.get(text);
 
 const bracket = (symbol: string): string => `[${symbol}]`;
 const parts = (word: Word): string => word.parts.join('·');

@@ -1,0 +1,90 @@
+import { describe, expect, it } from 'vitest';
+import { tables } from '../../content/tables';
+import { type Achievement, achievements } from '../../content/tables/achievements';
+import { cards, coords } from '../../content/tables/levelTables';
+import { monsterNames } from '../../content/tables/monsters';
+import { phonicsTable } from '../../content/tables/phonics';
+import { letterMarks, partVoices, soundColours } from '../../content/tables/spelling';
+import { help, helpPictures } from '../../content/texts/help';
+import { story } from '../../content/texts/story';
+import { voices } from '../../content/texts/voices';
+import { tryOutWords, words } from '../../content/words';
+
+const loginTables =
+  'dress_up ws words_split word_split coords alphabet keyboard gameHelp WordGameModes word_group AchConfig ' +
+  'medal word_sentence prop_info frag_group mochong cards random_word mosterName myspace_conf ' +
+  'display_awards_config sentence_digging split_color phonics_color symbol_info';
+
+describe('data tables', () => {
+  it('are all there at login', () => {
+    const paths = loginTables.split(' ').map((name) => `json/${name}.json`);
+    const given = tables();
+    expect(paths.filter((path) => !(path in given))).toEqual([]);
+  });
+
+  it('link the achievements of a chain', () => {
+    const all = achievements();
+    const find = (id: number) => all.find(({ AchId }) => AchId === id) as Achievement;
+    expect(all).toHaveLength(388);
+    expect(new Set(all.map(({ AchId }) => AchId)).size).toBe(388);
+    expect(find(103060)).toMatchObject({ T: 600_000, Info: '战力突破60万', Bid: 103059 });
+    expect(find(108200)).toMatchObject({ T: 200_000, Awards: '1000,100', Mid: 5 });
+    // Some chains go on from the one before; finger training stands alone.
+    expect([201002, 202002, 302030, 306001].map((id) => find(id).Bid)).toEqual([0, 201005, 301600, 305010]);
+    expect(find(501006)).toMatchObject({ Bid: 0, MedalId: 11501, SendFlag: 1 });
+  });
+
+  it('give every level a monster with a name and a card', () => {
+    const names = new Set(monsterNames().map(({ id }) => id));
+    const levels = coords().filter(({ bigId }) => Number(bigId) <= 6);
+    expect(levels.filter(({ monsterID }) => !names.has(monsterID))).toEqual([]);
+    expect(levels.filter(({ monsterID }) => monsterID.startsWith('1000'))).toHaveLength(6);
+    expect(Object.keys(cards())).toHaveLength(210);
+    expect(cards()[102005]).toMatchObject({ Level: 'B+', Cost: 4, Remark: '随机抽取当前卡牌中的3个单词' });
+  });
+
+  it('colour every letter of every word', () => {
+    const colours = soundColours();
+    const known = new Set(phonicsTable().map(({ phonics, symbol }) => `${phonics} ${symbol}`));
+    for (const { word, sounds } of [...words, ...tryOutWords]) {
+      expect(colours[word].split_spell_en.replaceAll('+', '')).toBe(word);
+      expect(colours[word].split_type_en.split('+')).toHaveLength(
+        colours[word].split_spell_en.split('+').length,
+      );
+      expect(sounds.filter(({ letters, us }) => !known.has(`${letters.toLowerCase()} ${us}`))).toEqual([]);
+    }
+    expect(colours.cake).toMatchObject({ split_spell_en: 'c+a+k+e', split_type_en: '辅音+元音+辅音+省略音' });
+    expect(letterMarks().grape).toEqual([
+      [2, 4],
+      [0, 1],
+    ]);
+  });
+
+  it('name one voice for parts that sound alike, and another where they differ', () => {
+    const voices = partVoices();
+    expect(voices['ice cream']).toBe('ice cream');
+    expect(voices.teacher.split('-')[1]).toBe(voices.mother.split('-')[1]);
+    expect(voices.banana).toBe('ba2-na-na2');
+  });
+});
+
+describe('texts', () => {
+  it('tell the story with its four silent steps and a voice for every line', () => {
+    const steps = story();
+    expect(steps).toHaveLength(48);
+    expect(steps.filter(({ sound }) => !sound).map(({ id }) => id)).toEqual([9, 17, 18, 23]);
+    expect(steps.filter(({ title }) => title === 'rolename').map(({ id }) => id)).toEqual([39, 41, 44, 46]);
+    expect(steps.filter(({ sound }) => sound?.endsWith('.wav')).at(-1)?.sound).toBe('40.wav');
+  });
+
+  it('have words for every help picture', () => {
+    const pictures = Object.values(help).flatMap((text) =>
+      typeof text === 'string' && text.startsWith('图示:') ? text.slice(3).split('-') : [],
+    );
+    expect(pictures.sort()).toEqual(Object.keys(helpPictures).sort());
+  });
+
+  it('speak every line of the guide that names a voice', () => {
+    expect(Object.keys(voices()).filter((path) => path.startsWith('sound/guide/'))).toHaveLength(28);
+  });
+});

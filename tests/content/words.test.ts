@@ -1,0 +1,83 @@
+import icons from '@iconify-json/fluent-emoji/icons.json';
+import { describe, expect, it } from 'vitest';
+import { tryOutWords, type Word, words } from '../../content/words';
+import { composeTiles } from '../../content/words/compose';
+import { islandWords, levelCount, levelType, levelUnits } from '../../content/words/levels';
+import { dictionary, nearWords, unitWord, wordPage } from '../../content/words/records';
+
+const all = [...words, ...tryOutWords];
+/** The words for which a rule does not hold: a failure names them. */
+const failing = (list: Word[], holds: (word: Word) => boolean) =>
+  list.filter((word) => !holds(word)).map(({ word }) => word);
+
+/** Every way to pick so many tiles one after the other. */
+function picks(tiles: string[], count: number): string[] {
+  if (!count) return [''];
+  return tiles.flatMap((tile, at) => picks(tiles.toSpliced(at, 1), count - 1).map((rest) => tile + rest));
+}
+
+describe('word list', () => {
+  it('has a picture for every word', () => {
+    expect(failing(all, ({ pic }) => pic in icons.icons)).toEqual([]);
+  });
+
+  it('offers five other meanings, all different', () => {
+    expect(
+      failing(words, (word) => new Set([word.cn, ...unitWord(word).options.map(({ Cn }) => Cn)]).size === 6),
+    ).toEqual([]);
+    expect(nearWords(words[0]).every(({ group }) => group === words[0].group)).toBe(true);
+  });
+
+  it('can be composed in one way only', () => {
+    const isSound = (word: Word) => {
+      const tiles = composeTiles(word);
+      const ways = picks(tiles, word.chunks.length).filter((way) => way === word.chunks.join(''));
+      // Equal own pieces, as in banana, may change places.
+      return tiles.length === 4 && ways.length === (new Set(word.chunks).size < word.chunks.length ? 2 : 1);
+    };
+    expect(failing(all, isSound)).toEqual([]);
+  });
+
+  it('fills every level of every island and book', () => {
+    const places = Array.from({ length: 10 }, (_, island) =>
+      Array.from({ length: levelCount(island + 1) }, (_, level) => [island + 1, level + 1]),
+    ).flat();
+    // Smallest unit by level type: three options, six pairs, and ten words for the card of the last level.
+    const thin = places.filter(([island, level]) =>
+      levelUnits(island, level).some((unit) => new Set(unit).size < [3, 6, 10][levelType(island, level)]),
+    );
+    expect(thin).toEqual([]);
+    expect(new Set(islandWords(1)).size).toBe(145);
+  });
+
+  it('is large enough for tests and classes', () => {
+    const sizesBy = (key: 'stage' | 'group') => {
+      const kinds = new Set(words.map((word) => word[key]));
+      return [...kinds].map((kind) => words.filter((word) => word[key] === kind).length);
+    };
+    expect(sizesBy('stage')).toEqual([80, 80, 80]);
+    expect(sizesBy('group')).toHaveLength(12);
+    expect(Math.min(...sizesBy('group'))).toBeGreaterThanOrEqual(8);
+  });
+});
+
+describe('word page', () => {
+  it('finds the sounds of a word in its transcription, one after the other', () => {
+    // What the symbol line leaves over as plain characters may only be stress marks and blanks.
+    const isReadable = ({ word }: Word) => {
+      const { phonetics, phonetic_us } = dictionary(word) ?? { phonetics: '"[]"', phonetic_us: '' };
+      const sounds: { sound: string }[] = JSON.parse(JSON.parse(phonetics));
+      return phonetic_us.replace(/[ˈ ]/g, '') === sounds.map(({ sound }) => sound).join('');
+    };
+    expect(failing(all, isReadable)).toEqual([]);
+  });
+
+  it('shows only boxes that have something to tell', () => {
+    expect(dictionary('mouse')).toMatchObject({
+      cn: 'n. 老鼠',
+      word_transform: [{ pos: '复数', word: 'mice' }],
+    });
+    expect(dictionary('mouse')).not.toHaveProperty('antonyms');
+    expect(wordPage('nosuchword').Word).toBe('');
+  });
+});
