@@ -2,6 +2,7 @@ import { guide } from '../texts/guide';
 import { help } from '../texts/help';
 import { story } from '../texts/story';
 import { achievements } from './achievements';
+import { courseGames } from './courseGames';
 import { garments } from './dress';
 import { homeLevels, magicPets } from './house';
 import { alphabet, keyboard } from './keys';
@@ -46,4 +47,5 @@ export const tables = (): Record<string, object> => ({
   // Read when their screen opens.
   'json/tutorial.json': guide(),
   'json/story.json': story(),
+  'json/course_game.json': courseGames(),
 });

@@ -1,5 +1,6 @@
 import { tryOutWords, words } from '../words';
 import { partSymbols } from '../words/sounds';
+import { filmLines } from './films';
 import { guide } from './guide';
 
 export interface Spoken {
@@ -130,6 +131,7 @@ const loadingGame = ['hat', 'horse', 'cup', 'box', 'pig', 'book'];
 export const voices = (): Record<string, Spoken> => ({
   ...under('guide', { ...guideLines(), ...greetings }),
   ...under('aside', numbered(asides)),
+  ...under('film', filmLines),
   ...Object.fromEntries(
     words
       .filter(({ word }) => loadingGame.includes(word))
