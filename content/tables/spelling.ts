@@ -1,7 +1,7 @@
 import { tryOutWords, words } from '../words';
 import { composeTiles } from '../words/compose';
 import { isVowel, splitSymbols } from '../words/phonetics';
-import { partSymbols } from '../words/sounds';
+import { partSounds } from '../words/sounds';
 import type { Sound, Word } from '../words/Word';
 
 const all = (): Word[] => [...words, ...tryOutWords];
@@ -84,33 +84,6 @@ function accentColours(word: Word, accent: 'uk' | 'us') {
     symbols: symbols.join('+'),
     symbolTypes: symbols.map((symbol) => (isVowel(symbol) ? '元音' : '辅音')).join('+'),
   };
-}
-
-export interface PartSound {
-  /** The voice file, shared by all words in which the part sounds the same. */
-  name: string;
-  letters: string;
-  symbols: string;
-}
-
-/** Parts of words as they sound. The same letters said in another way get a number: "ca", "ca2". */
-export function partSounds(): Map<Word, PartSound[]> {
-  const names = new Map<string, string>();
-  const used = new Map<string, number>();
-  const soundOf = (letters: string, symbols: string): PartSound => {
-    const key = `${letters} ${symbols}`;
-    if (!names.has(key)) {
-      const count = (used.get(letters) ?? 0) + 1;
-      used.set(letters, count);
-      names.set(key, count === 1 ? letters : letters + count);
-    }
-    return { name: names.get(key) as string, letters, symbols };
-  };
-  return new Map(
-    all()
-      .filter((word) => word.parts.length > 1)
-      .map((word) => [word, word.parts.map((part, index) => soundOf(part, partSymbols(word, index)))]),
-  );
 }
 
 /** Names of the part voices of a word, joined by "-"; a phrase is spoken whole. */

@@ -18,3 +18,30 @@ const isTwin = (letters: string): boolean => letters.length === 2 && letters[0] 
 export const letterSounds = (): string[] => [
   ...new Set([...words, ...tryOutWords].flatMap(({ sounds }) => sounds.map(({ us }) => us)).filter(Boolean)),
 ];
+
+export interface PartSound {
+  /** The voice file, shared by all words in which the part sounds the same. */
+  name: string;
+  letters: string;
+  symbols: string;
+}
+
+/** Parts of words as they sound. The same letters said in another way get a number: "ca", "ca2". */
+export function partSounds(): Map<Word, PartSound[]> {
+  const names = new Map<string, string>();
+  const used = new Map<string, number>();
+  const soundOf = (letters: string, symbols: string): PartSound => {
+    const key = `${letters} ${symbols}`;
+    if (!names.has(key)) {
+      const count = (used.get(letters) ?? 0) + 1;
+      used.set(letters, count);
+      names.set(key, count === 1 ? letters : letters + count);
+    }
+    return { name: names.get(key) as string, letters, symbols };
+  };
+  return new Map(
+    [...words, ...tryOutWords]
+      .filter((word) => word.parts.length > 1)
+      .map((word) => [word, word.parts.map((part, index) => soundOf(part, partSymbols(word, index)))]),
+  );
+}

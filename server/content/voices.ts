@@ -1,7 +1,9 @@
 import { createHash } from 'node:crypto';
+import { courseVoices } from '../../content/texts/phonics';
 import { story } from '../../content/texts/story';
-import { type Word, words } from '../../content/words';
+import { tryOutWords, type Word, words } from '../../content/words';
 import { splitSymbols, symbols } from '../../content/words/phonetics';
+import { letterSounds, partSounds, partSymbols } from '../../content/words/sounds';
 import { asSounds } from './phonemes';
 import type { Voice } from './speaker';
 import { wordNamed } from './wordNamed';
@@ -21,14 +23,15 @@ const sentenceName = (text: string) => createHash('md5').update(text, 'latin1').
 const symbolName = (text: string) => createHash('md5').update(text, 'utf8').digest('hex');
 
 const sentences = new Map(
-  words.flatMap(({ say, more }) =>
+  [...words, ...tryOutWords].flatMap(({ say, more }) =>
     [...say, ...(more.phrases ?? []), more.meaning, more.apart].flatMap((each) =>
       each ? [[sentenceName(each.en), each.en] as const] : [],
     ),
   ),
 );
+/** Single symbols, and runs such as the "ks" of x. */
 const sounds = new Map(
-  symbols.flatMap((symbol) =>
+  [...symbols, ...letterSounds()].flatMap((symbol) =>
     [`[${symbol}]`, `[${symbol}]2`].map((text) => [symbolName(text), symbol] as const),
   ),
 );
@@ -45,7 +48,11 @@ const lines = new Map([
 
 const sayLetter = (letter: string) => ({ text: letter.toUpperCase(), voice: AMERICAN });
 const sayWord = (word: Word | undefined, voice: Voice = AMERICAN) => word && { text: word.word, voice };
-const saySounds = (parts: string[]) => ({ text: asSounds(parts), voice: AMERICAN, wordsPerMinute: SLOWLY });
+const saySounds = (run: string) => ({
+  text: asSounds(splitSymbols(run) ?? []),
+  voice: AMERICAN,
+  wordsPerMinute: SLOWLY,
+});
 
 /** A spelling part as it sounds within its word. The second equal part is asked for as "part_1". */
 function sayPart(word: Word, asked: string) {
@@ -53,9 +60,18 @@ function sayPart(word: Word, asked: string) {
   const places = word.parts.flatMap((each, i) => (each === part ? [i] : []));
   const index = places[Number(repeat)];
   if (index === undefined) return;
-  const from = word.parts.slice(0, index).join('').length;
-  const spoken = word.sounds.filter(({ at }) => at[0] >= from && at[0] < from + part.length);
-  return saySounds(spoken.flatMap(({ us }) => splitSymbols(us) ?? []));
+  return saySounds(partSymbols(word, index));
+}
+
+/** Parts of words by the name they share wherever they sound alike. */
+const sharedParts = new Map([...partSounds().values()].flat().map(({ name, symbols }) => [name, symbols]));
+const course = courseVoices();
+
+/** Letter groups and words of the phonics course, which knows more words than the list. */
+function sayItem(name: string): Speech | undefined {
+  const item = course.get(name.toLowerCase());
+  if (!item) return sayWord(wordNamed(name));
+  return item.symbols ? saySounds(item.symbols) : { text: item.text, voice: AMERICAN };
 }
 
 /** What each family of voice files says. The folder "en" is American for words but British for sentences. */
@@ -67,7 +83,7 @@ const families: [RegExp, (...parts: string[]) => Speech | undefined][] = [
     /^glossary\/sentence\/(.+)$/,
     (word) => sentence(sentenceName(wordNamed(word)?.say[0]?.en ?? ''), AMERICAN),
   ],
-  [/^phonetic\/(\w+)$/, (name) => (sounds.has(name) ? saySounds([sounds.get(name) as string]) : undefined)],
+  [/^phonetic\/(\w+)$/, (name) => (sounds.has(name) ? saySounds(sounds.get(name) as string) : undefined)],
   [
     /^(?:splitwords|word_split)\/([^/]+)\/([^/]+?)-?$/,
     (name, part) => {
@@ -79,7 +95,11 @@ const families: [RegExp, (...parts: string[]) => Speech | undefined][] = [
     },
   ],
   [/^words\/([a-z])$/i, sayLetter],
-  [/^words\/(.+)$/, (word) => sayWord(wordNamed(word))],
+  [/^words\/(.+)$/, sayItem],
+  [
+    /^word_spell_split\/(.+)$/,
+    (name) => (sharedParts.has(name) ? saySounds(sharedParts.get(name) as string) : sayWord(wordNamed(name))),
+  ],
   [
     /^story\/(\w+)$/,
     (name) => (lines.has(name) ? { text: lines.get(name) as string, voice: 'cmn' } : undefined),
