@@ -26,7 +26,13 @@ function faultOf(word: Word): string | undefined {
     soundFault(word) ??
     chunkFault(word) ??
     firstOf(word.say, (each) => lineFault(each) ?? markFault(word.word, each)) ??
-    (word.more.apart && lineFault(word.more.apart))
+    firstOf(
+      [...(word.more.phrases ?? []), word.more.meaning, word.more.apart],
+      (each) => each && lineFault(each),
+    ) ??
+    firstOf(word.more.phrases ?? [], ({ en }) =>
+      en.includes(word.word) ? undefined : `"${en}" lacks the word`,
+    )
   );
 }
 

@@ -5,10 +5,12 @@ snake | n. 蛇 | s=s n=n a_e=eɪ k=k
   The snake has no legs. / 蛇没有腿。
 bee | n. 蜜蜂 | b=b ee=iː | pic=honeybee
   The bee makes honey. / 蜜蜂酿蜜。
+  + meaning: A small animal that makes honey. / 酿蜜的小动物
 ant | n. 蚂蚁 | a=æ n=n t=t | cut=an·t
   An ant is small but strong. / 蚂蚁虽小，力气却大。
 but·ter·fly | n. 蝴蝶 | b=ˈb u=ʌ tt=t er=ə f=f l=l y=aɪ
   The butterfly is on a flower. / 蝴蝶停在花上。
+  + meaning: An insect with big colourful wings. / 翅膀又大又漂亮的昆虫
   + forms: 复数 butterflies
   + root: butter（黄油）+ fly（飞）
 
@@ -18,7 +20,7 @@ cook·ie | n. 曲奇饼 | c=ˈk oo=ʊ k=k ie=i
   + like: biscuit
   + aid: “曲奇”就是照着 cookie 的读音来的。
 can·dy | n. 糖果 | c=ˈk a=æ n=n d=d y=i
-  Do not eat too much candy. / 别吃太多糖果。
+  Don't eat too much candy. / 别吃太多糖果。
   + like: sweets
 choco·late | n. 巧克力 | ch=ˈtʃ o=ɒ/ɔː c=k o= l=l a=ə t=t e= | pic=chocolate-bar
   The chocolate is for Mum. / 这块巧克力是给妈妈的。
@@ -29,7 +31,7 @@ ice cream | n. 冰淇淋 | i_e=aɪ c=s c=ˈk r=r ea=iː m=m | pic=soft-ice-cream
 
 == doing
 sing | v. 唱歌 | s=s i=ɪ ng=ŋ | pic=singer
-  Let us sing together. / 我们一起唱歌吧。
+  Let's sing together. / 我们一起唱歌吧。
   + forms: 过去式 sang, 现在分词 singing
   + lookalike: king
 dance | v. 跳舞 | d=d a=ɑː/æ n=n c=s e= | pic=woman-dancing
@@ -37,6 +39,7 @@ dance | v. 跳舞 | d=d a=ɑː/æ n=n c=s e= | pic=woman-dancing
   + forms: 过去式 danced, 现在分词 dancing
 read | v. 阅读 | r=r ea=iː d=d | pic=books
   I read before bed. / 我睡前阅读。
+  + meaning: To look at words and understand them. / 看着文字并明白意思
   + forms: 过去式 read, 现在分词 reading
 write | v. 写 | wr=r i_e=aɪ t=t | pic=writing-hand
   Please write your name. / 请写下你的名字。
@@ -58,6 +61,7 @@ bowl | n. 碗 | b=b ow=əʊ l=l | pic=bowl-with-spoon
 == weather
 rain·bow | n. 彩虹 | r=ˈr ai=eɪ n=n b=b ow=əʊ
   I can see a rainbow! / 我看见彩虹了！
+  + meaning: Many colours in the sky after rain. / 雨后天上的许多颜色
   + root: rain（雨）+ bow（弓）
 sun·ny | adj. 晴朗的 | s=ˈs u=ʌ nn=n y=i | pic=sun-with-face
   It is sunny today. / 今天天气晴朗。
@@ -71,17 +75,21 @@ snow·y | adj. 下雪的 | s=ˈs n=n ow=əʊ y=i | pic=snowman
 == travel
 rock·et | n. 火箭 | r=ˈr o=ɒ ck=k e=ɪ t=t
   The rocket goes to the moon. / 火箭飞向月球。
+  + meaning: It flies into space. / 飞向太空的东西
 is·land | n. 岛 | i=ˈaɪ s= l=l a=ə n=n d=d | pic=desert-island
   We live on an island. / 我们住在一座岛上。
+  + meaning: Land with water all round it. / 四面都是水的陆地
 beach | n. 海滩 | b=b ea=iː ch=tʃ | pic=beach-with-umbrella
   We play on the beach. / 我们在海滩上玩。
   + forms: 复数 beaches
 tent | n. 帐篷 | t=t e=e n=n t=t
   We sleep in a tent tonight. / 今晚我们睡帐篷。
+  + meaning: A small house made of cloth. / 用布做的小房子
 
 == animals
 whale | n. 鲸 | wh=w a_e=eɪ l=l
   The whale is very big. / 鲸非常大。
+  + meaning: The biggest animal in the sea. / 海里最大的动物
 shark | n. 鲨鱼 | sh=ʃ ar=ɑː k=k
   A shark has many teeth. / 鲨鱼有很多牙齿。
 dol·phin | n. 海豚 | d=ˈd o=ɒ l=l ph=f i=ɪ n=n
@@ -92,6 +100,7 @@ tur·tle | n. 海龟 | t=ˈt ur=ɜː t=t le=əl
 == feelings
 hun·gry | adj. 饿的 | h=ˈh u=ʌ n=ŋ g=ɡ r=r y=i | pic=drooling-face
   I am hungry. What is for lunch? / 我饿了。午饭吃什么？
+  + meaning: You feel like this when you want to eat. / 想吃东西时的感觉
   + opposite: full
   + lookalike: angry
 hot | adj. 热的 | h=h o=ɒ t=t | pic=hot-face
@@ -118,7 +127,7 @@ chess | n. 国际象棋 | ch=tʃ e=e ss=s | pic=chess-pawn
 
 == food
 cheese | n. 奶酪 | ch=tʃ ee=iː s=z e= | pic=cheese-wedge
-  Say cheese! / 笑一笑，拍照啦！
+  I like cheese on my bread. / 我喜欢在面包上放奶酪。
   + aid: “芝士”就是照着 cheese 的读音来的。
 hon·ey | n. 蜂蜜 | h=ˈh o=ʌ n=n ey=i | pic=honey-pot
   The honey is very sweet. / 蜂蜜很甜。
@@ -126,7 +135,7 @@ ham·bur·ger | n. 汉堡包 | h=ˈh a=æ m=m b=b ur=ɜː g=ɡ er=ə
   I want a hamburger, please. / 请给我一个汉堡包。
   + aid: “汉堡”就是照着 hamburger 的读音来的。
 piz·za | n. 披萨 | p=ˈp i=iː zz=ts a=ə
-  Let us share the pizza. / 我们一起分这个披萨吧。
+  Let's share the pizza. / 我们一起分这个披萨吧。
   + aid: “披萨”就是照着 pizza 的读音来的。
 
 == doing

@@ -3,6 +3,7 @@ export const part5 = `
 == home
 um·brel·la | n. 雨伞 | u=ʌ m=m b=ˈb r=r e=e ll=l a=ə
   Take your umbrella with you. / 带上你的雨伞。
+  + meaning: It keeps you dry in the rain. / 下雨时让你不被淋湿
 coat | n. 外套 | c=k oa=əʊ t=t
   My coat is warm. / 我的外套很暖和。
   + lookalike: boat, goat
@@ -17,32 +18,38 @@ scarf | n. 围巾 | s=s c=k ar=ɑː f=f
 == school
 school | n. 学校 | s=s ch=k oo=uː l=l
   My school is near my home. / 我的学校离家很近。
+  + meaning: A place where children learn. / 孩子们学习的地方
   + phrase: go to school / 上学
 com·pu·ter | n. 电脑 | c=k o=ə m=m p=ˈp u=juː t=t er=ə | pic=desktop-computer
   We use a computer at school. / 我们在学校用电脑。
+  + meaning: A machine that works with words and numbers. / 处理文字和数字的机器
 bell | n. 铃 | b=b e=e ll=l
   The bell rings at eight. / 铃声八点响起。
 let·ter | n. 信 | l=ˈl e=e tt=t er=ə | pic=envelope
   I write a letter to Grandma. / 我给奶奶写信。
+  + meaning: You write it, and the post takes it to a friend. / 写好以后寄给朋友
 
 == people
 king | n. 国王 | k=k i=ɪ ng=ŋ | pic=person-with-crown
   The king lives in a castle. / 国王住在城堡里。
+  + meaning: A man who rules a country. / 统治国家的男人
   + opposite: queen
   + lookalike: sing
 queen | n. 女王 | q=k u=w ee=iː n=n | cut=qu·een pic=princess
   The queen has a crown. / 女王有一顶王冠。
+  + meaning: A woman who rules a country. / 统治国家的女人
   + opposite: king
 prince | n. 王子 | p=p r=r i=ɪ n=n c=s e=
   The prince has a white horse. / 王子有一匹白马。
   + opposite: princess
 he·ro | n. 英雄 | h=ˈh e=ɪə r=r o=əʊ | pic=person-superhero
   You are my hero! / 你是我的英雄！
+  + meaning: Someone who is very brave. / 非常勇敢的人
   + forms: 复数 heroes
 
 == feelings
 scared | adj. 害怕的 | s=s c=k are=eə d=d | pic=fearful-face
-  Do not be scared. I am here. / 别害怕，有我在。
+  Don't be scared. I am here. / 别害怕，有我在。
   + opposite: brave
 sleep·y | adj. 困倦的 | s=ˈs l=l ee=iː p=p y=i | pic=sleepy-face
   The baby is sleepy. / 宝宝困了。
@@ -61,10 +68,12 @@ cit·y | n. 城市 | c=ˈs i=ɪ t=t y=i | pic=cityscape
   + forms: 复数 cities
 hos·pi·tal | n. 医院 | h=ˈh o=ɒ s=s p=p i=ɪ t=t a=ə l=l
   The doctor works in a hospital. / 医生在医院工作。
+  + meaning: A place for sick people. / 病人去的地方
 park | n. 公园 | p=p ar=ɑː k=k | pic=playground-slide
   We fly kites in the park. / 我们在公园里放风筝。
 farm | n. 农场 | f=f ar=ɑː m=m | pic=tractor
   There are cows on the farm. / 农场里有奶牛。
+  + meaning: A place with animals and fields. / 有动物和田地的地方
 
 == body
 tooth | n. 牙齿 | t=t oo=uː th=θ
@@ -148,7 +157,7 @@ meat | n. 肉 | m=m ea=iː t=t | pic=meat-on-bone
 
 == weather
 fire | n. 火 | f=ˈf i=aɪ re=ə
-  Do not play with fire. / 不要玩火。
+  Don't play with fire. / 不要玩火。
 ice | n. 冰 | i_e=aɪ c=s | cut=i·ce
   Ice is very cold. / 冰很凉。
   + lookalike: rice
@@ -167,6 +176,7 @@ note·book | n. 笔记本 | n=ˈn o_e=əʊ t=t b=b oo=ʊ k=k
   + root: note（记录）+ book（本子）
 map | n. 地图 | m=m a=æ p=p | pic=world-map
   We find the island on the map. / 我们在地图上找到了那座岛。
+  + meaning: A picture that shows you the way. / 告诉你怎么走的图
 
 == doing
 laugh | v. 大笑 | l=l au=ɑː/æ gh=f | pic=grinning-squinting-face
@@ -174,12 +184,13 @@ laugh | v. 大笑 | l=l au=ɑː/æ gh=f | pic=grinning-squinting-face
   + forms: 过去式 laughed, 现在分词 laughing
   + opposite: cry
 cry | v. 哭 | c=k r=r y=aɪ | pic=loudly-crying-face
-  Do not cry, little one. / 别哭，小家伙。
+  Don't cry, little one. / 别哭，小家伙。
   + forms: 过去式 cried, 现在分词 crying
   + opposite: laugh
 
 == weather
 world | n. 世界 | w=w or=ɜː l=l d=d | pic=globe-showing-asia-australia
   The world is big and beautiful. / 世界又大又美丽。
+  + meaning: All the places and people there are. / 所有的地方和所有的人
   + phrase: all over the world / 全世界
 `;
