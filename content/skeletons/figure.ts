@@ -81,3 +81,18 @@ export const filesOfFigure = (path: string, figure: Figure): Files => ({
 
 export const skeletonOf = skeleton;
 export const sheetOf = sheet;
+
+/** The figure as it stands when nothing moves, as one drawing around its place. */
+export function portrait({ parts, bones, places }: Figure): string {
+  const placed = new Map<string, string>();
+  for (const { name, parent, x = 0, y = 0, rotation = 0, scaleX = 1, scaleY = 1 } of bones)
+    placed.set(
+      name,
+      `${(parent && placed.get(parent)) ?? ''} translate(${x} ${y}) rotate(${rotation}) scale(${scaleX} ${scaleY})`,
+    );
+  return places
+    .map(({ name, bone = name, part = name }) =>
+      part ? tag('g', { transform: placed.get(bone) }, parts[part].draw()) : '',
+    )
+    .join('');
+}

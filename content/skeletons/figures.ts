@@ -1,6 +1,7 @@
 import { bosses } from './bosses';
 import { eggs } from './eggs';
 import type { Figure } from './figure';
+import { films } from './films';
 import { guides } from './guide';
 import { homeland } from './homeland';
 import { pets } from './pets';
@@ -19,6 +20,7 @@ export const figures = (): Record<string, Figure> => ({
   'newspine/skin/chibang': wings(),
   ...under('spine/dress', dressedRoles()),
   ...under('spine', eggs()),
+  ...under('newspine/unlimit/story', films()),
   ...guides(),
   ...homeland(),
 });

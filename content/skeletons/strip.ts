@@ -17,7 +17,7 @@ import { figures } from './figures';
 Object.assign(globalThis, { navigator: globalThis.navigator ?? { userAgent: '' } });
 const { poseBones, valueAt } = await import('../../src/engine/skeleton/pose');
 
-const MOMENTS = 9;
+const MOMENTS = Number(process.env.MOMENTS ?? 9);
 const COLUMNS = 8;
 const SIZE = Number(process.env.SIZE ?? 220);
 const ZOOM = Number(process.env.ZOOM ?? 1);
@@ -109,7 +109,7 @@ if (ready.length === 1) {
       moment(one, 's0', name, (one.file.animations[name].duration * i) / (MOMENTS - 1)),
     ),
   );
-  await save('strip', MOMENTS, tiles, define(one, 's0'));
+  await save('strip', names.length > 1 ? MOMENTS : Math.min(MOMENTS, COLUMNS), tiles, define(one, 's0'));
   await sharp(one.sheet)
     .flatten({ background: '#a9dcf2' })
     .toFile(join(rootFolder, 'shots', 'parts.png'));

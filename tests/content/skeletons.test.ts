@@ -23,6 +23,8 @@ const PLAYED: Record<string, string> = {
   'spine/dress/RWQB0[123]': 'idle book',
   'newspine/unlimit/gezi': '0 1 2 4 5',
   'newspine/unlimit/(Shuren|Jiqiren|Shouren|Shuangtouren|Bawanglong|Zhangyu)': 'idle skill',
+  'newspine/unlimit/story/Diyimu': 'animation',
+  'newspine/unlimit/story/Dierdisanmu': 'duanluo1 duanluo2',
   'newspine/unlimit/uieffect_7': 'animation_1 animation_2 animation_3 animation_4',
   'newspine/unlimit/uieffect_tubiao':
     'sta sta_idle sta2 sta2_idle sta3 sta3_idle def def_idle up up_idle vic',
