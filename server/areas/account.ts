@@ -1,12 +1,13 @@
 import { randomBytes } from 'node:crypto';
 import { levelCount } from '../../content/words/levels';
 import type { Account } from '../Accounts';
-import { changeMoney, refreshStamina, staminaLimit, tellPower } from '../player/gains';
+import { changeMoney, refreshStamina, staminaLimit } from '../player/gains';
 import { thisMonth, today } from '../player/limits';
 import { firstClothes, firstPet } from '../player/newcomers';
 import { spaceOf, userInfoOf, userOf } from '../player/tell';
 import { countDay, weekOfTasks } from '../player/week';
 import { isoText } from '../rules/day';
+import { powerOf } from '../rules/power';
 import { knownWords, Mode } from '../rules/progress';
 import { POINT_MS } from '../rules/stamina';
 import type { Handlers } from '../socket/handlers';
@@ -26,6 +27,7 @@ export const account: Handlers = {
     const { player, account } = session;
     const { amount, since } = refreshStamina(session);
     countDay(session);
+    player.power = powerOf(player);
     return {
       Data: {
         User: userOf(account),
@@ -59,7 +61,7 @@ export const account: Handlers = {
     player.roleId = RoleId;
     player.dressUp = firstClothes(RoleId);
     player.pets = [firstPet(RoleId, session.now())];
-    tellPower(session);
+    player.power = powerOf(player);
     return { Data: { RoleId, DressUp: player.dressUp } };
   },
 
@@ -95,7 +97,7 @@ export const account: Handlers = {
         GameMode1Num: words,
         GameMode2Num: knownWords(player.passes, Mode.Dictation).size,
         TotalStudyNum: knownWords(player.passes, Mode.Study).size,
-        MemoNum: 0,
+        MemoNum: Object.keys(player.review).length,
       },
       WeekDayTimeReport: days.slice(-7).map(([Day, ms]) => ({ Day, TotalTime: minutes(ms) })),
       StudyUpFinger: 0,
@@ -110,6 +112,8 @@ export const account: Handlers = {
     player.step = Math.min(Math.max(Step, 0), 9999);
     return {};
   },
+
+  'Account.RaffleInfo': ({ account }) => ({ Data: userOf(account).Extend }),
 
   'Account.EditRealName'(session, { RealName }) {
     const month = thisMonth(session);

@@ -1,25 +1,33 @@
 import type { Handlers } from '../socket/handlers';
 import { account } from './account';
+import { book } from './book';
+import { feedback } from './feedback';
 import { friend } from './friend';
 import { game } from './game';
 import { house } from './house';
 import { news } from './news';
 import { onlineAward } from './onlineAward';
 import { prop } from './prop';
+import { review } from './review';
 import { task } from './task';
 import { word } from './word';
 import { wordGame } from './wordGame';
+import { wordLists } from './wordLists';
 
 /** Every operation that this server answers. */
 export const handlers: Handlers = {
   ...account,
+  ...book,
+  ...feedback,
   ...friend,
   ...game,
   ...house,
   ...news,
   ...onlineAward,
   ...prop,
+  ...review,
   ...task,
   ...word,
   ...wordGame,
+  ...wordLists,
 };

@@ -1,5 +1,6 @@
 import type { DressUp, Pet } from '../../src/core/serverRecords';
 import type { Passes, Place } from '../rules/progress';
+import type { Reviewed } from '../rules/review';
 import type { Reserve } from '../rules/stamina';
 
 /** All that the game keeps of a player. A field that is added later starts as in `newPlayer`. */
@@ -41,13 +42,16 @@ export interface Player {
   cards: number[];
   /** By word: how often it was answered wrong since it was last right. */
   mistakes: Record<string, number>;
+  /** Words of the review plan, and those that the player collected. */
+  review: Record<string, Reviewed>;
+  collected: string[];
   /** The last day with a login, and the time online since the last full minute. */
   lastDay: string;
   onlineMs: number;
   /** Milliseconds of study by day. */
   studied: Record<string, number>;
   /** What can be had only so often: a day's refills and awards, a month's new names. */
-  today: { day: string; refills: number; onlineAwards: number };
+  today: { day: string; refills: number; onlineAwards: number; reviewed: number };
   renamed: { month: string; times: number };
   /** Steps towards the goals of the week, claimed goals and opened chests by number. */
   week: { start: string; done: Record<number, number>; claimed: number[]; opened: number[] };
@@ -80,10 +84,12 @@ export const newPlayer = (name: string, now: number): Player => ({
   island: 1,
   cards: [],
   mistakes: {},
+  review: {},
+  collected: [],
   lastDay: '',
   onlineMs: 0,
   studied: {},
-  today: { day: '', refills: 0, onlineAwards: 0 },
+  today: { day: '', refills: 0, onlineAwards: 0, reviewed: 0 },
   renamed: { month: '', times: 0 },
   week: { start: '', done: {}, claimed: [], opened: [] },
 });

@@ -1,6 +1,7 @@
 import { LevelType, levelType } from '../../content/words/levels';
 import type { SetProgress } from '../../src/net/protocol/wordGame';
 import { Mode } from '../rules/progress';
+import { firstReview } from '../rules/review';
 import { isFinished, isPassed, type Run } from '../rules/run';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
@@ -15,6 +16,7 @@ export function answerWord(session: Session, word: string, right: boolean): SetP
   if (!run.answers.has(word)) run.answers.set(word, right);
   if (right) delete player.mistakes[word];
   else player.mistakes[word] = (player.mistakes[word] ?? 0) + 1;
+  player.review[word] ??= firstReview(run.island, session.now());
   return run.unit && isFinished(run) ? closeUnit(session, run) : {};
 }
 

@@ -4,7 +4,7 @@ import type { Session } from '../socket/Session';
 /** What the player has had today; each day starts it anew. */
 export function today({ player, now }: Session) {
   const day = dayOf(now());
-  if (player.today.day !== day) player.today = { day, refills: 0, onlineAwards: 0 };
+  if (player.today.day !== day) player.today = { day, refills: 0, onlineAwards: 0, reviewed: 0 };
   return player.today;
 }
 

@@ -1,5 +1,5 @@
 import type { Reward } from '../../src/core/reward';
-import { dayOf } from './day';
+import { DAY_MS, dayOf } from './day';
 import { Mode } from './progress';
 
 export interface WeekGoal {
@@ -51,8 +51,6 @@ export const weekChests: Record<number, { activity: number; reward: Reward }> = 
   4: { activity: 80, reward: { Coin: 800, Diamond: 30, Props: prop(999) } },
   5: { activity: 100, reward: { Coin: 1000, Diamond: 50, Props: prop(999, 2) } },
 };
-
-const DAY_MS = 86_400_000;
 
 /** The Monday that a week began with. */
 export function weekOf(now: number) {

@@ -104,3 +104,24 @@ test('new passes count for the week; each reward and chest can be had once', asy
   expect((await claim()).ResultCode).toBeUndefined();
   expect((await client.ask('Account.BoxReward', { BoxId: '1' })).ResultCode).toBeUndefined();
 });
+
+test('answered words come back after growing pauses, and wrong ones fill the error book', async () => {
+  let now = Date.UTC(2025, 2, 3, 4);
+  const { client } = await Client.play(await serve({ now: () => now }), 'player');
+  const { Data } = await client.ask('WordGame.MicroStatus', { ...first, GameMode: 7 });
+  const [word, other]: string[] = Data.Words.map((each: Frame) => each.word);
+  await client.ask('WordGame.Submit', { Word: word, WordFlag: 1, CostTime: 900 });
+  await client.ask('WordGame.Submit', { Word: other, WordFlag: 0, CostTime: 900 });
+  expect((await client.ask('WordGame.ErrorWords')).Data).toMatchObject([{ Word: word }]);
+  const due = async () => {
+    const plan = await client.ask('Memo.GetMemoPlanCompress', { SourceType: 0, Tomorrow: '' });
+    return unpacked(plan).map((each: Frame) => each.Word);
+  };
+  expect(await due()).toEqual([]);
+  now += 86_400_000;
+  expect(await due()).toEqual([word, other]);
+  for (const Word of [word, other]) await client.ask('Memo.Submit', { Word, Flag: 1, GameMode: 7 });
+  expect((await client.ask('Memo.TodayProgress')).Data).toMatchObject({ GameStudy: 2, GameNeed: 0 });
+  expect(client.pushed('Account.TaskUpdate').at(-1)?.Data).toMatchObject({ Id: 10, Finish: 1 });
+  expect((await client.ask('Memo.Nums')).Data).toEqual([{ NextTime: '2025-03-06', Source: 1, Num: 2 }]);
+});

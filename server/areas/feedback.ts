@@ -1,0 +1,20 @@
+import { reportLine } from '../http/status';
+import type { Handlers } from '../socket/handlers';
+
+/** What players tell the operators stands in the server's log. Statistics are taken and not kept. */
+export const feedback: Handlers = {
+  'Account.Proposal'({ account }, { Content }) {
+    console.log(`Proposal of ${account.id}: ${reportLine({ msg: Content })}`);
+    return {};
+  },
+
+  'Monite.BugUp'({ account }, { WordEn, Info, Remarks }) {
+    console.log(`Mistake found by ${account.id}: ${reportLine({ msg: [WordEn, Info, Remarks].join(' ') })}`);
+    return {};
+  },
+
+  'Monite.WordStatUp': () => ({}),
+  'Monite.SpellTimeUp': () => ({}),
+  'Monite.GamePrizeUp': () => ({}),
+  'Monite.ChivoxSNUp': () => ({}),
+};

@@ -1,0 +1,28 @@
+import { DAY_MS, dayOf } from './day';
+
+/** A word on its way into long memory. */
+export interface Reviewed {
+  /** How often it was known in a row. */
+  step: number;
+  /** The day on which it is asked again. */
+  due: string;
+  island: number;
+}
+
+/** Days until a word is asked again; after the last one it stays. */
+const PAUSES = [1, 2, 4, 7, 15, 30];
+
+const inDays = (now: number, days: number) => dayOf(now + days * DAY_MS);
+
+export const firstReview = (island: number, now: number): Reviewed => ({
+  step: 0,
+  due: inDays(now, PAUSES[0]),
+  island,
+});
+
+/** The next date of a word that was asked; none when it is known for good. */
+export function afterReview({ step, island }: Reviewed, right: boolean, now: number): Reviewed | undefined {
+  if (!right) return firstReview(island, now);
+  const next = step + 1;
+  return next < PAUSES.length ? { step: next, due: inDays(now, PAUSES[next]), island } : undefined;
+}
