@@ -5,7 +5,7 @@ import { shade } from './scenery';
 import { thing } from './things';
 
 /** What the air of each island does to a creature, and the sign of its power there. */
-const COATS: { look: Look; power: string }[] = [
+export const COATS: { look: Look; power: string }[] = [
   { look: { glass: ['#7fd04a', 0.35] }, power: 'leafy-green' },
   { look: { glass: ['#8fa0b4', 0.6] }, power: 'gear' },
   { look: { glass: ['#8fd6ff', 0.62] }, power: 'snowflake' },

@@ -8,7 +8,8 @@ export interface Eyes {
   at: [x: number, y: number][];
   /** Half the height of our eyes. */
   size: number;
-  /** Half width and height of what is taken away. */
+  /** Where the drawing has its own, if that is elsewhere, and half the width and height of what is taken away. */
+  old?: [x: number, y: number][];
   clear?: [number, number];
   iris?: string;
   /** Soft and shining unless it says otherwise. */
@@ -29,11 +30,11 @@ function boundsOf(element: string): [number, number, number, number] {
 }
 
 /** The drawing without its eyes: everything that lies wholly where they are is left out. */
-function blind(svg: string, { at, clear = [1.6, 2.4] }: Eyes) {
+function blind(svg: string, { at, old = at, clear = [1.6, 2.4] }: Eyes) {
   const [shapes, ...rest] = svg.split('<defs>');
   const left = shapes.replace(/<(path|circle|ellipse|rect)\b[^>]*\/>/g, (element) => {
     const [x0, y0, x1, y1] = boundsOf(element);
-    const within = at.some(
+    const within = old.some(
       ([x, y]) => x0 > x - clear[0] && x1 < x + clear[0] && y0 > y - clear[1] && y1 < y + clear[1],
     );
     return within ? '' : element;
@@ -83,7 +84,7 @@ export function eyeParts({ at, size, kind, iris = '#9a6bf0' }: Eyes, headSize: n
   const unit = headSize / 32;
   const [x, y] = middle({ at, size });
   const reach = Math.max(...at.map(([ex]) => Math.abs(ex - x))) * unit + size * unit * 1.15;
-  const high = size * unit * 1.2;
+  const high = Math.max(...at.map(([, ey]) => Math.abs(ey - y))) * unit + size * unit * 1.2;
   const open = kind ? OTHER[kind] : EYE.open;
   const parts = (['open', 'glad', 'hurt'] as const).map((mood): [string, Part] => [
     `eyes-${mood}`,

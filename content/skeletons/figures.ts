@@ -4,6 +4,7 @@ import type { Figure } from './figure';
 import { films } from './films';
 import { guides } from './guide';
 import { homeland } from './homeland';
+import { monsters } from './monsters';
 import { pets } from './pets';
 import { praises } from './praise';
 import { dressedRoles, roles } from './roles';
@@ -21,6 +22,7 @@ export const figures = (): Record<string, Figure> => ({
   ...under('spine/dress', dressedRoles()),
   ...under('spine', eggs()),
   ...under('newspine/unlimit/story', films()),
+  ...under('newspine/unlimit/monster', monsters()),
   ...guides(),
   ...homeland(),
 });

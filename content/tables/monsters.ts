@@ -47,6 +47,9 @@ ogre             | 獠牙怪
 dragon-face      | 喷火龙
 `);
 
+/** The skeleton of a monster in the colours of an island. */
+export const monsterFigure = (island: number, pic: string) => `${pic}${island}`;
+
 /** What the colours of the six islands turn a monster into. */
 export const tints = ['青叶', '铁皮', '冰霜', '黄金', '水花', '幽蓝'];
 
@@ -89,10 +92,12 @@ export interface MonsterName {
 }
 
 export function monsterNames(): MonsterName[] {
-  const monsters = tints.flatMap((tint) => creatures.map(({ name }) => tint + name));
+  const monsters = tints.flatMap((tint, island) =>
+    creatures.map(({ pic, name }) => ({ name: tint + name, ani: monsterFigure(island + 1, pic) })),
+  );
   return [
     { id: String(firstMonster - 1), name: '小墨滴', ani: '' },
-    ...monsters.map((name, index) => ({ id: String(firstMonster + index), name, ani: '' })),
+    ...monsters.map((monster, index) => ({ id: String(firstMonster + index), ...monster })),
     ...guardians.map((name, index) => ({ id: String(firstGuardian + index), name, ani: '' })),
     ...[101, 102, 103].flatMap((model) =>
       pets.map((pet) => ({ id: `${model}_${pet.stage}`, name: String(pet[model]), ani: '' })),

@@ -2,6 +2,7 @@ import { beforeAll, describe, expect, it } from 'vitest';
 import { files as animations } from '../../content/animations';
 import { files } from '../../content/skeletons';
 import { garments } from '../../content/tables/dress';
+import { monsterNames } from '../../content/tables/monsters';
 import { dressData } from '../../src/core/tables/dressData';
 import type { FrameAnimationFile, SkeletonFile } from '../../src/engine/formats';
 
@@ -72,6 +73,13 @@ describe('figures', () => {
             if (shown && !parts[shown]) loose.push(`${path} ${animation}: ${slot} ${shown}`);
     }
     expect(loose).toEqual([]);
+  });
+
+  it('are there for every monster that is said to have one', () => {
+    for (const { ani } of monsterNames().filter(({ ani }) => ani)) {
+      const { animations } = all[`newspine/unlimit/monster/${ani}.sk`] as SkeletonFile;
+      expect(Object.keys(animations)).toEqual(['idle', 'attack', 'injury']);
+    }
   });
 
   it('have a slot for each piece of clothing that can be worn', () => {

@@ -1,0 +1,101 @@
+import type { SkeletonAnimation } from '../../../src/engine/formats';
+import type { Look } from '../../art/emoji';
+import { shadow } from '../drawings';
+import { type Eyes, eyeParts, eyePlace, head } from '../faces';
+import type { Figure } from '../figure';
+import { beats, sway } from '../motion';
+
+export interface Critter {
+  pic: string;
+  look: Look;
+  /** None: the drawing keeps its own. */
+  eyes?: Eyes;
+  /** The lowest point of the drawing, in its 32 units. */
+  foot?: number;
+}
+
+const SIZE = 176;
+
+/** An animal in one piece that squashes and stretches, and rolls its eyes. It stands at 0 and looks to the left. */
+export function critter({ pic, look, eyes, foot = 30 }: Critter): Figure {
+  const known = eyes ?? { at: [], size: 1 };
+  const middle = -((foot - 16) * SIZE) / 32;
+  return {
+    parts: {
+      shadow: shadow(150, 26),
+      body: head(pic, SIZE, known, look),
+      ...(eyes ? eyeParts(eyes, SIZE) : {}),
+    },
+    bones: [
+      { name: 'shadow' },
+      { name: 'root' },
+      { name: 'body', parent: 'root', y: middle },
+      ...(eyes ? [{ name: 'eyes', parent: 'body', ...eyePlace(eyes, SIZE) }] : []),
+    ],
+    places: [{ name: 'shadow' }, { name: 'body' }, ...(eyes ? [{ name: 'eyes', part: 'eyes-open' }] : [])],
+    animations: { idle, attack, injury: eyes ? injury : { ...injury, slots: {} } },
+  };
+}
+
+/** Breathes, hops once in a while, and blinks. */
+const idle: SkeletonAnimation = {
+  duration: 3000,
+  bones: {
+    root: {
+      scaleY: [
+        ...sway(1800, 0.03, { around: 1 }),
+        [2050, 0.88],
+        [2250, 1.08],
+        [2430, 0.93],
+        [2600, 1.02],
+        [3000, 1],
+      ],
+      scaleX: [...sway(1800, -0.02, { around: 1 }), [2050, 1.08], [2250, 0.95], [2430, 1.05], [2600, 1]],
+      y: beats([2050, 2250, 2430], { y: [0, -20, 0] }).y,
+      rotation: sway(3000, 2),
+    },
+    shadow: beats([2050, 2250, 2430], { scaleX: [1.05, 0.84, 1] }),
+    eyes: {
+      scaleY: beats([800, 860, 940], { y: [1, 0.08, 1] }).y,
+      x: beats([1200, 1350, 1800, 1950], { x: [0, -2, -2, 0] }).x,
+    },
+  },
+};
+
+/** Draws back, snaps forward, and lands with a wobble. */
+const attack: SkeletonAnimation = {
+  duration: 900,
+  bones: {
+    shadow: beats([0, 260, 420, 600, 900], { x: [0, 16, -50, -30, 0] }),
+    root: beats([0, 260, 420, 500, 640, 760, 900], {
+      x: [0, 20, -56, -50, -24, -6, 0],
+      y: [0, 0, -26, 0, 0, 0, 0],
+      rotation: [0, 13, -18, -10, 4, -2, 0],
+      scaleX: [1, 0.88, 1.2, 1.1, 0.96, 1.03, 1],
+      scaleY: [1, 1.08, 0.9, 0.86, 1.06, 0.98, 1],
+    }),
+  },
+};
+
+/** Sees stars for a moment. */
+const injury: SkeletonAnimation = {
+  duration: 700,
+  bones: {
+    shadow: beats([0, 120, 500, 700], { x: [0, 30, 12, 0] }),
+    root: beats([0, 80, 180, 260, 340, 420, 540, 700], {
+      x: [0, 22, 36, 26, 34, 24, 10, 0],
+      y: [0, -12, 0, 0, 0, 0, 0, 0],
+      rotation: [0, 16, 12, 5, 10, 4, -3, 0],
+      scaleX: [1, 0.86, 1.12, 1.02, 1.06, 1, 0.98, 1],
+      scaleY: [1, 1.1, 0.84, 0.98, 0.94, 1, 1.03, 1],
+    }),
+  },
+  slots: {
+    eyes: {
+      part: [
+        [0, 'eyes-hurt'],
+        [480, 'eyes-open'],
+      ],
+    },
+  },
+};
