@@ -82,8 +82,8 @@ export const filesOfFigure = (path: string, figure: Figure): Files => ({
 export const skeletonOf = skeleton;
 export const sheetOf = sheet;
 
-/** The figure as it stands when nothing moves, as one drawing around its place. */
-export function portrait({ parts, bones, places }: Figure): string {
+/** The figure as it stands when nothing moves, as one drawing around its place. Some places may show other parts. */
+export function portrait({ parts, bones, places }: Figure, changed: Record<string, string> = {}): string {
   const placed = new Map<string, string>();
   for (const { name, parent, x = 0, y = 0, rotation = 0, scaleX = 1, scaleY = 1 } of bones)
     placed.set(
@@ -91,8 +91,9 @@ export function portrait({ parts, bones, places }: Figure): string {
       `${(parent && placed.get(parent)) ?? ''} translate(${x} ${y}) rotate(${rotation}) scale(${scaleX} ${scaleY})`,
     );
   return places
-    .map(({ name, bone = name, part = name }) =>
-      part ? tag('g', { transform: placed.get(bone) }, parts[part].draw()) : '',
-    )
+    .map(({ name, bone = name, part: own = name }) => {
+      const part = changed[name] ?? own;
+      return part ? tag('g', { transform: placed.get(bone) }, parts[part].draw()) : '';
+    })
     .join('');
 }

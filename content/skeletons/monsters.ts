@@ -1,4 +1,4 @@
-import { COATS } from '../art/creatures';
+import { COATS } from '../art/coats';
 import { creatures, monsterFigure } from '../tables/monsters';
 import type { Eyes } from './faces';
 import type { Figure } from './figure';
@@ -137,10 +137,11 @@ const EYES: Record<string, Eyes | undefined> = {
   'dragon-face': eyes(2.4, [[14.8, 14.8]]),
 };
 
+export const monsterOf = (island: number, pic: string): Figure =>
+  critter({ pic, look: COATS[island - 1].look, eyes: EYES[pic] });
+
 /** Each kind in the colours of each island. */
 export const monsters = (): Record<string, Figure> =>
   Object.fromEntries(
-    COATS.flatMap(({ look }, island) =>
-      creatures.map(({ pic }) => [monsterFigure(island + 1, pic), critter({ pic, look, eyes: EYES[pic] })]),
-    ),
+    COATS.flatMap((_, i) => creatures.map(({ pic }) => [monsterFigure(i + 1, pic), monsterOf(i + 1, pic)])),
   );
