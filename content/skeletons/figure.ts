@@ -82,8 +82,11 @@ export const filesOfFigure = (path: string, figure: Figure): Files => ({
 export const skeletonOf = skeleton;
 export const sheetOf = sheet;
 
-/** The figure as it stands when nothing moves, as one drawing around its place. Some places may show other parts. */
-export function portrait({ parts, bones, places }: Figure, changed: Record<string, string> = {}): string {
+/** The figure as it stands when nothing moves, around its place. Some places may show other parts, or none. */
+export function portrait(
+  { parts, bones, places }: Figure,
+  changed: Record<string, string | null> = {},
+): string {
   const placed = new Map<string, string>();
   for (const { name, parent, x = 0, y = 0, rotation = 0, scaleX = 1, scaleY = 1 } of bones)
     placed.set(
@@ -92,7 +95,7 @@ export function portrait({ parts, bones, places }: Figure, changed: Record<strin
     );
   return places
     .map(({ name, bone = name, part: own = name }) => {
-      const part = changed[name] ?? own;
+      const part = name in changed ? changed[name] : own;
       return part ? tag('g', { transform: placed.get(bone) }, parts[part].draw()) : '';
     })
     .join('');

@@ -49,9 +49,9 @@ export const login: Pictures = {
     drawing(
       420,
       300,
-      kid(KIDS[102], 90, 286, 232),
-      kid(KIDS[101], 330, 286, 232),
-      kid(KIDS[103], 210, 292, 268),
+      kid(KIDS[102], 84, 286, 214),
+      kid(KIDS[101], 336, 286, 220),
+      kid(KIDS[103], 212, 292, 248),
     ),
   'wechat.png': () =>
     drawing(

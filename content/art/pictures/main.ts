@@ -1,7 +1,7 @@
 import { type Drawing, drawing, fade, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
 import { page, panel, pill, rect } from '../frames';
-import { KIDS } from '../kids';
+import { KIDS, kidFace } from '../kids';
 import { letters } from '../lettering';
 import { icon, redDot, signButton } from '../signs';
 
@@ -30,8 +30,8 @@ const face = (role: string) =>
   drawing(
     110,
     110,
-    tag('circle', { cx: 55, cy: 55, r: 52, fill: fade([KIDS[role].top[0], '#fff3cf']) }),
-    emoji(KIDS[role].head, 55, 58, 88),
+    tag('circle', { cx: 55, cy: 55, r: 52, fill: fade([KIDS[role].color, '#fff3cf']) }),
+    kidFace(KIDS[role], 55, 56, 74),
   );
 
 const ring = () =>

@@ -69,9 +69,9 @@ export const role: Pictures = {
   ...Object.fromEntries(
     Object.entries(KIDS).map(([id, who]) => [
       `role_${id}.png`,
-      () => drawing(260, 420, kid(who, 130, 404, 396)),
+      () => drawing(260, 420, kid(who, 130, 404, 330)),
     ]),
   ),
-  'role_small_102.png': () => drawing(110, 176, kid(KIDS[102], 55, 168, 164)),
+  'role_small_102.png': () => drawing(110, 176, kid(KIDS[102], 55, 168, 138)),
   ...Object.fromEntries(halos),
 };
