@@ -5,9 +5,11 @@ import { films } from './films';
 import { guides } from './guide';
 import { homeland } from './homeland';
 import { monsters } from './monsters';
-import { pets } from './pets';
+import { pets, storyPets } from './pets';
 import { praises } from './praise';
-import { dressedRoles, roles } from './roles';
+import { bookMonsters, worldBosses } from './rivals';
+import { costumes, dressedRoles, roles } from './roles';
+import { smallPets } from './smallPets';
 import { wings } from './wings';
 
 const under = (folder: string, figures: Record<string, Figure>) =>
@@ -19,8 +21,11 @@ export const figures = (): Record<string, Figure> => ({
   ...under('newspine/unlimit', { ...bosses(), ...praises() }),
   ...under('newspine/unlimit/skin', roles()),
   'newspine/skin/chibang': wings(),
-  ...under('spine/dress', dressedRoles()),
-  ...under('spine', eggs()),
+  ...under('spine/dress', { ...dressedRoles(), ...costumes() }),
+  ...under('spine/smallpet', smallPets()),
+  ...under('spine', { ...eggs(), ...storyPets() }),
+  ...under('newspine/mybook', bookMonsters()),
+  ...under('newspine/unlimit/worldBoss', worldBosses()),
   ...under('newspine/unlimit/story', films()),
   ...under('newspine/unlimit/monster', monsters()),
   ...guides(),

@@ -211,3 +211,12 @@ export const pets = (): Record<string, Figure> =>
       stages.map((stage, i) => [`${name}0${i + 1}`, creature({ ...pet, ...stage, size: SIZES[i] }, MOVES)]),
     ),
   );
+
+/** The youngest ones once more, for scenes that show them at a third of their size. */
+export const storyPets = (): Record<string, Figure> =>
+  Object.fromEntries(
+    Object.entries(STAGES).map(([name, { pet, stages }]) => [
+      `${name}01`,
+      creature({ ...pet, ...stages[0], size: 2.6 }, { idle, skill: leap }),
+    ]),
+  );

@@ -176,3 +176,35 @@ export const stomp: SkeletonAnimation = {
     back: beats([0, 300, 540, 680, 900, 1100], { scaleX: [1, 0.8, 1.2, 0.9, 1.05, 1] }),
   },
 };
+
+/** Gets dizzy, flops down, and is gone with a hop. */
+export const die: SkeletonAnimation = {
+  duration: 1600,
+  bones: {
+    shadow: beats([0, 900, 1300, 1600], { scaleX: [1, 1.2, 0.6, 0] }),
+    root: beats([0, 200, 400, 600, 850, 950, 1250, 1400, 1600], {
+      rotation: [0, -14, 14, -12, 0, 0, 0, 0, 0],
+      scaleY: [1, 1.02, 1, 1, 0.5, 0.56, 0.5, 1.2, 0],
+      scaleX: [1, 1, 1, 1, 1.34, 1.28, 1.34, 0.8, 0],
+      y: [0, 0, 0, 0, 0, 0, 0, -60, -130],
+    }),
+    neck: beats([0, 250, 450, 650, 900], { rotation: [0, 16, -16, 14, 0] }),
+  },
+  slots: { eyes: { part: [[0, 'eyes-hurt']] } },
+};
+
+/** Leaps up in fright, turns round, and hops away. */
+export const flee: SkeletonAnimation = {
+  duration: 1500,
+  bones: {
+    shadow: beats([0, 500, 1500], { x: [0, 0, -420] }),
+    root: beats([0, 150, 350, 520, 700, 900, 1080, 1260, 1500], {
+      x: [0, 0, 0, 0, -90, -190, -280, -360, -460],
+      y: [0, 0, -56, 0, -40, 0, -40, 0, -30],
+      scaleY: [1, 0.82, 1.12, 0.86, 1.06, 0.9, 1.06, 0.9, 1],
+    }),
+    body: { scaleX: beats([380, 520], { x: [1, -1] }).x },
+    armL: beats([0, 350, 600], { rotation: [0, 150, 100] }),
+    armR: beats([0, 350, 600], { rotation: [0, -150, -100] }),
+  },
+};

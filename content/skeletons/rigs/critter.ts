@@ -1,13 +1,17 @@
 import type { SkeletonAnimation } from '../../../src/engine/formats';
 import type { Look } from '../../art/emoji';
-import { shadow } from '../drawings';
+import { pic as drawn, shadow } from '../drawings';
 import { type Eyes, eyeParts, eyePlace, head } from '../faces';
 import type { Figure } from '../figure';
 import { beats, sway } from '../motion';
 
 export interface Critter {
   pic: string;
-  look: Look;
+  look?: Look;
+  /** 1 is about 170 high. */
+  size?: number;
+  /** On the head, in the 32 units of the drawing. */
+  hat?: { pic: string; size: number; at: [x: number, y: number] };
   /** None: the drawing keeps its own. */
   eyes?: Eyes;
   /** The lowest point of the drawing, in its 32 units. */
@@ -15,9 +19,10 @@ export interface Critter {
 }
 
 const SIZE = 176;
+const placeOf = ([x, y]: [number, number]) => ({ x: ((x - 16) * SIZE) / 32, y: ((y - 16) * SIZE) / 32 });
 
 /** An animal in one piece that squashes and stretches, and rolls its eyes. It stands at 0 and looks to the left. */
-export function critter({ pic, look, eyes, foot = 30 }: Critter): Figure {
+export function critter({ pic, look, eyes, hat, size = 1, foot = 30 }: Critter): Figure {
   const known = eyes ?? { at: [], size: 1 };
   const middle = -((foot - 16) * SIZE) / 32;
   return {
@@ -25,14 +30,22 @@ export function critter({ pic, look, eyes, foot = 30 }: Critter): Figure {
       shadow: shadow(150, 26),
       body: head(pic, SIZE, known, look),
       ...(eyes ? eyeParts(eyes, SIZE) : {}),
+      ...(hat ? { hat: drawn(hat.pic, hat.size) } : {}),
     },
     bones: [
-      { name: 'shadow' },
-      { name: 'root' },
+      { name: 'ground', scaleX: size, scaleY: size },
+      { name: 'shadow', parent: 'ground' },
+      { name: 'root', parent: 'ground' },
       { name: 'body', parent: 'root', y: middle },
       ...(eyes ? [{ name: 'eyes', parent: 'body', ...eyePlace(eyes, SIZE) }] : []),
+      ...(hat ? [{ name: 'hat', parent: 'body', ...placeOf(hat.at) }] : []),
     ],
-    places: [{ name: 'shadow' }, { name: 'body' }, ...(eyes ? [{ name: 'eyes', part: 'eyes-open' }] : [])],
+    places: [
+      { name: 'shadow' },
+      { name: 'body' },
+      ...(eyes ? [{ name: 'eyes', part: 'eyes-open' }] : []),
+      ...(hat ? [{ name: 'hat' }] : []),
+    ],
     animations: { idle, attack, injury: eyes ? injury : { ...injury, slots: {} } },
   };
 }
