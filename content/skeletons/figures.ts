@@ -7,6 +7,7 @@ import { homeland } from './homeland';
 import { monsters } from './monsters';
 import { pets, storyPets } from './pets';
 import { praises } from './praise';
+import { prizes } from './prizes';
 import { bookMonsters, worldBosses } from './rivals';
 import { costumes, dressedRoles, roles } from './roles';
 import { smallPets } from './smallPets';
@@ -28,6 +29,7 @@ export const figures = (): Record<string, Figure> => ({
   ...under('newspine/unlimit/worldBoss', worldBosses()),
   ...under('newspine/unlimit/story', films()),
   ...under('newspine/unlimit/monster', monsters()),
+  ...prizes(),
   ...guides(),
   ...homeland(),
 });
