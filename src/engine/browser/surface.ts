@@ -18,24 +18,24 @@ async function makeRenderer(): Promise<Renderer> {
   return renderer as Renderer;
 }
 
+export let renderer: Renderer;
+
 /** One canvas over the whole page, in its real pixels, always landscape. */
 export async function openSurface() {
   Object.assign(document.body.style, { margin: '0', overflow: 'hidden', touchAction: 'none' });
   Object.assign(canvas.style, { position: 'fixed', left: '0', top: '0', touchAction: 'none' });
   document.body.append(canvas);
-  const renderer = await makeRenderer();
+  renderer = await makeRenderer();
   root.addChild(stage.display);
-  const resize = () => fill(renderer);
-  resize();
-  addEventListener('resize', resize);
+  fillPage();
+  addEventListener('resize', fillPage);
   onStep('draw', () => {
     settleAll();
     renderer.render(root);
   });
-  return renderer;
 }
 
-function fill(renderer: Renderer) {
+function fillPage() {
   const density = devicePixelRatio || 1;
   const width = Math.round(innerWidth * density);
   const height = Math.round(innerHeight * density);

@@ -1,0 +1,131 @@
+import { Container, Text } from 'pixi.js';
+import { startEngine } from '../../src/engine/browser/start';
+import { renderer } from '../../src/engine/browser/surface';
+import { List } from '../../src/engine/list/list';
+import { buildNode } from '../../src/engine/layout/build';
+import { node } from '../../src/engine/layout/description';
+import { load, loadAtlasMap, loadVersions } from '../../src/engine/load/load';
+import { showPicture } from '../../src/engine/load/pictures';
+import { settleAll } from '../../src/engine/settle';
+import { stage } from '../../src/engine/stage';
+import { ShowcaseView } from '../../src/showcase/ShowcaseView';
+import { GameConfig } from '../../src/view/GameConfig';
+import { bare, describe, ours } from './scene';
+
+const median = (times: number[]) => times.sort((a, b) => a - b)[times.length >> 1];
+
+/** The ratio of two pieces of work, taken in turns so that both meet the same machine. */
+function ratio(a: () => void, b: () => void, rounds: number) {
+  const times: [number[], number[]] = [[], []];
+  for (let i = 0; i < rounds + 10; i++) {
+    for (const [which, work] of [a, b].entries()) {
+      const start = performance.now();
+      work();
+      if (i >= 10) times[which].push(performance.now() - start);
+    }
+  }
+  return median(times[0]) / median(times[1]);
+}
+
+const picture = () =>
+  new Promise<import('pixi.js').Texture>((ready) => {
+    showPicture('img/dialog/star.png', stage, (texture) => texture && ready(texture));
+  });
+
+async function frame() {
+  const texture = await picture();
+  const scene = ours(describe(600));
+  const scene2 = bare(600, texture);
+  const root = new Container();
+  const root2 = new Container();
+  root.addChild(scene.display);
+  root2.addChild(scene2);
+  let tick = 0;
+  const wave = (i: number) => 600 + 500 * Math.sin(tick / 20 + i);
+  const one = () => {
+    tick++;
+    for (let i = 0; i < 50; i++) scene.children[i * 7].x = wave(i);
+    settleAll();
+    renderer.render(root);
+  };
+  const other = () => {
+    for (let i = 0; i < 50; i++) scene2.children[i * 7].x = wave(i);
+    renderer.render(root2);
+  };
+  return ratio(one, other, 400);
+}
+
+async function build() {
+  const texture = await picture();
+  const layout = describe(300);
+  return ratio(
+    () => {
+      const scene = ours(layout);
+      settleAll();
+      scene.destroy();
+    },
+    () => {
+      const scene = bare(300, texture);
+      // Both know the size of every text.
+      for (const child of scene.children) if (child instanceof Text) child.getLocalBounds();
+      scene.destroy({ children: true });
+    },
+    200,
+  );
+}
+
+function list(count: number) {
+  const cell = node(
+    'Box',
+    { renderType: 'render', width: 300, height: 60 },
+    node('Image', { skin: 'img/dialog/star.png' }),
+    node('Label', { name: 'word', x: 70, fontSize: 24 }),
+  );
+  const made = buildNode(
+    node('List', { width: 300, height: 600, repeatX: 1, vScrollBarSkin: 'bar' }, cell),
+  ) as List;
+  made.array = Array.from({ length: count }, (_, i) => ({ word: { text: `word ${i}` } }));
+  const root = new Container();
+  root.addChild(made.display);
+  let at = 0;
+  let step = 25;
+  return () => {
+    at += step;
+    if (at <= 0 || at >= 2400) step = -step;
+    made.scrollValue = at;
+    settleAll();
+    renderer.render(root);
+  };
+}
+
+async function scroll() {
+  await picture();
+  return ratio(list(5000), list(50), 600);
+}
+
+async function memory() {
+  const used = async (times: number) => {
+    for (let i = 0; i < times; i++) {
+      const screen = new ShowcaseView();
+      screen.show();
+      await new Promise(requestAnimationFrame);
+      screen.close();
+    }
+    await new Promise((ready) => setTimeout(ready, 300));
+    const { gc, performance } = globalThis as never as {
+      gc(): void;
+      performance: { memory: { usedJSHeapSize: number } };
+    };
+    gc();
+    return performance.memory.usedJSHeapSize;
+  };
+  const early = await used(20);
+  return (await used(180)) / early;
+}
+
+GameConfig.init();
+await startEngine();
+await new Promise<void>((ready) => loadVersions(() => loadAtlasMap(ready)));
+await new Promise<void>((done) => load('res/atlas/img/dialog.atlas', { done: () => done() }));
+
+Object.assign(globalThis, { bench: { frame, build, scroll, memory } });

@@ -1,0 +1,40 @@
+import { openBrowser } from '../chromium';
+import { serve } from '../serve';
+
+interface Figure {
+  name: string;
+  unit: string;
+  limit: number;
+}
+
+/** Measured inside a page, next to the bare library doing the same. */
+const IN_PAGE: Record<string, Figure> = {
+  frame: { name: 'frame of 600 nodes to the bare library', unit: 'ratio', limit: 1.25 },
+  build: { name: 'building 300 nodes to making bare ones', unit: 'ratio', limit: 2 },
+  scroll: { name: 'scrolling 5000 records to 50', unit: 'ratio', limit: 1.1 },
+  memory: { name: 'memory after opening a screen 200 times to 20', unit: 'ratio', limit: 1.05 },
+};
+
+const asked = process.argv.slice(2);
+const wanted = (name: string) => !asked.length || asked.includes(name);
+const tell = ({ name, unit, limit }: Figure, value: number) => {
+  console.log(JSON.stringify({ name, value: Math.round(value * 1000) / 1000, unit, limit }));
+  if (value > limit) process.exitCode = 1;
+};
+
+const game = await serve(0);
+const browser = await openBrowser(['--enable-precise-memory-info', '--js-flags=--expose-gc']);
+try {
+  for (const [name, figure] of Object.entries(IN_PAGE)) {
+    if (!wanted(name)) continue;
+    const page = await browser.newPage({ viewport: { width: 1300, height: 700 } });
+    page.on('pageerror', (error) => console.error(error.message));
+    await page.goto(`${game.address}/scripts/bench/page.html`);
+    await page.waitForFunction('globalThis.bench');
+    tell(figure, (await page.evaluate(`bench.${name}()`)) as number);
+    await page.close();
+  }
+} finally {
+  await browser.close();
+  await game.close();
+}

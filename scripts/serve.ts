@@ -1,0 +1,35 @@
+import { createServer, type Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { createServer as createVite } from 'vite';
+import { createGameServer, type GameServerOptions } from '../server/main';
+
+/** The game on this machine: its page, its content and its server, all on one address. Port 0 takes a free one. */
+export async function serve(port: number, options?: GameServerOptions) {
+  const http = createServer();
+  const game = await createGameServer(options);
+  const vite = await createVite({ server: { middlewareMode: true, hmr: { server: http } }, appType: 'spa' });
+  http.on('request', (request, response) => {
+    if (!game.handle(request, response)) vite.middlewares(request, response);
+  });
+  http.on('upgrade', (request, socket, head) => {
+    game.upgrade(request, socket, head);
+  });
+  await listen(http, port);
+  return {
+    address: `http://localhost:${(http.address() as AddressInfo).port}`,
+    async close() {
+      http.closeAllConnections();
+      http.close();
+      await Promise.all([vite.close(), game.close()]);
+    },
+  };
+}
+
+const listen = (http: Server, port: number) =>
+  new Promise<void>((ready, failed) => {
+    http.once('error', (error: NodeJS.ErrnoException) => {
+      const taken = `Port ${port} is in use. Stop what runs there, or start with another one: PORT=8701 npm start`;
+      failed(error.code === 'EADDRINUSE' ? taken : error);
+    });
+    http.listen(port, '127.0.0.1', ready);
+  });
