@@ -1,9 +1,11 @@
 import { bosses } from './bosses';
+import { effects } from './effects';
 import { eggs } from './eggs';
 import type { Figure } from './figure';
 import { films } from './films';
 import { guides } from './guide';
 import { homeland } from './homeland';
+import { miniGames } from './miniGames';
 import { monsters } from './monsters';
 import { pets, storyPets } from './pets';
 import { praises } from './praise';
@@ -29,7 +31,9 @@ export const figures = (): Record<string, Figure> => ({
   ...under('newspine/unlimit/worldBoss', worldBosses()),
   ...under('newspine/unlimit/story', films()),
   ...under('newspine/unlimit/monster', monsters()),
+  ...effects(),
   ...prizes(),
+  ...miniGames(),
   ...guides(),
   ...homeland(),
 });

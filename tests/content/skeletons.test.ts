@@ -26,6 +26,43 @@ const PLAYED: Record<string, string> = {
   'newspine/unlimit/(Shuren|Jiqiren|Shouren|Shuangtouren|Bawanglong|Zhangyu)': 'idle skill',
   'newspine/unlimit/story/Diyimu': 'animation',
   'newspine/unlimit/story/Dierdisanmu': 'duanluo1 duanluo2',
+  'newspine/mybook/(10006|10009|10018|10024|10053|10093|10121)': 'idle atk1 hit',
+  'newspine/unlimit/huatong': 'animation animation2',
+  'spine/(icon|huoCheTou|huoCheXiang|niudan)': 'animation',
+  'spine/shoufu': 'throw',
+  'spine/UI_Box_randomSeed': 'ani_idle_3 ani_open_1',
+  'spine/smallpet/spine_(118_01|111_01|133_01|110_01|112_01|141_01|152_01|108_01|136_01|109_01)': 'idle',
+  'spine/smallpet/spine_(110_02|112_02|141_02|152_02|108_02|136_02|109_02|141_03|152_03|136_03)': 'idle',
+  'spine/dress/(duoluote fashi|MX_BOSS_kameng|lsssb|nanzhu|shushi)0[12]': 'idle',
+  'spine/dress/(nvjianke|duoluote duizhang|nvjisi|luxi|jiesi02|nvzhu)': 'idle',
+  'spine/dress/jiesi01': 'idle3',
+  'spine/(leidian01|huli01|long01)': 'idle skill',
+  'img/house/(KaiKuang|LuoPan)': 'animation',
+  'spine/biankuang': 'xiao da',
+  'newspine/unlimit/(jinhua_c3|story/Diwumu)': 'animation',
+  'newspine/unlimit/jinhua_c1': 'animation animation2 animation3',
+  'spine/podan00[12]': 'dan01 dan02 dan03',
+  'spine/chest_(tutor|uncommon|rare|epic|legend|divine)': 'idle idle_jump idle_open',
+  'newspine/unlimit/guangxiao_1': 'huangse',
+  'newspine/unlimit/zmd': '02',
+  'newspine/unlimit/worldBoss/boss_(ztfs|wg)': 'idle attack hit die run',
+  'newspine/unlimit/worldBoss/boss_(dx|my|hyl|xc|bsz|sn|stg)': 'idle attack hit die escape',
+  'spine/VS': 'Animation1 Animation2 Animation3',
+  'spine/renwu_00[1-3]': 'idle run jump ctrl fall',
+  'spine/smallgame/jumpgrid/renwu': 'idle idle2 idle3 jump_one jump_two jump_stree',
+  'spine/smallgame/jumpgrid/jingyu': 'appear_one appear_two idle_one idle_two eat_two',
+  'spine/smallgame/jumpgrid/shengzhi': 'jump_two',
+  'spine/smallgame/airship/Bike[1-3]': 'Idle Revive',
+  'spine/smallgame/zoo/cleaner': 'Idle',
+  'spine/smallgame/biggun/rw0[1-3]': 'idle attack',
+  'spine/smallgame/fishing/ren0[1-3]': 'idle',
+  'spine/smallgame/racegame/ren0[1-3]': 'Idle Speed',
+  'spine/smallgame/parachute/ren01': 'idol luo2',
+  'spine/smallgame/parachute/ren0[2-3]': 'idoi luo',
+  'spine/smallgame/dragonEgg/nan': 'daiji 1',
+  'spine/smallgame/dragonEgg/(nvhai|xiaohai)': 'daiji jump',
+  'spine/smallgame/dragonEgg/guaiA10e': 'std',
+  'spine/smallgame/dragonEgg/guaiD2a': 'walk',
   'newspine/unlimit/uieffect_7': 'animation_1 animation_2 animation_3 animation_4',
   'newspine/unlimit/uieffect_tubiao':
     'sta sta_idle sta2 sta2_idle sta3 sta3_idle def def_idle up up_idle vic',
@@ -74,6 +111,20 @@ describe('figures', () => {
     }
     expect(loose).toEqual([]);
   });
+
+  it.each(['qingtong', 'baiyin', 'huangjin', 'bojin', 'zhuanshi', 'wangzhe', 'quesheng'])(
+    'win and lose the badge "%s"',
+    (rank) => {
+      const won = ['baiyin', 'huangjin'].includes(rank) ? 'shengli' : 'shengji';
+      const played = {
+        [`daiji_${rank}`]: `daiji_${rank}`,
+        [`${won}_${rank}`]: `shengji_${rank}`,
+        [`jiangji_${rank}`]: `jiangji_${rank}`,
+      };
+      for (const [file, name] of Object.entries(played))
+        expect((all[`spine/cardwar/${file}.sk`] as SkeletonFile).animations).toHaveProperty(name);
+    },
+  );
 
   it('are there for every monster that is said to have one', () => {
     for (const { ani } of monsterNames().filter(({ ani }) => ani)) {
