@@ -1,10 +1,10 @@
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { createServer as createVite } from 'vite';
-import { createGameServer, type GameServerOptions } from '../server/main';
+import { createGameServer, type ServerOptions } from '../server/main';
 
 /** The game on this machine: its page, its content and its server, all on one address. Port 0 takes a free one. */
-export async function serve(port: number, options?: GameServerOptions) {
+export async function serve(port: number, options?: ServerOptions) {
   const http = createServer();
   const game = await createGameServer(options);
   const vite = await createVite({ server: { middlewareMode: true, hmr: { server: http } }, appType: 'spa' });

@@ -1,5 +1,10 @@
 import { GameConfig } from './view/GameConfig';
 import { Main } from './view/Main';
 
-GameConfig.init();
-new Main();
+const asked = import.meta.env.DEV && new URLSearchParams(location.search).get('screen');
+
+if (asked) import('./showcase/open').then(({ open }) => open(asked));
+else {
+  GameConfig.init();
+  new Main();
+}

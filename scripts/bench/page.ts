@@ -1,9 +1,9 @@
 import { Container, Text } from 'pixi.js';
 import { startEngine } from '../../src/engine/browser/start';
 import { renderer } from '../../src/engine/browser/surface';
-import { List } from '../../src/engine/list/list';
 import { buildNode } from '../../src/engine/layout/build';
 import { node } from '../../src/engine/layout/description';
+import type { List } from '../../src/engine/list/list';
 import { load, loadAtlasMap, loadVersions } from '../../src/engine/load/load';
 import { showPicture } from '../../src/engine/load/pictures';
 import { settleAll } from '../../src/engine/settle';

@@ -1,7 +1,7 @@
-import { Container, Sprite, Text, Texture } from 'pixi.js';
-import type { Description } from '../../src/engine/layout/description';
+import { Container, Sprite, Text, type Texture } from 'pixi.js';
 import { buildNode } from '../../src/engine/layout/build';
-import { GameNode } from '../../src/engine/node';
+import type { Description } from '../../src/engine/layout/description';
+import type { GameNode } from '../../src/engine/node';
 
 /** The same drawing twice: as a layout of the engine, and as bare nodes of the library. Every fifth is a label. */
 const place = (i: number) => ({ x: (i * 37) % 1200, y: (i * 61) % 650 });

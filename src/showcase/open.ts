@@ -1,0 +1,30 @@
+import { GameData } from '../core/GameData';
+import { startEngine } from '../engine/browser/start';
+import { loadAtlasMap, loadVersions } from '../engine/load/load';
+import { PbSocket } from '../net/PbSocket';
+import '../service/PbServiceManager';
+import { isScreen, openScreen } from '../screens';
+import { GameConfig } from '../view/GameConfig';
+import { allSamples } from './samples';
+
+/** Opens one screen by its name, logged in as "demo"; only in development, for pictures and tries. */
+export async function open(name: string) {
+  GameConfig.init();
+  await startEngine();
+  await new Promise<void>((ready) => loadVersions(() => loadAtlasMap(ready)));
+  await logIn('demo');
+  const samples = await allSamples();
+  const sample = samples[name] ?? (isScreen(name) && (() => openScreen(name)));
+  if (!sample) throw new Error(`There is no screen "${name}". There are: ${Object.keys(samples).join(', ')}`);
+  await sample();
+  Object.assign(globalThis, { ciyu: { shown: true } });
+}
+
+async function logIn(AccountName: string) {
+  const body = JSON.stringify({ AccountName, LoginPwd: '123456', SysType: 0, channel_id: 401 });
+  const answer = await fetch('/ope/api/account_login', { method: 'POST', body });
+  const login = await answer.json();
+  GameData.SOCKET_WHOLE_URL = login.WebSocketUrl;
+  GameData.MEMBER_TOKEN = login.MemberToken;
+  await new Promise<void>((ready, failed) => PbSocket.ensureConnected(ready, failed));
+}

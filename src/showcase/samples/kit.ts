@@ -1,0 +1,5 @@
+import { ShowcaseView } from '../ShowcaseView';
+
+export const samples = {
+  kit: () => new ShowcaseView().show(),
+};
