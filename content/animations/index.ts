@@ -1,16 +1,99 @@
-import type { FrameAnimationFile } from '../../src/engine/formats';
+import type { FrameAnimationFile, ParticleFile } from '../../src/engine/formats';
 import type { Files } from '../files';
+import { BURST_STEPS, type BURSTS, FRAMED_WINGS, LETTERS, letterPicture, WING_STEPS } from './frames';
+
+const pictures = (count: number, path: (step: number) => string) =>
+  Array.from({ length: count }, (_, i) => path(i + 1));
+
+const burst = (name: keyof typeof BURSTS) =>
+  pictures(BURST_STEPS, (step) => `img/animate/burst/${name}${step}.png`);
 
 /** The halo behind each new friend: its 13 pictures are numbered 0, 2, 4 ... 22 and 23. */
 const halo = (letter: string) =>
-  [...Array.from({ length: 12 }, (_, i) => i * 2), 23].map((step) => `img/role/${letter}${step}.png`);
+  [...pictures(12, (step) => String(step * 2 - 2)), '23'].map((step) => `img/role/${letter}${step}.png`);
 
-const petHalo: FrameAnimationFile = {
-  interval: 90,
-  clips: { pet101: halo('g'), pet102: halo('h'), pet103: halo('l') },
+const letter = (name: string, ...steps: number[]) =>
+  steps.map((step) => `img/animate/letters/${letterPicture(name, step)}`);
+
+const CLIPS: Record<string, FrameAnimationFile> = {
+  'animate/pethalo': { interval: 90, clips: { pet101: halo('g'), pet102: halo('h'), pet103: halo('l') } },
+  'animate/wings1': {
+    interval: 110,
+    clips: Object.fromEntries(
+      FRAMED_WINGS.map((wing) => [
+        `ani${wing}`,
+        pictures(WING_STEPS, (step) => `img/frameAnimate/wings${wing}-${step}.png`),
+      ]),
+    ),
+  },
+  'animate/petLevelUp': {
+    interval: 80,
+    clips: { ani: pictures(10, (step) => `img/petInfo/effect_5129_${String(step).padStart(2, '0')}.png`) },
+  },
+  'animate/GatherAnimation': {
+    interval: 110,
+    clips: { ani1: burst('gather'), ani2: burst('gather'), ani3: burst('gather') },
+  },
+  'animate/lettersound/letter': {
+    interval: 160,
+    clips: Object.fromEntries(
+      LETTERS.flatMap((name) => [
+        [`${name}_idle`, letter(name, 1, 1, 1, 2, 2, 1)],
+        [`${name}_active`, letter(name, 1, 3, 1, 3, 1, 3, 1)],
+      ]),
+    ),
+  },
+  'house/PetSelectAni': {
+    interval: 100,
+    clips: { ani: pictures(4, (step) => `img/animate/ring/ring${step}.png`) },
+  },
+  'fingerTrain/DefeatAnimation': { interval: 100, clips: { ani: burst('defeat') } },
+  'smallgame/biggungame/doorAni': { interval: 120, clips: { ani: burst('wind') } },
+  'smallgame/biggungame/smokeAni': { interval: 70, clips: { ani: burst('smoke') } },
+  'smallgame/biggungame/boomAni': { interval: 70, clips: { ani: burst('boom') } },
+  'smallgame/biggungame/attackAni': { interval: 70, clips: { ani: burst('hit') } },
+  'smallgame/fishinggame/pullAni': { interval: 80, clips: { ani: burst('splash') } },
+  'smallgame/racegame/fireAni': { interval: 60, clips: { ani: burst('flame') } },
+  'smallgame/racegame/speedAni': { interval: 60, clips: { ani: burst('lines') } },
+  'smallgame/jumpgrid/FailAni': {
+    interval: 90,
+    clips: { boom: burst('boom'), poison: burst('poison'), wind: burst('wind') },
+  },
+  'smallgame/runninggame/blockEffect': {
+    interval: 70,
+    clips: { ani1: burst('leaves'), ani2: burst('stones'), ani3: burst('hit') },
+  },
 };
 
+const stars: ParticleFile = {
+  picture: 'img/animate/burst/star.png',
+  rate: 40,
+  max: 80,
+  life: [700, 1500],
+  speed: [90, 260],
+  angle: [200, 340],
+  gravity: 260,
+  spin: [-180, 180],
+  size: [0.9, 0.3],
+  alpha: [1, 0],
+};
+
+const PARTICLES: Record<string, ParticleFile> = {
+  'animate/win': { ...stars, angle: [0, 360], area: [520, 20], speed: [20, 120], life: [1600, 3200] },
+  'animate/sandpart': {
+    ...stars,
+    gravity: -20,
+    angle: [0, 360],
+    speed: [20, 90],
+    color: ['#fff3a0', '#ffb62e'],
+    area: [180, 120],
+  },
+  'smallgame/lettergame/putin': stars,
+  'smallgame/bingogame/correct': { ...stars, color: ['#ffffff', '#ffd23a'] },
+};
+
+const ended = (files: Record<string, object>, ending: string) =>
+  Object.entries(files).map(([path, file]) => [`${path}.${ending}`, file]);
+
 /** Pictures that follow each other, and particles. */
-export const files = (): Files => ({
-  'animate/pethalo.ani': petHalo,
-});
+export const files = (): Files => Object.fromEntries([...ended(CLIPS, 'ani'), ...ended(PARTICLES, 'part')]);

@@ -1,4 +1,4 @@
-import { fade, tag } from '../art/drawing';
+import { fade, group, tag } from '../art/drawing';
 import { emoji } from '../art/emoji';
 import { sparkle } from './drawings';
 import type { Figure, Part } from './figure';
@@ -82,6 +82,12 @@ const wing = ({ shape, colors, edge, sign }: Wing): Part => ({
     }) +
     (sign ? emoji(sign, 66, -34, 30) : ''),
 });
+
+/** Both wings around the shoulders, so far open: 1 is wide. */
+export const openWings = (i: number, open: number) =>
+  [-1, 1]
+    .map((side) => group({ x: side * 5, scaleX: side * open }, wing(WINGS[i % WINGS.length]).draw()))
+    .join('');
 
 const number = (i: number) => String(i + 1).padStart(2, '0');
 const LASTS = 2400;

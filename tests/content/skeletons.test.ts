@@ -1,5 +1,6 @@
 import { beforeAll, describe, expect, it } from 'vitest';
 import { files as animations } from '../../content/animations';
+import { pictures } from '../../content/art/pictures';
 import { files } from '../../content/skeletons';
 import { garments } from '../../content/tables/dress';
 import { monsterNames } from '../../content/tables/monsters';
@@ -149,8 +150,27 @@ describe('figures', () => {
   });
 });
 
-it('shows a halo for each friend', () => {
-  const { clips } = animations()['animate/pethalo.ani'] as FrameAnimationFile;
-  expect(Object.keys(clips)).toEqual(['pet101', 'pet102', 'pet103']);
-  expect(clips.pet103.slice(-2)).toEqual(['img/role/l22.png', 'img/role/l23.png']);
+describe('frame animations', () => {
+  const clips = Object.entries(animations()).filter(([path]) => path.endsWith('.ani')) as [
+    string,
+    FrameAnimationFile,
+  ][];
+
+  it('show pictures that are drawn', () => {
+    const missing = clips
+      .flatMap(([, file]) => Object.values(file.clips).flat())
+      .filter((path) => {
+        const [, folder, name] = /^img\/(.+)\/([^/]+)$/.exec(path) ?? [];
+        return !pictures[folder]?.[name];
+      });
+    expect([...new Set(missing)]).toEqual([]);
+  });
+
+  it('have the clips that the game asks for', () => {
+    const names = Object.fromEntries(clips.map(([path, file]) => [path, Object.keys(file.clips)]));
+    expect(names['animate/pethalo.ani']).toEqual(['pet101', 'pet102', 'pet103']);
+    expect(names['animate/wings1.ani']).toEqual(expect.arrayContaining(['ani1', 'ani3']));
+    expect(names['animate/lettersound/letter.ani']).toHaveLength(104);
+    expect(names['smallgame/jumpgrid/FailAni.ani']).toEqual(['boom', 'poison', 'wind']);
+  });
 });

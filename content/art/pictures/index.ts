@@ -1,3 +1,4 @@
+import { frames } from '../../animations/frames';
 import type { Pictures } from '../drawing';
 import { arenas, newWordGame, wordAdvanture, wordGame } from './battle';
 import { common } from './common';
@@ -37,4 +38,5 @@ export const pictures: Record<string, Pictures> = {
   'icon/petHit': petHits,
   'icon/fingerPracticePet': typingPets,
   'activity/newbiegift': newbieGift,
+  ...frames,
 };
