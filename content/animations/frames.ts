@@ -72,10 +72,14 @@ const burst = (
   );
 };
 
-const bursts: Pictures = Object.fromEntries(
-  Object.entries(BURSTS).flatMap(([name, kind]) =>
-    Array.from({ length: BURST_STEPS }, (_, step) => [`${name}${step + 1}.png`, () => burst(kind, step)]),
-  ),
+/** A folder for each, so that a screen loads only what it shows. */
+const bursts: Record<string, Pictures> = Object.fromEntries(
+  Object.entries(BURSTS).map(([name, kind]) => [
+    `animate/${name}`,
+    Object.fromEntries(
+      Array.from({ length: BURST_STEPS }, (_, step) => [`${step + 1}.png`, () => burst(kind, step)]),
+    ),
+  ]),
 );
 
 const levelUp: Pictures = Object.fromEntries(
@@ -159,7 +163,8 @@ const letterFriends: Pictures = Object.fromEntries(
 export const frames: Record<string, Pictures> = {
   frameAnimate: wings,
   petInfo: levelUp,
-  'animate/burst': { ...bursts, 'star.png': () => drawing(32, 32, thing('star', 16, 16, 32)) },
+  ...bursts,
+  'animate/particles': { 'star.png': () => drawing(32, 32, thing('star', 16, 16, 32)) },
   'animate/ring': ring,
   'animate/letters': letterFriends,
 };

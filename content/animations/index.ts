@@ -6,7 +6,7 @@ const pictures = (count: number, path: (step: number) => string) =>
   Array.from({ length: count }, (_, i) => path(i + 1));
 
 const burst = (name: keyof typeof BURSTS) =>
-  pictures(BURST_STEPS, (step) => `img/animate/burst/${name}${step}.png`);
+  pictures(BURST_STEPS, (step) => `img/animate/${name}/${step}.png`);
 
 /** The halo behind each new friend: its 13 pictures are numbered 0, 2, 4 ... 22 and 23. */
 const halo = (letter: string) =>
@@ -66,7 +66,7 @@ const CLIPS: Record<string, FrameAnimationFile> = {
 };
 
 const stars: ParticleFile = {
-  picture: 'img/animate/burst/star.png',
+  picture: 'img/animate/particles/star.png',
   rate: 40,
   max: 80,
   life: [700, 1500],
