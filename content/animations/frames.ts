@@ -1,7 +1,7 @@
 import { type Drawing, drawing, fade, group, type Pictures, tag } from '../art/drawing';
 import { letters } from '../art/lettering';
 import { thing } from '../art/things';
-import { openWings } from '../skeletons/wings';
+import { openWings } from '../skeletons/roles/wings';
 
 /** Wings that are pictures: their numbers, and how many pictures a beat has. */
 export const FRAMED_WINGS = [1, 2, 3, 4, 5, 6];

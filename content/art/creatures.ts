@@ -1,7 +1,7 @@
-import { bosses } from '../skeletons/bosses';
+import { bosses } from '../skeletons/creatures/bosses';
+import { monsterOf } from '../skeletons/creatures/monsters';
+import { pets } from '../skeletons/creatures/pets';
 import { type Figure, portrait } from '../skeletons/figure';
-import { monsterOf } from '../skeletons/monsters';
-import { pets } from '../skeletons/pets';
 import { creatures } from '../tables/monsters';
 import { COATS } from './coats';
 import { type Drawing, drawing, fade, group, tag } from './drawing';

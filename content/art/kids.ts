@@ -1,5 +1,5 @@
 import { type Figure, portrait } from '../skeletons/figure';
-import { dressedRoles } from '../skeletons/roles';
+import { dressedRoles } from '../skeletons/roles/roles';
 import { group } from './drawing';
 
 interface Kid {

@@ -1,11 +1,11 @@
-import { tag } from '../art/drawing';
-import type { Look } from '../art/emoji';
+import { tag } from '../../art/drawing';
+import type { Look } from '../../art/emoji';
+import { type Eyes, head } from '../faces';
+import type { Figure, Part } from '../figure';
+import { type Creature, creature, HEAD } from '../rigs/creature';
+import { die, flee, hurt, idle, run, stomp } from '../rigs/creatureMoves';
 import { EYES } from './animals';
-import { type Eyes, head } from './faces';
-import type { Figure, Part } from './figure';
 import { dragonHead, rexHead } from './heads';
-import { type Creature, creature, HEAD } from './rigs/creature';
-import { die, flee, hurt, idle, run, stomp } from './rigs/creatureMoves';
 import { armour, cape, inHand, onHead, scarf, shield, skinWings, wings } from './wardrobe';
 
 type Colors = [string, string];
@@ -51,7 +51,9 @@ const withHead = (
 });
 
 const GREEN: Colors = ['#a9d86a', '#5f9a3a'];
+
 const STEEL: Colors = ['#eef4fb', '#93a5bd'];
+
 const LAVA: Colors = ['#ff9a5a', '#c9402f'];
 
 /** Monsters of the word books. Those that the game mirrors look to the right. */

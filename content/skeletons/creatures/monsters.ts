@@ -1,8 +1,8 @@
-import { COATS } from '../art/coats';
-import { creatures, monsterFigure } from '../tables/monsters';
+import { COATS } from '../../art/coats';
+import { creatures, monsterFigure } from '../../tables/monsters';
+import type { Figure } from '../figure';
+import { critter } from '../rigs/critter';
 import { EYES } from './animals';
-import type { Figure } from './figure';
-import { critter } from './rigs/critter';
 
 export const monsterOf = (island: number, pic: string): Figure =>
   critter({ pic, look: COATS[island - 1].look, eyes: EYES[pic] });

@@ -1,7 +1,7 @@
-import type { Look } from '../art/emoji';
+import type { Look } from '../../art/emoji';
+import type { Figure } from '../figure';
+import { type Critter, critter } from '../rigs/critter';
 import { EYES } from './animals';
-import type { Figure } from './figure';
-import { type Critter, critter } from './rigs/critter';
 
 interface SmallPet {
   pic: string;

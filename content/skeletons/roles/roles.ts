@@ -7,14 +7,14 @@ import {
   SUITS,
   type Suit,
   slotsOf,
-} from '../../src/core/tables/dressData';
-import type { SkeletonKey } from '../../src/engine/formats';
-import { fade, tag } from '../art/drawing';
+} from '../../../src/core/tables/dressData';
+import type { SkeletonKey } from '../../../src/engine/formats';
+import { fade, tag } from '../../art/drawing';
+import { pic, shadow, text } from '../drawings';
+import type { Figure, Part } from '../figure';
+import { idle, person, read, run, type Slot } from '../rigs/person';
 import { clothes } from './clothes';
-import { pic, shadow, text } from './drawings';
-import type { Figure, Part } from './figure';
 import { blink, faceParts, skin } from './kidFaces';
-import { idle, person, read, run, type Slot } from './rigs/person';
 import { BLACK, STYLES } from './styles';
 
 const IRIS: Record<RoleSkeleton, string> = { nanhai01: '#5fbf4a', nanhai02: '#4f9cf0', nvhai01: '#e05fa8' };

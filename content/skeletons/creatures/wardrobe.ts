@@ -1,7 +1,7 @@
-import { fade, glow, group, tag } from '../art/drawing';
-import { emoji } from '../art/emoji';
-import type { Part } from './figure';
-import type { Worn } from './rigs/creature';
+import { fade, glow, group, tag } from '../../art/drawing';
+import { emoji } from '../../art/emoji';
+import type { Part } from '../figure';
+import type { Worn } from '../rigs/creature';
 
 const edge = (color: string, width = 3) => ({
   stroke: color,

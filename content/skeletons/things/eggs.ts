@@ -1,10 +1,10 @@
-import { fade, glow, tag } from '../art/drawing';
-import { emoji } from '../art/emoji';
-import { shadow, sparkle } from './drawings';
-import { type Eyes, eyeParts } from './faces';
-import type { Figure, Part } from './figure';
-import { beats, seen, turning } from './motion';
-import { thing } from './rigs/thing';
+import { fade, glow, tag } from '../../art/drawing';
+import { emoji } from '../../art/emoji';
+import { shadow, sparkle } from '../drawings';
+import { type Eyes, eyeParts } from '../faces';
+import type { Figure, Part } from '../figure';
+import { beats, seen, turning } from '../motion';
+import { thing } from '../rigs/thing';
 
 interface Egg {
   shell: [string, string];
@@ -21,6 +21,7 @@ const EGGS: Record<string, Egg> = {
 
 const OVAL =
   'M0 -150 C44 -150 62 -92 62 -56 C62 -20 36 0 0 0 C-36 0 -62 -20 -62 -56 C-62 -92 -44 -150 0 -150 Z';
+
 const CRACK = 'L-44 -84 L-26 -72 L-8 -88 L10 -72 L28 -88 L44 -74 L70 -86';
 
 const nest: Part = {

@@ -1,10 +1,10 @@
-import { fade, glow, tag } from '../art/drawing';
-import { emoji } from '../art/emoji';
-import { type Eyes, eyeParts, head } from './faces';
-import type { Figure, Part } from './figure';
+import { fade, glow, tag } from '../../art/drawing';
+import { emoji } from '../../art/emoji';
+import { type Eyes, eyeParts, head } from '../faces';
+import type { Figure, Part } from '../figure';
+import { type Creature, creature, HEAD } from '../rigs/creature';
+import { idle, stomp } from '../rigs/creatureMoves';
 import { rexHead } from './heads';
-import { type Creature, creature, HEAD } from './rigs/creature';
-import { idle, stomp } from './rigs/creatureMoves';
 import { armour, cape, inHand, onHead } from './wardrobe';
 
 const NO_TAIL: Part = { box: [0, 0, 2, 2], draw: () => '' };
@@ -39,7 +39,9 @@ const treeEyes: Eyes = {
   size: 3.1,
   kind: 'goofy',
 };
+
 const BARK: [string, string] = ['#b9825a', '#7a4b32'];
+
 const leafHand = (): Part => ({
   box: [-22, -9, 44, 62],
   draw: () =>
@@ -49,6 +51,7 @@ const leafHand = (): Part => ({
       fill: fade(['#a6e05a', '#4c9f35']),
     }),
 });
+
 const tree: Creature = {
   head: {
     box: [-72, -78, 144, 142],
@@ -87,7 +90,9 @@ const robotEyes: Eyes = {
   kind: 'lamp',
   iris: '#3fe0ff',
 };
+
 const STEEL: [string, string] = ['#eef4fb', '#93a5bd'];
+
 const robot: Creature = {
   head: head('robot', HEAD, robotEyes, { glass: ['#b9cbe6', 0.3] }),
   eyes: robotEyes,
@@ -119,8 +124,11 @@ const yetiEyes: Eyes = {
   clear: [1.3, 2.2],
   iris: '#4fc3ff',
 };
+
 const ICE: [string, string] = ['#ddf3ff', '#86bfe6'];
+
 const yetiFace = head('monkey-face', 148, yetiEyes, { light: 1.35, glass: ['#b8e4ff', 0.72] });
+
 const yeti: Creature = {
   head: {
     box: [-76, -82, 152, 154],
@@ -164,7 +172,9 @@ const ogreEyes: Eyes = {
   clear: [4.3, 4.3],
   kind: 'goofy',
 };
+
 const silver = head('ogre', 116, ogreEyes, { light: 2.1, glass: ['#c8d6ea', 0.8] });
+
 const twins: Creature = {
   head: head('ogre', 116, ogreEyes, { light: 1.9, glass: ['#ffc23a', 0.7] }),
   headAt: [-42, -38],
@@ -188,6 +198,7 @@ const rexEyes: Eyes = {
   size: 3,
   iris: '#ffc02e',
 };
+
 const rex: Creature = {
   head: rexHead(['#7be3a8', '#23997c'], STEEL),
   eyes: rexEyes,
@@ -212,7 +223,9 @@ const squidEyes: Eyes = {
   size: 3.4,
   kind: 'goofy',
 };
+
 const SEA: [string, string] = ['#c0a2ff', '#5b4fd6'];
+
 const tentacle = (side: number, x: number, name: string) => ({
   name,
   on: 'body' as const,
@@ -232,6 +245,7 @@ const tentacle = (side: number, x: number, name: string) => ({
         .join(''),
   },
 });
+
 const squid: Creature = {
   head: {
     box: [-66, -70, 132, 134],

@@ -1,5 +1,5 @@
-import { fade, glow, tag } from '../art/drawing';
-import type { Part } from './figure';
+import { fade, glow, tag } from '../../art/drawing';
+import type { Part } from '../figure';
 
 const both = (draw: (side: number) => string) => draw(-1) + draw(1);
 

@@ -1,8 +1,8 @@
-import { tag } from '../art/drawing';
-import { pic, picAt, sparkle } from './drawings';
-import type { Figure, Part } from './figure';
-import { beats, pop, seen, sway, turning } from './motion';
-import { thing } from './rigs/thing';
+import { tag } from '../../art/drawing';
+import { pic, picAt, sparkle } from '../drawings';
+import type { Figure, Part } from '../figure';
+import { beats, pop, seen, sway, turning } from '../motion';
+import { thing } from '../rigs/thing';
 
 const ring: Part = {
   box: [-36, -36, 72, 72],
@@ -48,6 +48,7 @@ const finger = thing({
 });
 
 const STONE = ['#fffaf0', '#f2d9a0', '#c99a52'];
+
 const GOLD = ['#fff3b0', '#ffc53d', '#d98a1a'];
 
 /** A flat stone on the way, seen from above. */
@@ -76,6 +77,7 @@ const LAMPS: [number, number][] = [
   [8, 9],
   [22, 1],
 ];
+
 const lampParts = { on: lamp(true), off: lamp(false) };
 
 /** One unit of a level: as many lamps are lit as modes are won; the last one turns it to gold. */

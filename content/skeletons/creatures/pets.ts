@@ -1,9 +1,9 @@
-import { fade, tag } from '../art/drawing';
-import { type Eyes, head } from './faces';
-import type { Figure, Part } from './figure';
+import { fade, tag } from '../../art/drawing';
+import { type Eyes, head } from '../faces';
+import type { Figure, Part } from '../figure';
+import { type Creature, creature, HEAD, type Worn } from '../rigs/creature';
+import { hurt, idle, leap, run, show } from '../rigs/creatureMoves';
 import { dragonHead } from './heads';
-import { type Creature, creature, HEAD, type Worn } from './rigs/creature';
-import { hurt, idle, leap, run, show } from './rigs/creatureMoves';
 import { armour, cape, inHand, onHead, scarf, shield, skinWings, wings, witchHat } from './wardrobe';
 
 type Pet = Omit<Creature, 'size' | 'worn' | 'tails' | 'sign'>;
@@ -29,7 +29,9 @@ const foxEyes: Eyes = {
   size: 2.9,
   iris: '#ff6fae',
 };
+
 const foxFur: [string, string] = ['#ffb3a4', '#f0708c'];
+
 const fox: Pet = {
   head: head('fox', HEAD, foxEyes, { glass: ['#ff9ac4', 0.5] }),
   eyes: foxEyes,
@@ -58,6 +60,7 @@ const tigerEyes: Eyes = {
   clear: [2.2, 2.6],
   iris: '#ff9a2e',
 };
+
 const tiger: Pet = {
   head: head('tiger-face', HEAD, tigerEyes, { glass: ['#ffd23a', 0.45] }),
   eyes: tigerEyes,
@@ -74,7 +77,9 @@ const dragonEyes: Eyes = {
   size: 3.1,
   iris: '#3fd0ff',
 };
+
 const scales: [string, string] = ['#a9e6ff', '#3f94e6'];
+
 const dragon: Pet = {
   head: dragonHead(scales, ['#fff3c9', '#f0b64a'], ['#8ff0d8', '#2fb7b0']),
   eyes: dragonEyes,
@@ -114,12 +119,19 @@ function striped(): Part {
 }
 
 const PINK: [string, string] = ['#ffd0e6', '#f25f9c'];
+
 const PURPLE: [string, string] = ['#b58cf5', '#6a3fc4'];
+
 const RED: [string, string] = ['#ff7a6a', '#c22f3f'];
+
 const BLUE: [string, string] = ['#7fc8ff', '#2f6fd6'];
+
 const SILVER: [string, string] = ['#ffffff', '#a9bdd2'];
+
 const GOLD: [string, string] = ['#fff3b0', '#ffb62e'];
+
 const WHITE_WINGS = { fill: ['#ffffff', '#ffd3ea'] as [string, string], edge: '#f08fbd' };
+
 const GOLD_WINGS = { fill: GOLD, edge: '#c98a1a' };
 
 const STAGES: Record<string, { pet: Pet; stages: Stage[] }> = {

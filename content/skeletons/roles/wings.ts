@@ -1,9 +1,9 @@
-import { fade, group, tag } from '../art/drawing';
-import { emoji } from '../art/emoji';
-import { sparkle } from './drawings';
-import type { Figure, Part } from './figure';
-import { seen, sway, turning } from './motion';
-import { type Clip, type Moves, thing } from './rigs/thing';
+import { fade, group, tag } from '../../art/drawing';
+import { emoji } from '../../art/emoji';
+import { sparkle } from '../drawings';
+import type { Figure, Part } from '../figure';
+import { seen, sway, turning } from '../motion';
+import { type Clip, type Moves, thing } from '../rigs/thing';
 
 /** The right wing of a pair, from the shoulder at 0: its outline, and the lines on it. */
 const SHAPES = {
@@ -90,6 +90,7 @@ export const openWings = (i: number, open: number) =>
     .join('');
 
 const number = (i: number) => String(i + 1).padStart(2, '0');
+
 const LASTS = 2400;
 
 /** All skeleton wings in one figure, one animation each. They are worn behind a role. */

@@ -1,4 +1,4 @@
-import type { Eyes } from './faces';
+import type { Eyes } from '../faces';
 
 type Place = [x: number, y: number];
 

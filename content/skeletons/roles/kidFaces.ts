@@ -1,11 +1,14 @@
-import { fade, glow, group, tag } from '../art/drawing';
-import { EYE } from './faces';
-import type { Part } from './figure';
+import { fade, glow, group, tag } from '../../art/drawing';
+import { EYE } from '../faces';
+import type { Part } from '../figure';
 
 const SKIN: [string, string] = ['#ffe3cf', '#f6bda4'];
+
 const HEAD_PATH =
   'M0 -104 C34 -104 54 -80 54 -50 C54 -18 32 2 0 2 C-32 2 -54 -18 -54 -50 C-54 -80 -34 -104 0 -104 Z';
+
 const EYES = [-21, 21];
+
 const EYE_Y = -44;
 
 export const skin = () => fade(SKIN);
@@ -41,6 +44,7 @@ const brows = (tilt: number, y = -64) =>
 
 const mouth = (d: string) =>
   tag('path', { d, fill: '#8f2440', stroke: '#8f2440', 'stroke-width': 2.5, 'stroke-linejoin': 'round' });
+
 const smile = line('M-10 -20 Q0 -10 10 -20');
 
 /** The six faces that a role can make, by the name of their slot. */

@@ -1,10 +1,14 @@
-import type { RoleSkeleton, Suit } from '../../src/core/tables/dressData';
+import type { RoleSkeleton, Suit } from '../../../src/core/tables/dressData';
 import type { Style } from './clothes';
 
 export const BLACK: [string, string] = ['#5a4a5c', '#2b2230'];
+
 const BROWN: [string, string] = ['#a8683f', '#6b3a22'];
+
 const GOLD: [string, string] = ['#fff0a8', '#ffb62e'];
+
 const WHITE: [string, string] = ['#ffffff', '#d5e0f0'];
+
 const STEEL: [string, string] = ['#f4f8fd', '#9fb2ca'];
 
 /** How each role wears each suit. */

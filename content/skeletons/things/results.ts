@@ -1,117 +1,12 @@
-import { fade, tag } from '../art/drawing';
-import { letters } from '../art/lettering';
-import { pic, rays, shine, sparkle, text } from './drawings';
-import type { Figure, Part } from './figure';
-import { beats, pop, seen, sway, turning } from './motion';
-import { type Clip, type Moves, type Piece, thing } from './rigs/thing';
+import { fade, tag } from '../../art/drawing';
+import { letters } from '../../art/lettering';
+import { pic, rays } from '../drawings';
+import type { Part } from '../figure';
+import { beats, pop, sway, turning } from '../motion';
+import { type Clip, type Moves, type Piece, thing } from '../rigs/thing';
+import { FLIGHTS, flights, hidden, sparks } from './praise';
 
-const WORDS: [word: string, edge: string, icon: string][] = [
-  ['Good!', '#2f7d19', 'thumbs-up'],
-  ['Great!', '#175bb0', 'glowing-star'],
-  ['Super!', '#b5600a', 'party-popper'],
-  ['Perfect!', '#b52a6a', 'hundred-points'],
-];
-
-/** Where sparks fly to from the middle. */
-const FLIGHTS = Array.from({ length: 8 }, (_, i) => {
-  const angle = (i / 8) * Math.PI * 2 + 0.3;
-  return [Math.cos(angle) * 150, Math.sin(angle) * 78];
-});
-const SPARKS = [pic('star', 30), sparkle(26, '#fff3a0'), pic('star', 22), sparkle(20, '#ffffff')];
-
-/** Bursts out of the middle and fades. */
-const flight = ([x, y]: number[], from: number, lasts: number): Moves => ({
-  x: [
-    [from, 0],
-    [from + lasts, x],
-  ],
-  y: [
-    [from, 0],
-    [from + lasts * 0.6, y],
-    [from + lasts, y + 26],
-  ],
-  rotation: [
-    [from, 0],
-    [from + lasts, x],
-  ],
-  scale: [
-    [from, 0.4],
-    [from + lasts * 0.4, 1],
-    [from + lasts, 0.7],
-  ],
-  alpha: seen(from, from + lasts, 260),
-});
-
-const flights = (from: number, lasts = 800) =>
-  Object.fromEntries(FLIGHTS.map((way, i) => [`spark${i}`, flight(way, from + (i % 3) * 40, lasts)]));
-const sparks = Object.fromEntries(
-  FLIGHTS.map((_, i): [string, Piece] => [`spark${i}`, { part: SPARKS[i % 4] }]),
-);
-const hidden: Moves = { alpha: [[0, 0]] };
 const noSparks = Object.fromEntries(FLIGHTS.map((_, i) => [`spark${i}`, hidden]));
-
-/** A word of praise after a right answer. */
-const praise = thing({
-  shownAt: 0.4,
-  pieces: {
-    shine: { part: shine(230) },
-    ...sparks,
-    ...Object.fromEntries(
-      WORDS.flatMap(([word, edge, icon], i): [string, Piece][] => [
-        [`icon${i}`, { part: pic(icon, 74), at: [0, -58] }],
-        [`word${i}`, { part: text(word, 72, edge), at: [0, 14] }],
-      ]),
-    ),
-  },
-  clips: Object.fromEntries(
-    WORDS.map((_, shown): [string, Clip] => [
-      `animation_${shown + 1}`,
-      {
-        lasts: 1300,
-        moves: {
-          shine: { scale: pop(0, 400), alpha: seen(0, 1200, 400) },
-          ...flights(120),
-          ...Object.fromEntries(
-            WORDS.flatMap((_, i): [string, Moves][] =>
-              i === shown
-                ? [
-                    [
-                      `word${i}`,
-                      {
-                        scale: [...pop(0), [1100, 1.02], [1300, 1.2]],
-                        alpha: [
-                          [0, 1],
-                          [1100, 1],
-                          [1300, 0],
-                        ],
-                        rotation: beats([0, 180, 320], { y: [-10, 4, 0] }).y,
-                      },
-                    ],
-                    [
-                      `icon${i}`,
-                      {
-                        scale: pop(140),
-                        y: beats([140, 420, 620, 800, 1300], { y: [30, -8, 0, -6, -30] }).y,
-                        rotation: beats([200, 380, 560, 740], { y: [0, -14, 10, 0] }).y,
-                        alpha: [
-                          [0, 1],
-                          [1060, 1],
-                          [1260, 0],
-                        ],
-                      },
-                    ],
-                  ]
-                : [
-                    [`word${i}`, hidden],
-                    [`icon${i}`, hidden],
-                  ],
-            ),
-          ),
-        },
-      },
-    ]),
-  ),
-});
 
 const ribbon = (words: string, [light, full, dark]: string[]): Part => ({
   box: [-172, -48, 344, 96],
@@ -136,13 +31,16 @@ const STARS: [x: number, y: number, turn: number, size: number][] = [
   [0, -78, 0, 1.1],
   [106, -52, 14, 0.86],
 ];
+
 const RIBBONS = {
   sta: ribbon('真棒', ['#ffd05a', '#ff9a1f', '#b5600a']),
   vic: ribbon('胜利', ['#ffd05a', '#ff9a1f', '#b5600a']),
   up: ribbon('升级啦', ['#a6e86a', '#55b833', '#2f7d19']),
   def: ribbon('再试一次', ['#7fd6ff', '#2f92f2', '#175bb0']),
 };
+
 type Result = keyof typeof RIBBONS;
+
 const ICONS: Record<Exclude<Result, 'sta'>, Part> = {
   vic: pic('trophy', 150),
   up: pic('rocket', 140),
@@ -165,8 +63,11 @@ const only = (result: Result, moves: Record<string, Moves>): Record<string, Move
 });
 
 const IDLE = 2400;
+
 const idleRibbon: Moves = { scaleY: sway(IDLE, 0.015, { around: 1 }), y: sway(IDLE, 2) };
+
 const idleRays: Moves = { rotation: turning(IDLE, 36), scale: sway(IDLE, 0.03, { around: 1 }) };
+
 const idleIcon: Moves = { y: sway(IDLE, -5), rotation: sway(IDLE, 3, { late: 0.2 }) };
 
 /** So many of the three stars fly in one after the other. */
@@ -251,10 +152,11 @@ const result = (name: Exclude<Result, 'sta'>): Record<string, Clip> => ({
 });
 
 const goldStar = pic('star', 100);
+
 const emptyStar = pic('star', 100, { colour: 0, light: 0.75 });
 
 /** How a level ended, with what goes on until the player leaves. "vic" loops by itself. */
-const results = thing({
+export const results = thing({
   shownAt: 0.4,
   pieces: {
     rays: { part: rays(420), at: [0, -50] },
@@ -287,5 +189,3 @@ const results = thing({
     vic: result('vic').vic_idle,
   },
 });
-
-export const praises = (): Record<string, Figure> => ({ uieffect_7: praise, uieffect_tubiao: results });

@@ -1,7 +1,7 @@
-import type { Garment } from '../../src/core/tables/dressData';
-import { fade, group, tag } from '../art/drawing';
-import { emoji } from '../art/emoji';
-import type { Part } from './figure';
+import type { Garment } from '../../../src/core/tables/dressData';
+import { fade, group, tag } from '../../art/drawing';
+import { emoji } from '../../art/emoji';
+import type { Part } from '../figure';
 
 type Colors = [light: string, full: string];
 

@@ -1,0 +1,178 @@
+import { KIDS, kid } from '../../art/kids';
+import { shadow } from '../drawings';
+import type { Figure, Part } from '../figure';
+import { beats, sway } from '../motion';
+import { type Clip, type Moves, type Piece, thing } from '../rigs/thing';
+
+type Role = keyof typeof KIDS;
+
+/** A child in one piece that stands at 0. */
+const child = (role: Role, high: number): Part => ({
+  box: [-high * 0.42, -high * 1.16, high * 0.84, high * 1.22],
+  draw: () => kid(KIDS[role], 0, 0, high),
+});
+
+export const LASTS = 2000;
+
+export const breathing: Moves = {
+  scaleY: sway(LASTS, 0.02, { around: 1, times: 2 }),
+  rotation: sway(LASTS, 1.5),
+};
+
+const floating: Moves = { y: sway(LASTS, 6), rotation: sway(LASTS, 3, { late: 0.2 }) };
+
+export const stands: Clip = { lasts: LASTS, moves: { kid: breathing } };
+
+export const jumps: Clip = {
+  lasts: 700,
+  moves: {
+    kid: beats([0, 130, 360, 560, 700], {
+      y: [0, 0, -80, 0, 0],
+      scaleY: [1, 0.82, 1.1, 0.86, 1],
+      rotation: [0, 0, -6, 4, 0],
+    }),
+    shadow: beats([0, 360, 560], { scaleX: [1, 0.6, 1] }),
+  },
+};
+
+const tumbles: Clip = {
+  lasts: 1100,
+  moves: {
+    kid: beats([0, 200, 420, 600, 760, 1100], {
+      y: [0, -44, 0, -12, 0, 0],
+      rotation: [0, 40, 84, 76, 86, 86],
+      x: [0, 14, 40, 46, 48, 48],
+    }),
+  },
+};
+
+/** A child on its own, as it runs along a track. */
+export const runner = (role: Role) =>
+  thing({
+    shownAt: 0.35,
+    pieces: { shadow: { part: shadow(80) }, kid: { part: child(role, 150) } },
+    clips: {
+      idle: stands,
+      run: {
+        lasts: 480,
+        moves: {
+          kid: {
+            y: sway(480, -7, { around: -7, times: 2 }),
+            rotation: sway(480, 5, { around: 6 }),
+            scaleY: sway(480, 0.05, { around: 1, times: 2, late: 0.2 }),
+          },
+          shadow: { scaleX: sway(480, 0.12, { around: 0.9, times: 2 }) },
+        },
+      },
+      jump: jumps,
+      ctrl: {
+        lasts: 600,
+        moves: {
+          kid: beats([0, 120, 440, 600], {
+            scaleY: [1, 0.62, 0.62, 1],
+            scaleX: [1, 1.2, 1.2, 1],
+            rotation: [0, 8, 8, 0],
+          }),
+        },
+      },
+      fall: tumbles,
+    },
+  });
+
+interface Ride {
+  role: Role;
+  shownAt: number;
+  high?: number;
+  /** What it sits in or holds: behind it or in front. */
+  behind?: Piece;
+  front?: Piece;
+  clips: Record<string, Clip>;
+}
+
+export const ride = ({ role, shownAt, high = 130, behind, front, clips }: Ride) =>
+  thing({
+    shownAt,
+    pieces: {
+      ...(behind ? { behind } : {}),
+      kid: { part: child(role, high) },
+      ...(front ? { front } : {}),
+    },
+    clips: Object.fromEntries(
+      Object.entries(clips).map(([name, { lasts, moves = {} }]) => [
+        name,
+        {
+          lasts,
+          moves: Object.fromEntries(
+            Object.entries(moves).filter(
+              ([piece]) => piece === 'kid' || (piece === 'front' ? front : behind),
+            ),
+          ),
+        },
+      ]),
+    ),
+  });
+
+export const flies: Clip = { lasts: LASTS, moves: { kid: floating, front: floating, behind: floating } };
+
+export const speeds: Clip = {
+  lasts: 400,
+  moves: Object.fromEntries(
+    ['kid', 'front', 'behind'].map((piece) => [
+      piece,
+      {
+        x: sway(400, 3, { times: 2 }),
+        y: sway(400, 2, { times: 3 }),
+        rotation: sway(400, 1, { around: -6 }),
+      },
+    ]),
+  ),
+};
+
+/** Most games number their figures by role like this. */
+export const USUAL = { 101: 3, 102: 1, 103: 2 };
+
+const _each = (numbers: Record<Role, number>, make: (role: Role, number: number) => [string, Figure]) =>
+  Object.fromEntries(Object.entries(numbers).map(([role, number]) => make(role, number)));
+
+export const climbs: Clip = {
+  lasts: 900,
+  moves: { kid: beats([0, 220, 450, 680, 900], { y: [0, -16, -8, -24, 0], rotation: [0, -8, 0, 8, 0] }) },
+};
+
+export const crossers = (): Figure => {
+  const names = { 101: 'idle', 102: 'idle2', 103: 'idle3' };
+  const jumpNames = { 101: 'jump_one', 102: 'jump_stree', 103: 'jump_two' };
+  const only = (shown: string, moves: Moves) =>
+    Object.fromEntries(
+      Object.keys(names).map((role): [string, Moves] => [
+        `kid${role}`,
+        role === shown ? moves : { alpha: [[0, 0]] },
+      ]),
+    );
+  return thing({
+    shownAt: 0.6,
+    pieces: {
+      shadow: { part: shadow(90) },
+      ...Object.fromEntries(
+        Object.keys(names).map((role): [string, Piece] => [`kid${role}`, { part: child(role, 160) }]),
+      ),
+    },
+    clips: {
+      ...Object.fromEntries(
+        Object.entries(names).map(([role, name]): [string, Clip] => [
+          name,
+          { lasts: LASTS, moves: only(role, breathing) },
+        ]),
+      ),
+      ...Object.fromEntries(
+        Object.entries(jumpNames).map(([role, name]): [string, Clip] => [
+          name,
+          { lasts: jumps.lasts, moves: only(role, jumps.moves?.kid ?? {}) },
+        ]),
+      ),
+    },
+  });
+};
+
+export const each = (numbers: Record<Role, number>, make: (role: Role, number: number) => [string, Figure]) =>
+  Object.fromEntries(Object.entries(numbers).map(([role, number]) => make(role, number)));
