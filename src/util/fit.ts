@@ -11,6 +11,16 @@ export function designScale() {
   return width / height > DESIGN.width / DESIGN.height ? height / DESIGN.height : width / DESIGN.width;
 }
 
+/** A plain dialog is centred and scaled by the stack, to this scale. */
+export function fitDialog(dialog: Screen) {
+  setTargetScale();
+  stage.on('resize', setTargetScale, dialog);
+}
+
+function setTargetScale() {
+  screens.targetScale = designScale();
+}
+
 interface FullScreen {
   bg?: GameNode;
   topSp?: GameNode;

@@ -21,10 +21,12 @@ export function box<
 /** What every popup and full-screen view stands on: it turns and scales about the centre of the design. */
 export const SCREEN = { x: 650, y: 350, width: 1300, height: 700, pivotX: 650, pivotY: 350 };
 
-interface PanelOptions<T extends string | undefined> {
+interface PanelOptions<T extends string | undefined, I extends string | undefined> {
   title: string;
   /** Names the title when code changes it. */
   titleVar?: T;
+  /** Names its ribbon when code changes it. */
+  titleImgVar?: I;
   width: number;
   height: number;
   /** Room below the inner page, for buttons. */
@@ -39,8 +41,12 @@ interface PanelOptions<T extends string | undefined> {
  */
 export function dialogPanel<
   const T extends string | undefined = undefined,
+  const I extends string | undefined = undefined,
   const C extends readonly Description[] = [],
->({ title: text, titleVar, width, height, foot = 92, closes = true }: PanelOptions<T>, ...child: C) {
+>(
+  { title: text, titleVar, titleImgVar, width, height, foot = 92, closes = true }: PanelOptions<T, I>,
+  ...child: C
+) {
   const page = { x: 24, y: 60, width: width - 48, height: height - 60 - foot };
   const frame = node(
     'Image',
@@ -51,13 +57,14 @@ export function dialogPanel<
       mouseEnabled: true,
     },
     picture('img/dialog/innerbg.png', { sizeGrid: '30,30,30,30', ...page }),
-    picture('img/dialog/title_orange.png', { anchorX: 0.5, x: width / 2, y: -38 }),
+    picture('img/dialog/title_orange.png', { var: titleImgVar, anchorX: 0.5, x: width / 2, y: -38 }),
     title({ var: titleVar, text, size: 36, x: width / 2, y: -6 }),
     ...(closes ? [closeButton({ x: width - 8, y: 4 })] : []),
     ...child,
   );
   return { type: 'Dialog', props: SCREEN, child: [frame] } as unknown as Description<
     Own<T, import('../../engine/text/label').Label> &
+      Own<I, Image> &
       Own<'closeBtn', import('../../runTime/ButtonRunTime').ButtonRunTime> &
       Merge<C>
   >;

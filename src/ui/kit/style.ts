@@ -8,6 +8,7 @@ export const COLOR = {
   edge: '#c57d33',
   wrong: '#e5483b',
   right: '#3f9c24',
+  warn: '#f00637',
 };
 
 export const FONT = {

@@ -1,0 +1,35 @@
+import { AlertDialogUI } from '../ui/common/AlertDialogUI';
+import { fitDialog } from './fit';
+
+/** A message with one button. */
+export class AlertDialog extends AlertDialogUI {
+  private answering = false;
+
+  constructor(
+    text: string,
+    private readonly callback?: (() => void) | null,
+    private readonly target?: object | null,
+    /** Whether the button also closes it. */
+    private readonly auotClose = true,
+    title = '说明',
+  ) {
+    super();
+    this.name = 'AlertDialog';
+    fitDialog(this);
+    this.titleTxt.text = title;
+    this.msgTxt.text = text;
+    this.okBtn.on('click', this.close, this);
+  }
+
+  /** What the button does. A callback that opens the next alert, which closes this one, is not called again. */
+  override close() {
+    if (this.isClose || this.answering || !this.parent) return;
+    this.answering = true;
+    try {
+      this.callback?.call(this.target);
+    } finally {
+      this.answering = false;
+    }
+    if (this.auotClose) super.close();
+  }
+}
