@@ -27,7 +27,8 @@ interface Asked {
 
 /**
  * A figure of parts that move. Usable before its file is there: what was asked last is kept. Events: `ready` when
- * it stands, `end` at the natural end of each pass (never on `stop`), `sound` with a path on the way.
+ * it stands, `missing` when there is no such file, `end` at the natural end of each pass (never on `stop`), `sound`
+ * with a path on the way.
  */
 export class Skeleton extends GameNode implements Player {
   readonly node = this;
@@ -46,6 +47,7 @@ export class Skeleton extends GameNode implements Player {
   private readonly bones = new Map<string, Matrix>();
   private slots: Slot[] = [];
   private skin = '';
+  private readonly slotSkins = new Map<string, string>();
   private asked?: Asked;
   private animation = NOTHING;
   private time = 0;
@@ -67,7 +69,10 @@ export class Skeleton extends GameNode implements Player {
         if (this.path !== path) return;
         if (file?.bones && file.slots)
           showPicture(path.replace(/\.sk$/, '.png'), this.figure, (texture) => this.build(file, texture));
-        else this.loading = false;
+        else {
+          this.loading = false;
+          this.emit('missing');
+        }
       },
     });
   }
@@ -108,8 +113,10 @@ export class Skeleton extends GameNode implements Player {
     return this.slots.find((slot) => slot.description.name === name);
   }
 
-  showSkin(name: string) {
-    this.skin = name;
+  /** In all slots, or only in one. */
+  showSkin(name: string, slot?: string) {
+    if (slot) this.slotSkins.set(slot, name);
+    else this.skin = name;
     this.pose();
   }
 
@@ -137,9 +144,9 @@ export class Skeleton extends GameNode implements Player {
   private pose() {
     if (!this.file) return;
     poseBones(this.file.bones, this.animation, this.time, this.bones);
-    const skin = this.file.skins?.[this.skin];
     for (const slot of this.slots) {
       const { name, bone, part } = slot.description;
+      const skin = this.file.skins?.[this.slotSkins.get(name) ?? this.skin];
       const moves = this.animation.slots?.[name];
       const change = moves?.part?.findLast(([time]) => time <= this.time);
       slot.showPart(change ? change[1] : (skin?.[name] ?? part));

@@ -1,0 +1,74 @@
+import { GameData } from '../core/GameData';
+import type { Image } from '../engine/image';
+
+type Id = string | number;
+
+/** Props that were drawn anew while the old picture is still in use. */
+const REDRAWN = [41, 42, 43, 44, 45, 2001, 2002, 2003, 2004, 2005];
+
+const packed = (folder: string, name: Id) => `img/icon/${folder}/${name}.png`;
+const remote = (folder: string, name: Id) => `${GameData.ASSETS_URL}/assets/${folder}/${name}.png`;
+
+/** Without a size the picture keeps its own. */
+function show(image: Image, skin: string, width = 0, height = 0) {
+  image.skin = skin;
+  if (width > 0 && height > 0) Object.assign(image, { width, height });
+}
+
+/** Where the picture of a thing lies: in the package, or on the content server. */
+export const ImgUtil = {
+  getPropImgUrl: (id: Id) => remote('imgs/icon/prop', REDRAWN.includes(Number(id)) ? `${id}_new` : id),
+  getAchieveImgUrl: (id: Id) => remote('imgs/icon/achieve', id),
+  getAvatarUrl: (id: Id) => remote('imgs/icon/avatar', id),
+  getStudentImg: (id: Id) => remote('face/student', id),
+  getEquipImgUrl: (model: Id, equipment: Id) => packed('equip', `equip_${model}_${equipment}`),
+  getEquipImgUrl_F: (model: Id, equipment: Id) => packed('equip', `equip_${model}_${equipment}_f`),
+  getFingerPracticePetImg: (state: 'correct' | 'error', model: Id) =>
+    packed('fingerPracticePet', `${state}${model}`),
+  getMonsterImgUrl: (id: Id) => packed('monster', id),
+  returnBossMonsterSmallImg: (id: Id) => packed('bossMonster/small', id),
+  returnAchievementImg: (id: Id) => packed('achievement', id),
+  returnAchievementLockImg: (id: Id) => packed('achievement', `${id}(1)`),
+  /** The first family has no lettering. */
+  returnAchievementTextImg: (id: Id) => (`${id}`.startsWith('1') ? '' : packed('achievement', `${id}(2)`)),
+
+  getPropImg(image: Image, id: Id) {
+    show(image, this.getPropImgUrl(id));
+  },
+
+  /** The face of a role. */
+  getSmallRoleImg(image: Image, id: Id) {
+    show(image, `img/main/tx_${id}.png`);
+  },
+
+  /** The whole figure of a role, by default the player's own. */
+  getBigRoleImg(image: Image, id: Id = GameData.userInfoModule.modelId) {
+    show(image, `img/role/role_${id}.png`);
+  },
+
+  getPetImg(image: Image, model: Id, level: Id, width?: number, height?: number) {
+    show(image, packed('pet', `${model}_${level}`), width, height);
+  },
+
+  /** The pet with closed eyes. */
+  getPetCloseImg(image: Image, model: Id, level: Id, width?: number, height?: number) {
+    show(image, packed('pet', `${model}_${level}_1`), width, height);
+  },
+
+  /** Nothing changes for a pet without equipment. */
+  getPetEquipImg(image: Image, model: Id, equipment?: Id, width?: number, height?: number) {
+    if (equipment) show(image, packed('equip', `${model}_${equipment}`), width, height);
+  },
+
+  getEquipImg(image: Image, model: Id, equipment: Id) {
+    show(image, this.getEquipImgUrl(model, equipment));
+  },
+
+  getMonsterImg(image: Image, id: Id, width?: number, height?: number) {
+    show(image, this.getMonsterImgUrl(id), width, height);
+  },
+
+  getBossMonsterSmallImg(image: Image, id: Id) {
+    show(image, this.returnBossMonsterSmallImg(id));
+  },
+};
