@@ -1,0 +1,2 @@
+/** An iPad, an iPhone or an iPod. */
+export const onIos = () => /iPad|iPhone|iPod/.test(navigator.userAgent) && !('MSStream' in globalThis);
