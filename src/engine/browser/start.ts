@@ -1,3 +1,4 @@
+import { setFilms } from '../film';
 import { setPage } from '../page';
 import { setPageFrames } from '../pageFrame';
 import { setSpeaker } from '../sound/speaker';
@@ -6,6 +7,7 @@ import { fontsChanged } from '../text/fonts';
 import { setPageFields } from '../text/textInput';
 import { startLoop } from '../time/loop';
 import { openPageField } from './field';
+import { openWebFilm } from './film';
 import { openFrame } from './frame';
 import { listenToPlayer } from './input';
 import { BrowserPage } from './page';
@@ -16,6 +18,7 @@ export async function startEngine() {
   setPage(new BrowserPage());
   setPageFields(openPageField);
   setPageFrames(openFrame);
+  setFilms(openWebFilm);
   setSpeaker(new WebSpeaker());
   await openSurface();
   listenToPlayer();

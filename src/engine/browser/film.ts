@@ -1,0 +1,69 @@
+import { Texture, VideoSource } from 'pixi.js';
+import type { Film, FilmEvents } from '../film';
+import { encodeAddress } from '../load/names';
+
+/** A film in the browser's own player, which stays out of the page: only its picture is drawn. */
+export function openWebFilm(address: string, events: FilmEvents): Film {
+  const player = document.createElement('video');
+  player.crossOrigin = 'anonymous';
+  player.playsInline = true;
+  player.preload = 'auto';
+
+  const over = new AbortController();
+  const hear = (event: string, tell: () => void) =>
+    player.addEventListener(event, tell, {
+      once: event !== 'pause' && event !== 'ended',
+      signal: over.signal,
+    });
+  let picture: Texture<VideoSource> | undefined;
+  let playing = false;
+
+  hear('loadedmetadata', () => {
+    const { videoWidth: width, videoHeight: height, duration } = player;
+    events.measured({ width, height, duration: Number.isFinite(duration) ? duration : 0 });
+  });
+  hear('canplay', () => {
+    picture = new Texture({ source: new VideoSource({ resource: player, autoPlay: false }) });
+    events.ready(picture);
+  });
+  const hold = () => {
+    playing = false;
+    events.held();
+  };
+  hear('pause', () => playing && !player.ended && hold());
+  hear('ended', () => events.ended());
+  hear('error', () => events.failed());
+  player.src = encodeAddress(address);
+
+  return {
+    get position() {
+      return player.currentTime;
+    },
+    set position(seconds) {
+      player.currentTime = seconds;
+    },
+    get volume() {
+      return player.volume;
+    },
+    set volume(volume) {
+      player.volume = volume;
+    },
+    play() {
+      playing = true;
+      player.play().catch((error: DOMException) => {
+        if (playing && !over.signal.aborted && error.name === 'NotAllowedError') hold();
+      });
+    },
+    pause() {
+      playing = false;
+      player.pause();
+    },
+    close() {
+      over.abort();
+      player.pause();
+      if (picture) picture.destroy(true);
+      player.removeAttribute('src');
+      player.load();
+    },
+  };
+}
