@@ -1,6 +1,6 @@
 import { GameData } from '../core/GameData';
-import type { Raffle } from '../net/protocol/records';
-import type { Reward } from '../net/protocol/reward';
+import type { Reward } from '../core/reward';
+import type { Raffle } from '../core/serverRecords';
 import { AccountAnswers } from './AccountAnswers';
 import { type Done, type Failed, withData } from './Service';
 

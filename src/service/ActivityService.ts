@@ -1,4 +1,4 @@
-import type { Reward } from '../net/protocol/reward';
+import type { Reward } from '../core/reward';
 import { type Done, type Failed, Service } from './Service';
 
 /** Rewards of activities and of invited friends. */

@@ -1,7 +1,7 @@
 import { GameData } from '../core/GameData';
+import type { PropCount, Space } from '../core/serverRecords';
 import { DebugManager } from '../net/DebugManager';
 import type { RequestKey } from '../net/protocol';
-import type { PropCount, Space } from '../net/protocol/records';
 import { type Done, type DoneData, type Failed, GRANTED, raise, Service, tipRefusal } from './Service';
 
 const MAX_LEVEL = 5;

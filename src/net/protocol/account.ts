@@ -1,3 +1,4 @@
+import type { Reward } from '../../core/reward';
 import type {
   Activity,
   Bubble,
@@ -12,8 +13,7 @@ import type {
   User,
   UserInfo,
   WeekTasks,
-} from './records';
-import type { Reward } from './reward';
+} from '../../core/serverRecords';
 import { int, op, optional, push, reply, text, textOrInt, unused } from './schema';
 
 /** All that the hub needs at once, given after each opening of the connection. */

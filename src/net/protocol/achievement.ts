@@ -1,4 +1,4 @@
-import type { Reward } from './reward';
+import type { Reward } from '../../core/reward';
 import { int, op, reply, unused } from './schema';
 
 export interface Achievements {

@@ -1,4 +1,4 @@
-import type { Reward } from './reward';
+import type { Reward } from '../../core/reward';
 import { int, op, reply, unused } from './schema';
 
 /** A friend whom the player invited: `status` above 0 has joined, `inviter_reward_status` 1 is paid out. */

@@ -1,5 +1,5 @@
 import type { CardMatch } from '../../core/cardRecords';
-import type { Reward } from './reward';
+import type { Reward } from '../../core/reward';
 import { int, list, oneOf, op, push, reply } from './schema';
 
 export interface CardGame extends CardMatch {

@@ -1,4 +1,4 @@
-import type { Reward } from './reward';
+import type { Reward } from '../../core/reward';
 import { int, oneOf, op, reply, text } from './schema';
 
 /** Mini games of the courses: stars, and a medal for each game. */

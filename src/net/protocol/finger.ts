@@ -1,5 +1,5 @@
 import type { GameProgress, LevelResult, RunningGame } from '../../core/gameRecords';
-import type { Reward } from './reward';
+import type { Reward } from '../../core/reward';
 import { int, num, op, optional, push, reply, text, textOrInt } from './schema';
 
 /** The best time of a typing practice, and who else was fast. */

@@ -1,4 +1,4 @@
-import type { DressUp, Face } from './records';
+import type { DressUp, Face } from '../../core/serverRecords';
 import { int, oneOf, op, push, reply, unused } from './schema';
 
 /** A friend with progress and clothes: the dressed slots stand beside the other fields. */

@@ -11,9 +11,9 @@ import type {
   TypingPlay,
   WordsByTitle,
 } from '../../core/gameRecords';
+import type { LevelPrize } from '../../core/reward';
 import type { LightWord } from '../../core/wordRecords';
 import { reviewFlag } from './answerFlag';
-import type { LevelPrize } from './reward';
 import { int, list, num, oneOf, op, optional, push, reply, text, textOrInt, unused } from './schema';
 import { recording, type SpeechScore } from './speech';
 

@@ -1,5 +1,5 @@
-import type { House } from './records';
-import type { PropGain, Reward } from './reward';
+import type { PropGain, Reward } from '../../core/reward';
+import type { House } from '../../core/serverRecords';
 import { int, list, op, record, reply, text, unused } from './schema';
 
 /** What a visitor did: 2 watered the tree, 3 took diamonds. */

@@ -1,3 +1,4 @@
+import type { Reward } from '../../core/reward';
 import type { LightWord, UnitWord, WordChunks, WordDetail } from '../../core/wordRecords';
 import { wordFlag } from './answerFlag';
 import type {
@@ -14,7 +15,6 @@ import type {
   UnitStatus,
 } from './bookRecords';
 import type { DictionaryEntry } from './dictionary';
-import type { Reward } from './reward';
 import { int, json, list, num, oneOf, op, optional, reply, text, unused } from './schema';
 import type { SpeechScore } from './speech';
 import type { SetProgress } from './wordGame';

@@ -1,4 +1,4 @@
-import type { Pet } from './records';
+import type { Pet } from '../../core/serverRecords';
 import { int, op, reply, unused } from './schema';
 
 export const pet = {

@@ -1,5 +1,5 @@
-import type { Prop, PropCount } from './records';
-import type { PropGain, Reward } from './reward';
+import type { PropGain, Reward } from '../../core/reward';
+import type { Prop, PropCount } from '../../core/serverRecords';
 import { int, oneOf, op, push, reply, textOrInt, unused } from './schema';
 
 /** A row of the shop. */

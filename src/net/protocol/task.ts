@@ -1,4 +1,4 @@
-import type { WeekBox, WeekTask, WeekTasks } from './records';
+import type { WeekBox, WeekTask, WeekTasks } from '../../core/serverRecords';
 import { int, op, push, reply, text, unused } from './schema';
 
 export const task = {

@@ -1,6 +1,6 @@
+import type { Reward } from '../../core/reward';
 import type { LevelWord, WordChunks } from '../../core/wordRecords';
 import { wordFlag } from './answerFlag';
-import type { Reward } from './reward';
 import { int, op, optional, reply, text } from './schema';
 
 /** One part of a level, and the modes passed in it: "0,7,3". */

@@ -1,4 +1,4 @@
-import type { Reward } from './reward';
+import type { Reward } from '../../core/reward';
 import { int, num, op, reply, text } from './schema';
 
 /** How far the player got with one boss, and the options of the next question. */
