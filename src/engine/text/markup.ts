@@ -3,8 +3,16 @@ import type { Run } from './richText';
 
 type Style = Omit<Run, 'text'>;
 
-const ENTITIES: Record<string, string> = { nbsp: ' ', lt: '<', gt: '>', amp: '&', quot: '"', '#39': "'" };
-const TOKEN = /<(\/?)(span|b|br)\b([^<>]*)>|&(nbsp|lt|gt|amp|quot|#39);|[^<&]+|[<&]/gi;
+const ENTITIES: Record<string, string> = {
+  nbsp: ' ',
+  lt: '<',
+  gt: '>',
+  amp: '&',
+  quot: '"',
+  '#39': "'",
+  '#124': '|',
+};
+const TOKEN = /<(\/?)(span|b|br)\b([^<>]*)>|&(nbsp|lt|gt|amp|quot|#39|#124);|[^<&]+|[<&]/gi;
 
 /**
  * Reads the little markup of styled text: `span` with a style, `b`, `br` and a few entities. Everything else is text:
@@ -54,7 +62,7 @@ function knownColor(value: string) {
   }
 }
 
-/** Text of players or of the server, made safe to stand inside markup. */
+/** Text of players or of the server, made safe to stand inside markup; also inside that which parts texts by "||". */
 export function escapeMarkup(text: string) {
-  return text.replace(/&/g, '&amp;').replace(/</g, '&lt;').replace(/>/g, '&gt;');
+  return text.replace(/&/g, '&amp;').replace(/</g, '&lt;').replace(/>/g, '&gt;').replace(/\|/g, '&#124;');
 }
