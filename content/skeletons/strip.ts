@@ -4,7 +4,6 @@
  */
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
-import type { Matrix } from 'pixi.js';
 import sharp from 'sharp';
 import type { SkeletonFile } from '../../src/engine/formats';
 import { svgOf } from '../art/drawing';
@@ -12,10 +11,7 @@ import { rootFolder } from '../pack/paths';
 import { paint, webp } from '../pack/pictures';
 import { type Figure, sheetOf, skeletonOf } from './figure';
 import { figures } from './figures';
-
-// The drawing library looks for a browser.
-Object.assign(globalThis, { navigator: globalThis.navigator ?? { userAgent: '' } });
-const { poseBones, valueAt } = await import('../../src/engine/skeleton/pose');
+import { type Drawn, defineSheet, moment } from './moment';
 
 const MOMENTS = Number(process.env.MOMENTS ?? 9);
 const COLUMNS = 8;
@@ -27,15 +23,9 @@ const DOWN = Number(process.env.DOWN ?? 0.9);
 /** Of the slots with a "_" in their name, those for clothes, only what matches is drawn. */
 const WORN = process.env.WORN;
 
-interface Ready {
-  file: SkeletonFile;
-  sheet: Buffer;
-  width: number;
-  height: number;
-  scale: number;
-}
+const isWorn = (slot: string) => !WORN || !/_/.test(slot) || new RegExp(WORN).test(slot);
 
-async function prepare(path: string, figure: Figure): Promise<Ready> {
+async function prepare(path: string, figure: Figure): Promise<Drawn> {
   const { svg, width, height, scale, quality = 86 } = svgOf(() => sheetOf(figure));
   const bytes = await webp(sharp(await paint(svg, width, height, scale).png().toBuffer()), quality);
   const file = skeletonOf(figure);
@@ -60,31 +50,6 @@ async function partsCutOff({ parts }: SkeletonFile, sheet: Buffer) {
     .map(([name]) => name);
 }
 
-/** The figure at a time, as SVG: each part is its sheet behind a window. */
-function moment({ file, scale, width, height }: Ready, id: string, animation: string, time: number) {
-  const moves = file.animations[animation];
-  const bones = new Map<string, Matrix>();
-  poseBones(file.bones, moves, time, bones);
-  const drawn = file.slots
-    .map(({ name, bone, part, x = 0, y = 0 }) => {
-      const track = moves.slots?.[name];
-      const change = track?.part?.findLast(([from]) => from <= time);
-      const shown = (!WORN || !/_/.test(name) || new RegExp(WORN).test(name)) && (change ? change[1] : part);
-      const matrix = bones.get(bone);
-      if (!shown || !matrix) return '';
-      const [px, py, w, h] = file.parts[shown];
-      const { a, b, c, d, tx, ty } = matrix;
-      const window = `<svg x="${x - w / scale / 2}" y="${y - h / scale / 2}" width="${w / scale}" height="${h / scale}" viewBox="${px} ${py} ${w} ${h}">`;
-      return `<g opacity="${valueAt(track?.alpha, time, 1)}" transform="matrix(${[a, b, c, d, tx, ty].join(' ')})">${window}<use width="${width}" height="${height}" href="#${id}"/></svg></g>`;
-    })
-    .join('');
-  // Everything stands on the same line, wherever its feet are.
-  return `<g transform="translate(0 ${-(file.bones[0].y ?? 0)})">${drawn}</g>`;
-}
-
-const define = ({ sheet, width, height }: Ready, id: string) =>
-  `<image id="${id}" width="${width}" height="${height}" href="data:image/png;base64,${sheet.toString('base64')}"/>`;
-
 async function save(name: string, columns: number, tiles: string[], defs: string) {
   const placed = tiles.map((tile, i) => {
     const [x, y] = [(i % columns) + 0.48, Math.floor(i / columns) + DOWN];
@@ -106,17 +71,17 @@ if (ready.length === 1) {
   const names = animations.length ? animations : Object.keys(one.file.animations);
   const tiles = names.flatMap((name) =>
     Array.from({ length: MOMENTS }, (_, i) =>
-      moment(one, 's0', name, (one.file.animations[name].duration * i) / (MOMENTS - 1)),
+      moment(one, 's0', name, (one.file.animations[name].duration * i) / (MOMENTS - 1), isWorn),
     ),
   );
-  await save('strip', names.length > 1 ? MOMENTS : Math.min(MOMENTS, COLUMNS), tiles, define(one, 's0'));
+  await save('strip', names.length > 1 ? MOMENTS : Math.min(MOMENTS, COLUMNS), tiles, defineSheet(one, 's0'));
   await sharp(one.sheet)
     .flatten({ background: '#a9dcf2' })
     .toFile(join(rootFolder, 'shots', 'parts.png'));
 } else {
   const tiles = ready.map((one, i) => {
     const name = animations[0] ?? Object.keys(one.file.animations)[0];
-    return moment(one, `s${i}`, name, one.file.animations[name].duration * 0.4);
+    return moment(one, `s${i}`, name, one.file.animations[name].duration * 0.4, isWorn);
   });
-  await save('strip', COLUMNS, tiles, ready.map((one, i) => define(one, `s${i}`)).join(''));
+  await save('strip', COLUMNS, tiles, ready.map((one, i) => defineSheet(one, `s${i}`)).join(''));
 }
