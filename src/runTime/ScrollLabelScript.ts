@@ -24,7 +24,7 @@ const isChinese = (sign: string) => sign >= '\u4e00' && sign <= '\u9fa5';
 export class ScrollLabelScript extends Script {
   defaultFont: LabelStyle = {};
   text = '';
-  /** Of all labels made. */
+  /** Of all labels made, as they are shown. */
   width = 0;
   /** The panel around the row. */
   declare scrollView?: Panel;
@@ -53,8 +53,10 @@ export class ScrollLabelScript extends Script {
 
   addText(text: string, style?: LabelStyle) {
     this.text += text;
-    for (const chunk of this.splitText(text, style?.fontSize))
-      this.width += this.addLabel(chunk, style).width;
+    for (const chunk of this.splitText(text, style?.fontSize)) {
+      const label = this.addLabel(chunk, style);
+      this.width += label.width * label.scaleX;
+    }
   }
 
   splitText(text: string, size = DEFAULT_SIZE): string[] {

@@ -6,6 +6,8 @@ import { Label } from '../engine/text/label';
 /** A finger may move less than this and still tap. */
 const DRAG = 5;
 
+const clamp = (value: number, max: number) => Math.min(Math.max(value, 0), max);
+
 /** A text that is larger than its box and can be dragged in it; a tap that did not drag calls `clickCall`. */
 export class ScrollText extends Label {
   clickCall: (() => void) | null = null;
@@ -45,8 +47,8 @@ export class ScrollText extends Label {
 
   private drag(event: PointerEvent) {
     const { x, y }: Place = this.fromStage(event.x, event.y);
-    this.scrollX += this.prevX - x;
-    this.scrollY += this.prevY - y;
+    this.scrollX = clamp(this.scrollX + this.prevX - x, this.maxScrollX);
+    this.scrollY = clamp(this.scrollY + this.prevY - y, this.maxScrollY);
     this.prevX = x;
     this.prevY = y;
     if (Math.abs(x - this.sX) >= DRAG || Math.abs(y - this.sY) >= DRAG) this.isMove = true;

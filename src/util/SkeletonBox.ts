@@ -2,7 +2,6 @@ import { Sprite } from '../engine/image';
 import { pin } from '../engine/load/load';
 import { warn } from '../engine/log';
 import { Skeleton } from '../engine/skeleton/skeleton';
-import { sounds } from '../engine/sound/sounds';
 import { SoundUtil } from './SoundUtil';
 
 type Done = (() => void) | null;
@@ -99,7 +98,7 @@ export class SkeletonBox extends Sprite {
   dispose() {
     if (this.isClose) return;
     this.isClose = true;
-    if (this.voice) sounds.stop(this.voice);
+    if (this.voice) SoundUtil.stopSound(this.voice);
     this.skeleton.destroy();
   }
 

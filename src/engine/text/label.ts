@@ -119,6 +119,14 @@ export class Label extends withProps(TEXT) implements Unsettled {
     return this.textHeight + this.gaps.top + this.gaps.bottom;
   }
 
+  /** How far a text with `overflow` "scroll" can be scrolled; 0 when all fits. */
+  get maxScrollX() {
+    return Math.max(0, this.naturalWidth() - this.width);
+  }
+  get maxScrollY() {
+    return Math.max(0, this.naturalHeight() - this.height);
+  }
+
   private get lineHeight() {
     return Math.round(this.props.fontSize * LINE_HEIGHT) + this.props.leading;
   }
@@ -135,15 +143,17 @@ export class Label extends withProps(TEXT) implements Unsettled {
       this.textDisplay.text = this.lines.join('\n');
       const spareX = this.width - gaps.left - gaps.right - this.textWidth;
       const spareY = this.height - gaps.top - gaps.bottom - this.textHeight;
-      this.textDisplay.x = gaps.left + spareX * PART[props.align] - this.scrolled(props.scrollX, -spareX);
-      this.textDisplay.y = gaps.top + spareY * PART[props.valign] - this.scrolled(props.scrollY, -spareY);
+      this.textDisplay.x =
+        gaps.left + spareX * PART[props.align] - this.scrolled(props.scrollX, this.maxScrollX);
+      this.textDisplay.y =
+        gaps.top + spareY * PART[props.valign] - this.scrolled(props.scrollY, this.maxScrollY);
     }
     this.drawBack();
     this.cut();
   }
 
-  private scrolled(by: number, hidden: number) {
-    return this.props.overflow === 'scroll' ? Math.min(Math.max(by, 0), Math.max(hidden, 0)) : 0;
+  private scrolled(by: number, max: number) {
+    return this.props.overflow === 'scroll' ? Math.min(Math.max(by, 0), max) : 0;
   }
 
   private drawBack() {
