@@ -95,3 +95,19 @@ export function closing(size = 60): Drawing {
     }),
   );
 }
+
+/** What somebody says: the tail stays at the lower left when it is stretched as a nine-slice of 40, 44, 76, 66. */
+export function speech(width = 150, height = 134): Drawing {
+  const [left, right, top, r] = [28, width - 4, 4, 34];
+  const shape = (down: number) => {
+    const bottom = height - 12 + down;
+    return `M${left + r} ${top + down} H${right - r} a${r} ${r} 0 0 1 ${r} ${r} V${bottom - r} a${r} ${r} 0 0 1 ${-r} ${r} H${left + r} a${r} ${r} 0 0 1 ${-r} ${-r} L4 ${bottom - r - 2} L${left} ${bottom - r - 28} V${top + r + down} a${r} ${r} 0 0 1 ${r} ${-r} Z`;
+  };
+  const line = { 'stroke-width': 5, 'stroke-linejoin': 'round' };
+  return drawing(
+    width,
+    height,
+    tag('path', { d: shape(7), fill: PANEL.foot, stroke: PANEL.foot, ...line }),
+    tag('path', { d: shape(0), fill: PANEL.page, stroke: PANEL.edge, ...line }),
+  );
+}

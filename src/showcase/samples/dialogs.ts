@@ -1,6 +1,8 @@
 import type { GameData } from '../../core/GameData';
-import { cached, load } from '../../engine/load/load';
+import { load } from '../../engine/load/load';
+import { CommonSuccDialog } from '../../util/CommonSuccDialog';
 import { FunctionShowDialog } from '../../util/FunctionShowDialog';
+import { RewardDialog } from '../../util/RewardDialog';
 
 const helpOf = (key: string) =>
   new Promise<string>((found) =>
@@ -18,9 +20,27 @@ const helpOf = (key: string) =>
     }),
   );
 
+const props = (...ids: number[]) => ids.map((PropID, at) => ({ PropID, Change: at + 1 }));
+
 export const samples = {
   helpText: async () => new FunctionShowDialog(await helpOf('冰雪岛'), '冰雪岛').popup(),
   helpShort: async () => new FunctionShowDialog(await helpOf('朗读模式')).popup(),
   helpPictures: async () => new FunctionShowDialog(await helpOf('教材单词'), '教材单词').popup(),
   helpTopics: async () => new FunctionShowDialog(await helpOf('语法训练题目')).popup(),
+
+  rewardOne: () => new RewardDialog({ Coin: 100 }).popup(),
+  rewards: () =>
+    new RewardDialog({
+      LiveNum: 5,
+      Coin: 1200,
+      Diamond: 20,
+      Props: props(110, 10, 41),
+      MedalId: 10001,
+    }).popup(),
+  rewardMany: () =>
+    new RewardDialog({
+      ...{ Coin: 300, Diamond: 5, Exp: 80, Stone: 12, BSWing: 1 },
+      Props: props(110, 111, 112, 10, 41, 42, 43, 44, 45, 104, 105, 2001, 2002, 2003, 2004),
+    }).popup(),
+  success: () => new CommonSuccDialog('已完成', '重复的练习可以帮助我们记的更牢哦~').popup(),
 };

@@ -1,0 +1,14 @@
+import { layout } from '../../engine/layout/layout';
+import { pillButton } from '../kit/buttons';
+import { box, dialogPanel, picture } from '../kit/panels';
+import { speechBubble } from '../kit/speech';
+
+export class CommonSuccDialogUI extends layout(
+  'ui.common.CommonSuccDialogUI',
+  dialogPanel(
+    { title: '标题', titleVar: 'titleTxt', width: 660, height: 430 },
+    picture('', { var: 'petImg', x: 150, y: 320, width: 200, height: 200, anchorX: 0.5, anchorY: 1 }),
+    box({ x: 270, y: 100 }, speechBubble({ textVar: 'petTxt', width: 340, height: 190 })),
+    pillButton({ var: 'sureBtn', textVar: 'btnTxt', text: '确定', x: 330, y: 380 }),
+  ),
+) {}

@@ -1,0 +1,73 @@
+import type { GameNode } from '../engine/node';
+import { stage } from '../engine/stage';
+import { tween } from '../engine/time/tween';
+import { RewardDialogUI } from '../ui/common/RewardDialogUI';
+import { designScale, fitDialog } from './fit';
+import { ImgUtil } from './ImgUtil';
+import { type Prize, type RewardCell, rewardCells } from './rewardCells';
+import { SoundUtil } from './SoundUtil';
+import { StuffTipsView } from './StuffTipsView';
+
+const COLUMNS = 8;
+const ROWS = 2;
+
+/** What the player has won. A tap beside it closes it. */
+export class RewardDialog extends RewardDialogUI {
+  private readonly tips = new StuffTipsView();
+
+  constructor(prize: Prize, titleSkin = 'img/main/rewardTitle.png') {
+    super();
+    this.name = 'RewardDialog';
+    this.popupEffect = null;
+    this.closeEffect = null;
+    fitDialog(this);
+    stage.on('resize', this.coverStage, this);
+    this.coverStage();
+    this.bg.on('click', this.close, this);
+    this.titleImg.skin = titleSkin;
+    this.showCells(rewardCells(prize));
+    this.showMedal(prize.MedalId);
+    this.addChild(this.tips);
+    SoundUtil.playLocalSound('sound/new/open_reward.wav');
+    popIn(this.titleImg, 0);
+  }
+
+  private coverStage() {
+    const scale = designScale();
+    Object.assign(this.bg, { width: stage.width / scale, height: stage.height / scale });
+  }
+
+  private showCells(cells: RewardCell[]) {
+    const { rewardList } = this;
+    const manyRows = cells.length > COLUMNS;
+    rewardList.repeatX = manyRows ? COLUMNS : cells.length;
+    rewardList.repeatY = manyRows ? ROWS : 1;
+    if (manyRows) rewardList.y = 300;
+    rewardList.onCellTap = (index, cell) =>
+      this.showTips((cell as RewardCell).propId, rewardList.cellAt(index));
+    rewardList.renderHandler = popIn;
+    rewardList.array = cells;
+    rewardList.renderHandler = null;
+    const { width, height } = rewardList;
+    rewardList.x -= width / 2;
+    if (cells.length <= COLUMNS * ROWS) return;
+    Object.assign(rewardList, { vScrollBarSkin: 'img/common/vscroll.png', width: width + 16, height });
+  }
+
+  private showTips(propId?: number, cell?: GameNode) {
+    if (propId && cell) this.tips.setData({ propId }, cell);
+    else this.tips.onClose();
+  }
+
+  private showMedal(medalId?: number) {
+    this.medalIcon.visible = !!medalId;
+    if (medalId) this.medalIcon.skin = ImgUtil.getAchieveImgUrl(medalId);
+  }
+}
+
+/** One after the other, so that each thing gets its moment. */
+function popIn(node: GameNode, order: number) {
+  const { scaleX, scaleY } = node;
+  node.scale = 0;
+  tween(node, { scaleX, scaleY }, 320, { ease: 'backOut', delay: 150 + order * 70 });
+}
