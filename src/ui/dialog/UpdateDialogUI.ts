@@ -1,0 +1,23 @@
+import { node } from '../../engine/layout/description';
+import { layout } from '../../engine/layout/layout';
+import { box, dialogPanel, picture } from '../kit/panels';
+import { positionBar } from '../kit/positionBar';
+import { label } from '../kit/text';
+
+export class UpdateDialogUI extends layout(
+  'ui.dialog.UpdateDialogUI',
+  dialogPanel(
+    { title: '近期更新说明', titleVar: 'titleTxt', width: 854, height: 564, foot: 26 },
+    node(
+      'Panel',
+      { var: 'mainPanel', x: 70, y: 84, width: 660, height: 430 },
+      box(
+        { var: 'textBox' },
+        label({ var: 'desTxt', x: 14, y: 8, width: 620, size: 23, leading: 10, wordWrap: true, bold: true }),
+      ),
+      box({ var: 'imgBox', scaleX: 0.75, scaleY: 0.75, visible: false }),
+    ),
+    positionBar({ x: 776, y: 120 }),
+    picture('img/loading/rat.png', { x: -40, y: -50 }),
+  ),
+) {}

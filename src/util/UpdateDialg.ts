@@ -1,0 +1,41 @@
+import { Image } from '../engine/image';
+import { wallClock } from '../engine/time/clock';
+import { UpdateDialogUI } from '../ui/dialog/UpdateDialogUI';
+import { fitDialog } from './fit';
+import { followPanel } from './followPanel';
+import { noticeText } from './tool/notice';
+
+export const NOTICE_TITLE = '系统维护公告';
+
+/** News of the game: a picture (type 1) or a text. The notice of a maintenance counts down to its end. */
+export class UpdateDialg extends UpdateDialogUI {
+  /** Runs once, when the dialog closes. */
+  closeFunction?: (() => void) | null;
+
+  constructor(type: number, data: string | { Content: string }, title = '近期更新说明') {
+    super();
+    this.name = 'UpdateDialg';
+    fitDialog(this);
+    this.titleTxt.text = title;
+    this.closeBtn.on('click', this.close, this);
+    this.textBox.visible = type !== 1;
+    this.imgBox.visible = type === 1;
+    if (typeof data === 'string') this.desTxt.text = data;
+    else this.imgBox.addChild(Object.assign(new Image(), { skin: data.Content }));
+    if (title === NOTICE_TITLE) wallClock.every(1000, this.countDown, this);
+    followPanel(this);
+  }
+
+  override close() {
+    const told = this.closeFunction;
+    this.closeFunction = null;
+    told?.();
+    super.close();
+  }
+
+  private countDown() {
+    const text = noticeText();
+    if (text) this.desTxt.text = text;
+    else this.close();
+  }
+}

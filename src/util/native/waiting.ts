@@ -1,0 +1,19 @@
+type Callback = (value?: string) => void;
+
+/** What the app is asked and answers later. */
+type Question = 'start' | 'deviceId' | 'store' | 'weChat' | 'phoneNumber' | 'binding';
+
+const waiting = new Map<Question, Callback>();
+
+/** Only the latest who asks the same is answered. */
+export function waitFor(question: Question, callback?: Callback) {
+  if (callback) waiting.set(question, callback);
+  else waiting.delete(question);
+}
+
+/** Runs the callback once; a second answer finds nobody. */
+export function answer(question: Question, value?: string) {
+  const callback = waiting.get(question);
+  waiting.delete(question);
+  callback?.(value);
+}
