@@ -4,7 +4,7 @@ import { wallClock } from '../engine/time/clock';
 import { dateText } from './dateText';
 import { PbHttp } from './PbHttp';
 import { redactedJson } from './redact';
-import { shell } from './shell';
+import { alertAndReload } from './shell';
 
 const KEPT_ACTIONS = 20;
 const CAUGHT_ERRORS = 5;
@@ -52,9 +52,7 @@ function reportUncaught(message: string, error: unknown) {
   const stack = String((error as Error).stack ?? error).slice(0, STACK_LENGTH);
   const report = { ...whoAndWhere(), msg: message, stack, actionlist: trail() };
   send(redactedJson(report).replaceAll("'", ''));
-  shell.alert('系统出现错误，点击确定将上报错误并重启应用，若该问题反复出现，请联系客服！', () =>
-    shell.reload(),
-  );
+  alertAndReload('系统出现错误，点击确定将上报错误并重启应用，若该问题反复出现，请联系客服！');
 }
 
 const whoAndWhere = () => ({

@@ -3,7 +3,8 @@ import { page } from '../engine/page';
 
 /** What the connection needs of services and screens above it. They hand it in at start, tests hand in a recorder. */
 export interface Shell {
-  alert(text: string, done?: () => void): void;
+  /** `untilRead`: no later alert answers it. */
+  alert(text: string, done?: () => void, untilRead?: boolean): void;
   tip(text: string): void;
   checkIn(): Promise<{ maintenance: boolean }>;
   reload(): void;
@@ -33,5 +34,5 @@ export function setShell(parts: Partial<Shell>) {
 export function alertAndReload(text: string) {
   if (reloads) return;
   reloads = true;
-  shell.alert(text, () => shell.reload());
+  shell.alert(text, () => shell.reload(), true);
 }

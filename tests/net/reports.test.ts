@@ -44,7 +44,7 @@ test('a report tells who, where and what, with the last twenty actions', () => {
   expect(request.mock.calls[0].slice(0, 2)).toEqual(['https://standby.test/act_record/', 'post']);
 });
 
-test('the first five uncaught errors are reported, and the player is told', () => {
+test('the first five uncaught errors are reported, and the player is told once', () => {
   DebugManager.init();
   const error = new Error("it's broken");
   error.stack = `'${'x'.repeat(600)}`;
@@ -53,7 +53,7 @@ test('the first five uncaught errors are reported, and the player is told', () =
   for (let nr = 0; nr < 5; nr++) raise(error);
   expect(sent()).toHaveLength(4);
   expect(sent()[0]).toMatchObject({ runtime: 0, msg: 'its broken', stack: 'x'.repeat(499) });
-  expect(alerts).toHaveLength(4);
+  expect(alerts).toHaveLength(1);
 });
 
 const SECRETS = ['s3cret', '13800138000'];
