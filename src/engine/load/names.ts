@@ -14,6 +14,10 @@ export function setAtlases(map: AtlasMap = {}) {
 /** The file to fetch for a path, with its version in the name. Full addresses stay as they are. */
 export const fileOf = (path: string) => versions[path] ?? path;
 
+/** The files that lie right in this folder ("img/task/"), without those packed in its atlas. */
+export const singleFilesIn = (folder: string) =>
+  Object.keys(versions).filter((path) => path.startsWith(folder) && !path.includes('/', folder.length));
+
 /** Packed pictures live in their atlas; everything else is a file of its own. */
 export const homeOf = (path: string) => atlases[path] ?? path;
 

@@ -1,0 +1,34 @@
+import { free, type LoadItem } from '../engine/load/load';
+import { singleFilesIn } from '../engine/load/names';
+import { FOLDERS_OF_SETS, LISTED_SETS, type SetName } from './preloadSets';
+
+type PreloadSet = readonly LoadItem[];
+
+const listed: Record<string, PreloadSet | undefined> = LISTED_SETS;
+const folders: Record<string, readonly string[] | undefined> = FOLDERS_OF_SETS;
+
+function getResByName(name: SetName): PreloadSet;
+function getResByName(name: string): PreloadSet | undefined;
+function getResByName(name: string): PreloadSet | undefined {
+  return listed[name] ?? (folders[name] && picturesOf(folders[name]));
+}
+
+/** What a screen needs in memory before it is made, by the name of its set. */
+export const ResConfig = {
+  getResByName,
+
+  /** Gives back one load of the set. What other screens still use stays. */
+  clearResGroup(name: string) {
+    for (const { url } of getResByName(name) ?? []) for (const path of [url].flat()) free(path);
+  },
+};
+
+/** The atlases of these folders, and the pictures in them that are too large for an atlas. */
+function picturesOf(folders: readonly string[]): PreloadSet {
+  const atlases = folders.map((folder) => `res/atlas/img/${folder}.atlas`);
+  const large = folders.flatMap((folder) => singleFilesIn(`img/${folder}/`)).filter(isPicture);
+  const items: LoadItem[] = [{ url: atlases, type: 'atlas' }];
+  return large.length ? [...items, { url: large, type: 'image' }] : items;
+}
+
+const isPicture = (path: string) => /\.(png|jpg)$/.test(path);

@@ -1,0 +1,112 @@
+import type { LoadItem } from '../engine/load/load';
+
+const atlas = (...folders: string[]): LoadItem => ({
+  url: folders.map((folder) => `res/atlas/img/${folder}.atlas`),
+  type: 'atlas',
+});
+
+const files = (type: LoadItem['type'], folder: string, names: string, ending = ''): LoadItem => ({
+  url: names.split(' ').map((name) => folder + name + ending),
+  type,
+});
+
+/** Figures of the hub: each a picture and what moves it. */
+const HUB_FIGURES = [
+  'unlimit/chuansongmen unlimit/kuangche main/hedao unlimit/jinyufeiting unlimit/huoshan',
+  'unlimit/skin/nanhai01 unlimit/skin/nanhai02 unlimit/skin/nvhai01',
+].join(' ');
+
+const TABLES = [
+  'dress_up ws words_split word_split coords alphabet keyboard gameHelp WordGameModes word_group AchConfig',
+  'medal word_sentence prop_info frag_group mochong cards random_word mosterName myspace_conf',
+  'display_awards_config sentence_digging split_color phonics_color symbol_info',
+].join(' ');
+
+const DIALOG_PICTURES =
+  'bigbg innerbg list_bg list_bg_s msgbg msgtitle popup_bg shadow title_orange title_warn';
+
+/** Sets that hold more than the pictures of their screens. */
+export const LISTED_SETS = {
+  login: [
+    atlas('login'),
+    atlas('dialog'),
+    { url: ['font/YouSheBiaoTiHei.ttf'], type: 'font' },
+    files('image', 'img/dialog/', DIALOG_PICTURES, '.png'),
+    files('json', 'json/', TABLES, '.json'),
+  ],
+  home: [
+    atlas('mainview', 'common'),
+    { url: ['img/mainview/bottom.png', 'img/common/studyTip.png'], type: 'image' },
+    files('image', 'newspine/', HUB_FIGURES, '.png'),
+    files('bytes', 'newspine/', HUB_FIGURES, '.sk'),
+  ],
+  story: [
+    atlas('common', 'role'),
+    { url: ['animate/pethalo.ani'], type: 'json' },
+    files('image', 'newspine/unlimit/story/', 'Diyimu Dierdisanmu', '.png'),
+    files('bytes', 'newspine/unlimit/story/', 'Diyimu Dierdisanmu', '.sk'),
+  ],
+  shop: [
+    atlas('market'),
+    files('image', 'img/market/', 'baseseat glow houseBg houseFloor tab_bg 组74', '.png'),
+  ],
+  lettergame: [
+    atlas('smallgmae/lettergame'),
+    { url: ['img/smallgmae/lettergame/bg.jpg'], type: 'image' },
+    { url: ['smallgame/lettergame/putin.part'], type: 'json' },
+  ],
+} satisfies Record<string, readonly LoadItem[]>;
+
+/** All others: the picture folders of their screens. */
+export const FOLDERS_OF_SETS = {
+  entrance: ['entrance'],
+  setting: ['setting', 'roleInfo'],
+  levelup: ['levleup'],
+  runninggame: ['smallgmae/runninggame', 'smallgmae/runninggame/effect'],
+  lettersound: ['smallgmae/lettersound'],
+  bingogame: ['smallgmae/bingogame'],
+  fishgame: ['smallgmae/fishgame'],
+  jumpgrid: ['smallgmae/jumpgrid', 'smallgmae/jumpgrid/effect'],
+  myword: ['myword'],
+  gamemenu: ['smallgmae/gamemenu'],
+  fingerTrainLevel: ['fingerTrainLevel'],
+  phonics: ['phonics'],
+  biggun: ['smallgmae/biggungame', 'smallgmae/biggungame/animate'],
+  fishing: ['smallgmae/fishinggame', 'smallgmae/fishinggame/fish'],
+  race: ['smallgmae/racegame'],
+  zoo: ['smallgmae/zoo'],
+  ufo: ['smallgmae/ufogame'],
+  dragonegg: ['smallgmae/dragonEgg'],
+  airship: ['smallgmae/airship'],
+  parachute: ['smallgmae/parachute'],
+  eyedefend: ['eyesave'],
+  matchgame: ['smallgmae/matchgame'],
+  worldmap: ['worldMap', 'myword'],
+  newspell: ['newSpell'],
+  worldBoss: ['worldBoss', 'newWordGame'],
+  task: ['task', 'achieve'],
+  review: ['review', 'newWordGame'],
+  cardwar: ['cardWar/home', 'cardWar'],
+  cardwar_game: ['cardWar/game', 'newWordGame'],
+  grammarTrain: ['grammarTrain'],
+  petinfo: ['petInfo', 'icon/petEvolve', 'icon/pet'],
+  bag: ['bag'],
+  studyRecord: ['newWordGame'],
+  rank: ['ranking'],
+  fingerPractice: [
+    'fingerPractice',
+    ...['icon/fingerPracticePet', 'icon/keyboard', 'icon/leftHand', 'icon/rightHand', 'icon/LetterHand'],
+  ],
+  fingerTrain: ['fingerTrain'],
+  friend: ['friend'],
+  newbieGift: ['activity/newbiegift'],
+  shareGift: ['sharegift'],
+  aboutUs: ['about'],
+  wordExport: ['wordExport'],
+  wordMode: ['wordGame'],
+  newResult: ['newResult'],
+  wordDetail: ['wordDetail'],
+  studyEntry: ['studyEntry'],
+} satisfies Record<string, readonly string[]>;
+
+export type SetName = keyof typeof LISTED_SETS | keyof typeof FOLDERS_OF_SETS;
