@@ -1,6 +1,7 @@
 import type { Screen } from '../../engine/screen';
 import { AlertDialog } from '../AlertDialog';
 import { ConfirmDialog } from '../ConfirmDialog';
+import { FunctionShowDialog } from '../FunctionShowDialog';
 import { TipDialog } from '../TipDialog';
 
 type Action = (() => void) | null;
@@ -44,4 +45,32 @@ export const messages = {
     toast.setTip(text);
     toast.show();
   },
+
+  /** Help, one line for each of its topics. */
+  state(list: readonly { typename: string; explain: string }[], closeFunction?: Action) {
+    const help = new FunctionShowDialog(
+      list.map(({ typename, explain }) => `${typename}:${explain}\n`).join(''),
+    );
+    help.closeFunction = closeFunction;
+    help.popup();
+  },
+
+  /** Ends the guide without the step that would follow it. */
+  closeGuide() {
+    const guide = messages.guideDialog;
+    messages.guideDialog = null;
+    if (guide) guide.closeHandler = null;
+    guide?.close();
+  },
+
+  /** The bag and the profile ask for this only where the server sells props, which none does yet. */
+  seatAffirm(_propId: string | number, ..._more: unknown[]) {
+    messages.confirm('道具兑换未开放');
+  },
+
+  /** Screens tell of guides and ways back here; nothing comes of it now. */
+  guide(..._step: unknown[]) {},
+  addCloseFun(..._handler: unknown[]) {},
+  removeCloseFun(..._handler: unknown[]) {},
+  goCloseFun() {},
 };
