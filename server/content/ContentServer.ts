@@ -3,10 +3,11 @@ import { join } from 'node:path';
 import sharp from 'sharp';
 import { svgOf } from '../../content/art/drawing';
 import { MadeBefore } from '../../content/pack/cache';
+import { soundAt } from '../../content/sounds';
+import { speak } from '../../content/sounds/speaker';
 import { send } from '../http/exchange';
 import { writeWav } from '../speech/wav';
 import { pictureAt } from './pictures';
-import { speak } from './speaker';
 import { voiceAt } from './voices';
 
 interface Item {
@@ -43,15 +44,22 @@ export class ContentServer {
 /** `path` stands below "/assets/". It only chooses what is made and never names a file on the disk. */
 function itemAt(path: string): Item | undefined {
   const voice = /^sounds\/(.+)\.wav$/.exec(path);
-  if (voice) {
-    const speech = voiceAt(voice[1]);
-    if (!speech) return;
+  const speech = voice && voiceAt(voice[1]);
+  if (speech) {
     const { text, voice: speaker, wordsPerMinute } = speech;
     return {
       type: 'audio/wav',
-      from: ['voice 1', speaker, String(wordsPerMinute), text],
-      make: async () => writeWav(await speak(text, speaker, wordsPerMinute)),
+      from: ['voice 2', speaker, String(wordsPerMinute), text],
+      make: async () => {
+        const { rate, samples } = await speak(text, speaker, wordsPerMinute);
+        return writeWav({ rate, samples: Int16Array.from(samples, (value) => value * 32767) });
+      },
     };
+  }
+  const sound = /^(sounds|musics)\//.test(path) && soundAt(path);
+  if (sound) {
+    const make = async () => Buffer.from(await sound.make());
+    return { type: 'audio/mpeg', from: [sound.from], make };
   }
   const picture = pictureAt(path);
   if (!picture) return;

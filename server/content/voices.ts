@@ -1,11 +1,11 @@
 import { createHash } from 'node:crypto';
+import { asSounds } from '../../content/sounds/phonemes';
+import type { Voice } from '../../content/sounds/speaker';
 import { courseVoices } from '../../content/texts/phonics';
 import { story } from '../../content/texts/story';
 import { tryOutWords, type Word, words } from '../../content/words';
 import { splitSymbols, symbols } from '../../content/words/phonetics';
 import { letterSounds, partSounds, partSymbols } from '../../content/words/sounds';
-import { asSounds } from './phonemes';
-import type { Voice } from './speaker';
 import { wordNamed } from './wordNamed';
 
 export interface Speech {

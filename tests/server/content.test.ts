@@ -31,5 +31,5 @@ test('every word has a voice for its sentence, its parts and its sounds', () => 
     for (const part of parts)
       expect(voiceAt(`splitwords/${word}/${part}`)?.text, `${word}: ${part}`).toBeTruthy();
   }
-  expect(voiceAt(`phonetic/${digest('[ʃ]', 'utf8')}`)?.text).toBe('[[S]]');
+  expect(voiceAt(`phonetic/${digest('[ʃ]', 'utf8')}`)?.text).toBe('[[SSS]]');
 });

@@ -31,7 +31,17 @@ const PHONEMES: Record<string, string> = {
   ŋ: 'N',
 };
 
+/** Consonants that can be held, as in "sss". The others need a short vowel after them to be heard. */
+const HELD = new Set(['f', 's', 'ʃ', 'θ', 'v', 'z', 'ʒ', 'ð', 'm', 'ŋ', 'l']);
+const VOWEL = /[ʌɒəɪʊeæiɑɔɜuaɛ]/;
+
 const phoneme = (symbol: string) => PHONEMES[symbol] ?? symbol;
 
 /** Symbols as a text that `speak` reads out as sounds. */
-export const asSounds = (symbols: string[]) => `[[${symbols.map(phoneme).join('')}]]`;
+export function asSounds(symbols: string[]) {
+  const sounds = symbols.map(phoneme).join('');
+  if (symbols.some((symbol) => VOWEL.test(symbol))) return `[[${sounds}]]`;
+  const last = symbols.at(-1) ?? '';
+  if (!HELD.has(last)) return `[[${sounds}@-]]`;
+  return `[[${sounds}${phoneme(last).repeat(2)}]]`;
+}

@@ -1,4 +1,4 @@
-import type { Sound } from '../speech/wav';
+import { level, trim } from './finish';
 
 /** The little of the synthesiser that we use. */
 interface Synthesizer {
@@ -11,6 +11,18 @@ interface Synthesizer {
 
 export type Voice = 'en-us' | 'en-gb-x-rp' | 'cmn';
 
+/** The woman's voice that fits each language best. */
+const SPEAKERS: Record<Voice, string> = {
+  'en-us': 'en-us+f3',
+  'en-gb-x-rp': 'en-gb-x-rp+f3',
+  cmn: 'cmn+f3',
+};
+
+export interface Speech {
+  rate: number;
+  samples: Float32Array;
+}
+
 let synthesizer: Promise<Synthesizer> | undefined;
 
 async function start(): Promise<Synthesizer> {
@@ -20,22 +32,17 @@ async function start(): Promise<Synthesizer> {
 }
 
 /** Speaks a text, a little slower than people talk. Phonemes stand in double square brackets. */
-export async function speak(text: string, voice: Voice, wordsPerMinute = 140): Promise<Sound> {
+export async function speak(text: string, voice: Voice, wordsPerMinute = 140): Promise<Speech> {
   synthesizer ??= start();
   const speaker = await synthesizer;
-  speaker.set_voice(voice);
+  speaker.set_voice(SPEAKERS[voice]);
   speaker.set_rate(wordsPerMinute);
   speaker.set_pitch(60);
-  const pieces: Int16Array[] = [];
-  speaker.synthesize(text, (samples) => {
-    pieces.push(samples);
+  const samples: number[] = [];
+  speaker.synthesize(text, (piece) => {
+    for (const sample of piece) samples.push(sample / 32768);
     return false;
   });
-  const samples = new Int16Array(pieces.reduce((sum, piece) => sum + piece.length, 0));
-  let at = 0;
-  for (const piece of pieces) {
-    samples.set(piece, at);
-    at += piece.length;
-  }
-  return { rate: speaker.get_samplerate(), samples };
+  const rate = speaker.get_samplerate();
+  return { rate, samples: trim(level(Float32Array.from(samples), 1, rate), rate) };
 }

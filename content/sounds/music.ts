@@ -1,0 +1,52 @@
+import type { InstrumentName } from './instruments';
+import type { Part } from './notes';
+import { type Accompaniment, STYLES } from './styles';
+
+export interface Piece {
+  /** Seconds of each step of the melody. */
+  step: number;
+  lead: InstrumentName;
+  style: keyof typeof STYLES;
+  /** Four bars each: the root of every bar's chord, then the melody. */
+  a: [chords: string, melody: string];
+  b: [chords: string, melody: string];
+  /** The order in which they are played; "AABA" when nothing is said. */
+  form?: string;
+}
+
+const KEYS = 'CDEFGAB';
+
+/** The white key so many steps above C of an octave. */
+const key = (steps: number, octave: number) => `${KEYS[(steps + 7) % 7]}${octave + Math.floor(steps / 7)}`;
+
+/** Puts the notes of a chord in the places of a pattern: 1 is its root, 3 and 5 are the notes above, 8 the next root. */
+function playChord(root: string, { pattern, octave }: Accompaniment) {
+  const index = KEYS.indexOf(root);
+  // Chords on G, A and B lie below the others, so that the voices move little.
+  const steps = index > 3 ? index - 7 : index;
+  return octave === undefined
+    ? pattern
+    : pattern.replace(/\d/g, (degree) => key(steps + Number(degree) - 1, octave));
+}
+
+/** All parts of a piece, and how long it is. It is made to be played in a loop. */
+export function arrange({ step, lead, style, a, b, form = 'AABA' }: Piece): {
+  parts: Part[];
+  seconds: number;
+} {
+  const order = [...form].map((section) => (section === 'A' ? a : b));
+  const bars = order.flatMap(([chords]) => chords.split(' '));
+  const lines = STYLES[style] as Accompaniment[];
+  const parts = lines.map((line) => ({
+    play: line.play,
+    notes: bars.map((root) => playChord(root, line)).join(' '),
+    step,
+    volume: line.volume,
+  }));
+  const melody = order.map(([, notes]) => notes).join(' ');
+  const stepsOfBar = lines[0].pattern.split(' ').length;
+  return {
+    parts: [{ play: lead, notes: melody, step, volume: 0.55 }, ...parts],
+    seconds: bars.length * stepsOfBar * step,
+  };
+}

@@ -1,0 +1,64 @@
+import { expect, test } from 'vitest';
+import { files, soundAt } from '../../content/sounds';
+import { effectFiles } from '../../content/sounds/effectFiles';
+import { effectOf } from '../../content/sounds/effects';
+import { inRoom, level, trim } from '../../content/sounds/finish';
+import { arrange } from '../../content/sounds/music';
+import { asSounds } from '../../content/sounds/phonemes';
+import { PIECES } from '../../content/sounds/pieces';
+import { speak } from '../../content/sounds/speaker';
+import { RATE, render } from '../../content/sounds/synth';
+import { splitSymbols, symbols } from '../../content/words/phonetics';
+import { MusicEnum, PrologueEnum, SoundEnum } from '../../src/util/musicPaths';
+
+function measure(sound: Float32Array, rate = RATE) {
+  let power = 0;
+  let change = 0;
+  let peak = 0;
+  for (let i = 1; i < sound.length; i++) {
+    power += sound[i] ** 2;
+    change += (sound[i] - sound[i - 1]) ** 2;
+    peak = Math.max(peak, Math.abs(sound[i]));
+  }
+  // How high it sounds on the whole: a sine of this pitch changes as quickly.
+  const pitch = (rate / Math.PI) * Math.asin(Math.min(Math.sqrt(change / power) / 2, 1));
+  return { peak, loudness: Math.sqrt(power / sound.length), pitch, seconds: sound.length / rate };
+}
+
+test('every effect is heard, is not cut off at its peaks, and is never shrill', () => {
+  const effects = new Map(effectFiles().map((path) => [effectOf(path), path]));
+  const bad = [...effects].filter(([effect]) => {
+    if (!effect) return true;
+    const { peak, loudness, pitch } = measure(trim(level(render(effect.parts), effect.volume)));
+    return peak > 0.9 || loudness < 0.02 || pitch > 2500;
+  });
+  expect(bad.map(([, path]) => path)).toEqual([]);
+});
+
+test('music keeps to its bars, and goes round without a jump', () => {
+  for (const [name, piece] of Object.entries(PIECES)) {
+    const { parts, seconds } = arrange(piece);
+    const steps = parts.map(({ notes }) => notes.split(/[\s|]+/).filter(Boolean).length * piece.step);
+    for (const length of steps) expect(length, name).toBeCloseTo(seconds);
+    expect(seconds, name).toBeGreaterThan(20);
+    expect(seconds, name).toBeLessThan(40);
+  }
+  const { parts, seconds } = arrange(PIECES.主页面背景音乐);
+  const loop = level(inRoom(render(parts, seconds), 0.35, true));
+  expect(Math.abs(loop[0] - loop[loop.length - 1])).toBeLessThan(0.05);
+});
+
+test('each sound of English can be heard alone', async () => {
+  for (const symbol of symbols) {
+    const { rate, samples } = await speak(asSounds(splitSymbols(symbol) ?? []), 'en-us', 95);
+    const { loudness, seconds } = measure(samples, rate);
+    expect([symbol, loudness > 0.05, seconds > 0.08]).toEqual([symbol, true, true]);
+  }
+});
+
+test('all music and effects that the game names are there', () => {
+  const packed = files();
+  expect(Object.values(MusicEnum).filter((path) => !packed[path])).toEqual([]);
+  const served = [...Object.values(SoundEnum), ...Object.values(PrologueEnum)];
+  expect(served.filter((path) => !soundAt(path.replace('/assets/', '')))).toEqual([]);
+});
