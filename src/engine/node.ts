@@ -1,4 +1,4 @@
-import { Container, type Matrix } from 'pixi.js';
+import { Container, Matrix } from 'pixi.js';
 import { Emitter } from './events';
 import { ColorLook } from './look';
 import { release } from './owner';
@@ -335,6 +335,13 @@ export class GameNode extends Emitter {
   /** The node's rectangle on the stage, or in another node, as turned and scaled. */
   rectIn(other: GameNode | null = null): Box {
     return rectOf(this.matrixIn(other), this.width, this.height);
+  }
+  /** The same for what is seen of the node: a figure without a set size stands around its place. */
+  drawnIn(other: GameNode | null = null): Box {
+    settleAll();
+    const { x, y, width, height } = this.display.getLocalBounds();
+    if (this.setWidth !== undefined || !width) return this.rectIn(other);
+    return rectOf(this.matrixIn(other).append(new Matrix().translate(x, y)), width, height);
   }
   matrixIn(other: GameNode | null = null): Matrix {
     return matrixTo(this.display, other?.display);

@@ -1,8 +1,12 @@
-import type { GameData } from '../../core/GameData';
+import { GameData } from '../../core/GameData';
 import { load } from '../../engine/load/load';
+import type { GameNode } from '../../engine/node';
 import { CommonSuccDialog } from '../../util/CommonSuccDialog';
 import { FunctionShowDialog } from '../../util/FunctionShowDialog';
+import { GuideDialog } from '../../util/GuideDialog';
 import { RewardDialog } from '../../util/RewardDialog';
+import { TalkBox } from '../../util/TalkBox';
+import { ShowcaseView } from '../ShowcaseView';
 
 const helpOf = (key: string) =>
   new Promise<string>((found) =>
@@ -21,6 +25,13 @@ const helpOf = (key: string) =>
   );
 
 const props = (...ids: number[]) => ids.map((PropID, at) => ({ PropID, Change: at + 1 }));
+
+function guide(step: number, node: (view: ShowcaseView) => GameNode, selfClose = false) {
+  const view = new ShowcaseView();
+  view.show();
+  GameData.startPoint = 'wordwar';
+  new GuideDialog(node(view), 1, step, selfClose).popup();
+}
 
 export const samples = {
   helpText: async () => new FunctionShowDialog(await helpOf('冰雪岛'), '冰雪岛').popup(),
@@ -43,4 +54,14 @@ export const samples = {
       Props: props(110, 111, 112, 10, 41, 42, 43, 44, 45, 104, 105, 2001, 2002, 2003, 2004),
     }).popup(),
   success: () => new CommonSuccDialog('已完成', '重复的练习可以帮助我们记的更牢哦~').popup(),
+
+  guideButton: () => guide(1, ({ jumpBtn }) => jumpBtn),
+  guideLong: () => guide(13, ({ wordList }) => wordList, true),
+  guideShort: () => guide(25, ({ dialogBtn }) => dialogBtn),
+  talkBox() {
+    const view = new ShowcaseView();
+    view.show();
+    const msg = '主人，随着您背单词越来越多，我会变得更强大哦!';
+    new TalkBox(view.pet, 1, { msg }, true).popup();
+  },
 };

@@ -1,0 +1,119 @@
+import { GameData } from '../core/GameData';
+import type { GuideText } from '../core/state/LoadedTables';
+import type { GameNode } from '../engine/node';
+import { sounds } from '../engine/sound/sounds';
+import { screens } from '../engine/stack';
+import { stage } from '../engine/stage';
+import { clock } from '../engine/time/clock';
+import { tween } from '../engine/time/tween';
+import { TalkBoxUI } from '../ui/common/TalkBoxUI';
+import { besideNode } from './besideNode';
+import { fitScreen } from './fit';
+import { liftNode } from './liftNode';
+import { PetSkeleton } from './PetSkeleton';
+import { SoundUtil } from './SoundUtil';
+import { fitToText, turnTo } from './talkBubble';
+
+export type Speech = Pick<GuideText, 'msg'> & Partial<GuideText>;
+
+interface Mask {
+  /** The rest of the screen is dimmed: by the bubble itself, or as beneath any dialog. */
+  dims?: 'own' | 'common';
+  /** The node stands out of it, alive. */
+  lifts?: boolean;
+}
+
+const MASKS: Record<number, Mask> = {
+  1: { dims: 'own', lifts: true },
+  2: { dims: 'common' },
+  3: { lifts: true },
+  [-1]: {},
+};
+
+/** How far the hand reaches from the place where it taps. */
+const HAND = 110;
+
+/**
+ * The player's pet says something about a node, and a finger taps on it. The bubble has one size on all stages and
+ * finds its place beside the node by itself: the scale and the offsets that openers know of are not needed.
+ */
+export class TalkBox extends TalkBoxUI {
+  /** Degrees that the hand is turned by. */
+  protected handTurn = 0;
+  private readonly cover: Mask;
+  readonly pet = this.confirmBox.addChild(playersPet());
+  private putBack?: () => void;
+
+  constructor(
+    private readonly pointed: GameNode | null | undefined,
+    _scale: number,
+    private readonly speech?: Speech,
+    /** A tap on the bubble closes it; else the opener does. */
+    private readonly selfClose = false,
+    showMask = 1,
+  ) {
+    super();
+    this.name = 'TalkBox';
+    this.popupEffect = null;
+    this.cover = MASKS[showMask] ?? { dims: 'own' };
+    this.bg.visible = this.cover.dims === 'own';
+    this.sureBtn.visible = selfClose;
+    if (selfClose) this.confirmBox.on('click', this.close, this);
+    this.finger.play('animation', { loop: true });
+  }
+
+  override popup() {
+    this.say(this.speech);
+  }
+
+  /** Puts the node back where it was. */
+  override close() {
+    if (this.isClose) return;
+    this.isClose = true;
+    this.putBack?.();
+    if (this.parent) screens.maskVisible = true;
+    this.leave();
+  }
+
+  /** Without words the step is over at once. */
+  protected say(speech?: Speech) {
+    if (!this.pointed || this.isClose) return;
+    if (!speech) {
+      clock.after(0, this.close, this);
+      return;
+    }
+    this.confirmTxt.text = speech.msg.trim();
+    sounds.stopAll();
+    if (speech.sound) SoundUtil.playLocalSound(`sound/guide/${speech.sound}.wav`);
+    screens.maskVisible = this.cover.dims === 'common';
+    super.popup();
+    stage.on('fitted', this.arrange, this);
+    this.arrange();
+    this.confirmBox.scale = 0.5;
+    tween(this.confirmBox, { scaleX: 1, scaleY: 1 }, 300, { ease: 'backOut' });
+  }
+
+  /** Again when the stage changes: the node has another place then. */
+  private arrange() {
+    if (!this.pointed) return;
+    this.putBack?.();
+    fitScreen(this);
+    if (this.cover.lifts) this.putBack = liftNode(this.pointed, this.lifted);
+    const node = this.pointed.drawnIn(this);
+    const room = stage.rectIn(this);
+    const tapped = { x: node.x + node.width / 2, y: node.y + node.height / 2 };
+    const { confirmBox, finger, sureBtn } = this;
+    fitToText(this);
+    const place = besideNode(node, confirmBox, room);
+    confirmBox.x = place.x + confirmBox.width / 2;
+    confirmBox.y = place.y + confirmBox.height / 2;
+    turnTo(tapped.x > confirmBox.x ? 'right' : 'left', this);
+    Object.assign(finger, this.selfClose ? confirmBox.pointIn(this, sureBtn.x, sureBtn.y) : tapped);
+    finger.rotation = this.handTurn || (finger.y + HAND > room.y + room.height ? -90 : 0);
+  }
+}
+
+function playersPet() {
+  const { petModelId, petLevel } = GameData.getPetModule();
+  return new PetSkeleton(petModelId, petLevel);
+}

@@ -1,0 +1,49 @@
+import type { GameNode } from '../engine/node';
+import type { Label } from '../engine/text/label';
+import { TAIL } from '../ui/kit/speech';
+
+/** What a bubble is made of. The text is written at twice its size. */
+export interface TalkBubble {
+  confirmBox: GameNode;
+  msgBg: GameNode;
+  confirmTxt: Label;
+  sureBtn: GameNode;
+  pet: GameNode;
+}
+
+/** The longest line. */
+const LINE = 360;
+const MARGIN = 26;
+const LOWEST = 110;
+/** Room for the pet beside its bubble. */
+const PET = 130;
+
+/** Makes the bubble as large as its text, with lines of about the same length. */
+export function fitToText({ confirmBox, msgBg, confirmTxt }: TalkBubble) {
+  confirmTxt.wordWrap = false;
+  confirmTxt.autoSize();
+  const length = confirmTxt.textWidth / 2;
+  const lines = Math.ceil(length / LINE);
+  const width = lines > 1 ? Math.min(LINE, length / lines + 1.5 * (confirmTxt.fontSize / 2)) : length;
+  confirmTxt.wordWrap = true;
+  confirmTxt.width = 2 * width + 2;
+  const height = confirmTxt.height / 2;
+  msgBg.width = width + TAIL + 2 * MARGIN;
+  msgBg.height = Math.max(LOWEST, height + 2 * MARGIN);
+  confirmTxt.y = (msgBg.height - 10 - height) / 2;
+  confirmBox.width = msgBg.width + PET;
+  confirmBox.height = msgBg.height + 16;
+}
+
+/** The pet stands at the side where the node is, and the tail shows who speaks. */
+export function turnTo(side: 'left' | 'right', { confirmBox, msgBg, confirmTxt, sureBtn, pet }: TalkBubble) {
+  const turned = side === 'right';
+  const { width, height } = msgBg;
+  msgBg.scaleX = turned ? -1 : 1;
+  msgBg.x = turned ? width : PET;
+  confirmTxt.x = (turned ? 0 : PET + TAIL) + MARGIN;
+  sureBtn.x = turned ? 30 : PET + width - 24;
+  sureBtn.y = height - 14;
+  pet.x = turned ? confirmBox.width - PET / 2 : PET / 2;
+  pet.y = confirmBox.height;
+}
