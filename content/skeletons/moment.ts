@@ -3,7 +3,7 @@ import type { SkeletonFile } from '../../src/engine/formats';
 
 // The drawing library looks for a browser.
 Object.assign(globalThis, { navigator: globalThis.navigator ?? { userAgent: '' } });
-const { poseBones, valueAt } = await import('../../src/engine/skeleton/pose');
+export const { poseBones, valueAt } = await import('../../src/engine/skeleton/pose');
 
 /** A figure with its picture, in pixels. */
 export interface Drawn {
