@@ -4,10 +4,11 @@ import { clock } from '../../engine/time/clock';
 import { DebugManager } from '../../net/DebugManager';
 import { Pb } from '../../net/Pb';
 import { TestDis } from '../../net/TestDis';
+import { ChishengManager } from '../recording/ChishengManager';
 import { musicLevel } from '../soundSettings';
 import { warnOfDisk, warnOfMemory } from './deviceWarnings';
 import { STUtil } from './STUtil';
-import { hearDevice, hearResult } from './speech';
+import { hearDevice } from './speech';
 import { takeStartData } from './startData';
 import { answer } from './waiting';
 
@@ -34,7 +35,7 @@ const callbacks = {
   },
   checkIsZozeze: () => answer('store'),
 
-  getResult: hearResult,
+  getResult: (result: string, path: string) => ChishengManager.getResult(result, path),
   getDeviceData: hearDevice,
   isHasSTResult: () => STUtil.isHasSTResult(),
   getSTRecordResult: (json: string) => STUtil.onRecordResult(json),

@@ -1,0 +1,48 @@
+/** An open microphone. It hears nothing before `start`, and is free for others after `close`. */
+export interface Microphone {
+  /** Samples a second. */
+  rate: number;
+  start(hear: (samples: Float32Array) => void): void;
+  close(): void;
+}
+
+/** Runs beside the page and hands over what the microphone hears. */
+const LISTENER = `registerProcessor('listener', class extends AudioWorkletProcessor {
+  process([[samples]]) {
+    if (samples) this.port.postMessage(samples.slice());
+    return true;
+  }
+})`;
+
+async function openInBrowser(): Promise<Microphone> {
+  const stream = await navigator.mediaDevices.getUserMedia({ audio: true });
+  const context = new AudioContext();
+  const close = () => {
+    for (const track of stream.getTracks()) track.stop();
+    context.close();
+  };
+  try {
+    const listener = URL.createObjectURL(new Blob([LISTENER], { type: 'text/javascript' }));
+    await context.audioWorklet.addModule(listener).finally(() => URL.revokeObjectURL(listener));
+    const node = new AudioWorkletNode(context, 'listener', { numberOfOutputs: 0 });
+    return {
+      rate: context.sampleRate,
+      start(hear) {
+        node.port.onmessage = ({ data }) => hear(data);
+        context.createMediaStreamSource(stream).connect(node);
+        context.resume();
+      },
+      close,
+    };
+  } catch (error) {
+    close();
+    throw error;
+  }
+}
+
+export let openMicrophone = openInBrowser;
+
+/** Tests hand in their own. */
+export function setMicrophone(open: () => Promise<Microphone>) {
+  openMicrophone = open;
+}
