@@ -30,6 +30,7 @@ const SIGNS = {
   minus: 'M24 50 H76',
   question: 'M33 36 C34 14 68 16 67 37 C66 52 50 50 50 64 M50 80 V81',
   info: 'M50 24 V25 M50 44 V76',
+  play: 'M40 30 L70 50 L40 70 Z M46 44 L55 50 L46 56 Z',
   pause: 'M38 28 V72 M62 28 V72',
   home: 'M22 50 L50 24 L78 50 M32 46 V76 H68 V46',
   menu: 'M24 30 H76 M24 50 H76 M24 70 H76',

@@ -10,6 +10,7 @@ import { onlineAward } from './onlineAward';
 import { prop } from './prop';
 import { review } from './review';
 import { task } from './task';
+import { video } from './video';
 import { word } from './word';
 import { wordGame } from './wordGame';
 import { wordLists } from './wordLists';
@@ -27,6 +28,7 @@ export const handlers: Handlers = {
   ...prop,
   ...review,
   ...task,
+  ...video,
   ...word,
   ...wordGame,
   ...wordLists,

@@ -1,5 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { ContentServer } from '../content/ContentServer';
+import { FILMS, sendFilm } from '../content/films';
+import { LEGAL_PAGES, legalPage } from '../content/legalPages';
 import type { LoginApi } from '../login/LoginApi';
 import type { SpeechApi } from '../speech/SpeechApi';
 import { HttpRefusal, readJson, send, sendJson } from './exchange';
@@ -17,6 +19,11 @@ type Answer = (request: IncomingMessage, response: ServerResponse, rest: string)
 
 /** Everything that is asked over HTTP: the pattern of its path, and who answers. */
 const routesOf = ({ content, logins, speech, maintenance, now }: Parts): [RegExp, Answer][] => [
+  [FILMS, sendFilm],
+  [
+    LEGAL_PAGES,
+    (_request, response, name) => send(response, 200, 'text/html; charset=utf-8', legalPage(name)),
+  ],
   [/^\/assets\/(.+)$/, (_request, response, rest) => content.answer(rest, response)],
   [/^\/audio\/(.+)$/, (request, response, rest) => speech.answer(rest, request, response)],
   [/^\/check_in$/, (_request, response) => sendJson(response, checkIn(maintenance))],

@@ -48,16 +48,16 @@ export class ClockFilm implements Film {
 
   get position() {
     const passed = this.playing ? (clock.now() - this.since) / 1000 : 0;
-    return Math.min(this.start + passed, this.size.duration);
+    return Math.min(this.start + passed, this.length);
   }
   set position(seconds: number) {
-    this.start = Math.min(Math.max(seconds, 0), this.size.duration);
+    this.start = Math.min(Math.max(seconds, 0), this.length);
     this.since = clock.now();
-    if (this.playing) this.awaitEnd();
+    if (this.playing) clock.after((this.length - this.start) * 1000, this.end, this);
   }
 
   play() {
-    if (this.position >= this.size.duration) this.start = 0;
+    if (this.position >= this.length) this.start = 0;
     this.playing = true;
     this.position = this.start;
   }
@@ -77,8 +77,8 @@ export class ClockFilm implements Film {
     this.events.ready();
   }
 
-  private awaitEnd() {
-    clock.after((this.size.duration - this.start) * 1000, this.end, this);
+  private get length() {
+    return this.size.duration || Number.POSITIVE_INFINITY;
   }
 
   private end() {

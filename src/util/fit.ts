@@ -42,3 +42,11 @@ export function fitScreen(screen: Screen & FullScreen) {
   if (top_left) top_left.x = topSp.fromStage(0, 0).x;
   if (top_right) top_right.x = topSp.fromStage(stage.width, 0).x;
 }
+
+/** Gives a part of a full-screen dialog all of the stage below a bar of this height. */
+export function fillBelow(part: GameNode, bar: number) {
+  const scale = designScale();
+  const corner = part.parent?.fromStage(0, 0) ?? { x: 0, y: 0 };
+  Object.assign(part, { x: corner.x, y: corner.y + bar });
+  Object.assign(part, { width: stage.width / scale, height: stage.height / scale - bar });
+}

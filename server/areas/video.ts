@@ -1,0 +1,15 @@
+import type { Handlers } from '../socket/handlers';
+
+/**
+ * Films lie open on this server, so their addresses carry no signature; they are the client's own way here. A key may
+ * be a whole address already.
+ */
+const addressOf = (key: string) => {
+  const path = key.replace(/^https?:\/\/[^/]+/i, '').replace(/^\/*/, '/');
+  return { Data: { ObjUri: encodeURI(path) } };
+};
+
+export const video: Handlers = {
+  'Account.GetOssUrl': (_session, { ObjKey }) => addressOf(ObjKey),
+  'Account.GetOssCdnUrl': (_session, { ObjKey }) => addressOf(ObjKey),
+};

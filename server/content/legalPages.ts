@@ -1,0 +1,81 @@
+interface Page {
+  title: string;
+  intro: string;
+  parts: [heading: string, text: string][];
+}
+
+/** What this server really does with what it is given. */
+const PAGES: Record<string, Page> = {
+  隐私政策: {
+    title: '隐私政策',
+    intro: '词屿是给孩子学英语的游戏。这里用简单的话告诉你和爸爸妈妈：我们记下什么，放在哪里，怎么删掉。',
+    parts: [
+      [
+        '我们记下什么',
+        '账号名、你自己填写的手机号，以及学习进度：学过的单词、关卡、金币、宠物和复习日期。密码只保存加密后的结果，没有人能看到原来的密码。',
+      ],
+      [
+        '放在哪里',
+        '所有记录都保存在运行游戏服务器的这台电脑上，不会发给别人。浏览器里只记着登录状态和声音等设置。',
+      ],
+      [
+        '录音',
+        '跟读单词时，游戏会先请你允许使用麦克风。录音只用来打分和回放，最近的几段暂时留在服务器的内存里，服务器一关闭就没有了。不录音也可以继续玩。',
+      ],
+      ['没有广告，也不买卖信息', '游戏里没有广告，不跟踪你去了哪些网站，也不把任何信息卖给或交给其他公司。'],
+      ['出错的时候', '游戏出错时，会把错误的说明写进服务器的记录里，方便修好它。说明里不含密码和登录凭证。'],
+      [
+        '给爸爸妈妈',
+        '未满十四岁的孩子请在家长同意后使用。想查看或删除孩子的记录，请联系开设这个游戏服务器的人：删除服务器的数据文件夹，记录就全部删除了。',
+      ],
+    ],
+  },
+  用户服务协议: {
+    title: '用户协议',
+    intro: '欢迎来到词屿！出发之前，请和爸爸妈妈一起读一读这几条约定。',
+    parts: [
+      [
+        '一起学英语',
+        '词屿用小岛冒险的方式帮助你认识和记住英语单词。它是学习的好帮手，但不能代替老师和课本。',
+      ],
+      ['你的账号', '请记好自己的账号和密码，不要告诉别人。登录了新的设备，旧设备上的游戏会停下来。'],
+      [
+        '金币和钻石',
+        '金币、钻石、体力和道具只能在游戏里用，靠学习和闯关得到。它们不是钱，不能换成钱，也不需要花钱买。',
+      ],
+      ['友好相处', '给自己和宠物起一个友好的名字，尊重其他小伙伴，不用别的程序代替自己答题。'],
+      ['爱护眼睛', '每学习二十分钟，就看看远处，站起来动一动。什么时候玩、玩多久，请听爸爸妈妈的。'],
+      [
+        '我们的责任',
+        '我们努力让单词、发音和例句都正确，如果你发现错误，可以在游戏里告诉我们。游戏有时需要停下来维护，学习记录会尽力保存好。',
+      ],
+    ],
+  },
+};
+
+const STYLE = `
+  :root { color: #6b3d12; background: #fffaf0; font: 18px/1.8 SimHei, "Noto Sans SC", "Microsoft YaHei", sans-serif; }
+  main { max-width: 860px; margin: auto; padding: 16px 24px 40px; }
+  h1, h2 { font-family: YouSheBiaoTiHei, SimHei, sans-serif; font-weight: 400; }
+  h1 { margin: 0 0 12px; text-align: center; font-size: 38px; color: #e8731c; }
+  h2 { margin: 26px 0 2px; font-size: 25px; color: #b5600a; }
+  p { margin: 0; }
+`;
+
+/** They stand at the root of the site. */
+export const LEGAL_PAGES = new RegExp(`^/(${Object.keys(PAGES).join('|')})\\.htm$`);
+
+export function legalPage(name: string) {
+  const { title, intro, parts } = PAGES[name];
+  const text = parts.map(([heading, words]) => `<h2>${heading}</h2><p>${words}</p>`).join('\n');
+  return `<!doctype html>
+<html lang="zh-CN">
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<title>${title}</title>
+<link rel="stylesheet" href="/font/fonts.css">
+<style>${STYLE}</style>
+<main><h1>${title}</h1><p>${intro}</p>
+${text}</main>
+</html>`;
+}

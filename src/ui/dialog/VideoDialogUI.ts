@@ -1,0 +1,4 @@
+import { layout } from '../../engine/layout/layout';
+import { filmScreen } from './WebVideoDialogUI';
+
+export class VideoDialogUI extends layout('ui.dialog.VideoDialogUI', filmScreen(80)) {}
