@@ -1,10 +1,19 @@
+import { onResetReminder } from './core/GameData';
+import { TestDis } from './net/TestDis';
+// The services listen to the server before anything connects to it.
+import './service/PbServiceManager';
+import { SCREENS } from './screens';
+import { setScreens } from './util/openScreen';
+import { connectTool } from './util/tool/connect';
 import { GameConfig } from './view/GameConfig';
 import { Main } from './view/Main';
 
-const asked = import.meta.env.DEV && new URLSearchParams(location.search).get('screen');
+// What lies below calls upwards through these.
+connectTool();
+onResetReminder(() => TestDis.Emit('showResetDialog'));
+setScreens(SCREENS);
+GameConfig.init();
 
+const asked = import.meta.env.DEV && new URLSearchParams(location.search).get('screen');
 if (asked) import('./showcase/open').then(({ open }) => open(asked));
-else {
-  GameConfig.init();
-  new Main();
-}
+else new Main();

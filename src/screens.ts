@@ -1,22 +1,13 @@
-import type { View } from './engine/screen';
+import type { Screens } from './util/openScreen';
 
-interface Entry {
-  /** Its code is loaded when it is opened first. */
-  load: () => Promise<new () => View>;
-}
+const welcome = async () => (await import('./login/WelcomeView')).WelcomeView;
 
 /** Every screen that is opened by its name. Screens never import each other. */
 export const SCREENS = {
   showcase: { load: async () => (await import('./showcase/ShowcaseView')).ShowcaseView },
-} satisfies Record<string, Entry>;
+  login: { load: async () => (await import('./login/LoginView')).LoginView },
+  hub: { set: 'home', load: welcome },
+  story: { set: 'story', load: welcome },
+} satisfies Screens;
 
 export type ScreenName = keyof typeof SCREENS;
-
-export const isScreen = (name: string): name is ScreenName => Object.hasOwn(SCREENS, name);
-
-export async function openScreen(name: ScreenName) {
-  const ScreenClass = await SCREENS[name].load();
-  const screen = new ScreenClass();
-  screen.show();
-  return screen;
-}

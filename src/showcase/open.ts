@@ -3,13 +3,11 @@ import { startEngine } from '../engine/browser/start';
 import { loadAtlasMap, loadVersions } from '../engine/load/load';
 import { PbSocket } from '../net/PbSocket';
 import '../service/PbServiceManager';
-import { isScreen, openScreen } from '../screens';
-import { GameConfig } from '../view/GameConfig';
+import { isScreen, openScreen } from '../util/openScreen';
 import { allSamples } from './samples';
 
 /** Opens one screen by its name, logged in as "demo"; only in development, for pictures and tries. */
 export async function open(name: string) {
-  GameConfig.init();
   await startEngine();
   await new Promise<void>((ready) => loadVersions(() => loadAtlasMap(ready)));
   await logIn('demo');

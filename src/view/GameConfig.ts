@@ -9,10 +9,11 @@ import { LoadingView } from './LoadingView';
 
 /** How the game starts. */
 export const GameConfig = {
-  /** The design that every screen fits to the stage. */
-  width: 1300,
-  height: 700,
   startScene: 'Loading.scene',
+  /** Shows developers what is open and which files are in use; the page parameter "debug=true" does the same. */
+  debug: false,
+  /** Shows the frame rate. */
+  stat: false,
 
   /** Makes the classes known that layouts name by their folder. */
   init() {

@@ -1,9 +1,146 @@
+import { GameData } from '../core/GameData';
 import { Script } from '../engine/layout/script';
-import { openScreen } from '../screens';
+import { release } from '../engine/owner';
+import { stage } from '../engine/stage';
+import { wallClock } from '../engine/time/clock';
+import { connectToGame, enterGame } from '../login/enterGame';
+import { DebugManager } from '../net/DebugManager';
+import { MessageEvent } from '../net/MessageEvent';
+import { MessageManager } from '../net/MessageManager';
+import { alertAndReload } from '../net/shell';
+import { fitScreen } from '../util/fit';
+import { openScreen } from '../util/openScreen';
+import { ResConfig } from '../util/ResConfig';
+import { Tool } from '../util/Tool';
+import { AutoLogin } from './loading/AutoLogin';
+import { ListeningGame } from './loading/ListeningGame';
+import type { LoadingScene } from './loading/LoadingScene';
+import { type FilesInfo, filesText, percentText, slowLoadText } from './loading/progressTexts';
+import { reportUse, StartReport } from './loading/usageReports';
 
-/** The script of the start scene. */
+const BAR = 1231;
+const SLOW_LOAD = 60_000;
+
+/** The script of the start scene: a game to play while the rest arrives, then the way to the login and into the game. */
 export class LoadingView extends Script {
+  declare owner: LoadingScene;
+  name = 'LoadingView';
+  isClose = false;
+  private files: FilesInfo = { total: 0, loaded: 0, downloadSpeed: 0 };
+  private filesText = '未知文件';
+  private game?: ListeningGame;
+  private startReport?: StartReport;
+  private login?: AutoLogin;
+  /** The way on is taken once, whatever comes after. */
+  private leaving = false;
+
   override onEnable() {
-    openScreen('showcase');
+    this.onResize();
+    stage.on('resize', this.onResize, this);
+    DebugManager.addAction('初始化loading页面');
+    MessageManager.addMessage(
+      MessageEvent.ACCOUNT_INIT_RESPONSE_MSG,
+      this.name,
+      this.accountInitResponseMsg,
+      this,
+    );
+    this.game = new ListeningGame(this.owner);
+    this.preload();
+    if (!Tool.hasNativeShell()) GameData.channelId = 401;
+  }
+
+  private onResize() {
+    fitScreen(this.owner);
+  }
+
+  private preload() {
+    wallClock.after(SLOW_LOAD, this.reportSlowLoad, this);
+    Tool.loadWithProgress(
+      ResConfig.getResByName('login'),
+      () => this.onLoaded(),
+      (part, name, info) => {
+        if (this.isClose) return;
+        this.onProgress(part);
+        this.updateLoadingInfo(name, info);
+      },
+    );
+  }
+
+  onProgress(part: number) {
+    const { processTxt, processBar, boat } = this.owner;
+    processTxt.text = percentText(part);
+    processBar.width = BAR * part;
+    boat.x = processBar.x + processBar.width;
+  }
+
+  updateLoadingInfo(name: string, { total = 0, loaded = 0, downloadSpeed = 0 }: Partial<FilesInfo>) {
+    this.files = { total, loaded, downloadSpeed };
+    this.filesText = filesText(name, this.files);
+    this.owner.resourceNameText.text = this.filesText;
+  }
+
+  private reportSlowLoad() {
+    const report = slowLoadText(this.owner.processTxt.text, this.filesText, this.files);
+    DebugManager.reportError(report, '主loading页加载超过60秒');
+  }
+
+  onLoaded() {
+    if (this.isClose) return;
+    DebugManager.addAction('资源加载完成');
+    wallClock.cancel(this.reportSlowLoad, this);
+    Tool.checkEngine(() => this.isClose || this.checkServer());
+  }
+
+  /** Who is here, and by which version, is known now. */
+  private checkServer() {
+    this.showVersion();
+    this.startReport = new StartReport();
+    Tool.checkIn((maintained) => {
+      if (this.isClose) return;
+      if (maintained) this.showLoginPage();
+      else if (!Tool.showForeceUpdate()) this.logIn();
+    });
+  }
+
+  private showVersion() {
+    const { channelId, appVersion, hotfix_version } = GameData;
+    if (!Tool.hasNativeShell()) GameData.appVersion = hotfix_version;
+    const versions = Tool.hasNativeShell() ? [appVersion, hotfix_version] : [hotfix_version];
+    this.owner.hotVersion.text = [channelId, ...versions].join('_');
+  }
+
+  private logIn() {
+    this.login = new AutoLogin({
+      accepted: () => connectToGame(reloadToConnect),
+      refused: (mode) => this.showLoginPage(mode),
+    });
+  }
+
+  /** The server has greeted the player; it does so again whenever the connection is opened anew. */
+  accountInitResponseMsg() {
+    if (this.leaving) return;
+    this.leaving = true;
+    DebugManager.addAction('Loading页token登录成功');
+    enterGame(() => this.close());
+  }
+
+  showLoginPage(mode?: 'wx') {
+    if (this.leaving) return;
+    this.leaving = true;
+    reportUse('before_login');
+    openScreen('login', mode).then(() => this.close());
+  }
+
+  close() {
+    if (this.isClose) return;
+    this.isClose = true;
+    this.game?.end();
+    this.login?.stop();
+    this.startReport?.stop();
+    MessageManager.removeMessage(MessageEvent.ACCOUNT_INIT_RESPONSE_MSG, this.name);
+    release(this);
+    this.owner.close();
   }
 }
+
+const reloadToConnect = () => alertAndReload('连接断开，请检查当前网络环境是否稳定，点击确定重新连接！');

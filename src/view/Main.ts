@@ -1,19 +1,52 @@
+import { GameData } from '../core/GameData';
+import { isChannel } from '../core/isChannel';
 import { startEngine } from '../engine/browser/start';
 import { loadAtlasMap, loadVersions } from '../engine/load/load';
+import { page } from '../engine/page';
 import { openScene } from '../engine/scene';
+import { wallClock } from '../engine/time/clock';
+import { DebugManager } from '../net/DebugManager';
+import { Tool } from '../util/Tool';
 import { GameConfig } from './GameConfig';
+
+const POLL_DEVICE_EVERY = 60_000;
 
 /** Brings the engine up and opens the start scene, whose script takes over. */
 export class Main {
   constructor() {
-    startEngine().then(() => loadVersions(() => this.onVersionLoaded()));
+    this.hearErrors();
+    const drawing = startEngine();
+    loadVersions(() => this.onVersionLoaded(drawing));
   }
 
-  private onVersionLoaded() {
-    loadAtlasMap(() => this.onConfigLoaded());
+  /** Players' errors are reported. Debug builds leave them, and the console, to the developer. */
+  private hearErrors() {
+    if (GameData.IS_DEBUG) return;
+    DebugManager.init();
+    console.log = () => {};
+  }
+
+  private onVersionLoaded(drawing: Promise<void>) {
+    loadAtlasMap(() => drawing.then(() => this.onConfigLoaded()));
   }
 
   private onConfigLoaded() {
+    this.openDebugAids();
     openScene(GameConfig.startScene);
+    if (Tool.hasNativeShell()) wallClock.every(POLL_DEVICE_EVERY, this.pollDevice, this);
+  }
+
+  private async openDebugAids() {
+    const details = GameConfig.debug || page.parameter('debug') === 'true';
+    if (!details && !GameConfig.stat) return;
+    const { openDebugPanel } = await import('../engine/browser/debugPanel');
+    openDebugPanel({ details });
+  }
+
+  /** The answers warn the player when the device runs out of room. Two stores do that themselves. */
+  private pollDevice() {
+    if (isChannel('ZOZEZE', 'RONGYAO')) return;
+    Tool.getDeviceDiskInfo();
+    Tool.getDeviceMemoryInfo();
   }
 }

@@ -2,8 +2,9 @@ import { drawing, fade, group, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
 import { page, panel, rect } from '../frames';
 import { letters } from '../lettering';
-import { bush, cloud, island, skyAndSea, sun } from '../scenery';
-import { icon, sign } from '../signs';
+import { burrow, burrowFront, meadow, signBearer } from '../meadow';
+import { cloud, island, skyAndSea, sun } from '../scenery';
+import { icon, roundButton, sign } from '../signs';
 
 const WORDS = {
   hat: 'top-hat',
@@ -30,25 +31,50 @@ export function morningSea(width = 1300, height = 700) {
   ].join('');
 }
 
+/** What lies behind the game of the start: wide sky, and the isles that are still to be travelled. */
+const farIsles = () => [
+  skyAndSea(1300, 700, 330),
+  sun(650, 262, 46),
+  cloud(250, 128, 170),
+  cloud(432, 218, 96, 0.8),
+  cloud(872, 206, 110, 0.85),
+  cloud(1130, 132, 210),
+  island(490, 352, 122, 'violet'),
+  emoji('castle', 490, 317, 72),
+  island(812, 354, 128, 'sand'),
+  emoji('camel', 818, 322, 56, { flip: true }),
+];
+
+/** White on orange: tap to hear it. */
+const horn = () =>
+  roundButton('orange', 108, (c) =>
+    [
+      tag('path', {
+        d: `M${c - 27} ${c - 11} h13 l20 -17 v56 l-20 -17 h-13 Z`,
+        fill: '#fff',
+        stroke: '#fff',
+        'stroke-width': 5,
+        'stroke-linejoin': 'round',
+      }),
+      tag('path', {
+        d: `M${c + 15} ${c - 11} q8 11 0 22 M${c + 25} ${c - 20} q15 20 0 40`,
+        fill: 'none',
+        stroke: '#fff',
+        'stroke-width': 6,
+        'stroke-linecap': 'round',
+      }),
+    ].join(''),
+  );
+
 export const loading: Pictures = {
-  'bg.jpg': () => ({
-    ...drawing(
-      1300,
-      700,
-      morningSea(),
-      emoji('castle', 560, 392, 66),
-      emoji('snow-capped-mountain', 770, 396, 50),
-      bush(60, 488, 62),
-      emoji('palm-tree', 116, 424, 150),
-      emoji('fox', 232, 452, 84),
-      bush(294, 500, 46, ['#a5ec6d', '#4fae3f']),
-      emoji('hut', 1086, 430, 120),
-      emoji('camel', 1200, 448, 100, { flip: true }),
-      emoji('sailboat', 392, 590, 96),
-      emoji('dolphin', 936, 600, 84),
-    ),
-    quality: 70,
-  }),
+  'bg.jpg': () => ({ ...drawing(1300, 700, ...farIsles()), quality: 70 }),
+  'meadow.png': () => ({ ...meadow(), quality: 76 }),
+  'burrow.png': burrow,
+  'burrowFront.png': burrowFront,
+  'rat.png': signBearer,
+  'horn.png': horn,
+  'boat.png': () => icon('sailboat', 64),
+  'finger.png': () => icon('backhand-index-pointing-up-light', 96),
   'logo.png': () =>
     drawing(
       380,
@@ -60,9 +86,6 @@ export const loading: Pictures = {
   'greenbox.png': () => page(72, 72, '#effbe2', '#9ccf76', 22),
   'wrongbox.png': () => page(72, 72, '#fdeaea', '#e59a9a', 22),
   'board.png': () => panel(),
-  'answer.png': () =>
-    panel(96, 104, { fill: '#fffaf0', edge: '#f0b75f', foot: '#b9782e', radius: 28, line: 5, depth: 8 }),
-  'rat.png': () => drawing(120, 120, emoji('hamster', 60, 60, 116)),
   'right.png': () => mark('#5bbf3a', 'tick'),
   'wrong.png': () => mark('#f0564a', 'cross'),
   'loading.png': () => ({ ...drawing(1300, 700, morningSea()), scale: 1, quality: 75 }),

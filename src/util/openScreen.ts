@@ -1,0 +1,47 @@
+import type { View } from '../engine/screen';
+import { alertAndReload } from '../net/shell';
+import type { ScreenName } from '../screens';
+import { ResConfig } from './ResConfig';
+import { Tool } from './Tool';
+
+interface Entry {
+  /** The preload set of its files; they come behind the loading overlay. */
+  set?: string;
+  /** Its code is loaded when it is opened first. */
+  load: () => Promise<new (...args: never[]) => View>;
+}
+
+export type Screens = Record<string, Entry>;
+
+let screens: Screens = {};
+
+/** The app hands in its register at start, so that screens can open each other without knowing each other. */
+export function setScreens(register: Screens) {
+  screens = register;
+}
+
+export const isScreen = (name: string): name is ScreenName => Object.hasOwn(screens, name);
+
+/** Opens a screen by its name, with the arguments of its constructor. */
+export async function openScreen(name: ScreenName, ...args: unknown[]) {
+  const { set, load } = screens[name];
+  if (set) Tool.showLoading();
+  const [ScreenClass] = await Promise.all([codeOf(load), set && loadSet(set)]);
+  const screen = new ScreenClass(...(args as never[]));
+  screen.show();
+  if (set) Tool.hiedLoading();
+  return screen;
+}
+
+const loadSet = (name: string) =>
+  new Promise<void>((loaded) => Tool.loadWithProgress(ResConfig.getResByName(name) ?? [], () => loaded()));
+
+/** Without its code no screen opens: the connection is gone, or the game was renewed since it was loaded. */
+async function codeOf(load: Entry['load']) {
+  try {
+    return await load();
+  } catch (error) {
+    alertAndReload('连接断开，请检查当前网络环境是否稳定，点击确定重新连接！');
+    throw error;
+  }
+}
