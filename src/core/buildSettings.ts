@@ -11,6 +11,8 @@ export const buildSettings = {
   gameServer: given.VITE_GAME_SERVER || here,
   /** Takes reports, and the login while the game server can't. */
   standbyServer: given.VITE_STANDBY_SERVER || here,
+  /** The game's site, with its legal pages. */
+  webSite: given.VITE_WEB_SITE || here,
   /** Tells the time of Shanghai, whatever the player's clock says. */
   timeServer: given.VITE_TIME_SERVER || here,
   developmentServer: given.VITE_DEVELOPMENT_SERVER || here,

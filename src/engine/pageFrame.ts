@@ -48,7 +48,7 @@ export class PageFrame extends GameNode {
   }
 
   private get covered() {
-    const top = screens.screens.pop();
+    const top = screens.screens.filter(({ mouseThrough }) => !mouseThrough).pop();
     let at: GameNode | null = this;
     while (at && at !== top) at = at.parent;
     return !!top && !at;

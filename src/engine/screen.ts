@@ -29,6 +29,7 @@ export abstract class Screen extends GameNode implements Stacked {
   closeHandler: ((...results: never[]) => void) | null = null;
   fitsItself = false;
   modal = false;
+  level = 0;
   /** Its place in the stack, taken when its construction began. */
   protected place = screens.nextPlace();
 

@@ -10,8 +10,15 @@ export interface Stacked extends GameNode {
   modal: boolean;
   /** Plain dialogs are centred and scaled by the stack; the others place themselves. */
   fitsItself: boolean;
+  /** 0 for all but what has to be seen over everything else. */
+  level: number;
   close(): void;
 }
+
+/** Above all others, and above what was lifted into the top layer; from below. */
+export const LEVEL = { loading: 1, alert: 2, toast: 3 };
+/** More screens than one run ever opens. */
+const PLACES = 1e9;
 
 const DIM = 0.55;
 
@@ -20,7 +27,7 @@ const DIM = 0.55;
  * the stack by a running number, so a view that opens a dialog while it is being built comes to lie beneath it.
  */
 class ScreenStack {
-  /** Always above the stack: flying things, loading overlay, alerts, toast. */
+  /** Above the stack, for nodes lifted there: flying things, a video on the full screen. */
   readonly top = new GameNode();
   /** Whether a tap beside the top dialog closes it: one option for the whole game. */
   closesOnMaskTap = false;
@@ -36,8 +43,8 @@ class ScreenStack {
     this.layer.name = 'screens';
     this.top.name = 'top';
     stage.addChild(this.layer);
-    stage.addChild(this.top);
-    this.top.zOrder = 1;
+    this.layer.addChild(this.top);
+    this.top.zOrder = PLACES - 1;
     this.mask.fillColor = '#0a2540';
     this.mask.alpha = DIM;
     this.mask.visible = false;
@@ -52,7 +59,7 @@ class ScreenStack {
   }
 
   put(screen: Stacked, place: number) {
-    screen.zOrder = place;
+    screen.zOrder = screen.level * PLACES + place;
     if (screen.parent !== this.layer) this.layer.addChild(screen);
     if (screen.modal) this.fit(screen);
     this.update();
@@ -60,7 +67,7 @@ class ScreenStack {
 
   /** From below to the top. */
   get screens(): Stacked[] {
-    return this.layer.children.filter((child) => child !== this.mask) as Stacked[];
+    return this.layer.children.filter((child) => child !== this.mask && child !== this.top) as Stacked[];
   }
 
   /** The open dialogs, from below to the top. */
@@ -72,9 +79,10 @@ class ScreenStack {
     return this.screens.find((screen) => screen.name === name) as T | undefined;
   }
 
-  /** Calls the own `close` of every open dialog; views and the top layer stay. */
+  /** Calls the own `close` of every open dialog; views, alerts and the loading overlay stay. */
   closeAll(except?: Stacked) {
-    for (const dialog of this.dialogs.reverse()) if (dialog !== except) guarded(() => dialog.close());
+    for (const dialog of this.dialogs.reverse())
+      if (dialog !== except && !dialog.level) guarded(() => dialog.close());
   }
 
   /** Plain dialogs take this scale when they open and after each resize, not when it is merely set. */
@@ -110,7 +118,7 @@ class ScreenStack {
 
   private tapped({ target }: PointerEvent) {
     const dialog = this.dialogs.pop();
-    if (this.closesOnMaskTap && dialog && target === dialog) dialog.close();
+    if (this.closesOnMaskTap && dialog && target === dialog && !dialog.level) dialog.close();
   }
 }
 

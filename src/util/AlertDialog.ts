@@ -1,3 +1,4 @@
+import { LEVEL } from '../engine/stack';
 import { AlertDialogUI } from '../ui/common/AlertDialogUI';
 import { fitDialog } from './fit';
 
@@ -15,6 +16,7 @@ export class AlertDialog extends AlertDialogUI {
   ) {
     super();
     this.name = 'AlertDialog';
+    this.level = LEVEL.alert;
     fitDialog(this);
     this.titleTxt.text = title;
     this.msgTxt.text = text;

@@ -1,3 +1,4 @@
+import { LEVEL } from '../engine/stack';
 import { stage } from '../engine/stage';
 import { wallClock } from '../engine/time/clock';
 import { DebugManager } from '../net/DebugManager';
@@ -27,6 +28,7 @@ export class SmallLoading extends SmallLoadingUI {
   constructor() {
     super();
     this.name = 'SmallLoading';
+    this.level = LEVEL.loading;
     this.reusable = true;
     this.popupEffect = null;
     this.closeEffect = null;

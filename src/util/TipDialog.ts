@@ -1,3 +1,4 @@
+import { LEVEL } from '../engine/stack';
 import { stage } from '../engine/stage';
 import { clock } from '../engine/time/clock';
 import { TipDialogUI } from '../ui/common/TipDialogUI';
@@ -10,6 +11,7 @@ export class TipDialog extends TipDialogUI {
   constructor(text = '') {
     super();
     this.name = 'TipDialog';
+    this.level = LEVEL.toast;
     this.reusable = true;
     this.popupEffect = null;
     this.closeEffect = null;

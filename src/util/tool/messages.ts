@@ -1,8 +1,10 @@
+import { buildSettings } from '../../core/buildSettings';
 import type { Screen } from '../../engine/screen';
 import { AlertDialog } from '../AlertDialog';
 import { ConfirmDialog } from '../ConfirmDialog';
 import { FunctionShowDialog } from '../FunctionShowDialog';
 import { TipDialog } from '../TipDialog';
+import { WebDialog } from '../WebDialog';
 
 type Action = (() => void) | null;
 
@@ -55,6 +57,9 @@ export const messages = {
     help.popup();
   },
 
+  showPrivacyPage: () => showLegalPage('隐私政策', '隐私政策'),
+  showAgreement: () => showLegalPage('用户协议', '用户服务协议'),
+
   /** Ends the guide without the step that would follow it. */
   closeGuide() {
     const guide = messages.guideDialog;
@@ -74,3 +79,6 @@ export const messages = {
   removeCloseFun(..._handler: unknown[]) {},
   goCloseFun() {},
 };
+
+const showLegalPage = (title: string, page: string) =>
+  new WebDialog(title, `${buildSettings.webSite}/${encodeURIComponent(page)}.htm`).popup();
