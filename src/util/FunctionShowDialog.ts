@@ -1,8 +1,10 @@
 import { Image } from '../engine/image';
-import { FunctionShowDialogUI } from '../ui/common/FunctionShowDialogUI';
+import { buildNode } from '../engine/layout/build';
+import { FunctionShowDialogUI, helpParagraph } from '../ui/common/FunctionShowDialogUI';
 import { fitDialog } from './fit';
 import { followPanel } from './followPanel';
-import { helpPictures, helpRuns } from './helpText';
+import { helpPictures, paragraphs } from './helpText';
+import { playersPet } from './playersPet';
 
 /** Help behind a question mark: a text, or pictures one below the other. */
 export class FunctionShowDialog extends FunctionShowDialogUI {
@@ -15,6 +17,7 @@ export class FunctionShowDialog extends FunctionShowDialogUI {
     this.closeEffect = null;
     fitDialog(this);
     this.titleTxt.text = title;
+    this.petBox.addChild(playersPet(1.2));
     this.closeBtn.on('click', this.close, this);
     this.showHelp(help);
     followPanel(this);
@@ -31,7 +34,9 @@ export class FunctionShowDialog extends FunctionShowDialogUI {
     const pictures = helpPictures(help);
     this.textBox.visible = !pictures;
     this.imgBox.visible = !!pictures;
-    if (!pictures) this.desTxt.runs = helpRuns(help);
     for (const skin of pictures ?? []) this.imgBox.addChild(Object.assign(new Image(), { skin }));
+    if (!pictures)
+      for (const { number, runs } of paragraphs(help))
+        this.textBox.addChild(buildNode(helpParagraph(number, runs)));
   }
 }

@@ -4,6 +4,7 @@ import { tween } from '../engine/time/tween';
 import { RewardDialogUI } from '../ui/common/RewardDialogUI';
 import { designScale, fitDialog } from './fit';
 import { ImgUtil } from './ImgUtil';
+import { playersPet } from './playersPet';
 import { type Prize, type RewardCell, rewardCells } from './rewardCells';
 import { SoundUtil } from './SoundUtil';
 import { StuffTipsView } from './StuffTipsView';
@@ -25,6 +26,7 @@ export class RewardDialog extends RewardDialogUI {
     this.coverStage();
     this.bg.on('click', this.close, this);
     this.titleImg.skin = titleSkin;
+    this.petBox.addChild(playersPet()).playAction();
     this.showCells(rewardCells(prize));
     this.showMedal(prize.MedalId);
     this.addChild(this.tips);

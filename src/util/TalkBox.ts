@@ -1,4 +1,3 @@
-import { GameData } from '../core/GameData';
 import type { GuideText } from '../core/state/LoadedTables';
 import type { GameNode } from '../engine/node';
 import { sounds } from '../engine/sound/sounds';
@@ -10,7 +9,7 @@ import { TalkBoxUI } from '../ui/common/TalkBoxUI';
 import { besideNode } from './besideNode';
 import { fitScreen } from './fit';
 import { liftNode } from './liftNode';
-import { PetSkeleton } from './PetSkeleton';
+import { playersPet } from './playersPet';
 import { SoundUtil } from './SoundUtil';
 import { fitToText, turnTo } from './talkBubble';
 
@@ -111,9 +110,4 @@ export class TalkBox extends TalkBoxUI {
     Object.assign(finger, this.selfClose ? confirmBox.pointIn(this, sureBtn.x, sureBtn.y) : tapped);
     finger.rotation = this.handTurn || (finger.y + HAND > room.y + room.height ? -90 : 0);
   }
-}
-
-function playersPet() {
-  const { petModelId, petLevel } = GameData.getPetModule();
-  return new PetSkeleton(petModelId, petLevel);
 }

@@ -44,6 +44,8 @@ export function turnTo(side: 'left' | 'right', { confirmBox, msgBg, confirmTxt, 
   confirmTxt.x = (turned ? 0 : PET + TAIL) + MARGIN;
   sureBtn.x = turned ? 30 : PET + width - 24;
   sureBtn.y = height - 14;
+  // Its tail is kept away from the bubble.
+  pet.scaleX = turned ? -1 : 1;
   pet.x = turned ? confirmBox.width - PET / 2 : PET / 2;
   pet.y = confirmBox.height;
 }

@@ -1,6 +1,7 @@
 import { drawing, type Pictures } from '../drawing';
 import { emoji } from '../emoji';
 import { closing, page, panel, pill, rect, ribbon, speech } from '../frames';
+import { signButton } from '../signs';
 
 /** Panels, buttons and signs of all dialogs. */
 export const dialog: Pictures = {
@@ -8,6 +9,7 @@ export const dialog: Pictures = {
   'bigbg.png': () => panel(160, 172, { radius: 48, line: 7 }),
   'innerbg.png': () => page(),
   'msgbg.png': () => panel(100, 100, { radius: 30, line: 5, depth: 0 }),
+  'next.png': () => signButton('on', 'orange', 52),
   'speech.png': () => speech(),
   'list_bg.png': () => page(72, 72, '#fff3d6', '#e8c284', 20),
   'list_bg_s.png': () => page(72, 72, '#fffbe8', '#ff9a1f', 20),

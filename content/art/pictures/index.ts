@@ -1,5 +1,6 @@
 import { frames } from '../../animations/frames';
 import type { Pictures } from '../drawing';
+import { about } from './about';
 import { arenas, newWordGame, wordAdvanture, wordGame } from './battle';
 import { common } from './common';
 import { dialog } from './dialog';
@@ -33,6 +34,7 @@ export const pictures: Record<string, Pictures> = {
   wordDetail,
   newResult,
   functionShow,
+  about,
   'icon/monster': monsterIcons,
   'icon/pet': petIcons,
   'icon/petHit': petHits,

@@ -1,9 +1,34 @@
-import { type Drawing, drawing, fade, type Pictures, tag } from '../drawing';
+import { type Drawing, drawing, fade, glow, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
 import { page, panel, pill, rect } from '../frames';
 import { KIDS, kidFace } from '../kids';
 import { letters } from '../lettering';
 import { icon, redDot, signButton } from '../signs';
+
+/** Turns behind a title. Every other ray is shorter, so that the turning is seen. */
+const light = (): Drawing => ({
+  ...drawing(
+    900,
+    900,
+    tag(
+      'g',
+      { transform: 'translate(450 450)' },
+      ...Array.from({ length: 20 }, (_, i) => {
+        const long = i % 2 ? 330 : 440;
+        const wide = long * 0.13;
+        return tag('path', {
+          d: `M0 0 L${-wide} ${-long} H${wide} Z`,
+          fill: fade(['#ffe98f/0', '#ffe98f/0.75']),
+          transform: `rotate(${i * 18})`,
+        });
+      }),
+    ),
+    tag('circle', { cx: 450, cy: 450, r: 300, fill: glow(['#fff6c8/0.95', '#ffd45e/0.35', '#ffd45e/0']) }),
+  ),
+  scale: 1,
+  quality: 95,
+  alone: true,
+});
 
 /** A title on rays of light, for good news. */
 export function cheer(text: string): Drawing {
@@ -51,6 +76,7 @@ const ring = () =>
   );
 
 export const main: Pictures = {
+  'light.png': light,
   'rewardTitle.png': () => cheer('获得奖励'),
   '获得奖励.png': () => cheer('获得奖励'),
   'mochongTitle.png': () => cheer('魔宠礼物'),

@@ -1,6 +1,7 @@
 import { GameData } from '../../core/GameData';
 import { load } from '../../engine/load/load';
 import type { GameNode } from '../../engine/node';
+import { AboutUsDialog } from '../../util/AboutUsDialog';
 import { CommonSuccDialog } from '../../util/CommonSuccDialog';
 import { FunctionShowDialog } from '../../util/FunctionShowDialog';
 import { GuideDialog } from '../../util/GuideDialog';
@@ -58,10 +59,16 @@ export const samples = {
   guideButton: () => guide(1, ({ jumpBtn }) => jumpBtn),
   guideLong: () => guide(13, ({ wordList }) => wordList, true),
   guideShort: () => guide(25, ({ dialogBtn }) => dialogBtn),
+  about: () => new AboutUsDialog().popup(),
+  aboutLater() {
+    const dialog = new AboutUsDialog();
+    dialog.popup();
+    dialog.imgPanel.scrollTo(3 * 1235);
+  },
   talkBox() {
     const view = new ShowcaseView();
     view.show();
     const msg = '主人，随着您背单词越来越多，我会变得更强大哦!';
-    new TalkBox(view.pet, 1, { msg }, true).popup();
+    view.pet.on('ready', () => new TalkBox(view.pet, 1, { msg }, true).popup(), view);
   },
 };

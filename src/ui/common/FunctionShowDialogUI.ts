@@ -1,8 +1,11 @@
 import { node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
+import type { Run } from '../../engine/text/richText';
 import { box, dialogPanel } from '../kit/panels';
 import { positionBar } from '../kit/positionBar';
-import { styledText } from '../kit/text';
+import { styledText, title } from '../kit/text';
+
+const WIDTH = 680;
 
 export class FunctionShowDialogUI extends layout(
   'ui.common.FunctionShowDialogUI',
@@ -10,18 +13,30 @@ export class FunctionShowDialogUI extends layout(
     { title: 'How To Play', titleVar: 'titleTxt', width: 860, height: 560, foot: 26 },
     node(
       'Panel',
-      { var: 'mainPanel', x: 56, y: 80, width: 680, height: 434 },
-      box(
-        { var: 'textBox' },
-        styledText({
-          var: 'desTxt',
-          ...{ x: 14, y: 8, width: 1300, fontSize: 48, leading: 28 },
-          ...{ scaleX: 0.5, scaleY: 0.5 },
-        }),
-      ),
+      { var: 'mainPanel', x: 56, y: 80, width: WIDTH, height: 434 },
+      node('VBox', { var: 'textBox', space: 14 }),
       node('VBox', { var: 'imgBox', scaleX: 0.75, scaleY: 0.75, space: 20 }),
     ),
     positionBar({ x: 780, y: 120 }),
-    box({ var: 'petBox', x: 8, y: 566 }),
+    box({ var: 'petBox', x: -64, y: 566 }),
   ),
 ) {}
+
+/** One paragraph of a help text; the number of a step stands before it in a round sign. */
+export function helpParagraph(number: string | undefined, runs: readonly Run[]) {
+  if (!runs.length) return box({ width: 1, height: 1 });
+  const indent = number ? 48 : 6;
+  return box(
+    {},
+    ...(number
+      ? [
+          node('Circle', { x: 20, y: 19, radius: 17, fillColor: '#ff9a1f' }),
+          title({ text: number, x: 20, y: 19, size: 24 }),
+        ]
+      : []),
+    styledText({
+      ...{ runs, x: indent, y: 4, width: 2 * (WIDTH - indent - 6), fontSize: 48, leading: 16 },
+      ...{ scaleX: 0.5, scaleY: 0.5 },
+    }),
+  );
+}

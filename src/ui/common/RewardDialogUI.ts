@@ -14,8 +14,9 @@ const description = box(
     fillColor: '#0a2540',
     alpha: 0.8,
   }),
-  picture('img/newResult/light.png', { compId: LIGHT, x: 650, y: 165, anchorX: 0.5, anchorY: 0.5 }),
+  picture('img/main/light.png', { compId: LIGHT, x: 650, y: 165, anchorX: 0.5, anchorY: 0.5 }),
   picture('img/main/rewardTitle.png', { var: 'titleImg', x: 650, y: 165, anchorX: 0.5, anchorY: 0.5 }),
+  box({ var: 'petBox', x: 330, y: 288 }),
   node('List', { var: 'rewardList', x: 650, y: 320, spaceX: 18, spaceY: 18 }, rewardCell()),
   box(
     { x: 650, y: 530 },

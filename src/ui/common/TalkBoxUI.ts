@@ -18,7 +18,7 @@ export class TalkBoxUI extends layout(
     box(
       { var: 'confirmBox', anchorX: 0.5, anchorY: 0.5 },
       speechBubble({ textVar: 'confirmTxt', width: 340, height: 120 }),
-      picture('img/common/playicon.png', {
+      picture('img/dialog/next.png', {
         ...{ var: 'sureBtn', anchorX: 0.5, anchorY: 0.5, width: 46, height: 46, visible: false },
       }),
       title({ var: 'nameTxt', size: 24, visible: false }),
