@@ -71,5 +71,5 @@ export class RewardDialog extends RewardDialogUI {
 function popIn(node: GameNode, order: number) {
   const { scaleX, scaleY } = node;
   node.scale = 0;
-  tween(node, { scaleX, scaleY }, 320, { ease: 'backOut', delay: 150 + order * 70 });
+  tween(node, { scaleX, scaleY }, 320, { ease: 'backOut', delay: 150 + order * 50 });
 }

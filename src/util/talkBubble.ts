@@ -16,7 +16,7 @@ const LINE = 360;
 const MARGIN = 26;
 const LOWEST = 110;
 /** Room for the pet beside its bubble. */
-const PET = 130;
+const PET = 156;
 
 /** Makes the bubble as large as its text, with lines of about the same length. */
 export function fitToText({ confirmBox, msgBg, confirmTxt }: TalkBubble) {
@@ -46,6 +46,6 @@ export function turnTo(side: 'left' | 'right', { confirmBox, msgBg, confirmTxt, 
   sureBtn.y = height - 14;
   // Its tail is kept away from the bubble.
   pet.scaleX = turned ? -1 : 1;
-  pet.x = turned ? confirmBox.width - PET / 2 : PET / 2;
+  pet.x = turned ? confirmBox.width - 88 : 88;
   pet.y = confirmBox.height;
 }
