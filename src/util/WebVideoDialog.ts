@@ -22,9 +22,8 @@ export class WebVideoDialog extends WebVideoDialogUI {
     this.frame.url = encodeAddress(address);
   }
 
-  override close() {
-    if (this.isClose) return;
-    super.close();
+  override destroy() {
+    super.destroy();
     bringMusicBack(this);
   }
 

@@ -1,6 +1,7 @@
 import { Texture, VideoSource } from 'pixi.js';
 import type { Film, FilmEvents } from '../film';
 import { encodeAddress } from '../load/names';
+import { onStep } from '../time/clock';
 
 /** A film in the browser's own player, which stays out of the page: only its picture is drawn. */
 export function openWebFilm(address: string, events: FilmEvents): Film {
@@ -11,21 +12,31 @@ export function openWebFilm(address: string, events: FilmEvents): Film {
 
   const over = new AbortController();
   const hear = (event: string, tell: () => void) =>
-    player.addEventListener(event, tell, {
-      once: event !== 'pause' && event !== 'ended',
-      signal: over.signal,
-    });
+    player.addEventListener(event, tell, { signal: over.signal });
   let picture: Texture<VideoSource> | undefined;
+  let drawn = -1;
   let playing = false;
+
+  const redraw = () => {
+    drawn = player.currentTime;
+    picture?.source.update();
+  };
+  const stopDrawing = onStep('draw', () => player.currentTime !== drawn && redraw());
 
   hear('loadedmetadata', () => {
     const { videoWidth: width, videoHeight: height, duration } = player;
     events.measured({ width, height, duration: Number.isFinite(duration) ? duration : 0 });
   });
+  // Told again after each winding.
   hear('canplay', () => {
-    picture = new Texture({ source: new VideoSource({ resource: player, autoPlay: false }) });
+    if (picture) return;
+    // Its own way of following the film would first ask a canvas and another film what the browser can do.
+    picture = new Texture({
+      source: new VideoSource({ resource: player, autoLoad: false, autoPlay: false }),
+    });
     events.ready(picture);
   });
+  hear('seeked', redraw);
   const hold = () => {
     playing = false;
     events.held();
@@ -60,8 +71,9 @@ export function openWebFilm(address: string, events: FilmEvents): Film {
     },
     close() {
       over.abort();
+      stopDrawing();
       player.pause();
-      if (picture) picture.destroy(true);
+      picture?.destroy(true);
       player.removeAttribute('src');
       player.load();
     },

@@ -54,6 +54,10 @@ export class VideoDialog extends VideoDialogUI {
     this.onFullScreenSet(false);
     this.videoElement.destroy();
     super.close();
+  }
+
+  override destroy() {
+    super.destroy();
     bringMusicBack(this);
   }
 
