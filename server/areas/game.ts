@@ -1,8 +1,9 @@
 import { unitWord } from '../../content/words/records';
 import type { LevelPrize } from '../../src/core/reward';
+import { beginRun } from '../player/answerWord';
 import { finish, passHistory, recordOf } from '../player/finish';
 import { islandVocabulary, type Mode } from '../rules/progress';
-import { isPassed, rightOnes } from '../rules/run';
+import { isAnswered, isPassed, rightOnes } from '../rules/run';
 import type { Handlers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import { unitsAt } from './unitsAt';
@@ -28,20 +29,13 @@ export const game: Handlers = {
 
   'Game.Start'(session, { GameMode, BigId, SmallId }) {
     const words = levelWords(BigId, SmallId);
-    session.run = {
-      island: BigId,
-      level: SmallId,
-      unit: 0,
-      mode: Number(GameMode),
-      words: words.Words,
-      answers: new Map(),
-      startedAt: session.now(),
-    };
+    const mode = Number(GameMode);
+    beginRun(session, { island: BigId, level: SmallId, unit: 0, mode, words: words.Words });
     return {
       Data: {
         BigId,
         SmallId,
-        GameMode: Number(GameMode),
+        GameMode: mode,
         ...words,
         Answer: [],
         AnswerIndex: 0,
@@ -59,24 +53,26 @@ export const game: Handlers = {
   },
 
   /** The word as it was typed: right when it is the next one asked. */
-  'Game.Submit'({ run }, { Word }) {
-    const asked = run?.words.find((word) => !run.answers.has(word));
-    if (!run || !asked || run.answers.get(Word)) throw new Refusal('这个单词已经答过了', REPEATED);
-    run.answers.set(asked, Word.trim() === asked);
-    return { Answer: [...run.answers.keys()], Correct: rightOnes(run) };
+  'Game.Submit'({ player: { run } }, { Word }) {
+    const asked = run?.words.find((word) => !isAnswered(run, word));
+    const [before, wasRight] = run?.answers.at(-1) ?? [];
+    if (!run || !asked || (wasRight && Word === before)) throw new Refusal('这个单词已经答过了', REPEATED);
+    run.answers.push([asked, Word.trim() === asked]);
+    return { Answer: run.answers.map(([word]) => word), Correct: rightOnes(run).length };
   },
 
   'Game.End'(session) {
-    const { run } = session;
+    const { player } = session;
+    const { run } = player;
     if (!run || run.unit) throw new Refusal('没有正在进行的关卡');
-    session.run = undefined;
+    player.run = undefined;
     const { island, level } = run;
     const mode = run.mode as Mode;
     const passed = isPassed(run);
     const costTime = session.now() - run.startedAt;
-    const MinTime = recordOf(session.player, island, level, 0, mode).best;
+    const MinTime = recordOf(player, island, level, 0, mode).best;
     const won = finish(session, { island, level, unit: 0, mode, passed, costTime });
-    const { known, all } = islandVocabulary(session.player.passes, island, mode);
+    const { known, all } = islandVocabulary(player.passes, island, mode);
     const Prize: LevelPrize = {
       Pass: passed ? 1 : 0,
       Coin: won.Coin ?? 0,

@@ -1,8 +1,10 @@
+import type { Word } from '../../content/words';
 import { listedWord, unitWord, wordChunks } from '../../content/words/records';
-import { answerWord } from '../player/answerWord';
+import { answerWord, beginRun } from '../player/answerWord';
 import { finish, recordOf } from '../player/finish';
 import { readAloud } from '../player/readAloud';
 import { islandProgress, islandVocabulary, levelStatus, levelsOf, Mode, unitsOf } from '../rules/progress';
+import { rightOnes } from '../rules/run';
 import type { Handlers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
@@ -23,16 +25,19 @@ function wordsOf({ BigId, SmallId, MicroId = 1 }: Part, merge = 0) {
 }
 
 /** From here on answers count for this set. They don't say themselves where they belong. */
-function begin(session: Session, part: Part, mode: number, words: { word: string }[]) {
-  session.run = {
-    island: part.BigId,
-    level: part.SmallId,
-    unit: part.MicroId ?? 1,
+const begin = (session: Session, { BigId, SmallId, MicroId = 1 }: Part, mode: number, words: Word[]) =>
+  beginRun(session, {
+    island: BigId,
+    level: SmallId,
+    unit: MicroId,
     mode,
     words: words.map(({ word }) => word),
-    answers: new Map(),
-    startedAt: session.now(),
-  };
+  });
+
+/** The set that the player left half done, when it is this one. */
+function leftOpen({ player: { run } }: Session, { BigId, SmallId, MicroId = 1 }: Part, mode: number) {
+  const isThis = run?.island === BigId && run.level === SmallId && run.unit === MicroId && run.mode === mode;
+  return isThis ? run : undefined;
 }
 
 /** The islands: their levels and units, and the word modes played in them. */
@@ -56,9 +61,9 @@ export const wordGame: Handlers = {
 
   'WordGame.MicroStatus'(session, { GameMode, ...part }) {
     const words = wordsOf(part);
-    begin(session, part, GameMode, words);
+    const run = leftOpen(session, part, GameMode) ?? begin(session, part, GameMode, words);
     const Words = words.map(listedWord).map(({ Word: word, ...rest }) => ({ word, ...rest }));
-    return { Data: { Words, Idx: 0, RightWords: '' } };
+    return { Data: { Words, Idx: run.answers.length, RightWords: rightOnes(run).join(',') } };
   },
 
   'WordGame.WordGroup': (_session, part) => ({ Data: wordsOf(part).map(wordChunks) }),

@@ -1,6 +1,7 @@
 import type { DressUp, Pet } from '../../src/core/serverRecords';
 import type { Passes, Place } from '../rules/progress';
 import type { Reviewed } from '../rules/review';
+import type { Run } from '../rules/run';
 import type { Reserve } from '../rules/stamina';
 
 /** All that the game keeps of a player. A field that is added later starts as in `newPlayer`. */
@@ -38,6 +39,8 @@ export interface Player {
   furthest: Place;
   /** The island that the map opens on. */
   island: number;
+  /** The set of words that is being answered. */
+  run?: Run;
   /** Cards for the card war. */
   cards: number[];
   /** By word: how often it was answered wrong since it was last right. */

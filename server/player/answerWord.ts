@@ -2,20 +2,28 @@ import { LevelType, levelType } from '../../content/words/levels';
 import type { SetProgress } from '../../src/net/protocol/wordGame';
 import { Mode } from '../rules/progress';
 import { firstReview } from '../rules/review';
-import { isFinished, isPassed, type Run } from '../rules/run';
+import { isAnswered, isFinished, isPassed, type Run } from '../rules/run';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 import { finish, passHistory } from './finish';
 
 const ISLANDS = 6;
 
+type WordSet = Pick<Run, 'island' | 'level' | 'unit' | 'mode' | 'words'>;
+
+export function beginRun({ player, now }: Session, set: WordSet): Run {
+  player.run = { ...set, answers: [], startedAt: now() };
+  return player.run;
+}
+
 /** Takes one answer of the running set. The last word of a unit closes it; a level waits for its end. */
 export function answerWord(session: Session, word: string, right: boolean): SetProgress {
-  const { run, player } = session;
+  const { player } = session;
+  const { run } = player;
   if (!run?.words.includes(word)) throw new Refusal('这个单词不在本关');
-  if (!run.answers.has(word)) run.answers.set(word, right);
   if (right) delete player.mistakes[word];
-  else player.mistakes[word] = (player.mistakes[word] ?? 0) + 1;
+  else if (!isAnswered(run, word)) player.mistakes[word] = (player.mistakes[word] ?? 0) + 1;
+  if (!isAnswered(run, word)) run.answers.push([word, right]);
   player.review[word] ??= firstReview(run.island, session.now());
   return run.unit && isFinished(run) ? closeUnit(session, run) : {};
 }
@@ -25,7 +33,7 @@ function closeUnit(session: Session, run: Run): SetProgress {
   const passed = isPassed(run);
   const costTime = session.now() - run.startedAt;
   // Some modes start over without asking for the words again.
-  session.run = { ...run, answers: new Map(), startedAt: session.now() };
+  beginRun(session, run);
   return {
     Data: finish(session, { island, level, unit, mode, passed, costTime }),
     PassFlag: passed ? 1 : 2,

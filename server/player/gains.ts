@@ -68,7 +68,6 @@ export function addExp(session: Session, gained: number) {
   Object.assign(player, { level, exp });
   const gift = { Coin: levelGift.coin * risen, Diamond: levelGift.diamond * risen };
   const AddStamina = levelGift.stamina * risen;
-  if (risen) refreshStamina(session).amount += AddStamina;
   session.push('Account.AddExp', {
     Data: {
       CurrentLevel: level,
@@ -78,7 +77,10 @@ export function addExp(session: Session, gained: number) {
       ...(risen ? { AddStamina, Awards: gift } : {}),
     },
   });
-  if (risen) changeMoney(session, gift.Coin, gift.Diamond);
+  if (risen) {
+    changeStamina(session, AddStamina);
+    changeMoney(session, gift.Coin, gift.Diamond);
+  }
   tellPower(session);
 }
 

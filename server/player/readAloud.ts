@@ -8,10 +8,10 @@ const GOOD_ENOUGH = 60;
 export function readAloud(session: Session, word: string, score: number): SpeechScore {
   const Score = Math.min(Math.max(Math.round(score), 0), 100);
   const accepted = Score >= GOOD_ENOUGH;
-  const { run } = session;
+  const { run } = session.player;
   if (!accepted || !run?.words.includes(word)) return { Score, Result: accepted ? 1 : 0 };
   const { Data, ...progress } = answerWord(session, word, true);
-  const read = run.answers.size;
+  const read = run.answers.length;
   return {
     Score,
     Result: 1,

@@ -6,17 +6,18 @@ export interface Run {
   unit: number;
   mode: number;
   words: string[];
-  /** By word: whether it was right. */
-  answers: Map<string, boolean>;
+  answers: [word: string, right: boolean][];
   startedAt: number;
 }
 
 const PASS_SHARE = 0.6;
 
-export const rightOnes = ({ answers }: Run) => [...answers.values()].filter(Boolean).length;
+export const isAnswered = ({ answers }: Run, word: string) => answers.some(([answered]) => answered === word);
 
-export const isFinished = ({ words, answers }: Run) => answers.size >= new Set(words).size;
+export const rightOnes = ({ answers }: Run) => answers.filter(([, right]) => right).map(([word]) => word);
+
+export const isFinished = ({ words, answers }: Run) => answers.length >= new Set(words).size;
 
 /** At least six of ten words right. */
 export const isPassed = (run: Run) =>
-  isFinished(run) && run.words.length > 0 && rightOnes(run) >= PASS_SHARE * new Set(run.words).size;
+  isFinished(run) && run.words.length > 0 && rightOnes(run).length >= PASS_SHARE * new Set(run.words).size;

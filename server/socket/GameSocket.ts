@@ -5,6 +5,8 @@ import type { Account } from '../Accounts';
 import { countTime } from '../player/week';
 import { answer } from './answer';
 import type { World } from './handlers';
+import { Line } from './Line';
+import { readRequest } from './readRequest';
 import { Session } from './Session';
 
 const MB = 1 << 20;
@@ -14,8 +16,8 @@ const LOGIN_EXPIRED = 402;
 /** The game connections: one for each player, opened with the member token of the login. */
 export class GameSocket {
   private readonly sockets = new WebSocketServer({ noServer: true, maxPayload: 16 * MB });
-  /** Kept when a connection is lost, so that a player who comes back goes on with the same words. */
-  private readonly players = new Map<Account, { session: Session; socket: WebSocket; token: string }>();
+  /** Kept when a connection is lost, so that a player who comes back goes on where it ended. */
+  private readonly players = new Map<Account, { session: Session; line: Line; token: string }>();
 
   constructor(
     private readonly world: World,
@@ -39,13 +41,14 @@ export class GameSocket {
   }
 
   private welcome(socket: WebSocket) {
+    const line = new Line(socket);
     let session: Session | undefined;
     let turn = Promise.resolve();
     // Frames are answered in the order they came, so that replies pair up with their requests.
     socket.on('message', (data, isBinary) => {
       turn = turn
         .then(async () => {
-          session = await this.receive(socket, session, isBinary ? undefined : data);
+          session = await this.receive(line, session, isBinary ? undefined : data);
         })
         .catch((error) => console.error('A frame was not answered:', error));
     });
@@ -53,58 +56,51 @@ export class GameSocket {
     socket.on('error', (error) => console.warn(`A game connection failed: ${error.message}`));
   }
 
-  private async receive(socket: WebSocket, session: Session | undefined, data: RawData | undefined) {
-    const send = (Path: string, payload: object) => socket.send(JSON.stringify({ Path, ...payload }));
-    const sent = read(data);
-    if (typeof sent === 'string') {
-      send('', { Code: 400, Msg: sent });
+  private async receive(line: Line, session: Session | undefined, data: RawData | undefined) {
+    // The player has a newer connection: what still comes over this one was given up, and may come there again.
+    if (session && this.players.get(session.account)?.session !== session) return session;
+    const { Path, request, fault } = readRequest(data);
+    if (!request) {
+      line.send(Path, { Code: 400, Msg: fault });
       return session;
     }
-    const { Path } = sent;
     if (session) countTime(session);
     if (Path === 'Client.HeartBeat') {
-      send(Path, { Code: 200 });
+      line.send(Path, { Code: 200 });
       return session;
     }
-    const player = Path === 'Account.Init' ? this.open(socket, sent.MemberToken, send) : session;
+    const player = Path === 'Account.Init' ? this.open(line, request.MemberToken) : session;
     if (!player) {
-      send(Path, { Code: LOGIN_EXPIRED, Msg: '登录状态已过期，请重新登录！' });
+      line.send(Path, { Code: LOGIN_EXPIRED, Msg: '登录状态已过期，请重新登录！' });
       return;
     }
-    const RequestTime = this.now();
-    const reply = await answer(player, Path, sent, this.world);
-    send(Path, { ...reply, RequestTime, RespTime: this.now() });
+    await line.answer(request, async () => {
+      const RequestTime = this.now();
+      const reply = await answer(player, Path, request, this.world);
+      line.send(Path, { ...reply, RequestTime, RespTime: this.now() });
+    });
     this.world.accounts.keep(player.account);
     return player;
   }
 
   /** Opens the game of the token's owner. A newer login ends the connection of the one before. */
-  private open(socket: WebSocket, token: unknown, send: (path: string, payload: object) => void) {
+  private open(line: Line, token: unknown) {
     const account = typeof token === 'string' ? this.world.accounts.byMemberToken(token) : undefined;
     if (!account) return;
+    const session = new Session(
+      account,
+      (path, payload) => line.send(path, { Code: 200, ...payload }),
+      this.now,
+    );
     const before = this.players.get(account);
     const isBack = before?.token === token;
-    if (before && before.socket !== socket) {
-      if (!isBack) before.socket.send(JSON.stringify({ Path: 'Account.Init', Code: LOGGED_IN_ELSEWHERE }));
-      before.socket.close();
-    }
-    const session = new Session(account, (path, payload) => send(path, { Code: 200, ...payload }), this.now);
     if (before && isBack) session.resume(before.session);
-    this.players.set(account, { session, socket, token: token as string });
+    if (before && before.line !== line) {
+      if (isBack) line.replace(before.line);
+      else before.line.send('Account.Init', { Code: LOGGED_IN_ELSEWHERE });
+      before.line.close();
+    }
+    this.players.set(account, { session, line, token: token as string });
     return session;
   }
-}
-
-/** The request in a frame, or what is wrong with it. */
-function read(data: RawData | undefined): { Path: string; MemberToken?: unknown } | string {
-  if (!data) return 'A frame must be text';
-  const text = data.toString();
-  if (text.length > MB) return 'A frame may hold 1 MB';
-  try {
-    const sent = JSON.parse(text);
-    if (typeof sent?.Path === 'string') return sent;
-  } catch {
-    // Said below.
-  }
-  return 'A frame must be a JSON record with a Path';
 }

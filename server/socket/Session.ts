@@ -1,12 +1,9 @@
 import type { GrantedAt, PushPath } from '../../src/net/protocol';
 import type { Account } from '../Accounts';
-import type { Run } from '../rules/run';
 import { Refusal } from './Refusal';
 
 /** A player at play: what the operations of every area work on. */
 export class Session {
-  /** The set of words that is being answered. */
-  run?: Run;
   /** Since when the player waits for the next gift for staying online. */
   waitingSince: number;
   /** When the client was last heard of. */
@@ -22,8 +19,8 @@ export class Session {
   }
 
   /** Goes on where a lost connection ended. */
-  resume({ run, waitingSince }: Session) {
-    Object.assign(this, { run, waitingSince });
+  resume({ waitingSince }: Session) {
+    this.waitingSince = waitingSince;
   }
 
   get player() {

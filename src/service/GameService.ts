@@ -77,8 +77,8 @@ export class GameService extends Service {
   }
 
   /** The result of the level comes by itself. */
-  endRequest() {
-    this.call('Game_End', {});
+  endRequest(failed?: Failed) {
+    this.request('Game_End', {}, failed);
   }
 
   getWords(BigId: number, SmallId: number, failed?: Failed) {

@@ -78,6 +78,8 @@ test('a round tries both addresses at once, then by turns after longer and longe
     () => {},
     (error) => failures.push(error.message),
   );
+  const lost = vi.fn();
+  request('A.One', lost);
   newest().closed();
   newest().closed();
   expect(addresses()).toEqual([WHOLE, HOST, HOST]);
@@ -92,6 +94,7 @@ test('a round tries both addresses at once, then by turns after longer and longe
   newest().closed();
   wallClock.advance(3000);
   expect(failures).toEqual(['重连失败：已达到最大尝试次数']);
+  expect(lost).toHaveBeenCalledOnce();
   wallClock.advance(100_000);
   expect(sockets).toHaveLength(7);
 });

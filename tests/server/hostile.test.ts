@@ -22,10 +22,14 @@ test.each([
   ['nothing', 'null'],
   ['no path', '{"Word":"cat"}'],
   ['a path that is a record', '{"Path":{"a":1}}'],
-  ['over 1 MB', JSON.stringify({ Path: 'Account.Proposal', Content: 'x'.repeat(1 << 20) })],
-])('a frame with %s is refused, and the game goes on', async (_what, text) => {
+  [
+    'over 1 MB',
+    JSON.stringify({ Path: 'Account.Proposal', Content: 'x'.repeat(1 << 20) }),
+    'Account.Proposal',
+  ],
+])('a frame with %s is refused, and the game goes on', async (_what, text, path = '') => {
   const { client } = player;
-  expect((await client.send(text)).Code).toBe(400);
+  expect((await client.send(text, path)).Code).toBe(400);
   expect((await client.ask('Account.Info')).Code).toBe(200);
 });
 

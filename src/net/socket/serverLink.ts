@@ -12,6 +12,11 @@ import { addressOf, firstTries, type Try, triesAgain, WAIT_BEFORE_GIVING_UP } fr
 
 type GaveUp = (error: Error) => void;
 
+interface Waiting {
+  onReady: () => void;
+  lost?: Lost;
+}
+
 /** The shortest wait after a connection that had opened. */
 const AFTER_LOSS = 1_000;
 
@@ -23,7 +28,7 @@ export abstract class ServerLink {
   protected connection?: Connection;
   /** What is left of the round; absent while none is running. */
   private tries?: Try[];
-  private waiting: { onReady: () => void; lost?: Lost }[] = [];
+  private waiting: Waiting[] = [];
   private readonly gaveUp = new Set<GaveUp>();
 
   protected abstract receive(text: string): void;
@@ -41,7 +46,8 @@ export abstract class ServerLink {
 
   /**
    * Runs `onReady` once the server has accepted the player. When a round ends in vain `onFailure` hears it, and
-   * `onReady` waits for the next one. A connection lost meanwhile drops `onReady`, which `lost` hears.
+   * `onReady` waits for the next one. Who gives a `lost` doesn't wait: their `onReady` is dropped, and `lost` hears
+   * why. A connection lost meanwhile drops every `onReady`.
    */
   ensureConnected(onReady: () => void, onFailure?: GaveUp, lost?: Lost) {
     if (this.connection?.isReady) {
@@ -76,13 +82,7 @@ export abstract class ServerLink {
     const dropped = this.waiting;
     this.waiting = [];
     this.endConnection(reason);
-    tellAll(
-      dropped.map(
-        ({ lost }) =>
-          () =>
-            lost?.(reason),
-      ),
-    );
+    tellLost(dropped, reason);
     raiseClosed();
     shell
       .checkIn()
@@ -170,9 +170,15 @@ export abstract class ServerLink {
     this.endTries();
     const told = [...this.gaveUp];
     this.gaveUp.clear();
+    const dropped = this.waiting.filter(({ lost }) => lost);
+    this.waiting = this.waiting.filter(({ lost }) => !lost);
     tellAll(told.map((gaveUp) => () => gaveUp(new Error(reason))));
+    tellLost(dropped, reason);
   }
 }
+
+const tellLost = (dropped: Waiting[], reason: string) =>
+  tellAll(dropped.flatMap(({ lost }) => (lost ? () => lost(reason) : [])));
 
 const reportLoss = (reason: string) => DebugManager.reportError(`WebSocket断开: ${reason}`, '网络异常');
 

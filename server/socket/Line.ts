@@ -1,0 +1,83 @@
+import type { WebSocket } from 'ws';
+import type { RequestPath } from '../../src/net/protocol';
+
+/** Carried out twice, these would count, pay or cost twice. */
+const ONCE: RequestPath[] = [
+  'Account.BoxReward',
+  'Account.ChangeRole',
+  'Account.EditRealName',
+  'Account.Role',
+  'Account.TaskReward',
+  'Game.End',
+  'Game.Submit',
+  'Memo.Submit',
+  'OnlineAward.Rec',
+  'Prop.BuyStamina',
+  'Prop.Use',
+  'WordGame.ResultUp',
+  'WordGame.SoundScoreCommit',
+  'WordGame.Submit',
+];
+/** Comes out differently when a screen asks again. */
+const MEASURED = ['CostTime', 'WordFlag', 'Flag', 'Score', 'AudioData'];
+
+interface Reply {
+  request: string;
+  /** With what was told on the way: money, experience, the result of a level. */
+  frames: string[];
+  /** The ping that followed it. */
+  ping: number;
+}
+
+/**
+ * The way to one client. A reply can get lost with its connection after its request was carried out: a player who
+ * comes back and asks again is told the same again, and nothing happens twice.
+ */
+export class Line {
+  /** What was sent since the request that is being carried out. */
+  private told?: string[];
+  private pings = 0;
+  /** The client has not confirmed these yet. */
+  private onTheWay: Reply[] = [];
+  /** These were on the way when the connection before this one ended. */
+  private lost: Reply[] = [];
+
+  constructor(private readonly socket: WebSocket) {
+    socket.on('pong', (ping) => {
+      this.onTheWay = this.onTheWay.filter((reply) => reply.ping > Number(ping));
+    });
+  }
+
+  send(Path: string, payload: object) {
+    this.sendFrame(JSON.stringify({ Path, ...payload }));
+  }
+
+  close() {
+    this.socket.close();
+  }
+
+  /** Takes the place of a connection that the player has lost. */
+  replace({ lost, onTheWay }: Line) {
+    this.lost = [...lost, ...onTheWay];
+  }
+
+  /** Has a request carried out, unless it was before. */
+  async answer(sent: { Path: string }, carryOut: () => Promise<void>) {
+    if (!ONCE.includes(sent.Path as RequestPath)) return carryOut();
+    const request = JSON.stringify(sent, (name, value) => (MEASURED.includes(name) ? undefined : value));
+    const before = this.lost.find((reply) => reply.request === request);
+    // Once the player does something else, the same request means a new one.
+    this.lost = before ? this.lost.filter((reply) => reply !== before) : [];
+    this.told = [];
+    if (before) before.frames.forEach(this.sendFrame, this);
+    else await carryOut();
+    this.onTheWay.push({ request, frames: this.told, ping: ++this.pings });
+    this.told = undefined;
+    this.socket.ping(String(this.pings));
+  }
+
+  private sendFrame(frame: string) {
+    this.told?.push(frame);
+    this.socket.send(frame);
+  }
+}
