@@ -1,7 +1,7 @@
 import { RATE } from './synth';
 
 const PEAK = 0.85;
-/** How loud the loudest tenth of a second is, as its root mean square. */
+/** The root mean square that all sounds share. */
 const LOUDNESS = 0.16;
 
 /** Echoes of a small soft room. A loop is heard twice, so that its beginning has the echoes of its end. */
@@ -28,9 +28,12 @@ export function inRoom(sound: Float32Array, share: number, loop = false) {
   return heard.subarray(from).map((value, i) => value + room[from + i] * share);
 }
 
-/** Brings a sound to the common loudness, times `volume`, and never up to where it would be cut off. */
-export function level(sound: Float32Array, volume = 1, rate = RATE) {
-  const size = Math.round(rate / 10);
+/**
+ * Brings a sound to the common loudness, times `volume`, and never up to where it would be cut off. Short sounds are
+ * judged by their loudest moment, music by the whole of it.
+ */
+export function level(sound: Float32Array, volume = 1, rate = RATE, moment = 0.1) {
+  const size = Math.max(Math.min(Math.round(rate * moment), sound.length), 2);
   let loudest = 0;
   for (let at = 0; at === 0 || at + size <= sound.length; at += size >> 1)
     loudest = Math.max(loudest, power(sound.subarray(at, at + size)) / size);

@@ -2,21 +2,21 @@ import { readdirSync, readFileSync } from 'node:fs';
 import type { Files, Made } from '../files';
 import { type Spoken, voices } from '../texts/voices';
 import { splitSymbols } from '../words/phonetics';
-import { effectFiles } from './effectFiles';
-import { type Effect, effectOf } from './effects';
 import { inRoom, level, trim } from './finish';
-import { gameVoices } from './gameVoices';
 import { encode } from './mp3';
-import { arrange, type Piece } from './music';
+import { type Piece, play } from './music';
 import { asSounds } from './phonemes';
-import { PIECES, SAME_PIECE } from './pieces';
+import type { Effect } from './scores/effect';
+import { effectFiles } from './scores/effectFiles';
+import { effectOf } from './scores/effects';
+import { gameVoices } from './scores/gameVoices';
+import { PIECES, SAME_PIECE } from './scores/pieces';
 import { speak } from './speaker';
 import { RATE, render } from './synth';
 
-/** How sounds are made: when it changes, all are made anew. What they play is data, and said for each. */
-const DATA = ['index.ts', 'effects.ts', 'effectFiles.ts', 'pieces.ts', 'gameVoices.ts'];
+/** How sounds are made: when it changes, all are made anew. The scores beside it are said for each. */
 const method = readdirSync(import.meta.dirname)
-  .filter((file) => !DATA.includes(file))
+  .filter((file) => file.endsWith('.ts'))
   .map((file) => readFileSync(`${import.meta.dirname}/${file}`, 'utf8'))
   .join('\n');
 
@@ -26,10 +26,7 @@ const effect = (found: Effect) =>
   made(found, () => encode(trim(level(inRoom(render(found.parts), 0.25), found.volume)), RATE));
 
 const music = (piece: Piece) =>
-  made(piece, () => {
-    const { parts, seconds } = arrange(piece);
-    return encode(level(inRoom(render(parts, seconds), 0.35, true), 0.75), RATE, 5);
-  });
+  made(piece, () => encode(level(inRoom(play(piece), 0.35, true), 0.45, RATE, Infinity), RATE, 5));
 
 const voice = (line: Spoken): Made =>
   made(line, async () => {

@@ -1,6 +1,7 @@
 import type { InstrumentName } from './instruments';
 import type { Part } from './notes';
 import { type Accompaniment, STYLES } from './styles';
+import { render } from './synth';
 
 export interface Piece {
   /** Seconds of each step of the melody. */
@@ -46,7 +47,18 @@ export function arrange({ step, lead, style, a, b, form = 'AABA' }: Piece): {
   const melody = order.map(([, notes]) => notes).join(' ');
   const stepsOfBar = lines[0].pattern.split(' ').length;
   return {
-    parts: [{ play: lead, notes: melody, step, volume: 0.55 }, ...parts],
+    parts: [{ play: lead, notes: melody, step, volume: 1 }, ...parts],
     seconds: bars.length * stepsOfBar * step,
   };
+}
+
+/** The whole piece. Struck and blown instruments differ much in power, so each line is measured and set beside the others. */
+export function play(piece: Piece): Float32Array {
+  const { parts, seconds } = arrange(piece);
+  const lines = parts.map((part) => {
+    const line = render([{ ...part, volume: 1 }], seconds);
+    const power = line.reduce((sum, value) => sum + value * value, 0) / line.length;
+    return { line, share: (part.volume ?? 1) / Math.sqrt(power) };
+  });
+  return lines[0].line.map((_, i) => lines.reduce((sum, { line, share }) => sum + line[i] * share, 0));
 }

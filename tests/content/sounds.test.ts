@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest';
 import { files, soundAt } from '../../content/sounds';
-import { effectFiles } from '../../content/sounds/effectFiles';
-import { effectOf } from '../../content/sounds/effects';
 import { inRoom, level, trim } from '../../content/sounds/finish';
-import { arrange } from '../../content/sounds/music';
+import { arrange, play } from '../../content/sounds/music';
 import { asSounds } from '../../content/sounds/phonemes';
-import { PIECES } from '../../content/sounds/pieces';
+import { effectFiles } from '../../content/sounds/scores/effectFiles';
+import { effectOf } from '../../content/sounds/scores/effects';
+import { PIECES } from '../../content/sounds/scores/pieces';
 import { speak } from '../../content/sounds/speaker';
 import { RATE, render } from '../../content/sounds/synth';
 import { splitSymbols, symbols } from '../../content/words/phonetics';
@@ -43,8 +43,7 @@ test('music keeps to its bars, and goes round without a jump', () => {
     expect(seconds, name).toBeGreaterThan(20);
     expect(seconds, name).toBeLessThan(40);
   }
-  const { parts, seconds } = arrange(PIECES.主页面背景音乐);
-  const loop = level(inRoom(render(parts, seconds), 0.35, true));
+  const loop = level(inRoom(play(PIECES.主页面背景音乐), 0.35, true));
   expect(Math.abs(loop[0] - loop[loop.length - 1])).toBeLessThan(0.05);
 });
 

@@ -1,4 +1,4 @@
-import type { Piece } from './music';
+import type { Piece } from '../music';
 
 /** The music by the names of its files. All of it keeps to the white keys, as the effects do. */
 export const PIECES: Record<string, Piece> = {

@@ -1,4 +1,4 @@
-import type { Spoken } from '../texts/voices';
+import type { Spoken } from '../../texts/voices';
 
 const say = (text: string, symbols?: string): Spoken => ({ text, language: 'en', symbols });
 
