@@ -44,7 +44,7 @@ const GAME_MARK = '\ue000';
  * that players type. A browser loads each when a text needs it.
  */
 export async function packFonts({ startText, gameText }: Wishes, output: Output, made: MadeBefore) {
-  const start = [...new Set(run(32, 126) + startText)].filter((letter) => letter >= ' ').join('');
+  const start = [...new Set(run(32, 126) + MEASURED + startText)].filter((letter) => letter >= ' ').join('');
   const game = [...new Set(gameText)].filter((letter) => letter >= ' ' && !start.includes(letter)).join('');
   const faces: string[] = [];
   const cut = (font: Buffer, text: string) =>
@@ -78,6 +78,9 @@ export async function packFonts({ startText, gameText }: Wishes, output: Output,
 
 const face = (family: string, weight: number, file: string, range?: string) =>
   `@font-face{font-family:"${family}";font-weight:${weight};src:url("${encodeURIComponent(file)}")${range ? `;unicode-range:${range}` : ''}}`;
+
+/** Every font is measured by these before anything is written in it. */
+const MEASURED = '|ÉqÅM';
 
 /** Characters as CSS ranges. */
 function ranges(text: string) {

@@ -40,7 +40,7 @@ export function readWishes(): Wishes {
   const code = textsIn('src');
   return {
     names: [...new Set(code.flatMap(namedIn))].sort(),
-    startText: letters(textsIn('src/view', 'src/login', 'src/ui/login', 'src/ui/loading', 'src/ui/common')),
+    startText: letters(textsIn('src/view', 'src/login', 'src/ui/login', 'src/ui/common', 'content/scenes')),
     gameText: letters([...code, ...textsIn('content', 'server')]),
   };
 }

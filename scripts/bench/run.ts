@@ -1,5 +1,6 @@
 import { openBrowser } from '../chromium';
 import { serve } from '../serve';
+import { measureStart } from './start';
 
 interface Figure {
   name: string;
@@ -15,10 +16,17 @@ const IN_PAGE: Record<string, Figure> = {
   memory: { name: 'memory after opening a screen 200 times to 20', unit: 'ratio', limit: 1.05 },
 };
 
+/** Of the built game, as a new player meets it. */
+const START = {
+  playable: { name: 'from opening the address to a playable game', unit: 's', limit: 2 },
+  shown: { name: 'compressed download before the first screen shows, without fonts', unit: 'KB', limit: 600 },
+};
+
 const asked = process.argv.slice(2);
 const wanted = (name: string) => !asked.length || asked.includes(name);
-const tell = ({ name, unit, limit }: Figure, value: number) => {
-  console.log(JSON.stringify({ name, value: Math.round(value * 1000) / 1000, unit, limit }));
+const short = (value: number) => Math.round(value * 1000) / 1000;
+const tell = ({ name, unit, limit }: Figure, value: number, beside?: Record<string, number>) => {
+  console.log(JSON.stringify({ name, value: short(value), unit, limit, ...beside }));
   if (value > limit) process.exitCode = 1;
 };
 
@@ -33,6 +41,11 @@ try {
     await page.waitForFunction('globalThis.bench');
     tell(figure, (await page.evaluate(`bench.${name}()`)) as number);
     await page.close();
+  }
+  if (wanted('start')) {
+    const { seconds, downloadAlone, kilobytes } = await measureStart(browser);
+    tell(START.playable, seconds, { 'the same download alone': short(downloadAlone) });
+    tell(START.shown, kilobytes);
   }
 } finally {
   await browser.close();

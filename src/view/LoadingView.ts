@@ -1,8 +1,9 @@
 import { GameData } from '../core/GameData';
 import { Script } from '../engine/layout/script';
+import { free, load } from '../engine/load/load';
 import { release } from '../engine/owner';
 import { stage } from '../engine/stage';
-import { wallClock } from '../engine/time/clock';
+import { clock, wallClock } from '../engine/time/clock';
 import { connectToGame, enterGame } from '../login/enterGame';
 import { DebugManager } from '../net/DebugManager';
 import { MessageEvent } from '../net/MessageEvent';
@@ -13,11 +14,12 @@ import { openScreen } from '../util/openScreen';
 import { ResConfig } from '../util/ResConfig';
 import { Tool } from '../util/Tool';
 import { AutoLogin } from './loading/AutoLogin';
-import { ListeningGame } from './loading/ListeningGame';
+import { ALL_UP, ListeningGame } from './loading/ListeningGame';
 import type { LoadingScene } from './loading/LoadingScene';
 import { type FilesInfo, filesText, percentText, slowLoadText } from './loading/progressTexts';
 import { reportUse, StartReport } from './loading/usageReports';
 
+const PICTURES = ['img/loading/bg.jpg', 'img/loading/meadow.png', 'res/atlas/img/loading.atlas'];
 const BAR = 1231;
 const SLOW_LOAD = 60_000;
 
@@ -44,9 +46,16 @@ export class LoadingView extends Script {
       this.accountInitResponseMsg,
       this,
     );
-    this.game = new ListeningGame(this.owner);
-    this.preload();
     if (!Tool.hasNativeShell()) GameData.channelId = 401;
+    load(PICTURES, { done: this.begin, owner: this });
+  }
+
+  /** The own pictures are there. The many files for later come behind the game. */
+  private begin() {
+    this.game = new ListeningGame(this.owner);
+    clock.afterFrames(1, () => performance.mark('ciyu:shown'), this);
+    clock.after(ALL_UP, () => performance.mark('ciyu:playable'), this);
+    this.preload();
   }
 
   private onResize() {
@@ -139,6 +148,7 @@ export class LoadingView extends Script {
     this.startReport?.stop();
     MessageManager.removeMessage(MessageEvent.ACCOUNT_INIT_RESPONSE_MSG, this.name);
     release(this);
+    for (const path of PICTURES) free(path);
     this.owner.close();
   }
 }

@@ -13,10 +13,13 @@ const POLL_DEVICE_EVERY = 60_000;
 
 /** Brings the engine up and opens the start scene, whose script takes over. */
 export class Main {
+  private readonly engine: Promise<void>;
+
   constructor() {
     this.hearErrors();
-    const drawing = startEngine();
-    loadVersions(() => this.onVersionLoaded(drawing));
+    // Asked for first: it arrives while the engine gets ready, which takes the page's whole attention.
+    loadVersions(() => this.onVersionLoaded());
+    this.engine = startEngine();
   }
 
   /** Players' errors are reported. Debug builds leave them, and the console, to the developer. */
@@ -26,8 +29,8 @@ export class Main {
     console.log = () => {};
   }
 
-  private onVersionLoaded(drawing: Promise<void>) {
-    loadAtlasMap(() => drawing.then(() => this.onConfigLoaded()));
+  private onVersionLoaded() {
+    loadAtlasMap(() => this.engine.then(() => this.onConfigLoaded()));
   }
 
   private onConfigLoaded() {

@@ -67,7 +67,7 @@ const horn = () =>
   );
 
 export const loading: Pictures = {
-  'bg.jpg': () => ({ ...drawing(1300, 700, ...farIsles()), quality: 70 }),
+  'bg.jpg': () => ({ ...drawing(1300, 700, ...farIsles()), scale: 1, quality: 82 }),
   'meadow.png': () => ({ ...meadow(), quality: 76 }),
   'burrow.png': burrow,
   'burrowFront.png': burrowFront,

@@ -1,7 +1,8 @@
-import { CanvasRenderer, Container, isWebGLSupported, Matrix, type Renderer, WebGLRenderer } from 'pixi.js';
+import { CanvasRenderer, Container, Matrix, type Renderer, WebGLRenderer } from 'pixi.js';
 import { settleAll } from '../settle';
 import { stage } from '../stage';
 import { onStep } from '../time/clock';
+import { makeContext } from './context';
 
 /** Above the stage: it turns everything when the page is upright. The canvas element itself is never turned. */
 const root = new Container();
@@ -12,9 +13,12 @@ export const toPage = new Matrix();
 export const canvas = document.createElement('canvas');
 
 async function makeRenderer(): Promise<Renderer> {
-  const options = { canvas, antialias: true, backgroundColor: '#74d4ff', width: 1, height: 1 };
-  const renderer = isWebGLSupported() ? new WebGLRenderer() : new CanvasRenderer();
-  await renderer.init(options);
+  // Each later change of its size costs as much as a new canvas.
+  const size = realSize();
+  Object.assign(canvas, size);
+  const context = makeContext(canvas) as WebGL2RenderingContext | null;
+  const renderer = context ? new WebGLRenderer() : new CanvasRenderer();
+  await renderer.init({ canvas, context, backgroundColor: '#74d4ff', ...size });
   return renderer as Renderer;
 }
 
@@ -35,10 +39,15 @@ export async function openSurface() {
   });
 }
 
+const density = () => devicePixelRatio || 1;
+
+const realSize = () => ({
+  width: Math.round(innerWidth * density()),
+  height: Math.round(innerHeight * density()),
+});
+
 function fillPage() {
-  const density = devicePixelRatio || 1;
-  const width = Math.round(innerWidth * density);
-  const height = Math.round(innerHeight * density);
+  const { width, height } = realSize();
   const upright = height > width;
   renderer.resize(width, height);
   canvas.style.width = `${innerWidth}px`;
@@ -46,6 +55,6 @@ function fillPage() {
   root.rotation = upright ? Math.PI / 2 : 0;
   root.x = upright ? width : 0;
   root.updateLocalTransform();
-  toPage.copyFrom(root.localTransform).scale(1 / density, 1 / density);
+  toPage.copyFrom(root.localTransform).scale(1 / density(), 1 / density());
   stage.resize(Math.max(width, height), Math.min(width, height));
 }

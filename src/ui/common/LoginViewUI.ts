@@ -28,9 +28,9 @@ export class LoginViewUI extends viewLayout(
   box(
     SCREEN,
     picture('img/loading/bg.jpg', { var: 'bg', x: 650, y: 350, anchorX: 0.5, anchorY: 0.5 }),
-    picture('img/loading/meadow.png', { x: 650, y: 270, anchorX: 0.5 }),
+    picture('img/loading/meadow.png', { x: 650, y: 218, anchorX: 0.5 }),
     picture('img/loading/logo.png', { x: 650, y: 24, anchorX: 0.5 }),
-    picture('img/login/friends.png', { var: 'roleImg', x: 180, y: 250 }),
+    picture('img/login/friends.png', { var: 'roleImg', x: 180, y: 236 }),
     node(
       'Image',
       {

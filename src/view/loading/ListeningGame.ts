@@ -10,6 +10,8 @@ import { nextQuestion, type Question } from './question';
 
 const HIDDEN = 230;
 const UP = 20;
+/** After so long all hamsters have come up for the first time; then they only settle. */
+export const ALL_UP = 950;
 const THINKING_TIME = 10_000;
 
 const RIGHT = { mark: 'img/loading/right.png', box: 'img/loading/greenbox.png', color: '#81a269' };
