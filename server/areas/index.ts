@@ -1,6 +1,7 @@
 import type { Handlers } from '../socket/handlers';
 import { account } from './account';
 import { book } from './book';
+import { eyeBreak } from './eyeBreak';
 import { feedback } from './feedback';
 import { friend } from './friend';
 import { game } from './game';
@@ -19,6 +20,7 @@ import { wordLists } from './wordLists';
 export const handlers: Handlers = {
   ...account,
   ...book,
+  ...eyeBreak,
   ...feedback,
   ...friend,
   ...game,

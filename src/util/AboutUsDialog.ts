@@ -6,6 +6,7 @@ import { AboutUsDialogUI } from '../ui/dialog/AboutUsDialogUI';
 import { designScale, fitScreen } from './fit';
 import { ResConfig } from './ResConfig';
 import { Tool } from './Tool';
+import { readableAddress } from './video/signedAddress';
 import { WebVideoDialog } from './WebVideoDialog';
 
 const FILM = 'assets/videos/common/aboutCiyu.mp4';
@@ -43,10 +44,4 @@ export class AboutUsDialog extends AboutUsDialogUI {
     if (Code !== GRANTED || !Data) Tool.tip('视频加载错误，请重试');
     else new WebVideoDialog(readableAddress(Data.ObjUri), '关于词屿').popup();
   };
-}
-
-/** Decodes the path of a signed address. What stands behind the first "?" is signed as it is. */
-export function readableAddress(address: string) {
-  const [path] = address.split('?', 1);
-  return decodeURIComponent(path) + address.slice(path.length);
 }

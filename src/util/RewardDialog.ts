@@ -26,7 +26,7 @@ export class RewardDialog extends RewardDialogUI {
     this.coverStage();
     this.bg.on('click', this.close, this);
     this.titleImg.skin = titleSkin;
-    this.petBox.addChild(playersPet()).playAction();
+    this.petBox.addChild(playersPet(0.9)).playAction();
     this.showCells(rewardCells(prize));
     this.showMedal(prize.MedalId);
     this.addChild(this.tips);

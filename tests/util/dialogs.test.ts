@@ -9,7 +9,7 @@ import { stage } from '../../src/engine/stage';
 import { RichText } from '../../src/engine/text/richText';
 import { ButtonRunTime } from '../../src/runTime/ButtonRunTime';
 import { PbServiceManager } from '../../src/service/PbServiceManager';
-import { AboutUsDialog, readableAddress } from '../../src/util/AboutUsDialog';
+import { AboutUsDialog } from '../../src/util/AboutUsDialog';
 import { FunctionShowDialog } from '../../src/util/FunctionShowDialog';
 import { RewardDialog } from '../../src/util/RewardDialog';
 import { rewardCells } from '../../src/util/rewardCells';
@@ -163,9 +163,6 @@ it('tells of a prop beside its picture', async () => {
 });
 
 it('plays the film about the game from its signed address', () => {
-  expect(readableAddress('https://a.b/%E8%AF%8D.mp4?Sign=%2Fx%3D?y')).toBe(
-    'https://a.b/词.mp4?Sign=%2Fx%3D?y',
-  );
   const ask = vi.spyOn(PbServiceManager.videoService, 'accountGetOssCdnUrl').mockImplementation(() => {});
   const tip = vi.spyOn(Tool, 'tip').mockImplementation(() => {});
   const dialog = new AboutUsDialog();

@@ -4,6 +4,7 @@ import { about } from './about';
 import { arenas, newWordGame, wordAdvanture, wordGame } from './battle';
 import { common } from './common';
 import { dialog } from './dialog';
+import { eyesave } from './eyesave';
 import { functionShow } from './help';
 import { monsterIcons, newbieGift, petHits, petIcons, typingPets } from './icons';
 import { loading } from './loading';
@@ -35,6 +36,7 @@ export const pictures: Record<string, Pictures> = {
   newResult,
   functionShow,
   about,
+  eyesave,
   'icon/monster': monsterIcons,
   'icon/pet': petIcons,
   'icon/petHit': petHits,

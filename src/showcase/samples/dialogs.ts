@@ -3,6 +3,7 @@ import { load } from '../../engine/load/load';
 import type { GameNode } from '../../engine/node';
 import { AboutUsDialog } from '../../util/AboutUsDialog';
 import { CommonSuccDialog } from '../../util/CommonSuccDialog';
+import { EyeDefendDialog } from '../../util/EyeDefendDialog';
 import { FunctionShowDialog } from '../../util/FunctionShowDialog';
 import { GuideDialog } from '../../util/GuideDialog';
 import { RewardDialog } from '../../util/RewardDialog';
@@ -65,6 +66,7 @@ export const samples = {
     dialog.popup();
     dialog.imgPanel.scrollTo(3 * 1235);
   },
+  eyeBreak: () => new EyeDefendDialog().popup(),
   talkBox() {
     const view = new ShowcaseView();
     view.show();

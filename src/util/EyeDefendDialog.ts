@@ -1,0 +1,75 @@
+import { GameData } from '../core/GameData';
+import type { Reward } from '../core/reward';
+import { PbServiceManager } from '../service/PbServiceManager';
+import { EyeDefendDialogUI } from '../ui/dialog/EyeDefendDialogUI';
+import { fitDialog } from './fit';
+import { ResConfig } from './ResConfig';
+import { RewardDialog } from './RewardDialog';
+import { rewardCells } from './rewardCells';
+import { Tool } from './Tool';
+import { CustomVideo } from './video/CustomVideo';
+import { bringMusicBack, silenceMusic } from './video/silence';
+
+const FILM = '/assets/videos/eyeDefend.mp4';
+const SURPRISE = { icon: { skin: 'img/eyesave/wenhao.png' }, countTxt: { text: '' } };
+
+/** A break for the eyes. Who watches its film to the end is rewarded. */
+export class EyeDefendDialog extends EyeDefendDialogUI {
+  private readonly video: CustomVideo;
+  private watched = false;
+
+  /** `reward` is only shown; what is given is up to the server. */
+  constructor({ Coin, Diamond, Exp }: Reward = { Coin: 50, Diamond: 20 }) {
+    super();
+    this.name = 'EyeDefendDialog';
+    fitDialog(this);
+    this.showRewards({ Coin, Diamond, Exp });
+    this.video = this.videoBox.addChild(
+      new CustomVideo(this.videowatch.width, this.videowatch.height, false, false),
+    );
+    this.video.visible = false;
+    this.video.setUrl(GameData.ASSETS_URL + FILM);
+    this.video.on('playEnd', this.onPlayEnd, this);
+    this.videowatch.on('click', this.showVideo, this);
+    this.closeBtn.on('click', this.onClose, this);
+    silenceMusic(this);
+  }
+
+  private showRewards(reward: Reward) {
+    const { rewardList } = this;
+    const cells = [...rewardCells(reward), SURPRISE];
+    rewardList.repeatX = cells.length;
+    rewardList.array = cells;
+    rewardList.x -= (rewardList.width * rewardList.scaleX) / 2;
+  }
+
+  showVideo() {
+    this.video.visible = true;
+    // Its address may still be on the way.
+    this.video.autoPlay = true;
+    this.video.play();
+  }
+
+  onPlayEnd() {
+    this.watched = true;
+  }
+
+  onClose() {
+    if (this.isClose) return;
+    if (!this.watched) return Tool.confirm('观看视频才可以获取奖励哦，确定要退出吗？', this.close, this);
+    this.close();
+    PbServiceManager.accountService.LockedAwards(showReward);
+  }
+
+  override close() {
+    if (this.isClose) return;
+    this.video.destroy();
+    super.close();
+    bringMusicBack(this);
+    ResConfig.clearResGroup('eyedefend');
+  }
+}
+
+function showReward(reward?: Reward) {
+  if (reward && Object.keys(reward).length) new RewardDialog(reward).popup();
+}

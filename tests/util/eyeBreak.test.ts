@@ -1,0 +1,48 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { GameData } from '../../src/core/GameData';
+import { REG } from '../../src/engine/layout/registry';
+import { music } from '../../src/engine/sound/sounds';
+import { screens } from '../../src/engine/stack';
+import { ButtonRunTime } from '../../src/runTime/ButtonRunTime';
+import { PbServiceManager } from '../../src/service/PbServiceManager';
+import type { ConfirmDialog } from '../../src/util/ConfirmDialog';
+import { EyeDefendDialog } from '../../src/util/EyeDefendDialog';
+import { step, useFiles } from '../support/engine';
+import { tap } from '../support/player';
+
+REG('runTime/ButtonRunTime', ButtonRunTime);
+
+const claimed = vi
+  .spyOn(PbServiceManager.accountService, 'LockedAwards')
+  .mockImplementation((done) => done?.({ Coin: 50 }));
+vi.spyOn(PbServiceManager.videoService, 'accountGetOssUrl').mockImplementation(() => {});
+
+const names = () => screens.dialogs.map(({ name }) => name);
+
+beforeEach(() => {
+  for (const screen of screens.screens) screen.destroy();
+  useFiles({});
+  GameData.userInfoModule = { roleId: 102 } as never;
+  music.volume = 0.7;
+  claimed.mockClear();
+});
+
+it('rewards who watched to the end, once, and asks who leaves before', async () => {
+  const dialog = new EyeDefendDialog();
+  dialog.popup();
+  await step(500);
+  expect([dialog.rewardList.shownCells.length, music.volume]).toEqual([3, 0]);
+
+  tap(dialog.closeBtn);
+  const question = screens.dialogs.at(-1) as ConfirmDialog;
+  expect(question.name).toBe('ConfirmDialog');
+  question.cancelBtn.emit('click');
+  await step(500);
+  expect([names(), claimed.mock.calls.length]).toEqual([['EyeDefendDialog'], 0]);
+
+  dialog.onPlayEnd();
+  tap(dialog.closeBtn);
+  dialog.onClose();
+  await step(500);
+  expect([names(), claimed.mock.calls.length, music.volume]).toEqual([['RewardDialog'], 1, 0.7]);
+});
