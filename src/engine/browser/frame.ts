@@ -4,6 +4,7 @@ import { layOver } from './over';
 export function openFrame(): FrameElement {
   const frame = document.createElement('iframe');
   Object.assign(frame.style, { border: 'none', background: '#fffaf0' });
+  frame.allow = 'autoplay; fullscreen';
   frame.hidden = true;
   document.body.append(frame);
   return {
