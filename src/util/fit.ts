@@ -1,3 +1,4 @@
+import { GameData } from '../core/GameData';
 import type { GameNode } from '../engine/node';
 import type { Screen } from '../engine/screen';
 import { screens } from '../engine/stack';
@@ -18,7 +19,9 @@ export function fitDialog(dialog: Screen) {
 }
 
 function setTargetScale() {
-  screens.targetScale = designScale();
+  GameData.scaleNum = designScale();
+  screens.targetScale = GameData.scaleNum;
+  return GameData.scaleNum;
 }
 
 interface FullScreen {
@@ -31,8 +34,7 @@ interface FullScreen {
 
 /** A screen of the whole stage: centred, its background over all of it, its top bar in the corners. */
 export function fitScreen(screen: Screen & FullScreen) {
-  const scale = designScale();
-  screens.targetScale = scale;
+  const scale = setTargetScale();
   screen.fitsItself = true;
   Object.assign(screen, { x: stage.width / 2, y: stage.height / 2, scale });
   const { bg, topSp = screen.topsp, top_left, top_right } = screen;

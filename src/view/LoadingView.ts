@@ -27,7 +27,6 @@ const SLOW_LOAD = 60_000;
 export class LoadingView extends Script {
   declare owner: LoadingScene;
   name = 'LoadingView';
-  isClose = false;
   private files: FilesInfo = { total: 0, loaded: 0, downloadSpeed: 0 };
   private filesText = '未知文件';
   private game?: ListeningGame;
@@ -36,7 +35,12 @@ export class LoadingView extends Script {
   /** The way on is taken once, whatever comes after. */
   private leaving = false;
 
+  get isClose() {
+    return this.owner.isClose;
+  }
+
   override onEnable() {
+    this.owner.closeHandler = () => this.end();
     this.onResize();
     stage.on('resize', this.onResize, this);
     DebugManager.addAction('初始化loading页面');
@@ -47,6 +51,7 @@ export class LoadingView extends Script {
       this,
     );
     if (!Tool.hasNativeShell()) GameData.channelId = 401;
+    wallClock.after(SLOW_LOAD, this.reportSlowLoad, this);
     load(PICTURES, { done: this.begin, owner: this });
   }
 
@@ -63,7 +68,6 @@ export class LoadingView extends Script {
   }
 
   private preload() {
-    wallClock.after(SLOW_LOAD, this.reportSlowLoad, this);
     Tool.loadWithProgress(
       ResConfig.getResByName('login'),
       () => this.onLoaded(),
@@ -141,15 +145,16 @@ export class LoadingView extends Script {
   }
 
   close() {
-    if (this.isClose) return;
-    this.isClose = true;
+    this.owner.close();
+  }
+
+  private end() {
     this.game?.end();
     this.login?.stop();
     this.startReport?.stop();
     MessageManager.removeMessage(MessageEvent.ACCOUNT_INIT_RESPONSE_MSG, this.name);
     release(this);
     for (const path of PICTURES) free(path);
-    this.owner.close();
   }
 }
 

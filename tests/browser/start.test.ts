@@ -1,0 +1,73 @@
+import type { Browser, Page } from 'playwright-core';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { openBrowser } from '../../scripts/chromium';
+import { serve } from '../../scripts/serve';
+import type { GameNode } from '../../src/engine/node';
+import { freshFolder } from '../server/client';
+
+let game: Awaited<ReturnType<typeof serve>>;
+let browser: Browser;
+let page: Page;
+const complaints: string[] = [];
+
+beforeAll(async () => {
+  game = await serve(0, { folder: freshFolder() });
+  browser = await openBrowser();
+  page = await browser.newPage({ viewport: { width: 1300, height: 700 } });
+  page.on('console', (message) => message.type() === 'error' && complaints.push(message.text()));
+  page.on('pageerror', ({ message }) => complaints.push(message));
+}, 60_000);
+
+afterAll(async () => {
+  await browser?.close();
+  await game?.close();
+});
+
+/** The open screens, as the page has them. */
+declare const screens: { find(name: string): Record<string, GameNode & { text: string }> | undefined };
+const SCREENS = "import { screens } from '/src/engine/stack.ts'; Object.assign(window, { screens });";
+
+/** Clicks the middle of a named node, once its screen is there. */
+async function click(screen: string, name: string) {
+  const place = await page.waitForFunction(
+    ([screen, name]) => {
+      const node = screens.find(screen)?.[name];
+      return node?.toStage(node.width / 2, node.height / 2);
+    },
+    [screen, name],
+  );
+  const { x, y } = (await place.jsonValue()) as { x: number; y: number };
+  await page.mouse.click(x, y);
+}
+
+/** Waits until a label shows a text like this. */
+const shows = (screen: string, name: string, text: string) =>
+  page.waitForFunction(
+    ([screen, name, text]) => screens.find(screen)?.[name].text.includes(text),
+    [screen, name, text],
+  );
+
+test('a new visitor plays, logs in and is greeted', async () => {
+  // One table is held back, so that the listening game goes on until a turn is played.
+  let goOn = () => {};
+  const played = new Promise<void>((done) => {
+    goOn = done;
+  });
+  await page.route('**/json/symbol_info*', (route) => played.then(() => route.continue()));
+  await page.goto(game.address);
+
+  await page.addScriptTag({ type: 'module', content: SCREENS });
+  await page.waitForFunction(`performance.getEntriesByName('ciyu:playable').length`);
+  await Promise.all([page.waitForRequest(/sound\/(right|wrong)\./), click('Loading.scene', 'ratBox2')]);
+  expect(await page.evaluate(() => screens.find('Loading.scene')?.cnBg.visible)).toBe(true);
+  goOn();
+
+  await click('LoginView', 'userName');
+  await page.keyboard.type('demo');
+  await click('LoginView', 'pwd');
+  await page.keyboard.type('123456');
+  await page.keyboard.press('Enter');
+
+  await shows('WelcomeView', 'helloTxt', '小岛主');
+  expect(complaints).toEqual([]);
+}, 60_000);
