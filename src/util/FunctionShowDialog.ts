@@ -6,6 +6,9 @@ import { followPanel } from './followPanel';
 import { helpPictures, paragraphs } from './helpText';
 import { playersPet } from './playersPet';
 
+/** Characters. */
+const SHORT = 100;
+
 /** Help behind a question mark: a text, or pictures one below the other. */
 export class FunctionShowDialog extends FunctionShowDialogUI {
   /** Runs once, when the dialog closes. */
@@ -35,8 +38,15 @@ export class FunctionShowDialog extends FunctionShowDialogUI {
     this.textBox.visible = !pictures;
     this.imgBox.visible = !!pictures;
     for (const skin of pictures ?? []) this.imgBox.addChild(Object.assign(new Image(), { skin }));
-    if (!pictures)
-      for (const { number, runs } of paragraphs(help))
-        this.textBox.addChild(buildNode(helpParagraph(number, runs)));
+    if (!pictures) this.showText(help);
+  }
+
+  /** A short one is written large, in the middle of the page. */
+  private showText(help: string) {
+    const { textBox, mainPanel } = this;
+    const isShort = help.length < SHORT;
+    for (const { number, runs } of paragraphs(help))
+      textBox.addChild(buildNode(helpParagraph(isShort ? 30 : 24, number, runs)));
+    if (isShort) textBox.y = (mainPanel.height - textBox.height) / 2;
   }
 }

@@ -41,6 +41,8 @@ export class TalkBox extends TalkBoxUI {
   protected handTurn = 0;
   private readonly cover: Mask;
   readonly pet = this.confirmBox.addChild(playersPet());
+  /** What the node lies in while it is not lifted. */
+  private home?: GameNode | null;
   private putBack?: () => void;
 
   constructor(
@@ -85,11 +87,25 @@ export class TalkBox extends TalkBoxUI {
     sounds.stopAll();
     if (speech.sound) SoundUtil.playLocalSound(`sound/guide/${speech.sound}.wav`);
     screens.maskVisible = this.cover.dims === 'common';
+    this.home = this.pointed.parent;
     super.popup();
     stage.on('fitted', this.arrange, this);
+    stage.on('screens', this.onScreens, this);
     this.arrange();
     this.confirmBox.scale = 0.5;
     tween(this.confirmBox, { scaleX: 1, scaleY: 1 }, 300, { ease: 'backOut' });
+  }
+
+  /** One that closes is told of just before it is destroyed. */
+  private onScreens() {
+    clock.after(0, this.leaveWithScreen, this);
+  }
+
+  /** A screen that went away with the node leaves nothing to tap on, and no next step. */
+  private leaveWithScreen() {
+    if (!this.home?.destroyed) return;
+    this.closeHandler = null;
+    this.close();
   }
 
   /** Again when the stage changes: the node has another place then. */

@@ -74,6 +74,18 @@ it('follows the node when the stage changes', async () => {
   ]);
 });
 
+it('goes with the screen that the node lies in', async () => {
+  const { view, buttons } = screenWithButtons();
+  const dialog = new GuideDialog(buttons[0], 1, 1);
+  const next = vi.fn();
+  dialog.closeHandler = next;
+  dialog.popup();
+  await step(400);
+  view.close();
+  await step(100);
+  expect([screens.screens, buttons[0].destroyed, next.mock.calls]).toEqual([[], true, []]);
+});
+
 it.each([
   // showMask, the node is lifted, its own dimming, the common mask
   [1, true, true, false],

@@ -23,19 +23,20 @@ export class FunctionShowDialogUI extends layout(
 ) {}
 
 /** One paragraph of a help text; the number of a step stands before it in a round sign. */
-export function helpParagraph(number: string | undefined, runs: readonly Run[]) {
+export function helpParagraph(size: number, number: string | undefined, runs: readonly Run[]) {
   if (!runs.length) return box({ width: 1, height: 1 });
   const indent = number ? 48 : 6;
+  const middle = 4 + size * 0.625;
   return box(
     {},
     ...(number
       ? [
-          node('Circle', { x: 20, y: 19, radius: 17, fillColor: '#ff9a1f' }),
-          title({ text: number, x: 20, y: 19, size: 24 }),
+          node('Circle', { x: 20, y: middle, radius: 17, fillColor: '#ff9a1f' }),
+          title({ text: number, x: 20, y: middle, size: 24 }),
         ]
       : []),
     styledText({
-      ...{ runs, x: indent, y: 4, width: 2 * (WIDTH - indent - 6), fontSize: 48, leading: 16 },
+      ...{ runs, x: indent, y: 4, width: 2 * (WIDTH - indent - 6), fontSize: 2 * size, leading: 16 },
       ...{ scaleX: 0.5, scaleY: 0.5 },
     }),
   );
