@@ -9,9 +9,13 @@ import { finish, passHistory } from './finish';
 
 const ISLANDS = 6;
 
+const LAST_MODE = 7;
+const isMode = (mode: number) => Number.isInteger(mode) && mode >= 0 && mode <= LAST_MODE;
+
 type WordSet = Pick<Run, 'island' | 'level' | 'unit' | 'mode' | 'words'>;
 
 export function beginRun({ player, now }: Session, set: WordSet): Run {
+  if (!isMode(set.mode)) throw new Refusal('没有这个模式');
   player.run = { ...set, answers: [], startedAt: now() };
   return player.run;
 }

@@ -21,12 +21,15 @@ const ONCE: RequestPath[] = [
 /** Comes out differently when a screen asks again. */
 const MEASURED = ['CostTime', 'WordFlag', 'Flag', 'Score', 'AudioData'];
 
+type Request = { Path: string } & Record<string, unknown>;
+
+const isAgain = (one: Request, other: Request) =>
+  Object.keys({ ...one, ...other }).every((name) => MEASURED.includes(name) || one[name] === other[name]);
+
 interface Reply {
-  request: string;
+  request: Request;
   /** With what was told on the way: money, experience, the result of a level. */
   frames: string[];
-  /** The ping that followed it. */
-  ping: number;
 }
 
 /**
@@ -36,15 +39,18 @@ interface Reply {
 export class Line {
   /** What was sent since the request that is being carried out. */
   private told?: string[];
-  private pings = 0;
   /** The client has not confirmed these yet. */
   private onTheWay: Reply[] = [];
+  /** How many of them were sent before the ping that is out. */
+  private pinged = 0;
   /** These were on the way when the connection before this one ended. */
   private lost: Reply[] = [];
 
   constructor(private readonly socket: WebSocket) {
-    socket.on('pong', (ping) => {
-      this.onTheWay = this.onTheWay.filter((reply) => reply.ping > Number(ping));
+    socket.on('pong', () => {
+      this.onTheWay.splice(0, this.pinged);
+      this.pinged = 0;
+      this.ping();
     });
   }
 
@@ -62,18 +68,23 @@ export class Line {
   }
 
   /** Has a request carried out, unless it was before. */
-  async answer(sent: { Path: string }, carryOut: () => Promise<void>) {
-    if (!ONCE.includes(sent.Path as RequestPath)) return carryOut();
-    const request = JSON.stringify(sent, (name, value) => (MEASURED.includes(name) ? undefined : value));
-    const before = this.lost.find((reply) => reply.request === request);
+  async answer(request: Request, carryOut: () => Promise<void>) {
+    if (!ONCE.includes(request.Path as RequestPath)) return carryOut();
+    const before = this.lost.find((reply) => isAgain(reply.request, request));
     // Once the player does something else, the same request means a new one.
     this.lost = before ? this.lost.filter((reply) => reply !== before) : [];
     this.told = [];
     if (before) before.frames.forEach(this.sendFrame, this);
     else await carryOut();
-    this.onTheWay.push({ request, frames: this.told, ping: ++this.pings });
+    this.onTheWay.push({ request, frames: this.told });
     this.told = undefined;
-    this.socket.ping(String(this.pings));
+    this.ping();
+  }
+
+  private ping() {
+    if (this.pinged || !this.onTheWay.length) return;
+    this.pinged = this.onTheWay.length;
+    this.socket.ping();
   }
 
   private sendFrame(frame: string) {

@@ -7,7 +7,7 @@ const PATH = /"Path"\s*:\s*"([\w.]+)"/;
 /** What a client asks in a frame, or what is wrong with the frame. */
 interface Received {
   Path: string;
-  request?: { Path: string; MemberToken?: unknown };
+  request?: { Path: string } & Record<string, unknown>;
   fault?: string;
 }
 

@@ -14,10 +14,10 @@ const SLOW = 5_000;
 const SWEEP_EVERY = 60_000;
 
 /** These end the login, whatever was asked. */
-const LOGIN_ENDED: Record<number, string> = {
-  304: '连接断开，请检查账号是否在其他设备登录，点击确定重新连接！',
-  402: '登录状态已过期，请重新登录！',
-};
+const LOGIN_ENDED = new Map([
+  [304, '连接断开，请检查账号是否在其他设备登录，点击确定重新连接！'],
+  [402, '登录状态已过期，请重新登录！'],
+]);
 
 /** Requests to the game server. Its answers and other messages go over the bus, each under its path. */
 class GameSocket extends ServerLink {
@@ -37,12 +37,15 @@ class GameSocket extends ServerLink {
 
   protected receive(text: string) {
     if (text === 'null' || text === '1') return;
+    let frame: SocketResponse | null | undefined;
     try {
-      const frame = readFrame(text, frameKey());
+      frame = readFrame(text, frameKey());
       if (frame) this.handle(frame, text);
     } catch (error) {
+      const failure = `数据解密失败: ${errorText(error)}`;
       Pb.log(error);
-      DebugManager.reportError(`数据解密失败: ${errorText(error)}`, '解密失败', { data: text });
+      DebugManager.reportError(failure, '解密失败', { data: text });
+      if (frame === undefined) this.pending.lose(pathIn(text), failure);
     }
   }
 
@@ -68,7 +71,8 @@ class GameSocket extends ServerLink {
       const report = `【接收压缩数据】解压失败: ${errorText(error)}`;
       DebugManager.reportError(report, '解压缩失败', { data: text });
     }
-    if (LOGIN_ENDED[frame.Code]) endLogin(frame.Code);
+    const ended = LOGIN_ENDED.get(frame.Code);
+    if (ended) endLogin(frame.Code, ended);
     else if (frame.Path === 'Client.HeartBeat') this.connection?.alive();
     else if (frame.Path) this.pass(frame);
   }
@@ -82,7 +86,8 @@ class GameSocket extends ServerLink {
     }
     const { connection } = this;
     MessageManager.sendMessage(Path, frame);
-    if (Path === 'Account.Init' && connection === this.connection) this.readWelcome(frame);
+    if (Path === 'Account.Init' && connection === this.connection && !connection?.ready)
+      this.readWelcome(frame);
   }
 
   /** Comes after the services have read the player's data, so who waited for the connection finds it there. */
@@ -104,10 +109,13 @@ function frameKey() {
   return IS_DECRYPT && Key && userInfoModule ? { accountId: userInfoModule.accountId, iv: Key } : undefined;
 }
 
-function endLogin(code: number) {
+/** The path of a message that can't be read, where that much of it is sound. */
+const pathIn = (text: string) => /^\s*{\s*"Path"\s*:\s*"([^"]+)"/.exec(text)?.[1] ?? '';
+
+function endLogin(code: number, text: string) {
   GameData.offLineRes = code;
   if (code === 304) DebugManager.reportError('收到304，被踢下线', '网络异常');
-  alertAndReload(LOGIN_ENDED[code]);
+  alertAndReload(text);
 }
 
 const reportNoConnection = (error: Error) =>

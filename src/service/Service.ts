@@ -10,10 +10,11 @@ import {
   type Request,
   type RequestKey,
 } from '../net/protocol';
-import { SocketData } from '../net/SocketData';
+import { SocketData, type SocketResponse } from '../net/SocketData';
 import { shell } from '../net/shell';
 
 export const GRANTED = 200;
+const UNREADABLE = 0;
 
 /** Tells everyone who listens on the bus. */
 export const raise = (event: string, payload?: unknown) => MessageManager.sendMessage(event, payload);
@@ -138,12 +139,14 @@ export abstract class Service {
     if (!waiting) {
       waiting = [];
       this.waiting.set(path, waiting);
-      MessageManager.addMessage(path, this.name, (frame: Frame) => this.receive(path, frame));
+      MessageManager.addMessage(path, this.name, (frame: SocketResponse) => this.receive(path, frame));
     }
     return waiting;
   }
 
-  private receive(path: string, frame: Frame) {
+  private receive(path: string, answer: SocketResponse) {
+    // Data that could not be unpacked is none, and nobody should take its text for a list.
+    const frame = answer.Compress ? { ...answer, Code: UNREADABLE, Data: undefined } : answer;
     let call = this.waiting.get(path)?.shift();
     const tellCaller = () => {
       const { done, failed, tipsRefusal } = call ?? {};

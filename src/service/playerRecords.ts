@@ -15,6 +15,10 @@ function keep(told: Partial<typeof GameData>) {
 export function storeLogin(login: Login) {
   const { User: user, PassHistory: furthest } = login;
   const player = ModuleFactory.getUserInfo(user);
+  const before = GameData.userInfoModule;
+  // Only the profile tells of these, and nobody asks for it again when the connection comes back.
+  if (before?.accountId === player.accountId)
+    Object.assign(player, { WingId: before.WingId, AvatarBox: before.AvatarBox });
   keep({
     userInfoModule: player,
     petModuleList: ModuleFactory.getPets(user.Pets),

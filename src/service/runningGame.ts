@@ -16,7 +16,7 @@ export function startGame(reply: Frame & { Data?: RunningGame }) {
 /** Counts one more answer. Says no when there is nothing to count, or no game to count it in. */
 export function countAnswer({ Answer, Correct }: Partial<GameProgress>) {
   const game = GameData.wordGameModule;
-  if (!game || !Answer) return false;
+  if (!game || !Array.isArray(Answer)) return false;
   game.answer = Answer;
   game.answerIndex = Answer.length;
   game.correct = wholeNumber(Correct);

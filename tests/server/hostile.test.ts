@@ -1,6 +1,8 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { writeWav } from '../../server/speech/wav';
-import { Client, closeAll, logIn, post, serve } from './client';
+import { frameBreaker } from '../support/brokenFrames';
+import { chance } from '../support/chance';
+import { Client, closeAll, type Frame, logIn, post, serve } from './client';
 
 /** One server and one connection outlive everything that is sent here. */
 let server: Awaited<ReturnType<typeof serve>>;
@@ -49,6 +51,52 @@ test.each([
   expect((await client.send(`{"Path":"${path}",${fields}}`, path)).Code).not.toBe(200);
   expect((await client.ask('Account.Info')).UserInfo.Coin).toBe(login.Data.User.Coin);
   expect(({} as { coin?: number }).coin).toBeUndefined();
+});
+
+const SOUND = [
+  { Path: 'Account.Info', AccountId: 10_002 },
+  { Path: 'Account.Step', Step: 2001 },
+  { Path: 'Game.Start', GameMode: '1', BigId: 1, SmallId: 1 },
+  { Path: 'Game.Submit', Word: 'cat' },
+  { Path: 'WordGame.MicroStatus', BigId: 1, SmallId: 1, MicroId: 1, GameMode: 7 },
+  { Path: 'WordGame.Submit', Word: 'cat', WordFlag: 0, CostTime: 900 },
+  { Path: 'WordGame.SoundScoreCommit', Word: 'cat', MemberToken: '', AudioData: '', Score: 90 },
+  { Path: 'Memo.WordGroupCompress', Words: ['cat', 'dog'] },
+  { Path: 'NewWord.Add', Word: 'cat' },
+  { Path: 'Account.TaskReward', TaskId: 1 },
+];
+
+test('a thousand broken frames leave the player and the connection as they were', async () => {
+  const failures = vi.spyOn(console, 'error');
+  const { client, MemberToken } = player;
+  const told = async () => (await client.ask('Account.Init', { MemberToken })).Data;
+  const before = await told();
+  const broken = frameBreaker(chance(1));
+  for (let i = 0; i < 1000; i++) {
+    const frame = broken(SOUND[i % SOUND.length]);
+    client.socket.send(frame, { binary: typeof frame !== 'string' });
+  }
+  await client.ask('Test.End');
+  const after = await told();
+  // The guide's step may have moved: some frames come out sound.
+  const lasting = ({ ServerTime, Key, User, StaminaRecovery, ...rest }: Frame) => ({
+    ...rest,
+    User: { ...User, Step: 0 },
+  });
+  expect(lasting(after)).toEqual(lasting(before));
+  expect(failures).not.toHaveBeenCalled();
+  expect({}).not.toHaveProperty('harm');
+});
+
+test('text that is no UTF-8 ends its connection, and the player comes back', async () => {
+  const { MemberToken } = player;
+  const other = await Client.open(server.port);
+  await other.ask('Account.Init', { MemberToken });
+  const closed = new Promise((done) => other.socket.once('close', done));
+  other.socket.send(Buffer.from('{"Path":"\xff"}', 'latin1'), { binary: false });
+  expect(await closed).toBe(1007);
+  player.client = await Client.open(server.port);
+  expect((await player.client.ask('Account.Init', { MemberToken })).Code).toBe(200);
 });
 
 test('paths of the content server name nothing on the disk', async () => {

@@ -63,3 +63,19 @@ test('a login on another device ends the first one; a lost connection comes back
   await closed;
   expect(again.pushes.map(({ Code }) => Code)).toContain(304);
 });
+
+test('a player who comes back finds the level as it was, and a connection that was given up changes nothing', async () => {
+  const server = await serve();
+  const { client: old, MemberToken } = await Client.play(server, 'player');
+  const { Data } = await old.ask('Game.Start', { GameMode: '1', BigId: 1, SmallId: 1 });
+  await old.ask('Game.Submit', { Word: Data.Words[0] });
+  old.socket.pause();
+
+  const back = await Client.open(server.port);
+  await back.ask('Account.Init', { MemberToken });
+  const closed = new Promise((done) => old.socket.once('close', done));
+  old.socket.send(JSON.stringify({ Path: 'Game.Submit', Word: 'too late' }));
+  old.socket.resume();
+  await closed;
+  expect(await back.ask('Game.Submit', { Word: Data.Words[1] })).toMatchObject({ Correct: 2 });
+});

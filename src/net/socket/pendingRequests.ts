@@ -33,6 +33,13 @@ export class PendingRequests {
     return sentAt === undefined ? 0 : wallClock.now() - sentAt;
   }
 
+  /** The answer has come, but nobody can read it. */
+  lose(path: string, reason: string) {
+    const lost = this.callers.get(path)?.[0];
+    this.answered(path);
+    lost?.(reason);
+  }
+
   /** The connection that would have brought the answers is gone. */
   loseAll(reason: string) {
     const callers = [...this.callers.values()].flat();
