@@ -4,7 +4,7 @@ import type { Account } from '../Accounts';
 import { changeMoney, refreshStamina, staminaLimit } from '../player/gains';
 import { thisMonth, today } from '../player/limits';
 import { firstClothes, firstPet } from '../player/newcomers';
-import { spaceOf, userInfoOf, userOf } from '../player/tell';
+import { bagOf, spaceOf, userInfoOf, userOf } from '../player/tell';
 import { countDay, weekOfTasks } from '../player/week';
 import { isoText } from '../rules/day';
 import { powerOf } from '../rules/power';
@@ -31,7 +31,7 @@ export const account: Handlers = {
     return {
       Data: {
         User: userOf(account),
-        Props: Object.entries(player.props).map(([id, Total]) => ({ PropID: Number(id), Total })),
+        Props: bagOf(player),
         DressUp: player.dressUp,
         MySpace: spaceOf(account),
         StaminaRecovery: {

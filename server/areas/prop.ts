@@ -1,6 +1,7 @@
 import { props as propTable } from '../../content/tables/props';
 import { changeMoney, changeProps, changeStamina } from '../player/gains';
 import { today } from '../player/limits';
+import { bagOf } from '../player/tell';
 import { refill } from '../rules/stamina';
 import type { Handlers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
@@ -13,9 +14,7 @@ const staminaOf = (id: number) => {
 
 /** The bag, and stamina for coins. */
 export const prop: Handlers = {
-  'Prop.Show': ({ player }) => ({
-    Props: Object.entries(player.props).map(([id, Total]) => ({ PropID: Number(id), Total })),
-  }),
+  'Prop.Show': ({ player }) => ({ Props: bagOf(player) }),
 
   'Prop.BuyStamina'(session) {
     const day = today(session);

@@ -1,17 +1,15 @@
 import { homeLevels } from '../../content/tables/house';
-import { props as propTable } from '../../content/tables/props';
 import type { PropGain, Reward } from '../../src/core/reward';
 import { levelGift, withExp } from '../rules/experience';
 import { powerOf } from '../rules/power';
 import { recovered } from '../rules/stamina';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
+import { propOf } from './tell';
 
 /** More than anybody earns; no total can grow out of it. */
 const MOST = 999_999_999;
 const capped = (amount: number) => Math.min(Math.max(Math.trunc(amount), 0), MOST);
-
-const propNames = new Map(propTable.map(({ Id, Name }) => [Number(Id), String(Name)]));
 
 export const staminaLimit = ({ player }: Session) =>
   Number(homeLevels.HouseConfigList[player.houseLevel - 1].StaminaLimit);
@@ -51,12 +49,7 @@ export function changeProps(session: Session, changes: PropGain[]) {
   if (missing) throw new Refusal('道具数量不足');
   for (const { PropID, Change } of changes) props[PropID] = capped((props[PropID] ?? 0) + Change);
   session.push('Prop.Change', {
-    ChangeProps: changes.map(({ PropID, Change }) => ({
-      PropID,
-      Change,
-      Total: props[PropID],
-      PropName: propNames.get(PropID),
-    })),
+    ChangeProps: changes.map(({ PropID, Change }) => ({ ...propOf(PropID, props[PropID]), Change })),
   });
 }
 

@@ -1,8 +1,10 @@
 import { homeLevels } from '../../content/tables/house';
-import type { Space, User, UserInfo } from '../../src/core/serverRecords';
+import { props as propTable } from '../../content/tables/props';
+import type { Prop, Space, User, UserInfo } from '../../src/core/serverRecords';
 import type { Account } from '../Accounts';
 import { timeText } from '../rules/day';
 import { powerOf } from '../rules/power';
+import type { Player } from './Player';
 
 /** What profile and login tell alike. */
 const person = ({ id, name, player }: Account) => ({
@@ -55,6 +57,17 @@ export const userInfoOf = (account: Account): UserInfo => {
     ParentId: 0,
   };
 };
+
+const propNames = new Map(propTable.map(({ Id, Name }) => [Number(Id), String(Name)]));
+
+export const propOf = (PropID: number, Total: number): Prop => ({
+  PropID,
+  Total,
+  PropName: propNames.get(PropID),
+});
+
+export const bagOf = ({ props }: Player) =>
+  Object.entries(props).map(([id, total]) => propOf(Number(id), total));
 
 export const spaceOf = ({ player }: Account): Space => ({
   HouseId: player.houseLevel,

@@ -11,7 +11,7 @@ export const freshFolder = () => mkdtempSync(join(tmpdir(), 'ciyu-'));
 
 const running: { close(): Promise<void> }[] = [];
 
-export async function serve(options: ServerOptions = {}) {
+export async function serve(options: ServerOptions & { port?: number } = {}) {
   const folder = options.folder ?? freshFolder();
   const server = await startServer({ folder, password: 'secret', ...options });
   running.push(server);
