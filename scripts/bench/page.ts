@@ -10,6 +10,7 @@ import { settleAll } from '../../src/engine/settle';
 import { stage } from '../../src/engine/stage';
 import { ShowcaseView } from '../../src/showcase/ShowcaseView';
 import { GameConfig } from '../../src/view/GameConfig';
+import { replies } from './replies';
 import { bare, describe, ours } from './scene';
 
 const median = (times: number[]) => times.sort((a, b) => a - b)[times.length >> 1];
@@ -128,4 +129,4 @@ await startEngine();
 await new Promise<void>((ready) => loadVersions(() => loadAtlasMap(ready)));
 await new Promise<void>((done) => load('res/atlas/img/dialog.atlas', { done: () => done() }));
 
-Object.assign(globalThis, { bench: { frame, build, scroll, memory } });
+Object.assign(globalThis, { bench: { frame, build, scroll, memory, ...replies(ratio) } });

@@ -14,6 +14,8 @@ const IN_PAGE: Record<string, Figure> = {
   build: { name: 'building 300 nodes to making bare ones', unit: 'ratio', limit: 2 },
   scroll: { name: 'scrolling 5000 records to 50', unit: 'ratio', limit: 1.1 },
   memory: { name: 'memory after opening a screen 200 times to 20', unit: 'ratio', limit: 1.05 },
+  replies: { name: '10000 messages from text to records, to the bare parser', unit: 'ratio', limit: 3 },
+  packed: { name: 'a packed reply of 1 MB to the bare inflater and parser', unit: 'ratio', limit: 1.2 },
 };
 
 /** Of the built game, as a new player meets it. */
