@@ -1,13 +1,24 @@
+import { mkdtempSync } from 'node:fs';
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { createServer as createVite } from 'vite';
 import { createGameServer, type ServerOptions } from '../server/main';
 
-/** The game on this machine: its page, its content and its server, all on one address. Port 0 takes a free one. */
-export async function serve(port: number, options?: ServerOptions) {
+/**
+ * The game on this machine: its page, its content and its server, all on one address. Port 0 takes a free one.
+ * With `live` the page follows changes of the code, and the accounts are the lasting ones; all others start anew.
+ */
+export async function serve(
+  port: number,
+  { live = false, ...options }: ServerOptions & { live?: boolean } = {},
+) {
   const http = createServer();
-  const game = await createGameServer(options);
-  const vite = await createVite({ server: { middlewareMode: true, hmr: { server: http } }, appType: 'spa' });
+  const folder = live ? undefined : mkdtempSync(join(tmpdir(), 'ciyu-'));
+  const game = await createGameServer({ folder, ...options });
+  const watching = live ? { hmr: { server: http } } : { hmr: false, ws: false as const, watch: null };
+  const vite = await createVite({ server: { middlewareMode: true, ...watching }, appType: 'spa' });
   http.on('request', (request, response) => {
     if (!game.handle(request, response)) vite.middlewares(request, response);
   });

@@ -1,4 +1,4 @@
-import { Container, Text } from 'pixi.js';
+import { Container, Text, type WebGLRenderer } from 'pixi.js';
 import { startEngine } from '../../src/engine/browser/start';
 import { renderer } from '../../src/engine/browser/surface';
 import { buildNode } from '../../src/engine/layout/build';
@@ -15,17 +15,29 @@ import { bare, describe, ours } from './scene';
 
 const median = (times: number[]) => times.sort((a, b) => a - b)[times.length >> 1];
 
-/** The ratio of two pieces of work, taken in turns so that both meet the same machine. */
+/**
+ * The ratio of two pieces of work, taken in turns so that both meet the same machine; each several times in a row,
+ * since the clock of a page counts only tenths of milliseconds.
+ */
 function ratio(a: () => void, b: () => void, rounds: number) {
   const times: [number[], number[]] = [[], []];
   for (let i = 0; i < rounds + 10; i++) {
     for (const [which, work] of [a, b].entries()) {
       const start = performance.now();
-      work();
+      for (let again = 0; again < 10; again++) work();
       if (i >= 10) times[which].push(performance.now() - start);
     }
   }
   return median(times[0]) / median(times[1]);
+}
+
+const pixel = new Uint8Array(4);
+
+/** Draws, and waits until it is drawn: the library only hands its work to the graphics process. */
+function draw(root: Container) {
+  renderer.render(root);
+  const { gl } = renderer as WebGLRenderer;
+  gl.readPixels(0, 0, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, pixel);
 }
 
 const picture = () =>
@@ -47,13 +59,13 @@ async function frame() {
     tick++;
     for (let i = 0; i < 50; i++) scene.children[i * 7].x = wave(i);
     settleAll();
-    renderer.render(root);
+    draw(root);
   };
   const other = () => {
     for (let i = 0; i < 50; i++) scene2.children[i * 7].x = wave(i);
-    renderer.render(root2);
+    draw(root2);
   };
-  return ratio(one, other, 400);
+  return ratio(one, other, 100);
 }
 
 async function build() {
@@ -71,7 +83,7 @@ async function build() {
       for (const child of scene.children) if (child instanceof Text) child.getLocalBounds();
       scene.destroy({ children: true });
     },
-    200,
+    30,
   );
 }
 
@@ -85,7 +97,7 @@ function list(count: number) {
   const made = buildNode(
     node('List', { width: 300, height: 600, repeatX: 1, vScrollBarSkin: 'bar' }, cell),
   ) as List;
-  made.array = Array.from({ length: count }, (_, i) => ({ word: { text: `word ${i}` } }));
+  made.array = Array.from({ length: count }, (_, i) => ({ word: { text: `${count}-${i}` } }));
   const root = new Container();
   root.addChild(made.display);
   let at = 0;
@@ -95,13 +107,13 @@ function list(count: number) {
     if (at <= 0 || at >= 2400) step = -step;
     made.scrollValue = at;
     settleAll();
-    renderer.render(root);
+    draw(root);
   };
 }
 
 async function scroll() {
   await picture();
-  return ratio(list(5000), list(50), 600);
+  return ratio(list(5000), list(50), 100);
 }
 
 async function memory() {
@@ -128,5 +140,8 @@ GameConfig.init();
 await startEngine();
 await new Promise<void>((ready) => loadVersions(() => loadAtlasMap(ready)));
 await new Promise<void>((done) => load('res/atlas/img/dialog.atlas', { done: () => done() }));
+
+// What our layer costs shall show, not how fast this machine fills pixels.
+renderer.resize(130, 70);
 
 Object.assign(globalThis, { bench: { frame, build, scroll, memory, ...replies(ratio) } });

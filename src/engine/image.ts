@@ -1,12 +1,19 @@
 import { type Container, NineSliceSprite, Sprite as PixiSprite, Texture } from 'pixi.js';
 import { showPicture } from './load/pictures';
 import { GameNode } from './node';
+import { Quad } from './quad';
 
 /** Shows one picture, in its own size or stretched to a set one; with `sizeGrid` its borders keep their size. */
 export class Image extends GameNode {
   private path = '';
   private borders = '';
-  private picture?: PixiSprite | NineSliceSprite;
+  private shown?: Texture;
+  /** Stands in for the node's own quad where that can't serve: with borders, and as a mask. */
+  private part?: PixiSprite | NineSliceSprite;
+
+  protected override makeDisplay(): Container {
+    return new Quad();
+  }
 
   /** A packaged picture, a full address, a "data:image/png;base64," text, or empty. */
   get skin() {
@@ -19,7 +26,7 @@ export class Image extends GameNode {
     let ready = false;
     showPicture(path, this, (texture) => {
       ready = true;
-      if (!this.destroyed) this.showTexture(texture);
+      this.showTexture(texture);
     });
     // Until the new picture is there the node is empty: never an old picture under a new word.
     if (!ready) this.showTexture(undefined);
@@ -32,58 +39,50 @@ export class Image extends GameNode {
   set sizeGrid(borders: string) {
     if (borders === this.borders || this.destroyed) return;
     this.borders = borders;
-    const texture = this.picture?.texture;
-    this.picture?.destroy();
-    this.picture = undefined;
-    if (texture) this.showTexture(texture);
-  }
-
-  protected showTexture(texture: Texture | undefined) {
-    if (!texture && !this.picture) return;
-    this.picture ??= this.makePicture();
-    this.picture.texture = texture ?? Texture.EMPTY;
-    this.picture.visible = !!texture;
-    this.sized();
-  }
-
-  private makePicture() {
-    const [top, right, bottom, left] = this.borders.split(',').map((part) => Number(part) || 0);
-    const picture = this.borders
-      ? new NineSliceSprite({
-          texture: Texture.EMPTY,
-          topHeight: top,
-          rightWidth: right,
-          bottomHeight: bottom,
-          leftWidth: left,
-        })
-      : new PixiSprite();
-    this.display.addChildAt(picture, 0);
-    return picture;
-  }
-
-  protected override naturalWidth() {
-    return this.picture?.visible ? this.picture.texture.width : super.naturalWidth();
-  }
-  protected override naturalHeight() {
-    return this.picture?.visible ? this.picture.texture.height : super.naturalHeight();
-  }
-
-  protected override sized() {
-    const { picture } = this;
-    if (picture?.visible) {
-      picture.width = this.width;
-      picture.height = this.height;
-    }
-    super.sized();
+    const [topHeight, rightWidth, bottomHeight, leftWidth] = borders
+      .split(',')
+      .map((part) => Number(part) || 0);
+    const slices = { texture: Texture.EMPTY, topHeight, rightWidth, bottomHeight, leftWidth };
+    this.standIn(borders ? new NineSliceSprite(slices) : undefined);
   }
 
   override get shape(): Container {
-    return this.picture ?? this.display;
+    if (!this.part) this.standIn(new PixiSprite());
+    return this.part ?? this.display;
   }
 
-  override destroy() {
-    super.destroy();
-    this.picture = undefined;
+  private standIn(part: PixiSprite | NineSliceSprite | undefined) {
+    this.part?.destroy();
+    this.part = part && this.display.addChildAt(part, 0);
+    this.draw();
+  }
+
+  protected showTexture(texture: Texture | undefined) {
+    if (this.destroyed || texture === this.shown) return;
+    this.shown = texture;
+    this.sized();
+  }
+
+  protected override sized() {
+    this.draw();
+    super.sized();
+  }
+
+  private draw() {
+    const { part, shown } = this;
+    if (this.destroyed) return;
+    (this.display as Quad).show(part ? undefined : shown, this.width, this.height);
+    if (!part) return;
+    part.texture = shown ?? Texture.EMPTY;
+    part.visible = !!shown;
+    part.setSize(this.width, this.height);
+  }
+
+  protected override naturalWidth() {
+    return this.shown?.width ?? super.naturalWidth();
+  }
+  protected override naturalHeight() {
+    return this.shown?.height ?? super.naturalHeight();
   }
 }
 

@@ -16,7 +16,7 @@ const nowhere = new Container();
  */
 export class GameNode extends Emitter {
   /** What the drawing library shows for this node. Only the engine touches it. */
-  display = new Container();
+  display: Container = this.makeDisplay();
   /** Where the children are drawn: the node itself, or a part of it that moves on its own. */
   protected inner = this.makeInner();
   name = '';
@@ -42,6 +42,9 @@ export class GameNode extends Emitter {
   private colorLook?: ColorLook;
   private maskChild?: GameNode;
 
+  protected makeDisplay(): Container {
+    return new Container();
+  }
   protected makeInner(): Container {
     return this.display;
   }
@@ -112,7 +115,7 @@ export class GameNode extends Emitter {
     this.offAll();
     const gone = this.display;
     this.display = this.inner = nowhere;
-    gone.destroy({ children: true });
+    gone.destroy({ children: true, context: true });
   }
 
   /** Takes the node into another parent without moving it on the screen. Returns what puts it back as it was. */
