@@ -1,4 +1,4 @@
-import { mkdtempSync } from 'node:fs';
+import { mkdtempSync, rmSync } from 'node:fs';
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
@@ -17,8 +17,11 @@ export async function serve(
   const http = createServer();
   const folder = live ? undefined : mkdtempSync(join(tmpdir(), 'ciyu-'));
   const game = await createGameServer({ folder, ...options });
-  const watching = live ? { hmr: { server: http } } : { hmr: false, ws: false as const, watch: null };
-  const vite = await createVite({ server: { middlewareMode: true, ...watching }, appType: 'spa' });
+  const watching = live ? {} : { watch: null };
+  const vite = await createVite({
+    server: { middlewareMode: true, hmr: { server: http }, ...watching },
+    appType: 'spa',
+  });
   http.on('request', (request, response) => {
     if (!game.handle(request, response)) vite.middlewares(request, response);
   });
@@ -32,6 +35,7 @@ export async function serve(
       http.closeAllConnections();
       http.close();
       await Promise.all([vite.close(), game.close()]);
+      if (folder) rmSync(folder, { recursive: true, force: true });
     },
   };
 }
