@@ -1,19 +1,12 @@
 import type { WebSocket } from 'ws';
 import type { RequestPath } from '../../src/net/protocol';
 
-/** Carried out twice, these would count, pay or cost twice. */
-const ONCE: RequestPath[] = [
-  'Account.BoxReward',
-  'Account.ChangeRole',
+/** These count without a word. Whatever pays or costs is known by what it tells beside its reply. */
+const SILENT: RequestPath[] = [
   'Account.EditRealName',
   'Account.Role',
-  'Account.TaskReward',
-  'Game.End',
   'Game.Submit',
   'Memo.Submit',
-  'OnlineAward.Rec',
-  'Prop.BuyStamina',
-  'Prop.Use',
   'WordGame.ResultUp',
   'WordGame.SoundScoreCommit',
   'WordGame.Submit',
@@ -69,15 +62,16 @@ export class Line {
 
   /** Has a request carried out, unless it was before. */
   async answer(request: Request, carryOut: () => Promise<void>) {
-    if (!ONCE.includes(request.Path as RequestPath)) return carryOut();
     const before = this.lost.find((reply) => isAgain(reply.request, request));
-    // Once the player does something else, the same request means a new one.
-    this.lost = before ? this.lost.filter((reply) => reply !== before) : [];
     this.told = [];
     if (before) before.frames.forEach(this.sendFrame, this);
     else await carryOut();
-    this.onTheWay.push({ request, frames: this.told });
+    const frames = this.told;
     this.told = undefined;
+    if (frames.length === 1 && !SILENT.includes(request.Path as RequestPath)) return;
+    // Once the player has done something else, the same request means a new one.
+    this.lost = before ? this.lost.filter((reply) => reply !== before) : [];
+    this.onTheWay.push({ request, frames });
     this.ping();
   }
 

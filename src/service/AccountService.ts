@@ -15,8 +15,8 @@ export class AccountService extends AccountAnswers {
   }
 
   /** The first choice of a role. */
-  accountRoleRequest(RoleId: number) {
-    this.call('Account_Role', { RoleId });
+  accountRoleRequest(RoleId: number, failed?: Failed) {
+    this.quietly('Account_Role', { RoleId }, failed);
   }
 
   accountChangeRoleRequest(AccountId: number, RoleId: number) {
