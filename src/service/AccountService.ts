@@ -1,6 +1,7 @@
 import { GameData } from '../core/GameData';
 import type { Reward } from '../core/reward';
 import type { Raffle } from '../core/serverRecords';
+import type { Reply } from '../net/protocol';
 import { AccountAnswers } from './AccountAnswers';
 import { type Done, type Failed, withData } from './Service';
 
@@ -14,9 +15,12 @@ export class AccountService extends AccountAnswers {
     this.call('Account_Init', { MemberToken, Version: GameData.IS_DECRYPT ? VERSION : undefined });
   }
 
-  /** The first choice of a role. */
+  /** The first choice of a role. `failed` hears of a refusal, too, whose text is shown already. */
   accountRoleRequest(RoleId: number, failed?: Failed) {
-    this.quietly('Account_Role', { RoleId }, failed);
+    const end = ({ Data, Msg }: Reply<'Account_Role'>) => {
+      if (!Data) failed?.(Msg ?? '');
+    };
+    this.call('Account_Role', { RoleId }, end, failed);
   }
 
   accountChangeRoleRequest(AccountId: number, RoleId: number) {

@@ -78,14 +78,6 @@ export abstract class Service {
     this.send(key, fields, { done: withData(done), failed, tipsRefusal: true });
   }
 
-  /** As `request`, but a refusal runs `failed`, too: for answers that only a granted request has. */
-  protected quietly<K extends RequestKey>(key: K, fields: Request<K>, failed?: Failed) {
-    const end = ({ Code, Msg }: Frame) => {
-      if (Code !== GRANTED) failed?.(Msg ?? '');
-    };
-    this.call(key, fields, end, failed);
-  }
-
   /** Handles every message of a path, asked for or not. The caller hears after it, or when it calls `tellCaller`. */
   protected answer<K extends AnswerKey>(key: K, handler: (reply: Reply<K>, tellCaller: TellCaller) => void) {
     this.listen(InterfacePath[key]);

@@ -1,7 +1,7 @@
 import { GameData } from '../core/GameData';
 import { ModuleFactory } from '../core/ModuleFactory';
 import { MessageEvent } from '../net/MessageEvent';
-import type { Request } from '../net/protocol';
+import type { Frame, Request, RequestKey } from '../net/protocol';
 import { type Done, type Failed, GRANTED, raise, Service } from './Service';
 
 type Typed = Request<'WordSub_Commit'>;
@@ -82,6 +82,14 @@ export class WordService extends Service {
     for (const key of ['WordSub_Commit', 'WordGame_Commit', 'WordFamily_Commit'] as const)
       this.answerGranted(key, ({ Data }) => raise(verdicts[key], ModuleFactory.getCommit(Data)));
     this.answerGranted('WordSub_Result', ({ Data }) => raise(MessageEvent.SUB_RESULT_RESPONSE_MSG, Data));
+  }
+
+  /** For answers that only a granted request has: a refusal unlocks the screen, and the player hears nothing. */
+  private quietly<K extends RequestKey>(key: K, fields: Request<K>, failed?: Failed) {
+    const end = ({ Code, Msg }: Frame) => {
+      if (Code !== GRANTED) failed?.(Msg ?? '');
+    };
+    this.call(key, fields, end, failed);
   }
 
   gradeListRequest(failed?: Failed) {

@@ -87,12 +87,13 @@ test('the login fills the game state before anyone hears of it', () => {
 });
 
 test('a new connection keeps what its login leaves out, and a login without player changes nothing', () => {
+  GameData.userInfoModule.WingId = 4001;
   line.answer({ Data: { User: { ...user, Coin: 900 } } }, 'Account.Init');
   expect(GameData).toMatchObject({
     nowBigID: 3,
     nowSmallID: 12,
     Key: 'vector',
-    userInfoModule: { coin: 900 },
+    userInfoModule: { coin: 900, WingId: 4001 },
   });
   expect(GameData.propModuleList).toHaveLength(1);
 
@@ -118,9 +119,11 @@ test('the first role brings the first pet', () => {
   expect(heard.map(([event]) => event)).toEqual(['ACCOUNT_ROLE_RESPONSE_MSG', 'PET_CREATE_RESPONSE_MSG']);
   expect(GameData.getPetModule()).toMatchObject({ petId: 103, petModelId: 103, petLevel: 1 });
 
-  account.accountRoleRequest(101);
+  const failed = vi.fn();
+  account.accountRoleRequest(101, failed);
   expect(line.answer({ Msg: '请重新选择' })).toEqual([]);
   expect(line.tips).toEqual(['请重新选择']);
+  expect(failed).toHaveBeenCalledOnce();
   expect(GameData.userInfoModule.roleId).toBe(103);
 });
 
