@@ -49,7 +49,7 @@ export class ConfirmDialog extends ConfirmDialogUI {
 
   private pointAtOk() {
     const finger = this.okBtn.addChild(new Skeleton());
-    Object.assign(finger, { x: this.okBtn.width / 2, y: this.okBtn.height / 2, scale: 0.18 });
+    Object.assign(finger, { x: this.okBtn.width / 2, y: this.okBtn.height / 3, scale: 0.18 });
     finger.url = 'spine/dianji.sk';
     finger.play('animation', { loop: true });
   }

@@ -3,7 +3,7 @@ import { stage } from '../engine/stage';
 import { wallClock } from '../engine/time/clock';
 import { DebugManager } from '../net/DebugManager';
 import { SmallLoadingUI } from '../ui/common/SmallLoadingUI';
-import { fitScreen } from './fit';
+import { coverStage, fitScreen } from './fit';
 import type { LoadInfo } from './tool/loadMeter';
 import { formatSpeed, type Stall, stallText, UNKNOWN_FILE } from './tool/stallReport';
 
@@ -33,13 +33,15 @@ export class SmallLoading extends SmallLoadingUI {
     this.popupEffect = null;
     this.closeEffect = null;
     stage.on('resize', this.onResize, this);
+    this.pet.url = 'newspine/unlimit/pet/huli01.sk';
+    this.pet.play('run', { loop: true });
   }
 
   override show() {
     const fresh = { firstUpdateTime: 0, lastUpdateTime: 0, lastLoadedSize: 0 };
     Object.assign(this, fresh, { downloadSpeed: 0, totalFilesSize: 0, loadedFilesSize: 0 });
     this.showTime = wallClock.now();
-    this.bar.width = 0;
+    this.showPart(0);
     this.percentTxt.text = '0%';
     this.fileTxt.text = '正在加载资源...';
     this.speedTxt.text = '下载速度: 0 KB/s';
@@ -55,7 +57,7 @@ export class SmallLoading extends SmallLoadingUI {
 
   updateProgress(progress: number, fileName = '', info: Partial<LoadInfo> = {}) {
     this.noteFirstUpdate();
-    this.bar.width = BAR * progress;
+    this.showPart(progress);
     if (fileName) {
       this.currentLoadingFile = fileName;
       this.fileTxt.text = `正在加载：${fileName}`;
@@ -68,6 +70,12 @@ export class SmallLoading extends SmallLoadingUI {
     if (this.downloadSpeed > 0) this.speedTxt.text = `下载速度: ${formatSpeed(this.downloadSpeed)}`;
     const count = this.totalFilesCount && ` (${this.loadedFilesCount}/${this.totalFilesCount})`;
     this.percentTxt.text = `${Math.floor(100 * progress)}%${count || ''}`;
+  }
+
+  /** The pet runs along with the bar. */
+  private showPart(part: number) {
+    this.bar.width = BAR * part;
+    this.pet.x = this.bar.x + this.bar.width;
   }
 
   private noteFirstUpdate() {
@@ -106,5 +114,6 @@ export class SmallLoading extends SmallLoadingUI {
 
   private onResize() {
     fitScreen(this);
+    coverStage(this.bg);
   }
 }

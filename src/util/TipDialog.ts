@@ -5,6 +5,9 @@ import { TipDialogUI } from '../ui/common/TipDialogUI';
 import { fitScreen } from './fit';
 
 const SHOWN = 2000;
+/** The strip grows with its text, which goes on in a further line before it leaves the narrowest stage. */
+const STRIP = { width: 409, height: 49 };
+const LONGEST_LINE = 1000;
 
 /** The toast: one strip with a text for two seconds, which no tap notices. */
 export class TipDialog extends TipDialogUI {
@@ -16,11 +19,21 @@ export class TipDialog extends TipDialogUI {
     this.popupEffect = null;
     this.closeEffect = null;
     stage.on('resize', this.onResize, this);
+    stage.on('fonts', this.fitStrip, this);
     this.setTip(text);
   }
 
   setTip(text: string) {
     this.msgTxt.text = text;
+    this.fitStrip();
+  }
+
+  private fitStrip() {
+    const { msgTxt, strip } = this;
+    msgTxt.autoSize();
+    if (msgTxt.width > 2 * LONGEST_LINE) msgTxt.width = 2 * LONGEST_LINE;
+    strip.width = Math.max(STRIP.width, msgTxt.width / 2 + 60);
+    strip.height = Math.max(STRIP.height, msgTxt.height / 2 + 18);
   }
 
   /** Again while it is shown: to the front, and two seconds from now. */

@@ -17,6 +17,8 @@ export class UpdateDialg extends UpdateDialogUI {
     this.name = 'UpdateDialg';
     fitDialog(this);
     this.titleTxt.text = title;
+    this.pet.url = 'newspine/unlimit/pet/huli01.sk';
+    this.pet.play('idle', { loop: true });
     this.closeBtn.on('click', this.close, this);
     this.textBox.visible = type !== 1;
     this.imgBox.visible = type === 1;

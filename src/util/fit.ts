@@ -45,6 +45,12 @@ export function fitScreen(screen: Screen & FullScreen) {
   if (top_right) top_right.x = topSp.fromStage(stage.width, 0).x;
 }
 
+/** Lets a picture of the design's size cover the whole stage in its own shape; what doesn't fit is cut off. */
+export function coverStage(picture: GameNode) {
+  const size = Math.max(stage.width / DESIGN.width, stage.height / DESIGN.height) / designScale();
+  Object.assign(picture, { width: DESIGN.width * size, height: DESIGN.height * size });
+}
+
 /** Gives a part of a full-screen dialog all of the stage below a bar of this height. */
 export function fillBelow(part: GameNode, bar: number) {
   const scale = designScale();

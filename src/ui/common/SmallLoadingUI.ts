@@ -1,3 +1,4 @@
+import { node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { box, picture, SCREEN } from '../kit/panels';
 import { label } from '../kit/text';
@@ -45,6 +46,7 @@ export class SmallLoadingUI extends layout('ui.common.SmallLoadingUI', {
       width: 0,
       height: 28,
     }),
+    node('Skeleton', { var: 'pet', x: 401, y: 452, scaleX: 0.6, scaleY: 0.6 }),
     label({
       var: 'percentTxt',
       text: '0%',

@@ -1,6 +1,6 @@
 import { node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
-import { box, dialogPanel, picture } from '../kit/panels';
+import { box, dialogPanel } from '../kit/panels';
 import { positionBar } from '../kit/positionBar';
 import { label } from '../kit/text';
 
@@ -13,11 +13,11 @@ export class UpdateDialogUI extends layout(
       { var: 'mainPanel', x: 70, y: 84, width: 660, height: 430 },
       box(
         { var: 'textBox' },
-        label({ var: 'desTxt', x: 14, y: 8, width: 620, size: 23, leading: 10, wordWrap: true, bold: true }),
+        label({ var: 'desTxt', x: 14, y: 8, width: 620, size: 25, leading: 14, wordWrap: true, bold: true }),
       ),
       box({ var: 'imgBox', scaleX: 0.75, scaleY: 0.75, visible: false }),
     ),
     positionBar({ x: 776, y: 120 }),
-    picture('img/loading/rat.png', { x: -40, y: -50 }),
+    node('Skeleton', { var: 'pet', x: -78, y: 566, scaleX: 1.2, scaleY: 1.2 }),
   ),
 ) {}
