@@ -34,7 +34,6 @@ export class SmallLoading extends SmallLoadingUI {
     this.closeEffect = null;
     stage.on('resize', this.onResize, this);
     this.pet.url = 'newspine/unlimit/pet/huli01.sk';
-    this.pet.play('run', { loop: true });
   }
 
   override show() {
@@ -46,11 +45,13 @@ export class SmallLoading extends SmallLoadingUI {
     this.fileTxt.text = '正在加载资源...';
     this.speedTxt.text = '下载速度: 0 KB/s';
     this.onResize();
+    this.pet.play('run', { loop: true });
     this.popup();
     wallClock.after(STALLED, this.report, this);
   }
 
   hide() {
+    this.pet.stop();
     wallClock.cancel(this.report, this);
     this.close();
   }
