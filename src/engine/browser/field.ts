@@ -1,4 +1,5 @@
 import { stage } from '../stage';
+import { fontOf } from '../text/measure';
 import type { PageField, TextInput } from '../text/textInput';
 import { layOver } from './over';
 
@@ -18,7 +19,7 @@ export function openPageField(input: TextInput): PageField {
       .split(',')
       .map((gap) => `${Number(gap) || 0}px`)
       .join(' '),
-    font: `${input.bold ? 'bold ' : ''}${input.fontSize}px "${input.font}", sans-serif`,
+    font: fontOf(input),
     color: input.color,
     textAlign: input.align,
   });

@@ -1,16 +1,18 @@
 import { CanvasTextMetrics } from 'pixi.js';
 import type { GameNode } from '../node';
 import { stage } from '../stage';
-import { forgetStyles, Label } from './label';
+import { forgetStyles } from './drawing';
+import { Label } from './label';
 import { forgetWidths } from './measure';
 import { RichText } from './richText';
 
-/** A part of a font arrived: texts that were measured and drawn without it are made again. */
+/** A part of a font arrived: texts that were measured and drawn without it are made again, then `fonts` is told. */
 export function fontsChanged() {
   forgetWidths();
   forgetStyles();
   CanvasTextMetrics.clearMetrics();
   remeasure(stage);
+  stage.emit('fonts');
 }
 
 function remeasure(node: GameNode) {

@@ -1,39 +1,11 @@
-import { Graphics, Text as PixiText, TextStyle } from 'pixi.js';
+import { Graphics, Text as PixiText } from 'pixi.js';
 import { withProps } from '../props';
 import { settled, settleLater, type Unsettled } from '../settle';
-import { fontOf, type TextLook, textWidth } from './measure';
+import { type Align, baselineOf, drawText, LINE_HEIGHT, PART } from './drawing';
+import { textWidth } from './measure';
 import { wrapText } from './wrap';
 
-export type Align = 'left' | 'center' | 'right';
-
-/** Labels of the same look share their style: there are thousands of labels and a few dozen looks. */
-const styles = new Map<string, TextStyle>();
-
-export function styleOf(look: TextLook, align: Align, lineHeight: number) {
-  const key = [fontOf(look), look.color, look.stroke, look.strokeColor, align, lineHeight].join();
-  let style = styles.get(key);
-  if (!style) {
-    style = new TextStyle({
-      fontFamily: [look.font, 'sans-serif'],
-      fontSize: look.fontSize,
-      fontWeight: look.bold ? 'bold' : 'normal',
-      fontStyle: look.italic ? 'italic' : 'normal',
-      fill: look.color,
-      align,
-      lineHeight,
-      stroke: look.stroke
-        ? { color: look.strokeColor ?? '#000000', width: look.stroke, join: 'round' }
-        : undefined,
-    });
-    styles.set(key, style);
-  }
-  return style;
-}
-
-export const forgetStyles = () => styles.clear();
-
-export const LINE_HEIGHT = 1.25;
-export const PART = { left: 0, top: 0, center: 0.5, middle: 0.5, right: 1, bottom: 1 };
+export type { Align };
 
 const TEXT = {
   text: '',
@@ -66,6 +38,9 @@ export class Label extends withProps(TEXT) implements Unsettled {
   private window?: Graphics;
   private lines: string[] = [];
   private fresh = true;
+  /** Of the drawn text: its left edge, and the baseline of its first line. */
+  private edge = 0;
+  private baseline = 0;
 
   protected override changed() {
     if (this.fresh) {
@@ -136,17 +111,19 @@ export class Label extends withProps(TEXT) implements Unsettled {
   }
 
   private draw() {
-    const { props, gaps } = this;
+    const { props, gaps, lineHeight } = this;
     if (this.lines.length > 1 || this.lines[0] || this.textDisplay) {
       this.textDisplay ??= this.display.addChildAt(new PixiText(), 0);
-      this.textDisplay.style = styleOf(props, props.align, this.lineHeight);
-      this.textDisplay.text = this.lines.join('\n');
-      const spareX = this.width - gaps.left - gaps.right - this.textWidth;
-      const spareY = this.height - gaps.top - gaps.bottom - this.textHeight;
-      this.textDisplay.x =
-        gaps.left + spareX * PART[props.align] - this.scrolled(props.scrollX, this.maxScrollX);
-      this.textDisplay.y =
-        gaps.top + spareY * PART[props.valign] - this.scrolled(props.scrollY, this.maxScrollY);
+      const spareX = this.width - this.naturalWidth();
+      const spareY = this.height - this.naturalHeight();
+      const top = gaps.top + spareY * PART[props.valign] - this.scrolled(props.scrollY, this.maxScrollY);
+      this.edge = gaps.left + spareX * PART[props.align] - this.scrolled(props.scrollX, this.maxScrollX);
+      this.baseline = top + props.stroke / 2 + baselineOf(props.fontSize);
+      drawText(this.textDisplay, {
+        ...{ text: this.lines.join('\n'), look: props, align: props.align, lineHeight },
+        ...{ x: this.edge + props.stroke / 2, width: this.textWidth - props.stroke, baseline: this.baseline },
+        scale: this.scaleX,
+      });
     }
     this.drawBack();
     this.cut();
@@ -160,7 +137,9 @@ export class Label extends withProps(TEXT) implements Unsettled {
     const { bgColor, borderColor, underline } = this.props;
     if (!bgColor && !borderColor && !underline && !this.back) return;
     this.back ??= this.display.addChildAt(new Graphics(), 0);
-    const back = this.back.clear().rect(0, 0, this.width, this.height);
+    const back = this.back.clear();
+    // A shape that is not filled here would be filled with the lines.
+    if (bgColor || borderColor) back.rect(0, 0, this.width, this.height);
     if (bgColor) back.fill(bgColor);
     if (borderColor) back.stroke({ color: borderColor, width: 1 });
     if (underline) this.drawUnderlines(back);
@@ -170,8 +149,8 @@ export class Label extends withProps(TEXT) implements Unsettled {
     const { lineHeight, props } = this;
     this.lines.forEach((line, row) => {
       const width = textWidth(line, props);
-      const x = (this.textDisplay?.x ?? 0) + (this.textWidth - width) * PART[props.align];
-      const y = (this.textDisplay?.y ?? 0) + row * lineHeight + (lineHeight + props.fontSize) / 2;
+      const x = this.edge + (this.textWidth - width) * PART[props.align];
+      const y = this.baseline + row * lineHeight + props.fontSize / 8;
       back.rect(x, y, width, Math.max(1, props.fontSize / 16)).fill(props.color);
     });
   }

@@ -16,8 +16,13 @@ let context: { font: string; measureText(text: string): { width: number } } | un
 let family = '';
 const widths = new Map<string, number>();
 
-export const fontOf = ({ font, fontSize, bold, italic }: TextLook) =>
-  `${italic ? 'italic ' : ''}${bold ? 'bold ' : ''}${fontSize}px "${font}", sans-serif`;
+/** What a font lacks comes from our others: Chinese signs in an English one, phonetic symbols in a Chinese one. */
+export const familiesOf = (font: string) => [...new Set([font, 'SimHei', 'Arial']), 'sans-serif'];
+
+export const fontOf = ({ font, fontSize, bold, italic }: Omit<TextLook, 'color'>) =>
+  `${italic ? 'italic ' : ''}${bold ? 'bold ' : ''}${fontSize}px ${familiesOf(font)
+    .map((family) => `"${family}"`)
+    .join()}`.replace('"sans-serif"', 'sans-serif');
 
 /** The width of one line, without its outline. */
 export function textWidth(text: string, look: TextLook): number {

@@ -1,7 +1,7 @@
 import { Container, Graphics, Text as PixiText } from 'pixi.js';
 import { withProps } from '../props';
 import { settled, settleLater, type Unsettled } from '../settle';
-import { type Align, LINE_HEIGHT, PART, styleOf } from './label';
+import { type Align, baselineOf, drawText, LINE_HEIGHT, PART } from './drawing';
 import { parseMarkup } from './markup';
 import { type TextLook, textWidth } from './measure';
 import { piecesOf } from './wrap';
@@ -26,7 +26,8 @@ interface Placed {
 interface Line {
   pieces: Placed[];
   width: number;
-  height: number;
+  /** Of its largest letters. */
+  fontSize: number;
 }
 
 const RICH = {
@@ -88,7 +89,10 @@ export class RichText extends withProps(RICH) implements Unsettled {
   }
   get textHeight() {
     this.settle();
-    return this.lines.reduce((sum, { height }) => sum + height + this.props.leading, -this.props.leading);
+    return this.lines.reduce(
+      (sum, { fontSize }) => sum + fontSize * LINE_HEIGHT + this.props.leading,
+      -this.props.leading,
+    );
   }
   protected override naturalWidth() {
     return this.textWidth;
@@ -112,17 +116,17 @@ export class RichText extends withProps(RICH) implements Unsettled {
     const limit = this.props.wordWrap
       ? (this.setWidth ?? Number.POSITIVE_INFINITY)
       : Number.POSITIVE_INFINITY;
-    let line: Line = { pieces: [], width: 0, height: 0 };
+    let line: Line = { pieces: [], width: 0, fontSize: 0 };
     const lines = [line];
     const next = () => {
-      line = { pieces: [], width: 0, height: 0 };
+      line = { pieces: [], width: 0, fontSize: 0 };
       lines.push(line);
     };
     for (const run of this.parts) {
       const look = this.lookOf(run);
       run.text.split('\n').forEach((paragraph, row) => {
         if (row) next();
-        line.height ||= look.fontSize * LINE_HEIGHT;
+        line.fontSize ||= look.fontSize;
         for (const text of piecesOf(paragraph)) {
           const width = textWidth(text, look);
           if (line.width && line.width + width > limit) next();
@@ -136,21 +140,20 @@ export class RichText extends withProps(RICH) implements Unsettled {
 
   private draw() {
     for (const old of this.drawn.removeChildren()) old.destroy();
-    let y = 0;
-    for (const line of this.lines) {
-      const left = (this.width - line.width) * PART[this.props.align];
-      for (const { text, look, x, width } of line.pieces) {
-        const height = look.fontSize * LINE_HEIGHT;
-        const piece = new PixiText({ text, style: styleOf(look, 'left', Math.round(height)) });
-        piece.position.set(left + x, y + line.height - height);
-        this.drawn.addChild(piece);
+    const scale = this.scaleX;
+    let top = 0;
+    for (const { pieces, width: lineWidth, fontSize } of this.lines) {
+      const left = (this.width - lineWidth) * PART[this.props.align];
+      const baseline = top + baselineOf(fontSize);
+      for (const { text, look, x, width } of pieces) {
+        drawText(this.drawn.addChild(new PixiText()), { text, look, x: left + x, width, baseline, scale });
         if (look.underline) {
-          const below = y + line.height - height / 2 + look.fontSize / 2;
           const thick = Math.max(1, look.fontSize / 16);
-          this.drawn.addChild(new Graphics().rect(left + x, below, width, thick).fill(look.color));
+          const line = new Graphics().rect(left + x, baseline + look.fontSize / 8, width, thick);
+          this.drawn.addChild(line.fill(look.color));
         }
       }
-      y += line.height + this.props.leading;
+      top += fontSize * LINE_HEIGHT + this.props.leading;
     }
   }
 }
@@ -163,5 +166,5 @@ function append(line: Line, piece: Placed) {
     last.width += piece.width;
   } else line.pieces.push(piece);
   line.width += piece.width;
-  line.height = Math.max(line.height, piece.look.fontSize * LINE_HEIGHT);
+  line.fontSize = Math.max(line.fontSize, piece.look.fontSize);
 }
