@@ -79,10 +79,12 @@ export class GameNode extends Emitter {
     return this.children.indexOf(child);
   }
 
+  /** The child hears of it as `removed`; not when it only changes its parent. */
   removeChild(child: GameNode) {
     if (child.parent !== this) return;
     this.detach(child);
     this.childChanged(child);
+    child.emit('removed');
   }
 
   removeByName(name: string) {

@@ -9,6 +9,7 @@ import { COLOR, FONT } from '../../ui/kit/style';
 import { CustomRichLabel } from '../../util/CustomRichLabel';
 import { EffectUtil } from '../../util/EffectUtil';
 import { ImgUtil } from '../../util/ImgUtil';
+import { Pet } from '../../util/Pet';
 import { PetSkeleton } from '../../util/PetSkeleton';
 import { RichTextMaker } from '../../util/RichTextMaker';
 import { SamplePage } from '../SamplePage';
@@ -129,11 +130,10 @@ function effects() {
   EffectUtil.rotate(monster(103, 970));
   const wave = { min: 0.8, max: 1.1, step: 0.02, flag: true, repeatCount: -1 };
   EffectUtil.loopAttribute(monster(104, 1180), { ...wave, props: 'scaleX' });
-  const picture = (x: number) => page.put(Object.assign(new Image(), { anchorX: 0.5 }), x, 400);
-  PETS.forEach((model, at) => {
-    ImgUtil.getPetImg(picture(130 + at * 420), model, 3);
-    ImgUtil.getPetCloseImg(picture(340 + at * 420), model, 3);
-  });
+  for (const [at, model] of PETS.entries()) {
+    page.put(new Pet(model, 3), 130 + at * 420, 620);
+    page.put(new Pet(model, 3, 0, 0, true), 340 + at * 420, 620);
+  }
 }
 
 /** Texts of all fonts against the middle of what they stand in. */
