@@ -1,10 +1,11 @@
+import type { SkeletonKey } from '../../../src/engine/formats';
 import { fade, glow, tag } from '../../art/drawing';
 import { emoji } from '../../art/emoji';
 import { shadow, sparkle } from '../drawings';
 import { type Eyes, eyeParts } from '../faces';
 import type { Figure, Part } from '../figure';
 import { beats, seen, turning } from '../motion';
-import { thing } from '../rigs/thing';
+import { type Clip, thing } from '../rigs/thing';
 
 interface Egg {
   shell: [string, string];
@@ -76,6 +77,38 @@ const wobble = beats([0, 700, 820, 960, 1100, 1230, 1340, 1460, 2600], {
   scaleY: [1, 0.97, 1.03, 1, 1.03, 1, 1, 1, 1],
 });
 
+const hidden = { alpha: [[0, 0]] as SkeletonKey[] };
+
+/** In a fight an egg moves like a pet: it rolls at the monster, totters when it is hit, and hops. */
+const fight = (still: Clip['moves']): Record<string, Clip> => {
+  const moving = (lasts: number, egg: ReturnType<typeof beats>) => ({ lasts, moves: { ...still, egg } });
+  return {
+    skill: moving(
+      900,
+      beats([0, 200, 430, 560, 900], {
+        x: [0, -16, 64, 56, 0],
+        y: [0, 0, -34, 0, 0],
+        rotation: [0, -14, 24, 10, 0],
+      }),
+    ),
+    attack: moving(
+      600,
+      beats([0, 90, 200, 310, 420, 600], {
+        x: [0, -18, 9, -6, 3, 0],
+        rotation: [0, -18, 11, -7, 3, 0],
+      }),
+    ),
+    run: moving(520, beats([0, 130, 260, 390, 520], { y: [0, -16, 0, -16, 0], rotation: [0, 8, 0, -8, 0] })),
+    action: moving(
+      1200,
+      beats([0, 150, 400, 600, 740, 960, 1200], {
+        y: [0, 0, -52, 0, 0, -26, 0],
+        scaleY: [1, 0.88, 1.06, 0.92, 1, 1.04, 1],
+      }),
+    ),
+  };
+};
+
 const whole = (egg: Egg) =>
   thing({
     shownAt: 0.3,
@@ -95,6 +128,7 @@ const whole = (egg: Egg) =>
           spark2: { alpha: seen(200, 1000), rotation: turning(2600, 180) },
         },
       },
+      ...fight({ spark1: hidden, spark2: hidden }),
     },
   });
 
@@ -151,6 +185,7 @@ const cracked = (egg: Egg) =>
           },
         },
       },
+      ...fight({ eyes: hidden }),
     },
   });
 
