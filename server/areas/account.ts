@@ -37,7 +37,7 @@ export const account: Handlers = {
         StaminaRecovery: {
           Stamina: amount,
           StaminaLimit: staminaLimit(session),
-          RecoveryTime: since + POINT_MS,
+          RecoveryTime: isoText(since + POINT_MS),
         },
         BuyStaminaNum: today(session).refills,
         WeekTask: weekOfTasks(session),

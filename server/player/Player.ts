@@ -25,6 +25,7 @@ export interface Player {
   step: number;
   headPortrait: string;
   avatarBox: number;
+  /** The worn skin; 0 for the looks of the role. */
   modelId: number;
   wingId: number;
   dressUp: DressUp;

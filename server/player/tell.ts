@@ -20,7 +20,7 @@ const person = ({ id, name, player }: Account) => ({
   Diamond: player.diamond,
   CreateTime: timeText(player.createTime),
   Step: player.step,
-  ModelId: player.modelId,
+  ModelId: player.modelId || player.roleId,
   Extend: {
     Stone: player.stone,
     RaffleNum: 0,

@@ -67,6 +67,38 @@ export const PropEnum = {
   Prop112: 112,
 } as const;
 
+/** What tasks and achievements count. */
+export const MidTypeEnum = {
+  RiskLevel: 1,
+  RoleLevel: 2,
+  CeBreak: 3,
+  MedalCount: 4,
+  HaveGold: 5,
+  HaveDiamond: 6,
+  UseGold: 7,
+  UseDiamond: 8,
+  HouseLevel: 9,
+  MineLevel: 10,
+  HaveHouse: 11,
+  HaveWing: 12,
+  HaveSkin: 13,
+  HaveHeadBox: 14,
+  InviteFriend: 15,
+  HaveFriend: 16,
+  InviteFriendBuy: 17,
+  Review: 18,
+  SpellModeCount: 19,
+  ReadModeCount: 20,
+  AllModeCount: 21,
+  ComposeModePass: 22,
+  SpellModePass: 23,
+  PetFriendness: 24,
+  PetLevel: 25,
+  MonsterCount: 26,
+  FingerTrain: 27,
+  GrammarTrain: 28,
+} as const;
+
 export const MoneyEnum = { Gold: 1, Diamond: 2, Ticket: 3 } as const;
 
 export const WordEntrance = { bookword: 'C', typeword: 'T' } as const;

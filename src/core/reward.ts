@@ -12,6 +12,9 @@ export interface Reward {
   Exp?: number;
   Stone?: number;
   LiveNum?: number;
+  /** Tickets for the prize draw of the review plan. */
+  Raffle?: number;
+  MedalId?: number;
   Props?: PropGain[];
 }
 

@@ -59,7 +59,12 @@ export interface Extend extends Raffle {
   Stone: number;
   /** Ids of the worn medals, joined by commas. */
   MedalSet: string;
+  /** Dan and points of the card war. */
   CardGameLevel: number;
+  CardGameScore?: number;
+  /** How often the player was renamed this month. */
+  EditRealNameNum?: number;
+  /** Ids of the story films whose award was claimed, joined by commas. */
   RecAwardIds?: string;
 }
 
@@ -112,7 +117,8 @@ export interface UserInfo extends Omit<User, 'Pets' | 'ZoneId'>, Face {
 export interface Stamina {
   Stamina: number;
   StaminaLimit: number;
-  RecoveryTime: number;
+  /** When the next point comes: a date as a text, or milliseconds once the hub has counted on. */
+  RecoveryTime: string | number;
 }
 
 /** A task of the week. */
@@ -161,8 +167,8 @@ export interface GrowthTasks {
 export interface Activity {
   Id: number;
   ActName: string;
-  /** `RecFlag` 1: can be claimed now. */
-  ActDetails: { DetailId: number; RecFlag: number }[];
+  /** One for each day. `RecFlag` is 0 before its award can be claimed, 1 then, and 2 after it was. */
+  ActDetails: { DetailId: number; RecFlag: 0 | 1 | 2; Awards: Reward }[];
 }
 
 /** House, diamond tree, mine and magic pet of a player. */
@@ -184,16 +190,8 @@ export interface Bubble {
 /** A house with everything that can be seen in it. */
 export interface House {
   MySpace: Space;
-  UserInfo: {
-    AccountId: number;
-    RealName: string;
-    Ce: number;
-    RoleId: number;
-    HeadPortrait: string;
-    AvatarBox: number | string;
-    WingId: number;
-    Pets: Pet[];
-  };
+  UserInfo: Pick<UserInfo, 'AccountId' | 'Level' | 'Exp' | 'Ce' | 'RoleId' | 'RoleLevel' | 'WingId'> &
+    Face & { Pets: Pet[] };
   DressUp: DressUp;
   StealInfo: Bubble[];
   /** What the magic pet has brought home. */

@@ -6,7 +6,6 @@ import { ImgUtil } from './ImgUtil';
 export interface Prize extends Reward {
   /** The frost wing: 1 for 95 % of it, 2 for two thirds. */
   BSWing?: number;
-  MedalId?: number;
 }
 
 export interface RewardCell {

@@ -77,7 +77,7 @@ export class WordCommitInfoModule extends record({
 }) {}
 
 const joined = (key: string) =>
-  derived(({ List = [] }) => (List as Served[]).map((entry) => entry[key]).join('|'), '');
+  derived(({ List }) => ((List ?? []) as Served[]).map((entry) => entry[key]).join('|'), '');
 
 /** The names of all word classes, joined by "|". */
 export class WordTypeStrChangeModule extends record({

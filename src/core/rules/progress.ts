@@ -35,8 +35,9 @@ export const progress = {
     return ISLANDS[nr - 1] ?? (nr >= 7 && nr <= 10 ? DEEP_SEA : undefined);
   },
 
+  /** Who has not set out yet has the first title. */
   getTitle(island: number | string, level: number | string) {
-    const nr = Number(island);
+    const nr = Math.max(Number(island), 1);
     const title = Number(level) >= TITLE_LEVELS[nr - 1] ? nr + 1 : nr;
     return TITLES[title - 1] ?? HIGHEST_TITLE;
   },

@@ -38,9 +38,12 @@ export interface KeyPlace {
   andriodCode: number;
 }
 
-/** How letters and sounds of a word belong together: each text holds its parts joined by "+". */
+/**
+ * Letter groups and phonetic symbols of a word, each with the types of their sounds: British ones end in "_en",
+ * American ones in "_us". Each text holds its parts joined by "+".
+ */
 export type SoundSplit = { word: string } & Record<
-  `${'split' | 'symbol'}_${'spell' | 'type'}_en${'' | '_us'}`,
+  `${'split' | 'symbol'}_${'spell' | 'type'}_${'en' | 'us'}`,
   string
 >;
 
@@ -88,7 +91,7 @@ export interface AchievementRow {
   Score: number;
   MedalId: number;
   Bid: number;
-  /** Its chain. */
+  /** What it counts: one of `MidTypeEnum`. */
   Mid: number;
   Info: string;
   /** "coins,diamonds" */

@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, test } from 'vitest';
 import { GameData } from '../../../src/core/GameData';
 import { PropModule } from '../../../src/core/records/prop';
 import { GameDataController as rules } from '../../../src/core/rules/GameDataController';
+import { levelTitle } from '../../../src/core/rules/levelTitle';
 import { symbolVideos } from '../../../src/core/rules/symbolVideos';
 
 const prop = (PropID: number, Total: number) => new PropModule({ PropID, Total });
@@ -78,12 +79,20 @@ test.each([
 });
 
 test.each([
+  [0, 0, '初入词屿'],
   [1, 22, '初入词屿'],
   [1, 23, '词屿小童'],
   [6, 35, '词屿王者'],
   [10, 47, '词屿王者'],
 ])('title at %i-%i', (island, level, title) => {
   expect(rules.getTitle(island, level)).toBe(title);
+});
+
+test('headings of levels', () => {
+  expect(levelTitle(1, 5)).toBe('魔法森林/05关');
+  expect(levelTitle(9, 12, '朗读模式')).toBe('海底深渊/12关(朗读模式)');
+  expect(levelTitle(0, 1, '朗读模式')).toBe('魔法森林/01关(朗读模式)');
+  expect(levelTitle(0, 2, '朗读模式')).toBe('错题本模式');
 });
 
 test.each([
