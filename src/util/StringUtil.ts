@@ -5,8 +5,10 @@ export const StringUtil = {
   getString: <T>(value: T) => value ?? '',
 
   /** Puts the piece before the character at this place. A place outside the text changes nothing. */
-  insert: (text: string, index: number | string, piece: string) =>
-    [...Array(text.length).keys()].map((at) => (at === Number(index) ? piece : '') + text[at]).join(''),
+  insert(text: string, index: number | string, piece: string) {
+    const at = Number(index);
+    return text[at] === undefined ? text : text.slice(0, at) + piece + text.slice(at);
+  },
 
   /** The words that fill the blanks ("___") of a sentence. */
   extractReplacements(template: string, sentence: string) {
