@@ -6,9 +6,9 @@ import { fitDialog } from './fit';
 import { ResConfig } from './ResConfig';
 import { RewardDialog } from './RewardDialog';
 import { rewardCells } from './rewardCells';
+import { quietMusic } from './soundSettings';
 import { Tool } from './Tool';
 import { CustomVideo } from './video/CustomVideo';
-import { bringMusicBack, silenceMusic } from './video/silence';
 
 const FILM = '/assets/videos/eyeDefend.mp4';
 const SURPRISE = { icon: { skin: 'img/eyesave/wenhao.png' }, countTxt: { text: '' } };
@@ -32,7 +32,7 @@ export class EyeDefendDialog extends EyeDefendDialogUI {
     this.video.on('playEnd', this.onPlayEnd, this);
     this.videowatch.on('click', this.showVideo, this);
     this.closeBtn.on('click', this.onClose, this);
-    silenceMusic(this);
+    quietMusic(this);
   }
 
   private showRewards(reward: Reward) {
@@ -65,7 +65,6 @@ export class EyeDefendDialog extends EyeDefendDialogUI {
     if (this.isClose) return;
     this.video.destroy();
     super.close();
-    bringMusicBack(this);
     ResConfig.clearResGroup('eyedefend');
   }
 }

@@ -3,7 +3,7 @@ import { PageFrame } from '../engine/pageFrame';
 import { stage } from '../engine/stage';
 import { WebVideoDialogUI } from '../ui/dialog/WebVideoDialogUI';
 import { fillBelow, fitScreen } from './fit';
-import { bringMusicBack, silenceMusic } from './video/silence';
+import { quietMusic } from './soundSettings';
 
 const TOP_BAR = 100;
 
@@ -18,13 +18,8 @@ export class WebVideoDialog extends WebVideoDialogUI {
     this.closeBtn.on('click', this.close, this);
     stage.on('resize', this.onResize, this);
     this.onResize();
-    silenceMusic(this);
+    quietMusic(this);
     this.frame.url = encodeAddress(address);
-  }
-
-  override destroy() {
-    super.destroy();
-    bringMusicBack(this);
   }
 
   private onResize() {

@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { GameData } from '../../src/core/GameData';
+import { storage } from '../../src/core/storage';
 import { REG } from '../../src/engine/layout/registry';
 import { music } from '../../src/engine/sound/sounds';
 import { screens } from '../../src/engine/stack';
@@ -23,7 +24,7 @@ beforeEach(() => {
   for (const screen of screens.screens) screen.destroy();
   useFiles({});
   GameData.userInfoModule = { roleId: 102 } as never;
-  music.volume = 0.7;
+  storage.setItem('bgmValue', '70');
   claimed.mockClear();
 });
 

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GameData } from '../../src/core/GameData';
 import { storage } from '../../src/core/storage';
+import { release } from '../../src/engine/owner';
 import { music } from '../../src/engine/sound/sounds';
 import { AudioMgr } from '../../src/util/AudioMgr';
 import { SoundUtil } from '../../src/util/SoundUtil';
@@ -107,13 +108,15 @@ test('music comes back when the last screen that needs quiet has closed', () => 
   storage.setItem('bgmValue', '80');
   applySoundSettings();
   SoundUtil.playMusic('sound/bgm/house_bgm.mp3');
-  const closeVideo = quietMusic();
-  const closeWord = quietMusic();
-  const volumes = [closeVideo, closeWord].map((close) => {
-    close();
-    return music.volume;
-  });
-  expect(volumes).toEqual([0, 0.8]);
+  const screens = [{}, {}];
+  screens.forEach(quietMusic);
+  applySoundSettings();
+  const volumes = [music.volume];
+  for (const screen of screens) {
+    release(screen);
+    volumes.push(music.volume);
+  }
+  expect(volumes).toEqual([0, 0, 0.8]);
 });
 
 test('asks the content server whether a file is there, by its path or its whole address', async () => {

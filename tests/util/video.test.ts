@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { GameData } from '../../src/core/GameData';
+import { storage } from '../../src/core/storage';
 import { page } from '../../src/engine/page';
 import { setPageFrames } from '../../src/engine/pageFrame';
 import { Dialog, Screen } from '../../src/engine/screen';
@@ -161,7 +162,7 @@ it('goes on in a web page of its own', async () => {
 });
 
 it('a dialog with a full film hides all else, and its back button brings it back with the music', async () => {
-  music.volume = 0.6;
+  storage.setItem('bgmValue', '60');
   const other = new Dialog();
   other.name = 'RoleInfoDialog';
   other.popup({ effect: false });
@@ -198,7 +199,7 @@ it('web pages open over their part of the stage, and only those of the web', asy
   const shown: string[] = [];
   const remove = vi.fn();
   setPageFrames(() => ({ fit() {}, show: (address) => shown.push(address), remove }));
-  music.volume = 0.4;
+  storage.setItem('bgmValue', '40');
   const film = new WebVideoDialog('https://films.test/a song.mp4?sign=a%20b', '关于词屿');
   film.popup();
   expect([film.titleImg.text, music.volume]).toEqual(['关于词屿', 0]);

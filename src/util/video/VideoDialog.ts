@@ -4,9 +4,9 @@ import { VideoDialogUI } from '../../ui/dialog/VideoDialogUI';
 import { fitScreen } from '../fit';
 import { RewardDialog } from '../RewardDialog';
 import type { Prize } from '../rewardCells';
+import { quietMusic } from '../soundSettings';
 import { Tool } from '../Tool';
 import { CustomVideo } from './CustomVideo';
-import { bringMusicBack, silenceMusic } from './silence';
 
 /** Screens that would be seen beside a film that fills the stage. */
 const HIDDEN = ['PhoncisLetterView', 'RoleInfoDialog', 'NewSettingDialog', 'LetterModeSelect'];
@@ -38,7 +38,7 @@ export class VideoDialog extends VideoDialogUI {
     video.parentDialog = this;
     video.on('full-set', this.onFullScreenSet, this);
     video.on('playEnd', this.onPlayEnd, this);
-    silenceMusic(this);
+    quietMusic(this);
     video.setUrl(url);
   }
 
@@ -54,11 +54,6 @@ export class VideoDialog extends VideoDialogUI {
     this.onFullScreenSet(false);
     this.videoElement.destroy();
     super.close();
-  }
-
-  override destroy() {
-    super.destroy();
-    bringMusicBack(this);
   }
 
   private onResize() {
