@@ -16,7 +16,7 @@ test('players are as they were after a restart, and their tokens still open the 
   const { port, url } = await serve({ folder: server.folder });
   const back = await Client.open(port);
   const { Data } = await back.ask('Account.Init', { MemberToken });
-  expect(Data.User).toMatchObject({ RoleId: 102, Coin: 190, Pets: [{ PetModelId: 102 }] });
+  expect(Data.User).toMatchObject({ RoleId: 102, ModelId: 102, Coin: 190, Pets: [{ PetModelId: 102 }] });
   expect(Data).toMatchObject({ BuyStaminaNum: 1, StaminaRecovery: { Stamina: 80 } });
   expect((await logIn(url, 'player')).Code).toBe(200);
 });
