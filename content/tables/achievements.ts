@@ -1,3 +1,4 @@
+import type { AchievementRow } from '../../src/core/state/LoadedTables';
 import { rows } from './rows';
 
 interface Chain {
@@ -56,24 +57,8 @@ const petStages = 25;
 /** Ids have three digits for the target, so large targets are counted in thousands or ten thousands. */
 const countedIn: Record<number, number> = { 3: 10_000, 5: 1000, 6: 1000, 7: 1000, 8: 1000 };
 
-export interface Achievement {
-  AchId: number;
-  Type: number;
-  T: number;
-  SendFlag: 0 | 1;
-  Score: number;
-  MedalId: number;
-  /** The achievement before it. */
-  Bid: number;
-  Mid: number;
-  Info: string;
-  /** Coins, then diamonds. */
-  Awards: string;
-  Title: string;
-}
-
-export function achievements(): Achievement[] {
-  const all: Achievement[] = [];
+export function achievements(): AchievementRow[] {
+  const all: AchievementRow[] = [];
   for (const chain of chains) {
     let before = followers.includes(chain.mid) ? all[all.length - 1].AchId : 0;
     const targets = readTargets(chain.targets);

@@ -1,3 +1,4 @@
+import type { CourseGame } from '../../src/core/state/LoadedTables';
 import { type LetterGroup, phonicsLessons } from '../texts/phonics';
 import { words } from '../words';
 import { rows } from './rows';
@@ -7,17 +8,6 @@ interface Question {
   Title: string;
   Answer: string;
   Option: string;
-}
-
-export interface CourseGame {
-  Id: number;
-  Level: string;
-  Course: string;
-  Unit: string;
-  Info: string;
-  GameName: string;
-  Type: '学习' | '复习';
-  Stars: { Star: number; Details: (Question & { Id: number })[] }[];
 }
 
 const ask = (Title: string, answers: string[], options: string[] = []): Question => ({

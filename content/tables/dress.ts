@@ -1,3 +1,4 @@
+import type { Garment } from '../../src/core/state/LoadedTables';
 import { faceSlots, type RoleSkeleton, type Suit, slotsOf } from '../../src/core/tables/dressData';
 import { keyedBy } from './rows';
 
@@ -28,16 +29,6 @@ const suits: { code: Suit; name: string }[] = [
 
 /** In the order of their slots. */
 const faces = ['平常的表情', '搞怪的表情', '开心的表情', '冷酷的表情', '伤心的表情', '生气的表情'];
-
-export interface Garment {
-  PropId: string;
-  Suit: string;
-  RoleId: number;
-  DressUpType: string;
-  /** Slots of the role's skeleton that show it, joined by commas. */
-  Ass: string;
-  Remark: string;
-}
 
 /** Everything a role can wear, by prop id. */
 export function garments(): Record<string, Garment> {

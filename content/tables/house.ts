@@ -1,7 +1,8 @@
+import type { MagicPet, SpaceLevels } from '../../src/core/state/LoadedTables';
 import { rows } from './rows';
 
 /** What each level of main city, mine and diamond tree gives, and what it takes to get there. */
-export const homeLevels = {
+export const homeLevels: SpaceLevels = {
   HouseConfigList: rows(`
 #Level | #StaminaLimit | #NeedCoin | #NeedUserLevel
 1      | 50            | 0         | 0
@@ -29,7 +30,7 @@ export const homeLevels = {
 };
 
 /** The magic pets of the house and what they grow into. */
-export const magicPets = rows(`
+export const magicPets: MagicPet[] = rows(`
 PropId | Name     | Level | NextPropId | Coin  | UserLevel | RoleLevel
 3000   | 蘑菇仔   | 1     | 0          | 0     | 0         | 0
 3001   | 啄木鸟   | 1     | 0          | 0     | 0         | 0

@@ -1,7 +1,8 @@
+import type { KeyPlace } from '../../src/core/state/LoadedTables';
 import { rows } from './rows';
 
 /** The keys that can be typed: where the hand is drawn for them, the finger, and their codes. */
-export const alphabet = rows(`
+export const alphabet: KeyPlace[] = rows(`
 id | name | #x  | #y  | finger    | #keyCode | #andriodCode
 1  | A    | 193 | 472 | leftImg5  | 65       | 29
 2  | B    | 140 | 399 | leftImg2  | 66       | 30
@@ -36,7 +37,7 @@ id | name | #x  | #y  | finger    | #keyCode | #andriodCode
 `);
 
 /** Where the letter keys stand on the keyboard of finger practice. */
-export const keyboard = rows(`
+export const keyboard: Omit<KeyPlace, 'andriodCode'>[] = rows(`
 id | name | #x  | #y  | finger    | #keyCode
 1  | A    | 205 | 485 | leftImg5  | 65
 2  | B    | 555 | 558 | leftImg2  | 66

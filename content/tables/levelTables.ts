@@ -1,3 +1,4 @@
+import type { LevelModes, LevelPlace, WordCard } from '../../src/core/state/LoadedTables';
 import { LevelType, levelCount, levelType } from '../words/levels';
 import { monsterOf } from './monsters';
 import { keyedBy, rows } from './rows';
@@ -19,7 +20,7 @@ const placesOf = (island: number): Place[] =>
   }));
 
 /** Where the levels lie and who guards them. Every value is a text. */
-export const coords = () =>
+export const coords = (): LevelPlace[] =>
   [...islands, firstBook].flatMap(placesOf).map(({ island, level, type }) => ({
     bigId: String(island),
     smallId: String(level),
@@ -31,7 +32,7 @@ export const coords = () =>
     monsterID: monsterOf(island, level, type === LevelType.FinalReview),
   }));
 
-export const levelModes = () =>
+export const levelModes = (): LevelModes[] =>
   islands.flatMap(placesOf).map(({ island, level, type }) => ({
     BigId: island,
     SmallId: level,
@@ -39,17 +40,7 @@ export const levelModes = () =>
     GameModes: type === LevelType.FinalReview ? '2' : '',
   }));
 
-export interface Card {
-  CardNo: number;
-  CardName: string;
-  Level: string;
-  Type: number;
-  Color: number;
-  Cost: number;
-  Remark: string;
-}
-
-const magicCards = rows<Card>(`
+const magicCards = rows<WordCard>(`
 #CardNo | CardName | Level | #Type | #Color | #Cost | Remark
 100     | 我心追梦 | A     | 2     | 2      | 2     | 抽两张卡
 101     | 复苏     | A     | 2     | 3      | 1     | 恢复1点体力
@@ -64,7 +55,7 @@ const guardianCards = ['魔法森林', '水下城管道', '冰雪岛', '宝藏�
 /** How many words an attack card asks of the opponent. */
 const askedWords = { [LevelType.Ordinary]: 2, [LevelType.UnitQuiz]: 3, [LevelType.FinalReview]: 10 };
 
-function levelCard({ island, level, type }: Place): Card {
+function levelCard({ island, level, type }: Place): WordCard {
   // From the second island on cards are a little rarer and dearer.
   const later = island > 1 ? 1 : 0;
   const plus = later ? '+' : '';
@@ -93,5 +84,5 @@ function levelCard({ island, level, type }: Place): Card {
 }
 
 /** The cards of the card war: six of magic, and one for each level. */
-export const cards = (): Record<string, Card> =>
+export const cards = (): Record<string, WordCard> =>
   keyedBy([...magicCards, ...islands.flatMap(placesOf).map(levelCard)], (card) => card.CardNo);

@@ -1,7 +1,8 @@
+import type { Medal } from '../../src/core/state/LoadedTables';
 import { rows } from './rows';
 
 /** The medals that can be put on show. */
-export const medals = rows(`
+export const medals: Medal[] = rows(`
 #MedalId | #Ce  | Info         | Type
 10001    | 300  | 铜牌狩猎者   | 拼写模式
 10002    | 900  | 银牌狩猎者   | 拼写模式

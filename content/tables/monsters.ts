@@ -1,3 +1,4 @@
+import type { MonsterName } from '../../src/core/state/LoadedTables';
 import { rows } from './rows';
 
 export interface Creature {
@@ -82,13 +83,6 @@ export function monsterOf(island: number, level: number, isLast: boolean): strin
   return String(
     isLast ? firstGuardian + island - 1 : firstMonster + creatures.length * (island - 1) + level - 1,
   );
-}
-
-export interface MonsterName {
-  id: string;
-  name: string;
-  /** Its skeleton; none: a still picture. */
-  ani: string;
 }
 
 export function monsterNames(): MonsterName[] {

@@ -1,7 +1,8 @@
+import type { PropText } from '../../src/core/state/LoadedTables';
 import { rows } from './rows';
 
 /** What the bag tells of a prop and where more of it is to be had. Ids ending in "_" are patterns, never shown. */
-export const props = rows(`
+export const props: PropText[] = rows(`
 Id   | Name         | MoudleId | Remark                                       | Info
 0_   | 金币         | 0        | 单词大冒险获得                               | 买衣服、买房子、升级小屋都用得上
 1_   | 钻石         | 10,19    | 每周任务获得、小屋钻石树产出                 | 能换到更稀有的东西

@@ -1,7 +1,9 @@
+import type { DisplayedAward } from '../../src/core/state/LoadedTables';
+
 /** What the level panels promise. A prop without a number is a surprise. */
 const surprise = { PropID: 0, Change: 0 };
 
-const award = (given: Partial<Record<'Coin' | 'Diamond' | 'Exp' | 'Stone', number>>, props: object[]) => ({
+const award = (given: Partial<DisplayedAward>, props: DisplayedAward['PropIds']): DisplayedAward => ({
   Coin: 0,
   Diamond: 0,
   MedalId: 0,

@@ -1,3 +1,4 @@
+import type { SoundSplit } from '../../src/core/state/LoadedTables';
 import { tryOutWords, words } from '../words';
 import { composeTiles } from '../words/compose';
 import { isVowel, splitSymbols } from '../words/phonetics';
@@ -59,7 +60,7 @@ function letterGroups(word: Word, accent: 'uk' | 'us'): { letters: string; symbo
 }
 
 /** Letters and symbols of a word with their sound types, for both accents. */
-export const soundColours = () =>
+export const soundColours = (): Record<string, SoundSplit> =>
   byWord(all(), (word) => {
     const [uk, us] = [accentColours(word, 'uk'), accentColours(word, 'us')];
     return {

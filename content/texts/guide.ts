@@ -1,6 +1,7 @@
-import { type Row, rows } from '../tables/rows';
+import type { GuideText } from '../../src/core/state/LoadedTables';
+import { rows } from '../tables/rows';
 
-const steps = rows(`
+const steps = rows<GuideText & { start: string; step: string }>(`
 start   | step | title      | #offsetX | #offsetY | #offsetBoxX | #offsetBoxY | sound | #reverse | msg
 wordwar | 1    | 单词大冒险 | -120     | -50      | -100        | -200        | w1    | 1        | 主人如果您已经做好充分的准备，那么请带领我战胜单词怪物吧!
 wordwar | 2    | 魔法森林   | 0        | 0        | 160         | -50         | w2    |          | 这里可以切换到教材单词和解锁更多学习内容哦~
@@ -38,8 +39,8 @@ spell   | 7    | 开始冒险   | 0        | 0        | 0           | -50       
 `);
 
 /** What the pet tells a new player: start point -> step -> its bubble. */
-export function guide(): Record<string, Record<string, Row>> {
-  const points: Record<string, Record<string, Row>> = {};
+export function guide() {
+  const points: Record<string, Record<string, GuideText>> = {};
   for (const { start, step, ...bubble } of steps) {
     points[start] ??= {};
     points[start][step] = bubble;

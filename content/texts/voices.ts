@@ -151,7 +151,7 @@ const guideLines = (): Record<string, string> =>
     Object.values(guide())
       .flatMap((steps) => Object.values(steps))
       .filter(({ sound }) => sound)
-      .map(({ sound, msg }) => [sound, String(msg)]),
+      .map(({ sound, msg }) => [sound, msg]),
   );
 
 const numbered = (lines: Record<string, string | string[]>): Record<string, string> =>

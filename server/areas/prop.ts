@@ -8,7 +8,7 @@ import { Refusal } from '../socket/Refusal';
 
 /** Food for the player: "使用后增加10点体力". */
 const staminaOf = (id: number) => {
-  const info = String(propTable.find(({ Id }) => Number(Id) === id)?.Info ?? '');
+  const info = propTable.find(({ Id }) => Number(Id) === id)?.Info ?? '';
   return Number(/增加(\d+)点体力/.exec(info)?.[1] ?? 0);
 };
 

@@ -12,7 +12,7 @@ const MOST = 999_999_999;
 const capped = (amount: number) => Math.min(Math.max(Math.trunc(amount), 0), MOST);
 
 export const staminaLimit = ({ player }: Session) =>
-  Number(homeLevels.HouseConfigList[player.houseLevel - 1].StaminaLimit);
+  homeLevels.HouseConfigList[player.houseLevel - 1].StaminaLimit;
 
 /** Stamina as it stands now, with what has grown back. */
 export function refreshStamina(session: Session) {

@@ -1,4 +1,3 @@
-import { homeLevels } from '../../content/tables/house';
 import { props as propTable } from '../../content/tables/props';
 import type { Prop, Space, User, UserInfo } from '../../src/core/serverRecords';
 import type { Account } from '../Accounts';
@@ -58,7 +57,7 @@ export const userInfoOf = (account: Account): UserInfo => {
   };
 };
 
-const propNames = new Map(propTable.map(({ Id, Name }) => [Number(Id), String(Name)]));
+const propNames = new Map(propTable.map(({ Id, Name }) => [Number(Id), Name]));
 
 export const propOf = (PropID: number, Total: number): Prop => ({
   PropID,
@@ -72,9 +71,5 @@ export const bagOf = ({ props }: Player) =>
 export const spaceOf = ({ player }: Account): Space => ({
   HouseId: player.houseLevel,
   Tree: { Level: player.houseLevel, Exp: 0, TotalWaterNum: 0 },
-  Mine: {
-    Level: player.houseLevel,
-    RecNum: 0,
-    TotalRecNum: Number(homeLevels.MineConfigList[player.houseLevel - 1].WeekTrappersNum),
-  },
+  Mine: { Level: player.houseLevel, RecNum: 0, TotalRecNum: 0 },
 });

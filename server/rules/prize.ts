@@ -5,7 +5,7 @@ import type { PropGain, Reward } from '../../src/core/reward';
 import { Mode } from './progress';
 
 /** Found on the way, as the bag tells it. Some things turn up only while words are composed. */
-const found = props.filter(({ Remark }) => String(Remark).includes('随机掉落'));
+const found = props.filter(({ Remark }) => Remark.includes('随机掉落'));
 const foundAnywhere = found.filter(({ Remark }) => !String(Remark).includes('拼写模式'));
 
 function surprise(mode: number, random: () => number): PropGain {

@@ -174,7 +174,9 @@ export interface Activity {
 /** House, diamond tree, mine and magic pet of a player. */
 export interface Space {
   HouseId: number;
+  /** `TotalWaterNum` and `TotalRecNum` count towards the next level. */
   Tree: { Level: number; Exp: number; TotalWaterNum: number };
+  /** `RecNum` counts the minings of this week; `AllowedRecTime` is when the running one ends. */
   Mine?: { Level: number; AllowedRecTime?: string; RecNum: number; TotalRecNum?: number };
   MoChong?: { MoChongId?: number; StartTime?: string };
 }

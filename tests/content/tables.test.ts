@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { tables } from '../../content/tables';
-import { type Achievement, achievements } from '../../content/tables/achievements';
+import { achievements } from '../../content/tables/achievements';
 import { courseGames } from '../../content/tables/courseGames';
 import { cards, coords } from '../../content/tables/levelTables';
 import { monsterNames } from '../../content/tables/monsters';
@@ -10,6 +10,7 @@ import { help, helpPictures } from '../../content/texts/help';
 import { story } from '../../content/texts/story';
 import { voices } from '../../content/texts/voices';
 import { tryOutWords, words } from '../../content/words';
+import type { AchievementRow } from '../../src/core/state/LoadedTables';
 
 const loginTables =
   'dress_up ws words_split word_split coords alphabet keyboard gameHelp WordGameModes word_group AchConfig ' +
@@ -25,7 +26,7 @@ describe('data tables', () => {
 
   it('link the achievements of a chain', () => {
     const all = achievements();
-    const find = (id: number) => all.find(({ AchId }) => AchId === id) as Achievement;
+    const find = (id: number) => all.find(({ AchId }) => AchId === id) as AchievementRow;
     expect(all).toHaveLength(388);
     expect(new Set(all.map(({ AchId }) => AchId)).size).toBe(388);
     expect(find(103060)).toMatchObject({ T: 600_000, Info: '战力突破60万', Bid: 103059 });

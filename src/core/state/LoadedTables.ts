@@ -99,6 +99,30 @@ export interface AchievementRow {
   Title: string;
 }
 
+export interface Medal {
+  MedalId: number;
+  /** Combat power that it gives. */
+  Ce: number;
+  Info: string;
+  Type: string;
+}
+
+/** What the bag tells of a prop, and where more of it is to be had. */
+export interface PropText {
+  Id: string;
+  Name: string;
+  Info: string;
+  /** Ways to it, joined by "、", and in the same order the modules they lead to, joined by commas. */
+  Remark: string;
+  MoudleId: string;
+}
+
+/** A form of a magic pet, and what its next one takes. */
+export type MagicPet = Record<
+  'PropId' | 'Name' | 'Level' | 'NextPropId' | 'Coin' | 'UserLevel' | 'RoleLevel',
+  string
+>;
+
 export interface Garment {
   PropId: string;
   Suit: string;
@@ -181,14 +205,11 @@ export class LoadedTables {
   gameModesData!: LevelModes[];
   wordGroupData!: ByWord<string[]>;
   achConfig!: AchievementRow[];
-  medalConfig!: { MedalId: number; Ce: number; Info: string; Type: string }[];
+  medalConfig!: Medal[];
   sentenceData!: unknown;
-  PropInfo!: { Id: string; Name: string; Info: string; Remark: string; MoudleId: string }[];
+  PropInfo!: PropText[];
   FragGroup!: unknown;
-  MoChongData!: Record<
-    'PropId' | 'Name' | 'Level' | 'NextPropId' | 'Coin' | 'UserLevel' | 'RoleLevel',
-    string
-  >[];
+  MoChongData!: MagicPet[];
   CardsData!: Record<string, WordCard>;
   randomWord!: { Word: string; Cn: string }[];
   DressConfig!: Record<string, Garment>;
