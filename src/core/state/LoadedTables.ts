@@ -90,6 +90,7 @@ export interface AchievementRow {
   SendFlag: number;
   Score: number;
   MedalId: number;
+  /** The achievement before it. */
   Bid: number;
   /** What it counts: one of `MidTypeEnum`. */
   Mid: number;
