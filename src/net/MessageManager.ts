@@ -1,10 +1,15 @@
-type Handler<T> = (payload: T) => void;
+import type { PayloadOf } from './payloads';
 
 interface Entry {
   target: string;
-  func: Handler<never> | null;
+  func: ((payload: never) => void) | null;
   that: unknown;
 }
+
+/** A listener must be able to take what the event carries. Where nobody knows what that is, any will do. */
+type Listener<Event extends string> = (
+  payload: unknown extends PayloadOf<Event> ? never : PayloadOf<Event>,
+) => void;
 
 /**
  * The bus between transport, services and screens. Keys are paths of server messages and names of events; `target`
@@ -13,7 +18,12 @@ interface Entry {
 class MessageBus {
   private readonly messageDatas = new Map<string, Entry[]>();
 
-  addMessage<T>(key: string, target: string, handler: Handler<T> | null, receiver: unknown = null) {
+  addMessage<Event extends string>(
+    key: Event,
+    target: string,
+    handler: Listener<Event> | null,
+    receiver: unknown = null,
+  ) {
     if (!key) return;
     const entries = this.messageDatas.get(key);
     const entry = { target, func: handler, that: receiver };
@@ -29,7 +39,7 @@ class MessageBus {
   }
 
   /** Calls all who are registered at this moment. An error of one reaches the caller, and the rest hear nothing. */
-  sendMessage(key: string, payload: unknown = null) {
+  sendMessage<Event extends string>(key: Event, payload: PayloadOf<Event> | null = null) {
     for (const { func, that } of [...(this.messageDatas.get(key) ?? [])]) func?.call(that, payload as never);
   }
 }

@@ -1,9 +1,10 @@
 import { GameData } from '../core/GameData';
 import { ModuleFactory } from '../core/ModuleFactory';
 import { MessageEvent } from '../net/MessageEvent';
+import { account } from '../net/protocol/account';
 import { shell } from '../net/shell';
 import { storeGrowth, storeLogin, storeProfile } from './playerRecords';
-import { GRANTED, raise, Service, tipRefusal } from './Service';
+import { GRANTED, raise, refuse, Service } from './Service';
 
 /** The state of a growth task that is done. */
 const DONE = 1000;
@@ -12,9 +13,9 @@ const DONE = 1000;
 const isComplete = (tasks: object = {}) => Object.values(tasks).every((state) => Number(state) === DONE);
 
 /** What the server tells of the account, asked or unasked, and what that changes in the game state. */
-export abstract class AccountAnswers extends Service {
+export abstract class AccountAnswers extends Service<typeof account> {
   constructor() {
-    super('AccountService');
+    super('AccountService', account);
     this.answerLogin();
     this.answerProfile();
     this.answerWealth();
@@ -31,7 +32,7 @@ export abstract class AccountAnswers extends Service {
     });
     this.answer('Account_Role', (reply) => {
       const player = GameData.userInfoModule;
-      if (reply.Code !== GRANTED || !reply.Data || !player) return tipRefusal(reply);
+      if (reply.Code !== GRANTED || !reply.Data || !player) return refuse(reply);
       player.roleId = reply.Data.RoleId;
       raise(MessageEvent.ACCOUNT_ROLE_RESPONSE_MSG, reply);
       // Without a list, the game state makes the first pet of the role.
@@ -53,8 +54,6 @@ export abstract class AccountAnswers extends Service {
       this.answer(key, (reply, tellCaller) => {
         if (!tellCaller() && storeProfile(reply)) raise(MessageEvent.ACCOUNT_INFO_RESPONSE_MSG);
       });
-    this.raiseData('Report_WordNumRank', 'Report_CeRank', 'Report_GameNumRank');
-    this.raise('Account_UpgradeRoleLevel', 'Account_WechatFocus');
   }
 
   private answerWealth() {
@@ -94,8 +93,8 @@ export abstract class AccountAnswers extends Service {
       raise('Account_NewbieTask', NewbieTask);
     });
     this.answer('Account_NewbieTaskReward', (reply) => {
-      if (reply.Code === GRANTED) raise('Account_NewbieTaskReward', reply.Awards);
-      else tipRefusal(reply);
+      if (reply.Code !== GRANTED) return refuse(reply);
+      raise('Account_NewbieTaskReward', reply.Awards);
     });
     this.answer('Account_MainTaskUpdate', ({ Data: changed }) => {
       const tasks = GameData.newbieTask?.Tasks ?? [];
@@ -108,45 +107,36 @@ export abstract class AccountAnswers extends Service {
       raise(MessageEvent.BOARD_PASS_NOTIFY_MSG);
     });
     this.answer('ErrorWord_Max', () => raise(MessageEvent.ERROR_WORD_MAX_NOTIFY_MSG));
-    this.raiseData('OnlineAward_Get', 'Account_RewardList');
   }
 
   private answerRaffle() {
     this.answer('Account_RaffleInfo', ({ Data: raffle }) => {
       const extend = GameData.userInfoModule?.extend;
-      if (extend && raffle) {
-        extend.RaffleNum = raffle.RaffleNum;
-        extend.RaffleData = raffle.RaffleData;
-      }
-      raise('Account_RaffleInfo', raffle);
+      if (!extend || !raffle) return;
+      extend.RaffleNum = raffle.RaffleNum;
+      extend.RaffleData = raffle.RaffleData;
     });
+    // The draw is over for its caller either way.
     this.answer('Account_Raffle', (reply) => {
-      if (reply.Code !== GRANTED) tipRefusal(reply);
+      if (reply.Code !== GRANTED) refuse(reply);
       const extend = GameData.userInfoModule?.extend;
       if (extend && reply.RaffleNum !== undefined) extend.RaffleNum = reply.RaffleNum;
     });
-    this.answerGranted('Account_RecRaffleNumAward', ({ Data }) => raise('Account_RecRaffleNumAward', Data));
   }
 
   private answerSettings() {
-    this.answer('Account_EditRealName', (reply, tellCaller) => {
-      tellCaller();
-      raise('Account_EditRealName', reply.Data);
-    });
-    this.answer('Account_UpdateMedalSet', (reply) => {
+    this.answer('Account_EditRealName', (_, tellCaller) => tellCaller());
+    this.answer('Account_UpdateMedalSet', ({ Code, Data }) => {
       const extend = GameData.userInfoModule?.extend;
-      if (extend && reply.Code === GRANTED) extend.MedalSet = reply.Data ?? '';
-      raise('Account_UpdateMedalSet', reply);
+      if (extend && Code === GRANTED) extend.MedalSet = Data ?? '';
     });
     this.answer('Account_Proposal', (reply) => {
       GameData.wishInfoModule = reply;
-      raise('Account_Proposal', reply);
     });
     this.answer('Monite_BugUp', (reply) => {
-      if (reply.Code !== GRANTED) return tipRefusal(reply);
+      if (reply.Code !== GRANTED) return refuse(reply);
       GameData.moniteBugUpData = reply.Data;
       raise(MessageEvent.MONITE_BUGUP_RESPONSE_MSG);
     });
-    this.raise('Account_GuideReset');
   }
 }

@@ -1,17 +1,17 @@
-import { Service } from './Service';
+import { achievement } from '../net/protocol/achievement';
+import { type Failed, Service } from './Service';
 
-/** Achievements and medals. A refused claim is told without `Data`. */
-export class AchievementService extends Service {
+/** Achievements and medals. */
+export class AchievementService extends Service<typeof achievement> {
   constructor() {
-    super('AchievementService');
-    this.raiseData('Ach_Info', 'Ach_RecAwards');
+    super('AchievementService', achievement);
   }
 
-  achInfo() {
-    this.call('Ach_Info', {});
+  achInfo(failed?: Failed) {
+    this.request('Ach_Info', {}, failed);
   }
 
-  achRecAwards(AchConfId: number) {
-    this.call('Ach_RecAwards', { AchConfId });
+  achRecAwards(AchConfId: number, failed?: Failed) {
+    this.request('Ach_RecAwards', { AchConfId }, failed);
   }
 }

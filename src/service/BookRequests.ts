@@ -1,26 +1,13 @@
-import type { WordChunks } from '../core/wordRecords';
 import type { Request } from '../net/protocol';
-import type { CatalogueBook } from '../net/protocol/bookRecords';
-import { type Done, type DoneData, type Failed, raise, Service, withData } from './Service';
+import { myWord } from '../net/protocol/myWord';
+import { type Done, type DoneData, type DoneMaybe, type Failed, raise, Service, withData } from './Service';
 
 /** The player's word books: choosing them, their units, and the words answered in them. */
-export abstract class BookRequests extends Service {
+export abstract class BookRequests extends Service<typeof myWord> {
   constructor(name: string) {
-    super(name);
-    this.raiseData('Classification_List', 'Classification_SchoolGrade');
-    this.raiseData('Classification_UnitListStatus', 'Classification_UnitStatus');
-    this.raise('Classification_BookAdd', 'Classification_BookDel');
-    this.raise('Classification_GameSubmit', 'Classification_SoundCommit');
+    super(name, myWord);
     this.answer('Classification_SchoolBookAll', ({ Data }) => raise('Classification_SchoolBook', Data));
-    this.answerGranted('Classification_BookStatusAll', ({ Data }) =>
-      raise('Classification_BookStatus', Data),
-    );
-    this.answerGranted('Classification_SetCurrentLearn', (reply) =>
-      raise('Classification_SetCurrentLearn', reply),
-    );
-    this.answerGranted('Classification_GetCurrentLearn', ({ Data }) =>
-      raise('Classification_GetCurrentLearn', Data),
-    );
+    this.answer('Classification_BookStatusAll', ({ Data }) => raise('Classification_BookStatus', Data));
   }
 
   /** The kinds of books. */
@@ -36,7 +23,7 @@ export abstract class BookRequests extends Service {
     this.request('Classification_SchoolGrade', { TypeName, BookName }, failed);
   }
 
-  getAllBooks(done: (books: CatalogueBook[]) => void, failed?: Failed) {
+  getAllBooks(done: DoneData<'Classification_GetAllBooks'>, failed?: Failed) {
     this.fetch('Classification_GetAllBooks', {}, done, failed);
   }
 
@@ -54,11 +41,11 @@ export abstract class BookRequests extends Service {
   }
 
   SetCurrentLearn(TypeName: string, BookName: string, Grade: string, failed?: Failed) {
-    this.ask('Classification_SetCurrentLearn', { TypeName, BookName, Grade }, undefined, failed);
+    this.request('Classification_SetCurrentLearn', { TypeName, BookName, Grade }, failed);
   }
 
   GetCurrentLearn(failed?: Failed) {
-    this.ask('Classification_GetCurrentLearn', {}, undefined, failed);
+    this.request('Classification_GetCurrentLearn', {}, failed);
   }
 
   TypeNameStatus(TypeName: string, done: Done<'Classification_TypeNameStatus'>, failed?: Failed) {
@@ -117,7 +104,7 @@ export abstract class BookRequests extends Service {
     BookName: string,
     Grade: string,
     Unit: string,
-    done: (chunks?: WordChunks[]) => void,
+    done: DoneMaybe<'Classification_WordGroup'>,
     failed?: Failed,
   ) {
     this.call('Classification_WordGroup', { TypeName, BookName, Grade, Unit }, withData(done), failed);

@@ -1,29 +1,14 @@
-import {
-  type Done,
-  type DoneData,
-  type Failed,
-  GRANTED,
-  raise,
-  Service,
-  tipRefusal,
-  withNothing,
-} from './Service';
+import { cardGame } from '../net/protocol/cardGame';
+import { type Done, type DoneData, type Failed, Service, withNothing } from './Service';
 
 /** The card war: matching, cards, magic, blood and ranking. The server leads the game; its steps come as events. */
-export class CardGameService extends Service {
+export class CardGameService extends Service<typeof cardGame> {
   constructor() {
-    super('CardGameService');
-    this.raise('CardGame_StartSyn');
-    this.raiseGranted('CardGame_MatchSuccess', 'CardGame_Start', 'CardGame_Out', 'CardGame_NextRound');
-    this.raiseGranted('CardGame_Magic', 'CardGame_MagicOut', 'CardGame_End', 'CardGame_CardShow');
-    this.answer('CardGame_ChooseCards', (reply) => {
-      if (reply.Code === GRANTED) raise('CardGame_ChooseCards', reply);
-      else tipRefusal(reply);
-    });
+    super('CardGameService', cardGame);
   }
 
   /** "0" plays against the computer, "1" against a player. */
-  CardMatch(GameType: '0' | '1', done?: Done<'CardGame_Match'>, failed?: Failed) {
+  CardMatch(GameType: '0' | '1', done: Done<'CardGame_Match'>, failed?: Failed) {
     this.call('CardGame_Match', { GameType }, done, failed);
   }
 
@@ -31,12 +16,12 @@ export class CardGameService extends Service {
     this.call('CardGame_OutMatch', { GameType }, done, failed);
   }
 
-  StartSyn(GameId: number) {
-    this.call('CardGame_StartSyn', { GameId });
+  StartSyn(GameId: number, failed?: Failed) {
+    this.request('CardGame_StartSyn', { GameId }, failed);
   }
 
   /** Throws two of the dealt cards away. */
-  ChooseCardsSyn(GameId: number, CardNos: number[], done?: () => void, failed?: Failed) {
+  ChooseCardsSyn(GameId: number, CardNos: number[], done: () => void, failed?: Failed) {
     this.ask('CardGame_ChooseCardsSyn', { GameId, CardNos }, withNothing(done), failed);
   }
 
@@ -45,13 +30,14 @@ export class CardGameService extends Service {
     this.ask('CardGame_OutCardsSyn', { GameId, CardNos }, withNothing(done), failed);
   }
 
-  OutMagicCards(GameId: number, CardNo: number) {
-    this.ask('CardGame_OutMagicCards', { GameId, CardNo });
+  /** Its effect comes as an event. */
+  OutMagicCards(GameId: number, CardNo: number, failed?: Failed) {
+    this.ask('CardGame_OutMagicCards', { GameId, CardNo }, undefined, failed);
   }
 
   /** Ends the own magic turn. */
-  OutMagicCardSyn(GameId: number) {
-    this.ask('CardGame_OutMagicCardSyn', { GameId });
+  OutMagicCardSyn(GameId: number, failed?: Failed) {
+    this.ask('CardGame_OutMagicCardSyn', { GameId }, undefined, failed);
   }
 
   /** What the opponent's words cost: 0, or minus the number of wrong answers. */
@@ -60,18 +46,18 @@ export class CardGameService extends Service {
   }
 
   CardGameOutGame(GameId: number) {
-    this.call('CardGame_OutGame', { GameId });
+    this.request('CardGame_OutGame', { GameId });
   }
 
-  cardShow() {
-    this.call('CardGame_CardShow', {});
+  cardShow(failed?: Failed) {
+    this.request('CardGame_CardShow', {}, failed);
   }
 
-  CardWord(CardNo: number, done?: DoneData<'CardGame_CardWord'>, failed?: Failed) {
+  CardWord(CardNo: number, done: DoneData<'CardGame_CardWord'>, failed?: Failed) {
     this.fetch('CardGame_CardWord', { CardNo }, done, failed);
   }
 
-  getCardGameRank(done?: DoneData<'Report_CardGameRank'>, failed?: Failed) {
+  getCardGameRank(done: DoneData<'Report_CardGameRank'>, failed?: Failed) {
     this.fetch('Report_CardGameRank', {}, done, failed);
   }
 }

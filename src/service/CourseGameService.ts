@@ -1,10 +1,10 @@
+import { courseGame } from '../net/protocol/courseGame';
 import { type Done, type Failed, Service } from './Service';
 
 /** Stars and medals of the mini games. */
-export class CourseGameService extends Service {
+export class CourseGameService extends Service<typeof courseGame> {
   constructor() {
-    super('CourseGameService');
-    this.raise('CourseGame_List', 'CourseGame_Submit');
+    super('CourseGameService', courseGame);
   }
 
   GameList(failed?: Failed) {

@@ -1,14 +1,13 @@
 import type { Request } from '../net/protocol';
+import { entranceExam } from '../net/protocol/entranceExam';
 import { type Failed, Service } from './Service';
 
 type Difficulty = Request<'Vocabulary_Subs'>['Difficulty'];
 
 /** The test that estimates how many words a player knows. */
-export class EntranceExamService extends Service {
+export class EntranceExamService extends Service<typeof entranceExam> {
   constructor() {
-    super('EntranceExamService');
-    this.raise('Vocabulary_Subs');
-    this.raiseData('Vocabulary_SubCommit', 'Vocabulary_Show');
+    super('EntranceExamService', entranceExam);
   }
 
   vocabularySubs(Difficulty: Difficulty, failed?: Failed) {

@@ -2,16 +2,15 @@ import { GameData } from '../core/GameData';
 import { ModuleFactory } from '../core/ModuleFactory';
 import { MessageEvent } from '../net/MessageEvent';
 import type { Request } from '../net/protocol';
+import { finger } from '../net/protocol/finger';
 import { keepResult, TYPING } from './levelResult';
 import { countAnswer, REPEATED, startGame } from './runningGame';
-import { type Failed, raise, Service, tipRefusal } from './Service';
+import { type Failed, REFUSED, raise, refuse, Service } from './Service';
 
 /** Typing training: practice with single keys, and battles with words. */
-export class FingerService extends Service {
+export class FingerService extends Service<typeof finger> {
   constructor() {
-    super('FingerService');
-    this.raiseData('Finger_PassSumTime');
-    this.raise('Finger_RecAwards');
+    super('FingerService', finger);
     this.answer('Finger_PrizeList', (reply) => {
       GameData.GamePrizeListDataModule = ModuleFactory.getGamePrizeListDataModule(reply.Data);
       raise(MessageEvent.FINGER_PRIZELIST_RESPONSE_MSG, reply);
@@ -21,9 +20,9 @@ export class FingerService extends Service {
       raise(MessageEvent.FINGER_START_RESPONSE_MSG);
     });
     this.answer('Finger_Submit', (reply) => {
-      if (reply.Code === REPEATED) return;
-      if (countAnswer(reply)) raise(MessageEvent.FINGER_SUBMIT_RESPONSE_MSG, reply.Result);
-      else tipRefusal(reply);
+      if (reply.Code === REPEATED) return REFUSED;
+      if (!countAnswer(reply)) return refuse(reply);
+      raise(MessageEvent.FINGER_SUBMIT_RESPONSE_MSG, reply.Result);
     });
     this.answer('Finger_Result', (reply) => {
       const result = keepResult(reply, TYPING);

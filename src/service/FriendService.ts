@@ -1,54 +1,51 @@
-import type { Recommended } from '../net/protocol/friend';
-import { type Failed, Service } from './Service';
+import { friend } from '../net/protocol/friend';
+import { type DoneData, type Failed, Service } from './Service';
 
-/** Friends, their requests, the sticker chat and the system mail. Answers reach the screens as events. */
-export class FriendService extends Service {
+/** Friends, their requests, the sticker chat and the system mail. */
+export class FriendService extends Service<typeof friend> {
   constructor() {
-    super('FriendService');
-    this.raiseData('MyFriend_List', 'MyFriend_ApplyList', 'SysMsg_List');
-    this.raise('MyFriend_ApplyTo', 'MyFriend_ApplyStatus', 'MyFriend_Del', 'MyFriend_Apply');
-    this.raise('MyFriend_MsgList', 'MyFriend_MsgSend', 'MyFriend_RecMessage', 'SysMsg_RecAwards');
+    super('FriendService', friend);
   }
 
-  friendList() {
-    this.call('MyFriend_List', {});
+  friendList(failed?: Failed) {
+    this.request('MyFriend_List', {}, failed);
   }
 
-  friendApplyList() {
-    this.call('MyFriend_ApplyList', {});
+  friendApplyList(failed?: Failed) {
+    this.request('MyFriend_ApplyList', {}, failed);
   }
 
-  friendApplyTo(FriendId: number) {
-    this.call('MyFriend_ApplyTo', { FriendId });
+  friendApplyTo(FriendId: number, failed?: Failed) {
+    this.request('MyFriend_ApplyTo', { FriendId }, failed);
   }
 
   /** `Status` 1 accepts the request, 2 ignores it. */
-  friendApplyStatus(Id: number, Status: 1 | 2) {
-    this.call('MyFriend_ApplyStatus', { Id, Status });
+  friendApplyStatus(Id: number, Status: 1 | 2, failed?: Failed) {
+    this.request('MyFriend_ApplyStatus', { Id, Status }, failed);
   }
 
-  friendDel(FriendId: number) {
-    this.call('MyFriend_Del', { FriendId });
+  friendDel(FriendId: number, failed?: Failed) {
+    this.request('MyFriend_Del', { FriendId }, failed);
   }
 
-  RecommendList(done?: (players: Recommended[]) => void, failed?: Failed) {
+  RecommendList(done: DoneData<'MyFriend_Recommend'>, failed?: Failed) {
     this.fetch('MyFriend_Recommend', {}, done, failed);
   }
 
-  friendMsgList(FriendId: number) {
-    this.call('MyFriend_MsgList', { FriendId });
+  friendMsgList(FriendId: number, failed?: Failed) {
+    this.request('MyFriend_MsgList', { FriendId }, failed);
   }
 
   /** Sends a sticker by its number. */
-  friendMsgSend(FriendId: number, Message: number) {
-    this.call('MyFriend_MsgSend', { FriendId, Message });
+  friendMsgSend(FriendId: number, Message: number, failed?: Failed) {
+    this.request('MyFriend_MsgSend', { FriendId, Message }, failed);
   }
 
-  sysMsgList() {
-    this.call('SysMsg_List', {});
+  sysMsgList(failed?: Failed) {
+    this.request('SysMsg_List', {}, failed);
   }
 
-  sysMsgRecAwards(Id: number) {
-    this.call('SysMsg_RecAwards', { Id });
+  sysMsgRecAwards(Id: number, failed?: Failed) {
+    this.request('SysMsg_RecAwards', { Id }, failed);
   }
 }

@@ -1,23 +1,20 @@
 import { GameData } from '../core/GameData';
-import type { WordsByTitle } from '../core/gameRecords';
 import { ModuleFactory } from '../core/ModuleFactory';
 import { GameModeEnum } from '../core/PbConst';
 import { MessageEvent } from '../net/MessageEvent';
 import type { Request } from '../net/protocol';
 import type { ReviewFlag } from '../net/protocol/answerFlag';
+import { game } from '../net/protocol/game';
 import { keepResult, LEVEL } from './levelResult';
 import { countAnswer, REPEATED, startGame } from './runningGame';
-import { type Done, type Failed, GRANTED, raise, Service, tipRefusal } from './Service';
+import { type Done, type DoneData, type Failed, GRANTED, REFUSED, raise, refuse, Service } from './Service';
 
 type Sorting = Request<'WordGame_ListSort'>['SortBY'];
 
 /** Levels that the server leads word by word; review and error book; study calendar, notices and statistics. */
-export class GameService extends Service {
+export class GameService extends Service<typeof game> {
   constructor() {
-    super('GameService');
-    this.raiseData('Game_Words', 'Game_PassInfo', 'Game_Rank', 'Account_MonthPrize');
-    this.raiseData('Game_ErrorWords', 'Game_ErrorWordsSubmit', 'Memo_Words', 'Memo_Submit');
-    this.raise('Game_CopyEnd', 'Game_MeaningEnd', 'Game_SoundCommit', 'Memo_Nums');
+    super('GameService', game);
     this.answerGame();
     this.answerResult();
     this.answerStatistics();
@@ -29,9 +26,9 @@ export class GameService extends Service {
       raise(MessageEvent.GAME_START_RESPONSE_MSG, reply.Data);
     });
     this.answer('Game_Submit', (reply) => {
-      if (reply.Code === REPEATED) return;
-      if (countAnswer(reply)) raise(MessageEvent.GAME_SUBMIT_RESPONSE_MSG, reply);
-      else tipRefusal(reply);
+      if (reply.Code === REPEATED) return REFUSED;
+      if (!countAnswer(reply)) return refuse(reply);
+      raise(MessageEvent.GAME_SUBMIT_RESPONSE_MSG, reply);
     });
   }
 
@@ -52,18 +49,18 @@ export class GameService extends Service {
     this.answer('Game_ErrorNum', ({ Data }) => {
       GameData.gameErrorNumModule = ModuleFactory.getGameErrorNum(Data);
       raise(MessageEvent.GAME_ERROR_NUM_RESPONSE_MSG);
-      raise('Game_ErrorNum', Data);
     });
     this.answer('Monite_WordStatUp', () => raise(MessageEvent.MONITE_WORDSTATUP_RESPONSE_MSG));
     this.answer('Monite_GamePrizeUp', () => raise(MessageEvent.MONITE_GAMEPRIZEUP_RESPONSE_MSG));
-    this.answer('Report_PrizeResultList', ({ Code, Data }, tellCaller) => {
-      if (Code === GRANTED) GameData.reportPrizeResultModule = Data ?? [];
-      tellCaller();
+    // The reports are told of a refusal too, and show what they have.
+    this.answer('Report_PrizeResultList', (reply) => {
+      if (reply.Code === GRANTED) GameData.reportPrizeResultModule = reply.Data ?? [];
+      else refuse(reply);
       raise(MessageEvent.REPORT_PRIZERESULT_RESPONSE_MSG);
     });
-    this.answer('Report_PrizeDayResultList', ({ Data }, tellCaller) => {
-      tellCaller();
-      raise(MessageEvent.REPORT_PRIZERESULT_RESPONSE_MSG_DAY, Data);
+    this.answer('Report_PrizeDayResultList', (reply) => {
+      if (reply.Code !== GRANTED) refuse(reply);
+      raise(MessageEvent.REPORT_PRIZERESULT_RESPONSE_MSG_DAY, reply.Data);
     });
   }
 
@@ -132,17 +129,17 @@ export class GameService extends Service {
     this.request('Memo_Words', { ReportDate, Source }, failed);
   }
 
-  MemoListSort(done: (words: WordsByTitle) => void, failed?: Failed) {
+  MemoListSort(done: DoneData<'Memo_ListSort'>, failed?: Failed) {
     this.fetch('Memo_ListSort', {}, done, failed);
   }
 
   /** The error book: by day (0) or by letter (1). */
-  WordGameListSort(SortBY: Sorting, done: (words: WordsByTitle) => void, failed?: Failed) {
+  WordGameListSort(SortBY: Sorting, done: DoneData<'WordGame_ListSort'>, failed?: Failed) {
     this.fetch('WordGame_ListSort', { SortBY }, done, failed);
   }
 
   /** The collected words, likewise. */
-  NewWordListSort(SortBY: Sorting, done: (words: WordsByTitle) => void, failed?: Failed) {
+  NewWordListSort(SortBY: Sorting, done: DoneData<'NewWord_ListSort'>, failed?: Failed) {
     this.fetch('NewWord_ListSort', { SortBY }, done, failed);
   }
 
@@ -165,18 +162,18 @@ export class GameService extends Service {
   }
 
   moniteWordStatUpRequest(answered: Request<'Monite_WordStatUp'>) {
-    this.call('Monite_WordStatUp', answered);
+    this.request('Monite_WordStatUp', answered);
   }
 
   moniteGamePrizeUpRequest(played: Request<'Monite_GamePrizeUp'>) {
-    this.call('Monite_GamePrizeUp', played);
+    this.request('Monite_GamePrizeUp', played);
   }
 
   reportPrizeResultRequest(practice: Request<'Report_PrizeResultList'>, failed?: Failed) {
-    this.ask('Report_PrizeResultList', practice, undefined, failed);
+    this.request('Report_PrizeResultList', practice, failed);
   }
 
   reportPrizeDayResultRequest(practice: Request<'Report_PrizeDayResultList'>, failed?: Failed) {
-    this.ask('Report_PrizeDayResultList', practice, undefined, failed);
+    this.request('Report_PrizeDayResultList', practice, failed);
   }
 }

@@ -1,4 +1,5 @@
 import { MessageEvent } from '../net/MessageEvent';
+import { grammarTrain } from '../net/protocol/grammarTrain';
 import { type Failed, raise, Service } from './Service';
 
 const QUESTIONS = [
@@ -11,14 +12,15 @@ const PRIZES = ['CurriculumRecordCommit', 'CompRecordCommit'] as const;
 const WHOLE = ['GetRecordErrSubs', 'ErrRecordCommit'] as const;
 
 /** Grammar: sections hold chapters, chapters hold lessons; wrong answers are kept to be tried again. */
-export class GrammarTrainService extends Service {
+export class GrammarTrainService extends Service<typeof grammarTrain> {
   constructor() {
-    super('GrammarTrainService');
-    const tell = (name: (typeof QUESTIONS | typeof PRIZES | typeof WHOLE)[number], payload: unknown) =>
-      raise(MessageEvent[`GRAMMARTRAIN_${name}`], payload);
-    for (const name of QUESTIONS) this.answer(`Grammar_${name}`, ({ Data }) => tell(name, Data));
-    for (const name of PRIZES) this.answer(`Grammar_${name}`, ({ Prize }) => tell(name, Prize));
-    for (const name of WHOLE) this.answer(`Grammar_${name}`, (reply) => tell(name, reply));
+    super('GrammarTrainService', grammarTrain);
+    for (const name of QUESTIONS)
+      this.answer(`Grammar_${name}`, ({ Data }) => raise(MessageEvent[`GRAMMARTRAIN_${name}`], Data));
+    for (const name of PRIZES)
+      this.answer(`Grammar_${name}`, ({ Prize }) => raise(MessageEvent[`GRAMMARTRAIN_${name}`], Prize));
+    for (const name of WHOLE)
+      this.answer(`Grammar_${name}`, (reply) => raise(MessageEvent[`GRAMMARTRAIN_${name}`], reply));
   }
 
   /** The chapters of a section, with the player's progress. */

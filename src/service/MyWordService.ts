@@ -1,10 +1,18 @@
 import { GameData } from '../core/GameData';
-import type { WordChunks } from '../core/wordRecords';
-import type { DataOf, Reply, Request } from '../net/protocol';
-import type { ReviewProgress, ReviewWord } from '../net/protocol/bookRecords';
+import type { Request } from '../net/protocol';
 import { shell } from '../net/shell';
 import { BookRequests } from './BookRequests';
-import { type Done, type DoneData, type Failed, GRANTED, raise, withData } from './Service';
+import {
+  type Done,
+  type DoneData,
+  type DoneMaybe,
+  type Failed,
+  GRANTED,
+  REFUSED,
+  raise,
+  withData,
+  withNothing,
+} from './Service';
 
 /** Words of the adventure (0) or of textbooks (1). */
 type Source = Request<'Memo_GetMemoPlan'>['SourceType'];
@@ -13,32 +21,29 @@ type Source = Request<'Memo_GetMemoPlan'>['SourceType'];
 export class MyWordService extends BookRequests {
   constructor() {
     super('MyWordService');
-    this.raiseData('Classification_Word');
-    this.raise('Vocabulary_GetWordThirdLibInfo');
-    this.answerGranted('WordGame_SetCurrentBigId', (reply) => raise('WordGame_SetCurrentBigId', reply));
-    this.answerGranted('WordGame_GetCurrentInfo', ({ Data }, tellCaller) => {
+    this.answer('WordGame_GetCurrentInfo', ({ Data }, tellCaller) => {
       if (!tellCaller()) raise('WordGame_GetCurrentInfo', Data);
     });
-    this.answer('Account_WordCardHistory', (reply, tellCaller) => {
-      tellCaller();
-      raise('Account_WordCardHistory', reply);
-    });
+    this.answer('Account_WordCardHistory', (_, tellCaller) => tellCaller());
     this.answerCollection();
   }
 
   private answerCollection() {
     this.answer('NewWord_List', ({ Data, Code }) => {
       if (Code === GRANTED) GameData.collectWord = Data ?? [];
-      raise('NewWord_List', Data);
     });
     this.answer('NewWord_Add', (reply) => {
       raise('NewWord_Add', reply);
       if (reply.Code === GRANTED) this.showChange('已加入收藏本');
     });
     this.answer('NewWord_Del', (reply, tellCaller) => {
-      if (reply.Code === GRANTED) this.showChange('已移除收藏本');
-      tellCaller();
+      const isRemoved = reply.Code === GRANTED;
+      if (isRemoved) {
+        this.showChange('已移除收藏本');
+        tellCaller();
+      }
       raise('NewWord_Del', reply);
+      return isRemoved || REFUSED;
     });
   }
 
@@ -48,7 +53,7 @@ export class MyWordService extends BookRequests {
   }
 
   SetCurrentBigId(BigId: number, failed?: Failed) {
-    this.ask('WordGame_SetCurrentBigId', { BigId }, undefined, failed);
+    this.request('WordGame_SetCurrentBigId', { BigId }, failed);
   }
 
   /** The island being learnt. Without `done` the answer comes as an event. */
@@ -85,8 +90,7 @@ export class MyWordService extends BookRequests {
   }
 
   NewWordDel(Word: string, done?: () => void, failed?: Failed) {
-    const end = ({ Code, Msg }: Reply<'NewWord_Del'>) => (Code === GRANTED ? done?.() : failed?.(Msg ?? ''));
-    this.call('NewWord_Del', { Word }, end, failed);
+    this.call('NewWord_Del', { Word }, withNothing(done), failed);
   }
 
   NewWordList(failed?: Failed) {
@@ -96,24 +100,24 @@ export class MyWordService extends BookRequests {
   /** The words to review today; with `Tomorrow` 1 those of the next day too. */
   getReviewWords(
     SourceType: Source,
-    done: (words: ReviewWord[]) => void,
+    done: DoneData<'Memo_GetMemoPlan'>,
     Tomorrow: '' | 1 = '',
     failed?: Failed,
   ) {
     this.fetch('Memo_GetMemoPlan', { SourceType, Tomorrow }, done, failed);
   }
 
-  TodayProgress(done: (progress: ReviewProgress) => void, failed?: Failed) {
+  TodayProgress(done: DoneData<'Memo_TodayProgress'>, failed?: Failed) {
     this.fetch('Memo_TodayProgress', {}, done, failed);
   }
 
   /** The island or book that was learnt last. `done` runs for a refusal too, with nothing. */
-  GetMemoWords(type: Source, done: (last?: DataOf<'Memo_GetMemoWords'>) => void, failed?: Failed) {
+  GetMemoWords(type: Source, done: DoneMaybe<'Memo_GetMemoWords'>, failed?: Failed) {
     this.call('Memo_GetMemoWords', { type }, withData(done), failed);
   }
 
   /** `done` runs for a refusal too, without chunks. */
-  MemoWordGroup(Words: string[], done: (chunks?: WordChunks[]) => void, failed?: Failed) {
+  MemoWordGroup(Words: string[], done: DoneMaybe<'Memo_WordGroup'>, failed?: Failed) {
     this.call('Memo_WordGroup', { Words }, withData(done), failed);
   }
 

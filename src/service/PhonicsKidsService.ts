@@ -1,14 +1,11 @@
 import type { Request } from '../net/protocol';
+import { phonicsKids } from '../net/protocol/phonicsKids';
 import { type Failed, Service } from './Service';
 
 /** The courses of letters, letter groups and phonetic symbols. */
-export class PhonicsKidsService extends Service {
+export class PhonicsKidsService extends Service<typeof phonicsKids> {
   constructor() {
-    super('PhonicsKidsService');
-    this.raiseData('PhonicsKids_Letter', 'PhonicsKids_Group', 'PhonicsKids_GroupWord');
-    this.raiseData('PhonicsKids_Symbol', 'PhonicsKids_Passed');
-    this.raise('PhonicsKidsLetter_SoundCommit', 'PhonicsKidsGroup_SoundCommit');
-    this.raise('PhonicsKidsSymbol_SoundCommit');
+    super('PhonicsKidsService', phonicsKids);
   }
 
   phonicsKidsLetter(failed?: Failed) {

@@ -1,11 +1,10 @@
+import { pronounce } from '../net/protocol/pronounce';
 import { type Failed, Service } from './Service';
 
 /** Dubbing films, sentence by sentence. */
-export class PronounceService extends Service {
+export class PronounceService extends Service<typeof pronounce> {
   constructor() {
-    super('PronounceService');
-    this.raiseData('SpeechGrade_List', 'SpeechBook_List', 'SpeechSub_List', 'Speech_Status');
-    this.raise('Speech_SoundCommit', 'Speech_End');
+    super('PronounceService', pronounce);
   }
 
   speechGradeList(failed?: Failed) {

@@ -1,11 +1,12 @@
 import { MessageManager } from '../net/MessageManager';
 import { PbSocket } from '../net/PbSocket';
+import type { PayloadOf } from '../net/payloads';
 import {
   type AnswerKey,
   type DataOf,
   type Frame,
   type Granted,
-  InterfacePath,
+  protocol,
   type Reply,
   type Request,
   type RequestKey,
@@ -15,14 +16,30 @@ import { shell } from '../net/shell';
 
 export const GRANTED = 200;
 const UNREADABLE = 0;
+/** What a handler returns when nothing comes of the request. */
+export const REFUSED = Symbol('refused');
 
 /** Tells everyone who listens on the bus. */
-export const raise = (event: string, payload?: unknown) => MessageManager.sendMessage(event, payload);
+export const raise = <Event extends string>(event: Event, payload?: PayloadOf<Event> | null) =>
+  MessageManager.sendMessage(event, payload);
 
-export const tipRefusal = (frame: Frame) => shell.tip(frame.Msg || '请求失败，请重试');
+/** Shows the player why: `return refuse(reply)`. */
+export function refuse({ Msg }: Pick<Frame, 'Msg'>) {
+  shell.tip(Msg || '请求失败，请重试');
+  return REFUSED;
+}
 
-/** Hands the answer to whoever waits for it, once; says whether somebody did. Runs by itself after the handler. */
-type TellCaller = () => boolean;
+/** Gets the answer to a request. */
+export type Done<K extends AnswerKey> = (reply: Reply<K>) => void;
+
+/** Gets the `Data` of a granted answer. */
+export type DoneData<K extends AnswerKey> = (data: DataOf<K>) => void;
+
+/** Gets the `Data` of any answer. A refused one has none. */
+export type DoneMaybe<K extends AnswerKey> = (data?: DataOf<K>) => void;
+
+/** Unlocks a screen whose request came to nothing. */
+export type Failed = (reason: string) => void;
 
 /** A caller that wants only the `Data` of an answer. */
 export const withData = <D>(done?: (data: D) => void) =>
@@ -31,91 +48,86 @@ export const withData = <D>(done?: (data: D) => void) =>
 /** A caller that only waits for the yes. */
 export const withNothing = (done?: () => void) => done && (() => done());
 
-/** Gets the answer to a request. */
-export type Done<K extends AnswerKey> = (reply: Reply<K>) => void;
-
-/** Gets the `Data` of a granted answer. */
-export type DoneData<K extends AnswerKey> = (data: DataOf<K>) => void;
-
-/** Unlocks a screen whose request came to nothing. */
-export type Failed = (reason: string) => void;
-
 interface Call {
   done?: (reply: Frame) => void;
   failed?: Failed;
   /** Shows the text of a refusal in place of calling `done`. */
-  tipsRefusal: boolean;
+  tipsRefusal?: boolean;
 }
 
+/** Hands the answer to whoever waits for it, once; says whether somebody did. Runs by itself after the event. */
+type TellCaller = () => boolean;
+
+/** What an answer changes, before anybody hears of it. Nobody does when it returns `REFUSED`. */
+type Handler<R> = (reply: R, tellCaller: TellCaller) => unknown;
+
 /**
- * One area of the game server: its operations, and what its answers change. Answers of one path arrive in the
- * order of their requests. Only the newest caller of an operation hears of it: its earlier ones are forgotten, while
- * their answers still count.
+ * One area of the game server: its operations, and what its answers change. Each operation ends in one of two ways:
+ * its answer reaches the caller, or everybody as the event that the protocol table names, or else `failed` runs.
+ *
+ * Answers of one path arrive in the order of their requests. Only the newest caller of an operation hears of it: its
+ * earlier ones are forgotten, while their answers still count.
  */
-export abstract class Service {
-  private readonly handlers = new Map<string, (frame: Frame, tellCaller: TellCaller) => void>();
-  private readonly waiting = new Map<string, Call[]>();
+export abstract class Service<Area extends object = object> {
+  private readonly handlers: Partial<Record<AnswerKey, Handler<Frame>>> = {};
+  private readonly waiting = {} as Record<AnswerKey, Call[]>;
 
-  constructor(readonly name: string) {}
-
-  /** Sends a request. `done` gets the answer whatever its code, `failed` runs when no answer will come. */
-  protected call<K extends RequestKey>(key: K, fields: Request<K>, done?: Done<K>, failed?: Failed) {
-    this.send(key, fields, { done: done as Call['done'], failed, tipsRefusal: false });
+  constructor(
+    readonly name: string,
+    area: Area,
+  ) {
+    for (const key of Object.keys(area) as AnswerKey[]) if (protocol[key].answer) this.listen(key);
   }
 
-  /** Sends a request whose answer everybody hears as an event. `failed` runs when no answer will come. */
-  protected request<K extends RequestKey>(key: K, fields: Request<K>, failed?: Failed) {
-    this.send(key, fields, { failed, tipsRefusal: false });
+  /** `done` gets the answer whatever its code. */
+  protected call<K extends RequestKey & keyof Area>(
+    key: K,
+    fields: Request<K>,
+    done?: Done<K>,
+    failed?: Failed,
+  ) {
+    this.send(key, fields, { done: done as Call['done'], failed });
+  }
+
+  /** For an answer that everybody hears. */
+  protected request<K extends RequestKey & keyof Area>(key: K, fields: Request<K>, failed?: Failed) {
+    this.send(key, fields, { failed });
   }
 
   /** As `call`, but a refusal shows its text to the player and runs `failed` in place of `done`. */
-  protected ask<K extends RequestKey>(key: K, fields: Request<K>, done?: Done<K>, failed?: Failed) {
+  protected ask<K extends RequestKey & keyof Area>(
+    key: K,
+    fields: Request<K>,
+    done?: Done<K>,
+    failed?: Failed,
+  ) {
     this.send(key, fields, { done: done as Call['done'], failed, tipsRefusal: true });
   }
 
   /** As `ask`, with the `Data` of the answer. */
-  protected fetch<K extends RequestKey>(key: K, fields: Request<K>, done?: DoneData<K>, failed?: Failed) {
+  protected fetch<K extends RequestKey & keyof Area>(
+    key: K,
+    fields: Request<K>,
+    done?: DoneData<K>,
+    failed?: Failed,
+  ) {
     this.send(key, fields, { done: withData(done), failed, tipsRefusal: true });
   }
 
-  /** Handles every message of a path, asked for or not. The caller hears after it, or when it calls `tellCaller`. */
-  protected answer<K extends AnswerKey>(key: K, handler: (reply: Reply<K>, tellCaller: TellCaller) => void) {
-    this.listen(InterfacePath[key]);
-    this.handlers.set(InterfacePath[key], handler as (frame: Frame, tellCaller: TellCaller) => void);
+  /** Handles every message of a path, asked for or not, but refusals that only show their text. */
+  protected answer<K extends AnswerKey & keyof Area>(key: K, handler: Handler<Reply<K>>) {
+    this.handlers[key] = handler as Handler<Frame>;
   }
 
-  /** As `answer`, for messages with code 200 alone. */
-  protected answerGranted<K extends AnswerKey>(
-    key: K,
-    handler: (reply: Frame & Granted<K>, tellCaller: TellCaller) => void,
-  ) {
-    this.answer(key, (reply, tellCaller) => {
-      if (reply.Code === GRANTED) handler(reply as Frame & Granted<K>, tellCaller);
-    });
-  }
-
-  /** Passes each answer on as an event of its key. */
-  protected raise(...keys: AnswerKey[]) {
-    for (const key of keys) this.answer(key, (reply: Frame) => MessageManager.sendMessage(key, reply));
-  }
-
-  /** Passes the `Data` of each answer on as an event of its key, whatever the code. */
-  protected raiseData(...keys: AnswerKey[]) {
-    for (const key of keys) this.answer(key, (reply: Frame) => MessageManager.sendMessage(key, reply.Data));
-  }
-
-  /** As `raiseData`, but a refusal shows its text to the player instead. */
-  protected raiseGranted(...keys: AnswerKey[]) {
-    for (const key of keys)
-      this.answer(key, (reply: Frame) => {
-        if (reply.Code === GRANTED) MessageManager.sendMessage(key, reply.Data);
-        else tipRefusal(reply);
-      });
+  /** As `answer`, but refusals change nothing, and the player doesn't hear of them. */
+  protected answerGranted<K extends AnswerKey & keyof Area>(key: K, handler: Handler<Frame & Granted<K>>) {
+    this.answer(key, (reply, tellCaller) =>
+      reply.Code === GRANTED ? handler(reply as Frame & Granted<K>, tellCaller) : REFUSED,
+    );
   }
 
   private send(key: RequestKey, fields: object, call: Call) {
-    const path = InterfacePath[key];
-    const waiting = this.listen(path);
+    const waiting = this.waiting[key];
     if (call.done || call.failed)
       for (const earlier of waiting) {
         earlier.done = undefined;
@@ -123,7 +135,7 @@ export abstract class Service {
       }
     waiting.push(call);
     const record = new SocketData();
-    record.setData('Path', path);
+    record.setData('Path', protocol[key].path);
     for (const [name, value] of Object.entries(fields)) if (value !== undefined) record.setData(name, value);
     PbSocket.request(record, (reason) => {
       const place = waiting.indexOf(call);
@@ -133,34 +145,35 @@ export abstract class Service {
     });
   }
 
-  /** The waiting calls of a path, whose messages come here from now on. */
-  private listen(path: string) {
-    let waiting = this.waiting.get(path);
-    if (!waiting) {
-      waiting = [];
-      this.waiting.set(path, waiting);
-      MessageManager.addMessage(path, this.name, (frame: SocketResponse) => this.receive(path, frame));
-    }
-    return waiting;
+  private listen(key: AnswerKey) {
+    this.waiting[key] = [];
+    const path: string = protocol[key].path;
+    MessageManager.addMessage(path, this.name, (answer: SocketResponse) => this.receive(key, answer));
   }
 
-  private receive(path: string, answer: SocketResponse) {
+  private receive(key: AnswerKey, answer: SocketResponse) {
     // Data that could not be unpacked is none, and nobody should take its text for a list.
     const frame = answer.Compress ? { ...answer, Code: UNREADABLE, Data: undefined } : answer;
-    let call = this.waiting.get(path)?.shift();
+    let { done, failed, tipsRefusal } = this.waiting[key].shift() ?? {};
     const tellCaller = () => {
-      const { done, failed, tipsRefusal } = call ?? {};
-      call = undefined;
-      if (tipsRefusal && frame.Code !== GRANTED) {
-        tipRefusal(frame);
-        failed?.(frame.Msg ?? '');
-      } else done?.(frame);
-      return done !== undefined;
+      const hears = done;
+      done = undefined;
+      hears?.(frame);
+      return hears !== undefined;
     };
+    let outcome: unknown;
     try {
-      this.handlers.get(path)?.(frame, tellCaller);
+      outcome = this.take(key, frame, tellCaller, tipsRefusal);
     } finally {
-      tellCaller();
+      if (outcome === REFUSED) failed?.(frame.Msg ?? '');
+      else tellCaller();
     }
+  }
+
+  private take(key: AnswerKey, frame: Frame, tellCaller: TellCaller, tipsRefusal = false) {
+    const { carries, grantedOnly } = protocol[key].answer;
+    if (frame.Code !== GRANTED && (tipsRefusal || grantedOnly)) return refuse(frame);
+    if (this.handlers[key]?.(frame, tellCaller) === REFUSED) return REFUSED;
+    if (carries) MessageManager.sendMessage(key as string, carries === 'Data' ? frame.Data : frame);
   }
 }

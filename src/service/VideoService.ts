@@ -1,9 +1,10 @@
+import { video } from '../net/protocol/video';
 import { type Done, type Failed, Service } from './Service';
 
 /** Signed addresses of stored films. */
-export class VideoService extends Service {
+export class VideoService extends Service<typeof video> {
   constructor() {
-    super('VideoService');
+    super('VideoService', video);
   }
 
   /** The address of the distribution network: for the films of the courses. */

@@ -1,19 +1,13 @@
-import type { WordChunks } from '../core/wordRecords';
 import type { WordFlag } from '../net/protocol/answerFlag';
-import { type Done, type DoneData, type Failed, raise, Service, withData } from './Service';
+import { wordGame } from '../net/protocol/wordGame';
+import { type Done, type DoneData, type DoneMaybe, type Failed, Service, withData } from './Service';
 
 /** The levels of the islands, and the word modes in which their parts are played. */
-export class WordGameService extends Service {
+export class WordGameService extends Service<typeof wordGame> {
   constructor() {
-    super('WordGameService');
-    this.answerGranted('WordGame_Submit', (reply, tellCaller) => {
-      tellCaller();
-      raise('WordGame_Submit', reply);
-    });
-    this.answerGranted('WordGame_ResultUp', (reply, tellCaller) => {
-      tellCaller();
-      raise('WordGame_ResultUp', reply.Data);
-    });
+    super('WordGameService', wordGame);
+    this.answer('WordGame_Submit', (_, tellCaller) => tellCaller());
+    this.answer('WordGame_ResultUp', (_, tellCaller) => tellCaller());
   }
 
   BigStatus(BigId: number, done: DoneData<'WordGame_BigStatus'>, failed?: Failed) {
@@ -56,7 +50,7 @@ export class WordGameService extends Service {
     BigId: number,
     SmallId: number,
     MicroId: number | undefined,
-    done: (chunks?: WordChunks[]) => void,
+    done: DoneMaybe<'WordGame_WordGroup'>,
     failed?: Failed,
   ) {
     this.call('WordGame_WordGroup', { BigId, SmallId, MicroId }, withData(done), failed);
@@ -69,7 +63,7 @@ export class WordGameService extends Service {
     done?: Done<'WordGame_Submit'>,
     failed?: Failed,
   ) {
-    this.ask('WordGame_Submit', { Word, WordFlag: flag, CostTime }, done, failed);
+    this.call('WordGame_Submit', { Word, WordFlag: flag, CostTime }, done, failed);
   }
 
   ResultUp(
@@ -81,6 +75,6 @@ export class WordGameService extends Service {
     done?: Done<'WordGame_ResultUp'>,
     failed?: Failed,
   ) {
-    this.ask('WordGame_ResultUp', { BigId, SmallId, MicroId, GameMode, CostTime }, done, failed);
+    this.call('WordGame_ResultUp', { BigId, SmallId, MicroId, GameMode, CostTime }, done, failed);
   }
 }

@@ -1,7 +1,8 @@
 import { GameData } from '../core/GameData';
 import { ModuleFactory } from '../core/ModuleFactory';
 import { MessageEvent } from '../net/MessageEvent';
-import type { Frame, Request, RequestKey } from '../net/protocol';
+import type { Request } from '../net/protocol';
+import { word } from '../net/protocol/word';
 import { type Done, type Failed, GRANTED, raise, Service } from './Service';
 
 type Typed = Request<'WordSub_Commit'>;
@@ -10,9 +11,9 @@ type Days = Request<'WordGame_Rank'>['DayLimit'];
 const granted = <D>({ Code, Data }: { Code: number; Data?: D }) => (Code === GRANTED ? Data : undefined);
 
 /** Textbook levels, and words by class. */
-export class WordService extends Service {
+export class WordService extends Service<typeof word> {
   constructor() {
-    super('WordService');
+    super('WordService', word);
     this.answerLists();
     this.answerTextbooks();
     this.answerClasses();
@@ -84,14 +85,6 @@ export class WordService extends Service {
     this.answerGranted('WordSub_Result', ({ Data }) => raise(MessageEvent.SUB_RESULT_RESPONSE_MSG, Data));
   }
 
-  /** For answers that only a granted request has: a refusal unlocks the screen, and the player hears nothing. */
-  private quietly<K extends RequestKey>(key: K, fields: Request<K>, failed?: Failed) {
-    const end = ({ Code, Msg }: Frame) => {
-      if (Code !== GRANTED) failed?.(Msg ?? '');
-    };
-    this.call(key, fields, end, failed);
-  }
-
   gradeListRequest(failed?: Failed) {
     this.request('WordGrade_List', {}, failed);
   }
@@ -105,11 +98,11 @@ export class WordService extends Service {
   }
 
   wordTypeGradeListRequest(failed?: Failed) {
-    this.quietly('WordTypeGrade_List', {}, failed);
+    this.request('WordTypeGrade_List', {}, failed);
   }
 
   WordTypeListRequest(TypeId: number, failed?: Failed) {
-    this.quietly('WordType_List', { TypeId }, failed);
+    this.request('WordType_List', { TypeId }, failed);
   }
 
   wordGameTitleRequest(ScId: number, GameMode: string, failed?: Failed) {
@@ -121,7 +114,7 @@ export class WordService extends Service {
   }
 
   wordGameRankRequest(ScId: number, DayLimit: Days, failed?: Failed) {
-    this.quietly('WordGame_Rank', { ScId, DayLimit }, failed);
+    this.request('WordGame_Rank', { ScId, DayLimit }, failed);
   }
 
   wordTGameTitleRequest(SgId: number, GameMode: string, failed?: Failed) {
@@ -133,20 +126,20 @@ export class WordService extends Service {
   }
 
   wordTGameRankRequest(TypeId: number, DayLimit: Days, failed?: Failed) {
-    this.quietly('WordTGame_Rank', { TypeId, DayLimit }, failed);
+    this.request('WordTGame_Rank', { TypeId, DayLimit }, failed);
   }
 
   /** One typed word; the three commits differ by the mode of the level. `UseTime` in milliseconds. */
   subCommitRequest(ScId: number, Word: string, UseTime: number, Mode: Typed['Mode'], failed?: Failed) {
-    this.quietly('WordSub_Commit', { Word, ScId, UseTime, Mode }, failed);
+    this.request('WordSub_Commit', { Word, ScId, UseTime, Mode }, failed);
   }
 
   wordGameCommitRequest(ScId: number, Word: string, UseTime: number, Mode: Typed['Mode'], failed?: Failed) {
-    this.quietly('WordGame_Commit', { Word, ScId, UseTime, Mode }, failed);
+    this.request('WordGame_Commit', { Word, ScId, UseTime, Mode }, failed);
   }
 
   wordFamilyCommitRequest(ScId: number, Word: string, UseTime: number, Mode: Typed['Mode'], failed?: Failed) {
-    this.quietly('WordFamily_Commit', { Word, ScId, UseTime, Mode }, failed);
+    this.request('WordFamily_Commit', { Word, ScId, UseTime, Mode }, failed);
   }
 
   /** `Answer` holds the word itself where it was right, else the text that was chosen, or "_timeout_". */

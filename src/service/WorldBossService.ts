@@ -1,26 +1,26 @@
-import { Service } from './Service';
+import { worldBoss } from '../net/protocol/worldBoss';
+import { type Failed, Service } from './Service';
 
-/** The bosses of the week. Answers reach the screens as events. */
-export class WorldBossService extends Service {
+/** The bosses of the week. */
+export class WorldBossService extends Service<typeof worldBoss> {
   constructor() {
-    super('WorldBossService');
-    this.raiseGranted('WorldBoss_Info', 'WorldBoss_Get', 'WorldBoss_Submit', 'WorldBoss_RecAwards');
+    super('WorldBossService', worldBoss);
   }
 
-  BossInfo() {
-    this.call('WorldBoss_Info', {});
+  BossInfo(failed?: Failed) {
+    this.request('WorldBoss_Info', {}, failed);
   }
 
-  BossGet(BossNo: number) {
-    this.call('WorldBoss_Get', { BossNo });
+  BossGet(BossNo: number, failed?: Failed) {
+    this.request('WorldBoss_Get', { BossNo }, failed);
   }
 
   /** `Answer` is the chosen word, or "timeout"; `CostTime` in seconds. */
-  BossSubmit(Title: string, Answer: string, CostTime: number, BossNo: number) {
-    this.call('WorldBoss_Submit', { Title, Answer, CostTime, BossNo });
+  BossSubmit(Title: string, Answer: string, CostTime: number, BossNo: number, failed?: Failed) {
+    this.request('WorldBoss_Submit', { Title, Answer, CostTime, BossNo }, failed);
   }
 
-  RecAwards(BossNo: number) {
-    this.call('WorldBoss_RecAwards', { BossNo });
+  RecAwards(BossNo: number, failed?: Failed) {
+    this.request('WorldBoss_RecAwards', { BossNo }, failed);
   }
 }

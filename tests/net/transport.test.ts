@@ -48,8 +48,8 @@ beforeAll(async () => {
   });
   for (const path of ['Test.Reply', 'Test.End'])
     MessageManager.addMessage(path, 'test', (frame: SocketResponse) => heard.push(frame));
-  MessageManager.addMessage('Account.Init', 'test', ({ Data }: SocketResponse) => {
-    GameData.Key = (Data as { Key: string }).Key;
+  MessageManager.addMessage('Account.Init', 'test', ({ Data }) => {
+    if (Data) GameData.Key = Data.Key;
   });
   MessageManager.addMessage('Test.Broken', 'test', () => {
     throw new Error('broken handler');

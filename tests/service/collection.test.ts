@@ -35,7 +35,7 @@ test('a refusal changes no collection', () => {
   GameData.collectWord = [{ Word: 'cat' }];
   books.NewWordDel('cat', done, failed);
   line.answer({ Code: 500 });
-  expect(line.heard).toEqual([['failed'], ['NewWord_Del', frame(500)]]);
+  expect(line.heard).toEqual([['NewWord_Del', frame(500)], ['failed']]);
   books.NewWordList();
   line.answer({ Code: 500 });
   expect(GameData.collectWord).toEqual([{ Word: 'cat' }]);

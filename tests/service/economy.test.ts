@@ -34,7 +34,7 @@ const friends = new FriendService();
 const house = new HouseService();
 const pets = new PetService();
 const props = new PropService();
-new TaskService();
+const tasks = new TaskService();
 const boss = new WorldBossService();
 
 const justDone = [[['done', undefined]], [tip, ['failed']]];
@@ -98,7 +98,15 @@ const cases: Case[] = [
   [
     'Monite.SpellTimeUp',
     { AccountId: 7, BigId: 1, Word: 'cat', TotalTime: 900, WordTime: 600, LetterTime: 200 },
-    () => account.spellTimeUpRequest(7, 1, 'cat', 900, 600, 200),
+    () =>
+      account.spellTimeUpRequest({
+        AccountId: 7,
+        BigId: 1,
+        Word: 'cat',
+        TotalTime: 900,
+        WordTime: 600,
+        LetterTime: 200,
+      }),
     [[], []],
   ],
 
@@ -224,6 +232,18 @@ test.each([
 ])('%s answered with %j shows %s', (path, reply, text, events) => {
   expect(line.answer(reply, path).map(([name]) => name)).toEqual(events);
   expect(line.tips).toEqual(text ? [text] : []);
+});
+
+test.each([
+  ['a use that the stock cannot serve', { Code: 612 }, () => props.useRequest(104, failed)],
+  ['a purchase', refused, () => props.buyRequest(104, 1, 1, failed)],
+  ['a claimed task', { ResultCode: 0 }, () => tasks.taskRewardRequest(3, failed)],
+  ['a claimed growth task', refused, () => account.newbieTaskReward(3, failed)],
+  ['a boss', refused, () => boss.BossInfo(failed)],
+])('%s: a refusal that no event tells of unlocks who asked', (_, reply, ask) => {
+  ask();
+  line.answer(reply);
+  expect(line.heard.filter(([what]) => what !== 'tip')).toEqual([['failed']]);
 });
 
 test('changed props reach the bag, and one event tells of all', () => {

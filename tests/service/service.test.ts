@@ -1,9 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import type { Reply } from '../../src/net/protocol';
+import { protocol, type Reply } from '../../src/net/protocol';
 import { type Failed, Service } from '../../src/service/Service';
 import { openLine } from './line';
 
-class Boats extends Service {
+const { Account_Info, CardGame_CardWord } = protocol;
+const area = { Account_Info, CardGame_CardWord };
+
+class Boats extends Service<typeof area> {
   look = (done?: (reply: Reply<'Account_Info'>) => void, failed?: Failed) =>
     this.call('Account_Info', {}, done, failed);
   read = (done?: (words: unknown) => void, failed?: Failed) =>
@@ -20,7 +23,7 @@ const failed = vi.fn();
 beforeEach(() => {
   for (const spy of [first, second, failed]) spy.mockReset();
   line.forget();
-  boats = new Boats('Boats');
+  boats = new Boats('Boats', area);
 });
 
 test('the newest caller gets the answer to its own request, earlier ones hear nothing', () => {

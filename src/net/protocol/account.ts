@@ -14,7 +14,19 @@ import type {
   UserInfo,
   WeekTasks,
 } from '../../core/serverRecords';
-import { int, op, optional, push, reply, text, textOrInt, unused } from './schema';
+import {
+  answerEvent,
+  dataEvent,
+  grantedData,
+  int,
+  op,
+  optional,
+  push,
+  reply,
+  text,
+  textOrInt,
+  unused,
+} from './schema';
 
 /** All that the hub needs at once, given after each opening of the connection. */
 export interface Login {
@@ -102,36 +114,40 @@ export const account = {
   Account_MainTaskUpdate: push('Account.MainTaskUpdate', reply<{ Data: GrowthTask }>()),
   Account_Full: push('Account.Full'),
   Account_ManageClose: push('Account.ManageClose'),
-  Account_WechatFocus: push('Account.WechatFocus'),
+  Account_WechatFocus: push('Account.WechatFocus', answerEvent()),
   Board_Pass: push('Board.Pass'),
   ErrorWord_Max: push('ErrorWord.Max'),
 
   Account_NewbieTask: op('Account.NewbieTask', {}, reply<{ NewbieTask: GrowthTasks }>()),
   Account_NewbieTaskReward: op('Account.NewbieReward', { TaskId: int }, reply<{ Awards: Reward }>()),
-  OnlineAward_Get: op('OnlineAward.Get', {}, reply<{ Data: Reward }>()),
+  OnlineAward_Get: op('OnlineAward.Get', {}, dataEvent<Reward>()),
   OnlineAward_Rec: op('OnlineAward.Rec', {}, reply<{ Data: Reward }>()),
-  Account_RewardList: op('Account.RewardList', {}),
+  Account_RewardList: op('Account.RewardList', {}, dataEvent()),
   Account_LockedAwards: op('Account.LockedAwards', {}, reply<{ Data: Reward }>()),
   Account_RecVideoAward: op('Account.RecVideoAward', { AwardId: text }, reply<{ Data: Reward }>()),
   Account_AddCoin: op('Account.AddCoin', { Coin: int }),
 
-  Account_RaffleInfo: op('Account.RaffleInfo', {}, reply<{ Data: Raffle }>()),
+  Account_RaffleInfo: op('Account.RaffleInfo', {}, dataEvent<Raffle>()),
   Account_Raffle: op('Account.Raffle', { RaffleNum: int }, reply<{ RaffleNum: number; Data: Reward }>()),
-  Account_RecRaffleNumAward: op('Account.RecRaffleNumAward', { RaffleNum: int }, reply<{ Data: Reward }>()),
+  Account_RecRaffleNumAward: op('Account.RecRaffleNumAward', { RaffleNum: int }, grantedData<Reward>()),
 
-  Report_WordNumRank: op('Report.WordNumRank', {}, reply<{ Data: Ranking }>()),
-  Report_CeRank: op('Report.CeRank', {}, reply<{ Data: Ranking }>()),
-  Report_GameNumRank: op('Report.GameNumRank', {}, reply<{ Data: Ranking }>()),
+  Report_WordNumRank: op('Report.WordNumRank', {}, dataEvent<Ranking>()),
+  Report_CeRank: op('Report.CeRank', {}, dataEvent<Ranking>()),
+  Report_GameNumRank: op('Report.GameNumRank', {}, dataEvent<Ranking>()),
 
-  Account_EditRealName: op('Account.EditRealName', { RealName: text }),
+  Account_EditRealName: op('Account.EditRealName', { RealName: text }, dataEvent()),
   Account_ResetPwd: op('Account.ResetPwd', { LoginPwd: text }),
   Account_EditAccountPwd: op('Account.EditAccountPwd', { AccountName: text, LoginPwd: text }),
   Account_Del: op('Account.Del', { AccountName: text, LoginPwd: text, Mobile: text, Remark: text }),
-  Account_Proposal: op('Account.Proposal', { Content: text }),
-  Account_UpdateMedalSet: op('Account.UpdateMedalSet', { MedalSet: text }, reply<{ Data: string }>()),
-  Account_UpgradeRoleLevel: op('Account.UpgradeRoleLevel', {}, reply<{ Data: { RoleLevel: number } }>()),
+  Account_Proposal: op('Account.Proposal', { Content: text }, answerEvent()),
+  Account_UpdateMedalSet: op('Account.UpdateMedalSet', { MedalSet: text }, answerEvent<{ Data: string }>()),
+  Account_UpgradeRoleLevel: op(
+    'Account.UpgradeRoleLevel',
+    {},
+    answerEvent<{ Data: { RoleLevel: number } }>(),
+  ),
   Account_Step: op('Account.Step', { Step: int }),
-  Account_GuideReset: op('Account.GuideReset', {}),
+  Account_GuideReset: op('Account.GuideReset', {}, answerEvent()),
 
   SpellTime_Up: op('Monite.SpellTimeUp', {
     AccountId: int,

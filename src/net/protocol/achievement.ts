@@ -1,5 +1,5 @@
 import type { Reward } from '../../core/reward';
-import { int, op, reply, unused } from './schema';
+import { dataEvent, int, op, unused } from './schema';
 
 export interface Achievements {
   Level: number;
@@ -10,8 +10,8 @@ export interface Achievements {
 }
 
 export const achievement = {
-  Ach_Info: op('Ach.Info', {}, reply<{ Data: Achievements }>()),
-  Ach_RecAwards: op('Ach.RecAwards', { AchConfId: int }, reply<{ Data: Reward }>()),
+  Ach_Info: op('Ach.Info', {}, dataEvent<Achievements>()),
+  Ach_RecAwards: op('Ach.RecAwards', { AchConfId: int }, dataEvent<Reward>()),
   Achieve_Info: unused('Achieve.Info'),
   Achieve_RecAwards: unused('Achieve.RecAwards'),
   Achieve_Change: unused('Achieve.Change'),

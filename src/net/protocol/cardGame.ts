@@ -1,6 +1,6 @@
 import type { CardMatch } from '../../core/cardRecords';
 import type { Reward } from '../../core/reward';
-import { int, list, oneOf, op, push, reply } from './schema';
+import { answerEvent, grantedAnswer, grantedData, int, list, oneOf, op, push, reply } from './schema';
 
 export interface CardGame extends CardMatch {
   /** 0 against the computer, 1 against a player. */
@@ -33,41 +33,41 @@ export const cardGame = {
   /** "0" plays against the computer, "1" against a player. */
   CardGame_Match: op('CardGame.Match', { GameType: oneOf('0', '1') }),
   CardGame_OutMatch: op('CardGame.OutMatch', { GameType: int }),
-  CardGame_MatchSuccess: push('CardGame.MatchSuccess', reply<{ Data: { Game: CardMatch } }>()),
-  CardGame_StartSyn: op('CardGame.StartSyn', { GameId: int }),
-  CardGame_Start: push('CardGame.Start', reply<{ Data: { Game: CardGame } }>()),
+  CardGame_MatchSuccess: push('CardGame.MatchSuccess', grantedData<{ Game: CardMatch }>()),
+  CardGame_StartSyn: op('CardGame.StartSyn', { GameId: int }, answerEvent()),
+  CardGame_Start: push('CardGame.Start', grantedData<{ Game: CardGame }>()),
 
   CardGame_ChooseCardsSyn: op('CardGame.ChooseCardsSyn', { GameId: int, CardNos: list(int) }),
-  CardGame_ChooseCards: push('CardGame.ChooseCards'),
+  CardGame_ChooseCards: push('CardGame.ChooseCards', grantedAnswer()),
   /** No cards: the turn passes. */
   CardGame_OutCardsSyn: op('CardGame.OutCardsSyn', { GameId: int, CardNos: list(int) }),
   CardGame_Out: push(
     'CardGame.Out',
-    reply<{ Data: { CardNos: number[]; Words: { Words: CardWord[]; GameMode: number } } }>(),
+    grantedData<{ CardNos: number[]; Words: { Words: CardWord[]; GameMode: number } }>(),
   ),
   /** What the opponent's words cost: 0, or minus the number of wrong answers. */
   CardGame_BloodSyn: op('CardGame.BloodSyn', { GameId: int, BloodChange: int }, reply<{ Data: unknown }>()),
   CardGame_NextRound: push(
     'CardGame.NextRound',
-    reply<{ Data: { LastBloods: Bloods; Cards: number[]; LastCardNum: number; StartAccountId: number } }>(),
+    grantedData<{ LastBloods: Bloods; Cards: number[]; LastCardNum: number; StartAccountId: number }>(),
   ),
 
-  CardGame_Magic: push('CardGame.Magic', reply<{ Data: { StartAccountId: number } }>()),
+  CardGame_Magic: push('CardGame.Magic', grantedData<{ StartAccountId: number }>()),
   CardGame_OutMagicCards: op('CardGame.OutMagicCards', { GameId: int, CardNo: int }),
   CardGame_OutMagicCardSyn: op('CardGame.OutMagicCardSyn', { GameId: int }),
   CardGame_MagicOut: push(
     'CardGame.MagicOut',
-    reply<{ Data: { MagicCards: { EffectId: number; SendAccountId: number; AddNum: number }[] } }>(),
+    grantedData<{ MagicCards: { EffectId: number; SendAccountId: number; AddNum: number }[] }>(),
   ),
 
   /** `PassFlag` 1: won. `Upgrade`: 0 keeps the rank, 1 raises it, anything else lowers it. */
   CardGame_End: push(
     'CardGame.End',
-    reply<{ Data: { LastBloods: Bloods; PassFlag: number; Awards: Reward; Upgrade: number } }>(),
+    grantedData<{ LastBloods: Bloods; PassFlag: number; Awards: Reward; Upgrade: number }>(),
   ),
   CardGame_OutGame: op('CardGame.OutGame', { GameId: int }),
 
-  CardGame_CardShow: op('CardGame.CardShow', {}, reply<{ Data: number[] }>()),
+  CardGame_CardShow: op('CardGame.CardShow', {}, grantedData<number[]>()),
   CardGame_CardWord: op('CardGame.CardWordCompress', { CardNo: int }, reply<{ Data: CardWord[] }>()),
   Report_CardGameRank: op(
     'Report.CardGameRank',

@@ -1,12 +1,12 @@
 import type { Reward } from '../../core/reward';
-import { int, oneOf, op, reply, text } from './schema';
+import { answerEvent, int, oneOf, op, reply, text } from './schema';
 
 /** Mini games of the courses: stars, and a medal for each game. */
 export const courseGame = {
   CourseGame_List: op(
     'CourseGame.List',
     {},
-    reply<{
+    answerEvent<{
       Data: { CourseId: number; Star: number }[];
       RecMedalIdList: { MedalId: number }[];
       PassedNum: number;
@@ -15,7 +15,7 @@ export const courseGame = {
   CourseGame_Submit: op(
     'CourseGame.Submit',
     { CourseId: int, GameName: text, Star: oneOf(1, 2, 3), CostTime: int },
-    reply<{ Data?: Reward }>(),
+    answerEvent<{ Data?: Reward }>(),
   ),
   CourseGame_RecAwards: op(
     'CourseGame.RecAwards',

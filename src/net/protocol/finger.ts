@@ -1,6 +1,6 @@
 import type { GameProgress, LevelResult, RunningGame } from '../../core/gameRecords';
 import type { Reward } from '../../core/reward';
-import { int, num, op, optional, push, reply, text, textOrInt } from './schema';
+import { answerEvent, dataEvent, int, num, op, optional, push, reply, text, textOrInt } from './schema';
 
 /** The best time of a typing practice, and who else was fast. */
 export interface TypingRank {
@@ -23,7 +23,7 @@ export const finger = {
   Finger_PassSumTime: op(
     'Finger.PassSumTime',
     { Difficulty: textOrInt },
-    reply<{ Data: { MyMinTime?: BestTime; MinTime?: BestTime } }>(),
+    dataEvent<{ MyMinTime?: BestTime; MinTime?: BestTime }>(),
   ),
   Finger_Start: op(
     'Finger.Start',
@@ -45,5 +45,5 @@ export const finger = {
     },
     reply<{ CardNames?: string[]; CostTimeRank?: TypingRank }>(),
   ),
-  Finger_RecAwards: op('Finger.RecAwards', {}, reply<{ Data: Reward }>()),
+  Finger_RecAwards: op('Finger.RecAwards', {}, answerEvent<{ Data: Reward }>()),
 };

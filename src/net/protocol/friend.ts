@@ -1,5 +1,5 @@
 import type { DressUp, Face } from '../../core/serverRecords';
-import { int, oneOf, op, push, reply, unused } from './schema';
+import { answerEvent, dataEvent, int, oneOf, op, push, reply, unused } from './schema';
 
 /** A friend with progress and clothes: the dressed slots stand beside the other fields. */
 export type Friend = Face & {
@@ -43,20 +43,20 @@ export interface Mail {
 }
 
 export const friend = {
-  MyFriend_List: op('MyFriend.ListCompress', {}, reply<{ Data: Friend[] }>()),
-  MyFriend_ApplyList: op('MyFriend.ApplyListCompress', {}, reply<{ Data: Applicant[] }>()),
+  MyFriend_List: op('MyFriend.ListCompress', {}, dataEvent<Friend[]>()),
+  MyFriend_ApplyList: op('MyFriend.ApplyListCompress', {}, dataEvent<Applicant[]>()),
   MyFriend_Recommend: op('MyFriend.Recommend', {}, reply<{ Data: Recommended[] }>()),
-  MyFriend_ApplyTo: op('MyFriend.ApplyTo', { FriendId: int }),
+  MyFriend_ApplyTo: op('MyFriend.ApplyTo', { FriendId: int }, answerEvent()),
   /** 1 accepts, 2 ignores. */
-  MyFriend_ApplyStatus: op('MyFriend.ApplyStatus', { Id: int, Status: oneOf(1, 2) }),
-  MyFriend_Del: op('MyFriend.Del', { FriendId: int }),
-  MyFriend_Apply: push('MyFriend.Apply'),
+  MyFriend_ApplyStatus: op('MyFriend.ApplyStatus', { Id: int, Status: oneOf(1, 2) }, answerEvent()),
+  MyFriend_Del: op('MyFriend.Del', { FriendId: int }, answerEvent()),
+  MyFriend_Apply: push('MyFriend.Apply', answerEvent()),
 
-  MyFriend_MsgList: op('MyFriend.MsgList', { FriendId: int }, reply<{ Data: ChatMessage[] }>()),
-  MyFriend_MsgSend: op('MyFriend.MsgSend', { FriendId: int, Message: int }),
-  MyFriend_RecMessage: push('MyFriend.RecMessage'),
+  MyFriend_MsgList: op('MyFriend.MsgList', { FriendId: int }, answerEvent<{ Data: ChatMessage[] }>()),
+  MyFriend_MsgSend: op('MyFriend.MsgSend', { FriendId: int, Message: int }, answerEvent()),
+  MyFriend_RecMessage: push('MyFriend.RecMessage', answerEvent()),
   MyFriend_MsgNumList: unused('MyFriend.MsgNumList'),
 
-  SysMsg_List: op('SysMsg.List', {}, reply<{ Data: Mail[] }>()),
-  SysMsg_RecAwards: op('SysMsg.RecAwards', { Id: int }),
+  SysMsg_List: op('SysMsg.List', {}, dataEvent<Mail[]>()),
+  SysMsg_RecAwards: op('SysMsg.RecAwards', { Id: int }, answerEvent()),
 };

@@ -14,7 +14,21 @@ import type {
 import type { LevelPrize } from '../../core/reward';
 import type { LightWord } from '../../core/wordRecords';
 import { reviewFlag } from './answerFlag';
-import { int, list, num, oneOf, op, optional, push, reply, text, textOrInt, unused } from './schema';
+import {
+  answerEvent,
+  dataEvent,
+  int,
+  list,
+  num,
+  oneOf,
+  op,
+  optional,
+  push,
+  reply,
+  text,
+  textOrInt,
+  unused,
+} from './schema';
 import { recording, type SpeechScore } from './speech';
 
 const level = { BigId: int, SmallId: int };
@@ -35,46 +49,46 @@ export const game = {
   Game_Submit: op('Game.Submit', { Word: text }, reply<GameProgress>()),
   Game_End: op('Game.End', {}),
   Game_Result: push('Game.Result', reply<LevelResult>()),
-  Game_Words: op('Game.Words', level, reply<{ Data: LevelWords }>()),
+  Game_Words: op('Game.Words', level, dataEvent<LevelWords>()),
   Game_PassInfo: op(
     'Game.PassInfo',
     { ...level, GameMode: int },
-    reply<{ Data: { MyPassedNum: number; MyMinCostTime: number } }>(),
+    dataEvent<{ MyPassedNum: number; MyMinCostTime: number }>(),
   ),
-  Game_CopyEnd: op('Game.CopyEnd', { ...level, CostTime: int }),
+  Game_CopyEnd: op('Game.CopyEnd', { ...level, CostTime: int }, answerEvent()),
   Game_MeaningEnd: op(
     'Game.MeaningEnd',
     { ...level, Answer: list(text) },
-    reply<{ Prize: LevelPrize & { Exp?: number }; PassHistory?: string }>(),
+    answerEvent<{ Prize: LevelPrize & { Exp?: number }; PassHistory?: string }>(),
   ),
   Game_GuideEnd: unused('Game.GuideEnd'),
   Game_WrongWords: unused('Game.WrongWords'),
   Game_WordGroup: unused('Game.WordGroup'),
 
-  Game_SoundCommit: op('WordGame.SoundCommit', { Word: text, ...recording }, reply<SpeechScore>()),
+  Game_SoundCommit: op('WordGame.SoundCommit', { Word: text, ...recording }, answerEvent<SpeechScore>()),
   WordGame_SoundScoreCommit: op(
     'WordGame.SoundScoreCommit',
     { Word: text, ...recording, Score: num },
     reply<SpeechScore>(),
   ),
 
-  Game_ErrorNum: op('WordGame.ErrorNum', {}, reply<{ Data: { ErrorNum: number } }>()),
-  Game_ErrorWords: op('WordGame.ErrorWords', {}, reply<{ Data: LightWord[] }>()),
-  Game_ErrorWordsSubmit: op('WordGame.ErrorWordsSubmit', reviewed, reply<{ Data?: unknown }>()),
+  Game_ErrorNum: op('WordGame.ErrorNum', {}, dataEvent<{ ErrorNum: number }>()),
+  Game_ErrorWords: op('WordGame.ErrorWords', {}, dataEvent<LightWord[]>()),
+  Game_ErrorWordsSubmit: op('WordGame.ErrorWordsSubmit', reviewed, dataEvent()),
   WordGame_ListSort: op('WordGame.ListSortCompress', sorting, reply<{ Data: WordsByTitle }>()),
   NewWord_ListSort: op('NewWord.ListSortCompress', sorting, reply<{ Data: WordsByTitle }>()),
-  Memo_Nums: op('Memo.Nums', {}, reply<{ Data: DueWords[]; CurrentDay: string }>()),
-  Memo_Words: op('Memo.Words', { ReportDate: text, Source: text }, reply<{ Data: LightWord[] }>()),
-  Memo_Submit: op('Memo.Submit', reviewed, reply<{ Data?: unknown }>()),
+  Memo_Nums: op('Memo.Nums', {}, answerEvent<{ Data: DueWords[]; CurrentDay: string }>()),
+  Memo_Words: op('Memo.Words', { ReportDate: text, Source: text }, dataEvent<LightWord[]>()),
+  Memo_Submit: op('Memo.Submit', reviewed, dataEvent()),
   Memo_ListSort: op('Memo.ListSortCompress', {}, reply<{ Data: WordsByTitle }>()),
   Memo_CurrentNum: unused('Memo.CurrentNum'),
 
   Game_Rank: op(
     'WordGame.RecordRank',
     { RankType: oneOf('1', '2'), ...level, MicroId: optional(int) },
-    reply<{ Data: Ranking }>(),
+    dataEvent<Ranking>(),
   ),
-  Account_MonthPrize: op('Account.MonthPrize', { ReportMonth: text }, reply<{ Data: DayReport[] }>()),
+  Account_MonthPrize: op('Account.MonthPrize', { ReportMonth: text }, dataEvent<DayReport[]>()),
   Account_MonthPrizeWord: op(
     'Account.MonthPrizeWordCompress',
     { ReportDay: text },

@@ -1,6 +1,6 @@
 import type { PropGain, Reward } from '../../core/reward';
 import type { House } from '../../core/serverRecords';
-import { int, list, op, record, reply, text, unused } from './schema';
+import { answerEvent, dataEvent, grantedAnswer, int, list, op, record, reply, text, unused } from './schema';
 
 /** What a visitor did: 2 watered the tree, 3 took diamonds. */
 export interface HouseEvent {
@@ -17,7 +17,7 @@ interface MineTime {
 }
 
 export const house = {
-  MySpace_Info: op('MySpace.Info', { AccountId: int }, reply<{ Data: House }>()),
+  MySpace_Info: op('MySpace.Info', { AccountId: int }, dataEvent<House>()),
   MySpace_EventLogs: op('MySpace.EventLogs', {}, reply<{ Data: HouseEvent[] }>()),
   /** `LevelUpState` 1: the tree rose a level. */
   MySpace_Water: op(
@@ -30,9 +30,13 @@ export const house = {
   MySpace_RecMineAwards: op(
     'MySpace.RecMineAwards',
     {},
-    reply<{ Data: MineTime & { Props: (PropGain & { Total: number })[]; AddStoneNum: number } }>(),
+    answerEvent<{ Data: MineTime & { Props: (PropGain & { Total: number })[]; AddStoneNum: number } }>(),
   ),
-  MySpace_MineResolve: op('MySpace.MineResolve', { Props: list(record({ PropId: int, Num: int })) }),
+  MySpace_MineResolve: op(
+    'MySpace.MineResolve',
+    { Props: list(record({ PropId: int, Num: int })) },
+    answerEvent(),
+  ),
   MySpace_Hunt: op('MySpace.Hunt', {}, reply<{ Data: unknown }>()),
 
   MySpace_GetStealWords: op(
@@ -46,8 +50,8 @@ export const house = {
     reply<{ Data: { Awards: Reward; Steal: { LastDiamond: number } } }>(),
   ),
 
-  MySpace_HouseUp: op('MySpace.HouseUp', {}),
-  MySpace_MineUp: op('MySpace.MineUp', {}),
-  MySpace_TreeUp: op('MySpace.TreeUp', {}),
+  MySpace_HouseUp: op('MySpace.HouseUp', {}, grantedAnswer()),
+  MySpace_MineUp: op('MySpace.MineUp', {}, grantedAnswer()),
+  MySpace_TreeUp: op('MySpace.TreeUp', {}, grantedAnswer()),
   MySpace_OpenMine: unused('MySpace.OpenMine'),
 };

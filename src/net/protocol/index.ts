@@ -15,7 +15,7 @@ import { pet } from './pet';
 import { phonicsKids } from './phonicsKids';
 import { pronounce } from './pronounce';
 import { prop } from './prop';
-import type { Fields, Operation, Payload, Push, Unused, Values } from './schema';
+import type { Fields, Operation, Values } from './schema';
 import { task } from './task';
 import { video } from './video';
 import { word } from './word';
@@ -63,14 +63,12 @@ export type PushKey = KeysOf<'push'>;
 export type AnswerKey = RequestKey | PushKey;
 
 type FieldsIn<Entry> = Entry extends Operation<string, infer F extends Fields, unknown> ? Values<F> : never;
-type AnswerIn<Entry> =
-  Entry extends Operation<string, Fields, infer R> ? R : Entry extends Push<string, infer R> ? R : never;
 
 /** The fields that a request sends beside its path. */
 export type Request<K extends RequestKey> = FieldsIn<Protocol[K]>;
 
 /** What a granted answer, or a push, carries beside path and code: what the server has to give. */
-export type Granted<K extends AnswerKey> = AnswerIn<Protocol[K]>;
+export type Granted<K extends AnswerKey> = NonNullable<Protocol[K]['answer']['type']>;
 
 /** What every message from the server holds. */
 export interface Frame {
@@ -86,10 +84,18 @@ export type Reply<K extends AnswerKey> = Frame & Partial<Granted<K>>;
 /** The `Data` of a granted answer. */
 export type DataOf<K extends AnswerKey> = 'Data' extends keyof Granted<K> ? Granted<K>['Data'] : unknown;
 
+/** What listeners of the event of an answer get; nothing where no event carries it. */
+export type HeardOf<K extends AnswerKey> = Protocol[K]['answer'] extends { carries: 'answer' }
+  ? Reply<K>
+  : Protocol[K]['answer'] extends { carries: 'Data' }
+    ? Protocol[K]['answer'] extends { grantedOnly: true }
+      ? DataOf<K>
+      : DataOf<K> | null
+    : null;
+
 type KeyByPath<K extends PathKey> = { [Each in K as PathOf<Each>]: Each };
 export type RequestPath = keyof KeyByPath<RequestKey>;
 export type PushPath = keyof KeyByPath<PushKey>;
 export type RequestAt<P extends RequestPath> = Request<KeyByPath<RequestKey>[P]>;
+export type ReplyAt<P extends RequestPath | PushPath> = Reply<KeyByPath<AnswerKey>[P]>;
 export type GrantedAt<P extends RequestPath | PushPath> = Granted<KeyByPath<AnswerKey>[P]>;
-
-export type { Fields, Operation, Payload, Push, Unused, Values };

@@ -15,7 +15,22 @@ import type {
   UnitStatus,
 } from './bookRecords';
 import type { DictionaryEntry } from './dictionary';
-import { int, json, list, num, oneOf, op, optional, reply, text, unused } from './schema';
+import {
+  answerEvent,
+  dataEvent,
+  grantedAnswer,
+  grantedData,
+  int,
+  json,
+  list,
+  num,
+  oneOf,
+  op,
+  optional,
+  reply,
+  text,
+  unused,
+} from './schema';
 import type { SpeechScore } from './speech';
 import type { SetProgress } from './wordGame';
 
@@ -43,7 +58,7 @@ const sheet = {
 
 /** The player's word books, collected words, review plan, and word lists on paper. */
 export const myWord = {
-  Classification_List: op('Classification.List', {}, reply<{ Data: BookType[] }>()),
+  Classification_List: op('Classification.List', {}, dataEvent<BookType[]>()),
   Classification_SchoolBookAll: op(
     'Classification.SchoolBookAll',
     { TypeName: text },
@@ -52,7 +67,7 @@ export const myWord = {
   Classification_SchoolGrade: op(
     'Classification.SchoolGrade',
     series,
-    reply<{ Data: { Name: string; Num: number }[] }>(),
+    dataEvent<{ Name: string; Num: number }[]>(),
   ),
   Classification_GetAllBooks: op(
     'Classification.GetAllBooksCompress',
@@ -60,10 +75,14 @@ export const myWord = {
     reply<{ Data: CatalogueBook[] }>(),
   ),
   Classification_BookStatusAll: op('Classification.BookStatusAllCompress', {}, reply<{ Data: MyBook[] }>()),
-  Classification_BookAdd: op('Classification.BookAdd', book),
-  Classification_BookDel: op('Classification.BookDel', book),
-  Classification_SetCurrentLearn: op('Classification.SetCurrentLearn', book),
-  Classification_GetCurrentLearn: op('Classification.GetCurrentLearn', {}, reply<{ Data?: CurrentBook }>()),
+  Classification_BookAdd: op('Classification.BookAdd', book, answerEvent()),
+  Classification_BookDel: op('Classification.BookDel', book, answerEvent()),
+  Classification_SetCurrentLearn: op('Classification.SetCurrentLearn', book, grantedAnswer()),
+  Classification_GetCurrentLearn: op(
+    'Classification.GetCurrentLearn',
+    {},
+    grantedData<CurrentBook | undefined>(),
+  ),
   Classification_TypeNameStatus: op(
     'Classification.TypeNameStatus',
     { TypeName: text },
@@ -81,30 +100,26 @@ export const myWord = {
     reply<{ Data: (UnitWord & { Unit: string })[] }>(),
   ),
 
-  Classification_UnitListStatus: op(
-    'Classification.UnitListStatusCompress',
-    book,
-    reply<{ Data: BookUnit[] }>(),
-  ),
+  Classification_UnitListStatus: op('Classification.UnitListStatusCompress', book, dataEvent<BookUnit[]>()),
   Classification_UnitStatus: op(
     'Classification.UnitStatus',
     { ...unit, GameMode: int },
-    reply<{ Data: UnitStatus }>(),
+    dataEvent<UnitStatus>(),
   ),
   Classification_WordGroup: op('Classification.WordGroup', unit, reply<{ Data: WordChunks[] }>()),
   Classification_GameSubmit: op(
     'Classification.GameSubmit',
     { ...unit, GameMode: int, Word: text, WordFlag: wordFlag, CostTime: optional(int) },
-    reply<SetProgress>(),
+    answerEvent<SetProgress>(),
   ),
-  Classification_SoundCommit: op('Classification.SoundCommit', spoken, reply<SpeechScore>()),
+  Classification_SoundCommit: op('Classification.SoundCommit', spoken, answerEvent<SpeechScore>()),
   Classification_SoundScoreCommit: op(
     'Classification.SoundScoreCommit',
     { ...spoken, Score: num },
     reply<SpeechScore>(),
   ),
 
-  Classification_Word: op('Classification.Word', { Word: text }, reply<{ Data: WordDetail }>()),
+  Classification_Word: op('Classification.Word', { Word: text }, dataEvent<WordDetail>()),
   Classification_WordCnNearSentence: op(
     'Classification.WordCnNearSentence',
     { Word: text, Cn: text },
@@ -113,10 +128,10 @@ export const myWord = {
   Vocabulary_GetWordThirdLibInfo: op(
     'Vocabulary.GetWordThirdLibInfoCompress',
     { word: text },
-    reply<{ Data: DictionaryEntry }>(),
+    answerEvent<{ Data: DictionaryEntry }>(),
   ),
 
-  WordGame_SetCurrentBigId: op('WordGame.SetCurrentBigId', { BigId: int }),
+  WordGame_SetCurrentBigId: op('WordGame.SetCurrentBigId', { BigId: int }, grantedAnswer()),
   WordGame_GetCurrentInfo: op(
     'WordGame.GetCurrentInfo',
     {},
@@ -128,7 +143,7 @@ export const myWord = {
     reply<{ Data: (LightWord & { SmallId: number; MicroId: number })[] }>(),
   ),
 
-  NewWord_List: op('NewWord.ListCompress', {}, reply<{ Data: { Word: string }[] }>()),
+  NewWord_List: op('NewWord.ListCompress', {}, dataEvent<{ Word: string }[]>()),
   NewWord_Add: op('NewWord.Add', { Word: text }),
   NewWord_Del: op('NewWord.Del', { Word: text }),
 
@@ -162,7 +177,7 @@ export const myWord = {
     { CardName: oneOf(1, 2, 3, 4, 5), CardCustom: optional(text), Word: list(text), ...sheet },
     reply<{ Data: ExportJob }>(),
   ),
-  Account_WordCardHistory: op('Account.WordCardHistory', {}, reply<{ Data: ExportedList[] }>()),
+  Account_WordCardHistory: op('Account.WordCardHistory', {}, answerEvent<{ Data: ExportedList[] }>()),
 
   Classification_SchoolUnit: unused('Classification.SchoolUnit'),
   Classification_SchoolWord: unused('Classification.SchoolWord'),

@@ -1,5 +1,5 @@
 import type { LightWord } from '../../core/wordRecords';
-import { int, oneOf, op, reply } from './schema';
+import { answerEvent, dataEvent, int, oneOf, op } from './schema';
 import { recording, type SpeechScore } from './speech';
 
 export interface PhonicsLetter {
@@ -47,33 +47,29 @@ const spoken = { Id: int, ...recording };
 
 /** Letters, groups of letters and phonetic symbols. */
 export const phonicsKids = {
-  PhonicsKids_Letter: op('PhonicsKids.Letter', {}, reply<{ Data: Progress & { List: PhonicsLetter[] } }>()),
+  PhonicsKids_Letter: op('PhonicsKids.Letter', {}, dataEvent<Progress & { List: PhonicsLetter[] }>()),
   PhonicsKids_Group: op(
     'PhonicsKids.Group',
     { Level: oneOf('1', '2', '3', '4', '5') },
-    reply<{ Data: Progress & { List: PhonicsGroup[] } }>(),
+    dataEvent<Progress & { List: PhonicsGroup[] }>(),
   ),
   PhonicsKids_GroupWord: op(
     'PhonicsKids.GroupWord',
     { Id: int },
-    reply<{ Data: { SubJson: LightWord[]; LastIndex: number } }>(),
+    dataEvent<{ SubJson: LightWord[]; LastIndex: number }>(),
   ),
-  PhonicsKids_Symbol: op(
-    'PhonicsKids.Symbol',
-    {},
-    reply<{ Data: SymbolProgress & { List: PhonicsSymbol[] } }>(),
-  ),
+  PhonicsKids_Symbol: op('PhonicsKids.Symbol', {}, dataEvent<SymbolProgress & { List: PhonicsSymbol[] }>()),
   /** One number for each of the six levels: passed at 100. */
-  PhonicsKids_Passed: op('PhonicsKids.Passed', {}, reply<{ Data: number[] }>()),
-  PhonicsKidsLetter_SoundCommit: op('PhonicsKidsLetter.SoundCommit', spoken, reply<Spoken & Progress>()),
-  PhonicsKidsGroup_SoundCommit: op(
-    'PhonicsKidsGroup.SoundCommit',
+  PhonicsKids_Passed: op('PhonicsKids.Passed', {}, dataEvent<number[]>()),
+  PhonicsKidsLetter_SoundCommit: op(
+    'PhonicsKidsLetter.SoundCommit',
     spoken,
-    reply<SpeechScore & { Prize?: { Coin: number } }>(),
+    answerEvent<Spoken & Progress>(),
   ),
+  PhonicsKidsGroup_SoundCommit: op('PhonicsKidsGroup.SoundCommit', spoken, answerEvent<SpeechScore>()),
   PhonicsKidsSymbol_SoundCommit: op(
     'PhonicsKidsSymbol.SoundCommit',
     spoken,
-    reply<Spoken & SymbolProgress>(),
+    answerEvent<Spoken & SymbolProgress>(),
   ),
 };

@@ -1,4 +1,4 @@
-import { int, op, reply, unused } from './schema';
+import { answerEvent, dataEvent, int, op, unused } from './schema';
 import { recording } from './speech';
 
 interface Named {
@@ -27,16 +27,24 @@ export interface SentenceScore {
 
 /** Dubbing films, sentence by sentence. */
 export const pronounce = {
-  SpeechGrade_List: op('SpeechGrade.List', {}, reply<{ Data: Named[] }>()),
-  SpeechBook_List: op('SpeechBook.List', { SgId: int }, reply<{ Data?: (Named & { SgId: number })[] }>()),
+  SpeechGrade_List: op('SpeechGrade.List', {}, dataEvent<Named[]>()),
+  SpeechBook_List: op(
+    'SpeechBook.List',
+    { SgId: int },
+    dataEvent<(Named & { SgId: number })[] | undefined>(),
+  ),
   SpeechSub_List: op(
     'SpeechSub.List',
     { SbId: int },
-    reply<{ Data: { SoundFile: string; List: FilmSentence[] } }>(),
+    dataEvent<{ SoundFile: string; List: FilmSentence[] }>(),
   ),
-  Speech_Status: op('Speech.Status', { SbId: int }, reply<{ Data: { SubStatus?: SentenceScore[] } }>()),
-  Speech_SoundCommit: op('Speech.SoundCommit', { SId: int, ...recording }, reply<{ Data: SentenceScore }>()),
+  Speech_Status: op('Speech.Status', { SbId: int }, dataEvent<{ SubStatus?: SentenceScore[] }>()),
+  Speech_SoundCommit: op(
+    'Speech.SoundCommit',
+    { SId: int, ...recording },
+    answerEvent<{ Data: SentenceScore }>(),
+  ),
   /** `Awards` is a text: the coins, then further values after commas. */
-  Speech_End: op('Speech.End', { SbId: int }, reply<{ Awards?: string }>()),
+  Speech_End: op('Speech.End', { SbId: int }, answerEvent<{ Awards?: string }>()),
   SpeechSound_Commit: unused('SpeechSound.Commit'),
 };

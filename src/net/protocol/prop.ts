@@ -1,6 +1,6 @@
 import type { PropGain, Reward } from '../../core/reward';
 import type { Prop, PropCount } from '../../core/serverRecords';
-import { int, oneOf, op, push, reply, textOrInt, unused } from './schema';
+import { answerEvent, dataEvent, int, oneOf, op, push, reply, textOrInt, unused } from './schema';
 
 /** A row of the shop. */
 export interface ShopRow {
@@ -63,7 +63,7 @@ export const prop = {
   Prop_MyList: op(
     'Prop.MyList',
     { ModuleId: int },
-    reply<{
+    answerEvent<{
       Data: {
         AllPropList: { PropId: number; PropName: string }[];
         MyPropList: { ModuleId: number; PropID: number }[];
@@ -91,8 +91,8 @@ export const prop = {
     reply<{ Data: { Switch: { DressUpChange?: { DressUpType: string; PropId: number } } } }>(),
   ),
 
-  Prop_FragInfo: op('Prop.FragInfo', {}, reply<{ Data: FragmentOffer }>()),
-  Prop_FragReset: op('Prop.FragReset', {}, reply<{ Data: FragmentOffer }>()),
+  Prop_FragInfo: op('Prop.FragInfo', {}, dataEvent<FragmentOffer>()),
+  Prop_FragReset: op('Prop.FragReset', {}, answerEvent<{ Data: FragmentOffer }>()),
 
   /** The products of each fragment. */
   SynDdec_Show: op('SynDec.SynthesisShow', {}, reply<{ Data: Record<string, Recipe[]> }>()),
@@ -100,8 +100,8 @@ export const prop = {
   SynDdec_DecompositionShow: op('SynDec.DecompositionShow', {}, reply<{ Data: Decomposable[] }>()),
   SynDdec_Decomposition: op('SynDec.Decomposition', { PropId: int, Num: int }, reply<{ Data: Reward }>()),
 
-  Account_EditHeadPortrait: op('Account.EditHeadPortrait', { HeadPortrait: textOrInt }),
-  Account_EditAvatarBox: op('Account.EditAvatarBox', { AvatarBox: int }),
+  Account_EditHeadPortrait: op('Account.EditHeadPortrait', { HeadPortrait: textOrInt }, answerEvent()),
+  Account_EditAvatarBox: op('Account.EditAvatarBox', { AvatarBox: int }, answerEvent()),
 
   Prop_UseCoin: unused('Prop.UseCoin'),
   Prop_FragGroup: unused('Prop.FragGroup'),

@@ -1,3 +1,4 @@
+import type { Reward } from '../../core/reward';
 import { json, text } from './schema';
 
 /** What every read-aloud commit sends: who reads, and the result of the speech evaluator. */
@@ -10,12 +11,13 @@ export interface Pronunciation {
   SoundFile?: string;
 }
 
-/** The answer to a word that was read aloud. `PassFlag` comes with the last word: 1 passed, 2 failed. */
+/** The answer to a word that was read aloud. The last word brings `PassFlag`, 1 passed or 2 failed, and the reward. */
 export interface SpeechScore {
   Score: number;
   /** 0: read it again. */
   Result: number;
   PassFlag?: 1 | 2;
+  Prize?: Reward;
   LastIndex?: number;
   LastTotal?: number;
   /** Words of the running game that were read well so far. */

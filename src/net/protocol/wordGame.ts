@@ -1,7 +1,7 @@
 import type { Reward } from '../../core/reward';
 import type { LevelWord, WordChunks } from '../../core/wordRecords';
 import { wordFlag } from './answerFlag';
-import { int, op, optional, reply, text } from './schema';
+import { grantedAnswer, grantedData, int, op, optional, reply, text } from './schema';
 
 /** One part of a level, and the modes passed in it: "0,7,3". */
 export interface LevelPart {
@@ -69,11 +69,11 @@ export const wordGame = {
   WordGame_Submit: op(
     'WordGame.Submit',
     { Word: text, WordFlag: wordFlag, CostTime: int },
-    reply<SetProgress>(),
+    grantedAnswer<SetProgress>(),
   ),
   WordGame_ResultUp: op(
     'WordGame.ResultUp',
     { ...part, GameMode: int, CostTime: int },
-    reply<{ Data: Reward; PassedNum?: number }>(),
+    grantedData<Reward, { PassedNum?: number }>(),
   ),
 };
