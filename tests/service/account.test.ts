@@ -143,7 +143,7 @@ const profile = (AccountId: number, Level: number, HeadPortrait = '') => ({
   StudyTime: 61,
 });
 
-test('profiles of others reach who asked, and never the own one', () => {
+test('a profile that somebody asked for reaches only them, and that of others never the game state', () => {
   const friend = vi.fn();
   account.accountInfo(8, friend);
   account.accountInfoRequest();
@@ -152,6 +152,8 @@ test('profiles of others reach who asked, and never the own one', () => {
 
   expect(line.answer(profile(7, 4))).toEqual([['ACCOUNT_INFO_RESPONSE_MSG', undefined]]);
   expect(line.answer(profile(8, 50), 'AccountId.Info')).toEqual([]);
+  account.accountInfo(7, friend);
+  expect(line.answer(profile(7, 60))).toEqual([]);
   expect(GameData).toMatchObject({
     accountInfoModule: { accountId: 7, level: 4, Rank: 4, StudyWord: 99 },
     userInfoModule: { modelId: 1102, WingId: 5, AvatarBox: 801 },

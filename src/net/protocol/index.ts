@@ -84,14 +84,20 @@ export type Reply<K extends AnswerKey> = Frame & Partial<Granted<K>>;
 /** The `Data` of a granted answer. */
 export type DataOf<K extends AnswerKey> = 'Data' extends keyof Granted<K> ? Granted<K>['Data'] : unknown;
 
-/** What listeners of the event of an answer get; nothing where no event carries it. */
-export type HeardOf<K extends AnswerKey> = Protocol[K]['answer'] extends { carries: 'answer' }
-  ? Reply<K>
-  : Protocol[K]['answer'] extends { carries: 'Data' }
-    ? Protocol[K]['answer'] extends { grantedOnly: true }
-      ? DataOf<K>
-      : DataOf<K> | null
+type Heard<K extends AnswerKey, Carries, GrantedOnly> = Carries extends 'Data'
+  ? DataOf<K> | (GrantedOnly extends true ? never : null)
+  : Carries extends 'answer'
+    ? GrantedOnly extends true
+      ? Frame & Granted<K>
+      : Reply<K>
     : null;
+
+/** What listeners of the event of an answer get; null where there is no such event. */
+export type HeardOf<K extends AnswerKey> = Heard<
+  K,
+  Protocol[K]['answer']['carries'],
+  Protocol[K]['answer']['grantedOnly']
+>;
 
 type KeyByPath<K extends PathKey> = { [Each in K as PathOf<Each>]: Each };
 export type RequestPath = keyof KeyByPath<RequestKey>;
