@@ -15,7 +15,7 @@ const LABEL = 18;
 async function tile(name: string, picture: () => Drawing) {
   const { svg, width, height } = svgOf(picture);
   const shrink = Math.min(1, MOST / width, MOST / height);
-  const input = await paint(svg, width, height, shrink).png().toBuffer();
+  const input = await paint(svg, width, height, shrink);
   const size = await sharp(input).metadata();
   return {
     input,

@@ -60,7 +60,7 @@ export function emoji(name: string, x: number, y: number, size: number, look: Lo
   const { turn, flip, opacity } = look;
   return group(
     { x, y, scale, scaleX: flip ? -scale : scale, turn, opacity, filter: tinted(look) },
-    group({ x: -16, y: -16 }, body),
+    tag('svg', { class: 'emoji', x: -16, y: -16, width: 32, height: 32 }, body),
   );
 }
 

@@ -27,7 +27,7 @@ export async function makeAtlas(folder: string, pictures: Rendered[], made: Made
       for (const { picture, x, y } of layers)
         atlas.frames[picture.name] = { page, x, y, w: picture.width, h: picture.height };
       const key = JSON.stringify([width, height, layers.map(({ x, y }) => [x, y])]);
-      pages[path] = await made.get(['page 2', key, ...layers.map(({ picture }) => picture.content)], () => {
+      pages[path] = await made.get(['page 3', key, ...layers.map(({ picture }) => picture.content)], () => {
         const sheet = sharp({ create: { width, height, channels: 4, background: '#0000' } });
         return webp(
           sheet.composite(

@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { FOLDERS_OF_SETS, LISTED_SETS } from '../../src/util/preloadSets';
 import { rootFolder } from './paths';
 
 function* filesIn(folder: string): Generator<string> {
@@ -18,6 +19,20 @@ function* filesIn(folder: string): Generator<string> {
 const NAMED = /(?:img\/[^'"`\n${}*<>|]+?\.(?:png|jpg)|res\/atlas\/[^'"`\n${}*<>|]+?\.atlas)/g;
 
 export const namedIn = (text: string) => text.match(NAMED) ?? [];
+
+/** Atlases that screens load though nothing in them is drawn yet. */
+const EMPTY =
+  'magicBadge magicBook bossGame/bossGameView pkGame wish syncStudy spelling wordGameResult icon/prop icon/role icon/equip';
+
+const atlasOf = (folder: string) => `res/atlas/img/${folder}.atlas`;
+
+/** What is loaded before a screen opens. */
+const preloaded = () => [
+  ...namedIn(JSON.stringify(LISTED_SETS)),
+  ...Object.values(FOLDERS_OF_SETS).flat().map(atlasOf),
+  ...EMPTY.split(' ').map(atlasOf),
+  'res/atlas/storyView.atlas',
+];
 
 const textsIn = (...folders: string[]) =>
   folders
@@ -39,7 +54,7 @@ export interface Wishes {
 export function readWishes(): Wishes {
   const code = textsIn('src');
   return {
-    names: [...new Set(code.flatMap(namedIn))].sort(),
+    names: [...new Set([...code.flatMap(namedIn), ...preloaded()])].sort(),
     startText: letters(textsIn('src/view', 'src/login', 'src/ui/login', 'src/ui/common', 'content/scenes')),
     gameText: letters([...code, ...textsIn('content', 'server')]),
   };

@@ -5,7 +5,6 @@ import { pictures as drawn } from '../art/pictures';
 import { placeholder } from '../art/placeholder';
 import { type Content, type Files, isMade } from '../files';
 import { fitsAtlas, makeAtlas } from './atlas';
-import { ATLASES } from './atlasNames';
 import { MadeBefore } from './cache';
 import { packFonts } from './fonts';
 import { namedIn, type Wishes } from './inputs';
@@ -57,15 +56,18 @@ class Packer {
   async run() {
     const { wishes, fonts = true } = this.packing;
     const sources = this.packing.sources ?? (await this.readSources());
-    const work = Object.entries(sources).flatMap(([folder, files]) =>
-      Object.entries(files).map(([path, content]) =>
-        this.attempt(path, () => this.addFile(folder, path, content)),
-      ),
+    const tables = this.withPlaceholders(
+      this.packing.pictures ?? drawn,
+      Object.assign({}, ...Object.values(sources)),
     );
+    const work: Promise<unknown>[] = Object.entries(tables).map(([folder, table]) =>
+      this.addFolder(folder, table),
+    );
+    for (const [folder, files] of Object.entries(sources))
+      for (const [path, content] of Object.entries(files))
+        work.push(this.attempt(path, () => this.addFile(folder, path, content)));
     if (fonts) work.push(this.attempt('fonts', () => packFonts(wishes, this.output, this.made)));
     await Promise.all(work);
-    const tables = this.withPlaceholders(this.packing.pictures ?? drawn);
-    await Promise.all(Object.entries(tables).map(([folder, table]) => this.addFolder(folder, table)));
     await this.addEmptyAtlases();
     await this.makers.close();
     await this.output.add('fileconfig.json', JSON.stringify(this.atlases));
@@ -94,16 +96,13 @@ class Packer {
     if (typeof content === 'function')
       return this.addPicture(await this.draw(path, content as () => Drawing), path);
     if (isMade(content)) {
-      const bytes = await this.made.get(['made', path, content.from], () =>
-        this.makers.make({ folder, path }),
-      );
+      const bytes = await this.made.get(['made 2', content.from], () => this.makers.make({ folder, path }));
       return this.output.add(path, bytes);
     }
     const plain = typeof content === 'string' || content instanceof Uint8Array;
     const written = plain ? content : JSON.stringify(content);
     if (!written) throw new Error('it has no content');
     if (typeof written === 'string' && JSON_FILES.test(path)) JSON.parse(written);
-    if (typeof written === 'string') for (const name of namedIn(written)) this.names.add(name);
     await this.output.add(path, written);
   }
 
@@ -112,7 +111,7 @@ class Packer {
   }
 
   private async addPicture({ content, quality, scale }: Rendered, path: string) {
-    const file = await this.made.get(['single 2', String(quality), content], () =>
+    const file = await this.made.get(['single 3', String(quality), content], () =>
       webp(sharp(content), quality),
     );
     await this.output.add(path, file, { scale, ending: '.webp' });
@@ -137,13 +136,14 @@ class Packer {
       if (!fitsAtlas(picture)) await this.addPicture(picture, `img/${folder}/${picture.name}`);
   }
 
-  /** The drawn pictures, and a placeholder for each that something names and nobody drew. */
-  private withPlaceholders(tables: Record<string, Pictures>) {
+  /** The drawn pictures, and a placeholder for each that code or a file names and nobody drew. */
+  private withPlaceholders(tables: Record<string, Pictures>, files: Files) {
     const all = Object.fromEntries(Object.entries(tables).map(([folder, table]) => [folder, { ...table }]));
-    const there = new Set(this.output.paths);
+    const plain = Object.values(files).filter((content) => !isMade(content));
+    for (const name of namedIn(JSON.stringify(plain))) this.names.add(name);
     for (const name of this.names) {
       const [, folder, file] = /^img\/(.+)\/([^/]+)$/.exec(name) ?? [];
-      if (!folder || there.has(name) || all[folder]?.[file]) continue;
+      if (!folder || name in files || all[folder]?.[file]) continue;
       all[folder] ??= {};
       all[folder][file] = () => placeholder(name);
       this.undrawn.push(name);
@@ -154,9 +154,8 @@ class Packer {
   /** Screens load atlases that hold nothing yet. */
   private async addEmptyAtlases() {
     const there = new Set(this.output.paths);
-    const named = [...this.names].filter((name) => name.endsWith('.atlas'));
-    const asked = this.packing.pictures ? named : [...named, ...ATLASES];
     const empty = JSON.stringify({ pages: [], frames: {} });
-    for (const path of new Set(asked)) if (!there.has(path)) await this.output.add(path, empty);
+    for (const path of this.names)
+      if (path.endsWith('.atlas') && !there.has(path)) await this.output.add(path, empty);
   }
 }

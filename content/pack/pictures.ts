@@ -1,6 +1,7 @@
 import sharp, { type Sharp } from 'sharp';
 import { type Drawing, svgOf } from '../art/drawing';
 import type { MadeBefore } from './cache';
+import { stampEmoji } from './stamps';
 
 /** One picture as pixels, ready for an atlas or for a file of its own. */
 export interface Rendered {
@@ -15,23 +16,23 @@ export interface Rendered {
   content: Uint8Array;
 }
 
-/** Draws an SVG in twice the pixels and halves it, which smooths what the renderer leaves rough. */
-export function paint(svg: string, width: number, height: number, scale = 1) {
-  const size = { width: Math.ceil(width * scale), height: Math.ceil(height * scale) };
-  return sharp(Buffer.from(svg), { unlimited: true, density: 72 * scale * 2 }).resize({
-    ...size,
-    fit: 'fill',
-  });
+const LARGE = 2_000_000;
+
+/** Draws an SVG in twice the pixels and halves it, which smooths what the renderer leaves rough. Gives PNG. */
+export async function paint(svg: string, width: number, height: number, scale = 1) {
+  const drawn = width * height > LARGE ? await stampEmoji(svg) : svg;
+  return sharp(Buffer.from(drawn), { unlimited: true, density: 72 * scale * 2 })
+    .resize({ width: Math.ceil(width * scale), height: Math.ceil(height * scale), fit: 'fill' })
+    .png({ compressionLevel: 3 })
+    .toBuffer();
 }
 
 export async function render(name: string, picture: () => Drawing, made: MadeBefore): Promise<Rendered> {
   const { svg, scale, width, height, quality = 86, alone = false } = svgOf(picture);
-  const content = await made.get(['picture 2', String(scale), svg], () =>
-    paint(svg, width, height, scale).png({ compressionLevel: 3 }).toBuffer(),
-  );
+  const content = await made.get(['picture 3', String(scale), svg], () => paint(svg, width, height, scale));
   const size = { width: Math.ceil(width * scale), height: Math.ceil(height * scale) };
   return { name, scale, quality, alone, content, ...size };
 }
 
 export const webp = (picture: Sharp, quality: number) =>
-  picture.webp({ quality, alphaQuality: quality - 5, smartSubsample: true, effort: 5 }).toBuffer();
+  picture.webp({ quality, alphaQuality: quality - 5, effort: 4 }).toBuffer();

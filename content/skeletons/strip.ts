@@ -27,7 +27,7 @@ const isWorn = (slot: string) => !WORN || !/_/.test(slot) || new RegExp(WORN).te
 
 async function prepare(path: string, figure: Figure): Promise<Drawn> {
   const { svg, width, height, scale, quality = 86 } = svgOf(() => sheetOf(figure));
-  const bytes = await webp(sharp(await paint(svg, width, height, scale).png().toBuffer()), quality);
+  const bytes = await webp(sharp(await paint(svg, width, height, scale)), quality);
   const file = skeletonOf(figure);
   const weight = (bytes.length + JSON.stringify(file).length) / 1024;
   const sheet = await sharp(bytes).png().toBuffer();

@@ -31,14 +31,14 @@ async function still({ draw, size: [width, height], near }: Layer) {
     ...{ width, height },
     body: `<g transform="translate(${width / 2} ${height / 2})">${draw()}</g>`,
   }));
-  const png = await paint(svg, width, height, scale).png().toBuffer();
+  const png = await paint(svg, width, height, scale);
   return `<image x="${-width / 2}" y="${-height / 2}" width="${width}" height="${height}" href="data:image/png;base64,${png.toString('base64')}"/>`;
 }
 
 async function drawn({ pet }: Actor): Promise<Drawn> {
   const figure = { ...pets()[pet], animations: { idle, show, wave } };
   const { svg, width, height, scale } = svgOf(() => sheetOf(figure));
-  const sheet = await paint(svg, width, height, scale).png().toBuffer();
+  const sheet = await paint(svg, width, height, scale);
   return { file: skeletonOf(figure), sheet, width: width * scale, height: height * scale, scale };
 }
 
