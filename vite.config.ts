@@ -1,6 +1,17 @@
-import { defineConfig } from 'vite';
+import { readFileSync } from 'node:fs';
+import { defineConfig, type Plugin } from 'vite';
+
+/** The fonts are named in the page itself: a style sheet that doesn't come would keep the whole game from starting. */
+const fontsInPage: Plugin = {
+  name: 'fonts-in-page',
+  transformIndexHtml() {
+    const faces = readFileSync('public/font/fonts.css', 'utf8');
+    return [{ tag: 'style', children: faces.replaceAll('url("', 'url("/font/'), injectTo: 'head' }];
+  },
+};
 
 export default defineConfig({
+  plugins: [fontsInPage],
   publicDir: 'public',
   // Found at the start, so that no page is loaded twice when its code comes to a package later.
   optimizeDeps: { entries: ['index.html', 'src/**/*.ts', 'scripts/bench/page.ts'] },

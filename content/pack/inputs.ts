@@ -53,9 +53,13 @@ export interface Wishes {
 
 export function readWishes(): Wishes {
   const code = textsIn('src');
+  const page = readFileSync(join(rootFolder, 'index.html'), 'utf8');
   return {
     names: [...new Set([...code.flatMap(namedIn), ...preloaded()])].sort(),
-    startText: letters(textsIn('src/view', 'src/login', 'src/ui/login', 'src/ui/common', 'content/scenes')),
+    startText: letters([
+      page,
+      ...textsIn('src/view', 'src/login', 'src/ui/login', 'src/ui/common', 'content/scenes'),
+    ]),
     gameText: letters([...code, ...textsIn('content', 'server')]),
   };
 }

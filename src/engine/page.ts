@@ -9,6 +9,9 @@ export class Page extends Emitter {
 
   reload() {}
 
+  /** The game shows something by itself now: what the page said until then goes. */
+  started() {}
+
   get address() {
     return '';
   }

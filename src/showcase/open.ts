@@ -1,6 +1,7 @@
 import { GameData } from '../core/GameData';
 import { startEngine } from '../engine/browser/start';
 import { loadAtlasMap, loadVersions } from '../engine/load/load';
+import { page } from '../engine/page';
 import { PbSocket } from '../net/PbSocket';
 import '../service/PbServiceManager';
 import { isScreen, openScreen } from '../util/openScreen';
@@ -15,6 +16,7 @@ export async function open(name: string) {
   const sample = samples[name] ?? (isScreen(name) && (() => openScreen(name)));
   if (!sample) throw new Error(`There is no screen "${name}". There are: ${Object.keys(samples).join(', ')}`);
   await sample();
+  page.started();
   Object.assign(globalThis, { ciyu: { shown: true } });
 }
 

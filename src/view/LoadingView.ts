@@ -2,6 +2,7 @@ import { GameData } from '../core/GameData';
 import { Script } from '../engine/layout/script';
 import { free, load } from '../engine/load/load';
 import { release } from '../engine/owner';
+import { page } from '../engine/page';
 import { stage } from '../engine/stage';
 import { clock, wallClock } from '../engine/time/clock';
 import { connectToGame, enterGame } from '../login/enterGame';
@@ -57,6 +58,7 @@ export class LoadingView extends Script {
 
   /** The own pictures are there. The many files for later come behind the game. */
   private begin() {
+    page.started();
     this.game = new ListeningGame(this.owner);
     clock.afterFrames(1, () => performance.mark('ciyu:shown'), this);
     clock.after(ALL_UP, () => performance.mark('ciyu:playable'), this);

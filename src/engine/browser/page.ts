@@ -15,6 +15,10 @@ export class BrowserPage extends Page {
     location.reload();
   }
 
+  override started() {
+    document.getElementById('starting')?.remove();
+  }
+
   override get address() {
     return location.href;
   }

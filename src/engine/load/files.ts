@@ -1,4 +1,5 @@
 import type { ImageResource } from 'pixi.js';
+import { download } from './download';
 import { encodeAddress } from './names';
 
 /** A decoded picture, or where nothing is drawn only its size in pixels. */
@@ -6,20 +7,15 @@ export type Picture = { resource: ImageResource } | { width: number; height: num
 
 /** What reads the game's files. Tests put another one in its place. */
 export interface Files {
-  /** The content of a file, nothing when it is missing. `sized` hears its bytes as soon as they are known. */
+  /** The content of a file, nothing when it is missing. `sized` hears its bytes as soon as they are known, maybe again. */
   read(file: string, sized: (bytes: number) => void): Promise<Uint8Array | undefined>;
   picture(content: Uint8Array): Promise<Picture>;
 }
 
 const fromPage: Files = {
-  async read(file, sized) {
-    // Only this file keeps its name when its content changes.
-    const cache = file === 'version.json' ? 'no-cache' : 'default';
-    const response = await fetch(encodeAddress(file), { cache });
-    if (!response.ok) return;
-    sized(Number(response.headers.get('Content-Length')) || 0);
-    return new Uint8Array(await response.arrayBuffer());
-  },
+  // Only this file keeps its name when its content changes.
+  read: (file, sized) =>
+    download(encodeAddress(file), file === 'version.json' ? 'no-cache' : 'default', sized),
   async picture(content) {
     return { resource: await createImageBitmap(new Blob([content as BlobPart])) };
   },

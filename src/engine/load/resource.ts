@@ -73,8 +73,8 @@ export class Resource {
   private async read(path: string) {
     let told = 0;
     const bytes = await files.read(fileOf(path), (size) => {
+      this.size += size - told;
       told = size;
-      this.size += size;
     });
     if (!bytes) throw new Error('missing');
     this.size += bytes.length - told;

@@ -1,0 +1,57 @@
+import { wallClock } from '../time/clock';
+
+/** Before each further try of a download that broke off. */
+const WAITS = [1_000, 3_000, 9_000];
+const SILENCE = 10_000;
+
+/**
+ * Downloads on their way. The browser lets many of them wait for their turn, so the silence of one means nothing;
+ * when none gets a byte any more, the line is dead.
+ */
+const running = new Set<AbortController>();
+
+const heard = () => wallClock.after(SILENCE, endAll, running);
+
+function endAll() {
+  for (const download of running) download.abort();
+}
+
+/**
+ * The content of an address, nothing when its server doesn't have it. What breaks off or gets stuck is tried again,
+ * and fails only when no try came through. `sized` hears the length as soon as it is known.
+ */
+export async function download(address: string, cache: RequestCache, sized: (bytes: number) => void) {
+  for (const wait of WAITS) {
+    try {
+      return await tryOnce(address, cache, sized);
+    } catch {
+      await new Promise<void>((over) => wallClock.after(wait, over, {}));
+    }
+  }
+  return tryOnce(address, cache, sized);
+}
+
+async function tryOnce(address: string, cache: RequestCache, sized: (bytes: number) => void) {
+  const attempt = new AbortController();
+  running.add(attempt);
+  heard();
+  try {
+    const response = await fetch(address, { cache, signal: attempt.signal });
+    if (response.status >= 500) throw new Error(`HTTP ${response.status}`);
+    if (!response.ok) return undefined;
+    sized(Number(response.headers.get('Content-Length')) || 0);
+    return await contentOf(response);
+  } finally {
+    running.delete(attempt);
+  }
+}
+
+async function contentOf({ body }: Response) {
+  const parts: BlobPart[] = [];
+  const reader = body?.getReader();
+  for (let part = await reader?.read(); part?.value; part = await reader?.read()) {
+    heard();
+    parts.push(part.value);
+  }
+  return new Uint8Array(await new Blob(parts).arrayBuffer());
+}
