@@ -49,7 +49,7 @@ export function floor(key: string): Drawing {
     island?.things ??
     (key === 'boss'
       ? ['crossed-swords', 'trophy', 'shield', 'crossed-flags', 'star']
-      : ['castle', 'fire', 'skull', 'crown', 'gem-stone']);
+      : ['castle', 'fire', 'dragon', 'crown', 'gem-stone']);
   const second = key.endsWith('2') ? 1 : 0;
   const [light, full, dark] = GROUNDS[ground];
   const standing = PLACES.map(([x, y, size], i) => ({

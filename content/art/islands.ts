@@ -75,7 +75,7 @@ export const ISLANDS: Theme[] = [
     air: ['#1d2458', '#5a4a9c'],
     land: ['#7a5aa8', '#332a66'],
     mark: 'volcano',
-    things: ['volcano', 'skull', 'gem-stone', 'rock', 'fire'],
+    things: ['volcano', 'dragon', 'gem-stone', 'rock', 'fire'],
     creature: 'shark',
   },
 ];

@@ -7,10 +7,12 @@ import { dialog } from './dialog';
 import { eyesave } from './eyesave';
 import { functionShow } from './help';
 import { monsterIcons, newbieGift, petHits, petIcons, typingPets } from './icons';
+import { lettergame } from './lettergame';
 import { loading } from './loading';
 import { login } from './login';
 import { main, mainNew } from './main';
 import { mainview } from './mainview';
+import { market } from './market';
 import { role } from './role';
 import { myword, newResult, studyEntry, wordDetail } from './study';
 import { worldMap } from './worldMap';
@@ -35,6 +37,8 @@ export const pictures: Record<string, Pictures> = {
   wordDetail,
   newResult,
   functionShow,
+  market,
+  'smallgmae/lettergame': lettergame,
   about,
   eyesave,
   'icon/monster': monsterIcons,

@@ -33,7 +33,7 @@ const foxEyes: Eyes = {
 const foxFur: [string, string] = ['#ffb3a4', '#f0708c'];
 
 const fox: Pet = {
-  head: head('fox', HEAD, foxEyes, { glass: ['#ff9ac4', 0.5] }),
+  head: head('fox', HEAD, foxEyes, { glass: ['#ff90a0', 0.8] }),
   eyes: foxEyes,
   fur: foxFur,
   belly: '#fff1f6',
@@ -138,23 +138,23 @@ const STAGES: Record<string, { pet: Pet; stages: Stage[] }> = {
   huli: {
     pet: fox,
     stages: [
-      { worn: [onHead('seedling', 36)] },
+      { worn: [onHead('seedling', 36, 0, -34)] },
       { sign: 'cherry-blossom', worn: [onHead('cherry-blossom', 34, 33, -30)] },
-      { sign: 'cherry-blossom', tails: 2, worn: [scarf(PINK), onHead('tulip', 40, 0, -40)] },
+      { sign: 'cherry-blossom', tails: 2, worn: [scarf(PINK), onHead('tulip', 40, 0, -32)] },
       {
         tails: 3,
         worn: [cape(PURPLE), scarf(PURPLE), witchHat(PURPLE, '#ffd76a'), inHand('magic-wand', 60, 0)],
       },
       {
         tails: 4,
-        worn: [wings(WHITE_WINGS), scarf(PINK), onHead('glowing-star', 46), inHand('magic-wand', 60)],
+        worn: [wings(WHITE_WINGS), scarf(PINK), onHead('glowing-star', 46, 0, -44), inHand('magic-wand', 60)],
       },
       {
         tails: 5,
         worn: [
           wings(GOLD_WINGS, 1.1),
           armour(['#fff', '#ffc3dc'], '#e0719c', '#ff4f93'),
-          onHead('crown', 54),
+          onHead('crown', 54, 0, -36),
           inHand('magic-wand', 66),
         ],
       },

@@ -74,8 +74,8 @@ ap·ple | n. 苹果 | a=ˈæ pp=p le=əl | pic=red-apple
   + meaning: A round red or green fruit. / 红色或绿色的圆水果
   + phrase: an apple tree / 一棵苹果树
 egg | n. 鸡蛋 | e=e gg=ɡ | cut=e·gg
-  I want an egg, please. / 请给我一个鸡蛋。
-  + meaning: A hen gives it to us. / 母鸡下的蛋
+  I'd like an egg, please. / 请给我一个鸡蛋。
+  + meaning: It comes from a hen. / 母鸡下的蛋
 milk | n. 牛奶 | m=m i=ɪ l=l k=k | pic=glass-of-milk
   I drink milk at breakfast. / 我早餐喝牛奶。
   + meaning: A white drink from cows. / 奶牛产的白色饮料
@@ -89,12 +89,10 @@ cake | n. 蛋糕 | c=k a_e=eɪ k=k | pic=shortcake
 sun | n. 太阳 | s=s u=ʌ n=n
   The sun is warm today. / 今天的太阳暖洋洋的。
   + meaning: It gives us light and warms the day. / 白天给我们光和温暖
-  + opposite: moon
   + lookalike: run
 moon | n. 月亮 | m=m oo=uː n=n | pic=crescent-moon
   Look at the moon! / 看那月亮！
   + meaning: You see it in the sky at night. / 晚上天上能看见的
-  + opposite: sun
 star | n. 星星 | s=s t=t ar=ɑː
   I can see a star. / 我能看见一颗星星。
   + meaning: A small light in the night sky. / 夜空里的小亮点
@@ -145,7 +143,7 @@ eye | n. 眼睛 | eye=aɪ | cut=e·ye
   Close one eye. / 闭上一只眼睛。
   + meaning: You see with it. / 用它看东西
 ear | n. 耳朵 | ear=ɪə | cut=e·ar
-  This ear is cold. / 这只耳朵凉凉的。
+  My left ear hurts. / 我的左耳朵疼。
   + meaning: You hear with it. / 用它听声音
   + lookalike: pear, bear
 nose | n. 鼻子 | n=n o_e=əʊ s=z

@@ -114,7 +114,7 @@ grand·ma | n. 奶奶 | g=ˈɡ r=r a=æ n=n d= m=m a=ɑː | pic=old-woman
   + root: grand（长一辈的）+ ma（妈妈）
 
 == home
-shirt | n. 衬衫 | sh=ʃ ir=ɜː t=t | pic=t-shirt
+shirt | n. 衬衫 | sh=ʃ ir=ɜː t=t | pic=necktie
   My shirt is clean. / 我的衬衫很干净。
 dress | n. 连衣裙 | d=d r=r e=e ss=s
   She has a new dress. / 她有一条新连衣裙。

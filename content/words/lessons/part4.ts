@@ -132,7 +132,7 @@ cheese | n. 奶酪 | ch=tʃ ee=iː s=z e= | pic=cheese-wedge
 hon·ey | n. 蜂蜜 | h=ˈh o=ʌ n=n ey=i | pic=honey-pot
   The honey is very sweet. / 蜂蜜很甜。
 ham·bur·ger | n. 汉堡包 | h=ˈh a=æ m=m b=b ur=ɜː g=ɡ er=ə
-  I want a hamburger, please. / 请给我一个汉堡包。
+  I'd like a hamburger, please. / 请给我一个汉堡包。
   + aid: “汉堡”就是照着 hamburger 的读音来的。
 piz·za | n. 披萨 | p=ˈp i=iː zz=ts a=ə
   Let's share the pizza. / 我们一起分这个披萨吧。

@@ -54,7 +54,7 @@ scared | adj. 害怕的 | s=s c=k are=eə d=d | pic=fearful-face
 sleep·y | adj. 困倦的 | s=ˈs l=l ee=iː p=p y=i | pic=sleepy-face
   The baby is sleepy. / 宝宝困了。
   + root: sleep（睡觉）+ y（……的）
-fun·ny | adj. 好笑的 | f=ˈf u=ʌ nn=n y=i | pic=clown-face
+fun·ny | adj. 好笑的 | f=ˈf u=ʌ nn=n y=i | pic=zany-face
   That is a funny story. / 那是个好笑的故事。
 love | v. 爱 | l=l o=ʌ v=v e= | pic=red-heart
   I love my family. / 我爱我的家人。
