@@ -59,13 +59,13 @@ let friends: Record<string, Figure> | undefined;
 const ROOM = [1, 1, 0.95, 0.82, 0.74, 0.66];
 
 /** A pet 220 wide and high, as it stands in the game. With each of its six stages it is better equipped. */
-export function pet(model: string, stage: number, asleep = false): Drawing {
+export function pet(model: string, stage: number, eyes: 'open' | 'glad' | 'hurt' = 'open'): Drawing {
   friends ??= pets();
   const figure = friends[`${PETS[model].name}0${stage}`];
   return drawing(
     220,
     220,
-    group({ x: 110, y: 208, scale: ROOM[stage - 1] }, portrait(figure, asleep ? { eyes: 'eyes-glad' } : {})),
+    group({ x: 110, y: 208, scale: ROOM[stage - 1] }, portrait(figure, { eyes: `eyes-${eyes}` })),
   );
 }
 

@@ -8,7 +8,7 @@ import { icon } from '../signs';
 
 /** A quiet evening with somebody who rests already. */
 function cover(): Drawing {
-  const sleeper = pet('102', 2, true);
+  const sleeper = pet('102', 2, 'glad');
   const stars = [
     [70, 60],
     [180, 110],
