@@ -4,7 +4,7 @@ import { MessageEvent } from '../net/MessageEvent';
 import { account } from '../net/protocol/account';
 import { shell } from '../net/shell';
 import { storeGrowth, storeLogin, storeProfile } from './playerRecords';
-import { GRANTED, raise, refuse, Service } from './Service';
+import { callerFirst, GRANTED, raise, refuse, Service } from './Service';
 
 /** The state of a growth task that is done. */
 const DONE = 1000;
@@ -125,7 +125,7 @@ export abstract class AccountAnswers extends Service<typeof account> {
   }
 
   private answerSettings() {
-    this.answer('Account_EditRealName', (_, tellCaller) => tellCaller());
+    this.answer('Account_EditRealName', callerFirst);
     this.answer('Account_UpdateMedalSet', ({ Code, Data }) => {
       const extend = GameData.userInfoModule?.extend;
       if (extend && Code === GRANTED) extend.MedalSet = Data ?? '';

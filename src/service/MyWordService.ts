@@ -3,6 +3,7 @@ import type { Request } from '../net/protocol';
 import { shell } from '../net/shell';
 import { BookRequests } from './BookRequests';
 import {
+  callerFirst,
   type Done,
   type DoneData,
   type DoneMaybe,
@@ -24,7 +25,7 @@ export class MyWordService extends BookRequests {
     this.answer('WordGame_GetCurrentInfo', ({ Data }, tellCaller) => {
       if (!tellCaller()) raise('WordGame_GetCurrentInfo', Data);
     });
-    this.answer('Account_WordCardHistory', (_, tellCaller) => tellCaller());
+    this.answer('Account_WordCardHistory', callerFirst);
     this.answerCollection();
   }
 

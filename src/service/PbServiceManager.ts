@@ -23,7 +23,12 @@ import { WordGameService } from './WordGameService';
 import { WordService } from './WordService';
 import { WorldBossService } from './WorldBossService';
 
-/** Every service, made once. They listen to the server in this order. */
+/**
+ * Every service, made once. They listen to the server in this order.
+ *
+ * What an operation brings comes to its `done`, or, where it has none, to everybody as the event of its key:
+ * `MessageManager.addMessage('Game_Words', this.name, (words) => ..., this)`. `failed` runs when nothing will come.
+ */
 export const PbServiceManager = {
   accountService: new AccountService(),
   petService: new PetService(),

@@ -58,6 +58,9 @@ interface Call {
 /** Hands the answer to whoever waits for it, once; says whether somebody did. Runs by itself after the event. */
 type TellCaller = () => boolean;
 
+/** For answers whose caller hears before everybody else. */
+export const callerFirst = (_: unknown, tellCaller: TellCaller) => tellCaller();
+
 /** What an answer changes, before anybody hears of it. Nobody does when it returns `REFUSED`. */
 type Handler<R> = (reply: R, tellCaller: TellCaller) => unknown;
 

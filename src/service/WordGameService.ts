@@ -1,13 +1,21 @@
 import type { WordFlag } from '../net/protocol/answerFlag';
 import { wordGame } from '../net/protocol/wordGame';
-import { type Done, type DoneData, type DoneMaybe, type Failed, Service, withData } from './Service';
+import {
+  callerFirst,
+  type Done,
+  type DoneData,
+  type DoneMaybe,
+  type Failed,
+  Service,
+  withData,
+} from './Service';
 
 /** The levels of the islands, and the word modes in which their parts are played. */
 export class WordGameService extends Service<typeof wordGame> {
   constructor() {
     super('WordGameService', wordGame);
-    this.answer('WordGame_Submit', (_, tellCaller) => tellCaller());
-    this.answer('WordGame_ResultUp', (_, tellCaller) => tellCaller());
+    this.answer('WordGame_Submit', callerFirst);
+    this.answer('WordGame_ResultUp', callerFirst);
   }
 
   BigStatus(BigId: number, done: DoneData<'WordGame_BigStatus'>, failed?: Failed) {

@@ -30,7 +30,6 @@ export interface CardRankRow {
 type Bloods = Record<string, number>;
 
 export const cardGame = {
-  /** "0" plays against the computer, "1" against a player. */
   CardGame_Match: op('CardGame.Match', { GameType: oneOf('0', '1') }),
   CardGame_OutMatch: op('CardGame.OutMatch', { GameType: int }),
   CardGame_MatchSuccess: push('CardGame.MatchSuccess', grantedData<{ Game: CardMatch }>()),
@@ -39,13 +38,11 @@ export const cardGame = {
 
   CardGame_ChooseCardsSyn: op('CardGame.ChooseCardsSyn', { GameId: int, CardNos: list(int) }),
   CardGame_ChooseCards: push('CardGame.ChooseCards', grantedAnswer()),
-  /** No cards: the turn passes. */
   CardGame_OutCardsSyn: op('CardGame.OutCardsSyn', { GameId: int, CardNos: list(int) }),
   CardGame_Out: push(
     'CardGame.Out',
     grantedData<{ CardNos: number[]; Words: { Words: CardWord[]; GameMode: number } }>(),
   ),
-  /** What the opponent's words cost: 0, or minus the number of wrong answers. */
   CardGame_BloodSyn: op('CardGame.BloodSyn', { GameId: int, BloodChange: int }, reply<{ Data: unknown }>()),
   CardGame_NextRound: push(
     'CardGame.NextRound',

@@ -47,7 +47,6 @@ export const friend = {
   MyFriend_ApplyList: op('MyFriend.ApplyListCompress', {}, dataEvent<Applicant[]>()),
   MyFriend_Recommend: op('MyFriend.Recommend', {}, reply<{ Data: Recommended[] }>()),
   MyFriend_ApplyTo: op('MyFriend.ApplyTo', { FriendId: int }, answerEvent()),
-  /** 1 accepts, 2 ignores. */
   MyFriend_ApplyStatus: op('MyFriend.ApplyStatus', { Id: int, Status: oneOf(1, 2) }, answerEvent()),
   MyFriend_Del: op('MyFriend.Del', { FriendId: int }, answerEvent()),
   MyFriend_Apply: push('MyFriend.Apply', answerEvent()),

@@ -149,7 +149,6 @@ export const myWord = {
 
   Memo_GetMemoPlan: op(
     'Memo.GetMemoPlanCompress',
-    /** `Tomorrow` 1 adds the words that are due on the next day. */
     { SourceType: source, Tomorrow: oneOf('', 1) },
     reply<{ Data: ReviewWord[] }>(),
   ),
