@@ -1,6 +1,6 @@
 import { encodeAddress } from '../../engine/load/names';
 import { page } from '../../engine/page';
-import { type PointerEvent, startDrag } from '../../engine/pointer';
+import type { PointerEvent } from '../../engine/pointer';
 import { screens } from '../../engine/stack';
 import { stage } from '../../engine/stage';
 import { clock } from '../../engine/time/clock';
@@ -8,20 +8,17 @@ import { Video } from '../../engine/video';
 import { CustomVideoUI } from '../../ui/common/CustomVideoUI';
 import { designScale } from '../fit';
 import { hasNativeShell } from '../native/bridge';
-import { TimeFormat } from '../TimeFormat';
 import { Tool } from '../Tool';
 import { WebVideoDialog } from '../WebVideoDialog';
 import { askForFilm } from './signedAddress';
+import { drawTime, letWind } from './timeBar';
 import { fitFilm, layOutPlayer } from './videoLayout';
 
 const FAILED = '视频加载错误，请重试';
-const MARKER_Y = 11;
 
 interface Closable {
   close(): void;
 }
-
-const minutes = (seconds: number) => TimeFormat.format(TimeFormat.TimeEnum.mmss, seconds);
 
 /**
  * The video player that screens place into a rectangle of their own. They give it a stored film with `setUrl`, and end
@@ -32,15 +29,13 @@ export class CustomVideo extends CustomVideoUI {
   /** In seconds; 0 while nobody knows. */
   totalTime = 0;
   isfullscreen = false;
-  isDestroy = false;
   isDraging = false;
   /** What the back button closes when the player always fills the screen. */
   container?: Closable;
   /** Closed when the film goes on in a web page. */
   parentDialog?: Closable;
-  url?: string;
 
-  private video?: Video;
+  private readonly video = this.videoBox.addChild(new Video());
   private key = '';
   private controlsShown = false;
   private restorePlace?: () => void;
@@ -61,35 +56,39 @@ export class CustomVideo extends CustomVideoUI {
     this.on('click', this.tapped, this);
     this.playBtn.on('click', this.playOrPause, this);
     this.playBox.on('click', this.play, this);
-    this.timebarBg.on('click', this.tapTimeBar, this);
-    this.posflag.on('down', this.startDragging, this);
     this.fullscreenBtn.on('click', this.onFullScreen, this);
     this.backBtn.on('click', this.onExitFullScreen, this);
     this.tryOther.on('click', this.tryOtherPlay, this);
+    letWind(this);
     stage.on('resize', this.fillStage, this);
+    this.video.on('metadata', this.measured, this);
+    this.video.on('ready', this.ready, this);
+    this.video.on('held', this.held, this);
+    this.video.on('ended', this.ended, this);
+    this.video.on('failed', this.failed, this);
     this.resetSize();
     this.showControls(false);
   }
 
   /** Shows another film: an object key of the content server, or a whole address there. */
   setUrl(key: string) {
-    this.dropVideo();
     this.key = key;
+    this.open('');
+    this.tell('视频加载中...');
     askForFilm(key, (address) => {
-      if (this.isDestroy || this.key !== key) return;
-      if (address) this.load(address);
-      else Tool.tip(FAILED);
+      if (this.destroyed || this.key !== key) return;
+      if (address) return this.open(address);
+      this.failed();
+      Tool.tip(FAILED);
     });
   }
 
   play() {
-    if (!this.video) return;
     this.video.play();
-    this.showPlaying(true);
+    this.showPlaying(this.video.playing);
   }
 
   pause() {
-    if (!this.video) return;
     this.video.pause();
     this.showPlaying(false);
   }
@@ -102,47 +101,37 @@ export class CustomVideo extends CustomVideoUI {
 
   /** Where the film stands, in seconds. */
   get currentTime() {
-    return this.video?.position ?? 0;
+    return this.video.position;
   }
   set currentTime(seconds: number) {
-    if (this.video) this.video.position = seconds;
+    this.video.position = seconds;
     this.showTime();
+  }
+
+  /** Where the film can be played from; empty while nobody knows. */
+  get url() {
+    return this.video.url;
   }
 
   // ---- the film
 
-  private load(address: string) {
-    this.url = address;
-    const video = new Video();
-    this.video = this.videoBox.addChild(video);
-    video.on('metadata', this.measured, this);
-    video.on('ready', this.ready, this);
-    video.on('held', this.held, this);
-    video.on('ended', this.ended, this);
-    video.on('failed', this.failed, this);
-    video.url = address;
-    this.loadingTxt.text = '视频加载中...';
-    this.loadingTxt.visible = true;
-    if (this.isForce) this.onFullScreen();
-  }
-
-  private dropVideo() {
-    this.video?.destroy();
-    this.video = undefined;
+  private open(address: string) {
+    this.video.url = address;
     this.totalTime = 0;
     clock.cancel(this.showTime, this);
     this.showPlaying(false);
     this.showTime();
+    if (address && this.isForce) this.onFullScreen();
   }
 
   private measured() {
-    this.totalTime = this.video?.film.duration ?? 0;
+    this.totalTime = this.video.film.duration;
     this.resetSize();
     clock.every(1000, this.showTime, this);
   }
 
   private ready() {
-    this.loadingTxt.visible = false;
+    this.tell('');
     this.showControls(true);
     if (this.autoPlay) this.play();
   }
@@ -160,16 +149,24 @@ export class CustomVideo extends CustomVideoUI {
 
   private failed() {
     this.showPlaying(false);
-    this.loadingTxt.text = FAILED;
-    this.loadingTxt.visible = true;
+    this.tell(FAILED);
   }
 
   // ---- controls
+
+  /** In place of the picture. */
+  private tell(text: string) {
+    this.loadingTxt.text = text;
+  }
 
   private showPlaying(playing: boolean) {
     this.isPlaying = playing;
     this.playBtn.skin = playing ? 'img/common/pauseIcon.png' : 'img/common/playicon.png';
     if (playing) this.playBox.visible = false;
+  }
+
+  private showTime() {
+    if (!this.isDraging) drawTime(this);
   }
 
   /** Only taps beside the buttons mean the picture. */
@@ -183,41 +180,10 @@ export class CustomVideo extends CustomVideoUI {
     this.topSp.visible = shown && this.isfullscreen;
   }
 
-  private showTime() {
-    if (this.isDraging) return;
-    this.timeTxt.text = `${minutes(this.currentTime)} / ${minutes(this.totalTime)}`;
-    const part = this.totalTime ? Math.min(this.currentTime / this.totalTime, 1) : 0;
-    this.posflag.x = this.timebarBg.width * part;
-    this.timeBar.width = Math.max(this.posflag.x, 1);
-  }
-
-  private tapTimeBar({ target, x, y }: PointerEvent) {
-    if (target === this.timebarBg) this.seek(this.timebarBg.fromStage(x, y).x);
-  }
-
-  /** To a place of the time bar. */
-  private seek(x: number) {
-    this.currentTime = this.totalTime * Math.min(Math.max(x / this.timebarBg.width, 0), 1);
-  }
-
-  private startDragging() {
-    this.isDraging = true;
-    this.pause();
-    startDrag(this.posflag, { x: 0, y: MARKER_Y, width: this.timebarBg.width, height: 0 });
-    stage.on('up', this.stopDragging, this);
-  }
-
-  private stopDragging() {
-    stage.off('up', this.stopDragging, this);
-    this.isDraging = false;
-    this.seek(this.posflag.x);
-    this.play();
-  }
-
   // ---- full screen
 
   onFullScreen() {
-    if (!this.video) return;
+    if (!this.url) return;
     if (!this.isPlaying) this.play();
     if (!this.isfullscreen) this.enterFullScreen();
     else if (!this.isForce) this.exitFullScreen();
@@ -256,21 +222,14 @@ export class CustomVideo extends CustomVideoUI {
   private fillStage() {
     if (!this.isfullscreen) return;
     const scale = designScale();
-    Object.assign(this, {
-      x: 0,
-      y: 0,
-      rotation: 0,
-      scale,
-      width: stage.width / scale,
-      height: stage.height / scale,
-    });
+    const size = { width: stage.width / scale, height: stage.height / scale };
+    Object.assign(this, { x: 0, y: 0, rotation: 0, scale, ...size });
     this.resetSize();
   }
 
   private resetSize() {
     layOutPlayer(this, this.isfullscreen);
-    if (this.video)
-      fitFilm(this.video, this, { fullScreen: this.isfullscreen, withControl: this.withControl });
+    fitFilm(this.video, this, { fullScreen: this.isfullscreen, withControl: this.withControl });
     this.showControls(true);
     this.showTime();
   }
@@ -283,10 +242,5 @@ export class CustomVideo extends CustomVideoUI {
     if (hasNativeShell()) new WebVideoDialog(this.url, this.title).popup();
     else page.open(encodeAddress(this.url));
     this.parentDialog?.close();
-  }
-
-  override destroy() {
-    this.isDestroy = true;
-    super.destroy();
   }
 }
