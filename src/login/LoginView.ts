@@ -1,5 +1,6 @@
 import { GameData } from '../core/GameData';
 import { storage } from '../core/storage';
+import { screens } from '../engine/stack';
 import { stage } from '../engine/stage';
 import { DebugManager } from '../net/DebugManager';
 import { KeyConfig } from '../net/KeyConfig';
@@ -41,8 +42,9 @@ export class LoginView extends LoginViewUI {
     fitScreen(this);
   }
 
-  private onKey({ keyCode }: { keyCode: number }) {
-    if (keyCode === ENTER) this.logIn();
+  /** Not while a notice is read, nor again and again while the key is held. */
+  private onKey({ keyCode, repeat }: { keyCode: number; repeat?: boolean }) {
+    if (keyCode === ENTER && !repeat && !screens.dialogs.length) this.logIn();
   }
 
   private logIn() {
@@ -85,6 +87,7 @@ export class LoginView extends LoginViewUI {
   private setBusy(busy: boolean) {
     this.busy = busy;
     this.loginBtn.disabled = busy;
+    this.loginTxt.text = busy ? '登录中…' : '登录';
   }
 
   /** The server has greeted the player; it does so again after each loss of the connection. */

@@ -1,8 +1,12 @@
 import type { View } from '../engine/screen';
+import { wallClock } from '../engine/time/clock';
 import { alertAndReload } from '../net/shell';
 import type { ScreenName } from '../screens';
 import { ResConfig } from './ResConfig';
 import { Tool } from './Tool';
+
+/** Screens are small: what takes longer doesn't come any more. */
+const CODE_LIMIT = 30_000;
 
 interface Entry {
   /** The preload set of its files; they come behind the loading overlay. */
@@ -37,11 +41,12 @@ const loadSet = (name: string) =>
   new Promise<void>((loaded) => Tool.loadWithProgress(ResConfig.getResByName(name) ?? [], () => loaded()));
 
 /** Without its code no screen opens: the connection is gone, or the game was renewed since it was loaded. */
-async function codeOf(load: Entry['load']) {
-  try {
-    return await load();
-  } catch (error) {
-    alertAndReload('连接断开，请检查当前网络环境是否稳定，点击确定重新连接！');
-    throw error;
-  }
-}
+const codeOf = (load: Entry['load']) =>
+  new Promise<Awaited<ReturnType<Entry['load']>>>((here) => {
+    wallClock.after(CODE_LIMIT, lostConnection, here);
+    load()
+      .then(here, lostConnection)
+      .then(() => wallClock.cancelAll(here));
+  });
+
+const lostConnection = () => alertAndReload('连接断开，请检查当前网络环境是否稳定，点击确定重新连接！');

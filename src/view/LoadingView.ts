@@ -21,6 +21,8 @@ import { type FilesInfo, filesText, percentText, slowLoadText } from './loading/
 import { reportUse, StartReport } from './loading/usageReports';
 
 const PICTURES = ['img/loading/bg.jpg', 'img/loading/meadow.png', 'res/atlas/img/loading.atlas'];
+/** Too large for the atlas of the login. */
+const LOGIN_PICTURE = 'img/login/friends.png';
 const BAR = 1231;
 const SLOW_LOAD = 60_000;
 
@@ -71,7 +73,7 @@ export class LoadingView extends Script {
 
   private preload() {
     Tool.loadWithProgress(
-      ResConfig.getResByName('login'),
+      [...ResConfig.getResByName('login'), LOGIN_PICTURE],
       () => this.onLoaded(),
       (part, name, info) => {
         if (this.isClose) return;

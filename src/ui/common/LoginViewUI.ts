@@ -42,7 +42,11 @@ export class LoginViewUI extends viewLayout(
       title({ text: '登录', size: 34, x: 260, y: 46 }),
       field('userName', 'img/login/icon.png', { prompt: '请输入手机号码或账号' }, 86),
       field('pwd', 'img/login/lock.png', { prompt: '请输入密码', type: 'password' }, 170),
-      pillButton({ var: 'loginBtn', text: '登录', x: 260, y: 300, width: 260, height: 72, size: 34 }),
+      pillButton({
+        var: 'loginBtn',
+        textVar: 'loginTxt',
+        ...{ text: '登录', x: 260, y: 300, width: 260, height: 72, size: 34 },
+      }),
     ),
   ),
 ) {}

@@ -1,6 +1,7 @@
 import type { Image } from '../../engine/image';
 import type { GameNode } from '../../engine/node';
 import { release } from '../../engine/owner';
+import type { Channel } from '../../engine/sound/channel';
 import { sounds } from '../../engine/sound/sounds';
 import { clock } from '../../engine/time/clock';
 import { type Sequence, sequence } from '../../engine/time/sequence';
@@ -29,6 +30,8 @@ export class ListeningGame {
   private readonly burrows: Burrow[];
   private question!: Question;
   private beckoning?: Sequence;
+  /** On a slow line it may still be on its way when the next word is asked for. */
+  private voice?: Channel;
 
   constructor(private readonly scene: LoadingScene) {
     const { ratBox1, ratBox2, ratBox3, rat1, rat2, rat3 } = scene;
@@ -74,7 +77,8 @@ export class ListeningGame {
 
   /** Heard whatever the player's switches say: without its word the game makes no sense. */
   private speak() {
-    sounds.play(`sound/loading/${this.question.word}.wav`);
+    this.voice?.stop();
+    this.voice = sounds.play(`sound/loading/${this.question.word}.wav`);
   }
 
   private choose(chosen: number) {
