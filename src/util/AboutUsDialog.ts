@@ -1,12 +1,9 @@
 import { stage } from '../engine/stage';
-import { PbServiceManager } from '../service/PbServiceManager';
-import type { Done } from '../service/Service';
-import { GRANTED } from '../service/Service';
 import { AboutUsDialogUI } from '../ui/dialog/AboutUsDialogUI';
 import { designScale, fitScreen } from './fit';
 import { ResConfig } from './ResConfig';
 import { Tool } from './Tool';
-import { readableAddress } from './video/signedAddress';
+import { askForFilm } from './video/signedAddress';
 import { WebVideoDialog } from './WebVideoDialog';
 
 const FILM = 'assets/videos/common/aboutCiyu.mp4';
@@ -20,7 +17,7 @@ export class AboutUsDialog extends AboutUsDialogUI {
     stage.on('resize', this.onResize, this);
     this.onResize();
     this.closeBtn.on('click', this.close, this);
-    this.videoBtn.on('click', this.askForFilm, this);
+    this.videoBtn.on('click', this.showFilm, this);
   }
 
   override close() {
@@ -35,13 +32,12 @@ export class AboutUsDialog extends AboutUsDialogUI {
     this.imgPanel.width = stage.width / designScale();
   }
 
-  private askForFilm() {
-    PbServiceManager.videoService.accountGetOssCdnUrl(FILM, this.showFilm);
+  private showFilm() {
+    const open = (address?: string) => {
+      if (this.isClose) return;
+      if (address) new WebVideoDialog(address, '关于词屿').popup();
+      else Tool.tip('视频加载错误，请重试');
+    };
+    askForFilm(FILM, open, true);
   }
-
-  private readonly showFilm: Done<'Account_GetOssCdnUrl'> = ({ Code, Data }) => {
-    if (this.isClose) return;
-    if (Code !== GRANTED || !Data) Tool.tip('视频加载错误，请重试');
-    else new WebVideoDialog(readableAddress(Data.ObjUri), '关于词屿').popup();
-  };
 }

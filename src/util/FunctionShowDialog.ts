@@ -6,8 +6,8 @@ import { followPanel } from './followPanel';
 import { helpPictures, paragraphs } from './helpText';
 import { playersPet } from './playersPet';
 
-/** Characters. */
-const SHORT = 100;
+/** Of the letters: the largest with which a text fits on the page, else it scrolls. */
+const SIZES = [30, 24];
 
 /** Help behind a question mark: a text, or pictures one below the other. */
 export class FunctionShowDialog extends FunctionShowDialogUI {
@@ -41,12 +41,14 @@ export class FunctionShowDialog extends FunctionShowDialogUI {
     if (!pictures) this.showText(help);
   }
 
-  /** A short one is written large, in the middle of the page. */
   private showText(help: string) {
     const { textBox, mainPanel } = this;
-    const isShort = help.length < SHORT;
-    for (const { number, runs } of paragraphs(help))
-      textBox.addChild(buildNode(helpParagraph(isShort ? 30 : 24, number, runs)));
-    if (isShort) textBox.y = (mainPanel.height - textBox.height) / 2;
+    for (const size of SIZES) {
+      textBox.destroyChildren();
+      for (const { number, runs } of paragraphs(help))
+        textBox.addChild(buildNode(helpParagraph(size, number, runs)));
+      if (textBox.height <= mainPanel.height) break;
+    }
+    textBox.y = Math.max(0, (mainPanel.height - textBox.height) / 2);
   }
 }

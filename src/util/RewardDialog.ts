@@ -11,6 +11,8 @@ import { StuffTipsView } from './StuffTipsView';
 
 const COLUMNS = 8;
 const ROWS = 2;
+/** So few are shown larger. */
+const FEW = 5;
 
 /** What the player has won. A tap beside it closes it. */
 export class RewardDialog extends RewardDialogUI {
@@ -50,8 +52,9 @@ export class RewardDialog extends RewardDialogUI {
     rewardList.renderHandler = popIn;
     rewardList.array = cells;
     rewardList.renderHandler = null;
-    const { width, height } = rewardList;
-    rewardList.x -= width / 2;
+    if (cells.length <= FEW) rewardList.scale = 1.3;
+    const { width, height, scaleX } = rewardList;
+    rewardList.x -= (width * scaleX) / 2;
     if (cells.length <= COLUMNS * ROWS) return;
     Object.assign(rewardList, { vScrollBarSkin: 'img/common/vscroll.png', width: width + 16, height });
   }

@@ -9,6 +9,7 @@ import { TalkBoxUI } from '../ui/common/TalkBoxUI';
 import { besideNode } from './besideNode';
 import { fitScreen } from './fit';
 import { liftNode } from './liftNode';
+import { PetSkeleton } from './PetSkeleton';
 import { playersPet } from './playersPet';
 import { SoundUtil } from './SoundUtil';
 import { fitToText, turnTo } from './talkBubble';
@@ -59,6 +60,8 @@ export class TalkBox extends TalkBoxUI {
     this.cover = MASKS[showMask] ?? { dims: 'own' };
     this.bg.visible = this.cover.dims === 'own';
     this.sureBtn.visible = selfClose;
+    // A pet on the screen speaks for itself.
+    this.pet.visible = !(pointed instanceof PetSkeleton);
     if (selfClose) this.confirmBox.on('click', this.close, this);
     this.finger.play('animation', { loop: true });
   }
@@ -90,6 +93,7 @@ export class TalkBox extends TalkBoxUI {
     this.home = this.pointed.parent;
     super.popup();
     stage.on('fitted', this.arrange, this);
+    stage.on('fonts', this.arrange, this);
     stage.on('screens', this.onScreens, this);
     this.arrange();
     this.confirmBox.scale = 0.5;

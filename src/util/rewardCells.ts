@@ -8,10 +8,11 @@ export interface Prize extends Reward {
   BSWing?: number;
 }
 
+/** Fills all of a cell, which may have shown another reward before. */
 export interface RewardCell {
   icon: { skin: string };
-  countTxt: { text: string; fontSize?: number };
-  itembg?: { skin: string };
+  countTxt: { text: string; fontSize: number };
+  itembg: { skin: string };
   propId?: number;
 }
 
@@ -28,6 +29,9 @@ const WINGS: Record<number, { part: string; frame?: number }> = {
   2: { part: '2/3' },
 };
 
+/** Twice as large as it is seen. */
+const FONT_SIZE = { count: 56, name: 40 };
+
 export const frameOf = (level: number | string | undefined) => ({
   skin: `img/common/itemBg${level || 1}.png`,
 });
@@ -36,14 +40,15 @@ export const frameOf = (level: number | string | undefined) => ({
 export function rewardCells(prize: Prize): RewardCell[] {
   const values = VALUES.filter(({ key }) => (prize[key] ?? 0) > 0).map(({ key, icon, sign }) => ({
     icon: { skin: `img/common/${icon}.png` },
-    countTxt: { text: `${sign}${prize[key]}` },
+    countTxt: { text: `${sign}${prize[key]}`, fontSize: FONT_SIZE.count },
+    itembg: frameOf(1),
   }));
   const props = (prize.Props ?? [])
     .filter(({ Change }) => Change > 0)
     .map(({ PropID, Change }) => ({
       propId: PropID,
       icon: { skin: ImgUtil.getPropImgUrl(PropID) },
-      countTxt: { text: `x${Change}` },
+      countTxt: { text: `x${Change}`, fontSize: FONT_SIZE.count },
       itembg: frameOf(GameDataController.getPropModule(PropID)?.level),
     }));
   return [...values, ...props, ...wing(prize.BSWing)];
@@ -55,7 +60,7 @@ function wing(collected = 0): RewardCell[] {
   return [
     {
       icon: { skin: 'img/activity/newbiegift/wing2.png' },
-      countTxt: { text: `冰霜魔翼(收集${found.part})`, fontSize: 25 },
+      countTxt: { text: `冰霜魔翼\n(收集${found.part})`, fontSize: FONT_SIZE.name },
       itembg: frameOf(found.frame),
     },
   ];

@@ -16,10 +16,10 @@ const LINE = 360;
 const MARGIN = 26;
 const LOWEST = 110;
 /** Room for the pet beside its bubble. */
-const PET = 156;
+const roomFor = (pet: GameNode) => (pet.visible ? 156 : 0);
 
 /** Makes the bubble as large as its text, with lines of about the same length. */
-export function fitToText({ confirmBox, msgBg, confirmTxt }: TalkBubble) {
+export function fitToText({ confirmBox, msgBg, confirmTxt, pet }: TalkBubble) {
   confirmTxt.wordWrap = false;
   confirmTxt.autoSize();
   const length = confirmTxt.textWidth / 2;
@@ -31,7 +31,7 @@ export function fitToText({ confirmBox, msgBg, confirmTxt }: TalkBubble) {
   msgBg.width = width + TAIL + 2 * MARGIN;
   msgBg.height = Math.max(LOWEST, height + 2 * MARGIN);
   confirmTxt.y = (msgBg.height - 10 - height) / 2;
-  confirmBox.width = msgBg.width + PET;
+  confirmBox.width = msgBg.width + roomFor(pet);
   confirmBox.height = msgBg.height + 16;
 }
 
@@ -39,10 +39,11 @@ export function fitToText({ confirmBox, msgBg, confirmTxt }: TalkBubble) {
 export function turnTo(side: 'left' | 'right', { confirmBox, msgBg, confirmTxt, sureBtn, pet }: TalkBubble) {
   const turned = side === 'right';
   const { width, height } = msgBg;
+  const start = turned ? 0 : roomFor(pet);
   msgBg.scaleX = turned ? -1 : 1;
-  msgBg.x = turned ? width : PET;
-  confirmTxt.x = (turned ? 0 : PET + TAIL) + MARGIN;
-  sureBtn.x = turned ? 30 : PET + width - 24;
+  msgBg.x = turned ? width : start;
+  confirmTxt.x = start + (turned ? 0 : TAIL) + MARGIN;
+  sureBtn.x = turned ? 30 : start + width - 24;
   sureBtn.y = height - 14;
   // Its tail is kept away from the bubble.
   pet.scaleX = turned ? -1 : 1;

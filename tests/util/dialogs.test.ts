@@ -86,12 +86,12 @@ it('lists what was won: values first, then props, then the wing', () => {
       { PropID: 14, Change: 1 },
     ],
   });
-  expect(cells.map(({ countTxt, itembg }) => [countTxt.text, itembg?.skin.at(-5)])).toEqual([
-    ['5', undefined],
-    ['x100', undefined],
+  expect(cells.map(({ countTxt, itembg }) => [countTxt.text, itembg.skin.at(-5)])).toEqual([
+    ['5', '1'],
+    ['x100', '1'],
     ['x2', '3'],
     ['x1', '1'],
-    ['冰霜魔翼(收集95%)', '4'],
+    ['冰霜魔翼\n(收集95%)', '4'],
   ]);
   expect(rewardCells({ Props: [], Coin: undefined })).toEqual([]);
 });
@@ -157,7 +157,8 @@ it('tells of a prop beside its picture', async () => {
     '拥有:7',
     '很好吃',
   ]);
-  expect(tips.rectIn().x).toBeCloseTo(known.rectIn().x + known.width);
+  const { x, width } = known.rectIn();
+  expect(tips.rectIn().x).toBeCloseTo(x + width);
   tap(coin);
   expect(tips.visible).toBe(false);
 });

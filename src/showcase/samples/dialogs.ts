@@ -6,6 +6,7 @@ import { CommonSuccDialog } from '../../util/CommonSuccDialog';
 import { EyeDefendDialog } from '../../util/EyeDefendDialog';
 import { FunctionShowDialog } from '../../util/FunctionShowDialog';
 import { GuideDialog } from '../../util/GuideDialog';
+import { playersPet } from '../../util/playersPet';
 import { RewardDialog } from '../../util/RewardDialog';
 import { TalkBox } from '../../util/TalkBox';
 import { ShowcaseView } from '../ShowcaseView';
@@ -49,6 +50,7 @@ export const samples = {
       Diamond: 20,
       Props: props(110, 10, 41),
       MedalId: 10001,
+      BSWing: 1,
     }).popup(),
   rewardMany: () =>
     new RewardDialog({
@@ -70,7 +72,9 @@ export const samples = {
   talkBox() {
     const view = new ShowcaseView();
     view.show();
+    view.pet.visible = false;
+    const pet = view.addChild(Object.assign(playersPet(1.5), { x: 650, y: 520 }));
     const msg = '主人，随着您背单词越来越多，我会变得更强大哦!';
-    view.pet.on('ready', () => new TalkBox(view.pet, 1, { msg }, true).popup(), view);
+    pet.figure.on('parseComplete', () => new TalkBox(pet, 1, { msg }, true).popup(), view);
   },
 };

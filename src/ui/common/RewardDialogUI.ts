@@ -19,7 +19,7 @@ const description = box(
   box({ var: 'petBox', x: 330, y: 288 }),
   node('List', { var: 'rewardList', x: 650, y: 320, spaceX: 18, spaceY: 18 }, rewardCell()),
   box(
-    { x: 650, y: 530 },
+    { x: 650, y: 545 },
     picture('', { var: 'medalIcon', width: 120, height: 120, anchorX: 0.5, anchorY: 0.5, visible: false }),
     title({ var: 'medalName', y: 76, size: 22, visible: false }),
   ),

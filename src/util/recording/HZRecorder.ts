@@ -110,7 +110,6 @@ function refuse(error: unknown) {
   const { name, message } = error as Error;
   warn(`${name}: ${message}`);
   shell.alert(REASONS[name] ?? `无法打开麦克风。异常信息:${name}`);
-  return message;
 }
 
 /** Records in the page, where no app around the game does it. */
@@ -130,8 +129,8 @@ export const HZRecorder = {
       // A screen that has closed in the meantime starts nothing.
       recorder.closeUnused();
     } catch (error) {
-      const message = refuse(error);
-      guarded(() => failed?.(message));
+      guarded(() => failed?.((error as Error).message));
+      refuse(error);
     }
   },
 };
