@@ -1,4 +1,5 @@
-import { type Owner, onRelease } from './owner';
+import { guarded } from './errors';
+import { isDead, type Owner, onRelease } from './owner';
 
 // biome-ignore lint/suspicious/noExplicitAny: a handler declares the arguments that it was registered with
 export type Method = (...args: any[]) => void;
@@ -25,7 +26,8 @@ onRelease((owner) => {
 
 /**
  * Events with owners. Handlers run in the order of their registration, within `emit`; one taken off during an
- * event no longer runs. The same event, owner and method again replaces the registration and its arguments.
+ * event no longer runs, and one that fails stops no other. The same event, owner and method again replaces the
+ * registration and its arguments.
  */
 export class Emitter {
   private handlers?: Map<string, Entry[]>;
@@ -68,11 +70,12 @@ export class Emitter {
     for (const entry of [...entries]) {
       if (entry.gone) continue;
       if (entry.once) this.drop(event, (other) => other === entry);
-      entry.method.call(entry.owner, ...entry.args, ...payload);
+      guarded(() => entry.method.call(entry.owner, ...entry.args, ...payload));
     }
   }
 
   private add(event: string, entry: Entry): Remove {
+    if (isDead(entry.owner)) return () => {};
     this.handlers ??= new Map();
     let entries = this.handlers.get(event);
     if (!entries) {

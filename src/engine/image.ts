@@ -9,7 +9,7 @@ export class Image extends GameNode {
   private borders = '';
   private shown?: Texture;
   /** Stands in for the node's own quad where that can't serve: with borders, and as a mask. */
-  private part?: PixiSprite | NineSliceSprite;
+  private stand?: PixiSprite | NineSliceSprite;
 
   protected override makeDisplay(): Container {
     return new Quad();
@@ -47,13 +47,13 @@ export class Image extends GameNode {
   }
 
   override get shape(): Container {
-    if (!this.part) this.standIn(new PixiSprite());
-    return this.part ?? this.display;
+    if (!this.stand) this.standIn(new PixiSprite());
+    return this.stand ?? this.display;
   }
 
   private standIn(part: PixiSprite | NineSliceSprite | undefined) {
-    this.part?.destroy();
-    this.part = part && this.display.addChildAt(part, 0);
+    this.stand?.destroy();
+    this.stand = part && this.display.addChildAt(part, 0);
     this.draw();
   }
 
@@ -69,13 +69,13 @@ export class Image extends GameNode {
   }
 
   private draw() {
-    const { part, shown } = this;
+    const { stand, shown } = this;
     if (this.destroyed) return;
-    (this.display as Quad).show(part ? undefined : shown, this.width, this.height);
-    if (!part) return;
-    part.texture = shown ?? Texture.EMPTY;
-    part.visible = !!shown;
-    part.setSize(this.width, this.height);
+    (this.display as Quad).show(stand ? undefined : shown, this.width, this.height);
+    if (!stand) return;
+    stand.texture = shown ?? Texture.EMPTY;
+    stand.visible = !!shown;
+    stand.setSize(this.width, this.height);
   }
 
   protected override naturalWidth() {

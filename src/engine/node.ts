@@ -1,22 +1,16 @@
-import { Container, Matrix } from 'pixi.js';
-import { Emitter } from './events';
+import { Container } from 'pixi.js';
 import { ColorLook } from './look';
 import { release } from './owner';
-import { type Box, fromLocal, matrixTo, type Place, rectOf, toLocal, transform } from './place';
-import { settleAll } from './settle';
+import { type Box, matrixTo, transform } from './place';
+import { Placed } from './placed';
 
 const POINTER_EVENTS = new Set(['click', 'down', 'up', 'move', 'over', 'out', 'wheel']);
 
 /** Stands in for what a destroyed node drew, so that late writes to the node go nowhere. */
 const nowhere = new Container();
 
-/**
- * A node of the scene tree. `x`, `y` place its pivot (or its anchor, a fraction of its size) in the parent;
- * `width` and `height` are never scaled; angles are degrees. What is removed can come back; only `destroy` ends it.
- */
-export class GameNode extends Emitter {
-  /** What the drawing library shows for this node. Only the engine touches it. */
-  display: Container = this.makeDisplay();
+/** A node of the scene tree. What is removed can come back with all it had; only `destroy` ends it. */
+export class GameNode extends Placed {
   /** Where the children are drawn: the node itself, or a part of it that moves on its own. */
   protected inner = this.makeInner();
   name = '';
@@ -31,20 +25,14 @@ export class GameNode extends Emitter {
   mouseEnabled?: boolean;
   /** Only the children are hit, never the node's own area. */
   mouseThrough = false;
-  /** The area that is hit in place of `width` x `height`, tested after the children. */
+  /** The area that is hit in place of its own, tested after the children. */
   hitArea?: Box;
 
-  protected setWidth?: number;
-  protected setHeight?: number;
-  private pivot = { x: 0, y: 0 };
-  private anchor?: { x?: number; y?: number };
   private z = 0;
   private colorLook?: ColorLook;
   private maskChild?: GameNode;
+  private enabledBefore?: boolean;
 
-  protected makeDisplay(): Container {
-    return new Container();
-  }
   protected makeInner(): Container {
     return this.display;
   }
@@ -53,7 +41,8 @@ export class GameNode extends Emitter {
 
   addChild<T extends GameNode>(child: T, index = this.children.length): T {
     if (this.destroyed || child.destroyed) return child;
-    if (child.parent) child.parent.detach(child);
+    const before = child.parent;
+    before?.detach(child);
     child.parent = this as GameNode;
     const last = this.children[this.children.length - 1];
     if (index >= this.children.length && (last?.z ?? 0) <= child.z) {
@@ -63,6 +52,7 @@ export class GameNode extends Emitter {
       this.children.splice(Math.max(index, 0), 0, child);
       this.sortChildren();
     }
+    if (before && before !== this) before.lost(child);
     this.childChanged(child);
     return child;
   }
@@ -83,7 +73,7 @@ export class GameNode extends Emitter {
   removeChild(child: GameNode) {
     if (child.parent !== this) return;
     this.detach(child);
-    this.childChanged(child);
+    this.lost(child);
     child.emit('removed');
   }
 
@@ -122,9 +112,10 @@ export class GameNode extends Emitter {
 
   /** Takes the node into another parent without moving it on the screen. Returns what puts it back as it was. */
   moveInto(parent: GameNode, index?: number): () => void {
-    const { parent: oldParent, x, y, scaleX, scaleY, rotation } = this;
+    const { parent: oldParent, x, y, scaleX, scaleY, rotation, pivotX, pivotY } = this;
     const oldIndex = oldParent?.indexOf(this);
-    const place = transform(matrixTo(this.display, parent.inner), this.pivot, this.display.scale);
+    const pivot = { x: pivotX, y: pivotY };
+    const place = transform(matrixTo(this.display, parent.inner), pivot, this.display.scale);
     parent.addChild(this, index);
     Object.assign(this, place);
     return () => {
@@ -148,6 +139,12 @@ export class GameNode extends Emitter {
     if (!child.destroyed) child.display.removeFromParent();
   }
 
+  /** A child is gone, to another parent or for good. */
+  private lost(child: GameNode) {
+    if (child === this.maskChild) this.mask = null;
+    if (!this.destroyed) this.childChanged(child);
+  }
+
   /** Equal orders keep the order of adding. The displays follow, above what the node draws itself. */
   private sortChildren() {
     const { children, inner } = this;
@@ -165,140 +162,9 @@ export class GameNode extends Emitter {
     return this.scripts.find((script) => script instanceof ScriptClass) as T | undefined;
   }
 
-  // ---- place and look
+  // ---- children and sizes
 
-  get x() {
-    return this.display.position.x;
-  }
-  set x(value: number) {
-    this.display.position.x = value;
-  }
-  get y() {
-    return this.display.position.y;
-  }
-  set y(value: number) {
-    this.display.position.y = value;
-  }
-  get scaleX() {
-    return this.display.scale.x;
-  }
-  set scaleX(value: number) {
-    this.display.scale.x = value;
-    this.parent?.childChanged(this);
-  }
-  get scaleY() {
-    return this.display.scale.y;
-  }
-  set scaleY(value: number) {
-    this.display.scale.y = value;
-    this.parent?.childChanged(this);
-  }
-  /** Both scales at once. */
-  set scale(value: number) {
-    this.scaleX = value;
-    this.scaleY = value;
-  }
-  get rotation() {
-    return this.display.angle;
-  }
-  set rotation(value: number) {
-    this.display.angle = value;
-  }
-  get skewY() {
-    return (this.display.skew.y * 180) / Math.PI;
-  }
-  set skewY(value: number) {
-    this.display.skew.y = (value * Math.PI) / 180;
-  }
-  get alpha() {
-    return this.display.alpha;
-  }
-  set alpha(value: number) {
-    this.display.alpha = value;
-  }
-  get visible() {
-    return this.display.visible;
-  }
-  set visible(value: boolean) {
-    if (this.display.visible === value) return;
-    this.display.visible = value;
-    this.parent?.childChanged(this);
-  }
-
-  get pivotX() {
-    return this.pivot.x;
-  }
-  set pivotX(value: number) {
-    this.pivot.x = value;
-    this.placePivot();
-  }
-  get pivotY() {
-    return this.pivot.y;
-  }
-  set pivotY(value: number) {
-    this.pivot.y = value;
-    this.placePivot();
-  }
-  get anchorX() {
-    return this.anchor?.x ?? 0;
-  }
-  set anchorX(value: number) {
-    this.anchor = { ...this.anchor, x: value };
-    this.placePivot();
-  }
-  get anchorY() {
-    return this.anchor?.y ?? 0;
-  }
-  set anchorY(value: number) {
-    this.anchor = { ...this.anchor, y: value };
-    this.placePivot();
-  }
-  /** A distance kept from the parent's left edge. */
-  set left(value: number) {
-    this.x = value + this.display.pivot.x * this.scaleX;
-  }
-
-  protected placePivot() {
-    const { anchor } = this;
-    if (anchor?.x !== undefined) this.pivot.x = anchor.x * this.width;
-    if (anchor?.y !== undefined) this.pivot.y = anchor.y * this.height;
-    this.display.pivot.set(this.pivot.x, this.pivot.y);
-  }
-
-  // ---- size
-
-  get width() {
-    return this.setWidth ?? this.naturalWidth();
-  }
-  set width(value: number) {
-    this.setWidth = value;
-    this.sized();
-  }
-  get height() {
-    return this.setHeight ?? this.naturalHeight();
-  }
-  set height(value: number) {
-    this.setHeight = value;
-    this.sized();
-  }
-  /** Gives up a set size, so that the natural one holds again. */
-  autoSize(axis: 'width' | 'height' | 'both' = 'both') {
-    if (axis !== 'height') this.setWidth = undefined;
-    if (axis !== 'width') this.setHeight = undefined;
-    this.sized();
-  }
-
-  /** The size of a node that was given none: here the extent of its visible children. */
-  protected naturalWidth(): number {
-    return this.extent((box) => box.x + box.width);
-  }
-  protected naturalHeight(): number {
-    return this.extent((box) => box.y + box.height);
-  }
-
-  /** The size changed, by hand or by what the node shows. */
-  protected sized() {
-    if (this.anchor) this.placePivot();
+  protected override tellParent() {
     this.parent?.childChanged(this);
   }
 
@@ -312,47 +178,21 @@ export class GameNode extends Emitter {
     if (this.setWidth === undefined || this.setHeight === undefined) this.sized();
   }
 
+  /** As far as the visible children reach. */
+  protected override naturalWidth(): number {
+    return this.extent((box) => box.x + box.width);
+  }
+  protected override naturalHeight(): number {
+    return this.extent((box) => box.y + box.height);
+  }
+
   private extent(edge: (box: Box) => number) {
     let far = 0;
     for (const child of this.children) if (child.visible) far = Math.max(far, edge(child.box()));
     return far;
   }
 
-  /** The node's rectangle in its parent, as turned and scaled. */
-  box(): Box {
-    settleAll();
-    this.display.updateLocalTransform();
-    return rectOf(this.display.localTransform, this.width, this.height);
-  }
-
-  // ---- coordinates
-
-  /** A point of this node, in another one or on the stage. */
-  pointIn(other: GameNode | null, x: number, y: number): Place {
-    return fromLocal(this.display, other?.display, x, y);
-  }
-  toStage(x = 0, y = 0): Place {
-    return fromLocal(this.display, undefined, x, y);
-  }
-  fromStage(x: number, y: number): Place {
-    return toLocal(this.display, x, y);
-  }
-  /** The node's rectangle on the stage, or in another node, as turned and scaled. */
-  rectIn(other: GameNode | null = null): Box {
-    return rectOf(this.matrixIn(other), this.width, this.height);
-  }
-  /** The same for what is seen of the node: a figure without a set size stands around its place. */
-  drawnIn(other: GameNode | null = null): Box {
-    settleAll();
-    const { x, y, width, height } = this.display.getLocalBounds();
-    if (this.setWidth !== undefined || !width) return this.rectIn(other);
-    return rectOf(this.matrixIn(other).append(new Matrix().translate(x, y)), width, height);
-  }
-  matrixIn(other: GameNode | null = null): Matrix {
-    return matrixTo(this.display, other?.display);
-  }
-
-  // ---- input and colours
+  // ---- input
 
   /** True for nodes that a tap can mean; all others are as air. */
   get takesInput() {
@@ -365,10 +205,17 @@ export class GameNode extends Emitter {
     return false;
   }
 
+  /** Its children take no taps for now, as on their way out. */
+  get sleeps() {
+    return false;
+  }
+
   /** The part of the node, in its own units, outside which its children cannot be seen or hit. */
   get clip(): Box | undefined {
     return this.maskChild?.box();
   }
+
+  // ---- look
 
   /** A child whose shape shows where this node can be seen. */
   get mask(): GameNode | null {
@@ -405,12 +252,14 @@ export class GameNode extends Emitter {
     this.look.matrices = matrices ?? [];
     this.look.apply(this.display);
   }
-  /** Grey, and dead to taps. */
+  /** Grey, and dead to taps. Undone, the node takes them as it did before. */
   get disabled() {
     return this.gray && this.mouseEnabled === false;
   }
   set disabled(value: boolean) {
+    if (value === this.disabled) return;
+    if (value) this.enabledBefore = this.mouseEnabled;
     this.gray = value;
-    this.mouseEnabled = value ? false : undefined;
+    this.mouseEnabled = value ? false : this.enabledBefore;
   }
 }

@@ -4,29 +4,27 @@ import { stage } from './stage';
 
 /** The frame element of the page that shows a web page over a node. */
 export interface FrameElement {
-  fit(node: GameNode): void;
   show(address: string): void;
   remove(): void;
 }
 
-let makeFrame = (): FrameElement => ({ fit() {}, show() {}, remove() {} });
+let makeFrame = (_over: GameNode): FrameElement => ({ show() {}, remove() {} });
 
-export function setPageFrames(make: () => FrameElement) {
+export function setPageFrames(make: typeof makeFrame) {
   makeFrame = make;
 }
 
 /**
- * A web page over the node's rectangle, refitted with it. It always covers the canvas, so it hides by itself while a
+ * A web page over the node's rectangle, wherever that goes. It always covers the canvas, so it hides by itself while a
  * screen above its own is open.
  */
 export class PageFrame extends GameNode {
-  private readonly frame = makeFrame();
+  private readonly frame = makeFrame(this);
   private address = '';
   private shown = '';
 
   constructor() {
     super();
-    stage.on('fitted', this.refresh, this);
     stage.on('screens', this.refresh, this);
   }
 
@@ -41,17 +39,9 @@ export class PageFrame extends GameNode {
 
   refresh() {
     if (this.destroyed) return;
-    const address = this.covered ? '' : this.address;
+    const address = screens.cover(this) ? '' : this.address;
     if (address !== this.shown) this.frame.show(address);
     this.shown = address;
-    this.frame.fit(this);
-  }
-
-  private get covered() {
-    const top = screens.screens.filter(({ mouseThrough }) => !mouseThrough).pop();
-    let at: GameNode | null = this;
-    while (at && at !== top) at = at.parent;
-    return !!top && !at;
   }
 
   override destroy() {

@@ -18,6 +18,13 @@ export function setRoot(display: Container) {
   root = display;
 }
 
+/** Whether it is on the stage, and neither it nor anything above it is hidden. */
+export function isSeen(display: Container) {
+  let at: Container | null = display;
+  while (at?.visible && at !== root) at = at.parent;
+  return at === root;
+}
+
 /** From a display's own units to the stage's, right in the same call as a change, also off the stage. */
 function toRoot(display: Container): Matrix {
   settleAll();
@@ -46,14 +53,14 @@ export function toLocal(display: Container, x: number, y: number): Place {
 }
 
 /** The upright rectangle around a turned and scaled one. */
-export function rectOf(matrix: Matrix, width: number, height: number): Box {
-  const xs = [0, matrix.a * width, matrix.c * height, matrix.a * width + matrix.c * height];
-  const ys = [0, matrix.b * width, matrix.d * height, matrix.b * width + matrix.d * height];
+export function rectOf({ a, b, c, d, tx, ty }: Matrix, { x, y, width, height }: Box): Box {
+  const xs = [0, a * width, c * height, a * width + c * height];
+  const ys = [0, b * width, d * height, b * width + d * height];
   const left = Math.min(...xs);
   const top = Math.min(...ys);
   return {
-    x: matrix.tx + left,
-    y: matrix.ty + top,
+    x: a * x + c * y + tx + left,
+    y: b * x + d * y + ty + top,
     width: Math.max(...xs) - left,
     height: Math.max(...ys) - top,
   };

@@ -1,3 +1,4 @@
+import { guarded } from './errors';
 import type { GameNode } from './node';
 import { onStep } from './time/clock';
 
@@ -14,7 +15,7 @@ onStep('animations', (ms) => {
   // One that starts again at its end has its first step in the next round.
   for (const player of [...players]) {
     if (player.node.destroyed) players.delete(player);
-    else if (players.has(player)) player.move(ms);
+    else if (players.has(player)) guarded(() => player.move(ms));
   }
 });
 

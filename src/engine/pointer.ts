@@ -1,4 +1,3 @@
-import { guarded } from './errors';
 import type { GameNode } from './node';
 import type { Box, Place } from './place';
 import { stage } from './stage';
@@ -28,6 +27,9 @@ export class PointerEvent {
   }
 }
 
+/** So far a finger may move and still tap, in the units of what it moves. */
+export const TAP = 8;
+
 interface Press {
   target: GameNode;
   /** The press became something else: a scrolled list, a dragged node, a swipe. */
@@ -36,8 +38,9 @@ interface Press {
 
 interface Drag {
   node: GameNode;
-  /** Where the pointer holds the node, in the parent's units. */
-  hold: Place;
+  /** Where the finger and the node were at first, in the parent's units. */
+  from: Place;
+  start: Place;
   area?: Box;
 }
 
@@ -57,15 +60,14 @@ export function nodeAt(x: number, y: number, under: GameNode = stage): GameNode 
   if (!under.visible || under.mouseEnabled === false) return undefined;
   const { clip } = under;
   if (clip && !inside(clip, under.fromStage(x, y))) return undefined;
-  for (let i = under.children.length - 1; i >= 0; i--) {
+  for (let i = under.sleeps ? -1 : under.children.length - 1; i >= 0; i--) {
     const found = nodeAt(x, y, under.children[i]);
     if (found) return found;
   }
   if (under.mouseThrough && !under.hitArea) return undefined;
   if (under.solid) return under;
   if (!under.takesInput) return undefined;
-  const area = under.hitArea ?? { x: 0, y: 0, width: under.width, height: under.height };
-  return inside(area, under.fromStage(x, y)) ? under : undefined;
+  return inside(under.hitArea ?? under.area, under.fromStage(x, y)) ? under : undefined;
 }
 
 const lineage = (node: GameNode | undefined) => {
@@ -79,11 +81,11 @@ function deliver(type: string, event: PointerEvent) {
   for (const node of lineage(event.target)) {
     if (event.stopped) break;
     event.current = node;
-    guarded(() => node.emit(type, event));
+    node.emit(type, event);
   }
   if (event.stopped && type !== 'move' && type !== 'up') return;
   event.current = stage;
-  guarded(() => stage.emit(type, event));
+  stage.emit(type, event);
 }
 
 function at(x: number, y: number, id: number, delta = 0) {
@@ -100,7 +102,7 @@ function hover(event: PointerEvent, now: GameNode[]) {
   ] as const) {
     for (const node of nodes) {
       event.current = node;
-      guarded(() => node.emit(type, event));
+      node.emit(type, event);
     }
   }
 }
@@ -118,7 +120,7 @@ export const fingers = {
   move(x: number, y: number, id = 0) {
     const event = at(x, y, id);
     const drag = drags.get(id);
-    if (drag) follow(drag, x, y);
+    if (drag) follow(id, drag, x, y);
     hover(event, lineage(event.target));
     deliver('move', event);
   },
@@ -130,7 +132,9 @@ export const fingers = {
     drags.delete(id);
     deliver('up', event);
     presses.delete(id);
-    if (press && !press.claimed && press.target === event.target) deliver('click', at(x, y, id));
+    // Whatever the release has changed, the click is for what was pressed.
+    if (press && !press.claimed && press.target === event.target)
+      deliver('click', new PointerEvent(press.target, x, y, id));
     if (!stays) hover(event, []);
   },
 
@@ -153,19 +157,22 @@ export function claim(id = newestPress): boolean {
   return true;
 }
 
-function follow({ node, hold, area }: Drag, x: number, y: number) {
+function follow(id: number, { node, from, start, area }: Drag, x: number, y: number) {
   const at = node.parent?.fromStage(x, y);
   if (!at) return;
   const clamp = (value: number, low: number, size: number) => Math.min(Math.max(value, low), low + size);
-  node.x = area ? clamp(at.x - hold.x, area.x, area.width) : at.x - hold.x;
-  node.y = area ? clamp(at.y - hold.y, area.y, area.height) : at.y - hold.y;
-  claim();
+  const to = { x: start.x + at.x - from.x, y: start.y + at.y - from.y };
+  node.x = area ? clamp(to.x, area.x, area.width) : to.x;
+  node.y = area ? clamp(to.y, area.y, area.height) : to.y;
+  // Fingers tremble: what lies in the node can still be tapped.
+  if (Math.hypot(at.x - from.x, at.y - from.y) >= TAP) claim(id);
 }
 
 /** The node follows the newest press until that is released; its place stays inside the area. */
 export function startDrag(node: GameNode, area?: Box) {
-  const at = node.parent?.fromStage(pointer.x, pointer.y);
-  if (at) drags.set(newestPress, { node, area, hold: { x: at.x - node.x, y: at.y - node.y } });
+  stopDrag(node);
+  const from = node.parent?.fromStage(pointer.x, pointer.y);
+  if (from) drags.set(newestPress, { node, area, from, start: { x: node.x, y: node.y } });
 }
 
 export function stopDrag(node: GameNode) {

@@ -1,10 +1,10 @@
 import { Container } from 'pixi.js';
+import { guarded } from './errors';
 import { buildInto } from './layout/build';
 import type { Description } from './layout/description';
 import { GameNode } from './node';
 import { type Stacked, screens } from './stack';
-import { stage } from './stage';
-import { tween } from './time/tween';
+import { stopTweens, tween } from './time/tween';
 
 /** How a dialog comes and goes: from or to this scale and alpha, around its centre. */
 export interface Effect {
@@ -13,6 +13,7 @@ export interface Effect {
   ease: 'backOut' | 'quadIn';
 }
 
+const SHOWN = { scale: 1, alpha: 1 };
 const POP: Effect = { scale: 0.6, ms: 260, ease: 'backOut' };
 const SHRINK: Effect = { scale: 0.7, ms: 140, ease: 'quadIn' };
 
@@ -32,6 +33,8 @@ export abstract class Screen extends GameNode implements Stacked {
   level = 0;
   /** Its place in the stack, taken when its construction began. */
   protected place = screens.nextPlace();
+  /** Screens may set `isClose` themselves before they call `close` of this class. */
+  protected leaving = false;
 
   constructor() {
     super();
@@ -44,22 +47,21 @@ export abstract class Screen extends GameNode implements Stacked {
   }
 
   override get solid(): boolean {
-    return !this.mouseThrough && (this.modal || this.parent === stage || screens.screens.includes(this));
+    return !this.mouseThrough && screens.has(this);
   }
 
   /** Leaves the stage however it was shown. A second call does nothing. */
   close() {
-    if (this.isClose) return;
-    this.isClose = true;
+    if (this.leaving) return;
+    this.leaving = this.isClose = true;
     this.leave();
   }
 
   protected leave() {
     this.removeSelf();
-    screens.update();
-    const handler = this.closeHandler;
+    const handler = this.closeHandler as (() => void) | null;
     this.closeHandler = null;
-    (handler as (() => void) | null)?.();
+    if (handler) guarded(handler);
     this.destroy();
   }
 }
@@ -78,6 +80,7 @@ export class Dialog extends Screen {
   closeEffect: Effect | null = SHRINK;
   /** Can be shown again after `close` (toast, loading overlay). */
   reusable = false;
+  private readonly pose = { ...SHOWN };
 
   /** Effects move the inner part: place and scale of the dialog itself belong to its `onResize`. */
   protected override makeInner() {
@@ -96,44 +99,50 @@ export class Dialog extends Screen {
     this.open(effect ? this.popupEffect : null);
   }
 
+  /** One that was never shown is over too, and stays away. */
   override close() {
-    if (this.isClose || !this.parent) return;
-    this.isClose = true;
-    if (this.closeEffect) this.play(this.closeEffect, 1, this.closeEffect.scale, this.leave);
+    if (this.leaving || (this.reusable && !this.parent)) return;
+    this.leaving = this.isClose = true;
+    const { closeEffect } = this;
+    if (this.parent && closeEffect)
+      this.play(closeEffect, { scale: closeEffect.scale, alpha: 0 }, this.leave);
     else this.leave();
+  }
+
+  /** On its way out it still covers what lies beneath, but its buttons are dead. */
+  override get sleeps() {
+    return this.leaving;
   }
 
   protected override leave() {
     if (!this.reusable) return super.leave();
     this.removeSelf();
-    this.isClose = false;
-    screens.update();
-    (this.closeHandler as (() => void) | null)?.();
+    this.leaving = this.isClose = false;
+    if (this.closeHandler) guarded(this.closeHandler as () => void);
   }
 
   private open(effect: Effect | null) {
-    if (this.destroyed || this.isClose) return;
-    const opens = !this.parent;
+    if (this.destroyed || (this.leaving && !this.reusable)) return;
+    const comes = !this.parent || this.leaving;
+    this.leaving = this.isClose = false;
     screens.put(this, screens.nextPlace());
-    if (opens && effect) this.play(effect, effect.scale, 1);
+    if (!comes) return;
+    stopTweens(this.pose);
+    Object.assign(this.pose, effect ? { scale: effect.scale, alpha: 0 } : SHOWN);
+    this.draw();
+    if (effect) this.play(effect, SHOWN);
   }
 
-  private play(effect: Effect, from: number, to: number, done?: () => void) {
-    const { inner } = this;
+  private play({ ms, ease }: Effect, to: typeof SHOWN, done?: () => void) {
+    tween(this.pose, { ...to }, ms, { ease, done, step: this.draw, owner: this });
+  }
+
+  private draw() {
+    const { inner, pose } = this;
     const center = { x: this.width / 2, y: this.height / 2 };
     inner.pivot.copyFrom(center);
     inner.position.copyFrom(center);
-    const look = { scale: from, alpha: from < to ? 0 : 1 };
-    const draw = () => {
-      inner.scale.set(look.scale);
-      inner.alpha = look.alpha;
-    };
-    draw();
-    tween(look, { scale: to, alpha: from < to ? 1 : 0 }, effect.ms, {
-      ease: effect.ease,
-      step: draw,
-      done: done && (() => done.call(this)),
-      owner: this,
-    });
+    inner.scale.set(pose.scale);
+    inner.alpha = pose.alpha;
   }
 }

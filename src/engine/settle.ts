@@ -1,6 +1,7 @@
 /**
- * Texts are measured late: many properties change at once, and only the last state counts. Whoever reads a size
- * or a place, and the renderer, settles them first, so that nobody sees the difference.
+ * Texts are measured late, and panels look late at what lies in them: many things change at once, and only the last
+ * state counts. Whoever reads a size or a place, and the renderer, settles them first, so that nobody sees the
+ * difference.
  */
 export interface Unsettled {
   settle(): void;
@@ -17,7 +18,8 @@ export function settled(node: Unsettled) {
 }
 
 export function settleAll() {
-  if (!waiting.size) return;
-  for (const node of waiting) node.settle();
-  waiting.clear();
+  for (const node of waiting) {
+    waiting.delete(node);
+    node.settle();
+  }
 }

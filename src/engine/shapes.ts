@@ -47,6 +47,10 @@ export class Rect extends Shape {
 
 /** Its place is its centre. */
 export class Circle extends Shape {
+  override get area() {
+    const { radius } = this.props;
+    return { x: -radius, y: -radius, width: 2 * radius, height: 2 * radius };
+  }
   protected override trace(drawing: Graphics) {
     drawing.circle(0, 0, this.props.radius);
   }

@@ -22,6 +22,13 @@ const PLACES = 1e9;
 
 const DIM = 0.55;
 
+/** Tells of each screen that came, went, hid or showed itself, in whatever way. */
+class Layer extends GameNode {
+  override childChanged(screen: GameNode) {
+    this.emit('changed', screen);
+  }
+}
+
 /**
  * Views and dialogs share one stack, the newest on top; above it lies the top layer. Each takes its place in
  * the stack by a running number, so a view that opens a dialog while it is being built comes to lie beneath it.
@@ -31,13 +38,12 @@ class ScreenStack {
   readonly top = new GameNode();
   /** Whether a tap beside the top dialog closes it: one option for the whole game. */
   closesOnMaskTap = false;
-  /** The mask can be hidden while dialogs stay open. */
-  maskVisible = true;
 
-  private readonly layer = new GameNode();
+  private readonly layer = new Layer();
   private readonly mask = new Rect();
   private count = 0;
   private scale = 1;
+  private dims = true;
 
   constructor() {
     this.layer.name = 'screens';
@@ -51,6 +57,7 @@ class ScreenStack {
     this.layer.addChild(this.mask);
     // The screens fit themselves first, with their resize handlers; only then the plain dialogs are placed.
     stage.on('fitted', this.fitAll, this);
+    this.layer.on('changed', this.changed, this);
     this.layer.on('click', this.tapped, this);
   }
 
@@ -63,6 +70,15 @@ class ScreenStack {
     if (screen.parent !== this.layer) this.layer.addChild(screen);
     if (screen.modal) this.fit(screen);
     this.update();
+  }
+
+  /** The mask follows the screens, so its own changes tell nothing. */
+  private changed(screen: GameNode) {
+    if (screen !== this.mask) this.update();
+  }
+
+  has(screen: GameNode) {
+    return screen.parent === this.layer;
   }
 
   /** From below to the top. */
@@ -93,10 +109,26 @@ class ScreenStack {
     this.scale = scale;
   }
 
-  /** To call after a dialog came, went, hid or showed itself, or the mask was hidden. */
+  /** Whether a screen that is solid lies above the one that holds this node. */
+  cover(node: GameNode) {
+    const top = this.screens.filter(({ visible, solid }) => visible && solid).pop();
+    let at: GameNode | null = node;
+    while (at && at !== top) at = at.parent;
+    return !!top && !at;
+  }
+
+  /** The mask can be hidden while dialogs stay open. */
+  get maskVisible() {
+    return this.dims;
+  }
+  set maskVisible(visible: boolean) {
+    this.dims = visible;
+    this.update();
+  }
+
   update() {
     stage.emit('screens');
-    const below = this.maskVisible ? this.dialogs.filter((dialog) => dialog.visible).pop() : undefined;
+    const below = this.dims ? this.dialogs.filter((dialog) => dialog.visible).pop() : undefined;
     this.mask.visible = !!below;
     if (!below) return;
     this.mask.width = stage.width;
@@ -116,9 +148,11 @@ class ScreenStack {
     this.update();
   }
 
-  private tapped({ target }: PointerEvent) {
+  private tapped({ target, x, y }: PointerEvent) {
     const dialog = this.dialogs.pop();
-    if (this.closesOnMaskTap && dialog && target === dialog && !dialog.level) dialog.close();
+    if (!this.closesOnMaskTap || !dialog || target !== dialog || dialog.level) return;
+    const at = dialog.fromStage(x, y);
+    if (!dialog.display.getLocalBounds().containsPoint(at.x, at.y)) dialog.close();
   }
 }
 

@@ -1,6 +1,8 @@
 import { GameNode } from './node';
 import { setRoot } from './place';
 
+const isScreen = (node: GameNode): node is GameNode & { show(): void } => 'closeHandler' in node;
+
 /** The root of all that is shown. Its size is that of the screen in device pixels; it is never scaled. */
 class Stage extends GameNode {
   constructor() {
@@ -8,6 +10,13 @@ class Stage extends GameNode {
     this.setWidth = 1300;
     this.setHeight = 700;
     setRoot(this.display);
+  }
+
+  /** Views and dialogs have their own way to take their place among the others. */
+  override addChild<T extends GameNode>(child: T, index?: number): T {
+    if (!isScreen(child)) return super.addChild(child, index);
+    child.show();
+    return child;
   }
 
   /** One `resize` event for each change, with both sizes set; `fitted` comes when all have heard it. */

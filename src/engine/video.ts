@@ -1,5 +1,4 @@
 import { Sprite, type Texture } from 'pixi.js';
-import { guarded } from './errors';
 import { type Film, type FilmEvents, type FilmSize, openFilm } from './film';
 import { warn } from './log';
 import { GameNode } from './node';
@@ -84,32 +83,28 @@ export class Video extends GameNode {
       measured: (film) => {
         this.film = film;
         this.sized();
-        this.tell('metadata');
+        this.emit('metadata');
       },
       ready: (texture) => {
         this.ready = true;
         if (texture) this.showTexture(texture);
         if (this.place && this.opened) this.opened.position = this.place;
         this.run();
-        this.tell('ready');
+        this.emit('ready');
       },
       ended: () => this.playing && this.stopped('ended'),
       held: () => this.playing && this.stopped('held'),
       failed: () => {
         warn(`Video missing or broken: ${this.address.replace(/\?.*/s, '')}`);
         this.shut();
-        this.tell('failed');
+        this.emit('failed');
       },
     };
   }
 
   private stopped(event: string) {
     this.playing = false;
-    this.tell(event);
-  }
-
-  private tell(event: string) {
-    guarded(() => this.emit(event));
+    this.emit(event);
   }
 
   private showTexture(texture: Texture) {

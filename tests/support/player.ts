@@ -1,7 +1,7 @@
+import { keys } from '../../src/engine/keys';
 import type { GameNode } from '../../src/engine/node';
 import type { Place } from '../../src/engine/place';
 import { fingers } from '../../src/engine/pointer';
-import { stage } from '../../src/engine/stage';
 
 const center = (at: GameNode | Place): Place =>
   'toStage' in at ? at.toStage(at.width / 2, at.height / 2) : at;
@@ -17,7 +17,6 @@ export function tap(at: GameNode | Place) {
 }
 
 export function key(keyCode: number, char = '', repeat = false) {
-  stage.emit('keydown', { keyCode, char, repeat });
-  if (char || keyCode === 13) stage.emit('keypress', { keyCode, char, repeat });
-  stage.emit('keyup', { keyCode, char, repeat });
+  keys.press({ keyCode, char, repeat });
+  keys.release({ keyCode, char, repeat });
 }

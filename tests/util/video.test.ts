@@ -198,7 +198,7 @@ it('a reward waits for the end of the film', async () => {
 it('web pages open over their part of the stage, and only those of the web', async () => {
   const shown: string[] = [];
   const remove = vi.fn();
-  setPageFrames(() => ({ fit() {}, show: (address) => shown.push(address), remove }));
+  setPageFrames(() => ({ show: (address) => shown.push(address), remove }));
   storage.setItem('bgmValue', '40');
   const film = new WebVideoDialog('https://films.test/a song.mp4?sign=a%20b', '关于词屿');
   film.popup();

@@ -1,7 +1,6 @@
-import { stage } from '../stage';
 import { fontOf } from '../text/measure';
 import type { PageField, TextInput } from '../text/textInput';
-import { layOver } from './over';
+import { keepOver } from './over';
 
 /** The page's own text field, laid over an input while that has the focus: only it knows Chinese typing. */
 export function openPageField(input: TextInput): PageField {
@@ -23,9 +22,6 @@ export function openPageField(input: TextInput): PageField {
     color: input.color,
     textAlign: input.align,
   });
-  const fit = () => layOver(field, input);
-  fit();
-  stage.on('fitted', fit, field);
 
   // While a Chinese word is being composed the field holds letters that are not the text yet.
   let composing = false;
@@ -48,11 +44,12 @@ export function openPageField(input: TextInput): PageField {
     input.focus = false;
   });
   document.body.append(field);
+  const letGo = keepOver(field, input);
   field.focus();
 
   return {
     close() {
-      stage.off('fitted', fit, field);
+      letGo();
       field.remove();
     },
   };

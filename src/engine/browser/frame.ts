@@ -1,18 +1,22 @@
+import type { GameNode } from '../node';
 import type { FrameElement } from '../pageFrame';
-import { layOver } from './over';
+import { keepOver } from './over';
 
-export function openFrame(): FrameElement {
+export function openFrame(over: GameNode): FrameElement {
   const frame = document.createElement('iframe');
   Object.assign(frame.style, { border: 'none', background: '#fffaf0' });
   frame.allow = 'autoplay; fullscreen';
   frame.hidden = true;
   document.body.append(frame);
+  const letGo = keepOver(frame, over);
   return {
-    fit: (node) => layOver(frame, node),
     show(address) {
       frame.hidden = !address;
       frame.src = address || 'about:blank';
     },
-    remove: () => frame.remove(),
+    remove() {
+      letGo();
+      frame.remove();
+    },
   };
 }

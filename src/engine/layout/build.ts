@@ -27,16 +27,16 @@ export function buildInto(screen: GameNode, { props, child, animations, compId }
 }
 
 /** Builds one node with all that lies in it; its members become members of the node itself. */
-export function buildNode(description: Description): GameNode {
-  const node = make(description);
+export function buildNode(description: Description, layout = ''): GameNode {
+  const node = make(description, layout || String(description.props.name ?? ''));
   buildInto(node, description);
   return node;
 }
 
-function make({ type, props }: Description): GameNode {
+function make({ type, props }: Description, layout: string): GameNode {
   const runtime = props.runtime as string | undefined;
   const NodeClass = runtime ? classOf(runtime) : undefined;
-  return NodeClass ? new NodeClass() : makeKind(type);
+  return NodeClass ? new NodeClass() : makeKind(type, layout);
 }
 
 class Build {
@@ -45,6 +45,11 @@ class Build {
   private readonly scripts: Script[] = [];
 
   constructor(private readonly screen: GameNode) {}
+
+  /** Scenes are named after their files. */
+  private get layout() {
+    return this.screen.name || this.screen.constructor.name;
+  }
 
   setProps(node: object, props: Props) {
     for (const key in props) {
@@ -65,7 +70,7 @@ class Build {
     for (const { node, key, to } of this.references) {
       const target = this.nodes.get(to);
       if (target) (node as Props)[key] = target;
-      else warn(`Layout of ${this.screen.constructor.name}: no node has the number ${to}`);
+      else warn(`Layout of ${this.layout}: no node has the number ${to}`);
     }
     for (const script of this.scripts) script.onBuilt();
   }
@@ -74,10 +79,11 @@ class Build {
     const { props, type, compId, child } = description;
     if (type === 'Script') return this.script(parent, props);
     if (props.renderType === 'render') {
-      (parent as GameNode & { template: () => GameNode }).template = () => buildNode(description);
+      (parent as GameNode & { template: () => GameNode }).template = () =>
+        buildNode(description, this.layout);
       return;
     }
-    const node = make(description);
+    const node = make(description, this.layout);
     this.setProps(node, props);
     this.member(props.var, node);
     if (compId !== undefined) this.nodes.set(compId, node);
@@ -89,7 +95,7 @@ class Build {
   private member(name: unknown, value: object) {
     if (typeof name !== 'string') return;
     // A member named like one of the engine's own would break the screen in ways that are hard to find.
-    if (name in this.screen) warn(`Layout of ${this.screen.constructor.name}: the name "${name}" is taken`);
+    if (name in this.screen) warn(`Layout of ${this.layout}: the name "${name}" is taken`);
     else (this.screen as unknown as Props)[name] = value;
   }
 

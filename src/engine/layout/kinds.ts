@@ -1,3 +1,4 @@
+import { Button } from '../button';
 import { Image, Sprite } from '../image';
 import { HBox, VBox } from '../list/boxes';
 import { List } from '../list/list';
@@ -10,12 +11,14 @@ import { Skeleton } from '../skeleton/skeleton';
 import { Label } from '../text/label';
 import { RichText } from '../text/richText';
 import { TextArea, TextInput } from '../text/textInput';
+import { REG } from './registry';
 
 /** What a layout may write as `type`. */
 const KINDS = {
   Box: GameNode,
   Sprite,
   Image,
+  Button,
   Label,
   Text: Label,
   HTMLDivElement: RichText,
@@ -32,10 +35,13 @@ const KINDS = {
   Line,
 };
 
+REG('engine/Text', Label);
+REG('engine/RichText', RichText);
+
 export type Kinds = { [K in keyof typeof KINDS]: InstanceType<(typeof KINDS)[K]> };
 
-export function makeKind(type: string): GameNode {
+export function makeKind(type: string, layout: string): GameNode {
   const NodeClass = KINDS[type as keyof typeof KINDS];
-  if (!NodeClass) warn(`Layout: there is no node of the type "${type}"`);
+  if (!NodeClass) warn(`Layout of ${layout}: there is no node of the type "${type}"`);
   return new (NodeClass ?? GameNode)();
 }

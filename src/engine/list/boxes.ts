@@ -43,14 +43,17 @@ abstract class Row extends GameNode {
   private arrange() {
     this.arranging = true;
     const { place, size } = this;
-    const [across, thickness] = place === 'x' ? (['y', 'height'] as const) : (['x', 'width'] as const);
+    const [across, thickness, set] =
+      place === 'x' ? (['y', 'height', this.setHeight] as const) : (['x', 'width', this.setWidth] as const);
+    const shown = this.children
+      .filter((child) => child.visible)
+      .map((child) => ({ child, box: child.box() }));
+    const thick = set ?? Math.max(...shown.map(({ box }) => box[thickness]));
     let next = 0;
-    for (const child of this.children) {
-      if (!child.visible) continue;
-      const box = child.box();
+    for (const { child, box } of shown) {
       child[place] += next - box[place];
       next += box[size] + this.gap;
-      if (this.centered) child[across] += (this[thickness] - box[thickness]) / 2 - box[across];
+      if (this.centered) child[across] += (thick - box[thickness]) / 2 - box[across];
     }
     this.arranging = false;
   }

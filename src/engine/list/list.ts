@@ -250,9 +250,12 @@ export class List<R extends object = ListRecord> extends GameNode {
   }
 }
 
+/** The nearest one. What lies in a list inside the cell belongs to that list's own records. */
 function findByName(node: GameNode, name: string): GameNode | undefined {
+  const near = node.child(name);
+  if (near) return near;
   for (const child of node.children) {
-    const found = child.name === name ? child : findByName(child, name);
+    const found = child instanceof List ? undefined : findByName(child, name);
     if (found) return found;
   }
   return undefined;

@@ -1,10 +1,11 @@
 import { Container } from 'pixi.js';
 import { GameNode } from '../node';
 import type { Box } from '../place';
+import { settleAll, settleLater, type Unsettled } from '../settle';
 import { Scroller } from './scroller';
 
 /** A window onto its children, scrolled by drag and wheel in either direction. */
-export class Panel extends GameNode {
+export class Panel extends GameNode implements Unsettled {
   /** Accepted from layouts; the bar is drawn in the game's look. */
   vScrollBarSkin = '';
   hScrollBarSkin = '';
@@ -27,9 +28,11 @@ export class Panel extends GameNode {
   }
 
   get scrollX() {
+    settleAll();
     return this.scroller.at.x;
   }
   get scrollY() {
+    settleAll();
     return this.scroller.at.y;
   }
   /** How far it can be scrolled; 0 when all fits. */
@@ -52,12 +55,12 @@ export class Panel extends GameNode {
   }
   override childChanged(child: GameNode) {
     super.childChanged(child);
-    this.scroller?.refresh();
+    settleLater(this);
+  }
+  settle() {
+    this.scroller.refresh();
   }
   override get clip(): Box {
     return { x: 0, y: 0, width: this.width, height: this.height };
-  }
-  override get takesInput() {
-    return !this.mouseThrough && super.takesInput;
   }
 }

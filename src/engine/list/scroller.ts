@@ -1,16 +1,28 @@
 import { type Container, Graphics } from 'pixi.js';
+import type { Remove } from '../events';
 import type { GameNode } from '../node';
 import type { Place } from '../place';
-import { claim, type PointerEvent } from '../pointer';
+import { claim, type PointerEvent, TAP } from '../pointer';
 import { stage } from '../stage';
 import { clock } from '../time/clock';
+import { tween } from '../time/tween';
 
-/** So far a finger may move and still tap, in the node's units. */
-const TAP = 8;
-/** Part of the speed that is left after each frame. */
-const GLIDE = 0.92;
+/** The speed of a drag is that of its last moments: a finger that rested before it let go throws nothing. */
+const LAST_MOMENTS = 100;
+/** A thrown content comes to rest in this time, and goes as far as its speed would take it in a third. */
+const GLIDE = 1200;
+/** Of a mouse wheel. A touchpad tells many small turns. */
 const WHEEL_STEP = 80;
 const BAR = 6;
+
+interface Finger {
+  id: number;
+  /** Where it holds the node. */
+  at: Place;
+  /** Where the content was, and when. */
+  trail: (Place & { time: number })[];
+  drags: boolean;
+}
 
 /**
  * Moves the inner part of a node behind its window: by drag with inertia, by wheel, by code. The node tells how
@@ -19,14 +31,12 @@ const BAR = 6;
 export class Scroller {
   dragEnabled = true;
   wheelEnabled = true;
-  barVisible = true;
   readonly at: Place = { x: 0, y: 0 };
 
   private readonly window = new Graphics();
   private readonly bar = new Graphics();
-  private hold?: Place;
-  private speed: Place = { x: 0, y: 0 };
-  private dragging = false;
+  private finger?: Finger;
+  private endGlide?: Remove;
 
   constructor(
     private readonly node: GameNode,
@@ -41,6 +51,14 @@ export class Scroller {
     node.on('wheel', this.turn, this);
   }
 
+  /** Without its bar it scrolls all the same. */
+  get barVisible() {
+    return this.bar.visible;
+  }
+  set barVisible(visible: boolean) {
+    this.bar.visible = visible;
+  }
+
   /** How far it can be scrolled; 0 when all fits. */
   get max(): Place {
     const { width, height } = this.content();
@@ -52,6 +70,12 @@ export class Scroller {
 
   /** Clamped to what there is. */
   scrollTo(x: number, y: number) {
+    this.endGlide?.();
+    this.place(x, y);
+  }
+
+  private place(x: number, y: number) {
+    if (this.node.destroyed) return;
     const { max, at } = this;
     const clamped = { x: Math.min(Math.max(x, 0), max.x), y: Math.min(Math.max(y, 0), max.y) };
     const moves = clamped.x !== at.x || clamped.y !== at.y;
@@ -63,70 +87,76 @@ export class Scroller {
 
   /** After the size of the window or of its content changed. */
   refresh() {
+    if (this.node.destroyed) return;
     this.window.clear().rect(0, 0, this.node.width, this.node.height).fill('#ffffff');
-    this.scrollTo(this.at.x, this.at.y);
+    this.place(this.at.x, this.at.y);
   }
 
   /** Ends a drag or the glide after it. */
   stop() {
-    this.hold = undefined;
-    this.dragging = false;
+    this.finger = undefined;
+    this.endGlide?.();
     stage.off('move', this.drag, this);
     stage.off('up', this.release, this);
-    clock.cancel(this.glide, this);
   }
 
-  private press({ x, y }: PointerEvent) {
+  private press({ x, y, id }: PointerEvent) {
     this.stop();
     if (!this.dragEnabled) return;
-    this.hold = this.node.fromStage(x, y);
-    this.speed = { x: 0, y: 0 };
+    this.finger = { id, at: this.node.fromStage(x, y), trail: [], drags: false };
     stage.on('move', this.drag, this);
     stage.on('up', this.release, this);
   }
 
   private drag({ x, y, id }: PointerEvent) {
-    const { hold, max } = this;
-    if (!hold || this.node.destroyed) return this.stop();
+    const { finger, max } = this;
+    if (!finger || this.node.destroyed) return this.stop();
+    if (id !== finger.id) return;
     const now = this.node.fromStage(x, y);
-    const by = { x: hold.x - now.x, y: hold.y - now.y };
-    if (!this.dragging) {
+    const by = { x: finger.at.x - now.x, y: finger.at.y - now.y };
+    if (!finger.drags) {
       if ((!max.x || Math.abs(by.x) < TAP) && (!max.y || Math.abs(by.y) < TAP)) return;
       // Another one scrolls with this finger already: a list inside a panel.
       if (!claim(id)) return this.stop();
-      this.dragging = true;
+      finger.drags = true;
     }
-    this.hold = now;
-    this.speed = by;
-    this.scrollTo(this.at.x + by.x, this.at.y + by.y);
+    finger.at = now;
+    finger.trail.push({ ...this.at, time: clock.now() });
+    this.place(this.at.x + by.x, this.at.y + by.y);
   }
 
-  private release() {
-    const glides = this.dragging;
+  private release({ id }: PointerEvent) {
+    const { finger } = this;
+    if (id !== finger?.id) return;
     this.stop();
-    if (glides) clock.everyFrames(1, this.glide, this);
+    const now = clock.now();
+    const before = finger.trail.find(({ time }) => time > now - LAST_MOMENTS);
+    if (before) this.glide(before, now - before.time);
   }
 
-  private glide() {
-    const { speed, at } = this;
-    speed.x *= GLIDE;
-    speed.y *= GLIDE;
-    if (this.node.destroyed || Math.hypot(speed.x, speed.y) < 0.5) clock.cancel(this.glide, this);
-    else this.scrollTo(at.x + speed.x, at.y + speed.y);
+  private glide(from: Place, ms: number) {
+    const { x, y } = this.at;
+    const content = { x, y };
+    const far = GLIDE / 3 / Math.max(ms, clock.frameLength);
+    const to = { x: x + (x - from.x) * far, y: y + (y - from.y) * far };
+    const step = () => this.place(content.x, content.y);
+    this.endGlide = tween(content, to, GLIDE, { ease: 'cubicOut', step, owner: this.node });
   }
 
-  private turn({ delta }: PointerEvent) {
-    if (!this.wheelEnabled || !delta) return;
-    const by = -Math.sign(delta) * WHEEL_STEP;
+  /** Nothing else turns with it, as long as it moves. */
+  private turn(event: PointerEvent) {
+    if (!this.wheelEnabled || !event.delta) return;
+    const before = { ...this.at };
+    const by = Math.min(Math.max(-event.delta, -WHEEL_STEP), WHEEL_STEP);
     this.stop();
-    if (this.max.y) this.scrollTo(this.at.x, this.at.y + by);
-    else this.scrollTo(this.at.x + by, this.at.y);
+    if (this.max.y) this.scrollTo(before.x, before.y + by);
+    else this.scrollTo(before.x + by, before.y);
+    if (before.x !== this.at.x || before.y !== this.at.y) event.stop();
   }
 
   private drawBar(max: Place) {
     const { bar, node, at } = this;
     bar.clear();
-    if (!this.barVisible) return;
     const length = (window: number, rest: number) => Math.max(30, (window * window) / (window + rest));
     if (max.y) {
       const size = length(node.height, max.y);

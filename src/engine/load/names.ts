@@ -3,12 +3,12 @@ import type { AtlasMap, VersionFile } from '../formats';
 let versions: VersionFile = {};
 let atlases: AtlasMap = {};
 
-export function setVersions(file: VersionFile = {}) {
-  versions = file;
+export function setVersions(file?: VersionFile | null) {
+  versions = file ?? {};
 }
 
-export function setAtlases(map: AtlasMap = {}) {
-  atlases = map;
+export function setAtlases(map?: AtlasMap | null) {
+  atlases = map ?? {};
 }
 
 /** The file to fetch for a path, with its version in the name. Full addresses stay as they are. */

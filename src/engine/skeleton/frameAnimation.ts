@@ -33,7 +33,8 @@ export class Animation extends Image implements Player {
       owner: this,
       done: (file: FrameAnimationFile | undefined) => {
         if (this.from !== path) return;
-        this.file = file;
+        if (file?.clips) this.file = file;
+        else if (file) warn(`Animation ${path}: broken`);
         this.loading = false;
         if (this.asked) this.play(this.asked.clip, this.asked.loop);
         else if (this.autoPlay) this.play();

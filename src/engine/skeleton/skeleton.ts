@@ -1,10 +1,11 @@
-import { Container, type Matrix, Rectangle, Texture } from 'pixi.js';
+import { Container, type Matrix, type Texture } from 'pixi.js';
 import type { SkeletonAnimation, SkeletonFile } from '../formats';
 import { load } from '../load/load';
 import { showPicture } from '../load/pictures';
 import { warn } from '../log';
 import { GameNode } from '../node';
 import { release } from '../owner';
+import { partOf } from '../picturePart';
 import type { Box } from '../place';
 import { type Player, startPlayer, stopPlayer } from '../players';
 import { poseBones, valueAt } from './pose';
@@ -12,6 +13,9 @@ import { Slot } from './slot';
 
 /** What plays while the file, or the animation asked for, is missing: whoever waits for its end goes on. */
 const NOTHING: SkeletonAnimation = { duration: 1000 };
+
+const isWhole = (file?: SkeletonFile): file is SkeletonFile =>
+  Array.isArray(file?.bones) && Array.isArray(file.slots) && !!file.parts && !!file.animations;
 
 export interface PlayOptions {
   loop?: boolean;
@@ -67,12 +71,13 @@ export class Skeleton extends GameNode implements Player {
       owner: this,
       done: (file: SkeletonFile | undefined) => {
         if (this.path !== path) return;
-        if (file?.bones && file.slots)
-          showPicture(path.replace(/\.sk$/, '.png'), this.figure, (texture) => this.build(file, texture));
-        else {
-          this.loading = false;
-          this.emit('missing');
-        }
+        if (isWhole(file))
+          return showPicture(path.replace(/\.sk$/, '.png'), this.figure, (texture) =>
+            this.build(file, texture),
+          );
+        if (file) warn(`Skeleton ${path}: broken`);
+        this.loading = false;
+        this.emit('missing');
       },
     });
   }
@@ -189,6 +194,9 @@ export class Skeleton extends GameNode implements Player {
     const { x, y, width, height } = this.figure.getLocalBounds();
     return { x, y, width, height };
   }
+  override get area() {
+    return this.setWidth === undefined ? this.bounds : super.area;
+  }
   protected override naturalWidth() {
     return this.bounds.width;
   }
@@ -199,11 +207,11 @@ export class Skeleton extends GameNode implements Player {
   private part(name: string | null | undefined): Texture | undefined {
     const region = name ? this.file?.parts[name] : undefined;
     if (!name || !region || !this.texture) return;
+    const { resolution } = this.texture.source;
     let part = this.parts.get(name);
     if (!part) {
-      const { source, frame } = this.texture;
-      const [x, y, width, height] = region.map((value) => value / source.resolution);
-      part = new Texture({ source, frame: new Rectangle(frame.x + x, frame.y + y, width, height) });
+      const [x, y, width, height] = region.map((value) => value / resolution);
+      part = partOf(this.texture, { x, y, width, height });
       this.parts.set(name, part);
     }
     return part;
