@@ -2,7 +2,6 @@
 import { readFileSync, writeFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
-import { pathToFileURL } from 'node:url';
 import { inputStamp, readWishes } from './pack/inputs';
 import { cacheFolder, rootFolder } from './pack/paths';
 
@@ -18,7 +17,7 @@ const read = (file: string) => {
 };
 
 /** Packs when something changed since the last time. */
-export async function packIfChanged() {
+async function packIfChanged() {
   const start = performance.now();
   const target = join(rootFolder, 'public');
   const mark = join(cacheFolder, 'packed');
@@ -33,4 +32,4 @@ export async function packIfChanged() {
   writeFileSync(mark, stamp);
 }
 
-if (import.meta.url === pathToFileURL(process.argv[1]).href) await packIfChanged();
+await packIfChanged();

@@ -1,6 +1,4 @@
 /** Colours of the game's look. */
-export const INK = { dark: '#6b3d12', soft: '#a8743c' };
-
 export const PANEL = { fill: '#ffe7b8', edge: '#c57d33', foot: '#8a4f1d', page: '#fffaf0', line: '#f0cf94' };
 
 /** Light top, full colour, dark foot. */

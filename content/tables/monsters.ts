@@ -22,7 +22,7 @@ skunk            | 臭臭鼬
 lizard           | 变色蜥
 boar             | 獠牙猪
 scorpion         | 尾钩蝎
-raccoon          | 眼罩浣
+raccoon          | 浣熊侠
 beetle           | 铁甲虫
 crocodile        | 大嘴鳄
 gorilla          | 捶胸猩
@@ -31,12 +31,12 @@ badger           | 挖洞獾
 moose            | 大角鹿
 wolf             | 嚎月狼
 rhinoceros       | 冲锋犀
-squid            | 喷墨乌
+squid            | 喷墨鱿
 crab             | 横行蟹
-blowfish         | 气鼓豚
+blowfish         | 气鼓鱼
 lobster          | 大钳虾
-jellyfish        | 飘飘母
-octopus          | 缠缠章
+jellyfish        | 飘飘伞
+octopus          | 八爪鱼
 shark            | 利齿鲨
 mammoth          | 长毛象
 sauropod         | 长颈龙
@@ -52,7 +52,7 @@ dragon-face      | 喷火龙
 export const monsterFigure = (island: number, pic: string) => `${pic}${island}`;
 
 /** What the colours of the six islands turn a monster into. */
-export const tints = ['青叶', '铁皮', '冰霜', '黄金', '水花', '幽蓝'];
+const tints = ['青叶', '铁皮', '冰霜', '黄金', '水花', '幽蓝'];
 
 /** The six that guard the last level of an island. */
 const guardians = [

@@ -10,8 +10,6 @@ export const symbolKinds = {
   半元音: ['w', 'j'],
 } as const;
 
-export type SymbolKind = keyof typeof symbolKinds;
-
 export const symbols: string[] = Object.values(symbolKinds).flat();
 
 const vowels = new Set<string>([...symbolKinds.短元音, ...symbolKinds.长元音, ...symbolKinds.双元音]);

@@ -88,12 +88,6 @@ export const unitWord = (word: Word): UnitWord => ({
   options: nearWords(word).map((near) => ({ Cn: near.cn, En: near.word })),
 });
 
-/** The same word in a school book. */
-export const bookWord = (word: Word) => {
-  const { word: Word, ...rest } = unitWord(word);
-  return { Word, SymbolUs: bracket(word.us), ...rest };
-};
-
 /** The head of the word page; an unknown word is told by an empty `Word`. */
 export function wordPage(text: string): WordPage {
   const word = findWord(text);
