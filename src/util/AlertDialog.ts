@@ -1,5 +1,6 @@
 import { LEVEL } from '../engine/stack';
 import { AlertDialogUI } from '../ui/common/AlertDialogUI';
+import { writeMessage } from '../ui/kit/message';
 import { fitDialog } from './fit';
 
 /** A message with one button. */
@@ -19,7 +20,7 @@ export class AlertDialog extends AlertDialogUI {
     this.level = LEVEL.alert;
     fitDialog(this);
     this.titleTxt.text = title;
-    this.msgTxt.text = text;
+    writeMessage(this.msgTxt, text);
     this.okBtn.on('click', this.close, this);
   }
 

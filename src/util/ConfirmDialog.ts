@@ -1,5 +1,6 @@
 import { Skeleton } from '../engine/skeleton/skeleton';
 import { ConfirmDialogUI } from '../ui/common/ConfirmDialogUI';
+import { writeMessage } from '../ui/kit/message';
 import { COLOR } from '../ui/kit/style';
 import { fitDialog } from './fit';
 
@@ -23,7 +24,7 @@ export class ConfirmDialog extends ConfirmDialogUI {
     super();
     this.name = 'ConfirmDialog';
     fitDialog(this);
-    this.msgTxt.text = str;
+    writeMessage(this.msgTxt, str);
     if (btnName1) this.cancelTxt.text = btnName1;
     if (btnName2) this.okTxt.text = btnName2;
     this.closeBtn.visible = showClose;

@@ -22,7 +22,7 @@ export class UpdateDialg extends UpdateDialogUI {
     this.closeBtn.on('click', this.close, this);
     this.textBox.visible = type !== 1;
     this.imgBox.visible = type === 1;
-    if (typeof data === 'string') this.desTxt.text = data;
+    if (typeof data === 'string') this.write(data);
     else this.imgBox.addChild(Object.assign(new Image(), { skin: data.Content }));
     if (title === NOTICE_TITLE) wallClock.every(1000, this.countDown, this);
     followPanel(this);
@@ -35,9 +35,17 @@ export class UpdateDialg extends UpdateDialogUI {
     super.close();
   }
 
+  /** What fits is written large, in the middle of the page. */
+  private write(text: string) {
+    const { desTxt, textBox, mainPanel } = this;
+    Object.assign(desTxt, { text, fontSize: 2 * 32, align: 'center' });
+    if (textBox.height > mainPanel.height) Object.assign(desTxt, { fontSize: 2 * 25, align: 'left' });
+    textBox.y = Math.max(0, (mainPanel.height - textBox.height) / 2);
+  }
+
   private countDown() {
     const text = noticeText();
-    if (text) this.desTxt.text = text;
+    if (text) this.write(text);
     else this.close();
   }
 }

@@ -5,11 +5,12 @@ import { BAR_LENGTH } from '../ui/kit/positionBar';
 
 interface Reading extends GameNode {
   mainPanel: Panel;
+  position: GameNode;
   posBar: GameNode;
   posFlag: GameNode;
 }
 
-/** The position bar of a dialog follows its panel until the dialog is gone. What fits shows the full bar. */
+/** The position bar of a dialog follows its panel until the dialog is gone. There is none beside what fits. */
 export function followPanel(dialog: Reading) {
   const { mainPanel } = dialog;
   mainPanel.scroller.barVisible = false;
@@ -18,8 +19,9 @@ export function followPanel(dialog: Reading) {
   clock.everyFrames(2, drawPosition, dialog, dialog);
 }
 
-function drawPosition({ mainPanel, posBar, posFlag }: Reading) {
+function drawPosition({ mainPanel, position, posBar, posFlag }: Reading) {
   const { scrollY, maxScrollY } = mainPanel;
+  position.visible = maxScrollY > 0;
   const length = Math.min(((scrollY + 1) / maxScrollY) * BAR_LENGTH, BAR_LENGTH);
   posBar.height = length;
   posFlag.y = posBar.y + length;

@@ -49,7 +49,7 @@ it('shows help as text, as pictures, and by topic', async () => {
     false,
     (help.单词导学 as string).replace(/\n|\d\. /g, ''),
   ]);
-  expect(text.posBar.height).toBe(348);
+  expect(text.position.visible).toBe(false);
 
   const pictures = new FunctionShowDialog('图示:教材单词_01-教材单词_02', '教材单词');
   pictures.popup();
@@ -59,7 +59,7 @@ it('shows help as text, as pictures, and by topic', async () => {
     ['img/functionShow/教材单词_01.png', 'img/functionShow/教材单词_02.png'],
   ]);
   await step(100);
-  expect(pictures.posBar.height).toBeLessThan(10);
+  expect([pictures.position.visible, pictures.posBar.height < 10]).toEqual([true, true]);
   pictures.mainPanel.scrollTo(0, pictures.mainPanel.maxScrollY);
   await step(100);
   expect([pictures.posBar.height, pictures.mainPanel.maxScrollY]).toEqual([348, expect.any(Number)]);

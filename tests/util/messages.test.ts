@@ -39,6 +39,16 @@ it('answers the open alert when the next one comes, each once', async () => {
   expect(heard).toEqual(['one', 'two']);
 });
 
+it('writes a long message smaller, so that all of it can be read', () => {
+  const sizes = ['好！', '系统出现错误，请联系客服。'.repeat(12)].map((text) => {
+    Tool.alert(text);
+    const { fontSize, maxScrollY } = (alerts().pop() as AlertDialog).msgTxt;
+    expect(maxScrollY).toBe(0);
+    return fontSize;
+  });
+  expect(sizes[0]).toBeGreaterThan(sizes[1]);
+});
+
 it('lets an answer open the next alert', async () => {
   Tool.alert('one', () => Tool.alert('two', note('two')));
   await pressOk();

@@ -1,7 +1,7 @@
 import { layout } from '../../engine/layout/layout';
 import { closeButton, pillButton } from '../kit/buttons';
+import { messageLabel } from '../kit/message';
 import { dialogPanel, picture } from '../kit/panels';
-import { label } from '../kit/text';
 
 export class ConfirmDialogUI extends layout(
   'ui.common.ConfirmDialogUI',
@@ -16,15 +16,7 @@ export class ConfirmDialogUI extends layout(
       closes: false,
     },
     picture('img/dialog/msgicon.png', { x: -22, y: -26, width: 76, height: 76, rotation: -10 }),
-    label({
-      var: 'msgTxt',
-      text: '继续答题会重置之前的答案，是否重置？',
-      ...{ x: 50, y: 72, width: 540, height: 188 },
-      size: 28,
-      align: 'center',
-      valign: 'middle',
-      wordWrap: true,
-    }),
+    messageLabel('继续答题会重置之前的答案，是否重置？'),
     pillButton({ var: 'cancelBtn', textVar: 'cancelTxt', text: '取消', tone: 'blue', x: 198, y: 314 }),
     pillButton({ var: 'okBtn', textVar: 'okTxt', text: '确定', tone: 'green', x: 442, y: 314 }),
     closeButton({ x: 632, y: 4, visible: false }),
