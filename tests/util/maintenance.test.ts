@@ -58,6 +58,7 @@ test.each([
   ['the work takes longer than announced', maintained, shanghai('15:00:00'), true],
   ['the public clock is silent, the device before the start', maintained, undefined, false],
   ['the public clock tells nonsense', maintained, 'noon', false],
+  ['the plan has no times', answer({ maintenance_info: { a: {} } }), shanghai('11:00:00'), false],
   ['the code is a text', answer({ maintenance_info: { a: plan } }, '0'), shanghai('11:00:00'), true],
 ])('maintenance, when %s', async (_, given, datetime, expected) => {
   server = given;

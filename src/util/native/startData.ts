@@ -1,5 +1,6 @@
 import { GameData } from '../../core/GameData';
 import { compareVersion } from '../../core/rules/compareVersion';
+import { Pb } from '../../net/Pb';
 
 /** From these versions on, the app's server answers encrypted. */
 const ENCRYPTS_SINCE = { ios: '1.16', android: '3.9.13' };
@@ -12,6 +13,7 @@ export function takeStartData(
   platformSrc?: string,
   adToken?: string,
 ) {
+  Pb.log(`isWxInstall:${isWxInstall}`);
   const { environment } = GameData;
   Object.assign(GameData, {
     // "0" or "1", or any other text for yes.

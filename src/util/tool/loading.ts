@@ -40,7 +40,7 @@ export const loading = {
     const paths = pathsOf(what);
     const name = paths[0]?.split('/').pop() ?? '';
     const meter = new LoadMeter(paths.length);
-    load<Content>(type && typeof what === 'string' ? { url: what, type } : what, {
+    load<Content>(type ? { url: paths, type } : what, {
       done: (content) => done?.(content),
       progress(part, bytes) {
         const info = meter.update(part, bytes);

@@ -21,7 +21,7 @@ export const maintenance = {
     GameData.appVersion ||= '0';
     askServer().then((answer) => {
       GameData.CheckInData = answer;
-      maintenance.hasMaintenanceBegun(callback);
+      guarded(() => maintenance.hasMaintenanceBegun(callback));
     });
   },
 

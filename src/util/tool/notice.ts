@@ -3,7 +3,7 @@ import { wallClock } from '../../engine/time/clock';
 import { TimeFormat } from '../TimeFormat';
 
 /** The server writes "2024-03-05 09:07:03" in its own time, wherever the player is. Shanghai has no summer time. */
-export const inShanghai = (time: string) => Date.parse(`${time.replaceAll('-', '/')} GMT+0800`);
+export const inShanghai = (time: string) => Date.parse(`${time}+08:00`.replace(' ', 'T'));
 
 /** Only the first entry of the maintenance plan counts. */
 export const firstNotice = () => Object.values(GameData.CheckInData.maintenance_info ?? {})[0];
