@@ -1,5 +1,6 @@
 import { Image } from '../engine/image';
 import { buildNode } from '../engine/layout/build';
+import { stage } from '../engine/stage';
 import { FunctionShowDialogUI, helpParagraph } from '../ui/common/FunctionShowDialogUI';
 import { fitDialog } from './fit';
 import { followPanel } from './followPanel';
@@ -38,7 +39,9 @@ export class FunctionShowDialog extends FunctionShowDialogUI {
     this.textBox.visible = !pictures;
     this.imgBox.visible = !!pictures;
     for (const skin of pictures ?? []) this.imgBox.addChild(Object.assign(new Image(), { skin }));
-    if (!pictures) this.showText(help);
+    if (pictures) return;
+    this.showText(help);
+    stage.on('fonts', this.showText, this, help);
   }
 
   private showText(help: string) {
@@ -50,5 +53,6 @@ export class FunctionShowDialog extends FunctionShowDialogUI {
       if (textBox.height <= mainPanel.height) break;
     }
     textBox.y = Math.max(0, (mainPanel.height - textBox.height) / 2);
+    mainPanel.refresh();
   }
 }

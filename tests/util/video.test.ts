@@ -59,7 +59,13 @@ it('asks for a signed address and decodes only its path', async () => {
   ]);
   expect(films.map(({ address }) => address)).toEqual([SIGNED]);
   line.answer({ Code: 500 });
-  expect([tips, player.isPlaying, player.totalTime]).toEqual([['视频加载错误，请重试'], false, 0]);
+  const failed = '视频加载错误，请重试';
+  expect([tips, player.loadingTxt.text, player.isPlaying, player.totalTime]).toEqual([
+    [failed],
+    failed,
+    false,
+    0,
+  ]);
 });
 
 it('shows the film of the newest address alone, and none after its end', async () => {
