@@ -1,3 +1,4 @@
+import { guarded } from '../engine/errors';
 import type { View } from '../engine/screen';
 import { wallClock } from '../engine/time/clock';
 import { alertAndReload } from '../net/shell';
@@ -31,10 +32,15 @@ export async function openScreen(name: ScreenName, ...args: unknown[]) {
   const { set, load } = screens[name];
   if (set) Tool.showLoading();
   const [ScreenClass] = await Promise.all([codeOf(load), set && loadSet(set)]);
-  const screen = new ScreenClass(...(args as never[]));
-  screen.show();
-  if (set) Tool.hiedLoading();
-  return screen;
+  return new Promise<View>((opened) => {
+    // Nobody would hear of an error inside of a promise, and the overlay would stay.
+    guarded(() => {
+      const screen = new ScreenClass(...(args as never[]));
+      screen.show();
+      if (set) Tool.hiedLoading();
+      opened(screen);
+    });
+  });
 }
 
 const loadSet = (name: string) =>
