@@ -4,11 +4,12 @@ import { clock } from '../../engine/time/clock';
 import { DebugManager } from '../../net/DebugManager';
 import { Pb } from '../../net/Pb';
 import { TestDis } from '../../net/TestDis';
+import { PbServiceManager } from '../../service/PbServiceManager';
 import { ChishengManager } from '../recording/ChishengManager';
 import { musicLevel } from '../soundSettings';
 import { warnOfDisk, warnOfMemory } from './deviceWarnings';
+import { operations } from './operations';
 import { STUtil } from './STUtil';
-import { hearDevice } from './speech';
 import { takeStartData } from './startData';
 import { answer } from './waiting';
 
@@ -57,6 +58,14 @@ const callbacks = {
 
 function raiseMusic() {
   music.volume = musicLevel();
+}
+
+/** The speech engine of the device, which the server keeps for each player. */
+function hearDevice(DeviceId: string, ChivoxSN: string) {
+  Object.assign(ChishengManager, { DeviceId, ChivoxSN });
+  operations.nativeLog(`收到信息：${DeviceId}-${ChivoxSN}`);
+  const player = GameData.userInfoModule;
+  if (player) PbServiceManager.accountService.moniteChivoxSNUp(player.accountId, DeviceId, ChivoxSN);
 }
 
 export function installCallbacks() {

@@ -35,17 +35,17 @@ export const operations = {
   // ---- login
 
   wxLogin(callback: Answer) {
-    waitFor('weChat', callback as () => void);
+    waitFor('weChat', callback);
     send('wxLogin');
   },
   /** Answers "-1" for the login page, "-2" for its WeChat form, else a phone number. */
   checkQickLogin(callback: Answer) {
-    waitFor('phoneNumber', callback as () => void);
+    waitFor('phoneNumber', callback);
     send('checkQickLogin');
   },
   /** Answers "-1" or "-2" when there is no number. */
   bindPhone(callback: Answer) {
-    waitFor('binding', callback as () => void);
+    waitFor('binding', callback);
     send('bindPhone');
   },
 

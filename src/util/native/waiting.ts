@@ -1,4 +1,4 @@
-type Callback = (value?: string) => void;
+type Callback = (value: string) => void;
 
 /** What the app is asked and answers later. */
 type Question = 'start' | 'deviceId' | 'store' | 'weChat' | 'phoneNumber' | 'binding';
@@ -12,7 +12,7 @@ export function waitFor(question: Question, callback?: Callback) {
 }
 
 /** Runs the callback once; a second answer finds nobody. */
-export function answer(question: Question, value?: string) {
+export function answer(question: Question, value = '') {
   const callback = waiting.get(question);
   waiting.delete(question);
   callback?.(value);
