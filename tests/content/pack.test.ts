@@ -3,9 +3,11 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import sharp from 'sharp';
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { type Drawing, drawing, type Pictures, tag } from '../../content/art/drawing';
+import { type Drawing, drawing, type Pictures, svgOf, tag } from '../../content/art/drawing';
+import { emoji } from '../../content/art/emoji';
 import type { Files } from '../../content/files';
 import { packAll } from '../../content/pack/packAll';
+import { paint } from '../../content/pack/pictures';
 import type { AtlasFile, AtlasMap, VersionFile } from '../../src/engine/formats';
 
 const square = (size: number, fill: string, more?: Partial<Drawing>) => () => ({
@@ -107,4 +109,19 @@ test('a picture that code or a table names and nobody drew gets a placeholder; a
   expect(undrawn.sort()).toEqual(['img/bag/stone.png', 'img/toy/later.png']);
   expect(Object.keys(json<AtlasMap>('fileconfig.json')).sort()).toEqual(undrawn);
   expect(json('res/atlas/img/empty.atlas')).toEqual({ pages: [], frames: {} });
+});
+
+test('an emoji looks the same on a large picture, where it is drawn apart', async () => {
+  const around = async (width: number, height: number) => {
+    const { svg } = svgOf(() => drawing(width, height, emoji('pig-face', width / 2, height / 2, 80)));
+    const middle = { left: width / 2 - 40, top: height / 2 - 40, width: 80, height: 80 };
+    return sharp(await paint(svg, width, height))
+      .extract(middle)
+      .raw()
+      .toBuffer();
+  };
+  const [small, large] = [await around(100, 100), await around(2000, 1100)];
+  const apart = small.reduce((sum, value, i) => sum + Math.abs(value - large[i]), 0) / small.length;
+  expect(small.some((value) => value > 0)).toBe(true);
+  expect(apart).toBeLessThan(4);
 });
