@@ -71,3 +71,20 @@ test('a new visitor plays, logs in and is greeted', async () => {
   await shows('WelcomeView', 'helloTxt', '小岛主');
   expect(complaints).toEqual([]);
 }, 60_000);
+
+test('files that break off once only delay the start', async () => {
+  const visit = await browser.newPage({ viewport: { width: 700, height: 380 } });
+  const asked = new Set<string>();
+  await visit.route(/\/(version|Loading|login)\.[^/]*$/, (route) => {
+    const address = route.request().url();
+    if (asked.has(address)) return route.continue();
+    asked.add(address);
+    return route.abort('connectionreset');
+  });
+  await visit.goto(game.address);
+  expect(await visit.locator('#starting').isVisible()).toBe(true);
+  await visit.addScriptTag({ type: 'module', content: SCREENS });
+  await visit.waitForFunction(() => screens.find('LoginView'));
+  expect(await visit.locator('#starting').count()).toBe(0);
+  await visit.close();
+}, 30_000);

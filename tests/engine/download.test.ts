@@ -49,6 +49,17 @@ it.each([
   expect(asked).toHaveBeenCalledTimes(times);
 });
 
+it('without a line it waits for one', async () => {
+  const device = { onLine: false };
+  vi.stubGlobal('navigator', device);
+  const asked = server(broken, found);
+  expect(await outcome(60_000)).toBe('waiting');
+  device.onLine = true;
+  await step(1000);
+  expect(asked).toHaveBeenCalledTimes(2);
+  vi.unstubAllGlobals();
+});
+
 it('a slow file may take as long as it likes, and lets others wait for their turn', async () => {
   let send = (_: string) => {};
   let end = () => {};

@@ -17,6 +17,7 @@ export function useFiles(from: FileMap | string) {
       sized(bytes.length);
       return bytes;
     },
+    voice: (path) => files.read(path, () => {}),
     picture: async (content) => sizeOf(Buffer.from(content)),
   };
   setFiles(files);

@@ -25,13 +25,24 @@ export async function download(address: string, cache: RequestCache, sized: (byt
     try {
       return await tryOnce(address, cache, sized);
     } catch {
-      await new Promise<void>((over) => wallClock.after(wait, over, {}));
+      do await passed(wait);
+      while (isOffline());
     }
   }
   return tryOnce(address, cache, sized);
 }
 
-async function tryOnce(address: string, cache: RequestCache, sized: (bytes: number) => void) {
+const passed = (ms: number) => new Promise<void>((over) => wallClock.after(ms, over, {}));
+
+/** Browsers know when a device has no line at all: tries would be wasted. */
+const isOffline = () => globalThis.navigator?.onLine === false;
+
+/** The same without a second try, for what is of no use when it comes late. */
+export async function tryOnce(
+  address: string,
+  cache: RequestCache = 'default',
+  sized?: (bytes: number) => void,
+) {
   const attempt = new AbortController();
   running.add(attempt);
   heard();
@@ -39,7 +50,7 @@ async function tryOnce(address: string, cache: RequestCache, sized: (bytes: numb
     const response = await fetch(address, { cache, signal: attempt.signal });
     if (response.status >= 500) throw new Error(`HTTP ${response.status}`);
     if (!response.ok) return undefined;
-    sized(Number(response.headers.get('Content-Length')) || 0);
+    sized?.(Number(response.headers.get('Content-Length')) || 0);
     return await contentOf(response);
   } finally {
     running.delete(attempt);

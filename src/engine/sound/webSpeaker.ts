@@ -17,7 +17,7 @@ interface SoundFile {
 
 async function decode(path: string) {
   // Decoding takes the bytes away, so a cached file gives a copy.
-  const bytes = cached<Uint8Array>(path)?.slice() ?? (await files.read(fileOf(path), () => {}));
+  const bytes = cached<Uint8Array>(path)?.slice() ?? (await files.voice(fileOf(path)));
   if (!bytes) throw new Error('missing');
   return new Promise<Sound>((resolve, reject) => {
     const loaded = (error: Error | null, sound?: Sound) => (sound ? resolve(sound) : reject(error));
