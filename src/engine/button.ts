@@ -58,6 +58,9 @@ export class Button extends Image {
     this.title.strokeColor = color;
   }
   /** "#ffffff,#ffff00,#cccccc" */
+  get labelColors() {
+    return this.colors.join();
+  }
   set labelColors(colors: string) {
     this.colors = colors.split(',');
     this.enter(this.state);

@@ -222,6 +222,7 @@ export class GameNode extends Placed {
     return this.maskChild ?? null;
   }
   set mask(child: GameNode | null) {
+    if (this.destroyed) return;
     this.maskChild = child ?? undefined;
     this.display.mask = child?.shape ?? null;
   }

@@ -4,6 +4,7 @@ import { node } from '../../src/engine/layout/description';
 import type { Cell, List } from '../../src/engine/list/list';
 import { Panel } from '../../src/engine/list/panel';
 import { GameNode } from '../../src/engine/node';
+import { fingers } from '../../src/engine/pointer';
 import { stage } from '../../src/engine/stage';
 import type { Label } from '../../src/engine/text/label';
 import { step } from '../support/engine';
@@ -90,6 +91,49 @@ it('scrolls thousands of records with a handful of cells', async () => {
   tap({ x: 50, y: 300 });
   expect(taps).not.toHaveBeenCalled();
   list.destroy();
+});
+
+it('glides on from where the finger threw it, until code or a wheel takes over', async () => {
+  const list = makeList({ repeatX: 1, width: 100, height: 200, vScrollBarSkin: 'img/common/vscroll.png' });
+  list.array = words(500);
+  const drag = async (rest: number) => {
+    press({ x: 50, y: 180 }, 1);
+    await step();
+    for (const y of [150, 100, 50]) {
+      move({ x: 50, y }, 1);
+      // Another finger does not count.
+      move({ x: 50, y: 5 }, 2);
+      lift({ x: 50, y: 5 }, 2);
+      await step();
+    }
+    await step(rest);
+    lift({ x: 50, y: 50 }, 1);
+    const start = list.scrollValue;
+    await step(200);
+    return [start, list.scrollValue - start];
+  };
+  const [thrown, glided] = await drag(0);
+  expect([thrown, glided > 30]).toEqual([130, true]);
+  list.scrollToIndex(0);
+  await step(200);
+  expect(list.scrollValue).toBe(0);
+  expect(await drag(300)).toEqual([130, 0]);
+
+  const turns = vi.fn();
+  stage.on('wheel', turns, list);
+  fingers.wheel(50, 50, -30);
+  expect([list.scrollValue, turns.mock.calls.length]).toEqual([160, 0]);
+  list.destroy();
+});
+
+it('fills the nearest node of a name, not one in a list inside the cell', () => {
+  const inner = node('List', { name: 'words', repeatX: 2 }, template);
+  const label = node('Label', { name: 'wordTxt' });
+  const cell = node('Box', { renderType: 'render', width: 300, height: 50 }, inner, node('Box', {}, label));
+  const list = buildNode(node('List', { repeatX: 1, repeatY: 2 }, cell)) as List;
+  list.array = [{ wordTxt: { text: 'outer' }, words: { array: words(2) } }];
+  const [nested, box] = (list.cellAt(0) as Cell).children as [List, GameNode];
+  expect([textOf(nested.cellAt(0)), textOf(box as Cell)]).toEqual(['word 0', 'outer']);
 });
 
 it('shows a panel that fits as unscrollable, and clamps the others', () => {

@@ -1,5 +1,9 @@
 import { expect, it } from 'vitest';
+import { KINDS, type Kinds, makeKind } from '../../src/engine/layout/kinds';
 import { GameNode } from '../../src/engine/node';
+import { settleAll } from '../../src/engine/settle';
+
+type Props = Record<string, unknown>;
 
 const named = (name: string, props: Partial<GameNode> = {}) => Object.assign(new GameNode(), { name }, props);
 const names = (node: GameNode) => node.children.map((child) => child.name).join('');
@@ -35,6 +39,34 @@ it('brings a removed node back with all it had, and ends a destroyed one quietly
   parent.addChild(child);
   child.emit('hello');
   expect([calls, parent.children.length]).toEqual([1, 0]);
+});
+
+it.each(Object.keys(KINDS) as (keyof Kinds)[])('ignores late writes to a destroyed %s', (kind) => {
+  const node = makeKind(kind, 'test');
+  const late: Record<string, unknown> = {};
+  for (let at = node; at !== Object.prototype; at = Object.getPrototypeOf(at))
+    for (const [name, { set }] of Object.entries(Object.getOwnPropertyDescriptors(at)))
+      if (set) late[name] = (node as unknown as Props)[name];
+  node.destroy();
+  Object.assign(node, late, {
+    width: 5,
+    height: 5,
+    visible: false,
+    mask: new GameNode(),
+    text: 'x',
+    skin: 'x.png',
+  });
+  Object.assign(node, {
+    array: [{}],
+    vScrollBarSkin: 'x.png',
+    url: 'x.sk',
+    source: 'x.ani',
+    radius: 4,
+    space: 3,
+  });
+  node.addChild(new GameNode());
+  expect([node.destroyed, node.children]).toEqual([true, []]);
+  settleAll();
 });
 
 it('gives unscaled sizes, and places the pivot or the anchor at x, y', () => {

@@ -1,6 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
 import { GameNode } from '../../src/engine/node';
 import { claim, type PointerEvent, startDrag } from '../../src/engine/pointer';
+import { Circle } from '../../src/engine/shapes';
 import { stage } from '../../src/engine/stage';
 import { lift, move, press, tap } from '../support/player';
 
@@ -50,6 +51,48 @@ it('shuts out all that lies in a node without input', () => {
   group.disabled = false;
   tap({ x: 50, y: 50 });
   expect(heard).toEqual(['button click', 'group click']);
+
+  const panel = box('solid', { mouseEnabled: true });
+  panel.disabled = true;
+  panel.disabled = false;
+  tap({ x: 50, y: 50 });
+  expect(heard).toHaveLength(2);
+});
+
+it('hits a masked node only where it can be seen', () => {
+  const face = box('face', {}, layer, 'click');
+  face.mask = face.addChild(Object.assign(new Circle(), { radius: 20, x: 50, y: 50, fillColor: '#ffffff' }));
+  tap({ x: 20, y: 50 });
+  tap({ x: 40, y: 50 });
+  expect(heard).toEqual(['face click']);
+  face.destroyChildren();
+  tap({ x: 20, y: 50 });
+  expect([heard.length, face.display.mask ?? null]).toEqual([2, null]);
+});
+
+it('clicks what was pressed, also when the release took it away', () => {
+  const below = box('below', {}, layer, 'click');
+  const above = box('above', {}, layer, 'click');
+  above.on('up', () => above.removeSelf(), below);
+  tap({ x: 50, y: 50 });
+  expect(heard).toEqual(['above click']);
+});
+
+it('drags with one finger, which may tremble and still tap what lies in the node', () => {
+  const map = box('map');
+  box('house', {}, map, 'click');
+  map.on('down', () => startDrag(map), layer);
+  press({ x: 50, y: 50 }, 1);
+  move({ x: 53, y: 50 }, 1);
+  lift({ x: 53, y: 50 }, 1);
+  expect([map.x, heard]).toEqual([3, ['house click']]);
+
+  press({ x: 50, y: 50 }, 1);
+  press({ x: 90, y: 90 }, 2);
+  move({ x: 10, y: 10 }, 1);
+  expect(map.x).toBe(3);
+  move({ x: 70, y: 90 }, 2);
+  expect(map.x).toBe(-17);
 });
 
 it('bubbles up until it is stopped, but the stage hears every release', () => {
@@ -83,7 +126,7 @@ it('clicks only where press and release meet, and not when the press became a dr
 });
 
 it('goes on when a handler fails', () => {
-  const node = box('a', {}, layer);
+  const node = box('a');
   const errors: unknown[] = [];
   Object.assign(globalThis, { reportError: (error: Error) => errors.push(error.message) });
   node.on(
@@ -93,8 +136,9 @@ it('goes on when a handler fails', () => {
     },
     node,
   );
+  node.on('click', () => heard.push('a click'), layer);
   stage.on('click', () => heard.push('stage click'), layer);
   tap(node);
   Object.assign(globalThis, { reportError: undefined });
-  expect([errors, heard]).toEqual([['broken'], ['stage click']]);
+  expect([errors, heard]).toEqual([['broken'], ['a click', 'stage click']]);
 });

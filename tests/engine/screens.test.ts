@@ -1,6 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { GameNode } from '../../src/engine/node';
 import { Dialog, View } from '../../src/engine/screen';
+import { Rect } from '../../src/engine/shapes';
 import { screens } from '../../src/engine/stack';
 import { stage } from '../../src/engine/stage';
 import { step } from '../support/engine';
@@ -50,9 +51,28 @@ it('keeps taps from what lies beneath, and closes on the mask only when asked to
   tap({ x: 5, y: 5 });
   expect([taps.mock.calls.length, order()]).toEqual([0, ['below', 'above']]);
   screens.closesOnMaskTap = true;
+  const panel = { width: 200, height: 200, x: 100, y: 50, fillColor: '#ffffff' };
+  above.addChild(Object.assign(new Rect(), panel));
+  tap({ x: 650, y: 350 });
+  expect(order()).toEqual(['below', 'above']);
   tap({ x: 5, y: 5 });
   tap({ x: 650, y: 350 });
   expect([taps.mock.calls.length, order()]).toEqual([1, ['below']]);
+});
+
+it('dims beneath the topmost dialog that can be seen, however the others went', () => {
+  const mask = () => stage.children[0].children.find((node) => node.alpha < 1 && node.visible);
+  const [below, above] = ['below', 'above'].map((name) => new Plain(name));
+  below.popup();
+  above.popup();
+  expect(mask()?.zOrder).toBeGreaterThan(below.zOrder);
+  above.visible = false;
+  expect(mask()?.zOrder).toBeLessThan(below.zOrder);
+  screens.maskVisible = false;
+  expect(mask()).toBeUndefined();
+  screens.maskVisible = true;
+  below.destroy();
+  expect(mask()).toBeUndefined();
 });
 
 it('centres plain dialogs by the scale that the resize handlers have set', () => {
@@ -82,10 +102,25 @@ it('closes once, in order: off the stage, the handler, destroyed', () => {
   dialog.popup();
   expect([seen, dialog.destroyed, order()]).toEqual([[null, false], true, []]);
 
-  const view = new View();
+  const early = new Plain('closed before it was shown');
+  early.close();
+  early.popup();
+  expect([early.destroyed, order()]).toEqual([true, []]);
+
+  const own = new Plain('sets isClose itself');
+  own.popup();
+  own.isClose = true;
+  own.close();
+  expect(own.destroyed).toBe(true);
+});
+
+it('gives a view that is put right on the stage its place among the others', () => {
+  const view = Object.assign(new View(), { name: 'view' });
+  new Plain('dialog').popup();
   stage.addChild(view);
+  expect(order()).toEqual(['view', 'dialog']);
   view.close();
-  expect(view.destroyed).toBe(true);
+  expect([view.destroyed, order()]).toEqual([true, ['dialog']]);
 });
 
 it('plays its effects on the way in and out, and shows a reusable one again', async () => {
@@ -98,6 +133,24 @@ it('plays its effects on the way in and out, and shows a reusable one again', as
   expect([order(), toast.destroyed]).toEqual([[], false]);
   toast.show();
   expect(order()).toEqual(['toast']);
+
+  toast.close();
+  await step(60);
+  toast.show();
+  await step(1000);
+  expect([order(), toast.isClose]).toEqual([['toast'], false]);
+});
+
+it('takes no tap on a button of a dialog that is on its way out', async () => {
+  const dialog = Object.assign(new Plain('shop'), { closeEffect: new Dialog().closeEffect });
+  const buy = vi.fn(() => dialog.close());
+  dialog.addChild(Object.assign(new GameNode(), { width: 400, height: 300 })).on('click', buy, dialog);
+  dialog.popup();
+  tap({ x: 650, y: 350 });
+  await step(60);
+  tap({ x: 650, y: 350 });
+  await step(500);
+  expect([buy.mock.calls.length, dialog.destroyed]).toEqual([1, true]);
 });
 
 it('closes all dialogs by their own close, but no view', () => {

@@ -24,3 +24,11 @@ DOMAdapter.set({
   getCanvasRenderingContext2D: () => createCanvas(1, 1).getContext('2d').constructor as never,
   getNavigator: () => ({ userAgent: 'tests', gpu: null }) as never,
 });
+
+// What fails in a handler or a timer fails the test, as it would reach the page's error hook.
+const { onUncaught } = await import('../../src/engine/errors');
+onUncaught((error) => {
+  setImmediate(() => {
+    throw error;
+  });
+});

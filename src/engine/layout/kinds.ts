@@ -14,7 +14,7 @@ import { TextArea, TextInput } from '../text/textInput';
 import { REG } from './registry';
 
 /** What a layout may write as `type`. */
-const KINDS = {
+export const KINDS = {
   Box: GameNode,
   Sprite,
   Image,
