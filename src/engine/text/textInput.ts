@@ -1,4 +1,3 @@
-import type { GameNode } from '../node';
 import { withProps } from '../props';
 import { screens } from '../stack';
 import { stage } from '../stage';
@@ -25,10 +24,12 @@ const INPUT = {
 
 /** The field of the page that takes the typing while an input has the focus. */
 export interface PageField {
+  /** The input's text or look was changed by code. */
+  update(): void;
   close(): void;
 }
 
-let openField: (input: TextInput) => PageField = () => ({ close() {} });
+let openField: (input: TextInput) => PageField = () => ({ update() {}, close() {} });
 
 /** The browser's start says how a field is laid over the canvas; without one, text is only typed by code. */
 export function setPageFields(open: (input: TextInput) => PageField) {
@@ -57,8 +58,8 @@ export class TextInput extends withProps(INPUT) {
   }
   set focus(focus: boolean) {
     if (focus === this.focus || this.destroyed) return;
-    if (focus) this.open();
-    else this.leave();
+    if (!focus) this.leave();
+    else if (this.props.editable) this.open();
   }
 
   /** What the player has written, whole. Returns what the input takes of it. */
@@ -74,7 +75,7 @@ export class TextInput extends withProps(INPUT) {
   }
 
   private tapped() {
-    if (this.props.editable) this.focus = true;
+    this.focus = true;
   }
 
   private open() {
@@ -97,10 +98,7 @@ export class TextInput extends withProps(INPUT) {
 
   /** The field must not show through a dialog that opened above. */
   private covered() {
-    const top = screens.dialogs.pop();
-    let at: GameNode | null = this;
-    while (at && at !== top) at = at.parent;
-    if (top && !at) this.focus = false;
+    if (screens.cover(this)) this.focus = false;
   }
 
   protected override changed() {
@@ -118,6 +116,7 @@ export class TextInput extends withProps(INPUT) {
       valign: multiline ? 'top' : 'middle',
       overflow: 'hidden',
     });
+    this.field?.update();
   }
 
   /** The text inside never changes the size of the input. */

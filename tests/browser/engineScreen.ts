@@ -1,0 +1,62 @@
+import { startEngine } from '../../src/engine/browser/start';
+import { node } from '../../src/engine/layout/description';
+import { viewLayout } from '../../src/engine/layout/layout';
+import { REG } from '../../src/engine/layout/registry';
+import { Dialog } from '../../src/engine/screen';
+import { screens } from '../../src/engine/stack';
+import { stage } from '../../src/engine/stage';
+import { ButtonRunTime } from '../../src/runTime/ButtonRunTime';
+
+REG('runTime/ButtonRunTime', ButtonRunTime);
+
+class ScreenUI extends viewLayout(
+  'ui.test.ScreenUI',
+  node(
+    'Box',
+    { width: 1000, height: 600 },
+    node('Rect', { width: 1000, height: 600, fillColor: '#ffffff' }),
+    node('TextInput', { var: 'input', x: 40, y: 40, width: 300, height: 60, fontSize: 30 }),
+    node('Image', { var: 'button', runtime: 'runTime/ButtonRunTime', x: 500, y: 40, width: 100, height: 60 }),
+    node(
+      'List',
+      { var: 'list', x: 40, y: 200, width: 300, height: 300, repeatX: 1, vScrollBarSkin: 'bar' },
+      node(
+        'Box',
+        { renderType: 'render', width: 300, height: 60 },
+        node('Label', { name: 'word', fontSize: 30 }),
+      ),
+    ),
+  ),
+) {}
+
+/** What the tests look at: a text field, a button and a list, and all that was heard. */
+export class TestScreen extends ScreenUI {
+  readonly heard: string[] = [];
+
+  constructor() {
+    super();
+    this.button.on('click', () => this.heard.push('click'), this);
+    this.list.onCellTap = (index) => this.heard.push(`row ${index}`);
+    this.list.array = Array.from({ length: 50 }, (_, i) => ({ word: { text: `word ${i}` } }));
+    stage.on('keypress', ({ char }: { char: string }) => this.heard.push(char), this);
+    stage.on('up', () => this.heard.push('up'), this);
+    this.fit();
+    stage.on('resize', this.fit, this);
+  }
+
+  private fit() {
+    this.scale = Math.min(stage.width / 1000, stage.height / 600);
+    screens.targetScale = this.scaleX;
+  }
+
+  open(name: string) {
+    const dialog = Object.assign(new Dialog(), { name, width: 600, height: 400 });
+    dialog.popup();
+    return dialog;
+  }
+}
+
+await startEngine();
+const screen = new TestScreen();
+screen.show();
+Object.assign(globalThis, { screen, stage, screens });
