@@ -4,6 +4,10 @@ import type { CustomVideoUI } from '../../ui/common/CustomVideoUI';
 /** The part of the control bar's width that its time bar takes. */
 const TIME_BAR = 1272 / 1300;
 const BAR_HEIGHT = 100;
+/** In place the bar shrinks with the player, but fingers still have to find its buttons. */
+const SMALLEST_BAR = 0.75;
+const barScale = (width: number, fullScreen: boolean) =>
+  fullScreen ? 1 : Math.max(width / 1300, SMALLEST_BAR);
 
 interface Look {
   fullScreen: boolean;
@@ -13,12 +17,10 @@ interface Look {
 /** Puts the parts of the player where they belong for its size. */
 export function layOutPlayer(player: CustomVideoUI, fullScreen: boolean) {
   const { width, height } = player;
-  // In place the bar is made for the width of the design, and shrinks with the player.
-  const barWidth = fullScreen ? width : 1300;
-  const barScale = width / barWidth;
+  const scale = barScale(width, fullScreen);
   Object.assign(player.videoBg, { width, height });
-  layOutBar(player, barWidth);
-  Object.assign(player.controlBox, { y: height, scale: barScale });
+  layOutBar(player, width / scale);
+  Object.assign(player.controlBox, { y: height, scale });
 
   player.topSp.width = player.topbg.width = width;
   player.tryOther.x = width - 30;
@@ -46,7 +48,7 @@ function layOutBar(player: CustomVideoUI, width: number) {
 export function fitFilm(video: Video, { width, height }: CustomVideoUI, { fullScreen, withControl }: Look) {
   const { film } = video;
   if (!film.width || !film.height) return;
-  const high = fullScreen || !withControl ? height : height - BAR_HEIGHT * (width / 1300);
+  const high = fullScreen || !withControl ? height : height - BAR_HEIGHT * barScale(width, fullScreen);
   const scale = Math.min(width / film.width, high / film.height);
   const size = { width: film.width * scale, height: film.height * scale };
   Object.assign(video, { ...size, x: (width - size.width) / 2, y: (high - size.height) / 2 });
