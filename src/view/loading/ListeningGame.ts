@@ -114,6 +114,14 @@ export class ListeningGame {
     result.visible = true;
     result.scale = 0.4;
     tween(result, { scaleX: 1, scaleY: 1 }, 250, { ease: 'backOut', owner: this });
+    if (burrow === this.question.right) this.cheer(burrow);
+  }
+
+  /** The right picture jumps for joy, also when it was missed. */
+  private cheer(burrow: number) {
+    const { answer } = this.burrows[burrow];
+    answer.scale = 0.6;
+    tween(answer, { scaleX: 1, scaleY: 1 }, 700, { ease: 'elasticOut', owner: this });
   }
 
   /** Who hesitates for long is shown the right picture. */
