@@ -58,6 +58,19 @@ it.each([
   view.close();
 });
 
+it('the enter key belongs to a notice while that is read', async () => {
+  Tool.alert('维护');
+  key(13);
+  await step(100);
+  expect(asked).toEqual([]);
+  Tool.alertDialog?.close();
+  await step(500);
+  key(13);
+  await step(100);
+  expect(asked.length).toBe(1);
+  view.close();
+});
+
 it('connects by what the server said, and leaves for the island once greeted', async () => {
   const opened: string[] = [];
   class Hub extends View {

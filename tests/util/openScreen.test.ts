@@ -1,6 +1,7 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { onUncaught } from '../../src/engine/errors';
 import { View } from '../../src/engine/screen';
+import { setShell } from '../../src/net/shell';
 import { openScreen, setScreens } from '../../src/util/openScreen';
 import { step, useFiles } from '../support/engine';
 
@@ -18,4 +19,18 @@ it('tells of a screen that fails while it is made', async () => {
   openScreen('hub');
   await step(100);
   expect(heard).toEqual([new Error('no words')]);
+});
+
+it.each([
+  ['breaks off', () => Promise.reject(new Error('no connection'))],
+  ['never comes', () => new Promise<never>(() => {})],
+])('tells the player when the code of a screen %s', async (_, load) => {
+  const alert = vi.fn();
+  setShell({ alert });
+  setScreens({ login: { load } });
+  openScreen('login');
+  await step(31_000);
+  expect(alert.mock.calls.map(([text]) => text)).toEqual([
+    '连接断开，请检查当前网络环境是否稳定，点击确定重新连接！',
+  ]);
 });
