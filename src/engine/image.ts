@@ -74,7 +74,8 @@ export class Image extends GameNode {
     (this.display as Quad).show(stand ? undefined : shown, this.width, this.height);
     if (!stand) return;
     stand.texture = shown ?? Texture.EMPTY;
-    stand.visible = !!shown;
+    // The library takes a mask without a size for no mask at all.
+    stand.visible = !!shown && this.width > 0 && this.height > 0;
     stand.setSize(this.width, this.height);
   }
 

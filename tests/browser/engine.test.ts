@@ -3,6 +3,7 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { openBrowser } from '../../scripts/chromium';
 import { serve } from '../../scripts/serve';
 import type { GameNode } from '../../src/engine/node';
+import type { Speaker } from '../../src/engine/sound/speaker';
 import type { screens as Screens } from '../../src/engine/stack';
 import type { stage as Stage } from '../../src/engine/stage';
 import { freshFolder } from '../server/client';
@@ -12,6 +13,7 @@ process.env.BROWSER_PATH ??= '/usr/bin/chromium';
 
 /** What the page has. */
 declare const screen: TestScreen;
+declare const speaker: Speaker;
 declare const stage: typeof Stage;
 declare const screens: typeof Screens;
 
@@ -20,7 +22,7 @@ let browser: Browser;
 
 beforeAll(async () => {
   game = await serve(0, { folder: freshFolder() });
-  browser = await openBrowser();
+  browser = await openBrowser(['--autoplay-policy=no-user-gesture-required']);
 }, 60_000);
 afterAll(async () => {
   await browser?.close();
@@ -72,6 +74,12 @@ test('an upright phone shows all turned, and taps and typing arrive', async () =
   await heard(page);
   await page.keyboard.type('Hi');
   expect([await page.evaluate(() => screen.input.text), await heard(page)]).toEqual(['Hi', ['H', 'i']]);
+  await page.close();
+}, 30_000);
+
+test('sounds wait for no tap where the browser lets them play at once', async () => {
+  const page = await openPage(1000, 600);
+  expect(await page.evaluate(() => speaker.firstTap)).toBeUndefined();
   await page.close();
 }, 30_000);
 

@@ -3,6 +3,7 @@ import { node } from '../../src/engine/layout/description';
 import { viewLayout } from '../../src/engine/layout/layout';
 import { REG } from '../../src/engine/layout/registry';
 import { Dialog } from '../../src/engine/screen';
+import { speaker } from '../../src/engine/sound/speaker';
 import { screens } from '../../src/engine/stack';
 import { stage } from '../../src/engine/stage';
 import { ButtonRunTime } from '../../src/runTime/ButtonRunTime';
@@ -59,4 +60,4 @@ export class TestScreen extends ScreenUI {
 await startEngine();
 const screen = new TestScreen();
 screen.show();
-Object.assign(globalThis, { screen, stage, screens });
+Object.assign(globalThis, { screen, speaker, stage, screens });

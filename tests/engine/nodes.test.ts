@@ -1,7 +1,9 @@
 import { expect, it } from 'vitest';
+import { Image } from '../../src/engine/image';
 import { KINDS, type Kinds, makeKind } from '../../src/engine/layout/kinds';
 import { GameNode } from '../../src/engine/node';
 import { settleAll } from '../../src/engine/settle';
+import { png, step, useFiles } from '../support/engine';
 
 type Props = Record<string, unknown>;
 
@@ -93,6 +95,16 @@ it('reckons coordinates in the call of the change, also off the stage', () => {
   expect(turned.rectIn()).toMatchObject({ width: expect.closeTo(40), height: expect.closeTo(200) });
   screen.scale = 1;
   expect(round(turned.toStage(100, 0))).toEqual([650, 450]);
+});
+
+it('shows nothing of a bar that is masked to no width', async () => {
+  useFiles({ 'bar.png': png(10, 10) });
+  const bar = new GameNode();
+  const mask = bar.addChild(Object.assign(new Image(), { skin: 'bar.png', width: 50 }));
+  bar.mask = mask;
+  await step();
+  const seen = [50, 0, 60].map((width) => Object.assign(mask, { width }).shape.visible);
+  expect([seen, bar.display.mask === mask.shape]).toEqual([[true, false, true], true]);
 });
 
 it('moves a node into another parent without moving it on the screen, and puts it back', () => {

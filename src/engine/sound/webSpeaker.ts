@@ -80,19 +80,24 @@ export class WebSpeaker implements Speaker {
   private readonly audio = (library.context as webaudio.WebAudioContext).audioContext;
 
   constructor() {
-    this.firstTap = new Promise((resolve) => {
-      this.audio.addEventListener('statechange', () => {
-        if (this.audio.state !== 'running') return;
-        this.firstTap = undefined;
-        resolve();
-      });
-    });
+    // Players who come often may hear sounds at once.
+    if (this.audio.state !== 'running') this.firstTap = this.waitForTap();
     // Also after a phone call, which can silence the page again.
     for (const type of ['pointerup', 'touchend', 'keydown'])
       addEventListener(type, () => this.audio.state !== 'running' && this.audio.resume(), true);
     // Sounds wait while the page is hidden, as the game does; it may well lose the focus to a frame in it.
     library.disableAutoPause = true;
     page.on('visibility', () => (page.hidden ? library.pauseAll() : library.resumeAll()), this);
+  }
+
+  private waitForTap() {
+    return new Promise<void>((resolve) => {
+      this.audio.addEventListener('statechange', () => {
+        if (this.audio.state !== 'running') return;
+        this.firstTap = undefined;
+        resolve();
+      });
+    });
   }
 
   play(path: string, loops: number, volume: number, ended: () => void): Voice {
