@@ -80,6 +80,15 @@ it('shows the film of the newest address alone, and none after its end', async (
   expect([films.length, tips]).toEqual([0, []]);
 });
 
+it('begins where it was asked to while its address was on the way', async () => {
+  const player = stage.addChild(new CustomVideo(1300, 600));
+  player.setUrl(COURSE);
+  player.currentTime = 30;
+  sign();
+  await step(2000);
+  expect(player.currentTime).toBeCloseTo(32, 0);
+});
+
 it('plays, pauses where it is, and tells its end', async () => {
   const player = await open();
   const ended = vi.fn();

@@ -116,7 +116,10 @@ export class CustomVideo extends CustomVideoUI {
   // ---- the film
 
   private open(address: string) {
+    // A place that was asked for while the address was on its way.
+    const start = address ? this.currentTime : 0;
     this.video.url = address;
+    this.video.position = start;
     this.totalTime = 0;
     clock.cancel(this.showTime, this);
     this.showPlaying(false);
