@@ -3,6 +3,7 @@ import { defineConfig } from 'vitest/config';
 export default defineConfig({
   test: {
     include: ['tests/**/*.test.ts'],
+    globalSetup: ['tests/support/folder.ts'],
     setupFiles: ['tests/support/setup.ts'],
     testTimeout: 10_000,
   },

@@ -6,7 +6,6 @@ import type { GameNode } from '../../src/engine/node';
 import type { Speaker } from '../../src/engine/sound/speaker';
 import type { screens as Screens } from '../../src/engine/stack';
 import type { stage as Stage } from '../../src/engine/stage';
-import { freshFolder } from '../server/client';
 import type { TestScreen } from './engineScreen';
 
 process.env.BROWSER_PATH ??= '/usr/bin/chromium';
@@ -21,7 +20,7 @@ let game: Awaited<ReturnType<typeof serve>>;
 let browser: Browser;
 
 beforeAll(async () => {
-  game = await serve(0, { folder: freshFolder() });
+  game = await serve(0);
   browser = await openBrowser(['--autoplay-policy=no-user-gesture-required']);
 }, 60_000);
 afterAll(async () => {

@@ -6,7 +6,7 @@ import { serve } from '../../scripts/serve';
 import type { GameData } from '../../src/core/GameData';
 import type { HZRecorder, Recorder } from '../../src/util/recording/HZRecorder';
 import type { speechAddress } from '../../src/util/recording/speechAddress';
-import { Client, freshFolder } from '../server/client';
+import { Client } from '../server/client';
 
 process.env.BROWSER_PATH ??= '/usr/bin/chromium';
 
@@ -28,7 +28,7 @@ let browser: Browser;
 let page: Page;
 
 beforeAll(async () => {
-  game = await serve(0, { folder: freshFolder(), password: 'secret' });
+  game = await serve(0, { password: 'secret' });
   // Its microphone beeps once a second.
   browser = await openBrowser(['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream']);
   page = await browser.newPage();

@@ -3,7 +3,6 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { openBrowser } from '../../scripts/chromium';
 import { serve } from '../../scripts/serve';
 import type { GameNode } from '../../src/engine/node';
-import { freshFolder } from '../server/client';
 
 let game: Awaited<ReturnType<typeof serve>>;
 let browser: Browser;
@@ -11,7 +10,7 @@ let page: Page;
 const complaints: string[] = [];
 
 beforeAll(async () => {
-  game = await serve(0, { folder: freshFolder() });
+  game = await serve(0);
   browser = await openBrowser();
   page = await browser.newPage({ viewport: { width: 1300, height: 700 } });
   page.on('console', (message) => message.type() === 'error' && complaints.push(message.text()));

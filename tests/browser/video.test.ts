@@ -3,7 +3,6 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { openBrowser } from '../../scripts/chromium';
 import { serve } from '../../scripts/serve';
 import type { Video } from '../../src/engine/video';
-import { freshFolder } from '../server/client';
 
 process.env.BROWSER_PATH ??= '/usr/bin/chromium';
 
@@ -45,7 +44,7 @@ async function colorAt(x: number, y: number) {
 const tells = (event: string) => page.waitForFunction((event) => told.includes(event), event);
 
 beforeAll(async () => {
-  game = await serve(0, { folder: freshFolder() });
+  game = await serve(0);
   browser = await openBrowser(['--autoplay-policy=document-user-activation-required']);
   page = await browser.newPage({ viewport: { width: 1300, height: 700 } });
   // The game's address without the game.
