@@ -9,7 +9,8 @@ import { View } from './screen';
 export function openScene(path: string) {
   load<Description>(path, {
     done(scene) {
-      if (!scene?.type) return warn(`Scene ${path}: missing or broken`);
+      if (!scene) return;
+      if (!scene.props) return warn(`Scene ${path}: broken`);
       const view = new View();
       view.name = path;
       buildInto(view, scene);
