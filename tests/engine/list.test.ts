@@ -40,11 +40,16 @@ it('fills its cells within the call, and each record keeps its cell until the ne
   expect(list.child('item2')).toBe(list.cellAt(2));
 
   const cell = list.cellAt(1) as Cell;
-  cell.scale = 2;
+  Object.assign(cell, { scale: 2, disabled: true });
   list.repeatX = 4;
   expect([list.width, list.cellAt(3)?.x, cell.scaleX, rendered.mock.calls.length]).toEqual([430, 330, 2, 4]);
   list.array = words(2);
-  expect([list.shownCells.length, list.cellAt(1)?.scaleX, list.cellAt(3)]).toEqual([2, 1, undefined]);
+  expect([list.shownCells.length, cell.scaleX, cell.disabled, list.cellAt(3)]).toEqual([
+    2,
+    1,
+    false,
+    undefined,
+  ]);
   list.destroy();
 });
 
@@ -145,5 +150,8 @@ it('shows a panel that fits as unscrollable, and clamps the others', () => {
   expect([panel.maxScrollY, panel.scrollY, content.toStage().y]).toEqual([150, 150, -150]);
   content.height = 120;
   expect(panel.scrollY).toBe(20);
+  content.width = 110;
+  panel.vScrollBarSkin = 'img/common/vscroll.png';
+  expect([panel.maxScrollX, panel.maxScrollY]).toEqual([0, 20]);
   panel.destroy();
 });

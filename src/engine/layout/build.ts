@@ -27,8 +27,8 @@ export function buildInto(screen: GameNode, { props, child, animations, compId }
 }
 
 /** Builds one node with all that lies in it; its members become members of the node itself. */
-export function buildNode(description: Description, layout = ''): GameNode {
-  const node = make(description, layout || String(description.props.name ?? ''));
+export function buildNode(description: Description, layout = String(description.props.name)): GameNode {
+  const node = make(description, layout);
   buildInto(node, description);
   return node;
 }

@@ -156,9 +156,9 @@ export class List<R extends object = ListRecord> extends GameNode {
 
   private makeCell() {
     const cell = (this.template?.() ?? new GameNode()) as Cell;
-    const { scaleX, scaleY, rotation, alpha } = cell;
-    this.untouched = { scaleX, scaleY, rotation, alpha };
     cell.mouseEnabled = true;
+    const { scaleX, scaleY, rotation, alpha, gray, mouseEnabled } = cell;
+    this.untouched = { scaleX, scaleY, rotation, alpha, gray, mouseEnabled };
     cell.visible = false;
     cell.on('click', this.tapped, this, cell);
     return this.addChild(cell);
@@ -219,7 +219,13 @@ export class List<R extends object = ListRecord> extends GameNode {
       this.emit('scroll');
     };
     const content = () => (this.template && this.records.length ? this.grid.size : { width: 0, height: 0 });
-    this.scroller = new Scroller(this, this.inner, content, { x: bar === 'h', y: bar === 'v' }, moved);
+    this.scroller = new Scroller(
+      this,
+      this.inner,
+      content,
+      () => ({ x: !!this.bars.h, y: !!this.bars.v }),
+      moved,
+    );
   }
 
   protected override makeInner() {

@@ -4,9 +4,9 @@ import type { Box } from '../place';
 import { settleAll, settleLater, type Unsettled } from '../settle';
 import { Scroller } from './scroller';
 
-/** A window onto its children, scrolled by drag and wheel in either direction. */
+/** A window onto its children, scrolled by drag and wheel: either way, or only the ways that have a bar's skin. */
 export class Panel extends GameNode implements Unsettled {
-  /** Accepted from layouts; the bar is drawn in the game's look. */
+  /** The bar itself is drawn in the game's look. */
   vScrollBarSkin = '';
   hScrollBarSkin = '';
 
@@ -14,7 +14,10 @@ export class Panel extends GameNode implements Unsettled {
     this,
     this.inner,
     () => this.content,
-    { x: true, y: true },
+    () => ({
+      x: !!this.hScrollBarSkin || !this.vScrollBarSkin,
+      y: !!this.vScrollBarSkin || !this.hScrollBarSkin,
+    }),
     () => this.emit('scroll'),
   );
 

@@ -42,7 +42,7 @@ export class Scroller {
     private readonly node: GameNode,
     private readonly inner: Container,
     private readonly content: () => { width: number; height: number },
-    private readonly axes: { x: boolean; y: boolean },
+    private readonly axes: () => { x: boolean; y: boolean },
     private readonly moved: () => void,
   ) {
     node.display.addChild(this.window, this.bar);
@@ -62,9 +62,10 @@ export class Scroller {
   /** How far it can be scrolled; 0 when all fits. */
   get max(): Place {
     const { width, height } = this.content();
+    const { x, y } = this.axes();
     return {
-      x: this.axes.x ? Math.max(0, width - this.node.width) : 0,
-      y: this.axes.y ? Math.max(0, height - this.node.height) : 0,
+      x: x ? Math.max(0, width - this.node.width) : 0,
+      y: y ? Math.max(0, height - this.node.height) : 0,
     };
   }
 
