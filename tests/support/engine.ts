@@ -1,7 +1,7 @@
 import { clock, wallClock } from '../../src/engine/time/clock';
 
 export { setRandom } from '../../src/engine/random';
-export { png, useFiles } from './files';
+export { inFolder, png, useFiles } from './files';
 export { hearSounds } from './sounds';
 
 /** Lets this much time pass in logical frames; what is pending between them (loads, promises) gets its turn. */

@@ -6,9 +6,11 @@ import { setFiles } from '../../src/engine/load/load';
 /** Path -> text, bytes, or anything that stands for its JSON. A promise is a file that takes its time. */
 export type FileMap = Record<string, unknown>;
 
-/** The game's files from a map, or from a folder such as "public". What is not there fails to load. */
-export function useFiles(from: FileMap | string) {
-  const find = typeof from === 'string' ? inFolder(from) : (path: string) => from[path];
+type Find = (path: string) => unknown;
+
+/** The game's files from a map, a folder such as "public", or wherever this finds them. What is missing fails to load. */
+export function useFiles(from: FileMap | string | Find) {
+  const find = typeof from === 'function' ? from : typeof from === 'string' ? inFolder(from) : mapped(from);
   const files: Files = {
     async read(path, sized) {
       const content = path.startsWith('data:') ? Buffer.from(path.split(',')[1], 'base64') : await find(path);
@@ -23,7 +25,12 @@ export function useFiles(from: FileMap | string) {
   setFiles(files);
 }
 
-const inFolder = (folder: string) => (path: string) => {
+const mapped =
+  (files: FileMap): Find =>
+  (path) =>
+    files[path];
+
+export const inFolder = (folder: string) => (path: string) => {
   const file = join(folder, path);
   return existsSync(file) ? readFileSync(file) : undefined;
 };

@@ -1,5 +1,6 @@
 import { GameData } from '../../core/GameData';
 import { stage } from '../../engine/stage';
+import { clock } from '../../engine/time/clock';
 import { designScale } from '../../util/fit';
 import { Tool } from '../../util/Tool';
 import { CustomVideo } from '../../util/video/CustomVideo';
@@ -10,7 +11,8 @@ import { ShowcaseView } from '../ShowcaseView';
 const FILM = 'assets/videos/course/3.mp4';
 
 async function wind(player: CustomVideo, seconds: number) {
-  while (!player.isPlaying || !player.totalTime) await new Promise(requestAnimationFrame);
+  while (!player.isPlaying || !player.totalTime)
+    await new Promise<void>((next) => clock.afterFrames(1, () => next(), player));
   player.currentTime = seconds;
 }
 

@@ -1,0 +1,101 @@
+import { afterAll, beforeAll, expect, it, vi } from 'vitest';
+import { WebSocket } from 'ws';
+import { GameData } from '../src/core/GameData';
+import { loadAtlasMap, loadVersions } from '../src/engine/load/load';
+import { screens } from '../src/engine/stack';
+import { stage } from '../src/engine/stage';
+import { MessageManager } from '../src/net/MessageManager';
+import { PbSocket } from '../src/net/PbSocket';
+import { type Socket, webSocket } from '../src/net/socket/webSocket';
+import { SCREENS } from '../src/screens';
+import '../src/service/PbServiceManager';
+import { allSamples } from '../src/showcase/samples';
+import { openScreen, setScreens } from '../src/util/openScreen';
+import { connectTool } from '../src/util/tool/connect';
+import { GameConfig } from '../src/view/GameConfig';
+import { closeAll, logIn, serve } from './server/client';
+import { hearSounds, inFolder, step, useFiles } from './support/engine';
+import { useFilms } from './support/films';
+
+const onTheWay: Promise<unknown>[] = [];
+const samples = await allSamples();
+const names = Object.keys(SCREENS) as (keyof typeof SCREENS)[];
+const opened = { ...samples, ...Object.fromEntries(names.map((name) => [name, () => openScreen(name)])) };
+
+beforeAll(async () => {
+  connectTool();
+  setScreens(SCREENS);
+  GameConfig.init();
+  hearSounds();
+  useFiles((path) => {
+    if (!path.startsWith('http')) return inFolder('public')(path);
+    const answer = fetch(path).then(async (found) =>
+      found.ok ? new Uint8Array(await found.arrayBuffer()) : undefined,
+    );
+    onTheWay.push(answer);
+    return answer;
+  });
+  webSocket.open = (address) => new WebSocket(address) as unknown as Socket;
+  const server = await serve();
+  const login = await logIn(server.url, 'demo');
+  Object.assign(GameData, {
+    ...{ ASSETS_URL: server.url, STANDBY_URL: server.url, BASE_URL: server.url },
+    ...{ SOCKET_WHOLE_URL: login.WebSocketUrl, MEMBER_TOKEN: login.MemberToken },
+  });
+  const film = (name: string) => [`${server.url}/assets/videos/${name}.mp4`, {}];
+  useFilms(Object.fromEntries([film('course/3'), film('eyeDefend')]));
+  await new Promise<void>((ready) => PbSocket.ensureConnected(ready));
+  const versions = new Promise<void>((ready) => loadVersions(() => loadAtlasMap(ready)));
+  await step(100);
+  await versions;
+});
+
+afterAll(async () => {
+  PbSocket.cleanSocket();
+  await closeAll();
+});
+
+/** Who has registered on the bus and not gone since. */
+const registered = new Map<string, number>();
+for (const [name, by] of [
+  ['addMessage', 1],
+  ['removeMessage', -1],
+] as const) {
+  const method = MessageManager[name] as (...args: unknown[]) => void;
+  Object.assign(MessageManager, {
+    [name](...args: [key: string, target: string, ...rest: unknown[]]) {
+      registered.set(args[1], (registered.get(args[1]) ?? 0) + by);
+      method.apply(MessageManager, args);
+    },
+  });
+}
+
+/** Logical time passes, and what is asked of the server on the way is answered. */
+async function wait(ms: number) {
+  await step(ms / 2);
+  await Promise.all(onTheWay.splice(0));
+  await step(ms / 2);
+}
+
+it.each(Object.entries(opened))(
+  '%s opens, follows the window, closes, and leaves nothing',
+  async (name, open) => {
+    const complaints: string[] = [];
+    for (const way of ['warn', 'error'] as const)
+      vi.spyOn(console, way).mockImplementation((...words) => complaints.push(words.join(' ')));
+    const shown = Promise.resolve(open());
+    await wait(1000);
+    await shown;
+    expect(screens.screens.length).toBeGreaterThan(0);
+    stage.resize(1000, 700);
+    stage.resize(1300, 700);
+    for (const screen of screens.screens.reverse()) screen.close();
+    await wait(1000);
+    vi.restoreAllMocks();
+    const expected = name === 'videoMissing' ? [expect.stringContaining('missing')] : [];
+    expect({ complaints, left: [...registered].filter(([, count]) => count > 0) }).toEqual({
+      complaints: expected,
+      left: [],
+    });
+  },
+);
