@@ -1,8 +1,10 @@
 import { Container } from 'pixi.js';
+import { guarded } from '../errors';
 import { GameNode } from '../node';
 import type { Box } from '../place';
 import type { PointerEvent } from '../pointer';
-import { Grid } from './grid';
+import { withProps } from '../props';
+import { Grid, type GridSettings } from './grid';
 import { Scroller } from './scroller';
 
 /** One record fills one cell: a key that names a node of the cell holds properties for it, others ride along. */
@@ -11,11 +13,13 @@ export type ListRecord = Record<string, unknown>;
 /** A cell of a list, with the record that it shows. */
 export type Cell = GameNode & { record: ListRecord; index: number };
 
+const GRID: GridSettings = { repeatX: 0, repeatY: 0, spaceX: 0, spaceY: 0 };
+
 /**
  * Cells built from one template. With a scroll-bar skin it clips, scrolls and reuses its cells, so that thousands
  * of records work; without one each record keeps its own cell, and what code did to that stays until the next `array`.
  */
-export class List<R extends object = ListRecord> extends GameNode {
+export class List<R extends object = ListRecord> extends withProps(GRID) {
   /** Makes one cell. */
   template?: () => GameNode;
   /** Runs for each cell after it was filled. */
@@ -24,7 +28,6 @@ export class List<R extends object = ListRecord> extends GameNode {
   onCellTap: ((index: number, record: R, hit: string) => void) | null = null;
 
   private records: readonly R[] = [];
-  private readonly settings = { repeatX: 0, repeatY: 0, spaceX: 0, spaceY: 0 };
   private readonly bars = { v: '', h: '' };
   private scroller?: Scroller;
   private cells = new Map<number, Cell>();
@@ -71,42 +74,14 @@ export class List<R extends object = ListRecord> extends GameNode {
 
   // ---- grid
 
-  get repeatX() {
-    return this.settings.repeatX;
-  }
-  set repeatX(columns: number) {
-    this.set('repeatX', columns);
-  }
-  get repeatY() {
-    return this.settings.repeatY;
-  }
-  set repeatY(rows: number) {
-    this.set('repeatY', rows);
-  }
-  get spaceX() {
-    return this.settings.spaceX;
-  }
-  set spaceX(space: number) {
-    this.set('spaceX', space);
-  }
-  get spaceY() {
-    return this.settings.spaceY;
-  }
-  set spaceY(space: number) {
-    this.set('spaceY', space);
-  }
-
-  private set(key: keyof typeof this.settings, value: number) {
-    if (this.settings[key] === value) return;
-    this.settings[key] = value;
-    this.arrange(true);
+  protected override changed() {
     this.sized();
   }
 
   private get grid() {
     const direction = this.bars.v ? 'down' : this.bars.h ? 'right' : 'still';
     const window = { width: this.setWidth, height: this.setHeight };
-    return new Grid(this.settings, this.measureCell(), window, direction, this.records.length);
+    return new Grid(this.props, this.measureCell(), window, direction, this.records.length);
   }
 
   private measureCell() {
@@ -189,7 +164,8 @@ export class List<R extends object = ListRecord> extends GameNode {
       const node = findByName(cell, name);
       if (node) Object.assign(node, props);
     }
-    this.renderHandler?.(cell, index);
+    // One record that a screen can't show leaves the others in sight.
+    guarded(() => this.renderHandler?.(cell, index));
   }
 
   private tapped(cell: Cell, { target }: PointerEvent) {
