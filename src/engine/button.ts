@@ -3,6 +3,7 @@ import { Image } from './image';
 import { partOf } from './picturePart';
 import { Label } from './text/label';
 
+const NOTHING = { x: 0, y: 0, width: 0, height: 0 };
 const STATE = { up: 0, over: 1, down: 2 };
 
 /** A picture with a text that tells whether it is pressed: its states lie one below the other in its picture. */
@@ -91,11 +92,8 @@ export class Button extends Image {
     super.sized();
     if (this.title) Object.assign(this.title, { width: this.width, height: this.height });
   }
-  protected override naturalWidth() {
-    return this.sheet ? super.naturalWidth() : 0;
-  }
-  protected override naturalHeight() {
-    return this.sheet ? super.naturalHeight() : 0;
+  protected override natural() {
+    return this.sheet ? super.natural() : NOTHING;
   }
 
   override destroy() {

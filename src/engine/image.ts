@@ -1,6 +1,7 @@
 import { type Container, NineSliceSprite, Sprite as PixiSprite, Texture } from 'pixi.js';
 import { showPicture } from './load/pictures';
 import { GameNode } from './node';
+import type { Box } from './place';
 import { Quad } from './quad';
 
 /** Shows one picture, in its own size or stretched to a set one; with `sizeGrid` its borders keep their size. */
@@ -79,11 +80,9 @@ export class Image extends GameNode {
     stand.setSize(this.width, this.height);
   }
 
-  protected override naturalWidth() {
-    return this.shown?.width ?? super.naturalWidth();
-  }
-  protected override naturalHeight() {
-    return this.shown?.height ?? super.naturalHeight();
+  protected override natural(): Box {
+    const { shown } = this;
+    return shown ? { x: 0, y: 0, width: shown.width, height: shown.height } : super.natural();
   }
 }
 

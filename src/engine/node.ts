@@ -178,18 +178,18 @@ export class GameNode extends Placed {
     if (this.setWidth === undefined || this.setHeight === undefined) this.sized();
   }
 
-  /** As far as the visible children reach. */
-  protected override naturalWidth(): number {
-    return this.extent((box) => box.x + box.width);
-  }
-  protected override naturalHeight(): number {
-    return this.extent((box) => box.y + box.height);
-  }
-
-  private extent(edge: (box: Box) => number) {
-    let far = 0;
-    for (const child of this.children) if (child.visible) far = Math.max(far, edge(child.box()));
-    return far;
+  /** From its place as far as the visible children reach; figures stand around theirs. */
+  protected override natural(): Box {
+    let [left, top, right, bottom] = [0, 0, 0, 0];
+    for (const child of this.children) {
+      if (!child.visible) continue;
+      const { x, y, width, height } = child.box();
+      left = Math.min(left, x);
+      top = Math.min(top, y);
+      right = Math.max(right, x + width);
+      bottom = Math.max(bottom, y + height);
+    }
+    return { x: left, y: top, width: right - left, height: bottom - top };
   }
 
   // ---- input

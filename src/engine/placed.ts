@@ -123,8 +123,11 @@ export abstract class Placed extends Emitter {
 
   protected placePivot() {
     const { anchor, pivot, leftGap } = this;
-    if (anchor?.x !== undefined) pivot.x = anchor.x * this.width;
-    if (anchor?.y !== undefined) pivot.y = anchor.y * this.height;
+    if (anchor) {
+      const { x, y, width, height } = this.area;
+      if (anchor.x !== undefined) pivot.x = x + anchor.x * width;
+      if (anchor.y !== undefined) pivot.y = y + anchor.y * height;
+    }
     this.display.pivot.set(pivot.x, pivot.y);
     if (leftGap !== undefined) this.x = leftGap + pivot.x * this.scaleX;
   }
@@ -132,14 +135,14 @@ export abstract class Placed extends Emitter {
   // ---- size
 
   get width() {
-    return this.setWidth ?? this.naturalWidth();
+    return this.setWidth ?? this.natural().width;
   }
   set width(value: number) {
     this.setWidth = value;
     this.sized();
   }
   get height() {
-    return this.setHeight ?? this.naturalHeight();
+    return this.setHeight ?? this.natural().height;
   }
   set height(value: number) {
     this.setHeight = value;
@@ -152,9 +155,8 @@ export abstract class Placed extends Emitter {
     this.sized();
   }
 
-  /** The size when none is set. */
-  protected abstract naturalWidth(): number;
-  protected abstract naturalHeight(): number;
+  /** What it covers when no size is set. */
+  protected abstract natural(): Box;
 
   /** The size changed, by hand or by what is shown. */
   protected sized() {
@@ -164,7 +166,14 @@ export abstract class Placed extends Emitter {
 
   /** What it covers and where it can be hit, in its own units. */
   get area(): Box {
-    return { x: 0, y: 0, width: this.width, height: this.height };
+    const { setWidth, setHeight } = this;
+    if (setWidth !== undefined && setHeight !== undefined)
+      return { x: 0, y: 0, width: setWidth, height: setHeight };
+    const { x, y, width, height } = this.natural();
+    return {
+      ...(setWidth === undefined ? { x, width } : { x: 0, width: setWidth }),
+      ...(setHeight === undefined ? { y, height } : { y: 0, height: setHeight }),
+    };
   }
 
   // ---- coordinates

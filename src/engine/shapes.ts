@@ -47,7 +47,7 @@ export class Rect extends Shape {
 
 /** Its place is its centre. */
 export class Circle extends Shape {
-  override get area() {
+  protected override natural() {
     const { radius } = this.props;
     return { x: -radius, y: -radius, width: 2 * radius, height: 2 * radius };
   }

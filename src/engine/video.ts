@@ -125,11 +125,8 @@ export class Video extends GameNode {
     this.sized();
   }
 
-  protected override naturalWidth() {
-    return this.film.width;
-  }
-  protected override naturalHeight() {
-    return this.film.height;
+  protected override natural() {
+    return { x: 0, y: 0, width: this.film.width, height: this.film.height };
   }
 
   protected override sized() {

@@ -70,6 +70,14 @@ it('hits a masked node only where it can be seen', () => {
   expect([heard.length, face.display.mask ?? null]).toEqual([2, null]);
 });
 
+it('hits a box without a size wherever its children reach, as figures stand around their place', () => {
+  const pet = layer.addChild(Object.assign(new GameNode(), { x: 300, y: 300 }));
+  pet.addChild(Object.assign(new GameNode(), { x: -50, y: -100, width: 100, height: 100 }));
+  pet.on('click', () => heard.push('pet'), pet);
+  for (const x of [245, 255, 345, 355]) tap({ x, y: 250 });
+  expect([heard, pet.width]).toEqual([['pet', 'pet'], 100]);
+});
+
 it('clicks what was pressed, also when the release took it away', () => {
   const below = box('below', {}, layer, 'click');
   const above = box('above', {}, layer, 'click');

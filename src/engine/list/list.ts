@@ -93,11 +93,9 @@ export class List<R extends object = ListRecord> extends withProps(GRID) {
     return this.cellSize;
   }
 
-  protected override naturalWidth() {
-    return this.template ? this.grid.size.width : 0;
-  }
-  protected override naturalHeight() {
-    return this.template ? this.grid.size.height : 0;
+  protected override natural() {
+    const { width, height } = this.template ? this.grid.size : { width: 0, height: 0 };
+    return { x: 0, y: 0, width, height };
   }
   protected override sized() {
     super.sized();

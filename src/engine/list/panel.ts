@@ -27,7 +27,8 @@ export class Panel extends GameNode implements Unsettled {
 
   /** The size of all that lies in it. */
   get content() {
-    return { width: super.naturalWidth(), height: super.naturalHeight() };
+    const { x, y, width, height } = this.natural();
+    return { width: x + width, height: y + height };
   }
 
   get scrollX() {

@@ -194,14 +194,8 @@ export class Skeleton extends GameNode implements Player {
     const { x, y, width, height } = this.figure.getLocalBounds();
     return { x, y, width, height };
   }
-  override get area() {
-    return this.setWidth === undefined ? this.bounds : super.area;
-  }
-  protected override naturalWidth() {
-    return this.bounds.width;
-  }
-  protected override naturalHeight() {
-    return this.bounds.height;
+  protected override natural() {
+    return this.bounds;
   }
 
   private part(name: string | null | undefined): Texture | undefined {

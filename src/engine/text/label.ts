@@ -87,19 +87,17 @@ export class Label extends withProps(TEXT) implements Unsettled {
     this.settle();
     return this.lines.length * this.lineHeight - this.props.leading + this.props.stroke;
   }
-  protected override naturalWidth() {
-    return this.textWidth + this.gaps.left + this.gaps.right;
-  }
-  protected override naturalHeight() {
-    return this.textHeight + this.gaps.top + this.gaps.bottom;
+  protected override natural() {
+    const { left, right, top, bottom } = this.gaps;
+    return { x: 0, y: 0, width: this.textWidth + left + right, height: this.textHeight + top + bottom };
   }
 
   /** How far a text with `overflow` "scroll" can be scrolled; 0 when all fits. */
   get maxScrollX() {
-    return Math.max(0, this.naturalWidth() - this.width);
+    return Math.max(0, this.natural().width - this.width);
   }
   get maxScrollY() {
-    return Math.max(0, this.naturalHeight() - this.height);
+    return Math.max(0, this.natural().height - this.height);
   }
 
   private get lineHeight() {
@@ -114,8 +112,9 @@ export class Label extends withProps(TEXT) implements Unsettled {
     const { props, gaps, lineHeight } = this;
     if (this.lines.length > 1 || this.lines[0] || this.textDisplay) {
       this.textDisplay ??= this.display.addChildAt(new PixiText(), 0);
-      const spareX = this.width - this.naturalWidth();
-      const spareY = this.height - this.naturalHeight();
+      const { width, height } = this.natural();
+      const spareX = this.width - width;
+      const spareY = this.height - height;
       const top = gaps.top + spareY * PART[props.valign] - this.scrolled(props.scrollY, this.maxScrollY);
       this.edge = gaps.left + spareX * PART[props.align] - this.scrolled(props.scrollX, this.maxScrollX);
       this.baseline = top + props.stroke / 2 + baselineOf(props.fontSize);

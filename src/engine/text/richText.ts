@@ -94,11 +94,8 @@ export class RichText extends withProps(RICH) implements Unsettled {
       -this.props.leading,
     );
   }
-  protected override naturalWidth() {
-    return this.textWidth;
-  }
-  protected override naturalHeight() {
-    return Math.max(0, this.textHeight);
+  protected override natural() {
+    return { x: 0, y: 0, width: this.textWidth, height: Math.max(0, this.textHeight) };
   }
 
   private lookOf({ color, fontSize, font, bold, underline }: Run): TextLook {
