@@ -51,7 +51,11 @@ export class Emitter {
 
   /** Ends all handlers of an event, or of every event. */
   offAll(event?: string) {
-    for (const name of event ? [event] : [...(this.handlers?.keys() ?? [])]) this.drop(name, () => true);
+    if (event) return this.drop(event, () => true);
+    // An owner that outlives this emitter shall not keep it in memory.
+    for (const entries of this.handlers?.values() ?? [])
+      for (const { owner } of entries) listeningTo.get(owner)?.delete(this);
+    for (const name of [...(this.handlers?.keys() ?? [])]) this.drop(name, () => true);
   }
 
   hasHandler(event: string) {

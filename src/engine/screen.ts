@@ -68,6 +68,8 @@ export abstract class Screen extends GameNode implements Stacked {
 
 /** A full-screen view, a panel, or an item of a list. */
 export class View extends Screen {
+  override fitsItself = true;
+
   /** Puts a full-screen view on the stage, above all that was open when its construction began. */
   show() {
     screens.put(this, this.place);

@@ -68,7 +68,7 @@ class ScreenStack {
   put(screen: Stacked, place: number) {
     screen.zOrder = screen.level * PLACES + place;
     if (screen.parent !== this.layer) this.layer.addChild(screen);
-    if (screen.modal) this.fit(screen);
+    this.fit(screen);
     this.update();
   }
 
@@ -144,7 +144,7 @@ class ScreenStack {
   }
 
   private fitAll() {
-    for (const dialog of this.dialogs) this.fit(dialog);
+    for (const screen of this.screens) this.fit(screen);
     this.update();
   }
 

@@ -86,8 +86,11 @@ it('centres plain dialogs by the scale that the resize handlers have set', () =>
     },
     dialog,
   );
+  const bare = new Plain('without mask');
+  bare.show();
   stage.resize(2600, 1400);
-  expect(dialog.rectIn()).toEqual({ x: 900, y: 400, width: 800, height: 600 });
+  for (const each of [dialog, bare])
+    expect(each.rectIn()).toEqual({ x: 900, y: 400, width: 800, height: 600 });
   screens.targetScale = 1;
   expect(dialog.scaleX).toBe(2);
 });
