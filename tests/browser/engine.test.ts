@@ -29,7 +29,7 @@ afterAll(async () => {
 });
 
 async function openPage(width: number, height: number, deviceScaleFactor = 1) {
-  const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor });
+  const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor, hasTouch: true });
   const html = '<script type="module" src="/tests/browser/engineScreen.ts"></script>';
   await page.route('**/screen', (route) => route.fulfill({ contentType: 'text/html', body: html }));
   await page.goto(`${game.address}/screen`);
@@ -66,7 +66,7 @@ test('an upright phone shows all turned, and taps and typing arrive', async () =
   expect(await heard(page)).toEqual(['up', 'click']);
 
   const input = await placeOf(page, 'input');
-  await page.mouse.click(input.x, input.y);
+  await page.touchscreen.tap(input.x, input.y);
   const field = await page.locator('input').boundingBox();
   expect([field?.width, field?.height]).toEqual([expect.closeTo(40, 0), expect.closeTo(200, 0)]);
   expect((field?.x ?? 0) + 20).toBeCloseTo(input.x, 0);
