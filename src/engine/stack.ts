@@ -126,7 +126,7 @@ class ScreenStack {
     this.update();
   }
 
-  update() {
+  private update() {
     stage.emit('screens');
     const below = this.dims ? this.dialogs.filter((dialog) => dialog.visible).pop() : undefined;
     this.mask.visible = !!below;

@@ -14,7 +14,6 @@ export const ViewManager = {
   /** Part of a view's own `close`, which also ends it. */
   removeView(view: Screen, showHub = true) {
     view.removeSelf();
-    screens.update();
     if (showHub && this.mainview) this.mainview.visible = true;
   },
 

@@ -66,7 +66,6 @@ export class VideoDialog extends VideoDialogUI {
     for (const screen of others) if (screen) screen.visible = !full;
     this.hidden = full ? others.filter((screen) => !!screen) : [];
     screens.maskVisible = !full;
-    screens.update();
   }
 
   private onPlayEnd() {
