@@ -38,11 +38,12 @@ class ScreenStack {
   readonly top = new GameNode();
   /** Whether a tap beside the top dialog closes it: one option for the whole game. */
   closesOnMaskTap = false;
+  /** Plain dialogs take this scale when they open and after each resize, not when it is merely set. */
+  targetScale = 1;
 
   private readonly layer = new Layer();
   private readonly mask = new Rect();
   private count = 0;
-  private scale = 1;
   private dims = true;
 
   constructor() {
@@ -101,14 +102,6 @@ class ScreenStack {
       if (dialog !== except && !dialog.level) guarded(() => dialog.close());
   }
 
-  /** Plain dialogs take this scale when they open and after each resize, not when it is merely set. */
-  get targetScale() {
-    return this.scale;
-  }
-  set targetScale(scale: number) {
-    this.scale = scale;
-  }
-
   /** Whether a screen that is solid lies above the one that holds this node. */
   cover(node: GameNode) {
     const top = this.screens.filter(({ visible, solid }) => visible && solid).pop();
@@ -126,9 +119,13 @@ class ScreenStack {
     this.update();
   }
 
+  private get topDialog() {
+    return this.dialogs.filter((dialog) => dialog.visible).pop();
+  }
+
   private update() {
     stage.emit('screens');
-    const below = this.dims ? this.dialogs.filter((dialog) => dialog.visible).pop() : undefined;
+    const below = this.dims ? this.topDialog : undefined;
     this.mask.visible = !!below;
     if (!below) return;
     this.mask.width = stage.width;
@@ -138,9 +135,10 @@ class ScreenStack {
 
   private fit(dialog: Stacked) {
     if (dialog.fitsItself) return;
-    dialog.scale = this.scale;
-    dialog.x = stage.width / 2 + (dialog.pivotX - dialog.width / 2) * this.scale;
-    dialog.y = stage.height / 2 + (dialog.pivotY - dialog.height / 2) * this.scale;
+    const { targetScale: scale } = this;
+    dialog.scale = scale;
+    dialog.x = stage.width / 2 + (dialog.pivotX - dialog.width / 2) * scale;
+    dialog.y = stage.height / 2 + (dialog.pivotY - dialog.height / 2) * scale;
   }
 
   private fitAll() {
@@ -149,7 +147,7 @@ class ScreenStack {
   }
 
   private tapped({ target, x, y }: PointerEvent) {
-    const dialog = this.dialogs.pop();
+    const dialog = this.topDialog;
     if (!this.closesOnMaskTap || !dialog || target !== dialog || dialog.level) return;
     const at = dialog.fromStage(x, y);
     if (!dialog.display.getLocalBounds().containsPoint(at.x, at.y)) dialog.close();
