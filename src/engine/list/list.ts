@@ -157,7 +157,7 @@ export class List<R extends object = ListRecord> extends withProps(GRID) {
   private fill(cell: Cell, index: number) {
     const record = this.records[index] as ListRecord;
     cell.record = record;
-    for (const [name, props] of Object.entries(record)) {
+    for (const [name, props] of Object.entries(record ?? {})) {
       if (typeof props !== 'object' || props === null) continue;
       const node = findByName(cell, name);
       if (node) Object.assign(node, props);
