@@ -6,5 +6,7 @@ export default defineConfig({
     globalSetup: ['tests/support/folder.ts'],
     setupFiles: ['tests/support/setup.ts'],
     testTimeout: 10_000,
+    // Screens report what a test leaves out on purpose; it helps only where one fails.
+    silent: 'passed-only',
   },
 });

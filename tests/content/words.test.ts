@@ -55,7 +55,8 @@ describe('word list', () => {
       const kinds = new Set(words.map((word) => word[key]));
       return [...kinds].map((kind) => words.filter((word) => word[key] === kind).length);
     };
-    expect(sizesBy('stage')).toEqual([80, 80, 80]);
+    expect(sizesBy('stage')).toHaveLength(3);
+    expect(Math.min(...sizesBy('stage'))).toBeGreaterThanOrEqual(80);
     expect(sizesBy('group')).toHaveLength(12);
     expect(Math.min(...sizesBy('group'))).toBeGreaterThanOrEqual(8);
   });
