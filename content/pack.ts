@@ -25,11 +25,13 @@ async function packIfChanged() {
   const stamp = inputStamp(wishes);
   if (read(mark) === stamp && read(join(target, 'version.json')))
     return console.log('Content is up to date.');
+  console.log('Making pictures, sounds and figures; the first time takes a minute ...');
   const { packAll } = await import('./pack/packAll');
   const report = await packAll({ target, cache: cacheFolder, wishes });
   for (const line of report.problems) console.warn(line);
   console.log(`${report.summary} in ${((performance.now() - start) / 1000).toFixed(1)} s`);
-  writeFileSync(mark, stamp);
+  // What was skipped is named again the next time, until it is mended.
+  if (!report.problems.length) writeFileSync(mark, stamp);
 }
 
 await packIfChanged();

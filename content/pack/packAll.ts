@@ -49,7 +49,7 @@ class Packer {
   }
 
   get summary() {
-    const missing = this.undrawn.length ? `, ${this.undrawn.length} pictures are placeholders` : '';
+    const missing = this.undrawn.length ? `, placeholders for ${this.undrawn.join(', ')}` : '';
     return `Packed ${this.output.paths.length} files${missing}`;
   }
 

@@ -32,6 +32,7 @@ export function readLessons(text: string): Word[] {
 
 function readWord(line: string, group: Group): Word {
   const [head, sense, sounding, options = ''] = line.split('|').map((part) => part.trim());
+  if (!sounding) throw new Error(`"${line}" lacks its sounds: cat | n. 猫 | c=k a=æ t=t`);
   const [pos, cn] = halves(sense, ' ');
   const option = Object.fromEntries(options.split(' ').map((each) => each.split('='))) as Record<
     string,
