@@ -59,17 +59,19 @@ const PLACES = [
 ];
 
 function findBrowser() {
-  if (process.env.BROWSER_PATH) return process.env.BROWSER_PATH;
+  const named = process.env.BROWSER_PATH;
+  if (named && !existsSync(named)) stop(`BROWSER_PATH names no file: ${named}`);
+  if (named) return named;
   const folders = (process.env.PATH ?? '').split(delimiter);
-  const named = BROWSERS.flatMap((name) => folders.map((folder) => join(folder, name)));
-  return [...named, ...PLACES].find((path) => existsSync(path));
+  const installed = BROWSERS.flatMap((name) => folders.map((folder) => join(folder, name)));
+  return [...installed, ...PLACES].find((path) => existsSync(path));
 }
 
 /** The path of a Chromium browser; installs one where the system allows it. */
 export async function browser() {
   const found = findBrowser();
   if (found) return found;
-  console.log('Installing a browser for the tests ...');
+  console.log('Installing a browser ...');
   if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
     run('apt-get', ['update', '-qq'], { quiet: true });
     run('apt-get', ['install', '-y', '-qq', '--no-install-recommends', 'chromium'], { quiet: true });

@@ -4,20 +4,32 @@ import { loadAtlasMap, loadVersions } from '../engine/load/load';
 import { page } from '../engine/page';
 import { PbSocket } from '../net/PbSocket';
 import '../service/PbServiceManager';
-import { isScreen, openScreen } from '../util/openScreen';
+import { SCREENS, type ScreenName } from '../screens';
+import { openScreen } from '../util/openScreen';
 import { allSamples } from './samples';
 
 /** Opens one screen by its name, logged in as "demo"; only in development, for pictures and tries. */
 export async function open(name: string) {
-  await startEngine();
-  await new Promise<void>((ready) => loadVersions(() => loadAtlasMap(ready)));
-  await logIn('demo');
+  let shown = false;
+  try {
+    await startEngine();
+    await new Promise<void>((ready) => loadVersions(() => loadAtlasMap(ready)));
+    await logIn('demo');
+    await show(name);
+    page.started();
+    shown = true;
+  } finally {
+    // Whoever takes the picture waits for this.
+    Object.assign(globalThis, { ciyu: { shown } });
+  }
+}
+
+async function show(name: string) {
   const samples = await allSamples();
-  const sample = samples[name] ?? (isScreen(name) && (() => openScreen(name)));
-  if (!sample) throw new Error(`There is no screen "${name}". There are: ${Object.keys(samples).join(', ')}`);
-  await sample();
-  page.started();
-  Object.assign(globalThis, { ciyu: { shown: true } });
+  if (Object.hasOwn(samples, name)) return samples[name]();
+  if (Object.hasOwn(SCREENS, name)) return openScreen(name as ScreenName);
+  const names = Object.keys({ ...SCREENS, ...samples }).sort();
+  throw new Error(`There is no screen "${name}". There are: ${names.join(', ')}`);
 }
 
 async function logIn(AccountName: string) {

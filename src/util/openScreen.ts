@@ -25,8 +25,6 @@ export function setScreens(register: Screens) {
   screens = register;
 }
 
-export const isScreen = (name: string): name is ScreenName => Object.hasOwn(screens, name);
-
 /** Opens a screen by its name, with the arguments of its constructor. */
 export async function openScreen(name: ScreenName, ...args: unknown[]) {
   const { set, load } = screens[name];
