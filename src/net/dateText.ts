@@ -1,7 +1,10 @@
-const two = (part: number) => String(part).padStart(2, '0');
+/** 7 as "07". */
+export const twoDigits = (part: number) => String(part).padStart(2, '0');
+
+/** "2025-03-03", in local time. */
+export const dayText = (date: Date) =>
+  `${date.getFullYear()}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`;
 
 /** "2025-03-03 09:05:07", in local time. */
 export const dateText = (date: Date) =>
-  `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())} ${clockText(date)}`;
-
-const clockText = (date: Date) => [date.getHours(), date.getMinutes(), date.getSeconds()].map(two).join(':');
+  `${dayText(date)} ${[date.getHours(), date.getMinutes(), date.getSeconds()].map(twoDigits).join(':')}`;

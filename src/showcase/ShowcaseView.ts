@@ -1,7 +1,7 @@
 import { stage } from '../engine/stage';
 import { AlertDialogUI } from '../ui/common/AlertDialogUI';
 import { fitScreen } from '../util/fit';
-import { ShowcaseViewUI } from './ShowcaseUI';
+import { ShowcaseViewUI } from './ShowcaseViewUI';
 
 const WORDS = {
   apple: '苹果',
@@ -22,7 +22,7 @@ export class ShowcaseView extends ShowcaseViewUI {
     this.onResize();
     this.dialogBtn.on('click', this.openDialog, this);
     this.jumpBtn.on('click', this.jump, this);
-    this.wordList.array = Object.entries({ ...WORDS }).map(([word, cn]) => ({
+    this.wordList.array = Object.entries(WORDS).map(([word, cn]) => ({
       wordTxt: { text: word },
       cnTxt: { text: cn },
     }));

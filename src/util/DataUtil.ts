@@ -1,7 +1,6 @@
 import { wallClock } from '../engine/time/clock';
 import { decrypt, md5Hex } from '../net/cipher';
-
-const two = (part: number) => String(part).padStart(2, '0');
+import { dayText } from '../net/dateText';
 
 export const DataUtil = {
   /** A duration in seconds: "1分15秒", or "12.5秒" up to a minute. */
@@ -14,8 +13,7 @@ export const DataUtil = {
   /** Now as "2024-03-05 9:7:3". */
   getNowFormatDate() {
     const now = new Date(wallClock.now());
-    const day = `${now.getFullYear()}-${two(now.getMonth() + 1)}-${two(now.getDate())}`;
-    return `${day} ${now.getHours()}:${now.getMinutes()}:${now.getSeconds()}`;
+    return `${dayText(now)} ${now.getHours()}:${now.getMinutes()}:${now.getSeconds()}`;
   },
 
   /** The name of a sentence's voice file. */

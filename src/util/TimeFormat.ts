@@ -1,12 +1,10 @@
 import { wallClock } from '../engine/time/clock';
-import { dateText } from '../net/dateText';
+import { dateText, twoDigits } from '../net/dateText';
 
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;
 const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
-
-const two = (part: number) => String(part).padStart(2, '0');
 
 /** How many of a unit are in a time, after all longer units were taken out of it. */
 const part = (ms: number, unit: number, longer = Number.POSITIVE_INFINITY) =>
@@ -18,7 +16,7 @@ export const TimeFormat = {
   /** "62:05" */
   format(kind: number, seconds?: number | null) {
     if (kind !== this.TimeEnum.mmss || seconds === undefined || seconds === null) return '0';
-    return `${two(Math.floor(seconds / 60))}:${two(Math.floor(seconds) % 60)}`;
+    return `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(Math.floor(seconds) % 60)}`;
   },
 
   /** Seconds since 1970 of a local "2024-03-05 09:07:03". */
@@ -27,8 +25,9 @@ export const TimeFormat = {
   /** "1天01时01分01秒" */
   getRemainTimeStr(ms: number, withSeconds = true) {
     const days = part(ms, DAY);
-    const time = `${two(part(ms, HOUR, DAY))}时${two(part(ms, MINUTE, HOUR))}分`;
-    return (days > 0 ? `${days}天` : '') + time + (withSeconds ? `${two(part(ms, SECOND, MINUTE))}秒` : '');
+    const time = `${twoDigits(part(ms, HOUR, DAY))}时${twoDigits(part(ms, MINUTE, HOUR))}分`;
+    const rest = withSeconds ? `${twoDigits(part(ms, SECOND, MINUTE))}秒` : '';
+    return (days > 0 ? `${days}天` : '') + time + rest;
   },
 
   /** "2024-03-05 09:07:03" */
@@ -37,6 +36,6 @@ export const TimeFormat = {
   /** The time until then: "2天3小时05分钟". */
   getDateDiff(date: string | number) {
     const left = Math.max(new Date(date).getTime() - wallClock.now(), 0);
-    return `${part(left, DAY)}天${part(left, HOUR, DAY)}小时${two(part(left, MINUTE, HOUR))}分钟`;
+    return `${part(left, DAY)}天${part(left, HOUR, DAY)}小时${twoDigits(part(left, MINUTE, HOUR))}分钟`;
   },
 };

@@ -1,6 +1,8 @@
 import type { Image } from '../../engine/image';
 import { type Description, type Merge, node, type Own, type Props } from '../../engine/layout/description';
 import type { GameNode } from '../../engine/node';
+import type { Label } from '../../engine/text/label';
+import type { ButtonRunTime } from '../../runTime/ButtonRunTime';
 import { closeButton } from './buttons';
 import { title } from './text';
 
@@ -63,9 +65,6 @@ export function dialogPanel<
     ...child,
   );
   return { type: 'Dialog', props: SCREEN, child: [frame] } as unknown as Description<
-    Own<T, import('../../engine/text/label').Label> &
-      Own<I, Image> &
-      Own<'closeBtn', import('../../runTime/ButtonRunTime').ButtonRunTime> &
-      Merge<C>
+    Own<T, Label> & Own<I, Image> & Own<'closeBtn', ButtonRunTime> & Merge<C>
   >;
 }
