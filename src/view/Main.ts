@@ -22,11 +22,11 @@ export class Main {
     this.engine = startEngine();
   }
 
-  /** Players' errors are reported. Debug builds leave them, and the console, to the developer. */
+  /** Players' errors are reported, and their console stays clean. Debug builds leave both to the developer. */
   private hearErrors() {
     if (GameData.IS_DEBUG) return;
     DebugManager.init();
-    console.log = () => {};
+    if (!import.meta.env.DEV) console.log = () => {};
   }
 
   private onVersionLoaded() {
