@@ -1,4 +1,4 @@
-import { CanvasTextMetrics, type Text as PixiText, TextStyle } from 'pixi.js';
+import { CanvasTextMetrics, Text as PixiText, TextStyle } from 'pixi.js';
 import { familiesOf, fontOf, type TextLook } from './measure';
 
 export type Align = 'left' | 'center' | 'right';
@@ -39,6 +39,10 @@ function styleOf(look: TextLook, align: Align, lineHeight: number) {
 }
 
 export const forgetStyles = () => styles.clear();
+
+/** A text without a style given would make one of its own, only to lose it at once. */
+const unstyled = new TextStyle();
+export const newText = () => new PixiText({ style: unstyled });
 
 interface Block {
   text: string;

@@ -1,7 +1,7 @@
-import { Graphics, Text as PixiText } from 'pixi.js';
+import { Graphics, type Text as PixiText } from 'pixi.js';
 import { withProps } from '../props';
 import { settled, settleLater, type Unsettled } from '../settle';
-import { type Align, baselineOf, drawText, LINE_HEIGHT, PART } from './drawing';
+import { type Align, baselineOf, drawText, LINE_HEIGHT, newText, PART } from './drawing';
 import { textWidth } from './measure';
 import { wrapText } from './wrap';
 
@@ -31,12 +31,16 @@ const TEXT = {
   scrollY: 0,
 };
 
+const NO_GAPS = { top: 0, right: 0, bottom: 0, left: 0 };
+
 /** One block of plain text. It is as large as its text unless it was given a size. */
 export class Label extends withProps(TEXT) implements Unsettled {
   private textDisplay?: PixiText;
   private back?: Graphics;
   private window?: Graphics;
   private lines: string[] = [];
+  /** The width of the longest line. */
+  private longest = 0;
   private fresh = true;
   /** Of the drawn text: its left edge, and the baseline of its first line. */
   private edge = 0;
@@ -65,6 +69,7 @@ export class Label extends withProps(TEXT) implements Unsettled {
     const room = (this.setWidth ?? 0) - gaps.left - gaps.right;
     const wraps = props.wordWrap && this.setWidth;
     this.lines = wraps ? wrapText(text, room, (line) => textWidth(line, props)) : text.split('\n');
+    this.longest = Math.max(0, ...this.lines.map((line) => textWidth(line, props)));
     super.sized();
     this.draw();
   }
@@ -81,7 +86,7 @@ export class Label extends withProps(TEXT) implements Unsettled {
   /** Of the text itself, whatever size the label was given. */
   get textWidth() {
     this.settle();
-    return Math.max(0, ...this.lines.map((line) => textWidth(line, this.props))) + this.props.stroke;
+    return this.longest + this.props.stroke;
   }
   get textHeight() {
     this.settle();
@@ -104,6 +109,7 @@ export class Label extends withProps(TEXT) implements Unsettled {
     return Math.round(this.props.fontSize * LINE_HEIGHT) + this.props.leading;
   }
   private get gaps() {
+    if (!this.props.padding) return NO_GAPS;
     const [top = 0, right = 0, bottom = 0, left = 0] = this.props.padding.split(',').map(Number);
     return { top, right, bottom, left };
   }
@@ -111,7 +117,7 @@ export class Label extends withProps(TEXT) implements Unsettled {
   private draw() {
     const { props, gaps, lineHeight } = this;
     if (this.lines.length > 1 || this.lines[0] || this.textDisplay) {
-      this.textDisplay ??= this.display.addChildAt(new PixiText(), 0);
+      this.textDisplay ??= this.display.addChildAt(newText(), 0);
       const { width, height } = this.natural();
       const spareX = this.width - width;
       const spareY = this.height - height;

@@ -16,13 +16,23 @@ let context: { font: string; measureText(text: string): { width: number } } | un
 let family = '';
 const widths = new Map<string, number>();
 
+const fallbacks = new Map<string, string>();
+
 /** What a font lacks comes from our others: Chinese signs in an English one, phonetic symbols in a Chinese one. */
 export const familiesOf = (font: string) => [...new Set([font, 'SimHei', 'Arial']), 'sans-serif'];
 
+function familyList(font: string) {
+  let list = fallbacks.get(font);
+  if (!list) {
+    const [generic, ...named] = familiesOf(font).reverse();
+    list = [...named.reverse().map((name) => `"${name}"`), generic].join();
+    fallbacks.set(font, list);
+  }
+  return list;
+}
+
 export const fontOf = ({ font, fontSize, bold, italic }: Omit<TextLook, 'color'>) =>
-  `${italic ? 'italic ' : ''}${bold ? 'bold ' : ''}${fontSize}px ${familiesOf(font)
-    .map((family) => `"${family}"`)
-    .join()}`.replace('"sans-serif"', 'sans-serif');
+  `${italic ? 'italic ' : ''}${bold ? 'bold ' : ''}${fontSize}px ${familyList(font)}`;
 
 /** The width of one line, without its outline. */
 export function textWidth(text: string, look: TextLook): number {

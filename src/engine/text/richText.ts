@@ -1,7 +1,7 @@
-import { Container, Graphics, Text as PixiText } from 'pixi.js';
+import { Container, Graphics } from 'pixi.js';
 import { withProps } from '../props';
 import { settled, settleLater, type Unsettled } from '../settle';
-import { type Align, baselineOf, drawText, LINE_HEIGHT, PART } from './drawing';
+import { type Align, baselineOf, drawText, LINE_HEIGHT, newText, PART } from './drawing';
 import { parseMarkup } from './markup';
 import { type TextLook, textWidth } from './measure';
 import { piecesOf } from './wrap';
@@ -143,7 +143,7 @@ export class RichText extends withProps(RICH) implements Unsettled {
       const left = (this.width - lineWidth) * PART[this.props.align];
       const baseline = top + baselineOf(fontSize);
       for (const { text, look, x, width } of pieces) {
-        drawText(this.drawn.addChild(new PixiText()), { text, look, x: left + x, width, baseline, scale });
+        drawText(this.drawn.addChild(newText()), { text, look, x: left + x, width, baseline, scale });
         if (look.underline) {
           const thick = Math.max(1, look.fontSize / 16);
           const line = new Graphics().rect(left + x, baseline + look.fontSize / 8, width, thick);
