@@ -1,6 +1,8 @@
 // npm start: brings everything up that the game needs on this machine and prints the address where it opens.
-import { installPackages, packContent, run } from './setup.mjs';
+import { installPackages, packContent } from './setup.mjs';
 
 installPackages();
 packContent();
-process.exitCode = run('tsx', ['scripts/play.ts']).status ?? 1;
+// In this very process, so that whoever ends it ends the server, too.
+(await import('tsx/esm/api')).register();
+await import('./play.ts');
