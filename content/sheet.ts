@@ -27,9 +27,8 @@ async function tile(name: string, picture: () => Drawing) {
 
 /** Lays the pictures out in rows, with their names beneath. */
 async function sheet(folder: string, only?: string) {
-  const chosen = Object.entries(pictures[folder] ?? {}).filter(
-    ([name]) => !only || new RegExp(only).test(name),
-  );
+  if (!pictures[folder]) return tellFolders(folder);
+  const chosen = Object.entries(pictures[folder]).filter(([name]) => !only || new RegExp(only).test(name));
   const tiles = await Promise.all(chosen.map(([name, picture]) => tile(name, picture)));
   let [x, y, row] = [10, 10, 0];
   const layers: OverlayOptions[] = [];
@@ -53,6 +52,11 @@ async function sheet(folder: string, only?: string) {
     .png()
     .toFile(file);
   console.log(file);
+}
+
+function tellFolders(asked: string) {
+  console.error(`There is no folder "${asked}". There are: ${Object.keys(pictures).sort().join(', ')}`);
+  process.exitCode = 1;
 }
 
 for (const request of process.argv.slice(2)) {

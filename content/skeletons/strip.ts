@@ -65,6 +65,10 @@ async function save(name: string, columns: number, tiles: string[], defs: string
 const [wanted, ...animations] = process.argv.slice(2);
 mkdirSync(join(rootFolder, 'shots'), { recursive: true });
 const found = Object.entries(figures()).filter(([path]) => new RegExp(wanted).test(path));
+if (!found.length) {
+  console.error(`No figure matches "${wanted}". All are named in content/skeletons/figures.ts`);
+  process.exit(1);
+}
 const ready = await Promise.all(found.map(([path, figure]) => prepare(path, figure)));
 if (ready.length === 1) {
   const [one] = ready;
