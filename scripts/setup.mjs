@@ -17,7 +17,8 @@ const { node } = process.versions;
 const [major, minor] = node.split('.').map(Number);
 // The build tool runs on no version between the two.
 const runs = major === 20 ? minor >= 19 : major > 22 || (major === 22 && minor >= 12);
-if (!runs) stop(`词屿 needs Node.js 20.19, or 22.12 and newer; this is ${node}. Get it from https://nodejs.org`);
+if (!runs)
+  stop(`词屿 needs Node.js 20.19, or 22.12 and newer; this is ${node}. Get it from https://nodejs.org`);
 
 /** Runs a command of the project's packages in this terminal; its exit code becomes ours when it fails. */
 export function run(command, args, { env = {}, quiet = false } = {}) {
