@@ -11,7 +11,13 @@ export class SamplePage extends viewLayout(
   box(
     SCREEN,
     node('Rect', {
-      ...{ var: 'bg', anchorX: 0.5, anchorY: 0.5, x: 650, y: 350, width: 1300, height: 700 },
+      var: 'bg',
+      anchorX: 0.5,
+      anchorY: 0.5,
+      x: 650,
+      y: 350,
+      width: 1300,
+      height: 700,
       fillColor: '#fffaf0',
     }),
   ),

@@ -41,7 +41,9 @@ export class Wings extends GameNode {
   private flip(clip: string) {
     this.pictures ??= this.addChild(
       Object.assign(new Animation(), {
-        ...{ source: 'animate/wings1.ani', anchorX: 0.5, anchorY: 0.6 },
+        source: 'animate/wings1.ani',
+        anchorX: 0.5,
+        anchorY: 0.6,
         scale: this.scaleOfWings / AS_LARGE_AS_PICTURES,
       }),
     );

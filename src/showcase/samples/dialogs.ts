@@ -54,7 +54,11 @@ export const samples = {
     }).popup(),
   rewardMany: () =>
     new RewardDialog({
-      ...{ Coin: 300, Diamond: 5, Exp: 80, Stone: 12, BSWing: 1 },
+      Coin: 300,
+      Diamond: 5,
+      Exp: 80,
+      Stone: 12,
+      BSWing: 1,
       Props: props(110, 111, 112, 10, 41, 42, 43, 44, 45, 104, 105, 2001, 2002, 2003, 2004),
     }).popup(),
   success: () => new CommonSuccDialog('已完成', '重复的练习可以帮助我们记的更牢哦~').popup(),

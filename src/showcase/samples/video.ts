@@ -49,6 +49,5 @@ export const samples = {
     new VideoDialog('assets/films/missing.mp4').popup();
   },
   webVideo: () => new WebVideoDialog(`${GameData.ASSETS_URL}/${FILM}`, '关于词屿').popup(),
-  privacy: () => Tool.showPrivacyPage(),
   agreement: () => Tool.showAgreement(),
 };

@@ -66,9 +66,7 @@ function richTexts() {
     `${sentence(30)}<br><span style="color:#a8743c;font-size:22">小狗教它的朋友们玩一个有趣的游戏。</span>`,
     60,
     50,
-    {
-      ...{ width: 520, leading: 5 },
-    },
+    { width: 520, leading: 5 },
   );
   rich(RichTextMaker.parseToHTML('C:#e5483b&S:40&W:bold&T:3||C:#6b3d12&S:26&T:/5'), 660, 50);
   rich(
@@ -87,9 +85,7 @@ function richTexts() {
     '左右居中的两行文字，<span style="color:#3f9c24;font-size:34">绿色</span>的字大一些，标点不会排在行首。',
     60,
     230,
-    {
-      ...{ width: 420, align: 'center' },
-    },
+    { width: 420, align: 'center' },
   );
   const runs = [
     { str: '[词根] ', color: '#000000', bold: false },
@@ -100,16 +96,30 @@ function richTexts() {
   page.put(new CustomRichLabel(runs, 'SimHei', 60, 8, 0.5), 660, 310);
   for (const [at, align] of (['left', 'center', 'right'] as const).entries()) {
     const framed = Object.assign(new Label(), {
-      ...{ text: '你好 yes\n小小冒险家', font: FONT.title, fontSize: 56, scale: 0.5, color: '#ffffff' },
-      ...{ stroke: 10, strokeColor: '#b5600a', align, width: 760, height: 200, valign: 'middle' },
+      text: '你好 yes\n小小冒险家',
+      font: FONT.title,
+      fontSize: 56,
+      scale: 0.5,
+      color: '#ffffff',
+      stroke: 10,
+      strokeColor: '#b5600a',
+      align,
+      width: 760,
+      height: 200,
+      valign: 'middle',
       borderColor: '#c57d33',
     });
     page.put(framed, 60 + at * 400, 430);
   }
   page.put(
     Object.assign(new Label(), {
-      ...{ text: 'jumping gypsy ÀÉÑ 鑫', font: FONT.word, fontSize: 60, color: '#ffffff', stroke: 12 },
-      ...{ strokeColor: '#175bb0', overflow: 'hidden' },
+      text: 'jumping gypsy ÀÉÑ 鑫',
+      font: FONT.word,
+      fontSize: 60,
+      color: '#ffffff',
+      stroke: 12,
+      strokeColor: '#175bb0',
+      overflow: 'hidden',
     }),
     60,
     570,

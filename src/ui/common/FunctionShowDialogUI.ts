@@ -36,8 +36,14 @@ export function helpParagraph(size: number, number: string | undefined, runs: re
         ]
       : []),
     styledText({
-      ...{ runs, x: indent, y: 4, width: 2 * (WIDTH - indent - 6), fontSize: 2 * size, leading: 16 },
-      ...{ scaleX: 0.5, scaleY: 0.5 },
+      runs,
+      x: indent,
+      y: 4,
+      width: 2 * (WIDTH - indent - 6),
+      fontSize: 2 * size,
+      leading: 16,
+      scaleX: 0.5,
+      scaleY: 0.5,
     }),
   );
 }

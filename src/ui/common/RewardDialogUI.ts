@@ -10,7 +10,12 @@ const description = box(
   SCREEN,
   node('Rect', {
     var: 'bg',
-    ...{ x: 650, y: 350, width: 1300, height: 700, anchorX: 0.5, anchorY: 0.5 },
+    x: 650,
+    y: 350,
+    width: 1300,
+    height: 700,
+    anchorX: 0.5,
+    anchorY: 0.5,
     fillColor: '#0a2540',
     alpha: 0.8,
   }),

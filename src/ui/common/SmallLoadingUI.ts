@@ -15,7 +15,10 @@ const line = <const V extends string>(name: V, text: string, y: number) =>
   label({
     var: name,
     text,
-    ...{ x: 400, y, width: 500, size: 20 },
+    x: 400,
+    y,
+    width: 500,
+    size: 20,
     color: '#ffffff',
     stroke: 3,
     strokeColor: '#175bb0',
@@ -36,7 +39,10 @@ export class SmallLoadingUI extends layout('ui.common.SmallLoadingUI', {
     picture('img/common/barbginner.png', {
       var: 'barBg',
       sizeGrid: '14,29,14,29',
-      ...{ x: 400, y: 450, width: 500, height: 30 },
+      x: 400,
+      y: 450,
+      width: 500,
+      height: 30,
     }),
     picture('img/common/bar.png', {
       var: 'bar',
@@ -50,7 +56,10 @@ export class SmallLoadingUI extends layout('ui.common.SmallLoadingUI', {
     label({
       var: 'percentTxt',
       text: '0%',
-      ...{ x: 400, y: 452, width: 500, size: 24 },
+      x: 400,
+      y: 452,
+      width: 500,
+      size: 24,
       color: '#ffffff',
       stroke: 3,
       strokeColor: '#b5600a',

@@ -9,7 +9,9 @@ export class StuffTipsViewUI extends viewLayout(
   box(
     { width: 428, height: 237 },
     picture('img/dialog/msgbg.png', {
-      ...{ sizeGrid: '34,34,34,34', width: 428, height: 237 },
+      sizeGrid: '34,34,34,34',
+      width: 428,
+      height: 237,
       mouseEnabled: true,
     }),
     picture('img/common/itemBg1.png', { var: 'itembg', x: 24, y: 24, width: 96, height: 96 }),
@@ -19,7 +21,12 @@ export class StuffTipsViewUI extends viewLayout(
     label({
       var: 'desTxt',
       text: '描述：',
-      ...{ x: 28, y: 134, width: 372, height: 80, size: 22, leading: 4 },
+      x: 28,
+      y: 134,
+      width: 372,
+      height: 80,
+      size: 22,
+      leading: 4,
       wordWrap: true,
     }),
     closeButton({ x: 414, y: 14, width: 52, height: 52 }),

@@ -8,7 +8,7 @@ import { wayBack } from '../kit/topBar';
 export const filmScreen = (top: number) =>
   box(
     SCREEN,
-    node('Rect', { var: 'bg', ...{ x: 650, y: 350, anchorX: 0.5, anchorY: 0.5 }, fillColor: '#0a2540' }),
+    node('Rect', { var: 'bg', x: 650, y: 350, anchorX: 0.5, anchorY: 0.5, fillColor: '#0a2540' }),
     box(
       { var: 'topsp' },
       wayBack('休息一下', 'titleImg'),

@@ -6,7 +6,10 @@ export const messageLabel = (text: string) =>
   label({
     var: 'msgTxt',
     text,
-    ...{ x: 44, y: 76, width: 552, height: 180 },
+    x: 44,
+    y: 76,
+    width: 552,
+    height: 180,
     align: 'center',
     valign: 'middle',
     wordWrap: true,

@@ -55,7 +55,10 @@ export function dialogPanel<
     {
       skin: 'img/dialog/popup_bg.png',
       sizeGrid: '44,44,56,44',
-      ...{ x: 650 - width / 2, y: 362 - height / 2, width, height },
+      x: 650 - width / 2,
+      y: 362 - height / 2,
+      width,
+      height,
       mouseEnabled: true,
     },
     picture('img/dialog/innerbg.png', { sizeGrid: '30,30,30,30', ...page }),

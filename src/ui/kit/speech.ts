@@ -9,10 +9,21 @@ export const speechBubble = <const T extends string>(of: { textVar: T; width: nu
   box(
     {},
     picture('img/dialog/speech.png', {
-      ...{ var: 'msgBg', sizeGrid: '40,44,76,66', width: of.width, height: of.height },
+      var: 'msgBg',
+      sizeGrid: '40,44,76,66',
+      width: of.width,
+      height: of.height,
     }),
     label({
-      ...{ var: of.textVar, x: TAIL + 22, y: 16, width: of.width - TAIL - 44, height: of.height - 44 },
-      ...{ size: 26, leading: 6, align: 'center', valign: 'middle', wordWrap: true },
+      var: of.textVar,
+      x: TAIL + 22,
+      y: 16,
+      width: of.width - TAIL - 44,
+      height: of.height - 44,
+      size: 26,
+      leading: 6,
+      align: 'center',
+      valign: 'middle',
+      wordWrap: true,
     }),
   );
