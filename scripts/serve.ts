@@ -21,6 +21,7 @@ export async function serve(
   const vite = await createVite({
     server: { middlewareMode: true, hmr: { server: http }, ...watching },
     appType: 'spa',
+    logLevel: live ? 'info' : 'warn',
   });
   http.on('request', (request, response) => {
     if (!game.handle(request, response)) vite.middlewares(request, response);
