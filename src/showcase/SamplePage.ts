@@ -1,27 +1,11 @@
-import { node } from '../engine/layout/description';
 import { viewLayout } from '../engine/layout/layout';
 import type { GameNode } from '../engine/node';
 import { stage } from '../engine/stage';
-import { box, SCREEN } from '../ui/kit/panels';
+import { box, SCREEN, shade } from '../ui/kit/panels';
 import { fitScreen } from '../util/fit';
 
 /** An empty page to look at single things on. */
-export class SamplePage extends viewLayout(
-  'ui.SamplePageUI',
-  box(
-    SCREEN,
-    node('Rect', {
-      var: 'bg',
-      anchorX: 0.5,
-      anchorY: 0.5,
-      x: 650,
-      y: 350,
-      width: 1300,
-      height: 700,
-      fillColor: '#fffaf0',
-    }),
-  ),
-) {
+export class SamplePage extends viewLayout('ui.SamplePageUI', box(SCREEN, shade('#fffaf0'))) {
   constructor() {
     super();
     stage.on('resize', this.onResize, this);

@@ -1,14 +1,14 @@
 import { node } from '../engine/layout/description';
 import { viewLayout } from '../engine/layout/layout';
 import { pillButton } from '../ui/kit/buttons';
-import { box, picture, SCREEN } from '../ui/kit/panels';
+import { backdrop, box, picture, SCREEN } from '../ui/kit/panels';
 import { label, title } from '../ui/kit/text';
 
 export class ShowcaseViewUI extends viewLayout(
   'ui.ShowcaseViewUI',
   box(
     SCREEN,
-    picture('img/loading/bg.jpg', { var: 'bg', anchorX: 0.5, anchorY: 0.5, x: 650, y: 350 }),
+    backdrop('img/loading/bg.jpg'),
     title({ text: '词屿', size: 72, x: 650, y: 90 }),
     box(
       { x: 60, y: 190, width: 380, height: 420 },

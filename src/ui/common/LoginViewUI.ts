@@ -1,7 +1,7 @@
 import { node } from '../../engine/layout/description';
 import { viewLayout } from '../../engine/layout/layout';
 import { pillButton } from '../kit/buttons';
-import { box, picture, SCREEN } from '../kit/panels';
+import { backdrop, box, picture, SCREEN } from '../kit/panels';
 import { COLOR } from '../kit/style';
 import { title } from '../kit/text';
 
@@ -33,7 +33,7 @@ export class LoginViewUI extends viewLayout(
   'ui.common.LoginViewUI',
   box(
     SCREEN,
-    picture('img/loading/bg.jpg', { var: 'bg', x: 650, y: 350, anchorX: 0.5, anchorY: 0.5 }),
+    backdrop('img/loading/bg.jpg'),
     picture('img/loading/meadow.png', { x: 650, y: 218, anchorX: 0.5 }),
     picture('img/loading/logo.png', { x: 650, y: 24, anchorX: 0.5 }),
     picture('img/login/friends.png', { var: 'roleImg', x: 180, y: 236 }),

@@ -1,6 +1,6 @@
 import { node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
-import { box, picture, SCREEN } from '../kit/panels';
+import { box, picture, SCREEN, shade } from '../kit/panels';
 import { rewardCell } from '../kit/rewards';
 import { title } from '../kit/text';
 
@@ -8,17 +8,7 @@ const LIGHT = 1;
 
 const description = box(
   SCREEN,
-  node('Rect', {
-    var: 'bg',
-    x: 650,
-    y: 350,
-    width: 1300,
-    height: 700,
-    anchorX: 0.5,
-    anchorY: 0.5,
-    fillColor: '#0a2540',
-    alpha: 0.8,
-  }),
+  shade('#0a2540', 0.8),
   picture('img/main/light.png', { compId: LIGHT, x: 650, y: 165, anchorX: 0.5, anchorY: 0.5 }),
   picture('img/main/rewardTitle.png', { var: 'titleImg', x: 650, y: 165, anchorX: 0.5, anchorY: 0.5 }),
   box({ var: 'petBox', x: 330, y: 288 }),

@@ -1,6 +1,6 @@
 import { node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
-import { box, picture, SCREEN } from '../kit/panels';
+import { backdrop, box, picture, SCREEN } from '../kit/panels';
 import { label } from '../kit/text';
 
 /** The dots jump up one after the other, each once in 24 frames. */
@@ -28,7 +28,7 @@ const line = <const V extends string>(name: V, text: string, y: number) =>
 export class SmallLoadingUI extends layout('ui.common.SmallLoadingUI', {
   ...box(
     SCREEN,
-    picture('img/loading/loading.png', { var: 'bg', anchorX: 0.5, anchorY: 0.5, x: 650, y: 350 }),
+    backdrop('img/loading/loading.png'),
     box(
       { var: 'loadingBox', x: 495, y: -120 },
       picture('img/loading/loading1.png', { x: 0, y: 209 }),

@@ -1,6 +1,6 @@
 import { node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
-import { box, picture, SCREEN } from '../kit/panels';
+import { box, picture, SCREEN, shade } from '../kit/panels';
 import { speechBubble } from '../kit/speech';
 import { title } from '../kit/text';
 
@@ -8,17 +8,7 @@ export class TalkBoxUI extends layout(
   'ui.common.TalkBoxUI',
   box(
     SCREEN,
-    node('Rect', {
-      var: 'bg',
-      x: 650,
-      y: 350,
-      width: 1300,
-      height: 700,
-      anchorX: 0.5,
-      anchorY: 0.5,
-      fillColor: '#0a2540',
-      alpha: 0.6,
-    }),
+    shade('#0a2540', 0.6),
     box({ var: 'lifted' }),
     box(
       { var: 'confirmBox', anchorX: 0.5, anchorY: 0.5 },

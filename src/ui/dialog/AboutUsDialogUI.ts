@@ -1,7 +1,7 @@
 import { node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { button } from '../kit/buttons';
-import { box, picture, SCREEN } from '../kit/panels';
+import { backdrop, box, picture, SCREEN } from '../kit/panels';
 import { title } from '../kit/text';
 
 /** From one page to the next. */
@@ -15,7 +15,7 @@ export class AboutUsDialogUI extends layout(
   'ui.dialog.AboutUsDialogUI',
   box(
     SCREEN,
-    picture('img/common/Background.png', { var: 'bg', x: 650, y: 350, anchorX: 0.5, anchorY: 0.5 }),
+    backdrop('img/common/Background.png'),
     node(
       'Panel',
       { var: 'imgPanel', y: 98, width: 1300, height: 590 },

@@ -1,14 +1,13 @@
-import { node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { button } from '../kit/buttons';
-import { box, SCREEN } from '../kit/panels';
+import { box, SCREEN, shade } from '../kit/panels';
 import { wayBack } from '../kit/topBar';
 
 /** What both dialogs that show a film stand on. */
 export const filmScreen = (top: number) =>
   box(
     SCREEN,
-    node('Rect', { var: 'bg', x: 650, y: 350, anchorX: 0.5, anchorY: 0.5, fillColor: '#0a2540' }),
+    shade(),
     box(
       { var: 'topsp' },
       wayBack('休息一下', 'titleImg'),

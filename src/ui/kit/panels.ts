@@ -23,6 +23,15 @@ export function box<
 /** What every popup and full-screen view stands on: it turns and scales about the centre of the design. */
 export const SCREEN = { x: 650, y: 350, width: 1300, height: 700, pivotX: 650, pivotY: 350 };
 
+const MIDDLE = { x: 650, y: 350, width: 1300, height: 700, anchorX: 0.5, anchorY: 0.5 };
+
+/** The picture behind a screen (`bg`); `fitScreen` stretches it over the whole stage. */
+export const backdrop = (skin: string) => picture(skin, { var: 'bg', ...MIDDLE });
+
+/** The same in one colour, to see through or not. */
+export const shade = (fillColor = '#0a2540', alpha = 1) =>
+  node('Rect', { var: 'bg', ...MIDDLE, fillColor, alpha });
+
 interface PanelOptions<T extends string | undefined, I extends string | undefined> {
   title: string;
   /** Names the title when code changes it. */

@@ -1,13 +1,13 @@
 import { node } from '../../engine/layout/description';
 import { viewLayout } from '../../engine/layout/layout';
-import { box, picture, SCREEN } from '../kit/panels';
+import { backdrop, box, picture, SCREEN } from '../kit/panels';
 import { label, title } from '../kit/text';
 
 export class WelcomeViewUI extends viewLayout(
   'ui.login.WelcomeViewUI',
   box(
     SCREEN,
-    picture('img/loading/bg.jpg', { var: 'bg', x: 650, y: 350, anchorX: 0.5, anchorY: 0.5 }),
+    backdrop('img/loading/bg.jpg'),
     picture('img/loading/meadow.png', { x: 650, y: 270, anchorX: 0.5 }),
     picture('img/loading/logo.png', { x: 650, y: 24, anchorX: 0.5 }),
     node('Skeleton', { var: 'pet', x: 330, y: 560, scaleX: 1.8, scaleY: 1.8 }),
