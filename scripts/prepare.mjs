@@ -1,4 +1,4 @@
-// Runs before `npm run check` and `npm run build`, so that they work on a fresh clone too.
+// Runs before the commands that call a tool directly, so that they work on a fresh clone too.
 import { installPackages, packContent } from './setup.mjs';
 
 installPackages();
