@@ -4,7 +4,6 @@ const welcome = async () => (await import('./login/WelcomeView')).WelcomeView;
 
 /** Every screen that is opened by its name. Screens never import each other. */
 export const SCREENS = {
-  showcase: { load: async () => (await import('./showcase/ShowcaseView')).ShowcaseView },
   login: { load: async () => (await import('./login/LoginView')).LoginView },
   hub: { set: 'home', load: welcome },
   story: { set: 'story', load: welcome },
