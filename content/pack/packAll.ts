@@ -70,7 +70,9 @@ class Packer {
     await Promise.all(work);
     await this.addEmptyAtlases();
     await this.makers.close();
-    await this.output.add('fileconfig.json', JSON.stringify(this.atlases));
+    // Folders are done in any order, but the same content shall give the same file.
+    const inOrder = Object.entries(this.atlases).sort(([a], [b]) => (a < b ? -1 : 1));
+    await this.output.add('fileconfig.json', JSON.stringify(Object.fromEntries(inOrder)));
     await this.output.finish();
     await this.made.sweep();
   }

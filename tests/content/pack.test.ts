@@ -80,6 +80,14 @@ test('packing again writes nothing, a change replaces the old file', async () =>
   expect(json('json/a.json')).toEqual({ a: 2 });
 });
 
+test('the order of folders changes no file, so players load nothing twice', async () => {
+  const [red, blue] = [{ 'a.png': square(20, '#ff0000') }, { 'b.png': square(20, '#0000ff') }];
+  await pack({ red, blue });
+  const before = versions();
+  await pack({ blue, red });
+  expect(versions()).toEqual(before);
+});
+
 test('what is broken is named in a line of its own, and the rest is packed', async () => {
   const broken = () => {
     throw new Error('there is no emoji "blorb"\n  at ...');

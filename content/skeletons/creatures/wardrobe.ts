@@ -71,63 +71,41 @@ export const cape = (colors: [string, string], lining = '#ffd76a'): Worn => ({
 
 type Feathers = { fill: [string, string]; edge: string };
 
-/** A pair of wings; the back that carries them beats. */
-export const wings = ({ fill, edge: rim }: Feathers, size = 1): Worn => ({
-  name: 'wings',
-  on: 'back',
-  behind: true,
-  y: 4,
-  part: {
-    box: [-122 * size, -84 * size, 244 * size, 112 * size],
-    draw: () =>
-      group(
-        { scale: size },
-        ...[-1, 1].map((side) =>
-          group(
-            { scaleX: side },
-            tag('path', {
-              d: 'M12 10 C34 -62 88 -92 116 -74 C120 -54 114 -42 104 -34 C110 -20 100 -8 88 -8 C86 6 70 14 58 10 C48 22 28 24 12 10 Z',
-              fill: fade(fill),
-              ...edge(rim, 3.5),
-            }),
-            tag('path', {
-              d: 'M26 4 C44 -36 74 -56 100 -58 M34 8 C54 -16 72 -28 92 -30 M42 11 C56 0 66 -6 78 -8',
-              fill: 'none',
-              opacity: 0.55,
-              ...edge(rim),
-            }),
+/** A pair of wings, drawn as the right one and mirrored; the back that carries them beats. */
+const pairOfWings =
+  (outline: string, lines: string, opacity?: number) =>
+  ({ fill, edge: rim }: Feathers, size = 1): Worn => ({
+    name: 'wings',
+    on: 'back',
+    behind: true,
+    y: 4,
+    part: {
+      box: [-122 * size, -84 * size, 244 * size, 112 * size],
+      draw: () =>
+        group(
+          { scale: size },
+          ...[-1, 1].map((side) =>
+            group(
+              { scaleX: side },
+              tag('path', { d: outline, fill: fade(fill), ...edge(rim, 3.5) }),
+              tag('path', { d: lines, fill: 'none', opacity, ...edge(rim) }),
+            ),
           ),
         ),
-      ),
-  },
-});
+    },
+  });
 
-/** Dragon wings: skin between bones. */
-export const skinWings = ({ fill, edge: rim }: Feathers, size = 1): Worn => ({
-  ...wings({ fill, edge: rim }, size),
-  part: {
-    box: [-122 * size, -84 * size, 244 * size, 112 * size],
-    draw: () =>
-      group(
-        { scale: size },
-        ...[-1, 1].map((side) =>
-          group(
-            { scaleX: side },
-            tag('path', {
-              d: 'M12 8 C24 -44 58 -76 104 -78 Q118 -60 114 -28 Q98 -38 88 -16 Q74 -22 64 2 Q48 -6 38 16 Q24 12 12 8 Z',
-              fill: fade(fill),
-              ...edge(rim, 3.5),
-            }),
-            tag('path', {
-              d: 'M100 -74 Q92 -48 88 -20 M96 -74 Q74 -44 64 -2 M90 -72 Q54 -42 38 12',
-              fill: 'none',
-              ...edge(rim),
-            }),
-          ),
-        ),
-      ),
-  },
-});
+export const wings = pairOfWings(
+  'M12 10 C34 -62 88 -92 116 -74 C120 -54 114 -42 104 -34 C110 -20 100 -8 88 -8 C86 6 70 14 58 10 C48 22 28 24 12 10 Z',
+  'M26 4 C44 -36 74 -56 100 -58 M34 8 C54 -16 72 -28 92 -30 M42 11 C56 0 66 -6 78 -8',
+  0.55,
+);
+
+/** Of dragons: skin between bones. */
+export const skinWings = pairOfWings(
+  'M12 8 C24 -44 58 -76 104 -78 Q118 -60 114 -28 Q98 -38 88 -16 Q74 -22 64 2 Q48 -6 38 16 Q24 12 12 8 Z',
+  'M100 -74 Q92 -48 88 -20 M96 -74 Q74 -44 64 -2 M90 -72 Q54 -42 38 12',
+);
 
 /** Armour over the chest, with a stone in it. */
 export const armour = (colors: [string, string], rim: string, stone: string): Worn => ({
