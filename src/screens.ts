@@ -2,11 +2,86 @@ import type { Screens } from './util/openScreen';
 
 const welcome = async () => (await import('./login/WelcomeView')).WelcomeView;
 
-/** Every screen that is opened by its name. Screens never import each other. */
+/**
+ * Every screen that others open, by the name of its class. Screens never import each other: who opens one that isn't
+ * built yet (it has no `load`) needs no change when it arrives.
+ */
 export const SCREENS = {
-  login: { load: async () => (await import('./login/LoginView')).LoginView },
-  hub: { set: 'home', load: welcome },
-  story: { set: 'story', load: welcome },
+  // Login and account
+  LoginView: { load: async () => (await import('./login/LoginView')).LoginView },
+  NewSettingDialog: { set: 'setting' },
+  ResetAccountDialog: {},
+  WishDialog: {},
+  ReportCodeDialog: {},
+  ParentQcode: {},
+  AboutUsDialog: { set: 'aboutUs', load: async () => (await import('./util/AboutUsDialog')).AboutUsDialog },
+
+  // Home
+  NewMainScene: { set: 'home', load: welcome },
+  StudyEntryDialog: { set: 'studyEntry' },
+
+  // Adventure
+  WorldMap: { set: 'worldmap' },
+  WorldIsland: { set: 'worldmap' },
+  SevenIsland: {},
+  IslandConfirmDialog: {},
+  AddLiveDialog: {},
+
+  // Word modes
+  WordStudyModeDialog: { set: 'wordMode' },
+  ReviewWordView: { set: 'wordMode' },
+  ListenAndPick: { set: 'wordMode' },
+  CopyModeView: { set: 'wordMode' },
+  NewComposeWordView: { set: 'wordMode' },
+  SpellWordView: { set: 'wordMode' },
+  WordPronunceGameDemo: { set: 'wordMode' },
+  MywordResult: { set: 'newResult' },
+  NewResultDialog: { set: 'newResult' },
+
+  // Word books, dictionary, review
+  SelectBookDialog: { set: 'myword' },
+  BookDetailDialog: { set: 'myword' },
+  SearchDialog: { set: 'myword', quiet: true },
+  ReviewMain: { set: 'review' },
+  ReviewPreviewView: { set: 'review' },
+  CollectBook: {},
+  PreEnterWordTestView: { set: 'entrance', hidesHub: true },
+  StudyRecordView: { set: 'studyRecord' },
+
+  // Courses
+  PhoncisView: { set: 'phonics', hidesHub: true },
+  SymbolsCourseView: { set: 'newspell' },
+  GameMenuView: { set: 'gamemenu' },
+  GrammarTrainMainView: { set: 'grammarTrain', hidesHub: true },
+  FingerEnterView: { set: 'fingerTrainLevel', hidesHub: true },
+
+  // Playing with others
+  CardWarHomeView: { set: 'cardwar', hidesHub: true },
+  CardBookView: { set: 'cardwar' },
+  WordBossDialog: { set: 'worldBoss' },
+  FriendsDialog: { set: 'friend' },
+
+  // House, bag, shop
+  MyHouseView: { hidesHub: true },
+  HouseFuncDialog: {},
+  BagDialog: { set: 'bag' },
+  ShopDialog: { set: 'shop' },
+
+  // Role, pets, story
+  NewStoryView: { set: 'story', load: welcome },
+  RoleView: {},
+  RiskLevelDialog: {},
+  BossCageDialog: {},
+  LevelUpDialog: { set: 'levelup' },
+  PetInfoDialog: { set: 'petinfo' },
+
+  // Tasks and gifts
+  TaskDialog: { set: 'task' },
+  RankingDialog: { set: 'rank' },
+  NewbieGiftDialog: { set: 'newbieGift' },
+  MonthGiftDialog: { set: 'newbieGift' },
+  ShareGiftDialog: { set: 'shareGift' },
+  InviteeRewardDialog: { set: 'shareGift' },
 } satisfies Screens;
 
 export type ScreenName = keyof typeof SCREENS;

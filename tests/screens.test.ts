@@ -7,10 +7,10 @@ import { stage } from '../src/engine/stage';
 import { MessageManager } from '../src/net/MessageManager';
 import { PbSocket } from '../src/net/PbSocket';
 import { type Socket, webSocket } from '../src/net/socket/webSocket';
-import { SCREENS } from '../src/screens';
+import { SCREENS, type ScreenName } from '../src/screens';
 import '../src/service/PbServiceManager';
 import { allSamples } from '../src/showcase/samples';
-import { openScreen, setScreens } from '../src/util/openScreen';
+import { openScreen, type Screens, setScreens } from '../src/util/openScreen';
 import { connectTool } from '../src/util/tool/connect';
 import { GameConfig } from '../src/view/GameConfig';
 import { closeAll, logIn, serve } from './server/client';
@@ -19,8 +19,12 @@ import { useFilms } from './support/films';
 
 const onTheWay: Promise<unknown>[] = [];
 const samples = await allSamples();
-const names = Object.keys(SCREENS) as (keyof typeof SCREENS)[];
-const opened = { ...samples, ...Object.fromEntries(names.map((name) => [name, () => openScreen(name)])) };
+const built = Object.entries<Screens[string]>(SCREENS).filter(([, { load }]) => load);
+// Screens that need arguments have a sample of the same name.
+const opened = {
+  ...Object.fromEntries(built.map(([name]) => [name, () => openScreen(name as ScreenName)])),
+  ...samples,
+};
 
 beforeAll(async () => {
   connectTool();

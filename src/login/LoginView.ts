@@ -21,7 +21,7 @@ export class LoginView extends LoginViewUI {
   private busy = false;
   private entering = false;
 
-  constructor() {
+  constructor(readonly mode?: 'wx') {
     super();
     this.name = 'LoginView';
     DebugManager.addAction('进入登录界面');

@@ -25,10 +25,10 @@ export function enterGame(leave: () => void) {
   Tool.EventReport(roleId ? '__login' : '__register', '', 'userid', accountId);
   if (roleId) {
     GameData.portType = 0;
-    openScreen('hub').then(leave);
+    openScreen('NewMainScene').then(leave);
   } else {
     GameData.isNewAccount = true;
-    openScreen('story');
+    openScreen('NewStoryView');
     leave();
   }
 }

@@ -1,22 +1,37 @@
 import { guarded } from '../engine/errors';
-import type { View } from '../engine/screen';
+import { Dialog, type Screen, type View } from '../engine/screen';
 import { wallClock } from '../engine/time/clock';
 import { alertAndReload } from '../net/shell';
-import type { ScreenName } from '../screens';
+import type { SCREENS, ScreenName } from '../screens';
 import { ResConfig } from './ResConfig';
 import { Tool } from './Tool';
+import { ViewManager } from './ViewManager';
 
 /** Screens are small: what takes longer doesn't come any more. */
 const CODE_LIMIT = 30_000;
 
+type ScreenClass = new (...args: never[]) => View | Dialog;
+
 interface Entry {
   /** The preload set of its files; they come behind the loading overlay. */
   set?: string;
-  /** Its code is loaded when it is opened first. */
-  load: () => Promise<new (...args: never[]) => View>;
+  /** The files come without the overlay. */
+  quiet?: boolean;
+  /** A full-screen view under which the hub needn't be drawn. */
+  hidesHub?: boolean;
+  /** Its code is loaded when it is opened first. Not there: the screen isn't built yet. */
+  load?: () => Promise<ScreenClass>;
 }
 
 export type Screens = Record<string, Entry>;
+
+type ClassOf<Name extends ScreenName> = (typeof SCREENS)[Name] extends { load: () => Promise<infer Class> }
+  ? Class
+  : ScreenClass;
+type ArgumentsOf<Name extends ScreenName> =
+  ClassOf<Name> extends new (...args: infer Args) => Screen ? Args : never;
+type Opened<Name extends ScreenName> =
+  ClassOf<Name> extends new (...args: never[]) => infer Made ? Made : never;
 
 let screens: Screens = {};
 
@@ -25,18 +40,28 @@ export function setScreens(register: Screens) {
   screens = register;
 }
 
-/** Opens a screen by its name, with the arguments of its constructor. */
-export async function openScreen(name: ScreenName, ...args: unknown[]) {
-  const { set, load } = screens[name];
-  if (set) Tool.showLoading();
+/**
+ * Opens a screen by its name, with the arguments of its constructor: a dialog pops up, a view is shown. The promise
+ * is kept when it stands there, also with nothing when the screen isn't built yet.
+ */
+export async function openScreen<Name extends ScreenName>(
+  name: Name,
+  ...args: ArgumentsOf<Name>
+): Promise<Opened<Name> | undefined> {
+  const { set, quiet, hidesHub, load } = screens[name];
+  if (!load) return void Tool.tip('这里还在建设中，敬请期待！');
+  const overlay = !!set && !quiet;
+  if (overlay) Tool.showLoading();
   const [ScreenClass] = await Promise.all([codeOf(load), set && loadSet(set)]);
-  return new Promise<View>((opened) => {
+  return new Promise((opened) => {
     // Nobody would hear of an error inside of a promise, and the overlay would stay.
     guarded(() => {
-      const screen = new ScreenClass(...(args as never[]));
-      screen.show();
-      if (set) Tool.hiedLoading();
-      opened(screen);
+      const screen = new ScreenClass(...(args as unknown[] as never[]));
+      if (screen instanceof Dialog) screen.popup();
+      else if (hidesHub) ViewManager.addView(screen);
+      else screen.show();
+      if (overlay) Tool.hiedLoading();
+      opened(screen as Opened<Name>);
     });
   });
 }
@@ -45,8 +70,8 @@ const loadSet = (name: string) =>
   new Promise<void>((loaded) => Tool.loadWithProgress(ResConfig.getResByName(name) ?? [], () => loaded()));
 
 /** Without its code no screen opens: the connection is gone, or the game was renewed since it was loaded. */
-const codeOf = (load: Entry['load']) =>
-  new Promise<Awaited<ReturnType<Entry['load']>>>((here) => {
+const codeOf = (load: () => Promise<ScreenClass>) =>
+  new Promise<ScreenClass>((here) => {
     wallClock.after(CODE_LIMIT, lostConnection, here);
     load()
       .then(here, lostConnection)

@@ -145,7 +145,7 @@ export class LoadingView extends Script {
     if (this.leaving) return;
     this.leaving = true;
     reportUse('before_login');
-    openScreen('login', mode).then(() => this.close());
+    openScreen('LoginView', mode).then(() => this.close());
   }
 
   close() {

@@ -79,7 +79,7 @@ it('connects by what the server said, and leaves for the island once greeted', a
       opened.push(this.name);
     }
   }
-  setScreens({ hub: { load: async () => Hub } });
+  setScreens({ NewMainScene: { load: async () => Hub } });
   answer = { Code: 200, WebSocketAddr: 'host', WebSocketPort: 9, MemberToken: 'member', LoginToken: 'next' };
   tap(view.loginBtn);
   await step(100);

@@ -3,6 +3,7 @@ import { onUncaught } from '../../src/engine/errors';
 import { View } from '../../src/engine/screen';
 import { setShell } from '../../src/net/shell';
 import { openScreen, setScreens } from '../../src/util/openScreen';
+import { Tool } from '../../src/util/Tool';
 import { step, useFiles } from '../support/engine';
 
 it('tells of a screen that fails while it is made', async () => {
@@ -13,10 +14,10 @@ it('tells of a screen that fails while it is made', async () => {
     }
   }
   useFiles({});
-  setScreens({ hub: { load: async () => Broken } });
+  setScreens({ AboutUsDialog: { load: async () => Broken } });
   const heard: unknown[] = [];
   onUncaught((error) => heard.push(error));
-  openScreen('hub');
+  openScreen('AboutUsDialog');
   await step(100);
   expect(heard).toEqual([new Error('no words')]);
 });
@@ -27,10 +28,17 @@ it.each([
 ])('tells the player when the code of a screen %s', async (_, load) => {
   const alert = vi.fn();
   setShell({ alert });
-  setScreens({ login: { load } });
-  openScreen('login');
+  setScreens({ AboutUsDialog: { load } });
+  openScreen('AboutUsDialog');
   await step(31_000);
   expect(alert.mock.calls.map(([text]) => text)).toEqual([
     '连接断开，请检查当前网络环境是否稳定，点击确定重新连接！',
   ]);
+});
+
+it('says so when a screen is not built yet', async () => {
+  const tip = vi.spyOn(Tool, 'tip').mockImplementation(() => {});
+  setScreens({ ShopDialog: { set: 'shop' } });
+  expect(await openScreen('ShopDialog')).toBeUndefined();
+  expect(tip).toHaveBeenCalledWith('这里还在建设中，敬请期待！');
 });

@@ -45,7 +45,11 @@ export async function start({ app, token, server = {}, files = {} }: Surrounding
         }
       },
   });
-  setScreens({ login: screenNamed('login'), hub: screenNamed('hub'), story: screenNamed('story') });
+  setScreens({
+    LoginView: screenNamed('login'),
+    NewMainScene: screenNamed('hub'),
+    NewStoryView: screenNamed('story'),
+  });
   vi.stubGlobal('fetch', async (address: string, { body }: { body?: string }) => {
     const path = address.split('/').pop() ?? '';
     asked.push({ path, body: JSON.parse(body || '{}') });
