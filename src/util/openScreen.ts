@@ -1,5 +1,5 @@
 import { guarded } from '../engine/errors';
-import { Dialog, type Screen, type View } from '../engine/screen';
+import { Dialog, type View } from '../engine/screen';
 import { wallClock } from '../engine/time/clock';
 import { alertAndReload } from '../net/shell';
 import type { SCREENS, ScreenName } from '../screens';
@@ -27,9 +27,11 @@ export type Screens = Record<string, Entry>;
 
 type ClassOf<Name extends ScreenName> = (typeof SCREENS)[Name] extends { load: () => Promise<infer Class> }
   ? Class
-  : ScreenClass;
+  : UnbuiltScreen;
+// biome-ignore lint/suspicious/noExplicitAny: what a screen takes and offers is known once it is built.
+type UnbuiltScreen = new (...args: any[]) => any;
 type ArgumentsOf<Name extends ScreenName> =
-  ClassOf<Name> extends new (...args: infer Args) => Screen ? Args : never;
+  ClassOf<Name> extends new (...args: infer Args) => unknown ? Args : never;
 type Opened<Name extends ScreenName> =
   ClassOf<Name> extends new (...args: never[]) => infer Made ? Made : never;
 
