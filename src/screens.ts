@@ -9,6 +9,10 @@ const welcome = async () => (await import('./login/WelcomeView')).WelcomeView;
 export const SCREENS = {
   // Login and account
   LoginView: { load: async () => (await import('./login/LoginView')).LoginView },
+  QuickRegisterDialog: {},
+  BindPhoneDialog: {},
+  ChangeNameDialog: {},
+  ResetPassDialg: {},
   NewSettingDialog: { set: 'setting' },
   ResetAccountDialog: {},
   LogoffDialog: {},

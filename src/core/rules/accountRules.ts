@@ -1,0 +1,40 @@
+/** What a player may call an account and its password, and which phone numbers there are. */
+
+const PHONE = /^1(?:3\d|4[014-9]|5[0-35-9]|6[2567]|7[0-8]|8\d|9[0-35-9])\d{8}$/;
+const CHINESE = /[\u4e00-\u9fa5]/;
+/** Letters, digits and the blank as Chinese keyboards write them. */
+const FULL_WIDTH = /[\uff01-\uff5e\u3000]/;
+
+export const containsChinese = (text: string) => CHINESE.test(text);
+export const containsFullWidthChar = (text: string) => FULL_WIDTH.test(text);
+
+const isLong = (text: string, least: number, most: number) => text.length >= least && text.length <= most;
+const isNumber = (text: string) => !Number.isNaN(Number(text));
+
+/** Each rule tells what is wrong, or nothing. */
+export function phoneFault(phone: string) {
+  if (!phone) return '手机号不能为空';
+  if (!PHONE.test(phone)) return '请输入正确的手机号码';
+}
+
+export function accountFault(name: string) {
+  if (containsFullWidthChar(name)) return '不支持全角字符，请检查输入法设置';
+  if (containsChinese(name) || name.includes(' ') || !isLong(name, 4, 32) || isNumber(name))
+    return '必须是4-32位以上字母或字母+数字组合';
+}
+
+export function passwordFault(password: string) {
+  if (containsChinese(password) || containsFullWidthChar(password) || password.includes(' '))
+    return '不支持空格、中文及全角字符，请检查输入内容';
+  if (!isLong(password, 3, 32)) return '密码应该设为3-32个字符';
+}
+
+/** A password that takes the place of another may hold blanks, and is shorter. */
+export function newPasswordFault(password: string) {
+  if (containsChinese(password)) return '密码不能包含中文';
+  if (!isLong(password, 3, 20)) return '密码必须为3-20位';
+}
+
+export function repeatFault(password: string, again: string) {
+  if (password !== again) return '两次输入的密码不一致';
+}
