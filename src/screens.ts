@@ -23,7 +23,7 @@ export const SCREENS = {
   AboutUsDialog: { set: 'aboutUs', load: async () => (await import('./util/AboutUsDialog')).AboutUsDialog },
 
   // Home
-  NewMainScene: { set: 'home', load: welcome },
+  NewMainScene: { set: 'home', load: async () => (await import('./hub/NewMainScene')).NewMainScene },
   StudyEntryDialog: { set: 'studyEntry' },
 
   // Adventure

@@ -1,3 +1,4 @@
+import { type Owner, onRelease } from '../engine/owner';
 import type { PayloadOf } from './payloads';
 
 interface Entry {
@@ -10,6 +11,9 @@ interface Entry {
 type Listener<Event extends string> = (
   payload: unknown extends PayloadOf<Event> ? never : PayloadOf<Event>,
 ) => void;
+
+/** What ends with its owner. */
+const owned = new WeakMap<Owner, { key: string; target: string }[]>();
 
 /**
  * The bus between transport, services and screens. Keys are paths of server messages and names of events; `target`
@@ -31,6 +35,14 @@ class MessageBus {
     else this.messageDatas.set(key, [entry]);
   }
 
+  /** The same for as long as its owner lives, whose method it is. */
+  listen<Event extends string>(key: Event, target: string, handler: Listener<Event>, owner: Owner) {
+    this.addMessage(key, target, handler, owner);
+    const entries = owned.get(owner);
+    if (entries) entries.push({ key, target });
+    else owned.set(owner, [{ key, target }]);
+  }
+
   /** Takes off the oldest registration of this target only. */
   removeMessage(key: string, target: string) {
     const entries = this.messageDatas.get(key) ?? [];
@@ -45,3 +57,9 @@ class MessageBus {
 }
 
 export const MessageManager = new MessageBus();
+
+onRelease((owner) => {
+  const entries = owned.get(owner);
+  owned.delete(owner);
+  for (const { key, target } of entries ?? []) MessageManager.removeMessage(key, target);
+});
