@@ -1,6 +1,9 @@
+import type { View } from './engine/screen';
 import type { Screens } from './util/openScreen';
 
-const welcome = async () => (await import('./login/WelcomeView')).WelcomeView;
+/** Stands in for what is still to come, and takes whatever that will take. */
+const welcome = async (): Promise<new (...args: unknown[]) => View> =>
+  (await import('./login/WelcomeView')).WelcomeView;
 
 /**
  * Every screen that others open, by the name of its class. Screens never import each other: who opens one that isn't
@@ -13,7 +16,10 @@ export const SCREENS = {
   BindPhoneDialog: {},
   ChangeNameDialog: {},
   ResetPassDialg: {},
-  NewSettingDialog: { set: 'setting' },
+  NewSettingDialog: {
+    set: 'setting',
+    load: async () => (await import('./login/settings/NewSettingDialog')).NewSettingDialog,
+  },
   ResetAccountDialog: {},
   LogoffDialog: {},
   WishDialog: {},
@@ -76,6 +82,8 @@ export const SCREENS = {
   // Role, pets, story
   NewStoryView: { set: 'story', load: welcome },
   RoleView: {},
+  ChangeHeadBoxDialog: {},
+  MyTableDialog: {},
   RiskLevelDialog: {},
   BossCageDialog: {},
   LevelUpDialog: { set: 'levelup' },

@@ -10,6 +10,7 @@ import { isoText } from '../rules/day';
 import { powerOf } from '../rules/power';
 import { knownWords, Mode } from '../rules/progress';
 import { POINT_MS } from '../rules/stamina';
+import { daysOfWeek } from '../rules/week';
 import type { Handlers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 
@@ -83,15 +84,14 @@ export const account: Handlers = {
     if (!account) throw new Refusal('没有找到这个玩家');
     const { player } = account;
     const words = vocabulary(account);
-    const days = Object.entries(player.studied);
-    const minutes = (ms: number) => Math.round(ms / 60_000);
+    const minutes = (ms = 0) => Math.round(ms / 60_000);
     return {
       UserInfo: userInfoOf(account),
       RankNum: 1 + accounts.count((other) => vocabulary(other) > words),
       StudyWord: words,
       PassedNum: player.cards.length,
       TotalPassedNum: ALL_CARDS,
-      StudyTime: minutes(days.reduce((sum, [, ms]) => sum + ms, 0)),
+      StudyTime: minutes(Object.values(player.studied).reduce((sum, ms) => sum + ms, 0)),
       CurrentlyWorldBoss: 0,
       WordNums: {
         GameMode1Num: words,
@@ -99,7 +99,10 @@ export const account: Handlers = {
         TotalStudyNum: knownWords(player.passes, Mode.Study).size,
         MemoNum: Object.keys(player.review).length,
       },
-      WeekDayTimeReport: days.slice(-7).map(([Day, ms]) => ({ Day, TotalTime: minutes(ms) })),
+      WeekDayTimeReport: daysOfWeek(session.now()).map((Day) => ({
+        Day,
+        TotalTime: minutes(player.studied[Day]),
+      })),
       StudyUpFinger: 0,
       StudyUpSymbol: 0,
       StudyUpCourse: 0,

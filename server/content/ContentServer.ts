@@ -31,6 +31,13 @@ export class ContentServer {
     send(response, 200, item.type, await this.get(item));
   }
 
+  /** The file under a path that is known to have one. */
+  file(path: string) {
+    const item = itemAt(path);
+    if (!item) throw new Error(`There is no content under ${path}`);
+    return this.get(item);
+  }
+
   private get({ from, make }: Item) {
     const key = from.join('\n');
     const running = this.making.get(key);

@@ -26,6 +26,14 @@ const routesOf = ({ content, logins, speech, maintenance, now }: Parts): [RegExp
   ],
   [/^\/assets\/(.+)$/, (_request, response, rest) => content.answer(rest, response)],
   [/^\/audio\/(.+)$/, (request, response, rest) => speech.answer(rest, request, response)],
+  [
+    // The code by which a parent would subscribe to the weekly report.
+    /^\/v1\/api\/getseceneimg$/,
+    async (_request, response) => {
+      const code = await content.file('imgs/kefu/kfCode.png');
+      sendJson(response, { Code: 200, Data: Buffer.from(code).toString('base64') });
+    },
+  ],
   [/^\/check_in$/, (_request, response) => sendJson(response, checkIn(maintenance))],
   [/^\/api\/timezone\/Asia\/Shanghai$/, (_request, response) => sendJson(response, shanghaiTime(now()))],
   [

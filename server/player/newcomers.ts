@@ -1,6 +1,7 @@
 import { garments } from '../../content/tables/dress';
 import { levelCount, levelUnits } from '../../content/words/levels';
 import type { DressUp, Pet } from '../../src/core/serverRecords';
+import { DAY_MS, dayOf } from '../rules/day';
 import { levelsOf, Mode, unitKey } from '../rules/progress';
 import { newPlayer, type Player } from './Player';
 
@@ -36,6 +37,9 @@ export const firstPet = (roleId: number, now: number): Pet => ({
 const ISLANDS = [1, 2, 3, 4, 5, 6];
 const GUIDE_DONE = 2026;
 
+/** Minutes of the last days, from today backwards. */
+const STUDIED = [35, 62, 48, 90, 25, 130, 75, 40, 55, 20];
+
 /** A player who has been everywhere and can afford everything. */
 export function demoPlayer(now: number): Player {
   const all = [Mode.Study, Mode.Meaning, Mode.Copy, Mode.Compose, Mode.Dictation, Mode.Reading];
@@ -62,6 +66,7 @@ export function demoPlayer(now: number): Player {
     pets: [{ ...firstPet(102, now), PetLevel: 3, Closeness: 20 }],
     passes: Object.fromEntries(units.map((unit) => [unit, all])),
     furthest: [6, levelCount(6)],
+    studied: Object.fromEntries(STUDIED.map((minutes, ago) => [dayOf(now - ago * DAY_MS), minutes * 60_000])),
     cards: ISLANDS.flatMap((island) => levelsOf(island).map((level) => 100_000 + 1000 * island + level)),
   };
 }

@@ -57,3 +57,9 @@ export function weekOf(now: number) {
   const weekday = new Date(`${dayOf(now)}T00:00:00Z`).getUTCDay();
   return dayOf(now - ((weekday + 6) % 7) * DAY_MS);
 }
+
+/** The days of this week, up to today. */
+export function daysOfWeek(now: number) {
+  const week = Array.from({ length: 7 }, (_, ago) => dayOf(now - (6 - ago) * DAY_MS));
+  return week.filter((day) => day >= weekOf(now));
+}

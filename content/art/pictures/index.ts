@@ -14,6 +14,7 @@ import { main, mainNew } from './main';
 import { mainview } from './mainview';
 import { market } from './market';
 import { role } from './role';
+import { setting } from './setting';
 import { myword, newResult, studyEntry, wordDetail } from './study';
 import { worldMap } from './worldMap';
 
@@ -32,6 +33,7 @@ export const pictures: Record<string, Pictures> = {
   wordGame,
   newWordGame,
   wordAdvanture,
+  setting,
   studyEntry,
   myword,
   wordDetail,

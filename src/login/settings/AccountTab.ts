@@ -1,0 +1,100 @@
+import { GameData } from '../../core/GameData';
+import { storage } from '../../core/storage';
+import { page } from '../../engine/page';
+import { wallClock } from '../../engine/time/clock';
+import { KeyConfig } from '../../net/KeyConfig';
+import { AccountTabUI } from '../../ui/login/settings/AccountTabUI';
+import { ConfirmDialog } from '../../util/ConfirmDialog';
+import { openScreen } from '../../util/openScreen';
+import { TimeFormat } from '../../util/TimeFormat';
+import { Tool } from '../../util/Tool';
+import type { NewSettingDialog } from './NewSettingDialog';
+
+const NEW_ROLE_COINS = 10_000;
+const GUIDE_END = 'guideEndTime';
+
+/** All that can be done with the account. */
+export class AccountTab extends AccountTabUI {
+  constructor(private readonly dialog: NewSettingDialog) {
+    super();
+    this.panel.scroller.barVisible = false;
+    this.logoffBox.visible = false;
+    this.logoffBtn.gray = true;
+    this.agreementItem.visible = GameData.isZozezePlat;
+    this.versionTxt.visible = !!GameData.appVersion;
+    this.versionTxt.text = `${GameData.channelId} ${GameData.appVersion}`;
+    this.addEvent();
+    wallClock.every(1000, this.showTime, this);
+    this.showTime();
+  }
+
+  private addEvent() {
+    this.resetAccountBtn.on('click', () => this.dialog.openOnce('ResetAccountDialog'), this);
+    this.resetPassBtn.on('click', () => openScreen('ResetPassDialg'), this);
+    this.showStoryBtn.on('click', this.onShowStory, this);
+    this.changeBtn.on('click', this.onChangeBtnClick, this);
+    this.agreementBtn.on('click', () => Tool.showAgreement(), this);
+    this.bindPhoneBtn.on('click', () => this.dialog.openOnce('BindPhoneDialog'), this);
+    this.policyBtn.on('click', () => Tool.showPrivacyPage(), this);
+    this.adviceBtn.on('click', () => openScreen('FeedBackDialog'), this);
+    this.accountSetBtn.on('click', this.showAccountSet, this);
+    this.hideLogoffBtn.on('click', this.hideAccountSet, this);
+    this.logoffBtn.on('click', this.onLogOff, this);
+    this.logoutBtn.on('click', this.onLogOut, this);
+  }
+
+  /** The account can start over for an hour after the newbie guide; then the row goes. */
+  private showTime() {
+    const remainTime = Number(storage.getItem(GUIDE_END)) + GameData.ResetEndTime - wallClock.now();
+    if (remainTime > 0) {
+      const left = TimeFormat.format(TimeFormat.TimeEnum.mmss, remainTime / 1000);
+      this.resetTimeTxt.text = `倒计时：${left}`;
+      return;
+    }
+    wallClock.cancel(this.showTime, this);
+    storage.removeItem(GUIDE_END);
+    this.resetAccountBox.removeSelf();
+  }
+
+  private async onShowStory() {
+    if (await openScreen('NewStoryView', true)) this.dialog.close();
+  }
+
+  private onChangeBtnClick() {
+    if (!(GameData.accountInfoModule.coin > NEW_ROLE_COINS)) return Tool.tip('金币不足');
+    Tool.confirm('确认花费10000金币切换角色吗？', this.changeRole, this);
+  }
+
+  private async changeRole() {
+    if (await openScreen('RoleView', GameData.accountInfoModule.accountId)) this.dialog.close();
+  }
+
+  private showAccountSet() {
+    this.logoffBox.visible = true;
+  }
+
+  private hideAccountSet() {
+    this.logoffBox.visible = false;
+  }
+
+  private onLogOff() {
+    const text = '注销账号将删除所有数据，注销后账号将不能登录，确定要注销吗？';
+    const logOff = () => openScreen('LogoffDialog');
+    const question = new ConfirmDialog(text, null, this, logOff, '狠心注销', '返回词屿');
+    question.setType('申请注销', 'warn');
+    question.cancelBtn.gray = true;
+    question.popup();
+  }
+
+  private onLogOut() {
+    const text = '退出后不会删除任何历史数据，下次登录仍然可以使用本账号，确定要退出吗？';
+    const question = new ConfirmDialog(text, null, this, this.leaveGame, '确定', '取消');
+    question.setType('退出登录');
+    question.popup();
+  }
+
+  private leaveGame() {
+    storage.removeItem(KeyConfig.LOGIN_TOKEN);
+    page.reload();
+  }
+}

@@ -1,0 +1,162 @@
+import { GameData } from '../../core/GameData';
+import { progress } from '../../core/rules/progress';
+import { clock } from '../../engine/time/clock';
+import { MessageManager } from '../../net/MessageManager';
+import type { Reply } from '../../net/protocol';
+import { PbServiceManager } from '../../service/PbServiceManager';
+import { storeProfile } from '../../service/playerRecords';
+import { EXP_BAR, GOAL_BAR, ProfileTabUI } from '../../ui/login/settings/ProfileTabUI';
+import { ImgUtil } from '../../util/ImgUtil';
+import { openScreen } from '../../util/openScreen';
+import { openReportCode } from '../../util/reportCode';
+import { TimeFormat } from '../../util/TimeFormat';
+import { Tool } from '../../util/Tool';
+import type { NewSettingDialog } from './NewSettingDialog';
+import { WeekChart } from './WeekChart';
+
+const FIRST_FRAME = 800;
+/** The dialog that changes the pictures hears of the answer after this tab, and only then keeps the choice. */
+const UNTIL_KEPT = 500;
+
+/** A bar is never shorter than its round ends. */
+const ROUND_END = 24;
+
+/** Levels of each island, as the way through it is counted. */
+const ISLAND_LEVELS = [25, 31, 37, 37, 37, 37, 39, 69, 40, 48];
+
+const UNLOCKS = [
+  '等级说明：提升角色等级可以解锁并体验更多功能',
+  '',
+  '5级解锁【复习规划】功能',
+  '7级解锁【排名】功能',
+  '11级解锁【语法训练】功能',
+  '15级解锁【挑战BOSS】功能',
+  '17级解锁【词牌大作战】功能',
+];
+
+/** The personal centre: who the player is, what they have learnt, and when. */
+export class ProfileTab extends ProfileTabUI {
+  private readonly chart = new WeekChart(this);
+
+  constructor(private readonly dialog: NewSettingDialog) {
+    super();
+    this.name = 'NewSettingDialog';
+    this.panel.scroller.barVisible = false;
+    this.expMsgIcon.visible = !GameData.isZozezePlat;
+    this.kfCode.skin = `${GameData.ASSETS_URL}/assets/imgs/kefu/kfCode.png`;
+    this.addEvent();
+    this.initRoleData();
+  }
+
+  private addEvent() {
+    this.changeHeadBtn.on('click', () => openScreen('ChangeHeadBoxDialog'), this);
+    this.changeNameBtn.on('click', () => openScreen('ChangeNameDialog'), this);
+    this.expMsgIcon.on('click', () => Tool.alert(UNLOCKS.join('\n')), this);
+    this.bindPhone.on('click', () => this.dialog.openOnce('BindPhoneDialog'), this);
+    this.subjectBtn.on('click', openReportCode, this);
+    this.wordCountBox.on('click', this.showWordTable, this);
+    MessageManager.addMessage('Account_EditAvatarBox', this.name, this.frameChanged, this);
+    MessageManager.addMessage('Account_EditHeadPortrait', this.name, this.faceChanged, this);
+    MessageManager.addMessage('Account_EditRealName', this.name, this.showName, this);
+    MessageManager.addMessage('Account_WechatFocus', this.name, this.subscribed, this);
+  }
+
+  override destroy() {
+    if (!this.destroyed)
+      for (const key of ['EditAvatarBox', 'EditHeadPortrait', 'EditRealName', 'WechatFocus'])
+        MessageManager.removeMessage(`Account_${key}`, this.name);
+    super.destroy();
+  }
+
+  private initRoleData() {
+    PbServiceManager.accountService.accountInfo(GameData.userInfoModule.accountId, (reply) => {
+      if (!storeProfile(reply) || this.destroyed) return;
+      this.showGoals(reply);
+      this.showRoleInfo();
+      this.chart.show(reply.WeekDayTimeReport);
+    });
+  }
+
+  private showGoals(reply: Reply<'Account_Info'>) {
+    const { StudyUpFinger = 0, StudyUpSymbol = 0, StudyUpCourse = 0 } = reply;
+    const rows = [
+      [this.currentWordTxt, this.wordPos, this.wordNumMask, GameData.WordNums?.GameMode1Num ?? 0, 2500],
+      [this.currGrammarTxt, this.grammarPos, this.finerMask, StudyUpFinger, 18],
+      [this.currYbTxt, this.yinbiaoPos, this.yinbiaoMask, StudyUpSymbol, 44],
+      [this.currPdTxt, this.pinduPos, this.pdMask, StudyUpCourse, 79],
+    ] as const;
+    for (const [text, marker, fill, count, goal] of rows) {
+      text.text = String(count);
+      marker.x = Math.min(count / goal, 1) * GOAL_BAR;
+      fill.visible = count > 0;
+      fill.width = Math.max(marker.x + 1, ROUND_END);
+    }
+    this.readTimeTxt.text = String(reply.TotalSpeechNum ?? 0);
+    this.seriesDayTxt.text = String(reply.ContinuousLogin ?? 0);
+  }
+
+  private showRoleInfo() {
+    const {
+      accountInfoModule: profile,
+      nowSmallID,
+      PassedNum,
+      TotalPassedNum,
+      WordNums,
+      StudyTime,
+    } = GameData;
+    const island = Math.max(GameData.nowBigID, 1);
+    this.showName();
+    this.showFace();
+    this.showFrame();
+    if (GameData.ParentId) this.showSubscribed();
+    this.roletitleTxt.text = progress.getTitle(island, nowSmallID);
+    this.IdTxt.text = `账号id:${profile.accountId}`;
+    this.wordLevelTxt.text = `${progress.getIslandName(island)}(${nowSmallID}/${ISLAND_LEVELS[island - 1]})`;
+    this.wordNumTxt.text = String(WordNums?.GameMode1Num || 0);
+    this.spellCountTxt.text = String(WordNums?.GameMode2Num || 0);
+    this.studyTimeTxt.text = TimeFormat.getRemainTimeStr((StudyTime ?? 0) * 60_000, false);
+    this.monsterRateTxt.text = `${PassedNum}/${TotalPassedNum}`;
+    const need = GameData.getUpExpByLevel(profile.level);
+    this.levelTxt.text = String(profile.level);
+    this.currentExpTxt.text = `${profile.exp}/${need}`;
+    this.expMask.width = Math.min(profile.exp / need, 1) * EXP_BAR;
+  }
+
+  private showName() {
+    this.accountNameTxt.text = GameData.accountInfoModule.realName;
+  }
+
+  private faceChanged() {
+    clock.after(UNTIL_KEPT, this.showFace, this);
+  }
+
+  private showFace() {
+    const { accountInfoModule, userInfoModule } = GameData;
+    this.faceImg.skin = ImgUtil.getAvatarUrl(accountInfoModule.headPortrait || userInfoModule.roleId);
+  }
+
+  private frameChanged() {
+    clock.after(UNTIL_KEPT, this.showFrame, this);
+  }
+
+  private showFrame() {
+    this.headBox.skin = ImgUtil.getPropImgUrl(GameData.userInfoModule.AvatarBox || FIRST_FRAME);
+  }
+
+  private showWordTable() {
+    openScreen('MyTableDialog', GameData.WordNums?.GameMode1Num);
+  }
+
+  /** A parent has scanned the code. */
+  private subscribed({ Code }: { Code?: number }) {
+    if (Code !== 200) return;
+    GameData.ParentId = 1;
+    this.showSubscribed();
+    Tool.alert('学习周报订阅成功');
+  }
+
+  private showSubscribed() {
+    this.reportTxt.text = '已订阅';
+    this.subjectBtn.mouseEnabled = false;
+  }
+}

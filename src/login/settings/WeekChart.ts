@@ -1,0 +1,72 @@
+import { Image } from '../../engine/image';
+import type { Cell } from '../../engine/list/list';
+import type { PointerEvent } from '../../engine/pointer';
+import type { Profile } from '../../net/protocol/account';
+import { CHART, type ProfileTabUI } from '../../ui/login/settings/ProfileTabUI';
+
+type Day = Profile['WeekDayTimeReport'][number];
+
+const MOST = 120;
+/** The tip stays inside of the chart. */
+const TIP = { left: 130, right: 1042 };
+/** From a picture's corner to the dot in its middle. */
+const DOT = { x: 15, y: 10 };
+
+/** How deep a day lies below the top line; more than two hours stay on it. */
+export const depthOf = ({ TotalTime }: Day) => Math.max(CHART.height - (TotalTime / MOST) * CHART.height, 0);
+
+/** The minutes of each day of this week, as a line from dot to dot. */
+export class WeekChart {
+  constructor(private readonly ui: ProfileTabUI) {
+    ui.countList.array = [120, 100, 80, 60, 40, 20, 0].map((minutes) => ({
+      countTxt: { text: String(minutes) },
+    }));
+    ui.timeTableBox.on('click', this.onTimeTableClick, this);
+  }
+
+  show(days: readonly Day[] | undefined) {
+    if (!days) return;
+    const { ui } = this;
+    ui.totalTimeTxt.text = String(days.reduce((sum, { TotalTime }) => sum + TotalTime, 0));
+    ui.dateList.array = days.map(({ Day }) => ({ dayTxt: { text: Day.split('-').slice(1, 3).join('-') } }));
+    ui.informationList.renderHandler = (cell) => this.showPoint(cell, days[cell.index]);
+    ui.informationList.array = days.map((day) => ({ wrongImg: { y: depthOf(day) } }));
+    this.drawLine(days.map((day, at) => ({ x: CHART.step * at + DOT.x, y: depthOf(day) + DOT.y })));
+  }
+
+  private showPoint(cell: Cell, day: Day) {
+    cell.child('wrongImg')?.on('click', this.showTip, this, cell, day);
+  }
+
+  private drawLine(points: { x: number; y: number }[]) {
+    const { lineSp } = this.ui;
+    lineSp.destroyChildren();
+    for (const [at, { x, y }] of points.slice(0, -1).entries()) {
+      const [across, down] = [points[at + 1].x - x, points[at + 1].y - y];
+      const line = Object.assign(new Image(), {
+        skin: 'img/setting/timeline.png',
+        anchorY: 0.5,
+        x,
+        y,
+        width: Math.hypot(across, down),
+        height: 8,
+        rotation: (Math.atan2(down, across) * 180) / Math.PI,
+      });
+      lineSp.addChild(line);
+    }
+  }
+
+  private showTip(cell: Cell, { Day, TotalTime }: Day) {
+    const { timeTip, timeTableBox, dateTxt, timeTxt } = this.ui;
+    const point = cell.child('wrongImg') ?? cell;
+    const at = point.toStage(DOT.x, 0);
+    const { x, y } = timeTableBox.fromStage(at.x, at.y);
+    Object.assign(timeTip, { x: Math.min(Math.max(x, TIP.left), TIP.right), y, visible: true });
+    dateTxt.text = Day;
+    timeTxt.text = `学习时长:${TotalTime}分钟`;
+  }
+
+  private onTimeTableClick({ target }: PointerEvent) {
+    if (target.name !== 'wrongImg') this.ui.timeTip.visible = false;
+  }
+}
