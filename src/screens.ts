@@ -54,6 +54,10 @@ export const SCREENS = {
   SelectBookDialog: { set: 'myword' },
   BookDetailDialog: { set: 'myword' },
   SearchDialog: { set: 'myword', quiet: true },
+  WordDetailsDialog: {
+    set: 'wordDetail',
+    load: async () => (await import('./wordDetail/WordDetailsDialog')).WordDetailsDialog,
+  },
   ReviewMain: { set: 'review' },
   ReviewPreviewView: { set: 'review' },
   CollectBook: {},

@@ -66,14 +66,14 @@ export class MyWordService extends BookRequests {
     this.fetch('WordGame_GetBigWords', { BigId }, done, failed);
   }
 
-  /** What the word's page shows at once. */
-  gameWord(Word: string, failed?: Failed) {
-    this.request('Classification_Word', { Word }, failed);
+  /** What the word's page shows at once. Everybody hears the answer, but only `done` knows which word it is for. */
+  gameWord(Word: string, done?: DoneMaybe<'Classification_Word'>, failed?: Failed) {
+    this.call('Classification_Word', { Word }, withData(done), failed);
   }
 
-  /** The word's entry in the large dictionary. */
-  getWordThirdLibInfo(word: string, failed?: Failed) {
-    this.request('Vocabulary_GetWordThirdLibInfo', { word }, failed);
+  /** The word's entry in the large dictionary. `done` runs for a refusal too. */
+  getWordThirdLibInfo(word: string, done?: Done<'Vocabulary_GetWordThirdLibInfo'>, failed?: Failed) {
+    this.call('Vocabulary_GetWordThirdLibInfo', { word }, done, failed);
   }
 
   /** A sentence that uses the word in this meaning. */

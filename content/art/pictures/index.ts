@@ -15,7 +15,8 @@ import { mainview } from './mainview';
 import { market } from './market';
 import { role } from './role';
 import { setting } from './setting';
-import { myword, newResult, studyEntry, wordDetail } from './study';
+import { myword, newResult, studyEntry } from './study';
+import { wordDetail, wordExport } from './wordDetail';
 import { worldMap } from './worldMap';
 
 /** Every folder under "img/" and its pictures. */
@@ -37,6 +38,7 @@ export const pictures: Record<string, Pictures> = {
   studyEntry,
   myword,
   wordDetail,
+  wordExport,
   newResult,
   functionShow,
   market,

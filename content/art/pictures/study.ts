@@ -134,42 +134,6 @@ export const myword: Pictures = {
   ...Object.fromEntries(rare),
 };
 
-/** The colours that sounds are marked with. */
-const SOUNDS = ['#e5483b', '#f08a1f', '#d9a400', '#4fae2c', '#1f9fb5', '#2f7fe0', '#8a55d6', '#8a8f99'];
-
-export const wordDetail: Pictures = {
-  'img_book_bg1.png': () => panel(140, 150, { fill: '#fffaf0', radius: 34, line: 7, depth: 10 }),
-  'img_book_bg2.png': () => panel(140, 150, { fill: '#fff3d6', radius: 34, line: 7, depth: 10 }),
-  'img_book_line.png': () => drawing(40, 6, rect([0, 1, 40, 4], 2, '#f0cf94')),
-  'img_bg.png': () => page(80, 80, '#fffdf6', '#f0cf94', 22),
-  'sortbg.png': () => panel(),
-  'sortItembg.png': () => page(72, 60, '#fff3d6', '#e8c284', 20),
-  'tag1.png': () => page(110, 54, '#fffaf0', '#c57d33', 20),
-  'tag2.png': () => page(110, 54, '#f2bd6b', '#c57d33', 20),
-  'soundIcon.png': () => icon('speaker-high-volume', 52),
-  'closeBtn.png': () => signButton('cross', 'red', 56),
-  'more.png': () => signButton('down', 'blue', 44),
-  'arrowBtn.png': () => signButton('on', 'orange', 52),
-  'backimg.png': () => signButton('back', 'orange', 60),
-  'sort.png': () => entry('gear', 64),
-  'sorticon.png': () => signButton('menu', 'blue', 40),
-  'sortimg.png': () => signButton('menu', 'orange', 40),
-  'showicon.png': () => signButton('tick', 'green', 40),
-  'hideicon.png': () => signButton('minus', 'grey', 40),
-  'hidePanel.png': () => signButton('up', 'blue', 44),
-  'collectIcon.png': () => icon('star', 52),
-  ...Object.fromEntries(SOUNDS.map((color, i) => [`wordbg${i + 1}.png`, () => soundTile(color)])),
-};
-
-const soundTile = (color: string) =>
-  drawing(
-    56,
-    80,
-    rect([2, 2, 52, 76], 14, color, undefined, 0, 0.16),
-    rect([2, 2, 52, 76], 14, 'none', color, 3),
-    rect([10, 68, 36, 5], 2.5, color),
-  );
-
 export const newResult: Pictures = {
   'succ.png': () => verdict('闯关成功', 'trophy', 'orange'),
   'failIcon.png': () => verdict('再接再厉', 'flexed-biceps', 'blue'),

@@ -1,0 +1,39 @@
+import { node } from '../../engine/layout/description';
+import { viewLayout } from '../../engine/layout/layout';
+import { box, picture } from '../kit/panels';
+import { label } from '../kit/text';
+
+/** One kind of knowledge about a word: a card that grows with its rows. */
+export class DetailVBoxUI extends viewLayout(
+  'ui.common.DetailVBoxUI',
+  box(
+    { width: 400 },
+    picture('', { var: 'bg', sizeGrid: '40,20,23,20', width: 400, height: 60 }),
+    label({ var: 'titleTxt', x: 14, y: 5, size: 19, bold: true, color: '#ffffff' }),
+    node('VBox', { var: 'vBox', x: 14, y: 44, space: 10 }),
+    picture('img/wordDetail/unfold.png', {
+      var: 'moreIcon',
+      x: 200,
+      anchorX: 0.5,
+      anchorY: 1,
+      visible: false,
+    }),
+  ),
+) {}
+
+/** An example sentence with its voice. */
+export class SentenceBoxItemUI extends viewLayout(
+  'ui.common.SentenceBoxItemUI',
+  box(
+    { width: 372 },
+    picture('img/wordDetail/soundIcon.png', {
+      var: 'soundImg',
+      runtime: 'runTime/ClickRunTime',
+      x: -4,
+      y: -4,
+      width: 44,
+      height: 44,
+    }),
+    node('VBox', { var: 'vBox', x: 48, space: 4 }),
+  ),
+) {}

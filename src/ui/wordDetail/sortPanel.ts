@@ -1,0 +1,40 @@
+import { node } from '../../engine/layout/description';
+import { pillButton } from '../kit/buttons';
+import { box, picture } from '../kit/panels';
+import { label } from '../kit/text';
+
+const ROW = { width: 380, height: 56 };
+
+/** Where the player chooses which boxes are shown, and in which order. */
+export const sortPanel = (at: { x: number; y: number }) =>
+  box(
+    { var: 'sortBox', visible: false, ...at },
+    picture('img/wordDetail/sortbg.png', {
+      sizeGrid: '44,44,56,44',
+      width: 448,
+      height: 620,
+      mouseEnabled: true,
+    }),
+    node(
+      'List',
+      {
+        var: 'sortList',
+        x: 34,
+        y: 30,
+        width: ROW.width,
+        height: 8 * (ROW.height + 5) - 5,
+        repeatX: 1,
+        spaceY: 5,
+        vScrollBarSkin: 'img/common/vscroll.png',
+      },
+      box(
+        { renderType: 'render', ...ROW },
+        picture('img/wordDetail/sortItembg.png', { name: 'sortBg', sizeGrid: '20,20,20,20', ...ROW }),
+        picture('img/wordDetail/showicon.png', { name: 'stateIcon', x: 8, y: 4, mouseEnabled: true }),
+        label({ name: 'sortLabel', x: 72, y: 13, size: 24 }),
+        picture('img/wordDetail/sortimg.png', { name: 'sortIcon', x: 322, y: 4, mouseEnabled: true }),
+      ),
+    ),
+    pillButton({ var: 'canelBtn', text: '取消', x: 122, y: 562, width: 170 }),
+    pillButton({ var: 'saveBtn', text: '保存', tone: 'green', x: 326, y: 562, width: 170 }),
+  );

@@ -1,0 +1,48 @@
+import { GameData } from '../core/GameData';
+import type { WordDetailViewUI } from '../ui/wordDetail/WordDetailViewUI';
+import { GuideDialog } from '../util/GuideDialog';
+import { SkeletonBox } from '../util/SkeletonBox';
+import { Tool } from '../util/Tool';
+
+/** The step in which new players learn that there is more to see of a word. */
+const MORE_STEP = 7;
+
+/** Leads new players through their first words: a finger on the next button, then the step about more. */
+export class StudyGuide {
+  /** While it leads, only its own button works. */
+  isInGuide = false;
+  private fingerSpn?: SkeletonBox;
+
+  constructor(private readonly ui: WordDetailViewUI) {}
+
+  /** At the end of each word, as long as the step hasn't come. */
+  begin() {
+    if (GameData.guideStep < MORE_STEP) this.lead();
+  }
+
+  /** Also after the step itself, while it is the last one. */
+  again() {
+    if (GameData.guideStep <= MORE_STEP) this.lead();
+  }
+
+  showFinger() {
+    if (this.isInGuide && this.fingerSpn) this.fingerSpn.visible = true;
+  }
+
+  /** The next button was pressed. */
+  goOn() {
+    if (this.fingerSpn) this.fingerSpn.visible = false;
+    if (GameData.guideStep >= MORE_STEP) return;
+    const step = new GuideDialog(this.ui.moreImg, GameData.scaleNum, MORE_STEP, false, 3);
+    Tool.guideDialog = step;
+    step.popup();
+    this.isInGuide = false;
+  }
+
+  private lead() {
+    const { nextBtn, btnBox } = this.ui;
+    this.isInGuide = true;
+    this.fingerSpn ??= btnBox.addChild(new SkeletonBox('spine/dianji.sk', 'animation', 0.18));
+    Object.assign(this.fingerSpn, { x: nextBtn.x, y: nextBtn.y, visible: true });
+  }
+}

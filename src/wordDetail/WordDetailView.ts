@@ -1,0 +1,247 @@
+import { GameData } from '../core/GameData';
+import { GameDataController } from '../core/rules/GameDataController';
+import type { WordDetail } from '../core/wordRecords';
+import { free, load } from '../engine/load/load';
+import { sounds } from '../engine/sound/sounds';
+import { clock } from '../engine/time/clock';
+import { tween } from '../engine/time/tween';
+import { MessageManager } from '../net/MessageManager';
+import type { DictionaryEntry } from '../net/protocol/dictionary';
+import { TestDis } from '../net/TestDis';
+import { PbServiceManager } from '../service/PbServiceManager';
+import { WordDetailViewUI } from '../ui/wordDetail/WordDetailViewUI';
+import { FunctionShowDialog } from '../util/FunctionShowDialog';
+import { playersPet } from '../util/playersPet';
+import { Tool } from '../util/Tool';
+import { ContentColumn } from './column/ContentColumn';
+import { SortPanel } from './column/SortPanel';
+import { StudyGuide } from './StudyGuide';
+import { lightUp } from './spelling/lightUp';
+import { SpellingArea, Tab } from './spelling/SpellingArea';
+import { SpellingVoice } from './spelling/SpellingVoice';
+
+const GRANTED = 200;
+const PLACEHOLDER = 'img/wordGame/img_placeholder.png';
+/** The next and previous buttons work once in this time. */
+const CLICK_LOCK = 1000;
+const MORE = 'img/wordDetail/more.png';
+const LESS = 'img/wordDetail/hidePanel.png';
+
+/**
+ * Everything about one word. It stands in a dialog of its own, or in guided study, which shows one word after the
+ * other in the same page.
+ */
+export class WordDetailView extends WordDetailViewUI {
+  word = '';
+  private readonly guide = new StudyGuide(this);
+  private readonly column = new ContentColumn(this, () => this.guide.begin());
+  private readonly sorting = new SortPanel(this, this.column.order);
+  private readonly spelling = new SpellingArea(this, () => this.voice.playWordSound());
+  private readonly voice = new SpellingVoice(this.spelling);
+  private readonly pet = this.figureBox.addChild(playersPet());
+  private clickLock = false;
+  private isShowMore = true;
+
+  constructor(wordData: WordDetail) {
+    super();
+    this.name = 'WordDetailView';
+    this.detailPanel.scroller.barVisible = false;
+    this.wordImgBg.visible = false;
+    this.addEvents();
+    this.setWordData(wordData);
+  }
+
+  private addEvents() {
+    for (const [index, tab] of this.spelling.tabs.entries()) tab.on('click', this.onSpellChange, this, index);
+    this.helpBtn.on('click', this.onHelp, this);
+    this.sortBtn.on('click', this.onSort, this);
+    this.saveBtn.on('click', this.onSave, this);
+    this.collectBtn.on('click', this.onCollect, this);
+    this.nextBtn.on('click', this.onNext, this);
+    this.preBtn.on('click', this.onPrevious, this);
+    TestDis.AddNotice('SplitClick', this, this.onSplitPartClick);
+    TestDis.AddNotice('SymbolSplitClick', this, this.onSymbolSplitPartClick);
+    MessageManager.addMessage('NewWord_List', this.name, this.showStar, this);
+  }
+
+  /** False until all boxes of the word are there. */
+  get isRenderComplete() {
+    return this.column.isComplete;
+  }
+
+  get isInGuide() {
+    return this.guide.isInGuide;
+  }
+
+  // ---- the word
+
+  setWordData(wordData: WordDetail) {
+    const { Word } = wordData;
+    this.word = Word;
+    this.voice.stop();
+    this.column.clear();
+    this.showPicture();
+    this.showStar();
+    this.guide.showFinger();
+    const show = (entry?: DictionaryEntry) => {
+      if (!this.isClose && this.word === Word) this.fill(wordData, entry);
+    };
+    PbServiceManager.mywordService.getWordThirdLibInfo(
+      Word,
+      ({ Code, Data }) => show(Code === GRANTED ? Data : undefined),
+      () => show(),
+    );
+  }
+
+  /** What the dictionary doesn't know is left out. */
+  private fill(wordData: WordDetail, entry?: DictionaryEntry) {
+    this.spelling.show(wordData, entry);
+    this.column.show(wordData, entry ?? {});
+    this.voice.soon();
+  }
+
+  private showPicture() {
+    const { word } = this;
+    const address = `${GameData.ASSETS_URL}/assets/imgs/words/${word}.jpg`;
+    this.detailImg.skin = this.wordImg.skin = '';
+    load(address, {
+      done: (picture) => {
+        if (!this.isClose && this.word === word)
+          this.detailImg.skin = this.wordImg.skin = picture ? address : PLACEHOLDER;
+        // From here on the pictures themselves keep the file.
+        free(address);
+      },
+    });
+  }
+
+  // ---- how it is shown and said
+
+  private onSpellChange(index: number) {
+    if (this.isInGuide || !this.spelling.choose(index)) return;
+    sounds.stopAll();
+    this.voice.stop();
+    this.spelling.changeSpellType();
+    this.voice.soon();
+  }
+
+  private onSplitPartClick(index: number) {
+    this.voice.stopChain();
+    for (const tile of this.spelling.lettersAt(this.spelling.sounds[index].position)) if (tile) lightUp(tile);
+  }
+
+  private onSymbolSplitPartClick() {
+    this.voice.stopChain();
+  }
+
+  private onHelp() {
+    const title = this.spelling.tab === Tab.split ? '拆分规则' : '拼读规则';
+    const help = GameData.helpData?.[title];
+    if (typeof help === 'string') new FunctionShowDialog(help, title).popup();
+  }
+
+  // ---- boxes and collection
+
+  private onSort() {
+    if (!this.isInGuide) this.sorting.show();
+  }
+
+  private onSave() {
+    this.sorting.hide();
+    this.column.save();
+  }
+
+  private get isCollected() {
+    return !!GameDataController.getCollectWord(this.word);
+  }
+
+  private showStar() {
+    this.collectBtn.gray = !this.isCollected;
+  }
+
+  private onCollect() {
+    const { word } = this;
+    const { mywordService } = PbServiceManager;
+    if (!this.isCollected) return mywordService.NewWordAdd(word);
+    Tool.confirm(`确认将"${word}"从收藏本移出吗？`, () => mywordService.NewWordDel(word));
+  }
+
+  // ---- guided study
+
+  /** One word after the other, with the page of boxes put away. */
+  setStudyMode() {
+    this.closeBtn.visible = false;
+    for (const node of [this.moreImg, this.btnBox, this.modeTipTxt]) node.visible = true;
+    this.showMorePage(false);
+    this.setFirstWordStatus();
+  }
+
+  /** While the screen around it moves in, nothing is said. */
+  setAppearAniStatus(isMoving: boolean) {
+    this.voice.setAppearAniStatus(isMoving);
+  }
+
+  setFirstWordStatus() {
+    this.preBtn.gray = true;
+    this.nextBtn.gray = false;
+    this.nextLabel.text = '下一词';
+  }
+
+  setMiddleWordStatus() {
+    this.preBtn.gray = this.nextBtn.gray = false;
+    this.nextLabel.text = '下一词';
+  }
+
+  setLastWordStatus() {
+    this.preBtn.gray = false;
+    this.nextLabel.text = '完成';
+  }
+
+  /** Whether the page of boxes is shown now; the host makes room for it. Nothing while the guide leads. */
+  shorOrHideMore() {
+    if (this.isInGuide) return;
+    Tool.closeGuide();
+    this.showMorePage(!this.isShowMore);
+    this.guide.again();
+    return this.isShowMore;
+  }
+
+  private showMorePage(shows: boolean) {
+    const { morePage, moreImg } = this;
+    this.isShowMore = shows;
+    moreImg.skin = shows ? LESS : MORE;
+    this.pet.visible = shows;
+    this.wordImgBg.visible = !shows;
+    morePage.mouseEnabled = shows ? undefined : false;
+    tween(morePage, { alpha: shows ? 1 : 0 }, 200);
+  }
+
+  private onNext() {
+    if (!this.lockClicks()) return;
+    TestDis.Emit('DetailBoxNextWord');
+    this.guide.goOn();
+  }
+
+  private onPrevious() {
+    if (!this.isInGuide && this.lockClicks()) TestDis.Emit('DetailBoxPreWord');
+  }
+
+  private lockClicks() {
+    if (this.clickLock) return false;
+    this.clickLock = true;
+    clock.after(CLICK_LOCK, this.unlockClicks, this);
+    return true;
+  }
+
+  private unlockClicks() {
+    this.clickLock = false;
+  }
+
+  override close() {
+    if (this.isClose) return;
+    this.voice.stop();
+    this.column.clear();
+    this.sorting.hide();
+    MessageManager.removeMessage('NewWord_List', this.name);
+    super.close();
+  }
+}

@@ -1,0 +1,57 @@
+import type { GameNode } from '../../engine/node';
+import { TestDis } from '../../net/TestDis';
+import { ColorWordBoxUI, SplitLineUI } from '../../ui/wordDetail/tiles';
+import { SoundUtil } from '../../util/SoundUtil';
+import { ColorWordView } from './ColorWordView';
+import { lightUp } from './lightUp';
+import type { SpellingPart, WordRun } from './spelling';
+import { plainVoice, slowVoice, splitVoice } from './voices';
+
+/** Letters wait half faded until they are said. */
+const WAITING = 0.4;
+
+interface Part {
+  word: string;
+  /** Nothing: the word stands whole. */
+  part?: SpellingPart;
+  isLast?: boolean;
+}
+
+/** A part of the word: one tile, or one for each of its sounds. It says itself when it is tapped. */
+export class ColorWordBox extends ColorWordBoxUI {
+  readonly colorViews: ColorWordView[];
+  /** What lights up when all of it is said. */
+  readonly tiles: readonly GameNode[];
+
+  constructor(
+    runs: readonly WordRun[],
+    private readonly of: Part,
+  ) {
+    super();
+    const { word, part, isLast = true } = of;
+    this.colorViews = runs.map((run) => this.hBox.addChild(new ColorWordView(run, part ? undefined : word)));
+    this.tiles = runs.length > 1 ? this.colorViews : [this];
+    for (const tile of this.tiles) tile.alpha = WAITING;
+    if (!isLast) this.hBox.addChild(new SplitLineUI());
+    if (part) this.on('click', this.say, this, part);
+  }
+
+  private say(part: SpellingPart) {
+    const { word } = this.of;
+    lightUp(this);
+    TestDis.Emit('SymbolSplitClick');
+    if (part.word === word) sayWord(word);
+    else SoundUtil.playSound(splitVoice(word, part));
+  }
+}
+
+/** Slowly where there is such a recording. */
+export const sayWord = (word: string) =>
+  findSlowVoice(word, (voice) => {
+    SoundUtil.playSound(voice);
+  });
+
+export const findSlowVoice = (word: string, found: (voice: string) => void) =>
+  SoundUtil.checkRemoteResource(slowVoice(word), (there) =>
+    found(there ? slowVoice(word) : plainVoice(word)),
+  );

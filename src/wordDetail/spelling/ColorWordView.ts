@@ -1,0 +1,50 @@
+import { GameData } from '../../core/GameData';
+import { GameDataController } from '../../core/rules/GameDataController';
+import { Label } from '../../engine/text/label';
+import { TestDis } from '../../net/TestDis';
+import { ColorWordViewUI } from '../../ui/wordDetail/tiles';
+import { SoundUtil } from '../../util/SoundUtil';
+import { wordVoice } from '../../util/voicePaths';
+import { lightUp } from './lightUp';
+import type { WordRun } from './spelling';
+
+const MARGIN = 24;
+const NARROWEST = 56;
+const GAP = 35;
+/** Longer texts are written in pieces: no picture of one would fit a phone's memory. */
+const PIECE = /.{1,60}/gs;
+
+/** One tile of letters. A word that stands whole is a single one and says itself when it is tapped. */
+export class ColorWordView extends ColorWordViewUI {
+  readonly charIdx?: number;
+
+  constructor(run: WordRun, whole?: string) {
+    super();
+    this.charIdx = run.charIdx;
+    if (run.word === ' ') {
+      this.width = GAP;
+      return;
+    }
+    const { word, letter = word, symbol, colorType } = run;
+    const look = GameDataController.getPhonicsColorData(letter, symbol, colorType);
+    this.write(word, look?.color ?? '#a77f14');
+    this.bg.skin = `img/wordDetail/wordbg${look?.colorType || 6}.png`;
+    if (whole) this.on('click', this.say, this, whole);
+  }
+
+  private write(word: string, color: string) {
+    const { letters, bg } = this;
+    const look = { font: 'Arial', fontSize: 124, bold: true, scale: 0.5, color };
+    for (const text of word.match(PIECE) ?? [])
+      letters.addChild(Object.assign(new Label(), { text, stroke: 12, strokeColor: '#ffffff', ...look }));
+    const { width } = letters;
+    this.width = bg.width = Math.max(width + MARGIN, NARROWEST);
+    letters.x = (this.width - width) / 2;
+  }
+
+  private say(word: string) {
+    lightUp(this);
+    TestDis.Emit('SymbolSplitClick');
+    SoundUtil.playSound(wordVoice(word, GameData.useUS));
+  }
+}

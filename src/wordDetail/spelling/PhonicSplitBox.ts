@@ -1,0 +1,36 @@
+import { TestDis } from '../../net/TestDis';
+import { PhonicSplitBoxUI } from '../../ui/wordDetail/tiles';
+import { SoundUtil } from '../../util/SoundUtil';
+import { phoneticVoice } from '../../util/voicePaths';
+import { lightUp } from './lightUp';
+import { type LetterSound, PLAIN } from './spelling';
+import { letterSoundName, SILENT } from './voices';
+
+const [NARROW, WIDE] = [54, 82];
+const MARGIN = 14;
+
+/** Letters with the sound that they make. */
+export class PhonicSplitBox extends PhonicSplitBoxUI {
+  constructor(
+    private readonly sound: LetterSound,
+    private readonly next: LetterSound | undefined,
+    private readonly index: number,
+  ) {
+    super();
+    const { letterTxt, symboltxt, bg } = this;
+    letterTxt.text = sound.letter;
+    letterTxt.color = sound.colorData?.color ?? PLAIN;
+    symboltxt.text = `/${sound.symbol}/`;
+    const widest = Math.max(letterTxt.width, symboltxt.width) / 2 + MARGIN;
+    this.width = bg.width = widest > NARROW ? Math.max(WIDE, widest) : NARROW;
+    letterTxt.x = symboltxt.x = this.width / 2;
+    this.on('click', this.say, this);
+  }
+
+  private say() {
+    lightUp(this);
+    TestDis.Emit('SplitClick', this.index);
+    const name = letterSoundName(this.sound, this.next);
+    if (name !== SILENT) SoundUtil.playSound(phoneticVoice(name));
+  }
+}

@@ -1,0 +1,59 @@
+import { GameData } from '../../core/GameData';
+import { GameDataController } from '../../core/rules/GameDataController';
+import { sounds } from '../../engine/sound/sounds';
+import { tween } from '../../engine/time/tween';
+import { TestDis } from '../../net/TestDis';
+import { SymbolSplitViewUI } from '../../ui/wordDetail/tiles';
+import { SoundUtil } from '../../util/SoundUtil';
+import { phoneticVoice } from '../../util/voicePaths';
+import { lightUp } from './lightUp';
+import { SymbolVideoDialog } from './SymbolVideoDialog';
+import { withoutSlashes } from './spelling';
+import { soundName } from './voices';
+
+const infoOf = (symbol: string) => GameDataController.getSymbolInfoBySymbol(withoutSlashes(symbol));
+
+/** One phonetic symbol of the word, between slashes. */
+export class SymbolSplitView extends SymbolSplitViewUI {
+  private readonly film: ReturnType<typeof GameDataController.getVideoUrlByPhonics>;
+
+  constructor(
+    private readonly symbol: string,
+    private readonly next: string | undefined,
+    private readonly index: number,
+  ) {
+    super();
+    this.film = GameDataController.getVideoUrlByPhonics(symbol);
+    this.symboltxt.text = symbol;
+    this.on('click', this.say, this);
+    this.videoBox.on('click', this.showFilm, this);
+    TestDis.AddNotice('SymbolSplitClick', this, this.onSymbolTapped);
+  }
+
+  private say() {
+    sounds.stopAll();
+    lightUp(this);
+    TestDis.Emit('SymbolSplitClick', this.index);
+    const { symbol, next } = this;
+    SoundUtil.playSound(
+      phoneticVoice(soundName(symbol, infoOf(symbol), next, next ? infoOf(next) : undefined)),
+    );
+  }
+
+  /** Only the symbol that was tapped last offers its film; a tap on the word takes it away. */
+  private onSymbolTapped(index?: number) {
+    const { videoBox } = this;
+    const shows = index === this.index && !!this.film;
+    if (shows && !videoBox.visible) {
+      videoBox.scale = 0.4;
+      tween(videoBox, { scaleX: 1, scaleY: 1 }, 260, { ease: 'backOut' });
+    }
+    videoBox.visible = shows;
+  }
+
+  private showFilm() {
+    const { symbol } = this;
+    const VideoUrl = `${GameData.ASSETS_URL}/assets/phonics/symbol/${withoutSlashes(symbol)}.mp4`;
+    new SymbolVideoDialog({ Symbol: symbol, VideoUrl, Score: 0, Id: this.film?.id ?? 0 }).popup();
+  }
+}

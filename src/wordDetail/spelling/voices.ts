@@ -1,0 +1,80 @@
+import { GameDataController } from '../../core/rules/GameDataController';
+import { phoneticVoice, wordVoice } from '../../util/voicePaths';
+import { type LetterSound, type SpellingPart, withoutSlashes } from './spelling';
+
+interface Doubling {
+  isdouble?: 0 | 1;
+}
+
+/** A row of a sound table; vowels say so in their type. */
+type Kind = { type: string } | undefined;
+
+/**
+ * The name of a sound's recording. A few sounds have two: "[l]" before a vowel, "[l]2" before anything else.
+ * An empty symbol is silent: "[]".
+ */
+export function soundName(symbol: string, of: Doubling | undefined, next: string | undefined, kind: Kind) {
+  const name = `[${withoutSlashes(symbol)}]`;
+  const isSecond = of?.isdouble && (!next || (kind && !kind.type.includes('元音')));
+  return isSecond ? `${name}2` : name;
+}
+
+export const SILENT = '[]';
+
+export const letterSoundName = ({ symbol, colorData }: LetterSound, next?: LetterSound) =>
+  soundName(
+    symbol,
+    colorData,
+    next?.symbol,
+    next && GameDataController.getPhonicsColorDataBySymbol(next.symbol),
+  );
+
+export const splitVoice = (word: string, { word: part, extraIdx }: SpellingPart) =>
+  `/assets/sounds/splitwords/${word}/${part}${extraIdx ? `_${extraIdx - 1}` : ''}.wav`;
+
+/** Said slowly, as the end of a chain. Not every word has it. */
+export const slowVoice = (word: string) => splitVoice(word, { word });
+
+/** What stands in for a slow recording that isn't there. */
+export const plainVoice = (word: string) => wordVoice(word, true);
+
+/** One voice of a chain, and what it says: letters at these places, or a part of the word. */
+export interface Spoken {
+  letters?: readonly number[];
+  part?: number;
+  sound: string;
+}
+
+export const partsChain = (word: string, parts: readonly SpellingPart[]): Spoken[] =>
+  parts.map((each, part) => ({ part, sound: splitVoice(word, each) }));
+
+/** Sound by sound, and after the sounds of each part the part itself. The whole word is left to the end of the chain. */
+export function soundsChain(
+  word: string,
+  parts: readonly SpellingPart[],
+  sounds: readonly LetterSound[],
+): Spoken[] {
+  const chain: Spoken[] = [];
+  const said = new Set<number>();
+  let at = 0;
+  let end = 0;
+  parts.forEach((each, part) => {
+    const start = end;
+    end += each.word.length;
+    const isSaid = () => [...each.word].every((char, i) => char === ' ' || said.has(start + i));
+    while (at < sounds.length) {
+      const sound = sounds[at++];
+      const name = letterSoundName(sound, sounds[at]);
+      for (const place of sound.position) said.add(place);
+      // A word of one sound is said as a whole.
+      if (at === sounds.length && !chain.length) break;
+      if (sound.letter !== each.word && name !== SILENT)
+        chain.push({ letters: sound.position, sound: phoneticVoice(name) });
+      if (!isSaid()) continue;
+      if (parts.length === sounds.length) chain.push({ part, sound: phoneticVoice(name) });
+      else if (each.word !== word) chain.push({ part, sound: splitVoice(word, each) });
+      break;
+    }
+  });
+  return chain;
+}
