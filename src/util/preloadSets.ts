@@ -103,7 +103,7 @@ export const FOLDERS_OF_SETS = {
   shareGift: ['sharegift'],
   aboutUs: ['about'],
   wordExport: ['wordExport'],
-  wordMode: ['wordGame'],
+  wordMode: ['wordGame', 'wordAdvanture', 'newWordGame'],
   newResult: ['newResult'],
   wordDetail: ['wordDetail'],
   studyEntry: ['studyEntry'],

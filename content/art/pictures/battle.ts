@@ -5,7 +5,7 @@ import { ISLANDS, type Theme } from '../islands';
 import { letters } from '../lettering';
 import { TONES, type Tone } from '../look';
 import { cloud, GROUNDS, shade } from '../scenery';
-import { icon, roundButton, sign, signButton } from '../signs';
+import { bar, icon, roundButton, sign, signButton } from '../signs';
 import { thing } from '../things';
 
 /** Where words are fought for: open ground in front, the island's things behind. Texts and cards lie over it. */
@@ -113,7 +113,63 @@ const answer = (tone: 'green' | 'red', name: 'tick' | 'cross') =>
     sign(name, 28, 28, 36, '#fff', 17),
   );
 
+/** The word modes of a unit, in the order in which they are played. */
+const MODES: Record<number, [name: string, text: string]> = {
+  0: ['open-book', '导学'],
+  7: ['speech-balloon', '词译'],
+  3: ['pencil', '抄写'],
+  1: ['puzzle-piece', '拼写'],
+  4: ['microphone', '朗读'],
+  2: ['headphone', '听写'],
+};
+
+const modeSign = (name: string, text: string) =>
+  drawing(76, 74, emoji(name, 38, 25, 46), letters(text, 38, 67, 23, { edge: '#175bb0', line: 5 }));
+
+/** A flag at the edge, in which the current mode stands. */
+const modeFlag = () => {
+  const shape = (y: number) => `M0 ${y} H86 L104 ${y + 40} L86 ${y + 80} H0 Z`;
+  const [light, full, foot] = TONES.orange;
+  return drawing(
+    110,
+    92,
+    tag('path', { d: shape(8), fill: foot, 'stroke-linejoin': 'round' }),
+    tag('path', {
+      d: shape(2),
+      fill: fade([light, full]),
+      stroke: '#fff',
+      'stroke-width': 4,
+      'stroke-linejoin': 'round',
+    }),
+  );
+};
+
+/** Hangs out of the book at its top. */
+const bookTag = () =>
+  drawing(
+    54,
+    92,
+    tag('path', { d: 'M4 0 H50 V88 L27 70 L4 88 Z', fill: fade(['#ff9a8a', '#f4503f']) }),
+    emoji('star', 27, 32, 34),
+  );
+
+/** Where a blow lands. */
+const blow = () =>
+  drawing(
+    260,
+    230,
+    emoji('collision', 130, 115, 200),
+    tag('circle', { cx: 130, cy: 115, r: 100, fill: glow(['#fff', '#fff/0.5', '#fff/0']) }),
+  );
+
 export const wordGame: Pictures = {
+  ...Object.fromEntries(
+    Object.entries(MODES).map(([mode, [name, text]]) => [`mode${mode}.png`, () => modeSign(name, text)]),
+  ),
+  'modeflag.png': modeFlag,
+  'booktag.png': bookTag,
+  'blow.png': blow,
+  'hpbar.png': () => bar(24, ['#ff9a8a', '#f4503f']),
   'img_energy_black.png': () => stone(['#0a3a5e', '#0a3a5e', '#ffffff'], false),
   'img_energy_blue.png': () => stone(['#a6ecff', '#2f92f2', '#175bb0']),
   'img_energy_red.png': () => stone(['#ffb0a0', '#f0453a', '#a8211a']),

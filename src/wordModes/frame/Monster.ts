@@ -1,0 +1,153 @@
+import { GameData } from '../../core/GameData';
+import { GameDataController } from '../../core/rules/GameDataController';
+import { random } from '../../engine/random';
+import { stopTweens, tween } from '../../engine/time/tween';
+import type { WordModeBaseViewUI } from '../../ui/wordAdventure/WordModeBaseViewUI';
+import { EffectUtil } from '../../util/EffectUtil';
+import { ImgUtil } from '../../util/ImgUtil';
+import { SkeletonBox } from '../../util/SkeletonBox';
+import { SoundUtil } from '../../util/SoundUtil';
+import { showBlow } from './blow';
+
+type Done = () => void;
+
+/** Where it comes from decides how it looks and moves: from a textbook, from an island, or an island's guardian. */
+export type MonsterKind = 'book' | 'island' | 'guardian';
+
+const ATTACK: Record<MonsterKind, string> = { book: 'atk1', island: 'attack', guardian: 'skill' };
+const HURT = { book: 'hit', island: 'injury' };
+
+const GUARDIANS: Record<number, string> = {
+  10001: 'Shuren',
+  10002: 'Jiqiren',
+  10003: 'Shouren',
+  10004: 'Shuangtouren',
+  10005: 'Bawanglong',
+  10006: 'Zhangyu',
+};
+
+/** Book monsters that were drawn looking the other way. */
+const MIRRORED = [10024, 10053, 10121, 10093, 10018];
+
+const DASH = 500;
+
+interface Figure {
+  file: string;
+  scale: number;
+  mirrored?: boolean;
+}
+
+/** The player's opponent: a figure that moves, or a still picture, with its hit points. */
+export class Monster {
+  ani?: SkeletonBox;
+  private hp?: number;
+
+  constructor(
+    private readonly frame: InstanceType<typeof WordModeBaseViewUI>,
+    private readonly kind: () => MonsterKind,
+  ) {}
+
+  /** -1 stands for any monster of the islands. */
+  show(id: number, rate: number) {
+    const { frame } = this;
+    frame.monsterBox.visible = frame.hpBox.visible = true;
+    frame.dtHpLabel.visible = false;
+    const monsterId = id === -1 ? Math.round(101 + 200 * random()) : Number(id);
+    const figure = this.kind() === 'book' ? this.fromBook(monsterId) : this.fromIsland(monsterId);
+    this.ani?.destroy();
+    this.ani = figure && new SkeletonBox(figure.file, 'idle', figure.scale);
+    frame.monsterImg.visible = !figure;
+    if (!figure) ImgUtil.getMonsterImg(frame.monsterImg, monsterId);
+    if (!this.ani) return;
+    if (figure?.mirrored) this.ani.scaleX = -1;
+    this.ani.setPlayRate(rate);
+    frame.monsterAniBox.addChild(this.ani);
+  }
+
+  private fromBook(id: number): Figure {
+    const figure = GameDataController.transformBookMonsterId(id);
+    this.frame.monsterName.text = GameData.monsterIdToName[figure] ?? '';
+    return { file: `newspine/mybook/${figure}.sk`, scale: 0.5, mirrored: MIRRORED.includes(figure) };
+  }
+
+  /** Nothing: it has only a still picture. */
+  private fromIsland(id: number): Figure | undefined {
+    const record = GameDataController.getMonsterNameModule(id);
+    if (record) this.frame.monsterName.text = record.name;
+    if (this.kind() === 'guardian' && GUARDIANS[id])
+      return { file: `newspine/unlimit/${GUARDIANS[id]}.sk`, scale: 0.5 };
+    return record?.ani ? { file: `newspine/unlimit/monster/${record.ani}.sk`, scale: 1 } : undefined;
+  }
+
+  /** Only a loss is told by a number; the first value is no loss. */
+  updateHp(value: number, of: number) {
+    const { totalHpBar, hpLabel } = this.frame;
+    const total = of > 0 ? of : 1;
+    const hp = Math.min(Math.max(value, 0), total);
+    hpLabel.text = `${hp}/${total}`;
+    totalHpBar.width = (174 * hp) / total || 0.1;
+    if (this.hp !== undefined && hp < this.hp) this.showLoss(hp - this.hp);
+    this.hp = hp;
+  }
+
+  private showLoss(points: number) {
+    const { dtHpLabel } = this.frame;
+    stopTweens(dtHpLabel);
+    Object.assign(dtHpLabel, { text: String(points), y: 120, visible: true });
+    tween(dtHpLabel, { y: 80 }, 500, {
+      ease: 'backOut',
+      done: () => {
+        dtHpLabel.visible = false;
+      },
+    });
+  }
+
+  /** Dashes at the pet, strikes, and comes back. */
+  attack(done: Done) {
+    const { monsterBox, hpBox } = this.frame;
+    const home = monsterBox.x;
+    const back = () => {
+      hpBox.visible = true;
+      this.ani?.changeAni('idle');
+      tween(monsterBox, { x: home }, DASH, { ease: 'quintOut', done });
+    };
+    const strike = () => {
+      if (!this.ani) return back();
+      hpBox.visible = this.kind() !== 'guardian';
+      this.ani.changeAni(ATTACK[this.kind()], false, back);
+    };
+    tween(monsterBox, { x: home - DASH }, DASH, { ease: 'quintIn', done: strike });
+  }
+
+  injury(done: Done) {
+    SoundUtil.playLocalSound('sound/hit.wav');
+    showBlow(this.frame.monsterAniBox);
+    const kind = this.kind();
+    if (kind === 'guardian') return this.stagger(done);
+    const { ani } = this;
+    if (!ani) return this.turn(this.frame.monsterImg, 12, done);
+    ani.changeAni(HURT[kind], false, () => {
+      ani.changeAni('idle');
+      done();
+    });
+  }
+
+  /** Guardians are too heavy to fall: they turn red. */
+  private stagger(done: Done) {
+    const { ani } = this;
+    if (!ani) return done();
+    ani.filters = [EffectUtil.getRedFilter()];
+    this.turn(ani, 6, () => {
+      ani.filters = null;
+      done();
+    });
+  }
+
+  private turn(node: SkeletonBox | typeof this.frame.monsterImg, angle: number, done: Done) {
+    const upright = () => {
+      node.rotation = 0;
+      done();
+    };
+    tween(node, { rotation: angle }, 400, { done: upright });
+  }
+}
