@@ -420,10 +420,12 @@ export class WordModeBaseView extends WordModeBaseViewUI {
     this.top_right.x = this.aniSetBox.x = end.x;
   }
 
-  override close() {
-    if (this.isClose) return;
+  /** Also when its screen takes it away without closing it. */
+  override destroy() {
+    if (this.destroyed) return;
+    this.isClose = true;
     this.stones.land();
     this.hideWaring();
-    super.close();
+    super.destroy();
   }
 }
