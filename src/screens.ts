@@ -84,8 +84,8 @@ export const SCREENS = {
   ShopDialog: { set: 'shop' },
 
   // Role, pets, story
-  NewStoryView: { set: 'story', load: welcome },
-  RoleView: {},
+  NewStoryView: { set: 'story', load: async () => (await import('./role/NewStoryView')).NewStoryView },
+  RoleView: { set: 'role', load: async () => (await import('./role/RoleView')).RoleView },
   ChangeHeadBoxDialog: {},
   MyTableDialog: {},
   RiskLevelDialog: {},

@@ -46,6 +46,7 @@ export const LISTED_SETS = {
     files('image', 'newspine/unlimit/story/', 'Diyimu Dierdisanmu', '.png'),
     files('bytes', 'newspine/unlimit/story/', 'Diyimu Dierdisanmu', '.sk'),
   ],
+  role: [atlas('role'), { url: ['img/role/bg_role.png', 'img/role/islet.png'], type: 'image' }],
   shop: [
     atlas('market'),
     files('image', 'img/market/', 'baseseat glow houseBg houseFloor tab_bg 组74', '.png'),

@@ -1,7 +1,6 @@
 import { drawing, fade, glow, group, type Pictures, tag } from '../drawing';
-import { emoji } from '../emoji';
 import { KIDS, kid } from '../kids';
-import { cloud } from '../scenery';
+import { cloud, island, skyAndSea, sun } from '../scenery';
 import { titleText } from '../signs';
 
 /** Rays that turn by one of their gaps in a round of 24 frames. */
@@ -38,33 +37,25 @@ const halos = Object.entries(HALOS).flatMap(([key, [light, full]]) =>
   FRAMES.map((frame) => [`${key}${frame}.png`, () => halo(frame, light, full)] as const),
 );
 
-/** A stage under the stars for choosing who to be. */
-const stage = () => ({
+/** The bay of the isles in the morning, where the new friends wait. */
+const bay = () => ({
   ...drawing(
     1300,
     700,
-    tag('rect', { width: 1300, height: 700, fill: fade(['#4b7df0', '#8fc8ff', '#ffe9c9']) }),
-    tag('path', { d: 'M650 -40 L180 700 H1120 Z', fill: fade(['#ffffff/0.42', '#ffffff/0.04']) }),
-    cloud(170, 190, 240, 0.8),
-    cloud(1130, 170, 260, 0.8),
-    ...[
-      [90, 60, 26],
-      [330, 90, 20],
-      [470, 40, 16],
-      [860, 50, 20],
-      [1010, 110, 16],
-      [1230, 50, 28],
-    ].map(([x, y, size]) => emoji('star', x, y, size, { opacity: 0.9 })),
-    tag('ellipse', { cx: 650, cy: 640, rx: 640, ry: 120, fill: '#a9712f' }),
-    tag('ellipse', { cx: 650, cy: 622, rx: 640, ry: 118, fill: fade(['#ffdf9a', '#eab05a']) }),
-    tag('ellipse', { cx: 650, cy: 606, rx: 430, ry: 66, fill: '#fff6d8', opacity: 0.6 }),
+    skyAndSea(1300, 700, 330),
+    sun(330, 130, 52),
+    cloud(190, 190, 230, 0.9),
+    cloud(1120, 170, 260, 0.9),
+    cloud(470, 200, 120, 0.7),
+    cloud(880, 120, 120, 0.7),
   ),
   scale: 1 as const,
   quality: 82,
 });
 
 export const role: Pictures = {
-  'bg_role.png': stage,
+  'bg_role.png': bay,
+  'islet.png': () => drawing(480, 250, island(240, 75, 440)),
   'xuanze.png': () => titleText('选择你的伙伴', 54, 'blue'),
   ...Object.fromEntries(
     Object.entries(KIDS).map(([id, who]) => [

@@ -23,7 +23,8 @@ export function box<
 /** What every popup and full-screen view stands on: it turns and scales about the centre of the design. */
 export const SCREEN = { x: 650, y: 350, width: 1300, height: 700, pivotX: 650, pivotY: 350 };
 
-const MIDDLE = { x: 650, y: 350, width: 1300, height: 700, anchorX: 0.5, anchorY: 0.5 };
+/** A backdrop before it is stretched. */
+export const MIDDLE = { x: 650, y: 350, width: 1300, height: 700, anchorX: 0.5, anchorY: 0.5 };
 
 /** The picture behind a screen (`bg`); `fitScreen` stretches it over the whole stage. */
 export const backdrop = (skin: string) => picture(skin, { var: 'bg', ...MIDDLE });

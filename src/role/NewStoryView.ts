@@ -1,0 +1,115 @@
+import { stage } from '../engine/stage';
+import { clock } from '../engine/time/clock';
+import { NewStoryViewUI } from '../ui/role/NewStoryViewUI';
+import { fitScreen } from '../util/fit';
+import { openScreen } from '../util/openScreen';
+import { SkeletonBox } from '../util/SkeletonBox';
+import { SoundUtil } from '../util/SoundUtil';
+import { RoleView } from './RoleView';
+
+const FILMS = 'newspine/unlimit/story/';
+const ACTS = {
+  1: { film: `${FILMS}Diyimu.sk`, ani: 'animation', scale: 0.7 },
+  2: { film: `${FILMS}Dierdisanmu.sk`, ani: 'duanluo1', scale: 3.1 },
+  3: { film: `${FILMS}Dierdisanmu.sk`, ani: 'duanluo2', scale: 3.1 },
+};
+type Act = keyof typeof ACTS;
+
+const PAUSE = 500;
+
+/**
+ * The opening story in three acts. A new player chooses a role between the second and the third, and comes home after
+ * it; who watches it again, whole or a single act, is back where it was opened.
+ */
+export class NewStoryView extends NewStoryViewUI {
+  /** The act that plays. A new player's third one begins with the role. */
+  step: Act = 1;
+  storyAni?: SkeletonBox;
+  roleView?: RoleView;
+  /** Runs after a single act that was watched to its end. */
+  completCall: (() => void) | null = null;
+  private readonly single: boolean;
+  private goingHome = false;
+
+  /** `aniId` is the number of a single act. */
+  constructor(
+    readonly isReplay = false,
+    aniId: number | string = -1,
+  ) {
+    super();
+    this.name = 'NewStoryView';
+    this.popupEffect = this.closeEffect = null;
+    stage.on('resize', this.onResize, this);
+    this.onResize();
+    this.backBtn.on('click', this.skip, this);
+    SoundUtil.stopMusic();
+    this.single = Number(aniId) in ACTS;
+    this.playAct(this.single ? (Number(aniId) as Act) : 1);
+  }
+
+  /** The story of a new player is a place of its own, with nothing beneath. */
+  override popup() {
+    if (this.isReplay) super.popup();
+    else this.show();
+  }
+
+  private onResize() {
+    fitScreen(this);
+  }
+
+  private playAct(act: Act) {
+    const { film, ani, scale } = ACTS[act];
+    const goesOn = ACTS[this.step].film === film;
+    this.step = act;
+    // Two acts of one film follow each other without a dark moment.
+    if (goesOn && this.storyAni && !this.storyAni.destroyed)
+      return this.storyAni.changeAni(ani, false, this.ended);
+    this.storyAni?.destroy();
+    this.storyAni = new SkeletonBox(film, ani, scale, false, this.ended, true, false, true);
+    this.storyAniBox.addChild(this.storyAni);
+  }
+
+  private ended = () => {
+    if (this.single) this.finishSingle();
+    else if (this.step === 1) clock.after(PAUSE, this.playAct, this, 2);
+    else if (this.step === 3) this.leaveStory();
+    else if (this.isReplay) this.playAct(3);
+    else this.chooseRole();
+  };
+
+  private finishSingle() {
+    const { completCall } = this;
+    this.close();
+    completCall?.();
+  }
+
+  private skip() {
+    if (this.isReplay) return this.close();
+    if (this.step === 3) return this.leaveStory();
+    clock.cancel(this.playAct, this);
+    this.storyAni?.destroy();
+    this.chooseRole();
+  }
+
+  private chooseRole() {
+    if (this.roleView) return;
+    this.roleView = new RoleView();
+    this.roleView.closeHandler = () => this.playAct(3);
+    this.roleView.show();
+  }
+
+  /** A new player comes home once, whether the last act ended or was skipped. */
+  private leaveStory() {
+    if (this.isReplay) return this.close();
+    if (this.goingHome) return;
+    this.goingHome = true;
+    this.storyAni?.paused();
+    openScreen('NewMainScene').then(() => this.close());
+  }
+
+  override close() {
+    if (this.isClose) return;
+    super.close();
+    SoundUtil.playMusic(SoundUtil.MusicEnum.Big_Home);
+  }
+}

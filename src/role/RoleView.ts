@@ -1,0 +1,210 @@
+import { GameData } from '../core/GameData';
+import { storage } from '../core/storage';
+import { modleIdToSpine } from '../core/tables/modleIdToSpine';
+import { free } from '../engine/load/load';
+import { stage } from '../engine/stage';
+import { clock } from '../engine/time/clock';
+import { tween } from '../engine/time/tween';
+import { MessageEvent } from '../net/MessageEvent';
+import { MessageManager } from '../net/MessageManager';
+import { PbSocket } from '../net/PbSocket';
+import type { Reply } from '../net/protocol';
+import { PbServiceManager } from '../service/PbServiceManager';
+import { ROLE_PLACES, type RoleId, RoleViewUI } from '../ui/role/RoleViewUI';
+import { fitScreen } from '../util/fit';
+import { PetSkeleton } from '../util/PetSkeleton';
+import { SkeletonBox } from '../util/SkeletonBox';
+import { SoundUtil } from '../util/SoundUtil';
+import { Tool } from '../util/Tool';
+import { ringAround } from './ring';
+
+const ROLES: readonly RoleId[] = [101, 102, 103];
+const TURN = 500;
+/** The ring rests a moment before it can be turned again. */
+const REST = 800;
+const AFTER_CONNECTING = 300;
+const GRANTED = 200;
+const ALREADY_HELD = 405;
+
+/** The light behind a new pet: one series of pictures a role. */
+const HALO = 'animate/pethalo.ani';
+const HALO_STEPS = [0, 2, 4, 6, 8, 10, 12, 14, 16, 18, 20, 22, 23];
+const HALO_PICTURES = ['g', 'h', 'l'].flatMap((light) =>
+  HALO_STEPS.map((step) => `img/role/${light}${step}.png`),
+);
+
+/** The choice of a role and its pet: the first one of a new player, or another one for an account. */
+export class RoleView extends RoleViewUI {
+  /** The role in front. */
+  selectRoleId: RoleId = 103;
+  private isTweening = false;
+  /** A first role is being asked for, from the question to the server's answer. */
+  private isReqesting = false;
+  private readonly figures = new Map<RoleId, SkeletonBox>();
+  private finger?: SkeletonBox;
+
+  /** With an account, its role is changed. */
+  constructor(private readonly accountId?: number) {
+    super();
+    this.name = 'RoleView';
+    ROLES.forEach(this.showRole, this);
+    this.initEvent();
+    this.onResize();
+    if (this.isFirst) this.welcome();
+    else this.showCurrent();
+  }
+
+  private get isFirst() {
+    return this.accountId === undefined;
+  }
+
+  private showRole(role: RoleId) {
+    const figure = new SkeletonBox(`spine/dress/${modleIdToSpine[role]}.sk`, 'idle', 0.7);
+    this.figures.set(role, figure);
+    this[`role${role}`].child('aniBox')?.addChild(figure);
+    this[`petBox${role}`].addChild(new PetSkeleton(role, 1, 1.2, 1, false));
+    this[`role${role}`].on('click', this.choose, this, role);
+  }
+
+  private initEvent() {
+    stage.on('resize', this.onResize, this);
+    this.okBtn.on('click', this.confirm, this);
+    this.returnBtn.on('click', this.close, this);
+    this.sureBtn.on('click', this.close, this);
+    MessageManager.addMessage(MessageEvent.ACCOUNT_ROLE_RESPONSE_MSG, this.name, this.created, this);
+    MessageManager.addMessage(MessageEvent.ACCOUNT_CHANGE_ROLE_RESPONSE_MSG, this.name, this.changed, this);
+  }
+
+  private onResize() {
+    fitScreen(this);
+    Object.assign(this.selectBg, { width: this.bg.width, height: this.bg.height });
+  }
+
+  private welcome() {
+    this.returnBtn.visible = false;
+    SoundUtil.playLocalSound('sound/enterrolesele.wav');
+    storage.setItem('tabIdx', '0');
+    this.finger = this.role101.addChild(new SkeletonBox('spine/dianji.sk', 'animation', 0.3));
+    Object.assign(this.finger, { x: 110, y: 180 });
+    Tool.loadWithProgress(HALO_PICTURES, () => {
+      this.petHalo.source = HALO;
+    });
+  }
+
+  private showCurrent() {
+    this.okLabel.text = '选择角色';
+    const role = GameData.userInfoModule.roleId as RoleId;
+    if (!ROLES.includes(role) || role === this.selectRoleId) return;
+    this.turnTo(role, 0);
+    this.greet();
+  }
+
+  // ---- choosing
+
+  private choose(role: RoleId) {
+    if (this.isTweening || role === this.selectRoleId) return;
+    this.isTweening = true;
+    this.finger?.destroy();
+    SoundUtil.playLocalSound('sound/changeRole.wav');
+    this.turnTo(role, TURN);
+    clock.after(REST, this.greet, this);
+  }
+
+  private turnTo(role: RoleId, ms: number) {
+    this.selectRoleId = role;
+    ringAround(role).forEach((each, place) => {
+      const node = this[`role${each}`];
+      if (ms) tween(node, ROLE_PLACES[place], ms, { ease: 'quadOut' });
+      else Object.assign(node, ROLE_PLACES[place]);
+    });
+    this[`role${role}`].toTop();
+  }
+
+  /** The ring has come to rest: who is in front shows what there is to learn. */
+  private greet() {
+    this.isTweening = false;
+    for (const [role, figure] of this.figures) figure.changeAni(role === this.selectRoleId ? 'book' : 'idle');
+  }
+
+  // ---- asking the server
+
+  private confirm() {
+    PbSocket.ensureConnected(
+      () => clock.after(AFTER_CONNECTING, this.isFirst ? this.askToCreate : this.change, this),
+      () => this.refused('网络连接异常，请检查网络后重试'),
+    );
+  }
+
+  private askToCreate() {
+    this.finger?.destroy();
+    // The answer to an earlier request was lost, but the server has told of the role since.
+    if (GameData.userInfoModule.roleId) return this.showPet();
+    if (this.isReqesting) return;
+    this.isReqesting = true;
+    Tool.confirm('确定选择这个角色吗？', this.create, this, this.thinkAgain, '再考虑下', '确定选择');
+  }
+
+  private thinkAgain() {
+    this.isReqesting = false;
+  }
+
+  private create() {
+    PbServiceManager.accountService.accountRoleRequest(this.selectRoleId, () =>
+      this.refused('创建角色失败,请重试'),
+    );
+  }
+
+  private refused(reason: string) {
+    if (this.isClose) return;
+    this.isReqesting = false;
+    Tool.tip(reason);
+  }
+
+  private created({ Data }: Reply<'Account_Role'>) {
+    this.isReqesting = false;
+    if (Data) GameData.DressUp = Data.DressUp;
+    this.showPet();
+  }
+
+  private change() {
+    if (this.isReqesting || this.accountId === undefined) return;
+    this.isReqesting = true;
+    PbServiceManager.accountService.accountChangeRoleRequest(this.accountId, this.selectRoleId, () => {
+      this.isReqesting = false;
+    });
+  }
+
+  private changed() {
+    this.isReqesting = false;
+    const reply = GameData.accountChangeRole;
+    if (reply?.Code === ALREADY_HELD) return Tool.tip('已选角色,无需更换');
+    if (reply?.Code !== GRANTED) return Tool.tip(reply?.Msg ?? '');
+    if (reply.Data) GameData.DressUp = reply.Data.DressUp;
+    GameData.userInfoModule.roleId = this.selectRoleId;
+    this.close();
+    PbServiceManager.accountService.accountInfoRequest();
+  }
+
+  // ---- the new pet
+
+  private showPet() {
+    if (this.showPetBox.visible) return;
+    const role = GameData.userInfoModule.roleId as RoleId;
+    this.showPetBox.visible = true;
+    this.titleImg.visible = this.okBtn.visible = false;
+    this[`petBox${role}`].visible = false;
+    SoundUtil.playLocalSound('sound/getPet.wav');
+    this.petHalo.play(`pet${role}`);
+    const pet = this.selectPetBox.addChild(new PetSkeleton(role, 1, 1.2, 1, false));
+    pet.scale = 0;
+    tween(pet, { scaleX: 1.5, scaleY: 1.5 }, 700, { ease: 'backOut', done: () => pet.attack() });
+  }
+
+  override close() {
+    if (this.isClose) return;
+    MessageManager.removeMessage(MessageEvent.ACCOUNT_ROLE_RESPONSE_MSG, this.name);
+    MessageManager.removeMessage(MessageEvent.ACCOUNT_CHANGE_ROLE_RESPONSE_MSG, this.name);
+    if (this.isFirst) HALO_PICTURES.forEach(free);
+    super.close();
+  }
+}

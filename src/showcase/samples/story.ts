@@ -1,0 +1,25 @@
+import { GameData } from '../../core/GameData';
+import { MessageEvent } from '../../net/MessageEvent';
+import { MessageManager } from '../../net/MessageManager';
+import { NewStoryView } from '../../role/NewStoryView';
+import { RoleView } from '../../role/RoleView';
+
+const act = (nr: number) => () => new NewStoryView(true, nr).popup();
+
+/** A new player has just been given a role. */
+function newPet() {
+  const view = new RoleView();
+  view.show();
+  const { DressUp } = GameData;
+  const { roleId } = GameData.userInfoModule;
+  const reply = { Path: 'Account.Role', Code: 200, Msg: '', Data: { RoleId: roleId, DressUp } };
+  MessageManager.sendMessage(MessageEvent.ACCOUNT_ROLE_RESPONSE_MSG, reply);
+}
+
+export const samples = {
+  storyAct1: act(1),
+  storyAct2: act(2),
+  storyAct3: act(3),
+  newPet,
+  roleChange: () => new RoleView(GameData.userInfoModule.accountId).show(),
+};
