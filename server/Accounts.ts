@@ -1,5 +1,5 @@
 import { join } from 'node:path';
-import { demoPlayer } from './player/newcomers';
+import { demoPlayer, startOver } from './player/newcomers';
 import { newPlayer, type Player } from './player/Player';
 import { RecordFolder } from './store/RecordFolder';
 import { hashPassword, isPassword, newToken, printOf } from './store/secrets';
@@ -92,6 +92,7 @@ export class Accounts {
 
   /** New tokens for one device. The member token of the device before ends its connection. */
   async logIn(account: Account) {
+    if (account.player.startsOver) startOver(account.player);
     const [LoginToken, MemberToken] = [newToken(), newToken()];
     account.loginTokens = [printOf(LoginToken), ...account.loginTokens].slice(0, DEVICES);
     account.memberToken = printOf(MemberToken);
@@ -99,7 +100,15 @@ export class Accounts {
     return { LoginToken, MemberToken };
   }
 
-  save = (account: Account) => this.files.save(account.id, account);
+  /** For good. A game that is still open changes nothing any more. */
+  async remove({ id }: Account) {
+    this.all.delete(id);
+    await this.files.remove(id);
+  }
+
+  async save(account: Account) {
+    if (this.all.get(account.id) === account) await this.files.save(account.id, account);
+  }
 
   /** Saves without waiting: the player plays on when the disk is full. */
   keep(account: Account) {

@@ -1,9 +1,4 @@
-import type { View } from './engine/screen';
 import type { Screens } from './util/openScreen';
-
-/** Stands in for what is still to come, and takes whatever that will take. */
-const welcome = async (): Promise<new (...args: unknown[]) => View> =>
-  (await import('./login/WelcomeView')).WelcomeView;
 
 /**
  * Every screen that others open, by the name of its class. Screens never import each other: who opens one that isn't
@@ -20,12 +15,14 @@ export const SCREENS = {
     set: 'setting',
     load: async () => (await import('./login/settings/NewSettingDialog')).NewSettingDialog,
   },
-  ResetAccountDialog: {},
-  LogoffDialog: {},
-  WishDialog: {},
-  FeedBackDialog: {},
-  ReportCodeDialog: {},
-  ParentQcode: {},
+  ResetAccountDialog: {
+    load: async () => (await import('./login/account/ResetAccountDialog')).ResetAccountDialog,
+  },
+  LogoffDialog: { load: async () => (await import('./login/account/LogoffDialog')).LogoffDialog },
+  WishDialog: { load: async () => (await import('./login/account/WishDialog')).WishDialog },
+  FeedBackDialog: { load: async () => (await import('./login/account/FeedBackDialog')).FeedBackDialog },
+  ReportCodeDialog: { load: async () => (await import('./login/account/ReportCodeDialog')).ReportCodeDialog },
+  ParentQcode: { load: async () => (await import('./login/account/ParentQcode')).ParentQcode },
   AboutUsDialog: { set: 'aboutUs', load: async () => (await import('./util/AboutUsDialog')).AboutUsDialog },
 
   // Home

@@ -10,6 +10,7 @@ import { news } from './news';
 import { onlineAward } from './onlineAward';
 import { prop } from './prop';
 import { review } from './review';
+import { startOver } from './startOver';
 import { task } from './task';
 import { video } from './video';
 import { word } from './word';
@@ -29,6 +30,7 @@ export const handlers: Handlers = {
   ...onlineAward,
   ...prop,
   ...review,
+  ...startOver,
   ...task,
   ...video,
   ...word,

@@ -3,6 +3,7 @@ import { emoji } from '../../content/art/emoji';
 import { rect } from '../../content/art/frames';
 import { monsterIcons, petIcons } from '../../content/art/pictures/icons';
 import { main } from '../../content/art/pictures/main';
+import { qrCode } from '../../content/art/qrCode';
 import { monsterOf } from '../../content/tables/monsters';
 import type { Group } from '../../content/words';
 import { LevelType, levelType } from '../../content/words/levels';
@@ -72,7 +73,7 @@ const families: [RegExp, (...parts: string[]) => (() => Drawing) | undefined][] 
   [/^imgs\/icon\/avatar\/([\d-]+)\.png$/, avatar],
   [/^imgs\/icon\/achieve\/(\d+)\.png$/, (id) => icon(['sports-medal', { hue: (Number(id) * 37) % 360 }])],
   [/^imgs\/newcard\/(\d+)-(\d+)\.png$/, (island, level) => card(monster(+island, +level))],
-  [/^imgs\/kefu\/kfCode\.png$/, () => icon(['speech-balloon'], 160)],
+  [/^imgs\/kefu\/kfCode\.png$/, () => () => qrCode('词屿客服')],
   [/^smallgame\/imgs\/words\/(.+)\.png$/, itemPicture],
 ];
 

@@ -10,6 +10,8 @@ export interface Player {
   createTime: number;
   /** 0 until a role is chosen. */
   roleId: number;
+  /** Chooses a role again after the next login. */
+  startsOver?: boolean;
   coin: number;
   diamond: number;
   /** Soul stones. */

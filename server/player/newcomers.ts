@@ -34,6 +34,11 @@ export const firstPet = (roleId: number, now: number): Pet => ({
   },
 });
 
+/** Back to the story and the choice of a role; what was learnt and won stays. */
+export function startOver(player: Player) {
+  Object.assign(player, { startsOver: false, roleId: 0, modelId: 0, step: 0, dressUp: {}, pets: [] });
+}
+
 const ISLANDS = [1, 2, 3, 4, 5, 6];
 const GUIDE_DONE = 2026;
 

@@ -1,5 +1,5 @@
 import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync } from 'node:fs';
-import { open, rename } from 'node:fs/promises';
+import { open, rename, rm } from 'node:fs/promises';
 import { join } from 'node:path';
 
 const ENDING = '.json';
@@ -52,6 +52,16 @@ export class RecordFolder<T> {
     });
     this.waiting.set(name, turn);
     return turn;
+  }
+
+  /** Gone from the disk, with what was still to be written. */
+  async remove(id: number) {
+    const name = `${id}${ENDING}`;
+    await this.waiting.get(name);
+    await this.writing.get(name);
+    this.written.delete(name);
+    const file = join(this.folder, name);
+    for (const each of [file, `${file}.old`]) await rm(each, { force: true });
   }
 
   /** Done once everything that was saved is on the disk. */

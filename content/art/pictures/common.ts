@@ -1,6 +1,7 @@
 import { drawing, fade, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
 import { closing, page, panel, pill, rect, ribbon } from '../frames';
+import { qrCode } from '../qrCode';
 import { cloud } from '../scenery';
 import { bar, icon, sign, signButton, track } from '../signs';
 import { coinIcon, crystalIcon } from '../treasures';
@@ -106,6 +107,7 @@ export const common: Pictures = {
   '返回.png': () => signButton('back', 'orange', 72),
   'returnbtn.png': () => signButton('back', 'orange', 72),
   '关闭按钮.png': () => closing(),
+  '二维码.png': () => ({ ...qrCode('词屿Ai'), alone: true }),
   'add.png': () => signButton('plus', 'green', 36),
   '音效开.png': () => speaker(true),
   '音效关.png': () => speaker(false),

@@ -1,10 +1,8 @@
 import { openScene } from '../../engine/scene';
 import { LoginView } from '../../login/LoginView';
-import { WelcomeView } from '../../login/WelcomeView';
 import { GameConfig } from '../../view/GameConfig';
 
 export const samples = {
   loading: () => openScene(GameConfig.startScene),
   login: () => new LoginView().show(),
-  welcome: () => new WelcomeView().show(),
 };

@@ -1,0 +1,20 @@
+import { reportLine } from '../http/status';
+import type { Handlers } from '../socket/handlers';
+import { Refusal } from '../socket/Refusal';
+
+/** Leaving the role, or the game, behind. */
+export const startOver: Handlers = {
+  /** The game that is open goes on as it is; the next login begins with the story. */
+  'Account.GuideReset'({ player }) {
+    player.startsOver = true;
+    return {};
+  },
+
+  async 'Account.Del'({ account }, { AccountName, LoginPwd, Mobile, Remark }, { accounts }) {
+    if ((await accounts.byPassword(AccountName, LoginPwd)) !== account) throw new Refusal('账号或密码错误');
+    if (account.phone && account.phone !== Mobile) throw new Refusal('手机号与账号绑定的不一致');
+    console.log(`Account ${account.id} was deleted: ${reportLine({ msg: Remark })}`);
+    await accounts.remove(account);
+    return {};
+  },
+};

@@ -1,0 +1,68 @@
+import { containsChinese, phoneFault } from '../../core/rules/accountRules';
+import { storage } from '../../core/storage';
+import { page } from '../../engine/page';
+import { KeyConfig } from '../../net/KeyConfig';
+import type { Frame } from '../../net/protocol';
+import { PbServiceManager } from '../../service/PbServiceManager';
+import { LogoffDialogUI } from '../../ui/dialog/LogoffDialogUI';
+import { fitDialog } from '../../util/fit';
+import { Tool } from '../../util/Tool';
+
+const GRANTED = 200;
+
+/** The form by which a player deletes the account. */
+export class LogoffDialog extends LogoffDialogUI {
+  constructor() {
+    super();
+    this.name = 'LogoffDialog';
+    fitDialog(this);
+    this.logoffBtn.on('click', this.onLogoff, this);
+    this.closeBtn.on('click', this.close, this);
+  }
+
+  onLogoff() {
+    const [account, password, phone, reason] = [
+      this.accountTxt.text,
+      this.passwordTxt.text,
+      this.phoneTxt.text,
+      this.reasonTxt.text,
+    ];
+    const fault = faultOf(account, password, phone, reason);
+    if (fault) return Tool.tip(fault);
+    this.logoffBtn.disabled = true;
+    const unlock = () => {
+      this.logoffBtn.disabled = false;
+    };
+    const answered = (reply: Frame) => {
+      unlock();
+      this.answered(reply);
+    };
+    PbServiceManager.accountService.AccountDel(account, password, phone, reason, answered, unlock);
+  }
+
+  private answered({ Code, Msg }: Frame) {
+    if (Code === GRANTED) Tool.alert('账号注销成功，感谢您的使用', forget);
+    else Tool.tip(Msg ?? '');
+  }
+}
+
+/** The first thing that is wrong. Everything that can be registered can be deleted. */
+function faultOf(account: string, password: string, phone: string, reason: string) {
+  if (
+    containsChinese(account) ||
+    account.includes(' ') ||
+    account.length < 4 ||
+    !Number.isNaN(Number(account))
+  )
+    return '请输入正确的用户名';
+  if (password.length < 3 || password.length > 32) return '输入的密码格式不正确';
+  if (phoneFault(phone)) return '请输入正确的手机号码';
+  if (!reason) return '注销原因不能为空';
+}
+
+/** The next login starts with an empty form. */
+function forget() {
+  storage.removeItem(KeyConfig.ACCOUNT);
+  storage.removeItem(KeyConfig.PASSWORD);
+  page.reload();
+}

@@ -1,0 +1,56 @@
+import { GameData } from '../../core/GameData';
+import { WishDialogUI } from '../../ui/dialog/WishDialogUI';
+import { fitDialog } from '../../util/fit';
+import { Tool } from '../../util/Tool';
+import { About } from './about';
+import { FeedBackDialog } from './FeedBackDialog';
+import { Proposal } from './Proposal';
+
+const TITLES = { [About.Feedback]: '反馈', [About.Service]: '联系客服', [About.Complaint]: '投诉举报' };
+const SERVICE_CODE = '/assets/imgs/kefu/kfCode.png';
+const HOW_TO_COMPLAIN =
+  '02 为了给您营造安全、舒适的使用环境，若在使用过程中遭遇任何骚扰或不良行为，请立即向我们投诉举报，我们将竭诚为您处理 。';
+
+/** The ways to the people behind the game: their chat account, and a text to them. */
+export class WishDialog extends WishDialogUI {
+  private readonly proposal: Proposal;
+
+  constructor(private readonly about: About = About.Feedback) {
+    super();
+    this.name = 'WishDialog';
+    fitDialog(this);
+    this.initData();
+    this.proposal = new Proposal(this.name, this.okBtn, () => this.thank());
+    this.feedbackBtn.on('click', this.showFeedback, this);
+    this.okBtn.on('click', this.onOkBtnClick, this);
+    this.returnBtn.on('click', this.close, this);
+  }
+
+  private initData() {
+    const { about } = this;
+    this.titleTxt.text = TITLES[about];
+    this.kfCode.skin = GameData.ASSETS_URL + SERVICE_CODE;
+    if (about === About.Complaint) this.rightDesTxt.text = HOW_TO_COMPLAIN;
+    // Either there is room to write right here, or a button leads to it.
+    this.writeBox.visible = about === About.Feedback;
+    this.wayBox.visible = !this.writeBox.visible;
+  }
+
+  showFeedback() {
+    new FeedBackDialog(this.about).popup();
+  }
+
+  onOkBtnClick() {
+    this.proposal.send(this.nameTxt.text);
+  }
+
+  private thank() {
+    Tool.tip('意见提交成功');
+    this.close();
+  }
+
+  override close() {
+    if (!this.isClose) this.proposal.end();
+    super.close();
+  }
+}

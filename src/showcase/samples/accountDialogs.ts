@@ -1,0 +1,25 @@
+import { GameData } from '../../core/GameData';
+import { FeedBackDialog } from '../../login/account/FeedBackDialog';
+import { LogoffDialog } from '../../login/account/LogoffDialog';
+import { ParentQcode } from '../../login/account/ParentQcode';
+import { ReportCodeDialog } from '../../login/account/ReportCodeDialog';
+import { ResetAccountDialog } from '../../login/account/ResetAccountDialog';
+import { WishDialog } from '../../login/account/WishDialog';
+
+/** What the standby server makes for each player. */
+async function reportCode() {
+  const code = await fetch(`${GameData.ASSETS_URL}/assets/imgs/kefu/kfCode.png`);
+  const bytes = new Uint8Array(await code.arrayBuffer());
+  new ReportCodeDialog(btoa(String.fromCharCode(...bytes))).popup();
+}
+
+export const samples = {
+  resetAccount: () => new ResetAccountDialog().popup(),
+  logoff: () => new LogoffDialog().popup(),
+  wish: () => new WishDialog(1).popup(),
+  wishService: () => new WishDialog(2).popup(),
+  wishComplaint: () => new WishDialog(3).popup(),
+  feedback: () => new FeedBackDialog().popup(),
+  ReportCodeDialog: reportCode,
+  parentCode: () => new ParentQcode().popup(),
+};
