@@ -7,17 +7,27 @@ import { serve } from './serve';
 function readArguments() {
   const { values, positionals } = parseArgs({
     allowPositionals: true,
-    options: { size: { type: 'string', default: '1300x700' }, out: { type: 'string' } },
+    options: {
+      size: { type: 'string', default: '1300x700' },
+      out: { type: 'string' },
+      /** Milliseconds until the screen has settled. */
+      wait: { type: 'string', default: '1000' },
+    },
   });
   // Nothing has this name, so the page answers with those that there are.
   const [name = '?'] = positionals;
   const [, width, height] = /^(\d+)x(\d+)$/.exec(values.size)?.map(Number) ?? [];
   if (!width || !height) throw new Error('A size is written like this: --size 1300x700');
-  return { name, viewport: { width, height }, out: values.out ?? `shots/${name}.png` };
+  return {
+    name,
+    viewport: { width, height },
+    out: values.out ?? `shots/${name}.png`,
+    wait: Number(values.wait),
+  };
 }
 
 async function takePicture() {
-  const { name, viewport, out } = readArguments();
+  const { name, viewport, out, wait } = readArguments();
   const game = await serve(0);
   const browser = await openBrowser(['--autoplay-policy=no-user-gesture-required']);
   try {
@@ -28,7 +38,7 @@ async function takePicture() {
     page.on('pageerror', (error) => console.error(error.message));
     await page.goto(`${game.address}/?screen=${encodeURIComponent(name)}`);
     await page.waitForFunction('globalThis.ciyu', undefined, { timeout: 30_000 });
-    await page.waitForTimeout(1000);
+    await page.waitForTimeout(wait);
     if (!(await page.evaluate('ciyu.shown'))) {
       process.exitCode = 1;
       return;

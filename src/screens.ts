@@ -23,6 +23,10 @@ export const SCREENS = {
   FeedBackDialog: { load: async () => (await import('./login/account/FeedBackDialog')).FeedBackDialog },
   ReportCodeDialog: { load: async () => (await import('./login/account/ReportCodeDialog')).ReportCodeDialog },
   ParentQcode: { load: async () => (await import('./login/account/ParentQcode')).ParentQcode },
+  EyeDefendDialog: {
+    set: 'eyedefend',
+    load: async () => (await import('./util/EyeDefendDialog')).EyeDefendDialog,
+  },
   AboutUsDialog: { set: 'aboutUs', load: async () => (await import('./util/AboutUsDialog')).AboutUsDialog },
 
   // Home
@@ -92,6 +96,7 @@ export const SCREENS = {
 
   // Tasks and gifts
   TaskDialog: { set: 'task' },
+  OnlineRewardDialog: {},
   RankingDialog: { set: 'rank' },
   NewbieGiftDialog: { set: 'newbieGift' },
   MonthGiftDialog: { set: 'newbieGift' },

@@ -1,11 +1,47 @@
 import { GameData } from '../core/GameData';
+import { takePackedTables } from '../core/packedTables';
+import { load } from '../engine/load/load';
 import { release } from '../engine/owner';
 import { stage } from '../engine/stage';
+import { clock, wallClock } from '../engine/time/clock';
+import { DebugManager } from '../net/DebugManager';
+import { MessageEvent } from '../net/MessageEvent';
+import { MessageManager } from '../net/MessageManager';
+import { alertAndReload } from '../net/shell';
+import { TestDis } from '../net/TestDis';
+import { PbServiceManager } from '../service/PbServiceManager';
 import { NewMainViewUI } from '../ui/common/NewMainViewUI';
 import { fitScreen } from '../util/fit';
+import { openScreen } from '../util/openScreen';
+import { Tool } from '../util/Tool';
 import { ViewManager } from '../util/ViewManager';
+import { NOT_IN_EVERY_STORE } from './entries/entryTable';
+import { HubEntries } from './entries/HubEntries';
+import { openOnce } from './entries/latch';
+import { Menu } from './entries/Menu';
+import { openWorldMap } from './entries/worldMap';
 import { HubMap } from './map/HubMap';
+import { FriendNews } from './news/FriendNews';
+import { Messages } from './news/Messages';
+import { TaskStrip } from './news/TaskStrip';
+import { OnlineReward } from './player/OnlineReward';
+import { StaminaClock } from './player/StaminaClock';
+import { TopBar } from './player/TopBar';
 import { HubSpace } from './space/HubSpace';
+import { planEyeBreak } from './start/eyeBreaks';
+import { Gifts } from './start/Gifts';
+import { guideIsDue, HubGuide } from './start/HubGuide';
+import { hearLoginEnds } from './start/loginEnds';
+import { followPage, startMusic } from './start/music';
+import { resumeResetReminder, warnOfOldVersion } from './start/reminders';
+import { readStudySettings } from './start/settings';
+
+/** A step after the newbie guide. */
+const GUIDE_OVER = 2026;
+/** The player first sees the island from afar. Whatever wants to be looked at waits until they have landed. */
+const [APPROACH, LANDING] = [1000, 2500];
+/** Nothing can begin without the player's profile. */
+const [ASK_AGAIN, GIVE_UP] = [5000, 16_000];
 
 /**
  * The player's island, to which all roads lead back. Each area of it is a class of its own, made here with the layout;
@@ -13,27 +49,142 @@ import { HubSpace } from './space/HubSpace';
  * ends with the scene.
  */
 export class NewMainScene extends NewMainViewUI {
-  private readonly map: HubMap;
-  private readonly space: HubSpace;
+  // Its tap comes before that of the entry itself.
+  private readonly guide = new HubGuide(this, () => this.entries.enter('categorySprite'));
+  private readonly entries = new HubEntries(this);
+  private readonly map = new HubMap(this);
+  private readonly space = new HubSpace(this, (space, isSelf) => this.player.showOwner(space, isSelf));
+  private readonly player = new TopBar(this);
+  private readonly stamina = new StaminaClock(this);
+  private readonly reward = new OnlineReward(this);
+  private readonly menu = new Menu(this);
+  private readonly gifts = new Gifts(this);
+  private readonly friends = new FriendNews(this);
+  private readonly messages = new Messages(
+    this,
+    (accountId) => this.space.visit(accountId),
+    (away) => this.makeRoom(away),
+  );
+  private readonly tasks = new TaskStrip(this, {
+    worldMap: () => openOnce(openWorldMap),
+    mine: () => {},
+    tree: () => {},
+    review: () => openOnce(() => openScreen('ReviewMain')),
+    tasks: () => this.entries.enter('weekBtn'),
+  });
 
   constructor() {
     super();
-    this.name = 'MainView';
+    DebugManager.addAction('初始化主场景');
+    Tool.showLoading();
+    takePackedTables();
+    load({ url: ['font/consola.ttf'], type: 'font' });
+    readStudySettings();
+    this.hear();
+    startMusic();
     ViewManager.mainview = this;
-    this.map = new HubMap(this);
-    this.space = new HubSpace(this, () => {});
-    stage.on('resize', this.onResize, this);
+    this.askForPlayer();
+    wallClock.after(GIVE_UP, this.giveUp, this);
     this.onResize();
-    this.space.visit(GameData.userInfoModule.accountId);
+    this.friends.ask();
+    Tool.checkXiaomiPlat(() => this.fitStore());
+    resumeResetReminder();
+    warnOfOldVersion();
+    planEyeBreak(this);
   }
 
   private get areas() {
-    return [this.map, this.space];
+    const { guide, entries, map, space, player, stamina, reward, menu, gifts, friends, messages, tasks } =
+      this;
+    return [guide, entries, map, space, player, stamina, reward, menu, gifts, friends, messages, tasks];
+  }
+
+  private hear() {
+    stage.on('resize', this.onResize, this);
+    followPage(this);
+    hearLoginEnds(this.name, this);
+    MessageManager.listen(MessageEvent.ACCOUNT_INFO_RESPONSE_MSG, this.name, this.welcome, this);
+    MessageManager.listen(MessageEvent.ACCOUNT_INIT_RESPONSE_MSG, this.name, this.reconnected, this);
+    TestDis.AddNotice('showResetDialog', this, () => openScreen('ResetAccountDialog'));
+    this.on('levelUp', this.entries.showLocks, this.entries);
   }
 
   private onResize() {
     fitScreen(this);
-    for (const area of this.areas) area.fit();
+    const { x, y, width, height } = stage.rectIn(this);
+    this.bottomSp.y = y + height;
+    this.bottomImg.width = width;
+    this.bottomLeft.x = x;
+    this.bottomRight.x = x + width;
+    Object.assign(this.opearateMask, { width, height });
+    for (const area of this.areas) if ('fit' in area) area.fit();
+  }
+
+  /** Asks until `welcome` hears the answer. */
+  private askForPlayer() {
+    PbServiceManager.accountService.accountInfoRequest();
+    wallClock.after(ASK_AGAIN, this.askForPlayer, this);
+  }
+
+  private giveUp() {
+    wallClock.cancel(this.askForPlayer, this);
+    alertAndReload('连接断开，请检查当前网络环境是否稳定，点击确定重新连接！');
+  }
+
+  private reconnected() {
+    if (!GameData.accountInfoModule) this.askForPlayer();
+  }
+
+  /** The server has told who the player is: at the start, and again after a change of the role. */
+  private welcome() {
+    wallClock.cancel(this.askForPlayer, this);
+    wallClock.cancel(this.giveUp, this);
+    const { accountInfoModule: profile } = GameData;
+    GameData.userInfoModule.roleId = GameData.getPetModule().petModelId = profile.roleId;
+    if (GameData.isZozezePlat) profile.step = GUIDE_OVER;
+    Object.assign(GameData, { guideStep: profile.step, startPoint: 'wordwar', isInGuide: false });
+    this.opearateMask.visible = this.isNewcomer && GameData.nowBigID === 1 && GameData.nowSmallID <= 1;
+    this.player.showPlayer();
+    this.player.showMoney();
+    this.stamina.start();
+    this.reward.start();
+    this.tasks.show();
+    this.entries.showLocks();
+    this.entries.showNews();
+    this.space.visit(profile.accountId);
+    this.messages.refresh();
+    clock.after(APPROACH, this.approach, this);
+  }
+
+  private get isNewcomer() {
+    return guideIsDue(GameData.accountInfoModule.step);
+  }
+
+  private approach() {
+    Tool.hiedLoading();
+    this.map.zoomIn();
+    clock.after(LANDING, this.land, this);
+  }
+
+  private land() {
+    if (this.isNewcomer) return this.guide.start();
+    this.guide.tipStudy();
+    const gift = this.gifts.show();
+    if (gift) this.entries.enter(gift);
+    this.gifts.welcomeInvited();
+  }
+
+  /** The open message box lies over what is at the left. */
+  private makeRoom(boxIsAway: boolean) {
+    this.roleBtn.visible = this.searchBtn.visible = boxIsAway;
+    this.worldBossBtn.visible = this.mallBtn.visible = boxIsAway && !GameData.isZozezePlat;
+    this.onLineReward.visible = boxIsAway && this.reward.isOffered;
+  }
+
+  /** Some stores allow only a part of the game. */
+  private fitStore() {
+    if (!GameData.isZozezePlat) return;
+    for (const name of NOT_IN_EVERY_STORE) this[name].visible = false;
   }
 
   override destroy() {

@@ -1,6 +1,7 @@
 import { GameData } from '../core/GameData';
 import { ModuleFactory } from '../core/ModuleFactory';
 import { storage } from '../core/storage';
+import { wallClock } from '../engine/time/clock';
 import { KeyConfig } from '../net/KeyConfig';
 import type { DataOf, Reply } from '../net/protocol';
 import type { Login } from '../net/protocol/account';
@@ -32,6 +33,7 @@ export function storeLogin(login: Login) {
     actData: login.Acts,
     DressUp: login.DressUp,
     ServerTime: login.ServerTime,
+    serverTimeHeard: wallClock.now(),
     StaminaRecovery: login.StaminaRecovery,
     BuyStaminaNum: login.BuyStaminaNum,
     weekTask: login.WeekTask,

@@ -1,11 +1,13 @@
 import { GameData } from '../core/GameData';
+import { takePackedTables } from '../core/packedTables';
 import { startEngine } from '../engine/browser/start';
-import { loadAtlasMap, loadVersions } from '../engine/load/load';
+import { load, loadAtlasMap, loadVersions } from '../engine/load/load';
 import { page } from '../engine/page';
 import { PbSocket } from '../net/PbSocket';
 import '../service/PbServiceManager';
 import { SCREENS, type ScreenName } from '../screens';
 import { openScreen } from '../util/openScreen';
+import { ResConfig } from '../util/ResConfig';
 import { allSamples } from './samples';
 
 /** Opens one screen by its name, logged in as "demo"; only in development, for pictures and tries. */
@@ -14,7 +16,7 @@ export async function open(name: string) {
   try {
     await startEngine();
     await new Promise<void>((ready) => loadVersions(() => loadAtlasMap(ready)));
-    await logIn('demo');
+    await Promise.all([logIn('demo'), loadTables()]);
     await show(name);
     page.started();
     shown = true;
@@ -22,6 +24,12 @@ export async function open(name: string) {
     // Whoever takes the picture waits for this.
     Object.assign(globalThis, { ciyu: { shown } });
   }
+}
+
+/** What the loading screen and the hub have brought before any other screen opens. */
+export async function loadTables() {
+  await new Promise<void>((ready) => load(ResConfig.getResByName('login') ?? [], { done: () => ready() }));
+  takePackedTables();
 }
 
 async function show(name: string) {

@@ -54,17 +54,35 @@ export async function openScreen<Name extends ScreenName>(
   if (!load) return void Tool.tip('这里还在建设中，敬请期待！');
   const overlay = !!set && !quiet;
   if (overlay) Tool.showLoading();
-  const [ScreenClass] = await Promise.all([codeOf(load), set && loadSet(set)]);
-  return new Promise((opened) => {
-    // Nobody would hear of an error inside of a promise, and the overlay would stay.
+  return make(name, (ScreenClass) => {
+    // Gone in the same frame as the screen comes, unless that asks for it again.
+    if (overlay) Tool.hiedLoading();
+    const screen = new ScreenClass(...args);
+    if (screen instanceof Dialog) screen.popup();
+    else if (hidesHub) ViewManager.addView(screen);
+    else screen.show();
+    return screen;
+  });
+}
+
+/** Makes a screen that its caller shows later. Nothing comes of one that isn't built yet. */
+export async function prepareScreen<Name extends ScreenName>(
+  name: Name,
+  ...args: ArgumentsOf<Name>
+): Promise<Opened<Name> | undefined> {
+  return screens[name].load && make(name, (ScreenClass) => new ScreenClass(...args));
+}
+
+async function make<Name extends ScreenName>(name: Name, build: (ScreenClass: UnbuiltScreen) => Screen) {
+  const { set, load } = screens[name];
+  const [ScreenClass] = await Promise.all([load && codeOf(load), set && loadSet(set)]);
+  return new Promise<Opened<Name> | undefined>((made) => {
+    let screen: Screen | undefined;
+    // Nobody would hear of an error inside of a promise.
     guarded(() => {
-      const screen = new ScreenClass(...(args as unknown[] as never[]));
-      if (screen instanceof Dialog) screen.popup();
-      else if (hidesHub) ViewManager.addView(screen);
-      else screen.show();
-      if (overlay) Tool.hiedLoading();
-      opened(screen as Opened<Name>);
+      screen = build(ScreenClass as UnbuiltScreen);
     });
+    made(screen as Opened<Name> | undefined);
   });
 }
 

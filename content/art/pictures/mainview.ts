@@ -88,6 +88,7 @@ export const mainview: Pictures = {
   'menu.png': () => signButton('back', 'blue', 60),
   'gohome.png': () => signButton('home', 'orange', 80),
   'lock.png': () => icon('locked', 40),
+  'study.png': () => drawing(80, 80, emoji('open-book', 40, 46, 70), emoji('star', 58, 20, 32)),
   'new.png': () =>
     drawing(
       64,

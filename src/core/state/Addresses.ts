@@ -23,7 +23,9 @@ export class Addresses {
   MEMBER_TOKEN = '';
   Key?: string;
   Mobile: string | number = '';
+  /** What the server's clock showed at the login, and the device's at that moment. */
   ServerTime: string | number = 0;
+  serverTimeHeard = 0;
   /** Why the server ended the login: 304 for a login elsewhere, 402 when it ran out. */
   offLineRes?: number;
   reSeverCount = 0;

@@ -1,13 +1,30 @@
 import { viewLayout } from '../../engine/layout/layout';
+import type { Timeline } from '../../engine/layout/timeline';
 import { box, SCREEN } from '../kit/panels';
-import { bottomBar, menu } from './hub/entries';
+import { bottomBar, help, menu } from './hub/entries';
+import { guideCover } from './hub/guide';
 import { map } from './hub/map';
+import { messageBox } from './hub/messages';
 import { quizCover } from './hub/quizCover';
 import { spaceMenus } from './hub/spaceMenus';
-import { topBar } from './hub/topBar';
+import { rewardHop, topBar } from './hub/topBar';
 
 /** The hub from back to front; each area is described in its own file. */
-export class NewMainViewUI extends viewLayout(
-  'ui.common.NewMainViewUI',
-  box(SCREEN, map, bottomBar, spaceMenus, topBar, menu, quizCover),
-) {}
+export class NewMainViewUI extends viewLayout('ui.common.NewMainViewUI', {
+  ...box(
+    { ...SCREEN, name: 'MainView' },
+    map,
+    bottomBar,
+    spaceMenus,
+    topBar,
+    help,
+    menu,
+    messageBox,
+    quizCover,
+    guideCover,
+  ),
+  animations: [rewardHop],
+}) {
+  /** Lets the online reward hop. */
+  declare readonly ani1: Timeline;
+}

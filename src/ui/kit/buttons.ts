@@ -1,4 +1,4 @@
-import { type Description, node, type Own, type Props } from '../../engine/layout/description';
+import { type Description, type Merge, node, type Own, type Props } from '../../engine/layout/description';
 import type { Label } from '../../engine/text/label';
 import type { ButtonRunTime } from '../../runTime/ButtonRunTime';
 import { TONE, type Tone } from './style';
@@ -7,15 +7,16 @@ import { title } from './text';
 type ButtonProps<V> = Props<ButtonRunTime, V>;
 
 /** A picture that can be pressed. Its place is its centre. */
-export function button<const V extends string | undefined = undefined>(
-  skin: string,
-  props: ButtonProps<V> = {},
-  ...child: readonly Description[]
-): Description<Own<V, ButtonRunTime>> {
+export function button<
+  const V extends string | undefined = undefined,
+  const C extends readonly Description[] = [],
+>(skin: string, props: ButtonProps<V> = {}, ...child: C): Description<Own<V, ButtonRunTime> & Merge<C>> {
   const common = { skin, runtime: 'runTime/ButtonRunTime', anchorX: 0.5, anchorY: 0.5 };
-  return node('Image', { ...common, ...props } as Props<ButtonRunTime, V>, ...child) as Description<
-    Own<V, ButtonRunTime>
-  >;
+  return node(
+    'Image',
+    { ...common, ...props } as Props<ButtonRunTime, V>,
+    ...child,
+  ) as unknown as Description<Own<V, ButtonRunTime> & Merge<C>>;
 }
 
 /** A pill with a text, at least 60 high: fingers of children. `textVar` names the text when code changes it. */

@@ -1,6 +1,6 @@
 import { GameData } from '../../core/GameData';
 import { music } from '../../engine/sound/sounds';
-import { clock } from '../../engine/time/clock';
+import { clock, wallClock } from '../../engine/time/clock';
 import { DebugManager } from '../../net/DebugManager';
 import { Pb } from '../../net/Pb';
 import { TestDis } from '../../net/TestDis';
@@ -52,9 +52,22 @@ const callbacks = {
     if (Number(state) === 0) music.volume = 0;
     else clock.after(500, raiseMusic, callbacks);
   },
+  /** Comes in bursts while a phone changes its network. */
+  networkChanged() {
+    if (networkIsChanging) return;
+    networkIsChanging = true;
+    wallClock.after(1000, settleNetwork, callbacks);
+    TestDis.Emit('NET_CHANGE');
+  },
   inputKey: (key: string) => TestDis.Emit('ios_keyinput', key),
   logReport: (text: string) => DebugManager.reportError(text, 'native上报'),
 };
+
+let networkIsChanging = false;
+
+function settleNetwork() {
+  networkIsChanging = false;
+}
 
 function raiseMusic() {
   music.volume = musicLevel();

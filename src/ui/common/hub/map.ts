@@ -21,5 +21,6 @@ export const map = box(
     building('cardWarImg', 'img/mainview/cardwar.png', 1730, 640, '词牌大作战'),
     building('grammarMallSprite', 'img/mainview/grammar.png', 1950, 490, '语法训练'),
     building('bosscageArea', 'img/mainview/bosscage.png', 500, 500, ''),
+    box({ var: 'petBox', x: 1330, y: 650, width: 130, height: 140, anchorX: 0.5, anchorY: 1 }),
   ),
 );

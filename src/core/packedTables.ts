@@ -1,0 +1,43 @@
+import { cached } from '../engine/load/load';
+import { GameData } from './GameData';
+import type { LoadedTables } from './state/LoadedTables';
+
+/** Which file fills which field. */
+const FILES: Partial<Record<keyof LoadedTables, string>> = {
+  wsData: 'ws',
+  SplitData: 'word_split',
+  SplitsData: 'words_split',
+  SplitColorData: 'split_color',
+  myspaceData: 'myspace_conf',
+  displayAward: 'display_awards_config',
+  coordsData: 'coords',
+  monsterNameList: 'mosterName',
+  alphabetDataModule: 'alphabet',
+  keyboardDataModule: 'keyboard',
+  helpData: 'gameHelp',
+  gameModesData: 'WordGameModes',
+  wordGroupData: 'word_group',
+  achConfig: 'AchConfig',
+  medalConfig: 'medal',
+  sentenceData: 'word_sentence',
+  PropInfo: 'prop_info',
+  FragGroup: 'frag_group',
+  MoChongData: 'mochong',
+  CardsData: 'cards',
+  randomWord: 'random_word',
+  DressConfig: 'dress_up',
+  SentenceDigConfig: 'sentence_digging',
+  PhonicsColorConfig: 'phonics_color',
+  SymbolInfoConfig: 'symbol_info',
+};
+/** Lists that the game may change, so the cached ones stay as they came. */
+const COPIED = ['coordsData', 'monsterNameList'];
+
+/** Takes the tables that the set "login" has brought into the game's state. One that is missing leaves its field empty. */
+export function takePackedTables() {
+  const tables = Object.entries(FILES).map(([field, file]) => {
+    const table = cached(`json/${file}.json`);
+    return [field, COPIED.includes(field) && Array.isArray(table) ? [...table] : table];
+  });
+  Object.assign(GameData, Object.fromEntries(tables));
+}

@@ -1,0 +1,40 @@
+import { GameData } from '../../core/GameData';
+import { MessageEvent } from '../../net/MessageEvent';
+import { MessageManager } from '../../net/MessageManager';
+import type { NewMainViewUI } from '../../ui/common/NewMainViewUI';
+import { hasReward, taskToShow, WEEK_TASKS } from './weekTasks';
+
+type Goal = (typeof WEEK_TASKS)[number]['leadsTo'];
+
+const CHANGES = [
+  MessageEvent.ACCOUNT_TASK_REWARD_RESPONSE_MSG,
+  MessageEvent.ACCOUNT_BOX_REWARD_RESPONSE_MSG,
+  MessageEvent.ACCOUNT_TASK_UPDATE_NOTIFY_MSG,
+];
+
+/** One open task of the week, and the way to it. */
+export class TaskStrip {
+  private task = 1;
+
+  constructor(
+    private readonly ui: NewMainViewUI,
+    private readonly ways: Record<Goal, () => void>,
+  ) {
+    ui.doTaskBtn.on('click', this.go, this);
+    for (const change of CHANGES) MessageManager.listen(change, ui.name, this.show, this);
+  }
+
+  show() {
+    const { weekTask } = GameData;
+    if (!weekTask) return;
+    this.task = taskToShow(weekTask);
+    const { title, goal } = WEEK_TASKS[this.task];
+    this.ui.taskTitleTxt.text = title;
+    this.ui.taskMsgTxt.text = goal;
+    this.ui.taskRedPoint.visible = hasReward(weekTask);
+  }
+
+  private go() {
+    this.ways[WEEK_TASKS[this.task].leadsTo]();
+  }
+}

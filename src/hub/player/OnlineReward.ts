@@ -1,0 +1,84 @@
+import { GameData } from '../../core/GameData';
+import { wallClock } from '../../engine/time/clock';
+import type { Reply } from '../../net/protocol';
+import { TestDis } from '../../net/TestDis';
+import { PbServiceManager } from '../../service/PbServiceManager';
+import type { NewMainViewUI } from '../../ui/common/NewMainViewUI';
+import { openScreen } from '../../util/openScreen';
+import { TimeFormat } from '../../util/TimeFormat';
+import { Tool } from '../../util/Tool';
+
+/** Seconds until each of the day's gifts. */
+const WAITS = [30, 300, 900];
+
+/** A gift for staying: it counts down, hops when it is ready, and goes after the third one. */
+export class OnlineReward {
+  private readyAt = 0;
+  private claiming = false;
+
+  constructor(private readonly ui: NewMainViewUI) {
+    ui.onLineReward.on('click', this.claim, this);
+    TestDis.AddNotice('update_onlineRec', this, this.start);
+  }
+
+  /** The next gift, after its whole wait. */
+  start() {
+    const { onLineReward, ani1 } = this.ui;
+    const wait = WAITS[GameData.OnlineAwardState];
+    onLineReward.visible = this.isOffered;
+    if (wait === undefined) return wallClock.cancel(this.tick, this);
+    this.readyAt = wallClock.now() + wait * 1000;
+    this.lightUp(false);
+    ani1.showFrame(0);
+    wallClock.every(1000, this.tick, this);
+    this.show();
+  }
+
+  get isOffered() {
+    return GameData.OnlineAwardState < WAITS.length && !GameData.isZozezePlat;
+  }
+
+  private get secondsLeft() {
+    return Math.max(0, Math.round((this.readyAt - wallClock.now()) / 1000));
+  }
+
+  private tick() {
+    this.show();
+    if (this.secondsLeft) return;
+    wallClock.cancel(this.tick, this);
+    this.lightUp(true);
+    this.ui.ani1.play();
+  }
+
+  private show() {
+    const { secondsLeft } = this;
+    const { mmss } = TimeFormat.TimeEnum;
+    this.ui.onLineTimeTxt.text = secondsLeft ? TimeFormat.format(mmss, secondsLeft) : '可领取';
+  }
+
+  private lightUp(ready: boolean) {
+    const dot = this.ui.onLineReward.child('newFlag');
+    if (dot) dot.visible = ready;
+  }
+
+  private claim() {
+    if (this.secondsLeft) return void openScreen('OnlineRewardDialog', this.secondsLeft);
+    if (this.claiming) return;
+    this.claiming = true;
+    this.lightUp(false);
+    this.ui.ani1.showFrame(0);
+    const release = () => {
+      this.claiming = false;
+    };
+    PbServiceManager.accountService.onlineAwardRec(this.received, release);
+  }
+
+  /** Without a gift it stays ready: the next tap asks again. */
+  private readonly received = ({ Data: gift, Msg }: Reply<'OnlineAward_Rec'>) => {
+    this.claiming = false;
+    if (!gift) return Tool.tip(Msg || '领取失败，请稍后再试');
+    openScreen('OnlineRewardDialog', 0, gift);
+    GameData.OnlineAwardState++;
+    this.start();
+  };
+}

@@ -1,0 +1,44 @@
+import { GameData } from '../../core/GameData';
+import { serverNow } from '../../core/serverNow';
+import { wallClock } from '../../engine/time/clock';
+import { MessageEvent } from '../../net/MessageEvent';
+import { MessageManager } from '../../net/MessageManager';
+import type { NewMainViewUI } from '../../ui/common/NewMainViewUI';
+import { TimeFormat } from '../../util/TimeFormat';
+import { isFull, nextPoint, recover } from './recovery';
+
+/** The player's stamina, and how long the next point takes. The server corrects both with every change. */
+export class StaminaClock {
+  private due = 0;
+  private wasFull = false;
+
+  constructor(private readonly ui: NewMainViewUI) {
+    MessageManager.listen('Account_StaminaChange', ui.name, this.start, this);
+    MessageManager.listen(MessageEvent.ACCOUNT_INIT_RESPONSE_MSG, ui.name, this.start, this);
+  }
+
+  start() {
+    const stamina = GameData.StaminaRecovery;
+    if (!isFull(stamina)) {
+      this.due = nextPoint(stamina, serverNow(), this.wasFull);
+      wallClock.every(1000, this.tick, this);
+    }
+    this.show();
+  }
+
+  private tick() {
+    this.due = recover(GameData.StaminaRecovery, this.due, serverNow());
+    this.show();
+  }
+
+  private show() {
+    const { aliveTxt, aliveTimeBox, liveTimeTxt } = this.ui;
+    const stamina = GameData.StaminaRecovery;
+    this.wasFull = isFull(stamina);
+    aliveTxt.text = `${stamina.Stamina}/${stamina.StaminaLimit}`;
+    aliveTimeBox.visible = !this.wasFull;
+    if (this.wasFull) wallClock.cancel(this.tick, this);
+    const left = Math.max(0, this.due - serverNow()) / 1000;
+    liveTimeTxt.text = TimeFormat.format(TimeFormat.TimeEnum.mmss, left);
+  }
+}

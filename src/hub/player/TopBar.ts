@@ -1,0 +1,102 @@
+import { GameData } from '../../core/GameData';
+import type { House } from '../../core/serverRecords';
+import { stage } from '../../engine/stage';
+import { clock } from '../../engine/time/clock';
+import { MessageEvent } from '../../net/MessageEvent';
+import { MessageManager } from '../../net/MessageManager';
+import type { DataOf } from '../../net/protocol';
+import { TestDis } from '../../net/TestDis';
+import { EXP_LENGTH } from '../../ui/common/hub/topBar';
+import type { NewMainViewUI } from '../../ui/common/NewMainViewUI';
+import { ImgUtil } from '../../util/ImgUtil';
+import { openScreen, prepareScreen } from '../../util/openScreen';
+import { Tool } from '../../util/Tool';
+import { cardOf, ownCard } from './card';
+
+const WAYS_TO_MONEY = '获取途径:单词大冒险、每周任务、挑战BOSS等;\n\n用途:在商店内购买商品等。';
+/** The dialog that asked for a new picture stores it after the hub has heard of it. */
+const UNTIL_STORED = 500;
+const RAISED = 1;
+
+/** Who plays, or whose island is visited, and what the player owns. */
+export class TopBar {
+  private friend?: House;
+
+  constructor(private readonly ui: NewMainViewUI) {
+    ui.goldIcon.on('click', this.explainMoney, this);
+    ui.diamondIcon.on('click', this.explainMoney, this);
+    ui.aliveIcon.on('click', this.refillStamina, this);
+    TestDis.AddNotice('Update_Risk', this, this.showPlayer);
+    MessageManager.listen(MessageEvent.COIN_DIAMOND_RESPONSE_MSG, ui.name, this.showMoney, this);
+    MessageManager.listen('Account_AddExp', ui.name, this.grow, this);
+    for (const change of ['Update_Ce', 'Account_EditRealName'])
+      MessageManager.listen(change, ui.name, this.showPlayer, this);
+    for (const change of ['Account_EditHeadPortrait', 'Account_EditAvatarBox'])
+      MessageManager.listen(change, ui.name, this.showPictureSoon, this);
+  }
+
+  fit() {
+    const { x: left, y: top, width } = stage.rectIn(this.ui);
+    const { topBar, roleBtn, selfBox, goHomeBtn, hornSp, outshareIcon, newbiegiftBtn, dakaBtn } = this.ui;
+    const right = left + width;
+    topBar.y = top;
+    roleBtn.x = left + 8;
+    selfBox.x = right;
+    goHomeBtn.x = right - 50;
+    hornSp.x = right - 294;
+    outshareIcon.x = left + 52;
+    newbiegiftBtn.x = dakaBtn.x = left + 142;
+  }
+
+  /** Whose island is shown now: the own one, or that of a friend. */
+  showOwner(space: House, isSelf: boolean) {
+    this.friend = isSelf ? undefined : space;
+    this.showPlayer();
+  }
+
+  showMoney() {
+    const { coin, diamond } = GameData.userInfoModule;
+    this.ui.coinLabel.text = `${coin}`;
+    this.ui.diamondLabel.text = `${diamond}`;
+  }
+
+  /** News of the player waits while a friend is visited. */
+  showPlayer() {
+    if (!this.friend && !GameData.accountInfoModule) return;
+    const { name, power, level, exp, medal, face, frame } = this.friend ? cardOf(this.friend) : ownCard();
+    const need = GameData.getUpExpByLevel(level);
+    const { ui } = this;
+    ui.userName.text = name;
+    ui.powerTxt.text = `战力值：${power}`;
+    ui.levelTxt.text = `${level}`;
+    ui.expTxt.text = `${exp}/${need}`;
+    ui.expBar.width = Math.min(1, exp / need) * EXP_LENGTH;
+    ui.medalIcon.skin = ImgUtil.getAchieveImgUrl(medal);
+    ui.photoFrame.skin = ImgUtil.getAvatarUrl(face);
+    ui.headBox.skin = ImgUtil.getPropImgUrl(frame);
+  }
+
+  private showPictureSoon() {
+    clock.after(UNTIL_STORED, this.showPlayer, this);
+  }
+
+  private async grow(growth: DataOf<'Account_AddExp'>) {
+    this.showPlayer();
+    if (growth.UpFlag !== RAISED) return;
+    GameData.levelUp = growth.CurrentLevel;
+    this.ui.emit('levelUp');
+    const dialog = await prepareScreen('LevelUpDialog', growth);
+    if (!dialog) return;
+    // A battle shows it at its end.
+    GameData.lvUpDialog = dialog;
+    if (!GameData.inBattle) dialog.popup();
+  }
+
+  private explainMoney() {
+    Tool.alert(WAYS_TO_MONEY);
+  }
+
+  private refillStamina() {
+    openScreen('AddLiveDialog');
+  }
+}

@@ -1,0 +1,42 @@
+import { GameData } from '../../core/GameData';
+import { TestDis } from '../../net/TestDis';
+import { PbServiceManager } from '../../service/PbServiceManager';
+import type { NewMainViewUI } from '../../ui/common/NewMainViewUI';
+import { openScreen } from '../../util/openScreen';
+import { giftOfDay } from './giftOfDay';
+
+const NOT_CLAIMED = 0;
+
+/** The gift of the day, and the one for players whom a friend has brought. */
+export class Gifts {
+  constructor(private readonly ui: NewMainViewUI) {
+    TestDis.AddNotice('openMonthGift', this, this.beginMonth);
+    this.show();
+  }
+
+  /** The button of a gift that is ready. */
+  show() {
+    const gift = GameData.isZozezePlat ? undefined : giftOfDay(GameData.actData);
+    if (gift) GameData.newbieGiftData = gift.activity;
+    for (const name of ['newbiegiftBtn', 'dakaBtn'] as const) {
+      const button = this.ui[name];
+      button.visible = name === gift?.button;
+      const dot = button.child('newFlag');
+      if (dot && gift?.ready) dot.visible = true;
+    }
+    return gift?.ready ? gift.button : undefined;
+  }
+
+  /** Who was invited is welcomed with a gift, once. */
+  welcomeInvited() {
+    if (GameData.accountInfoModule.accountName.includes('dgcs')) return;
+    PbServiceManager.activityService.getInviteeRewards(({ Data }) => {
+      if (Data?.is_claimed === NOT_CLAIMED) openScreen('InviteeRewardDialog');
+    });
+  }
+
+  private beginMonth() {
+    this.ui.newbiegiftBtn.visible = false;
+    this.ui.dakaBtn.visible = true;
+  }
+}

@@ -1,0 +1,123 @@
+import { GameData } from '../../core/GameData';
+import { storage } from '../../core/storage';
+import { sounds } from '../../engine/sound/sounds';
+import { DebugManager } from '../../net/DebugManager';
+import { TestDis } from '../../net/TestDis';
+import type { NewMainViewUI } from '../../ui/common/NewMainViewUI';
+import { GuideDialog } from '../../util/GuideDialog';
+import { type Speech, TalkBox } from '../../util/TalkBox';
+import { Tool } from '../../util/Tool';
+
+const GREETING = {
+  msg: '主人你好，今后我将与您并肩作战共同成长~现在的我还只是颗蛋，我们的目标是击败单词怪物!',
+  sound: 'w0',
+  reverse: 1,
+} satisfies Speech;
+const PRAISE = {
+  msg: '主人，随着您背单词越来越多，我会变得更强大哦!',
+  sound: 'w11',
+  reverse: 1,
+} satisfies Speech;
+
+/** Steps of the newbie guide that the hub shows, or goes on from. */
+const STEP = { study: 1, pet: 9, shop: 18, studyAgain: 19 };
+/** Who has done this step is led no more. */
+const FIRST_FREE_STEP = 10;
+/** The family edition has no guide. */
+const FAMILY_STEP = 10_000;
+const FIRST_PET_LESSON = 17;
+
+const TIP_SEEN = 'showStudyTip';
+
+/** The server keeps a step with the way that the guide went: 2005 is step 5. */
+export const guideIsDue = (step: number) => step !== FAMILY_STEP && step % 1000 < FIRST_FREE_STEP;
+
+/** Leads a new player from the hub to the first words, and back to the pet. Other screens go on with the steps between. */
+export class HubGuide {
+  private firstStep?: GuideDialog;
+  private guideDialog?: GuideDialog;
+  private talkBox?: TalkBox;
+  private shopWasShown = false;
+
+  /** `openStudy` does what a tap on the study button does. */
+  constructor(
+    private readonly ui: NewMainViewUI,
+    private readonly openStudy: () => void,
+  ) {
+    TestDis.AddNotice('showTutorial', this, this.showStep);
+    TestDis.AddNotice('showStudyTip', this, this.showStudyTip);
+    ui.coinBalance.on('click', this.showShop, this);
+    ui.mallBtn.on('click', this.closePointers, this);
+    ui.petBox.on('click', this.closePointers, this);
+    ui.on('entered', this.entered, this);
+    ui.on('petOpened', this.followPet, this);
+  }
+
+  /** The pet greets its new owner. */
+  start() {
+    DebugManager.addAction('进入新手引导');
+    GameData.guideStep = STEP.study;
+    GameData.isInGuide = true;
+    sounds.stopAll();
+    const greeting = new TalkBox(this.ui.petBox, GameData.scaleNum, GREETING, true);
+    greeting.closeHandler = () => {
+      this.ui.opearateMask.visible = false;
+      GameData.isInGuide = false;
+      this.showStep();
+    };
+    greeting.popup();
+  }
+
+  /** A finger shows where to learn, until the player has been there. */
+  tipStudy() {
+    if (storage.getItem(TIP_SEEN) !== '1') this.showStudyTip();
+  }
+
+  private showStep() {
+    if (GameData.startPoint !== 'wordwar') return;
+    if (GameData.guideStep === STEP.study) {
+      this.firstStep = new GuideDialog(this.ui.categorySprite, GameData.scaleNum, STEP.study);
+      Tool.guideDialog = this.firstStep;
+      this.firstStep.popup();
+    }
+    if (GameData.guideStep === STEP.pet) {
+      this.talkBox = new TalkBox(this.ui.petBox, GameData.scaleNum, PRAISE);
+      this.talkBox.popup();
+    }
+  }
+
+  private showShop() {
+    if (this.shopWasShown || GameData.guideStep > STEP.shop) return;
+    this.shopWasShown = true;
+    this.closePointers();
+    this.guideDialog = new GuideDialog(this.ui.mallBtn, GameData.scaleNum, STEP.shop);
+    this.guideDialog.popup();
+  }
+
+  private closePointers() {
+    this.guideDialog?.close();
+    this.talkBox?.close();
+    this.guideDialog = this.talkBox = undefined;
+  }
+
+  /** After the first look at the pet the way leads back to learning. */
+  private followPet(dialog: { closeHandler: (() => void) | null }) {
+    if (GameData.guideStep >= FIRST_PET_LESSON) return;
+    dialog.closeHandler = () => {
+      GameData.guideStep = STEP.studyAgain;
+      this.openStudy();
+    };
+  }
+
+  private showStudyTip() {
+    this.ui.studyTip.visible = true;
+  }
+
+  private entered(name: string) {
+    if (name !== 'categorySprite') return;
+    if (Tool.guideDialog === this.firstStep) Tool.closeGuide();
+    if (!this.ui.studyTip.visible) return;
+    storage.setItem(TIP_SEEN, '1');
+    this.ui.studyTip.visible = false;
+  }
+}

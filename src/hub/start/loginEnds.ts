@@ -1,0 +1,29 @@
+import { GameData } from '../../core/GameData';
+import { page } from '../../engine/page';
+import { MessageEvent } from '../../net/MessageEvent';
+import { MessageManager } from '../../net/MessageManager';
+import { Tool } from '../../util/Tool';
+
+const [LOGGED_IN_ELSEWHERE, EXPIRED] = [304, 402];
+
+const reload = () => page.reload();
+const end = (reason: string) => () => Tool.alert(reason, reload);
+
+/** Tells the player why the server has ended the login; the game starts anew after that. */
+export function hearLoginEnds(target: string, owner: object) {
+  let over = false;
+  const closed = () => {
+    if (over) return;
+    over = [LOGGED_IN_ELSEWHERE, EXPIRED].includes(Number(GameData.offLineRes));
+    Tool.checkIn((maintained) => {
+      if (maintained) end('系统正在维护，刷新查看详细内容。')();
+      else Tool.showForeceUpdate();
+    });
+  };
+  const endings = {
+    [MessageEvent.SOCKET_CLOSE_MSG]: closed,
+    [MessageEvent.SOCKET_TEACHERCLOSE_MSG]: end('老师已关闭教室端！！'),
+    [MessageEvent.ACCOUNT_FULL_NOTIFY_MSG]: end('小勇者你好，本周的家庭闯关时间已用完！下周继续努力吧！'),
+  };
+  for (const [event, tell] of Object.entries(endings)) MessageManager.listen(event, target, tell, owner);
+}
