@@ -43,7 +43,10 @@ export const SCREENS = {
   // Word modes
   WordStudyModeDialog: { set: 'wordMode' },
   ReviewWordView: { set: 'wordMode' },
-  ListenAndPick: { set: 'wordMode' },
+  ListenAndPick: {
+    set: 'wordMode',
+    load: async () => (await import('./wordModes/meaning/ListenAndPick')).ListenAndPick,
+  },
   CopyModeView: { set: 'wordMode' },
   NewComposeWordView: { set: 'wordMode' },
   SpellWordView: { set: 'wordMode' },

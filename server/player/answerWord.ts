@@ -8,6 +8,7 @@ import type { Session } from '../socket/Session';
 import { finish, passHistory } from './finish';
 
 const ISLANDS = 6;
+const AGAIN_MS = 60_000;
 
 const LAST_MODE = 7;
 const isMode = (mode: number) => Number.isInteger(mode) && mode >= 0 && mode <= LAST_MODE;
@@ -25,26 +26,36 @@ export function answerWord(session: Session, word: string, right: boolean): SetP
   const { player } = session;
   const { run } = player;
   if (!run?.words.includes(word)) throw new Refusal('这个单词不在本关');
+  const told = closingAgain(session, run, word);
+  if (told) return told;
   if (right) delete player.mistakes[word];
   else if (!isAnswered(run, word)) player.mistakes[word] = (player.mistakes[word] ?? 0) + 1;
   if (!isAnswered(run, word)) run.answers.push([word, right]);
   player.review[word] ??= firstReview(run.island, session.now());
-  return run.unit && isFinished(run) ? closeUnit(session, run) : {};
+  return run.unit && isFinished(run) ? closeUnit(session, run, word) : {};
 }
 
-function closeUnit(session: Session, run: Run): SetProgress {
+/** Who didn't hear how the set ended, because the connection was lost, sends the last answer again. */
+function closingAgain({ now }: Session, { answers, closing }: Run, word: string) {
+  const isAsked = !answers.length && closing?.word === word && now() - closing.at < AGAIN_MS;
+  return isAsked ? closing.reply : undefined;
+}
+
+function closeUnit(session: Session, run: Run, word: string): SetProgress {
   const { island, level, unit, mode } = run;
   const passed = isPassed(run);
   const costTime = session.now() - run.startedAt;
   // Some modes start over without asking for the words again.
-  beginRun(session, run);
-  return {
+  const next = beginRun(session, run);
+  const reply: SetProgress = {
     Data: finish(session, { island, level, unit, mode, passed, costTime }),
     PassFlag: passed ? 1 : 2,
     PassHistory: passHistory(session),
     CostTime: costTime,
     CardNo: passed ? winCard(session, run) : undefined,
   };
+  next.closing = { word, at: session.now(), reply };
+  return reply;
 }
 
 /** The card of a level comes with its first composed unit, that of a review with any. */

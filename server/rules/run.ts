@@ -1,3 +1,5 @@
+import type { SetProgress } from '../../src/net/protocol/wordGame';
+
 /** A set of words that a player works through. Each word counts once, with its first answer. */
 export interface Run {
   island: number;
@@ -8,6 +10,8 @@ export interface Run {
   words: string[];
   answers: [word: string, right: boolean][];
   startedAt: number;
+  /** How the last round ended, and with which word. */
+  closing?: { word: string; at: number; reply: SetProgress };
 }
 
 const PASS_SHARE = 0.6;

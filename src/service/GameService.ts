@@ -7,7 +7,17 @@ import type { ReviewFlag } from '../net/protocol/answerFlag';
 import { game } from '../net/protocol/game';
 import { keepResult, LEVEL } from './levelResult';
 import { countAnswer, REPEATED, startGame } from './runningGame';
-import { type Done, type DoneData, type Failed, GRANTED, REFUSED, raise, refuse, Service } from './Service';
+import {
+  type Done,
+  type DoneData,
+  type Failed,
+  GRANTED,
+  REFUSED,
+  raise,
+  refuse,
+  Service,
+  withNothing,
+} from './Service';
 
 type Sorting = Request<'WordGame_ListSort'>['SortBY'];
 
@@ -104,12 +114,12 @@ export class GameService extends Service<typeof game> {
     this.request('WordGame_SoundScoreCommit', { Word, MemberToken, AudioData, Score }, failed);
   }
 
-  gameErrorWordsSubmit(Word: string, Flag: ReviewFlag, GameMode: number, failed?: Failed) {
-    this.request('Game_ErrorWordsSubmit', { Word, Flag, GameMode }, failed);
+  gameErrorWordsSubmit(Word: string, Flag: ReviewFlag, GameMode: number, done?: () => void, failed?: Failed) {
+    this.call('Game_ErrorWordsSubmit', { Word, Flag, GameMode }, withNothing(done), failed);
   }
 
-  memoSubmit(Word: string, Flag: ReviewFlag, GameMode: number, failed?: Failed) {
-    this.request('Memo_Submit', { Word, Flag, GameMode }, failed);
+  memoSubmit(Word: string, Flag: ReviewFlag, GameMode: number, done?: () => void, failed?: Failed) {
+    this.call('Memo_Submit', { Word, Flag, GameMode }, withNothing(done), failed);
   }
 
   gameErrorWords(failed?: Failed) {

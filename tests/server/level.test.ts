@@ -57,6 +57,20 @@ test('a unit with too many wrong words is not passed and pays nothing', async ()
   expect(client.pushed('Money.Change')).toEqual([]);
 });
 
+test('who sends the last word again, not having heard the end, hears it and is paid once', async () => {
+  const { client } = await Client.play(await serve(), 'player');
+  const { Data } = await client.ask('WordGame.MicroStatus', { ...first, GameMode: 7 });
+  const submit = (Word: string) => client.ask('WordGame.Submit', { Word, WordFlag: 0, CostTime: 900 });
+  const words: string[] = Data.Words.map(({ word }: Frame) => word);
+  const replies = [];
+  for (const word of [...words, ...words.slice(-1)]) replies.push(await submit(word));
+  const [end, again] = replies.slice(-2);
+  expect(again).toMatchObject({ PassFlag: 1, Data: end.Data });
+  expect(client.pushed('Account.StaminaChange')).toHaveLength(1);
+  expect(await submit(words[0])).not.toHaveProperty('PassFlag');
+  expect(await submit(words[3])).not.toHaveProperty('PassFlag');
+});
+
 test('a whole level is played against the server, and its result comes as a push', async () => {
   const { client } = await Client.play(await serve(), 'player');
   const { Data } = await client.ask('Game.Start', { GameMode: '1', BigId: 1, SmallId: 1 });

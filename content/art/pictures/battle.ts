@@ -169,6 +169,7 @@ export const wordGame: Pictures = {
   'modeflag.png': modeFlag,
   'booktag.png': bookTag,
   'blow.png': blow,
+  'horn.png': () => roundButton('blue', 68, (c) => emoji('speaker-high-volume', c, c, 42)),
   'hpbar.png': () => bar(24, ['#ff9a8a', '#f4503f']),
   'img_energy_black.png': () => stone(['#0a3a5e', '#0a3a5e', '#ffffff'], false),
   'img_energy_blue.png': () => stone(['#a6ecff', '#2f92f2', '#175bb0']),

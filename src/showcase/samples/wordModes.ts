@@ -1,9 +1,23 @@
+import { GameData } from '../../core/GameData';
+import { load } from '../../engine/load/load';
 import { GameNode } from '../../engine/node';
+import { PbServiceManager } from '../../service/PbServiceManager';
+import { openScreen } from '../../util/openScreen';
 import { WordModeBaseView } from '../../wordModes/frame/WordModeBaseView';
 import { SamplePage } from '../SamplePage';
 
+const tableOf = <Rows>(name: string) =>
+  new Promise<Rows | undefined>((done) => load<Rows>(`json/${name}.json`, { done }));
+
+/** Monsters have their names and moves from tables that the hub loads in the game. */
+async function loadMonsters() {
+  GameData.monsterNameList = (await tableOf('mosterName')) ?? [];
+  GameData.gameModesData = (await tableOf('WordGameModes')) ?? [];
+}
+
 /** The stage of all word modes, with all that it can show. */
-function wordFrame(monster = 104, source = 1, level = 4) {
+async function wordFrame(monster = 104, source = 1, level = 4) {
+  await loadMonsters();
   const page = new SamplePage();
   const frame = page.addChild(new WordModeBaseView());
   frame.initData(source, level);
@@ -23,12 +37,33 @@ function wordFrame(monster = 104, source = 1, level = 4) {
   return frame;
 }
 
-function wordFrameFight() {
-  const frame = wordFrame(10003, 3, 37);
+/** The guardian of an island, with little time left. */
+async function wordFrameFight() {
+  const frame = await wordFrame(10003, 3, 37);
+  frame.hideBook();
   frame.addRightPower();
   frame.addWrongPower();
   frame.showWaring();
-  frame.updateHp(3, 8);
+  frame.powerAttackAni(null, () => frame.updateHp(3, 8));
 }
 
-export const samples = { wordFrame: () => wordFrame(), wordFrameFight };
+const unitWords = (level: number) =>
+  new Promise<Parameters<Parameters<typeof PbServiceManager.wordGameService.Words>[4]>[0]>((done) =>
+    PbServiceManager.wordGameService.Words(1, level, 1, 7, done),
+  );
+
+async function meaning() {
+  await loadMonsters();
+  GameData.guideStep = 20;
+  const words = await unitWords(2);
+  const set = {
+    Words: words.map(({ word }) => word),
+    WordsCn: words.map(({ Cn }) => Cn),
+    Symbols: words.map((each) => each.Symbol),
+    options: words.map(({ options }) => options),
+  };
+  const screen = await openScreen('ListenAndPick', 1, 2, set, 102, 1);
+  screen?.setSourceTxt('魔法森林 2-1');
+}
+
+export const samples = { wordFrame: () => wordFrame(), wordFrameFight, ListenAndPick: meaning };

@@ -1,6 +1,7 @@
 import { GameData } from '../../core/GameData';
 import type { PetModule } from '../../core/records/pet';
 import { GameDataController } from '../../core/rules/GameDataController';
+import { SOURCE_CODE } from '../../core/rules/wordPlay/sources';
 import { free, load } from '../../engine/load/load';
 import type { GameNode } from '../../engine/node';
 import { stage } from '../../engine/stage';
@@ -9,7 +10,7 @@ import { EffectUtil } from '../../util/EffectUtil';
 import { coverStage, designScale } from '../../util/fit';
 import { PetSkeleton } from '../../util/PetSkeleton';
 import { SoundUtil } from '../../util/SoundUtil';
-import { showBlow } from './blow';
+import { showBlow, throwPower } from './blow';
 import { fightSettings } from './fightSettings';
 import { Monster } from './Monster';
 import { C_MODEL_TIP, type LadderMode } from './modeTips';
@@ -18,8 +19,7 @@ import { Slide } from './Slide';
 
 type Done = () => void;
 
-const TEXTBOOK = 999;
-const REVIEW_SET = 666;
+const { textbook: TEXTBOOK, reviewSet: REVIEW_SET } = SOURCE_CODE;
 const ARENAS = 7;
 /** The last level of an island, which its guardian keeps. */
 const LAST_LEVEL = 2;
@@ -202,6 +202,7 @@ export class WordModeBaseView extends WordModeBaseViewUI {
     if (this.isClose || !this.pet) return done();
     const { petModelId, petLevel } = GameData.getPetModule();
     if (petModelId) SoundUtil.playLocalSound(`sound/new/hit_${petModelId}_${petLevel < 4 ? 1 : 2}.wav`);
+    throwPower(this, this.pet, this.monsterAniBox, fightSettings.rate);
     this.pet.attack(done);
   }
 

@@ -2,10 +2,27 @@ import { Image } from '../../engine/image';
 import type { GameNode } from '../../engine/node';
 import { tween } from '../../engine/time/tween';
 
-/** Shows where a figure was hit. Figures stand on their own place. */
+const picture = (skin: string) => Object.assign(new Image(), { skin, anchorX: 0.5, anchorY: 0.5 });
+
+/** Figures stand on their own place; this is their middle. */
+const MIDDLE = -80;
+
+/** Shows where a figure was hit. */
 export function showBlow(figure: GameNode) {
-  const blow = figure.addChild(new Image());
-  Object.assign(blow, { skin: 'img/wordGame/blow.png', anchorX: 0.5, anchorY: 0.5, y: -80, scale: 0.3 });
+  const blow = figure.addChild(picture('img/wordGame/blow.png'));
+  Object.assign(blow, { y: MIDDLE, scale: 0.3 });
   tween(blow, { scaleX: 1, scaleY: 1 }, 220, { ease: 'backOut' });
   tween(blow, { alpha: 0 }, 200, { delay: 260, done: () => blow.destroy() });
+}
+
+/** The power of the blue stones flies from the pet, at the height of its leap, to the monster. */
+export function throwPower(stage: GameNode, pet: GameNode, monster: GameNode, rate: number) {
+  const ball = stage.addChild(picture('img/wordGame/blupower.png'));
+  Object.assign(ball, { ...pet.pointIn(stage, 110, MIDDLE), visible: false, scale: 1 });
+  const fly = () => {
+    ball.visible = true;
+    const end = { ...monster.pointIn(stage, 0, MIDDLE), scaleX: 2.2, scaleY: 2.2 };
+    tween(ball, end, 500 / rate, { ease: 'quadIn', done: () => ball.destroy() });
+  };
+  tween(ball, {}, 580 / rate, { done: fly });
 }

@@ -1,0 +1,74 @@
+/** How screens are told where words come from: a number above 0 and below 11 is an island. */
+export const SOURCE_CODE = {
+  errorBook: 0,
+  review: -1,
+  collection: -2,
+  classified: 99,
+  /** Words that a review tool has put together. */
+  reviewSet: 666,
+  textbook: 999,
+} as const;
+
+/** A unit of a textbook, and how far the player is in it in one word mode. */
+export interface TextbookUnit {
+  TypeName: string;
+  BookName: string;
+  Grade: string;
+  Unit: string;
+  GameMode: number;
+  /** The word to go on with. */
+  Idx?: number;
+  /** The words answered right, joined by commas. */
+  RightWords?: string;
+}
+
+type Kind =
+  | { kind: 'unit'; unit: number }
+  /** A whole level of the classic map, whose words the exercise fetches itself. */
+  | { kind: 'level' }
+  | { kind: 'textbook'; unitData: TextbookUnit }
+  | { kind: 'classified' | 'review' | 'errorBook' | 'collection' };
+
+/**
+ * Where the words of an exercise come from: that decides who hears of the answers, and how it ends. `bigId` is the
+ * island or the source's code; `smallId` the level, the classified list, or -1.
+ */
+export type WordSource = { bigId: number; smallId: number } & Kind;
+
+export type SourceKind = WordSource['kind'];
+
+const LISTS: Record<number, 'classified' | 'review' | 'errorBook' | 'collection' | undefined> = {
+  [SOURCE_CODE.errorBook]: 'errorBook',
+  [SOURCE_CODE.review]: 'review',
+  [SOURCE_CODE.collection]: 'collection',
+  [SOURCE_CODE.classified]: 'classified',
+};
+
+/** What a screen's arguments mean. Without words the number is always an island. */
+export function sourceOf(
+  bigId: number,
+  smallId: number,
+  words?: { unitData?: TextbookUnit } | readonly unknown[] | null,
+  unit = -1,
+): WordSource {
+  const place = { bigId, smallId };
+  if (!words) return { ...place, kind: 'level' };
+  const unitData = 'unitData' in words ? words.unitData : undefined;
+  if (bigId === SOURCE_CODE.textbook && unitData) return { ...place, kind: 'textbook', unitData };
+  const list = LISTS[bigId];
+  if (list) return { ...place, kind: list };
+  return unit > 0 ? { ...place, kind: 'unit', unit } : { ...place, kind: 'level' };
+}
+
+/** How an exercise begins: with the first word, or where the player left it. */
+export interface Start {
+  index: number;
+  wrong: number;
+}
+
+/** A unit that was answered to its end starts over. */
+export function startOf({ Idx = 0, RightWords = '' }: TextbookUnit, wordCount: number): Start {
+  if (Idx >= wordCount) return { index: 0, wrong: 0 };
+  const right = RightWords ? RightWords.split(',').length : 0;
+  return { index: Idx, wrong: Math.max(Idx - right, 0) };
+}

@@ -1,0 +1,68 @@
+import type { Reward } from '../core/reward';
+import type { SourceKind } from '../core/rules/wordPlay/sources';
+import { wallClock } from '../engine/time/clock';
+import { MessageManager } from '../net/MessageManager';
+import type { SetProgress } from '../net/protocol/wordGame';
+
+/** How a set of words ended, as the result dialogs take it. */
+export interface SetResult extends Reward {
+  /** 1 passed, 2 not; absent when the server hasn't said. */
+  PassFlag?: 1 | 2;
+  addExp?: number;
+  CardNo?: number;
+  CostTime?: number;
+}
+
+/** These judge a set word by word. */
+const REPLIES = { unit: 'WordGame_Submit', textbook: 'Classification_GameSubmit' } as const;
+
+const LONGEST_WAIT = 8_000;
+
+/**
+ * Keeps what a set of words earns. The reply to its last word tells it, and that may come after the player is done.
+ * It ends with its owner, the exercise.
+ */
+export class SetOutcome {
+  private result: SetResult = { addExp: 0, Diamond: 0, Coin: 0 };
+  private waiting?: (result: SetResult) => void;
+
+  constructor(
+    private readonly source: SourceKind,
+    private readonly owner: { name: string },
+  ) {
+    if (source !== 'unit' && source !== 'textbook') return;
+    MessageManager.listen(REPLIES[source], owner.name, (reply) => this.read(reply), owner);
+    if (source === 'textbook')
+      MessageManager.listen('Account_AddExp', owner.name, ({ AddExp }) => this.gain(AddExp), owner);
+  }
+
+  /** Nobody judges the other sources, so there is nothing to wait for. */
+  get isKnown() {
+    return this.result.PassFlag !== undefined || !(this.source in REPLIES);
+  }
+
+  /** `done` gets the result as soon as it is known; when nothing comes for long, an empty one. */
+  whenKnown(done: (result: SetResult) => void) {
+    if (this.isKnown) return done(this.result);
+    this.waiting = done;
+    wallClock.after(LONGEST_WAIT, this.tell, this.owner);
+  }
+
+  private read({ PassFlag, Data, CardNo, CostTime }: SetProgress) {
+    if (PassFlag !== 1 && PassFlag !== 2) return;
+    const { addExp } = this.result;
+    this.result = { ...Data, addExp, PassFlag, CardNo, CostTime };
+    this.tell();
+  }
+
+  private gain(experience = 0) {
+    this.result.addExp = experience;
+  }
+
+  private readonly tell = () => {
+    const { waiting } = this;
+    this.waiting = undefined;
+    wallClock.cancel(this.tell, this.owner);
+    waiting?.(this.result);
+  };
+}

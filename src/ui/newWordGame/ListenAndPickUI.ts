@@ -1,0 +1,57 @@
+import { node } from '../../engine/layout/description';
+import { layout } from '../../engine/layout/layout';
+import { button } from '../kit/buttons';
+import { box, picture, SCREEN } from '../kit/panels';
+import { COLOR, FONT } from '../kit/style';
+import { label, styledText } from '../kit/text';
+
+const ROW = { width: 560, height: 80 };
+/** Keeps clear of the mark at the end. */
+const OPTION = { x: 32, y: 8, width: 440, height: 56 };
+
+const row = () =>
+  box(
+    { renderType: 'render', ...ROW, anchorX: 0.5, anchorY: 0.5 },
+    picture('img/wordGame/img_option_normal.png', {
+      name: 'optionImg',
+      sizeGrid: '34,34,40,34',
+      ...ROW,
+    }),
+    label({ name: 'optionTxt', size: 32, bold: true, valign: 'middle', ...OPTION }),
+    picture('', { name: 'symbolIcon', x: 516, y: 36, anchorX: 0.5, anchorY: 0.5, width: 48, height: 48 }),
+  );
+
+/** A word, and below it three meanings to pick from. */
+export class ListenAndPickUI extends layout('ui.newWordGame.ListenAndPickUI', {
+  ...box(
+    SCREEN,
+    box({ var: 'plBg' }),
+    box(
+      { var: 'mainSp' },
+      label({
+        var: 'wordTxt',
+        font: FONT.word,
+        bold: true,
+        size: 84,
+        x: 650,
+        y: 242,
+        anchorX: 0.5,
+        anchorY: 0.5,
+      }),
+      label({ var: 'symbolTxt', size: 32, color: COLOR.soft, x: 650, y: 322, anchorX: 0.5, anchorY: 0.5 }),
+      button('img/wordGame/horn.png', { var: 'soundBtn', x: 398, y: 322 }),
+      node('List', { var: 'answerList', x: 370, y: 376, repeatX: 1, repeatY: 3, spaceY: 8 }, row()),
+      box(
+        { var: 'sentenceBox', x: 650, y: 270, visible: false, mouseEnabled: false },
+        picture('img/wordAdvanture/bubble.png', {
+          ...{ sizeGrid: '28,28,28,28', x: -292, y: -94, width: 584, height: 192 },
+        }),
+        styledText({ var: 'sentenceTxt', x: -268, width: 536, fontSize: 28, leading: 6, align: 'center' }),
+      ),
+      picture('', { var: 'hitImg', x: 880, y: 196, anchorX: 0.5, anchorY: 0.5, scaleX: 0.25, scaleY: 0.25 }),
+      box({ var: 'guideFinger', visible: false }),
+    ),
+    box({ var: 'aniBox', x: 212, y: 296, scaleX: 0.85, scaleY: 0.85 }),
+  ),
+  type: 'Dialog',
+}) {}

@@ -1,0 +1,118 @@
+import type { Reward } from '../../core/reward';
+import { GameDataController } from '../../core/rules/GameDataController';
+import { modeOfLabel } from '../../core/rules/wordPlay/chain';
+import type { WordSource } from '../../core/rules/wordPlay/sources';
+import type { StudyWord } from '../../core/rules/wordPlay/wordSet';
+import type { GameNode } from '../../engine/node';
+import { DebugManager } from '../../net/DebugManager';
+import { MessageEvent } from '../../net/MessageEvent';
+import { MessageManager } from '../../net/MessageManager';
+import { PbServiceManager } from '../../service/PbServiceManager';
+import type { SetOutcome, SetResult } from '../../service/SetOutcome';
+import { CommonSuccDialog } from '../../util/CommonSuccDialog';
+import { openScreen } from '../../util/openScreen';
+import { Tool } from '../../util/Tool';
+import { startMode } from '../parts/startMode';
+
+const MEANING = 7;
+
+interface Played {
+  words: readonly StudyWord[];
+  /** The first answer to each word. */
+  answers: string[];
+  /** The places of the words that were missed. */
+  missed: number[];
+}
+
+/** How a game of meanings ends: each source of words has its own way. */
+export class Ending {
+  constructor(
+    private readonly screen: GameNode & { isClose: boolean; close(): void },
+    private readonly source: WordSource,
+    private readonly outcome: SetOutcome,
+    private readonly stars: number,
+  ) {}
+
+  show(played: Played) {
+    const { gameService } = PbServiceManager;
+    switch (this.source.kind) {
+      case 'collection':
+        return this.congratulate();
+      case 'classified':
+        return this.handIn(played);
+      case 'review':
+        gameService.memoNums();
+        return this.showStudied(played);
+      case 'errorBook':
+        gameService.gameErrorNum();
+        return this.showStudied(played);
+      default:
+        if (!this.outcome.isKnown) Tool.tip('正在结算，请稍候…');
+        this.outcome.whenKnown((result) => this.showResult(result));
+    }
+  }
+
+  private congratulate() {
+    const dialog = new CommonSuccDialog('已完成', '重复的练习可以帮助我们记的更牢哦~');
+    dialog.closeHandler = () => this.screen.close();
+    dialog.popup();
+  }
+
+  /** A classified list is paid as a whole. */
+  private handIn(played: Played) {
+    const finished = (result?: Reward) => {
+      if (this.screen.isClose) return;
+      MessageManager.sendMessage(MessageEvent.CLOSER_TYPEWORD_RESPONSE_MSG);
+      this.showStudied(played, result);
+    };
+    PbServiceManager.wordService.WordTGameSubmit(
+      this.source.smallId,
+      '3',
+      played.answers,
+      ({ Coin }) => finished({ Coin }),
+      () => finished(),
+    );
+  }
+
+  private async showStudied({ words, missed }: Played, result?: Reward) {
+    const { bigId, smallId, kind } = this.source;
+    const dialog = await openScreen('NewResultDialog', MEANING, {
+      Words: words.map(({ word }) => word),
+      WordsCn: words.map(({ meaning }) => meaning),
+      wrongList: missed,
+      study: words.length,
+      wrong: missed.length,
+      result,
+      canRestart: false,
+      bigId,
+      smallId: kind === 'classified' ? -1 : smallId,
+      isWin: true,
+    });
+    this.follow(dialog, () => {
+      DebugManager.addAction('关闭词意模式结果弹窗');
+      this.screen.close();
+    });
+  }
+
+  private async showResult(result: SetResult) {
+    const { bigId, smallId } = this.source;
+    const modeType = GameDataController.getGameModesModule(bigId, smallId)?.Type;
+    const dialog = await openScreen('MywordResult', { star: Math.max(this.stars, 2) }, MEANING, {
+      ...result,
+      modeType,
+    });
+    if (dialog) dialog.bigId = bigId;
+    this.follow(dialog, (label) => {
+      this.screen.close();
+      const next = modeOfLabel(label, MEANING);
+      if (next !== undefined) startMode(this.source, next);
+    });
+  }
+
+  /** Hears the dialog's first word only: the exercise is closed then. */
+  private follow(dialog: (GameNode & { close(): void }) | undefined, closed: (label: string) => void) {
+    if (this.screen.isClose) dialog?.close();
+    else if (dialog) dialog.on('close', closed, this.screen);
+    else this.screen.close();
+  }
+}

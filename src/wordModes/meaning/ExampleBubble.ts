@@ -1,0 +1,35 @@
+import { GameDataController } from '../../core/rules/GameDataController';
+import type { StudyWord } from '../../core/rules/wordPlay/wordSet';
+import type { GameNode } from '../../engine/node';
+import type { RichText } from '../../engine/text/richText';
+import { tween } from '../../engine/time/tween';
+import { exampleText } from '../parts/exampleText';
+
+/** A sentence with the word, which helps after a wrong answer. */
+export class ExampleBubble {
+  private word?: StudyWord;
+
+  constructor(
+    private readonly bubble: GameNode,
+    private readonly text: RichText,
+  ) {}
+
+  /** It comes from the server, in time or never. */
+  prepare(word: StudyWord) {
+    const { bubble, text } = this;
+    this.word = word;
+    bubble.visible = false;
+    text.runs = [];
+    GameDataController.getSentenceByWord(word.word, word.meaning, (sentence) => {
+      if (bubble.destroyed || this.word !== word || !sentence?.Sentence) return;
+      text.runs = exampleText(sentence, word.word);
+      text.y = -text.textHeight / 2;
+    });
+  }
+
+  show() {
+    if (!this.text.runs.length) return;
+    Object.assign(this.bubble, { visible: true, scale: 0.7 });
+    tween(this.bubble, { scaleX: 1, scaleY: 1 }, 220, { ease: 'backOut' });
+  }
+}

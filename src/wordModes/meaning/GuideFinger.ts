@@ -1,0 +1,27 @@
+import type { GameNode } from '../../engine/node';
+import { clock } from '../../engine/time/clock';
+import { SkeletonBox } from '../../util/SkeletonBox';
+
+/** Shows a beginner what to tap. */
+export class GuideFinger {
+  constructor(private readonly place: GameNode) {
+    place.addChild(new SkeletonBox('spine/dianji.sk', 'animation', 0.18));
+  }
+
+  /** Once the rows have come in. */
+  pointAt(find: () => GameNode | undefined) {
+    clock.after(200, this.show, this.place, find);
+  }
+
+  hide() {
+    this.place.visible = false;
+  }
+
+  private readonly show = (find: () => GameNode | undefined) => {
+    const { place } = this;
+    const target = find();
+    if (!target || !place.parent) return;
+    const { x, y } = target.pointIn(place.parent, target.width * 0.8, target.height / 2);
+    Object.assign(place, { x, y, visible: true });
+  };
+}

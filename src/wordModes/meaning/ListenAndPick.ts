@@ -1,0 +1,300 @@
+import { GameData } from '../../core/GameData';
+import type { LevelWords } from '../../core/gameRecords';
+import { type Start, sourceOf, startOf, type WordSource } from '../../core/rules/wordPlay/sources';
+import { type Asked, WordQueue } from '../../core/rules/wordPlay/WordQueue';
+import { type StudyWord, studyWords, type WordLists } from '../../core/rules/wordPlay/wordSet';
+import type { LightWord, MeaningOption } from '../../core/wordRecords';
+import { randomInt } from '../../engine/random';
+import { stage } from '../../engine/stage';
+import { clock, wallClock } from '../../engine/time/clock';
+import { DebugManager } from '../../net/DebugManager';
+import { MessageManager } from '../../net/MessageManager';
+import { PbServiceManager } from '../../service/PbServiceManager';
+import { SetOutcome } from '../../service/SetOutcome';
+import { reportAnswer, submitAnswer } from '../../service/wordAnswers';
+import { ListenAndPickUI } from '../../ui/newWordGame/ListenAndPickUI';
+import { AudioMgr } from '../../util/AudioMgr';
+import { fitScreen } from '../../util/fit';
+import { ResConfig } from '../../util/ResConfig';
+import { SoundUtil } from '../../util/SoundUtil';
+import { Tool } from '../../util/Tool';
+import { WordModeBaseView } from '../frame/WordModeBaseView';
+import { Praise } from '../parts/Praise';
+import { AnswerRows } from './AnswerRows';
+import { Combo } from './Combo';
+import { Ending } from './Ending';
+import { ExampleBubble } from './ExampleBubble';
+import { GuideFinger } from './GuideFinger';
+import { candidatesOf, meaningOptions } from './meaningOptions';
+import { WordClock } from './WordClock';
+
+const MEANING = 7;
+/** Until then the newbie guide leads by the hand: no clock, no wrong answers. */
+const GUIDED_UNTIL = 11;
+const JUDGED_FOR = 1500;
+const CONTROL = 17;
+
+/** Shows and speaks English words, one after the other, and asks for their meanings. */
+export class ListenAndPick extends ListenAndPickUI {
+  readonly _baseView = this.plBg.addChild(new WordModeBaseView());
+  private readonly source: WordSource;
+  private readonly outcome: SetOutcome;
+  private readonly rows = new AnswerRows(this.answerList, (option, row) => this.pick(option, row));
+  private readonly combo = new Combo(this.hitImg);
+  private readonly praise = new Praise(this.aniBox);
+  private readonly example = new ExampleBubble(this.sentenceBox, this.sentenceTxt);
+  private readonly wordClock = new WordClock(this._baseView, () => this.judge(false, '_timeout_', 'timeout'));
+  private readonly finger = GameData.guideStep < GUIDED_UNTIL ? new GuideFinger(this.guideFinger) : undefined;
+
+  private words: StudyWord[] = [];
+  private candidates = candidatesOf([]);
+  private queue = new WordQueue(0);
+  private asked: Asked = { index: 0, isRepeated: false };
+  private right: MeaningOption = { En: '', Cn: '' };
+  private isOpen = false;
+  private stars = 0;
+  private shownAt = 0;
+
+  /** Words that got their first answer; those of them that were wrong; right answers, repeated ones too. */
+  private readonly count = { answered: 0, wrong: 0, right: 0 };
+  private readonly missed = new Set<number>();
+  /** The first answer to each word: the word itself where it was right. */
+  private readonly answers: string[] = [];
+
+  /** `bigId` is an island, or the code of another source of words; -1 is no level and no unit. */
+  constructor(
+    bigId: number,
+    smallId = -1,
+    data?: WordLists | LightWord[] | null,
+    private readonly monsterId?: number | string | null,
+    microId?: number,
+  ) {
+    super();
+    this.name = 'ListenAndPick';
+    this.popupEffect = this.closeEffect = null;
+    this.source = sourceOf(Number(bigId), Number(smallId), data, microId);
+    this.outcome = new SetOutcome(this.source.kind, this);
+    Object.assign(GameData, { dropList: {}, MeanDialog: this, inBattle: true });
+    this.setUpStage();
+    stage.on('resize', this.onResize, this);
+    stage.on('keyup', this.onKey, this);
+    this.soundBtn.on('click', this.speak, this);
+    this.onResize();
+    SoundUtil.stopMusic();
+    this.mainSp.visible = false;
+    this._baseView.showAni(this.mainSp, () => (data ? this.start(data) : this.fetchWords()));
+  }
+
+  private setUpStage() {
+    const { _baseView: frame, source, monsterId } = this;
+    frame.setModel(MEANING);
+    frame.setTitle('词译模式');
+    frame.setBackCall(() => this.goBack());
+    frame.hideImg();
+    frame.initData(source.bigId, source.smallId);
+    if (!monsterId) return;
+    frame.showPet();
+    frame.showMonster(monsterId);
+    frame.hpBox.visible = false;
+  }
+
+  setSourceTxt(text: string) {
+    this._baseView.setSourceTxt(text);
+  }
+
+  private onResize() {
+    fitScreen(this);
+    this._baseView.onResize();
+  }
+
+  private onKey({ keyCode }: { keyCode: number }) {
+    if (keyCode === CONTROL) this.speak();
+  }
+
+  // ---- start
+
+  private fetchWords() {
+    const { bigId, smallId } = this.source;
+    MessageManager.listen('Game_Words', this.name, (words) => this.start(words), this);
+    PbServiceManager.gameService.getWords(bigId, smallId, () => this.start());
+  }
+
+  private start(data?: WordLists | LevelWords | LightWord[] | null) {
+    this.words = data ? studyWords(data) : [];
+    if (!this.words.length) {
+      Tool.tip('没有可以练习的单词');
+      return this.close();
+    }
+    const { source, words, count } = this;
+    const { options, score = 0 }: Partial<WordLists> = data && 'Words' in data ? data : {};
+    this.candidates = candidatesOf(words, options);
+    this.stars = score;
+    const start: Start =
+      source.kind === 'textbook' ? startOf(source.unitData, words.length) : { index: 0, wrong: 0 };
+    Object.assign(count, { answered: start.index, right: start.index, wrong: start.wrong });
+    const dropsMissed = source.kind === 'classified' || source.kind === 'collection';
+    this.queue = new WordQueue(words.length, start.index, !dropsMissed);
+    this._baseView.hpBox.visible = source.kind !== 'level';
+    this.showHp();
+    this.showCounts();
+    this.ask();
+  }
+
+  private showHp() {
+    this._baseView.updateHp(this.words.length - this.count.right, this.words.length);
+  }
+
+  private showCounts() {
+    this._baseView.setProcessTxt(this.count.answered, this.words.length);
+    this._baseView.setWrongTxt(this.count.wrong);
+  }
+
+  // ---- one word
+
+  private get word() {
+    return this.words[this.asked.index];
+  }
+
+  private ask() {
+    const asked = this.queue.next();
+    if (!asked) return this.end();
+    this.asked = asked;
+    this.shownAt = wallClock.now();
+    DebugManager.addAction(`词意模式开始答题:${this.word.word}`);
+    this.showWord();
+    if (!this.finger) this.wordClock.start();
+    this.speak();
+    this.example.prepare(this.word);
+    this.isOpen = true;
+  }
+
+  private showWord() {
+    const { wordTxt, symbolTxt, word } = this;
+    this.mainSp.visible = true;
+    wordTxt.text = word.word;
+    wordTxt.scale = 0.5 * Math.min(1, 480 / (wordTxt.width / 2));
+    symbolTxt.text = word.symbol;
+    const { right, options } = meaningOptions(word, this.candidates(this.asked.index));
+    this.right = right;
+    this.rows.show(options);
+    this.finger?.pointAt(() => this.rows.rowOf(right));
+    if (GameData.IS_AUTO_ANSWER) clock.after(500, this.pick, this, right, options.indexOf(right));
+  }
+
+  private speak() {
+    if (this.word) AudioMgr.playRemoteWord(this.word.word);
+  }
+
+  // ---- the answer
+
+  private pick(option: MeaningOption, row: number) {
+    const isRight = option === this.right;
+    if (!this.isOpen || (this.finger && !isRight)) return;
+    this.finger?.hide();
+    this.rows.judge(row, isRight);
+    DebugManager.addAction(isRight ? '词意模式答题正确' : '词意模式答题错误');
+    if (!isRight) this.example.show();
+    this.judge(isRight, isRight ? this.word.word : option.Cn, option.En);
+  }
+
+  /** `answer` is kept for the list of answers, `given` goes to the statistics. */
+  private judge(isRight: boolean, answer: string, given: string) {
+    this.isOpen = false;
+    this.wordClock.stop();
+    if (isRight) this.cheer();
+    else this.comfort();
+    if (!this.asked.isRepeated) {
+      this.answers.push(answer);
+      this.count.answered++;
+      if (!isRight) this.count.wrong++;
+      this.showCounts();
+    }
+    this.commit(isRight, given);
+    clock.after(JUDGED_FOR, this.goOn, this);
+  }
+
+  private cheer() {
+    this.count.right++;
+    this._baseView.addRightPower();
+    this.combo.hit();
+    this.speak();
+    this.praise.give();
+  }
+
+  private comfort() {
+    const { index } = this.asked;
+    this.queue.miss(index);
+    this.missed.add(index);
+    this._baseView.addWrongPower();
+    this.combo.end();
+    SoundUtil.playLocalSound(`sound/aside/ciyi/wrong_${randomInt(0, 8)}.wav`);
+  }
+
+  /** Only the review tools hear of repeated words. */
+  private commit(right: boolean, given: string) {
+    const { source, word, shownAt } = this;
+    const isReview = source.kind === 'review' || source.kind === 'errorBook';
+    const isFirst = !this.asked.isRepeated;
+    const answer = { word, right, costTime: wallClock.now() - shownAt, mode: MEANING };
+    if (isFirst || isReview) submitAnswer(source, answer);
+    if (!isFirst || (isReview && !right)) return;
+    reportAnswer(source, answer, source.kind === 'textbook' && !right ? 'wrong' : given);
+  }
+
+  private goOn() {
+    const { _baseView: frame, queue } = this;
+    if (queue.isDone) frame.showPower(frame.getPowerCount());
+    if (!frame.isPowerFull()) return this.ask();
+    if (this.monsterId) return this.fight();
+    frame.clearPower();
+    this.ask();
+  }
+
+  private fight() {
+    const { _baseView: frame, mainSp } = this;
+    const fought = () => {
+      frame.clearPower();
+      if (this.queue.isDone) return this.end();
+      this.mainSp.visible = false;
+      frame.showMainUIByAni(mainSp, () => this.ask());
+    };
+    frame.hideMainUIByAni(mainSp, () => frame.powerAttackAni(fought, () => this.showHp()));
+  }
+
+  // ---- end
+
+  private end() {
+    const { source, outcome, words, answers, missed } = this;
+    new Ending(this, source, outcome, this.stars).show({ words, answers, missed: [...missed] });
+  }
+
+  /** The newbie guide can't be left half done. */
+  private goBack() {
+    if (this.finger) return;
+    DebugManager.addAction('中途退出词意模式');
+    this.close();
+  }
+
+  override close() {
+    if (this.isClose) return;
+    this._baseView.close();
+    GameData.inBattle = false;
+    if (GameData.MeanDialog === this) GameData.MeanDialog = undefined;
+    this.refreshLists();
+    super.close();
+    ResConfig.clearResGroup('wordMode');
+  }
+
+  /** What the review tools show has changed. */
+  private refreshLists() {
+    const { gameService, accountService } = PbServiceManager;
+    const { kind } = this.source;
+    if (kind !== 'review' && kind !== 'errorBook') return;
+    if (kind === 'review') gameService.memoNums();
+    else {
+      gameService.gameErrorNum();
+      gameService.gameErrorWords();
+    }
+    accountService.RaffleInfo();
+  }
+}

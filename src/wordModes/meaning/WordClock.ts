@@ -1,0 +1,36 @@
+import { clock } from '../../engine/time/clock';
+import type { WordModeBaseView } from '../frame/WordModeBaseView';
+
+const SECONDS = 20;
+const LAST_SECONDS = 5;
+
+/** The time for one word; the frame shows it, and warns when little is left. */
+export class WordClock {
+  private left = SECONDS;
+
+  constructor(
+    private readonly frame: WordModeBaseView,
+    private readonly timedOut: () => void,
+  ) {
+    frame.setClockTime(SECONDS);
+  }
+
+  start() {
+    this.left = SECONDS;
+    this.frame.setClockTime(SECONDS);
+    clock.every(1000, this.tick, this.frame);
+  }
+
+  stop() {
+    clock.cancel(this.tick, this.frame);
+    this.frame.hideWaring();
+  }
+
+  private readonly tick = () => {
+    this.frame.setClockTime(--this.left);
+    if (this.left === LAST_SECONDS) this.frame.showWaring();
+    if (this.left > 0) return;
+    this.stop();
+    this.timedOut();
+  };
+}

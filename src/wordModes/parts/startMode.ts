@@ -1,0 +1,11 @@
+import type { WordSource } from '../../core/rules/wordPlay/sources';
+import { TestDis } from '../../net/TestDis';
+import { PbServiceManager } from '../../service/PbServiceManager';
+
+/** Asks who has opened the unit, its island or its book, to go on with another mode. */
+export function startMode(source: WordSource, mode: number) {
+  if (source.kind === 'unit') TestDis.Emit('StartMode', { mode, MicroId: source.unit });
+  if (source.kind !== 'textbook') return;
+  const { TypeName, BookName, Grade, Unit } = source.unitData;
+  PbServiceManager.mywordService.unitStatus(TypeName, BookName, Grade, Unit, mode);
+}

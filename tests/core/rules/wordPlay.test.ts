@@ -1,0 +1,79 @@
+import { expect, it } from 'vitest';
+import { findInSentence } from '../../../src/core/rules/wordPlay/findInSentence';
+import { sourceOf, startOf } from '../../../src/core/rules/wordPlay/sources';
+import { WordQueue } from '../../../src/core/rules/wordPlay/WordQueue';
+
+/** Letters name the words in their order; each miss is used up. */
+function order(words: string, misses: string, queue = new WordQueue(words.length)) {
+  const left = [...misses];
+  let asked = '';
+  for (let next = queue.next(); next; next = queue.next()) {
+    const word = words[next.index];
+    asked += word;
+    if (!left.includes(word)) continue;
+    left.splice(left.indexOf(word), 1);
+    queue.miss(next.index);
+  }
+  return asked;
+}
+
+it.each([
+  ['ABCDEF', '', 'ABCDEF'],
+  ['ABCDEF', 'B', 'ABCBDEF'],
+  ['ABCDEFG', 'D', 'ABCDEFDG'],
+  ['ABCDEF', 'AC', 'ABCACDEF'],
+  ['ABCD', 'AAC', 'ABCACAD'],
+  ['ABCDE', 'EE', 'ABCDEEE'],
+  ['AB', 'AB', 'ABAB'],
+  ['', '', ''],
+])('asks %s, of which %s are missed, as %s', (words, misses, asked) => {
+  expect(order(words, misses)).toBe(asked);
+});
+
+it('goes on where the player was, and can drop what is missed at the end', () => {
+  expect(order('ABCDE', 'D', new WordQueue(5, 2))).toBe('CDED');
+  expect(order('ABCDE', 'AE', new WordQueue(5, 0, false))).toBe('ABCADE');
+});
+
+const unit = { TypeName: 't', BookName: 'b', Grade: 'g', Unit: 'u', GameMode: 7 };
+
+it.each([
+  [
+    { Idx: 5, RightWords: 'a,b,c' },
+    { index: 5, wrong: 2 },
+  ],
+  [
+    { Idx: 3, RightWords: '' },
+    { index: 3, wrong: 3 },
+  ],
+  [
+    { Idx: 12, RightWords: 'a,b' },
+    { index: 0, wrong: 0 },
+  ],
+  [{}, { index: 0, wrong: 0 }],
+])('resumes a unit of 12 words at %o', (progress, start) => {
+  expect(startOf({ ...unit, ...progress }, 12)).toEqual(start);
+});
+
+it.each([
+  [3, [], 2, 'unit'],
+  [3, undefined, undefined, 'level'],
+  [99, {}, undefined, 'classified'],
+  [99, undefined, undefined, 'level'],
+  [999, { unitData: unit }, -1, 'textbook'],
+  [0, [], undefined, 'errorBook'],
+  [-1, [], undefined, 'review'],
+  [-2, [], undefined, 'collection'],
+])('takes source %s with the words %o and unit %s for a %s', (bigId, words, part, kind) => {
+  expect(sourceOf(bigId, 1, words, part).kind).toBe(kind);
+});
+
+it.each([
+  ['Apples, please.', 'apple', ['', 'Apples', ', please.']],
+  ['I eat an apple', 'apple', ['I eat an ', 'apple', '']],
+  ['Pick it up!', 'up', ['Pick it ', 'up', '!']],
+  ['Nothing here.', 'apple', undefined],
+])('finds the word in "%s"', (sentence, word, parts) => {
+  const found = findInSentence(sentence, word);
+  expect(found && [found.before, found.word, found.after]).toEqual(parts);
+});

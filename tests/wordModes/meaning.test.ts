@@ -1,0 +1,217 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { GameData } from '../../src/core/GameData';
+import { PetModule } from '../../src/core/records/pet';
+import type { Label } from '../../src/engine/text/label';
+import { TestDis } from '../../src/net/TestDis';
+import '../../src/service/PbServiceManager';
+import { Dialog } from '../../src/engine/screen';
+import { screens } from '../../src/engine/stack';
+import { setScreens } from '../../src/util/openScreen';
+import { ListenAndPick } from '../../src/wordModes/meaning/ListenAndPick';
+import { openLine } from '../service/line';
+import { hearSounds, step, useFiles } from '../support/engine';
+import { tap } from '../support/player';
+
+const ENTRANCE = 1600;
+const JUDGED = 1550;
+
+const MEANINGS: Record<string, string> = { cat: '猫', dog: '狗', pig: '猪', cow: '牛' };
+const lists = (...Words: string[]) => ({ Words, WordsCn: Words.map((word) => MEANINGS[word]), Symbols: [] });
+const records = (...words: string[]) => words.map((Word) => ({ Word, Cn: MEANINGS[Word], Symbol: '[x]' }));
+const unitData = { TypeName: 't', BookName: '人教版', Grade: '三年级', Unit: 'Unit 1', GameMode: 7 };
+
+const opened: { name: string; args: unknown[]; dialog: Dialog }[] = [];
+const result = (name: string) => ({
+  load: async () =>
+    class extends Dialog {
+      constructor(...args: unknown[]) {
+        super();
+        this.closeEffect = null;
+        opened.push({ name, args, dialog: this });
+      }
+    },
+});
+
+let line: ReturnType<typeof openLine>;
+let game: ListenAndPick;
+
+beforeEach(() => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  line = openLine();
+  hearSounds();
+  useFiles({});
+  opened.length = 0;
+  setScreens({ MywordResult: result('MywordResult'), NewResultDialog: result('NewResultDialog') });
+  GameData.userInfoModule = { accountId: 7 } as typeof GameData.userInfoModule;
+  GameData.petModuleList = [new PetModule({ PetModelId: 102, PetLevel: 1 })];
+  GameData.guideStep = 20;
+});
+
+afterEach(async () => {
+  for (const screen of screens.screens.reverse()) screen.close();
+  // Answers that nobody has heard stay on their way for a while.
+  await step(60_000);
+  vi.restoreAllMocks();
+});
+
+async function play(...args: ConstructorParameters<typeof ListenAndPick>) {
+  game = new ListenAndPick(...args);
+  game.popup();
+  await step(ENTRANCE);
+}
+
+const rows = () => game.answerList.shownCells;
+const textOf = (row: typeof rows extends () => (infer R)[] ? R : never) =>
+  row.child<Label>('optionTxt')?.text;
+const pick = (right: boolean) => {
+  const row = rows().find((one) => (textOf(one) === MEANINGS[game.wordTxt.text]) === right);
+  if (row) tap(row);
+};
+
+async function answer(right: boolean) {
+  pick(right);
+  await step(JUDGED);
+}
+
+const sent = (...paths: string[]) =>
+  line
+    .sent()
+    .filter(({ Path }) => paths.includes(Path as string))
+    .map(({ Path, CostTime, ...fields }) => Object.values(fields).join(' '));
+
+it('asks a missed word again, and tells the server only its first answer', async () => {
+  await play(1, 2, lists('cat', 'dog', 'pig', 'cow'), null, 1);
+  const asked: string[] = [];
+  for (const right of [true, false, true, true, true]) {
+    asked.push(game.wordTxt.text);
+    pick(right);
+    pick(!right);
+    line.answer({}, 'WordGame.Submit');
+    await step(JUDGED);
+  }
+  expect(asked).toEqual(['cat', 'dog', 'pig', 'dog', 'cow']);
+  expect(sent('WordGame.Submit')).toEqual(['cat 0', 'dog 1', 'pig 0', 'cow 0']);
+  expect([game._baseView.processTxt.text, game._baseView.wrongTxt.text]).toEqual(['4/4', '1']);
+});
+
+it('waits for the reward of the last word, shows it, and goes on with the next mode', async () => {
+  const heard: unknown[] = [];
+  const listener = { name: 'test' };
+  TestDis.AddNotice('StartMode', listener, (mode) => heard.push(mode));
+  await play(1, 2, { ...lists('cat'), score: 3 }, null, 4);
+  await answer(true);
+  expect([opened, game.isClose]).toEqual([[], false]);
+  line.answer({ PassFlag: 1, Data: { Coin: 20, Exp: 6 } }, 'WordGame.Submit');
+  await step(100);
+  const [{ name, args, dialog }] = opened;
+  expect([name, args]).toMatchObject(['MywordResult', [{ star: 3 }, 7, { PassFlag: 1, Coin: 20, Exp: 6 }]]);
+  dialog.emit('close', '抄写模式练习');
+  dialog.emit('close', 'close');
+  expect([heard, game.isClose, GameData.inBattle]).toEqual([[{ mode: 3, MicroId: 4 }], true, false]);
+});
+
+it('ends without a reward when none comes', async () => {
+  await play(1, 2, lists('cat'), null, 1);
+  await answer(true);
+  await step(9000);
+  expect(opened[0].args[2]).toMatchObject({ addExp: 0, Coin: 0 });
+});
+
+it('counts a word as wrong when its time is over', async () => {
+  await play(1, 2, lists('cat', 'dog', 'pig'), null, 1);
+  await step(15_000);
+  expect(game._baseView.waringImg.visible).toBe(true);
+  await step(5_100);
+  pick(true);
+  expect(sent('WordGame.Submit')).toEqual(['cat 1']);
+  expect([game._baseView.wrongTxt.text, game._baseView.waringImg.visible]).toEqual(['1', false]);
+  await step(JUDGED);
+  expect(game.wordTxt.text).toBe('dog');
+});
+
+it.each([
+  { source: 'review', bigId: -1, paths: ['Memo.Submit'], told: ['cat 2 7', 'cat 1 7'], reports: 0 },
+  {
+    source: 'error book',
+    bigId: 0,
+    paths: ['WordGame.ErrorWordsSubmit'],
+    told: ['cat 2 7', 'cat 1 7'],
+    reports: 0,
+  },
+])('tells the $source every answer', async ({ bigId, paths, told, reports }) => {
+  await play(bigId, -1, records('cat', 'dog'));
+  for (const right of [false, true, true]) {
+    await answer(right);
+    line.answer({}, paths[0]);
+  }
+  await step(100);
+  expect(sent(...paths)).toEqual([told[0], `dog 1 7`, told[1]]);
+  expect(sent('Monite.WordStatUp')).toHaveLength(reports + 1);
+  expect(opened[0]).toMatchObject({
+    name: 'NewResultDialog',
+    args: [7, { study: 2, wrong: 1, wrongList: [0], canRestart: false, bigId }],
+  });
+});
+
+it('resumes a textbook unit', async () => {
+  const unit = { ...unitData, Idx: 2, RightWords: 'cat' };
+  await play(999, -1, { ...lists('cat', 'dog', 'pig', 'cow'), unitData: unit }, 10009);
+  const frame = game._baseView;
+  expect([game.wordTxt.text, frame.processTxt.text, frame.wrongTxt.text, frame.hpLabel.text]).toEqual([
+    ...['pig', '2/4', '1', '2/4'],
+  ]);
+  pick(false);
+  expect(sent('Classification.GameSubmit')).toEqual(['t 人教版 三年级 Unit 1 7 pig 1']);
+  expect(sent('Monite.WordStatUp')).toEqual(['7 pig wrong 猪 7 人教版三年级 Unit 1 1']);
+});
+
+it('hands in a classified list as a whole, missed words and all', async () => {
+  await play(99, 12, lists('cat', 'dog'));
+  await answer(true);
+  await answer(false);
+  const { Answer, ScId } = line.sent().find(({ Path }) => Path === 'WordTGame.Submit') ?? {};
+  expect([ScId, (Answer as string[])[0]]).toEqual([12, 'cat']);
+  line.answer({ Coin: 8 }, 'WordTGame.Submit');
+  await step(100);
+  expect(opened[0].args[1]).toMatchObject({ result: { Coin: 8 }, smallId: -1 });
+});
+
+it('leads a beginner by the hand', async () => {
+  GameData.guideStep = 9;
+  await play(1, 1, lists('cat', 'dog', 'pig'), null, 1);
+  await step(25_000);
+  pick(false);
+  tap(game._baseView.closeBtn);
+  expect([sent('WordGame.Submit'), game._baseView.timeTxt.text, game.isClose]).toEqual([[], '20', false]);
+  expect(game.guideFinger.visible).toBe(true);
+  pick(true);
+  expect(sent('WordGame.Submit')).toEqual(['cat 0']);
+});
+
+it('fights with three stones, and with those that are left at the end', async () => {
+  await play(1, 2, lists('cat', 'dog', 'pig', 'cow'), 104, 1);
+  for (let i = 0; i < 3; i++) await answer(true);
+  await step(4000);
+  expect([game._baseView.hpLabel.text, game.wordTxt.text, game._baseView.getPowerCount()]).toEqual([
+    ...['1/4', 'cow', 0],
+  ]);
+  await answer(true);
+  await step(4000);
+  expect(game._baseView.hpLabel.text).toBe('0/4');
+});
+
+it('leaves nothing running when it is closed in the middle', async () => {
+  await play(1, 2, lists('cat', 'dog', 'pig'), 104, 1);
+  pick(true);
+  tap(game._baseView.closeBtn);
+  await step(3000);
+  expect([screens.screens, screens.top.children, GameData.inBattle]).toEqual([[], [], false]);
+  expect(sent('WordGame.Submit')).toEqual(['cat 0']);
+});
+
+it('says so when there are no words', async () => {
+  await play(3, 4);
+  expect(line.sent().at(-1)).toMatchObject({ Path: 'Game.Words', BigId: 3, SmallId: 4 });
+  line.answer({ Code: 500 });
+  expect(game.isClose).toBe(true);
+});
