@@ -1,5 +1,6 @@
 import { tryOutWords, words } from '.';
 import { composeTiles } from './compose';
+import { type DerivedWord, familiesOf, treesOf, type WordFamily } from './families';
 import { splitSymbols } from './phonetics';
 import type { Sentence, Word } from './Word';
 
@@ -43,6 +44,8 @@ export interface Dictionary {
   /** A list of { sound, position }, written as JSON twice. */
   phonetics: string;
   cigenzhuji?: { explain: string };
+  wisdom: WordFamily[];
+  derivative_tree: DerivedWord[];
   word_transform?: { pos: string; word: string }[];
   phrase?: { phrases: { items: { enLabel: string; meanCn: string }[] }[] };
   english_explan?: Record<string, { en: string; cn: string }[]>;
@@ -122,6 +125,8 @@ export function dictionary(text: string): Dictionary | undefined {
       JSON.stringify(word.sounds.map((sound) => ({ sound: sound.us, position: sound.at }))),
     ),
     ...(root && { cigenzhuji: { explain: root } }),
+    wisdom: familiesOf(word, words),
+    derivative_tree: treesOf(word, words),
     ...(forms && { word_transform: Object.entries(forms).map(([pos, form]) => ({ pos, word: form })) }),
     ...(phrases && { phrase: { phrases: [{ items: phrases.map((phrase) => markWord(word, phrase)) }] } }),
     ...(meaning && { english_explan: { [word.pos.replace('.', '')]: [meaning] } }),

@@ -41,6 +41,8 @@ export class StudyGuide {
 
   private lead() {
     const { nextBtn, btnBox } = this.ui;
+    // A page of its own has no next word to lead to.
+    if (!btnBox.visible) return;
     this.isInGuide = true;
     this.fingerSpn ??= btnBox.addChild(new SkeletonBox('spine/dianji.sk', 'animation', 0.18));
     Object.assign(this.fingerSpn, { x: nextBtn.x, y: nextBtn.y, visible: true });

@@ -7,7 +7,7 @@ import { WordDetailView } from './WordDetailView';
 
 /** The page of a word, opened from any list of words. */
 export class WordDetailsDialog extends WordDetailsDialogUI {
-  private readonly page: WordDetailView;
+  readonly page: WordDetailView;
 
   constructor(word: WordDetail) {
     super();

@@ -65,12 +65,15 @@ rain·bow | n. 彩虹 | r=ˈr ai=eɪ n=n b=b ow=əʊ
   + root: rain（雨）+ bow（弓）
 sun·ny | adj. 晴朗的 | s=ˈs u=ʌ nn=n y=i | pic=sun-with-face
   It is sunny today. / 今天天气晴朗。
+  + root: sun（太阳）+ y（……的）
   + opposite: rainy
 rain·y | adj. 下雨的 | r=ˈr ai=eɪ n=n y=i | pic=umbrella-with-rain-drops
   I read books on rainy days. / 下雨天我就看书。
+  + root: rain（雨）+ y（……的）
   + opposite: sunny
 snow·y | adj. 下雪的 | s=ˈs n=n ow=əʊ y=i | pic=snowman
   It is cold and snowy. / 天气又冷又下雪。
+  + root: snow（雪）+ y（……的）
 
 == travel
 rock·et | n. 火箭 | r=ˈr o=ɒ ck=k e=ɪ t=t

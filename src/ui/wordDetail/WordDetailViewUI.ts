@@ -39,6 +39,9 @@ const framedPicture = <const F extends string, const P extends string>(frame: F,
 
 export const LINE_WIDTH = 549;
 
+/** Stays in the middle whatever it comes to hold. */
+const CENTRED = { x: LINE_WIDTH / 2, anchorX: 0.5 };
+
 const spellBox = box(
   {
     var: 'spellBox',
@@ -51,18 +54,18 @@ const spellBox = box(
     { var: 'figureBox', x: LINE_WIDTH / 2, y: 204 },
     box({ x: -170, y: -190 }, framedPicture('wordImgBg', 'wordImg', 320)),
   ),
-  node('HBox', { var: 'wordBox' }),
-  node('HBox', { var: 'symbolBox', centers: true }),
-  label({ var: 'cnLabel', x: LINE_WIDTH / 2, anchorX: 0.5, size: 30, bold: true }),
-  node('HBox', { var: 'phonicSplitBox', y: 296, space: 5 }),
-  box({ var: 'symbolSplitBox', y: 292 }),
+  node('HBox', { var: 'wordBox', ...CENTRED }),
+  node('HBox', { var: 'symbolBox', centers: true, ...CENTRED }),
+  label({ var: 'cnLabel', size: 30, bold: true, ...CENTRED }),
+  node('HBox', { var: 'phonicSplitBox', y: 296, space: 5, ...CENTRED }),
+  box({ var: 'symbolSplitBox', y: 292, ...CENTRED }),
 );
 
 const column = box(
   { var: 'detailBox', x: MORE_PAGE.x + 18, y: TOP + 78 },
   node(
     'Panel',
-    { var: 'detailPanel', width: 480, height: 508, vScrollBarSkin: 'img/common/vscroll.png' },
+    { var: 'detailPanel', width: 480, height: 498, vScrollBarSkin: 'img/common/vscroll.png' },
     node(
       'VBox',
       { var: 'contentBox', width: 400, space: 15, scaleX: 1.2, scaleY: 1.2 },
@@ -83,7 +86,7 @@ export class WordDetailViewUI extends viewLayout(
       button('img/wordDetail/sorticon.png', { var: 'sortBtn', x: MORE_PAGE.x + 84, y: TOP + 42 }),
       button('img/wordDetail/backimg.png', {
         var: 'backBtn',
-        x: MORE_PAGE.x + 52,
+        x: MORE_PAGE.x + 84,
         y: TOP + 42,
         visible: false,
       }),

@@ -1,4 +1,5 @@
 import type { GameNode } from '../../engine/node';
+import { stage } from '../../engine/stage';
 import { clock } from '../../engine/time/clock';
 import { TestDis } from '../../net/TestDis';
 import { DetailVBoxUI } from '../../ui/common/DetailVBoxUI';
@@ -27,6 +28,7 @@ export abstract class DetailBox<Data> extends DetailVBoxUI {
     this.setBgIdx(bgIdx);
     this.moreIcon.on('click', this.onMoreClick, this);
     this.fill(false);
+    stage.on('fonts', this.fit, this);
     clock.after(DRAWN_AFTER, this.tellDrawn, this);
   }
 
@@ -53,10 +55,15 @@ export abstract class DetailBox<Data> extends DetailVBoxUI {
   }
 
   private fill(all: boolean) {
-    const { vBox, bg, moreIcon } = this;
+    const { vBox, moreIcon } = this;
     vBox.destroyChildren();
     for (const row of this.rows(all)) vBox.addChild(row);
     moreIcon.visible = !all && this.hasMore;
+    this.fit();
+  }
+
+  private fit() {
+    const { vBox, bg, moreIcon } = this;
     const height = vBox.y + vBox.height + (moreIcon.visible ? FOOT_WITH_MORE : FOOT);
     this.height = bg.height = height;
     moreIcon.y = height - 6;

@@ -30,7 +30,6 @@ import { symbolLine } from './symbolLine';
 export const Tab = { whole: 0, split: 1, phonics: 2 } as const;
 
 const KEY = 'spellTabIdx';
-const MIDDLE = LINE_WIDTH / 2;
 
 /** Where the lines stand. A whole word has a figure above it, a word in pieces their sounds below. */
 const ROWS = {
@@ -44,7 +43,7 @@ const OTHER = { skin: 'img/wordDetail/tag2.png', color: '#522f0a', x: 34 };
 /** Two tones, so that neighbouring parts stand apart. */
 const PART_TONES = [6, 8];
 const WHOLE_TONE = 6;
-const SYMBOLS_IN_A_ROW = 5;
+const SYMBOLS_IN_A_ROW = 6;
 
 /** The word, whole or in its parts, with its transcription, its meaning and its sounds. */
 export class SpellingArea {
@@ -181,12 +180,10 @@ export class SpellingArea {
       const place = { x: (i % SYMBOLS_IN_A_ROW) * 84, y: Math.floor(i / SYMBOLS_IN_A_ROW) * 82 };
       symbolSplitBox.addChild(Object.assign(new SymbolSplitView(symbol, symbols[i + 1], i), place));
     });
-    symbolSplitBox.x = MIDDLE - symbolSplitBox.width / 2;
   }
 }
 
-/** Centred, and no wider than its place. */
+/** No wider than its place. */
 function fitLine(line: GameNode) {
   line.scale = Math.min(1, LINE_WIDTH / line.width);
-  line.x = MIDDLE - (line.width * line.scaleX) / 2;
 }

@@ -1,0 +1,68 @@
+import type { Word } from './Word';
+
+/** Words that are made of each other: rain, rainy, rainbow. All follows from what the lessons tell of their parts. */
+
+interface Piece {
+  text: string;
+  meaning: string;
+}
+
+export interface DerivedWord {
+  word: string;
+  character: string;
+  meanCn: string;
+  level: number;
+  rootList: string[];
+  child: DerivedWord[];
+}
+
+export interface WordFamily {
+  meanCnGroup: string;
+  wordAffixInfoList: { word: string; labelWord: string; wordRememberMethodHighlight: string[] }[];
+}
+
+/** "rain（雨）+ bow（弓）" */
+const piecesOf = ({ more }: Word): Piece[] =>
+  [...(more.root ?? '').matchAll(/(\w+)（(.+?)）/g)].map(([, text, meaning]) => ({ text, meaning }));
+
+const mark = (word: string, part: string) => word.replace(part, `<b>${part}</b>`);
+
+const isMadeOf = (word: Word, part: string) => piecesOf(word).some(({ text }) => text === part);
+
+/** For each part of the word: the other words that have it too. */
+export function familiesOf(word: Word, words: readonly Word[]): WordFamily[] {
+  return piecesOf(word).flatMap(({ text, meaning }) => {
+    const others = words.filter((other) => other !== word && isMadeOf(other, text));
+    const wordAffixInfoList = others.map((other) => ({
+      word: other.word,
+      labelWord: mark(other.word, text),
+      wordRememberMethodHighlight: [mark(other.more.root ?? '', text)],
+    }));
+    return others.length ? [{ meanCnGroup: meaning, wordAffixInfoList }] : [];
+  });
+}
+
+/** The words that grew out of this one, or of a part of it, below that part. */
+export function treesOf(word: Word, words: readonly Word[]): DerivedWord[] {
+  const stems = [word.word, ...piecesOf(word).map(({ text }) => text)];
+  return stems.flatMap((stem) => {
+    const root = words.find((other) => other.word === stem);
+    const grown = words.filter((other) => isMadeOf(other, stem));
+    if (!root || !grown.length) return [];
+    const node = (each: Word, level: number, child: DerivedWord[] = []): DerivedWord => ({
+      word: mark(each.word, stem),
+      character: each.pos,
+      meanCn: each.cn,
+      level,
+      rootList: level > 1 && each.more.root ? [each.more.root] : [],
+      child,
+    });
+    return [
+      node(
+        root,
+        1,
+        grown.map((each) => node(each, 2)),
+      ),
+    ];
+  });
+}
