@@ -41,7 +41,10 @@ export const SCREENS = {
   AddLiveDialog: {},
 
   // Word modes
-  WordStudyModeDialog: { set: 'wordMode' },
+  WordStudyModeDialog: {
+    set: 'wordMode',
+    load: async () => (await import('./wordModes/study/WordStudyModeDialog')).WordStudyModeDialog,
+  },
   ReviewWordView: { set: 'wordMode' },
   ListenAndPick: {
     set: 'wordMode',

@@ -61,7 +61,7 @@ export class WordDetailView extends WordDetailViewUI {
     this.preBtn.on('click', this.onPrevious, this);
     TestDis.AddNotice('SplitClick', this, this.onSplitPartClick);
     TestDis.AddNotice('SymbolSplitClick', this, this.onSymbolSplitPartClick);
-    MessageManager.addMessage('NewWord_List', this.name, this.showStar, this);
+    MessageManager.listen('NewWord_List', this.name, this.showStar, this);
   }
 
   /** False until all boxes of the word are there. */
@@ -241,7 +241,6 @@ export class WordDetailView extends WordDetailViewUI {
     this.voice.stop();
     this.column.clear();
     this.sorting.hide();
-    MessageManager.removeMessage('NewWord_List', this.name);
     super.close();
   }
 }

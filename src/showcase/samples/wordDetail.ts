@@ -22,7 +22,7 @@ const TABLES = {
 } as const;
 
 /** The hub loads them before any word is opened. */
-const loadTables = () =>
+export const loadTables = () =>
   Promise.all(
     Object.entries(TABLES).map(
       ([field, name]) =>

@@ -14,8 +14,12 @@ export class DetailVBoxUI extends viewLayout(
     picture('img/wordDetail/unfold.png', {
       var: 'moreIcon',
       x: 200,
+      width: 96,
+      height: 32,
       anchorX: 0.5,
       anchorY: 1,
+      // Larger than it looks, for small fingers.
+      hitArea: { x: -40, y: -14, width: 176, height: 56 },
       visible: false,
     }),
   ),

@@ -6,8 +6,8 @@ import { COLOR } from '../kit/style';
 import { label } from '../kit/text';
 import { sortPanel } from './sortPanel';
 
-const TOP = 44;
-const HEIGHT = 606;
+const TOP = 50;
+const HEIGHT = 592;
 /** The pages of the book, left and right. */
 export const WORD_PAGE = { x: 112, width: 628 };
 const MORE_PAGE = { x: 748, width: 516 };
@@ -46,13 +46,13 @@ const spellBox = box(
   {
     var: 'spellBox',
     x: WORD_PAGE.x + (WORD_PAGE.width - LINE_WIDTH * 1.06) / 2,
-    y: 84,
+    y: 86,
     scaleX: 1.06,
     scaleY: 1.06,
   },
   box(
     { var: 'figureBox', x: LINE_WIDTH / 2, y: 204 },
-    box({ x: -170, y: -190 }, framedPicture('wordImgBg', 'wordImg', 320)),
+    box({ x: -155, y: -170 }, framedPicture('wordImgBg', 'wordImg', 290)),
   ),
   node('HBox', { var: 'wordBox', ...CENTRED }),
   node('HBox', { var: 'symbolBox', centers: true, ...CENTRED }),
@@ -65,7 +65,7 @@ const column = box(
   { var: 'detailBox', x: MORE_PAGE.x + 18, y: TOP + 78 },
   node(
     'Panel',
-    { var: 'detailPanel', width: 480, height: 498, vScrollBarSkin: 'img/common/vscroll.png' },
+    { var: 'detailPanel', width: 480, height: 482, vScrollBarSkin: 'img/common/vscroll.png' },
     node(
       'VBox',
       { var: 'contentBox', width: 400, space: 15, scaleX: 1.2, scaleY: 1.2 },
@@ -117,7 +117,7 @@ export class WordDetailViewUI extends viewLayout(
       visible: false,
     }),
     box(
-      { var: 'btnBox', x: WORD_PAGE.x + WORD_PAGE.width / 2, y: 600, visible: false },
+      { var: 'btnBox', x: WORD_PAGE.x + WORD_PAGE.width / 2, y: 586, visible: false },
       pillButton({ var: 'preBtn', text: '上一词', tone: 'blue', x: -120 }),
       pillButton({ var: 'nextBtn', textVar: 'nextLabel', text: '下一词', tone: 'green', x: 120 }),
     ),

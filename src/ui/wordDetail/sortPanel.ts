@@ -19,9 +19,9 @@ export const sortPanel = (at: { x: number; y: number }) =>
       'List',
       {
         var: 'sortList',
-        x: 34,
+        x: 32,
         y: 30,
-        width: ROW.width,
+        width: ROW.width + 12,
         height: 8 * (ROW.height + 5) - 5,
         repeatX: 1,
         spaceY: 5,
