@@ -3,8 +3,10 @@ import { clock } from '../engine/time/clock';
 import { NewStoryViewUI } from '../ui/role/NewStoryViewUI';
 import { fitScreen } from '../util/fit';
 import { openScreen } from '../util/openScreen';
+import { ResConfig } from '../util/ResConfig';
 import { SkeletonBox } from '../util/SkeletonBox';
 import { SoundUtil } from '../util/SoundUtil';
+import { Tool } from '../util/Tool';
 import { RoleView } from './RoleView';
 
 const FILMS = 'newspine/unlimit/story/';
@@ -29,6 +31,8 @@ export class NewStoryView extends NewStoryViewUI {
   /** Runs after a single act that was watched to its end. */
   completCall: (() => void) | null = null;
   private readonly single: boolean;
+  private rolesLoaded = false;
+  private choosing = false;
   private goingHome = false;
 
   /** `aniId` is the number of a single act. */
@@ -44,6 +48,7 @@ export class NewStoryView extends NewStoryViewUI {
     this.backBtn.on('click', this.skip, this);
     SoundUtil.stopMusic();
     this.single = Number(aniId) in ACTS;
+    if (!isReplay) Tool.loadWithProgress(ResConfig.getResByName('role'), () => this.rolesCame());
     this.playAct(this.single ? (Number(aniId) as Act) : 1);
   }
 
@@ -91,8 +96,22 @@ export class NewStoryView extends NewStoryViewUI {
     this.chooseRole();
   }
 
+  /** The roles are loaded while the story plays; only who skips it at once has to wait for them. */
+  private rolesCame() {
+    this.rolesLoaded = true;
+    if (!this.choosing) return;
+    Tool.hiedLoading();
+    this.showRoles();
+  }
+
   private chooseRole() {
-    if (this.roleView) return;
+    if (this.choosing) return;
+    this.choosing = true;
+    if (this.rolesLoaded) this.showRoles();
+    else Tool.showLoading();
+  }
+
+  private showRoles() {
     this.roleView = new RoleView();
     this.roleView.closeHandler = () => this.playAct(3);
     this.roleView.show();
@@ -110,6 +129,7 @@ export class NewStoryView extends NewStoryViewUI {
   override close() {
     if (this.isClose) return;
     super.close();
+    ResConfig.clearResGroup('story');
     SoundUtil.playMusic(SoundUtil.MusicEnum.Big_Home);
   }
 }

@@ -13,6 +13,7 @@ import { PbServiceManager } from '../service/PbServiceManager';
 import { ROLE_PLACES, type RoleId, RoleViewUI } from '../ui/role/RoleViewUI';
 import { fitScreen } from '../util/fit';
 import { PetSkeleton } from '../util/PetSkeleton';
+import { ResConfig } from '../util/ResConfig';
 import { SkeletonBox } from '../util/SkeletonBox';
 import { SoundUtil } from '../util/SoundUtil';
 import { Tool } from '../util/Tool';
@@ -41,6 +42,7 @@ export class RoleView extends RoleViewUI {
   /** A first role is being asked for, from the question to the server's answer. */
   private isReqesting = false;
   private readonly figures = new Map<RoleId, SkeletonBox>();
+  private readonly pets = new Map<RoleId, PetSkeleton>();
   private finger?: SkeletonBox;
 
   /** With an account, its role is changed. */
@@ -62,7 +64,7 @@ export class RoleView extends RoleViewUI {
     const figure = new SkeletonBox(`spine/dress/${modleIdToSpine[role]}.sk`, 'idle', 0.7);
     this.figures.set(role, figure);
     this[`role${role}`].child('aniBox')?.addChild(figure);
-    this[`petBox${role}`].addChild(new PetSkeleton(role, 1, 1.2, 1, false));
+    this.pets.set(role, this[`petBox${role}`].addChild(new PetSkeleton(role, 1, 1.2, 1, false)));
     this[`role${role}`].on('click', this.choose, this, role);
   }
 
@@ -71,8 +73,8 @@ export class RoleView extends RoleViewUI {
     this.okBtn.on('click', this.confirm, this);
     this.returnBtn.on('click', this.close, this);
     this.sureBtn.on('click', this.close, this);
-    MessageManager.addMessage(MessageEvent.ACCOUNT_ROLE_RESPONSE_MSG, this.name, this.created, this);
-    MessageManager.addMessage(MessageEvent.ACCOUNT_CHANGE_ROLE_RESPONSE_MSG, this.name, this.changed, this);
+    MessageManager.listen(MessageEvent.ACCOUNT_ROLE_RESPONSE_MSG, this.name, this.created, this);
+    MessageManager.listen(MessageEvent.ACCOUNT_CHANGE_ROLE_RESPONSE_MSG, this.name, this.changed, this);
   }
 
   private onResize() {
@@ -123,7 +125,9 @@ export class RoleView extends RoleViewUI {
   /** The ring has come to rest: who is in front shows what there is to learn. */
   private greet() {
     this.isTweening = false;
-    for (const [role, figure] of this.figures) figure.changeAni(role === this.selectRoleId ? 'book' : 'idle');
+    const front = this.selectRoleId;
+    for (const [role, figure] of this.figures) figure.changeAni(role === front ? 'book' : 'idle');
+    dance(this.pets.get(front));
   }
 
   // ---- asking the server
@@ -197,14 +201,18 @@ export class RoleView extends RoleViewUI {
     this.petHalo.play(`pet${role}`);
     const pet = this.selectPetBox.addChild(new PetSkeleton(role, 1, 1.2, 1, false));
     pet.scale = 0;
-    tween(pet, { scaleX: 1.5, scaleY: 1.5 }, 700, { ease: 'backOut', done: () => pet.attack() });
+    tween(pet, { scaleX: 1.5, scaleY: 1.5 }, 700, { ease: 'backOut', done: () => dance(pet) });
   }
 
   override close() {
     if (this.isClose) return;
-    MessageManager.removeMessage(MessageEvent.ACCOUNT_ROLE_RESPONSE_MSG, this.name);
-    MessageManager.removeMessage(MessageEvent.ACCOUNT_CHANGE_ROLE_RESPONSE_MSG, this.name);
-    if (this.isFirst) HALO_PICTURES.forEach(free);
     super.close();
+    if (this.isFirst) HALO_PICTURES.forEach(free);
+    ResConfig.clearResGroup('role');
   }
+}
+
+/** A pet that is glad to be chosen. */
+function dance(pet?: PetSkeleton) {
+  pet?.figure.changeAni('action', false, () => pet.figure.changeAni('idle'));
 }

@@ -16,6 +16,12 @@ const HUB_FIGURES = [
   'unlimit/skin/nanhai01 unlimit/skin/nanhai02 unlimit/skin/nvhai01',
 ].join(' ');
 
+/** The roles to choose from, and the pet of each. */
+const ROLE_FIGURES = [
+  'spine/dress/RWQB01 spine/dress/RWQB02 spine/dress/RWQB03',
+  'newspine/unlimit/pet/leidian01 newspine/unlimit/pet/huli01 newspine/unlimit/pet/long01',
+].join(' ');
+
 const TABLES = [
   'dress_up ws words_split word_split coords alphabet keyboard gameHelp WordGameModes word_group AchConfig',
   'medal word_sentence prop_info frag_group mochong cards random_word mosterName myspace_conf',
@@ -46,7 +52,12 @@ export const LISTED_SETS = {
     files('image', 'newspine/unlimit/story/', 'Diyimu Dierdisanmu', '.png'),
     files('bytes', 'newspine/unlimit/story/', 'Diyimu Dierdisanmu', '.sk'),
   ],
-  role: [atlas('role'), { url: ['img/role/bg_role.png', 'img/role/islet.png'], type: 'image' }],
+  role: [
+    atlas('role'),
+    files('image', 'img/role/', 'bg_role islet', '.png'),
+    files('image', '', ROLE_FIGURES, '.png'),
+    files('bytes', '', ROLE_FIGURES, '.sk'),
+  ],
   shop: [
     atlas('market'),
     files('image', 'img/market/', 'baseseat glow houseBg houseFloor tab_bg 组74', '.png'),

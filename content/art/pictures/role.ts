@@ -26,7 +26,7 @@ function halo(frame: number, light: string, full: string) {
       ),
     ),
     scale: 1 as const,
-    quality: 85,
+    quality: 65,
   };
 }
 

@@ -16,7 +16,7 @@ export class FeedBackDialog extends FeedBackDialogUI {
       this.titleTxt.text = '投诉举报';
       this.nameTxt.prompt = '请在此详细描述您想要投诉的内容';
     }
-    this.proposal = new Proposal(this.name, this.okBtn, () => this.thank());
+    this.proposal = new Proposal(this, this.okBtn, () => this.thank());
     this.okBtn.on('click', this.onOkBtnClick, this);
     this.returnBtn.on('click', this.close, this);
   }
@@ -29,10 +29,5 @@ export class FeedBackDialog extends FeedBackDialogUI {
   private thank() {
     Tool.tip('提交成功');
     this.close();
-  }
-
-  override close() {
-    if (!this.isClose) this.proposal.end();
-    super.close();
   }
 }

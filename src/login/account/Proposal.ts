@@ -1,3 +1,4 @@
+import type { Screen } from '../../engine/screen';
 import { MessageManager } from '../../net/MessageManager';
 import type { Frame } from '../../net/protocol';
 import type { ButtonRunTime } from '../../runTime/ButtonRunTime';
@@ -12,11 +13,11 @@ export class Proposal {
   private sending = false;
 
   constructor(
-    private readonly screen: string,
+    screen: Screen,
     private readonly button: ButtonRunTime,
     private readonly taken: () => void,
   ) {
-    MessageManager.addMessage(ANSWERED, screen, this.answered, this);
+    MessageManager.listen(ANSWERED, screen.name, (reply) => this.answered(reply), screen);
   }
 
   send(text: string) {
@@ -33,9 +34,5 @@ export class Proposal {
 
   private wait(sending: boolean) {
     this.sending = this.button.disabled = sending;
-  }
-
-  end() {
-    MessageManager.removeMessage(ANSWERED, this.screen);
   }
 }

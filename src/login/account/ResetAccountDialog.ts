@@ -20,7 +20,7 @@ export class ResetAccountDialog extends ResetAccountDialogUI {
     this.resetBtn.on('click', this.resetAccount, this);
     this.okBtn.on('click', this.onOkClick, this);
     this.closeBtn.on('click', this.close, this);
-    MessageManager.addMessage(RESET, this.name, this.onGuideReset, this);
+    MessageManager.listen(RESET, this.name, this.onGuideReset, this);
   }
 
   resetAccount() {
@@ -58,7 +58,6 @@ export class ResetAccountDialog extends ResetAccountDialogUI {
   override close() {
     if (this.isClose) return;
     if (!storage.getItem('skipResetTip') && !GameData.resetTimer) GameData.startResetTimer();
-    MessageManager.removeMessage(RESET, this.name);
     super.close();
   }
 }

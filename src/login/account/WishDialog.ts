@@ -20,7 +20,7 @@ export class WishDialog extends WishDialogUI {
     this.name = 'WishDialog';
     fitDialog(this);
     this.initData();
-    this.proposal = new Proposal(this.name, this.okBtn, () => this.thank());
+    this.proposal = new Proposal(this, this.okBtn, () => this.thank());
     this.feedbackBtn.on('click', this.showFeedback, this);
     this.okBtn.on('click', this.onOkBtnClick, this);
     this.returnBtn.on('click', this.close, this);
@@ -47,10 +47,5 @@ export class WishDialog extends WishDialogUI {
   private thank() {
     Tool.tip('意见提交成功');
     this.close();
-  }
-
-  override close() {
-    if (!this.isClose) this.proposal.end();
-    super.close();
   }
 }

@@ -1,0 +1,134 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { GameData } from '../../src/core/GameData';
+import { screens } from '../../src/engine/stack';
+import { MessageEvent } from '../../src/net/MessageEvent';
+import { MessageManager } from '../../src/net/MessageManager';
+import { PbSocket } from '../../src/net/PbSocket';
+import { RoleView } from '../../src/role/RoleView';
+import { PbServiceManager } from '../../src/service/PbServiceManager';
+import type { ConfirmDialog } from '../../src/util/ConfirmDialog';
+import { Tool } from '../../src/util/Tool';
+import { GameConfig } from '../../src/view/GameConfig';
+import { step, useFiles } from '../support/engine';
+import { tap } from '../support/player';
+
+GameConfig.init();
+
+const { accountService } = PbServiceManager;
+const create = vi.spyOn(accountService, 'accountRoleRequest').mockImplementation(() => {});
+const change = vi.spyOn(accountService, 'accountChangeRoleRequest').mockImplementation(() => {});
+const refresh = vi.spyOn(accountService, 'accountInfoRequest').mockImplementation(() => {});
+const connect = vi.spyOn(PbSocket, 'ensureConnected').mockImplementation((ready) => ready?.());
+const tip = vi.spyOn(Tool, 'tip');
+
+beforeEach(() => {
+  for (const screen of screens.screens) screen.destroy();
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  vi.clearAllMocks();
+  useFiles({});
+  GameData.userInfoModule = { roleId: 0 } as never;
+});
+
+function show(accountId?: number) {
+  const view = new RoleView(accountId);
+  view.show();
+  return view;
+}
+
+const fromLeft = (view: RoleView) =>
+  [view.role101, view.role102, view.role103].sort((a, b) => a.x - b.x).map(({ name }) => Number(name));
+
+/** Where a child points: at the figure. */
+const pick = (view: RoleView, role: 101 | 102 | 103) => tap(view[`role${role}`].toStage(0, 0));
+const question = () => screens.dialogs.at(-1) as ConfirmDialog;
+
+it('turns by one place to who is tapped, and rests before it turns again', async () => {
+  const view = show();
+  expect(fromLeft(view)).toEqual([102, 103, 101]);
+  pick(view, 103);
+  pick(view, 101);
+  pick(view, 102);
+  await step(600);
+  expect(fromLeft(view)).toEqual([103, 101, 102]);
+  pick(view, 102);
+  await step(300);
+  expect([view.selectRoleId, view.role101.scaleX, view.role102.scaleX]).toEqual([101, 0.8, 0.6]);
+  pick(view, 102);
+  await step(900);
+  expect(fromLeft(view)).toEqual([101, 102, 103]);
+});
+
+it('creates a role after a question, once, and again when the server refused', async () => {
+  const closed = vi.fn();
+  const view = show();
+  view.closeHandler = closed;
+  tap(view.okBtn);
+  await step(400);
+  tap(question().cancelBtn);
+  await step(400);
+  expect(create).not.toHaveBeenCalled();
+
+  tap(view.okBtn);
+  await step(600);
+  question().okBtn.emit('click');
+  await step(400);
+  view.okBtn.emit('click');
+  await step(400);
+  expect(create).toHaveBeenCalledOnce();
+  create.mock.calls[0][1]?.('');
+  expect(tip).toHaveBeenLastCalledWith('创建角色失败,请重试');
+
+  view.okBtn.emit('click');
+  await step(600);
+  question().okBtn.emit('click');
+  await step(400);
+  expect(create.mock.calls.map(([role]) => role)).toEqual([103, 103]);
+  GameData.userInfoModule.roleId = 103;
+  const Data = { RoleId: 103, DressUp: { Hat: 9200 } };
+  MessageManager.sendMessage(MessageEvent.ACCOUNT_ROLE_RESPONSE_MSG, { Path: '', Code: 200, Msg: '', Data });
+  expect([GameData.DressUp, view.showPetBox.visible]).toEqual([{ Hat: 9200 }, true]);
+  tap(view.sureBtn);
+  expect(closed).toHaveBeenCalledOnce();
+});
+
+it('greets the pet when only the answer was lost, and says so when there is no connection', async () => {
+  const view = show();
+  connect.mockImplementationOnce((_ready, failed) => failed?.(new Error('offline')));
+  tap(view.okBtn);
+  expect(tip).toHaveBeenLastCalledWith('网络连接异常，请检查网络后重试');
+  GameData.userInfoModule.roleId = 102;
+  tap(view.okBtn);
+  await step(400);
+  expect([view.showPetBox.visible, screens.dialogs.length]).toEqual([true, 0]);
+});
+
+it('changes the role of an account to the one in front, and stays when that is refused', async () => {
+  GameData.userInfoModule.roleId = 102;
+  const view = show(10_001);
+  expect([fromLeft(view), view.okLabel.text, view.returnBtn.visible]).toEqual([
+    [101, 102, 103],
+    '选择角色',
+    true,
+  ]);
+  const answer = (Code: number, Msg = '') => {
+    GameData.accountChangeRole = { Code, Msg, Data: { DressUp: {} } };
+    MessageManager.sendMessage(MessageEvent.ACCOUNT_CHANGE_ROLE_RESPONSE_MSG);
+  };
+  tap(view.okBtn);
+  await step(400);
+  answer(405);
+  answer(608, '金币不足');
+  expect(tip.mock.calls).toEqual([['已选角色,无需更换'], ['金币不足']]);
+
+  // Right after the tap, with the ring still turning: what the player sees coming is what is paid for.
+  pick(view, 103);
+  tap(view.okBtn);
+  tap(view.okBtn);
+  await step(400);
+  expect(change.mock.calls.map(([account, role]) => [account, role])).toEqual([
+    [10_001, 102],
+    [10_001, 103],
+  ]);
+  answer(200);
+  expect([view.isClose, GameData.userInfoModule.roleId, refresh.mock.calls.length]).toEqual([true, 103, 1]);
+});

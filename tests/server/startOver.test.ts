@@ -1,0 +1,35 @@
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { afterEach, expect, test } from 'vitest';
+import { Client, closeAll, logIn, serve } from './client';
+
+afterEach(closeAll);
+
+test('who starts over keeps playing, and chooses a role again after the next login', async () => {
+  const server = await serve();
+  const { client, MemberToken } = await Client.play(server, 'player');
+  await client.ask('Account.Role', { RoleId: 102 });
+  await client.ask('Account.Step', { Step: 2020 });
+  expect((await client.ask('Account.GuideReset')).Code).toBe(200);
+  expect((await client.ask('Account.Init', { MemberToken })).Data.User.RoleId).toBe(102);
+
+  const { client: next, login } = await Client.play(server, 'player');
+  expect(login.Data.User).toMatchObject({ RoleId: 0, Step: 0, Pets: [] });
+  expect((await next.ask('Account.Role', { RoleId: 103 })).Code).toBe(200);
+});
+
+test('an account goes for good, but only by its own name and password', async () => {
+  const server = await serve();
+  const { client } = await Client.play(server, 'player');
+  const erase = (AccountName: string, LoginPwd: string) =>
+    client.ask('Account.Del', { AccountName, LoginPwd, Mobile: '13800138000', Remark: '毕业了' });
+  expect((await erase('player', 'guess')).Code).not.toBe(200);
+  expect((await erase('demo', 'secret')).Code).not.toBe(200);
+  expect((await erase('player', 'secret')).Code).toBe(200);
+  await client.ask('Account.Step', { Step: 1 });
+  expect((await logIn(server.url, 'player')).Code).not.toBe(200);
+  expect((await logIn(server.url, 'demo')).Code).toBe(200);
+  await closeAll();
+  const files = readdirSync(join(server.folder, 'accounts'));
+  expect(files.filter((name) => name.startsWith('10001'))).toEqual([]);
+});
