@@ -34,11 +34,16 @@ export const SCREENS = {
   StudyEntryDialog: { set: 'studyEntry' },
 
   // Adventure
-  WorldMap: { set: 'worldmap' },
-  WorldIsland: { set: 'worldmap' },
+  WorldMap: { set: 'worldmap', load: async () => (await import('./adventure/WorldMap')).WorldMap },
+  WorldIsland: {
+    set: 'worldmap',
+    load: async () => (await import('./adventure/island/WorldIsland')).WorldIsland,
+  },
   SevenIsland: {},
-  IslandConfirmDialog: {},
-  AddLiveDialog: {},
+  IslandConfirmDialog: {
+    load: async () => (await import('./adventure/IslandConfirmDialog')).IslandConfirmDialog,
+  },
+  AddLiveDialog: { load: async () => (await import('./adventure/AddLiveDialog')).AddLiveDialog },
 
   // Word modes
   WordStudyModeDialog: {
@@ -68,6 +73,9 @@ export const SCREENS = {
   ReviewMain: { set: 'review' },
   ReviewPreviewView: { set: 'review' },
   CollectBook: {},
+  ExportPreviewDialog: { set: 'wordExport' },
+  WordDetailsDialog: { set: 'wordDetail' },
+  GameRank: {},
   PreEnterWordTestView: { set: 'entrance', hidesHub: true },
   StudyRecordView: { set: 'studyRecord' },
 

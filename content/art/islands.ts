@@ -7,6 +7,8 @@ export interface Theme {
   /** Sky from top to horizon, then the land from there to the front. */
   air: string[];
   land: string[];
+  /** The sea around its levels, from far to near. */
+  waters: string[];
   /** The one thing that stands for the island. */
   mark: string;
   /** Things that stand around, from large to small. */
@@ -20,6 +22,7 @@ export const ISLANDS: Theme[] = [
     ground: 'grass',
     air: ['#7fd8ff', '#e9fbe0'],
     land: ['#a5ec6d', '#4fa93a'],
+    waters: ['#8ff0e6', '#3fc4d8', '#1f8fc0'],
     mark: 'deciduous-tree',
     things: ['deciduous-tree', 'evergreen-tree', 'mushroom', 'four-leaf-clover', 'blossom'],
     creature: 'fox',
@@ -29,6 +32,7 @@ export const ISLANDS: Theme[] = [
     ground: 'sea',
     air: ['#2a8fd0', '#8fe6ea'],
     land: ['#63d9cc', '#237f98'],
+    waters: ['#3fb4dc', '#1f86c4', '#12548f'],
     mark: 'pipe',
     things: ['pipe', 'coral', 'spiral-shell', 'pipe', 'oyster'],
     creature: 'tropical-fish',
@@ -38,6 +42,7 @@ export const ISLANDS: Theme[] = [
     ground: 'snow',
     air: ['#8fc4ff', '#f2fbff'],
     land: ['#ffffff', '#a9d6f2'],
+    waters: ['#d6f0ff', '#93cdf2', '#5a96d8'],
     mark: 'snowman-without-snow',
     things: ['snowman-without-snow', 'evergreen-tree', 'ice', 'sled', 'snowflake'],
     creature: 'penguin',
@@ -47,6 +52,7 @@ export const ISLANDS: Theme[] = [
     ground: 'sand',
     air: ['#63cfff', '#fff3cf'],
     land: ['#ffe9a6', '#dda84e'],
+    waters: ['#8df0ee', '#34c6e0', '#1690c8'],
     mark: 'chest',
     things: ['palm-tree', 'cactus', 'amphora', 'chest', 'coconut'],
     creature: 'parrot',
@@ -56,6 +62,7 @@ export const ISLANDS: Theme[] = [
     ground: 'jade',
     air: ['#79c9f5', '#e4fff6'],
     land: ['#b9e87c', '#3f9f76'],
+    waters: ['#a4f2dc', '#45c6c0', '#1d86a8'],
     mark: 'waterfall',
     things: ['waterfall', 'palm-tree', 'lotus', 'rock', 'hibiscus'],
     creature: 'frog',
@@ -65,6 +72,7 @@ export const ISLANDS: Theme[] = [
     ground: 'violet',
     air: ['#3b4fb0', '#a58aea'],
     land: ['#b79bf5', '#5b45a8'],
+    waters: ['#7c8af0', '#4f56c0', '#2d2f86'],
     mark: 'classical-building',
     things: ['classical-building', 'coral', 'trident-emblem', 'oyster', 'bubbles'],
     creature: 'octopus',
@@ -74,6 +82,7 @@ export const ISLANDS: Theme[] = [
     ground: 'lava',
     air: ['#1d2458', '#5a4a9c'],
     land: ['#7a5aa8', '#332a66'],
+    waters: ['#4a3f8f', '#2f2a6b', '#191a48'],
     mark: 'volcano',
     things: ['volcano', 'dragon', 'gem-stone', 'rock', 'fire'],
     creature: 'shark',

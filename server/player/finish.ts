@@ -1,4 +1,5 @@
 import type { Reward } from '../../src/core/reward';
+import { travelOn } from '../../src/core/rules/islandProgress';
 import { dayOf } from '../rules/day';
 import { unitPrize } from '../rules/prize';
 import { further, isLevelPassed, type Mode, unitKey, unitsOf } from '../rules/progress';
@@ -38,7 +39,7 @@ export function finish(session: Session, { island, level, unit, mode, passed, ..
     const best = record.times ? Math.min(record.best, costTime) : costTime;
     player.records[recordKey(island, level, unit, mode)] = { times: record.times + 1, best };
   }
-  if (isLevelPassed(player.passes, island, level))
+  if (isLevelPassed(player.passes, island, level) && island <= reachedIsland(player))
     player.furthest = further(player.furthest, [island, level]);
   if (refreshStamina(session).amount < MODE_COST) return {};
   changeStamina(session, -MODE_COST);
@@ -46,6 +47,11 @@ export function finish(session: Session, { island, level, unit, mode, passed, ..
   const prize = unitPrize(island, level, mode, Math.random);
   pay(session, prize);
   return prize;
+}
+
+/** Who looks in on an island ahead has not come that far. */
+function reachedIsland({ furthest: [island, level] }: Player) {
+  return Math.max(travelOn({ island, level }).island, 1);
 }
 
 function keepPass(session: Session, key: string, mode: Mode) {

@@ -18,4 +18,6 @@ export const buildSettings = {
   developmentServer: given.VITE_DEVELOPMENT_SERVER || here,
   /** Pictures, voices and videos that are not packed with the game. */
   contentServer: given.VITE_CONTENT_SERVER || here,
+  /** What the names of test accounts have in common. */
+  testAccountMark: given.VITE_TEST_ACCOUNT_MARK || '',
 };

@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest';
+import { functionShow } from '../../content/art/pictures/help';
 import { tables } from '../../content/tables';
 import { achievements } from '../../content/tables/achievements';
 import { courseGames } from '../../content/tables/courseGames';
@@ -6,7 +7,7 @@ import { cards, coords } from '../../content/tables/levelTables';
 import { monsterNames } from '../../content/tables/monsters';
 import { phonicsTable } from '../../content/tables/phonics';
 import { letterMarks, partVoices, soundColours } from '../../content/tables/spelling';
-import { help, helpPictures } from '../../content/texts/help';
+import { help } from '../../content/texts/help';
 import { story } from '../../content/texts/story';
 import { voices } from '../../content/texts/voices';
 import { tryOutWords, words } from '../../content/words';
@@ -120,7 +121,7 @@ describe('texts', () => {
     const pictures = Object.values(help).flatMap((text) =>
       typeof text === 'string' && text.startsWith('图示:') ? text.slice(3).split('-') : [],
     );
-    expect(pictures.sort()).toEqual(Object.keys(helpPictures).sort());
+    expect(pictures.map((name) => `${name}.png`).sort()).toEqual(Object.keys(functionShow).sort());
   });
 
   it('speak every line of the guide that names a voice', () => {

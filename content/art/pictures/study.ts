@@ -131,6 +131,10 @@ export const myword: Pictures = {
   'guaishou.png': () => flipTab('ogre', '怪兽'),
   'star.png': () => icon('star', 44),
   'star_g.png': () => icon('star', 44, { colour: 0, light: 1.05, opacity: 0.7 }),
+  'pass.png': () => signButton('tick', 'green', 52),
+  'go.png': () => signButton('play', 'orange', 60),
+  'lock.png': () => icon('locked', 44),
+  'rank.png': () => icon('trophy', 56),
   ...Object.fromEntries(rare),
 };
 

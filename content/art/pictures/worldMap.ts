@@ -1,10 +1,12 @@
-import { drawing, fade, group, type Pictures, tag } from '../drawing';
+import { ISLAND_SPOTS } from '../../../src/ui/adventure/islandSpots';
+import { drawing, fade, glow, group, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
 import { FLOORS, floor } from '../floors';
 import { ribbon } from '../frames';
 import { ISLANDS, type Theme } from '../islands';
 import { letters } from '../lettering';
 import { cloud, island, shade } from '../scenery';
+import { entry } from '../signs';
 import { thing } from '../things';
 
 /** An island of the adventure with what lives on it. */
@@ -19,43 +21,97 @@ export const area = ({ ground, mark, things, creature }: Theme) =>
     emoji(creature, 198, 166, 66),
   );
 
-/** The sea of the adventure, seen from above. */
-const chart = () => ({
-  ...drawing(
-    1300,
-    700,
-    tag('rect', { width: 1300, height: 700, fill: fade(['#7fe0f2', '#36b0e6', '#1b7fcb']) }),
-    ...Array.from({ length: 46 }, (_, i) => {
-      const x = (i * 397) % 1300;
-      const y = 24 + ((i * 211) % 660);
-      return tag('path', {
-        d: `M${x} ${y} q14 -9 28 0 t28 0`,
-        fill: 'none',
-        stroke: '#fff',
-        'stroke-width': 4,
-        'stroke-linecap': 'round',
-        opacity: 0.28,
-      });
-    }),
-    tag('path', {
-      d: 'M190 560 C300 420 380 520 470 400 S640 240 760 300 S980 480 1060 320 S1150 170 1210 130',
+const waves = (count: number, opacity: number) =>
+  Array.from({ length: count }, (_, i) => {
+    const x = (i * 397) % 1300;
+    const y = 24 + ((i * 211) % 660);
+    return tag('path', {
+      d: `M${x} ${y} q14 -9 28 0 t28 0`,
       fill: 'none',
       stroke: '#fff',
-      'stroke-width': 8,
-      'stroke-dasharray': '4 26',
+      'stroke-width': 4,
       'stroke-linecap': 'round',
-      opacity: 0.7,
-    }),
-    emoji('compass', 1190, 600, 120, { opacity: 0.9 }),
-    emoji('whale', 90, 230, 90),
-    cloud(40, 90, 240, 0.9),
-    cloud(1270, 60, 260, 0.9),
-    cloud(1290, 420, 180, 0.7),
-    cloud(20, 660, 220, 0.8),
-  ),
+      opacity,
+    });
+  });
+
+const background = (...body: string[]) => ({
+  ...drawing(1300, 700, ...body),
   scale: 1 as const,
   quality: 82,
 });
+
+/** The sea of the adventure, seen from above: shallow and bright in the middle, deep where the last island lies. */
+const chart = () =>
+  background(
+    tag('rect', { width: 1300, height: 700, fill: fade(['#6fdcf4', '#39b6ea', '#1c80cf']) }),
+    tag('ellipse', {
+      cx: 660,
+      cy: 360,
+      rx: 560,
+      ry: 270,
+      fill: glow(['#b4fbf4/0.75', '#7beaf0/0.35', '#7beaf0/0']),
+    }),
+    tag('ellipse', {
+      cx: 524,
+      cy: 640,
+      rx: 330,
+      ry: 150,
+      fill: glow(['#10336f/0.55', '#10336f/0.3', '#10336f/0']),
+    }),
+    ...waves(46, 0.28),
+    emoji('whale', 96, 330, 84),
+    emoji('dolphin', 1214, 640, 72),
+    emoji('compass', 1216, 200, 84, { opacity: 0.95 }),
+    cloud(30, 96, 240, 0.9),
+    cloud(1280, 70, 230, 0.9),
+    cloud(1296, 560, 170, 0.6),
+    cloud(10, 690, 210, 0.8),
+  );
+
+/** Dots from island to island, a smooth curve through all of them. */
+const route = () => {
+  const spots = ISLAND_SPOTS.map(([x, y]) => [x, y + 40]);
+  const at = (i: number) => spots[Math.min(Math.max(i, 0), spots.length - 1)];
+  const steps = spots.slice(1).map(([x, y], i) => {
+    const [[ax, ay], [bx, by], [cx, cy]] = [at(i - 1), at(i), at(i + 2)];
+    return `C${bx + (x - ax) / 5} ${by + (y - ay) / 5} ${x - (cx - bx) / 5} ${y - (cy - by) / 5} ${x} ${y}`;
+  });
+  const line = (color: string, width: number, opacity: number) =>
+    tag('path', {
+      d: `M${spots[0].join(' ')} ${steps.join(' ')}`,
+      fill: 'none',
+      stroke: color,
+      'stroke-width': width,
+      'stroke-dasharray': '2 30',
+      'stroke-linecap': 'round',
+      opacity,
+    });
+  return background(group({ y: 4 }, line('#0c4f93', 15, 0.35)), line('#ffffff', 13, 0.95));
+};
+
+/** Around the levels of an island: its own sea, with light on the water and clouds below. */
+const sea =
+  ({ waters }: Theme) =>
+  () =>
+    background(
+      tag('rect', { width: 1300, height: 700, fill: fade(waters) }),
+      tag('ellipse', {
+        cx: 700,
+        cy: 300,
+        rx: 700,
+        ry: 330,
+        fill: glow(['#ffffff/0.4', '#ffffff/0.14', '#ffffff/0']),
+      }),
+      ...waves(40, 0.24),
+      cloud(150, 210, 260, 0.5),
+      cloud(1150, 560, 300, 0.45),
+      cloud(420, 640, 200, 0.35),
+      cloud(900, 120, 190, 0.4),
+    );
+
+/** A round sign for what can be done on an island. */
+const sign = (name: string) => () => entry(name, 76);
 
 const title = (name: string) => {
   const { width, height, body } = ribbon('blue', 220, 54);
@@ -64,6 +120,13 @@ const title = (name: string) => {
 
 export const worldMap: Pictures = {
   'bg.jpg': chart,
+  'route.png': route,
+  'cloud.png': () => drawing(250, 130, cloud(125, 118, 230, 0.75)),
+  ...Object.fromEntries(ISLANDS.slice(0, 6).map((theme, i) => [`sea${i + 1}.jpg`, sea(theme)])),
+  'export.png': sign('printer'),
+  'words.png': sign('open-book'),
+  'progress.png': sign('bar-chart'),
+  'here.png': sign('round-pushpin'),
   ...Object.fromEntries(
     ISLANDS.flatMap((theme, i) => [
       [`area${i + 1}.png`, () => area(theme)],
@@ -71,9 +134,15 @@ export const worldMap: Pictures = {
     ]),
   ),
   ...Object.fromEntries(FLOORS.map((key) => [`island${key}.png`, () => floor(key)])),
-  'posflag.png': () =>
-    drawing(80, 96, shade(40, 88, 40), group({ x: 6, y: 2 }, emoji('triangular-flag', 38, 44, 82))),
-  'ship.png': () => drawing(120, 120, emoji('sailboat', 60, 60, 116)),
+  'posflag.png': () => drawing(80, 92, emoji('triangular-flag', 44, 46, 86)),
+  // The drawing ends where the water of the emoji begins: the ship sails on the map's own.
+  'ship.png': () =>
+    drawing(
+      200,
+      166,
+      emoji('sailboat', 100, 94, 188),
+      tag('ellipse', { cx: 100, cy: 160, rx: 88, ry: 12, fill: '#dffaff', opacity: 0.9 }),
+    ),
   'number.png': () =>
     drawing(
       110,

@@ -15,6 +15,8 @@ export class Environment {
   IS_DECRYPT = false;
   /** Word modes answer their own questions. */
   IS_AUTO_ANSWER?: boolean;
+  /** Accounts with this text in their name try things out. Empty: there are none. */
+  testAccountMark = buildSettings.testAccountMark;
 
   environment: 'web' | 'ios' | 'android' = 'web';
   appVersion?: string;

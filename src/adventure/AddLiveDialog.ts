@@ -1,0 +1,60 @@
+import { GameData } from '../core/GameData';
+import { PbServiceManager } from '../service/PbServiceManager';
+import { AddLiveDialogUI } from '../ui/adventure/AddLiveDialogUI';
+import { fitDialog } from '../util/fit';
+import { Tool } from '../util/Tool';
+
+const A_DAY = 2;
+const PRICES = [10, 20];
+
+const WHAT_FOR = '获取途径:自动恢复或消耗金币购买;\n\n用途:用于在单词大冒险中的学习。';
+
+/** Sells stamina for coins, at most twice a day. */
+export class AddLiveDialog extends AddLiveDialogUI {
+  constructor() {
+    super();
+    this.name = 'AddLiveDialog';
+    fitDialog(this);
+    this.showOffer();
+    this.infoBtn.on('click', () => Tool.alert(WHAT_FOR), this);
+    this.exitBtn.on('click', this.close, this);
+    this.buyBtn.on('click', this.buy, this);
+  }
+
+  private get remaining() {
+    return Math.max(0, A_DAY - GameData.BuyStaminaNum);
+  }
+
+  private showOffer() {
+    this.priceTxt.text = `消耗：${PRICES[GameData.BuyStaminaNum] ?? PRICES[1]}`;
+    const text = { color: '#9d6a21', bold: true };
+    this.leftTxt.runs = [
+      { ...text, text: '今日剩余购买次数' },
+      { ...text, text: `${this.remaining}`, color: '#39b522' },
+      { ...text, text: `/${A_DAY}` },
+    ];
+  }
+
+  /** One at a time: a second tap would pay twice. */
+  private buy() {
+    if (!this.remaining) return Tool.tip('今日购买次数已经用完');
+    this.buyBtn.disabled = true;
+    PbServiceManager.propService.BuyStamina(
+      () => this.bought(),
+      () => this.unlock(),
+    );
+  }
+
+  /** Counts also when the player didn't wait for it. */
+  private bought() {
+    GameData.BuyStaminaNum++;
+    if (this.isClose) return;
+    Tool.tip('体力购买成功');
+    this.showOffer();
+    this.unlock();
+  }
+
+  private unlock() {
+    this.buyBtn.disabled = false;
+  }
+}

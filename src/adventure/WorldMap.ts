@@ -1,0 +1,171 @@
+import { GameData } from '../core/GameData';
+import { travelOn } from '../core/rules/islandProgress';
+import type { GameNode } from '../engine/node';
+import { stage } from '../engine/stage';
+import { type Sequence, sequence } from '../engine/time/sequence';
+import { DebugManager } from '../net/DebugManager';
+import { MessageEvent } from '../net/MessageEvent';
+import { MessageManager } from '../net/MessageManager';
+import type { LevelStatus } from '../net/protocol/wordGame';
+import { TestDis } from '../net/TestDis';
+import { PbServiceManager } from '../service/PbServiceManager';
+import { WorldMapUI } from '../ui/adventure/WorldMapUI';
+import { awaitAnswer } from '../util/awaitAnswer';
+import { FunctionShowDialog } from '../util/FunctionShowDialog';
+import { fitScreen } from '../util/fit';
+import { openScreen } from '../util/openScreen';
+import { playersPet } from '../util/playersPet';
+import { ResConfig } from '../util/ResConfig';
+import { showGuide } from '../util/showGuide';
+import { Tool } from '../util/Tool';
+import { IslandConfirmDialog } from './IslandConfirmDialog';
+import { WorldIsland } from './island/WorldIsland';
+
+const DEEP_SEA = 7;
+const DANGER = '危险区域！\n需要通过第6个岛屿（水底城）才能解锁哦~';
+
+/** The map to travel by (1), or from which the island to study is only chosen (2). */
+type Kind = 1 | 2;
+
+/** The seven areas of the adventure. */
+export class WorldMap extends WorldMapUI {
+  /** The highest island that the player has reached. */
+  passBarrier = 0;
+  private currentIsland: GameNode = this.island1;
+  private breathing?: Sequence;
+  private canClick = true;
+
+  constructor(private readonly from: Kind = 1) {
+    super();
+    this.name = 'WorldMap';
+    this.popupEffect = null;
+    this.petBox.addChild(playersPet(0.5));
+    this.addEvent();
+    this.onResize();
+    this.updateBigLevel();
+    DebugManager.addAction('进入单词大冒险');
+  }
+
+  private get islands(): GameNode[] {
+    const { island1, island2, island3, island4, island5, island6, island7 } = this;
+    return [island1, island2, island3, island4, island5, island6, island7];
+  }
+
+  private addEvent() {
+    stage.on('resize', this.onResize, this);
+    this.returnBtn.on('click', this.close, this);
+    this.explainBtn.on('click', this.showHelp, this);
+    for (const island of this.islands) island.on('click', this.onIslandClick, this, island);
+    const { GAME_UPDATE_BIGLEVEL_MSG, SOCKET_CLOSE_MSG } = MessageEvent;
+    MessageManager.addMessage(GAME_UPDATE_BIGLEVEL_MSG, this.name, this.updateBigLevel, this);
+    MessageManager.addMessage(SOCKET_CLOSE_MSG, this.name, this.socketCloseMsg, this);
+  }
+
+  private onResize() {
+    fitScreen(this);
+  }
+
+  // ---- what is open
+
+  private updateBigLevel() {
+    this.initData();
+    this.initUi();
+  }
+
+  /** Who is through with an island has reached the next one. */
+  private initData() {
+    const { nowBigID, nowSmallID } = GameData;
+    const place = travelOn({ island: nowBigID, level: nowSmallID });
+    [GameData.nowBigID, GameData.nowSmallID] = [place.island, place.level];
+    this.passBarrier = place.island;
+  }
+
+  private initUi() {
+    for (const [i, island] of this.islands.entries())
+      island.gray = i + 1 === DEEP_SEA && this.passBarrier < DEEP_SEA;
+    const studied = Number(GameData.setBigID);
+    this.markCurrent(this.islands[studied - 1] ?? this.island7);
+    if (GameData.guideStep < 4) showGuide(this.island1, 4);
+  }
+
+  /** The studied island breathes, under a flag. */
+  private markCurrent(island: GameNode) {
+    this.breathing?.destroy();
+    this.currentIsland.scale = 1;
+    this.currentIsland = island;
+    const breathe = (scale: number) => ({
+      target: island,
+      to: { scaleX: scale, scaleY: scale },
+      ms: 500,
+      ease: 'sineInOut' as const,
+    });
+    this.breathing = sequence([breathe(1.03), breathe(1)], { times: 0, owner: this });
+    Object.assign(this.posImg, { x: island.x, y: island.y - island.height / 2 });
+  }
+
+  // ---- travelling
+
+  private onIslandClick(island: GameNode) {
+    if (!this.canClick) return;
+    Tool.closeGuide();
+    const nr = Number(island.name);
+    if (nr === DEEP_SEA && this.passBarrier < DEEP_SEA && !GameData.isInGuide) Tool.alert(DANGER);
+    else if (island === this.currentIsland) this.enterIsland(nr);
+    else new IslandConfirmDialog({ bigId: nr }, () => this.switchTo(island)).popup();
+  }
+
+  private switchTo(island: GameNode) {
+    if (this.isClose) return;
+    const nr = Number(island.name);
+    PbServiceManager.mywordService.SetCurrentBigId(nr);
+    GameData.setBigID = nr;
+    if (this.from === 2) return this.close();
+    this.enterIsland(nr);
+    this.markCurrent(island);
+  }
+
+  private enterIsland(nr: number) {
+    this.canClick = false;
+    if (nr === DEEP_SEA) return void openScreen('SevenIsland').then(() => this.freeTaps());
+    awaitAnswer<LevelStatus[]>(
+      this,
+      (done, failed) => PbServiceManager.wordGameService.BigStatus(nr, done, failed),
+      (levels) => this.openIsland(nr, levels),
+      () => this.freeTaps(),
+    );
+  }
+
+  /** The pictures are here already: this only counts one more user of them. */
+  private openIsland(nr: number, levels: LevelStatus[]) {
+    Tool.loadWithProgress(ResConfig.getResByName('worldmap'), () => {
+      if (this.isClose) return ResConfig.clearResGroup('worldmap');
+      new WorldIsland(nr, levels).popup();
+      this.freeTaps();
+    });
+  }
+
+  private freeTaps() {
+    this.canClick = true;
+  }
+
+  private socketCloseMsg() {
+    this.freeTaps();
+  }
+
+  private showHelp() {
+    const help = GameData.helpData?.世界地图;
+    if (typeof help === 'string') new FunctionShowDialog(help, '世界地图').popup();
+  }
+
+  override close() {
+    if (this.isClose) return;
+    DebugManager.addAction('关闭单词大冒险地图');
+    const { GAME_UPDATE_BIGLEVEL_MSG, SOCKET_CLOSE_MSG } = MessageEvent;
+    for (const event of [GAME_UPDATE_BIGLEVEL_MSG, SOCKET_CLOSE_MSG])
+      MessageManager.removeMessage(event, this.name);
+    this.breathing?.destroy();
+    ResConfig.clearResGroup('worldmap');
+    super.close();
+    TestDis.Emit('Update_Recent_BigId');
+  }
+}

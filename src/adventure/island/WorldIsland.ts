@@ -1,0 +1,370 @@
+import { GameData } from '../../core/GameData';
+import { GameDataController } from '../../core/rules/GameDataController';
+import { lastLevelOf, reachOn } from '../../core/rules/islandProgress';
+import { isTestAccount } from '../../core/rules/testAccount';
+import { passedModes, WordMode } from '../../core/wordMode';
+import type { LevelWord } from '../../core/wordRecords';
+import type { PointerEvent } from '../../engine/pointer';
+import { screens } from '../../engine/stack';
+import { stage } from '../../engine/stage';
+import { clock } from '../../engine/time/clock';
+import { tween } from '../../engine/time/tween';
+import { DebugManager } from '../../net/DebugManager';
+import { MessageEvent } from '../../net/MessageEvent';
+import { MessageManager } from '../../net/MessageManager';
+import type { LevelPart, LevelStatus } from '../../net/protocol/wordGame';
+import { TestDis } from '../../net/TestDis';
+import { PbServiceManager } from '../../service/PbServiceManager';
+import { WorldIslandUI } from '../../ui/adventure/WorldIslandUI';
+import { PANEL } from '../../ui/common/LevelDetailPanelUI';
+import { awaitAnswer } from '../../util/awaitAnswer';
+import { fitScreen } from '../../util/fit';
+import { LevelDetailPanel } from '../../util/levelPanel/LevelDetailPanel';
+import type { IslandUnit, ListedWord } from '../../util/levelPanel/unit';
+import { islandMusic } from '../../util/musicPaths';
+import { openScreen } from '../../util/openScreen';
+import { ResConfig } from '../../util/ResConfig';
+import { SoundUtil } from '../../util/SoundUtil';
+import { showGuide } from '../../util/showGuide';
+import { Tool } from '../../util/Tool';
+import { exportIsland, listed, showIslandWords, wordCountOf } from './islandWords';
+import { LevelChain } from './LevelChain';
+import { isWordMode, type ModeScreen, openMode } from './launch';
+import type { MircoLevelItem } from './MircoLevelItem';
+import { ProgressBox } from './ProgressBox';
+import { isReviewed } from './tileState';
+import type { WorldIslandView } from './WorldIslandView';
+
+const SLIDE = 200;
+const MODE_COST = 6;
+const SCORED = [WordMode.Study, WordMode.Compose, WordMode.Dictation];
+
+/** One island: its levels in a chain to be dragged, and the panel from which their units are played. */
+export class WorldIsland extends WorldIslandUI {
+  readonly bigid: number;
+  /** The highest level that may be played. */
+  nowFightSmallId = 1;
+  selectUnitData?: IslandUnit;
+  /** In the newbie guide the island stands still at its first level. */
+  private readonly isGuide = GameData.guideStep < 5;
+  private readonly chain: LevelChain;
+  private readonly progress = new ProgressBox(this, ([level, unit]) => this.goToUnit(level, unit));
+  private readonly panel = new LevelDetailPanel(1);
+  private hasWords = false;
+  /** The unit that was played last: a quiz starts over without naming it. */
+  private playedUnit = 1;
+  private launching = false;
+  private modeScreen?: ModeScreen;
+
+  constructor(
+    bigid: number | string,
+    private readonly data: LevelStatus[],
+  ) {
+    super();
+    this.name = 'WorldIsland';
+    this.bigid = Number(bigid);
+    this.bg.skin = `img/worldMap/sea${this.bigid}.jpg`;
+    this.chain = new LevelChain(this.islandBox, this.bigid, data, (view) => this.markTiles(view));
+    this.levelDetailBox.addChild(this.panel).x = -PANEL.width;
+    this.updateFightSmallId();
+    this.onResize();
+    this.skipTo(isTestAccount() ? 1 : this.bigid > GameData.nowBigID ? 1 : this.nowFightSmallId);
+    this.updateProcess();
+    this.coinDiamondRender();
+    this.mapNameTxt.text = GameDataController.getIslandName(this.bigid) ?? '';
+    this.totalWordTxt.text = `(${wordCountOf(this.bigid)}词)`;
+    SoundUtil.playMusic(islandMusic(this.bigid));
+    DebugManager.addAction(`进入单词大冒险岛屿：${this.bigid}`);
+    this.addEvent();
+    GameData.worldIsland = this;
+  }
+
+  override popup(options?: { effect?: boolean }) {
+    super.popup(options);
+    if (this.isGuide) clock.after(SLIDE, this.guideToLevel, this);
+  }
+
+  private guideToLevel() {
+    if (GameData.guideStep < 5) showGuide(this.chain.viewList[0]?.tiles[0], 5);
+  }
+
+  private addEvent() {
+    stage.on('resize', this.onResize, this);
+    stage.on('down', this.onStartMove, this);
+    stage.on('move', this.chain.onDragMove, this.chain);
+    stage.on('up', this.chain.onEndMove, this.chain);
+    this.returnBtn.on('click', this.close, this);
+    this.skipBtn.on('click', this.onSkipCurrent, this);
+    this.totalExportBtn.on('click', this.onTotalExport, this);
+    this.lookWordBtn.on('click', this.onLookWord, this);
+    this.panel.closeBtn.on('click', this.onCloseUnitPanel, this);
+    TestDis.AddNotice('MicroClick', this, this.onMicroClick);
+    TestDis.AddNotice('StartMode', this, this.onStartMode);
+    MessageManager.addMessage('Account_StaminaChange', this.name, this.onStaminaChange, this);
+    MessageManager.addMessage(
+      MessageEvent.COIN_DIAMOND_RESPONSE_MSG,
+      this.name,
+      this.coinDiamondRender,
+      this,
+    );
+  }
+
+  private onResize() {
+    fitScreen(this);
+    const edge = this.fromStage(stage.width, 0).x;
+    this.levelDetailBox.x = edge;
+    this.progress.fit(edge);
+    for (const sign of [this.detailBtn, this.skipBtn]) sign.x = edge - 50;
+    for (const sign of [this.totalExportBtn, this.lookWordBtn]) sign.x = this.detailBtn.x - 110;
+    this.totalWordTxt.x = this.totalExportBtn.x - 157;
+  }
+
+  private coinDiamondRender() {
+    const { coin, diamond } = GameData.userInfoModule;
+    this.coinTxt.text = `${coin}`;
+    this.diamondTxt.text = `${diamond}`;
+    this.onStaminaChange();
+  }
+
+  private onStaminaChange() {
+    const { Stamina, StaminaLimit } = GameData.StaminaRecovery;
+    this.aliveTxt.text = `${Stamina}/${StaminaLimit}`;
+  }
+
+  // ---- levels
+
+  getLevelData(level: number): LevelStatus | undefined {
+    return this.data[level - 1];
+  }
+
+  updateFightSmallId() {
+    const progress = { island: GameData.nowBigID, level: GameData.nowSmallID };
+    this.nowFightSmallId = reachOn(this.bigid, progress, (level) => this.kindOf(level) > 0);
+  }
+
+  private kindOf(level: number) {
+    return GameDataController.getGameModesModule(this.bigid, level)?.Type ?? 0;
+  }
+
+  skipTo(level: number) {
+    this.chain.buildIsland(this.isGuide ? 1 : level);
+  }
+
+  private onSkipCurrent() {
+    this.skipTo(this.bigid === GameData.nowBigID ? this.nowFightSmallId : lastLevelOf(this.bigid));
+  }
+
+  /** From the progress box to the unit with which its kind of study goes on. */
+  private goToUnit(level: number, unit: number) {
+    if (level > this.nowFightSmallId) return Tool.tip('请先通过前面的关卡');
+    this.skipTo(level);
+    this.chain.viewOf(level)?.autoClickItem(unit);
+  }
+
+  private onStartMove(press: PointerEvent) {
+    const isFree = !this.isGuide && !this.levelDetailBox.visible && !screens.cover(this);
+    if (isFree) this.chain.onStartMove(press);
+  }
+
+  /** The tiles of a level are made anew again and again: the chosen one and the one to play next are looked up. */
+  private markTiles(view: WorldIslandView) {
+    const isOpen = view.smallId <= this.nowFightSmallId;
+    const next = this.nextTile;
+    for (const tile of view.tiles) {
+      tile.gray = !isOpen;
+      if (tile.smallId === next?.level && tile.unit === next.unit && !this.isGuide) tile.callForTap();
+      tile.selected = this.isSelected(tile);
+    }
+  }
+
+  private get nextTile() {
+    for (let level = Math.max(1, this.nowFightSmallId - 2); level <= this.nowFightSmallId; level++) {
+      const kind = this.kindOf(level);
+      const open = this.getLevelData(level)?.Micros.find((unit) => !isReviewed(unit, kind));
+      if (open) return { level, unit: kind ? undefined : open.MicroId };
+    }
+    return undefined;
+  }
+
+  private isSelected({ smallId, unit }: MircoLevelItem) {
+    const { selectUnitData } = this;
+    return selectUnitData?.smallId === smallId && selectUnitData.MicroId === unit;
+  }
+
+  private markAll() {
+    for (const view of this.chain.viewList) this.markTiles(view);
+  }
+
+  // ---- the chosen unit
+
+  private onMicroClick(tile: MircoLevelItem) {
+    const levelData = this.getLevelData(tile.smallId);
+    if (tile.smallId > this.nowFightSmallId || !levelData) return Tool.tip('请先通过前面的关卡');
+    Tool.closeGuide();
+    const unit = 'MicroId' in tile.data ? tile.data : {};
+    this.selectUnitData = { ...unit, bigId: this.bigid, smallId: tile.smallId, levelData };
+    this.markAll();
+    this.showDetail();
+    this.panel.show();
+    this.openPanel(tile);
+    if (GameData.guideStep < 6) showGuide(this.panel.meanList.cellAt(0), 6);
+  }
+
+  /** The panel slides in, and the island makes room for it: the chosen unit stays in sight. */
+  private openPanel(tile: MircoLevelItem) {
+    const { levelDetailBox: box, islandBox } = this;
+    const { x: edge } = this.fromStage(stage.width, 0);
+    const { x: left } = this.fromStage(0, 0);
+    if (!box.visible) {
+      box.x = edge + 800;
+      box.visible = true;
+    }
+    tween(box, { x: edge }, SLIDE, { ease: 'cubicOut' });
+    const at = tile.pointIn(islandBox, tile.width / 2, tile.height / 2);
+    const middle = (left + edge - PANEL.width) / 2;
+    tween(islandBox, { x: middle - at.x, y: 370 - at.y }, 2 * SLIDE, { ease: 'cubicOut' });
+    this.progress.hide();
+    this.showSigns(false);
+  }
+
+  /** `fetches`: the words too, not only what has changed. */
+  private showDetail(fetches = true) {
+    const unit = this.selectUnitData;
+    if (!unit) return;
+    this.panel.setData(unit);
+    if (!fetches) return;
+    this.hasWords = false;
+    this.setWords([]);
+    const show = (words: Parameters<typeof listed>[0]) => {
+      if (!this.isClose && unit === this.selectUnitData) this.setWords(listed(words));
+    };
+    const kind = this.kindOf(unit.smallId);
+    const { wordGameService, mywordService } = PbServiceManager;
+    if (kind === 2) mywordService.GetBigWords(this.bigid, show);
+    else
+      wordGameService.Words(this.bigid, unit.smallId, unit.MicroId ?? 1, WordMode.Study, show, kind ? 1 : 0);
+  }
+
+  private setWords(words: readonly ListedWord[]) {
+    this.hasWords = words.length > 0;
+    this.panel.setWords(words);
+  }
+
+  private onCloseUnitPanel() {
+    if (this.isGuide) return;
+    this.levelDetailBox.visible = false;
+    this.panel.hide();
+    this.selectUnitData = undefined;
+    this.markAll();
+    tween(this.islandBox, { x: 0, y: 0 }, 2 * SLIDE, { ease: 'cubicOut' });
+    this.showSigns(true);
+  }
+
+  private showSigns(visible: boolean) {
+    const { detailBtn, skipBtn, totalExportBtn, lookWordBtn, totalWordTxt } = this;
+    for (const sign of [detailBtn, skipBtn, totalExportBtn, lookWordBtn, totalWordTxt])
+      sign.visible = visible;
+  }
+
+  // ---- word modes
+
+  private onStartMode(start?: { mode: number; MicroId?: number }) {
+    if (isWordMode(start?.mode)) this.startWithMode(start.mode, start.MicroId);
+  }
+
+  /** The words of the unit are fetched for this mode; the answers that follow count for it. */
+  private startWithMode(mode: WordMode, MicroId?: number) {
+    const { selectUnitData: selected, bigid } = this;
+    if (this.isClose || this.launching || !selected) return;
+    if (Number(GameData.StaminaRecovery.Stamina) < MODE_COST) return void openScreen('AddLiveDialog');
+    this.launching = true;
+    this.panel.hide();
+    Tool.closeGuide();
+    Tool.showLoading();
+    const { smallId, levelData, GameModes } = selected;
+    const unit = MicroId ?? selected.MicroId ?? this.playedUnit;
+    const score = passedModes(GameModes).filter((passed) => SCORED.includes(passed)).length;
+    awaitAnswer<LevelWord[]>(
+      this,
+      (done, failed) =>
+        PbServiceManager.wordGameService.Words(bigid, smallId, unit, mode, done, levelData.Merge, failed),
+      async (words) => {
+        // The list of the panel may have been on its way; only one of the two is answered.
+        if (!this.hasWords) this.setWords(listed(words));
+        this.playedUnit = unit;
+        this.launched(await openMode(mode, { island: bigid, level: smallId, unit, score }, words));
+      },
+      () => this.launched(),
+    );
+  }
+
+  /** The mode's screen is up, or none came. */
+  private launched(screen?: ModeScreen) {
+    this.launching = false;
+    Tool.hiedLoading();
+    if (!screen) return this.panel.show();
+    if (this.isClose) return screen.close();
+    this.modeScreen = screen;
+    screen.closeHandler = () => this.updateList();
+  }
+
+  /** A word mode has closed: what was won in it shows. */
+  private updateList() {
+    if (this.isClose) return;
+    if (this.modeScreen?.isClose !== false && !this.launching) this.panel.show();
+    const unit = this.selectUnitData;
+    if (!unit) return;
+    PbServiceManager.wordGameService.SmallStatus(this.bigid, unit.smallId, (status) => this.refresh(status));
+    this.updateProcess();
+  }
+
+  private refresh({ SmallId, Micros }: Pick<LevelStatus, 'SmallId' | 'Micros'>) {
+    if (this.isClose) return;
+    const { selectUnitData: unit } = this;
+    const level = this.getLevelData(SmallId);
+    if (unit?.smallId === SmallId && level) {
+      level.Micros = Micros;
+      unit.GameModes = Micros.find(({ MicroId }) => MicroId === unit.MicroId)?.GameModes;
+      this.noteProgress(SmallId, Micros);
+    }
+    this.updateFightSmallId();
+    this.showDetail(false);
+    for (const view of this.chain.viewList) view.updateView();
+    this.markAll();
+  }
+
+  /** A level is done when the words of all its units were composed. Nobody falls back. */
+  private noteProgress(level: number, units: readonly LevelPart[]) {
+    const isDone = units.every(({ GameModes }) => passedModes(GameModes).includes(WordMode.Compose));
+    const isFurthest = this.bigid === GameData.nowBigID && level >= this.nowFightSmallId;
+    if (isDone && isFurthest) GameData.nowSmallID = Math.max(GameData.nowSmallID, level);
+  }
+
+  private updateProcess() {
+    PbServiceManager.wordGameService.Process(this.bigid, (progress) => {
+      if (!this.isClose) this.progress.update(progress);
+    });
+  }
+
+  // ---- word lists
+
+  private onTotalExport() {
+    if (!this.isGuide) exportIsland(this.bigid, this);
+  }
+
+  private onLookWord() {
+    showIslandWords(this.bigid);
+  }
+
+  override close() {
+    if (this.isClose) return;
+    DebugManager.addAction(`关闭第${this.bigid}岛屿`);
+    this.panel.dispose();
+    for (const event of ['Account_StaminaChange', MessageEvent.COIN_DIAMOND_RESPONSE_MSG])
+      MessageManager.removeMessage(event, this.name);
+    SoundUtil.destroyMusic(islandMusic(this.bigid));
+    SoundUtil.playMusic(SoundUtil.MusicEnum.Big_Home);
+    ResConfig.clearResGroup('worldmap');
+    super.close();
+  }
+}

@@ -1,0 +1,39 @@
+import { GameDataController } from '../../core/rules/GameDataController';
+import { lastLevelOf } from '../../core/rules/islandProgress';
+import type { Screen } from '../../engine/screen';
+import { PbServiceManager } from '../../service/PbServiceManager';
+import { awaitAnswer } from '../../util/awaitAnswer';
+import type { ListedWord } from '../../util/levelPanel/unit';
+import { openScreen } from '../../util/openScreen';
+import { Tool } from '../../util/Tool';
+
+/** How many words each island teaches. */
+const WORDS = [145, 420, 700, 750, 750, 750];
+
+export const wordCountOf = (island: number) => WORDS[island - 1] ?? 0;
+
+/** Words of levels are named `word`, all others `Word`. */
+export const listed = (words: readonly (Partial<ListedWord> & { word?: string; Cn: string })[]) =>
+  words.map((each) => ({ ...each, Word: each.Word ?? each.word ?? '' }));
+
+/** Puts all words of an island on paper. */
+export function exportIsland(island: number, scene: Screen) {
+  Tool.showLoading();
+  awaitAnswer<readonly ListedWord[]>(
+    scene,
+    (done, failed) => PbServiceManager.mywordService.GetBigWords(island, done, failed),
+    (words) => {
+      Tool.hiedLoading();
+      if (!words.length) return Tool.tip('没有可导出的单词');
+      const source = { BigId: island, SmallId: lastLevelOf(island), MicroId: 1 };
+      const name = GameDataController.getIslandName(island);
+      openScreen('ExportPreviewDialog', ...([listed(words), name, source] as never[]));
+    },
+    Tool.hiedLoading,
+  );
+}
+
+export function showIslandWords(island: number) {
+  const title = `单词大冒险-${GameDataController.getIslandName(island)}`;
+  openScreen('CollectBook', ...([4, { title, bigId: island }] as never[]));
+}

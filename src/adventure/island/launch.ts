@@ -1,0 +1,93 @@
+import { GameDataController } from '../../core/rules/GameDataController';
+import { wordSets } from '../../core/rules/wordSets';
+import { storage } from '../../core/storage';
+import { WordMode } from '../../core/wordMode';
+import type { LevelWord } from '../../core/wordRecords';
+import type { Dialog, View } from '../../engine/screen';
+import type { ScreenName } from '../../screens';
+import { notePlayedLevel } from '../../service/playedLevel';
+import { openScreen } from '../../util/openScreen';
+import { Tool } from '../../util/Tool';
+
+/** A unit that is about to be played. */
+export interface Launch {
+  island: number;
+  level: number;
+  unit: number;
+  score: number;
+}
+
+/** The screen of a word mode, as far as its opener knows it. */
+export type ModeScreen = (View | Dialog) & { setSourceTxt?(source: string): void };
+
+type Opening = [screen: ScreenName, ...args: unknown[]];
+
+/** Which screen plays a mode, and what it is made with. */
+const openings: Record<WordMode, (launch: Launch, words: LevelWord[], monster?: string) => Opening> = {
+  [WordMode.Study]: ({ island, level, unit, score }, words, monster) => [
+    'WordStudyModeDialog',
+    { bigId: island, smallId: level, microId: unit },
+    wordSets.study(words, score),
+    monster,
+  ],
+  [WordMode.Meaning]: ({ island, level, unit, score }, words, monster) => [
+    'ListenAndPick',
+    island,
+    level,
+    wordSets.meaning(words, score),
+    monster,
+    unit,
+  ],
+  [WordMode.Dictation]: ({ island, level, unit }, words, monster) => [
+    'SpellWordView',
+    wordSets.dictation(words),
+    '拼写模式',
+    monster,
+    unit,
+    island,
+    level,
+  ],
+  [WordMode.Copy]: ({ island, level, unit, score }, words, monster) => [
+    'CopyModeView',
+    island,
+    level,
+    monster,
+    wordSets.copy(words, score),
+    unit,
+  ],
+  [WordMode.Compose]: ({ island, level, unit, score }, words, monster) => [
+    GameDataController.getGameModesModule(island, level)?.Type === 1
+      ? 'ReviewWordView'
+      : 'NewComposeWordView',
+    island,
+    level,
+    monster,
+    wordSets.compose(words, score),
+    unit,
+  ],
+  [WordMode.Reading]: ({ island, level }, words, monster) => [
+    'WordPronunceGameDemo',
+    island,
+    level,
+    wordSets.reading(words),
+    monster,
+    true,
+  ],
+};
+
+export const isWordMode = (mode: unknown): mode is WordMode => Object.hasOwn(openings, `${mode}`);
+
+/** Opens the screen of a mode with the unit's words. None comes when that screen isn't built yet. */
+export async function openMode(mode: WordMode, launch: Launch, words: LevelWord[]) {
+  const { island, level, unit } = launch;
+  const monster = GameDataController.getCoordsDataModule(island, level)?.monsterID;
+  const [name, ...args] = openings[mode](launch, words, monster);
+  if (mode === WordMode.Study) {
+    notePlayedLevel(island, level);
+    storage.setItem('NOW_MICROID', `${unit}`);
+  }
+  const screen = (await openScreen(name, ...(args as never[]))) as ModeScreen | undefined;
+  screen?.setSourceTxt?.(`${GameDataController.getIslandName(island)} ${level}-${unit}`);
+  if (screen && mode === WordMode.Reading) Tool.getRecordAudio();
+  return screen;
+}

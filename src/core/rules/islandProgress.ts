@@ -1,0 +1,34 @@
+/** The last levels of islands 1 to 6, then of the word books 7 to 10 in the deep sea. */
+const LEVELS = [25, 31, 37, 37, 37, 37, 39, 69, 40, 48];
+const DEEP_SEA = 7;
+
+/** How far the player has come: the island, and its last level that is done. */
+export interface Place {
+  island: number;
+  level: number;
+}
+
+export const lastLevelOf = (island: number) => LEVELS[island - 1] ?? 1;
+
+/**
+ * Who has only the reviews of an island left may travel on to the next one. An island of 0 means that nothing is
+ * known yet.
+ */
+export function travelOn(place: Place): Place {
+  const { island, level } = place;
+  const reviews = island < DEEP_SEA ? 2 : 1;
+  const isDone = island > 0 && island < LEVELS.length && level >= lastLevelOf(island) - reviews;
+  return isDone ? { island: island + 1, level: 0 } : place;
+}
+
+/**
+ * The highest level that may be played on an island. Reviews on the way hold nobody up: up to two of them are passed
+ * over. Of islands ahead the first level is open.
+ */
+export function reachOn(island: number, progress: Place, isReview: (level: number) => boolean) {
+  if (island < progress.island) return lastLevelOf(island);
+  if (island > progress.island) return 1;
+  let reach = progress.level + 1;
+  for (let passedOver = 0; passedOver < 2 && isReview(reach); passedOver++) reach++;
+  return Math.min(reach, lastLevelOf(island));
+}

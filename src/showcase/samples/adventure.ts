@@ -1,0 +1,76 @@
+import { GameData } from '../../core/GameData';
+import { load } from '../../engine/load/load';
+import { screens } from '../../engine/stack';
+import type { LevelStatus } from '../../net/protocol/wordGame';
+import { TestDis } from '../../net/TestDis';
+import { PbServiceManager } from '../../service/PbServiceManager';
+import { openScreen } from '../../util/openScreen';
+
+const read = <Table>(name: string) =>
+  new Promise<Table>((done) => load<Table>(`json/${name}.json`, { done: (table) => done(table as Table) }));
+
+/** What the hub has loaded before anybody travels; the player has come as far as this level. */
+async function prepare(island = 1, level = 5) {
+  GameData.gameModesData = await read('WordGameModes');
+  GameData.coordsData = await read('coords');
+  GameData.monsterNameList = await read('mosterName');
+  GameData.displayAward = await read('display_awards_config');
+  GameData.CardsData = await read('cards');
+  GameData.helpData = await read('gameHelp');
+  Object.assign(GameData, { guideStep: 26, isInGuide: false, startPoint: 'wordwar' });
+  Object.assign(GameData, { setBigID: island, nowBigID: island, nowSmallID: level });
+}
+
+async function map(island = 1, level = 5) {
+  await prepare(island, level);
+  return openScreen('WorldMap');
+}
+
+/** The levels of an island, won up to the furthest one. */
+async function island(nr: number, furthest: number) {
+  await prepare(nr, furthest);
+  const levels = await new Promise<LevelStatus[]>((done) =>
+    PbServiceManager.wordGameService.BigStatus(nr, done),
+  );
+  for (const { SmallId, Micros } of levels)
+    for (const unit of Micros)
+      unit.GameModes =
+        SmallId > furthest ? (SmallId === furthest + 1 && unit.MicroId === 1 ? '0,7' : '') : '0,7,3,1,2,4';
+  return openScreen('WorldIsland', nr, levels);
+}
+
+async function unit(nr: number, furthest: number, level: number, turn = false) {
+  const scene = await island(nr, furthest);
+  const tile = scene?.islandBox.children
+    .flatMap((view) => (view as never as { tiles: object[] }).tiles)
+    .find((each) => (each as { smallId: number }).smallId === level);
+  if (tile) TestDis.Emit('MicroClick', tile);
+  if (turn)
+    (screens.find('WorldIsland') as never as { panel: { showFace(monster: boolean): void } }).panel.showFace(
+      false,
+    );
+}
+
+export const samples = {
+  WorldMap: () => map(),
+  worldMapFar: () => map(6, 36),
+  WorldIsland: () => island(1, 0),
+  island2: () => island(2, 7),
+  island3: () => island(3, 4),
+  island4: () => island(4, 11),
+  island5: () => island(5, 20),
+  island6: () => island(6, 35),
+  unitPanel: () => unit(1, 4, 5),
+  unitWords: () => unit(1, 4, 5, true),
+  quizPanel: () => unit(1, 3, 4),
+  async islandProgress() {
+    const scene = await island(1, 9);
+    scene?.detailBtn.emit('click');
+  },
+  async IslandConfirmDialog() {
+    await prepare();
+    openScreen('IslandConfirmDialog', { bigId: 2 });
+  },
+  confirmBook: () => openScreen('IslandConfirmDialog', { BookName: '人教版|PEP', Grade: '三年级上册' }),
+  AddLiveDialog: () => openScreen('AddLiveDialog'),
+};

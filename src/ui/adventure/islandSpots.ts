@@ -1,0 +1,13 @@
+/** Where the seven islands lie on the world map, in the order in which they are travelled. */
+export const ISLAND_SPOTS: readonly (readonly [x: number, y: number])[] = [
+  [182, 520],
+  [290, 206],
+  [590, 160],
+  [928, 176],
+  [1116, 396],
+  [876, 560],
+  [524, 566],
+];
+
+/** The ship crosses the middle of them. */
+export const SHIP_SPOT = { x: 664, y: 430 };

@@ -1,0 +1,55 @@
+import type { LevelModes } from '../../core/state/LoadedTables';
+import { isModeOpen, passedModes, WordMode } from '../../core/wordMode';
+import type { LevelPart } from '../../net/protocol/wordGame';
+import { isOfIsland, type StudyUnit } from './unit';
+
+/** One way to study: a mode of the unit, or one unit of a quiz or final review. */
+export interface ModeRow {
+  title: string;
+  /** What whoever starts the mode is told. */
+  start: { mode: WordMode; title?: string } & Partial<LevelPart>;
+  isOpen: boolean;
+  isPassed: boolean;
+  /** Some modes earn the stars of their unit. */
+  hasStar: boolean;
+  hasRanking: boolean;
+}
+
+const MODES = [
+  { mode: WordMode.Study, title: '导学' },
+  { mode: WordMode.Meaning, title: '词译' },
+  { mode: WordMode.Copy, title: '抄写' },
+  { mode: WordMode.Compose, title: '拼写' },
+  { mode: WordMode.Reading, title: '朗读' },
+  { mode: WordMode.Dictation, title: '听写' },
+];
+
+const WITH_STAR = [WordMode.Study, WordMode.Compose, WordMode.Meaning];
+
+export function modeRows(unit: StudyUnit, kind: LevelModes['Type'] = 0): ModeRow[] {
+  if (isOfIsland(unit) && kind) return reviewRows(unit.levelData, kind);
+  const passed = passedModes(unit.GameModes);
+  return MODES.map((start) => ({
+    title: start.title,
+    start,
+    isOpen: isModeOpen(start.mode, passed),
+    isPassed: passed.includes(start.mode),
+    hasStar: WITH_STAR.includes(start.mode),
+    hasRanking: isOfIsland(unit) && start.mode === WordMode.Dictation && passed.includes(start.mode),
+  }));
+}
+
+/** A quiz is won by composing its words, a final review also by knowing what they mean. */
+function reviewRows(
+  { Micros, Merge }: { Micros: readonly LevelPart[]; Merge: number },
+  kind: LevelModes['Type'],
+) {
+  const units = Merge === 1 ? Micros.slice(0, 1) : Micros;
+  const mode = kind === 1 ? WordMode.Compose : WordMode.Meaning;
+  return units.map((unit) => {
+    const passed = passedModes(unit.GameModes);
+    const isPassed = passed.includes(WordMode.Compose) || passed.includes(mode);
+    const title = `第${unit.MicroId}关`;
+    return { title, start: { ...unit, mode }, isOpen: true, isPassed, hasStar: false, hasRanking: false };
+  });
+}

@@ -1,0 +1,29 @@
+import type { LevelPart, LevelStatus } from '../../net/protocol/wordGame';
+
+/** A unit of an island's level. That of a quiz or final review stands for the whole level: it has no number. */
+export interface IslandUnit extends Partial<LevelPart> {
+  bigId: number;
+  smallId: number;
+  levelData: LevelStatus;
+}
+
+/** A unit of a textbook. */
+export interface BookUnit {
+  typename: string;
+  bookname: string;
+  grade: string;
+  unit: string;
+  GameModes?: string;
+  /** Of the whole book. */
+  monsterId?: number;
+}
+
+export type StudyUnit = IslandUnit | BookUnit;
+
+export const isOfIsland = (unit: StudyUnit): unit is IslandUnit => 'bigId' in unit;
+
+/** What a word list is shown and put on paper with. */
+export interface ListedWord {
+  Word: string;
+  Cn: string;
+}
