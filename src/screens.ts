@@ -74,7 +74,6 @@ export const SCREENS = {
   ReviewPreviewView: { set: 'review' },
   CollectBook: {},
   ExportPreviewDialog: { set: 'wordExport' },
-  WordDetailsDialog: { set: 'wordDetail' },
   GameRank: {},
   PreEnterWordTestView: { set: 'entrance', hidesHub: true },
   StudyRecordView: { set: 'studyRecord' },

@@ -46,7 +46,7 @@ export class WordFace {
   private showPage(word: WordDetail | null) {
     this.isSearching = false;
     if (this.isHidden() || this.isExporting) return;
-    if (word?.Word) openScreen('WordDetailsDialog', word as never);
+    if (word?.Word) openScreen('WordDetailsDialog', word);
     else Tool.tip('未查找到结果');
   }
 
