@@ -7,10 +7,12 @@ import type { Screens } from './util/openScreen';
 export const SCREENS = {
   // Login and account
   LoginView: { load: async () => (await import('./login/LoginView')).LoginView },
-  QuickRegisterDialog: {},
-  BindPhoneDialog: {},
-  ChangeNameDialog: {},
-  ResetPassDialg: {},
+  QuickRegisterDialog: {
+    load: async () => (await import('./login/QuickRegisterDialog')).QuickRegisterDialog,
+  },
+  BindPhoneDialog: { load: async () => (await import('./login/account/BindPhoneDialog')).BindPhoneDialog },
+  ChangeNameDialog: { load: async () => (await import('./login/account/ChangeNameDialog')).ChangeNameDialog },
+  ResetPassDialg: { load: async () => (await import('./login/account/ResetPassDialg')).ResetPassDialg },
   NewSettingDialog: {
     set: 'setting',
     load: async () => (await import('./login/settings/NewSettingDialog')).NewSettingDialog,

@@ -13,6 +13,14 @@ export const buildSettings = {
   standbyServer: given.VITE_STANDBY_SERVER || here,
   /** The game's site, with its legal pages. */
   webSite: given.VITE_WEB_SITE || here,
+  /** What parents read about the game. */
+  homePage: given.VITE_HOME_PAGE || `${given.VITE_WEB_SITE || here}/${encodeURIComponent('关于我们')}.htm`,
+  /** Where phones get the app: a page, and the picture of a code to scan. Not offered where they are missing. */
+  androidApp: given.VITE_ANDROID_APP || '',
+  appleAppCode: given.VITE_APPLE_APP_CODE || '',
+  /** Who runs this site, with the numbers under which it is registered. */
+  siteOwner: given.VITE_SITE_OWNER || '',
+  siteRegister: given.VITE_SITE_REGISTER || 'https://beian.miit.gov.cn/',
   /** Tells the time of Shanghai, whatever the player's clock says. */
   timeServer: given.VITE_TIME_SERVER || here,
   developmentServer: given.VITE_DEVELOPMENT_SERVER || here,

@@ -24,6 +24,9 @@ export class Page extends Emitter {
   /** Opens an address in a new window. */
   open(_address: string) {}
 
+  /** Leaves the game for another address. */
+  goTo(_address: string) {}
+
   get fullScreen() {
     return false;
   }

@@ -1,45 +1,189 @@
 import { GameData } from '../core/GameData';
+import { isChannel } from '../core/isChannel';
 import { storage } from '../core/storage';
+import { free } from '../engine/load/load';
 import { screens } from '../engine/stack';
 import { stage } from '../engine/stage';
+import { tween } from '../engine/time/tween';
 import { DebugManager } from '../net/DebugManager';
 import { KeyConfig } from '../net/KeyConfig';
 import { LoginType } from '../net/LoginType';
 import { MessageEvent } from '../net/MessageEvent';
 import { MessageManager } from '../net/MessageManager';
-import { PbHttp } from '../net/PbHttp';
+import { TestDis } from '../net/TestDis';
 import { LoginViewUI } from '../ui/common/LoginViewUI';
-import { fitScreen } from '../util/fit';
+import { COLOR } from '../ui/kit/style';
+import { coverStage, fitScreen } from '../util/fit';
+import { openScreen } from '../util/openScreen';
+import { SoundUtil } from '../util/SoundUtil';
 import { Tool } from '../util/Tool';
-import { connectToGame, enterGame } from './enterGame';
-import { readAnswer, refusalOf, storeAnswer } from './loginAnswer';
+import { credentialStore } from './credentialStore';
+import { hearTester, offerServers } from './developerAids';
+import { enterGame } from './enterGame';
+import { LoginFlow, rememberAccount } from './LoginFlow';
+import { enliven } from './liveliness';
+import { PhoneForm } from './PhoneForm';
+import { showSiteLinks } from './siteLinks';
 
 const ENTER = 13;
+const MUSIC = 'sound/bgm/loginbgm.mp3';
+const ATLAS = 'res/atlas/img/login.atlas';
 
-/** Lets the player in by account and password. */
+type Panel = 'phone' | 'code' | 'account';
+
+/** The way into the game: with a new account, by phone and code, by account and password, or by WeChat. */
 export class LoginView extends LoginViewUI {
-  private busy = false;
+  private isAgree = false;
+  private isTest = false;
+  private checking = false;
   private entering = false;
+  /** A player from WeChat names a phone; no other way leads on. */
+  private binding = false;
+  private readonly flow = new LoginFlow({
+    showBusy: (busy) => this.showBusy(busy),
+    askForPhone: () => this.askForPhone(),
+  });
+  private readonly phoneForm = new PhoneForm(this, this.flow, () => this.showPanel('code'));
 
-  constructor(readonly mode?: 'wx') {
+  constructor(readonly logType: 'wx' | '' = '') {
     super();
     this.name = 'LoginView';
     DebugManager.addAction('进入登录界面');
-    this.userName.text = storage.getItem(KeyConfig.ACCOUNT) ?? '';
-    this.initEvent();
     this.onResize();
+    this.initEvent();
+    this.fillForms();
+    this.showPanel(
+      storage.getItem(KeyConfig.LOGIN_TYPE) === LoginType.ACCOUNT_PASSWORD ? 'account' : 'phone',
+    );
+    Tool.checkEngine(() => this.isClose || this.onStartData());
     Tool.hasMaintenanceBegun((begun) => begun && !this.isClose && Tool.showMaintenance());
+    SoundUtil.playMusic(MUSIC);
+    enliven(this);
+    this.kfCode.skin = `${GameData.ASSETS_URL}/assets/imgs/kefu/kfCode.png`;
+    if (GameData.IS_DEBUG) this.easeDebugging();
   }
 
   private initEvent() {
     stage.on('resize', this.onResize, this);
     stage.on('keydown', this.onKey, this);
+    this.nextBtn.on('click', this.next, this);
+    this.sureCodeBtn.on('click', this.logInByCode, this);
     this.loginBtn.on('click', this.logIn, this);
+    this.wxLoginBtn.on('click', this.logInByWeChat, this);
+    this.returnBtn.on('click', this.showPanel, this, 'phone');
+    this.phoneLogin.on('click', this.showPanel, this, 'phone');
+    this.hadAccount.on('click', this.showPanel, this, 'account');
+    this.registerBtn.on('click', this.register, this);
+    this.pwdeye.on('click', this.togglePassword, this);
+    this.agreeBox.on('click', this.toggleAgreement, this);
+    this.xieyiLabel.on('click', Tool.showAgreement, this);
+    this.yisiLabel.on('click', Tool.showPrivacyPage, this);
+    hearTester(this, () => this.startTest());
     MessageManager.addMessage(MessageEvent.ACCOUNT_INIT_RESPONSE_MSG, this.name, this.enter, this);
+    MessageManager.addMessage(MessageEvent.SOCKET_CLOSE_MSG, this.name, this.onSocketClose, this);
+    TestDis.AddNotice(MessageEvent.QUICKREGISTER_SUCCESS, this, this.onRegistered);
+    TestDis.AddNotice(MessageEvent.QUICKREGISTER_LOGIN, this, this.enterRegistered);
   }
 
   private onResize() {
     fitScreen(this);
+    coverStage(this.bg);
+    const corner = this.fromStage(stage.width, stage.height);
+    this.bottomSp.y = corner.y;
+    this.hotVersion.x = corner.x - 14;
+    this.codeImg.x = corner.x - 126;
+  }
+
+  private fillForms() {
+    this.userName.text = storage.getItem(KeyConfig.ACCOUNT) ?? '';
+    this.phoneTxt.text = storage.getItem(KeyConfig.PHONE_NUMBER) ?? '';
+    this.nextBtnLabel.text = storage.getItem(KeyConfig.LOGIN_TOKEN) ? '下一步' : '登录及注册';
+    // It comes a moment later, when the player may already be typing.
+    credentialStore.read().then((password) => {
+      if (!this.isClose && !this.pwd.text) this.pwd.text = password;
+    });
+  }
+
+  /** Known now: where the game runs, and what the phone can do. */
+  private onStartData() {
+    showSiteLinks(this);
+    if (isChannel('VEDOZIREV', 'RAVODIRUD')) this.showPanel('account');
+    else this.showWeChat();
+    if (this.logType === 'wx') this.logInByWeChat();
+  }
+
+  private easeDebugging() {
+    offerServers(this);
+    this.toggleAgreement();
+  }
+
+  private startTest() {
+    this.isTest = true;
+    Tool.tip('测试模式已开启,已跳过checkin检测');
+  }
+
+  // ---- panels
+
+  private panel: Panel = 'phone';
+
+  private showPanel(panel: Panel) {
+    this.panel = panel;
+    this.inputPhoneBox.visible = panel === 'phone';
+    this.getCodeBox.visible = panel === 'code';
+    this.loginBox.visible = panel === 'account';
+    this.returnBtn.visible = panel === 'code';
+    this.hadAccount.visible = !this.binding;
+    this.newPlayerBox.visible = !this.binding;
+    const byAccount = panel === 'account';
+    tween(this.tabMark, { x: byAccount ? 252 : 28 }, 160, { ease: 'quadOut' });
+    this.hadAccountTxt.color = byAccount ? COLOR.dark : COLOR.soft;
+    this.phoneLoginTxt.color = byAccount ? COLOR.soft : COLOR.dark;
+    this.showWeChat();
+  }
+
+  private showWeChat() {
+    this.wxLoginBtn.visible = GameData.isWxInstall && !this.binding && this.panel !== 'code';
+  }
+
+  private askForPhone() {
+    this.binding = true;
+    this.showPanel('phone');
+  }
+
+  private togglePassword() {
+    const hidden = this.pwd.type === 'text';
+    this.pwd.type = hidden ? 'password' : 'text';
+    this.pwdeye.skin = `img/login/${hidden ? 'hide' : 'show'}.png`;
+    this.pwd.focus = true;
+  }
+
+  private toggleAgreement() {
+    this.isAgree = !this.isAgree;
+    this.agreeTick.visible = this.isAgree;
+    this.agreeTip.visible = !this.isAgree;
+  }
+
+  /** The bubble says what is missing; it jumps for whoever overlooks it. */
+  private hasAgreed() {
+    if (!this.isAgree) {
+      this.agreeTip.y = 436;
+      tween(this.agreeTip, { y: 422 }, 500, { ease: 'bounceOut' });
+    }
+    return this.isAgree;
+  }
+
+  // ---- ways in
+
+  private next() {
+    if (this.mayLogIn() && this.phoneForm.isReady()) this.checkServer(() => this.phoneForm.next());
+  }
+
+  private logInByCode() {
+    if (this.mayLogIn()) this.phoneForm.logIn();
+  }
+
+  private logIn() {
+    if (this.mayLogIn()) this.checkServer(() => this.flow.byAccount(this.userName.text, this.pwd.text));
   }
 
   /** Not while a notice is read, nor again and again while the key is held. */
@@ -47,48 +191,59 @@ export class LoginView extends LoginViewUI {
     if (keyCode === ENTER && !repeat && !screens.dialogs.length) this.logIn();
   }
 
-  private logIn() {
-    if (this.busy) return;
-    this.setBusy(true);
+  private logInByWeChat() {
+    if (!GameData.isWxInstall) return Tool.tip('请先安装微信客户端');
+    if (this.logType !== 'wx' && !this.hasAgreed()) return;
+    this.checkServer(() => Tool.wxLogin((code) => this.isClose || this.flow.byWeChat(code)));
+  }
+
+  private mayLogIn() {
+    return this.hasAgreed() && !this.flow.isRequest;
+  }
+
+  /** No login while the server is under maintenance, or with a version that is too old. */
+  private checkServer(goOn: () => void) {
+    if (this.checking) return;
+    this.checking = true;
+    this.showBusy(true);
     Tool.checkIn((maintained) => {
       if (this.isClose) return;
-      if (!maintained && !Tool.showForeceUpdate()) return this.ask();
-      if (maintained) Tool.showMaintenance();
-      this.setBusy(false);
+      this.checking = false;
+      this.showBusy(false);
+      if (maintained && !this.isTest) Tool.showMaintenance();
+      else if (!Tool.showForeceUpdate()) goOn();
     });
   }
 
-  private ask() {
-    const account = { AccountName: this.userName.text, LoginPwd: this.pwd.text };
-    const body = JSON.stringify({ ...account, SysType: 0, channel_id: Number(GameData.channelId) });
-    const failed = () => this.isClose || this.refuse('网络错误，请检查网络后重试！');
-    const answered = (text: string) => this.isClose || this.answered(text, account.AccountName);
-    PbHttp.request(GameData.WEB_URL, 'post', body, answered, failed);
-  }
-
-  private answered(text: string, account: string) {
-    const answer = readAnswer(text);
-    if (!answer) return this.refuse('网络错误，请重试！');
-    if (answer.Code !== 200) return this.refuse(answer.Msg || '账号或密码错误，请重试!');
-    storeAnswer(answer);
-    const refusal = refusalOf(answer);
-    if (refusal) return this.refuse(refusal);
-    GameData.Mobile = answer.Mobile ?? '';
-    storage.setItem(KeyConfig.LOGIN_TYPE, LoginType.ACCOUNT_PASSWORD);
-    storage.setItem(KeyConfig.ACCOUNT, account);
-    connectToGame(() => this.refuse('网络不稳定，请检查当前网络后重试！'));
-  }
-
-  private refuse(reason: string) {
-    this.setBusy(false);
-    Tool.tip(reason);
-  }
-
-  private setBusy(busy: boolean) {
-    this.busy = busy;
-    this.loginBtn.disabled = busy;
+  private showBusy(busy: boolean) {
+    for (const button of [this.nextBtn, this.sureCodeBtn, this.loginBtn]) button.disabled = busy;
     this.loginTxt.text = busy ? '登录中…' : '登录';
   }
+
+  private onSocketClose() {
+    if (Tool.hasNativeShell()) this.flow.release();
+  }
+
+  // ---- new players
+
+  private register() {
+    openScreen('QuickRegisterDialog');
+  }
+
+  /** The device belongs to the new account now: nothing of the one before is left. */
+  private onRegistered({ account, password }: { account: string; password: string }) {
+    this.userName.text = account;
+    this.pwd.text = password;
+    storage.clear();
+    rememberAccount(account, password);
+    this.showPanel('account');
+  }
+
+  private enterRegistered(answer: string) {
+    this.flow.byRegistration(answer);
+  }
+
+  // ---- the way out
 
   /** The server has greeted the player; it does so again after each loss of the connection. */
   private enter() {
@@ -98,7 +253,11 @@ export class LoginView extends LoginViewUI {
   }
 
   override close() {
-    if (!this.isClose) MessageManager.removeMessage(MessageEvent.ACCOUNT_INIT_RESPONSE_MSG, this.name);
+    if (this.isClose) return;
+    this.flow.stop();
+    free(ATLAS);
+    for (const event of [MessageEvent.ACCOUNT_INIT_RESPONSE_MSG, MessageEvent.SOCKET_CLOSE_MSG])
+      MessageManager.removeMessage(event, this.name);
     super.close();
   }
 }

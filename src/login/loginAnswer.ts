@@ -14,6 +14,8 @@ export interface LoginAnswer {
   op_code?: string;
   LoginToken?: string;
   Mobile?: string;
+  /** With a refusal: who came by WeChat and still has to name a phone. */
+  UnionId?: string;
   TotalTime?: unknown;
   LastTime?: unknown;
 }

@@ -22,7 +22,7 @@ import { reportUse, StartReport } from './loading/usageReports';
 
 const PICTURES = ['img/loading/bg.jpg', 'img/loading/meadow.png', 'res/atlas/img/loading.atlas'];
 /** Too large for the atlas of the login. */
-const LOGIN_PICTURE = 'img/login/friends.png';
+const LOGIN_PICTURES = ['img/login/sea.jpg', 'img/login/friends.png'];
 const BAR = 1231;
 const SLOW_LOAD = 60_000;
 
@@ -73,7 +73,7 @@ export class LoadingView extends Script {
 
   private preload() {
     Tool.loadWithProgress(
-      [...ResConfig.getResByName('login'), LOGIN_PICTURE],
+      [...ResConfig.getResByName('login'), ...LOGIN_PICTURES],
       () => this.onLoaded(),
       (part, name, info) => {
         if (this.isClose) return;

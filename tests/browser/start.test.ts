@@ -2,7 +2,7 @@ import type { Browser, Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { openBrowser } from '../../scripts/chromium';
 import { serve } from '../../scripts/serve';
-import type { GameNode } from '../../src/engine/node';
+import { click, knowScreens } from './player';
 
 let game: Awaited<ReturnType<typeof serve>>;
 let browser: Browser;
@@ -22,23 +22,6 @@ afterAll(async () => {
   await game?.close();
 });
 
-/** The open screens, as the page has them. */
-declare const screens: { find(name: string): Record<string, GameNode & { text: string }> | undefined };
-const SCREENS = "import { screens } from '/src/engine/stack.ts'; Object.assign(window, { screens });";
-
-/** Clicks the middle of a named node, once its screen is there. */
-async function click(screen: string, name: string) {
-  const place = await page.waitForFunction(
-    ([screen, name]) => {
-      const node = screens.find(screen)?.[name];
-      return node?.toStage(node.width / 2, node.height / 2);
-    },
-    [screen, name],
-  );
-  const { x, y } = (await place.jsonValue()) as { x: number; y: number };
-  await page.mouse.click(x, y);
-}
-
 test('a new visitor plays, logs in and is greeted', async () => {
   // One table is held back, so that the listening game goes on until a turn is played.
   let goOn = () => {};
@@ -48,15 +31,17 @@ test('a new visitor plays, logs in and is greeted', async () => {
   await page.route('**/json/symbol_info*', (route) => played.then(() => route.continue()));
   await page.goto(game.address);
 
-  await page.addScriptTag({ type: 'module', content: SCREENS });
+  await knowScreens(page);
   await page.waitForFunction(`performance.getEntriesByName('ciyu:playable').length`);
-  await Promise.all([page.waitForRequest(/sound\/(right|wrong)\./), click('Loading.scene', 'ratBox2')]);
+  await Promise.all([page.waitForRequest(/sound\/(right|wrong)\./), click(page, 'Loading.scene', 'ratBox2')]);
   expect(await page.evaluate(() => screens.find('Loading.scene')?.cnBg.visible)).toBe(true);
   goOn();
 
-  await click('LoginView', 'userName');
+  await click(page, 'LoginView', 'agreeBox');
+  await click(page, 'LoginView', 'hadAccount');
+  await click(page, 'LoginView', 'userName');
   await page.keyboard.type('demo');
-  await click('LoginView', 'pwd');
+  await click(page, 'LoginView', 'pwd');
   await page.keyboard.type('123456');
   await page.keyboard.press('Enter');
 
@@ -75,7 +60,7 @@ test('files that break off once only delay the start', async () => {
   });
   await visit.goto(game.address);
   expect(await visit.locator('#starting').isVisible()).toBe(true);
-  await visit.addScriptTag({ type: 'module', content: SCREENS });
+  await knowScreens(visit);
   await visit.waitForFunction(() => screens.find('LoginView'));
   expect(await visit.locator('#starting').count()).toBe(0);
   await visit.close();

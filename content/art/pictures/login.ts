@@ -2,6 +2,7 @@ import { drawing, fade, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
 import { page, rect } from '../frames';
 import { KIDS, kid } from '../kids';
+import { cloud, type Ground, island, skyAndSea, sun } from '../scenery';
 import { icon, sign, signButton } from '../signs';
 
 const SOFT = '#c08a45';
@@ -25,6 +26,34 @@ const lock = (color: string) =>
     tag('circle', { cx: 20, cy: 26, r: 3.4, fill: '#fff' }),
   );
 
+const phone = () =>
+  drawing(
+    40,
+    40,
+    tag('rect', { x: 10, y: 3, width: 20, height: 34, rx: 5, fill: SOFT }),
+    tag('rect', { x: 13, y: 8, width: 14, height: 21, rx: 1.5, fill: '#fff' }),
+    tag('circle', { cx: 20, cy: 33, r: 2, fill: '#fff' }),
+  );
+
+const message = () =>
+  drawing(
+    40,
+    40,
+    tag('rect', { x: 4, y: 8, width: 32, height: 24, rx: 5, fill: SOFT }),
+    tag('path', {
+      d: 'M9 14 L20 23 L31 14',
+      fill: 'none',
+      stroke: '#fff',
+      'stroke-width': 3.4,
+      'stroke-linecap': 'round',
+      'stroke-linejoin': 'round',
+    }),
+  );
+
+/** An isle far out, with what makes one curious about it. */
+const isle = (ground: Ground, thing: string, size: number, foot: number) => () =>
+  drawing(190, 170, island(95, 112, 158, ground), emoji(thing, 95, foot - size / 2, size));
+
 const eye = (open: boolean) =>
   drawing(
     48,
@@ -41,6 +70,20 @@ export const login: Pictures = {
   'icon_r.png': () => person(RED),
   'lock.png': () => lock(SOFT),
   'lock_r.png': () => lock(RED),
+  'phone.png': phone,
+  'message.png': message,
+  /** Sky and sea alone: what moves on them is drawn apart. */
+  'sea.jpg': () => ({
+    ...drawing(1300, 700, skyAndSea(1300, 700, 330), sun(650, 262, 46)),
+    scale: 1,
+    quality: 82,
+  }),
+  'cloud.png': () => drawing(210, 104, cloud(105, 97, 196)),
+  'isleCastle.png': isle('violet', 'castle', 96, 118),
+  'isleCamel.png': isle('sand', 'camel', 78, 122),
+  'isleVolcano.png': isle('lava', 'volcano', 92, 122),
+  'islePenguin.png': isle('snow', 'penguin', 66, 120),
+  'tab.png': () => page(64, 56, '#fffaf0', '#e8c284', 26),
   'input.png': () => page(64, 60, '#fffaf0', '#e8c284', 28),
   'tickbox.png': () => drawing(36, 36, rect([2, 2, 32, 32], 10, '#fffaf0', '#c57d33', 3)),
   'tick.png': () => drawing(36, 36, sign('tick', 18, 17, 40, '#4fae2c', 17)),

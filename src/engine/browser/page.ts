@@ -1,6 +1,8 @@
 import { Page } from '../page';
 import { canvas } from './surface';
 
+const isWebAddress = (address: string) => /^https?:\/\//i.test(address);
+
 /** The real web page around the game. */
 export class BrowserPage extends Page {
   constructor() {
@@ -28,7 +30,11 @@ export class BrowserPage extends Page {
   }
 
   override open(address: string) {
-    if (/^https?:\/\//i.test(address)) window.open(address, '_blank', 'noopener');
+    if (isWebAddress(address)) window.open(address, '_blank', 'noopener');
+  }
+
+  override goTo(address: string) {
+    if (isWebAddress(address)) location.assign(address);
   }
 
   override get fullScreen() {

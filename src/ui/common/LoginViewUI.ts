@@ -1,66 +1,119 @@
 import { node } from '../../engine/layout/description';
 import { viewLayout } from '../../engine/layout/layout';
-import { pillButton } from '../kit/buttons';
-import { backdrop, box, picture, SCREEN } from '../kit/panels';
+import { button, pillButton } from '../kit/buttons';
+import { box, picture, SCREEN } from '../kit/panels';
 import { COLOR } from '../kit/style';
-import { title } from '../kit/text';
+import { label, title } from '../kit/text';
+import { loginPanel } from '../login/loginPanel';
+import { loginSea } from '../login/loginSea';
 
-/** A row to type in, with its sign at the left. */
-const field = <const V extends string>(
-  name: V,
-  icon: string,
-  input: { prompt: string; type?: 'password' },
-  y: number,
-) =>
+/** The largest button of the screen: who is here for the first time needs nothing else. */
+const newPlayer = box(
+  { var: 'newPlayerBox', x: 345, y: 612 },
+  title({ text: '第一次来？点这里出发！', y: -70, size: 28, edge: '#2f7d19' }),
+  pillButton({ var: 'registerBtn', text: '无手机号注册', width: 340, height: 92, size: 42 }),
+  picture('img/loading/finger.png', { var: 'finger', x: 130, y: 8, width: 84, height: 84 }),
+);
+
+const small = (text: string, y: number) => title({ text, y, size: 20, edge: '#175bb0', underline: true });
+
+/** Links of the web page; the phone app has none of them. */
+const webLinks = box(
+  { var: 'topSp' },
   box(
-    { x: 50, y, width: 420, height: 68 },
-    picture('img/login/input.png', { sizeGrid: '29,31,29,31', width: 420, height: 68 }),
-    picture(icon, { x: 22, y: 14 }),
-    node('TextInput', {
-      var: name,
-      x: 74,
-      y: 4,
-      width: 330,
-      height: 60,
-      fontSize: 26,
-      color: COLOR.dark,
-      promptColor: '#c7a06b',
-      ...input,
+    { var: 'top_right' },
+    box(
+      { var: 'homePage', x: -112, y: 8, width: 100, height: 92 },
+      button('img/login/home.png', { x: 50, y: 34 }),
+      box({ var: 'homeIcon', x: 50, y: 80 }, small('关于我们', 0)),
+    ),
+    box(
+      { var: 'downloadBox', x: -330, y: 8 },
+      pillButton({
+        var: 'andriodBtn',
+        text: '安卓',
+        tone: 'blue',
+        x: 50,
+        y: 34,
+        width: 96,
+        height: 60,
+        size: 24,
+      }),
+      pillButton({
+        var: 'appleBtn',
+        text: '苹果',
+        tone: 'blue',
+        x: 156,
+        y: 34,
+        width: 96,
+        height: 60,
+        size: 24,
+      }),
+      picture('', { var: 'appleCode', x: 96, y: 74, width: 120, height: 120, visible: false }),
+    ),
+  ),
+  box(
+    { var: 'top_left' },
+    pillButton({
+      var: 'returnBtn',
+      text: '返回',
+      tone: 'blue',
+      x: 84,
+      y: 48,
+      width: 130,
+      height: 62,
+      size: 28,
+      visible: false,
     }),
-  );
+  ),
+);
+
+const customerService = box(
+  { var: 'codeImg', y: 290, width: 112, height: 140 },
+  node('Rect', {
+    width: 112,
+    height: 112,
+    radius: 18,
+    fillColor: COLOR.page,
+    lineColor: COLOR.edge,
+    lineWidth: 3,
+  }),
+  picture('', { var: 'kfCode', x: 8, y: 8, width: 96, height: 96 }),
+  title({ text: '客服', x: 56, y: 128, size: 22, edge: '#175bb0' }),
+);
+
+const small2 = { size: 18, color: COLOR.white, stroke: 3, strokeColor: '#175bb0' };
 
 export class LoginViewUI extends viewLayout(
   'ui.common.LoginViewUI',
   box(
     SCREEN,
-    backdrop('img/loading/bg.jpg'),
-    picture('img/loading/meadow.png', { x: 650, y: 218, anchorX: 0.5 }),
-    picture('img/loading/logo.png', { x: 650, y: 24, anchorX: 0.5 }),
-    picture('img/login/friends.png', { var: 'roleImg', x: 180, y: 236 }),
+    loginSea(),
+    newPlayer,
+    customerService,
+    loginPanel(),
+    webLinks,
+    box(
+      { var: 'bottomSp' },
+      label({ var: 'beianTxt', x: 650, y: -28, anchorX: 0.5, ...small2 }),
+      label({ var: 'hotVersion', anchorX: 1, y: -28, ...small2 }),
+    ),
+    box({ var: 'testBox', x: 600, width: 90, height: 90 }),
     node(
-      'Image',
-      {
-        var: 'loginBox',
-        skin: 'img/dialog/popup_bg.png',
-        sizeGrid: '44,44,56,44',
-        x: 620,
-        y: 220,
-        width: 520,
-        height: 370,
-      },
-      title({ text: '登录', size: 34, x: 260, y: 46 }),
-      field('userName', 'img/login/icon.png', { prompt: '请输入手机号码或账号' }, 86),
-      field('pwd', 'img/login/lock.png', { prompt: '请输入密码', type: 'password' }, 170),
-      pillButton({
-        var: 'loginBtn',
-        textVar: 'loginTxt',
-        text: '登录',
-        x: 260,
-        y: 300,
-        width: 260,
-        height: 72,
-        size: 34,
-      }),
+      'List',
+      { var: 'serverList', x: 16, y: 120, repeatX: 1, spaceY: 6, visible: false },
+      box(
+        { renderType: 'render', width: 200, height: 44 },
+        node('Rect', {
+          name: 'chosen',
+          width: 200,
+          height: 44,
+          radius: 12,
+          fillColor: '#ffffff',
+          alpha: 0.6,
+        }),
+        label({ name: 'nameTxt', x: 16, y: 8, size: 22 }),
+      ),
     ),
   ),
 ) {}

@@ -1,0 +1,57 @@
+import { newPasswordFault, repeatFault } from '../../core/rules/accountRules';
+import { PbServiceManager } from '../../service/PbServiceManager';
+import { resetpassDialogUI } from '../../ui/dialog/resetpassDialogUI';
+import { fitDialog } from '../../util/fit';
+import { Tool } from '../../util/Tool';
+import { showFault } from '../rowLook';
+
+const HINT = '密码应该设为3-20个字符';
+
+/** Gives the account of the player who is logged in a new password. */
+export class ResetPassDialg extends resetpassDialogUI {
+  private done = false;
+
+  constructor() {
+    super();
+    this.name = 'ResetPassDialg';
+    fitDialog(this);
+    this.sureBtn.on('click', this.onSure, this);
+    this.closeBtn.on('click', this.close, this);
+  }
+
+  private onSure() {
+    if (this.done) return this.close();
+    const password = this.passwordTxt.text;
+    if (!this.isPasswordRight(password) || !this.isRepeatRight(password)) return;
+    this.sureBtn.disabled = true;
+    PbServiceManager.accountService.accountEditRequest(
+      password,
+      ({ Code, Msg }) => this.answered(password, Code === 200 ? undefined : Msg || '请求失败，请重试'),
+      () => this.answered(password, '网络异常，请稍后重试'),
+    );
+  }
+
+  private isPasswordRight(password: string) {
+    const { passIcon: icon, passTip: tip } = this;
+    return showFault({ sign: 'lock', icon, tip, hint: HINT }, newPasswordFault(password));
+  }
+
+  private isRepeatRight(password: string) {
+    const { surePassIcon: icon, surePassTip: tip } = this;
+    const again = this.surePassTxt.text;
+    const fault = again ? repeatFault(password, again) : '请再次输入密码';
+    return showFault({ sign: 'lock', icon, tip, hint: HINT }, fault);
+  }
+
+  private answered(password: string, fault?: string) {
+    if (this.isClose) return;
+    this.sureBtn.disabled = false;
+    if (fault) return Tool.tip(fault);
+    this.done = true;
+    this.newPassTxt.text = '*'.repeat(password.length);
+    this.labelBox.visible = false;
+    this.succBox.visible = true;
+    this.btnLabel.text = '确定';
+    this.titleTxt.text = '重置成功';
+  }
+}

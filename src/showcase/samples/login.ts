@@ -1,0 +1,59 @@
+import { GameData } from '../../core/GameData';
+import { BindPhoneDialog } from '../../login/account/BindPhoneDialog';
+import { ChangeNameDialog } from '../../login/account/ChangeNameDialog';
+import { ResetPassDialg } from '../../login/account/ResetPassDialg';
+import { LoginView } from '../../login/LoginView';
+import { QuickRegisterDialog } from '../../login/QuickRegisterDialog';
+import { PbServiceManager } from '../../service/PbServiceManager';
+import { storeProfile } from '../../service/playerRecords';
+
+function login() {
+  const view = new LoginView();
+  view.show();
+  return view;
+}
+
+function register() {
+  login();
+  const dialog = new QuickRegisterDialog();
+  dialog.popup();
+  return dialog;
+}
+
+export const samples = {
+  login,
+  loginAccount() {
+    const view = login();
+    view.hadAccount.emit('click');
+    view.agreeBox.emit('click');
+  },
+  loginCode() {
+    const view = login();
+    view.agreeBox.emit('click');
+    view.phoneTxt.text = '13800138000';
+    view.nextBtn.emit('click');
+  },
+  register,
+  registerFault() {
+    const dialog = register();
+    dialog.accountTxt.text = '12345';
+    dialog.accountTxt.emit('blur');
+  },
+  registered: () => register().registerBtn.emit('click'),
+  bindPhone: () => new BindPhoneDialog().popup(),
+  /** The profile is there as soon as the player is home. */
+  ChangeNameDialog() {
+    const open = () => new ChangeNameDialog().popup();
+    if (GameData.accountInfoModule) return open();
+    PbServiceManager.accountService.accountInfo('', (profile) => {
+      storeProfile(profile);
+      open();
+    });
+  },
+  resetPassword() {
+    const dialog = new ResetPassDialg();
+    dialog.popup();
+    dialog.passwordTxt.text = 'ab';
+    dialog.sureBtn.emit('click');
+  },
+};
