@@ -7,11 +7,11 @@ declare global {
 }
 
 /** Lets the test look at the screens of a page that has just been opened. */
-export const knowScreens = (page: Page) =>
-  page.addScriptTag({
-    type: 'module',
-    content: "import { screens } from '/src/engine/stack.ts'; Object.assign(window, { screens });",
-  });
+export async function knowScreens(page: Page) {
+  const content = "import { screens } from '/src/engine/stack.ts'; Object.assign(window, { screens });";
+  await page.addScriptTag({ type: 'module', content });
+  await page.waitForFunction('globalThis.screens');
+}
 
 /** Clicks the middle of a named node, once its screen is there and the node can be seen. */
 export async function click(page: Page, screen: string, name: string) {
