@@ -62,11 +62,11 @@ test('who sends the last word again, not having heard the end, hears it and is p
   const { Data } = await client.ask('WordGame.MicroStatus', { ...first, GameMode: 7 });
   const submit = (Word: string) => client.ask('WordGame.Submit', { Word, WordFlag: 0, CostTime: 900 });
   const words: string[] = Data.Words.map(({ word }: Frame) => word);
-  const replies = [];
-  for (const word of [...words, ...words.slice(-1)]) replies.push(await submit(word));
-  const [end, again] = replies.slice(-2);
-  expect(again).toMatchObject({ PassFlag: 1, Data: end.Data });
-  expect(client.pushed('Account.StaminaChange')).toHaveLength(1);
+  let end: Frame = {};
+  for (const word of words) end = await submit(word);
+  const paid = client.pushed('Money.Change').length;
+  expect(await submit(words[3])).toMatchObject({ PassFlag: 1, Data: end.Data });
+  expect(client.pushed('Money.Change')).toHaveLength(paid);
   expect(await submit(words[0])).not.toHaveProperty('PassFlag');
   expect(await submit(words[3])).not.toHaveProperty('PassFlag');
 });

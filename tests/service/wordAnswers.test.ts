@@ -1,4 +1,4 @@
-import { beforeEach, expect, it } from 'vitest';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { submitAnswer } from '../../src/service/wordAnswers';
 import { step } from '../support/engine';
 import { openLine } from './line';
@@ -13,6 +13,7 @@ const sent = () => line.sent().map(({ Word }) => Word);
 beforeEach(() => {
   line = openLine();
 });
+afterEach(() => vi.restoreAllMocks());
 
 it('brings answers one after the other, and again what the connection has lost', () => {
   submit('cat');

@@ -16,7 +16,7 @@ async function loadMonsters() {
 }
 
 /** The stage of all word modes, with all that it can show. */
-async function wordFrame(monster = 104, source = 1, level = 4) {
+async function wordFrame(monster = 104, source = 1, level = 4, arrived?: (frame: WordModeBaseView) => void) {
   await loadMonsters();
   const page = new SamplePage();
   const frame = page.addChild(new WordModeBaseView());
@@ -33,28 +33,26 @@ async function wordFrame(monster = 104, source = 1, level = 4) {
   frame.showImg('apple');
   frame.showBookTag();
   frame.onResize();
-  frame.showAni(new GameNode());
-  return frame;
+  frame.showAni(new GameNode(), () => arrived?.(frame));
 }
 
-/** The guardian of an island, with little time left. */
-async function wordFrameFight() {
-  const frame = await wordFrame(10003, 3, 37);
-  frame.hideBook();
-  frame.addRightPower();
-  frame.addWrongPower();
-  frame.showWaring();
-  frame.powerAttackAni(null, () => frame.updateHp(3, 8));
-}
+/** The guardian of an island takes a blow and strikes back. */
+const wordFrameFight = () =>
+  wordFrame(10003, 3, 37, (frame) => {
+    frame.hideBook();
+    frame.addRightPower();
+    frame.addWrongPower();
+    frame.powerAttackAni(null, () => frame.updateHp(3, 8));
+  });
 
 const unitWords = (level: number) =>
   new Promise<Parameters<Parameters<typeof PbServiceManager.wordGameService.Words>[4]>[0]>((done) =>
     PbServiceManager.wordGameService.Words(1, level, 1, 7, done),
   );
 
-async function meaning() {
+async function meaning(guideStep = 20) {
   await loadMonsters();
-  GameData.guideStep = 20;
+  GameData.guideStep = guideStep;
   const words = await unitWords(2);
   const set = {
     Words: words.map(({ word }) => word),
@@ -66,4 +64,11 @@ async function meaning() {
   screen?.setSourceTxt('魔法森林 2-1');
 }
 
-export const samples = { wordFrame: () => wordFrame(), wordFrameFight, ListenAndPick: meaning };
+export const samples = {
+  wordFrame: () => wordFrame(),
+  wordFrameBook: () => wordFrame(10009, 999),
+  wordFrameFight,
+  ListenAndPick: () => meaning(),
+  /** In the newbie guide, a finger shows the right answer. */
+  meaningGuide: () => meaning(9),
+};

@@ -49,7 +49,7 @@ export class ListenAndPickUI extends layout('ui.newWordGame.ListenAndPickUI', {
         styledText({ var: 'sentenceTxt', x: -268, width: 536, fontSize: 28, leading: 6, align: 'center' }),
       ),
       picture('', { var: 'hitImg', x: 880, y: 196, anchorX: 0.5, anchorY: 0.5, scaleX: 0.25, scaleY: 0.25 }),
-      box({ var: 'guideFinger', visible: false }),
+      box({ var: 'guideFinger', scaleX: 1.6, scaleY: 1.6, visible: false }),
     ),
     box({ var: 'aniBox', x: 212, y: 296, scaleX: 0.85, scaleY: 0.85 }),
   ),

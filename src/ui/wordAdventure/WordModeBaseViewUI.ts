@@ -9,11 +9,14 @@ import { wayBack } from '../kit/topBar';
 const BOOK = { x: 330, y: 118, width: 640, height: 560 };
 const PICTURE = { width: 340, height: 180 };
 
+/** The title font writes a zero like an empty box. */
+const NUMBER = { font: FONT.word, bold: true, anchorX: 0.5, anchorY: 0.5 } as const;
+
 /** A number over its name. */
 const counter = <const V extends string>(name: V, text: string, x: number, color: string) =>
   box(
     { x, y: 10 },
-    label({ var: name, text: '0', font: FONT.title, size: 34, color, y: 22, anchorX: 0.5, anchorY: 0.5 }),
+    label({ ...NUMBER, var: name, text: '0', size: 32, color, y: 22 }),
     label({ text, size: 20, color: COLOR.soft, y: 58, anchorX: 0.5, anchorY: 0.5 }),
   );
 
@@ -37,13 +40,11 @@ const topBar = () =>
       counter('processTxt', '进度', 68, '#1f7fe0'),
       counter('wrongTxt', '错误', 332, COLOR.wrong),
       label({
+        ...NUMBER,
         var: 'timeTxt',
-        font: FONT.title,
-        size: 42,
+        size: 40,
         x: 200,
-        y: 30,
-        anchorX: 0.5,
-        anchorY: 0.5,
+        y: 29,
         visible: false,
       }),
       node('HBox', { var: 'powerNode', x: 200, y: 30, anchorX: 0.5, space: 10 }, slot(), slot(), slot()),
@@ -77,8 +78,8 @@ const monster = () =>
         width: 174,
         height: 24,
       }),
-      title({ var: 'hpLabel', size: 22, edge: '#7a1d16', x: 105, y: 50 }),
-      title({ var: 'dtHpLabel', size: 54, edge: '#a8211a', x: 105, y: 80, visible: false }),
+      title({ ...NUMBER, var: 'hpLabel', size: 22, edge: '#7a1d16', x: 105, y: 50 }),
+      title({ ...NUMBER, var: 'dtHpLabel', size: 54, edge: '#a8211a', x: 105, y: 80, visible: false }),
     ),
   );
 

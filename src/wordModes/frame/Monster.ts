@@ -35,6 +35,8 @@ interface Figure {
   file: string;
   scale: number;
   mirrored?: boolean;
+  /** Guardians hang on their middle. */
+  y?: number;
 }
 
 /** The player's opponent: a figure that moves, or a still picture, with its hit points. */
@@ -60,6 +62,7 @@ export class Monster {
     if (!figure) ImgUtil.getMonsterImg(frame.monsterImg, monsterId);
     if (!this.ani) return;
     if (figure?.mirrored) this.ani.scaleX = -1;
+    this.ani.y = figure?.y ?? 0;
     this.ani.setPlayRate(rate);
     frame.monsterAniBox.addChild(this.ani);
   }
@@ -75,7 +78,7 @@ export class Monster {
     const record = GameDataController.getMonsterNameModule(id);
     if (record) this.frame.monsterName.text = record.name;
     if (this.kind() === 'guardian' && GUARDIANS[id])
-      return { file: `newspine/unlimit/${GUARDIANS[id]}.sk`, scale: 0.5 };
+      return { file: `newspine/unlimit/${GUARDIANS[id]}.sk`, scale: 0.5, y: -200 };
     return record?.ani ? { file: `newspine/unlimit/monster/${record.ani}.sk`, scale: 1 } : undefined;
   }
 

@@ -2,7 +2,7 @@ import type { GameNode } from '../../engine/node';
 import type { Ease } from '../../engine/time/easing';
 import { tween } from '../../engine/time/tween';
 
-interface Way {
+export interface Way {
   x?: number;
   y?: number;
   ease?: Ease;

@@ -2,20 +2,17 @@ import { GameData } from '../../core/GameData';
 import type { PetModule } from '../../core/records/pet';
 import { GameDataController } from '../../core/rules/GameDataController';
 import { SOURCE_CODE } from '../../core/rules/wordPlay/sources';
-import { free, load } from '../../engine/load/load';
 import type { GameNode } from '../../engine/node';
 import { stage } from '../../engine/stage';
 import { WordModeBaseViewUI } from '../../ui/wordAdventure/WordModeBaseViewUI';
 import { EffectUtil } from '../../util/EffectUtil';
 import { coverStage, designScale } from '../../util/fit';
-import { PetSkeleton } from '../../util/PetSkeleton';
-import { SoundUtil } from '../../util/SoundUtil';
-import { showBlow, throwPower } from './blow';
+import { Duel } from './Duel';
 import { fightSettings } from './fightSettings';
-import { Monster } from './Monster';
+import { Moves } from './Moves';
 import { C_MODEL_TIP, type LadderMode } from './modeTips';
 import { PowerStones } from './PowerStones';
-import { Slide } from './Slide';
+import { WordPicture } from './WordPicture';
 
 type Done = () => void;
 
@@ -26,11 +23,7 @@ const LAST_LEVEL = 2;
 /** From this step of the newbie guide on fights can be skipped. */
 const KNOWS_FIGHTS = 11;
 
-const ABOVE = 1300;
-const BESIDE = 700;
-/** Where pet, monster and book end when the exercise takes more room than the book. */
-const STUDY = { monster: 100, book: 330 };
-const QUIZ = { monster: 150, book: 670 };
+const nothing = () => {};
 
 /**
  * The stage of every word mode. A screen makes one, tells it what to show, and drives it: it judges no answer and
@@ -46,22 +39,15 @@ export class WordModeBaseView extends WordModeBaseViewUI {
   /** The type of the level, when it has one. */
   modeType?: number;
   petModule?: PetModule;
-  pet?: PetSkeleton;
 
-  /** The entrance runs: screens hold their input. */
-  isAppearAni = false;
-  private isAttactAni = false;
   private backCall?: Done;
   private warning = 0;
-  private picture = '';
-
   private readonly stones = new PowerStones(this);
-  private readonly monster = new Monster(this, () =>
+  private readonly moves = new Moves(this);
+  private readonly picture = new WordPicture(this);
+  private readonly duel = new Duel(this, this.stones, () =>
     this.isMyWord ? 'book' : this.modeType === LAST_LEVEL ? 'guardian' : 'island',
   );
-  private readonly content = new Slide(this);
-  private readonly petSlide = new Slide(this);
-  private readonly monsterSlide = new Slide(this);
 
   constructor() {
     super();
@@ -173,157 +159,91 @@ export class WordModeBaseView extends WordModeBaseViewUI {
 
   // ---- pet and monster
 
-  showPet() {
-    this.petBox.visible = !!this.petModule;
-    if (!this.petModule || this.pet) return;
-    const { petModelId, petLevel } = this.petModule;
-    this.pet = new PetSkeleton(petModelId, petLevel, 1, fightSettings.rate);
-    Object.assign(this.pet, { name: 'pet', x: 120, y: 220 });
-    this.petBox.addChild(this.pet, 0);
+  get pet() {
+    return this.duel.pet;
   }
 
+  showPet() {
+    this.duel.showPet(this.petModule);
+  }
   hidePet() {
     this.petBox.visible = false;
   }
 
+  /** -1 stands for any monster of the islands. */
   showMonster(id: number | string) {
-    this.monster.show(Number(id), fightSettings.rate);
+    this.duel.showMonster(Number(id));
   }
-
   hideMonster() {
     this.monsterBox.visible = this.hpBox.visible = false;
   }
-
   updateHp(hp: number, total: number) {
-    this.monster.updateHp(hp, total);
+    this.duel.monster.updateHp(hp, total);
   }
 
-  petAttack(done: Done = () => {}) {
-    if (this.isClose || !this.pet) return done();
-    const { petModelId, petLevel } = GameData.getPetModule();
-    if (petModelId) SoundUtil.playLocalSound(`sound/new/hit_${petModelId}_${petLevel < 4 ? 1 : 2}.wav`);
-    throwPower(this, this.pet, this.monsterAniBox, fightSettings.rate);
-    this.pet.attack(done);
+  petAttack(done: Done = nothing) {
+    this.unlessClosed(done, () => this.duel.petAttack(done));
+  }
+  petInjury(done: Done = nothing) {
+    this.unlessClosed(done, () => this.duel.petInjury(done));
+  }
+  monsterAttack(done: Done = nothing) {
+    this.unlessClosed(done, () => this.duel.monster.attack(done));
+  }
+  monsterInjury(done: Done = nothing) {
+    this.unlessClosed(done, () => this.duel.monster.injury(done));
   }
 
-  petInjury(done: Done = () => {}) {
-    if (this.isClose || !this.pet) return done();
-    showBlow(this.pet);
-    this.pet.underAttack(done);
-  }
-
-  monsterAttack(done: Done = () => {}) {
-    if (this.isClose) return done();
-    this.monster.attack(done);
-  }
-
-  monsterInjury(done: Done = () => {}) {
-    if (this.isClose) return done();
-    this.monster.injury(done);
-  }
-
-  /** The fight that a full set of stones releases: the blue ones strike first, then the red ones. */
+  /** The fight that a full set of stones releases. Who has switched fights off gets only what comes of it. */
   powerAttackAni(done?: Done | null, onRight?: Done | null, onWrong?: Done | null) {
-    const { hasRight, hasWrong } = this.stones;
-    if (!this.isAniOn()) {
-      if (hasRight) onRight?.();
-      if (hasWrong) onWrong?.();
-      return done?.();
-    }
-    this.isAttactAni = true;
-    const end = () => {
-      this.isAttactAni = false;
-      done?.();
-    };
-    const monstersTurn = () =>
-      this.monsterAttack(() => {
-        onWrong?.();
-        this.petInjury(end);
-      });
-    if (!hasRight) return monstersTurn();
-    this.petAttack(() => {
-      onRight?.();
-      this.monsterInjury(hasWrong ? monstersTurn : end);
-    });
+    const way = this.isAniOn() ? 'fight' : 'skip';
+    this.duel[way](done ?? nothing, onRight ?? nothing, onWrong ?? nothing);
   }
 
-  // ---- entrance
+  private unlessClosed(done: Done | undefined, move: Done) {
+    if (this.isClose) done?.();
+    else move();
+  }
 
-  /** Pet and monster come from both sides, then the book drops between them. */
+  // ---- entrance: for exercises on the book, for guided study, and for the unit quiz
+
+  /** While it runs, screens hold their input. */
+  get isAppearAni() {
+    return this.moves.isAppearing;
+  }
+
   showAni(content: GameNode, done?: Done) {
-    this.enter([content, this.plBook], { y: -ABOVE }, () => this.showMainUIByAni(content, done));
+    this.moves.enter(content, done);
   }
-
-  /** The pet leaves again and the monster takes its place, so that the content has more room. */
   showAniEx(content: GameNode, done?: Done) {
-    this.enterBeside(content, STUDY, done);
+    this.moves.enterStudy(content, done);
   }
-
-  /** The same with the book as a page behind two grids of cards. */
   showAniEx2(content: GameNode, done?: Done) {
-    this.enterBeside(content, QUIZ, done);
+    this.moves.enterQuiz(content, done);
   }
 
-  private enterBeside(content: GameNode, { monster, book }: typeof STUDY, done?: Done) {
-    this.plBook.x = book;
-    this.enter([content, this.plBook], { x: BESIDE }, () => {
-      const { petBox, monsterBox } = this;
-      this.showPetByAni(petBox.x, petBox.x - BESIDE);
-      this.showMonsterByAni(monsterBox.x, monster);
-      this.showMainUIByAniX(content, done);
-    });
+  showPetByAni(from: number, to: number, done?: Done, ms?: number) {
+    this.unlessClosed(done, () => this.moves.slidePet(from, to, done, ms));
   }
-
-  private enter(parts: GameNode[], { x = 0, y = 0 }, bringContent: Done) {
-    this.isAppearAni = true;
-    for (const part of parts) Object.assign(part, { x: part.x + x, y: part.y + y });
-    const { petBox, monsterBox } = this;
-    this.showPetByAni(petBox.x - BESIDE, petBox.x, undefined, 1000);
-    const arrived = () => {
-      bringContent();
-      this.isAppearAni = false;
-    };
-    this.showMonsterByAni(monsterBox.x + BESIDE, monsterBox.x, arrived, 1000);
-  }
-
-  showPetByAni(from: number, to: number, done?: Done, ms = 500) {
-    if (!this.pet) return done?.();
-    this.slide(this.petSlide, this.petBox, from, to, ms, done);
-  }
-
-  /** Nobody waits for a monster that isn't there. */
-  showMonsterByAni(from: number, to: number, done?: Done, ms = 500) {
-    this.slide(this.monsterSlide, this.monsterBox, from, to, this.monsterBox.visible ? ms : 0, done);
-  }
-
-  private slide(slide: Slide, node: GameNode, from: number, to: number, ms: number, done?: Done) {
-    if (this.isClose || slide.busy) return done?.();
-    node.x = from;
-    slide.by([node], { x: to - from, ms }, done);
+  showMonsterByAni(from: number, to: number, done?: Done, ms?: number) {
+    this.unlessClosed(done, () => this.moves.slideMonster(from, to, done, ms));
   }
 
   // ---- content
 
   hideMainUIByAni(content: GameNode, done?: Done, instant = !this.isAniOn()) {
-    this.moveContent(content, { y: -ABOVE, ease: 'backIn', ms: instant ? 0 : 500 }, done);
+    this.unlessClosed(done, () => this.moves.hideAbove(content, done, instant));
   }
-
   showMainUIByAni(content: GameNode, done?: Done, instant = !this.isAniOn()) {
-    this.moveContent(content, { y: ABOVE, ms: instant ? 0 : 500 }, done);
+    this.unlessClosed(done, () => this.moves.showFromAbove(content, done, instant));
   }
-
   showMainUIByAniX(content: GameNode, done?: Done, instant = false) {
-    this.moveContent(content, { x: -BESIDE, ms: instant ? 0 : 500 }, done);
-  }
-
-  private moveContent(content: GameNode, way: Parameters<Slide['by']>[1], done?: Done) {
-    if (this.isClose) return done?.();
-    this.content.by([content, this.plBook], way, done);
+    this.unlessClosed(done, () => this.moves.showFromSide(content, done, instant));
   }
 
   /** Entrance and fight always show their moves, whatever the switch says. */
   isAniOn() {
-    return this.isAppearAni || this.isAttactAni || fightSettings.on;
+    return this.isAppearAni || this.duel.isFighting || fightSettings.on;
   }
 
   hideMainUI() {
@@ -342,28 +262,14 @@ export class WordModeBaseView extends WordModeBaseViewUI {
     this.imgBookTag.visible = false;
   }
 
-  // ---- word picture
-
   showImg(word: string) {
-    const path = `${GameData.ASSETS_URL}/assets/imgs/words/${word}.jpg`;
-    this.picture = path;
-    this.wordImgBg.visible = true;
-    this.wordImg.skin = '';
-    load(path, {
-      done: (found) => {
-        if (this.picture === path) this.wordImg.skin = found ? path : 'img/wordGame/img_placeholder.png';
-        free(path);
-      },
-    });
+    this.picture.show(word);
   }
-
   hideImg() {
-    this.wordImgBg.visible = false;
+    this.picture.hide();
   }
-
   showImgPos(first = true) {
-    const { x, y } = first ? this.wordImgPoint1 : this.wordImgPoint2;
-    Object.assign(this.wordImgBg, { x, y });
+    this.picture.place(first);
   }
 
   // ---- warning
@@ -392,8 +298,7 @@ export class WordModeBaseView extends WordModeBaseViewUI {
   private changeRate() {
     fightSettings.faster();
     this.showSettings();
-    this.pet?.setFrameRate(fightSettings.rate);
-    this.monster.ani?.setPlayRate(fightSettings.rate);
+    this.duel.takeSpeed();
   }
 
   private switchFights() {

@@ -1,0 +1,85 @@
+import { GameData } from '../../core/GameData';
+import type { PetModule } from '../../core/records/pet';
+import type { WordModeBaseViewUI } from '../../ui/wordAdventure/WordModeBaseViewUI';
+import { PetSkeleton } from '../../util/PetSkeleton';
+import { SoundUtil } from '../../util/SoundUtil';
+import { showBlow, throwPower } from './blow';
+import { fightSettings } from './fightSettings';
+import { Monster, type MonsterKind } from './Monster';
+import type { PowerStones } from './PowerStones';
+
+type Done = () => void;
+
+/** Pet against monster: each full set of stones lets them strike. */
+export class Duel {
+  pet?: PetSkeleton;
+  isFighting = false;
+  readonly monster: Monster;
+
+  constructor(
+    private readonly frame: InstanceType<typeof WordModeBaseViewUI>,
+    private readonly stones: PowerStones,
+    monsterKind: () => MonsterKind,
+  ) {
+    this.monster = new Monster(frame, monsterKind);
+  }
+
+  showPet(module?: PetModule) {
+    const { petBox } = this.frame;
+    petBox.visible = !!module;
+    if (!module || this.pet) return;
+    this.pet = new PetSkeleton(module.petModelId, module.petLevel, 1, fightSettings.rate);
+    Object.assign(this.pet, { name: 'pet', x: 120, y: 220 });
+    petBox.addChild(this.pet, 0);
+  }
+
+  showMonster(id: number) {
+    this.monster.show(id, fightSettings.rate);
+  }
+
+  takeSpeed() {
+    this.pet?.setFrameRate(fightSettings.rate);
+    this.monster.ani?.setPlayRate(fightSettings.rate);
+  }
+
+  petAttack(done: Done) {
+    if (!this.pet) return done();
+    const { petModelId, petLevel } = GameData.getPetModule();
+    if (petModelId) SoundUtil.playLocalSound(`sound/new/hit_${petModelId}_${petLevel < 4 ? 1 : 2}.wav`);
+    throwPower(this.frame, this.pet, this.frame.monsterAniBox, fightSettings.rate);
+    this.pet.attack(done);
+  }
+
+  petInjury(done: Done) {
+    if (!this.pet) return done();
+    showBlow(this.pet);
+    this.pet.underAttack(done);
+  }
+
+  /** The blue stones strike first, then the red ones. */
+  fight(done: Done, onRight: Done, onWrong: Done) {
+    const { hasRight, hasWrong } = this.stones;
+    this.isFighting = true;
+    const end = () => {
+      this.isFighting = false;
+      done();
+    };
+    const monstersTurn = () =>
+      this.monster.attack(() => {
+        onWrong();
+        this.petInjury(end);
+      });
+    if (!hasRight) return monstersTurn();
+    this.petAttack(() => {
+      onRight();
+      this.monster.injury(hasWrong ? monstersTurn : end);
+    });
+  }
+
+  /** Only what comes of it. */
+  skip(done: Done, onRight: Done, onWrong: Done) {
+    if (this.stones.hasRight) onRight();
+    if (this.stones.hasWrong) onWrong();
+    done();
+  }
+}
