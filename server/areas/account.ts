@@ -2,6 +2,7 @@ import { randomBytes } from 'node:crypto';
 import { levelCount } from '../../content/words/levels';
 import type { Account } from '../Accounts';
 import { changeMoney, refreshStamina, staminaLimit } from '../player/gains';
+import { growthOf } from '../player/growth';
 import { thisMonth, today } from '../player/limits';
 import { firstClothes, firstPet } from '../player/newcomers';
 import { bagOf, spaceOf, userInfoOf, userOf } from '../player/tell';
@@ -42,7 +43,7 @@ export const account: Handlers = {
         },
         BuyStaminaNum: today(session).refills,
         WeekTask: weekOfTasks(session),
-        NewbieTask: { Tasks: [] },
+        NewbieTask: growthOf(player.level),
         Acts: [],
         RedDots: [],
         OnlineAwardState: today(session).onlineAwards,

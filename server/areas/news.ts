@@ -8,7 +8,7 @@ export const news: Handlers = {
       {
         Title: '欢迎来到词屿',
         CreateTime: timeText(player.createTime),
-        Content: '小勇士，欢迎来到词屿！点击“单词大冒险”，出发去魔法森林吧！',
+        Content: '/assets/imgs/notice/welcome.png',
       },
     ],
   }),

@@ -8,6 +8,7 @@ import { monsterOf } from '../../content/tables/monsters';
 import type { Group } from '../../content/words';
 import { LevelType, levelType } from '../../content/words/levels';
 import { type Icon, propIcon } from './icons';
+import { welcomeNotice } from './notices';
 import { wordNamed } from './wordNamed';
 
 /** A soft ground for each group of words, light above. */
@@ -73,6 +74,7 @@ const families: [RegExp, (...parts: string[]) => (() => Drawing) | undefined][] 
   [/^imgs\/icon\/avatar\/([\d-]+)\.png$/, avatar],
   [/^imgs\/icon\/achieve\/(\d+)\.png$/, (id) => icon(['sports-medal', { hue: (Number(id) * 37) % 360 }])],
   [/^imgs\/newcard\/(\d+)-(\d+)\.png$/, (island, level) => card(monster(+island, +level))],
+  [/^imgs\/notice\/welcome\.png$/, () => welcomeNotice],
   [/^imgs\/kefu\/kfCode\.png$/, () => () => qrCode('词屿客服')],
   [/^smallgame\/imgs\/words\/(.+)\.png$/, itemPicture],
 ];

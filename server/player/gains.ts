@@ -5,6 +5,7 @@ import { powerOf } from '../rules/power';
 import { recovered } from '../rules/stamina';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
+import { tellGrowth } from './growth';
 import { propOf } from './tell';
 
 /** More than anybody earns; no total can grow out of it. */
@@ -71,6 +72,7 @@ export function addExp(session: Session, gained: number) {
     },
   });
   if (risen) {
+    tellGrowth(session, level - risen);
     changeStamina(session, AddStamina);
     changeMoney(session, gift.Coin, gift.Diamond);
   }

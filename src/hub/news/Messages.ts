@@ -106,7 +106,7 @@ export class Messages {
   private open(message: Message | object) {
     if (!('CreateTime' in message)) return;
     if (isEvent(message)) this.visit(message.accountid);
-    else new UpdateDialg(1, message).popup();
+    else new UpdateDialg(1, { Content: pictureOf(message as SystemNotice) }).popup();
   }
 
   private fold() {
@@ -121,6 +121,10 @@ export class Messages {
     tween(this.ui.msgBox, { x: this.placeX }, FOLD_MS, { done });
   }
 }
+
+/** A path lies on the content server. */
+const pictureOf = ({ Content }: SystemNotice) =>
+  Content.startsWith('/') ? GameData.ASSETS_URL + Content : Content;
 
 function show(cell: Cell, name: string, visible: boolean) {
   const part = cell.child<Image>(name);
