@@ -1,0 +1,157 @@
+import { afterEach, expect, it, vi } from 'vitest';
+import { guide } from '../../content/texts/guide';
+import { GameData } from '../../src/core/GameData';
+import { storage } from '../../src/core/storage';
+import { View } from '../../src/engine/screen';
+import { screens } from '../../src/engine/stack';
+import { wallClock } from '../../src/engine/time/clock';
+import { setShell } from '../../src/net/shell';
+import { setScreens } from '../../src/util/openScreen';
+import { Tool } from '../../src/util/Tool';
+import { hearSounds, step, useFiles } from '../support/engine';
+import { tap } from '../support/player';
+import { asked, comeHome, leave, logIn, server, tell } from './home';
+
+useFiles({ 'json/tutorial.json': guide() });
+hearSounds();
+const tip = vi.spyOn(Tool, 'tip').mockImplementation(() => {});
+
+/** Notes what was opened, in place of the real screens. */
+const opened: unknown[] = [];
+const screen = (name: string) => ({
+  load: async () =>
+    class extends View {
+      constructor(...args: unknown[]) {
+        super();
+        this.name = name;
+        this.mouseThrough = true;
+        opened.push([name, ...args]);
+      }
+    },
+});
+const NAMES = [
+  'StudyEntryDialog',
+  'WorldMap',
+  'WordBossDialog',
+  'BagDialog',
+  'NewbieGiftDialog',
+  'OnlineRewardDialog',
+];
+setScreens({ ShopDialog: {}, ...Object.fromEntries(NAMES.map((name) => [name, screen(name)])) });
+
+afterEach(async () => {
+  await leave();
+  opened.length = 0;
+  tip.mockClear();
+  storage.removeItem('showStudyTip');
+});
+
+const talking = () => screens.screens.map(({ name }) => name).filter((name) => /Talk|Guide/.test(name));
+
+it('asks in its order, shows the player, and uncovers the island', async () => {
+  const hub = await comeHome();
+  expect(asked.map(({ Path }) => Path)).toEqual([
+    'Account.Info',
+    'MyFriend.ApplyListCompress',
+    'MySpace.Info',
+    'MySpace.EventLogs',
+    'SysNotice.List',
+    'InviteeReward.GetInviteeRewards',
+  ]);
+  const { userName, powerTxt, levelTxt, coinLabel, diamondLabel, aliveTxt } = hub;
+  expect([userName, powerTxt, levelTxt, coinLabel, diamondLabel, aliveTxt].map(({ text }) => text)).toEqual([
+    '小明',
+    '战力值：900',
+    '20',
+    '500',
+    '20',
+    '50/50',
+  ]);
+  expect(screens.cover(hub)).toBe(false);
+  expect([hub.studyTip.visible, hub.opearateMask.visible, hub.hornSp.visible]).toEqual([true, false, false]);
+  expect(talking()).toEqual([]);
+});
+
+it('leads a new player from the greeting to the study button', async () => {
+  const hub = await comeHome({ step: 0, level: 1 });
+  expect([talking(), GameData.isInGuide, hub.opearateMask.visible]).toEqual([['TalkBox'], true, true]);
+  screens.find('TalkBox')?.close();
+  await step(400);
+  expect([talking(), GameData.isInGuide, hub.opearateMask.visible]).toEqual([['GuideDialog'], false, false]);
+  expect(asked).toContainEqual({ Path: 'Account.Step', Step: 2001 });
+  tap(hub.categorySprite);
+  await step(400);
+  expect([opened, talking()]).toEqual([[['StudyEntryDialog']], []]);
+});
+
+it('opens one screen at a time, and tells why a locked one stays closed', async () => {
+  const hub = await comeHome({ level: 14 });
+  tap(hub.worldBossBtn);
+  tap(hub.categorySprite);
+  tap(hub.mallBtn);
+  await step(400);
+  expect([opened, tip.mock.calls]).toEqual([[['StudyEntryDialog']], [['该功能15级才能解锁!']]]);
+  // Who has found the way to learning needs no finger any more.
+  expect([hub.studyTip.visible, storage.getItem('showStudyTip')]).toEqual([false, '1']);
+});
+
+it('stays usable when a feature is not built yet or the server refuses', async () => {
+  const hub = await comeHome();
+  tap(hub.mallBtn);
+  await step(400);
+  expect(tip).toHaveBeenCalledWith('这里还在建设中，敬请期待！');
+
+  server['WordGame.GetCurrentInfo'] = { Code: 500, Msg: '稍后再试' };
+  hub.wordsAdventureSprite.emit('click', {});
+  await step(400);
+  expect([opened, screens.cover(hub)]).toEqual([[], false]);
+
+  server['WordGame.GetCurrentInfo'] = { Data: { BigId: 3 } };
+  hub.wordsAdventureSprite.emit('click', {});
+  await step(400);
+  expect([opened, GameData.setBigID]).toEqual([[['WorldMap']], 3]);
+});
+
+it('asks again for a player whom the server does not tell of, and gives up in the end', async () => {
+  const alert = vi.fn();
+  setShell({ alert });
+  await comeHome({ unknown: true });
+  await step(14_000);
+  expect(asked.filter(({ Path }) => Path === 'Account.Info').length).toBe(4);
+  expect(alert).toHaveBeenCalledTimes(1);
+});
+
+it('counts stamina by the clock of the server, also after the connection was lost', async () => {
+  const hub = await comeHome({ stamina: 48, nextPoint: 1 });
+  expect([hub.aliveTxt.text, hub.liveTimeTxt.text]).toEqual(['48/50', '00:56']);
+  await step(57_000);
+  expect([hub.aliveTxt.text, hub.liveTimeTxt.text]).toEqual(['49/50', '14:59']);
+
+  // The device slept; the server tells how things stand now.
+  wallClock.setNow(wallClock.now() + 3_600_000);
+  logIn({ stamina: 49, nextPoint: 70 });
+  expect([hub.aliveTxt.text, hub.liveTimeTxt.text]).toEqual(['49/50', '08:59']);
+  tell('Account.StaminaChange', { Data: { CurrentStamina: 50 } });
+  expect([hub.aliveTxt.text, hub.aliveTimeBox.visible]).toEqual(['50/50', false]);
+});
+
+it('gives the gift for staying once it is ready', async () => {
+  const hub = await comeHome();
+  expect(hub.onLineTimeTxt.text).toBe('00:27');
+  await step(27_000);
+  const dot = hub.onLineReward.child('newFlag');
+  expect([hub.onLineTimeTxt.text, dot?.visible]).toEqual(['可领取', true]);
+
+  server['OnlineAward.Rec'] = { Code: 500, Msg: '稍后再试' };
+  tap(hub.onLineReward);
+  await step(100);
+  expect([hub.onLineTimeTxt.text, GameData.OnlineAwardState]).toEqual(['可领取', 0]);
+
+  server['OnlineAward.Rec'] = { Data: { Coin: 100 } };
+  tap(hub.onLineReward);
+  tap(hub.onLineReward);
+  await step(100);
+  expect(asked.filter(({ Path }) => Path === 'OnlineAward.Rec').length).toBe(2);
+  expect([hub.onLineTimeTxt.text, GameData.OnlineAwardState]).toEqual(['05:00', 1]);
+  expect(opened).toEqual([['OnlineRewardDialog', 0, { Coin: 100 }]]);
+});
