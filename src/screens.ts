@@ -33,7 +33,10 @@ export const SCREENS = {
 
   // Home
   NewMainScene: { set: 'home', load: async () => (await import('./hub/NewMainScene')).NewMainScene },
-  StudyEntryDialog: { set: 'studyEntry' },
+  StudyEntryDialog: {
+    set: 'studyEntry',
+    load: async () => (await import('./hub/study/StudyEntryDialog')).StudyEntryDialog,
+  },
 
   // Adventure
   WorldMap: { set: 'worldmap', load: async () => (await import('./adventure/WorldMap')).WorldMap },

@@ -7,6 +7,7 @@ import { qrCode } from '../../content/art/qrCode';
 import { monsterOf } from '../../content/tables/monsters';
 import type { Group } from '../../content/words';
 import { LevelType, levelType } from '../../content/words/levels';
+import { bookCover } from './bookCovers';
 import { type Icon, propIcon } from './icons';
 import { welcomeNotice } from './notices';
 import { wordNamed } from './wordNamed';
@@ -75,6 +76,8 @@ const families: [RegExp, (...parts: string[]) => (() => Drawing) | undefined][] 
   [/^imgs\/icon\/achieve\/(\d+)\.png$/, (id) => icon(['sports-medal', { hue: (Number(id) * 37) % 360 }])],
   [/^imgs\/newcard\/(\d+)-(\d+)\.png$/, (island, level) => card(monster(+island, +level))],
   [/^imgs\/notice\/welcome\.png$/, () => welcomeNotice],
+  [/^imgs\/bookcover\/([^/]+)\/([^/]+)\.png$/, bookCover],
+  [/^imgs\/kefu\/report-(\d+)\.png$/, (id) => () => qrCode(`词屿学习周报 ${id}`)],
   [/^imgs\/kefu\/kfCode\.png$/, () => () => qrCode('词屿客服')],
   [/^smallgame\/imgs\/words\/(.+)\.png$/, itemPicture],
 ];

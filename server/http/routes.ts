@@ -29,8 +29,9 @@ const routesOf = ({ content, logins, speech, maintenance, now }: Parts): [RegExp
   [
     // The code by which a parent would subscribe to the weekly report.
     /^\/v1\/api\/getseceneimg$/,
-    async (_request, response) => {
-      const code = await content.file('imgs/kefu/kfCode.png');
+    async ({ url = '' }, response) => {
+      const [, account = '0'] = /[?&]seceneId=(\d+)/.exec(url) ?? [];
+      const code = await content.file(`imgs/kefu/report-${account}.png`);
       sendJson(response, { Code: 200, Data: Buffer.from(code).toString('base64') });
     },
   ],

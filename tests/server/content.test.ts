@@ -33,3 +33,21 @@ test('every word has a voice for its sentence, its parts and its sounds', () => 
   }
   expect(voiceAt(`phonetic/${digest('[ʃ]', 'utf8')}`)?.text).toBe('[[SSS]]');
 });
+
+test('textbooks of any edition have a cover', async () => {
+  const cover = (edition: string) =>
+    fetch(
+      `${url}/assets/imgs/bookcover/${encodeURIComponent(edition)}/${encodeURIComponent('三年级<上>')}.png`,
+    );
+  expect((await cover('小学英语')).headers.get('content-type')).toBe('image/png');
+  expect((await cover('长'.repeat(200))).status).toBe(404);
+});
+
+test('a parent gets the code of their own child', async () => {
+  const codes = [10_001, 10_002].map(async (account) => {
+    const answer = await fetch(`${url}/v1/api/getseceneimg?seceneId=${account}`);
+    return (await answer.json()) as { Code: number; Data: string };
+  });
+  const [first, second] = await Promise.all(codes);
+  expect([first.Code, first.Data.slice(0, 6), first.Data === second.Data]).toEqual([200, 'iVBORw', false]);
+});

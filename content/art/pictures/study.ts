@@ -1,11 +1,11 @@
-import { type Drawing, drawing, fade, glow, type Pictures, tag } from '../drawing';
+import { type Drawing, define, drawing, fade, glow, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
 import { page, panel, pill, rect } from '../frames';
 import { ISLANDS } from '../islands';
 import { letters } from '../lettering';
 import { TONES, type Tone } from '../look';
 import { cloud } from '../scenery';
-import { entry, icon, signButton } from '../signs';
+import { entry, icon, type Sign, sign, signButton } from '../signs';
 import { area } from './worldMap';
 
 /** A quiet room for learning: warm paper, a little sky. */
@@ -44,7 +44,7 @@ const courseCard = (title: string, name: string, tone: Tone): Drawing => {
 
 const COURSES: Record<string, [string, string, Tone]> = {
   phonics: ['自然拼读', 'input-latin-letters', 'orange'],
-  symbols: ['音标学习', 'speaking-head', 'green'],
+  symbols: ['音标学习', 'mouth', 'green'],
   grammar: ['语法训练', 'puzzle-piece', 'purple'],
   typing: ['指法练习', 'keyboard', 'blue'],
   dictionary: ['翻译查词', 'magnifying-glass-tilted-left', 'green'],
@@ -52,32 +52,122 @@ const COURSES: Record<string, [string, string, Tone]> = {
   games: ['趣味游戏', 'video-game', 'red'],
 };
 
-/** A button that is its own text. */
-const textButton = (text: string, tone: Tone, width = 220) => {
-  const { height, body } = pill(tone, width, 72);
-  return drawing(width, height, body, letters(text, width / 2, 45, 32, { edge: TONES[tone][2] }));
+/** A button that says in one sign and one word what it does. */
+const wayOn = (text: string, mark: Sign, tone: Tone, width: number, height: number) => {
+  const { body, ...size } = pill(tone, width, height);
+  const [middle, edge] = [(height - 7) / 2, TONES[tone][2]];
+  return drawing(
+    size.width,
+    size.height,
+    body,
+    tag('circle', { cx: middle + 4, cy: middle, r: middle * 0.66, fill: '#fff' }),
+    sign(mark, middle + 4, middle, middle * 1.15, edge, 17),
+    letters(text, width / 2 + middle * 0.72, middle + height * 0.14, height * 0.4, { edge }),
+  );
 };
+
+/** Sea and sky behind an island, or a desk behind a book. */
+const scene = (top: string[], floor: string[], ...more: string[]) =>
+  drawing(
+    500,
+    296,
+    tag(
+      'g',
+      { 'clip-path': `url(#${define((id) => tag('clipPath', { id }, rect([0, 0, 500, 296], 30, '#fff')))})` },
+      tag('rect', { width: 500, height: 200, fill: fade(top) }),
+      ...more,
+      tag('rect', { y: 186, width: 500, height: 110, fill: fade(floor) }),
+      tag('rect', { y: 186, width: 500, height: 4, fill: '#fff', opacity: 0.4 }),
+    ),
+  );
+
+/** Points up to a tab, and shows with pictures what lies behind it. */
+const explains = (text: string, ...things: string[]) =>
+  drawing(
+    170,
+    250,
+    tag('path', { d: 'M34 34 L58 66 H10 Z', fill: '#fff' }),
+    rect([2, 62, 166, 186], 28, '#fffaf0', '#ff9a1f', 4),
+    ...things.map((name, i) => emoji(name, 48 + (i % 2) * 74, 106 + Math.floor(i / 2) * 62, 56)),
+    letters(text, 85, 230, 24, { fill: '#6b3d12' }),
+  );
 
 export const studyEntry: Pictures = {
   'studybg.jpg': room,
   ...Object.fromEntries(ISLANDS.map((theme, i) => [`area${i + 1}.png`, () => area(theme)])),
-  'addBookBtn.png': () => textButton('选择教材', 'orange'),
-  'challageBtn.png': () => textButton('开始挑战', 'orange'),
-  'reviewBtn.png': () => textButton('开始复习', 'green'),
-  'reviewTen.png': () => textButton('复习抽奖', 'red'),
+  'addBookBtn.png': () => wayOn('选择教材', 'plus', 'orange', 330, 104),
+  'challageBtn.png': () => wayOn('开始挑战', 'play', 'orange', 330, 104),
+  'reviewBtn.png': () => wayOn('开始复习', 'play', 'green', 250, 80),
+  'reviewTen.png': () => wayOn('复习抽奖', 'play', 'red', 250, 80),
+  'sea.png': () =>
+    scene(['#7fd6ff', '#dff7ff'], ['#5fdcf0', '#1f8fd2'], cloud(96, 84, 130, 0.9), cloud(420, 66, 110, 0.8)),
+  'desk.png': () =>
+    scene(
+      ['#fff0c9', '#ffe2a6'],
+      ['#e6b06a', '#c98640'],
+      emoji('potted-plant', 56, 140, 96),
+      emoji('globe-showing-asia-australia', 440, 142, 92),
+    ),
+  'map.png': () => entry('world-map', 76),
+  'books.png': () => entry('books', 76),
+  'review.png': () =>
+    drawing(
+      170,
+      150,
+      emoji('spiral-calendar', 76, 74, 132),
+      emoji('counterclockwise-arrows-button', 132, 112, 62),
+    ),
+  'ribbon.png': () => drawing(72, 36, rect([1, 1, 70, 34], 12, fade(['#ff8a7a', '#ee4b3a']), '#fff', 3)),
+  'bubble.png': () =>
+    drawing(
+      90,
+      62,
+      tag('path', { d: 'M34 44 H56 L45 60 Z', fill: '#e5483b' }),
+      rect([0, 0, 90, 48], 20, '#e5483b'),
+    ),
+  'bubbleUp.png': () =>
+    drawing(
+      90,
+      62,
+      tag('path', { d: 'M34 18 H56 L45 2 Z', fill: '#e5483b' }),
+      rect([0, 14, 90, 48], 20, '#e5483b'),
+    ),
+  'helpAdventure.png': () => explains('打怪学单词', 'desert-island', 'fox', 'ogre', 'star'),
+  'helpBook.png': () => explains('学课本单词', 'school', 'open-book', 'pencil', 'backpack'),
+  'helpMore.png': () =>
+    explains('拼读和游戏', 'input-latin-letters', 'keyboard', 'puzzle-piece', 'video-game'),
+  'helpTap.png': () =>
+    drawing(
+      330,
+      130,
+      rect([2, 22, 326, 92], 44, '#fffaf0', '#ff9a1f', 5),
+      emoji('backhand-index-pointing-up', 54, 62, 88),
+      letters('点一下，开始吧！', 206, 78, 28, { fill: '#6b3d12' }),
+    ),
   'panel.png': () => panel(),
   'head.png': () => page(80, 60, '#ffcf73', '#e8a33d', 22),
   'tab.png': () => pill('blue', 110, 60),
   'tab_s.png': () => pill('orange', 110, 60),
-  'arrow.png': () => drawing(64, 64, emoji('play-button', 32, 32, 60)),
+  'arrow.png': () =>
+    drawing(
+      52,
+      60,
+      tag('path', {
+        d: 'M5 21 H24 V7 L47 30 L24 53 V39 H5 Z',
+        fill: fade(['#ffe28a', '#ffb02e']),
+        stroke: '#b5600a',
+        'stroke-width': 4,
+        'stroke-linejoin': 'round',
+      }),
+    ),
   'change.png': () => signButton('on', 'blue', 48),
   'wordlist.png': () => entry('scroll', 92),
   'reviewbook.png': () => entry('green-book', 92),
   'errorbook.png': () => entry('closed-book', 92),
   'collection.png': () => entry('star', 92),
-  'draw.png': () => entry('party-popper', 92),
-  'report.png': () => entry('bar-chart', 64),
-  'about.png': () => entry('information', 64),
+  'draw.png': () => entry('wrapped-gift', 92),
+  'report.png': () => entry('bar-chart', 72),
+  'about.png': () => entry('information', 72),
   'done.png': () =>
     drawing(
       130,

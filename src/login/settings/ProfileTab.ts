@@ -18,9 +18,6 @@ const FIRST_FRAME = 800;
 /** The dialog that changes the pictures hears of the answer after this tab, and only then keeps the choice. */
 const UNTIL_KEPT = 500;
 
-/** A bar is never shorter than its round ends. */
-const ROUND_END = 24;
-
 /** Levels of each island, as the way through it is counted. */
 const ISLAND_LEVELS = [25, 31, 37, 37, 37, 37, 39, 69, 40, 48];
 
@@ -55,17 +52,10 @@ export class ProfileTab extends ProfileTabUI {
     this.bindPhone.on('click', () => this.dialog.openOnce('BindPhoneDialog'), this);
     this.subjectBtn.on('click', openReportCode, this);
     this.wordCountBox.on('click', this.showWordTable, this);
-    MessageManager.addMessage('Account_EditAvatarBox', this.name, this.frameChanged, this);
-    MessageManager.addMessage('Account_EditHeadPortrait', this.name, this.faceChanged, this);
-    MessageManager.addMessage('Account_EditRealName', this.name, this.showName, this);
-    MessageManager.addMessage('Account_WechatFocus', this.name, this.subscribed, this);
-  }
-
-  override destroy() {
-    if (!this.destroyed)
-      for (const key of ['EditAvatarBox', 'EditHeadPortrait', 'EditRealName', 'WechatFocus'])
-        MessageManager.removeMessage(`Account_${key}`, this.name);
-    super.destroy();
+    MessageManager.listen('Account_EditAvatarBox', this.name, this.frameChanged, this);
+    MessageManager.listen('Account_EditHeadPortrait', this.name, this.faceChanged, this);
+    MessageManager.listen('Account_EditRealName', this.name, this.showName, this);
+    MessageManager.listen('Account_WechatFocus', this.name, this.subscribed, this);
   }
 
   private initRoleData() {
@@ -88,8 +78,7 @@ export class ProfileTab extends ProfileTabUI {
     for (const [text, marker, fill, count, goal] of rows) {
       text.text = String(count);
       marker.x = Math.min(count / goal, 1) * GOAL_BAR;
-      fill.visible = count > 0;
-      fill.width = Math.max(marker.x + 1, ROUND_END);
+      fill.width = marker.x + 1;
     }
     this.readTimeTxt.text = String(reply.TotalSpeechNum ?? 0);
     this.seriesDayTxt.text = String(reply.ContinuousLogin ?? 0);

@@ -1,33 +1,28 @@
 import { GameData } from '../../core/GameData';
 import { storage } from '../../core/storage';
-import { wallClock } from '../../engine/time/clock';
-import { NewSettingDialog } from '../../login/settings/NewSettingDialog';
+import { clock, wallClock } from '../../engine/time/clock';
+import { openScreen } from '../../util/openScreen';
 
-function open(tab?: number) {
-  const dialog = new NewSettingDialog(tab);
-  dialog.popup();
-  return dialog;
+const open = (tab?: number) => openScreen('NewSettingDialog', tab);
+
+async function scrolled(to: number) {
+  const dialog = await open();
+  clock.after(500, () => dialog?.accountBox.panel.scrollTo(0, to), dialog ?? {});
 }
 
 export const samples = {
   settings: () => open(),
-  settingsChart() {
-    const { accountBox } = open();
-    wallClock.after(600, () => accountBox.panel.scrollTo(0, 514), accountBox);
-  },
-  settingsGoals() {
-    const { accountBox } = open();
-    wallClock.after(600, () => accountBox.panel.scrollTo(0, 1300), accountBox);
-  },
+  settingsChart: () => scrolled(514),
+  settingsGoals: () => scrolled(1300),
   settingsSound: () => open(1),
   settingsAccount() {
     storage.setItem('guideEndTime', String(wallClock.now() - 59 * 60_000));
     GameData.appVersion = '1.1';
-    open(2);
+    return open(2);
   },
-  settingsAccountEnd() {
-    const { studySetBox } = open(2);
-    studySetBox.logoffBox.visible = true;
-    studySetBox.panel.scrollTo(0, 1000);
+  async settingsAccountEnd() {
+    const dialog = await open(2);
+    dialog?.studySetBox.accountSetBtn.emit('click');
+    dialog?.studySetBox.panel.scrollTo(0, 1000);
   },
 };

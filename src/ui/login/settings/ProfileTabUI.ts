@@ -2,6 +2,7 @@ import { type Description, node } from '../../../engine/layout/description';
 import { viewLayout } from '../../../engine/layout/layout';
 import { button, pillButton } from '../../kit/buttons';
 import { box, picture } from '../../kit/panels';
+import { progressBar } from '../../kit/progressBar';
 import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { PAGE } from './NewSettingDialogUI';
@@ -41,8 +42,15 @@ const header = box(
     { x: 214, y: 94 },
     title({ text: 'Lv.', size: 26, x: 0, y: 18, anchorX: 0 }),
     title({ var: 'levelTxt', size: 32, x: 40, y: 17, anchorX: 0 }),
-    node('Rect', { x: 104, y: 2, width: EXP_BAR, height: 34, radius: 17, fillColor: '#7fa9c4' }),
-    node('Rect', { var: 'expMask', x: 104, y: 2, width: 0, height: 34, radius: 17, fillColor: '#ffb52e' }),
+    progressBar({
+      maskVar: 'expMask',
+      x: 104,
+      y: 2,
+      width: EXP_BAR,
+      height: 34,
+      fill: '#ffb52e',
+      track: '#7fa9c4',
+    }),
     title({ var: 'currentExpTxt', size: 24, x: 104 + EXP_BAR / 2, y: 19, edge: '#4d7390' }),
     button('img/setting/help.png', { var: 'expMsgIcon', x: 104 + EXP_BAR + 44, y: 19 }),
   ),
@@ -196,8 +204,7 @@ const goal = <const T extends string, const P extends string, const M extends st
     label({ text, y: -4, bold: true }),
     box(
       { x: 148 },
-      node('Rect', { width: GOAL_BAR, height: 24, radius: 12, fillColor: '#e9dcc0' }),
-      node('Rect', { var: fillVar, visible: false, width: 1, height: 24, radius: 12, fillColor: fill }),
+      progressBar({ maskVar: fillVar, width: GOAL_BAR, height: 24, fill }),
       box(
         { var: markerVar, y: -2 },
         picture('img/setting/marker.png', { anchorX: 0.5, anchorY: 1 }),

@@ -1,0 +1,49 @@
+import { GameData } from '../../core/GameData';
+import type { CurrentBook } from '../../net/protocol/bookRecords';
+import type { StudyEntryDialogUI } from '../../ui/hub/study/StudyEntryDialogUI';
+import { openScreen } from '../../util/openScreen';
+import { Tool } from '../../util/Tool';
+import { fillOf, learntText } from './studyProgress';
+
+/** The name holds further parts after its title. */
+const titleOf = ({ BookName }: CurrentBook) => BookName.split('|')[0];
+
+const coverOf = (book: CurrentBook) => {
+  const [title, grade] = [titleOf(book), book.Grade].map(encodeURIComponent);
+  return `${GameData.ASSETS_URL}/assets/imgs/bookcover/${title}/${grade}.png`;
+};
+
+/** The textbook that the player is learning. */
+export class BookPanel {
+  private studyBookData?: CurrentBook;
+
+  constructor(private readonly ui: StudyEntryDialogUI) {
+    this.show();
+  }
+
+  show(current?: CurrentBook | null) {
+    const { ui } = this;
+    const book = current?.BookName ? current : undefined;
+    this.studyBookData = book;
+    ui.noSelectTxt.visible = ui.jcxzTip.visible = ui.emptyImg.visible = !book;
+    ui.bookcoverImg.visible = ui.jcProcessBox.visible = !!book;
+    ui.bookcoverImg.skin = book ? coverOf(book) : '';
+    ui.jcTxt.text = book ? `${titleOf(book)} ${book.Grade}` : '请选择教材';
+    ui.jcProcessTxt.text = learntText(book);
+    ui.jcProcessMask.width = fillOf(book);
+    ui.jcBtn.skin = `img/studyEntry/${book ? 'challageBtn' : 'addBookBtn'}.png`;
+  }
+
+  enter() {
+    const { studyBookData: book } = this;
+    return book ? openScreen('BookDetailDialog', book) : openScreen('SelectBookDialog');
+  }
+
+  async openWords() {
+    const { studyBookData: book } = this;
+    if (!book) return Tool.tip('请先选择教材进行学习');
+    const { TypeName, BookName, Grade } = book;
+    const title = `教材单词-${titleOf(book)} ${Grade}`;
+    await openScreen('CollectBook', 5, { title, TypeName, BookName, Grade });
+  }
+}

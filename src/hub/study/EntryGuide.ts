@@ -1,0 +1,71 @@
+import { GameData } from '../../core/GameData';
+import { storage } from '../../core/storage';
+import type { GameNode } from '../../engine/node';
+import { wallClock } from '../../engine/time/clock';
+import { TestDis } from '../../net/TestDis';
+import type { StudyEntryDialogUI } from '../../ui/hub/study/StudyEntryDialogUI';
+import { GuideDialog } from '../../util/GuideDialog';
+import { openScreen } from '../../util/openScreen';
+import { Tool } from '../../util/Tool';
+
+/** Steps of the newbie guide. */
+const STEP = { tabs: 2, island: 3, studyAgain: 19, end: 20 };
+const HELP_SEEN = 'showEntryGuide';
+const GUIDE_END = 'guideEndTime';
+
+/** What a new player is shown here: first the tabs and the island; after the first look at the pet the way back. */
+export class EntryGuide {
+  isInguide = false;
+
+  constructor(
+    private readonly ui: StudyEntryDialogUI,
+    private readonly showHelp: () => void,
+  ) {}
+
+  /** The hub's own pointer to this screen goes. */
+  start() {
+    Tool.closeGuide();
+    const { guideStep } = GameData;
+    if (guideStep < STEP.tabs) this.point(STEP.tabs, this.ui.tabBox);
+    else if (guideStep === STEP.studyAgain) this.point(STEP.end, this.ui.dmxBtn);
+    else if (storage.getItem(HELP_SEEN) !== '1') this.explain();
+  }
+
+  /** The player goes on without waiting for the next step. True when there was a guide. */
+  stop() {
+    const wasInGuide = this.isInguide;
+    this.isInguide = false;
+    if (wasInGuide) Tool.closeGuide();
+    return wasInGuide;
+  }
+
+  private point(step: number, node: GameNode) {
+    this.isInguide = true;
+    const guide = new GuideDialog(node, GameData.scaleNum, step, step !== STEP.island);
+    if (step !== STEP.island) guide.closeHandler = () => this.onGuideClose(step);
+    Tool.guideDialog = guide;
+    guide.popup();
+  }
+
+  private onGuideClose(step: number) {
+    Tool.guideDialog = null;
+    if (this.ui.isClose) return;
+    if (step === STEP.tabs) this.point(STEP.island, this.ui.dmxGoImg);
+    else this.end();
+  }
+
+  private end() {
+    this.isInguide = false;
+    this.explain();
+    TestDis.Emit('showStudyTip');
+    if (storage.getItem(GUIDE_END)) return;
+    GameData.guideEndTime = wallClock.now();
+    storage.setItem(GUIDE_END, String(GameData.guideEndTime));
+    openScreen('ResetAccountDialog');
+  }
+
+  private explain() {
+    storage.setItem(HELP_SEEN, '1');
+    this.showHelp();
+  }
+}

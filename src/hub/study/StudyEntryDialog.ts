@@ -1,0 +1,261 @@
+import { GameData } from '../../core/GameData';
+import { storage } from '../../core/storage';
+import type { GameNode } from '../../engine/node';
+import { stage } from '../../engine/stage';
+import type { Label } from '../../engine/text/label';
+import { clock } from '../../engine/time/clock';
+import { MessageManager } from '../../net/MessageManager';
+import type { CurrentBook, ReviewProgress } from '../../net/protocol/bookRecords';
+import { TestDis } from '../../net/TestDis';
+import { PbServiceManager } from '../../service/PbServiceManager';
+import { StudyEntryDialogUI } from '../../ui/hub/study/StudyEntryDialogUI';
+import { fitScreen } from '../../util/fit';
+import { openScreen } from '../../util/openScreen';
+import { openReportCode } from '../../util/reportCode';
+import { SoundUtil } from '../../util/SoundUtil';
+import { Tool } from '../../util/Tool';
+import { BookPanel } from './BookPanel';
+import { courseData } from './courses';
+import { EntryGuide } from './EntryGuide';
+import { IslandPanel } from './IslandPanel';
+import { modeName, startReview } from './review';
+import { reviewText } from './studyProgress';
+
+const [ADVENTURE, TEXTBOOK] = [0, 1];
+const GUIDE_END = 20;
+const DRAW_FROM = 10;
+/** The server needs a moment to keep a new textbook. */
+const UNTIL_KEPT = 300;
+
+/** Where every way of learning begins: the islands, the textbook, and all courses. */
+export class StudyEntryDialog extends StudyEntryDialogUI {
+  private readonly tabList = [this.tab0, this.tab1, this.tab2];
+  private readonly boxList = [this.adventureBox, this.bookBox, this.otherBox];
+  private readonly island = new IslandPanel(this);
+  private readonly book = new BookPanel(this);
+  private readonly guide = new EntryGuide(this, () => this.showHelp());
+  private canClick = true;
+  private putTabsBack?: () => void;
+
+  constructor(private tabIdx = -1) {
+    super();
+    this.name = 'StudyEntryDialog';
+    if (GameData.guideStep < GUIDE_END) this.tabIdx = ADVENTURE;
+    else if (tabIdx === -1) this.tabIdx = Number(storage.getItem('tabIdx') ?? ADVENTURE);
+    this.showModes();
+    this.updateTab();
+    this.addEvent();
+    this.onResize();
+    PbServiceManager.gameService.memoNums();
+    PbServiceManager.mywordService.bookStatus();
+  }
+
+  /** The guide points at things, so they have to stand first. */
+  override show() {
+    super.show();
+    this.guide.start();
+  }
+
+  // ---- what can be tapped
+
+  private addEvent() {
+    stage.on('resize', this.onResize, this);
+    this.closeBtn.on('click', this.close, this);
+    this.helpBtn.on('click', this.showHelp, this);
+    this.guideBox.on('click', this.hideHelp, this);
+    this.dingyueBtn.on('click', this.subscribe, this);
+    for (const tab of this.tabList) tab.on('click', this.onTabClick, this, tab);
+    for (const [button, open] of this.entries()) button.on('click', this.enter, this, open);
+    this.listen();
+  }
+
+  /** Each opens one screen. */
+  private entries(): [GameNode, () => Promise<unknown>][] {
+    const challenge = () => this.challenge();
+    const study = () => this.book.enter();
+    const mistakes = () => openScreen('CollectBook', 2);
+    const collection = () => openScreen('CollectBook', 3);
+    return [
+      [this.dmxBtn, challenge],
+      [this.islandImg, challenge],
+      [this.changeIslandBtn, async () => this.guide.isInguide || openScreen('WorldMap', 2)],
+      [this.dmxfxBtn, () => startReview(0)],
+      [this.lotBtn, () => openScreen('ReviewMain', { type: 0 })],
+      [this.dmxZbBtn, () => this.island.openWords()],
+      [this.dmxFxBookBtn, () => openScreen('ReviewPreviewView', { type: 0 })],
+      [this.dmxCcBtn, mistakes],
+      [this.dmxscBtn, collection],
+
+      [this.jcBtn, study],
+      [this.bookcoverImg, study],
+      [this.emptyImg, study],
+      [this.bookChangeBtn, () => openScreen('SelectBookDialog')],
+      [this.ncFxBtn, () => startReview(1)],
+      [this.jcLotBtn, () => openScreen('ReviewMain', { type: 1 })],
+      [this.jcZbBtn, () => this.book.openWords()],
+      [this.jcFxBookBtn, () => openScreen('ReviewPreviewView', { type: 1 })],
+      [this.jcCcBtn, mistakes],
+      [this.jcScBtn, collection],
+
+      [this.pdBtn, () => courseData().then(() => openScreen('PhoncisView'))],
+      [this.ybBtn, () => this.openSymbols()],
+      [this.yfBtn, () => openScreen('GrammarTrainMainView')],
+      [this.zfBtn, () => openScreen('FingerEnterView')],
+      [this.fyBtn, () => openScreen('SearchDialog')],
+      [this.csBtn, () => openScreen('PreEnterWordTestView')],
+      [this.pdyxBtn, () => courseData().then(() => openScreen('GameMenuView'))],
+      [this.aboutBtn, () => openScreen('AboutUsDialog')],
+    ];
+  }
+
+  /** One screen at a time, however fast the taps come. */
+  private async enter(open: () => Promise<unknown>) {
+    if (!this.canClick) return;
+    this.canClick = false;
+    await open();
+    this.canClick = true;
+  }
+
+  /** The first island ends the guide's visit here. */
+  private async challenge() {
+    const wasInGuide = this.guide.stop();
+    const opened = await this.island.enter(wasInGuide ? 1 : undefined);
+    if (opened && wasInGuide) this.close();
+  }
+
+  private async openSymbols() {
+    SoundUtil.stopMusic();
+    await openScreen('SymbolsCourseView');
+  }
+
+  private subscribe() {
+    if (GameData.ParentId) Tool.tip('你已经订阅了学情，每周一留意学情报告哦');
+    else openReportCode();
+  }
+
+  // ---- tabs
+
+  private onTabClick(tab: GameNode) {
+    if (this.guide.isInguide) return;
+    SoundUtil.playLocalSound('sound/menusound.wav');
+    this.tabIdx = Number(tab.name);
+    this.updateTab();
+    storage.setItem('tabIdx', String(this.tabIdx));
+  }
+
+  private updateTab() {
+    for (const [at, tab] of this.tabList.entries()) {
+      const chosen = at === this.tabIdx;
+      const look = chosen ? { color: '#fffbf1', stroke: 12 } : { color: '#dbb377', stroke: 0 };
+      Object.assign(tab.child<Label>('titleTxt') ?? {}, look, { strokeColor: '#b5600a' });
+      Object.assign(tab.child('boxBg') ?? {}, { visible: chosen });
+      this.boxList[at].visible = chosen;
+    }
+    if (this.tabIdx === TEXTBOOK) storage.setItem('showJcTip', '1');
+    this.showBookTip();
+    this.askProgress();
+    if (this.tabIdx === ADVENTURE) this.askIsland();
+    if (this.tabIdx === TEXTBOOK) this.askBook();
+    this.showDraws();
+  }
+
+  /** Until the textbooks were seen once. */
+  private showBookTip() {
+    const { guideStep } = GameData;
+    this.jcTipBox.visible = guideStep >= GUIDE_END && !storage.getItem('showJcTip') && !this.guideBox.visible;
+  }
+
+  // ---- what the server knows
+
+  private listen() {
+    const { name } = this;
+    MessageManager.listen('WordGame_GetCurrentInfo', name, this.onGetCurrentBigId, this);
+    MessageManager.listen('WordGame_SetCurrentBigId', name, this.askIsland, this);
+    MessageManager.listen('Classification_GetCurrentLearn', name, this.onGetCurrentLearn, this);
+    MessageManager.listen('Classification_SetCurrentLearn', name, this.onSetCurrentLearn, this);
+    MessageManager.listen('Classification_BookDel', name, this.askBook, this);
+    MessageManager.listen('Account_RaffleInfo', name, this.onRaffleInfo, this);
+    TestDis.AddNotice('reviewModeSelect', this, this.showModes);
+  }
+
+  private askIsland() {
+    PbServiceManager.mywordService.GetCurrentBigId();
+  }
+
+  private onGetCurrentBigId(current: Parameters<IslandPanel['show']>[0]) {
+    this.island.show(current);
+  }
+
+  private askBook() {
+    PbServiceManager.mywordService.GetCurrentLearn();
+  }
+
+  private onGetCurrentLearn(current?: CurrentBook) {
+    this.book.show(current);
+  }
+
+  private onSetCurrentLearn() {
+    clock.after(UNTIL_KEPT, this.askBook, this);
+  }
+
+  private onRaffleInfo() {
+    this.showDraws();
+    this.askProgress();
+  }
+
+  private askProgress() {
+    PbServiceManager.mywordService.TodayProgress((today) => this.isClose || this.showProgress(today));
+  }
+
+  // ---- today's review
+
+  private showProgress({ GameStudy, GameNeed, ClassificationStudy, ClassificationNeed }: ReviewProgress) {
+    this.jrDmxReviewTxt.text = reviewText(GameStudy, GameNeed);
+    this.jrJcReviewTxt.text = reviewText(ClassificationStudy, ClassificationNeed);
+    this.dmxComIcon.visible = GameNeed <= 0;
+    this.jcComIcon.visible = ClassificationNeed <= 0;
+    const skin = (need: number) => `img/studyEntry/${need >= DRAW_FROM ? 'reviewTen' : 'reviewBtn'}.png`;
+    this.dmxfxBtn.skin = skin(GameNeed);
+    this.ncFxBtn.skin = skin(ClassificationNeed);
+  }
+
+  private showDraws() {
+    const tickets = GameData.userInfoModule.extend?.RaffleNum ?? 0;
+    this.dmxFxBox.visible = this.jcLotTIp.visible = tickets >= DRAW_FROM;
+  }
+
+  private showModes() {
+    this.modeTxt.text = this.jcModeTxt.text = modeName();
+  }
+
+  // ---- help
+
+  /** The tabs stand out of the dark, each with a picture of what lies behind it. */
+  private showHelp() {
+    this.putTabsBack?.();
+    this.guideBox.visible = true;
+    this.putTabsBack = this.tabBox.moveInto(this.guideTabBox);
+    const { x, y } = this.tabBox;
+    for (const [image, beside] of [
+      [this.dmxImg, 65],
+      [this.jcImg, 250],
+      [this.otherImg, 425],
+    ] as const)
+      Object.assign(image, { x: x + beside, y: y + 45 });
+    this.showBookTip();
+  }
+
+  private hideHelp() {
+    this.putTabsBack?.();
+    this.putTabsBack = undefined;
+    this.guideBox.visible = false;
+    this.showBookTip();
+  }
+
+  private onResize() {
+    this.putTabsBack?.();
+    fitScreen(this);
+    Object.assign(this.guideBg, { width: this.bg.width, height: this.bg.height });
+    if (this.guideBox.visible) this.showHelp();
+  }
+}

@@ -1,0 +1,61 @@
+import { storage } from '../../core/storage';
+import type { LightWord } from '../../core/wordRecords';
+import { PbServiceManager } from '../../service/PbServiceManager';
+import { openScreen } from '../../util/openScreen';
+import { Tool } from '../../util/Tool';
+
+/** 0: words of the adventure, 1: words of textbooks. */
+export type Source = 0 | 1;
+
+const SOURCES = ['单词大冒险', '教材单词'];
+const MOST_WORDS = 10;
+/** What the modes take for words that belong to no level. */
+const [REVIEW_PLAN, REVIEW_SET] = [-1, 666];
+
+const joined = (words: readonly LightWord[], key: keyof LightWord) =>
+  words.map((word) => word[key]).join('|');
+const list = (words: readonly LightWord[], key: keyof LightWord) => words.map((word) => word[key]);
+
+/** How the player likes to review, by what the device remembers. */
+const MODES: Record<
+  string,
+  (words: LightWord[]) => Promise<{ setSourceTxt(text: string): void } | undefined>
+> = {
+  1: (words) => openScreen('ListenAndPick', REVIEW_PLAN, -1, words),
+  2(words) {
+    const wordData = {
+      Words: list(words, 'Word'),
+      WordsCn: list(words, 'Cn'),
+      Symbols: list(words, 'Symbol'),
+    };
+    return openScreen('NewComposeWordView', REVIEW_SET, -1, -1, { wordData });
+  },
+  3(words) {
+    const texts = { word: joined(words, 'Word'), wordCn: joined(words, 'Cn') };
+    return openScreen('SpellWordView', texts, '听写模式', -1, -1, REVIEW_SET, 1);
+  },
+};
+
+const chosenMode = () => storage.getItem('reviewMode') ?? '1';
+
+export const modeName = () => ({ 1: '词译', 2: '拼写' })[chosenMode()] ?? '听写';
+
+/** Today's review, ten words at a time. */
+export async function startReview(source: Source) {
+  const words = await dueWords(source);
+  if (!words) return;
+  if (!words.length) return Tool.tip('今日复习任务已经完成啦~');
+  const mode = await MODES[chosenMode()]?.(words.slice(0, MOST_WORDS));
+  mode?.setSourceTxt(SOURCES[source]);
+}
+
+/** Nothing when the server refuses or can't be reached. */
+const dueWords = (source: Source) =>
+  new Promise<LightWord[] | undefined>((told) =>
+    PbServiceManager.mywordService.getReviewWords(
+      source,
+      (words) => told(words ?? []),
+      '',
+      () => told(undefined),
+    ),
+  );

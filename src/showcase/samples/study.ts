@@ -1,0 +1,33 @@
+import { GameData } from '../../core/GameData';
+import { storage } from '../../core/storage';
+import { MessageManager } from '../../net/MessageManager';
+import { openScreen } from '../../util/openScreen';
+
+function open(tab: number, guideStep = 2026) {
+  Object.assign(GameData, { guideStep, startPoint: 'wordwar' });
+  if (guideStep > 20) for (const seen of ['showEntryGuide', 'showJcTip']) storage.setItem(seen, '1');
+  return openScreen('StudyEntryDialog', tab);
+}
+
+const BOOK = { TypeName: '小学', BookName: '小学英语|三年级', Grade: '三年级上册', Study: 26, Total: 64 };
+
+export const samples = {
+  study: () => open(0),
+  async studyFirstTime() {
+    const entry = await open(0);
+    entry?.helpBtn.emit('click');
+  },
+  async studyTip() {
+    const opened = open(0);
+    storage.removeItem('showJcTip');
+    await opened;
+  },
+  studyNoBook: () => open(1),
+  async studyBook() {
+    await open(1);
+    setTimeout(() => MessageManager.sendMessage('Classification_GetCurrentLearn', BOOK), 300);
+  },
+  studyMore: () => open(2),
+  studyGuide: () => open(0, 1),
+  studyGuideEnd: () => open(0, 19),
+};

@@ -1,0 +1,236 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { GameData } from '../../src/core/GameData';
+import { storage } from '../../src/core/storage';
+import { loadAtlasMap, loadVersions } from '../../src/engine/load/load';
+import { View } from '../../src/engine/screen';
+import { screens } from '../../src/engine/stack';
+import { StudyEntryDialog } from '../../src/hub/study/StudyEntryDialog';
+import { fillOf, formatNumber, reviewText } from '../../src/hub/study/studyProgress';
+import { MessageManager } from '../../src/net/MessageManager';
+import { TestDis } from '../../src/net/TestDis';
+import { PbServiceManager } from '../../src/service/PbServiceManager';
+import { setScreens } from '../../src/util/openScreen';
+import { Tool } from '../../src/util/Tool';
+import { GameConfig } from '../../src/view/GameConfig';
+import { step, useFiles } from '../support/engine';
+import { tap } from '../support/player';
+
+GameConfig.init();
+// Buttons are as large as their pictures.
+useFiles('public');
+await new Promise<void>((ready) => loadVersions(() => loadAtlasMap(ready)));
+
+const KEYS = ['tabIdx', 'showJcTip', 'showEntryGuide', 'guideEndTime', 'reviewMode'];
+const opened: unknown[][] = [];
+const tip = vi.spyOn(Tool, 'tip').mockImplementation(() => {});
+const { mywordService, wordGameService, accountService, gameService } = PbServiceManager;
+let due: object[] = [];
+let answersIsland = true;
+
+const standIn = (name: string) => ({
+  load: async () =>
+    class extends View {
+      constructor(...args: unknown[]) {
+        super();
+        opened.push([name, ...args]);
+      }
+      setSourceTxt(text: string) {
+        opened.push([text]);
+      }
+    },
+});
+const NAMES = ['WorldIsland', 'SevenIsland', 'WorldMap', 'ReviewMain', 'ListenAndPick', 'NewComposeWordView'];
+const MORE = ['SpellWordView', 'SelectBookDialog', 'BookDetailDialog', 'CollectBook', 'ResetAccountDialog'];
+
+beforeEach(() => {
+  for (const key of KEYS) storage.removeItem(key);
+  opened.length = 0;
+  tip.mockClear();
+  answersIsland = true;
+  Object.assign(GameData, { guideStep: 2026, startPoint: 'wordwar', ParentId: 0, guideData: undefined });
+  GameData.userInfoModule = { accountId: 7, roleId: 101, extend: { RaffleNum: 10 } } as never;
+  setScreens(Object.fromEntries([...NAMES, ...MORE].map((name) => [name, standIn(name)])));
+  vi.spyOn(mywordService, 'GetCurrentBigId').mockImplementation(() => {});
+  vi.spyOn(mywordService, 'GetCurrentLearn').mockImplementation(() => {});
+  vi.spyOn(mywordService, 'bookStatus').mockImplementation(() => {});
+  vi.spyOn(gameService, 'memoNums').mockImplementation(() => {});
+  vi.spyOn(accountService, 'accountStepRequest').mockImplementation(() => {});
+  const today = { GameStudy: 3, GameNeed: 10, ClassificationStudy: 0, ClassificationNeed: 0 };
+  vi.spyOn(mywordService, 'TodayProgress').mockImplementation((done) => done(today));
+  vi.spyOn(mywordService, 'getReviewWords').mockImplementation((_source, done) => done(due as never));
+  vi.spyOn(wordGameService, 'BigStatus').mockImplementation((_island, done, failed) =>
+    answersIsland ? done(['levels'] as never) : failed?.(''),
+  );
+});
+afterEach(async () => {
+  Tool.closeGuide();
+  for (const screen of screens.screens.reverse()) screen.close();
+  await step(500);
+});
+
+async function open(tab?: number) {
+  storage.setItem('showEntryGuide', storage.getItem('showEntryGuide') ?? '1');
+  const entry = new StudyEntryDialog(tab);
+  entry.show();
+  await step(500);
+  return entry;
+}
+
+const shownTab = ({ adventureBox, bookBox, otherBox }: StudyEntryDialog) =>
+  [adventureBox, bookBox, otherBox].findIndex(({ visible }) => visible);
+
+it.each([
+  [15, '2', undefined, 0, false],
+  [2026, '2', undefined, 2, true],
+  [2026, '2', 0, 0, true],
+  [2026, null, undefined, 0, true],
+  [2026, '1', undefined, 1, false],
+])(
+  'at step %i, with the tab %s remembered and %s asked for, it opens on %i',
+  async (guideStep, stored, tab, shown, tipped) => {
+    GameData.guideStep = guideStep;
+    if (stored) storage.setItem('tabIdx', stored);
+    const entry = await open(tab);
+    expect([shownTab(entry), entry.jcTipBox.visible]).toEqual([shown, tipped]);
+  },
+);
+
+it('reckons counts and bars', () => {
+  expect([99, 100, 199, 200, 1234].map(formatNumber)).toEqual(['99', '99+', '99+', '199+', '1199+']);
+  expect(reviewText(3, 117)).toBe('3/99+');
+  const bars = [{ Study: 0, Total: 40 }, { Study: 0, Total: 0 }, { Study: 50, Total: 40 }, undefined];
+  expect(bars.map((learnt) => Math.round(fillOf(learnt) * 1000) / 1000)).toEqual([1.675, 1.675, 335, 1]);
+});
+
+it("shows today's review, and that a prize waits", async () => {
+  const entry = await open(0);
+  expect([entry.jrDmxReviewTxt.text, entry.jrJcReviewTxt.text]).toEqual(['3/13', '0/0']);
+  expect([entry.dmxComIcon.visible, entry.jcComIcon.visible, entry.dmxFxBox.visible]).toEqual([
+    false,
+    true,
+    true,
+  ]);
+  expect([entry.dmxfxBtn.skin, entry.ncFxBtn.skin]).toEqual([
+    'img/studyEntry/reviewTen.png',
+    'img/studyEntry/reviewBtn.png',
+  ]);
+});
+
+it('the way on leads to the island that is learnt, also after a refusal, and opens it once', async () => {
+  const entry = await open(0);
+  answersIsland = false;
+  tap(entry.dmxBtn);
+  await step(100);
+  answersIsland = true;
+  MessageManager.sendMessage('WordGame_GetCurrentInfo', { BigId: 3, Study: 1, Total: 10 });
+  tap(entry.dmxBtn);
+  tap(entry.dmxBtn);
+  await step(100);
+  expect(opened).toEqual([['WorldIsland', 3, ['levels']]]);
+});
+
+it('the deep sea is one island without a bar', async () => {
+  const entry = await open(0);
+  MessageManager.sendMessage('WordGame_GetCurrentInfo', { BigId: 9, Study: 1, Total: 10 });
+  expect([entry.islandTxt.text, entry.dmxProcessBox.visible]).toEqual(['海底深渊 (大学)', false]);
+  tap(entry.dmxBtn);
+  await step(100);
+  expect(opened).toEqual([['SevenIsland']]);
+});
+
+const word = (nr: number) => ({ Word: `w${nr}`, Cn: `c${nr}`, Symbol: `s${nr}`, NextTime: '' });
+
+it.each([
+  [null, ['ListenAndPick', -1, -1, [word(1), word(2)]], '词译'],
+  [
+    '2',
+    [
+      'NewComposeWordView',
+      ...[666, -1, -1],
+      { wordData: { Words: ['w1', 'w2'], WordsCn: ['c1', 'c2'], Symbols: ['s1', 's2'] } },
+    ],
+    '拼写',
+  ],
+  ['3', ['SpellWordView', { word: 'w1|w2', wordCn: 'c1|c2' }, '听写模式', -1, -1, 666, 1], '听写'],
+  ['4', undefined, '听写'],
+])('reviews in the way %s that the player chose', async (mode, screen, ribbon) => {
+  due = [word(1), word(2)];
+  const entry = await open(0);
+  if (mode) storage.setItem('reviewMode', mode);
+  TestDis.Emit('reviewModeSelect');
+  tap(entry.dmxfxBtn);
+  await step(100);
+  expect([entry.modeTxt.text, opened]).toEqual([ribbon, screen ? [screen, ['单词大冒险']] : []]);
+});
+
+it('reviews ten words at most, and says when none are due', async () => {
+  due = Array.from({ length: 25 }, (_, at) => word(at));
+  const entry = await open(0);
+  tap(entry.dmxfxBtn);
+  await step(100);
+  expect(opened[0][3]).toEqual(due.slice(0, 10));
+  screens.screens.at(-1)?.close();
+  due = [];
+  tap(entry.dmxfxBtn);
+  await step(100);
+  expect(tip).toHaveBeenCalledWith('今日复习任务已经完成啦~');
+});
+
+it('leads to a textbook, or to the choice of one', async () => {
+  const entry = await open(1);
+  tap(entry.jcZbBtn);
+  await step(100);
+  expect(tip).toHaveBeenCalledWith('请先选择教材进行学习');
+  tap(entry.jcBtn);
+  await step(100);
+  screens.screens.at(-1)?.close();
+  const book = { TypeName: '小学', BookName: '人教|三年级', Grade: '三/上', Study: 1, Total: 2 };
+  MessageManager.sendMessage('Classification_GetCurrentLearn', book);
+  expect(entry.bookcoverImg.skin).toMatch(/\/bookcover\/%E4%BA%BA%E6%95%99\/%E4%B8%89%2F%E4%B8%8A\.png$/);
+  tap(entry.jcBtn);
+  await step(100);
+  expect(opened).toEqual([['SelectBookDialog'], ['BookDetailDialog', book]]);
+});
+
+it('shows the help by itself once, with the tabs above the dark', async () => {
+  storage.setItem('showEntryGuide', '0');
+  const entry = await open(0);
+  const home = entry.top_left;
+  expect([entry.guideBox.visible, entry.tabBox.parent]).toEqual([true, entry.guideTabBox]);
+  tap(entry.guideBg);
+  expect([entry.guideBox.visible, home.indexOf(entry.tabBox), storage.getItem('showEntryGuide')]).toEqual([
+    false,
+    0,
+    '1',
+  ]);
+});
+
+it('leads a new player from the tabs to the first island, and closes behind them', async () => {
+  GameData.guideStep = 1;
+  const entry = await open(2);
+  tap(entry.tab1);
+  expect([shownTab(entry), GameData.guideStep]).toEqual([0, 2]);
+  Tool.guideDialog?.close();
+  await step(500);
+  expect(GameData.guideStep).toBe(3);
+  MessageManager.sendMessage('WordGame_GetCurrentInfo', { BigId: 4, Study: 1, Total: 10 });
+  tap(entry.dmxBtn);
+  await step(500);
+  expect([opened, entry.isClose, Tool.guideDialog]).toEqual([[['WorldIsland', 1, ['levels']]], true, null]);
+});
+
+it('ends the guide with the help, and offers once to start over', async () => {
+  const tipped = vi.fn();
+  TestDis.AddNotice('showStudyTip', {}, tipped);
+  for (const offers of [1, 0]) {
+    opened.length = 0;
+    GameData.guideStep = 19;
+    const entry = await open(0);
+    Tool.guideDialog?.close();
+    await step(500);
+    expect([entry.guideBox.visible, opened.length]).toEqual([true, offers]);
+    for (const screen of screens.screens.reverse()) screen.close();
+    await step(500);
+  }
+  expect([tipped.mock.calls.length, Number(storage.getItem('guideEndTime')) > 0]).toEqual([2, true]);
+});
