@@ -98,7 +98,7 @@ export const SCREENS = {
 
   // House, bag, shop
   MyHouseView: { hidesHub: true },
-  HouseFuncDialog: {},
+  HouseFunctionShow: { set: 'house' },
   BagDialog: { set: 'bag' },
   ShopDialog: { set: 'shop' },
 

@@ -9,6 +9,9 @@ const SHAPE = {
   radius: 0,
   toX: 0,
   toY: 0,
+  /** Of a pie, in degrees clockwise from the right. */
+  startAngle: 0,
+  endAngle: 360,
 };
 
 /** A drawn shape: redrawn when one of its properties changes. */
@@ -53,6 +56,22 @@ export class Circle extends Shape {
   }
   protected override trace(drawing: Graphics) {
     drawing.circle(0, 0, this.props.radius);
+  }
+}
+
+/** A sector around its place. With equal angles there is nothing of it. */
+export class Pie extends Shape {
+  protected override natural() {
+    const { radius } = this.props;
+    return { x: -radius, y: -radius, width: 2 * radius, height: 2 * radius };
+  }
+  protected override trace(drawing: Graphics) {
+    const { radius, startAngle, endAngle } = this.props;
+    const radians = Math.PI / 180;
+    drawing
+      .moveTo(0, 0)
+      .arc(0, 0, radius, startAngle * radians, endAngle * radians)
+      .closePath();
   }
 }
 

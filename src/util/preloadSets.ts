@@ -102,6 +102,7 @@ export const FOLDERS_OF_SETS = {
   cardwar_game: ['cardWar/game', 'newWordGame'],
   grammarTrain: ['grammarTrain'],
   petinfo: ['petInfo', 'icon/petEvolve', 'icon/pet'],
+  house: ['house'],
   bag: ['bag'],
   studyRecord: ['newWordGame'],
   rank: ['ranking'],

@@ -13,6 +13,7 @@ import { login } from './login';
 import { main, mainNew } from './main';
 import { mainview } from './mainview';
 import { market } from './market';
+import { meaningQuiz } from './quiz';
 import { role } from './role';
 import { setting } from './setting';
 import { myword, newResult, studyEntry } from './study';
@@ -32,7 +33,7 @@ export const pictures: Record<string, Pictures> = {
   'main/new': mainNew,
   'bg/wordGame': arenas,
   wordGame,
-  newWordGame,
+  newWordGame: { ...newWordGame, ...meaningQuiz },
   wordAdvanture,
   setting,
   studyEntry,

@@ -2,10 +2,11 @@ import { adventureGate, bossCage, cardArena, diamondTree, grammarSchool, house, 
 import { drawing, fade, glow, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
 import { page, panel, pill, rect } from '../frames';
-import { homeland } from '../homeland';
+import { homeland, surf } from '../homeland';
 import { letters } from '../lettering';
-import { cloud, skyAndSea, sun } from '../scenery';
+import { skyAndSea, sun } from '../scenery';
 import { entry, icon, signButton, titleText } from '../signs';
+import { life } from './life';
 
 const levels = (name: string, draw: (level: number) => ReturnType<typeof house>): Pictures =>
   Object.fromEntries([1, 2, 3, 4, 5].map((level) => [`${name}${level}.png`, () => draw(level)]));
@@ -47,20 +48,17 @@ const cover = (ground: [string, string], ...people: string[]) =>
     ...people.map((name, i) => emoji(name, 240 * ((i + 0.5) / people.length), 90, 104)),
   );
 
+/** The island lies wholly in the sea, wherever it is moved to. */
+const HORIZON = 56;
+
 export const mainview: Pictures = {
   'sky.jpg': () => ({
-    ...drawing(
-      1300,
-      700,
-      skyAndSea(1300, 700, 150),
-      sun(1040, 84, 34),
-      cloud(210, 92, 170),
-      cloud(520, 66, 110, 0.8),
-      cloud(820, 100, 150, 0.9),
-    ),
+    ...drawing(1300, 700, skyAndSea(1300, 700, HORIZON), sun(1010, 40, 26)),
     scale: 1,
-    quality: 80,
+    quality: 82,
   }),
+  'surf.png': surf,
+  ...life,
   'island.png': homeland,
   'bottom.png': () =>
     drawing(

@@ -1,33 +1,151 @@
 import { GameData } from '../../core/GameData';
 import type { House } from '../../core/serverRecords';
+import { stage } from '../../engine/stage';
+import { tween } from '../../engine/time/tween';
 import { MessageManager } from '../../net/MessageManager';
+import { TestDis } from '../../net/TestDis';
 import { PbServiceManager } from '../../service/PbServiceManager';
+import { MENU_HEIGHT } from '../../ui/common/hub/spaceMenus';
 import type { NewMainViewUI } from '../../ui/common/NewMainViewUI';
+import { designScale } from '../../util/fit';
+import { openScreen } from '../../util/openScreen';
+import { SkeletonBox } from '../../util/SkeletonBox';
+import { Bubbles } from './Bubbles';
+import { DiamondTree } from './DiamondTree';
+import { Mine } from './Mine';
+import { Residents } from './Residents';
+import { Shown } from './Shown';
+import { SpaceMenus } from './SpaceMenus';
+
+/** Room that the bottom bar takes. */
+const BAR = 120;
+const FLIGHT = { from: { x: 1575, y: -100 }, to: { x: 792, y: 423 }, wait: 500, ms: 2000 };
+
+/** The dialog of the house has a page for each landmark. */
+const PAGE = { city: 1, mine: 2, tree: 3, magicPet: 4 };
 
 /**
  * What stands on the island and belongs to somebody: house, mine with its countdown, tree, bubbles and figures, of the
  * player or of a friend who is visited.
  */
 export class HubSpace {
+  private current?: Shown;
+  private readonly airship: SkeletonBox;
+  private readonly menus: SpaceMenus;
+  private readonly mine: Mine;
+  private readonly tree: DiamondTree;
+  private readonly residents: Residents;
+  private readonly bubbles: Bubbles;
+
   /** `shown` hears whose space the hub shows now, and whether it is the player's own. */
   constructor(
     readonly ui: NewMainViewUI,
     private readonly shown: (space: House, isSelf: boolean) => void,
   ) {
-    MessageManager.listen('MySpace_Info', ui.name, this.show, this);
+    this.airship = ui.fishAniBox.addChild(new SkeletonBox('newspine/unlimit/jinyufeiting.sk', 'idle', 0.9));
+    this.menus = new SpaceMenus(ui);
+    this.mine = new Mine(ui, this.menus);
+    this.tree = new DiamondTree(ui, this.menus);
+    this.residents = new Residents(ui);
+    this.bubbles = new Bubbles(ui);
+    this.hear();
+    ui.goHomeBtn.on('click', this.goHome, this);
+    ui.houseSp.on('click', this.openHouse, this, PAGE.city);
+    ui.mineMsgBtn.on('click', this.openHouse, this, PAGE.mine);
+    ui.treeMsgBtn.on('click', this.openHouse, this, PAGE.tree);
+    ui.moChongBox.on('click', this.openHouse, this, PAGE.magicPet);
+    ui.petBox.on('click', this.openPet, this);
   }
 
   /** The window has another shape. */
-  fit() {}
+  fit() {
+    const { ui } = this;
+    const scale = designScale();
+    const [width, height] = [stage.width / scale, stage.height / scale];
+    const bottom = 350 + height / 2;
+    for (const menu of [ui.mineMsgBox, ui.treeMsgBox]) menu.y = bottom - BAR - MENU_HEIGHT / 2;
+    for (const cover of [ui.operateMask, ui.operateShade]) Object.assign(cover, { width, height });
+    Object.assign(ui.operateTip, { x: width / 2, y: height - 44 });
+    Object.assign(ui.closeOperateBtn, { x: width - 60, y: 60 });
+  }
 
   /** Asks for somebody's space and shows it when it comes. */
   visit(accountId: number) {
     PbServiceManager.houseService.mySpaceInfo(accountId);
   }
 
+  private hear() {
+    const { mine, tree, residents, bubbles } = this;
+    const messages = {
+      MySpace_HouseUp: () => this.showHouse(GameData.MySpace.HouseId),
+      MySpace_MineUp: () => mine.risen(),
+      MySpace_TreeUp: () => {
+        tree.risen();
+        bubbles.rise();
+      },
+      PET_UP_RESPONSE_MSG: () => residents.showPet(),
+    };
+    const notices = {
+      changeHouse: (accountId: number) => this.visit(accountId),
+      updateEgg: () => residents.eggMoved(),
+      Wings_Change: () => residents.winged(),
+      Dress_Change: () => residents.dressed(),
+      Mochong_Change: (id: number) => residents.magicPetChanged(id),
+      ShowMineGuide: () => mine.guide(),
+    };
+    MessageManager.listen('MySpace_Info', this.ui.name, this.show, this);
+    for (const [name, hears] of Object.entries(messages))
+      MessageManager.listen(name, this.ui.name, hears, this);
+    for (const [name, hears] of Object.entries(notices)) TestDis.AddNotice(name, this, hears);
+  }
+
   private show(space: House | null) {
+    this.flyIn();
     if (!space) return;
     GameData.SpaceInfo = space;
-    this.shown(space, space.UserInfo.AccountId === GameData.userInfoModule.accountId);
+    const current = new Shown(space);
+    this.current = current;
+    this.mine.show(current);
+    this.tree.show(current);
+    this.showHouse(space.MySpace.HouseId);
+    this.residents.show(current);
+    this.bubbles.show(current);
+    this.showMode(current.isSelf);
+    this.shown(space, current.isSelf);
+  }
+
+  /** The airship brings whoever lives here. */
+  private flyIn() {
+    const { fishAniBox } = this.ui;
+    const { from, to, wait: delay, ms } = FLIGHT;
+    Object.assign(fishAniBox, from);
+    this.airship.changeAni('run');
+    const done = () => this.airship.changeAni('run');
+    tween(fishAniBox, to, ms, { delay, ease: 'circOut', done });
+  }
+
+  private showHouse(level: number) {
+    this.ui.houseImg.skin = `img/mainview/house${level}.png`;
+  }
+
+  /** A guest sees no bars of their own, only the way home. */
+  private showMode(isSelf: boolean) {
+    const { selfBox, bottomSp, otherGroup, goHomeBtn } = this.ui;
+    selfBox.visible = bottomSp.visible = isSelf;
+    otherGroup.visible = isSelf && !GameData.isZozezePlat;
+    goHomeBtn.visible = !isSelf;
+    this.menus.show();
+  }
+
+  private goHome() {
+    this.visit(GameData.userInfoModule.accountId);
+  }
+
+  private openHouse(page: number) {
+    if (this.current) openScreen('HouseFunctionShow', this.current.house, page, this.current.isSelf);
+  }
+
+  private openPet() {
+    if (this.current?.isSelf && !GameData.isInGuide && GameData.petModuleList) openScreen('PetInfoDialog');
   }
 }

@@ -1,0 +1,17 @@
+/**
+ * Where things stand on the player's island, in its own units: the middle of their foot. The picture of the island
+ * keeps these places free, the hub puts the things there. The part around x 550 to 1850, y 70 to 770 is seen first.
+ */
+export const HOME_SPOTS = {
+  house: [1195, 425],
+  adventure: [1545, 455],
+  mine: [700, 600],
+  diamondTree: [965, 560],
+  role: [1190, 600],
+  pet: [1320, 616],
+  magicPet: [1072, 636],
+  cardWar: [1765, 660],
+  grammar: [1990, 490],
+  bossCage: [470, 500],
+  volcano: [2110, 350],
+} as const;

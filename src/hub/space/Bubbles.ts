@@ -1,0 +1,107 @@
+import { GameData } from '../../core/GameData';
+import type { Bubble } from '../../core/serverRecords';
+import type { GameNode } from '../../engine/node';
+import type { Label } from '../../engine/text/label';
+import { PbServiceManager } from '../../service/PbServiceManager';
+import type { NewMainViewUI } from '../../ui/common/NewMainViewUI';
+import { EffectUtil } from '../../util/EffectUtil';
+import { RewardDialog } from '../../util/RewardDialog';
+import { Tool } from '../../util/Tool';
+import { DiamondQuiz } from './DiamondQuiz';
+import type { Quiz } from './quiz';
+import type { Shown } from './Shown';
+
+/** Where the bubbles hang over the crown, by the level of the tree. */
+const HEIGHTS = [480, 420, 380, 350, 350];
+const REST = [18, 82, 82, 119, 119, 54, 54];
+const FLOAT = { props: 'y', step: 0.2, flag: true, repeatCount: -1 } as const;
+const ALPHA = { full: 0.8, dim: 0.4 };
+/** So many friends may take from one bubble. */
+const MOST_THIEVES = 4;
+
+export function isSpent({ StealFriendIds = [] }: Bubble, isSelf: boolean, me: number) {
+  return (!isSelf && StealFriendIds.length >= MOST_THIEVES) || StealFriendIds.includes(me);
+}
+
+/** The diamonds of the tree, each for a few words. */
+export class Bubbles {
+  private readonly quiz: DiamondQuiz;
+  private floats: number[] = [];
+  private shown?: Shown;
+  private waiting = false;
+
+  constructor(private readonly ui: NewMainViewUI) {
+    this.quiz = new DiamondQuiz(ui);
+  }
+
+  show(shown: Shown) {
+    this.shown = shown;
+    const { bubbleBox } = this.ui;
+    for (const id of this.floats.splice(0)) EffectUtil.removeSpFromId(id);
+    bubbleBox.y = HEIGHTS[shown.space.Tree.Level - 1];
+    bubbleBox.visible = true;
+    const records = shown.house.StealInfo ?? [];
+    for (const [i, bubble] of bubbleBox.children.entries()) this.lay(bubble, REST[i], i, records[i]);
+  }
+
+  /** The tree has grown. */
+  rise() {
+    if (this.shown) this.ui.bubbleBox.y = HEIGHTS[this.shown.space.Tree.Level - 1];
+  }
+
+  private lay(bubble: GameNode, y: number, i: number, record?: Bubble) {
+    bubble.offAll('click');
+    Object.assign(bubble, { y, visible: !!record && record.LastDiamond > 0 });
+    if (!record || !bubble.visible || !this.shown) return;
+    remain(bubble, record.LastDiamond);
+    const spent = isSpent(record, this.shown.isSelf, GameData.userInfoModule.accountId);
+    bubble.alpha = spent ? ALPHA.dim : ALPHA.full;
+    bubble.on('click', this.tapped, this, bubble, record, spent);
+    const up = i % 2;
+    this.floats.push(EffectUtil.loopAttribute(bubble, { ...FLOAT, min: y - 6 * up, max: y + 6 * (1 - up) }));
+  }
+
+  private tapped(bubble: GameNode, record: Bubble, spent: boolean) {
+    if (this.waiting || this.quiz.isOpen) return;
+    if (spent) return Tool.tip('你来晚了，一个泡泡最多只能被偷4次哦~');
+    this.waiting = true;
+    const free = () => {
+      this.waiting = false;
+    };
+    PbServiceManager.houseService.GetStealWords(
+      record.AccountId,
+      (words) => {
+        free();
+        if (!words?.length) return Tool.tip('今天没有可以复习的单词哦~');
+        this.quiz.start(words, (quiz) => this.claim(bubble, record, quiz));
+      },
+      free,
+    );
+  }
+
+  private claim(bubble: GameNode, record: Bubble, { errorWords, rightWords }: Quiz) {
+    const { shown } = this;
+    const { AccountId, Day } = record;
+    PbServiceManager.houseService.RecStealAward(
+      AccountId,
+      Day,
+      errorWords,
+      rightWords,
+      ({ Awards, Steal }) => {
+        new RewardDialog(Awards).popup();
+        if (shown !== this.shown || !shown) return;
+        if (shown.isSelf) bubble.visible = false;
+        else {
+          remain(bubble, Steal.LastDiamond);
+          bubble.offAll('click');
+          bubble.alpha = ALPHA.dim;
+        }
+      },
+    );
+  }
+}
+
+function remain(bubble: GameNode, diamonds: number) {
+  const label = bubble.child<Label>('remainTxt');
+  if (label) label.text = String(diamonds);
+}

@@ -1,0 +1,76 @@
+import { load } from '../../engine/load/load';
+import { shuffle } from '../../engine/random';
+import { tween } from '../../engine/time/tween';
+import { TestDis } from '../../net/TestDis';
+import type { NewMainViewUI } from '../../ui/common/NewMainViewUI';
+import { MeanModeView } from '../../util/MeanModeView';
+import { Tool } from '../../util/Tool';
+import { Quiz, type QuizWord } from './quiz';
+
+const AWAY = -1300;
+const SLIDE_MS = 500;
+
+/** The words that open a diamond bubble, on a panel that comes down over the island. */
+export class DiamondQuiz {
+  isOpen = false;
+  private panel?: MeanModeView;
+  private quiz = new Quiz([]);
+  private won: (quiz: Quiz) => void = () => {};
+
+  constructor(private readonly ui: NewMainViewUI) {
+    ui.closeOperateBtn.on('click', this.askToQuit, this);
+    TestDis.AddNotice('houseAnswer', ui, this.answered);
+  }
+
+  /** `won` hears of the quiz once all its words were answered right. */
+  start(words: QuizWord[], won: (quiz: Quiz) => void) {
+    this.isOpen = true;
+    this.quiz = new Quiz(words);
+    this.won = won;
+    this.ui.operateMask.visible = true;
+    Tool.showLoading();
+    load('res/atlas/img/newWordGame.atlas', { owner: this.ui, done: () => this.comeDown() });
+  }
+
+  private comeDown() {
+    Tool.hiedLoading();
+    this.panel ??= this.ui.addChild(Object.assign(new MeanModeView('house'), { y: AWAY }));
+    this.ask();
+    tween(this.panel, { y: 0 }, SLIDE_MS, { ease: 'backOut' });
+  }
+
+  private ask() {
+    const { quiz, panel } = this;
+    const options = quiz.options(shuffle);
+    const answer = quiz.asked ? options.indexOf(quiz.asked) : -1;
+    panel?.setProcess(...quiz.progress);
+    panel?.setWords(
+      options.map(({ Word, Cn }) => ({ En: Word, Cn })),
+      answer,
+    );
+  }
+
+  /** Others have such panels too, and the notice is the same. */
+  private readonly answered = (isWrong: boolean) => {
+    if (!this.isOpen) return;
+    this.quiz.answer(isWrong);
+    if (this.quiz.asked) return this.ask();
+    this.leave(() => this.won(this.quiz));
+  };
+
+  private askToQuit() {
+    Tool.confirm('答完单词才能获得奖励哦，确定要退出吗？', () => this.leave());
+  }
+
+  private leave(then?: () => void) {
+    if (!this.isOpen) return;
+    this.isOpen = false;
+    const done = () => {
+      this.ui.operateMask.visible = false;
+      then?.();
+    };
+    this.panel?.dispose();
+    if (this.panel) tween(this.panel, { y: AWAY }, SLIDE_MS, { ease: 'backIn', done });
+    else done();
+  }
+}

@@ -1,0 +1,89 @@
+import { GameData } from '../../core/GameData';
+import { ModuleFactory } from '../../core/ModuleFactory';
+import { GameDataController } from '../../core/rules/GameDataController';
+import type { DressUp } from '../../core/serverRecords';
+import type { NewMainViewUI } from '../../ui/common/NewMainViewUI';
+import { PetSkeleton } from '../../util/PetSkeleton';
+import { RoleSkeleton } from '../../util/RoleSkeleton';
+import { SkeletonBox } from '../../util/SkeletonBox';
+import { Wings } from '../../util/Wings';
+import type { Shown } from './Shown';
+
+/** By the level of the pet. */
+const PET_SCALES = [0.7, 0.6, 0.55, 0.7, 0.7, 0.6];
+
+/** Who lives in the shown space: the owner in their clothes and wings, the pet or its egg, and the magic pet. */
+export class Residents {
+  private readonly wings = new Wings(0, 0.08);
+  private role?: RoleSkeleton;
+  private pet?: PetSkeleton;
+  private shown?: Shown;
+
+  constructor(private readonly ui: NewMainViewUI) {
+    ui.wingsBox.addChild(this.wings);
+    this.showRole(GameData.userInfoModule.roleId, GameData.DressUp);
+  }
+
+  show(shown: Shown) {
+    this.shown = shown;
+    const { owner, house, isSelf } = shown;
+    this.showRole(isSelf ? GameData.userInfoModule.roleId : owner.RoleId, house.DressUp);
+    this.wings.wear(owner.WingId);
+    this.showPet();
+    this.showMagicPet();
+  }
+
+  /** The own clothes were changed. */
+  dressed() {
+    if (this.shown?.isSelf) this.showRole(GameData.userInfoModule.roleId, GameData.DressUp);
+  }
+
+  /** Wings were put on or taken off. */
+  winged() {
+    if (this.shown?.isSelf) this.wings.wear(GameData.userInfoModule.WingId);
+  }
+
+  /** One step nearer to hatching. */
+  eggMoved() {
+    GameData.eggState = GameData.eggState >= 1 ? -1 : GameData.eggState + 1;
+    this.showPet();
+  }
+
+  magicPetChanged(id: number) {
+    if (!this.shown) return;
+    const { space } = this.shown;
+    space.MoChong = { ...space.MoChong, MoChongId: id };
+    this.showMagicPet();
+  }
+
+  showPet() {
+    const { shown } = this;
+    if (!shown) return;
+    this.pet?.destroy();
+    this.pet = undefined;
+    const [first] = ModuleFactory.getPets(shown.owner.Pets) ?? [];
+    if (!first?.petModelId) return;
+    const level = Number(shown.isSelf ? GameData.getPetModule().petLevel : first.petLevel);
+    const scale = PET_SCALES[level - 1];
+    this.pet = this.ui.petSprite.addChild(
+      new PetSkeleton(shown.owner.ModelId, level, scale, 1, shown.isSelf),
+    );
+  }
+
+  private showRole(roleId: number, outfit?: DressUp) {
+    if (!outfit) return;
+    this.role?.destroy();
+    this.role = this.ui.roleAniBox.addChild(new RoleSkeleton(roleId, outfit, 0.6));
+  }
+
+  private showMagicPet() {
+    const { moChongBox } = this.ui;
+    moChongBox.destroyChildren();
+    const id = this.shown?.space.MoChong?.MoChongId;
+    const name = id && GameDataController.getMochongSkById(id);
+    moChongBox.visible = !!name;
+    if (!name) return;
+    moChongBox.addChild(new SkeletonBox(`spine/smallpet/${name}.sk`, 'idle', 0.5));
+    moChongBox.hitArea = { x: -25, y: -50, width: 50, height: 50 };
+  }
+}

@@ -1,0 +1,74 @@
+import { GameData } from '../../core/GameData';
+import type { GameNode } from '../../engine/node';
+import type { PointerEvent } from '../../engine/pointer';
+import { stage } from '../../engine/stage';
+import { tween } from '../../engine/time/tween';
+import type { NewMainViewUI } from '../../ui/common/NewMainViewUI';
+import { SoundUtil } from '../../util/SoundUtil';
+import type { Upgrade } from './landmarks';
+
+/** Taps there open and close a menu themselves. */
+const OWN_TAPS = ['mine', 'tree'];
+
+const COUNTER = {
+  met: { skin: 'img/mainview/redrec.png', color: '#ff5400' },
+  unmet: { skin: 'img/mainview/grayrec.png', color: '#ffffff' },
+};
+const POSSIBLE = 'img/mainview/mineupBtn.png';
+const IMPOSSIBLE = 'img/mainview/waterupBtn.png';
+
+/** The menus of mine and tree. They share one place with the task strip, so only one of the three is seen. */
+export class SpaceMenus {
+  constructor(private readonly ui: NewMainViewUI) {
+    stage.on('up', this.released, ui);
+  }
+
+  toggle(menu: GameNode) {
+    SoundUtil.playLocalSound('sound/menusound.wav');
+    this.show(menu.visible ? undefined : menu);
+  }
+
+  /** Without a menu the task strip is back. */
+  show(menu?: GameNode) {
+    const { mineMsgBox, treeMsgBox, taskSp, guideMineBox } = this.ui;
+    for (const one of [mineMsgBox, treeMsgBox]) one.visible = one === menu;
+    if (menu !== mineMsgBox) guideMineBox.visible = false;
+    taskSp.visible = !menu && !GameData.isZozezePlat;
+    if (menu) spring(menu);
+  }
+
+  /** Any release but on mine and tree closes both; the tap itself still counts. */
+  private readonly released = ({ target }: PointerEvent) => {
+    const { mineMsgBox, treeMsgBox } = this.ui;
+    if (!OWN_TAPS.includes(target.name) && (mineMsgBox.visible || treeMsgBox.visible)) this.show();
+  };
+}
+
+function spring(menu: GameNode) {
+  menu.scale = 0.9;
+  tween(menu, { scaleX: 1, scaleY: 1 }, 260, { ease: 'backOut' });
+}
+
+interface UpgradeControls {
+  button: { skin: string };
+  price: GameNode;
+  priceTxt: { text: string };
+  /** Picture and text of what was done, and of the house. */
+  done: [{ skin: string }, { text: string; color: string }];
+  house: [{ skin: string }, { text: string; color: string }];
+}
+
+export function showUpgrade({ button, price, priceTxt, ...counters }: UpgradeControls, upgrade: Upgrade) {
+  for (const name of ['done', 'house'] as const) {
+    const [back, label] = counters[name];
+    const { text, met } = upgrade[name];
+    const { skin, color } = met ? COUNTER.met : COUNTER.unmet;
+    back.skin = skin;
+    Object.assign(label, { text, color });
+  }
+  price.visible = upgrade.price !== undefined;
+  priceTxt.text = String(upgrade.price ?? '');
+  button.skin = upgrade.possible ? POSSIBLE : IMPOSSIBLE;
+}
+
+export const canUpgrade = (button: { skin: string }) => button.skin === POSSIBLE;

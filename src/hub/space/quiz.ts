@@ -1,0 +1,45 @@
+import type { DataOf } from '../../net/protocol';
+
+export type QuizWord = DataOf<'MySpace_GetStealWords'>[number];
+
+const OPTIONS = 3;
+
+/** The words of a diamond bubble: each is asked until it was answered right. */
+export class Quiz {
+  readonly errorWords: string[] = [];
+  readonly rightWords: string[] = [];
+  private readonly queue: QuizWord[];
+
+  constructor(private readonly words: readonly QuizWord[]) {
+    this.queue = [...words];
+  }
+
+  get asked(): QuizWord | undefined {
+    return this.queue[0];
+  }
+
+  /** Words answered right so far, counted with the one that is asked. */
+  get progress(): [now: number, of: number] {
+    return [this.words.length - this.queue.length + 1, this.words.length];
+  }
+
+  /** The asked word among others; fewer than three when there are no more different ones. */
+  options(shuffled: <T>(list: T[]) => T[]): QuizWord[] {
+    const { asked } = this;
+    if (!asked) return [];
+    const others = new Map(this.words.map((word) => [word.Word, word]));
+    others.delete(asked.Word);
+    return shuffled([asked, ...shuffled([...others.values()]).slice(0, OPTIONS - 1)]);
+  }
+
+  /** A wrong word comes again at the end. */
+  answer(isWrong: boolean) {
+    const word = this.queue.shift();
+    if (!word) return;
+    const { errorWords, rightWords } = this;
+    if (isWrong) {
+      this.queue.push(word);
+      if (!errorWords.includes(word.Word)) errorWords.push(word.Word);
+    } else if (!errorWords.includes(word.Word) && !rightWords.includes(word.Word)) rightWords.push(word.Word);
+  }
+}

@@ -1,0 +1,63 @@
+import { GameData } from '../../core/GameData';
+import type { House } from '../../core/serverRecords';
+import { load } from '../../engine/load/load';
+import { MessageManager } from '../../net/MessageManager';
+import { openScreen } from '../../util/openScreen';
+
+type Hub = NonNullable<Awaited<ReturnType<typeof openScreen<'NewMainScene'>>>>;
+
+const wait = (ms: number) => new Promise((done) => setTimeout(done, ms));
+
+/** The hub once its space has come. */
+async function hub(then?: (hub: Hub) => unknown) {
+  await new Promise<void>((done) =>
+    load<typeof GameData.myspaceData>('json/myspace_conf.json', {
+      done: (table) => {
+        if (table) GameData.myspaceData = table;
+        done();
+      },
+    }),
+  );
+  const scene = await openScreen('NewMainScene');
+  await wait(400);
+  if (scene) await then?.(scene);
+}
+
+/** The island at one of the ends of what it can be dragged and zoomed to. */
+const seen =
+  (x: number, y: number, scale = 1) =>
+  () =>
+    hub(({ moveBox }) => Object.assign(moveBox, { x, y, scale }));
+
+function friend() {
+  const house: House = structuredClone(GameData.SpaceInfo as House);
+  const { UserInfo, MySpace } = house;
+  Object.assign(UserInfo, { AccountId: 10, RealName: '小海星', RoleId: 103, ModelId: 103, WingId: 4003 });
+  Object.assign(MySpace, { HouseId: 3, MoChong: { MoChongId: 3054 } });
+  house.DressUp = { Clothes: 9201, Trousers: 9202, Face: 9601 };
+  house.StealInfo = [5, 12, 20, 8, 30, 16, 25].map((LastDiamond, i) => ({
+    AccountId: 10,
+    Day: `2025-03-0${i + 1}`,
+    LastDiamond,
+    StealFriendIds: i % 3 ? [] : [1, 2, 3, 4],
+  }));
+  MessageManager.sendMessage('MySpace_Info', house);
+}
+
+export const samples = {
+  space: () => hub(),
+  spaceFar: seen(705, 60, 0.4),
+  spaceNorthWest: seen(1295, 105),
+  spaceNorthEast: seen(145, 105),
+  spaceSouthWest: seen(1295, -1060),
+  spaceSouthEast: seen(145, -1060),
+  spaceNear: seen(705, 122, 1.2),
+  spaceMine: () => hub(({ mineArea }) => mineArea.emit('click')),
+  spaceTree: () => hub(({ treeArea }) => treeArea.emit('click')),
+  spaceFriend: () => hub(friend),
+  spaceQuiz: () =>
+    hub(async ({ bubbleBox }) => {
+      bubbleBox.children.find(({ visible }) => visible)?.emit('click');
+      await wait(1500);
+    }),
+};

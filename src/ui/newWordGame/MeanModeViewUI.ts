@@ -1,0 +1,62 @@
+import { node } from '../../engine/layout/description';
+import { viewLayout } from '../../engine/layout/layout';
+import { button } from '../kit/buttons';
+import { box, picture } from '../kit/panels';
+import { COLOR, FONT } from '../kit/style';
+import { label, title } from '../kit/text';
+
+const PANEL = { x: 340, y: 96, width: 620, height: 520 };
+export const ROW = { width: 520, height: 78 };
+
+const row = box(
+  { renderType: 'render', ...ROW },
+  picture('img/newWordGame/未选中.png', { name: 'optionImg', sizeGrid: '30,30,36,30', ...ROW }),
+  title({ name: 'optionWord', x: 44, y: 36, size: 32, edge: '#b5600a' }),
+  label({ name: 'optionTxt', x: 84, y: 0, width: 370, height: 70, size: 28, valign: 'middle', bold: true }),
+  picture('', { name: 'symbolIcon', x: 480, y: 36, width: 48, height: 48, anchorX: 0.5, anchorY: 0.5 }),
+);
+
+export class MeanModeViewUI extends viewLayout(
+  'ui.newWordGame.MeanModeViewUI',
+  box(
+    { width: 1300, height: 700, mouseThrough: true },
+    node(
+      'Image',
+      { skin: 'img/dialog/popup_bg.png', sizeGrid: '44,44,56,44', ...PANEL, mouseEnabled: true },
+      picture('img/dialog/innerbg.png', { sizeGrid: '30,30,30,30', x: 24, y: 60, width: 572, height: 128 }),
+      picture('img/dialog/title_orange.png', { anchorX: 0.5, x: 310, y: -38 }),
+      title({ text: '请选择正确的意思', size: 30, x: 310, y: -6 }),
+      label({
+        var: 'wordTxt',
+        font: FONT.word,
+        size: 56,
+        bold: true,
+        color: COLOR.dark,
+        x: 310,
+        y: 124,
+        anchorX: 0.5,
+        anchorY: 0.5,
+      }),
+      button('img/newWordGame/sound.png', { var: 'soundBtn', x: 66, y: 124 }),
+      picture('img/newWordGame/circle1.png', { var: 'circleImg', x: 504, y: 74, width: 100, height: 100 }),
+      node(
+        'Box',
+        { x: 504, y: 74 },
+        picture('img/newWordGame/circlebg.png', { width: 100, height: 100 }),
+        node('Pie', {
+          var: 'maskSp',
+          renderType: 'mask',
+          x: 50,
+          y: 50,
+          radius: 80,
+          startAngle: -90,
+          endAngle: -90,
+          fillColor: '#ffffff',
+        }),
+      ),
+      title({ var: 'timeTxt', x: 554, y: 124, size: 28 }),
+      node('List', { var: 'answerList', x: 50, y: 206, repeatX: 1, repeatY: 3, spaceY: 10 }, row),
+      title({ var: 'processTxt', x: 310, y: 486, size: 26, visible: false }),
+    ),
+  ),
+) {}
