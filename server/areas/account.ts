@@ -35,7 +35,7 @@ export const account: Handlers = {
         User: userOf(account),
         Props: bagOf(player),
         DressUp: player.dressUp,
-        MySpace: spaceOf(account),
+        MySpace: spaceOf(account, session.now()),
         StaminaRecovery: {
           Stamina: amount,
           StaminaLimit: staminaLimit(session),

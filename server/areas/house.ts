@@ -1,22 +1,163 @@
-import { spaceOf, userInfoOf } from '../player/tell';
-import type { Handlers } from '../socket/handlers';
+import { homeLevels } from '../../content/tables/house';
+import { words } from '../../content/words';
+import { shuffle } from '../../src/engine/random';
+import { dateText } from '../../src/net/dateText';
+import type { Account } from '../Accounts';
+import { changeMoney, changeProps, pay } from '../player/gains';
+import type { Player } from '../player/Player';
+import { mineOf, spaceOf, userInfoOf } from '../player/tell';
+import { advance } from '../player/week';
+import { mineRow, noteVisit, pick, ripen, thisWeeks, treeRow } from '../rules/home';
+import { knownWords, Mode } from '../rules/progress';
+import { Goal } from '../rules/week';
+import type { Handlers, World } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
+import type { Session } from '../socket/Session';
 
-/** The house of a player, to be looked at. */
+const HOE = 31;
+const CAN = 30;
+const QUIZ_WORDS = 5;
+const MINUTE_MS = 60_000;
+
+function ownerOf({ accounts }: World, id: number): Account {
+  const owner = accounts.byId(id);
+  if (!owner) throw new Refusal('没有找到这个玩家');
+  return owner;
+}
+
+/** Pays for the next level of a landmark, when everything else that it asks for is there. */
+function payForLevel(
+  session: Session,
+  next: { NeedCoin: number; NeedHouseLevel?: number; NeedUserLevel?: number } | undefined,
+  missing: boolean,
+) {
+  const { houseLevel, level } = session.player;
+  if (!next) throw new Refusal('已经是最高等级了');
+  if (houseLevel < (next.NeedHouseLevel ?? 0)) throw new Refusal('主城等级不足');
+  if (level < (next.NeedUserLevel ?? 0)) throw new Refusal('玩家等级不足');
+  if (missing) throw new Refusal('升级条件还没有达成');
+  changeMoney(session, -next.NeedCoin);
+}
+
+/** Words that the player has met; a newcomer gets the first ones of all. */
+function quizWords({ passes }: Player) {
+  const met = knownWords(passes, Mode.Study);
+  const known = words.filter(({ word }) => met.has(word));
+  return shuffle(known.length < QUIZ_WORDS ? words.slice(0, 4 * QUIZ_WORDS) : known).slice(0, QUIZ_WORDS);
+}
+
+/** The space of a player: house, mine, and the tree whose diamonds are won with words. */
 export const house: Handlers = {
-  'MySpace.Info'(_session, { AccountId }, { accounts }) {
-    const owner = accounts.byId(AccountId);
-    if (!owner) throw new Refusal('没有找到这个玩家');
-    const { pets, dressUp } = owner.player;
+  'MySpace.Info'({ now }, { AccountId }, world) {
+    const owner = ownerOf(world, AccountId);
+    const { pets, dressUp, home } = owner.player;
+    const fruits = ripen(home, now());
     return {
       Data: {
-        MySpace: spaceOf(owner),
+        MySpace: spaceOf(owner, now()),
         UserInfo: { ...userInfoOf(owner), Pets: pets },
         DressUp: dressUp,
-        StealInfo: [],
+        StealInfo: fruits.map((fruit) => ({ ...fruit, AccountId: owner.id })),
       },
     };
   },
 
-  'MySpace.EventLogs': () => ({ Data: [] }),
+  'MySpace.EventLogs': ({ player }) => ({
+    Data: player.home.visits.map(({ accountId, name, kind, at }) => ({
+      accountid: accountId,
+      RealName: name,
+      EventType: kind,
+      CreateTime: dateText(new Date(at)),
+    })),
+  }),
+
+  'MySpace.Mining'(session) {
+    const { home } = session.player;
+    const { mined } = thisWeeks(home, session.now());
+    if (home.mine.endsAt) throw new Refusal('当前已处于开采状态');
+    if (mined >= mineRow(home).WeekTrappersNum) throw new Refusal('本周采矿次数已用完');
+    changeProps(session, [{ PropID: HOE, Change: -1 }]);
+    home.mine.times++;
+    home.mine.endsAt = session.now() + mineRow(home).TrappersMinute * MINUTE_MS;
+    advance(session, Goal.Mining);
+    return { Data: mineOf(home, session.now()) };
+  },
+
+  'MySpace.RecMineAwards'(session) {
+    const { home } = session.player;
+    const { endsAt } = home.mine;
+    if (!endsAt || endsAt > session.now()) throw new Refusal('采矿还没有结束');
+    home.mine.endsAt = undefined;
+    home.mine.done++;
+    const AddStoneNum = mineRow(home).StoneNum;
+    pay(session, { Stone: AddStoneNum });
+    return { Data: { ...mineOf(home, session.now()), Props: [], AddStoneNum } };
+  },
+
+  'MySpace.Water'(session, { FriendId }, world) {
+    const { home, name } = session.player;
+    const owner = ownerOf(world, FriendId);
+    const isOwn = owner.id === session.account.id;
+    const { helped } = thisWeeks(home, session.now());
+    if (!isOwn && helped >= treeRow(home).WeekFriendWaterNum) throw new Refusal('本周帮好友浇水次数已用完');
+    changeProps(session, [{ PropID: CAN, Change: -1 }]);
+    const { tree } = owner.player.home;
+    tree.watered++;
+    if (!isOwn) {
+      home.tree.helped++;
+      noteVisit(owner.player.home, { accountId: session.account.id, name, kind: 2, at: session.now() });
+      world.accounts.keep(owner);
+    }
+    advance(session, Goal.Watering);
+    return { Data: { UpExp: 1, LevelUpState: 0, TotalWaterNum: tree.watered } };
+  },
+
+  'MySpace.HouseUp'(session) {
+    const { player } = session;
+    payForLevel(session, homeLevels.HouseConfigList[player.houseLevel], false);
+    player.houseLevel++;
+    return {};
+  },
+
+  'MySpace.MineUp'(session) {
+    const { mine } = session.player.home;
+    const next = homeLevels.MineConfigList[mine.level];
+    payForLevel(session, next, mine.done < next?.NeedRecNum);
+    Object.assign(mine, { level: mine.level + 1, done: 0 });
+    return {};
+  },
+
+  'MySpace.TreeUp'(session) {
+    const { tree } = session.player.home;
+    const next = homeLevels.TreeConfigList[tree.level];
+    payForLevel(session, next, tree.watered < next?.NeedWaterNum);
+    Object.assign(tree, { level: tree.level + 1, watered: 0 });
+    return {};
+  },
+
+  'MySpace.GetStealWords'(session, { FriendId }, world) {
+    const { id } = ownerOf(world, FriendId);
+    const asked = quizWords(session.player);
+    session.player.home.quiz = { ownerId: id, words: asked.map(({ word }) => word) };
+    return { Data: asked.map(({ word, cn }) => ({ Word: word, Cn: cn })) };
+  },
+
+  'MySpace.RecStealAward'(session, { FriendId, Day, ErrorWords, RightWords }, world) {
+    const { home, name } = session.player;
+    const owner = ownerOf(world, FriendId);
+    const isOwn = owner.id === session.account.id;
+    const answered = new Set([...ErrorWords, ...RightWords]);
+    if (home.quiz?.ownerId !== owner.id || !home.quiz.words.every((word) => answered.has(word)))
+      throw new Refusal('答完单词才可以领取奖励哦~');
+    const fruit = owner.player.home.tree.fruits.find((one) => one.Day === Day);
+    const Diamond = fruit ? pick(fruit, session.account.id, isOwn) : 0;
+    if (!fruit || !Diamond) throw new Refusal('你来晚了，泡泡已经被领走了哦~');
+    home.quiz = undefined;
+    if (!isOwn) {
+      noteVisit(owner.player.home, { accountId: session.account.id, name, kind: 3, at: session.now() });
+      world.accounts.keep(owner);
+    }
+    pay(session, { Diamond });
+    return { Data: { Awards: { Diamond }, Steal: { LastDiamond: fruit.LastDiamond } } };
+  },
 };

@@ -1,4 +1,5 @@
 import type { DressUp, Pet } from '../../src/core/serverRecords';
+import { type Home, newHome } from '../rules/home';
 import type { Passes, Place } from '../rules/progress';
 import type { Reviewed } from '../rules/review';
 import type { Run } from '../rules/run';
@@ -23,6 +24,7 @@ export interface Player {
   power: number;
   stamina: Reserve;
   houseLevel: number;
+  home: Home;
   /** The last reported step of the newbie guide. */
   step: number;
   headPortrait: string;
@@ -76,6 +78,7 @@ export const newPlayer = (name: string, now: number): Player => ({
   power: 0,
   stamina: { amount: 50, since: now },
   houseLevel: 1,
+  home: newHome(),
   step: 0,
   headPortrait: '',
   avatarBox: 800,

@@ -2,6 +2,7 @@ import { garments } from '../../content/tables/dress';
 import { levelCount, levelUnits } from '../../content/words/levels';
 import type { DressUp, Pet } from '../../src/core/serverRecords';
 import { DAY_MS, dayOf } from '../rules/day';
+import { type Home, newHome } from '../rules/home';
 import { levelsOf, Mode, unitKey } from '../rules/progress';
 import { newPlayer, type Player } from './Player';
 
@@ -45,6 +46,14 @@ const GUIDE_DONE = 2026;
 /** Minutes of the last days, from today backwards. */
 const STUDIED = [35, 62, 48, 90, 25, 130, 75, 40, 55, 20];
 
+/** Mine and tree are ready to grow, and a week of diamonds waits. */
+function demoHome(now: number): Home {
+  const home = newHome();
+  Object.assign(home.mine, { level: 2, done: 6 });
+  Object.assign(home.tree, { level: 3, watered: 40, lastDay: dayOf(now - 5 * DAY_MS) });
+  return { ...home, magicPet: 3054 };
+}
+
 /** A player who has been everywhere and can afford everything. */
 export function demoPlayer(now: number): Player {
   const all = [Mode.Study, Mode.Meaning, Mode.Copy, Mode.Compose, Mode.Dictation, Mode.Reading];
@@ -63,6 +72,8 @@ export function demoPlayer(now: number): Player {
     roleLevel: 7,
     stamina: { amount: 999, since: now },
     houseLevel: 5,
+    home: demoHome(now),
+    wingId: 4002,
     step: GUIDE_DONE,
     dressUp: firstClothes(102),
     props: Object.fromEntries(

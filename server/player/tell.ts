@@ -1,7 +1,9 @@
 import { props as propTable } from '../../content/tables/props';
 import type { Prop, Space, User, UserInfo } from '../../src/core/serverRecords';
+import { dateText } from '../../src/net/dateText';
 import type { Account } from '../Accounts';
 import { timeText } from '../rules/day';
+import { type Home, thisWeeks } from '../rules/home';
 import { powerOf } from '../rules/power';
 import type { Player } from './Player';
 
@@ -68,8 +70,21 @@ export const propOf = (PropID: number, Total: number): Prop => ({
 export const bagOf = ({ props }: Player) =>
   Object.entries(props).map(([id, total]) => propOf(Number(id), total));
 
-export const spaceOf = ({ player }: Account): Space => ({
-  HouseId: player.houseLevel,
-  Tree: { Level: player.houseLevel, Exp: 0, TotalWaterNum: 0 },
-  Mine: { Level: player.houseLevel, RecNum: 0, TotalRecNum: 0 },
+export const mineOf = (home: Home, now: number) => ({
+  Level: home.mine.level,
+  RecNum: thisWeeks(home, now).mined,
+  TotalRecNum: home.mine.done,
+  // The client reads it in its own time zone, as whoever runs this does.
+  ...(home.mine.endsAt ? { AllowedRecTime: dateText(new Date(home.mine.endsAt)) } : {}),
 });
+
+export function spaceOf({ player }: Account, now: number): Space {
+  const { home, houseLevel } = player;
+  const { tree, magicPet } = home;
+  return {
+    HouseId: houseLevel,
+    Tree: { Level: tree.level, Exp: 0, TotalWaterNum: tree.watered },
+    Mine: mineOf(home, now),
+    ...(magicPet ? { MoChong: { MoChongId: magicPet } } : {}),
+  };
+}

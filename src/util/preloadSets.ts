@@ -42,7 +42,8 @@ export const LISTED_SETS = {
   ],
   home: [
     atlas('mainview', 'common'),
-    { url: ['img/mainview/bottom.png', 'img/common/studyTip.png'], type: 'image' },
+    files('image', 'img/mainview/', 'bottom island surf', '.png'),
+    { url: ['img/mainview/sky.jpg', 'img/common/studyTip.png'], type: 'image' },
     files('image', 'newspine/', HUB_FIGURES, '.png'),
     files('bytes', 'newspine/', HUB_FIGURES, '.sk'),
   ],

@@ -1,5 +1,4 @@
 import { drawing, fade, type Pictures, tag } from '../drawing';
-import { emoji } from '../emoji';
 import { rect } from '../frames';
 import { cloud } from '../scenery';
 import { icon } from '../signs';
@@ -18,15 +17,22 @@ export const life: Pictures = {
   }),
   'gull.png': () =>
     drawing(
-      64,
-      64,
+      80,
+      48,
       tag('path', {
-        d: 'M32 34 C26 20 14 14 2 18 C14 20 22 28 28 40 Q32 46 36 40 C42 28 50 20 62 18 C50 14 38 20 32 34 Z',
-        fill: fade(['#ffffff', '#dceaf5']),
-        stroke: '#8fb3cc',
-        'stroke-width': 1.5,
+        d: 'M2 12 C16 4 30 10 40 24 C50 10 64 4 78 12 C64 12 54 20 48 32 Q40 44 32 32 C26 20 16 12 2 12 Z',
+        fill: fade(['#ffffff', '#e3eef7']),
+        stroke: '#7fa3bf',
+        'stroke-width': 2,
       }),
-      emoji('small-orange-diamond', 32, 44, 9),
+      tag('path', {
+        d: 'M2 12 C8 8 14 7 20 9 M78 12 C72 8 66 7 60 9',
+        fill: 'none',
+        stroke: '#4a6b85',
+        'stroke-width': 4,
+        'stroke-linecap': 'round',
+      }),
+      tag('path', { d: 'M37 39 L40 46 L43 39 Z', fill: '#ff9a1f' }),
     ),
   'ring.png': () =>
     drawing(

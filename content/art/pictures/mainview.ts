@@ -53,10 +53,11 @@ const HORIZON = 56;
 
 export const mainview: Pictures = {
   'sky.jpg': () => ({
-    ...drawing(1300, 700, skyAndSea(1300, 700, HORIZON), sun(1010, 40, 26)),
+    ...drawing(1300, 700, skyAndSea(1300, 700, HORIZON)),
     scale: 1,
     quality: 82,
   }),
+  'sun.png': () => drawing(200, 200, sun(100, 100, 27)),
   'surf.png': surf,
   ...life,
   'island.png': homeland,

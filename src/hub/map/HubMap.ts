@@ -14,6 +14,8 @@ import { limited, Pinch, ZOOM } from './zoom';
 const REACH = { x: 145, y: -1060, width: 1150, height: 1165 };
 /** The sea around the island can be grabbed too. */
 const GRIP = { x: -4000, y: -4000, width: 10_500, height: 10_000 };
+/** Below the upper edge of the stage. */
+const SUN_HEIGHT = 42;
 const STEP_MS = 500;
 const INTRO = { from: ZOOM.least, wait: 1000, ms: 1000, locked: 2500 };
 /** The last step of the newbie guide that wants the island to keep its size. */
@@ -49,8 +51,11 @@ export class HubMap {
 
   /** The window has another shape. */
   fit() {
+    const { sky, sun } = this.ui;
     const scale = designScale();
-    Object.assign(this.ui.sky, { width: stage.width / scale, height: stage.height / scale });
+    const height = stage.height / scale;
+    Object.assign(sky, { width: stage.width / scale, height });
+    sun.y = 350 - height / 2 + SUN_HEIGHT;
   }
 
   /** Comes down to the island, once the player is known. */

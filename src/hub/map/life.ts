@@ -23,7 +23,7 @@ const ROCKING = { to: { rotation: 5 }, ms: 1300 };
 const FLAPPING = { to: { scaleY: 0.35 }, ms: 190 };
 const sail = { skin: 'sailboat', width: 96, swing: ROCKING };
 const cloud = { skin: 'cloud', width: 260 };
-const gull = { skin: 'gull', width: 46, swing: FLAPPING };
+const gull = { skin: 'gull', width: 60, swing: FLAPPING };
 
 const AT_SEA: Traveller[] = [
   { ...sail, from: [-260, 1180], to: [150, 1780], seconds: 60, part: 0.3 },
@@ -36,9 +36,12 @@ const IN_THE_AIR: Traveller[] = [
   { ...cloud, width: 200, from: [-400, 760], to: [2900, 700], seconds: 190, part: 0.78 },
   { ...cloud, width: 300, from: [-400, 1380], to: [2900, 1300], seconds: 170, part: 0.5 },
   { ...gull, from: [2300, 520], to: [200, 180], seconds: 34, part: 0.3 },
-  { ...gull, width: 38, from: [2360, 560], to: [260, 210], seconds: 34, part: 0.3 },
+  { ...gull, width: 50, from: [2360, 560], to: [260, 210], seconds: 34, part: 0.3 },
   { ...gull, from: [100, 1500], to: [2400, 900], seconds: 40, part: 0.6 },
 ];
+
+/** Height to width of pictures that aren't square. */
+const FLAT: Record<string, number> = { gull: 0.6 };
 
 /** Animals on the meadows. They hop now and then, and higher when they are tapped. */
 const ANIMALS: [skin: string, x: number, y: number, width: number][] = [
@@ -54,7 +57,12 @@ const ANIMALS: [skin: string, x: number, y: number, width: number][] = [
 ];
 
 const picture = (skin: string, width: number) =>
-  Object.assign(new Image(), { skin: `img/mainview/${skin}.png`, width, height: width, anchorX: 0.5 });
+  Object.assign(new Image(), {
+    skin: `img/mainview/${skin}.png`,
+    width,
+    height: width * (FLAT[skin] ?? 1),
+    anchorX: 0.5,
+  });
 
 /** Swings between what it is now and these values, without end. */
 function swing(node: GameNode, to: Partial<GameNode>, ms: number) {

@@ -14,7 +14,7 @@ const PET_SCALES = [0.7, 0.6, 0.55, 0.7, 0.7, 0.6];
 
 /** Who lives in the shown space: the owner in their clothes and wings, the pet or its egg, and the magic pet. */
 export class Residents {
-  private readonly wings = new Wings(0, 0.08);
+  private readonly wings = new Wings(0, 0.17);
   private role?: RoleSkeleton;
   private pet?: PetSkeleton;
   private shown?: Shown;

@@ -18,8 +18,12 @@ async function hub(then?: (hub: Hub) => unknown) {
       },
     }),
   );
+  const come = new Promise<void>((done) => {
+    MessageManager.addMessage('MySpace_Info', 'spaceSample', () => done());
+  });
   const scene = await openScreen('NewMainScene');
-  await wait(400);
+  await come;
+  MessageManager.removeMessage('MySpace_Info', 'spaceSample');
   if (scene) await then?.(scene);
 }
 

@@ -11,9 +11,9 @@ export const ROW = { width: 520, height: 78 };
 const row = box(
   { renderType: 'render', ...ROW },
   picture('img/newWordGame/未选中.png', { name: 'optionImg', sizeGrid: '30,30,36,30', ...ROW }),
-  title({ name: 'optionWord', x: 44, y: 36, size: 32, edge: '#b5600a' }),
-  label({ name: 'optionTxt', x: 84, y: 0, width: 370, height: 70, size: 28, valign: 'middle', bold: true }),
-  picture('', { name: 'symbolIcon', x: 480, y: 36, width: 48, height: 48, anchorX: 0.5, anchorY: 0.5 }),
+  title({ name: 'optionWord', x: 46, y: 38, size: 32, edge: '#b5600a' }),
+  label({ name: 'optionTxt', x: 84, y: 3, width: 370, height: 72, size: 28, valign: 'middle', bold: true }),
+  picture('', { name: 'symbolIcon', x: 476, y: 38, width: 48, height: 48, anchorX: 0.5, anchorY: 0.5 }),
 );
 
 export class MeanModeViewUI extends viewLayout(
@@ -37,11 +37,11 @@ export class MeanModeViewUI extends viewLayout(
         anchorX: 0.5,
         anchorY: 0.5,
       }),
-      button('img/newWordGame/sound.png', { var: 'soundBtn', x: 66, y: 124 }),
-      picture('img/newWordGame/circle1.png', { var: 'circleImg', x: 504, y: 74, width: 100, height: 100 }),
+      button('img/newWordGame/sound.png', { var: 'soundBtn', x: 84, y: 124 }),
+      picture('img/newWordGame/circle1.png', { var: 'circleImg', x: 478, y: 74, width: 100, height: 100 }),
       node(
         'Box',
-        { x: 504, y: 74 },
+        { x: 478, y: 74 },
         picture('img/newWordGame/circlebg.png', { width: 100, height: 100 }),
         node('Pie', {
           var: 'maskSp',
@@ -54,7 +54,7 @@ export class MeanModeViewUI extends viewLayout(
           fillColor: '#ffffff',
         }),
       ),
-      title({ var: 'timeTxt', x: 554, y: 124, size: 28 }),
+      title({ var: 'timeTxt', x: 528, y: 124, size: 28 }),
       node('List', { var: 'answerList', x: 50, y: 206, repeatX: 1, repeatY: 3, spaceY: 10 }, row),
       title({ var: 'processTxt', x: 310, y: 486, size: 26, visible: false }),
     ),

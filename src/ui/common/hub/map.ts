@@ -46,25 +46,26 @@ const building = <const V extends string, const C extends readonly Description[]
 
 const BUBBLES = [
   [0, 18],
-  [-132, 82],
-  [132, 82],
-  [-38, 119],
-  [38, 119],
-  [-68, 54],
-  [68, 54],
+  [-112, 82],
+  [112, 82],
+  [-35, 119],
+  [35, 119],
+  [-58, 54],
+  [58, 54],
 ];
 
 const bubble = ([x, y]: number[], i: number) =>
   box(
-    { name: `bubble${i + 1}`, x, y, width: 72, height: 72, anchorX: 0.5, anchorY: 0.5 },
-    picture('img/mainview/bubble.png', { width: 72, height: 72 }),
-    title({ name: 'remainTxt', x: 36, y: 58, size: 22, edge: '#175bb0' }),
+    { name: `bubble${i + 1}`, x, y, width: 66, height: 66, anchorX: 0.5, anchorY: 0.5 },
+    picture('img/mainview/bubble.png', { width: 66, height: 66 }),
+    title({ name: 'remainTxt', x: 33, y: 50, size: 25, edge: '#0d4a8a' }),
   );
 
 /** The player's island in its sea. It is larger than the stage, and moved by hand. */
 export const map = box(
   {},
   picture('img/mainview/sky.jpg', { var: 'sky', x: 650, y: 350, anchorX: 0.5, anchorY: 0.5 }),
+  picture('img/mainview/sun.png', { var: 'sun', x: 1010, anchorX: 0.5, anchorY: 0.5 }),
   box(
     { var: 'moveBox', x: 705, y: 122, width: 2510, height: 1951, pivotX: 1255, pivotY: 192 },
     picture('img/mainview/surf.png', {
@@ -127,7 +128,7 @@ export const map = box(
       ),
     ),
     building('cardWarImg', 'cardWar', 'img/mainview/cardwar.png', [290, 260], '词牌大作战'),
-    box({ var: 'roleBox', ...figure('role') }, box({ var: 'wingsBox', y: -92 }), box({ var: 'roleAniBox' })),
+    box({ var: 'roleBox', ...figure('role') }, box({ var: 'wingsBox', y: -66 }), box({ var: 'roleAniBox' })),
     box({ var: 'moChongBox', ...figure('magicPet'), visible: false }),
     box({ var: 'petBox', ...standing('pet', 130, 140) }, box({ var: 'petSprite', x: 65, y: 140 })),
     box({ var: 'bubbleBox', x: HOME_SPOTS.diamondTree[0], y: 480, visible: false }, ...BUBBLES.map(bubble)),

@@ -1,0 +1,78 @@
+import { homeLevels } from '../../content/tables/house';
+import type { Bubble } from '../../src/core/serverRecords';
+import { DAY_MS, dayOf } from './day';
+import { weekOf } from './week';
+
+/** A day's diamonds on the tree, and who has taken from them. */
+type Fruit = Omit<Bubble, 'AccountId'>;
+
+export interface Visit {
+  accountId: number;
+  name: string;
+  /** 2 watered the tree, 3 took diamonds. */
+  kind: 2 | 3;
+  at: number;
+}
+
+/** Mine and tree of a player, and what happened there. `done` and `watered` count towards the next level. */
+export interface Home {
+  mine: { level: number; done: number; week: string; times: number; endsAt?: number };
+  tree: { level: number; watered: number; week: string; helped: number; fruits: Fruit[]; lastDay: string };
+  magicPet?: number;
+  visits: Visit[];
+  /** The words that open a bubble, until they are answered. */
+  quiz?: { ownerId: number; words: string[] };
+}
+
+export const newHome = (): Home => ({
+  mine: { level: 1, done: 0, week: '', times: 0 },
+  tree: { level: 1, watered: 0, week: '', helped: 0, fruits: [], lastDay: '' },
+  visits: [],
+});
+
+const MOST_FRUITS = 7;
+const MOST_THIEVES = 4;
+const MOST_VISITS = 20;
+/** What a friend may take of a bubble that is still whole. */
+const SHARE = 0.1;
+
+export const mineRow = ({ mine }: Home) => homeLevels.MineConfigList[mine.level - 1];
+export const treeRow = ({ tree }: Home) => homeLevels.TreeConfigList[tree.level - 1];
+
+/** Counts that begin anew each Monday. */
+export function thisWeeks(home: Home, now: number) {
+  const week = weekOf(now);
+  if (home.mine.week !== week) Object.assign(home.mine, { week, times: 0 });
+  if (home.tree.week !== week) Object.assign(home.tree, { week, helped: 0 });
+  return { mined: home.mine.times, helped: home.tree.helped };
+}
+
+/** Each day the tree bears diamonds; the oldest fall when there is no more room. */
+export function ripen(home: Home, now: number) {
+  const { tree } = home;
+  const today = dayOf(now);
+  for (let back = MOST_FRUITS - 1; back >= 0; back--) {
+    const Day = dayOf(now - back * DAY_MS);
+    if (Day <= tree.lastDay || (!tree.lastDay && Day !== today)) continue;
+    tree.fruits.push({ Day, LastDiamond: treeRow(home).Output, StealFriendIds: [] });
+  }
+  tree.lastDay = today;
+  tree.fruits = tree.fruits.filter(({ LastDiamond }) => LastDiamond > 0).slice(-MOST_FRUITS);
+  return tree.fruits;
+}
+
+/** Takes what is due to this visitor: all for the owner, a share for a friend; nothing when they come too late. */
+export function pick(fruit: Fruit, visitorId: number, isOwner: boolean) {
+  const { LastDiamond, StealFriendIds } = fruit;
+  const late = StealFriendIds.length >= MOST_THIEVES || StealFriendIds.includes(visitorId);
+  if (LastDiamond <= 0 || (!isOwner && late)) return 0;
+  const taken = isOwner ? LastDiamond : Math.max(1, Math.round(LastDiamond * SHARE));
+  fruit.LastDiamond -= taken;
+  if (!isOwner) StealFriendIds.push(visitorId);
+  return taken;
+}
+
+export function noteVisit({ visits }: Home, visit: Visit) {
+  visits.unshift(visit);
+  visits.length = Math.min(visits.length, MOST_VISITS);
+}
