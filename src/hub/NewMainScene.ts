@@ -67,8 +67,8 @@ export class NewMainScene extends NewMainViewUI {
   );
   private readonly tasks = new TaskStrip(this, {
     worldMap: () => openOnce(openWorldMap),
-    mine: () => {},
-    tree: () => {},
+    mine: () => this.space.openMine(),
+    tree: () => this.space.openTree(),
     review: () => openOnce(() => openScreen('ReviewMain')),
     tasks: () => this.entries.enter('weekBtn'),
   });

@@ -10,6 +10,7 @@ import type { NewMainViewUI } from '../../ui/common/NewMainViewUI';
 import { designScale } from '../../util/fit';
 import { openScreen } from '../../util/openScreen';
 import { SkeletonBox } from '../../util/SkeletonBox';
+import { openOnce } from '../entries/latch';
 import { Bubbles } from './Bubbles';
 import { DiamondTree } from './DiamondTree';
 import { Mine } from './Mine';
@@ -20,6 +21,8 @@ import { SpaceMenus } from './SpaceMenus';
 /** Room that the bottom bar takes. */
 const BAR = 120;
 const FLIGHT = { from: { x: 1575, y: -100 }, to: { x: 792, y: 423 }, wait: 500, ms: 2000 };
+
+const REST = 200;
 
 /** The dialog of the house has a page for each landmark. */
 const PAGE = { city: 1, mine: 2, tree: 3, magicPet: 4 };
@@ -51,8 +54,8 @@ export class HubSpace {
     this.hear();
     ui.goHomeBtn.on('click', this.goHome, this);
     ui.houseSp.on('click', this.openHouse, this, PAGE.city);
-    ui.mineMsgBtn.on('click', this.openHouse, this, PAGE.mine);
-    ui.treeMsgBtn.on('click', this.openHouse, this, PAGE.tree);
+    ui.mineMsgBtn.on('click', this.openMine, this);
+    ui.treeMsgBtn.on('click', this.openTree, this);
     ui.moChongBox.on('click', this.openHouse, this, PAGE.magicPet);
     ui.petBox.on('click', this.openPet, this);
   }
@@ -141,11 +144,21 @@ export class HubSpace {
     this.visit(GameData.userInfoModule.accountId);
   }
 
+  openMine() {
+    this.openHouse(PAGE.mine);
+  }
+
+  openTree() {
+    this.openHouse(PAGE.tree);
+  }
+
   private openHouse(page: number) {
     if (this.current) openScreen('HouseFunctionShow', this.current.house, page, this.current.isSelf);
   }
 
+  /** The guide goes on from the pet's dialog. */
   private openPet() {
-    if (this.current?.isSelf && !GameData.isInGuide && GameData.petModuleList) openScreen('PetInfoDialog');
+    if (!this.current?.isSelf || GameData.isInGuide || !GameData.petModuleList) return;
+    openOnce(async () => this.ui.emit('petOpened', await openScreen('PetInfoDialog')), REST);
   }
 }

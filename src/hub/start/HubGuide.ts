@@ -101,8 +101,8 @@ export class HubGuide {
   }
 
   /** After the first look at the pet the way leads back to learning. */
-  private followPet(dialog: { closeHandler: (() => void) | null }) {
-    if (GameData.guideStep >= FIRST_PET_LESSON) return;
+  private followPet(dialog?: { closeHandler: (() => void) | null }) {
+    if (!dialog || GameData.guideStep >= FIRST_PET_LESSON) return;
     dialog.closeHandler = () => {
       GameData.guideStep = STEP.studyAgain;
       this.openStudy();

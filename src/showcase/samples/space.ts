@@ -1,30 +1,26 @@
 import { GameData } from '../../core/GameData';
 import type { House } from '../../core/serverRecords';
-import { load } from '../../engine/load/load';
+import { clock } from '../../engine/time/clock';
 import { MessageManager } from '../../net/MessageManager';
 import { openScreen } from '../../util/openScreen';
+import { Tool } from '../../util/Tool';
 
 type Hub = NonNullable<Awaited<ReturnType<typeof openScreen<'NewMainScene'>>>>;
 
 const wait = (ms: number) => new Promise((done) => setTimeout(done, ms));
 
-/** The hub once its space has come. */
+/** The hub once its space has come, without the flight to the island. */
 async function hub(then?: (hub: Hub) => unknown) {
-  await new Promise<void>((done) =>
-    load<typeof GameData.myspaceData>('json/myspace_conf.json', {
-      done: (table) => {
-        if (table) GameData.myspaceData = table;
-        done();
-      },
-    }),
-  );
   const come = new Promise<void>((done) => {
     MessageManager.addMessage('MySpace_Info', 'spaceSample', () => done());
   });
   const scene = await openScreen('NewMainScene');
   await come;
   MessageManager.removeMessage('MySpace_Info', 'spaceSample');
-  if (scene) await then?.(scene);
+  if (!scene) return;
+  clock.cancelAll(scene);
+  Tool.hiedLoading();
+  await then?.(scene);
 }
 
 /** The island at one of the ends of what it can be dragged and zoomed to. */

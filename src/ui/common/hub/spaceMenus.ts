@@ -3,7 +3,7 @@ import { button, pillButton } from '../../kit/buttons';
 import { box, picture } from '../../kit/panels';
 import { title } from '../../kit/text';
 
-const WIDTH = 800;
+const WIDTH = 776;
 export const MENU_HEIGHT = 172;
 
 /** How far something is that the next level asks for. Its colours tell whether that is enough. */
@@ -23,7 +23,7 @@ const counter = <const B extends string, const T extends string>(back: B, text: 
 
 const price = <const B extends string, const T extends string>(bubble: B, text: T) =>
   box(
-    { var: bubble, x: 628, y: 20 },
+    { var: bubble, x: 606, y: 20 },
     picture('img/mainview/chip.png', { sizeGrid: '18,24,18,24', x: 14, width: 140, height: 38 }),
     picture('img/common/金币.png', { x: 18, y: 18, width: 42, height: 42, anchorX: 0.5, anchorY: 0.5 }),
     title({ var: text, x: 92, y: 18, size: 24, edge: '#0a3a5e' }),
@@ -38,7 +38,7 @@ const menu = <const V extends string, const T extends string, const C extends re
   box(
     {
       var: name,
-      x: 650,
+      x: 622,
       width: WIDTH,
       height: MENU_HEIGHT,
       anchorX: 0.5,
@@ -53,8 +53,8 @@ const menu = <const V extends string, const T extends string, const C extends re
 const upgrade = <const V extends string>(name: V) =>
   button(
     'img/mainview/waterupBtn.png',
-    { var: name, sizeGrid: '30,36,36,36', x: 670, y: 112, width: 200, height: 66 },
-    title({ text: '升级', x: 100, y: 29, size: 30, edge: '#3d5a2a' }),
+    { var: name, sizeGrid: '30,36,36,36', x: 654, y: 112, width: 192, height: 66 },
+    title({ text: '升级', x: 96, y: 29, size: 30, edge: '#3d5a2a' }),
   );
 
 /** What opens above the bottom bar for the mine and the tree. */
@@ -63,8 +63,8 @@ export const spaceMenus = box(
   menu(
     'treeMsgBox',
     'treeLvTxt',
-    counter('waterCountBg', 'waterCountTxt', 'img/mainview/can.png', 352),
-    counter('treeCityBg', 'treeCityTxt', 'img/mainview/house.png', 492),
+    counter('waterCountBg', 'waterCountTxt', 'img/mainview/can.png', 330),
+    counter('treeCityBg', 'treeCityTxt', 'img/mainview/house.png', 468),
     price('treeUpNeed', 'treeupPrice'),
     pillButton({ var: 'treeMsgBtn', text: '信息', tone: 'blue', x: 106, y: 112, width: 148 }),
     pillButton({
@@ -81,8 +81,8 @@ export const spaceMenus = box(
   menu(
     'mineMsgBox',
     'mineLvTxt',
-    counter('mineCountBg', 'mineCountTxt', 'img/mainview/pick.png', 352),
-    counter('mineCityBg', 'minCityTxt', 'img/mainview/house.png', 492),
+    counter('mineCountBg', 'mineCountTxt', 'img/mainview/pick.png', 330),
+    counter('mineCityBg', 'minCityTxt', 'img/mainview/house.png', 468),
     price('mineUpPrice', 'mineUpNeed'),
     pillButton({ var: 'mineMsgBtn', text: '信息', tone: 'blue', x: 106, y: 112, width: 148 }),
     pillButton({
