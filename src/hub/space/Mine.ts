@@ -56,7 +56,7 @@ export class Mine {
   }
 
   private get left() {
-    return this.mine && miningLeft(this.mine, Date.now());
+    return this.mine && miningLeft(this.mine, wallClock.now());
   }
 
   private draw() {

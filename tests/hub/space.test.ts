@@ -1,0 +1,166 @@
+import { afterEach, expect, it, vi } from 'vitest';
+import { homeLevels } from '../../content/tables/house';
+import type { GameNode } from '../../src/engine/node';
+import { screens } from '../../src/engine/stack';
+import { wallClock } from '../../src/engine/time/clock';
+import type { NewMainScene } from '../../src/hub/NewMainScene';
+import { isSpent } from '../../src/hub/space/Bubbles';
+import { upgradeOf } from '../../src/hub/space/landmarks';
+import { dateText } from '../../src/net/dateText';
+import { TestDis } from '../../src/net/TestDis';
+import type { MeaningOption, MeanModeView } from '../../src/util/MeanModeView';
+import { Tool } from '../../src/util/Tool';
+import { hearSounds, step, useFiles } from '../support/engine';
+import { asked, comeHome, leave, server } from './home';
+
+useFiles({ 'json/myspace_conf.json': homeLevels });
+hearSounds();
+const tip = vi.spyOn(Tool, 'tip').mockImplementation(() => {});
+
+afterEach(async () => {
+  await leave();
+  tip.mockClear();
+});
+
+const sent = (path: string) => asked.filter(({ Path }) => Path === path);
+const click = (node: GameNode) => node.emit('click', { target: node });
+
+/** The player's own space, or that of account 9, with these parts changed. */
+async function show({
+  owner = 7,
+  ...parts
+}: {
+  owner?: number;
+  Mine?: object;
+  Tree?: object;
+  StealInfo?: object[];
+}) {
+  const { Data } = structuredClone(server['MySpace.Info']) as { Data: Record<string, object> };
+  const { StealInfo = [], ...space } = parts;
+  Object.assign(Data.MySpace, space);
+  Object.assign(Data.UserInfo, { AccountId: owner });
+  server['MySpace.Info'] = { Data: { ...Data, StealInfo } };
+  TestDis.Emit('changeHouse', owner);
+  await step(100);
+}
+
+it.each([
+  { level: 2, done: 6, house: 3, coins: 200_000, shown: ['6/6', '3/3', 150_000, true] },
+  { level: 2, done: 6, house: 2, coins: 200_000, shown: ['6/6', '2/3', 150_000, false] },
+  { level: 2, done: 6, house: 3, coins: 149_999, shown: ['6/6', '3/3', 150_000, false] },
+  { level: 5, done: 90, house: 4, coins: 900_000, shown: ['--', '4/5', undefined, false] },
+])('a mine of level $level after $done minings, house $house, $coins coins', ({ shown, ...state }) => {
+  const { done, house, price, possible } = upgradeOf(homeLevels.MineConfigList, {
+    ...state,
+    needs: ({ NeedRecNum }) => NeedRecNum,
+  });
+  expect([done.text, house.text, price, possible]).toEqual(shown);
+});
+
+it('mines, calls at the end, pays once, and can begin again', async () => {
+  const hub = await comeHome();
+  const says = () => hub.mineTimeTxt.text;
+  expect(says()).toBe('未开始采矿');
+  const end = dateText(new Date(wallClock.now() + 3000));
+  server['MySpace.Mining'] = { Data: { AllowedRecTime: end, RecNum: 1, TotalRecNum: 0 } };
+  click(hub.mineCollectBtn);
+  await step(100);
+  expect(says()).toMatch(/^距采矿结束：00时00分0[23]秒$/);
+  click(hub.mineCollectBtn);
+  expect(tip).toHaveBeenLastCalledWith('当前已处于开采状态');
+  await step(4000);
+  expect([says(), hub.mineEndIcon.visible]).toEqual(['采矿完毕点击领取', true]);
+
+  server['MySpace.RecMineAwards'] = { Data: { AddStoneNum: 200, RecNum: 1, TotalRecNum: 1 } };
+  click(hub.mineArea);
+  click(hub.mineArea);
+  await step(100);
+  expect([says(), hub.mineEndIcon.visible, sent('MySpace.RecMineAwards').length]).toEqual([
+    '未开始采矿',
+    false,
+    1,
+  ]);
+  expect(screens.find('RewardDialog')).toBeDefined();
+  click(hub.mineCollectBtn);
+  expect(sent('MySpace.Mining')).toHaveLength(2);
+});
+
+it('a guest sees what a friend has, helps with the tree, and finds the way home', async () => {
+  const hub = await comeHome();
+  const bars = () => [hub.selfBox, hub.bottomSp, hub.goHomeBtn].map(({ visible }) => visible);
+  const over = dateText(new Date(wallClock.now() - 1000));
+  await show({ owner: 9, Mine: { Level: 2, RecNum: 1, AllowedRecTime: over } });
+  expect([bars(), hub.mineTimeTxt.text]).toEqual([[false, false, true], '采矿完毕']);
+  click(hub.mineArea);
+  click(hub.mineCollectBtn);
+  expect([hub.mineMsgBox.visible, sent('MySpace.Mining'), sent('MySpace.RecMineAwards')]).toEqual([
+    true,
+    [],
+    [],
+  ]);
+
+  server['MySpace.Water'] = { Code: 500, Msg: '水壶不足' };
+  click(hub.waterBtn);
+  click(hub.waterBtn);
+  await step(100);
+  expect(sent('MySpace.Water')).toEqual([{ Path: 'MySpace.Water', FriendId: 9 }]);
+  expect(tip).toHaveBeenLastCalledWith('水壶不足');
+
+  const ofFriend = server['MySpace.Info'];
+  server['MySpace.Info'] = { Code: 500, Msg: '网络繁忙' };
+  click(hub.goHomeBtn);
+  await step(100);
+  expect(bars()).toEqual([false, false, true]);
+  server['MySpace.Info'] = ofFriend;
+  await show({ owner: 7 });
+  expect(bars()).toEqual([true, true, false]);
+});
+
+const bubble = (LastDiamond: number, StealFriendIds: number[] = []) => ({
+  AccountId: 7,
+  Day: `day ${LastDiamond}`,
+  LastDiamond,
+  StealFriendIds,
+});
+
+it.each([
+  { thieves: [1, 2, 3], own: false, spent: false },
+  { thieves: [1, 2, 3, 4], own: false, spent: true },
+  { thieves: [1, 2, 3, 4], own: true, spent: false },
+  { thieves: [7], own: false, spent: true },
+])('a bubble that $thieves took from, own: $own', ({ thieves, own, spent }) => {
+  expect(isSpent(bubble(5, thieves), own, 7)).toBe(spent);
+});
+
+/** Picks the right meaning, or a wrong one first. */
+async function answer(hub: NewMainScene, right = true) {
+  const panel = hub.child<MeanModeView>('MeanModeView');
+  const { text } = panel?.wordTxt ?? { text: '' };
+  const cells = panel?.answerList.shownCells ?? [];
+  const isRight = ({ record }: (typeof cells)[number]) => (record.option as MeaningOption).En === text;
+  if (!right) click(cells.find((cell) => !isRight(cell)) as GameNode);
+  click(cells.find(isRight) as GameNode);
+  await step(600);
+  return [text, cells.length];
+}
+
+it('opens a bubble for words that were all answered right, the wrong one again at the end', async () => {
+  const hub = await comeHome();
+  await show({ StealInfo: [bubble(5), bubble(0), bubble(8)] });
+  const shown = () => hub.bubbleBox.children.map(({ visible }) => visible).slice(0, 3);
+  expect(shown()).toEqual([true, false, true]);
+  const words = ['cat', 'dog'].map((Word) => ({ Word, Cn: `${Word}的意思` }));
+  server['MySpace.GetStealWords'] = { Data: words };
+  server['MySpace.RecStealAward'] = { Data: { Awards: { Diamond: 8 }, Steal: { LastDiamond: 0 } } };
+  click(hub.bubbleBox.children[2]);
+  await step(700);
+  expect(await answer(hub, false)).toEqual(['cat', 2]);
+  expect((await answer(hub))[0]).toBe('dog');
+  expect(sent('MySpace.RecStealAward')).toEqual([]);
+  expect((await answer(hub))[0]).toBe('cat');
+  await step(600);
+  expect(sent('MySpace.RecStealAward')).toEqual([
+    { Path: 'MySpace.RecStealAward', FriendId: 7, Day: 'day 8', ErrorWords: ['cat'], RightWords: ['dog'] },
+  ]);
+  expect([shown(), hub.operateMask.visible]).toEqual([[true, false, false], false]);
+});

@@ -1,0 +1,57 @@
+import { afterEach, expect, test } from 'vitest';
+import { Client, closeAll, type Frame, serve } from './client';
+
+afterEach(closeAll);
+
+const DAY = 86_400_000;
+let now = Date.UTC(2025, 2, 3, 4);
+
+const space = async (client: Client, AccountId: number): Promise<Frame> =>
+  (await client.ask('MySpace.Info', { AccountId })).Data;
+
+/** Asks for the words of a bubble and answers them. */
+async function open(client: Client, FriendId: number, Day: string) {
+  const { Data } = await client.ask('MySpace.GetStealWords', { FriendId });
+  const RightWords = Data.map(({ Word }: Frame) => Word);
+  return client.ask('MySpace.RecStealAward', { FriendId, Day, ErrorWords: [], RightWords });
+}
+
+test('mine and tree: each takes its tool and its time, grows with work, and costs coins', async () => {
+  const { client, login } = await Client.play(await serve({ now: () => now }), 'demo');
+  const id = login.Data.User.AccountId;
+  const stone = (await client.ask('Account.Info')).UserInfo.Extend.Stone;
+  expect((await client.ask('MySpace.Mining')).Data).toMatchObject({ RecNum: 1, TotalRecNum: 6 });
+  expect((await client.ask('MySpace.Mining')).Code).toBe(500);
+  expect((await client.ask('MySpace.RecMineAwards')).Code).toBe(500);
+  now += DAY;
+  expect((await client.ask('MySpace.RecMineAwards')).Data).toMatchObject({
+    AddStoneNum: 250,
+    TotalRecNum: 7,
+  });
+  expect((await client.ask('Account.Info')).UserInfo.Extend.Stone).toBe(stone + 250);
+  await client.ask('MySpace.Mining');
+  now += DAY;
+  await client.ask('MySpace.RecMineAwards');
+  expect((await client.ask('MySpace.Mining')).Msg).toBe('本周采矿次数已用完');
+
+  expect((await client.ask('MySpace.MineUp')).Code).toBe(200);
+  expect((await client.ask('MySpace.MineUp')).Code).toBe(500);
+  expect(client.pushed('Money.Change').at(-1)?.Data.ChangeCoin).toBe(-150_000);
+  expect((await client.ask('MySpace.Water', { FriendId: id })).Data.TotalWaterNum).toBe(41);
+  expect((await space(client, id)).MySpace).toMatchObject({ Mine: { Level: 3, TotalRecNum: 0 } });
+});
+
+test('a friend takes a share of a bubble once, and its owner hears of it and keeps the rest', async () => {
+  const server = await serve({ now: () => now });
+  const { client, login } = await Client.play(server, 'demo');
+  const { client: friend, login: other } = await Client.play(server, 'player');
+  const [mine, theirs] = [login, other].map(({ Data }) => Data.User.AccountId);
+  const [{ Day, LastDiamond }] = (await space(friend, mine)).StealInfo;
+  const early = { FriendId: mine, Day, ErrorWords: [], RightWords: [] };
+  expect((await friend.ask('MySpace.RecStealAward', early)).Code).toBe(500);
+  expect((await open(friend, mine, Day)).Data).toMatchObject({ Steal: { LastDiamond: LastDiamond - 4 } });
+  expect((await open(friend, mine, Day)).Code).toBe(500);
+  expect((await client.ask('MySpace.EventLogs')).Data).toMatchObject([{ accountid: theirs, EventType: 3 }]);
+  expect((await open(client, mine, Day)).Data.Awards).toEqual({ Diamond: LastDiamond - 4 });
+  expect((await open(client, mine, Day)).Code).toBe(500);
+});
