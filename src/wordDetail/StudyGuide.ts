@@ -45,6 +45,7 @@ export class StudyGuide {
     if (!btnBox.visible) return;
     this.isInGuide = true;
     this.fingerSpn ??= btnBox.addChild(new SkeletonBox('spine/dianji.sk', 'animation', 0.18));
-    Object.assign(this.fingerSpn, { x: nextBtn.x, y: nextBtn.y, visible: true });
+    // From the side: below the button the stage ends.
+    Object.assign(this.fingerSpn, { x: nextBtn.x, y: nextBtn.y, rotation: -90, visible: true });
   }
 }

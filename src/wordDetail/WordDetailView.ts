@@ -47,6 +47,7 @@ export class WordDetailView extends WordDetailViewUI {
     this.name = 'WordDetailView';
     this.detailPanel.scroller.barVisible = false;
     this.wordImgBg.visible = false;
+    this.pet.scale = 0.88;
     this.addEvents();
     this.setWordData(wordData);
   }
@@ -236,11 +237,17 @@ export class WordDetailView extends WordDetailViewUI {
     this.clickLock = false;
   }
 
-  override close() {
-    if (this.isClose) return;
+  /** Nothing is said any more, also while the page is still seen leaving. */
+  hush() {
     this.voice.stop();
+  }
+
+  override destroy() {
+    if (this.destroyed) return;
+    this.isClose = true;
+    this.hush();
     this.column.clear();
     this.sorting.hide();
-    super.close();
+    super.destroy();
   }
 }

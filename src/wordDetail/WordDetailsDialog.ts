@@ -1,7 +1,6 @@
 import type { WordDetail } from '../core/wordRecords';
-import { stage } from '../engine/stage';
 import { WordDetailsDialogUI } from '../ui/dialog/WordDetailsDialogUI';
-import { fitScreen } from '../util/fit';
+import { fitDialog } from '../util/fit';
 import { SoundUtil } from '../util/SoundUtil';
 import { WordDetailView } from './WordDetailView';
 
@@ -12,20 +11,15 @@ export class WordDetailsDialog extends WordDetailsDialogUI {
   constructor(word: WordDetail) {
     super();
     this.name = 'WordDetailsDialog';
+    fitDialog(this);
     SoundUtil.stopMusic();
     this.page = this.addChild(new WordDetailView(word));
     this.page.closeBtn.on('click', this.close, this);
-    stage.on('resize', this.onResize, this);
-    this.onResize();
-  }
-
-  private onResize() {
-    fitScreen(this);
   }
 
   override close() {
     if (this.isClose) return;
-    this.page.close();
+    this.page.hush();
     super.close();
     SoundUtil.playMusic(SoundUtil.MusicEnum.Big_Home);
   }

@@ -1,7 +1,5 @@
 import { layout } from '../../engine/layout/layout';
-import { box, SCREEN, shade } from '../kit/panels';
+import { box, SCREEN } from '../kit/panels';
 
-export class WordDetailsDialogUI extends layout(
-  'ui.dialog.WordDetailsDialogUI',
-  box(SCREEN, shade('#0a2540', 0.6)),
-) {}
+/** The word page fills it. */
+export class WordDetailsDialogUI extends layout('ui.dialog.WordDetailsDialogUI', box(SCREEN)) {}

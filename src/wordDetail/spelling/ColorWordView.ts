@@ -1,5 +1,6 @@
 import { GameData } from '../../core/GameData';
 import { GameDataController } from '../../core/rules/GameDataController';
+import { stage } from '../../engine/stage';
 import { Label } from '../../engine/text/label';
 import { TestDis } from '../../net/TestDis';
 import { ColorWordViewUI } from '../../ui/wordDetail/tiles';
@@ -33,10 +34,16 @@ export class ColorWordView extends ColorWordViewUI {
   }
 
   private write(word: string, color: string) {
-    const { letters, bg } = this;
+    const { letters } = this;
     const look = { font: 'Arial', fontSize: 124, bold: true, scale: 0.5, color };
     for (const text of word.match(PIECE) ?? [])
       letters.addChild(Object.assign(new Label(), { text, stroke: 12, strokeColor: '#ffffff', ...look }));
+    this.fit();
+    stage.on('fonts', this.fit, this);
+  }
+
+  private fit() {
+    const { letters, bg } = this;
     const { width } = letters;
     this.width = bg.width = Math.max(width + MARGIN, NARROWEST);
     letters.x = (this.width - width) / 2;

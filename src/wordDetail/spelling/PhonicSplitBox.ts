@@ -1,3 +1,4 @@
+import { stage } from '../../engine/stage';
 import { TestDis } from '../../net/TestDis';
 import { PhonicSplitBoxUI } from '../../ui/wordDetail/tiles';
 import { SoundUtil } from '../../util/SoundUtil';
@@ -17,14 +18,20 @@ export class PhonicSplitBox extends PhonicSplitBoxUI {
     private readonly index: number,
   ) {
     super();
-    const { letterTxt, symboltxt, bg } = this;
+    const { letterTxt, symboltxt } = this;
     letterTxt.text = sound.letter;
     letterTxt.color = sound.colorData?.color ?? PLAIN;
-    symboltxt.text = `/${sound.symbol}/`;
+    symboltxt.text = sound.symbol ? `/${sound.symbol}/` : '—';
+    this.fit();
+    stage.on('fonts', this.fit, this);
+    this.on('click', this.say, this);
+  }
+
+  private fit() {
+    const { letterTxt, symboltxt, bg } = this;
     const widest = Math.max(letterTxt.width, symboltxt.width) / 2 + MARGIN;
     this.width = bg.width = widest > NARROW ? Math.max(WIDE, widest) : NARROW;
     letterTxt.x = symboltxt.x = this.width / 2;
-    this.on('click', this.say, this);
   }
 
   private say() {

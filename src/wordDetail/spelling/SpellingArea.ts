@@ -45,9 +45,15 @@ const PART_TONES = [6, 8];
 const WHOLE_TONE = 6;
 const SYMBOLS_IN_A_ROW = 6;
 
+/** Every page opens on the tab that was chosen last. */
+function storedTab() {
+  const stored = Number(storage.getItem(KEY));
+  return Object.values<number>(Tab).includes(stored) ? stored : Tab.whole;
+}
+
 /** The word, whole or in its parts, with its transcription, its meaning and its sounds. */
 export class SpellingArea {
-  tab = Number(storage.getItem(KEY)) || Tab.whole;
+  tab: number = storedTab();
   parts: SpellingPart[] = [];
   sounds: LetterSound[] = [];
   entry?: DictionaryEntry;

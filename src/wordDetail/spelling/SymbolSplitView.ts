@@ -35,9 +35,8 @@ export class SymbolSplitView extends SymbolSplitViewUI {
     lightUp(this);
     TestDis.Emit('SymbolSplitClick', this.index);
     const { symbol, next } = this;
-    SoundUtil.playSound(
-      phoneticVoice(soundName(symbol, infoOf(symbol), next, next ? infoOf(next) : undefined)),
-    );
+    const follows = next ? { symbol: next, type: infoOf(next)?.type } : undefined;
+    SoundUtil.playSound(phoneticVoice(soundName(symbol, infoOf(symbol)?.isdouble, follows)));
   }
 
   /** Only the symbol that was tapped last offers its film; a tap on the word takes it away. */

@@ -2,31 +2,30 @@ import { GameDataController } from '../../core/rules/GameDataController';
 import { phoneticVoice, wordVoice } from '../../util/voicePaths';
 import { type LetterSound, type SpellingPart, withoutSlashes } from './spelling';
 
-interface Doubling {
-  isdouble?: 0 | 1;
+/** What follows a sound. Only vowels say so in their type. */
+interface Next {
+  symbol: string;
+  type?: string;
 }
 
-/** A row of a sound table; vowels say so in their type. */
-type Kind = { type: string } | undefined;
+/** Without symbol: letters that say nothing. */
+export const SILENT = '[]';
 
 /**
- * The name of a sound's recording. A few sounds have two: "[l]" before a vowel, "[l]2" before anything else.
- * An empty symbol is silent: "[]".
+ * The name of a sound's recording. A few sounds have two: "[l]" before a vowel, "[l]2" before a consonant and at the
+ * end.
  */
-export function soundName(symbol: string, of: Doubling | undefined, next: string | undefined, kind: Kind) {
+export function soundName(symbol: string, isDouble?: 0 | 1, next?: Next) {
   const name = `[${withoutSlashes(symbol)}]`;
-  const isSecond = of?.isdouble && (!next || (kind && !kind.type.includes('元音')));
+  const isSecond = isDouble && (!next?.symbol || next.type?.includes('元音') === false);
   return isSecond ? `${name}2` : name;
 }
-
-export const SILENT = '[]';
 
 export const letterSoundName = ({ symbol, colorData }: LetterSound, next?: LetterSound) =>
   soundName(
     symbol,
-    colorData,
-    next?.symbol,
-    next && GameDataController.getPhonicsColorDataBySymbol(next.symbol),
+    colorData?.isdouble,
+    next && { ...next, type: GameDataController.getPhonicsColorDataBySymbol(next.symbol)?.type },
   );
 
 export const splitVoice = (word: string, { word: part, extraIdx }: SpellingPart) =>

@@ -1,5 +1,4 @@
 import { GameData } from '../../core/GameData';
-import type { Reward } from '../../core/reward';
 import type { WordDetail } from '../../core/wordRecords';
 import { sounds } from '../../engine/sound/sounds';
 import { stage } from '../../engine/stage';
@@ -8,38 +7,20 @@ import { tween } from '../../engine/time/tween';
 import { DebugManager } from '../../net/DebugManager';
 import { MessageEvent } from '../../net/MessageEvent';
 import { MessageManager } from '../../net/MessageManager';
-import type { Reply } from '../../net/protocol';
-import { WordFlag } from '../../net/protocol/answerFlag';
 import { TestDis } from '../../net/TestDis';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { PAGE_AT, WordStudyModeDialogUI } from '../../ui/wordAdventure/WordStudyModeDialogUI';
 import { fitScreen } from '../../util/fit';
-import { openScreen } from '../../util/openScreen';
 import { SoundUtil } from '../../util/SoundUtil';
 import { WordDetailView } from '../../wordDetail/WordDetailView';
 import { WordModeBaseView } from '../frame/WordModeBaseView';
+import { StudyEnding, type StudyUnit } from './StudyEnding';
 import { type Place, StudyProgress } from './StudyProgress';
 
 const STUDY = 0;
 const MEANING = 7;
-const TEXTBOOK = 999;
 /** Until then the newbie guide keeps the player in the study. */
 const GUIDED_UNTIL = 10;
-/** The button of a textbook's result that leads on. */
-const MEANING_LABEL = '词译模式练习';
-
-/** A unit of an island, or one of a textbook, which also knows its book and the first word not yet studied. */
-export interface StudyUnit {
-  bigId: number;
-  smallId: number;
-  microId?: number;
-  TypeName?: string;
-  BookName?: string;
-  Grade?: string;
-  Unit?: string;
-  Idx?: number;
-  score?: number;
-}
 
 interface StudyWords {
   Words: readonly string[];
@@ -52,14 +33,11 @@ export class WordStudyModeDialog extends WordStudyModeDialogUI {
   wordDetailView?: WordDetailView;
 
   private readonly progress: StudyProgress;
-  private readonly startTime = wallClock.now();
+  private readonly ending: StudyEnding;
   /** When the word on show appeared. */
   private costTime = 0;
-  private isinGuide = GameData.guideStep < GUIDED_UNTIL;
+  private readonly isinGuide = GameData.guideStep < GUIDED_UNTIL;
   private isShowAni = true;
-  /** Experience is told apart from the result, before or after it. */
-  private addExp?: number;
-  private resultData?: Reward & { addExp?: number };
 
   constructor(
     private readonly unit: StudyUnit,
@@ -70,6 +48,7 @@ export class WordStudyModeDialog extends WordStudyModeDialogUI {
     this.name = 'WordStudyModeDialog';
     this.popupEffect = this.closeEffect = null;
     this.progress = new StudyProgress(wordSet.Words.length, unit.Idx);
+    this.ending = new StudyEnding(unit, this);
     Object.assign(GameData, { inBattle: true, MeanDialog: this });
     SoundUtil.stopMusic();
     this.setUpStage();
@@ -101,8 +80,6 @@ export class WordStudyModeDialog extends WordStudyModeDialogUI {
     MessageManager.listen('study_restart', name, this.onRestart, this);
     MessageManager.listen('GAME_MEAN_MSG', name, this.onMeanStart, this);
     MessageManager.listen(MessageEvent.CLOSE_WORD_GAME_VIEW_MSG, name, this.close, this);
-    MessageManager.listen('Classification_GameSubmit', name, this.onGameSubmit, this);
-    MessageManager.listen('Account_AddExp', name, this.onAddExp, this);
   }
 
   setSourceTxt(text: string) {
@@ -119,10 +96,6 @@ export class WordStudyModeDialog extends WordStudyModeDialogUI {
     this.isShowAni = false;
     this.wordDetailView?.setAppearAniStatus(false);
     if (GameData.IS_AUTO_ANSWER) clock.every(1000, this.answerItself, this);
-  }
-
-  private get isMyWord() {
-    return this.unit.bigId === TEXTBOOK;
   }
 
   // ---- one word
@@ -177,8 +150,8 @@ export class WordStudyModeDialog extends WordStudyModeDialogUI {
     const left = wordSet.Words[progress.index];
     const { isNew, ends } = progress.next();
     if (isNew) this.strikeMonster();
-    if (isNew && this.isMyWord) this.submit(left);
-    if (ends) return this.finish();
+    if (isNew) this.ending.wordDone(left, wallClock.now() - this.costTime);
+    if (ends) return this.ending.allDone();
     this.showPlace();
     this.showWord();
   }
@@ -205,55 +178,11 @@ export class WordStudyModeDialog extends WordStudyModeDialogUI {
     if (index >= count - 1) clock.cancel(this.answerItself, this);
   }
 
-  // ---- the end of a textbook unit: the reply to its last word brings the result
-
-  private submit(Word: string) {
-    const { TypeName = '', BookName = '', Grade = '', Unit = '' } = this.unit;
-    PbServiceManager.mywordService.GameSubmit({
-      ...{ TypeName, BookName, Grade, Unit, Word },
-      ...{ GameMode: STUDY, WordFlag: WordFlag.Right, CostTime: wallClock.now() - this.costTime },
-    });
-  }
-
-  private async onGameSubmit({ PassFlag, Data }: Reply<'Classification_GameSubmit'>) {
-    if (PassFlag !== 1 && PassFlag !== 2) return;
-    this.isinGuide = false;
-    this.resultData = { ...Data, ...(this.addExp && { addExp: this.addExp }) };
-    const star = Math.max(this.unit.score ?? 1, 1);
-    const result = await openScreen('MywordResult', ...([{ star }, STUDY, this.resultData] as never[]));
-    result?.on('close', this.onResultClosed, this);
-  }
-
-  private onResultClosed(button?: string) {
-    const { TypeName = '', BookName = '', Grade = '', Unit = '' } = this.unit;
-    if (button === MEANING_LABEL)
-      PbServiceManager.mywordService.unitStatus(TypeName, BookName, Grade, Unit, MEANING);
-    this.close();
-  }
-
-  private onAddExp({ AddExp }: { AddExp?: number }) {
-    if (this.resultData) this.resultData.addExp = AddExp;
-    else this.addExp = AddExp;
-  }
-
-  // ---- the end of an island's unit
-
-  private finish() {
-    if (this.isMyWord) return;
-    this.isinGuide = false;
-    const { bigId, smallId, microId } = this.unit;
-    const time = wallClock.now() - this.startTime;
-    PbServiceManager.wordGameService.ResultUp(bigId, smallId, microId, STUDY, time, ({ Data, PassedNum }) => {
-      if (this.isClose) return;
-      const prize = { addExp: 0, Diamond: 0, Coin: 0, ...Data, ...(this.addExp && { addExp: this.addExp }) };
-      this.resultData = prize;
-      openScreen('NewResultDialog', ...([STUDY, { prize, passCount: PassedNum, bigId, smallId }] as never[]));
-    });
-  }
+  // ---- what the result leads to
 
   private onRestart() {
     this.progress.restart();
-    this.resultData = this.addExp = undefined;
+    this.ending.forget();
     this.showHp();
     this.showPlace();
     this.showWord();
@@ -266,7 +195,7 @@ export class WordStudyModeDialog extends WordStudyModeDialogUI {
 
   /** The newbie guide keeps its player until the words are done. */
   override close() {
-    if (this.isinGuide || this.isClose) return;
+    if (this.isClose || (this.isinGuide && !this.ending.isOver)) return;
     GameData.inBattle = false;
     if (GameData.MeanDialog === this) GameData.MeanDialog = undefined;
     this.wordDetailView?.close();
