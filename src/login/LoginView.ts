@@ -97,11 +97,19 @@ export class LoginView extends LoginViewUI {
   private fillForms() {
     this.userName.text = storage.getItem(KeyConfig.ACCOUNT) ?? '';
     this.phoneTxt.text = storage.getItem(KeyConfig.PHONE_NUMBER) ?? '';
+    this.inviteNewPlayer(!this.userName.text && !this.phoneTxt.text);
     this.nextBtnLabel.text = storage.getItem(KeyConfig.LOGIN_TOKEN) ? '下一步' : '登录及注册';
     // It comes a moment later, when the player may already be typing.
     credentialStore.read().then((password) => {
       if (!this.isClose && !this.pwd.text) this.pwd.text = password;
     });
+  }
+
+  /** Who has played here before should not open another account by mistake. */
+  private inviteNewPlayer(isNew: boolean) {
+    this.finger.visible = isNew;
+    this.newPlayerTxt.visible = isNew;
+    this.newPlayerBox.scale = isNew ? 1 : 0.75;
   }
 
   /** Known now: where the game runs, and what the phone can do. */
@@ -236,6 +244,7 @@ export class LoginView extends LoginViewUI {
     this.pwd.text = password;
     storage.clear();
     rememberAccount(account, password);
+    this.inviteNewPlayer(false);
     this.showPanel('account');
   }
 

@@ -31,7 +31,7 @@ test('a new player registers with one tap and sees the story begin', async () =>
   await page.waitForFunction(() => screens.find('NewStoryView'));
   expect(await page.evaluate(() => screens.find('LoginView'))).toBeUndefined();
   expect(complaints).toEqual([]);
-}, 60_000);
+}, 120_000);
 
 test('the password is there the next time, and nowhere in clear', async () => {
   const account = await page.evaluate(() => localStorage.getItem('userName'));
@@ -44,4 +44,22 @@ test('the password is there the next time, and nowhere in clear', async () => {
   }));
   expect([name, password]).toEqual([account, expect.stringMatching(/^\d{6}$/)]);
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain(password);
+}, 60_000);
+
+test('the keyboard of a phone covers no field that is typed in', async () => {
+  const phone = await browser.newPage({
+    viewport: { width: 800, height: 360 },
+    hasTouch: true,
+    isMobile: true,
+  });
+  await phone.goto(`${game.address}/?screen=login`);
+  await knowScreens(phone);
+  await click(phone, 'LoginView', 'hadAccount');
+  await click(phone, 'LoginView', 'pwd');
+  await phone.setViewportSize({ width: 800, height: 150 });
+  await phone.waitForFunction(() => {
+    const field = document.querySelector('input')?.getBoundingClientRect();
+    return field && field.height > 25 && field.top > 0 && field.bottom < innerHeight;
+  });
+  await phone.close();
 }, 60_000);

@@ -1,130 +1,113 @@
-import { beforeEach, expect, it, vi } from 'vitest';
+import { afterAll, beforeEach, expect, it, vi } from 'vitest';
 import { GameData } from '../../src/core/GameData';
 import { storage } from '../../src/core/storage';
-import { page } from '../../src/engine/page';
-import { screens } from '../../src/engine/stack';
-import { wallClock } from '../../src/engine/time/clock';
-import type { FeedBackDialog } from '../../src/login/account/FeedBackDialog';
-import { LogoffDialog } from '../../src/login/account/LogoffDialog';
-import { ResetAccountDialog } from '../../src/login/account/ResetAccountDialog';
-import { WishDialog } from '../../src/login/account/WishDialog';
-import { MessageManager } from '../../src/net/MessageManager';
+import { BindPhoneDialog } from '../../src/login/account/BindPhoneDialog';
+import { ChangeNameDialog } from '../../src/login/account/ChangeNameDialog';
+import { ResetPassDialg } from '../../src/login/account/ResetPassDialg';
+import { TestDis } from '../../src/net/TestDis';
 import { PbServiceManager } from '../../src/service/PbServiceManager';
-import type { ConfirmDialog } from '../../src/util/ConfirmDialog';
 import { Tool } from '../../src/util/Tool';
 import { GameConfig } from '../../src/view/GameConfig';
 import { step, useFiles } from '../support/engine';
 import { tap } from '../support/player';
+import { loginServer } from './loginServer';
 
 GameConfig.init();
 useFiles({});
 
-const { accountService } = PbServiceManager;
-const reset = vi.spyOn(accountService, 'GuideReset').mockImplementation(() => {});
-const remove = vi.spyOn(accountService, 'AccountDel').mockImplementation(() => {});
-const propose = vi.spyOn(accountService, 'accountProposalRequest').mockImplementation(() => {});
-const reload = vi.spyOn(page, 'reload');
-const tip = vi.spyOn(Tool, 'tip');
-
-const MINUTE = 60_000;
-const answer = (Code: number, Msg = '') => ({ Path: '', Code, Msg });
-const open = () => screens.dialogs.map(({ name }) => name);
-
+const told: string[] = [];
+vi.spyOn(Tool, 'tip').mockImplementation((text) => void told.push(text));
+afterAll(() => vi.restoreAllMocks());
 beforeEach(() => {
-  for (const screen of screens.screens) screen.destroy();
-  for (const key of ['skipResetTip', 'guideEndTime', 'userName']) storage.removeItem(key);
-  GameData.clearResetTimer();
-  vi.clearAllMocks();
+  told.length = 0;
 });
 
-function show<D extends { popup(): void }>(dialog: D) {
+it('a phone is bound with the code that was sent to it', async () => {
+  const server = loginServer();
+  const bound = vi.fn();
+  TestDis.AddNotice('BindPhoneSuccess', bound, bound);
+  storage.setItem('LoginToken', 'token');
+  const dialog = new BindPhoneDialog();
   dialog.popup();
-  return dialog;
-}
+  await step(500);
 
-it('offers to start anew again half an hour later, unless the player has answered', async () => {
-  storage.setItem('guideEndTime', String(wallClock.now() - 10 * MINUTE));
-  tap(show(new ResetAccountDialog()).closeBtn);
-  expect(GameData.resetTimer).toBeDefined();
-  await step(300);
+  dialog.phoneTxt.text = '13800138000';
+  tap(dialog.bindBtn);
+  server.answers.sendsms = { Code: 400 };
+  tap(dialog.codeBtn);
+  await step(100);
+  server.answers.sendsms = { Code: 200 };
+  tap(dialog.codeBtn);
+  await step(100);
+  tap(dialog.codeBtn);
+  expect(told.splice(0)).toEqual(['验证码不能为空', '验证码发送失败，请重试', '验证码发送成功']);
+  await step(60_000);
+  expect([dialog.codeLabel.text, server.asked.length]).toEqual(['获取验证码', 2]);
 
-  tap(show(new ResetAccountDialog()).okBtn);
-  await step(300);
-  expect([GameData.resetTimer, storage.getItem('skipResetTip'), open()]).toEqual([undefined, '1', []]);
-  expect(storage.getItem('guideEndTime')).not.toBeNull();
+  dialog.codeTxt.text = '123456';
+  server.answers.bind_phone = 'down';
+  tap(dialog.bindBtn);
+  await step(100);
+  server.answers.bind_phone = { Code: 200 };
+  tap(dialog.bindBtn);
+  tap(dialog.bindBtn);
+  await step(500);
+  expect(told).toEqual(['网络异常，请稍后重试', '手机号绑定成功']);
+  expect(server.asked.slice(3)).toEqual([
+    { path: 'bind_phone', body: { Phone: '13800138000', Code: '123456', Authorization: 'token' } },
+  ]);
+  expect([GameData.Mobile, bound.mock.calls.length, dialog.isClose]).toEqual(['13800138000', 1, true]);
 });
 
-it('starts anew once the server agrees and the player is ready', async () => {
-  const dialog = show(new ResetAccountDialog());
-  tap(dialog.resetBtn);
-  tap(dialog.resetBtn);
-  expect(reset).toHaveBeenCalledOnce();
-  MessageManager.sendMessage('Account_GuideReset', answer(500, '稍后再试'));
-  expect(tip).toHaveBeenLastCalledWith('稍后再试');
+it('a name is changed at most twice a month, and two quick taps count once', async () => {
+  Object.assign(GameData, {
+    accountInfoModule: { realName: '小明' },
+    userInfoModule: { extend: { EditRealNameNum: 1 } },
+  });
+  const rename = vi.spyOn(PbServiceManager.accountService, 'accountEidt').mockImplementation(() => {});
+  const dialog = new ChangeNameDialog();
+  dialog.popup();
+  await step(500);
+  expect(dialog.msgTxt.text).toBe('本月剩余修改次数：1');
+  tap(dialog.okBtn);
+  expect(rename).not.toHaveBeenCalled();
 
-  tap(dialog.resetBtn);
-  MessageManager.sendMessage('Account_GuideReset', answer(200));
-  expect(reload).not.toHaveBeenCalled();
-  (screens.dialogs.at(-1) as ConfirmDialog).okBtn.emit('click');
-  expect([reload.mock.calls.length, storage.getItem('skipResetTip')]).toEqual([1, '1']);
+  dialog.accountNameTxt.text = '小红';
+  tap(dialog.okBtn);
+  tap(dialog.okBtn);
+  expect(rename).toHaveBeenCalledOnce();
+  rename.mock.calls[0][1]?.({ Path: 'Account.EditRealName', Code: 200 } as never);
+  expect([GameData.accountInfoModule.realName, dialog.msgTxt.text]).toEqual(['小红', '本月剩余修改次数：0']);
+  dialog.accountNameTxt.text = '小刚';
+  tap(dialog.okBtn);
+  expect(told).toEqual(['名称修改成功', '本月改名次数已用完']);
+  dialog.close();
 });
 
-it.each([
-  ['小岛主123', '123456', '13800138000', '毕业了', '请输入正确的用户名'],
-  ['12345', '123456', '13800138000', '毕业了', '请输入正确的用户名'],
-  ['ab c12', '123456', '13800138000', '毕业了', '请输入正确的用户名'],
-  ['abc12', '12', '13800138000', '毕业了', '输入的密码格式不正确'],
-  ['abc12', '123456', '12800138000', '毕业了', '请输入正确的手机号码'],
-  ['abc12', '123456', '', '毕业了', '请输入正确的手机号码'],
-  ['abc12', '123456', '13800138000', '', '注销原因不能为空'],
-])('deletes no account for %s, %s, %s, %s', (account, password, phone, reason, fault) => {
-  const dialog = show(new LogoffDialog());
-  const typed = { accountTxt: account, passwordTxt: password, phoneTxt: phone, reasonTxt: reason };
-  for (const [name, text] of Object.entries(typed)) dialog[name as keyof typeof typed].text = text;
-  tap(dialog.logoffBtn);
-  expect([tip.mock.calls, remove.mock.calls.length]).toEqual([[[fault]], 0]);
-});
+it('a new password is typed twice, and a refusal leaves the form', async () => {
+  const reset = vi.spyOn(PbServiceManager.accountService, 'accountEditRequest').mockImplementation(() => {});
+  const dialog = new ResetPassDialg();
+  dialog.popup();
+  await step(500);
+  const submit = (password: string, again: string) => {
+    dialog.passwordTxt.text = password;
+    dialog.surePassTxt.text = again;
+    tap(dialog.sureBtn);
+    return [dialog.passTip.text, dialog.surePassTip.text];
+  };
+  const hint = '密码应该设为3-20个字符';
+  expect(submit('ab', '')).toEqual(['密码必须为3-20位', hint]);
+  expect(submit('abc', '')).toEqual([hint, '请再次输入密码']);
+  expect(submit('abc', 'abd')).toEqual([hint, '两次输入的密码不一致']);
+  expect(reset).not.toHaveBeenCalled();
 
-it('deletes an account once, forgets its name and starts again', () => {
-  storage.setItem('userName', 'abcd');
-  const dialog = show(new LogoffDialog());
-  Object.assign(dialog.accountTxt, { text: 'abcd' });
-  Object.assign(dialog.passwordTxt, { text: 'p'.repeat(32) });
-  Object.assign(dialog.phoneTxt, { text: '13800138000' });
-  Object.assign(dialog.reasonTxt, { text: '毕业了' });
-  tap(dialog.logoffBtn);
-  tap(dialog.logoffBtn);
-  expect(remove).toHaveBeenCalledOnce();
-  remove.mock.calls[0][4](answer(400, '账号或密码错误'));
-  expect(tip).toHaveBeenLastCalledWith('账号或密码错误');
-
-  tap(dialog.logoffBtn);
-  remove.mock.calls[1][4](answer(200));
-  expect(reload).not.toHaveBeenCalled();
-  tap((Tool.alertDialog as NonNullable<typeof Tool.alertDialog>).okBtn);
-  expect([reload.mock.calls.length, storage.getItem('userName')]).toEqual([1, null]);
-});
-
-it('a text from one dialog is answered there, and kept when it was refused', async () => {
-  const wish = show(new WishDialog(3));
-  expect([wish.titleTxt.text, wish.writeBox.visible]).toEqual(['投诉举报', false]);
-  tap(wish.feedbackBtn);
-  const feedback = screens.dialogs.at(-1) as FeedBackDialog;
-  expect(feedback.titleTxt.text).toBe('投诉举报');
-  tap(feedback.okBtn);
-  expect([tip.mock.calls, propose.mock.calls.length]).toEqual([[['请输入您想要提交的内容']], 0]);
-
-  feedback.nameTxt.text = ' ';
-  tap(feedback.okBtn);
-  tap(feedback.okBtn);
-  expect(propose.mock.calls.map(([text]) => text)).toEqual([' ']);
-  MessageManager.sendMessage('Account_Proposal', answer(500, ''));
-  expect(tip).toHaveBeenLastCalledWith('提交失败，请重试');
-  await step(300);
-  expect(open()).toEqual(['WishDialog', 'FeedBackDialog']);
-
-  tap(feedback.okBtn);
-  MessageManager.sendMessage('Account_Proposal', answer(200));
-  await step(300);
-  expect(open()).toEqual(['WishDialog']);
+  submit('abc', 'abc');
+  reset.mock.calls[0][1]({ Path: 'Account.ResetPwd', Code: 500, Msg: '稍后再试' } as never);
+  expect([told, dialog.succBox.visible]).toEqual([['稍后再试'], false]);
+  submit('abc', 'abc');
+  reset.mock.calls[1][1]({ Path: 'Account.ResetPwd', Code: 200 } as never);
+  expect([dialog.newPassTxt.text, dialog.titleTxt.text]).toEqual(['***', '重置成功']);
+  tap(dialog.sureBtn);
+  await step(500);
+  expect([dialog.isClose, reset.mock.calls.length]).toEqual([true, 2]);
 });

@@ -1,5 +1,6 @@
 import { fontOf } from '../text/measure';
 import type { PageField, TextInput } from '../text/textInput';
+import { keepAboveKeyboard } from './keyboard';
 import { keepOver } from './over';
 
 /** The page's own text field, laid over an input while that has the focus: only it knows Chinese typing. */
@@ -34,10 +35,12 @@ export function openPageField(input: TextInput): PageField {
   document.body.append(field);
   const letGo = keepOver(field, input);
   field.focus();
+  const settle = keepAboveKeyboard(field);
   return {
     update,
     close() {
       letGo();
+      settle();
       field.remove();
     },
   };

@@ -46,15 +46,38 @@ const realSize = () => ({
   height: Math.round(innerHeight * density()),
 });
 
+/** Above a field that is typed in, the keyboard of a phone takes height from the page. The game keeps its size then. */
+const underKeyboard = () =>
+  matchMedia('(pointer: coarse)').matches &&
+  document.activeElement instanceof HTMLElement &&
+  document.activeElement.matches('input, textarea') &&
+  `${innerWidth}px` === canvas.style.width &&
+  innerHeight < Number.parseFloat(canvas.style.height);
+
 function fillPage() {
+  if (underKeyboard()) return;
   const { width, height } = realSize();
-  const upright = height > width;
   renderer.resize(width, height);
   canvas.style.width = `${innerWidth}px`;
   canvas.style.height = `${innerHeight}px`;
+  placeRoot(width, height);
+  stage.resize(Math.max(width, height), Math.min(width, height));
+}
+
+function placeRoot(width: number, height: number) {
+  const upright = height > width;
   root.rotation = upright ? Math.PI / 2 : 0;
   root.x = upright ? width : 0;
+  root.y = -lift * density();
   root.updateLocalTransform();
   toPage.copyFrom(root.localTransform).scale(1 / density(), 1 / density());
-  stage.resize(Math.max(width, height), Math.min(width, height));
+}
+
+/** How far everything is moved up, in the page's own pixels. */
+export let lift = 0;
+
+export function liftPage(pixels: number) {
+  if (pixels === lift) return;
+  lift = pixels;
+  placeRoot(canvas.width, canvas.height);
 }

@@ -7,6 +7,7 @@ import { PbServiceManager } from '../../service/PbServiceManager';
 import { LogoffDialogUI } from '../../ui/dialog/LogoffDialogUI';
 import { fitDialog } from '../../util/fit';
 import { Tool } from '../../util/Tool';
+import { credentialStore } from '../credentialStore';
 
 const GRANTED = 200;
 
@@ -61,8 +62,8 @@ function faultOf(account: string, password: string, phone: string, reason: strin
 }
 
 /** The next login starts with an empty form. */
-function forget() {
+async function forget() {
   storage.removeItem(KeyConfig.ACCOUNT);
-  storage.removeItem(KeyConfig.PASSWORD);
+  await credentialStore.clear();
   page.reload();
 }

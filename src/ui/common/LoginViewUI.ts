@@ -10,7 +10,7 @@ import { loginSea } from '../login/loginSea';
 /** The largest button of the screen: who is here for the first time needs nothing else. */
 const newPlayer = box(
   { var: 'newPlayerBox', x: 345, y: 612 },
-  title({ text: '第一次来？点这里出发！', y: -70, size: 28, edge: '#2f7d19' }),
+  title({ var: 'newPlayerTxt', text: '第一次来？点这里出发！', y: -70, size: 28, edge: '#2f7d19' }),
   pillButton({ var: 'registerBtn', text: '无手机号注册', width: 340, height: 92, size: 42 }),
   picture('img/loading/finger.png', { var: 'finger', x: 130, y: 8, width: 84, height: 84 }),
 );

@@ -59,14 +59,14 @@ const form = box(
 
 const done = box(
   { var: 'succBox', visible: false },
-  picture('img/loading/right.png', { ...MIDDLE, y: 84 }),
-  label({ text: '恭喜你注册成功啦，登录账号为：', ...MIDDLE, y: 174, size: 26 }),
-  label({ var: 'newAccountTxt', ...MIDDLE, y: 214, size: 52, font: FONT.word, bold: true, color: '#e8731c' }),
-  label({ var: 'newPasswordTxt', ...MIDDLE, y: 286, size: 28 }),
+  picture('img/loading/right.png', { ...MIDDLE, y: 76 }),
+  label({ text: '恭喜你注册成功啦，登录账号为：', ...MIDDLE, y: 160, size: 26 }),
+  label({ var: 'newAccountTxt', ...MIDDLE, y: 198, size: 52, font: FONT.word, bold: true, color: '#e8731c' }),
+  label({ var: 'newPasswordTxt', ...MIDDLE, y: 270, size: 28 }),
   label({
     text: '请一定要记住你的密码哟！\n若密码太过简单，建议登录后及时修改。',
     ...MIDDLE,
-    y: 338,
+    y: 322,
     size: 22,
     leading: 8,
     align: 'center',
