@@ -1,8 +1,11 @@
 import { findWord, listedWord } from '../../content/words/records';
+import { changeMoney } from '../player/gains';
+import { today } from '../player/limits';
 import type { Handlers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 
 const RIGHT = 1;
+const MOST_COINS = 20;
 
 const listed = (names: string[]) => names.flatMap((name) => findWord(name) ?? []).map(listedWord);
 
@@ -15,6 +18,16 @@ export const wordLists: Handlers = {
   'WordGame.ErrorWordsSubmit'({ player }, { Word, Flag }) {
     if (Flag === RIGHT) delete player.mistakes[Word];
     return {};
+  },
+
+  /** A class of words pays a coin for each right one, once a day. Right answers are the words themselves. */
+  'WordTGame.Submit'(session, { ScId, Answer }) {
+    const day = today(session);
+    if (day.classes?.includes(ScId)) return { Coin: 0 };
+    const Coin = Math.min(new Set(Answer.filter(findWord)).size, MOST_COINS);
+    day.classes = [...(day.classes ?? []), ScId];
+    if (Coin) changeMoney(session, Coin);
+    return { Coin };
   },
 
   'NewWord.ListCompress': ({ player }) => ({ Data: listed(player.collected) }),

@@ -1,6 +1,7 @@
 import { GameData } from '../core/GameData';
 import type { WordSource } from '../core/rules/wordPlay/sources';
 import type { StudyWord } from '../core/rules/wordPlay/wordSet';
+import type { WordMode } from '../core/wordMode';
 import { ReviewFlag, WordFlag } from '../net/protocol/answerFlag';
 import { answerPost } from './answerPost';
 import { PbServiceManager } from './PbServiceManager';
@@ -10,8 +11,7 @@ export interface WordAnswer {
   right: boolean;
   /** Milliseconds since the word was shown. */
   costTime: number;
-  /** The word mode. */
-  mode: number;
+  mode: WordMode;
 }
 
 /** Tells the server that judges the set of an answer. Not all sources have one. */

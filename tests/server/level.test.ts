@@ -71,6 +71,17 @@ test('who sends the last word again, not having heard the end, hears it and is p
   expect(await submit(words[3])).not.toHaveProperty('PassFlag');
 });
 
+test('a class of words pays its right answers once a day', async () => {
+  const { client } = await Client.play(await serve(), 'player');
+  const handIn = () =>
+    client.ask('WordTGame.Submit', {
+      ...{ ScId: 3, GameMode: '3', UseTime: 0 },
+      Answer: ['cat', '狗', '_timeout_', 'cat', 'pig'],
+    });
+  expect([(await handIn()).Coin, (await handIn()).Coin]).toEqual([2, 0]);
+  expect(client.pushed('Money.Change').map(({ Data }) => Data.ChangeCoin)).toEqual([2]);
+});
+
 test('a whole level is played against the server, and its result comes as a push', async () => {
   const { client } = await Client.play(await serve(), 'player');
   const { Data } = await client.ask('Game.Start', { GameMode: '1', BigId: 1, SmallId: 1 });

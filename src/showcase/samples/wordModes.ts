@@ -1,4 +1,5 @@
 import { GameData } from '../../core/GameData';
+import { wordSets } from '../../core/rules/wordSets';
 import { load } from '../../engine/load/load';
 import { GameNode } from '../../engine/node';
 import { PbServiceManager } from '../../service/PbServiceManager';
@@ -54,13 +55,7 @@ async function meaning(guideStep = 20) {
   await loadMonsters();
   GameData.guideStep = guideStep;
   const words = await unitWords(2);
-  const set = {
-    Words: words.map(({ word }) => word),
-    WordsCn: words.map(({ Cn }) => Cn),
-    Symbols: words.map((each) => each.Symbol),
-    options: words.map(({ options }) => options),
-  };
-  const screen = await openScreen('ListenAndPick', 1, 2, set, 102, 1);
+  const screen = await openScreen('ListenAndPick', 1, 2, wordSets.meaning(words, 0), 102, 1);
   screen?.setSourceTxt('魔法森林 2-1');
 }
 

@@ -7,6 +7,8 @@ import { label, title } from '../kit/text';
 import { wayBack } from '../kit/topBar';
 
 const BOOK = { x: 330, y: 118, width: 640, height: 560 };
+/** These cover the whole stage. */
+const MIDDLE = { x: 650, y: 350, anchorX: 0.5, anchorY: 0.5 };
 const PICTURE = { width: 340, height: 180 };
 
 /** The title font writes a zero like an empty box. */
@@ -168,7 +170,8 @@ export class WordModeBaseViewUI extends viewLayout(
   'ui.wordAdventure.WordModeBaseViewUI',
   box(
     { width: 1300, height: 700 },
-    picture('', { var: 'bg', x: 650, y: 350, anchorX: 0.5, anchorY: 0.5 }),
+    node('Rect', { ...MIDDLE, var: 'sky', fillColor: '#a5e4fb' }),
+    picture('', { ...MIDDLE, var: 'bg' }),
     pet(),
     monster(),
     ladder(),
@@ -180,11 +183,8 @@ export class WordModeBaseViewUI extends viewLayout(
     ),
     topBar(),
     picture('img/newWordGame/警报.png', {
+      ...MIDDLE,
       var: 'waringImg',
-      x: 650,
-      y: 350,
-      anchorX: 0.5,
-      anchorY: 0.5,
       alpha: 0.7,
       visible: false,
     }),

@@ -2,6 +2,7 @@ import { GameData } from '../../core/GameData';
 import type { PetModule } from '../../core/records/pet';
 import { GameDataController } from '../../core/rules/GameDataController';
 import { SOURCE_CODE } from '../../core/rules/wordPlay/sources';
+import { WordMode } from '../../core/wordMode';
 import type { GameNode } from '../../engine/node';
 import { stage } from '../../engine/stage';
 import { WordModeBaseViewUI } from '../../ui/wordAdventure/WordModeBaseViewUI';
@@ -10,7 +11,7 @@ import { coverStage, designScale } from '../../util/fit';
 import { Duel } from './Duel';
 import { fightSettings } from './fightSettings';
 import { Moves } from './Moves';
-import { C_MODEL_TIP, type LadderMode } from './modeTips';
+import { C_MODEL_TIP } from './modeTips';
 import { PowerStones } from './PowerStones';
 import { WordPicture } from './WordPicture';
 
@@ -75,13 +76,13 @@ export class WordModeBaseView extends WordModeBaseViewUI {
     if (this.bigId >= ARENAS && !this.isMyWord && !this.isReview) this.hideMode();
   }
 
-  setModel(mode: LadderMode) {
+  setModel(mode: WordMode) {
     this.modeFlag.y = this[`modeImg${mode}`].y;
-    this.aniSetBox.visible = mode !== 0;
+    this.aniSetBox.visible = mode !== WordMode.Study;
     this.setModelTip(this.getModeTip(mode));
   }
 
-  getModeTip(mode: LadderMode) {
+  getModeTip(mode: WordMode) {
     return C_MODEL_TIP[mode];
   }
 
@@ -320,7 +321,8 @@ export class WordModeBaseView extends WordModeBaseViewUI {
     const scale = designScale();
     const [corner, end] = [this.fromStage(0, 0), this.fromStage(stage.width, 0)];
     coverStage(this.bg);
-    Object.assign(this.waringImg, { width: stage.width / scale, height: stage.height / scale });
+    for (const cover of [this.sky, this.waringImg])
+      Object.assign(cover, { width: stage.width / scale, height: stage.height / scale });
     this.topsp.y = corner.y;
     this.top_left.x = this.modeProgressSp.x = corner.x;
     this.top_right.x = this.aniSetBox.x = end.x;

@@ -3,6 +3,7 @@ import { GameDataController } from '../../core/rules/GameDataController';
 import { modeOfLabel } from '../../core/rules/wordPlay/chain';
 import type { WordSource } from '../../core/rules/wordPlay/sources';
 import type { StudyWord } from '../../core/rules/wordPlay/wordSet';
+import { WordMode } from '../../core/wordMode';
 import type { GameNode } from '../../engine/node';
 import { DebugManager } from '../../net/DebugManager';
 import { MessageEvent } from '../../net/MessageEvent';
@@ -13,8 +14,6 @@ import { CommonSuccDialog } from '../../util/CommonSuccDialog';
 import { openScreen } from '../../util/openScreen';
 import { Tool } from '../../util/Tool';
 import { startMode } from '../parts/startMode';
-
-const MEANING = 7;
 
 interface Played {
   words: readonly StudyWord[];
@@ -76,7 +75,7 @@ export class Ending {
 
   private async showStudied({ words, missed }: Played, result?: Reward) {
     const { bigId, smallId, kind } = this.source;
-    const dialog = await openScreen('NewResultDialog', MEANING, {
+    const dialog = await openScreen('NewResultDialog', WordMode.Meaning, {
       Words: words.map(({ word }) => word),
       WordsCn: words.map(({ meaning }) => meaning),
       wrongList: missed,
@@ -97,14 +96,14 @@ export class Ending {
   private async showResult(result: SetResult) {
     const { bigId, smallId } = this.source;
     const modeType = GameDataController.getGameModesModule(bigId, smallId)?.Type;
-    const dialog = await openScreen('MywordResult', { star: Math.max(this.stars, 2) }, MEANING, {
+    const dialog = await openScreen('MywordResult', { star: Math.max(this.stars, 2) }, WordMode.Meaning, {
       ...result,
       modeType,
     });
     if (dialog) dialog.bigId = bigId;
     this.follow(dialog, (label) => {
       this.screen.close();
-      const next = modeOfLabel(label, MEANING);
+      const next = modeOfLabel(label, WordMode.Meaning);
       if (next !== undefined) startMode(this.source, next);
     });
   }

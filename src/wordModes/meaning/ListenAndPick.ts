@@ -2,7 +2,8 @@ import { GameData } from '../../core/GameData';
 import type { LevelWords } from '../../core/gameRecords';
 import { type Start, sourceOf, startOf, type WordSource } from '../../core/rules/wordPlay/sources';
 import { type Asked, WordQueue } from '../../core/rules/wordPlay/WordQueue';
-import { type StudyWord, studyWords, type WordLists } from '../../core/rules/wordPlay/wordSet';
+import { type MeaningWords, type StudyWord, studyWords } from '../../core/rules/wordPlay/wordSet';
+import { WordMode } from '../../core/wordMode';
 import type { LightWord, MeaningOption } from '../../core/wordRecords';
 import { randomInt } from '../../engine/random';
 import { stage } from '../../engine/stage';
@@ -28,11 +29,12 @@ import { GuideFinger } from './GuideFinger';
 import { candidatesOf, meaningOptions } from './meaningOptions';
 import { WordClock } from './WordClock';
 
-const MEANING = 7;
 /** Until then the newbie guide leads by the hand: no clock, no wrong answers. */
 const GUIDED_UNTIL = 11;
 const JUDGED_FOR = 1500;
 const CONTROL = 17;
+/** A quick second tap on the way back must not reach the one of the screen below. */
+const FADE = { scale: 1, ms: 250, ease: 'quadIn' } as const;
 
 /** Shows and speaks English words, one after the other, and asks for their meanings. */
 export class ListenAndPick extends ListenAndPickUI {
@@ -65,7 +67,7 @@ export class ListenAndPick extends ListenAndPickUI {
   constructor(
     bigId: number,
     smallId = -1,
-    data?: WordLists | LightWord[] | null,
+    data?: MeaningWords | LightWord[] | null,
     private readonly monsterId?: number | string | null,
     microId?: number,
   ) {
@@ -87,7 +89,7 @@ export class ListenAndPick extends ListenAndPickUI {
 
   private setUpStage() {
     const { _baseView: frame, source, monsterId } = this;
-    frame.setModel(MEANING);
+    frame.setModel(WordMode.Meaning);
     frame.setTitle('词译模式');
     frame.setBackCall(() => this.goBack());
     frame.hideImg();
@@ -119,14 +121,15 @@ export class ListenAndPick extends ListenAndPickUI {
     PbServiceManager.gameService.getWords(bigId, smallId, () => this.start());
   }
 
-  private start(data?: WordLists | LevelWords | LightWord[] | null) {
+  private start(data?: MeaningWords | LevelWords | LightWord[] | null) {
+    if (this.isClose) return;
     this.words = data ? studyWords(data) : [];
     if (!this.words.length) {
       Tool.tip('没有可以练习的单词');
       return this.close();
     }
     const { source, words, count } = this;
-    const { options, score = 0 }: Partial<WordLists> = data && 'Words' in data ? data : {};
+    const { options, score = 0 }: Partial<MeaningWords> = data && 'Words' in data ? data : {};
     this.candidates = candidatesOf(words, options);
     this.stars = score;
     const start: Start =
@@ -156,6 +159,7 @@ export class ListenAndPick extends ListenAndPickUI {
   }
 
   private ask() {
+    if (this.isClose) return;
     const asked = this.queue.next();
     if (!asked) return this.end();
     this.asked = asked;
@@ -235,7 +239,7 @@ export class ListenAndPick extends ListenAndPickUI {
     const { source, word, shownAt } = this;
     const isReview = source.kind === 'review' || source.kind === 'errorBook';
     const isFirst = !this.asked.isRepeated;
-    const answer = { word, right, costTime: wallClock.now() - shownAt, mode: MEANING };
+    const answer = { word, right, costTime: wallClock.now() - shownAt, mode: WordMode.Meaning };
     if (isFirst || isReview) submitAnswer(source, answer);
     if (!isFirst || (isReview && !right)) return;
     reportAnswer(source, answer, source.kind === 'textbook' && !right ? 'wrong' : given);
@@ -264,6 +268,7 @@ export class ListenAndPick extends ListenAndPickUI {
   // ---- end
 
   private end() {
+    if (this.isClose) return;
     const { source, outcome, words, answers, missed } = this;
     new Ending(this, source, outcome, this.stars).show({ words, answers, missed: [...missed] });
   }
@@ -272,12 +277,14 @@ export class ListenAndPick extends ListenAndPickUI {
   private goBack() {
     if (this.finger) return;
     DebugManager.addAction('中途退出词意模式');
+    this.closeEffect = FADE;
     this.close();
   }
 
   override close() {
     if (this.isClose) return;
-    this._baseView.close();
+    this.wordClock.stop();
+    clock.cancelAll(this);
     GameData.inBattle = false;
     if (GameData.MeanDialog === this) GameData.MeanDialog = undefined;
     this.refreshLists();

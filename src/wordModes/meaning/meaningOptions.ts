@@ -1,4 +1,4 @@
-import type { StudyWord, WordLists } from '../../core/rules/wordPlay/wordSet';
+import type { MeaningWords, StudyWord } from '../../core/rules/wordPlay/wordSet';
 import type { MeaningOption } from '../../core/wordRecords';
 import { shuffle } from '../../engine/random';
 
@@ -10,7 +10,7 @@ const distinct = (options: readonly MeaningOption[]) => [
 ];
 
 /** Gives for each word what may be offered beside its meaning: its own list, or the meanings of the whole set. */
-export function candidatesOf(words: readonly StudyWord[], options?: WordLists['options']) {
+export function candidatesOf(words: readonly StudyWord[], options?: MeaningWords['options']) {
   if (!options?.length) {
     const all = distinct(words.map(({ word, meaning }) => ({ En: word, Cn: meaning })));
     return () => all;

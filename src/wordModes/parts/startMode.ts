@@ -1,9 +1,10 @@
 import type { WordSource } from '../../core/rules/wordPlay/sources';
+import type { WordMode } from '../../core/wordMode';
 import { TestDis } from '../../net/TestDis';
 import { PbServiceManager } from '../../service/PbServiceManager';
 
 /** Asks who has opened the unit, its island or its book, to go on with another mode. */
-export function startMode(source: WordSource, mode: number) {
+export function startMode(source: WordSource, mode: WordMode) {
   if (source.kind === 'unit') TestDis.Emit('StartMode', { mode, MicroId: source.unit });
   if (source.kind !== 'textbook') return;
   const { TypeName, BookName, Grade, Unit } = source.unitData;

@@ -1,10 +1,9 @@
 import type { LightWord, MeaningOption } from '../../wordRecords';
+import type { WordLists } from '../wordSets';
 import type { TextbookUnit } from './sources';
 
-/** The words of an exercise as islands, textbooks and classified lists give them: index i of each list is one word. */
-export interface WordLists {
-  Words: string[];
-  WordsCn: string[];
+/** The words of a meaning game as islands, textbooks and classified lists give them. */
+export interface MeaningWords extends Omit<WordLists, 'Symbols'> {
   Symbols?: string[];
   /** For each word, what may be offered beside its meaning. */
   options?: (MeaningOption[] | undefined)[];
@@ -25,7 +24,7 @@ export interface StudyWord {
 const slashed = (symbol = '') => symbol.replace(/[[\]]/g, '/');
 
 /** Review tools give their words as a list of records instead. */
-export const studyWords = (set: WordLists | readonly LightWord[]): StudyWord[] =>
+export const studyWords = (set: MeaningWords | readonly LightWord[]): StudyWord[] =>
   'Words' in set
     ? set.Words.map((word, i) => ({
         word,
