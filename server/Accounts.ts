@@ -84,9 +84,10 @@ export class Accounts {
     if (account?.password && (await isPassword(password, account.password))) return account;
   }
 
+  /** Other devices have to log in anew. */
   async setPassword(account: Account, password: string) {
     account.password = await hashPassword(password);
-    account.loginTokens = [];
+    account.loginTokens = account.loginTokens.slice(0, 1);
     await this.save(account);
   }
 

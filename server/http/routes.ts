@@ -45,6 +45,13 @@ const routesOf = ({ content, logins, speech, maintenance, now }: Parts): [RegExp
     },
   ],
   [
+    /^\/rc_ope\/select_server$/,
+    (request, response) => {
+      const { host, port } = addressOf(request);
+      sendJson(response, { available_server: { 本机: `http://${host}:${port}/rc_ope` } });
+    },
+  ],
+  [
     /^\/(?:rc_|dev_)?ope\/api\/(\w+)$/,
     async (request, response, name) => {
       const answer = await logins.answer(name, await readJson(request), addressOf(request));

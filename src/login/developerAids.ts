@@ -35,9 +35,18 @@ export function offerServers(view: LoginViewUI) {
   };
   PbHttp.request(`${GameData.STANDBY_URL}/rc_ope/select_server`, 'get', null, (text) => {
     if (view.isClose) return;
-    servers = Object.entries<string>(JSON.parse(text).available_server).reverse();
-    serverList.array = servers.map(([name]) => ({ nameTxt: name }));
+    servers = Object.entries(readServers(text)).reverse();
+    if (!servers.length) return;
+    serverList.array = servers.map(([name]) => ({ nameTxt: { text: name } }));
     serverList.selectedIndex = 0;
     serverList.visible = true;
   });
+}
+
+function readServers(text: string): Record<string, string> {
+  try {
+    return JSON.parse(text).available_server ?? {};
+  } catch {
+    return {};
+  }
 }

@@ -1,14 +1,19 @@
 import { GameData } from '../core/GameData';
 import { PbHttp } from '../net/PbHttp';
 import { Tool } from '../util/Tool';
+import { type LoginAnswer, readAnswer } from './loginAnswer';
 
-type Fields = Record<string, string | number | null | undefined>;
-type Path =
+export type LoginFields = Record<string, string | number | null | undefined>;
+export type LoginPath =
   'accountregister' | 'bind_phone' | 'mobilelogin' | 'sendsms' | 'smslogin' | 'tokenlogin' | 'wechatlogin';
 
 /** Asks the login server. One of the callbacks hears the outcome, once. */
-export const askLogin = (path: Path, fields: Fields, answered: (text: string) => void, failed: () => void) =>
-  PbHttp.request(`${Tool.getReqUrl()}/api/${path}`, 'post', JSON.stringify(fields), answered, failed);
+export const askLogin = (
+  path: LoginPath,
+  fields: LoginFields,
+  answered: (text: string) => void,
+  failed: () => void,
+) => PbHttp.request(`${Tool.getReqUrl()}/api/${path}`, 'post', JSON.stringify(fields), answered, failed);
 
 export const channel = () => ({ channel_id: Number(GameData.channelId) });
 
@@ -41,10 +46,4 @@ export function askForCode(Mobile: string, { sent, refused, failed }: CodeOutcom
 }
 
 /** An answer that can't be read is one without a code. */
-export function readReply(text: string): { Code?: number; Msg?: string; LoginToken?: string } {
-  try {
-    return JSON.parse(text) ?? {};
-  } catch {
-    return {};
-  }
-}
+export const readReply = (text: string): Partial<LoginAnswer> => readAnswer(text) ?? {};

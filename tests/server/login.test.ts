@@ -79,3 +79,16 @@ test('a player who comes back finds the level as it was, and a connection that w
   await closed;
   expect(await back.ask('Game.Submit', { Word: Data.Words[1] })).toMatchObject({ Correct: 2 });
 });
+
+test('a new password logs out all devices but the one it was set on', async () => {
+  const server = await serve();
+  const api = (name: string, body: object) => post(`${server.url}/ope/api/${name}`, body);
+  const other = await logIn(server.url, 'player');
+  const own = await logIn(server.url, 'player');
+  const client = await Client.open(server.port);
+  await client.ask('Account.Init', { MemberToken: own.MemberToken });
+  expect((await client.ask('Account.ResetPwd', { LoginPwd: 'new one' })).Code).toBe(200);
+  expect((await api('tokenlogin', { LoginToken: other.LoginToken })).Code).not.toBe(200);
+  expect((await api('tokenlogin', { LoginToken: own.LoginToken })).Code).toBe(200);
+  expect((await logIn(server.url, 'player', 'new one')).Code).toBe(200);
+});

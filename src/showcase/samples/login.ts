@@ -27,6 +27,12 @@ export const samples = {
     view.hadAccount.emit('click');
     view.agreeBox.emit('click');
   },
+  /** As debug builds show it. */
+  loginDebug() {
+    GameData.IS_DEBUG = true;
+    login();
+    GameData.IS_DEBUG = false;
+  },
   loginCode() {
     const view = login();
     view.agreeBox.emit('click');

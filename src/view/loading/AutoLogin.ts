@@ -1,9 +1,8 @@
-import { GameData } from '../../core/GameData';
 import { storage } from '../../core/storage';
 import { wallClock } from '../../engine/time/clock';
 import { type LoginAnswer, readAnswer, refusalOf, storeAnswer } from '../../login/loginAnswer';
+import { askLogin, channel, type LoginFields, type LoginPath, source } from '../../login/loginApi';
 import { KeyConfig } from '../../net/KeyConfig';
-import { PbHttp } from '../../net/PbHttp';
 import { Tool } from '../../util/Tool';
 import { reportUse } from './usageReports';
 
@@ -24,9 +23,8 @@ export class AutoLogin {
 
   constructor(private readonly outcome: Outcome) {
     const LoginToken = storage.getItem(KeyConfig.LOGIN_TOKEN);
-    const channel_id = Number(GameData.channelId);
     if (!Tool.hasNativeShell()) this.refused();
-    else if (LoginToken) this.ask('tokenlogin', { LoginToken, channel_id });
+    else if (LoginToken) this.ask('tokenlogin', { LoginToken, ...channel() });
     else Tool.checkQickLogin((answer) => this.useNumber(answer));
   }
 
@@ -39,16 +37,14 @@ export class AutoLogin {
     if (this.over) return;
     if (Mobile === '-1') return this.refused();
     if (Mobile === '-2') return this.refused('wx');
-    const { channelId, platformSrc: platform_src, adToken: ad_token } = GameData;
-    this.ask('mobilelogin', { Mobile, channel_id: Number(channelId), platform_src, ad_token });
+    this.ask('mobilelogin', { Mobile, ...channel(), ...source() });
   }
 
-  private ask(path: string, body: Record<string, string | number>) {
+  private ask(path: LoginPath, fields: LoginFields) {
     reportUse('before_login');
     wallClock.after(TIME_LIMIT, this.timedOut, this);
-    const address = `${Tool.getReqUrl()}/api/${path}`;
     const answered = (text: string) => this.over || this.answered(readAnswer(text));
-    PbHttp.request(address, 'post', JSON.stringify(body), answered, () => this.over || this.refused());
+    askLogin(path, fields, answered, () => this.over || this.refused());
   }
 
   private answered(answer?: LoginAnswer) {
