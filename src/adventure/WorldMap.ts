@@ -57,8 +57,8 @@ export class WorldMap extends WorldMapUI {
     this.explainBtn.on('click', this.showHelp, this);
     for (const island of this.islands) island.on('click', this.onIslandClick, this, island);
     const { GAME_UPDATE_BIGLEVEL_MSG, SOCKET_CLOSE_MSG } = MessageEvent;
-    MessageManager.addMessage(GAME_UPDATE_BIGLEVEL_MSG, this.name, this.updateBigLevel, this);
-    MessageManager.addMessage(SOCKET_CLOSE_MSG, this.name, this.socketCloseMsg, this);
+    MessageManager.listen(GAME_UPDATE_BIGLEVEL_MSG, this.name, this.updateBigLevel, this);
+    MessageManager.listen(SOCKET_CLOSE_MSG, this.name, this.socketCloseMsg, this);
   }
 
   private onResize() {
@@ -160,9 +160,6 @@ export class WorldMap extends WorldMapUI {
   override close() {
     if (this.isClose) return;
     DebugManager.addAction('关闭单词大冒险地图');
-    const { GAME_UPDATE_BIGLEVEL_MSG, SOCKET_CLOSE_MSG } = MessageEvent;
-    for (const event of [GAME_UPDATE_BIGLEVEL_MSG, SOCKET_CLOSE_MSG])
-      MessageManager.removeMessage(event, this.name);
     this.breathing?.destroy();
     ResConfig.clearResGroup('worldmap');
     super.close();

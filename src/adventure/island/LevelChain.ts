@@ -128,31 +128,46 @@ export class LevelChain {
     stopTweens(this.throwing);
   }
 
+  private get slope() {
+    return SLOPES[this.island - 1];
+  }
+
   /** Moves the whole chain along its slope, as far as there are levels. */
   private move(x: number) {
     if (!this.viewList.length) return;
     this.shift(x);
-    while (this.turnOver());
+    while (x < 0 ? this.bringNext() : this.bringPrevious());
     const { first, last, levels } = this;
     if (first.smallId === 1 && first.x > 0) this.shift(-first.x);
     else if (last.smallId === levels.length && last.x < 0) this.shift(-last.x);
   }
 
   private shift(x: number) {
-    const y = -x * SLOPES[this.island - 1];
+    const y = -x * this.slope;
     for (const view of this.viewList) Object.assign(view, { x: view.x + x, y: view.y + y });
   }
 
   /** The level that has left the screen comes back at the other end of the chain. */
-  private turnOver() {
+  private bringNext() {
     const { first, last, levels, viewList } = this;
-    if (first.x < -GONE && last.smallId < levels.length) {
-      viewList.shift();
-      this.put(first, last.smallId + 1, 'after');
-    } else if (last.x > GONE && first.smallId > 1) {
-      viewList.pop();
-      this.put(last, first.smallId - 1, 'before');
-    } else return false;
+    if (first.x >= -GONE || last.smallId === levels.length) return false;
+    viewList.shift();
+    this.put(first, last.smallId + 1, 'after');
+    this.straighten(first);
     return true;
+  }
+
+  private bringPrevious() {
+    const { first, last, viewList } = this;
+    if (last.x <= GONE || first.smallId === 1) return false;
+    viewList.pop();
+    this.put(last, first.smallId - 1, 'before');
+    this.straighten(last);
+    return true;
+  }
+
+  /** Not every step of the chain is as steep as the drag: on a long way the levels would leave the screen's middle. */
+  private straighten(view: WorldIslandView) {
+    view.y -= (view.y + view.x * this.slope) / 4;
   }
 }

@@ -3,7 +3,6 @@ import { GameDataController } from '../../core/rules/GameDataController';
 import { lastLevelOf, reachOn } from '../../core/rules/islandProgress';
 import { isTestAccount } from '../../core/rules/testAccount';
 import { passedModes, WordMode } from '../../core/wordMode';
-import type { LevelWord } from '../../core/wordRecords';
 import type { PointerEvent } from '../../engine/pointer';
 import { screens } from '../../engine/stack';
 import { stage } from '../../engine/stage';
@@ -17,44 +16,33 @@ import { TestDis } from '../../net/TestDis';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { WorldIslandUI } from '../../ui/adventure/WorldIslandUI';
 import { PANEL } from '../../ui/common/LevelDetailPanelUI';
-import { awaitAnswer } from '../../util/awaitAnswer';
 import { fitScreen } from '../../util/fit';
-import { LevelDetailPanel } from '../../util/levelPanel/LevelDetailPanel';
-import type { IslandUnit, ListedWord } from '../../util/levelPanel/unit';
 import { islandMusic } from '../../util/musicPaths';
-import { openScreen } from '../../util/openScreen';
 import { ResConfig } from '../../util/ResConfig';
 import { SoundUtil } from '../../util/SoundUtil';
 import { showGuide } from '../../util/showGuide';
 import { Tool } from '../../util/Tool';
-import { exportIsland, listed, showIslandWords, wordCountOf } from './islandWords';
+import { ChosenUnit } from './ChosenUnit';
+import { exportIsland, showIslandWords, wordCountOf } from './islandWords';
 import { LevelChain } from './LevelChain';
-import { isWordMode, type ModeScreen, openMode } from './launch';
+import { isWordMode } from './launch';
 import type { MircoLevelItem } from './MircoLevelItem';
 import { ProgressBox } from './ProgressBox';
 import { isReviewed } from './tileState';
 import type { WorldIslandView } from './WorldIslandView';
 
 const SLIDE = 200;
-const MODE_COST = 6;
-const SCORED = [WordMode.Study, WordMode.Compose, WordMode.Dictation];
 
 /** One island: its levels in a chain to be dragged, and the panel from which their units are played. */
 export class WorldIsland extends WorldIslandUI {
   readonly bigid: number;
   /** The highest level that may be played. */
   nowFightSmallId = 1;
-  selectUnitData?: IslandUnit;
   /** In the newbie guide the island stands still at its first level. */
   private readonly isGuide = GameData.guideStep < 5;
   private readonly chain: LevelChain;
   private readonly progress = new ProgressBox(this, ([level, unit]) => this.goToUnit(level, unit));
-  private readonly panel = new LevelDetailPanel(1);
-  private hasWords = false;
-  /** The unit that was played last: a quiz starts over without naming it. */
-  private playedUnit = 1;
-  private launching = false;
-  private modeScreen?: ModeScreen;
+  private readonly chosen: ChosenUnit;
 
   constructor(
     bigid: number | string,
@@ -65,7 +53,8 @@ export class WorldIsland extends WorldIslandUI {
     this.bigid = Number(bigid);
     this.bg.skin = `img/worldMap/sea${this.bigid}.jpg`;
     this.chain = new LevelChain(this.islandBox, this.bigid, data, (view) => this.markTiles(view));
-    this.levelDetailBox.addChild(this.panel).x = -PANEL.width;
+    this.chosen = new ChosenUnit(this, this.bigid, () => this.updateList());
+    this.levelDetailBox.addChild(this.chosen.panel).x = -PANEL.width;
     this.updateFightSmallId();
     this.onResize();
     this.skipTo(isTestAccount() ? 1 : this.bigid > GameData.nowBigID ? 1 : this.nowFightSmallId);
@@ -97,16 +86,11 @@ export class WorldIsland extends WorldIslandUI {
     this.skipBtn.on('click', this.onSkipCurrent, this);
     this.totalExportBtn.on('click', this.onTotalExport, this);
     this.lookWordBtn.on('click', this.onLookWord, this);
-    this.panel.closeBtn.on('click', this.onCloseUnitPanel, this);
+    this.chosen.panel.closeBtn.on('click', this.onCloseUnitPanel, this);
     TestDis.AddNotice('MicroClick', this, this.onMicroClick);
     TestDis.AddNotice('StartMode', this, this.onStartMode);
-    MessageManager.addMessage('Account_StaminaChange', this.name, this.onStaminaChange, this);
-    MessageManager.addMessage(
-      MessageEvent.COIN_DIAMOND_RESPONSE_MSG,
-      this.name,
-      this.coinDiamondRender,
-      this,
-    );
+    MessageManager.listen('Account_StaminaChange', this.name, this.onStaminaChange, this);
+    MessageManager.listen(MessageEvent.COIN_DIAMOND_RESPONSE_MSG, this.name, this.coinDiamondRender, this);
   }
 
   private onResize() {
@@ -173,7 +157,7 @@ export class WorldIsland extends WorldIslandUI {
     for (const tile of view.tiles) {
       tile.gray = !isOpen;
       if (tile.smallId === next?.level && tile.unit === next.unit && !this.isGuide) tile.callForTap();
-      tile.selected = this.isSelected(tile);
+      tile.selected = this.chosen.isAt(tile.smallId, tile.unit);
     }
   }
 
@@ -184,11 +168,6 @@ export class WorldIsland extends WorldIslandUI {
       if (open) return { level, unit: kind ? undefined : open.MicroId };
     }
     return undefined;
-  }
-
-  private isSelected({ smallId, unit }: MircoLevelItem) {
-    const { selectUnitData } = this;
-    return selectUnitData?.smallId === smallId && selectUnitData.MicroId === unit;
   }
 
   private markAll() {
@@ -202,12 +181,10 @@ export class WorldIsland extends WorldIslandUI {
     if (tile.smallId > this.nowFightSmallId || !levelData) return Tool.tip('请先通过前面的关卡');
     Tool.closeGuide();
     const unit = 'MicroId' in tile.data ? tile.data : {};
-    this.selectUnitData = { ...unit, bigId: this.bigid, smallId: tile.smallId, levelData };
+    this.chosen.choose({ ...unit, bigId: this.bigid, smallId: tile.smallId, levelData });
     this.markAll();
-    this.showDetail();
-    this.panel.show();
     this.openPanel(tile);
-    if (GameData.guideStep < 6) showGuide(this.panel.meanList.cellAt(0), 6);
+    if (GameData.guideStep < 6) showGuide(this.chosen.panel.meanList.cellAt(0), 6);
   }
 
   /** The panel slides in, and the island makes room for it: the chosen unit stays in sight. */
@@ -227,34 +204,10 @@ export class WorldIsland extends WorldIslandUI {
     this.showSigns(false);
   }
 
-  /** `fetches`: the words too, not only what has changed. */
-  private showDetail(fetches = true) {
-    const unit = this.selectUnitData;
-    if (!unit) return;
-    this.panel.setData(unit);
-    if (!fetches) return;
-    this.hasWords = false;
-    this.setWords([]);
-    const show = (words: Parameters<typeof listed>[0]) => {
-      if (!this.isClose && unit === this.selectUnitData) this.setWords(listed(words));
-    };
-    const kind = this.kindOf(unit.smallId);
-    const { wordGameService, mywordService } = PbServiceManager;
-    if (kind === 2) mywordService.GetBigWords(this.bigid, show);
-    else
-      wordGameService.Words(this.bigid, unit.smallId, unit.MicroId ?? 1, WordMode.Study, show, kind ? 1 : 0);
-  }
-
-  private setWords(words: readonly ListedWord[]) {
-    this.hasWords = words.length > 0;
-    this.panel.setWords(words);
-  }
-
   private onCloseUnitPanel() {
     if (this.isGuide) return;
     this.levelDetailBox.visible = false;
-    this.panel.hide();
-    this.selectUnitData = undefined;
+    this.chosen.leave();
     this.markAll();
     tween(this.islandBox, { x: 0, y: 0 }, 2 * SLIDE, { ease: 'cubicOut' });
     this.showSigns(true);
@@ -269,50 +222,13 @@ export class WorldIsland extends WorldIslandUI {
   // ---- word modes
 
   private onStartMode(start?: { mode: number; MicroId?: number }) {
-    if (isWordMode(start?.mode)) this.startWithMode(start.mode, start.MicroId);
-  }
-
-  /** The words of the unit are fetched for this mode; the answers that follow count for it. */
-  private startWithMode(mode: WordMode, MicroId?: number) {
-    const { selectUnitData: selected, bigid } = this;
-    if (this.isClose || this.launching || !selected) return;
-    if (Number(GameData.StaminaRecovery.Stamina) < MODE_COST) return void openScreen('AddLiveDialog');
-    this.launching = true;
-    this.panel.hide();
-    Tool.closeGuide();
-    Tool.showLoading();
-    const { smallId, levelData, GameModes } = selected;
-    const unit = MicroId ?? selected.MicroId ?? this.playedUnit;
-    const score = passedModes(GameModes).filter((passed) => SCORED.includes(passed)).length;
-    awaitAnswer<LevelWord[]>(
-      this,
-      (done, failed) =>
-        PbServiceManager.wordGameService.Words(bigid, smallId, unit, mode, done, levelData.Merge, failed),
-      async (words) => {
-        // The list of the panel may have been on its way; only one of the two is answered.
-        if (!this.hasWords) this.setWords(listed(words));
-        this.playedUnit = unit;
-        this.launched(await openMode(mode, { island: bigid, level: smallId, unit, score }, words));
-      },
-      () => this.launched(),
-    );
-  }
-
-  /** The mode's screen is up, or none came. */
-  private launched(screen?: ModeScreen) {
-    this.launching = false;
-    Tool.hiedLoading();
-    if (!screen) return this.panel.show();
-    if (this.isClose) return screen.close();
-    this.modeScreen = screen;
-    screen.closeHandler = () => this.updateList();
+    if (isWordMode(start?.mode)) this.chosen.start(start.mode, start.MicroId);
   }
 
   /** A word mode has closed: what was won in it shows. */
   private updateList() {
     if (this.isClose) return;
-    if (this.modeScreen?.isClose !== false && !this.launching) this.panel.show();
-    const unit = this.selectUnitData;
+    const { unit } = this.chosen;
     if (!unit) return;
     PbServiceManager.wordGameService.SmallStatus(this.bigid, unit.smallId, (status) => this.refresh(status));
     this.updateProcess();
@@ -320,7 +236,7 @@ export class WorldIsland extends WorldIslandUI {
 
   private refresh({ SmallId, Micros }: Pick<LevelStatus, 'SmallId' | 'Micros'>) {
     if (this.isClose) return;
-    const { selectUnitData: unit } = this;
+    const { unit, panel } = this.chosen;
     const level = this.getLevelData(SmallId);
     if (unit?.smallId === SmallId && level) {
       level.Micros = Micros;
@@ -328,7 +244,7 @@ export class WorldIsland extends WorldIslandUI {
       this.noteProgress(SmallId, Micros);
     }
     this.updateFightSmallId();
-    this.showDetail(false);
+    if (unit) panel.setData(unit);
     for (const view of this.chain.viewList) view.updateView();
     this.markAll();
   }
@@ -359,9 +275,7 @@ export class WorldIsland extends WorldIslandUI {
   override close() {
     if (this.isClose) return;
     DebugManager.addAction(`关闭第${this.bigid}岛屿`);
-    this.panel.dispose();
-    for (const event of ['Account_StaminaChange', MessageEvent.COIN_DIAMOND_RESPONSE_MSG])
-      MessageManager.removeMessage(event, this.name);
+    this.chosen.panel.dispose();
     SoundUtil.destroyMusic(islandMusic(this.bigid));
     SoundUtil.playMusic(SoundUtil.MusicEnum.Big_Home);
     ResConfig.clearResGroup('worldmap');

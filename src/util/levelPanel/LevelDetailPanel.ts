@@ -30,13 +30,7 @@ export class LevelDetailPanel extends LevelDetailPanelUI {
   private data?: StudyUnit;
   private rows: ModeRow[] = [];
   private isShowMonster = true;
-  /** Set by the host while a word mode lies over it. */
-  private isHide = true;
-  private readonly wordFace = new WordFace(
-    this,
-    () => this.isHide,
-    () => sheetOf(this.data),
-  );
+  private readonly wordFace = new WordFace(this, () => sheetOf(this.data));
 
   constructor(readonly type: 1 | 2) {
     super();
@@ -46,11 +40,12 @@ export class LevelDetailPanel extends LevelDetailPanelUI {
     this.showFace(true);
   }
 
-  override show() {
-    this.isHide = false;
-  }
+  /** It is seen as far as the box of its host is. */
+  override show() {}
+
+  /** Its host hides it, or a word mode comes to lie over it. */
   hide() {
-    this.isHide = true;
+    this.wordFace.forgetLookup();
   }
 
   setData(unit: StudyUnit) {

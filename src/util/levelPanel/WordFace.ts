@@ -1,24 +1,20 @@
 import type { WordDetail } from '../../core/wordRecords';
 import type { Cell } from '../../engine/list/list';
-import { MessageManager } from '../../net/MessageManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import type { LevelDetailPanelUI } from '../../ui/common/LevelDetailPanelUI';
 import { openScreen } from '../openScreen';
 import { Tool } from '../Tool';
 import type { ListedWord } from './unit';
 
-const ANSWER = 'Classification_Word';
-
 /** The words of the unit. Each leads to its page, and all of them onto paper. */
 export class WordFace {
-  words: readonly ListedWord[] = [];
-  private isSearching = false;
+  private words: readonly ListedWord[] = [];
+  /** Stands for the word that is being looked up. */
+  private lookup?: object;
   private isExporting = false;
 
   constructor(
     private readonly panel: LevelDetailPanelUI,
-    /** Word modes ask for words too; then the panel is hidden, and keeps silent. */
-    private readonly isHidden: () => boolean,
     private readonly sheet: () => { title: string; source: object },
   ) {
     panel.wordList.onCellTap = (index, _record, hit) => {
@@ -26,7 +22,6 @@ export class WordFace {
     };
     panel.wordList.renderHandler = showWord;
     panel.exportBtn.on('click', this.export, this);
-    MessageManager.addMessage(ANSWER, 'LevelDetailPanel', this.showPage, this);
   }
 
   show(words: readonly ListedWord[]) {
@@ -35,19 +30,21 @@ export class WordFace {
     this.panel.wordNumTxt.text = `导出词表(${words.length}词)`;
   }
 
-  private lookUp(word: string) {
-    if (this.isSearching) return;
-    this.isSearching = true;
-    PbServiceManager.mywordService.gameWord(word, () => {
-      this.isSearching = false;
-    });
+  /** The page that is on its way won't open any more. */
+  forgetLookup() {
+    this.lookup = undefined;
   }
 
-  private showPage(word: WordDetail | null) {
-    this.isSearching = false;
-    if (this.isHidden() || this.isExporting) return;
-    if (word?.Word) openScreen('WordDetailsDialog', word);
-    else Tool.tip('未查找到结果');
+  private lookUp(word: string) {
+    if (this.lookup) return;
+    const lookup = {};
+    this.lookup = lookup;
+    const answered = (found?: WordDetail) => {
+      if (this.lookup !== lookup) return;
+      this.lookup = undefined;
+      if (!this.isExporting) showPage(found);
+    };
+    PbServiceManager.mywordService.gameWord(word, answered, () => this.forgetLookup());
   }
 
   private async export() {
@@ -65,12 +62,17 @@ export class WordFace {
   }
 
   dispose() {
+    this.forgetLookup();
     this.panel.exportBtn.off('click', this.export, this);
-    MessageManager.removeMessage(ANSWER, 'LevelDetailPanel');
   }
 }
 
-const showWord = (cell: Cell) => {
+function showPage(word?: WordDetail) {
+  if (word?.Word) openScreen('WordDetailsDialog', word);
+  else Tool.tip('未查找到结果');
+}
+
+function showWord(cell: Cell) {
   const name = cell.child('wordTxt');
   if (name) Object.assign(name, { text: cell.record.Word });
-};
+}

@@ -1,0 +1,206 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { AddLiveDialog } from '../../src/adventure/AddLiveDialog';
+import { WorldIsland } from '../../src/adventure/island/WorldIsland';
+import { WorldMap } from '../../src/adventure/WorldMap';
+import { GameData } from '../../src/core/GameData';
+import { Dialog } from '../../src/engine/screen';
+import { screens } from '../../src/engine/stack';
+import { TestDis } from '../../src/net/TestDis';
+import '../../src/service/PbServiceManager';
+import { setScreens } from '../../src/util/openScreen';
+import { Tool } from '../../src/util/Tool';
+import { GameConfig } from '../../src/view/GameConfig';
+import { openLine } from '../service/line';
+import { png, step, useFiles } from '../support/engine';
+import { tap } from '../support/player';
+import { levelsOf, setOut } from './levels';
+
+const line = openLine();
+GameConfig.init();
+useFiles((path) => (/png|jpg/.test(path) ? png(60, 60) : undefined));
+vi.spyOn(console, 'warn').mockImplementation(() => {});
+const tip = vi.spyOn(Tool, 'tip').mockImplementation(() => {});
+
+/** Stands for the screen of a word mode. */
+class Mode extends Dialog {
+  readonly given: unknown[];
+  source = '';
+  constructor(...given: unknown[]) {
+    super();
+    this.name = 'Mode';
+    this.given = given;
+    this.closeEffect = null;
+  }
+  setSourceTxt(source: string) {
+    this.source = source;
+  }
+}
+const load = async () => Mode;
+
+const WORDS = [{ word: 'cat', Cn: '猫', Symbol: '', Phonic: 'cat', Syllable: 'cat' }];
+const paths = () => line.sent().map(({ Path }) => Path);
+/** Answers come in the order of the requests: none may be left over. */
+function settle() {
+  for (const { Path } of line.sent()) line.answer({ Code: 500 }, Path as string);
+  line.forget();
+}
+const mode = () => screens.find<Mode>('Mode');
+const start = (fields: object) => TestDis.Emit('StartMode', fields);
+
+beforeEach(() => {
+  setScreens({
+    ListenAndPick: { load },
+    ReviewWordView: { load },
+    AddLiveDialog: { load: async () => AddLiveDialog },
+  });
+  setOut(1, 0);
+  tip.mockClear();
+});
+afterEach(async () => {
+  screens.closeAll();
+  await step(1000);
+  settle();
+});
+
+/** The island with its first unit chosen and the word list of the panel there. */
+async function choose(island: number, level = 1) {
+  const scene = new WorldIsland(island, levelsOf(island));
+  scene.popup();
+  await step(400);
+  firstTile(scene, level)?.emit('click');
+  line.answer({ Data: WORDS }, 'WordGame.WordsCompress');
+  await step(500);
+  settle();
+  return scene;
+}
+const firstTile = (scene: WorldIsland, level: number) =>
+  scene.islandBox.children
+    .flatMap((view) => (view as never as { tiles: { smallId: number; emit(event: string): void }[] }).tiles)
+    .find(({ smallId }) => smallId === level);
+
+it('opens a mode once with the words of its unit, and again after a refusal', async () => {
+  await choose(1);
+  start({ mode: 7 });
+  start({ mode: 7 });
+  expect(line.sent()).toEqual([
+    expect.objectContaining({
+      Path: 'WordGame.WordsCompress',
+      BigId: 1,
+      SmallId: 1,
+      MicroId: 1,
+      GameMode: 7,
+    }),
+  ]);
+  line.answer({ Code: 500, Msg: '没有这个单元' });
+  await step(500);
+  expect([mode(), screens.find('SmallLoading')]).toEqual([undefined, undefined]);
+  start({ mode: 7 });
+  line.answer({ Data: WORDS });
+  await step(500);
+  expect(mode()?.given).toEqual([
+    1,
+    1,
+    expect.objectContaining({ Words: ['cat'], WordsCn: ['猫'] }),
+    '101',
+    1,
+  ]);
+  expect(mode()?.source).toBe('魔法森林 1-1');
+});
+
+it('gives up on words that never come, and ignores them when they do', async () => {
+  await choose(1);
+  start({ mode: 7 });
+  await step(16_000);
+  expect(screens.find('SmallLoading')).toBeUndefined();
+  expect(tip).toHaveBeenCalledWith('网络不稳定，请稍后再试');
+  line.answer({ Data: WORDS });
+  await step(500);
+  expect(mode()).toBeUndefined();
+});
+
+it('offers stamina in place of a mode when there is too little', async () => {
+  await choose(1);
+  GameData.StaminaRecovery.Stamina = 5;
+  start({ mode: 7 });
+  await step(500);
+  expect(line.sent()).toEqual([]);
+  expect(screens.find('AddLiveDialog')).toBeDefined();
+});
+
+it.each([
+  { at: 'the next level opens', island: 1, progress: [1, 0], left: [1, 1], reach: 2 },
+  {
+    at: 'progress stays where it is on an island ahead',
+    island: 3,
+    progress: [1, 6],
+    left: [1, 6],
+    reach: 1,
+  },
+])('$at when all units of a level are composed', async ({ island, progress, left, reach }) => {
+  setOut(progress[0], progress[1]);
+  const scene = await choose(island);
+  start({ mode: 7 });
+  line.answer({ Data: WORDS });
+  await step(500);
+  line.forget();
+  mode()?.close();
+  expect(paths()).toEqual(['WordGame.SmallStatus', 'WordGame.Process']);
+  const Micros = [1, 2].map((MicroId) => ({ MicroId, GameModes: '0,7,3,1' }));
+  line.answer({ Data: { SmallId: 1, Micros } }, 'WordGame.SmallStatus');
+  expect([GameData.nowBigID, GameData.nowSmallID]).toEqual(left);
+  expect(scene.nowFightSmallId).toBe(reach);
+});
+
+it('buys stamina once for two taps, twice a day', () => {
+  GameData.BuyStaminaNum = 0;
+  const dialog = new AddLiveDialog();
+  dialog.popup({ effect: false });
+  for (const price of [10, 20]) {
+    expect(dialog.priceTxt.text).toBe(`消耗：${price}`);
+    tap(dialog.buyBtn);
+    tap(dialog.buyBtn);
+    line.answer();
+  }
+  tap(dialog.buyBtn);
+  expect(paths()).toEqual(['Prop.BuyStamina', 'Prop.BuyStamina']);
+  expect(tip).toHaveBeenLastCalledWith('今日购买次数已经用完');
+});
+
+it('travels to one island for two taps, and lets the player try again after a refusal', async () => {
+  const map = new WorldMap();
+  map.popup();
+  tap(map.island1);
+  tap(map.island1);
+  expect(paths()).toEqual(['WordGame.BigStatus']);
+  line.answer({ Code: 500, Msg: '稍后再试' });
+  tap(map.island1);
+  line.answer({ Data: levelsOf(1) });
+  await step(500);
+  expect(screens.find('WorldIsland')).toBeDefined();
+});
+
+it('keeps the deep sea shut until the sixth island is done', () => {
+  const alert = vi.spyOn(Tool, 'alert').mockImplementation(() => {});
+  setOut(6, 34);
+  const map = new WorldMap();
+  map.popup();
+  tap(map.island7);
+  expect(alert).toHaveBeenCalledTimes(1);
+  expect(map.island7.gray).toBe(true);
+  map.close();
+  setOut(6, 35);
+  const later = new WorldMap();
+  expect([later.island7.gray, GameData.nowBigID, GameData.nowSmallID]).toEqual([false, 7, 0]);
+  later.close();
+});
+
+it('only records another island when the map is there to choose one', async () => {
+  const map = new WorldMap(2);
+  map.popup();
+  tap(map.island3);
+  await step(500);
+  const question = screens.find('IslandConfirmDialog') as never as { sureBtn: Dialog };
+  tap(question.sureBtn);
+  expect(line.sent()).toEqual([{ Path: 'WordGame.SetCurrentBigId', BigId: 3 }]);
+  expect(map.isClose).toBe(true);
+});

@@ -1,0 +1,52 @@
+import { expect, it } from 'vitest';
+import { reachOn, travelOn } from '../../../src/core/rules/islandProgress';
+import { wordSets } from '../../../src/core/rules/wordSets';
+import { isModeOpen, passedModes, WordMode } from '../../../src/core/wordMode';
+
+it.each([
+  [1, 22, 1, 22],
+  [1, 23, 2, 0],
+  [6, 35, 7, 0],
+  [7, 37, 7, 37],
+  [7, 38, 8, 0],
+  [10, 48, 10, 48],
+  [0, 0, 0, 0],
+])('who has done level %2$i of island %1$i is on island %3$i', (island, level, next, start) => {
+  expect(travelOn({ island, level })).toEqual({ island: next, level: start });
+});
+
+it.each([
+  ['a new player', 1, [1, 0], 1],
+  ['a quiz holds nobody up', 2, [2, 4], 6],
+  ['the last two reviews', 1, [1, 23], 25],
+  ['an island behind', 1, [3, 2], 25],
+  ['an island ahead', 3, [1, 20], 1],
+])('%s: levels are open up to the right one', (_, at, [island, level], reach) => {
+  const every = at === 1 ? 4 : 5;
+  const last = at === 1 ? 25 : 31;
+  expect(reachOn(at, { island, level }, (nr) => nr === last || nr % every === 0)).toBe(reach);
+});
+
+it('opens each mode by the one before it', () => {
+  const open = (kept?: string) =>
+    [0, 7, 3, 1, 4, 2].filter((mode) => isModeOpen(mode, passedModes(kept))) as WordMode[];
+  expect(open()).toEqual([0]);
+  expect(open('')).toEqual([0]);
+  expect(open('0,7')).toEqual([0, 7, 3]);
+  expect(open('0,7,3,1')).toEqual([0, 7, 3, 1, 4, 2]);
+});
+
+it('keeps words and meanings together in every set', () => {
+  const words = ['cat', 'duck', 'cow'].map((word, i) => ({
+    ...{ word, Cn: `猫鸭牛`[i], Symbol: `[${i}]`, Phonic: word, Syllable: word },
+    options: i ? [{ En: 'pig', Cn: '猪' }] : undefined,
+  }));
+  const lists = { Words: ['cat', 'duck', 'cow'], WordsCn: ['猫', '鸭', '牛'], Symbols: ['[0]', '[1]', '[2]'] };
+  expect(wordSets.dictation(words)).toEqual({
+    ...{ word: 'cat|duck|cow', wordCn: '猫|鸭|牛' },
+    ...{ lastIndex: 0, errorCount: 0 },
+  });
+  expect(wordSets.meaning(words, 2)).toMatchObject({ ...lists, score: 2 });
+  expect(wordSets.meaning(words, 2).options.map((options) => options.length)).toEqual([0, 1, 1]);
+  expect(wordSets.compose(words, 1)).toEqual({ score: 1, wordData: lists });
+});
