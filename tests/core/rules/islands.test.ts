@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { reachOn, travelOn } from '../../../src/core/rules/islandProgress';
 import { wordSets } from '../../../src/core/rules/wordSets';
-import { isModeOpen, passedModes, WordMode } from '../../../src/core/wordMode';
+import { isModeOpen, passedModes, type WordMode } from '../../../src/core/wordMode';
 
 it.each([
   [1, 22, 1, 22],
@@ -41,7 +41,11 @@ it('keeps words and meanings together in every set', () => {
     ...{ word, Cn: `猫鸭牛`[i], Symbol: `[${i}]`, Phonic: word, Syllable: word },
     options: i ? [{ En: 'pig', Cn: '猪' }] : undefined,
   }));
-  const lists = { Words: ['cat', 'duck', 'cow'], WordsCn: ['猫', '鸭', '牛'], Symbols: ['[0]', '[1]', '[2]'] };
+  const lists = {
+    Words: ['cat', 'duck', 'cow'],
+    WordsCn: ['猫', '鸭', '牛'],
+    Symbols: ['[0]', '[1]', '[2]'],
+  };
   expect(wordSets.dictation(words)).toEqual({
     ...{ word: 'cat|duck|cow', wordCn: '猫|鸭|牛' },
     ...{ lastIndex: 0, errorCount: 0 },
