@@ -67,16 +67,12 @@ async function choose(island: number, level = 1) {
   const scene = new WorldIsland(island, levelsOf(island));
   scene.popup();
   await step(400);
-  firstTile(scene, level)?.emit('click');
+  scene.chain.viewOf(level)?.tiles[0].onClick();
   line.answer({ Data: WORDS }, 'WordGame.WordsCompress');
   await step(500);
   settle();
   return scene;
 }
-const firstTile = (scene: WorldIsland, level: number) =>
-  scene.islandBox.children
-    .flatMap((view) => (view as never as { tiles: { smallId: number; emit(event: string): void }[] }).tiles)
-    .find(({ smallId }) => smallId === level);
 
 it('opens a mode once with the words of its unit, and again after a refusal', async () => {
   await choose(1);

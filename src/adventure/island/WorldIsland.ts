@@ -40,9 +40,9 @@ export class WorldIsland extends WorldIslandUI {
   nowFightSmallId = 1;
   /** In the newbie guide the island stands still at its first level. */
   private readonly isGuide = GameData.guideStep < 5;
-  private readonly chain: LevelChain;
+  readonly chain: LevelChain;
   private readonly progress = new ProgressBox(this, ([level, unit]) => this.goToUnit(level, unit));
-  private readonly chosen: ChosenUnit;
+  readonly chosen: ChosenUnit;
 
   constructor(
     bigid: number | string,

@@ -1,8 +1,6 @@
 import { GameData } from '../../core/GameData';
 import { load } from '../../engine/load/load';
-import { screens } from '../../engine/stack';
 import type { LevelStatus } from '../../net/protocol/wordGame';
-import { TestDis } from '../../net/TestDis';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { openScreen } from '../../util/openScreen';
 
@@ -39,16 +37,10 @@ async function island(nr: number, furthest: number) {
   return openScreen('WorldIsland', nr, levels);
 }
 
-async function unit(nr: number, furthest: number, level: number, turn = false) {
+async function unit(nr: number, furthest: number, level: number) {
   const scene = await island(nr, furthest);
-  const tile = scene?.islandBox.children
-    .flatMap((view) => (view as never as { tiles: object[] }).tiles)
-    .find((each) => (each as { smallId: number }).smallId === level);
-  if (tile) TestDis.Emit('MicroClick', tile);
-  if (turn)
-    (screens.find('WorldIsland') as never as { panel: { showFace(monster: boolean): void } }).panel.showFace(
-      false,
-    );
+  scene?.chain.viewOf(level)?.tiles[0].onClick();
+  return scene?.chosen.panel;
 }
 
 export const samples = {
@@ -61,7 +53,10 @@ export const samples = {
   island5: () => island(5, 20),
   island6: () => island(6, 35),
   unitPanel: () => unit(1, 4, 5),
-  unitWords: () => unit(1, 4, 5, true),
+  async unitWords() {
+    const panel = await unit(1, 4, 5);
+    panel?.tabBtn.emit('click');
+  },
   quizPanel: () => unit(1, 3, 4),
   async islandProgress() {
     const scene = await island(1, 9);
