@@ -1,7 +1,13 @@
 import type { LevelWord } from '../wordRecords';
 
 /** Parallel lists: the same index is the same word. */
-const lists = (words: readonly LevelWord[]) => ({
+export interface WordLists {
+  Words: string[];
+  WordsCn: string[];
+  Symbols: string[];
+}
+
+const lists = (words: readonly LevelWord[]): WordLists => ({
   Words: words.map(({ word }) => word),
   WordsCn: words.map(({ Cn }) => Cn),
   Symbols: words.map((each) => each.Symbol),
