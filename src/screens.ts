@@ -64,8 +64,14 @@ export const SCREENS = {
   NewComposeWordView: { set: 'wordMode' },
   SpellWordView: { set: 'wordMode' },
   WordPronunceGameDemo: { set: 'wordMode' },
-  MywordResult: { set: 'newResult' },
-  NewResultDialog: { set: 'newResult' },
+  MywordResult: {
+    set: 'newResult',
+    load: async () => (await import('./wordModes/results/MywordResult')).MywordResult,
+  },
+  NewResultDialog: {
+    set: 'newResult',
+    load: async () => (await import('./wordModes/results/NewResultDialog')).NewResultDialog,
+  },
 
   // Word books, dictionary, review
   SelectBookDialog: { set: 'myword' },
@@ -116,6 +122,7 @@ export const SCREENS = {
   TaskDialog: { set: 'task' },
   OnlineRewardDialog: {},
   RankingDialog: { set: 'rank' },
+  GameRank: { set: 'rank' },
   NewbieGiftDialog: { set: 'newbieGift' },
   MonthGiftDialog: { set: 'newbieGift' },
   ShareGiftDialog: { set: 'shareGift' },

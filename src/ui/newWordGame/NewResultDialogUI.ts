@@ -1,0 +1,57 @@
+import { layout } from '../../engine/layout/layout';
+import { pillButton } from '../kit/buttons';
+import { box, SCREEN, shade } from '../kit/panels';
+import { title } from '../kit/text';
+import { experienceBar, OUTCOME, rewardRow } from './resultParts';
+
+const NIGHT = '#0a2540';
+
+export class NewResultDialogUI extends layout(
+  'ui.newWordGame.NewResultDialogUI',
+  box(
+    SCREEN,
+    shade(NIGHT, 0.86),
+    box({ var: 'winBox' }, box({ var: 'winAniBox', ...OUTCOME })),
+    box(
+      { var: 'win' },
+      experienceBar(),
+      rewardRow(),
+      title({
+        var: 'tipsTxt',
+        text: '已开启词译模式',
+        x: 650,
+        y: 545,
+        size: 24,
+        edge: NIGHT,
+        visible: false,
+      }),
+    ),
+    pillButton({
+      var: 'leftBtn',
+      textVar: 'leftLabel',
+      text: '再战一次',
+      tone: 'green',
+      x: 400,
+      y: 615,
+      width: 210,
+    }),
+    pillButton({
+      var: 'middleBtn',
+      textVar: 'middleLabel',
+      text: '组合模式',
+      x: 650,
+      y: 615,
+      width: 250,
+      height: 78,
+    }),
+    pillButton({
+      var: 'rightBtn',
+      textVar: 'rightLabel',
+      text: '关卡列表',
+      tone: 'blue',
+      x: 900,
+      y: 615,
+      width: 210,
+    }),
+  ),
+) {}

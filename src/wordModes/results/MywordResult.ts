@@ -1,0 +1,150 @@
+import { GameData } from '../../core/GameData';
+import { GameDataController } from '../../core/rules/GameDataController';
+import { stage } from '../../engine/stage';
+import { MywordResultUI } from '../../ui/myword/MywordResultUI';
+import { DataUtil } from '../../util/DataUtil';
+import { fitScreen } from '../../util/fit';
+import { GuideDialog } from '../../util/GuideDialog';
+import { openScreen } from '../../util/openScreen';
+import { SoundUtil } from '../../util/SoundUtil';
+import { Tool } from '../../util/Tool';
+import { type Ended, waysOn } from './nextMode';
+import {
+  celebrateLevelUp,
+  type GamePrize,
+  goHomeInGuide,
+  type Outcome,
+  showExperience,
+  showOutcome,
+  showRewards,
+  starsOf,
+} from './summary';
+
+/** The reply to the last answer, with what the word mode adds to it. */
+export interface ModeResult extends GamePrize, Ended {
+  CostTime?: number;
+  bigId?: number;
+  smallId?: number;
+  microId?: number;
+}
+
+/** These can be lost. */
+const FOUGHT = [1, 2, 7];
+const WITH_STARS = [0, 1, 7];
+/** The book after the six islands is no chain of modes. */
+const BOOK = 7;
+const BESIDE = 150;
+
+/**
+ * Ends a word mode. It raises "close" with the label of the button that was pressed, and the word mode starts what it
+ * stands for; when the dialog goes, it raises "close" with "close".
+ */
+export class MywordResult extends MywordResultUI {
+  bigId?: number;
+  private readonly guideStep = GameData.guideStep;
+
+  constructor(
+    { star }: { star: number },
+    private readonly mode: number,
+    private readonly result: ModeResult = {},
+  ) {
+    super();
+    this.name = 'MywordResult';
+    this.bigId = result.bigId;
+    stage.on('resize', this.onResize, this);
+    this.onResize();
+    this.initEvent();
+    showExperience(this, result.Exp || result.addExp || result.AddExp);
+    this.showOutcome(star);
+    this.showWaysOn();
+    this.showTime();
+    celebrateLevelUp();
+  }
+
+  private get isLost() {
+    return FOUGHT.includes(this.mode) && this.result.PassFlag !== 1;
+  }
+
+  private onResize() {
+    fitScreen(this);
+  }
+
+  private initEvent() {
+    this.exitBtn.on('click', this.close, this);
+    this.sureBtn.on('click', this.close, this);
+    this.spellBtn.on('click', () => this.choose(this.leftLabel.text), this);
+    this.meanBtn.on('click', () => this.choose(this.modeTxt.text), this);
+    this.rankBtn.on('click', this.openRanking, this);
+  }
+
+  private showOutcome(star: number) {
+    const { isLost: lost, mode } = this;
+    this.winBox.visible = !lost;
+    this.loseBox.visible = lost;
+    SoundUtil.playLocalSound(`sound/new/${lost ? 'fail' : 'succ'}.wav`);
+    if (lost) {
+      this.propBox.visible = false;
+      return showOutcome(this.loseAniBox, 'def');
+    }
+    const won: Outcome = WITH_STARS.includes(mode) ? starsOf(star) : 'vic';
+    showOutcome(this.winAniBox, won);
+    showRewards(this, this.result);
+  }
+
+  private showWaysOn() {
+    const [main, aside] = waysOn(this.mode, this.result);
+    this.learModeBtnBox.visible = !!main;
+    this.sureBtn.visible = !main;
+    if (main) this.modeTxt.text = main;
+    this.spellBtn.visible = !!aside;
+    if (!aside) return;
+    this.leftLabel.text = aside;
+    this.spellBtn.x = 650 - BESIDE;
+    this.meanBtn.x = 650 + BESIDE;
+  }
+
+  /** Levels of an island have a ranking of the fastest. */
+  private showTime() {
+    const { mode, result } = this;
+    const { bigId = -1, smallId = -1, CostTime = 0 } = result;
+    if (mode !== 2 || this.isLost || bigId === -1 || smallId === -1) return;
+    const level = GameDataController.getGameModesModule(bigId, smallId);
+    if (!level || level.Type === 2) return;
+    this.timeBox.visible = true;
+    this.expBox.y -= 30;
+    this.timeTxt.text = DataUtil.getTimingTime(CostTime / 1000);
+  }
+
+  override popup() {
+    super.popup();
+    if (this.bigId === BOOK) {
+      this.sureBtn.visible = true;
+      this.learModeBtnBox.visible = false;
+    }
+    if (this.guideStep < 9) this.guideHome();
+  }
+
+  private guideHome() {
+    const guide = new GuideDialog(this.exitBtn, this.scaleX, 9, true, -1);
+    Tool.guideDialog = guide;
+    guide.closeHandler = () => goHomeInGuide(this);
+    guide.popup();
+  }
+
+  private choose(label: string) {
+    if (this.isClose) return;
+    this.emit('close', label);
+    this.close();
+  }
+
+  private openRanking() {
+    const { bigId = -1, smallId = -1, microId = -1 } = this.result;
+    openScreen('GameRank', bigId, smallId, microId);
+  }
+
+  override close() {
+    if (this.isClose) return;
+    this.emit('close', 'close');
+    super.close();
+  }
+}

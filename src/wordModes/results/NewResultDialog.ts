@@ -1,0 +1,110 @@
+import { GameData } from '../../core/GameData';
+import type { GameNode } from '../../engine/node';
+import { stage } from '../../engine/stage';
+import { MessageEvent } from '../../net/MessageEvent';
+import { MessageManager } from '../../net/MessageManager';
+import { NewResultDialogUI } from '../../ui/newWordGame/NewResultDialogUI';
+import { fitScreen } from '../../util/fit';
+import { GuideDialog } from '../../util/GuideDialog';
+import { openScreen } from '../../util/openScreen';
+import { SoundUtil } from '../../util/SoundUtil';
+import { Tool } from '../../util/Tool';
+import {
+  celebrateLevelUp,
+  type GamePrize,
+  goHomeInGuide,
+  showExperience,
+  showOutcome,
+  showRewards,
+} from './summary';
+
+interface EndedGame {
+  bigId?: number;
+  /** A guided study gives its prize by this name, a meaning game by the next. */
+  prize?: GamePrize | null;
+  result?: GamePrize | null;
+}
+
+const ISLANDS = 6;
+const MODE_COST = 6;
+
+/**
+ * Ends a game outside of the chain of a textbook: the guided study of an island's unit (0), and meaning games with words
+ * from elsewhere (7). It tells the screen of the game what the player chose.
+ */
+export class NewResultDialog extends NewResultDialogUI {
+  private readonly guideStep = GameData.guideStep;
+
+  constructor(mode: 0 | 7, { bigId = 0, prize, result }: EndedGame) {
+    super();
+    this.name = 'NewResultDialog';
+    this.popupEffect = null;
+    this.closeEffect = null;
+    stage.on('resize', this.onResize, this);
+    this.onResize();
+    SoundUtil.playLocalSound('sound/new/succ.wav');
+    if (mode === 0) this.endStudy(bigId, prize ?? {});
+    else this.endMeaning(result ?? {});
+    celebrateLevelUp();
+  }
+
+  private onResize() {
+    fitScreen(this);
+  }
+
+  private endStudy(island: number, prize: GamePrize) {
+    showOutcome(this.winAniBox, 'sta');
+    this.showPrize(prize);
+    this.tipsTxt.visible = true;
+    this.middleLabel.text = '词译模式';
+    this.leftBtn.on('click', () => this.tell('study_restart'), this);
+    this.middleBtn.on('click', () => this.goOnToMeaning(island), this);
+    this.rightBtn.on('click', () => this.tell(MessageEvent.CLOSE_WORD_GAME_VIEW_MSG), this);
+  }
+
+  private endMeaning(prize: GamePrize) {
+    showOutcome(this.winAniBox, 'sta2');
+    this.showPrize(prize);
+    this.leftBtn.visible = this.rightBtn.visible = false;
+    this.middleLabel.text = '退出战斗';
+    this.middleBtn.on('click', this.leaveFight, this);
+  }
+
+  private showPrize(prize: GamePrize) {
+    showExperience(this, prize.Exp || prize.AddExp);
+    showRewards(this, prize);
+  }
+
+  private goOnToMeaning(island: number) {
+    Tool.closeGuide();
+    if (island > ISLANDS) return Tool.tip('当前关卡暂不支持组合模式');
+    if (Number(GameData.StaminaRecovery.Stamina) < MODE_COST) return void openScreen('AddLiveDialog');
+    this.tell('GAME_MEAN_MSG');
+  }
+
+  private tell(choice: string) {
+    if (this.isClose) return;
+    MessageManager.sendMessage(choice);
+    this.close();
+  }
+
+  private leaveFight() {
+    Tool.closeGuide();
+    this.emit('close', 'close');
+    this.close();
+  }
+
+  override popup() {
+    super.popup();
+    if (this.guideStep < 8) this.guide(this.middleBtn, 8, false, 3);
+    else if (this.guideStep < 9)
+      this.guide(this.rightBtn, 9, true, -1).closeHandler = () => goHomeInGuide(this);
+  }
+
+  private guide(button: GameNode, step: number, selfClose: boolean, mask: number) {
+    const guide = new GuideDialog(button, this.scaleX, step, selfClose, mask);
+    Tool.guideDialog = guide;
+    guide.popup();
+    return guide;
+  }
+}

@@ -1,0 +1,94 @@
+import { GameData } from '../../core/GameData';
+import type { Reward } from '../../core/reward';
+import { wayToNextLevel } from '../../core/rules/experience';
+import type { GameNode } from '../../engine/node';
+import { screens } from '../../engine/stack';
+import { stage } from '../../engine/stage';
+import { clock } from '../../engine/time/clock';
+import { tween } from '../../engine/time/tween';
+import { TestDis } from '../../net/TestDis';
+import type { MywordResultUI } from '../../ui/myword/MywordResultUI';
+import { EXP_LENGTH } from '../../ui/newWordGame/resultParts';
+import { type RewardCell, rewardCells } from '../../util/rewardCells';
+import { SkeletonBox } from '../../util/SkeletonBox';
+import { StuffTipsView } from '../../util/StuffTipsView';
+import { Tool } from '../../util/Tool';
+
+/** What a game brought. Experience comes under either name. */
+export interface GamePrize extends Reward {
+  AddExp?: number;
+  addExp?: number;
+}
+
+type Summary = GameNode & Pick<MywordResultUI, 'expMask' | 'levelTxt' | 'addExpTxt' | 'propBox' | 'propList'>;
+
+const FIGURE = 'newspine/unlimit/uieffect_tubiao.sk';
+const LEVEL_UP_AFTER = 200;
+
+/** One to three stars, a plain win that goes on by itself, or a loss. */
+export type Outcome = 'sta' | 'sta2' | 'sta3' | 'vic' | 'def';
+
+export const starsOf = (count: number): Outcome => (['sta', 'sta2'] as const)[count - 1] ?? 'sta3';
+
+export function showOutcome(box: GameNode, outcome: Outcome) {
+  const figure = box.addChild(new SkeletonBox(FIGURE, outcome, outcome.startsWith('sta') ? 0.4 : 0.45));
+  if (outcome !== 'vic') figure.changeAni(outcome, false, () => figure.changeAni(`${outcome}_idle`));
+}
+
+/** The bar grows to where the player stands now. */
+export function showExperience(view: Summary, gained = 0) {
+  const { level = 1, exp = 0 } = GameData.accountInfoModule ?? {};
+  const now = wayToNextLevel(level, exp);
+  view.addExpTxt.text = `+${gained}`;
+  view.levelTxt.text = `${now.level}`;
+  const width = EXP_LENGTH * now.share;
+  view.expMask.width = 0;
+  tween(view.expMask, { width }, 700, { ease: 'quadOut', delay: 500, owner: view });
+}
+
+/** Coins, diamonds, stones, then things. A tap on a thing tells what it is. */
+export function showRewards(view: Summary, { Coin, Diamond, Stone, Props }: GamePrize) {
+  const { propBox, propList } = view;
+  const cells = rewardCells({ Coin, Diamond, Stone, Props });
+  propBox.visible = cells.length > 0;
+  propList.repeatX = Math.max(1, cells.length);
+  propList.renderHandler = popIn;
+  propList.array = cells;
+  propList.x = (-propList.width * propList.scaleX) / 2;
+  const tips = view.addChild(new StuffTipsView());
+  propList.onCellTap = (index, cell) => {
+    const { propId } = cell as RewardCell;
+    const tapped = propList.cellAt(index);
+    if (propId && tapped) tips.setData({ propId }, tapped);
+    else tips.onClose();
+  };
+}
+
+function popIn(cell: GameNode, order: number) {
+  cell.scale = 0;
+  tween(cell, { scaleX: 1, scaleY: 1 }, 320, { ease: 'backOut', delay: 900 + order * 120 });
+}
+
+/** A level that rose during the game is celebrated now, also when the result was closed at once. */
+export function celebrateLevelUp() {
+  clock.after(
+    LEVEL_UP_AFTER,
+    () => {
+      const { lvUpDialog, addCeData } = GameData;
+      if (!lvUpDialog) return;
+      lvUpDialog.popup();
+      if (addCeData?.AddCe) Tool.tip(`战力+${addCeData.AddCe}`, 2);
+    },
+    stage,
+  );
+}
+
+/** The newbie guide goes on at home: everything between here and there closes. */
+export function goHomeInGuide(result: GameNode & { close(): void }) {
+  GameData.MeanDialog?.close();
+  result.close();
+  screens.find('WorldMap')?.close();
+  GameData.worldIsland?.close();
+  GameData.worldIsland = undefined;
+  TestDis.Emit('showTutorial');
+}
