@@ -1,3 +1,4 @@
+import { GameData } from '../../core/GameData';
 import { MywordResult } from '../../wordModes/results/MywordResult';
 import { NewResultDialog } from '../../wordModes/results/NewResultDialog';
 
@@ -13,12 +14,18 @@ const won = {
   ],
 };
 
+/** After the guide, which would point at a button. */
+function show(make: () => MywordResult | NewResultDialog) {
+  GameData.guideStep = 26;
+  make().popup();
+}
+
 export const samples = {
-  MywordResult: () => new MywordResult({ star: 2 }, 7, won).popup(),
-  resultLost: () => new MywordResult({ star: 2 }, 7, { PassFlag: 0 }).popup(),
-  resultTwoWays: () => new MywordResult({ star: 3 }, 1, won).popup(),
+  MywordResult: () => show(() => new MywordResult({ star: 2 }, 7, won)),
+  resultLost: () => show(() => new MywordResult({ star: 2 }, 7, { PassFlag: 0 })),
+  resultTwoWays: () => show(() => new MywordResult({ star: 3 }, 1, won)),
   resultTime: () =>
-    new MywordResult({ star: 3 }, 2, { ...won, CostTime: 42_400, bigId: 1, smallId: 2 }).popup(),
-  NewResultDialog: () => new NewResultDialog(0, { bigId: 1, prize: won }).popup(),
-  resultReview: () => new NewResultDialog(7, { result: { Coin: 10 } }).popup(),
+    show(() => new MywordResult({ star: 3 }, 2, { ...won, CostTime: 42_400, bigId: 1, smallId: 2 })),
+  NewResultDialog: () => show(() => new NewResultDialog(0, { bigId: 1, prize: won })),
+  resultReview: () => show(() => new NewResultDialog(7, { result: { Coin: 10 } })),
 };

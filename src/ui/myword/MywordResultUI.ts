@@ -10,18 +10,17 @@ export class MywordResultUI extends layout(
   'ui.myword.MywordResultUI',
   box(
     SCREEN,
-    shade(NIGHT, 0.86),
+    shade(NIGHT, 0.75),
     box({ var: 'winBox' }, box({ var: 'winAniBox', ...OUTCOME }), experienceBar()),
     box({ var: 'loseBox', visible: false }, box({ var: 'loseAniBox', x: 650, y: 300 })),
     box(
       { var: 'timeBox', x: 650, y: 372, visible: false },
-
       title({ var: 'timeTxt', x: -80, size: 28, anchorX: 0, edge: NIGHT }),
       pillButton({ var: 'rankBtn', text: '排名', tone: 'blue', x: 120, width: 120, height: 60, size: 26 }),
     ),
     rewardRow(),
     box(
-      { var: 'learModeBtnBox', y: 590 },
+      { var: 'learModeBtnBox', y: 600 },
       pillButton({
         var: 'spellBtn',
         textVar: 'leftLabel',
@@ -37,6 +36,6 @@ export class MywordResultUI extends layout(
         title({ text: '退出', x: 110, y: 30, size: 26, edge: NIGHT }),
       ),
     ),
-    pillButton({ var: 'sureBtn', text: '确定', x: 650, y: 600, width: 240, height: 78 }),
+    pillButton({ var: 'sureBtn', text: '确定', x: 650, y: 615, width: 240, height: 78 }),
   ),
 ) {}

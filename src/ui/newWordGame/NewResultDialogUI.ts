@@ -10,7 +10,7 @@ export class NewResultDialogUI extends layout(
   'ui.newWordGame.NewResultDialogUI',
   box(
     SCREEN,
-    shade(NIGHT, 0.86),
+    shade(NIGHT, 0.75),
     box({ var: 'winBox' }, box({ var: 'winAniBox', ...OUTCOME })),
     box(
       { var: 'win' },
@@ -20,7 +20,7 @@ export class NewResultDialogUI extends layout(
         var: 'tipsTxt',
         text: '已开启词译模式',
         x: 650,
-        y: 545,
+        y: 560,
         size: 24,
         edge: NIGHT,
         visible: false,

@@ -24,7 +24,7 @@ export const rewardRow = () =>
   box(
     { var: 'propBox', x: 650, y: 410 },
     picture('img/newResult/text_reward.png', { anchorX: 0.5, anchorY: 0.5 }),
-    node('List', { var: 'propList', y: 80, spaceX: 24, repeatY: 1, scaleX: 0.8, scaleY: 0.8 }, rewardCell()),
+    node('List', { var: 'propList', y: 28, spaceX: 24, repeatY: 1, scaleX: 0.8, scaleY: 0.8 }, rewardCell()),
   );
 
 /** Where the figure of the outcome stands. */

@@ -111,7 +111,9 @@ export class MywordResult extends MywordResultUI {
     const level = GameDataController.getGameModesModule(bigId, smallId);
     if (!level || level.Type === 2) return;
     this.timeBox.visible = true;
-    this.expBox.y -= 30;
+    this.winAniBox.y -= 30;
+    this.expBox.y -= 45;
+    this.propBox.y += 20;
     this.timeTxt.text = DataUtil.getTimingTime(CostTime / 1000);
   }
 

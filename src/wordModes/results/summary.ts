@@ -43,7 +43,7 @@ export function showExperience(view: Summary, gained = 0) {
   view.levelTxt.text = `${now.level}`;
   const width = EXP_LENGTH * now.share;
   view.expMask.width = 0;
-  tween(view.expMask, { width }, 700, { ease: 'quadOut', delay: 500, owner: view });
+  tween(view.expMask, { width }, 700, { ease: 'quadOut', delay: 200, owner: view });
 }
 
 /** Coins, diamonds, stones, then things. A tap on a thing tells what it is. */
@@ -66,7 +66,7 @@ export function showRewards(view: Summary, { Coin, Diamond, Stone, Props }: Game
 
 function popIn(cell: GameNode, order: number) {
   cell.scale = 0;
-  tween(cell, { scaleX: 1, scaleY: 1 }, 320, { ease: 'backOut', delay: 900 + order * 120 });
+  tween(cell, { scaleX: 1, scaleY: 1 }, 320, { ease: 'backOut', delay: 350 + order * 100 });
 }
 
 /** A level that rose during the game is celebrated now, also when the result was closed at once. */

@@ -1,0 +1,50 @@
+import { beforeEach, expect, it } from 'vitest';
+import { GameData } from '../../src/core/GameData';
+import { wayToNextLevel } from '../../src/core/rules/experience';
+import { expToRise } from '../../src/core/tables/levelConfig';
+import { MywordResult } from '../../src/wordModes/results/MywordResult';
+import { waysOn } from '../../src/wordModes/results/nextMode';
+import { useFiles } from '../support/engine';
+
+beforeEach(() => {
+  useFiles({});
+  GameData.guideStep = 26;
+});
+
+const PASSED = { PassFlag: 1 };
+
+it.each([
+  ['guided study', 0, {}, ['词译模式练习']],
+  ['meaning', 7, PASSED, ['抄写模式练习']],
+  ['meaning on the last level of an island', 7, { ...PASSED, modeType: 2 }, ['再次挑战']],
+  ['meaning, lost', 7, { PassFlag: 0 }, ['再次挑战']],
+  ['compose', 1, PASSED, ['听写模式练习', '朗读模式练习']],
+  ['compose outside of the chain', 1, { ...PASSED, specialLvl: true }, ['再次挑战']],
+  ['compose, lost', 1, {}, ['再次挑战']],
+  ['dictation', 2, PASSED, []],
+  ['reading aloud', 4, {}, []],
+])('%s leads on', (_, mode, ended, ways) => {
+  expect(waysOn(mode, ended)).toEqual(ways);
+});
+
+it('tells the word mode what was chosen, then that it is gone, and no more', () => {
+  const result = new MywordResult({ star: 2 }, 7, PASSED);
+  const told: unknown[] = [];
+  result.on('close', (choice: unknown) => told.push(choice), {});
+  result.popup();
+  result.meanBtn.emit('click');
+  result.meanBtn.emit('click');
+  result.exitBtn.emit('click');
+  expect(told).toEqual(['抄写模式练习', 'close']);
+});
+
+it('shows no prize of a lost game', () => {
+  const { winBox, loseBox, propBox } = new MywordResult({ star: 2 }, 7, { PassFlag: 2, Coin: 5 });
+  expect([winBox.visible, loseBox.visible, propBox.visible]).toEqual([false, true, false]);
+});
+
+it('counts a gain that lifts the player to the next level', () => {
+  const need = expToRise(3);
+  expect(wayToNextLevel(3, need - 1).level).toBe(3);
+  expect(wayToNextLevel(3, need + 1)).toEqual({ level: 4, share: 1 / expToRise(4) });
+});
