@@ -85,7 +85,6 @@ export const SCREENS = {
   ReviewPreviewView: { set: 'review' },
   CollectBook: {},
   ExportPreviewDialog: { set: 'wordExport' },
-  GameRank: {},
   PreEnterWordTestView: { set: 'entrance', hidesHub: true },
   StudyRecordView: { set: 'studyRecord' },
 

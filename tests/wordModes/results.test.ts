@@ -1,9 +1,9 @@
 import { beforeEach, expect, it } from 'vitest';
 import { GameData } from '../../src/core/GameData';
 import { wayToNextLevel } from '../../src/core/rules/experience';
+import { waysOn } from '../../src/core/rules/wordPlay/chain';
 import { expToRise } from '../../src/core/tables/levelConfig';
 import { MywordResult } from '../../src/wordModes/results/MywordResult';
-import { waysOn } from '../../src/wordModes/results/nextMode';
 import { useFiles } from '../support/engine';
 
 beforeEach(() => {

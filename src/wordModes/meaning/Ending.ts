@@ -41,10 +41,10 @@ export class Ending {
         return this.handIn(played);
       case 'review':
         gameService.memoNums();
-        return this.showStudied(played);
+        return this.showStudied();
       case 'errorBook':
         gameService.gameErrorNum();
-        return this.showStudied(played);
+        return this.showStudied();
       default:
         if (!this.outcome.isKnown) Tool.tip('正在结算，请稍候…');
         this.outcome.whenKnown((result) => this.showResult(result));
@@ -62,7 +62,7 @@ export class Ending {
     const finished = (result?: Reward) => {
       if (this.screen.isClose) return;
       MessageManager.sendMessage(MessageEvent.CLOSER_TYPEWORD_RESPONSE_MSG);
-      this.showStudied(played, result);
+      this.showStudied(result);
     };
     PbServiceManager.wordService.WordTGameSubmit(
       this.source.smallId,
@@ -73,19 +73,9 @@ export class Ending {
     );
   }
 
-  private async showStudied({ words, missed }: Played, result?: Reward) {
-    const { bigId, smallId, kind } = this.source;
+  private async showStudied(result?: Reward) {
     const dialog = await openScreen('NewResultDialog', WordMode.Meaning, {
-      Words: words.map(({ word }) => word),
-      WordsCn: words.map(({ meaning }) => meaning),
-      wrongList: missed,
-      study: words.length,
-      wrong: missed.length,
       result,
-      canRestart: false,
-      bigId,
-      smallId: kind === 'classified' ? -1 : smallId,
-      isWin: true,
     });
     this.follow(dialog, () => {
       DebugManager.addAction('关闭词意模式结果弹窗');

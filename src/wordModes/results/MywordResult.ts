@@ -1,5 +1,6 @@
 import { GameData } from '../../core/GameData';
 import { GameDataController } from '../../core/rules/GameDataController';
+import { type Ended, waysOn } from '../../core/rules/wordPlay/chain';
 import { stage } from '../../engine/stage';
 import { MywordResultUI } from '../../ui/myword/MywordResultUI';
 import { DataUtil } from '../../util/DataUtil';
@@ -8,7 +9,6 @@ import { GuideDialog } from '../../util/GuideDialog';
 import { openScreen } from '../../util/openScreen';
 import { SoundUtil } from '../../util/SoundUtil';
 import { Tool } from '../../util/Tool';
-import { type Ended, waysOn } from './nextMode';
 import {
   celebrateLevelUp,
   type GamePrize,
