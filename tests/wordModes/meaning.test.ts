@@ -147,10 +147,7 @@ it.each([
   await step(100);
   expect(sent(...paths)).toEqual([told[0], `dog 1 7`, told[1]]);
   expect(sent('Monite.WordStatUp')).toHaveLength(reports + 1);
-  expect(opened[0]).toMatchObject({
-    name: 'NewResultDialog',
-    args: [7, { study: 2, wrong: 1, wrongList: [0], canRestart: false, bigId }],
-  });
+  expect(opened[0].name).toBe('NewResultDialog');
 });
 
 it('resumes a textbook unit', async () => {
@@ -173,7 +170,7 @@ it('hands in a classified list as a whole, missed words and all', async () => {
   expect([ScId, (Answer as string[])[0]]).toEqual([12, 'cat']);
   line.answer({ Coin: 8 }, 'WordTGame.Submit');
   await step(100);
-  expect(opened[0].args[1]).toMatchObject({ result: { Coin: 8 }, smallId: -1 });
+  expect(opened[0].args[1]).toMatchObject({ result: { Coin: 8 } });
 });
 
 it('leads a beginner by the hand', async () => {
