@@ -70,10 +70,10 @@ export class StudyEnding {
     this.isOver = true;
     const { bigId, smallId, microId } = this.unit;
     const time = wallClock.now() - this.startTime;
-    PbServiceManager.wordGameService.ResultUp(bigId, smallId, microId, STUDY, time, ({ Data, PassedNum }) => {
+    PbServiceManager.wordGameService.ResultUp(bigId, smallId, microId, STUDY, time, ({ Data }) => {
       if (this.screen.isClose) return;
       const prize = this.take({ addExp: 0, Diamond: 0, Coin: 0, ...Data });
-      openScreen('NewResultDialog', ...([STUDY, { prize, passCount: PassedNum, bigId, smallId }] as never[]));
+      openScreen('NewResultDialog', STUDY, { prize, bigId });
     });
   }
 
@@ -81,10 +81,7 @@ export class StudyEnding {
     if (!PassFlag) return;
     this.isOver = true;
     const star = Math.max(this.unit.score ?? 1, 1);
-    const dialog = await openScreen(
-      'MywordResult',
-      ...([{ star }, STUDY, this.take({ ...Data })] as never[]),
-    );
+    const dialog = await openScreen('MywordResult', { star }, STUDY, this.take({ ...Data }));
     dialog?.on('close', (button?: string) => this.onResultClosed(button), this.screen);
   }
 
