@@ -1,6 +1,7 @@
 import { GameData } from '../../core/GameData';
 import { GameDataController } from '../../core/rules/GameDataController';
 import { type Ended, waysOn } from '../../core/rules/wordPlay/chain';
+import { WordMode } from '../../core/wordMode';
 import { stage } from '../../engine/stage';
 import { MywordResultUI } from '../../ui/myword/MywordResultUI';
 import { DataUtil } from '../../util/DataUtil';
@@ -29,8 +30,8 @@ export interface ModeResult extends GamePrize, Ended {
 }
 
 /** These can be lost. */
-const FOUGHT = [1, 2, 7];
-const WITH_STARS = [0, 1, 7];
+const FOUGHT = [WordMode.Compose, WordMode.Dictation, WordMode.Meaning];
+const WITH_STARS = [WordMode.Study, WordMode.Compose, WordMode.Meaning];
 /** The book after the six islands is no chain of modes. */
 const BOOK = 7;
 const BESIDE = 150;
@@ -45,7 +46,7 @@ export class MywordResult extends MywordResultUI {
 
   constructor(
     { star }: { star: number },
-    private readonly mode: number,
+    private readonly mode: WordMode,
     private readonly result: ModeResult = {},
   ) {
     super();
@@ -107,7 +108,7 @@ export class MywordResult extends MywordResultUI {
   private showTime() {
     const { mode, result } = this;
     const { bigId = -1, smallId = -1, CostTime = 0 } = result;
-    if (mode !== 2 || this.isLost || bigId === -1 || smallId === -1) return;
+    if (mode !== WordMode.Dictation || this.isLost || bigId === -1 || smallId === -1) return;
     const level = GameDataController.getGameModesModule(bigId, smallId);
     if (!level || level.Type === 2) return;
     this.timeBox.visible = true;

@@ -1,4 +1,5 @@
 import { GameData } from '../../core/GameData';
+import { WordMode } from '../../core/wordMode';
 import type { GameNode } from '../../engine/node';
 import { stage } from '../../engine/stage';
 import { MessageEvent } from '../../net/MessageEvent';
@@ -29,13 +30,13 @@ const ISLANDS = 6;
 const MODE_COST = 6;
 
 /**
- * Ends a game outside of the chain of a textbook: the guided study of an island's unit (0), and meaning games with words
- * from elsewhere (7). It tells the screen of the game what the player chose.
+ * Ends a game outside of the chain of a textbook: the guided study of an island's unit, and meaning games with words
+ * from elsewhere. It tells the screen of the game what the player chose.
  */
 export class NewResultDialog extends NewResultDialogUI {
   private readonly guideStep = GameData.guideStep;
 
-  constructor(mode: 0 | 7, { bigId = 0, prize, result }: EndedGame) {
+  constructor(mode: WordMode.Study | WordMode.Meaning, { bigId = 0, prize, result }: EndedGame) {
     super();
     this.name = 'NewResultDialog';
     this.popupEffect = null;
@@ -43,7 +44,7 @@ export class NewResultDialog extends NewResultDialogUI {
     stage.on('resize', this.onResize, this);
     this.onResize();
     SoundUtil.playLocalSound('sound/new/succ.wav');
-    if (mode === 0) this.endStudy(bigId, prize ?? {});
+    if (mode === WordMode.Study) this.endStudy(bigId, prize ?? {});
     else this.endMeaning(result ?? {});
     celebrateLevelUp();
   }
