@@ -12,7 +12,6 @@ import { MessageEvent } from '../net/MessageEvent';
 import { MessageManager } from '../net/MessageManager';
 import { TestDis } from '../net/TestDis';
 import { LoginViewUI } from '../ui/common/LoginViewUI';
-import { COLOR } from '../ui/kit/style';
 import { coverStage, fitScreen } from '../util/fit';
 import { openScreen } from '../util/openScreen';
 import { SoundUtil } from '../util/SoundUtil';
@@ -21,6 +20,7 @@ import { credentialStore } from './credentialStore';
 import { hearTester, offerServers } from './developerAids';
 import { enterGame } from './enterGame';
 import { LoginFlow, rememberAccount } from './LoginFlow';
+import { LoginPanels } from './LoginPanels';
 import { enliven } from './liveliness';
 import { PhoneForm } from './PhoneForm';
 import { showSiteLinks } from './siteLinks';
@@ -29,21 +29,18 @@ const ENTER = 13;
 const MUSIC = 'sound/bgm/loginbgm.mp3';
 const ATLAS = 'res/atlas/img/login.atlas';
 
-type Panel = 'phone' | 'code' | 'account';
-
 /** The way into the game: with a new account, by phone and code, by account and password, or by WeChat. */
 export class LoginView extends LoginViewUI {
   private isAgree = false;
   private isTest = false;
   private checking = false;
   private entering = false;
-  /** A player from WeChat names a phone; no other way leads on. */
-  private binding = false;
+  private readonly panels = new LoginPanels(this);
   private readonly flow = new LoginFlow({
     showBusy: (busy) => this.showBusy(busy),
-    askForPhone: () => this.askForPhone(),
+    askForPhone: () => this.panels.askForPhone(),
   });
-  private readonly phoneForm = new PhoneForm(this, this.flow, () => this.showPanel('code'));
+  private readonly phoneForm = new PhoneForm(this, this.flow, () => this.panels.show('code'));
 
   constructor(readonly logType: 'wx' | '' = '') {
     super();
@@ -52,9 +49,8 @@ export class LoginView extends LoginViewUI {
     this.onResize();
     this.initEvent();
     this.fillForms();
-    this.showPanel(
-      storage.getItem(KeyConfig.LOGIN_TYPE) === LoginType.ACCOUNT_PASSWORD ? 'account' : 'phone',
-    );
+    const byAccount = storage.getItem(KeyConfig.LOGIN_TYPE) === LoginType.ACCOUNT_PASSWORD;
+    this.panels.show(byAccount ? 'account' : 'phone');
     Tool.checkEngine(() => this.isClose || this.onStartData());
     Tool.hasMaintenanceBegun((begun) => begun && !this.isClose && Tool.showMaintenance());
     SoundUtil.playMusic(MUSIC);
@@ -70,11 +66,7 @@ export class LoginView extends LoginViewUI {
     this.sureCodeBtn.on('click', this.logInByCode, this);
     this.loginBtn.on('click', this.logIn, this);
     this.wxLoginBtn.on('click', this.logInByWeChat, this);
-    this.returnBtn.on('click', this.showPanel, this, 'phone');
-    this.phoneLogin.on('click', this.showPanel, this, 'phone');
-    this.hadAccount.on('click', this.showPanel, this, 'account');
     this.registerBtn.on('click', this.register, this);
-    this.pwdeye.on('click', this.togglePassword, this);
     this.agreeBox.on('click', this.toggleAgreement, this);
     this.xieyiLabel.on('click', Tool.showAgreement, this);
     this.yisiLabel.on('click', Tool.showPrivacyPage, this);
@@ -115,8 +107,8 @@ export class LoginView extends LoginViewUI {
   /** Known now: where the game runs, and what the phone can do. */
   private onStartData() {
     showSiteLinks(this);
-    if (isChannel('VEDOZIREV', 'RAVODIRUD')) this.showPanel('account');
-    else this.showWeChat();
+    if (isChannel('VEDOZIREV', 'RAVODIRUD')) this.panels.show('account');
+    else this.panels.showWeChat();
     if (this.logType === 'wx') this.logInByWeChat();
   }
 
@@ -128,41 +120,6 @@ export class LoginView extends LoginViewUI {
   private startTest() {
     this.isTest = true;
     Tool.tip('测试模式已开启,已跳过checkin检测');
-  }
-
-  // ---- panels
-
-  private panel: Panel = 'phone';
-
-  private showPanel(panel: Panel) {
-    this.panel = panel;
-    this.inputPhoneBox.visible = panel === 'phone';
-    this.getCodeBox.visible = panel === 'code';
-    this.loginBox.visible = panel === 'account';
-    this.returnBtn.visible = panel === 'code';
-    this.hadAccount.visible = !this.binding;
-    this.newPlayerBox.visible = !this.binding;
-    const byAccount = panel === 'account';
-    tween(this.tabMark, { x: byAccount ? 252 : 28 }, 160, { ease: 'quadOut' });
-    this.hadAccountTxt.color = byAccount ? COLOR.dark : COLOR.soft;
-    this.phoneLoginTxt.color = byAccount ? COLOR.soft : COLOR.dark;
-    this.showWeChat();
-  }
-
-  private showWeChat() {
-    this.wxLoginBtn.visible = GameData.isWxInstall && !this.binding && this.panel !== 'code';
-  }
-
-  private askForPhone() {
-    this.binding = true;
-    this.showPanel('phone');
-  }
-
-  private togglePassword() {
-    const hidden = this.pwd.type === 'text';
-    this.pwd.type = hidden ? 'password' : 'text';
-    this.pwdeye.skin = `img/login/${hidden ? 'hide' : 'show'}.png`;
-    this.pwd.focus = true;
   }
 
   private toggleAgreement() {
@@ -245,7 +202,7 @@ export class LoginView extends LoginViewUI {
     storage.clear();
     rememberAccount(account, password);
     this.inviteNewPlayer(false);
-    this.showPanel('account');
+    this.panels.show('account');
   }
 
   private enterRegistered(answer: string) {
