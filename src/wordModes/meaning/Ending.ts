@@ -2,7 +2,6 @@ import type { Reward } from '../../core/reward';
 import { GameDataController } from '../../core/rules/GameDataController';
 import { modeOfLabel } from '../../core/rules/wordPlay/chain';
 import type { WordSource } from '../../core/rules/wordPlay/sources';
-import type { StudyWord } from '../../core/rules/wordPlay/wordSet';
 import { WordMode } from '../../core/wordMode';
 import type { GameNode } from '../../engine/node';
 import { DebugManager } from '../../net/DebugManager';
@@ -15,14 +14,6 @@ import { openScreen } from '../../util/openScreen';
 import { Tool } from '../../util/Tool';
 import { startMode } from '../parts/startMode';
 
-interface Played {
-  words: readonly StudyWord[];
-  /** The first answer to each word. */
-  answers: string[];
-  /** The places of the words that were missed. */
-  missed: number[];
-}
-
 /** How a game of meanings ends: each source of words has its own way. */
 export class Ending {
   constructor(
@@ -32,13 +23,14 @@ export class Ending {
     private readonly stars: number,
   ) {}
 
-  show(played: Played) {
+  /** `answers` are the first ones to each word. */
+  show(answers: string[]) {
     const { gameService } = PbServiceManager;
     switch (this.source.kind) {
       case 'collection':
         return this.congratulate();
       case 'classified':
-        return this.handIn(played);
+        return this.handIn(answers);
       case 'review':
         gameService.memoNums();
         return this.showStudied();
@@ -58,7 +50,7 @@ export class Ending {
   }
 
   /** A classified list is paid as a whole. */
-  private handIn(played: Played) {
+  private handIn(answers: string[]) {
     const finished = (result?: Reward) => {
       if (this.screen.isClose) return;
       MessageManager.sendMessage(MessageEvent.CLOSER_TYPEWORD_RESPONSE_MSG);
@@ -67,7 +59,7 @@ export class Ending {
     PbServiceManager.wordService.WordTGameSubmit(
       this.source.smallId,
       '3',
-      played.answers,
+      answers,
       ({ Coin }) => finished({ Coin }),
       () => finished(),
     );

@@ -1,6 +1,6 @@
 import { GameData } from '../../core/GameData';
 import type { LevelWords } from '../../core/gameRecords';
-import { type Start, sourceOf, startOf, type WordSource } from '../../core/rules/wordPlay/sources';
+import { sourceOf, startOf, type WordSource } from '../../core/rules/wordPlay/sources';
 import { type Asked, WordQueue } from '../../core/rules/wordPlay/WordQueue';
 import { type MeaningWords, type StudyWord, studyWords } from '../../core/rules/wordPlay/wordSet';
 import { WordMode } from '../../core/wordMode';
@@ -27,6 +27,7 @@ import { Ending } from './Ending';
 import { ExampleBubble } from './ExampleBubble';
 import { GuideFinger } from './GuideFinger';
 import { candidatesOf, meaningOptions } from './meaningOptions';
+import { Tally } from './Tally';
 import { WordClock } from './WordClock';
 
 /** Until then the newbie guide leads by the hand: no clock, no wrong answers. */
@@ -51,17 +52,12 @@ export class ListenAndPick extends ListenAndPickUI {
   private words: StudyWord[] = [];
   private candidates = candidatesOf([]);
   private queue = new WordQueue(0);
+  private tally = new Tally();
   private asked: Asked = { index: 0, isRepeated: false };
   private right: MeaningOption = { En: '', Cn: '' };
   private isOpen = false;
   private stars = 0;
   private shownAt = 0;
-
-  /** Words that got their first answer; those of them that were wrong; right answers, repeated ones too. */
-  private readonly count = { answered: 0, wrong: 0, right: 0 };
-  private readonly missed = new Set<number>();
-  /** The first answer to each word: the word itself where it was right. */
-  private readonly answers: string[] = [];
 
   /** `bigId` is an island, or the code of another source of words; -1 is no level and no unit. */
   constructor(
@@ -128,15 +124,14 @@ export class ListenAndPick extends ListenAndPickUI {
       Tool.tip('没有可以练习的单词');
       return this.close();
     }
-    const { source, words, count } = this;
+    const { source, words } = this;
     const { options, score = 0 }: Partial<MeaningWords> = data && 'Words' in data ? data : {};
     this.candidates = candidatesOf(words, options);
     this.stars = score;
-    const start: Start =
-      source.kind === 'textbook' ? startOf(source.unitData, words.length) : { index: 0, wrong: 0 };
-    Object.assign(count, { answered: start.index, right: start.index, wrong: start.wrong });
+    const start = source.kind === 'textbook' ? startOf(source.unitData, words.length) : undefined;
     const dropsMissed = source.kind === 'classified' || source.kind === 'collection';
-    this.queue = new WordQueue(words.length, start.index, !dropsMissed);
+    this.tally = new Tally(start);
+    this.queue = new WordQueue(words.length, start?.index, !dropsMissed);
     this._baseView.hpBox.visible = source.kind !== 'level';
     this.showHp();
     this.showCounts();
@@ -144,12 +139,12 @@ export class ListenAndPick extends ListenAndPickUI {
   }
 
   private showHp() {
-    this._baseView.updateHp(this.words.length - this.count.right, this.words.length);
+    this._baseView.updateHp(this.words.length - this.tally.right, this.words.length);
   }
 
   private showCounts() {
-    this._baseView.setProcessTxt(this.count.answered, this.words.length);
-    this._baseView.setWrongTxt(this.count.wrong);
+    this._baseView.setProcessTxt(this.tally.answered, this.words.length);
+    this._baseView.setWrongTxt(this.tally.wrong);
   }
 
   // ---- one word
@@ -205,20 +200,15 @@ export class ListenAndPick extends ListenAndPickUI {
   private judge(isRight: boolean, answer: string, given: string) {
     this.isOpen = false;
     this.wordClock.stop();
+    this.tally.add(this.asked, isRight, answer);
+    this.showCounts();
     if (isRight) this.cheer();
     else this.comfort();
-    if (!this.asked.isRepeated) {
-      this.answers.push(answer);
-      this.count.answered++;
-      if (!isRight) this.count.wrong++;
-      this.showCounts();
-    }
     this.commit(isRight, given);
     clock.after(JUDGED_FOR, this.goOn, this);
   }
 
   private cheer() {
-    this.count.right++;
     this._baseView.addRightPower();
     this.combo.hit();
     this.speak();
@@ -226,9 +216,7 @@ export class ListenAndPick extends ListenAndPickUI {
   }
 
   private comfort() {
-    const { index } = this.asked;
-    this.queue.miss(index);
-    this.missed.add(index);
+    this.queue.miss(this.asked.index);
     this._baseView.addWrongPower();
     this.combo.end();
     SoundUtil.playLocalSound(`sound/aside/ciyi/wrong_${randomInt(0, 8)}.wav`);
@@ -269,8 +257,8 @@ export class ListenAndPick extends ListenAndPickUI {
 
   private end() {
     if (this.isClose) return;
-    const { source, outcome, words, answers, missed } = this;
-    new Ending(this, source, outcome, this.stars).show({ words, answers, missed: [...missed] });
+    const { source, outcome, stars, tally } = this;
+    new Ending(this, source, outcome, stars).show(tally.answers);
   }
 
   /** The newbie guide can't be left half done. */
