@@ -117,9 +117,9 @@ export const FOLDERS_OF_SETS = {
   shareGift: ['sharegift'],
   aboutUs: ['about'],
   wordExport: ['wordExport'],
-  wordMode: ['wordGame', 'wordAdvanture', 'newWordGame'],
+  wordMode: ['wordGame', 'wordAdvanture', 'newWordGame', 'wordDetail', 'wordExport'],
   newResult: ['newResult'],
-  wordDetail: ['wordDetail'],
+  wordDetail: ['wordDetail', 'wordExport'],
   studyEntry: ['studyEntry'],
 } satisfies Record<string, readonly string[]>;
 

@@ -18,6 +18,7 @@ type Answer = (reply: { Code: number; Data?: DictionaryEntry }) => void;
 
 const { mywordService } = PbServiceManager;
 let answers: Answer[];
+let losses: ((reason: string) => void)[];
 let dialog: WordDetailsDialog;
 let page: WordDetailView;
 
@@ -27,11 +28,11 @@ beforeEach(() => {
   stage.resize(1300, 700);
   useFiles({});
   hearSounds();
-  answers = [];
   vi.stubGlobal('fetch', async () => ({ status: 404 }));
   vi.spyOn(console, 'warn').mockImplementation(() => {});
-  vi.spyOn(mywordService, 'getWordThirdLibInfo').mockImplementation((_word, done) => {
+  vi.spyOn(mywordService, 'getWordThirdLibInfo').mockImplementation((_word, done, failed) => {
     answers.push(done as Answer);
+    losses.push(failed as (typeof losses)[0]);
   });
   storage.removeItem('sortListData');
   GameData.guideStep = 30;
@@ -46,6 +47,7 @@ afterEach(async () => {
 
 function show(word: string) {
   answers = [];
+  losses = [];
   dialog = new WordDetailsDialog(wordPage(word));
   dialog.popup();
   page = dialog.page;
@@ -66,10 +68,13 @@ it('stacks what is known of the word, in order', async () => {
   expect(page.isRenderComplete).toBe(true);
 });
 
-it('shows what the word itself tells when the dictionary refuses', async () => {
+it('shows what the word itself tells when the dictionary refuses, or no answer comes', async () => {
   await open('rainy', 400);
-  expect(titles()).toEqual(['例句']);
-  expect(page.isRenderComplete).toBe(true);
+  expect([titles(), page.isRenderComplete]).toEqual([['例句'], true]);
+  page.setWordData(wordPage('sofa'));
+  losses[1]('connection lost');
+  await step(500);
+  expect([titles(), page.isRenderComplete]).toEqual([['例句', '谐音助记'], true]);
 });
 
 it('takes only the entry of the word on show', async () => {
