@@ -119,7 +119,7 @@ export const SCREENS = {
 
   // Tasks and gifts
   TaskDialog: { set: 'task' },
-  OnlineRewardDialog: {},
+  OnlineRewardDialog: { load: async () => (await import('./tasks/OnlineRewardDialog')).OnlineRewardDialog },
   RankingDialog: { set: 'rank' },
   GameRank: { set: 'rank' },
   NewbieGiftDialog: { set: 'newbieGift' },

@@ -1,0 +1,116 @@
+import { GameData } from '../core/GameData';
+import type { Reward } from '../core/reward';
+import { stage } from '../engine/stage';
+import { wallClock } from '../engine/time/clock';
+import { MessageManager } from '../net/MessageManager';
+import { TestDis } from '../net/TestDis';
+import { PbServiceManager } from '../service/PbServiceManager';
+import { OnlineRewardDialogUI } from '../ui/dialog/OnlineRewardDialogUI';
+import { designScale, fitDialog } from '../util/fit';
+import { type RewardCell, rewardCells } from '../util/rewardCells';
+import { SoundUtil } from '../util/SoundUtil';
+import { TimeFormat } from '../util/TimeFormat';
+import { Tool } from '../util/Tool';
+
+/** Seconds until the next gift, by how many of the day were claimed. */
+const WAITS = [30, 300, 900];
+
+/** A gift for staying in the game: what it will be and when, or what was in it. */
+export class OnlineRewardDialog extends OnlineRewardDialogUI {
+  private readyAt = 0;
+  /** The gift was waited for here, so it is still to be claimed. */
+  private claimable = false;
+
+  /** With 0 seconds the gift has been claimed, and is only shown. */
+  constructor(
+    private remainTime = 0,
+    gift?: Reward,
+  ) {
+    super();
+    this.name = 'OnlineRewardDialog';
+    this.waitFor(remainTime);
+    fitDialog(this);
+    stage.on('resize', this.coverStage, this);
+    this.coverStage();
+    this.closeBtn.on('click', this.close, this);
+    this.sureBtn.on('click', this.confirm, this);
+    MessageManager.listen('OnlineAward_Get', this.name, this.showGift, this);
+    if (gift) this.showGift(gift);
+    else PbServiceManager.accountService.onlineAwardGet();
+  }
+
+  private coverStage() {
+    const scale = designScale();
+    Object.assign(this.rewardBg, { width: stage.width / scale, height: stage.height / scale });
+  }
+
+  private showGift(gift: Reward | null) {
+    if (this.remainTime) this.countDown();
+    else this.unwrap();
+    if (!gift) return;
+    const cells = rewardCells(gift);
+    for (const list of [this.rewardList, this.showList]) {
+      list.repeatX = cells.length;
+      list.array = cells as (RewardCell & Record<string, unknown>)[];
+      list.x = list === this.showList ? 650 : 300;
+      list.x -= (list.width * list.scaleX) / 2;
+    }
+  }
+
+  private countDown() {
+    this.mainSp.visible = true;
+    this.rewardSp.visible = false;
+    this.showTime();
+    wallClock.every(1000, this.tick, this);
+  }
+
+  private tick() {
+    this.remainTime = Math.max(0, Math.round((this.readyAt - wallClock.now()) / 1000));
+    this.showTime();
+    if (this.remainTime) return;
+    wallClock.cancel(this.tick, this);
+    this.claimable = true;
+    this.unwrap();
+  }
+
+  private waitFor(seconds: number) {
+    this.remainTime = seconds;
+    this.readyAt = wallClock.now() + seconds * 1000;
+  }
+
+  private confirm() {
+    if (!this.claimable) return this.close();
+    this.sureBtn.disabled = true;
+    const release = () => {
+      this.sureBtn.disabled = false;
+    };
+    PbServiceManager.accountService.onlineAwardRec(({ Data, Msg }) => {
+      if (this.isClose) return;
+      release();
+      if (Data) this.claimed();
+      else Tool.tip(Msg || '领取失败，请稍后再试');
+    }, release);
+  }
+
+  /** The next gift begins to wait, until there is none. */
+  private claimed() {
+    const next = WAITS[++GameData.OnlineAwardState];
+    if (next) {
+      this.claimable = false;
+      this.waitFor(next);
+      this.countDown();
+      PbServiceManager.accountService.onlineAwardGet();
+    } else this.close();
+    TestDis.Emit('update_onlineRec');
+  }
+
+  private showTime() {
+    this.remainTimeTxt.text = TimeFormat.format(TimeFormat.TimeEnum.mmss, this.remainTime);
+  }
+
+  private unwrap() {
+    this.mainSp.visible = false;
+    this.rewardSp.visible = true;
+    SoundUtil.playLocalSound('sound/new/open_reward.wav');
+  }
+}
