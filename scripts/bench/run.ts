@@ -1,5 +1,6 @@
 import { openBrowser } from '../chromium';
 import { serve } from '../serve';
+import { measureWayHome } from './home';
 import { measureStart } from './start';
 
 interface Figure {
@@ -21,6 +22,7 @@ const IN_PAGE: Record<string, Figure> = {
 /** Of the built game, as a new player meets it. */
 const START = {
   playable: { name: 'from opening the address to a playable game', unit: 's', limit: 2 },
+  home: { name: 'from the login to an island that can be dragged', unit: 's', limit: 1.5 },
   shown: { name: 'compressed download before the first screen shows, without fonts', unit: 'KB', limit: 600 },
 };
 
@@ -49,6 +51,7 @@ try {
     tell(START.playable, seconds, { 'the same download alone': short(downloadAlone) });
     tell(START.shown, kilobytes);
   }
+  if (wanted('home')) tell(START.home, await measureWayHome(browser));
 } finally {
   await browser.close();
   await game.close();

@@ -162,6 +162,7 @@ export class NewMainScene extends NewMainViewUI {
 
   private approach() {
     Tool.hiedLoading();
+    performance.mark('ciyu:home');
     this.map.zoomIn();
     clock.after(LANDING, this.land, this);
   }

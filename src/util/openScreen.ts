@@ -1,4 +1,5 @@
 import { guarded } from '../engine/errors';
+import { load } from '../engine/load/load';
 import { Dialog, type View } from '../engine/screen';
 import { wallClock } from '../engine/time/clock';
 import { alertAndReload } from '../net/shell';
@@ -63,6 +64,14 @@ export async function openScreen<Name extends ScreenName>(
     else screen.show();
     return screen;
   });
+}
+
+/** Brings the code and the files of a screen that will be opened soon, while there is time. */
+export function expectScreen(name: ScreenName) {
+  const { set, load: code } = screens[name];
+  // What fails now is asked for again when the screen opens.
+  code?.().catch(() => {});
+  if (set) load(ResConfig.getResByName(set) ?? []);
 }
 
 /** Makes a screen that its caller shows later. Nothing comes of one that isn't built yet. */

@@ -11,7 +11,7 @@ import { MessageEvent } from '../net/MessageEvent';
 import { MessageManager } from '../net/MessageManager';
 import { alertAndReload } from '../net/shell';
 import { fitScreen } from '../util/fit';
-import { openScreen } from '../util/openScreen';
+import { expectScreen, openScreen } from '../util/openScreen';
 import { ResConfig } from '../util/ResConfig';
 import { Tool } from '../util/Tool';
 import { AutoLogin } from './loading/AutoLogin';
@@ -105,6 +105,7 @@ export class LoadingView extends Script {
     if (this.isClose) return;
     DebugManager.addAction('资源加载完成');
     wallClock.cancel(this.reportSlowLoad, this);
+    expectScreen('NewMainScene');
     Tool.checkEngine(() => this.isClose || this.checkServer());
   }
 
