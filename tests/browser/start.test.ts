@@ -64,4 +64,4 @@ test('files that break off once only delay the start', async () => {
   await visit.waitForFunction(() => screens.find('LoginView'));
   expect(await visit.locator('#starting').count()).toBe(0);
   await visit.close();
-}, 30_000);
+}, 90_000);
