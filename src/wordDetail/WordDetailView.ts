@@ -12,6 +12,7 @@ import { PbServiceManager } from '../service/PbServiceManager';
 import { WordDetailViewUI } from '../ui/wordDetail/WordDetailViewUI';
 import { FunctionShowDialog } from '../util/FunctionShowDialog';
 import { playersPet } from '../util/playersPet';
+import { SoundUtil } from '../util/SoundUtil';
 import { Tool } from '../util/Tool';
 import { ContentColumn } from './column/ContentColumn';
 import { SortPanel } from './column/SortPanel';
@@ -121,6 +122,7 @@ export class WordDetailView extends WordDetailViewUI {
     if (this.isInGuide || !this.spelling.choose(index)) return;
     sounds.stopAll();
     this.voice.stop();
+    SoundUtil.playLocalSound('sound/click.wav');
     this.spelling.changeSpellType();
     this.voice.soon();
   }

@@ -1,9 +1,12 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { dictionary, wordPage } from '../../content/words/records';
 import { GameData } from '../../src/core/GameData';
+import { Dialog } from '../../src/engine/screen';
+import { screens } from '../../src/engine/stack';
 import { stage } from '../../src/engine/stage';
 import { MessageManager } from '../../src/net/MessageManager';
 import { PbServiceManager } from '../../src/service/PbServiceManager';
+import { setScreens } from '../../src/util/openScreen';
 import { GameConfig } from '../../src/view/GameConfig';
 import { WordStudyModeDialog } from '../../src/wordModes/study/WordStudyModeDialog';
 import { hearSounds, step, useFiles } from '../support/engine';
@@ -14,6 +17,17 @@ const Words = ['cat', 'dog', 'pig'];
 const WordsCn = ['小猫', '狗', '猪'];
 const ISLAND = { bigId: 1, smallId: 4, microId: 1 };
 const BOOK = { bigId: 999, smallId: -1, TypeName: '小学', BookName: '英语', Grade: '三年级', Unit: '1' };
+
+/** Stands in for the dialog that ends a textbook's mode. */
+class Result extends Dialog {
+  override name = 'Result';
+  readonly given: unknown[];
+
+  constructor(...given: unknown[]) {
+    super();
+    this.given = given;
+  }
+}
 
 let dialog: WordStudyModeDialog;
 const submit = vi.spyOn(mywordService, 'GameSubmit');
@@ -78,6 +92,24 @@ it('strikes the monster for each new word, and for none twice', async () => {
 });
 
 describe('a unit of a textbook', () => {
+  it('shows its result when the last answer brings one, and goes on to the meaning mode from there', async () => {
+    const unitStatus = vi.spyOn(mywordService, 'unitStatus').mockReturnValue();
+    setScreens({ MywordResult: { load: async () => Result } });
+    await open(BOOK, ['cat']);
+    MessageManager.sendMessage('Classification_GameSubmit', { Code: 200 } as never);
+    await step(100);
+    expect(screens.find('Result')).toBeUndefined();
+    MessageManager.sendMessage('Account_AddExp', { AddExp: 12 } as never);
+    MessageManager.sendMessage('Classification_GameSubmit', { PassFlag: 1, Data: { Coin: 5 } } as never);
+    await step(300);
+    const result = screens.find('Result') as Result;
+    expect(result.given).toEqual([{ star: 1 }, 0, { Coin: 5, addExp: 12 }]);
+    result.emit('close', '词译模式练习');
+    result.close();
+    expect(unitStatus.mock.calls).toEqual([['小学', '英语', '三年级', '1', 7]]);
+    expect(dialog.isClose).toBe(true);
+  });
+
   it('goes on where it was left, and reports each word from there once', async () => {
     await open({ ...BOOK, Idx: 1 });
     expect(state()).toEqual(['dog', '1/3', '2/3']);

@@ -1,5 +1,6 @@
 import { node } from '../../engine/layout/description';
 import { viewLayout } from '../../engine/layout/layout';
+import { button } from '../kit/buttons';
 import { box, picture } from '../kit/panels';
 import { label } from '../kit/text';
 
@@ -11,12 +12,11 @@ export class DetailVBoxUI extends viewLayout(
     picture('', { var: 'bg', sizeGrid: '40,20,23,20', width: 400, height: 60 }),
     label({ var: 'titleTxt', x: 14, y: 5, size: 19, bold: true, color: '#ffffff' }),
     node('VBox', { var: 'vBox', x: 14, y: 44, space: 10 }),
-    picture('img/wordDetail/unfold.png', {
+    button('img/wordDetail/unfold.png', {
       var: 'moreIcon',
       x: 200,
       width: 96,
       height: 32,
-      anchorX: 0.5,
       anchorY: 1,
       // Larger than it looks, for small fingers.
       hitArea: { x: -40, y: -14, width: 176, height: 56 },

@@ -1,5 +1,5 @@
 import { node } from '../../engine/layout/description';
-import { pillButton } from '../kit/buttons';
+import { button, pillButton } from '../kit/buttons';
 import { box, picture } from '../kit/panels';
 import { label } from '../kit/text';
 
@@ -30,7 +30,7 @@ export const sortPanel = (at: { x: number; y: number }) =>
       box(
         { renderType: 'render', ...ROW },
         picture('img/wordDetail/sortItembg.png', { name: 'sortBg', sizeGrid: '20,20,20,20', ...ROW }),
-        picture('img/wordDetail/showicon.png', { name: 'stateIcon', x: 8, y: 4, mouseEnabled: true }),
+        button('img/wordDetail/showicon.png', { name: 'stateIcon', x: 32, y: 28 }),
         label({ name: 'sortLabel', x: 72, y: 13, size: 24 }),
         picture('img/wordDetail/sortimg.png', { name: 'sortIcon', x: 322, y: 4, mouseEnabled: true }),
       ),

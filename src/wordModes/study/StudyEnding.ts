@@ -1,4 +1,6 @@
 import type { Reward } from '../../core/reward';
+import { SOURCE_CODE } from '../../core/rules/wordPlay/sources';
+import { WordMode } from '../../core/wordMode';
 import type { Screen } from '../../engine/screen';
 import { wallClock } from '../../engine/time/clock';
 import { MessageManager } from '../../net/MessageManager';
@@ -7,9 +9,6 @@ import { WordFlag } from '../../net/protocol/answerFlag';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { openScreen } from '../../util/openScreen';
 
-const STUDY = 0;
-const MEANING = 7;
-const TEXTBOOK = 999;
 /** The button of a textbook's result that leads on. */
 const MEANING_LABEL = '词译模式练习';
 
@@ -48,7 +47,7 @@ export class StudyEnding {
   }
 
   private get isTextbook() {
-    return this.unit.bigId === TEXTBOOK;
+    return this.unit.bigId === SOURCE_CODE.textbook;
   }
 
   /** The unit begins anew. */
@@ -61,7 +60,7 @@ export class StudyEnding {
     const { TypeName = '', BookName = '', Grade = '', Unit = '' } = this.unit;
     PbServiceManager.mywordService.GameSubmit({
       ...{ TypeName, BookName, Grade, Unit, Word, CostTime },
-      ...{ GameMode: STUDY, WordFlag: WordFlag.Right },
+      ...{ GameMode: WordMode.Study, WordFlag: WordFlag.Right },
     });
   }
 
@@ -70,10 +69,10 @@ export class StudyEnding {
     this.isOver = true;
     const { bigId, smallId, microId } = this.unit;
     const time = wallClock.now() - this.startTime;
-    PbServiceManager.wordGameService.ResultUp(bigId, smallId, microId, STUDY, time, ({ Data }) => {
+    PbServiceManager.wordGameService.ResultUp(bigId, smallId, microId, WordMode.Study, time, ({ Data }) => {
       if (this.screen.isClose) return;
       const prize = this.take({ addExp: 0, Diamond: 0, Coin: 0, ...Data });
-      openScreen('NewResultDialog', STUDY, { prize, bigId });
+      openScreen('NewResultDialog', WordMode.Study, { prize, bigId });
     });
   }
 
@@ -81,14 +80,14 @@ export class StudyEnding {
     if (!PassFlag) return;
     this.isOver = true;
     const star = Math.max(this.unit.score ?? 1, 1);
-    const dialog = await openScreen('MywordResult', { star }, STUDY, this.take({ ...Data }));
-    dialog?.on('close', (button?: string) => this.onResultClosed(button), this.screen);
+    const dialog = await openScreen('MywordResult', { star }, WordMode.Study, this.take({ ...Data }));
+    dialog?.on('close', (button: string) => this.onResultClosed(button), this.screen);
   }
 
-  private onResultClosed(button?: string) {
+  private onResultClosed(button: string) {
     const { TypeName = '', BookName = '', Grade = '', Unit = '' } = this.unit;
     if (button === MEANING_LABEL)
-      PbServiceManager.mywordService.unitStatus(TypeName, BookName, Grade, Unit, MEANING);
+      PbServiceManager.mywordService.unitStatus(TypeName, BookName, Grade, Unit, WordMode.Meaning);
     this.screen.close();
   }
 

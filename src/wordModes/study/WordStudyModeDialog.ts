@@ -1,4 +1,5 @@
 import { GameData } from '../../core/GameData';
+import { WordMode } from '../../core/wordMode';
 import type { WordDetail } from '../../core/wordRecords';
 import { sounds } from '../../engine/sound/sounds';
 import { stage } from '../../engine/stage';
@@ -17,8 +18,6 @@ import { WordModeBaseView } from '../frame/WordModeBaseView';
 import { StudyEnding, type StudyUnit } from './StudyEnding';
 import { type Place, StudyProgress } from './StudyProgress';
 
-const STUDY = 0;
-const MEANING = 7;
 /** Until then the newbie guide keeps the player in the study. */
 const GUIDED_UNTIL = 10;
 
@@ -61,7 +60,7 @@ export class WordStudyModeDialog extends WordStudyModeDialogUI {
   private setUpStage() {
     const { _baseView: frame, monsterId, unit } = this;
     frame.initData(unit.bigId);
-    frame.setModel(STUDY);
+    frame.setModel(WordMode.Study);
     frame.setTitle('单词导学');
     frame.setBackCall(() => this.close());
     frame.hideMainUI();
@@ -190,7 +189,7 @@ export class WordStudyModeDialog extends WordStudyModeDialogUI {
 
   private onMeanStart() {
     this.close();
-    TestDis.Emit('StartMode', { mode: MEANING });
+    TestDis.Emit('StartMode', { mode: WordMode.Meaning });
   }
 
   /** The newbie guide keeps its player until the words are done. */
