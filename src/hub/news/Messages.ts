@@ -36,6 +36,7 @@ export class Messages {
     private readonly visit: (accountId: number) => void,
     private readonly folded: (away: boolean) => void,
   ) {
+    if (ui.msgList.scrollBar) ui.msgList.scrollBar.barVisible = false;
     ui.msgList.renderHandler = this.showLine;
     ui.msgList.onCellTap = (_, record) => this.open(record as Message | object);
     ui.hornSp.on('click', this.fold, this);

@@ -1,7 +1,7 @@
 import { viewLayout } from '../../engine/layout/layout';
 import type { Timeline } from '../../engine/layout/timeline';
 import { box, SCREEN } from '../kit/panels';
-import { bottomBar, help, menu } from './hub/entries';
+import { bottomBar, help, menu, studyWave } from './hub/entries';
 import { guideCover } from './hub/guide';
 import { map } from './hub/map';
 import { messageBox } from './hub/messages';
@@ -23,7 +23,7 @@ export class NewMainViewUI extends viewLayout('ui.common.NewMainViewUI', {
     quizCover,
     guideCover,
   ),
-  animations: [rewardHop],
+  animations: [rewardHop, studyWave],
 }) {
   /** Lets the online reward hop. */
   declare readonly ani1: Timeline;

@@ -1,4 +1,4 @@
-import { type Description, node } from '../../../engine/layout/description';
+import { type Description, node, type TimelineDescription } from '../../../engine/layout/description';
 import { lockSign, redDot } from '../../kit/badges';
 import { button } from '../../kit/buttons';
 import { box, picture } from '../../kit/panels';
@@ -23,13 +23,41 @@ const entry = <const V extends string, const B extends readonly Description[]>(
   );
 const lock = () => lockSign(SIZE - 12, SIZE - 22);
 
+const STUDY_PICTURE = 2;
+
+/** The book on the study button waves now and then. */
+export const studyWave: TimelineDescription = {
+  name: 'ani2',
+  id: 2,
+  frameRate: 24,
+  action: 2,
+  nodes: [
+    {
+      target: STUDY_PICTURE,
+      keyframes: {
+        rotation: [0, -12, 10, -8, 6, 0].map((value, at) => ({ index: at * 4, value, tween: true })),
+        y: [44, 34, 44, 38, 44, 44].map((value, at) => ({ index: at * 4, value, tween: true })),
+        alpha: [0, 72].map((index) => ({ index, value: 1 })),
+      },
+    },
+  ],
+};
+
 /** Where learning starts: the biggest button, for who can't read yet. */
 const study = box(
   { var: 'bottomRight', x: 1300 },
   button(
     'img/dialog/yellowBtn.png',
     { var: 'categorySprite', sizeGrid: '30,36,36,36', x: -150, y: -60, width: 268, height: 96 },
-    picture('img/mainview/study.png', { x: 12, y: 2, width: 80, height: 80 }),
+    picture('img/mainview/study.png', {
+      compId: STUDY_PICTURE,
+      x: 52,
+      y: 44,
+      width: 84,
+      height: 84,
+      anchorX: 0.5,
+      anchorY: 0.5,
+    }),
     title({ text: '开始学习', x: 172, y: 42, size: 38 }),
     picture('img/mainview/new.png', { var: 'newIcon', x: 214, y: -16 }),
   ),
