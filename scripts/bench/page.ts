@@ -10,6 +10,7 @@ import { settleAll } from '../../src/engine/settle';
 import { stage } from '../../src/engine/stage';
 import { ShowcaseView } from '../../src/showcase/ShowcaseView';
 import { GameConfig } from '../../src/view/GameConfig';
+import { dragging } from './hub';
 import { replies } from './replies';
 import { bare, describe, ours } from './scene';
 
@@ -144,4 +145,6 @@ await new Promise<void>((done) => load('res/atlas/img/dialog.atlas', { done: () 
 // What our layer costs shall show, not how fast this machine fills pixels.
 renderer.resize(130, 70);
 
-Object.assign(globalThis, { bench: { frame, build, scroll, memory, ...replies(ratio) } });
+Object.assign(globalThis, {
+  bench: { frame, build, scroll, memory, ...replies(ratio), ...dragging(draw, ratio) },
+});

@@ -12,6 +12,11 @@ interface Figure {
 /** Measured inside a page, next to the bare library doing the same. */
 const IN_PAGE: Record<string, Figure> = {
   frame: { name: 'frame of 600 nodes to the bare library', unit: 'ratio', limit: 1.25 },
+  drag: {
+    name: "frame of the hub while its island is dragged, to the bare library's",
+    unit: 'ratio',
+    limit: 1.25,
+  },
   build: { name: 'building 300 nodes to making bare ones', unit: 'ratio', limit: 2 },
   scroll: { name: 'scrolling 5000 records to 50', unit: 'ratio', limit: 1.1 },
   memory: { name: 'memory after opening a screen 200 times to 20', unit: 'ratio', limit: 1.05 },

@@ -1,0 +1,106 @@
+import { Container, Graphics, Matrix, NineSliceSprite, Sprite, Text, Texture } from 'pixi.js';
+import { GameData } from '../../src/core/GameData';
+import type { House } from '../../src/core/serverRecords';
+import { fingers } from '../../src/engine/pointer';
+import { settleAll } from '../../src/engine/settle';
+import { stage } from '../../src/engine/stage';
+import { HubMap } from '../../src/hub/map/HubMap';
+import { HubSpace } from '../../src/hub/space/HubSpace';
+import { MessageManager } from '../../src/net/MessageManager';
+import { NewMainViewUI } from '../../src/ui/common/NewMainViewUI';
+
+const bubbles = [5, 8, 12, 20, 30, 9, 7];
+const player = { AccountId: 7, RoleId: 102, ModelId: 102, WingId: 4002 };
+const house = {
+  MySpace: {
+    HouseId: 3,
+    Mine: { Level: 3, RecNum: 0 },
+    Tree: { Level: 3, TotalWaterNum: 0 },
+    MoChong: { MoChongId: 3054 },
+  },
+  UserInfo: { ...player, Pets: [{ PetId: 102, PetModelId: 102, PetLevel: 3 }] },
+  DressUp: { Face: 9550 },
+  StealInfo: bubbles.map((LastDiamond) => ({ AccountId: 7, Day: '', LastDiamond, StealFriendIds: [] })),
+} as unknown as House;
+
+/** The hub with all that lives on its island. */
+function openHub() {
+  Object.assign(GameData, { userInfoModule: { accountId: 7, roleId: 102 }, isInGuide: false });
+  const hub = new NewMainViewUI();
+  const areas = [new HubMap(hub), new HubSpace(hub, () => {})];
+  for (const area of areas) area.fit();
+  hub.show();
+  MessageManager.sendMessage('MySpace_Info', house);
+  return hub;
+}
+
+/** What this node itself draws, as the library alone would draw it. */
+function bareOf(node: Container): Container | undefined {
+  if (node instanceof Text)
+    return new Text({ text: node.text, style: node.style, resolution: node.resolution });
+  if (node instanceof Graphics) return new Graphics(node.context);
+  if (node instanceof NineSliceSprite) {
+    const { texture, leftWidth, topHeight, rightWidth, bottomHeight, width, height } = node;
+    return new NineSliceSprite({ texture, leftWidth, topHeight, rightWidth, bottomHeight, width, height });
+  }
+  if (!(node instanceof Sprite) || node.texture === Texture.EMPTY) return;
+  const sprite = new Sprite(node.texture);
+  const [is, shall] = [sprite.visualBounds, node.visualBounds];
+  const x = (shall.maxX - shall.minX) / (is.maxX - is.minX);
+  const y = (shall.maxY - shall.minY) / (is.maxY - is.minY);
+  sprite.setFromMatrix(new Matrix(x, 0, 0, y, shall.minX - is.minX * x, shall.minY - is.minY * y));
+  return sprite;
+}
+
+/** The same picture of bare nodes in one flat list, without anything that the engine needs around them. */
+function flatten(from: Container, into: Container, at: Matrix, alpha = 1, skip?: Container) {
+  if (from === skip || !from.visible || alpha * from.alpha === 0) return;
+  from.updateLocalTransform();
+  const here = at.clone().append(from.localTransform);
+  const seen = alpha * from.alpha;
+  const drawn = bareOf(from);
+  if (drawn) {
+    drawn.updateLocalTransform();
+    drawn.setFromMatrix(here.clone().append(drawn.localTransform));
+    drawn.alpha = seen;
+    into.addChild(drawn);
+  }
+  for (const child of from.children) flatten(child, into, here, seen, skip);
+}
+
+type Work = () => void;
+
+/** A finger that drags the island, beside bare nodes that are moved. */
+export const dragging = (
+  draw: (root: Container) => void,
+  ratio: (a: Work, b: Work, rounds: number) => number,
+) => ({
+  async drag() {
+    const { moveBox } = openHub();
+    await new Promise((ready) => setTimeout(ready, 4000));
+    settleAll();
+    const bareMap = new Container();
+    const bars = new Container();
+    for (const child of moveBox.display.children) flatten(child, bareMap, new Matrix());
+    flatten(stage.display, bars, new Matrix(), 1, moveBox.display);
+    const root = new Container();
+    root.addChild(bareMap, bars);
+    bareMap.pivot.copyFrom(moveBox.display.pivot);
+    fingers.press(600, 350);
+    let tick = 0;
+    const way = () => 60 * Math.sin(tick / 15);
+    return ratio(
+      () => {
+        tick++;
+        fingers.move(600 + way(), 350 + way());
+        settleAll();
+        draw(stage.display);
+      },
+      () => {
+        bareMap.position.set(705 + way(), 105 + way());
+        draw(root);
+      },
+      100,
+    );
+  },
+});
