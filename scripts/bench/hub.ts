@@ -53,8 +53,16 @@ function bareOf(node: Container): Container | undefined {
 }
 
 /** The same picture of bare nodes in one flat list, without anything that the engine needs around them. */
-function flatten(from: Container, into: Container, at: Matrix, alpha = 1, skip?: Container) {
-  if (from === skip || !from.visible || alpha * from.alpha === 0) return;
+function flatten(
+  from: Container,
+  into: Container,
+  at = new Matrix(),
+  alpha = 1,
+  moved = new Map<Container, Container>(),
+) {
+  const own = moved.get(from);
+  if (own) return void into.addChild(own);
+  if (!from.visible || !from.includeInBuild || alpha * from.alpha === 0) return;
   from.updateLocalTransform();
   const here = at.clone().append(from.localTransform);
   const seen = alpha * from.alpha;
@@ -65,7 +73,7 @@ function flatten(from: Container, into: Container, at: Matrix, alpha = 1, skip?:
     drawn.alpha = seen;
     into.addChild(drawn);
   }
-  for (const child of from.children) flatten(child, into, here, seen, skip);
+  for (const child of from.children) flatten(child, into, here, seen, moved);
 }
 
 type Work = () => void;
@@ -79,12 +87,9 @@ export const dragging = (
     const { moveBox } = openHub();
     await new Promise((ready) => setTimeout(ready, 4000));
     settleAll();
-    const bareMap = new Container();
-    const bars = new Container();
-    for (const child of moveBox.display.children) flatten(child, bareMap, new Matrix());
-    flatten(stage.display, bars, new Matrix(), 1, moveBox.display);
-    const root = new Container();
-    root.addChild(bareMap, bars);
+    const [bareMap, root] = [new Container(), new Container()];
+    for (const child of moveBox.display.children) flatten(child, bareMap);
+    flatten(stage.display, root, new Matrix(), 1, new Map([[moveBox.display, bareMap]]));
     bareMap.pivot.copyFrom(moveBox.display.pivot);
     fingers.press(600, 350);
     let tick = 0;
