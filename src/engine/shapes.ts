@@ -59,7 +59,10 @@ export class Circle extends Shape {
   }
 }
 
-/** A sector around its place. With equal angles there is nothing of it. */
+/**
+ * A sector around its place. With equal angles there is nothing of it. One that grows is shown itself, not made a mask:
+ * the library doesn't follow the changes of masks.
+ */
 export class Pie extends Shape {
   protected override natural() {
     const { radius } = this.props;

@@ -102,13 +102,13 @@ export class MeanModeView extends MeanModeViewUI {
     this.currentTime = SECONDS;
     this.timeTxt.text = `${SECONDS}s`;
     this.circleImg.skin = 'img/newWordGame/circle1.png';
-    this.maskSp.endAngle = TOP;
-    tween(this.maskSp, { endAngle: TOP + 360 }, SECONDS * 1000);
+    Object.assign(this.pie, { startAngle: TOP, endAngle: TOP });
+    tween(this.pie, { endAngle: TOP + 360 }, SECONDS * 1000);
     wallClock.every(1000, this.tick, this);
   }
 
   private stopCountdown() {
-    stopTweens(this.maskSp);
+    stopTweens(this.pie);
     wallClock.cancel(this.tick, this);
   }
 

@@ -29,7 +29,5 @@ export const meaningQuiz: Pictures = {
   'wrongs.png': () => roundButton('red', 48, (c) => sign('cross', c, c, 28)),
   'circle1.png': () => ring('#a6e86a', '#55b833'),
   'circle2.png': () => ring('#ff9a8a', '#f4503f'),
-  'circlebg.png': () =>
-    drawing(100, 100, tag('circle', { cx: 50, cy: 50, r: 38, fill: fade(['#ffe680', '#ff9a1f']) })),
   'sound.png': () => roundButton('blue', 72, (c) => emoji('speaker-high-volume', c, c, 40)),
 };

@@ -2,6 +2,7 @@ import { GameData } from '../../core/GameData';
 import { clock, wallClock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
 import { PbServiceManager } from '../../service/PbServiceManager';
+import { END_SIGN_Y } from '../../ui/common/hub/map';
 import type { NewMainViewUI } from '../../ui/common/NewMainViewUI';
 import { RewardDialog } from '../../util/RewardDialog';
 import { SkeletonBox } from '../../util/SkeletonBox';
@@ -158,8 +159,8 @@ export class Mine {
 }
 
 function jump(this: { y: number }) {
-  tween(this, { y: -50 }, 180, {
+  tween(this, { y: END_SIGN_Y - 18 }, 180, {
     ease: 'quadOut',
-    done: () => tween(this, { y: -34 }, 500, { ease: 'bounceOut' }),
+    done: () => tween(this, { y: END_SIGN_Y }, 500, { ease: 'bounceOut' }),
   });
 }

@@ -44,6 +44,9 @@ const building = <const V extends string, const C extends readonly Description[]
     lock(width / 2 + caption.length * 13 + 22, height - 34),
   );
 
+/** Over the roof of the mine, from the text at its foot. */
+export const END_SIGN_Y = -256;
+
 const BUBBLES = [
   [0, 18],
   [-112, 82],
@@ -109,7 +112,7 @@ export const map = box(
       box({ var: 'aniBox2', x: 200, y: 232 }),
       board('地标矿山', 150, 206),
       box(
-        { var: 'mineTimeGroup', x: 160, y: -8 },
+        { var: 'mineTimeGroup', x: 180, y: 238 },
         picture('img/mainview/chip.png', {
           var: 'mineTimeBg',
           sizeGrid: '20,28,20,28',
@@ -119,8 +122,8 @@ export const map = box(
         title({ var: 'mineTimeTxt', x: 0, y: 20, size: 21, edge: '#0a3a5e' }),
         picture('img/mainview/mineend.png', {
           var: 'mineEndIcon',
-          x: 0,
-          y: -34,
+          x: -70,
+          y: END_SIGN_Y,
           anchorX: 0.5,
           anchorY: 0.5,
           visible: false,
