@@ -106,7 +106,7 @@ export class LevelChain {
 
   /** Let go in full swing, the chain glides on. */
   onEndMove({ id }: PointerEvent) {
-    const { drag, throwing } = this;
+    const { drag } = this;
     if (drag?.id !== id) return;
     this.drag = undefined;
     const now = clock.now();
@@ -114,13 +114,24 @@ export class LevelChain {
     if (recent.length < 2) return;
     const [from, to] = [recent[0], recent[recent.length - 1]];
     const speed = (to.x - from.x) / Math.max(to.time - from.time, clock.frameLength);
+    this.glide((speed * GLIDE) / 3);
+  }
+
+  /** Brings a level that is near to the middle of the screen. */
+  glideTo(level: number) {
+    const view = this.viewOf(level);
+    if (view) this.glide(-view.x);
+  }
+
+  private glide(x: number) {
+    const { throwing } = this;
     throwing.x = 0;
     let at = 0;
     const step = () => {
       this.move(throwing.x - at);
       at = throwing.x;
     };
-    tween(throwing, { x: (speed * GLIDE) / 3 }, GLIDE, { ease: 'cubicOut', step, owner: this.box });
+    tween(throwing, { x }, GLIDE, { ease: 'cubicOut', step, owner: this.box });
   }
 
   private stop() {

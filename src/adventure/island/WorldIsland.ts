@@ -184,6 +184,10 @@ export class WorldIsland extends WorldIslandUI {
     this.chosen.choose({ ...unit, bigId: this.bigid, smallId: tile.smallId, levelData });
     this.markAll();
     this.openPanel(tile);
+  }
+
+  /** Once the panel stands still: what the guide points at is lifted from where it is. */
+  private guideToMode() {
     if (GameData.guideStep < 6) showGuide(this.chosen.panel.meanList.cellAt(0), 6);
   }
 
@@ -196,7 +200,7 @@ export class WorldIsland extends WorldIslandUI {
       box.x = edge + 800;
       box.visible = true;
     }
-    tween(box, { x: edge }, SLIDE, { ease: 'cubicOut' });
+    tween(box, { x: edge }, SLIDE, { ease: 'cubicOut', owner: this, done: this.guideToMode });
     const at = tile.pointIn(islandBox, tile.width / 2, tile.height / 2);
     const middle = (left + edge - PANEL.width) / 2;
     tween(islandBox, { x: middle - at.x, y: 370 - at.y }, 2 * SLIDE, { ease: 'cubicOut' });
@@ -207,8 +211,12 @@ export class WorldIsland extends WorldIslandUI {
   private onCloseUnitPanel() {
     if (this.isGuide) return;
     this.levelDetailBox.visible = false;
+    const { smallId: played = 0 } = this.chosen.unit ?? {};
     this.chosen.leave();
     this.markAll();
+    // Who has won a level sees the one that it opened.
+    const next = this.nextTile;
+    if (next && next.level > played) this.chain.glideTo(next.level);
     tween(this.islandBox, { x: 0, y: 0 }, 2 * SLIDE, { ease: 'cubicOut' });
     this.showSigns(true);
   }

@@ -172,7 +172,7 @@ const modeCells = (rows: readonly ModeRow[]): ListRecord[] => {
     bg: { gray: !row.isOpen, skin: row === next ? 'img/common/comlistBg_s.png' : 'img/common/comlistBg.png' },
     meanTxt: { text: row.title, x: row.hasStar ? 80 : 30 },
     star: { visible: row.hasStar, skin: row.isPassed ? 'img/myword/star.png' : 'img/myword/star_g.png' },
-    passIcon: { visible: row.isPassed },
+    passIcon: { visible: row.isOpen && row.isPassed },
     lockImg: { visible: !row.isOpen },
     goImg: { visible: row === next },
     rankImg: { visible: row.hasRanking },
