@@ -1,4 +1,5 @@
 import type { Word } from '../../content/words';
+import { LevelType, levelType } from '../../content/words/levels';
 import { listedWord, unitWord, wordChunks } from '../../content/words/records';
 import { answerWord, beginRun } from '../player/answerWord';
 import { finish, recordOf } from '../player/finish';
@@ -40,6 +41,12 @@ function leftOpen({ player: { run } }: Session, { BigId, SmallId, MicroId = 1 }:
   return isThis ? run : undefined;
 }
 
+/** The long set of a final review is composed in several goes: its screen asks where to resume. All others start over. */
+const goesOn = (session: Session, part: Part, mode: number) =>
+  mode === Mode.Compose &&
+  levelType(part.BigId, part.SmallId) === LevelType.FinalReview &&
+  !!leftOpen(session, part, mode);
+
 /** The islands: their levels and units, and the word modes played in them. */
 export const wordGame: Handlers = {
   'WordGame.BigStatus': ({ player }, { BigId }) => ({
@@ -55,7 +62,7 @@ export const wordGame: Handlers = {
 
   'WordGame.WordsCompress'(session, { GameMode, Merge, ...part }) {
     const words = wordsOf(part, Merge);
-    begin(session, part, GameMode, words);
+    if (!goesOn(session, part, GameMode)) begin(session, part, GameMode, words);
     return { Data: words.map(unitWord) };
   },
 

@@ -150,3 +150,20 @@ test('answered words come back after growing pauses, and wrong ones fill the err
   expect(client.pushed('Account.TaskUpdate').at(-1)?.Data).toMatchObject({ Id: 10, Finish: 1 });
   expect((await client.ask('Memo.Nums')).Data).toEqual([{ NextTime: '2025-03-06', Source: 1, Num: 2 }]);
 });
+
+test('the words of a final review are composed in several goes, any other set starts over', async () => {
+  const { client } = await Client.play(await serve(), 'player');
+  const begin = async (part: object) => {
+    const words = unpacked(await client.ask('WordGame.WordsCompress', { ...part, GameMode: 1, Merge: 0 }));
+    const { Data } = await client.ask('WordGame.MicroStatus', { ...part, GameMode: 1 });
+    return { word: words[0].word, at: Data.Idx };
+  };
+  for (const [part, resumed] of [
+    [{ BigId: 1, SmallId: 25, MicroId: 1 }, 1],
+    [first, 0],
+  ] as const) {
+    const { word } = await begin(part);
+    await client.ask('WordGame.Submit', { Word: word, WordFlag: 0, CostTime: 900 });
+    expect((await begin(part)).at).toBe(resumed);
+  }
+});

@@ -81,19 +81,23 @@ export class ChosenUnit {
       (done, failed) =>
         PbServiceManager.wordGameService.Words(island, level, unit, mode, done, levelData.Merge, failed),
       async (words) => {
+        // From here on the overlay is up to the screen that opens.
+        Tool.hiedLoading();
         // The list of the panel may have been on its way; only the newer of the two requests is answered.
         if (!this.hasWords) this.setWords(listed(words));
         this.playedUnit = unit;
         this.launched(await openMode(mode, { island, level, unit, score }, words));
       },
-      () => this.launched(),
+      () => {
+        Tool.hiedLoading();
+        this.launched();
+      },
     );
   }
 
   /** The mode's screen is up, or none came. */
   private launched(screen?: ModeScreen) {
     this.launching = false;
-    Tool.hiedLoading();
     if (this.scene.isClose) screen?.close();
     else if (screen) screen.closeHandler = this.played;
   }
