@@ -44,6 +44,7 @@ export class HubMap {
       ui.mineArea,
       ui.treeArea,
       ui.petBox,
+      ui.moChongBox,
     ])
       answersTouch(building);
     liven(ui);

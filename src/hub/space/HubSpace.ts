@@ -5,7 +5,6 @@ import { tween } from '../../engine/time/tween';
 import { MessageManager } from '../../net/MessageManager';
 import { TestDis } from '../../net/TestDis';
 import { PbServiceManager } from '../../service/PbServiceManager';
-import { MENU_HEIGHT } from '../../ui/common/hub/spaceMenus';
 import type { NewMainViewUI } from '../../ui/common/NewMainViewUI';
 import { designScale } from '../../util/fit';
 import { openScreen } from '../../util/openScreen';
@@ -18,8 +17,8 @@ import { Residents } from './Residents';
 import { Shown } from './Shown';
 import { SpaceMenus } from './SpaceMenus';
 
-/** Room that the bottom bar takes. */
-const BAR = 120;
+/** The menus cover the place of the task strip. */
+const MENU_ABOVE_EDGE = 206;
 const FLIGHT = { from: { x: 1575, y: -100 }, to: { x: 792, y: 423 }, wait: 500, ms: 2000 };
 
 const REST = 200;
@@ -66,7 +65,7 @@ export class HubSpace {
     const scale = designScale();
     const [width, height] = [stage.width / scale, stage.height / scale];
     const bottom = 350 + height / 2;
-    for (const menu of [ui.mineMsgBox, ui.treeMsgBox]) menu.y = bottom - BAR - MENU_HEIGHT / 2;
+    for (const menu of [ui.mineMsgBox, ui.treeMsgBox]) menu.y = bottom - MENU_ABOVE_EDGE;
     for (const cover of [ui.operateMask, ui.operateShade]) Object.assign(cover, { width, height });
     Object.assign(ui.operateTip, { x: width / 2, y: height - 44 });
     Object.assign(ui.closeOperateBtn, { x: width - 60, y: 60 });

@@ -8,6 +8,7 @@ import { RoleSkeleton } from '../../util/RoleSkeleton';
 import { SkeletonBox } from '../../util/SkeletonBox';
 import { Wings } from '../../util/Wings';
 import type { Shown } from './Shown';
+import { stroll } from './stroll';
 
 /** By the level of the pet. */
 const PET_SCALES = [0.7, 0.6, 0.55, 0.7, 0.7, 0.6];
@@ -22,6 +23,24 @@ export class Residents {
   constructor(private readonly ui: NewMainViewUI) {
     ui.wingsBox.addChild(this.wings);
     this.showRole(GameData.userInfoModule.roleId, GameData.DressUp);
+    stroll({
+      place: ui.roleBox,
+      figure: () => this.role,
+      clips: { stand: 'Idle', walk: 'Run' },
+      stops: [-34, 40, 0],
+      rest: 7000,
+    });
+    stroll({
+      place: ui.petSprite,
+      figure: () => (this.isEgg ? undefined : this.pet?.figure),
+      clips: { stand: 'idle', walk: 'run' },
+      stops: [-24, 26, 0],
+      rest: 8200,
+    });
+  }
+
+  private get isEgg() {
+    return this.shown?.isSelf && GameData.eggState >= 0;
   }
 
   show(shown: Shown) {

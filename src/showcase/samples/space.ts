@@ -47,11 +47,7 @@ function friend() {
 export const samples = {
   space: () => hub(),
   spaceFar: seen(705, 60, 0.4),
-  spaceNorthWest: seen(1295, 105),
-  spaceNorthEast: seen(145, 105),
-  spaceSouthWest: seen(1295, -1060),
   spaceSouthEast: seen(145, -1060),
-  spaceNear: seen(705, 122, 1.2),
   spaceMine: () => hub(({ mineArea }) => mineArea.emit('click')),
   spaceTree: () => hub(({ treeArea }) => treeArea.emit('click')),
   spaceFriend: () => hub(friend),

@@ -4,7 +4,7 @@ import { box, picture } from '../../kit/panels';
 import { title } from '../../kit/text';
 
 const WIDTH = 776;
-export const MENU_HEIGHT = 172;
+const HEIGHT = 172;
 
 /** How far something is that the next level asks for. Its colours tell whether that is enough. */
 const counter = <const B extends string, const T extends string>(back: B, text: T, icon: string, x: number) =>
@@ -40,12 +40,12 @@ const menu = <const V extends string, const T extends string, const C extends re
       var: name,
       x: 622,
       width: WIDTH,
-      height: MENU_HEIGHT,
+      height: HEIGHT,
       anchorX: 0.5,
       visible: false,
       mouseEnabled: true,
     },
-    picture('img/dialog/popup_bg.png', { sizeGrid: '44,44,56,44', width: WIDTH, height: MENU_HEIGHT }),
+    picture('img/dialog/popup_bg.png', { sizeGrid: '44,44,56,44', width: WIDTH, height: HEIGHT }),
     title({ var: titleVar, x: 34, y: 40, size: 32, anchorX: 0 }),
     ...child,
   );
