@@ -27,6 +27,7 @@ export const SCREENS = {
   ParentQcode: { load: async () => (await import('./login/account/ParentQcode')).ParentQcode },
   EyeDefendDialog: {
     set: 'eyedefend',
+    quiet: true,
     load: async () => (await import('./util/EyeDefendDialog')).EyeDefendDialog,
   },
   AboutUsDialog: { set: 'aboutUs', load: async () => (await import('./util/AboutUsDialog')).AboutUsDialog },

@@ -20,7 +20,7 @@ export class WishDialogUI extends layout(
     box(
       { var: 'wayBox', x: 666 },
       picture('img/mainview/service.png', {
-        ...{ y: 302, width: 124, height: 124, anchorX: 0.5, anchorY: 0.5 },
+        ...{ y: 314, width: 108, height: 108, anchorX: 0.5, anchorY: 0.5 },
       }),
       pillButton({ var: 'feedbackBtn', text: '立即填写', y: 420, width: 240, height: 72, size: 32 }),
     ),
