@@ -1,0 +1,131 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { GameData } from '../../src/core/GameData';
+import { storage } from '../../src/core/storage';
+import { page } from '../../src/engine/page';
+import { screens } from '../../src/engine/stack';
+import { wallClock } from '../../src/engine/time/clock';
+import type { FeedBackDialog } from '../../src/login/account/FeedBackDialog';
+import { LogoffDialog } from '../../src/login/account/LogoffDialog';
+import { ResetAccountDialog } from '../../src/login/account/ResetAccountDialog';
+import { WishDialog } from '../../src/login/account/WishDialog';
+import { MessageManager } from '../../src/net/MessageManager';
+import { PbServiceManager } from '../../src/service/PbServiceManager';
+import type { ConfirmDialog } from '../../src/util/ConfirmDialog';
+import { Tool } from '../../src/util/Tool';
+import { GameConfig } from '../../src/view/GameConfig';
+import { step, useFiles } from '../support/engine';
+import { tap } from '../support/player';
+
+GameConfig.init();
+useFiles({});
+
+const { accountService } = PbServiceManager;
+const reset = vi.spyOn(accountService, 'GuideReset').mockImplementation(() => {});
+const remove = vi.spyOn(accountService, 'AccountDel').mockImplementation(() => {});
+const propose = vi.spyOn(accountService, 'accountProposalRequest').mockImplementation(() => {});
+const reload = vi.spyOn(page, 'reload');
+const tip = vi.spyOn(Tool, 'tip');
+
+const MINUTE = 60_000;
+const answer = (Code: number, Msg = '') => ({ Path: '', Code, Msg });
+const open = () => screens.dialogs.map(({ name }) => name);
+
+beforeEach(() => {
+  for (const screen of screens.screens) screen.destroy();
+  for (const key of ['skipResetTip', 'guideEndTime', 'userName']) storage.removeItem(key);
+  GameData.clearResetTimer();
+  vi.clearAllMocks();
+});
+
+function show<D extends { popup(): void }>(dialog: D) {
+  dialog.popup();
+  return dialog;
+}
+
+it('offers to start anew again half an hour later, unless the player has answered', async () => {
+  storage.setItem('guideEndTime', String(wallClock.now() - 10 * MINUTE));
+  tap(show(new ResetAccountDialog()).closeBtn);
+  expect(GameData.resetTimer).toBeDefined();
+  await step(300);
+
+  tap(show(new ResetAccountDialog()).okBtn);
+  await step(300);
+  expect([GameData.resetTimer, storage.getItem('skipResetTip'), open()]).toEqual([undefined, '1', []]);
+  expect(storage.getItem('guideEndTime')).not.toBeNull();
+});
+
+it('starts anew once the server agrees and the player is ready', async () => {
+  const dialog = show(new ResetAccountDialog());
+  tap(dialog.resetBtn);
+  tap(dialog.resetBtn);
+  expect(reset).toHaveBeenCalledOnce();
+  MessageManager.sendMessage('Account_GuideReset', answer(500, '稍后再试'));
+  expect(tip).toHaveBeenLastCalledWith('稍后再试');
+
+  tap(dialog.resetBtn);
+  MessageManager.sendMessage('Account_GuideReset', answer(200));
+  expect(reload).not.toHaveBeenCalled();
+  (screens.dialogs.at(-1) as ConfirmDialog).okBtn.emit('click');
+  expect([reload.mock.calls.length, storage.getItem('skipResetTip')]).toEqual([1, '1']);
+});
+
+it.each([
+  ['小岛主123', '123456', '13800138000', '毕业了', '请输入正确的用户名'],
+  ['12345', '123456', '13800138000', '毕业了', '请输入正确的用户名'],
+  ['ab c12', '123456', '13800138000', '毕业了', '请输入正确的用户名'],
+  ['abc12', '12', '13800138000', '毕业了', '输入的密码格式不正确'],
+  ['abc12', '123456', '12800138000', '毕业了', '请输入正确的手机号码'],
+  ['abc12', '123456', '', '毕业了', '请输入正确的手机号码'],
+  ['abc12', '123456', '13800138000', '', '注销原因不能为空'],
+])('deletes no account for %s, %s, %s, %s', (account, password, phone, reason, fault) => {
+  const dialog = show(new LogoffDialog());
+  const typed = { accountTxt: account, passwordTxt: password, phoneTxt: phone, reasonTxt: reason };
+  for (const [name, text] of Object.entries(typed)) dialog[name as keyof typeof typed].text = text;
+  tap(dialog.logoffBtn);
+  expect([tip.mock.calls, remove.mock.calls.length]).toEqual([[[fault]], 0]);
+});
+
+it('deletes an account once, forgets its name and starts again', async () => {
+  storage.setItem('userName', 'abcd');
+  const dialog = show(new LogoffDialog());
+  Object.assign(dialog.accountTxt, { text: 'abcd' });
+  Object.assign(dialog.passwordTxt, { text: 'p'.repeat(32) });
+  Object.assign(dialog.phoneTxt, { text: '13800138000' });
+  Object.assign(dialog.reasonTxt, { text: '毕业了' });
+  tap(dialog.logoffBtn);
+  tap(dialog.logoffBtn);
+  expect(remove).toHaveBeenCalledOnce();
+  remove.mock.calls[0][4](answer(400, '账号或密码错误'));
+  expect(tip).toHaveBeenLastCalledWith('账号或密码错误');
+
+  tap(dialog.logoffBtn);
+  remove.mock.calls[1][4](answer(200));
+  expect(reload).not.toHaveBeenCalled();
+  tap((Tool.alertDialog as NonNullable<typeof Tool.alertDialog>).okBtn);
+  await step(100);
+  expect([reload.mock.calls.length, storage.getItem('userName')]).toEqual([1, null]);
+});
+
+it('a text from one dialog is answered there, and kept when it was refused', async () => {
+  const wish = show(new WishDialog(3));
+  expect([wish.titleTxt.text, wish.writeBox.visible]).toEqual(['投诉举报', false]);
+  tap(wish.feedbackBtn);
+  const feedback = screens.dialogs.at(-1) as FeedBackDialog;
+  expect(feedback.titleTxt.text).toBe('投诉举报');
+  tap(feedback.okBtn);
+  expect([tip.mock.calls, propose.mock.calls.length]).toEqual([[['请输入您想要提交的内容']], 0]);
+
+  feedback.nameTxt.text = ' ';
+  tap(feedback.okBtn);
+  tap(feedback.okBtn);
+  expect(propose.mock.calls.map(([text]) => text)).toEqual([' ']);
+  MessageManager.sendMessage('Account_Proposal', answer(500, ''));
+  expect(tip).toHaveBeenLastCalledWith('提交失败，请重试');
+  await step(300);
+  expect(open()).toEqual(['WishDialog', 'FeedBackDialog']);
+
+  tap(feedback.okBtn);
+  MessageManager.sendMessage('Account_Proposal', answer(200));
+  await step(300);
+  expect(open()).toEqual(['WishDialog']);
+});
