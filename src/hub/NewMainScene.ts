@@ -153,7 +153,7 @@ export class NewMainScene extends NewMainViewUI {
     this.entries.showNews();
     this.space.visit(profile.accountId);
     this.messages.refresh();
-    clock.after(APPROACH, this.approach, this);
+    wallClock.after(APPROACH, this.approach, this);
   }
 
   private get isNewcomer() {

@@ -1,5 +1,6 @@
 import { guarded } from '../engine/errors';
-import { load } from '../engine/load/load';
+import { type LoadItem, load } from '../engine/load/load';
+import { uploadAhead } from '../engine/load/upload';
 import { Dialog, type View } from '../engine/screen';
 import { wallClock } from '../engine/time/clock';
 import { alertAndReload } from '../net/shell';
@@ -71,7 +72,8 @@ export function expectScreen(name: ScreenName) {
   const { set, load: code } = screens[name];
   // What fails now is asked for again when the screen opens.
   code?.().catch(() => {});
-  if (set) load(ResConfig.getResByName(set) ?? []);
+  const files: readonly LoadItem[] = (set && ResConfig.getResByName(set)) || [];
+  load(files, { done: () => uploadAhead(files.flatMap(({ url }) => url)) });
 }
 
 /** Makes a screen that its caller shows later. Nothing comes of one that isn't built yet. */

@@ -1,4 +1,5 @@
 import { CanvasRenderer, Container, Matrix, type Renderer, WebGLRenderer } from 'pixi.js';
+import { uploadBy } from '../load/upload';
 import { settleAll } from '../settle';
 import { stage } from '../stage';
 import { onStep } from '../time/clock';
@@ -30,6 +31,10 @@ export async function openSurface() {
   Object.assign(canvas.style, { position: 'fixed', left: '0', top: '0', touchAction: 'none' });
   document.body.append(canvas);
   renderer = await makeRenderer();
+  if (renderer instanceof WebGLRenderer) {
+    const { texture } = renderer;
+    uploadBy((picture) => texture.initSource(picture));
+  }
   root.addChild(stage.display);
   fillPage();
   addEventListener('resize', fillPage);

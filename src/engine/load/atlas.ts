@@ -22,8 +22,12 @@ export class Atlas {
     return texture;
   }
 
+  get sources() {
+    return this.pages.filter((page) => page !== undefined);
+  }
+
   unload() {
-    for (const page of this.pages) page?.unload();
+    for (const page of this.sources) page.unload();
   }
 }
 
