@@ -139,7 +139,10 @@ export class WorldMap extends WorldMapUI {
   private openIsland(nr: number, levels: LevelStatus[]) {
     Tool.loadWithProgress(ResConfig.getResByName('worldmap'), () => {
       if (this.isClose) return ResConfig.clearResGroup('worldmap');
-      new WorldIsland(nr, levels).popup();
+      const island = new WorldIsland(nr, levels);
+      // What was won there may have opened the next island.
+      island.closeHandler = () => this.isClose || this.updateBigLevel();
+      island.popup();
       this.freeTaps();
     });
   }

@@ -172,7 +172,10 @@ it('travels to one island for two taps, and lets the player try again after a re
   tap(map.island1);
   line.answer({ Data: levelsOf(1) });
   await step(500);
-  expect(screens.find('WorldIsland')).toBeDefined();
+  GameData.nowSmallID = 23;
+  screens.find('WorldIsland')?.close();
+  await step(500);
+  expect([map.passBarrier, GameData.nowBigID]).toEqual([2, 2]);
 });
 
 it('keeps the deep sea shut until the sixth island is done', () => {

@@ -167,3 +167,16 @@ test('the words of a final review are composed in several goes, any other set st
     expect((await begin(part)).at).toBe(resumed);
   }
 });
+
+test('a level won on an island ahead is kept, but moves nobody there', async () => {
+  const { client } = await Client.play(await serve(), 'player');
+  let last: Frame = {};
+  for (const MicroId of [1, 2]) {
+    const part = { BigId: 3, SmallId: 1, MicroId, GameMode: 1 };
+    for (const { word } of unpacked(await client.ask('WordGame.WordsCompress', part)))
+      last = await client.ask('WordGame.Submit', { Word: word, WordFlag: 0, CostTime: 900 });
+  }
+  expect(last).toMatchObject({ PassFlag: 1, PassHistory: '1,0' });
+  const { Data } = await client.ask('WordGame.SmallStatus', { BigId: 3, SmallId: 1 });
+  expect(Data.Micros.map(({ GameModes }: Frame) => GameModes)).toEqual(['1', '1']);
+});

@@ -3,6 +3,7 @@ import { GameDataController } from '../../core/rules/GameDataController';
 import { lastLevelOf, reachOn } from '../../core/rules/islandProgress';
 import { isTestAccount } from '../../core/rules/testAccount';
 import { passedModes, WordMode } from '../../core/wordMode';
+import { release } from '../../engine/owner';
 import type { PointerEvent } from '../../engine/pointer';
 import { screens } from '../../engine/stack';
 import { stage } from '../../engine/stage';
@@ -57,7 +58,7 @@ export class WorldIsland extends WorldIslandUI {
     this.levelDetailBox.addChild(this.chosen.panel).x = -PANEL.width;
     this.updateFightSmallId();
     this.onResize();
-    this.skipTo(isTestAccount() ? 1 : this.bigid > GameData.nowBigID ? 1 : this.nowFightSmallId);
+    this.skipTo(isTestAccount() ? 1 : this.nowFightSmallId);
     this.updateProcess();
     this.coinDiamondRender();
     this.mapNameTxt.text = GameDataController.getIslandName(this.bigid) ?? '';
@@ -284,6 +285,7 @@ export class WorldIsland extends WorldIslandUI {
     if (this.isClose) return;
     DebugManager.addAction(`关闭第${this.bigid}岛屿`);
     this.chosen.panel.dispose();
+    release(this.chain);
     SoundUtil.destroyMusic(islandMusic(this.bigid));
     SoundUtil.playMusic(SoundUtil.MusicEnum.Big_Home);
     ResConfig.clearResGroup('worldmap');
