@@ -18,6 +18,8 @@ const HOE = 31;
 const CAN = 30;
 const QUIZ_WORDS = 5;
 const MINUTE_MS = 60_000;
+/** The client counts in whole seconds. */
+const LENIENCE_MS = 2000;
 
 function ownerOf({ accounts }: World, id: number): Account {
   const owner = accounts.byId(id);
@@ -86,7 +88,7 @@ export const house: Handlers = {
   'MySpace.RecMineAwards'(session) {
     const { home } = session.player;
     const { endsAt } = home.mine;
-    if (!endsAt || endsAt > session.now()) throw new Refusal('采矿还没有结束');
+    if (!endsAt || endsAt > session.now() + LENIENCE_MS) throw new Refusal('采矿还没有结束');
     home.mine.endsAt = undefined;
     home.mine.done++;
     const AddStoneNum = mineRow(home).StoneNum;

@@ -91,6 +91,7 @@ it('a guest sees what a friend has, helps with the tree, and finds the way home'
   const over = dateText(new Date(wallClock.now() - 1000));
   await show({ owner: 9, Mine: { Level: 2, RecNum: 1, AllowedRecTime: over } });
   expect([bars(), hub.mineTimeTxt.text]).toEqual([[false, false, true], '采矿完毕']);
+  expect(hub.mineEndIcon.visible).toBe(true);
   click(hub.mineArea);
   click(hub.mineCollectBtn);
   expect([hub.mineMsgBox.visible, sent('MySpace.Mining'), sent('MySpace.RecMineAwards')]).toEqual([
@@ -112,8 +113,9 @@ it('a guest sees what a friend has, helps with the tree, and finds the way home'
   await step(100);
   expect(bars()).toEqual([false, false, true]);
   server['MySpace.Info'] = ofFriend;
-  await show({ owner: 7 });
-  expect(bars()).toEqual([true, true, false]);
+  const later = dateText(new Date(wallClock.now() + 60_000));
+  await show({ owner: 7, Mine: { Level: 1, RecNum: 1, AllowedRecTime: later } });
+  expect([bars(), hub.mineEndIcon.visible]).toEqual([[true, true, false], false]);
 });
 
 const bubble = (LastDiamond: number, StealFriendIds: number[] = []) => ({

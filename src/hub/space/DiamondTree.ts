@@ -78,7 +78,9 @@ export class DiamondTree {
   }
 
   private tapped() {
-    if (this.shown && !GameData.isZozezePlat) this.menus.toggle(this.ui.treeMsgBox);
+    if (!this.shown || GameData.isZozezePlat) return;
+    this.draw();
+    this.menus.toggle(this.ui.treeMsgBox);
   }
 
   private water() {

@@ -20,7 +20,7 @@ import { SpaceMenus } from './SpaceMenus';
 /** The menus cover the place of the task strip. */
 const MENU_ABOVE_EDGE = 206;
 const FLIGHT = { from: { x: 1575, y: -100 }, to: { x: 792, y: 423 }, wait: 500, ms: 2000 };
-
+/** Milliseconds until another screen can be opened. */
 const REST = 200;
 
 /** The dialog of the house has a page for each landmark. */
@@ -76,10 +76,18 @@ export class HubSpace {
     PbServiceManager.houseService.mySpaceInfo(accountId);
   }
 
+  openMine() {
+    this.openHouse(PAGE.mine);
+  }
+
+  openTree() {
+    this.openHouse(PAGE.tree);
+  }
+
   private hear() {
     const { mine, tree, residents, bubbles } = this;
     const messages = {
-      MySpace_HouseUp: () => this.showHouse(GameData.MySpace.HouseId),
+      MySpace_HouseUp: () => this.houseRisen(),
       MySpace_MineUp: () => mine.risen(),
       MySpace_TreeUp: () => {
         tree.risen();
@@ -126,6 +134,12 @@ export class HubSpace {
     tween(fishAniBox, to, ms, { delay, ease: 'circOut', done });
   }
 
+  private houseRisen() {
+    if (!this.current?.isSelf) return;
+    this.current.space.HouseId = GameData.MySpace.HouseId;
+    this.showHouse(GameData.MySpace.HouseId);
+  }
+
   private showHouse(level: number) {
     this.ui.houseImg.skin = `img/mainview/house${level}.png`;
   }
@@ -141,14 +155,6 @@ export class HubSpace {
 
   private goHome() {
     this.visit(GameData.userInfoModule.accountId);
-  }
-
-  openMine() {
-    this.openHouse(PAGE.mine);
-  }
-
-  openTree() {
-    this.openHouse(PAGE.tree);
   }
 
   private openHouse(page: number) {

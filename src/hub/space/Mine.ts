@@ -94,9 +94,8 @@ export class Mine {
     const { ui, mine, left, shown } = this;
     if (!mine || !shown) return;
     this.say(miningText(mine, left, shown.isSelf));
-    if (left) return;
-    wallClock.cancel(this.tick, ui);
     this.callOut(left === 0);
+    if (!left) wallClock.cancel(this.tick, ui);
   };
 
   private say(text: string) {
@@ -115,8 +114,9 @@ export class Mine {
 
   private tapped() {
     if (!this.shown || GameData.isZozezePlat) return;
-    if (this.shown.isSelf && this.left === 0) this.collect();
-    else this.menus.toggle(this.ui.mineMsgBox);
+    if (this.shown.isSelf && this.left === 0) return this.collect();
+    this.draw();
+    this.menus.toggle(this.ui.mineMsgBox);
   }
 
   private collect() {
@@ -131,6 +131,7 @@ export class Mine {
       if (Code !== 200) return Tool.tip(Msg ?? '');
       if (!Data || !mine) return;
       delete mine.AllowedRecTime;
+      mine.TotalRecNum = Data.TotalRecNum ?? mine.TotalRecNum;
       this.cart.changeAni('animation', false);
       this.draw();
       this.say(MINING.idle);

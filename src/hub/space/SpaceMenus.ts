@@ -1,6 +1,7 @@
 import { GameData } from '../../core/GameData';
 import type { GameNode } from '../../engine/node';
 import type { PointerEvent } from '../../engine/pointer';
+import { screens } from '../../engine/stack';
 import { stage } from '../../engine/stage';
 import { tween } from '../../engine/time/tween';
 import type { NewMainViewUI } from '../../ui/common/NewMainViewUI';
@@ -40,7 +41,8 @@ export class SpaceMenus {
   /** Any release but on mine and tree closes both; the tap itself still counts. */
   private readonly released = ({ target }: PointerEvent) => {
     const { mineMsgBox, treeMsgBox } = this.ui;
-    if (!OWN_TAPS.includes(target.name) && (mineMsgBox.visible || treeMsgBox.visible)) this.show();
+    const isOpen = mineMsgBox.visible || treeMsgBox.visible;
+    if (isOpen && !OWN_TAPS.includes(target.name) && !screens.cover(this.ui)) this.show();
   };
 }
 
