@@ -96,12 +96,14 @@ export class WorldIsland extends WorldIslandUI {
 
   private onResize() {
     fitScreen(this);
-    const edge = this.fromStage(stage.width, 0).x;
+    const { x: edge, y: bottom } = this.fromStage(stage.width, stage.height);
     this.levelDetailBox.x = edge;
     this.progress.fit(edge);
     for (const sign of [this.detailBtn, this.skipBtn]) sign.x = edge - 50;
     for (const sign of [this.totalExportBtn, this.lookWordBtn]) sign.x = this.detailBtn.x - 110;
     this.totalWordTxt.x = this.totalExportBtn.x - 157;
+    for (const sign of [this.detailBtn, this.totalExportBtn, this.totalWordTxt]) sign.y = bottom - 230;
+    for (const sign of [this.skipBtn, this.lookWordBtn]) sign.y = bottom - 100;
   }
 
   private coinDiamondRender() {
