@@ -2,11 +2,14 @@ import { isDead, type Owner } from '../engine/owner';
 import { wallClock } from '../engine/time/clock';
 import { Tool } from './Tool';
 
+/** A quick answer needs no overlay, which would only flash. */
+const A_MOMENT = 600;
 const PATIENCE = 15_000;
 
 /**
  * Waits for an answer that the player can do nothing without: either `done` runs or `failed`, once, and never later
- * than the player's patience lasts. What arrives after that, or after its owner is gone, changes nothing.
+ * than the player's patience lasts. What arrives after that, or after its owner is gone, changes nothing. The loading
+ * overlay shows that something is on its way, and is gone when either runs.
  */
 export function awaitAnswer<Answer>(
   owner: Owner,
@@ -14,22 +17,21 @@ export function awaitAnswer<Answer>(
   done: (answer: Answer) => void,
   failed: () => void,
 ) {
-  let waiting = true;
-  const end = (then: () => void) => {
-    if (!waiting) return;
-    waiting = false;
-    stopWaiting();
-    if (!isDead(owner)) then();
+  const wait = {};
+  let isOver = false;
+  const end = (tell: () => void) => {
+    if (isOver) return;
+    isOver = true;
+    wallClock.cancelAll(wait);
+    Tool.hiedLoading();
+    if (!isDead(owner)) tell();
   };
-  const stopWaiting = wallClock.after(
-    PATIENCE,
-    () =>
-      end(() => {
-        Tool.tip('网络不稳定，请稍后再试');
-        failed();
-      }),
-    owner,
-  );
+  const giveUp = () => {
+    Tool.tip('网络不稳定，请稍后再试');
+    failed();
+  };
+  wallClock.after(A_MOMENT, () => Tool.showLoading(), wait);
+  wallClock.after(PATIENCE, () => end(giveUp), wait);
   ask(
     (answer) => end(() => done(answer)),
     () => end(failed),

@@ -81,17 +81,12 @@ export class ChosenUnit {
       (done, failed) =>
         PbServiceManager.wordGameService.Words(island, level, unit, mode, done, levelData.Merge, failed),
       async (words) => {
-        // From here on the overlay is up to the screen that opens.
-        Tool.hiedLoading();
         // The list of the panel may have been on its way; only the newer of the two requests is answered.
         if (!this.hasWords) this.setWords(listed(words));
         this.playedUnit = unit;
         this.launched(await openMode(mode, { island, level, unit, score }, words));
       },
-      () => {
-        Tool.hiedLoading();
-        this.launched();
-      },
+      () => this.launched(),
     );
   }
 

@@ -23,13 +23,12 @@ export function exportIsland(island: number, scene: Screen) {
     scene,
     (done, failed) => PbServiceManager.mywordService.GetBigWords(island, done, failed),
     (words) => {
-      Tool.hiedLoading();
       if (!words.length) return Tool.tip('没有可导出的单词');
       const source = { BigId: island, SmallId: lastLevelOf(island), MicroId: 1 };
       const name = GameDataController.getIslandName(island);
       openScreen('ExportPreviewDialog', ...([listed(words), name, source] as never[]));
     },
-    Tool.hiedLoading,
+    () => {},
   );
 }
 
