@@ -33,6 +33,21 @@ test('a new player registers with one tap and sees the story begin', async () =>
   expect(complaints).toEqual([]);
 }, 120_000);
 
+test('the player skips the story, takes a role with its pet, and comes home', async () => {
+  await click(page, 'NewStoryView', 'backBtn');
+  await page.waitForFunction(() => screens.find('RoleView'));
+  // The role at the right; it comes to the front.
+  await page.mouse.click(1000, 400);
+  await page.waitForFunction(() => screens.find('RoleView')?.role101.x === 644);
+  await click(page, 'RoleView', 'okBtn');
+  await click(page, 'ConfirmDialog', 'okBtn');
+  await click(page, 'RoleView', 'sureBtn');
+  await page.waitForFunction(() => !screens.find('RoleView'));
+  await click(page, 'NewStoryView', 'backBtn');
+  await page.waitForFunction(() => screens.find('MainView') && !screens.find('NewStoryView'));
+  expect(complaints).toEqual([]);
+}, 120_000);
+
 test('the password is there the next time, and nowhere in clear', async () => {
   const account = await page.evaluate(() => localStorage.getItem('userName'));
   await page.reload();

@@ -18,7 +18,8 @@ export async function click(page: Page, screen: string, name: string) {
   const place = await page.waitForFunction(
     ([screen, name]) => {
       const node = screens.find(screen)?.[name];
-      return node?.visible && node.toStage(node.width / 2, node.height / 2);
+      for (let at: GameNode | null | undefined = node; at; at = at.parent) if (!at.visible) return;
+      return node?.toStage(node.width / 2, node.height / 2);
     },
     [screen, name],
   );
