@@ -7,6 +7,7 @@ import type { NewMainViewUI } from '../../ui/common/NewMainViewUI';
 import { openScreen } from '../../util/openScreen';
 import { TimeFormat } from '../../util/TimeFormat';
 import { Tool } from '../../util/Tool';
+import { openOnce } from '../entries/latch';
 
 /** Seconds until each of the day's gifts. */
 const WAITS = [30, 300, 900];
@@ -62,7 +63,7 @@ export class OnlineReward {
   }
 
   private claim() {
-    if (this.secondsLeft) return void openScreen('OnlineRewardDialog', this.secondsLeft);
+    if (this.secondsLeft) return void openOnce(() => openScreen('OnlineRewardDialog', this.secondsLeft));
     if (this.claiming) return;
     this.claiming = true;
     this.lightUp(false);

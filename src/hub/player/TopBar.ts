@@ -11,6 +11,7 @@ import type { NewMainViewUI } from '../../ui/common/NewMainViewUI';
 import { ImgUtil } from '../../util/ImgUtil';
 import { openScreen, prepareScreen } from '../../util/openScreen';
 import { Tool } from '../../util/Tool';
+import { openOnce } from '../entries/latch';
 import { cardOf, ownCard } from './card';
 
 const WAYS_TO_MONEY = '获取途径:单词大冒险、每周任务、挑战BOSS等;\n\n用途:在商店内购买商品等。';
@@ -97,6 +98,6 @@ export class TopBar {
   }
 
   private refillStamina() {
-    openScreen('AddLiveDialog');
+    openOnce(() => openScreen('AddLiveDialog'));
   }
 }
