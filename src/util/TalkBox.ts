@@ -30,6 +30,9 @@ const MASKS: Record<number, Mask> = {
   [-1]: {},
 };
 
+const holdsPet = (node?: GameNode | null): boolean =>
+  node instanceof PetSkeleton || !!node?.children.some(holdsPet);
+
 /** How far the hand reaches from the place where it taps. */
 const HAND = 110;
 
@@ -61,7 +64,7 @@ export class TalkBox extends TalkBoxUI {
     this.bg.visible = this.cover.dims === 'own';
     this.sureBtn.visible = selfClose;
     // A pet on the screen speaks for itself.
-    this.pet.visible = !(pointed instanceof PetSkeleton);
+    this.pet.visible = !holdsPet(pointed);
     if (selfClose) this.confirmBox.on('click', this.close, this);
     this.finger.play('animation', { loop: true });
   }
