@@ -95,8 +95,8 @@ test('a level is played through twenty cuts as if there were none', async () => 
   setShell({ tip: () => {} });
   webSocket.open = (address) => new WebSocket(address) as unknown as Socket;
   const server = await serve();
-  // A greeting takes some 3000 bytes, an answer with its reply 200.
-  const relay = await openRelay(server.port, () => 2500 + Math.floor(random() * 2500));
+  // A greeting takes up to 6000 bytes, an answer with its reply 200.
+  const relay = await openRelay(server.port, () => 7000 + Math.floor(random() * 4000));
 
   const play = async (name: string, port: number, goesOn: (round: number) => boolean) => {
     await post(`${server.url}/ope/api/accountregister`, { AccountName: name, LoginPwd: 'secret' });
