@@ -88,9 +88,16 @@ function deliver(type: string, event: PointerEvent) {
   stage.emit(type, event);
 }
 
-function at(x: number, y: number, id: number, delta = 0) {
+function at(x: number, y: number, id: number, delta = 0, target = nodeAt(x, y)) {
   Object.assign(pointer, { x, y });
-  return new PointerEvent(nodeAt(x, y) ?? stage, x, y, id, delta);
+  return new PointerEvent(target ?? stage, x, y, id, delta);
+}
+
+/** What is dragged stays under its finger, so nobody has to look for it. */
+function dragged(id: number) {
+  const target = presses.get(id)?.target;
+  const node = drags.get(id)?.node;
+  return node && lineage(target).includes(node) ? target : undefined;
 }
 
 function hover(event: PointerEvent, now: GameNode[]) {
@@ -118,7 +125,7 @@ export const fingers = {
   },
 
   move(x: number, y: number, id = 0) {
-    const event = at(x, y, id);
+    const event = at(x, y, id, 0, dragged(id));
     const drag = drags.get(id);
     if (drag) follow(id, drag, x, y);
     hover(event, lineage(event.target));

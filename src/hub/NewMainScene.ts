@@ -1,4 +1,5 @@
 import { GameData } from '../core/GameData';
+import { isChannel } from '../core/isChannel';
 import { takePackedTables } from '../core/packedTables';
 import { load } from '../engine/load/load';
 import { release } from '../engine/owner';
@@ -88,6 +89,7 @@ export class NewMainScene extends NewMainViewUI {
     this.onResize();
     this.friends.ask();
     Tool.checkXiaomiPlat(() => this.fitStore());
+    if (isChannel('ZOZEZE')) this.kefuBtn.skin = 'img/mainview/jubao.png';
     resumeResetReminder();
     warnOfOldVersion();
     planEyeBreak(this);
@@ -186,6 +188,7 @@ export class NewMainScene extends NewMainViewUI {
   private fitStore() {
     if (!GameData.isZozezePlat) return;
     for (const name of NOT_IN_EVERY_STORE) this[name].visible = false;
+    this.taskSp.visible = false;
   }
 
   override destroy() {
