@@ -27,5 +27,6 @@ export const samples = {
   resultTime: () =>
     show(() => new MywordResult({ star: 3 }, 2, { ...won, CostTime: 42_400, bigId: 1, smallId: 2 })),
   NewResultDialog: () => show(() => new NewResultDialog(0, { bigId: 1, prize: won })),
+  resultCopy: () => show(() => new NewResultDialog(3, { bigId: 1, prize: won })),
   resultReview: () => show(() => new NewResultDialog(7, { result: { Coin: 10 } })),
 };

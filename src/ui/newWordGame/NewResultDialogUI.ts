@@ -18,7 +18,6 @@ export class NewResultDialogUI extends layout(
       rewardRow(),
       title({
         var: 'tipsTxt',
-        text: '已开启词译模式',
         x: 650,
         y: 560,
         size: 24,

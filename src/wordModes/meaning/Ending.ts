@@ -1,6 +1,4 @@
 import type { Reward } from '../../core/reward';
-import { GameDataController } from '../../core/rules/GameDataController';
-import { modeOfLabel } from '../../core/rules/wordPlay/chain';
 import type { WordSource } from '../../core/rules/wordPlay/sources';
 import { WordMode } from '../../core/wordMode';
 import type { GameNode } from '../../engine/node';
@@ -8,11 +6,11 @@ import { DebugManager } from '../../net/DebugManager';
 import { MessageEvent } from '../../net/MessageEvent';
 import { MessageManager } from '../../net/MessageManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
-import type { SetOutcome, SetResult } from '../../service/SetOutcome';
+import type { SetOutcome } from '../../service/SetOutcome';
 import { CommonSuccDialog } from '../../util/CommonSuccDialog';
 import { openScreen } from '../../util/openScreen';
 import { Tool } from '../../util/Tool';
-import { startMode } from '../parts/startMode';
+import { followResult, showUnitResult } from '../parts/unitResult';
 
 /** How a game of meanings ends: each source of words has its own way. */
 export class Ending {
@@ -39,7 +37,14 @@ export class Ending {
         return this.showStudied();
       default:
         if (!this.outcome.isKnown) Tool.tip('正在结算，请稍候…');
-        this.outcome.whenKnown((result) => this.showResult(result));
+        this.outcome.whenKnown((result) =>
+          showUnitResult(this.screen, {
+            source: this.source,
+            mode: WordMode.Meaning,
+            stars: this.stars,
+            result,
+          }),
+        );
     }
   }
 
@@ -69,31 +74,9 @@ export class Ending {
     const dialog = await openScreen('NewResultDialog', WordMode.Meaning, {
       result,
     });
-    this.follow(dialog, () => {
+    followResult(this.screen, dialog, () => {
       DebugManager.addAction('关闭词意模式结果弹窗');
       this.screen.close();
     });
-  }
-
-  private async showResult(result: SetResult) {
-    const { bigId, smallId } = this.source;
-    const modeType = GameDataController.getGameModesModule(bigId, smallId)?.Type;
-    const dialog = await openScreen('MywordResult', { star: Math.max(this.stars, 2) }, WordMode.Meaning, {
-      ...result,
-      modeType,
-    });
-    if (dialog) dialog.bigId = bigId;
-    this.follow(dialog, (label) => {
-      this.screen.close();
-      const next = modeOfLabel(label, WordMode.Meaning);
-      if (next !== undefined) startMode(this.source, next);
-    });
-  }
-
-  /** Hears the dialog's first word only: the exercise is closed then. */
-  private follow(dialog: (GameNode & { close(): void }) | undefined, closed: (label: string) => void) {
-    if (this.screen.isClose) dialog?.close();
-    else if (dialog) dialog.on('close', closed, this.screen);
-    else this.screen.close();
   }
 }

@@ -21,6 +21,7 @@ import { SoundUtil } from '../../util/SoundUtil';
 import { Tool } from '../../util/Tool';
 import { WordModeBaseView } from '../frame/WordModeBaseView';
 import { Praise } from '../parts/Praise';
+import { releaseStones } from '../parts/releaseStones';
 import { AnswerRows } from './AnswerRows';
 import { Combo } from './Combo';
 import { Ending } from './Ending';
@@ -234,23 +235,17 @@ export class ListenAndPick extends ListenAndPickUI {
   }
 
   private goOn() {
-    const { _baseView: frame, queue } = this;
-    if (queue.isDone) frame.showPower(frame.getPowerCount());
-    if (!frame.isPowerFull()) return this.ask();
-    if (this.monsterId) return this.fight();
-    frame.clearPower();
-    this.ask();
-  }
-
-  private fight() {
-    const { _baseView: frame, mainSp } = this;
-    const fought = () => {
-      frame.clearPower();
-      if (this.queue.isDone) return this.end();
-      this.mainSp.visible = false;
-      frame.showMainUIByAni(mainSp, () => this.ask());
-    };
-    frame.hideMainUIByAni(mainSp, () => frame.powerAttackAni(fought, () => this.showHp()));
+    const { mainSp, monsterId, queue } = this;
+    releaseStones(this._baseView, {
+      content: mainSp,
+      fights: !!monsterId,
+      isLast: queue.isDone,
+      strike: () => this.showHp(),
+      returns: () => {
+        mainSp.visible = false;
+      },
+      next: () => this.ask(),
+    });
   }
 
   // ---- end

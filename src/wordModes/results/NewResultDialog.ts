@@ -21,7 +21,7 @@ import {
 
 interface EndedGame {
   bigId?: number;
-  /** A guided study gives its prize by this name, a meaning game by the next. */
+  /** Games of an island give their prize by this name, a meaning game by the next. */
   prize?: GamePrize | null;
   result?: GamePrize | null;
 }
@@ -29,14 +29,34 @@ interface EndedGame {
 const ISLANDS = 6;
 const MODE_COST = 6;
 
+/** What the games of an island's unit lead to, and how their screens are told of it. */
+const WAYS_ON = {
+  [WordMode.Study]: {
+    outcome: 'sta',
+    next: '词译模式',
+    goOn: 'GAME_MEAN_MSG',
+    again: 'study_restart',
+    againIsFree: true,
+  },
+  [WordMode.Copy]: {
+    outcome: 'vic',
+    next: '拼写模式',
+    goOn: 'GAME_FILL_MSG',
+    again: 'copy_restart',
+    againIsFree: false,
+  },
+} as const;
+
+type WayOn = (typeof WAYS_ON)[keyof typeof WAYS_ON];
+
 /**
- * Ends a game outside of the chain of a textbook: the guided study of an island's unit, and meaning games with words
- * from elsewhere. It tells the screen of the game what the player chose.
+ * Ends a game outside of the chain of a textbook: guided study and copying of an island's unit, and meaning games
+ * with words from elsewhere. It tells the screen of the game what the player chose.
  */
 export class NewResultDialog extends NewResultDialogUI {
   private readonly guideStep = GameData.guideStep;
 
-  constructor(mode: WordMode.Study | WordMode.Meaning, { bigId = 0, prize, result }: EndedGame) {
+  constructor(mode: keyof typeof WAYS_ON | WordMode.Meaning, { bigId = 0, prize, result }: EndedGame) {
     super();
     this.name = 'NewResultDialog';
     this.popupEffect = null;
@@ -44,8 +64,8 @@ export class NewResultDialog extends NewResultDialogUI {
     stage.on('resize', this.onResize, this);
     this.onResize();
     SoundUtil.playLocalSound('sound/new/succ.wav');
-    if (mode === WordMode.Study) this.endStudy(bigId, prize ?? {});
-    else this.endMeaning(result ?? {});
+    if (mode === WordMode.Meaning) this.endMeaning(result ?? {});
+    else this.endUnit(WAYS_ON[mode], bigId, prize ?? {});
     celebrateLevelUp();
   }
 
@@ -53,13 +73,14 @@ export class NewResultDialog extends NewResultDialogUI {
     fitScreen(this);
   }
 
-  private endStudy(island: number, prize: GamePrize) {
-    showOutcome(this.winAniBox, 'sta');
+  private endUnit({ outcome, next, goOn, again, againIsFree }: WayOn, island: number, prize: GamePrize) {
+    showOutcome(this.winAniBox, outcome);
     this.showPrize(prize);
+    this.tipsTxt.text = `已开启${next}`;
     this.tipsTxt.visible = true;
-    this.middleLabel.text = '词译模式';
-    this.leftBtn.on('click', () => this.tell('study_restart'), this);
-    this.middleBtn.on('click', () => this.goOnToMeaning(island), this);
+    this.middleLabel.text = next;
+    this.leftBtn.on('click', () => (againIsFree || hasStamina()) && this.tell(again), this);
+    this.middleBtn.on('click', () => this.goOn(goOn, island), this);
     this.rightBtn.on('click', () => this.tell(MessageEvent.CLOSE_WORD_GAME_VIEW_MSG), this);
   }
 
@@ -76,11 +97,10 @@ export class NewResultDialog extends NewResultDialogUI {
     showRewards(this, prize);
   }
 
-  private goOnToMeaning(island: number) {
+  private goOn(choice: string, island: number) {
     Tool.closeGuide();
     if (island > ISLANDS) return Tool.tip('当前关卡暂不支持组合模式');
-    if (Number(GameData.StaminaRecovery.Stamina) < MODE_COST) return void openScreen('AddLiveDialog');
-    this.tell('GAME_MEAN_MSG');
+    if (hasStamina()) this.tell(choice);
   }
 
   private tell(choice: string) {
@@ -108,4 +128,11 @@ export class NewResultDialog extends NewResultDialogUI {
     guide.popup();
     return guide;
   }
+}
+
+/** Who has too little for another game is offered more. */
+function hasStamina() {
+  const isEnough = Number(GameData.StaminaRecovery.Stamina) >= MODE_COST;
+  if (!isEnough) openScreen('AddLiveDialog');
+  return isEnough;
 }

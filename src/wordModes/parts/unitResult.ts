@@ -1,0 +1,45 @@
+import { GameDataController } from '../../core/rules/GameDataController';
+import { modeOfLabel } from '../../core/rules/wordPlay/chain';
+import type { WordSource } from '../../core/rules/wordPlay/sources';
+import type { WordMode } from '../../core/wordMode';
+import type { GameNode } from '../../engine/node';
+import type { SetResult } from '../../service/SetOutcome';
+import { openScreen } from '../../util/openScreen';
+import { startMode } from './startMode';
+
+type Closable = GameNode & { isClose: boolean; close(): void };
+
+interface Ended {
+  source: WordSource;
+  mode: WordMode;
+  /** The best that the unit has so far; nobody gets fewer than two. */
+  stars: number;
+  result: SetResult;
+}
+
+/** Shows what a unit earned. The exercise closes with it, and the mode starts that the player chooses there. */
+export async function showUnitResult(screen: Closable, { source, mode, stars, result }: Ended) {
+  const { bigId, smallId } = source;
+  const modeType = GameDataController.getGameModesModule(bigId, smallId)?.Type;
+  const dialog = await openScreen('MywordResult', { star: Math.max(stars, 2) }, mode, {
+    ...result,
+    modeType,
+  });
+  if (dialog) dialog.bigId = bigId;
+  followResult(screen, dialog, (label) => {
+    screen.close();
+    const next = modeOfLabel(label, mode);
+    if (next !== undefined) startMode(source, next);
+  });
+}
+
+/** Hears the dialog's first word only: the exercise is closed then. */
+export function followResult(
+  screen: Closable,
+  dialog: (GameNode & { close(): void }) | undefined,
+  closed: (label: string) => void,
+) {
+  if (screen.isClose) dialog?.close();
+  else if (dialog) dialog.on('close', closed, screen);
+  else screen.close();
+}
