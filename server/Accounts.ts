@@ -79,8 +79,9 @@ export class Accounts {
     return this.find(({ memberToken }) => memberToken === print);
   }
 
+  /** By the account's name, or by the phone that is bound to it. */
   async byPassword(name: string, password: string) {
-    const account = this.byName(name);
+    const account = this.byName(name) ?? this.byPhone(name);
     if (account?.password && (await isPassword(password, account.password))) return account;
   }
 

@@ -174,6 +174,8 @@ export class LoginView extends LoginViewUI {
     Tool.checkIn((maintained) => {
       if (this.isClose) return;
       this.checking = false;
+      // The answer to an earlier try has let the player in meanwhile; another login would throw this one out.
+      if (this.flow.isRequest) return;
       this.showBusy(false);
       if (maintained && !this.isTest) Tool.showMaintenance();
       else if (!Tool.showForeceUpdate()) goOn();

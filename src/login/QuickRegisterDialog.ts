@@ -9,12 +9,14 @@ import { fitDialog } from '../util/fit';
 import { Tool } from '../util/Tool';
 import { askLogin, readReply, source } from './loginApi';
 import { newAccountName, newPassword } from './newAccount';
+import { NO_NETWORK } from './outcome';
 import { showFault } from './rowLook';
 
 const PASSWORD_HINT = '密码应该设为3-32个字符';
 
 /** Opens an account without a phone. All is filled in, so that one tap is enough; a player may write own words. */
 export class QuickRegisterDialog extends QuickRegisterDialogUI {
+  private readonly offered = newPassword();
   private isRequest = false;
   private registerResult = '';
 
@@ -23,10 +25,9 @@ export class QuickRegisterDialog extends QuickRegisterDialogUI {
     this.name = 'QuickRegisterDialog';
     fitDialog(this);
     this.accountTxt.text = newAccountName();
-    this.passwordTxt.text = newPassword();
-    this.surePassTxt.text = this.passwordTxt.text;
+    this.passwordTxt.text = this.surePassTxt.text = this.offered;
     this.accountTxt.on('blur', this.checkAccount, this);
-    this.passwordTxt.on('blur', this.checkPassword, this);
+    this.passwordTxt.on('blur', this.leavePassword, this);
     this.surePassTxt.on('blur', this.checkRepeat, this);
     this.registerBtn.on('click', this.onRegister, this);
     this.loginBtn.on('click', this.onLogin, this);
@@ -42,6 +43,13 @@ export class QuickRegisterDialog extends QuickRegisterDialogUI {
     const { unameIcon: icon, unameTip: tip, unameWarn: warn } = this;
     const hint = '账号名建议使用真名首字母+生日，如：qmd1207';
     return showFault({ sign: 'icon', icon, tip, warn, hint }, fault);
+  }
+
+  /** Who writes another password types it again; the repeat that was offered goes. */
+  private leavePassword() {
+    if (this.surePassTxt.text === this.offered && this.passwordTxt.text !== this.offered)
+      this.surePassTxt.text = '';
+    this.checkPassword();
   }
 
   private checkPassword() {
@@ -87,7 +95,7 @@ export class QuickRegisterDialog extends QuickRegisterDialogUI {
   private registerError() {
     if (this.isClose) return;
     this.setBusy(false);
-    Tool.tip('网络异常，请稍后重试');
+    Tool.tip(NO_NETWORK);
   }
 
   private setBusy(busy: boolean) {

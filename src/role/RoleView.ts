@@ -10,6 +10,7 @@ import { MessageManager } from '../net/MessageManager';
 import { PbSocket } from '../net/PbSocket';
 import type { Reply } from '../net/protocol';
 import { PbServiceManager } from '../service/PbServiceManager';
+import { GRANTED } from '../service/Service';
 import { ROLE_PLACES, type RoleId, RoleViewUI } from '../ui/role/RoleViewUI';
 import { fitScreen } from '../util/fit';
 import { PetSkeleton } from '../util/PetSkeleton';
@@ -24,7 +25,6 @@ const TURN = 500;
 /** The ring rests a moment before it can be turned again. */
 const REST = 800;
 const AFTER_CONNECTING = 300;
-const GRANTED = 200;
 const ALREADY_HELD = 405;
 
 /** The light behind a new pet: one series of pictures a role. */

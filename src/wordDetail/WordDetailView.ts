@@ -9,6 +9,7 @@ import { MessageManager } from '../net/MessageManager';
 import type { DictionaryEntry } from '../net/protocol/dictionary';
 import { TestDis } from '../net/TestDis';
 import { PbServiceManager } from '../service/PbServiceManager';
+import { GRANTED } from '../service/Service';
 import { WordDetailViewUI } from '../ui/wordDetail/WordDetailViewUI';
 import { FunctionShowDialog } from '../util/FunctionShowDialog';
 import { playersPet } from '../util/playersPet';
@@ -21,7 +22,6 @@ import { lightUp } from './spelling/lightUp';
 import { SpellingArea, Tab } from './spelling/SpellingArea';
 import { SpellingVoice } from './spelling/SpellingVoice';
 
-const GRANTED = 200;
 const PLACEHOLDER = 'img/wordGame/img_placeholder.png';
 /** The next and previous buttons work once in this time. */
 const CLICK_LOCK = 1000;

@@ -85,6 +85,19 @@ it.each([
   expect([tip.mock.calls, remove.mock.calls.length]).toEqual([[[fault]], 0]);
 });
 
+it('an account that was opened by phone can be deleted, too', () => {
+  const dialog = show(new LogoffDialog());
+  const typed = {
+    accountTxt: '13800138000',
+    passwordTxt: '123456',
+    phoneTxt: '13800138000',
+    reasonTxt: '毕业了',
+  };
+  for (const [name, text] of Object.entries(typed)) dialog[name as keyof typeof typed].text = text;
+  tap(dialog.logoffBtn);
+  expect(remove).toHaveBeenCalledOnce();
+});
+
 it('deletes an account once, forgets its name and starts again', async () => {
   storage.setItem('userName', 'abcd');
   const dialog = show(new LogoffDialog());

@@ -96,6 +96,24 @@ it('a slow server is told once; the player may wait or try again, and only the n
   expect([GameData.MEMBER_TOKEN, connect.mock.calls.length]).toEqual(['newer', 1]);
 });
 
+it('who is let in while trying again logs in only once', async () => {
+  let [answer, check] = [(_: unknown) => {}, (_: unknown) => {}];
+  server.answers.account_login = new Promise((late) => {
+    answer = late;
+  });
+  tap(view.loginBtn);
+  await step(3100);
+  server.answers.check_in = new Promise((late) => {
+    check = late;
+  });
+  tap(view.loginBtn);
+  answer(ACCEPTED);
+  await step(100);
+  check({ code: 0 });
+  await step(100);
+  expect([server.asked.length, connect.mock.calls.length]).toEqual([1, 1]);
+});
+
 it('a server that never answers is not told twice', async () => {
   tap(view.loginBtn);
   await step(15_000);

@@ -9,12 +9,12 @@ interface Request {
 export function loginServer() {
   const asked: Request[] = [];
   /** "down" breaks the connection; a promise comes late; what is missing never answers. */
-  const answers: Record<string, unknown> = {};
+  const answers: Record<string, unknown> = { check_in: { code: 0, data: {} } };
   vi.stubGlobal('fetch', async (address: string, { body, signal }: RequestInit) => {
     const path = address.split('/').pop() ?? '';
     // Reports of errors go to a folder.
-    if (!path || path === 'check_in') return new Response('{"code":0,"data":{}}');
-    asked.push({ path, body: JSON.parse(String(body || '{}')) });
+    if (!path) return new Response('');
+    if (path !== 'check_in') asked.push({ path, body: JSON.parse(String(body || '{}')) });
     const never = new Promise((_, failed) => signal?.addEventListener('abort', () => failed(signal.reason)));
     const answer = await (path in answers ? answers[path] : never);
     if (answer === 'down') throw new Error('no connection');

@@ -8,8 +8,7 @@ import { fitDialog } from '../../util/fit';
 import { Tool } from '../../util/Tool';
 import { CodeCountdown, secondsText } from '../CodeCountdown';
 import { askForCode, askLogin, readReply } from '../loginApi';
-
-const NO_NETWORK = '网络异常，请稍后重试';
+import { NO_NETWORK } from '../outcome';
 
 /** Ties a phone number to the account, once and for all. */
 export class BindPhoneDialog extends BindPhoneDialogUI {

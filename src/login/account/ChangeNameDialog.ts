@@ -3,6 +3,7 @@ import { PbServiceManager } from '../../service/PbServiceManager';
 import { ChangeNameDialogUI } from '../../ui/dialog/ChangeNameDialogUI';
 import { fitDialog } from '../../util/fit';
 import { Tool } from '../../util/Tool';
+import { faultIn, NO_NETWORK } from '../outcome';
 
 const A_MONTH = 2;
 
@@ -37,8 +38,8 @@ export class ChangeNameDialog extends ChangeNameDialogUI {
     this.isRequesting = true;
     PbServiceManager.accountService.accountEidt(
       name,
-      ({ Code, Msg }) => this.answered(name, Code === 200 ? undefined : Msg || '请求失败，请重试'),
-      () => this.answered(name, '网络异常，请稍后重试'),
+      (reply) => this.answered(name, faultIn(reply)),
+      () => this.answered(name, NO_NETWORK),
     );
   }
 

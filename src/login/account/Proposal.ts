@@ -1,12 +1,11 @@
 import type { Screen } from '../../engine/screen';
 import { MessageManager } from '../../net/MessageManager';
-import type { Frame } from '../../net/protocol';
 import type { ButtonRunTime } from '../../runTime/ButtonRunTime';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { Tool } from '../../util/Tool';
+import { faultIn, NO_NETWORK } from '../outcome';
 
 const ANSWERED = 'Account_Proposal';
-const GRANTED = 200;
 
 /** Sends what a player writes to the makers of the game, from one dialog. Others may be open at the same time. */
 export class Proposal {
@@ -17,19 +16,24 @@ export class Proposal {
     private readonly button: ButtonRunTime,
     private readonly taken: () => void,
   ) {
-    MessageManager.listen(ANSWERED, screen.name, (reply) => this.answered(reply), screen);
+    MessageManager.listen(
+      ANSWERED,
+      screen.name,
+      (reply) => this.ended(faultIn(reply, '提交失败，请重试')),
+      screen,
+    );
   }
 
   send(text: string) {
     this.wait(true);
-    PbServiceManager.accountService.accountProposalRequest(text, () => this.wait(false));
+    PbServiceManager.accountService.accountProposalRequest(text, () => this.ended(NO_NETWORK));
   }
 
-  private answered({ Code, Msg }: Frame) {
+  private ended(fault?: string) {
     if (!this.sending) return;
     this.wait(false);
-    if (Code === GRANTED) this.taken();
-    else Tool.tip(Msg || '提交失败，请重试');
+    if (fault) Tool.tip(fault);
+    else this.taken();
   }
 
   private wait(sending: boolean) {

@@ -7,9 +7,9 @@ import { PbServiceManager } from '../../service/PbServiceManager';
 import { ResetAccountDialogUI } from '../../ui/dialog/ResetAccountDialogUI';
 import { fitDialog } from '../../util/fit';
 import { Tool } from '../../util/Tool';
+import { faultIn, NO_NETWORK } from '../outcome';
 
 const RESET = 'Account_GuideReset';
-const GRANTED = 200;
 
 /** Offers a player who has just finished the newbie guide to choose role and pet again, and to start anew. */
 export class ResetAccountDialog extends ResetAccountDialogUI {
@@ -25,16 +25,17 @@ export class ResetAccountDialog extends ResetAccountDialogUI {
 
   resetAccount() {
     this.resetBtn.disabled = true;
-    PbServiceManager.accountService.GuideReset(() => this.unlock());
+    PbServiceManager.accountService.GuideReset(() => this.answered(NO_NETWORK));
   }
 
-  private unlock() {
+  onGuideReset(reply: Frame) {
+    this.answered(faultIn(reply));
+  }
+
+  private answered(fault?: string) {
+    if (this.isClose) return;
     this.resetBtn.disabled = false;
-  }
-
-  onGuideReset({ Code, Msg }: Frame) {
-    this.unlock();
-    if (Code !== GRANTED) return Tool.tip(Msg ?? '');
+    if (fault) return Tool.tip(fault);
     Tool.confirm('重置账号成功，是否现在重新登录？', this.startAnew, this);
   }
 

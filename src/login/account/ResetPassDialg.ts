@@ -3,6 +3,7 @@ import { PbServiceManager } from '../../service/PbServiceManager';
 import { resetpassDialogUI } from '../../ui/dialog/resetpassDialogUI';
 import { fitDialog } from '../../util/fit';
 import { Tool } from '../../util/Tool';
+import { faultIn, NO_NETWORK } from '../outcome';
 import { showFault } from '../rowLook';
 
 const HINT = '密码应该设为3-20个字符';
@@ -26,8 +27,8 @@ export class ResetPassDialg extends resetpassDialogUI {
     this.sureBtn.disabled = true;
     PbServiceManager.accountService.accountEditRequest(
       password,
-      ({ Code, Msg }) => this.answered(password, Code === 200 ? undefined : Msg || '请求失败，请重试'),
-      () => this.answered(password, '网络异常，请稍后重试'),
+      (reply) => this.answered(password, faultIn(reply)),
+      () => this.answered(password, NO_NETWORK),
     );
   }
 

@@ -10,7 +10,7 @@ const center = { anchorX: 0.5, anchorY: 0.5 };
 export class AddLiveDialogUI extends layout(
   'ui.dialog.AddLiveDialogUI',
   dialogPanel(
-    { title: '体力购买', width: 600, height: 470, foot: 112, closes: false },
+    { title: '体力购买', width: 600, height: 475, closes: false },
     button('img/common/问题.png', { var: 'infoBtn', x: 512, y: 102, width: 60, height: 60 }),
     node('Circle', { x: 300, y: 154, radius: 72, fillColor: '#ffe7b8' }),
     picture('img/common/alive.png', { x: 300, y: 146, width: 124, height: 124, ...center }),

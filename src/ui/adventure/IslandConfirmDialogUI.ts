@@ -12,7 +12,7 @@ export const NAME_Y = { alone: 210, above: 188 };
 export class IslandConfirmDialogUI extends layout(
   'ui.wordAdventure.IslandConfirmDialogUI',
   dialogPanel(
-    { title: '提示', width: 640, height: 400, foot: 108, closes: false },
+    { title: '提示', width: 640, height: 407, closes: false },
     label({ var: 'msgTxt', text: '确定切换到以下岛屿挑战吗？', ...line, y: 114, size: 28 }),
     label({
       var: 'nameTxt',

@@ -6,7 +6,7 @@ import { dialogPanel } from '../kit/panels';
 export class AlertDialogUI extends layout(
   'ui.common.AlertDialogUI',
   dialogPanel(
-    { title: '说明', titleVar: 'titleTxt', width: 640, height: 373, foot: 102, closes: false },
+    { title: '说明', titleVar: 'titleTxt', width: 640, height: 377, closes: false },
     messageLabel('道具使用成功'),
     pillButton({ var: 'okBtn', textVar: 'okTxt', text: '确定', x: 320, y: 314 }),
   ),

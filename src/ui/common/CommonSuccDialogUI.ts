@@ -6,7 +6,7 @@ import { speechBubble } from '../kit/speech';
 export class CommonSuccDialogUI extends layout(
   'ui.common.CommonSuccDialogUI',
   dialogPanel(
-    { title: '标题', titleVar: 'titleTxt', width: 660, height: 430 },
+    { title: '标题', titleVar: 'titleTxt', width: 660, height: 443 },
     picture('', { var: 'petImg', x: 158, y: 344, width: 280, height: 280, anchorX: 0.5, anchorY: 1 }),
     box({ x: 282, y: 88 }, speechBubble({ textVar: 'petTxt', width: 340, height: 190 })),
     pillButton({ var: 'sureBtn', textVar: 'btnTxt', text: '确定', x: 330, y: 380 }),

@@ -10,7 +10,7 @@ const ROW = { x: 56, width: 488 };
 export class BindPhoneDialogUI extends layout(
   'ui.dialog.BindPhoneDialogUI',
   dialogPanel(
-    { title: '手机号绑定', width: 600, height: 410 },
+    { title: '手机号绑定', width: 600, height: 423 },
     label({
       text: '注意：只能绑定1次手机号，后续不能换绑哦~',
       x: 300,

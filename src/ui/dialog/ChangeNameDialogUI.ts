@@ -8,7 +8,7 @@ import { label } from '../kit/text';
 export class ChangeNameDialogUI extends layout(
   'ui.dialog.ChangeNameDialogUI',
   dialogPanel(
-    { title: '更改名称', titleVar: 'titleTxt', titleImgVar: 'titleImg', width: 540, height: 360 },
+    { title: '更改名称', titleVar: 'titleTxt', titleImgVar: 'titleImg', width: 540, height: 373 },
     label({ var: 'msgTxt', text: '(每月限修改两次)', x: 270, y: 92, anchorX: 0.5, size: 24 }),
     picture('img/login/input.png', { sizeGrid: '29,31,29,31', x: 56, y: 146, width: 428, height: 72 }),
     node('TextInput', {

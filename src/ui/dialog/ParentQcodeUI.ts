@@ -16,7 +16,7 @@ const gift = (icon: string, count: string, y: number) =>
 export class ParentQcodeUI extends layout(
   'ui.dialog.ParentQcodeUI',
   dialogPanel(
-    { title: '绑定微信', titleVar: 'nameTxt', width: 680, height: 550, foot: 108, closes: false },
+    { title: '绑定微信', titleVar: 'nameTxt', width: 680, height: 557, closes: false },
     label({ text: '扫描二维码后关注“词屿Ai”公众号', x: 340, y: 88, anchorX: 0.5, size: 26 }),
     codeCard({ skin: 'img/common/二维码.png' }, { x: 112, y: 138, size: 240 }),
     gift('img/common/金币.png', 'x2000', 142),

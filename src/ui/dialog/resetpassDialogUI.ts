@@ -16,7 +16,7 @@ const ROW = {
 export class resetpassDialogUI extends layout(
   'ui.dialog.resetpassDialogUI',
   dialogPanel(
-    { title: '重置密码', titleVar: 'titleTxt', width: 560, height: 430 },
+    { title: '重置密码', titleVar: 'titleTxt', width: 560, height: 443 },
     box(
       { var: 'labelBox' },
       checkedRow({

@@ -41,7 +41,7 @@ interface PanelOptions<T extends string | undefined, I extends string | undefine
   titleImgVar?: I;
   width: number;
   height: number;
-  /** Room below the inner page, for buttons. */
+  /** Room below the inner page. The usual one fits a row of buttons, 63 above the lower edge. */
   foot?: number;
   /** Dialogs that are left by a button of their own have none. */
   closes?: boolean;
@@ -56,7 +56,7 @@ export function dialogPanel<
   const I extends string | undefined = undefined,
   const C extends readonly Description[] = [],
 >(
-  { title: text, titleVar, titleImgVar, width, height, foot = 92, closes = true }: PanelOptions<T, I>,
+  { title: text, titleVar, titleImgVar, width, height, foot = 108, closes = true }: PanelOptions<T, I>,
   ...child: C
 ) {
   const page = { x: 24, y: 60, width: width - 48, height: height - 60 - foot };
