@@ -61,7 +61,10 @@ export const SCREENS = {
     set: 'wordMode',
     load: async () => (await import('./wordModes/meaning/ListenAndPick')).ListenAndPick,
   },
-  CopyModeView: { set: 'wordMode' },
+  CopyModeView: {
+    set: 'wordMode',
+    load: async () => (await import('./wordModes/copy/CopyModeView')).CopyModeView,
+  },
   NewComposeWordView: { set: 'wordMode' },
   SpellWordView: { set: 'wordMode' },
   WordPronunceGameDemo: { set: 'wordMode' },

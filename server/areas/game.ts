@@ -1,8 +1,8 @@
 import { unitWord } from '../../content/words/records';
-import type { LevelPrize } from '../../src/core/reward';
+import type { LevelPrize, Reward } from '../../src/core/reward';
 import { beginRun } from '../player/answerWord';
 import { finish, passHistory, recordOf } from '../player/finish';
-import { islandVocabulary, type Mode } from '../rules/progress';
+import { islandVocabulary, Mode } from '../rules/progress';
 import { isAnswered, isPassed, rightOnes } from '../rules/run';
 import type { Handlers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
@@ -22,6 +22,14 @@ function levelWords(island: number, level: number) {
     Syllable: words.map(({ Syllable }) => Syllable),
   };
 }
+
+const levelPrize = ({ Coin = 0, Diamond = 0, Exp, Props }: Reward, passed: boolean): LevelPrize => ({
+  Pass: passed ? 1 : 0,
+  Coin,
+  Diamond,
+  AddExp: Exp ?? 0,
+  Props,
+});
 
 /** A whole level played against the server: start, one answer a word, end, and then the result as a push. */
 export const game: Handlers = {
@@ -61,6 +69,14 @@ export const game: Handlers = {
     return { Answer: run.answers.map(([word]) => word), Correct: rightOnes(run).length };
   },
 
+  /** Copying can't fail: its words were not judged. */
+  'Game.CopyEnd'(session, { BigId, SmallId, CostTime }) {
+    unitsAt(BigId, SmallId);
+    session.player.run = undefined;
+    const level = { island: BigId, level: SmallId, unit: 0, mode: Mode.Copy };
+    return { Prize: levelPrize(finish(session, { ...level, passed: true, costTime: CostTime }), true) };
+  },
+
   'Game.End'(session) {
     const { player } = session;
     const { run } = player;
@@ -73,13 +89,7 @@ export const game: Handlers = {
     const MinTime = recordOf(player, island, level, 0, mode).best;
     const won = finish(session, { island, level, unit: 0, mode, passed, costTime });
     const { known, all } = islandVocabulary(player.passes, island, mode);
-    const Prize: LevelPrize = {
-      Pass: passed ? 1 : 0,
-      Coin: won.Coin ?? 0,
-      Diamond: won.Diamond ?? 0,
-      AddExp: won.Exp ?? 0,
-      Props: won.Props,
-    };
+    const Prize = levelPrize(won, passed);
     session.push('Game.Result', {
       Prize,
       PassState: Prize.Pass,

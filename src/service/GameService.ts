@@ -96,8 +96,14 @@ export class GameService extends Service<typeof game> {
     this.request('Game_PassInfo', { BigId, SmallId, GameMode }, failed);
   }
 
-  gameCopyEnd(BigId: number, SmallId: number, CostTime: number, failed?: Failed) {
-    this.request('Game_CopyEnd', { BigId, SmallId, CostTime }, failed);
+  gameCopyEnd(
+    BigId: number,
+    SmallId: number,
+    CostTime: number,
+    done?: Done<'Game_CopyEnd'>,
+    failed?: Failed,
+  ) {
+    this.ask('Game_CopyEnd', { BigId, SmallId, CostTime }, done, failed);
   }
 
   /** `Answer` holds the word itself where it was right, else the text that was chosen, or "_timeout_". */

@@ -105,6 +105,9 @@ const option = (fill: string, edge: string, foot: string) =>
 const card = (fill: string, edge: string, foot: string) =>
   panel(120, 98, { fill, edge, foot, radius: 20, line: 4, depth: 6 });
 
+const key = (fill: string, edge: string, foot: string) =>
+  panel(66, 66, { fill, edge, foot, radius: 16, line: 3, depth: 6 });
+
 const answer = (tone: 'green' | 'red', name: 'tick' | 'cross') =>
   drawing(
     56,
@@ -192,6 +195,13 @@ export const wordGame: Pictures = {
   'img_option_wrong.png': () => option('#ffe0da', '#f4503f', '#a8211a'),
   'img_right.png': () => answer('green', 'tick'),
   'img_wrong.png': () => answer('red', 'cross'),
+  'img_key.png': () => key('#fffdf8', '#e2c193', '#b98a4e'),
+  'img_key_wanted.png': () => key('#ffe27a', '#f0a52a', '#b5600a'),
+  'img_key_wrong.png': () => key('#ffd5cd', '#f4503f', '#a8211a'),
+  'img_key_tray.png': () =>
+    panel(120, 120, { fill: '#f0b75f', edge: '#c57d33', foot: '#8a4f1d', radius: 30, line: 5, depth: 9 }),
+  'img_key_switch1.png': () => roundButton('green', 64, (c) => emoji('input-latin-lowercase', c, c, 38)),
+  'img_key_switch2.png': () => roundButton('green', 64, (c) => emoji('keyboard', c, c, 42)),
   'img_review_frame_normal.png': () => card('#fffaf0', '#7fc4f2', '#3b86c4'),
   'img_review_frame_normal2.png': () => card('#fff3d6', '#f0b75f', '#c98338'),
   'img_review_frame_right.png': () => card('#dff8c6', '#55b833', '#2f7d19'),

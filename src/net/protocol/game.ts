@@ -55,7 +55,7 @@ export const game = {
     { ...level, GameMode: int },
     dataEvent<{ MyPassedNum: number; MyMinCostTime: number }>(),
   ),
-  Game_CopyEnd: op('Game.CopyEnd', { ...level, CostTime: int }, answerEvent()),
+  Game_CopyEnd: op('Game.CopyEnd', { ...level, CostTime: int }, answerEvent<{ Prize?: LevelPrize }>()),
   Game_MeaningEnd: op(
     'Game.MeaningEnd',
     { ...level, Answer: list(text) },

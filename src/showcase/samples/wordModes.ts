@@ -1,7 +1,11 @@
 import { GameData } from '../../core/GameData';
 import { wordSets } from '../../core/rules/wordSets';
+import { storage } from '../../core/storage';
+import { WordMode } from '../../core/wordMode';
+import { keys } from '../../engine/keys';
 import { load } from '../../engine/load/load';
 import { GameNode } from '../../engine/node';
+import { clock } from '../../engine/time/clock';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { openScreen } from '../../util/openScreen';
 import { WordModeBaseView } from '../../wordModes/frame/WordModeBaseView';
@@ -46,17 +50,35 @@ const wordFrameFight = () =>
     frame.powerAttackAni(null, () => frame.updateHp(3, 8));
   });
 
-const unitWords = (level: number) =>
+const unitWords = (level: number, mode: WordMode) =>
   new Promise<Parameters<Parameters<typeof PbServiceManager.wordGameService.Words>[4]>[0]>((done) =>
-    PbServiceManager.wordGameService.Words(1, level, 1, 7, done),
+    PbServiceManager.wordGameService.Words(1, level, 1, mode, done),
   );
 
 async function meaning(guideStep = 20) {
   await loadMonsters();
   GameData.guideStep = guideStep;
-  const words = await unitWords(2);
+  const words = await unitWords(2, WordMode.Meaning);
   const screen = await openScreen('ListenAndPick', 1, 2, wordSets.meaning(words, 0), 102, 1);
   screen?.setSourceTxt('魔法森林 2-1');
+}
+
+/** Half of the first word is typed. */
+async function copy(keyboard: '0' | '1') {
+  await loadMonsters();
+  GameData.alphabetDataModule = (await tableOf('alphabet')) ?? [];
+  await new Promise<void>((done) =>
+    load({ url: ['font/consola.ttf'], type: 'font' }, { done: () => done() }),
+  );
+  storage.setItem('useKeyboardType', keyboard);
+  const words = await unitWords(2, WordMode.Copy);
+  const screen = await openScreen('CopyModeView', 1, 2, 102, wordSets.copy(words, 0), 1);
+  screen?.setSourceTxt('魔法森林 2-1');
+  const typed = words[0].word.toUpperCase().slice(0, words[0].word.length / 2);
+  const type = () => {
+    for (const char of typed) keys.release({ keyCode: char.charCodeAt(0), char, repeat: false });
+  };
+  if (screen) clock.after(2000, type, screen);
 }
 
 export const samples = {
@@ -64,6 +86,9 @@ export const samples = {
   wordFrameBook: () => wordFrame(10009, 999),
   wordFrameFight,
   ListenAndPick: () => meaning(),
+  CopyModeView: () => copy('0'),
+  /** The letters of the word in place of the keyboard. */
+  copyLetters: () => copy('1'),
   /** In the newbie guide, a finger shows the right answer. */
   meaningGuide: () => meaning(9),
 };

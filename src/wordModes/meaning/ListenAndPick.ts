@@ -20,6 +20,7 @@ import { ResConfig } from '../../util/ResConfig';
 import { SoundUtil } from '../../util/SoundUtil';
 import { Tool } from '../../util/Tool';
 import { WordModeBaseView } from '../frame/WordModeBaseView';
+import { FADE } from '../parts/fade';
 import { Praise } from '../parts/Praise';
 import { releaseStones } from '../parts/releaseStones';
 import { AnswerRows } from './AnswerRows';
@@ -35,8 +36,6 @@ import { WordClock } from './WordClock';
 const GUIDED_UNTIL = 11;
 const JUDGED_FOR = 1500;
 const CONTROL = 17;
-/** A quick second tap on the way back must not reach the one of the screen below. */
-const FADE = { scale: 1, ms: 250, ease: 'quadIn' } as const;
 
 /** Shows and speaks English words, one after the other, and asks for their meanings. */
 export class ListenAndPick extends ListenAndPickUI {
@@ -241,7 +240,7 @@ export class ListenAndPick extends ListenAndPickUI {
       fights: !!monsterId,
       isLast: queue.isDone,
       strike: () => this.showHp(),
-      returns: () => {
+      change: () => {
         mainSp.visible = false;
       },
       next: () => this.ask(),

@@ -10,25 +10,24 @@ interface Pause {
   isLast: boolean;
   /** A blow lands. */
   strike(): void;
-  /** The content comes back out of sight: it can change now. */
-  returns(): void;
+  /** Runs before the next word: after a fight the content is out of sight then. */
+  change(): void;
   next(): void;
 }
 
 /** Between two words a full set of power stones releases a fight. */
 export function releaseStones(frame: WordModeBaseView, pause: Pause) {
-  const { content, fights, isLast, strike, returns, next } = pause;
+  const { content, fights, isLast, strike, change, next } = pause;
   if (isLast) frame.showPower(frame.getPowerCount());
-  if (!frame.isPowerFull()) return next();
+  const isFull = frame.isPowerFull();
   const fought = () => {
     frame.clearPower();
     if (isLast) return next();
-    returns();
+    change();
     frame.showMainUIByAni(content, next);
   };
-  if (fights) frame.hideMainUIByAni(content, () => frame.powerAttackAni(fought, strike));
-  else {
-    frame.clearPower();
-    next();
-  }
+  if (isFull && fights) return frame.hideMainUIByAni(content, () => frame.powerAttackAni(fought, strike));
+  if (isFull) frame.clearPower();
+  if (!isLast) change();
+  next();
 }

@@ -1,0 +1,63 @@
+import { node } from '../../engine/layout/description';
+import { layout } from '../../engine/layout/layout';
+import { button } from '../kit/buttons';
+import { box, SCREEN } from '../kit/panels';
+import { COLOR } from '../kit/style';
+import { label } from '../kit/text';
+import { keyBox, letterBox } from './keyBox';
+
+/** Beside the picture there is room for two lines, below it for one, and then the word stands lower. */
+export const PLACES = {
+  besidePicture: {
+    cnTxt: { x: 478, y: 236, anchorX: 0.5 },
+    soundBox: { x: 478, y: 306, anchorX: 0.5 },
+    wordBox: { y: 0 },
+  },
+  belowPicture: {
+    cnTxt: { x: 610, y: 400, anchorX: 1 },
+    soundBox: { x: 634, y: 400, anchorX: 0 },
+    wordBox: { y: 44 },
+  },
+};
+
+const WORD = { font: 'consola', size: 64, bold: true, stroke: 2, strokeColor: '#000000' };
+const VIEW = { x: 376, y: 374, width: 548, height: 84 };
+
+/** A word to copy, its meaning, and a keyboard to type it on. */
+export class CopyModeViewUI extends layout('ui.newWordGame.CopyModeViewUI', {
+  ...box(
+    SCREEN,
+    box({ var: 'plBg' }),
+    box(
+      { var: 'mainUI' },
+      label({ var: 'cnTxt', size: 44, bold: true, anchorX: 0.5, anchorY: 0.5 }),
+      node(
+        'HBox',
+        { var: 'soundBox', space: 20, centers: true, anchorX: 0.5, anchorY: 0.5 },
+        label({ var: 'phonicTxt', size: 30, color: COLOR.soft }),
+        button('img/wordGame/horn.png', { var: 'soundBtn' }),
+      ),
+      box(
+        { var: 'wordBox' },
+        node(
+          'Panel',
+          { var: 'wordScrollView', hScrollBarSkin: 'img/common/vscroll.png', ...VIEW },
+          box(
+            { var: 'wordRow' },
+            label({ ...WORD, var: 'wordTxtBox', color: '#c9c3bd' }),
+            label({ ...WORD, var: 'putWordTxtBox', color: '#cc5959' }),
+          ),
+        ),
+        label({
+          ...{ ...WORD, var: 'newLetterTxt', color: '#cc5959', mouseEnabled: false },
+          ...{ y: VIEW.y + VIEW.height / 2, anchorX: 0.5, anchorY: 0.5 },
+        }),
+      ),
+      letterBox(),
+      keyBox(),
+      button('img/wordGame/img_key_switch1.png', { var: 'switchBtn', x: 950, y: 650 }),
+    ),
+    box({ var: 'aniBox', x: 212, y: 296, scaleX: 0.85, scaleY: 0.85 }),
+  ),
+  type: 'Dialog',
+}) {}

@@ -1,0 +1,75 @@
+import type { WordSource } from '../../core/rules/wordPlay/sources';
+import { WordMode } from '../../core/wordMode';
+import type { GameNode } from '../../engine/node';
+import { PbServiceManager } from '../../service/PbServiceManager';
+import { SetOutcome } from '../../service/SetOutcome';
+import { openScreen } from '../../util/openScreen';
+import { Tool } from '../../util/Tool';
+import { showUnitResult } from '../parts/unitResult';
+
+type Prize = { Coin?: number; Diamond?: number; Exp?: number; AddExp?: number };
+
+/** Asks for the prize while the last fight runs, and shows it when both are over. */
+export class CopyEnding {
+  private readonly outcome: SetOutcome;
+  private isFought = false;
+  /** What came of the report. */
+  private show?: () => void;
+
+  constructor(
+    private readonly screen: GameNode & { isClose: boolean; close(): void },
+    private readonly source: WordSource,
+    private readonly stars: number,
+  ) {
+    this.outcome = new SetOutcome(source.kind, screen);
+  }
+
+  /** All words are done. Textbooks have judged them one by one; islands pay for them as a whole. */
+  report(costTime: number) {
+    const { source } = this;
+    const { bigId, smallId } = source;
+    const { wordGameService, gameService } = PbServiceManager;
+    const paid = (prize: Prize = {}) => this.settle(() => this.showPrize(prize));
+    const failed = () => this.settle(() => this.askAgain(costTime));
+    this.isFought = false;
+    this.show = undefined;
+    if (source.kind === 'unit')
+      wordGameService.ResultUp(
+        ...([bigId, smallId, source.unit, WordMode.Copy, costTime] as const),
+        ({ Data }) => paid(Data),
+        failed,
+      );
+    else if (source.kind === 'level')
+      gameService.gameCopyEnd(bigId, smallId, costTime, ({ Prize }) => paid(Prize), failed);
+    else this.settle(() => this.showUnit());
+  }
+
+  fought() {
+    this.isFought = true;
+    this.show?.();
+  }
+
+  private settle(show: () => void) {
+    if (this.screen.isClose) return;
+    this.show = show;
+    if (this.isFought) show();
+  }
+
+  private showPrize(prize: Prize) {
+    openScreen('NewResultDialog', WordMode.Copy, { prize, bigId: this.source.bigId });
+  }
+
+  private showUnit() {
+    const { screen, source, stars, outcome } = this;
+    if (!outcome.isKnown) Tool.tip('正在结算，请稍候…');
+    outcome.whenKnown((result) => showUnitResult(screen, { source, mode: WordMode.Copy, stars, result }));
+  }
+
+  private askAgain(costTime: number) {
+    const again = () => {
+      this.report(costTime);
+      this.fought();
+    };
+    Tool.confirm('成绩没有送到，再试一次吗？', again, null, () => this.screen.close(), '不用了', '再试一次');
+  }
+}

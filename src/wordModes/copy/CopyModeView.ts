@@ -1,0 +1,299 @@
+import { GameData } from '../../core/GameData';
+import type { RunningGame } from '../../core/gameRecords';
+import { CopiedWord } from '../../core/rules/wordPlay/CopiedWord';
+import { sourceOf, startOf, type TextbookUnit, type WordSource } from '../../core/rules/wordPlay/sources';
+import { type StudyWord, studyWords } from '../../core/rules/wordPlay/wordSet';
+import type { WordLists } from '../../core/rules/wordSets';
+import { storage } from '../../core/storage';
+import { WordMode } from '../../core/wordMode';
+import { sounds } from '../../engine/sound/sounds';
+import { stage } from '../../engine/stage';
+import { clock, wallClock } from '../../engine/time/clock';
+import { DebugManager } from '../../net/DebugManager';
+import { MessageEvent } from '../../net/MessageEvent';
+import { MessageManager } from '../../net/MessageManager';
+import { PbServiceManager } from '../../service/PbServiceManager';
+import { reportAnswer, submitAnswer } from '../../service/wordAnswers';
+import { CopyModeViewUI, PLACES } from '../../ui/newWordGame/CopyModeViewUI';
+import { AudioMgr } from '../../util/AudioMgr';
+import { fitScreen } from '../../util/fit';
+import { ResConfig } from '../../util/ResConfig';
+import { SoundUtil } from '../../util/SoundUtil';
+import { quietMusic } from '../../util/soundSettings';
+import { Tool } from '../../util/Tool';
+import { WordModeBaseView } from '../frame/WordModeBaseView';
+import { FADE } from '../parts/fade';
+import { Praise } from '../parts/Praise';
+import { releaseStones } from '../parts/releaseStones';
+import { startMode } from '../parts/startMode';
+import { hearKeys } from '../typing/hearKeys';
+import { Keyboard } from '../typing/Keyboard';
+import { LetterList } from '../typing/LetterList';
+import { CopyEnding } from './CopyEnding';
+import { WordRow } from './WordRow';
+
+const DONE_FOR = 2000;
+/** What the player types on: the whole keyboard, or the letters of the word. */
+const CHOICE = 'useKeyboardType';
+
+interface CopyWords {
+  wordData: WordLists;
+  /** How many stars the unit has. */
+  score?: number;
+  unitData?: TextbookUnit;
+}
+
+/** Shows one word after the other in grey; the player types it letter by letter. Wrong letters don't count. */
+export class CopyModeView extends CopyModeViewUI {
+  readonly _baseView = this.plBg.addChild(new WordModeBaseView());
+  private readonly source: WordSource;
+  private readonly ending: CopyEnding;
+  private readonly keyboard = new Keyboard(this.keys, (letter) => this.type(letter));
+  private readonly letters = new LetterList(this.wordKeyList, this.wordsIdxTxt, (letter) =>
+    this.type(letter),
+  );
+  private readonly row = new WordRow(this);
+  private readonly praise = new Praise(this.aniBox);
+
+  private words: StudyWord[] = [];
+  private done = 0;
+  private word: StudyWord = { word: '', meaning: '', symbol: '' };
+  private copied = new CopiedWord('');
+  private isOpen = false;
+  private shownAt = 0;
+  private startTime = 0;
+  /** The first key counts as the start: until then the player has looked for the keyboard. */
+  private isKeyTouched = false;
+
+  /** `microId` is the unit of an island; there is none for a textbook's, and for a whole level, which has no words yet. */
+  constructor(
+    bigId: number,
+    smallId: number,
+    private readonly monsterId?: number | string | null,
+    wordsData?: CopyWords | null,
+    microId?: number,
+  ) {
+    super();
+    this.name = 'CopyModeView';
+    this.popupEffect = this.closeEffect = null;
+    this.source = sourceOf(Number(bigId), Number(smallId), wordsData, microId);
+    this.ending = new CopyEnding(this, this.source, wordsData?.score ?? 0);
+    GameData.inBattle = true;
+    quietMusic(this);
+    this.setUpStage();
+    this.addEvents();
+    this.onResize();
+    this.useKeyboard(storage.getItem(CHOICE) !== '1');
+    this.mainUI.visible = false;
+    if (wordsData) this.start(wordsData.wordData);
+    else this.fetchWords();
+  }
+
+  private setUpStage() {
+    const { _baseView: frame, source, monsterId } = this;
+    frame.initData(source.bigId);
+    frame.setModel(WordMode.Copy);
+    frame.setTitle('抄写模式');
+    frame.setBackCall(() => this.goBack());
+    frame.hideClockTime();
+    if (!monsterId) return;
+    frame.showPet();
+    frame.showMonster(monsterId);
+  }
+
+  private addEvents() {
+    const { name } = this;
+    stage.on('resize', this.onResize, this);
+    hearKeys(this, { typed: (letter) => this.onKey(letter), control: () => this.speak() });
+    this.soundBtn.on('click', this.speak, this);
+    this.switchBtn.on('click', this.switchKeyboard, this);
+    MessageManager.listen('copy_restart', name, this.restart, this);
+    MessageManager.listen('GAME_FILL_MSG', name, this.goOnToCompose, this);
+    MessageManager.listen(MessageEvent.CLOSE_WORD_GAME_VIEW_MSG, name, this.close, this);
+  }
+
+  setSourceTxt(text: string) {
+    this._baseView.setSourceTxt(text);
+  }
+
+  private onResize() {
+    fitScreen(this);
+    this._baseView.onResize();
+  }
+
+  // ---- start
+
+  private fetchWords() {
+    const { bigId, smallId } = this.source;
+    MessageManager.listen(
+      MessageEvent.GAME_START_RESPONSE_MSG,
+      this.name,
+      (game: RunningGame | null) => this.start(game),
+      this,
+    );
+    PbServiceManager.gameService.startRequest(WordMode.Copy, bigId, smallId, 0, () => this.start());
+  }
+
+  private start(lists?: WordLists | null) {
+    if (this.isClose) return;
+    this.words = lists ? studyWords(lists) : [];
+    if (!this.words.length) {
+      Tool.tip('没有可以练习的单词');
+      return this.close();
+    }
+    const { source, words, mainUI } = this;
+    this.begin(source.kind === 'textbook' ? startOf(source.unitData, words.length).index : 0);
+    mainUI.visible = true;
+    this._baseView.showAni(mainUI, () => this.openInput());
+    if (GameData.IS_AUTO_ANSWER) clock.every(100, () => this.type(this.copied.expected), this);
+  }
+
+  private begin(done: number) {
+    this.done = done;
+    this.startTime = wallClock.now();
+    this.isKeyTouched = false;
+    this.showCounts();
+    this.showHp();
+    this.showWord();
+  }
+
+  private showCounts() {
+    this._baseView.setProcessTxt(this.done, this.words.length);
+  }
+
+  private showHp() {
+    if (this.monsterId) this._baseView.updateHp(this.words.length - this.done, this.words.length);
+  }
+
+  // ---- one word
+
+  private showWord() {
+    this.word = this.words[this.done];
+    const { word, meaning, symbol } = this.word;
+    DebugManager.addAction(`抄写模式开始答题：${word}`);
+    this.cnTxt.text = meaning;
+    this.phonicTxt.text = symbol;
+    this._baseView.showImg(word);
+    this.row.show(word);
+    this.copied = new CopiedWord(word);
+    this.offerLetters();
+  }
+
+  /** The word can be typed from now on. */
+  private openInput() {
+    if (this.isClose) return;
+    this.isOpen = true;
+    this.shownAt = wallClock.now();
+    this.speak();
+  }
+
+  private speak() {
+    if (this.word.word) AudioMgr.playRemoteWord(this.word.word);
+  }
+
+  private offerLetters() {
+    this.keyboard.pointAt(this.copied.isDone ? '' : this.copied.expected);
+    this.letters.show(this.copied.part);
+  }
+
+  // ---- typing
+
+  private onKey(letter: string) {
+    if (!this.isKeyTouched) this.startTime = wallClock.now();
+    this.isKeyTouched = true;
+    this.keyboard.press(letter);
+    this.type(letter);
+  }
+
+  private type(letter: string) {
+    const { copied } = this;
+    const place = copied.length;
+    if (!this.isOpen) return true;
+    if (!copied.type(letter)) return false;
+    SoundUtil.playLocalSound('sound/keyclick.wav');
+    this.row.write(copied.length, place);
+    this.offerLetters();
+    if (copied.isDone) this.finishWord();
+    return true;
+  }
+
+  private finishWord() {
+    const { _baseView: frame, word, source, shownAt } = this;
+    this.isOpen = false;
+    this.speak();
+    const answer = { word, right: true, costTime: wallClock.now() - shownAt, mode: WordMode.Copy };
+    if (source.kind === 'textbook') submitAnswer(source, answer);
+    reportAnswer(source, answer, word.word);
+    this.done++;
+    this.showCounts();
+    frame.addRightPower();
+    this.praise.give();
+    clock.after(DONE_FOR, this.goOn, this);
+  }
+
+  private goOn() {
+    const isLast = this.done >= this.words.length;
+    sounds.stopAll();
+    if (isLast) this.ending.report(wallClock.now() - this.startTime);
+    releaseStones(this._baseView, {
+      content: this.mainUI,
+      fights: !!this.monsterId,
+      isLast,
+      strike: () => this.showHp(),
+      change: () => this.showWord(),
+      next: () => (isLast ? this.ending.fought() : this.openInput()),
+    });
+  }
+
+  // ---- keyboards
+
+  private switchKeyboard() {
+    const isWhole = !this.keyBox.visible;
+    storage.setItem(CHOICE, isWhole ? '0' : '1');
+    this.useKeyboard(isWhole);
+  }
+
+  private useKeyboard(isWhole: boolean) {
+    const { _baseView: frame, cnTxt, soundBox, wordBox } = this;
+    this.keyBox.visible = isWhole;
+    this.letterBox.visible = !isWhole;
+    this.switchBtn.skin = `img/wordGame/img_key_switch${isWhole ? 1 : 2}.png`;
+    const places = isWhole ? PLACES.besidePicture : PLACES.belowPicture;
+    Object.assign(cnTxt, places.cnTxt);
+    Object.assign(soundBox, places.soundBox);
+    Object.assign(wordBox, places.wordBox);
+    frame.showImgPos(!isWhole);
+    if (isWhole) frame.hideBookTag();
+    else frame.showBookTag();
+  }
+
+  // ---- what the result leads to
+
+  private restart() {
+    if (this.isClose) return;
+    this.begin(0);
+    // The last fight has taken the words away.
+    if (this.monsterId) this._baseView.showMainUIByAni(this.mainUI, () => this.openInput(), true);
+    else this.openInput();
+  }
+
+  private goOnToCompose() {
+    this.close();
+    startMode(this.source, WordMode.Compose);
+  }
+
+  private goBack() {
+    DebugManager.addAction('抄写模式中途退出');
+    this.closeEffect = FADE;
+    this.close();
+  }
+
+  override close() {
+    if (this.isClose) return;
+    clock.cancelAll(this);
+    sounds.stopAll();
+    GameData.inBattle = false;
+    super.close();
+    ResConfig.clearResGroup('wordMode');
+  }
+}

@@ -1,0 +1,206 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { alphabet } from '../../content/tables/keys';
+import { GameData } from '../../src/core/GameData';
+import { PetModule } from '../../src/core/records/pet';
+import { storage } from '../../src/core/storage';
+import { MessageManager } from '../../src/net/MessageManager';
+import { TestDis } from '../../src/net/TestDis';
+import '../../src/service/PbServiceManager';
+import { Dialog } from '../../src/engine/screen';
+import { screens } from '../../src/engine/stack';
+import { setScreens } from '../../src/util/openScreen';
+import { CopyModeView } from '../../src/wordModes/copy/CopyModeView';
+import { openLine } from '../service/line';
+import { hearSounds, step, useFiles } from '../support/engine';
+import { key, tap } from '../support/player';
+
+const ENTRANCE = 1600;
+const DONE = 2050;
+const FIGHT = 4000;
+
+const set = (...Words: string[]) => ({
+  wordData: { Words, WordsCn: Words.map(() => '词'), Symbols: Words.map(() => '[x]') },
+  score: 0,
+});
+const unitData = { TypeName: 't', BookName: '人教版', Grade: '三年级', Unit: 'Unit 1', GameMode: 3 };
+
+const opened: { name: string; args: unknown[]; dialog: Dialog }[] = [];
+const result = (name: string) => ({
+  load: async () =>
+    class extends Dialog {
+      constructor(...args: unknown[]) {
+        super();
+        this.closeEffect = null;
+        opened.push({ name, args, dialog: this });
+      }
+    },
+});
+
+let line: ReturnType<typeof openLine>;
+let game: CopyModeView;
+
+beforeEach(() => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  line = openLine();
+  hearSounds();
+  useFiles({});
+  storage.clear();
+  opened.length = 0;
+  setScreens({ MywordResult: result('MywordResult'), NewResultDialog: result('NewResultDialog') });
+  GameData.userInfoModule = { accountId: 7 } as typeof GameData.userInfoModule;
+  GameData.petModuleList = [new PetModule({ PetModelId: 102, PetLevel: 1 })];
+  GameData.alphabetDataModule = alphabet;
+  GameData.environment = 'web';
+  GameData.guideStep = 20;
+});
+
+afterEach(async () => {
+  for (const screen of screens.screens.reverse()) screen.close();
+  await step(60_000);
+  vi.restoreAllMocks();
+});
+
+async function play(...args: ConstructorParameters<typeof CopyModeView>) {
+  game = new CopyModeView(...args);
+  game.popup();
+  await step(ENTRANCE);
+}
+
+const write = (letters: string) => {
+  for (const letter of letters) key(letter.toUpperCase().charCodeAt(0));
+};
+async function copy(...words: string[]) {
+  for (const word of words) {
+    write(word);
+    await step(DONE);
+  }
+}
+const typed = () => game.putWordTxtBox.text;
+const sent = (path: string) => line.sent().filter(({ Path }) => Path === path);
+const tapKey = (letter: string) => {
+  const found = game.keys.child(letter);
+  if (found) tap(found);
+};
+
+it('takes the right letters from every keyboard, and passes over the wrong ones', async () => {
+  await play(1, 2, null, set('horse'), 1);
+  write('xh');
+  tapKey('e');
+  tapKey('o');
+  expect(typed()).toBe('ho');
+  TestDis.Emit('ios_keyinput', 'r');
+  expect(typed()).toBe('ho');
+  tap(game.switchBtn);
+  const cells = game.wordKeyList.shownCells;
+  tap(cells[1]);
+  expect([typed(), cells[1].child('bg2')?.visible]).toEqual(['ho', true]);
+  tap(cells[0]);
+  expect([typed(), game.wordKeyList.array.length, storage.getItem('useKeyboardType')]).toEqual([
+    'hor',
+    2,
+    '1',
+  ]);
+});
+
+it.each([
+  ['android', () => [36, 43].forEach((code) => void key(code))],
+  ['ios', () => ['h', 'O'].forEach((letter) => void TestDis.Emit('ios_keyinput', letter))],
+] as const)('understands the keys of %s', async (environment, press) => {
+  GameData.environment = environment;
+  await play(1, 2, null, set('horse'), 1);
+  press();
+  expect(typed()).toBe('ho');
+});
+
+it('shows which part of a phrase is left in the list of letters', async () => {
+  storage.setItem('useKeyboardType', '1');
+  await play(1, 2, null, set('ice cream'), 1);
+  expect([game.wordsIdxTxt.text, game.wordsIdxTxt.visible]).toEqual(['(1/2)', true]);
+  write('ice');
+  expect([game.wordsIdxTxt.text, game.wordKeyList.array.length, typed()]).toEqual(['(2/2)', 5, 'ice ']);
+});
+
+it('reports a unit once, shows its prize after the last fight, and plays again', async () => {
+  await play(1, 2, 104, set('a', 'b', 'c', 'd'), 3);
+  await copy('a', 'b', 'c');
+  await step(FIGHT);
+  expect([game._baseView.hpLabel.text, game.wordTxtBox.text]).toEqual(['1/4', 'd']);
+  await copy('d');
+  expect(sent('WordGame.ResultUp')).toMatchObject([{ BigId: 1, SmallId: 2, MicroId: 3, GameMode: 3 }]);
+  line.answer({ Data: { Coin: 20 } }, 'WordGame.ResultUp');
+  expect(opened).toEqual([]);
+  await step(FIGHT);
+  expect(opened.map(({ name, args }) => [name, ...args])).toEqual([
+    ['NewResultDialog', 3, { prize: { Coin: 20 }, bigId: 1 }],
+  ]);
+  expect(sent('Monite.WordStatUp')).toHaveLength(4);
+  expect(sent('WordGame.Submit')).toEqual([]);
+
+  MessageManager.sendMessage('copy_restart');
+  expect([game.mainUI.y, game._baseView.hpLabel.text, game.wordTxtBox.text]).toEqual([0, '4/4', 'a']);
+  await copy('a');
+  expect(game._baseView.processTxt.text).toBe('1/4');
+  expect(opened).toHaveLength(1);
+});
+
+it('goes on to composing', async () => {
+  const heard: unknown[] = [];
+  TestDis.AddNotice('StartMode', {}, (mode) => heard.push(mode));
+  await play(1, 2, null, set('a'), 3);
+  MessageManager.sendMessage('GAME_FILL_MSG');
+  expect([heard, game.isClose, GameData.inBattle]).toEqual([[{ mode: 1, MicroId: 3 }], true, false]);
+});
+
+it('offers to send a lost result again', async () => {
+  await play(1, 2, null, set('a'), 3);
+  await copy('a');
+  line.lose('offline');
+  await step(500);
+  const question = screens.find('ConfirmDialog') as unknown as { okBtn: { emit(event: string): void } };
+  question.okBtn.emit('click');
+  expect(sent('WordGame.ResultUp')).toHaveLength(2);
+  line.answer({ Data: { Coin: 5 } }, 'WordGame.ResultUp');
+  await step(100);
+  expect(opened).toHaveLength(1);
+});
+
+it('resumes a textbook unit, which judges each word and ends with the last', async () => {
+  const unit = { ...unitData, Idx: 1 };
+  await play(999, -1, 10009, { ...set('a', 'b', 'c'), unitData: unit });
+  const { processTxt, hpLabel } = game._baseView;
+  expect([game.wordTxtBox.text, processTxt.text, hpLabel.text]).toEqual(['b', '1/3', '2/3']);
+  await copy('b');
+  line.answer({}, 'Classification.GameSubmit');
+  await copy('c');
+  line.answer({ PassFlag: 1, Data: { Coin: 8 } }, 'Classification.GameSubmit');
+  await step(FIGHT);
+  expect(sent('Classification.GameSubmit').map(({ Word, WordFlag }) => [Word, WordFlag])).toEqual([
+    ['b', 0],
+    ['c', 0],
+  ]);
+  const [{ name, args, dialog }] = opened;
+  expect([name, args]).toMatchObject(['MywordResult', [{ star: 2 }, 3, { PassFlag: 1, Coin: 8 }]]);
+  dialog.emit('close', '拼写模式练习');
+  dialog.emit('close', 'close');
+  expect(sent('Classification.UnitStatus')).toMatchObject([{ Unit: 'Unit 1', GameMode: 1 }]);
+  expect(game.isClose).toBe(true);
+});
+
+it('fetches the words of a whole level, and is paid for them', async () => {
+  await play(1, 2);
+  expect(sent('Game.Start')).toMatchObject([{ GameMode: '3', BigId: 1, SmallId: 2 }]);
+  line.answer({ Data: { Words: ['a'], WordsCn: ['一'], Symbols: ['[a]'] } });
+  await step(ENTRANCE);
+  await copy('a');
+  line.answer({ Prize: { Pass: 1, Coin: 9, Diamond: 0 } }, 'Game.CopyEnd');
+  await step(100);
+  expect(opened[0].args[1]).toMatchObject({ prize: { Coin: 9 } });
+});
+
+it('leaves nothing running when it is closed in the middle', async () => {
+  await play(1, 2, 104, set('a', 'b'), 1);
+  write('a');
+  tap(game._baseView.closeBtn);
+  await step(3000);
+  expect([screens.screens, screens.top.children, GameData.inBattle]).toEqual([[], [], false]);
+});
