@@ -13,7 +13,7 @@ import { MessageManager } from '../net/MessageManager';
 import { TestDis } from '../net/TestDis';
 import { LoginViewUI } from '../ui/common/LoginViewUI';
 import { coverStage, fitScreen } from '../util/fit';
-import { openScreen } from '../util/openScreen';
+import { expectScreen, openScreen } from '../util/openScreen';
 import { SoundUtil } from '../util/SoundUtil';
 import { Tool } from '../util/Tool';
 import { credentialStore } from './credentialStore';
@@ -71,8 +71,8 @@ export class LoginView extends LoginViewUI {
     this.xieyiLabel.on('click', Tool.showAgreement, this);
     this.yisiLabel.on('click', Tool.showPrivacyPage, this);
     hearTester(this, () => this.startTest());
-    MessageManager.addMessage(MessageEvent.ACCOUNT_INIT_RESPONSE_MSG, this.name, this.enter, this);
-    MessageManager.addMessage(MessageEvent.SOCKET_CLOSE_MSG, this.name, this.onSocketClose, this);
+    MessageManager.listen(MessageEvent.ACCOUNT_INIT_RESPONSE_MSG, this.name, this.enter, this);
+    MessageManager.listen(MessageEvent.SOCKET_CLOSE_MSG, this.name, this.onSocketClose, this);
     TestDis.AddNotice(MessageEvent.QUICKREGISTER_SUCCESS, this, this.onRegistered);
     TestDis.AddNotice(MessageEvent.QUICKREGISTER_LOGIN, this, this.enterRegistered);
   }
@@ -193,8 +193,10 @@ export class LoginView extends LoginViewUI {
 
   // ---- new players
 
+  /** While a new player thinks of a name, the story comes. */
   private register() {
     openScreen('QuickRegisterDialog');
+    expectScreen('NewStoryView');
   }
 
   /** The device belongs to the new account now: nothing of the one before is left. */
@@ -224,8 +226,6 @@ export class LoginView extends LoginViewUI {
     if (this.isClose) return;
     this.flow.stop();
     free(ATLAS);
-    for (const event of [MessageEvent.ACCOUNT_INIT_RESPONSE_MSG, MessageEvent.SOCKET_CLOSE_MSG])
-      MessageManager.removeMessage(event, this.name);
     super.close();
   }
 }

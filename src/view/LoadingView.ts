@@ -147,6 +147,7 @@ export class LoadingView extends Script {
     this.leaving = true;
     reportUse('before_login');
     openScreen('LoginView', mode).then(() => this.close());
+    expectScreen('QuickRegisterDialog');
   }
 
   close() {

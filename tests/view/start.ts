@@ -48,6 +48,7 @@ export async function start({ app, token, server = {}, files = {} }: Surrounding
   setScreens({
     LoginView: screenNamed('login'),
     NewMainScene: screenNamed('hub'),
+    QuickRegisterDialog: {},
     NewStoryView: screenNamed('story'),
   });
   vi.stubGlobal('fetch', async (address: string, { body }: { body?: string }) => {

@@ -37,7 +37,7 @@ export class ProfileTab extends ProfileTabUI {
 
   constructor(private readonly dialog: NewSettingDialog) {
     super();
-    this.name = 'NewSettingDialog';
+    this.name = 'ProfileTab';
     this.panel.scroller.barVisible = false;
     this.expMsgIcon.visible = !GameData.isZozezePlat;
     this.kfCode.skin = `${GameData.ASSETS_URL}/assets/imgs/kefu/kfCode.png`;
