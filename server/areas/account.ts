@@ -18,6 +18,7 @@ import { Refusal } from '../socket/Refusal';
 const ROLES = [101, 102, 103];
 const ALL_CARDS = [1, 2, 3, 4, 5, 6].reduce((sum, island) => sum + levelCount(island), 0);
 const RENAMES_A_MONTH = 2;
+const RENAME_DIAMONDS = 300;
 const NEW_ROLE_COINS = 10_000;
 const ALREADY_HELD = 405;
 
@@ -124,6 +125,7 @@ export const account: Handlers = {
     const name = RealName.trim();
     if (month.times >= RENAMES_A_MONTH) throw new Refusal('本月改名次数已用完');
     if (!name || name.length > 12) throw new Refusal('名称需要1-12个字');
+    changeMoney(session, 0, -RENAME_DIAMONDS);
     session.player.name = name;
     month.times++;
     return { Data: { RealName: name } };

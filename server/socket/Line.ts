@@ -3,7 +3,6 @@ import type { RequestPath } from '../../src/net/protocol';
 
 /** These count without a word. Whatever pays or costs is known by what it tells beside its reply. */
 const SILENT: RequestPath[] = [
-  'Account.EditRealName',
   'Account.Role',
   'Game.Submit',
   'Memo.Submit',

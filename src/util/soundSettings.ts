@@ -5,7 +5,11 @@ import { music, sounds } from '../engine/sound/sounds';
 import { onIos } from './device';
 import { SoundUtil } from './SoundUtil';
 
-const isOn = (key: string) => storage.getItem(key) !== '0';
+/** Music, effects with narration, and American voices. */
+type Switch = 'bgmOn' | 'soundOn' | 'useUS';
+
+/** On until the player says otherwise. */
+export const isOn = (key: Switch) => storage.getItem(key) !== '0';
 const levelOf = (key: string, usual: number) => Number(storage.getItem(key) ?? usual) / 100;
 const quietScreens = new Set<Owner>();
 
@@ -14,14 +18,19 @@ export function musicLevel() {
   return quietScreens.size || !isOn('bgmOn') ? 0 : levelOf('bgmValue', 50);
 }
 
-/** Takes over what the player has set: at the start of the hub, and after each change of a switch. */
+/** Takes over what the player has set. */
 export function applySoundSettings() {
-  GameData.playSound = isOn('soundOn');
-  GameData.playAside = GameData.playSound && isOn('asideOn');
+  GameData.playSound = GameData.playAside = isOn('soundOn');
   GameData.soundSet = GameData.playSound ? 1 : 0;
   GameData.useUS = isOn('useUS');
   sounds.volume = levelOf('soundValue', 100);
   music.volume = musicLevel();
+}
+
+/** Changes a switch; the device remembers it. */
+export function flip(key: Switch) {
+  storage.setItem(key, isOn(key) ? '0' : '1');
+  applySoundSettings();
 }
 
 /** The music is silent until this screen is gone, and comes back when no other needs quiet. */
