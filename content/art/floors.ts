@@ -48,7 +48,7 @@ export function floor(key: string): Drawing {
   const things =
     island?.things ??
     (key === 'boss'
-      ? ['crossed-swords', 'trophy', 'shield', 'crossed-flags', 'star']
+      ? ['crossed-swords', 'trophy', 'shield', 'chequered-flag', 'star']
       : ['castle', 'fire', 'dragon', 'crown', 'gem-stone']);
   const second = key.endsWith('2') ? 1 : 0;
   const [light, full, dark] = GROUNDS[ground];

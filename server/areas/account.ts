@@ -1,5 +1,6 @@
 import { randomBytes } from 'node:crypto';
 import { levelCount } from '../../content/words/levels';
+import { WordMode } from '../../src/core/wordMode';
 import type { Account } from '../Accounts';
 import { changeMoney, refreshStamina, staminaLimit } from '../player/gains';
 import { growthOf } from '../player/growth';
@@ -9,7 +10,7 @@ import { bagOf, spaceOf, userInfoOf, userOf } from '../player/tell';
 import { countDay, weekOfTasks } from '../player/week';
 import { isoText } from '../rules/day';
 import { powerOf } from '../rules/power';
-import { knownWords, Mode } from '../rules/progress';
+import { knownWords } from '../rules/progress';
 import { POINT_MS } from '../rules/stamina';
 import { daysOfWeek } from '../rules/week';
 import type { Handlers } from '../socket/handlers';
@@ -22,7 +23,7 @@ const RENAME_DIAMONDS = 300;
 const NEW_ROLE_COINS = 10_000;
 const ALREADY_HELD = 405;
 
-const vocabulary = ({ player }: Account) => knownWords(player.passes, Mode.Compose).size;
+const vocabulary = ({ player }: Account) => knownWords(player.passes, WordMode.Compose).size;
 
 /** Login, role, profile and name. */
 export const account: Handlers = {
@@ -97,8 +98,8 @@ export const account: Handlers = {
       CurrentlyWorldBoss: 0,
       WordNums: {
         GameMode1Num: words,
-        GameMode2Num: knownWords(player.passes, Mode.Dictation).size,
-        TotalStudyNum: knownWords(player.passes, Mode.Study).size,
+        GameMode2Num: knownWords(player.passes, WordMode.Dictation).size,
+        TotalStudyNum: knownWords(player.passes, WordMode.Study).size,
         MemoNum: Object.keys(player.review).length,
       },
       WeekDayTimeReport: daysOfWeek(session.now()).map((Day) => ({

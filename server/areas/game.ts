@@ -1,8 +1,9 @@
 import { unitWord } from '../../content/words/records';
 import type { LevelPrize, Reward } from '../../src/core/reward';
+import { WordMode } from '../../src/core/wordMode';
 import { beginRun } from '../player/answerWord';
 import { finish, passHistory, recordOf } from '../player/finish';
-import { islandVocabulary, Mode } from '../rules/progress';
+import { islandVocabulary } from '../rules/progress';
 import { isAnswered, isPassed, rightOnes } from '../rules/run';
 import type { Handlers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
@@ -73,7 +74,7 @@ export const game: Handlers = {
   'Game.CopyEnd'(session, { BigId, SmallId, CostTime }) {
     unitsAt(BigId, SmallId);
     session.player.run = undefined;
-    const level = { island: BigId, level: SmallId, unit: 0, mode: Mode.Copy };
+    const level = { island: BigId, level: SmallId, unit: 0, mode: WordMode.Copy };
     return { Prize: levelPrize(finish(session, { ...level, passed: true, costTime: CostTime }), true) };
   },
 
@@ -83,7 +84,7 @@ export const game: Handlers = {
     if (!run || run.unit) throw new Refusal('没有正在进行的关卡');
     player.run = undefined;
     const { island, level } = run;
-    const mode = run.mode as Mode;
+    const mode = run.mode as WordMode;
     const passed = isPassed(run);
     const costTime = session.now() - run.startedAt;
     const MinTime = recordOf(player, island, level, 0, mode).best;

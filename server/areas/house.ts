@@ -1,5 +1,6 @@
 import { homeLevels } from '../../content/tables/house';
 import { words } from '../../content/words';
+import { WordMode } from '../../src/core/wordMode';
 import { shuffle } from '../../src/engine/random';
 import { dateText } from '../../src/net/dateText';
 import type { Account } from '../Accounts';
@@ -8,7 +9,7 @@ import type { Player } from '../player/Player';
 import { mineOf, spaceOf, userInfoOf } from '../player/tell';
 import { advance } from '../player/week';
 import { mineRow, noteVisit, pick, ripen, thisWeeks, treeRow } from '../rules/home';
-import { knownWords, Mode } from '../rules/progress';
+import { knownWords } from '../rules/progress';
 import { Goal } from '../rules/week';
 import type { Handlers, World } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
@@ -43,7 +44,7 @@ function payForLevel(
 
 /** Words that the player has met; a newcomer gets the first ones of all. */
 function quizWords({ passes }: Player) {
-  const met = knownWords(passes, Mode.Study);
+  const met = knownWords(passes, WordMode.Study);
   const known = words.filter(({ word }) => met.has(word));
   return shuffle(known.length < QUIZ_WORDS ? words.slice(0, 4 * QUIZ_WORDS) : known).slice(0, QUIZ_WORDS);
 }

@@ -1,10 +1,11 @@
 import type { Word } from '../../content/words';
 import { LevelType, levelType } from '../../content/words/levels';
 import { listedWord, unitWord, wordChunks } from '../../content/words/records';
+import { WordMode } from '../../src/core/wordMode';
 import { answerWord, beginRun } from '../player/answerWord';
 import { finish, recordOf } from '../player/finish';
 import { readAloud } from '../player/readAloud';
-import { islandProgress, islandVocabulary, levelStatus, levelsOf, Mode, unitsOf } from '../rules/progress';
+import { islandProgress, islandVocabulary, levelStatus, levelsOf, unitsOf } from '../rules/progress';
 import { rightOnes } from '../rules/run';
 import type { Handlers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
@@ -43,7 +44,7 @@ function leftOpen({ player: { run } }: Session, { BigId, SmallId, MicroId = 1 }:
 
 /** The long set of a final review is composed in several goes: its screen asks where to resume. All others start over. */
 const goesOn = (session: Session, part: Part, mode: number) =>
-  mode === Mode.Compose &&
+  mode === WordMode.Compose &&
   levelType(part.BigId, part.SmallId) === LevelType.FinalReview &&
   !!leftOpen(session, part, mode);
 
@@ -81,7 +82,7 @@ export const wordGame: Handlers = {
 
   /** Guided study and copying are closed as a whole; their words are not judged. */
   'WordGame.ResultUp'(session, { GameMode, CostTime, ...part }) {
-    if (GameMode !== Mode.Study && GameMode !== Mode.Copy) throw new Refusal('这个模式需要逐词作答');
+    if (GameMode !== WordMode.Study && GameMode !== WordMode.Copy) throw new Refusal('这个模式需要逐词作答');
     wordsOf(part);
     const [island, level, unit] = [part.BigId, part.SmallId, part.MicroId ?? 1];
     const Data = finish(session, { island, level, unit, mode: GameMode, passed: true, costTime: CostTime });
@@ -89,7 +90,7 @@ export const wordGame: Handlers = {
   },
 
   'WordGame.GetCurrentInfo'({ player }) {
-    const { known, all } = islandVocabulary(player.passes, player.island, Mode.Study);
+    const { known, all } = islandVocabulary(player.passes, player.island, WordMode.Study);
     return { Data: { BigId: player.island, Study: known, Total: all } };
   },
 

@@ -1,6 +1,6 @@
 import { LevelType, levelType } from '../../content/words/levels';
+import { WordMode } from '../../src/core/wordMode';
 import type { SetProgress } from '../../src/net/protocol/wordGame';
-import { Mode } from '../rules/progress';
 import { firstReview } from '../rules/review';
 import { isAnswered, isFinished, isPassed, type Run } from '../rules/run';
 import { Refusal } from '../socket/Refusal';
@@ -61,7 +61,7 @@ function closeUnit(session: Session, run: Run, word: string): SetProgress {
 /** The card of a level comes with its first composed unit, that of a review with any. */
 function winCard({ player }: Session, { island, level, mode }: Run) {
   const card = 100_000 + 1000 * island + level;
-  const wins = mode === Mode.Compose || levelType(island, level) !== LevelType.Ordinary;
+  const wins = mode === WordMode.Compose || levelType(island, level) !== LevelType.Ordinary;
   if (!wins || island > ISLANDS || player.cards.includes(card)) return;
   player.cards.push(card);
   return card;

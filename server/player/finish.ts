@@ -1,8 +1,9 @@
 import type { Reward } from '../../src/core/reward';
 import { travelOn } from '../../src/core/rules/islandProgress';
+import type { WordMode } from '../../src/core/wordMode';
 import { dayOf } from '../rules/day';
 import { unitPrize } from '../rules/prize';
-import { further, isLevelPassed, type Mode, unitKey, unitsOf } from '../rules/progress';
+import { further, isLevelPassed, unitKey, unitsOf } from '../rules/progress';
 import { MODE_COST } from '../rules/stamina';
 import { goalOfMode } from '../rules/week';
 import type { Session } from '../socket/Session';
@@ -15,7 +16,7 @@ interface Played {
   level: number;
   /** 0: all of the level's units. */
   unit: number;
-  mode: Mode;
+  mode: WordMode;
   passed: boolean;
   costTime: number;
 }
@@ -54,7 +55,7 @@ function reachedIsland({ furthest: [island, level] }: Player) {
   return Math.max(travelOn({ island, level }).island, 1);
 }
 
-function keepPass(session: Session, key: string, mode: Mode) {
+function keepPass(session: Session, key: string, mode: WordMode) {
   const { passes } = session.player;
   const modes = passes[key] ?? [];
   if (modes.includes(mode)) return;
@@ -62,10 +63,10 @@ function keepPass(session: Session, key: string, mode: Mode) {
   advance(session, goalOfMode[mode]);
 }
 
-const recordKey = (island: number, level: number, unit: number, mode: Mode) =>
+const recordKey = (island: number, level: number, unit: number, mode: WordMode) =>
   `${unitKey(island, level, unit)}-${mode}`;
 
-export const recordOf = ({ records }: Player, island: number, level: number, unit: number, mode: Mode) =>
+export const recordOf = ({ records }: Player, island: number, level: number, unit: number, mode: WordMode) =>
   records[recordKey(island, level, unit, mode)] ?? { times: 0, best: 0 };
 
 export const passHistory = ({ player }: Session) => player.furthest.join(',');

@@ -1,9 +1,10 @@
 import { garments } from '../../content/tables/dress';
 import { levelCount, levelUnits } from '../../content/words/levels';
 import type { DressUp, Pet } from '../../src/core/serverRecords';
+import { WordMode } from '../../src/core/wordMode';
 import { DAY_MS, dayOf } from '../rules/day';
 import { type Home, newHome } from '../rules/home';
-import { levelsOf, Mode, unitKey } from '../rules/progress';
+import { levelsOf, unitKey } from '../rules/progress';
 import { newPlayer, type Player } from './Player';
 
 const FIRST_SUIT = '冒险套装';
@@ -56,7 +57,14 @@ function demoHome(now: number): Home {
 
 /** A player who has been everywhere and can afford everything. */
 export function demoPlayer(now: number): Player {
-  const all = [Mode.Study, Mode.Meaning, Mode.Copy, Mode.Compose, Mode.Dictation, Mode.Reading];
+  const all = [
+    WordMode.Study,
+    WordMode.Meaning,
+    WordMode.Copy,
+    WordMode.Compose,
+    WordMode.Dictation,
+    WordMode.Reading,
+  ];
   const units = ISLANDS.flatMap((island) =>
     levelsOf(island).flatMap((level) =>
       levelUnits(island, level).map((_, i) => unitKey(island, level, i + 1)),

@@ -2,14 +2,14 @@ import { props } from '../../content/tables/props';
 import { levelAwards } from '../../content/tables/rewards';
 import { levelType } from '../../content/words/levels';
 import type { PropGain, Reward } from '../../src/core/reward';
-import { Mode } from './progress';
+import { WordMode } from '../../src/core/wordMode';
 
 /** Found on the way, as the bag tells it. Some things turn up only while words are composed. */
 const found = props.filter(({ Remark }) => Remark.includes('随机掉落'));
 const foundAnywhere = found.filter(({ Remark }) => !String(Remark).includes('拼写模式'));
 
 function surprise(mode: number, random: () => number): PropGain {
-  const list = mode === Mode.Compose ? found : foundAnywhere;
+  const list = mode === WordMode.Compose ? found : foundAnywhere;
   return { PropID: Number(list[Math.floor(random() * list.length)].Id), Change: 1 };
 }
 

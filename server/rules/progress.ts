@@ -1,17 +1,9 @@
 import { islandWords, LevelType, levelCount, levelType, levelUnits } from '../../content/words/levels';
+import { isUnitClosed, WordMode } from '../../src/core/wordMode';
 import type { IslandProgress, LevelPart, LevelStatus } from '../../src/net/protocol/wordGame';
 
 /** Passed word modes by unit: "1-3-2" is island 1, level 3, unit 2. */
 export type Passes = Record<string, number[]>;
-
-export enum Mode {
-  Study = 0,
-  Compose = 1,
-  Dictation = 2,
-  Copy = 3,
-  Reading = 4,
-  Meaning = 7,
-}
 
 /** Island and level. */
 export type Place = [island: number, level: number];
@@ -33,14 +25,11 @@ export const levelStatus = (passes: Passes, island: number, level: number): Leve
 
 export const levelsOf = (island: number) => Array.from({ length: levelCount(island) }, (_, i) => i + 1);
 
-/** What closes a unit: composing its words; in a final review also knowing their meanings. */
-function isUnitPassed(type: LevelType, modes: number[] = []) {
-  return modes.includes(Mode.Compose) || (type === LevelType.FinalReview && modes.includes(Mode.Meaning));
-}
-
 export function isLevelPassed(passes: Passes, island: number, level: number) {
   const type = levelType(island, level);
-  return levelUnits(island, level).every((_, i) => isUnitPassed(type, passes[unitKey(island, level, i + 1)]));
+  return levelUnits(island, level).every((_, i) =>
+    isUnitClosed(passes[unitKey(island, level, i + 1)] ?? [], type),
+  );
 }
 
 export const further = (a: Place, b: Place): Place => ((b[0] - a[0] || b[1] - a[1]) > 0 ? b : a);
@@ -59,7 +48,7 @@ export function islandProgress(passes: Passes, island: number): IslandProgress {
     const next = open[0] ?? list[list.length - 1];
     return { PassedNum: list.length - open.length, TotalNum: list.length, Process: next?.place ?? [1, 1] };
   };
-  const isPassed = ({ type, modes }: (typeof units)[number]) => isUnitPassed(type, modes);
+  const isPassed = ({ type, modes }: (typeof units)[number]) => isUnitClosed(modes, type);
   const ordinary = units.filter(({ type }) => type === LevelType.Ordinary);
   return {
     100: count(units, isPassed),
@@ -67,13 +56,13 @@ export function islandProgress(passes: Passes, island: number): IslandProgress {
       units.filter(({ type }) => type !== LevelType.Ordinary),
       isPassed,
     ),
-    4: count(ordinary, ({ modes }) => modes.includes(Mode.Reading)),
-    2: count(ordinary, ({ modes }) => modes.includes(Mode.Dictation)),
+    4: count(ordinary, ({ modes }) => modes.includes(WordMode.Reading)),
+    2: count(ordinary, ({ modes }) => modes.includes(WordMode.Dictation)),
   };
 }
 
 /** Every word of the units that are passed in this mode. */
-export function knownWords(passes: Passes, mode: Mode) {
+export function knownWords(passes: Passes, mode: WordMode) {
   const known = new Set<string>();
   for (const [key, modes] of Object.entries(passes)) {
     if (!modes.includes(mode)) continue;
@@ -84,7 +73,7 @@ export function knownWords(passes: Passes, mode: Mode) {
 }
 
 /** How many words of an island were met in this mode, and how many it teaches. */
-export function islandVocabulary(passes: Passes, island: number, mode: Mode) {
+export function islandVocabulary(passes: Passes, island: number, mode: WordMode) {
   const taught = new Set(islandWords(island).map(({ word }) => word));
   const known = [...knownWords(passes, mode)].filter((word) => taught.has(word));
   return { known: known.length, all: taught.size };

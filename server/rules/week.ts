@@ -1,6 +1,6 @@
 import type { Reward } from '../../src/core/reward';
+import { WordMode } from '../../src/core/wordMode';
 import { DAY_MS, dayOf } from './day';
-import { Mode } from './progress';
 
 export interface WeekGoal {
   total: number;
@@ -18,12 +18,12 @@ export enum Goal {
 }
 
 /** New units passed in a word mode count for the goal of that mode. */
-export const goalOfMode: Partial<Record<Mode, number>> = {
-  [Mode.Meaning]: 3,
-  [Mode.Copy]: 4,
-  [Mode.Compose]: 5,
-  [Mode.Reading]: 6,
-  [Mode.Dictation]: 7,
+export const goalOfMode: Partial<Record<WordMode, number>> = {
+  [WordMode.Meaning]: 3,
+  [WordMode.Copy]: 4,
+  [WordMode.Compose]: 5,
+  [WordMode.Reading]: 6,
+  [WordMode.Dictation]: 7,
 };
 
 const goal = (total: number, reward: Reward): WeekGoal => ({ total, activity: 10, reward });

@@ -8,6 +8,9 @@ export enum WordMode {
   Meaning = 7,
 }
 
+/** An ordinary level, the quiz of the levels before it, or the island's final review. */
+export type LevelKind = 0 | 1 | 2;
+
 /** What has to be passed in a unit before a mode opens. */
 const OPENED_BY: Partial<Record<WordMode, WordMode>> = {
   [WordMode.Meaning]: WordMode.Study,
@@ -23,6 +26,10 @@ export const passedModes = (kept = ''): WordMode[] =>
     .split(',')
     .filter((mode) => mode.trim())
     .map(Number);
+
+/** What closes a unit: composing its words; in a final review also knowing their meanings. */
+export const isUnitClosed = (passed: readonly WordMode[], kind: LevelKind) =>
+  passed.includes(WordMode.Compose) || (kind === 2 && passed.includes(WordMode.Meaning));
 
 export function isModeOpen(mode: WordMode, passed: readonly WordMode[]) {
   const before = OPENED_BY[mode];

@@ -93,15 +93,14 @@ const signPill = (text: string, name: Sign, tone: Tone, signFirst = true, width 
   );
 };
 
-/** More of the same card lies below. */
+/** Opens a card over the whole column. */
 const unfold = (): Drawing =>
   drawing(
     96,
     32,
     rect([1, 3, 94, 28], 14, '#d98a2b'),
     rect([1, 1, 94, 27], 13.5, fade(['#fff3cf', '#ffdf9c']), '#e8a94f', 2),
-    letters('更多', 38, 22, 18, { fill: '#8a4f1d' }),
-    sign('down', 70, 15, 20, '#8a4f1d', 16),
+    sign('down', 48, 15, 24, '#8a4f1d', 16),
   );
 
 /** Grows at the foot of the page, between its rounded corners. */

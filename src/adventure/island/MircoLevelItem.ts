@@ -1,10 +1,11 @@
+import type { LevelKind } from '../../core/wordMode';
 import { tween } from '../../engine/time/tween';
 import type { LevelPart } from '../../net/protocol/wordGame';
 import { TestDis } from '../../net/TestDis';
 import { MicroLevelItemUI } from '../../ui/adventure/MicroLevelItemUI';
 import { SkeletonBox } from '../../util/SkeletonBox';
 import { SoundUtil } from '../../util/SoundUtil';
-import { type LevelKind, reviewState, type TileState, unitState } from './tileState';
+import { reviewState, type TileState, unitState } from './tileState';
 
 const SCALE = 0.4;
 

@@ -2,7 +2,7 @@ import { GameData } from '../../core/GameData';
 import { GameDataController } from '../../core/rules/GameDataController';
 import { lastLevelOf, reachOn } from '../../core/rules/islandProgress';
 import { isTestAccount } from '../../core/rules/testAccount';
-import { passedModes, WordMode } from '../../core/wordMode';
+import { isUnitClosed, passedModes, WordMode } from '../../core/wordMode';
 import { release } from '../../engine/owner';
 import type { PointerEvent } from '../../engine/pointer';
 import { screens } from '../../engine/stack';
@@ -29,7 +29,6 @@ import { LevelChain } from './LevelChain';
 import { isWordMode } from './launch';
 import type { MircoLevelItem } from './MircoLevelItem';
 import { ProgressBox } from './ProgressBox';
-import { isReviewed } from './tileState';
 import type { WorldIslandView } from './WorldIslandView';
 
 const SLIDE = 200;
@@ -101,9 +100,11 @@ export class WorldIsland extends WorldIslandUI {
     this.progress.fit(edge);
     for (const sign of [this.detailBtn, this.skipBtn]) sign.x = edge - 50;
     for (const sign of [this.totalExportBtn, this.lookWordBtn]) sign.x = this.detailBtn.x - 110;
-    this.totalWordTxt.x = this.totalExportBtn.x - 157;
-    for (const sign of [this.detailBtn, this.totalExportBtn, this.totalWordTxt]) sign.y = bottom - 230;
-    for (const sign of [this.skipBtn, this.lookWordBtn]) sign.y = bottom - 100;
+    this.totalWordBox.x = this.totalExportBtn.x - 157;
+    for (const sign of [this.detailBtn, this.totalExportBtn, this.totalWordBox]) sign.y = bottom - 250;
+    for (const sign of [this.skipBtn, this.lookWordBtn]) sign.y = bottom - 106;
+    // Over the signs: half of them would look out from under it.
+    this.detialBox.y = bottom - this.detialBox.height - 4;
   }
 
   private coinDiamondRender() {
@@ -167,7 +168,9 @@ export class WorldIsland extends WorldIslandUI {
   private get nextTile() {
     for (let level = Math.max(1, this.nowFightSmallId - 2); level <= this.nowFightSmallId; level++) {
       const kind = this.kindOf(level);
-      const open = this.getLevelData(level)?.Micros.find((unit) => !isReviewed(unit, kind));
+      const open = this.getLevelData(level)?.Micros.find(
+        ({ GameModes }) => !isUnitClosed(passedModes(GameModes), kind),
+      );
       if (open) return { level, unit: kind ? undefined : open.MicroId };
     }
     return undefined;
@@ -225,8 +228,8 @@ export class WorldIsland extends WorldIslandUI {
   }
 
   private showSigns(visible: boolean) {
-    const { detailBtn, skipBtn, totalExportBtn, lookWordBtn, totalWordTxt } = this;
-    for (const sign of [detailBtn, skipBtn, totalExportBtn, lookWordBtn, totalWordTxt])
+    const { detailBtn, skipBtn, totalExportBtn, lookWordBtn, totalWordBox } = this;
+    for (const sign of [detailBtn, skipBtn, totalExportBtn, lookWordBtn, totalWordBox])
       sign.visible = visible;
   }
 

@@ -1,11 +1,8 @@
-import { passedModes, WordMode } from '../../core/wordMode';
+import { isUnitClosed, type LevelKind, passedModes, WordMode } from '../../core/wordMode';
 import type { LevelPart } from '../../net/protocol/wordGame';
 
 /** What a unit's tile shows: 0 to 2 and 4 are lamps that are lit, 5 is all done. There is no 3. */
 export type TileState = 0 | 1 | 2 | 4 | 5;
-
-/** The kind of a level: ordinary, a unit's quiz, or the island's final review. */
-export type LevelKind = 0 | 1 | 2;
 
 const STEPS = [WordMode.Study, WordMode.Meaning, WordMode.Compose, WordMode.Dictation];
 const STATES: readonly TileState[] = [0, 1, 2, 4, 5];
@@ -19,14 +16,9 @@ export function unitState({ GameModes }: LevelPart): TileState {
   return STATES[STEPS.filter((mode) => passed.includes(mode)).length];
 }
 
-export function isReviewed({ GameModes }: LevelPart, kind: LevelKind) {
-  const passed = passedModes(GameModes);
-  return passed.includes(WordMode.Compose) || (kind === 2 && passed.includes(WordMode.Meaning));
-}
-
 /** A quiz or final review has one tile for all its units. */
 export function reviewState(units: readonly LevelPart[], level: number, kind: LevelKind): TileState {
-  const done = units.filter((unit) => isReviewed(unit, kind)).length;
+  const done = units.filter(({ GameModes }) => isUnitClosed(passedModes(GameModes), kind)).length;
   const needed = level <= EASY_LEVELS ? 1 : units.length;
   if (done >= needed) return 5;
   return STATES[Math.min(done, 2)];

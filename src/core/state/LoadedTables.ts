@@ -1,3 +1,5 @@
+import type { LevelKind } from '../wordMode';
+
 type ByWord<T> = Record<string, T>;
 
 /** A level of an island. All values are texts. */
@@ -15,8 +17,7 @@ export interface LevelPlace {
 export interface LevelModes {
   BigId: number;
   SmallId: number;
-  /** 0 ordinary, 1 boss, 2 the island's last level. */
-  Type: 0 | 1 | 2;
+  Type: LevelKind;
   GameModes: string;
 }
 

@@ -16,8 +16,15 @@ const sign = <const V extends string>(name: V, skin: string, text: string, y: nu
   button(
     skin,
     { var: name, x: 1250, y },
-    title({ text, x: 38, y: 76, anchorY: 0, size: 21, leading: 2, align: 'center', edge: '#0b3f6e' }),
+    title({ text, x: 38, y: 76, anchorY: 0, size: 24, leading: -2, align: 'center', edge: '#0b3f6e' }),
   );
+
+/** How many words the island teaches; its end lies behind the sign that puts them on paper. */
+const wordCount = box(
+  { var: 'totalWordBox', y: 470 },
+  node('Rect', { x: -16, y: -21, width: 173, height: 42, radius: 21, fillColor: '#0b3f6e', alpha: 0.62 }),
+  title({ var: 'totalWordTxt', text: '(0词)', x: 52, size: 27, edge: '#0b3f6e' }),
+);
 
 /** "复  [=====   ] 12/49  前往": how far a kind of study is, and the way to where it goes on. */
 const progressRow = <const B extends string, const T extends string, const S extends string>(
@@ -56,7 +63,7 @@ export class WorldIslandUI extends layout(
     SCREEN,
     backdrop('img/worldMap/sea1.jpg'),
     box({ var: 'islandBox', mouseThrough: true }),
-    title({ var: 'totalWordTxt', text: '(0词)', y: 470, anchorX: 0, size: 26, edge: '#0b3f6e' }),
+    wordCount,
     sign('totalExportBtn', 'img/worldMap/export.png', '导出\n岛屿词表', 470),
     sign('lookWordBtn', 'img/worldMap/words.png', '查看\n岛屿词表', 600),
     sign('detailBtn', 'img/worldMap/progress.png', '闯关详情', 470),

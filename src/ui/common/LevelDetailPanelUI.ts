@@ -133,16 +133,16 @@ const wordRow = () =>
 
 const wordFace = box(
   { var: 'wordBox', visible: false },
-  picture('img/dialog/innerbg.png', { ...page, x: LEFT.x, y: 100, width: LEFT.width, height: 444 }),
-  title({ text: '单词表', x: 211, y: 66, size: 34 }),
+  picture('img/dialog/innerbg.png', { ...page, x: LEFT.x, y: 136, width: LEFT.width, height: 408 }),
+  title({ text: '单词表', x: 196, y: 84, size: 36 }),
   node(
     'List',
     {
       var: 'wordList',
       x: LEFT.x + 20,
-      y: 112,
+      y: 146,
       width: LEFT.width - 40,
-      height: 420,
+      height: 388,
       repeatX: 1,
       vScrollBarSkin: 'img/common/vscroll.png',
     },

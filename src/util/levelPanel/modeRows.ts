@@ -1,5 +1,4 @@
-import type { LevelModes } from '../../core/state/LoadedTables';
-import { isModeOpen, passedModes, WordMode } from '../../core/wordMode';
+import { isModeOpen, isUnitClosed, type LevelKind, passedModes, WordMode } from '../../core/wordMode';
 import type { LevelPart } from '../../net/protocol/wordGame';
 import { isOfIsland, type StudyUnit } from './unit';
 
@@ -26,7 +25,7 @@ const MODES = [
 
 const WITH_STAR = [WordMode.Study, WordMode.Compose, WordMode.Meaning];
 
-export function modeRows(unit: StudyUnit, kind: LevelModes['Type'] = 0): ModeRow[] {
+export function modeRows(unit: StudyUnit, kind: LevelKind = 0): ModeRow[] {
   if (isOfIsland(unit) && kind) return reviewRows(unit.levelData, kind);
   const passed = passedModes(unit.GameModes);
   return MODES.map((start) => ({
@@ -39,16 +38,11 @@ export function modeRows(unit: StudyUnit, kind: LevelModes['Type'] = 0): ModeRow
   }));
 }
 
-/** A quiz is won by composing its words, a final review also by knowing what they mean. */
-function reviewRows(
-  { Micros, Merge }: { Micros: readonly LevelPart[]; Merge: number },
-  kind: LevelModes['Type'],
-) {
+function reviewRows({ Micros, Merge }: { Micros: readonly LevelPart[]; Merge: number }, kind: LevelKind) {
   const units = Merge === 1 ? Micros.slice(0, 1) : Micros;
   const mode = kind === 1 ? WordMode.Compose : WordMode.Meaning;
   return units.map((unit) => {
-    const passed = passedModes(unit.GameModes);
-    const isPassed = passed.includes(WordMode.Compose) || passed.includes(mode);
+    const isPassed = isUnitClosed(passedModes(unit.GameModes), kind);
     const title = `第${unit.MicroId}关`;
     return { title, start: { ...unit, mode }, isOpen: true, isPassed, hasStar: false, hasRanking: false };
   });

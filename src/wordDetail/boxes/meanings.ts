@@ -18,7 +18,7 @@ export class DetailMeaningBox extends DetailBox<string> {
 
   protected rows(all: boolean) {
     const meanings = parseMeanings(this.data);
-    return (all ? meanings : meanings.slice(0, FEW_MEANINGS)).map((meaning) => textRow(meaning));
+    return (all ? meanings : meanings.slice(0, FEW_MEANINGS)).map((meaning) => textRow(meaning, QUIET));
   }
 
   protected override get hasMore() {

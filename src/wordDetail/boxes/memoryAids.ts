@@ -35,7 +35,7 @@ export class XieyinZhujiBox extends DetailBox<string> {
   }
 
   protected rows() {
-    return [textRow(this.data)];
+    return [textRow(this.data, QUIET)];
   }
 }
 

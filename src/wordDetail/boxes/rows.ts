@@ -4,9 +4,9 @@ import { Label } from '../../engine/text/label';
 import { StringUtil } from '../../util/StringUtil';
 import { CustomRichSentence, type StyledRun } from './CustomRichSentence';
 
-export const TAUGHT = '#e5392f';
-export const MAIN = '#3d2410';
-export const QUIET = '#8a6844';
+export const TAUGHT = '#ff524f';
+export const MAIN = '#000000';
+export const QUIET = '#434343';
 
 export const WIDTH = 372;
 const SIZE = 36;

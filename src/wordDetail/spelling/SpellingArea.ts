@@ -43,7 +43,7 @@ const OTHER = { skin: 'img/wordDetail/tag2.png', color: '#522f0a', x: 34 };
 /** Two tones, so that neighbouring parts stand apart. */
 const PART_TONES = [6, 8];
 const WHOLE_TONE = 6;
-const SYMBOLS_IN_A_ROW = 6;
+const SYMBOLS_IN_A_ROW = 5;
 
 /** Every page opens on the tab that was chosen last. */
 function storedTab() {
@@ -183,7 +183,7 @@ export class SpellingArea {
     const symbols = this.entry?.symbol_split ?? [];
     const end = symbols.indexOf('/|/');
     symbols.slice(0, end < 0 ? undefined : end).forEach((symbol, i) => {
-      const place = { x: (i % SYMBOLS_IN_A_ROW) * 84, y: Math.floor(i / SYMBOLS_IN_A_ROW) * 82 };
+      const place = { x: (i % SYMBOLS_IN_A_ROW) * 84, y: Math.floor(i / SYMBOLS_IN_A_ROW) * 75 };
       symbolSplitBox.addChild(Object.assign(new SymbolSplitView(symbol, symbols[i + 1], i), place));
     });
   }
