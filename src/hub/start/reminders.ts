@@ -1,19 +1,15 @@
 import { GameData } from '../../core/GameData';
+import { timeToStartOver } from '../../core/resetWindow';
 import { compareVersion } from '../../core/rules/compareVersion';
 import { storage } from '../../core/storage';
-import { wallClock } from '../../engine/time/clock';
 import { Tool } from '../../util/Tool';
 
 /** The last versions of the app that lack something. */
 const OUTDATED = { android: '3.9.4', ios: '1.12' };
 
-/** For an hour after the newbie guide the account can be reset. The reminder goes on where the last run left it. */
+/** The reminder that the account can start over goes on where the last run left it. */
 export function resumeResetReminder() {
-  const end = Number(storage.getItem('guideEndTime'));
-  if (!end) return;
-  const passed = wallClock.now() - end;
-  if (passed >= GameData.ResetEndTime) storage.removeItem('guideEndTime');
-  else if (passed < GameData.ResetTipTime && !storage.getItem('skipResetTip')) GameData.startResetTimer();
+  if (timeToStartOver() && !storage.getItem('skipResetTip')) GameData.startResetTimer();
 }
 
 export function warnOfOldVersion() {

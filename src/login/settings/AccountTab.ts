@@ -1,4 +1,5 @@
 import { GameData } from '../../core/GameData';
+import { timeToStartOver } from '../../core/resetWindow';
 import { storage } from '../../core/storage';
 import { page } from '../../engine/page';
 import { wallClock } from '../../engine/time/clock';
@@ -11,7 +12,6 @@ import { Tool } from '../../util/Tool';
 import type { NewSettingDialog } from './NewSettingDialog';
 
 const NEW_ROLE_COINS = 10_000;
-const GUIDE_END = 'guideEndTime';
 
 /** All that can be done with the account. */
 export class AccountTab extends AccountTabUI {
@@ -43,16 +43,15 @@ export class AccountTab extends AccountTabUI {
     this.logoutBtn.on('click', this.onLogOut, this);
   }
 
-  /** The account can start over for an hour after the newbie guide; then the row goes. */
+  /** The row goes with its hour. */
   private showTime() {
-    const remainTime = Number(storage.getItem(GUIDE_END)) + GameData.ResetEndTime - wallClock.now();
-    if (remainTime > 0) {
+    const remainTime = timeToStartOver();
+    if (remainTime) {
       const left = TimeFormat.format(TimeFormat.TimeEnum.mmss, remainTime / 1000);
       this.resetTimeTxt.text = `倒计时：${left}`;
       return;
     }
     wallClock.cancel(this.showTime, this);
-    storage.removeItem(GUIDE_END);
     this.resetAccountBox.removeSelf();
   }
 
