@@ -2,6 +2,7 @@ import { GameData } from '../../core/GameData';
 import { wordSets } from '../../core/rules/wordSets';
 import { storage } from '../../core/storage';
 import { WordMode } from '../../core/wordMode';
+import type { LevelWord } from '../../core/wordRecords';
 import { keys } from '../../engine/keys';
 import { load } from '../../engine/load/load';
 import { GameNode } from '../../engine/node';
@@ -63,15 +64,23 @@ async function meaning(guideStep = 20) {
   screen?.setSourceTxt('魔法森林 2-1');
 }
 
+const longWord = {
+  word: 'basketball team',
+  Cn: '篮球队；打篮球的人们',
+  Symbol: '[ˈbɑːskɪtbɔːl tiːm]',
+  Phonic: '',
+  Syllable: '',
+};
+
 /** Half of the first word is typed. */
-async function copy(keyboard: '0' | '1') {
+async function copy(keyboard: '0' | '1', chosen?: LevelWord) {
   await loadMonsters();
   GameData.alphabetDataModule = (await tableOf('alphabet')) ?? [];
   await new Promise<void>((done) =>
     load({ url: ['font/consola.ttf'], type: 'font' }, { done: () => done() }),
   );
   storage.setItem('useKeyboardType', keyboard);
-  const words = await unitWords(2, WordMode.Copy);
+  const words = chosen ? [chosen] : await unitWords(2, WordMode.Copy);
   const screen = await openScreen('CopyModeView', 1, 2, 102, wordSets.copy(words, 0), 1);
   screen?.setSourceTxt('魔法森林 2-1');
   const typed = words[0].word.toUpperCase().slice(0, words[0].word.length / 2);
@@ -89,6 +98,8 @@ export const samples = {
   CopyModeView: () => copy('0'),
   /** The letters of the word in place of the keyboard. */
   copyLetters: () => copy('1'),
+  copyLong: () => copy('0', longWord),
+  copyLongLetters: () => copy('1', longWord),
   /** In the newbie guide, a finger shows the right answer. */
   meaningGuide: () => meaning(9),
 };

@@ -6,15 +6,20 @@ import { COLOR } from '../kit/style';
 import { label } from '../kit/text';
 import { keyBox, letterBox } from './keyBox';
 
+/** Long meanings are written smaller, in up to three lines. */
+export const MEANING = { size: 44, longest: 5, small: 28 };
+/** The sounds of a word never push the horn into the picture. */
+export const SYMBOL = { size: 30, width: 150 };
+
 /** Beside the picture there is room for two lines, below it for one, and then the word stands lower. */
 export const PLACES = {
   besidePicture: {
-    cnTxt: { x: 478, y: 236, anchorX: 0.5 },
+    cnTxt: { x: 478, y: 236, anchorX: 0.5, align: 'center' },
     soundBox: { x: 478, y: 306, anchorX: 0.5 },
     wordBox: { y: 0 },
   },
   belowPicture: {
-    cnTxt: { x: 610, y: 400, anchorX: 1 },
+    cnTxt: { x: 610, y: 400, anchorX: 1, align: 'right' },
     soundBox: { x: 634, y: 400, anchorX: 0 },
     wordBox: { y: 44 },
   },
@@ -30,11 +35,11 @@ export class CopyModeViewUI extends layout('ui.newWordGame.CopyModeViewUI', {
     box({ var: 'plBg' }),
     box(
       { var: 'mainUI' },
-      label({ var: 'cnTxt', size: 44, bold: true, anchorX: 0.5, anchorY: 0.5 }),
+      label({ var: 'cnTxt', width: 236, wordWrap: true, bold: true, anchorY: 0.5 }),
       node(
         'HBox',
         { var: 'soundBox', space: 20, centers: true, anchorX: 0.5, anchorY: 0.5 },
-        label({ var: 'phonicTxt', size: 30, color: COLOR.soft }),
+        label({ var: 'phonicTxt', size: SYMBOL.size, color: COLOR.soft }),
         button('img/wordGame/horn.png', { var: 'soundBtn' }),
       ),
       box(

@@ -3,7 +3,7 @@ import { WordMode } from '../../core/wordMode';
 import type { GameNode } from '../../engine/node';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SetOutcome } from '../../service/SetOutcome';
-import { openScreen } from '../../util/openScreen';
+import { expectScreen, openScreen } from '../../util/openScreen';
 import { Tool } from '../../util/Tool';
 import { showUnitResult } from '../parts/unitResult';
 
@@ -33,6 +33,7 @@ export class CopyEnding {
     const failed = () => this.settle(() => this.askAgain(costTime));
     this.isFought = false;
     this.show = undefined;
+    expectScreen(source.kind === 'textbook' ? 'MywordResult' : 'NewResultDialog');
     if (source.kind === 'unit')
       wordGameService.ResultUp(
         ...([bigId, smallId, source.unit, WordMode.Copy, costTime] as const),

@@ -14,7 +14,7 @@ import { MessageEvent } from '../../net/MessageEvent';
 import { MessageManager } from '../../net/MessageManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { reportAnswer, submitAnswer } from '../../service/wordAnswers';
-import { CopyModeViewUI, PLACES } from '../../ui/newWordGame/CopyModeViewUI';
+import { CopyModeViewUI, MEANING, PLACES, SYMBOL } from '../../ui/newWordGame/CopyModeViewUI';
 import { AudioMgr } from '../../util/AudioMgr';
 import { fitScreen } from '../../util/fit';
 import { ResConfig } from '../../util/ResConfig';
@@ -171,12 +171,19 @@ export class CopyModeView extends CopyModeViewUI {
     this.word = this.words[this.done];
     const { word, meaning, symbol } = this.word;
     DebugManager.addAction(`抄写模式开始答题：${word}`);
-    this.cnTxt.text = meaning;
-    this.phonicTxt.text = symbol;
+    this.showMeaning(meaning, symbol);
     this._baseView.showImg(word);
     this.row.show(word);
     this.copied = new CopiedWord(word);
     this.offerLetters();
+  }
+
+  private showMeaning(meaning: string, symbol: string) {
+    const { cnTxt, phonicTxt } = this;
+    cnTxt.fontSize = 2 * (meaning.length > MEANING.longest ? MEANING.small : MEANING.size);
+    cnTxt.text = meaning;
+    phonicTxt.text = symbol;
+    phonicTxt.scale = 0.5 * Math.min(1, (2 * SYMBOL.width) / phonicTxt.width);
   }
 
   /** The word can be typed from now on. */
