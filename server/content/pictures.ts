@@ -1,6 +1,7 @@
 import { type Drawing, drawing, fade, group } from '../../content/art/drawing';
 import { emoji } from '../../content/art/emoji';
 import { rect } from '../../content/art/frames';
+import { letters } from '../../content/art/lettering';
 import { monsterIcons, petIcons } from '../../content/art/pictures/icons';
 import { main } from '../../content/art/pictures/main';
 import { qrCode } from '../../content/art/qrCode';
@@ -11,6 +12,8 @@ import { bookCover } from './bookCovers';
 import { type Icon, propIcon } from './icons';
 import { welcomeNotice } from './notices';
 import { wordNamed } from './wordNamed';
+
+const SPLIT = ['#1f7fe0', '#e5483b', '#3f9c24'];
 
 /** A soft ground for each group of words, light above. */
 const GROUNDS: Record<Group, [string, string]> = {
@@ -33,6 +36,24 @@ function wordPicture(name: string) {
   if (!word) return;
   return () =>
     drawing(640, 320, rect([0, 0, 640, 320], 0, fade(GROUNDS[word.group])), emoji(word.pic, 320, 160, 260));
+}
+
+/** The spelling parts of a word beside each other, in colours of their own. */
+function splitPicture(name: string) {
+  const word = wordNamed(name);
+  if (!word) return;
+  const size = Math.min(44, 560 / word.word.length);
+  const step = size * 0.62;
+  const signs = word.parts.flatMap((part, i) => [...(i ? '·' : ''), ...part].map((sign) => ({ sign, i })));
+  const start = 200 - ((signs.length - 1) / 2) * step;
+  return () =>
+    drawing(
+      400,
+      64,
+      ...signs.map(({ sign, i }, at) =>
+        letters(sign, start + at * step, 46, size, { fill: SPLIT[i % SPLIT.length], font: 'word' }),
+      ),
+    );
 }
 
 const icon = (found: Icon | undefined, size = 120) =>
@@ -70,6 +91,7 @@ function card(draw: (() => Drawing) | undefined) {
 /** What the picture of each family shows. */
 const families: [RegExp, (...parts: string[]) => (() => Drawing) | undefined][] = [
   [/^imgs\/words\/(.+)\.jpg$/, wordPicture],
+  [/^imgs\/wordSplit\/(.+)\.png$/, splitPicture],
   [/^imgs\/icon\/prop\/800\.png$/, () => main['headBox0.png']],
   [/^imgs\/icon\/prop\/(\d+(?:_new)?)\.png$/, (id) => icon(propIcon(id))],
   [/^imgs\/icon\/avatar\/([\d-]+)\.png$/, avatar],

@@ -20,6 +20,8 @@ export const ImgUtil = {
   getPropImgUrl: (id: Id) => remote('imgs/icon/prop', REDRAWN.includes(Number(id)) ? `${id}_new` : id),
   getAchieveImgUrl: (id: Id) => remote('imgs/icon/achieve', id),
   getAvatarUrl: (id: Id) => remote('imgs/icon/avatar', id),
+  /** The spelling parts of a word. */
+  getWordSplitUrl: (word: string) => remote('imgs/wordSplit', word),
   getStudentImg: (id: Id) => remote('face/student', id),
   getEquipImgUrl: (model: Id, equipment: Id) => packed('equip', `equip_${model}_${equipment}`),
   getEquipImgUrl_F: (model: Id, equipment: Id) => packed('equip', `equip_${model}_${equipment}_f`),

@@ -65,9 +65,9 @@ async function meaning(guideStep = 20) {
 }
 
 const longWord = {
-  word: 'basketball team',
-  Cn: '篮球队；打篮球的人们',
-  Symbol: '[ˈbɑːskɪtbɔːl tiːm]',
+  word: 'basketball',
+  Cn: '篮球；篮球运动',
+  Symbol: '[ˈbɑːskɪtbɔːl]',
   Phonic: '',
   Syllable: '',
 };
@@ -98,6 +98,8 @@ export const samples = {
   CopyModeView: () => copy('0'),
   /** The letters of the word in place of the keyboard. */
   copyLetters: () => copy('1'),
+  /** A whole level, whose words the screen fetches itself. */
+  copyLevel: () => openScreen('CopyModeView', 1, 2, 102),
   copyLong: () => copy('0', longWord),
   copyLongLetters: () => copy('1', longWord),
   /** In the newbie guide, a finger shows the right answer. */

@@ -1,7 +1,7 @@
 import { node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { button } from '../kit/buttons';
-import { box, SCREEN } from '../kit/panels';
+import { box, picture, SCREEN } from '../kit/panels';
 import { COLOR } from '../kit/style';
 import { label } from '../kit/text';
 import { keyBox, letterBox } from './keyBox';
@@ -16,12 +16,14 @@ export const PLACES = {
   besidePicture: {
     cnTxt: { x: 478, y: 236, anchorX: 0.5, align: 'center' },
     soundBox: { x: 478, y: 306, anchorX: 0.5 },
+    wordSplit: { x: 378, y: 340, scale: 1 },
     wordBox: { y: 0 },
   },
   belowPicture: {
     cnTxt: { x: 610, y: 400, anchorX: 1, align: 'right' },
-    soundBox: { x: 634, y: 400, anchorX: 0 },
-    wordBox: { y: 44 },
+    soundBox: { x: 634, y: 397, anchorX: 0 },
+    wordSplit: { x: 351, y: 262, scale: 0.63 },
+    wordBox: { y: 48 },
   },
 };
 
@@ -42,6 +44,7 @@ export class CopyModeViewUI extends layout('ui.newWordGame.CopyModeViewUI', {
         label({ var: 'phonicTxt', size: SYMBOL.size, color: COLOR.soft }),
         button('img/wordGame/horn.png', { var: 'soundBtn' }),
       ),
+      picture('', { var: 'wordSplit', width: 200, height: 32 }),
       box(
         { var: 'wordBox' },
         node(

@@ -17,6 +17,7 @@ import { reportAnswer, submitAnswer } from '../../service/wordAnswers';
 import { CopyModeViewUI, MEANING, PLACES, SYMBOL } from '../../ui/newWordGame/CopyModeViewUI';
 import { AudioMgr } from '../../util/AudioMgr';
 import { fitScreen } from '../../util/fit';
+import { ImgUtil } from '../../util/ImgUtil';
 import { ResConfig } from '../../util/ResConfig';
 import { SoundUtil } from '../../util/SoundUtil';
 import { quietMusic } from '../../util/soundSettings';
@@ -173,6 +174,8 @@ export class CopyModeView extends CopyModeViewUI {
     DebugManager.addAction(`抄写模式开始答题：${word}`);
     this.showMeaning(meaning, symbol);
     this._baseView.showImg(word);
+    // Units come with their own words; for whole levels the content server shows how each is put together.
+    if (this.source.kind === 'level') this.wordSplit.skin = ImgUtil.getWordSplitUrl(word);
     this.row.show(word);
     this.copied = new CopiedWord(word);
     this.offerLetters();
@@ -261,14 +264,13 @@ export class CopyModeView extends CopyModeViewUI {
   }
 
   private useKeyboard(isWhole: boolean) {
-    const { _baseView: frame, cnTxt, soundBox, wordBox } = this;
+    const { _baseView: frame } = this;
     this.keyBox.visible = isWhole;
     this.letterBox.visible = !isWhole;
     this.switchBtn.skin = `img/wordGame/img_key_switch${isWhole ? 1 : 2}.png`;
     const places = isWhole ? PLACES.besidePicture : PLACES.belowPicture;
-    Object.assign(cnTxt, places.cnTxt);
-    Object.assign(soundBox, places.soundBox);
-    Object.assign(wordBox, places.wordBox);
+    for (const [part, place] of Object.entries(places))
+      Object.assign(this[part as keyof typeof places], place);
     frame.showImgPos(!isWhole);
     if (isWhole) frame.hideBookTag();
     else frame.showBookTag();
