@@ -65,7 +65,10 @@ export const SCREENS = {
     set: 'wordMode',
     load: async () => (await import('./wordModes/copy/CopyModeView')).CopyModeView,
   },
-  NewComposeWordView: { set: 'wordMode' },
+  NewComposeWordView: {
+    set: 'wordMode',
+    load: async () => (await import('./wordModes/compose/NewComposeWordView')).NewComposeWordView,
+  },
   SpellWordView: { set: 'wordMode' },
   WordPronunceGameDemo: { set: 'wordMode' },
   MywordResult: {

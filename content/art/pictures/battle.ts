@@ -165,6 +165,37 @@ const blow = () =>
     tag('circle', { cx: 130, cy: 115, r: 100, fill: glow(['#fff', '#fff/0.5', '#fff/0']) }),
   );
 
+/** The back of a card that a monster lives on. */
+const cardBack = () =>
+  drawing(
+    300,
+    420,
+    rect([4, 4, 292, 412], 28, fade(['#8f7bf2', '#4b38b8']), '#fff7dd', 8),
+    rect([26, 26, 248, 368], 18, 'none', '#ffd24d', 4),
+    tag('circle', { cx: 150, cy: 210, r: 96, fill: glow(['#fff/0.85', '#ffe27a/0.45', '#ffe27a/0']) }),
+    emoji('paw-prints', 150, 210, 130),
+    ...[
+      [62, 64],
+      [238, 64],
+      [62, 356],
+      [238, 356],
+    ].map(([x, y]) => emoji('star', x, y, 40)),
+  );
+
+const newFlag = () =>
+  drawing(
+    130,
+    70,
+    tag('path', {
+      d: 'M6 10 H124 L110 35 L124 60 H6 Z',
+      fill: fade(['#ff9a8a', '#f4503f']),
+      stroke: '#fff',
+      'stroke-width': 5,
+      'stroke-linejoin': 'round',
+    }),
+    letters('NEW', 58, 48, 34, { edge: '#a8211a' }),
+  );
+
 export const wordGame: Pictures = {
   ...Object.fromEntries(
     Object.entries(MODES).map(([mode, [name, text]]) => [`mode${mode}.png`, () => modeSign(name, text)]),
@@ -202,6 +233,11 @@ export const wordGame: Pictures = {
     panel(120, 120, { fill: '#f0b75f', edge: '#c57d33', foot: '#8a4f1d', radius: 30, line: 5, depth: 9 }),
   'img_key_switch1.png': () => roundButton('green', 64, (c) => emoji('input-latin-lowercase', c, c, 38)),
   'img_key_switch2.png': () => roundButton('green', 64, (c) => emoji('keyboard', c, c, 42)),
+  'img_compose_normal.png': () => card('#fffdf8', '#f0b75f', '#c98338'),
+  'img_compose_green.png': () => card('#dff8c6', '#55b833', '#2f7d19'),
+  'img_compose_wrong.png': () => card('#ffe0da', '#f4503f', '#a8211a'),
+  '卡背.png': cardBack,
+  'new.png': newFlag,
   'img_review_frame_normal.png': () => card('#fffaf0', '#7fc4f2', '#3b86c4'),
   'img_review_frame_normal2.png': () => card('#fff3d6', '#f0b75f', '#c98338'),
   'img_review_frame_right.png': () => card('#dff8c6', '#55b833', '#2f7d19'),

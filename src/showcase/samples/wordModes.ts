@@ -9,6 +9,7 @@ import { GameNode } from '../../engine/node';
 import { clock } from '../../engine/time/clock';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { openScreen } from '../../util/openScreen';
+import type { NewComposeWordView } from '../../wordModes/compose/NewComposeWordView';
 import { WordModeBaseView } from '../../wordModes/frame/WordModeBaseView';
 import { SamplePage } from '../SamplePage';
 
@@ -90,6 +91,20 @@ async function copy(keyboard: '0' | '1', chosen?: LevelWord) {
   if (screen) clock.after(2000, type, screen);
 }
 
+async function compose(look?: (screen: NewComposeWordView) => void) {
+  await loadMonsters();
+  const words = await unitWords(2, WordMode.Compose);
+  const screen = await openScreen('NewComposeWordView', 1, 2, 102, wordSets.compose(words, 0), 1);
+  screen?.setSourceTxt('魔法森林 2-1');
+  if (screen && look) clock.after(2200, look, screen, screen);
+}
+
+/** The pieces are on their way, or the word is complete. */
+const composed = (taps: number) =>
+  compose(({ puzzle }) => {
+    for (const place of puzzle.composed.solve().slice(0, taps)) puzzle.tap(place);
+  });
+
 export const samples = {
   wordFrame: () => wordFrame(),
   wordFrameBook: () => wordFrame(10009, 999),
@@ -102,6 +117,14 @@ export const samples = {
   copyLevel: () => openScreen('CopyModeView', 1, 2, 102),
   copyLong: () => copy('0', longWord),
   copyLongLetters: () => copy('1', longWord),
+  NewComposeWordView: () => compose(),
+  composeStarted: () => composed(1),
+  composeRight: () => composed(4),
+  composeWrong: () =>
+    compose(({ puzzle }) => {
+      for (const place of puzzle.composed.solve().reverse()) puzzle.tap(place);
+    }),
+  composeCard: () => compose((screen) => screen.ending.winCard(() => {})),
   /** In the newbie guide, a finger shows the right answer. */
   meaningGuide: () => meaning(9),
 };

@@ -18,10 +18,10 @@ export const messageLabel = (text: string) =>
 
 const SIZES = [30, 25, 20, 16];
 
-/** Written as large as its page allows. */
-export function writeMessage(message: Label, text: string) {
+/** Written as large as its room allows. */
+export function writeMessage(message: Label, text: string, sizes = SIZES) {
   message.text = text;
-  for (const size of SIZES) {
+  for (const size of sizes) {
     message.fontSize = 2 * size;
     if (!message.maxScrollY) return;
   }

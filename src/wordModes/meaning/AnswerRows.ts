@@ -5,6 +5,7 @@ import type { GameNode } from '../../engine/node';
 import type { Label } from '../../engine/text/label';
 import { tween } from '../../engine/time/tween';
 import { EffectUtil } from '../../util/EffectUtil';
+import { liveCell } from '../parts/liveCell';
 
 const NORMAL = 'img/wordGame/img_option_normal.png';
 const JUDGED = {
@@ -38,9 +39,7 @@ export class AnswerRows {
     list.onCellTap = (row, record) => pick((record as Offered).option, row);
     list.renderHandler = (cell, row) => {
       fitText(cell);
-      comeIn(cell, row);
-      cell.on('down', press, cell);
-      for (const end of ['up', 'out']) cell.on(end, letGo, cell);
+      liveCell(cell, row);
     };
   }
 
@@ -78,18 +77,4 @@ function fitText(cell: Cell) {
   const { optionTxt: text } = partsOf(cell);
   text.fontSize = FONT_SIZE;
   text.fontSize = Math.floor(FONT_SIZE * Math.min(1, text.width / text.textWidth));
-}
-
-/** One row after the other. */
-function comeIn(cell: Cell, row: number) {
-  cell.scale = 0.8;
-  tween(cell, { scaleX: 1, scaleY: 1 }, 260, { ease: 'backOut', delay: 50 * row });
-}
-
-function press(this: Cell) {
-  tween(this, { scaleX: 0.96, scaleY: 0.96 }, 60);
-}
-
-function letGo(this: Cell) {
-  tween(this, { scaleX: 1, scaleY: 1 }, 120, { ease: 'backOut' });
 }

@@ -7,10 +7,9 @@ import { MessageEvent } from '../../net/MessageEvent';
 import { MessageManager } from '../../net/MessageManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import type { SetOutcome } from '../../service/SetOutcome';
-import { CommonSuccDialog } from '../../util/CommonSuccDialog';
 import { openScreen } from '../../util/openScreen';
 import { Tool } from '../../util/Tool';
-import { followResult, showUnitResult } from '../parts/unitResult';
+import { congratulate, followResult, showUnitResult } from '../parts/unitResult';
 
 /** How a game of meanings ends: each source of words has its own way. */
 export class Ending {
@@ -26,7 +25,7 @@ export class Ending {
     const { gameService } = PbServiceManager;
     switch (this.source.kind) {
       case 'collection':
-        return this.congratulate();
+        return congratulate(this.screen);
       case 'classified':
         return this.handIn(answers);
       case 'review':
@@ -46,12 +45,6 @@ export class Ending {
           }),
         );
     }
-  }
-
-  private congratulate() {
-    const dialog = new CommonSuccDialog('已完成', '重复的练习可以帮助我们记的更牢哦~');
-    dialog.closeHandler = () => this.screen.close();
-    dialog.popup();
   }
 
   /** A classified list is paid as a whole. */

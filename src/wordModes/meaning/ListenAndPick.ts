@@ -23,13 +23,13 @@ import { WordModeBaseView } from '../frame/WordModeBaseView';
 import { FADE } from '../parts/fade';
 import { Praise } from '../parts/Praise';
 import { releaseStones } from '../parts/releaseStones';
+import { Tally } from '../parts/Tally';
 import { AnswerRows } from './AnswerRows';
 import { Combo } from './Combo';
 import { Ending } from './Ending';
 import { ExampleBubble } from './ExampleBubble';
 import { GuideFinger } from './GuideFinger';
 import { candidatesOf, meaningOptions } from './meaningOptions';
-import { Tally } from './Tally';
 import { WordClock } from './WordClock';
 
 /** Until then the newbie guide leads by the hand: no clock, no wrong answers. */

@@ -4,6 +4,7 @@ import type { WordSource } from '../../core/rules/wordPlay/sources';
 import type { WordMode } from '../../core/wordMode';
 import type { GameNode } from '../../engine/node';
 import type { SetResult } from '../../service/SetOutcome';
+import { CommonSuccDialog } from '../../util/CommonSuccDialog';
 import { openScreen } from '../../util/openScreen';
 import { startMode } from './startMode';
 
@@ -24,6 +25,7 @@ export async function showUnitResult(screen: Closable, { source, mode, stars, re
   const dialog = await openScreen('MywordResult', { star: Math.max(stars, 2) }, mode, {
     ...result,
     modeType,
+    specialLvl: !!modeType,
   });
   if (dialog) dialog.bigId = bigId;
   followResult(screen, dialog, (label) => {
@@ -42,4 +44,11 @@ export function followResult(
   if (screen.isClose) dialog?.close();
   else if (dialog) dialog.on('close', closed, screen);
   else screen.close();
+}
+
+/** Some sources pay nothing for a set. */
+export function congratulate(screen: Closable) {
+  const dialog = new CommonSuccDialog('已完成', '重复的练习可以帮助我们记的更牢哦~');
+  dialog.closeHandler = () => screen.close();
+  dialog.popup();
 }

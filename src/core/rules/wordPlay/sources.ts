@@ -40,6 +40,7 @@ export type SourceKind = WordSource['kind'];
 const LISTS: Record<number, 'classified' | 'review' | 'errorBook' | 'collection' | undefined> = {
   [SOURCE_CODE.errorBook]: 'errorBook',
   [SOURCE_CODE.review]: 'review',
+  [SOURCE_CODE.reviewSet]: 'review',
   [SOURCE_CODE.collection]: 'collection',
   [SOURCE_CODE.classified]: 'classified',
 };
@@ -67,7 +68,10 @@ export interface Start {
 }
 
 /** A unit that was answered to its end starts over. */
-export function startOf({ Idx = 0, RightWords = '' }: TextbookUnit, wordCount: number): Start {
+export function startOf(
+  { Idx = 0, RightWords = '' }: Pick<TextbookUnit, 'Idx' | 'RightWords'>,
+  wordCount: number,
+): Start {
   if (Idx >= wordCount) return { index: 0, wrong: 0 };
   const right = RightWords ? RightWords.split(',').length : 0;
   return { index: Idx, wrong: Math.max(Idx - right, 0) };

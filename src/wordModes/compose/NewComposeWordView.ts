@@ -1,0 +1,328 @@
+import { GameData } from '../../core/GameData';
+import {
+  type Start,
+  sourceOf,
+  startOf,
+  type TextbookUnit,
+  type WordSource,
+} from '../../core/rules/wordPlay/sources';
+import { type Asked, WordQueue } from '../../core/rules/wordPlay/WordQueue';
+import { type StudyWord, studyWords } from '../../core/rules/wordPlay/wordSet';
+import type { WordLists } from '../../core/rules/wordSets';
+import { WordMode } from '../../core/wordMode';
+import type { WordChunks } from '../../core/wordRecords';
+import { sounds } from '../../engine/sound/sounds';
+import { stage } from '../../engine/stage';
+import { clock, wallClock } from '../../engine/time/clock';
+import { tween } from '../../engine/time/tween';
+import { DebugManager } from '../../net/DebugManager';
+import { PbServiceManager } from '../../service/PbServiceManager';
+import { reportAnswer, submitAnswer } from '../../service/wordAnswers';
+import { writeMessage } from '../../ui/kit/message';
+import { NewComposeViewUI } from '../../ui/newWordGame/NewComposeViewUI';
+import { AudioMgr } from '../../util/AudioMgr';
+import { fitScreen } from '../../util/fit';
+import { ResConfig } from '../../util/ResConfig';
+import { SoundUtil } from '../../util/SoundUtil';
+import { Tool } from '../../util/Tool';
+import { WordModeBaseView } from '../frame/WordModeBaseView';
+import { burst } from '../parts/burst';
+import { FADE } from '../parts/fade';
+import { Praise } from '../parts/Praise';
+import { releaseStones } from '../parts/releaseStones';
+import { Tally } from '../parts/Tally';
+import { ComposedWord } from './ComposedWord';
+import { ComposeEnding } from './ComposeEnding';
+import { ExampleLine } from './ExampleLine';
+import { fetchChunks } from './fetchChunks';
+import { Puzzle } from './Puzzle';
+
+const CONTROL = 17;
+const WRONG_FOR = 1000;
+/** Word and sentence are heard out, but not for longer. */
+const LONGEST_VOICES = 6000;
+const AFTER_VOICES = 100;
+const MEANING_SIZES = [40, 32, 26, 20];
+/** The guardians of the islands keep the long final reviews, which are composed in several goes. */
+const GUARDIANS = { first: 10001, last: 10006 };
+const FIRST_UNIT = 1;
+
+interface ComposeWords {
+  wordData?: WordLists;
+  /** How many stars the unit has. */
+  score?: number;
+  unitData?: TextbookUnit;
+}
+
+/** Shows what a word means; the player puts it together from its pieces. */
+export class NewComposeWordView extends NewComposeViewUI {
+  readonly _baseView = this.plBg.addChild(new WordModeBaseView());
+  private readonly source: WordSource;
+  readonly ending: ComposeEnding;
+  readonly puzzle = new Puzzle(this, () => this.judge());
+  private readonly example = new ExampleLine(this);
+  private readonly praise = new Praise(this.aniBox);
+
+  private words: StudyWord[] = [];
+  private chunks = new Map<string, WordChunks>();
+  private queue = new WordQueue(0);
+  private tally = new Tally();
+  private asked: Asked = { index: 0, isRepeated: false };
+  private shownAt = 0;
+  /** What is spoken after a right answer, while it is. */
+  private voices?: object;
+
+  /** `microId` is the unit of an island. Who has no words at hand plays the first unit of the level. */
+  constructor(
+    bigId: number,
+    smallId: number,
+    private readonly monsterId?: number | string | null,
+    wordsData?: ComposeWords | null,
+    microId?: number,
+  ) {
+    super();
+    this.name = 'NewComposeWordView';
+    this.popupEffect = this.closeEffect = null;
+    this.source = sourceOf(Number(bigId), Number(smallId), wordsData ?? {}, wordsData ? microId : FIRST_UNIT);
+    this.ending = new ComposeEnding(this, this.source);
+    GameData.inBattle = true;
+    SoundUtil.stopMusic();
+    this.setUpStage();
+    this.addEvents();
+    this.onResize();
+    const words = wordsData?.wordData;
+    const monster = Number(monsterId);
+    if (!words || (monster >= GUARDIANS.first && monster <= GUARDIANS.last)) this.resume();
+    else this.prepare(studyWords(words), this.source.kind === 'textbook' ? this.source.unitData : {});
+  }
+
+  private setUpStage() {
+    const { _baseView: frame, source, mainUI } = this;
+    frame.setModel(WordMode.Compose);
+    frame.setTitle('拼写模式');
+    frame.setBackCall(() => this.goBack());
+    frame.hideClockTime();
+    frame.initData(source.bigId);
+    frame.showImgPos(false);
+    frame.hideBook();
+    mainUI.visible = false;
+  }
+
+  private addEvents() {
+    stage.on('resize', this.onResize, this);
+    stage.on('keyup', this.onKey, this);
+    this.soundBtn.on('click', this.speak, this);
+    this.resetBtn.on('click', this.startOver, this);
+  }
+
+  setSourceTxt(text: string) {
+    this._baseView.setSourceTxt(text);
+  }
+
+  private onResize() {
+    fitScreen(this);
+    this._baseView.onResize();
+  }
+
+  private onKey({ keyCode }: { keyCode: number }) {
+    if (keyCode === CONTROL) this.speak();
+  }
+
+  // ---- start
+
+  /** The server knows the words, and where the player left them. */
+  private resume() {
+    const { source } = this;
+    if (source.kind !== 'unit') return this.leaveEmpty();
+    PbServiceManager.wordGameService.MicroStatus(
+      ...([source.bigId, source.smallId, source.unit, WordMode.Compose] as const),
+      ({ Words, ...status }) => {
+        const words = Words.map(({ word, ...rest }) => ({ Word: word, ...rest }));
+        this.prepare(studyWords(words), status);
+      },
+      () => this.leaveEmpty(),
+    );
+  }
+
+  private leaveEmpty() {
+    if (this.isClose) return;
+    Tool.tip('没有可以练习的单词');
+    this.close();
+  }
+
+  private prepare(words: StudyWord[], left: Pick<TextbookUnit, 'Idx' | 'RightWords'>) {
+    if (this.isClose) return;
+    if (!words.length) return this.leaveEmpty();
+    this.words = words;
+    fetchChunks(this.source, words, (chunks) => {
+      if (this.isClose) return;
+      this.chunks = chunks;
+      this.enter(startOf(left, words.length));
+    });
+  }
+
+  private enter(start: Start) {
+    const { _baseView: frame, monsterId, mainUI } = this;
+    this.begin(start);
+    frame.showBook();
+    mainUI.visible = true;
+    if (monsterId) {
+      frame.showPet();
+      frame.showMonster(monsterId);
+      this.showHp();
+    }
+    frame.showAni(mainUI, () => this.openWord());
+  }
+
+  private begin(start?: Start) {
+    this.tally = new Tally(start);
+    this.tally.right -= this.tally.wrong;
+    this.queue = new WordQueue(this.words.length, start?.index);
+    this._baseView.setWrongTxt(this.tally.wrong);
+    this.showWord();
+  }
+
+  private showHp() {
+    if (this.monsterId) this._baseView.updateHp(this.words.length - this.tally.right, this.words.length);
+  }
+
+  private showProgress() {
+    this._baseView.setProcessTxt(this.tally.answered, this.words.length);
+  }
+
+  // ---- one word
+
+  private get word() {
+    return this.words[this.asked.index];
+  }
+
+  private showWord() {
+    const asked = this.queue.next();
+    if (!asked) return;
+    this.asked = asked;
+    const { word, meaning } = this.word;
+    DebugManager.addAction(`组合模式开始答题： ${word}`);
+    const chunks = this.chunks.get(word);
+    this.showProgress();
+    writeMessage(this.cnTxt, meaning, MEANING_SIZES);
+    this._baseView.showImg(word);
+    this.resultImg.skin = '';
+    this.example.hideWord(word, chunks);
+    this.puzzle.show(new ComposedWord(word, chunks));
+    this.shownAt = wallClock.now();
+  }
+
+  /** It can be seen and tapped from now on. */
+  private openWord() {
+    this.shownAt = wallClock.now();
+    if (GameData.IS_AUTO_ANSWER) clock.after(100, this.puzzle.playItself, this.puzzle);
+  }
+
+  private startOver() {
+    if (this.puzzle.reset()) this.shownAt = wallClock.now();
+  }
+
+  private speak() {
+    if (this.word && !this.voices) AudioMgr.playRemoteWord(this.word.word);
+  }
+
+  // ---- the answer
+
+  private judge() {
+    if (this.isClose) return;
+    const { puzzle, tally, asked, word } = this;
+    const { isRight, lastPiece } = puzzle.composed;
+    DebugManager.addAction(isRight ? '组合模式答题正确' : '组合模式答题错误');
+    puzzle.judge();
+    this.showMark(isRight);
+    tally.add(asked, isRight, word.word);
+    if (!asked.isRepeated) this.report(isRight, lastPiece);
+    if (isRight) this.cheer();
+    else this.comfort();
+  }
+
+  private showMark(isRight: boolean) {
+    const { resultImg } = this;
+    Object.assign(resultImg, { skin: `img/wordGame/img_${isRight ? 'right' : 'wrong'}.png`, scale: 0.3 });
+    tween(resultImg, { scaleX: 1, scaleY: 1 }, 250, { ease: 'backOut' });
+  }
+
+  private cheer() {
+    this._baseView.addRightPower();
+    burst(this.mainUI, this.wordTxt);
+    this.praise.give();
+    this.example.reveal();
+    this.speakOut();
+  }
+
+  private comfort() {
+    this.queue.miss(this.asked.index);
+    this._baseView.setWrongTxt(this.tally.wrong);
+    this._baseView.addWrongPower();
+    SoundUtil.playLocalSound('sound/TryAgain.wav');
+    clock.after(WRONG_FOR, this.goOn, this);
+  }
+
+  /** The word, then its sentence; then the game goes on. */
+  private speakOut() {
+    const voices = {};
+    const end = () => {
+      if (this.voices !== voices) return;
+      this.voices = undefined;
+      clock.cancel(end, this);
+      clock.after(AFTER_VOICES, this.goOn, this);
+    };
+    this.voices = voices;
+    clock.after(LONGEST_VOICES, end, this);
+    const { word } = this.word;
+    const sentence = this.chunks.get(word)?.Sentence;
+    AudioMgr.playRemoteWord(word, () => {
+      if (sentence && this.voices === voices) AudioMgr.playRemoteSentence(sentence, end);
+    });
+  }
+
+  /** The server hears only of the first answer to each word. */
+  private report(right: boolean, lastPiece: string) {
+    const { source, word, shownAt } = this;
+    const answer = { word, right, costTime: wallClock.now() - shownAt, mode: WordMode.Compose };
+    submitAnswer(source, answer);
+    if (source.kind === 'review') return;
+    const wrong = source.kind === 'textbook' ? 'wrong ' : lastPiece.replace(' ', '');
+    reportAnswer(source, answer, right ? word.word : wrong);
+  }
+
+  private goOn() {
+    const { queue, mainUI, monsterId } = this;
+    const isLast = queue.isDone;
+    if (isLast) this.showProgress();
+    releaseStones(this._baseView, {
+      content: mainUI,
+      fights: !!monsterId,
+      isLast,
+      strike: () => this.showHp(),
+      change: () => this.showWord(),
+      next: () => (isLast ? this.ending.show() : this.openWord()),
+    });
+  }
+
+  // ---- end
+
+  private goBack() {
+    DebugManager.addAction('组合模式中途退出');
+    this.closeEffect = FADE;
+    this.close();
+  }
+
+  override close() {
+    if (this.isClose) return;
+    clock.cancelAll(this);
+    sounds.stopAll();
+    GameData.inBattle = false;
+    if (this.source.kind === 'review') {
+      PbServiceManager.gameService.memoNums();
+      PbServiceManager.accountService.RaffleInfo();
+    }
+    super.close();
+    ResConfig.clearResGroup('wordMode');
+  }
+}

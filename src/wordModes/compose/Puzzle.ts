@@ -1,0 +1,97 @@
+import type { Image } from '../../engine/image';
+import type { Cell } from '../../engine/list/list';
+import type { GameNode } from '../../engine/node';
+import type { Label } from '../../engine/text/label';
+import { clock } from '../../engine/time/clock';
+import { type NewComposeViewUI, TILE } from '../../ui/newWordGame/NewComposeViewUI';
+import { SoundUtil } from '../../util/SoundUtil';
+import { liveCell } from '../parts/liveCell';
+import { ComposedWord } from './ComposedWord';
+import { PieceLine } from './PieceLine';
+
+type Look = 'normal' | 'green' | 'wrong';
+
+interface Tile {
+  tileImg: Image;
+  chunkTxt: Label;
+  numBox: GameNode;
+}
+
+const partsOf = (cell: Cell) =>
+  Object.fromEntries(cell.children.map((part) => [part.name, part])) as unknown as Tile;
+
+/** The pieces of a word on their tiles, and the line to which they go in the order of the taps. */
+export class Puzzle {
+  composed = new ComposedWord('');
+  private readonly line = new PieceLine(this.ui.pieceBox, this.ui.wordTxt);
+  private isOpen = false;
+
+  /** `done` runs when the last piece has snapped in. */
+  constructor(
+    private readonly ui: Pick<NewComposeViewUI, 'tileList' | 'pieceBox' | 'wordTxt'>,
+    private readonly done: () => void,
+  ) {
+    ui.tileList.onCellTap = (place) => this.tap(place);
+    ui.tileList.renderHandler = (cell, order) => {
+      const { chunkTxt: text } = partsOf(cell);
+      text.scale = 0.5 * Math.min(1, TILE.text / (text.width / 2));
+      liveCell(cell, order);
+    };
+  }
+
+  show(composed: ComposedWord) {
+    this.composed = composed;
+    this.line.clear();
+    this.isOpen = true;
+    this.ui.tileList.array = composed.offered.map((piece) => ({
+      chunkTxt: { text: piece.trim() },
+      tileImg: { skin: skinOf('normal') },
+      numBox: { visible: false },
+    }));
+  }
+
+  /** Says no when there is nothing to take back any more. */
+  reset() {
+    if (!this.isOpen) return false;
+    this.line.clear();
+    for (const place of this.composed.picked.splice(0)) this.mark(place, 'normal');
+    return true;
+  }
+
+  tap(place: number) {
+    const { composed, ui, line } = this;
+    const tile = ui.tileList.cellAt(place);
+    const change = this.isOpen && tile && composed.toggle(place);
+    if (!change) return;
+    const isPicked = change === 'picked';
+    SoundUtil.playLocalSound('sound/keyclick.wav');
+    this.mark(place, isPicked ? 'green' : 'normal', isPicked ? composed.picked.length : 0);
+    if (!isPicked) return line.takeBack(tile);
+    const isLast = composed.isComplete;
+    this.isOpen = !isLast;
+    line.add(composed.offered[place], tile, () => isLast && this.done());
+  }
+
+  /** The pieces make way for the word itself. */
+  judge() {
+    const { isRight, picked, word } = this.composed;
+    this.line.join(word, isRight);
+    if (!isRight) for (const [i, place] of picked.entries()) this.mark(place, 'wrong', i + 1);
+  }
+
+  playItself() {
+    for (const [i, place] of this.composed.solve().entries()) clock.after(100 * i, this.tap, this, place);
+  }
+
+  private mark(place: number, look: Look, order = 0) {
+    const cell = this.ui.tileList.cellAt(place);
+    if (!cell) return;
+    const { tileImg, numBox } = partsOf(cell);
+    tileImg.skin = skinOf(look);
+    const number = numBox.child<Label>('numTxt');
+    if (number) number.text = `${order}`;
+    numBox.visible = order > 0;
+  }
+}
+
+const skinOf = (look: Look) => `img/wordGame/img_compose_${look}.png`;

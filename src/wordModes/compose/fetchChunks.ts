@@ -1,0 +1,23 @@
+import type { WordSource } from '../../core/rules/wordPlay/sources';
+import type { StudyWord } from '../../core/rules/wordPlay/wordSet';
+import type { WordChunks } from '../../core/wordRecords';
+import { PbServiceManager } from '../../service/PbServiceManager';
+
+/** The pieces of each word, as the server cuts it. Those that it doesn't tell are missing. */
+export function fetchChunks(
+  source: WordSource,
+  words: readonly StudyWord[],
+  done: (chunks: Map<string, WordChunks>) => void,
+) {
+  const { wordGameService, mywordService } = PbServiceManager;
+  const told = (chunks?: WordChunks[]) => done(new Map((chunks ?? []).map((one) => [one.Word, one])));
+  const failed = () => told();
+  if (source.kind === 'unit')
+    return wordGameService.WordGroup(source.bigId, source.smallId, source.unit, told, failed);
+  if (source.kind === 'textbook') {
+    const { TypeName, BookName, Grade, Unit } = source.unitData;
+    return mywordService.WordGroup(TypeName, BookName, Grade, Unit, told, failed);
+  }
+  const texts = words.map(({ word }) => word);
+  mywordService.MemoWordGroup(texts, told, failed);
+}

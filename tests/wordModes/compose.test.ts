@@ -1,0 +1,201 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { GameData } from '../../src/core/GameData';
+import { PetModule } from '../../src/core/records/pet';
+import { TestDis } from '../../src/net/TestDis';
+import '../../src/service/PbServiceManager';
+import { Dialog } from '../../src/engine/screen';
+import { screens } from '../../src/engine/stack';
+import { setScreens } from '../../src/util/openScreen';
+import { ComposedWord } from '../../src/wordModes/compose/ComposedWord';
+import { NewComposeWordView } from '../../src/wordModes/compose/NewComposeWordView';
+import { openLine } from '../service/line';
+import { hearSounds, step, useFiles } from '../support/engine';
+import { tap } from '../support/player';
+
+const ENTRANCE = 1600;
+const SNAP = 300;
+const JUDGED = 7000;
+
+const chunks = (Word: string, ...options: string[]) => ({
+  ...{ Word, Opt1: options[0], Opt2: options[1], Opt3: options[2], Opt4: options[3], OptNum: 2 },
+});
+const GROUPS = [
+  chunks('tiger', 'ti', 'ger', 'lo', 'by'),
+  chunks('look at', 'look', 'at', 'an', 'Look'),
+  chunks('banana', 'ban', 'ana', 'and', 'a'),
+  chunks('apple', 'ap', 'ple', 'up', 'pel'),
+];
+const set = (...Words: string[]) => ({
+  wordData: { Words, WordsCn: Words.map(() => '词'), Symbols: Words.map(() => '') },
+  score: 0,
+});
+const unitData = { TypeName: 't', BookName: 'b', Grade: 'g', Unit: 'u', GameMode: 1 };
+
+const opened: { name: string; args: unknown[]; dialog: Dialog }[] = [];
+const result = (name: string) => ({
+  load: async () =>
+    class extends Dialog {
+      constructor(...args: unknown[]) {
+        super();
+        this.closeEffect = null;
+        opened.push({ name, args, dialog: this });
+      }
+    },
+});
+
+let line: ReturnType<typeof openLine>;
+let game: NewComposeWordView;
+
+beforeEach(() => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  line = openLine();
+  hearSounds();
+  useFiles({});
+  opened.length = 0;
+  setScreens({ MywordResult: result('MywordResult') });
+  GameData.userInfoModule = { accountId: 7 } as typeof GameData.userInfoModule;
+  GameData.petModuleList = [new PetModule({ PetModelId: 102, PetLevel: 1 })];
+  GameData.guideStep = 20;
+});
+
+afterEach(async () => {
+  for (const screen of screens.screens.reverse()) screen.close();
+  await step(60_000);
+  vi.restoreAllMocks();
+});
+
+async function play(...args: ConstructorParameters<typeof NewComposeWordView>) {
+  game = new NewComposeWordView(...args);
+  game.popup();
+  line.answer({ Data: GROUPS });
+  await step(ENTRANCE);
+}
+
+const composed = () => game.puzzle.composed;
+const tapPiece = (piece: string) => {
+  const tile = game.tileList.cellAt(composed().offered.indexOf(piece));
+  if (tile) tap(tile);
+};
+
+async function answer(right: boolean) {
+  const places = composed().solve();
+  for (const place of right ? places : places.reverse()) game.puzzle.tap(place);
+  await step(SNAP);
+}
+
+const sent = (...paths: string[]) =>
+  line
+    .sent()
+    .filter(({ Path }) => paths.includes(Path as string))
+    .map(({ Path, CostTime, ...fields }) => Object.values(fields).join(' '));
+
+it('asks a missed word again after three new ones, and tells the server only its first answer', async () => {
+  await play(1, 2, null, set('tiger', 'look at', 'banana', 'apple'), 1);
+  const asked: string[] = [];
+  for (const right of [true, false, true, true, true]) {
+    asked.push(composed().word);
+    await answer(right);
+    line.answer({}, 'WordGame.Submit');
+    await step(JUDGED);
+  }
+  expect(asked).toEqual(['tiger', 'look at', 'banana', 'look at', 'apple']);
+  expect(sent('WordGame.Submit')).toEqual(['tiger 0', 'look at 1', 'banana 0', 'apple 0']);
+  expect(sent('Monite.WordStatUp')[1]).toContain('look at look');
+  expect([game._baseView.processTxt.text, game._baseView.wrongTxt.text]).toEqual(['4/4', '1']);
+});
+
+it('takes back the last piece only, and nothing once the word is complete', async () => {
+  await play(1, 2, null, set('banana'), 1);
+  for (const piece of ['ana', 'ana', 'ban']) tapPiece(piece);
+  expect(composed().picked).toHaveLength(1);
+  tap(game.resetBtn);
+  expect(composed().picked).toEqual([]);
+  for (const piece of ['ban', 'ana', 'ana', 'and']) tapPiece(piece);
+  tap(game.resetBtn);
+  await step(SNAP);
+  expect([composed().isRight, game.wordTxt.text]).toEqual([true, 'banana']);
+  expect(sent('WordGame.Submit')).toEqual(['banana 0']);
+});
+
+it.each([
+  { word: 'look at', pieces: ['look', 'at'], right: true },
+  { word: 'look at', pieces: ['Look', 'at'], right: false },
+  { word: 'tiger', pieces: ['ti', 'lo'], right: false },
+])('takes $pieces for "$word": $right', ({ word, pieces, right }) => {
+  const one = new ComposedWord(
+    word,
+    GROUPS.find(({ Word }) => Word === word),
+  );
+  for (const piece of pieces) one.toggle(one.offered.indexOf(piece));
+  expect([one.isComplete, one.isRight]).toEqual([true, right]);
+});
+
+it('cuts a word itself for which the server has no pieces', () => {
+  for (const word of ['I', 'ox', 'merry-go-round', 'a lot of']) {
+    const one = new ComposedWord(word);
+    for (const place of one.solve()) one.toggle(place);
+    expect([word, one.isComplete, one.isRight]).toEqual([word, true, true]);
+  }
+});
+
+it('shows the card that was won, then the result, and goes on with the next mode', async () => {
+  const heard: unknown[] = [];
+  TestDis.AddNotice('StartMode', { name: 'test' }, (mode) => heard.push(mode));
+  await play(1, 2, 104, set('tiger'), 4);
+  await answer(true);
+  line.answer({ PassFlag: 1, CardNo: 101002, Data: { Coin: 20 } }, 'WordGame.Submit');
+  await step(20_000);
+  expect([game.cardBox.visible, opened]).toEqual([true, []]);
+  tap(game.cardBack);
+  await step(1500);
+  tap(game.cardOkBtn);
+  tap(game.cardOkBtn);
+  await step(100);
+  expect(opened).toHaveLength(1);
+  expect(opened[0].args).toMatchObject([{ star: 3 }, 1, { PassFlag: 1, Coin: 20 }]);
+  opened[0].dialog.emit('close', '听写模式练习');
+  opened[0].dialog.emit('close', 'close');
+  expect([heard, game.isClose, GameData.inBattle]).toEqual([[{ mode: 2, MicroId: 4 }], true, false]);
+});
+
+it.each([
+  { Idx: 2, shown: ['banana', '2/4', '1', '3/4'] },
+  { Idx: 4, shown: ['tiger', '0/4', '0', '4/4'] },
+])('resumes a textbook unit at $Idx', async ({ Idx, shown }) => {
+  const words = set('tiger', 'look at', 'banana', 'apple');
+  await play(999, -1, 10009, { ...words, unitData: { ...unitData, Idx, RightWords: 'tiger' } });
+  const { processTxt, wrongTxt, hpLabel } = game._baseView;
+  expect([composed().word, processTxt.text, wrongTxt.text, hpLabel.text]).toEqual(shown);
+});
+
+it('asks the server where a long final review was left', async () => {
+  game = new NewComposeWordView(1, 25, 10001, set('apple'), 1);
+  game.popup();
+  const Words = ['tiger', 'apple'].map((word) => ({ word, Cn: '词', Symbol: '' }));
+  line.answer({ Data: { Words, Idx: 1, RightWords: 'tiger' } }, 'WordGame.MicroStatus');
+  line.answer({ Data: GROUPS });
+  await step(ENTRANCE);
+  expect([composed().word, game._baseView.processTxt.text]).toEqual(['apple', '1/2']);
+});
+
+it('ends a review with praise, and refreshes its lists', async () => {
+  await play(666, -1, -1, { wordData: set('tiger').wordData });
+  await answer(false);
+  await step(1500);
+  await answer(true);
+  await step(JUDGED + 6000);
+  expect(sent('Memo.Submit')).toEqual(['tiger 2 1']);
+  expect(screens.screens.at(-1)?.constructor.name).toBe('CommonSuccDialog');
+  game.close();
+  expect(line.sent().map(({ Path }) => Path)).toEqual(
+    expect.arrayContaining(['Memo.Nums', 'Account.RaffleInfo']),
+  );
+});
+
+it('leaves nothing running when it is closed in the middle', async () => {
+  await play(1, 2, 104, set('tiger', 'apple'), 1);
+  await answer(true);
+  tap(game._baseView.closeBtn);
+  await step(10_000);
+  expect([screens.screens, screens.top.children, GameData.inBattle]).toEqual([[], [], false]);
+});
