@@ -22,6 +22,9 @@ const ROLE_FIGURES = [
   'newspine/unlimit/pet/leidian01 newspine/unlimit/pet/huli01 newspine/unlimit/pet/long01',
 ].join(' ');
 
+/** Of the units on the islands, and of the chosen one. */
+const TILE_FIGURES = 'gezi xuanze';
+
 const TABLES = [
   'dress_up ws words_split word_split coords alphabet keyboard gameHelp WordGameModes word_group AchConfig',
   'medal word_sentence prop_info frag_group mochong cards random_word mosterName myspace_conf',
@@ -59,6 +62,11 @@ export const LISTED_SETS = {
     files('image', '', ROLE_FIGURES, '.png'),
     files('bytes', '', ROLE_FIGURES, '.sk'),
   ],
+  worldmap: [
+    atlas('worldMap', 'myword'),
+    files('image', 'newspine/unlimit/', TILE_FIGURES, '.png'),
+    files('bytes', 'newspine/unlimit/', TILE_FIGURES, '.sk'),
+  ],
   shop: [
     atlas('market'),
     files('image', 'img/market/', 'baseseat glow houseBg houseFloor tab_bg 组74', '.png'),
@@ -94,7 +102,6 @@ export const FOLDERS_OF_SETS = {
   parachute: ['smallgmae/parachute'],
   eyedefend: ['eyesave'],
   matchgame: ['smallgmae/matchgame'],
-  worldmap: ['worldMap', 'myword'],
   newspell: ['newSpell'],
   worldBoss: ['worldBoss', 'newWordGame'],
   task: ['task', 'achieve'],

@@ -2,7 +2,7 @@ import { GameData } from '../../core/GameData';
 import { GameDataController } from '../../core/rules/GameDataController';
 import { lastLevelOf, reachOn } from '../../core/rules/islandProgress';
 import { isTestAccount } from '../../core/rules/testAccount';
-import { isUnitClosed, passedModes, WordMode } from '../../core/wordMode';
+import { passedModes, WordMode } from '../../core/wordMode';
 import { release } from '../../engine/owner';
 import type { PointerEvent } from '../../engine/pointer';
 import { screens } from '../../engine/stack';
@@ -29,6 +29,7 @@ import { LevelChain } from './LevelChain';
 import { isWordMode } from './launch';
 import type { MircoLevelItem } from './MircoLevelItem';
 import { ProgressBox } from './ProgressBox';
+import { nextTile } from './tileState';
 import type { WorldIslandView } from './WorldIslandView';
 
 const SLIDE = 200;
@@ -166,14 +167,7 @@ export class WorldIsland extends WorldIslandUI {
   }
 
   private get nextTile() {
-    for (let level = Math.max(1, this.nowFightSmallId - 2); level <= this.nowFightSmallId; level++) {
-      const kind = this.kindOf(level);
-      const open = this.getLevelData(level)?.Micros.find(
-        ({ GameModes }) => !isUnitClosed(passedModes(GameModes), kind),
-      );
-      if (open) return { level, unit: kind ? undefined : open.MicroId };
-    }
-    return undefined;
+    return nextTile(this.data, this.nowFightSmallId);
   }
 
   private markAll() {

@@ -1,5 +1,5 @@
 import { isUnitClosed, type LevelKind, passedModes, WordMode } from '../../core/wordMode';
-import type { LevelPart } from '../../net/protocol/wordGame';
+import type { LevelPart, LevelStatus } from '../../net/protocol/wordGame';
 
 /** What a unit's tile shows: 0 to 2 and 4 are lamps that are lit, 5 is all done. There is no 3. */
 export type TileState = 0 | 1 | 2 | 4 | 5;
@@ -22,4 +22,13 @@ export function reviewState(units: readonly LevelPart[], level: number, kind: Le
   const needed = level <= EASY_LEVELS ? 1 : units.length;
   if (done >= needed) return 5;
   return STATES[Math.min(done, 2)];
+}
+
+/** Where the player goes on: the first open unit near the furthest level. Quizzes on the way may have been passed over. */
+export function nextTile(levels: readonly LevelStatus[], furthest: number) {
+  for (const { SmallId, SmallType, Micros } of levels.slice(Math.max(0, furthest - 3), furthest)) {
+    const open = Micros.find(({ GameModes }) => !isUnitClosed(passedModes(GameModes), SmallType));
+    if (open) return { level: SmallId, unit: SmallType ? undefined : open.MicroId };
+  }
+  return undefined;
 }

@@ -16,7 +16,7 @@ const sign = <const V extends string>(name: V, skin: string, text: string, y: nu
   button(
     skin,
     { var: name, x: 1250, y },
-    title({ text, x: 38, y: 76, anchorY: 0, size: 24, leading: -2, align: 'center', edge: '#0b3f6e' }),
+    title({ text, x: 38, y: 76, anchorY: 0, size: 23, leading: -1, align: 'center', edge: '#0b3f6e' }),
   );
 
 /** How many words the island teaches; its end lies behind the sign that puts them on paper. */
