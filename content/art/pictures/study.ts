@@ -128,9 +128,9 @@ export const studyEntry: Pictures = {
   'bubbleUp.png': () =>
     drawing(
       90,
-      62,
-      tag('path', { d: 'M34 18 H56 L45 2 Z', fill: '#e5483b' }),
-      rect([0, 14, 90, 48], 20, '#e5483b'),
+      50,
+      tag('path', { d: 'M34 16 H56 L45 2 Z', fill: '#e5483b' }),
+      rect([0, 13, 90, 37], 18, '#e5483b'),
     ),
   'helpAdventure.png': () => explains('打怪学单词', 'desert-island', 'fox', 'ogre', 'star'),
   'helpBook.png': () => explains('学课本单词', 'school', 'open-book', 'pencil', 'backpack'),

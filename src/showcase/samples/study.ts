@@ -1,6 +1,7 @@
 import { GameData } from '../../core/GameData';
 import { storage } from '../../core/storage';
 import { MessageManager } from '../../net/MessageManager';
+import { PbServiceManager } from '../../service/PbServiceManager';
 import { openScreen } from '../../util/openScreen';
 
 function open(tab: number, guideStep = 2026) {
@@ -25,7 +26,9 @@ export const samples = {
   studyNoBook: () => open(1),
   async studyBook() {
     await open(1);
-    setTimeout(() => MessageManager.sendMessage('Classification_GetCurrentLearn', BOOK), 300);
+    // What is asked last is answered last: by then the server has said that it knows of no book.
+    const show = () => MessageManager.sendMessage('Classification_GetCurrentLearn', BOOK);
+    PbServiceManager.mywordService.getReviewWords(1, show);
   },
   studyMore: () => open(2),
   studyGuide: () => open(0, 1),

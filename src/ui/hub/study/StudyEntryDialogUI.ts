@@ -42,11 +42,11 @@ const topBar = box(
     button('img/common/返回.png', { var: 'closeBtn', x: 56, y: 50 }),
     box(
       { var: 'jcTipBox', x: 408, y: 86 },
-      picture('img/studyEntry/bubbleUp.png', { sizeGrid: '20,32,20,32', x: -160, width: 320, height: 62 }),
+      picture('img/studyEntry/bubbleUp.png', { sizeGrid: '20,32,20,32', x: -160, width: 320, height: 50 }),
       label({
         text: '这里可以选择合适的教材学习哦~',
         x: 0,
-        y: 38,
+        y: 31,
         ...MIDDLE,
         size: 20,
         color: COLOR.white,

@@ -120,9 +120,9 @@ export const reviewPanel = <const N extends ReviewNames>(names: N, source: 0 | 1
       picture('img/studyEntry/ribbon.png', { x: 182, y: -20 }),
       title({ var: names.mode as N['mode'], text: '词译', x: 218, y: -3, size: 22, edge: '#a8211a' }),
     ),
-    button('img/studyEntry/draw.png', { var: names.draw as N['draw'], x: 160, y: 466 }),
-    label({ text: '抽奖', x: 160, y: 512, anchorX: 0.5, size: 26, font: FONT.title }),
-    hint(names.drawTip as N['drawTip'], '可以抽奖啦！', 160, 428, false),
+    button('img/studyEntry/draw.png', { var: names.draw as N['draw'], x: 160, y: 450 }),
+    label({ text: '抽奖', x: 160, y: 498, anchorX: 0.5, size: 26, font: FONT.title }),
+    hint(names.drawTip as N['drawTip'], '可以抽奖啦！', 160, 412, false),
   );
 
 interface BookNames {
