@@ -237,6 +237,7 @@ export class CopyModeView extends CopyModeViewUI {
     this.done++;
     this.showCounts();
     frame.addRightPower();
+    this.row.cheer();
     this.praise.give();
     clock.after(DONE_FOR, this.goOn, this);
   }

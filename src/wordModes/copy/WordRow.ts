@@ -33,15 +33,25 @@ export class WordRow {
     wordScrollView.scrollTo(0);
   }
 
-  /** The letter before this place is new, and jumps in. */
+  /** So many signs stand there now; the letter that is new jumps in. */
   write(length: number, letter: number) {
-    const { wordScrollView: view, wordTxtBox, putWordTxtBox: typed, newLetterTxt: fresh } = this.ui;
+    const { wordTxtBox, putWordTxtBox: typed } = this.ui;
     typed.text = this.word.slice(0, length);
     this.follow(widthOf(typed), widthOf(wordTxtBox));
-    const sign = widthOf(wordTxtBox) / this.word.length;
-    fresh.text = this.word[letter];
-    fresh.x = view.x + this.ui.wordRow.x - view.scrollX + (letter + 0.5) * sign;
-    fresh.scale = 0.85;
+    this.jump(this.word[letter], (letter + 0.5) / this.word.length);
+  }
+
+  /** The whole word jumps; one that is too long for the row stays in it. */
+  cheer() {
+    if (!this.ui.wordScrollView.maxScrollX) this.jump(this.word, 0.5);
+  }
+
+  /** `place` is a part of the way through the word. */
+  private jump(text: string, place: number) {
+    const { wordScrollView: view, wordRow, wordTxtBox, newLetterTxt: fresh } = this.ui;
+    fresh.text = text;
+    fresh.x = view.x + wordRow.x - view.scrollX + place * widthOf(wordTxtBox);
+    fresh.scale = text.length > 1 ? 0.62 : 0.85;
     tween(fresh, { scaleX: 0.5, scaleY: 0.5 }, 260, { ease: 'backOut' });
   }
 

@@ -21,6 +21,7 @@ export function releaseStones(frame: WordModeBaseView, pause: Pause) {
   if (isLast) frame.showPower(frame.getPowerCount());
   const isFull = frame.isPowerFull();
   const fought = () => {
+    if (frame.isClose) return;
     frame.clearPower();
     if (isLast) return next();
     change();
