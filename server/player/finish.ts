@@ -1,10 +1,9 @@
 import type { Reward } from '../../src/core/reward';
 import { travelOn } from '../../src/core/rules/islandProgress';
-import type { WordMode } from '../../src/core/wordMode';
+import { MODE_COST, type WordMode } from '../../src/core/wordMode';
 import { dayOf } from '../rules/day';
 import { unitPrize } from '../rules/prize';
 import { further, isLevelPassed, unitKey, unitsOf } from '../rules/progress';
-import { MODE_COST } from '../rules/stamina';
 import { goalOfMode } from '../rules/week';
 import type { Session } from '../socket/Session';
 import { changeStamina, pay, refreshStamina } from './gains';

@@ -5,7 +5,6 @@ export interface Reserve {
 }
 
 export const POINT_MS = 15 * 60_000;
-export const MODE_COST = 6;
 
 /** Grows back point by point, up to the limit. Bought stamina may stand above it. */
 export function recovered({ amount, since }: Reserve, limit: number, now: number): Reserve {

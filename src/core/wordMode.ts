@@ -8,6 +8,9 @@ export enum WordMode {
   Meaning = 7,
 }
 
+/** The stamina that a mode takes. */
+export const MODE_COST = 6;
+
 /** An ordinary level, the quiz of the levels before it, or the island's final review. */
 export type LevelKind = 0 | 1 | 2;
 

@@ -1,18 +1,16 @@
-import { GameData } from '../../core/GameData';
 import { GameDataController } from '../../core/rules/GameDataController';
 import { passedModes, WordMode } from '../../core/wordMode';
 import type { LevelWord } from '../../core/wordRecords';
 import type { Screen } from '../../engine/screen';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { awaitAnswer } from '../../util/awaitAnswer';
+import { hasStamina } from '../../util/hasStamina';
 import { LevelDetailPanel } from '../../util/levelPanel/LevelDetailPanel';
 import type { IslandUnit, ListedWord } from '../../util/levelPanel/unit';
-import { openScreen } from '../../util/openScreen';
 import { Tool } from '../../util/Tool';
 import { listed } from './islandWords';
 import { type ModeScreen, openMode } from './launch';
 
-const MODE_COST = 6;
 const SCORED = [WordMode.Study, WordMode.Compose, WordMode.Dictation];
 
 /** The unit that the player has chosen: its panel, its words, and the modes in which it is played. */
@@ -67,8 +65,7 @@ export class ChosenUnit {
   /** The words are fetched for this very mode: the answers that follow count for it. */
   start(mode: WordMode, MicroId?: number) {
     const { unit: chosen, island } = this;
-    if (this.scene.isClose || this.launching || !chosen) return;
-    if (Number(GameData.StaminaRecovery.Stamina) < MODE_COST) return void openScreen('AddLiveDialog');
+    if (this.scene.isClose || this.launching || !chosen || !hasStamina()) return;
     this.launching = true;
     this.panel.hide();
     Tool.closeGuide();

@@ -7,7 +7,7 @@ import { MessageManager } from '../../net/MessageManager';
 import { NewResultDialogUI } from '../../ui/newWordGame/NewResultDialogUI';
 import { fitScreen } from '../../util/fit';
 import { GuideDialog } from '../../util/GuideDialog';
-import { openScreen } from '../../util/openScreen';
+import { hasStamina } from '../../util/hasStamina';
 import { SoundUtil } from '../../util/SoundUtil';
 import { Tool } from '../../util/Tool';
 import {
@@ -27,7 +27,6 @@ interface EndedGame {
 }
 
 const ISLANDS = 6;
-const MODE_COST = 6;
 
 /** What the games of an island's unit lead to, and how their screens are told of it. */
 const WAYS_ON = {
@@ -128,11 +127,4 @@ export class NewResultDialog extends NewResultDialogUI {
     guide.popup();
     return guide;
   }
-}
-
-/** Who has too little for another game is offered more. */
-function hasStamina() {
-  const isEnough = Number(GameData.StaminaRecovery.Stamina) >= MODE_COST;
-  if (!isEnough) openScreen('AddLiveDialog');
-  return isEnough;
 }
