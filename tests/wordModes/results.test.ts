@@ -1,9 +1,13 @@
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { GameData } from '../../src/core/GameData';
 import { wayToNextLevel } from '../../src/core/rules/experience';
 import { waysOn } from '../../src/core/rules/wordPlay/chain';
 import { expToRise } from '../../src/core/tables/levelConfig';
+import { WordMode } from '../../src/core/wordMode';
+import { MessageManager } from '../../src/net/MessageManager';
+import { setScreens } from '../../src/util/openScreen';
 import { MywordResult } from '../../src/wordModes/results/MywordResult';
+import { NewResultDialog } from '../../src/wordModes/results/NewResultDialog';
 import { useFiles } from '../support/engine';
 
 beforeEach(() => {
@@ -47,4 +51,23 @@ it('counts a gain that lifts the player to the next level', () => {
   const need = expToRise(3);
   expect(wayToNextLevel(3, need - 1).level).toBe(3);
   expect(wayToNextLevel(3, need + 1)).toEqual({ level: 4, share: 1 / expToRise(4) });
+});
+
+it.each([
+  { way: 'leftBtn', study: 'study_restart', copy: undefined },
+  { way: 'middleBtn', study: undefined, copy: undefined },
+  { way: 'rightBtn', study: 'CLOSE_WORD_GAME_VIEW_MSG', copy: 'CLOSE_WORD_GAME_VIEW_MSG' },
+] as const)('lets a tired player only look again or leave: $way', ({ way, study, copy }) => {
+  setScreens({ AddLiveDialog: {} });
+  GameData.StaminaRecovery = { ...GameData.StaminaRecovery, Stamina: 5 };
+  const told = [WordMode.Study, WordMode.Copy].map((mode) => {
+    const send = vi.spyOn(MessageManager, 'sendMessage').mockImplementation(() => {});
+    const result = new NewResultDialog(mode as WordMode.Study, { bigId: 1 });
+    result[way].emit('click');
+    const choice = send.mock.calls[0]?.[0];
+    expect(result.isClose).toBe(choice !== undefined);
+    send.mockRestore();
+    return choice;
+  });
+  expect(told).toEqual([study, copy]);
 });

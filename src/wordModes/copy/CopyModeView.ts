@@ -23,6 +23,7 @@ import { SoundUtil } from '../../util/SoundUtil';
 import { quietMusic } from '../../util/soundSettings';
 import { Tool } from '../../util/Tool';
 import { WordModeBaseView } from '../frame/WordModeBaseView';
+import { burst } from '../parts/burst';
 import { FADE } from '../parts/fade';
 import { Praise } from '../parts/Praise';
 import { releaseStones } from '../parts/releaseStones';
@@ -238,6 +239,7 @@ export class CopyModeView extends CopyModeViewUI {
     this.showCounts();
     frame.addRightPower();
     this.row.cheer();
+    burst(this, this.wordScrollView);
     this.praise.give();
     clock.after(DONE_FOR, this.goOn, this);
   }
