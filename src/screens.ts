@@ -56,7 +56,10 @@ export const SCREENS = {
     set: 'wordMode',
     load: async () => (await import('./wordModes/study/WordStudyModeDialog')).WordStudyModeDialog,
   },
-  ReviewWordView: { set: 'wordMode' },
+  ReviewWordView: {
+    set: 'wordMode',
+    load: async () => (await import('./wordModes/quiz/ReviewWordView')).ReviewWordView,
+  },
   ListenAndPick: {
     set: 'wordMode',
     load: async () => (await import('./wordModes/meaning/ListenAndPick')).ListenAndPick,

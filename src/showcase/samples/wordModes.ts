@@ -105,6 +105,14 @@ const composed = (taps: number) =>
     for (const place of puzzle.composed.solve().slice(0, taps)) puzzle.tap(place);
   });
 
+async function quiz(matches = false) {
+  await loadMonsters();
+  const words = await unitWords(4, WordMode.Compose);
+  const screen = await openScreen('ReviewWordView', 1, 4, 104, wordSets.compose(words, 0), 1);
+  screen?.setSourceTxt('魔法森林 4-1');
+  if (screen && matches) clock.after(2200, screen.table.playItself, screen.table);
+}
+
 export const samples = {
   wordFrame: () => wordFrame(),
   wordFrameBook: () => wordFrame(10009, 999),
@@ -125,6 +133,8 @@ export const samples = {
       for (const place of puzzle.composed.solve().reverse()) puzzle.tap(place);
     }),
   composeCard: () => compose((screen) => screen.ending.winCard(() => {})),
+  ReviewWordView: () => quiz(),
+  quizMatch: () => quiz(true),
   /** In the newbie guide, a finger shows the right answer. */
   meaningGuide: () => meaning(9),
 };

@@ -1,0 +1,192 @@
+import { GameData } from '../../core/GameData';
+import { sourceOf, type WordSource } from '../../core/rules/wordPlay/sources';
+import { type StudyWord, studyWords } from '../../core/rules/wordPlay/wordSet';
+import type { WordLists } from '../../core/rules/wordSets';
+import { WordMode } from '../../core/wordMode';
+import { free, load } from '../../engine/load/load';
+import { shuffle } from '../../engine/random';
+import { sounds } from '../../engine/sound/sounds';
+import { stage } from '../../engine/stage';
+import { clock, wallClock } from '../../engine/time/clock';
+import { tween } from '../../engine/time/tween';
+import { DebugManager } from '../../net/DebugManager';
+import { SetOutcome } from '../../service/SetOutcome';
+import { submitAnswer } from '../../service/wordAnswers';
+import { PICTURE, ReviewWordViewUI } from '../../ui/newWordGame/ReviewWordViewUI';
+import { AudioMgr } from '../../util/AudioMgr';
+import { fitScreen } from '../../util/fit';
+import { ResConfig } from '../../util/ResConfig';
+import { SoundUtil } from '../../util/SoundUtil';
+import { Tool } from '../../util/Tool';
+import { WordModeBaseView } from '../frame/WordModeBaseView';
+import { FADE } from '../parts/fade';
+import { showUnitResult } from '../parts/unitResult';
+import { CardTable } from './CardTable';
+
+const JUDGED_FOR = 1000;
+const SLIDE = 500;
+const STARS = 3;
+
+/** The quiz over a few levels: each word is to be matched with its meaning. */
+export class ReviewWordView extends ReviewWordViewUI {
+  readonly _baseView = this.plBg.addChild(new WordModeBaseView());
+  private readonly source: WordSource;
+  private readonly outcome: SetOutcome;
+  readonly table = new CardTable(this, (pair, isMatch) => (isMatch ? this.match(pair) : this.miss()));
+  private readonly pictures: string[] = [];
+
+  private readonly waiting: StudyWord[];
+  private readonly wordsCount: number;
+  private rightCount = 0;
+  private errorCount = 0;
+  private startedAt = 0;
+
+  constructor(
+    bigId: number,
+    smallId: number,
+    monsterId: number | string | undefined,
+    { wordData }: { wordData: WordLists; score?: number },
+    microId: number,
+  ) {
+    super();
+    this.name = 'ReviewWordView';
+    this.popupEffect = this.closeEffect = null;
+    this.source = sourceOf(Number(bigId), Number(smallId), [], microId);
+    this.outcome = new SetOutcome(this.source.kind, this);
+    this.waiting = shuffle(studyWords(wordData));
+    this.wordsCount = this.waiting.length;
+    GameData.inBattle = true;
+    SoundUtil.stopMusic();
+    stage.on('resize', this.onResize, this);
+    this.setUpStage(monsterId);
+    this.onResize();
+    DebugManager.addAction('测验模式开始答题');
+    this.showCounts();
+    this.showHp();
+    this._baseView.showAniEx2(this.mainUI, () => this.startAnswer());
+    this.deal();
+  }
+
+  private setUpStage(monsterId?: number | string) {
+    const { _baseView: frame, source } = this;
+    frame.initData(source.bigId, source.smallId);
+    frame.hideMode();
+    frame.setTitle('单元小测');
+    frame.setBackCall(() => this.goBack());
+    frame.hideClockTime();
+    frame.hidePower();
+    frame.hideImg();
+    frame.setModelTip('请将单词和释义进行匹配');
+    frame.showPet();
+    if (monsterId) frame.showMonster(monsterId);
+  }
+
+  setSourceTxt(text: string) {
+    this._baseView.setSourceTxt(text);
+  }
+
+  private onResize() {
+    fitScreen(this);
+    this._baseView.onResize();
+  }
+
+  private showCounts() {
+    this._baseView.setProcessTxt(this.rightCount, this.wordsCount);
+    this._baseView.setWrongTxt(this.errorCount);
+  }
+
+  private showHp() {
+    this._baseView.updateHp(this.wordsCount - this.rightCount, this.wordsCount);
+  }
+
+  // ---- cards
+
+  private deal() {
+    this.table.deal(this.waiting);
+    this.startAnswer();
+  }
+
+  private startAnswer() {
+    this.startedAt = wallClock.now();
+    if (GameData.IS_AUTO_ANSWER && !this._baseView.isAppearAni) this.table.playItself();
+  }
+
+  private miss() {
+    SoundUtil.playLocalSound('sound/wrong.wav');
+    this.errorCount++;
+    this.showCounts();
+    const again = () => {
+      this.table.putBack();
+      this.startAnswer();
+    };
+    clock.after(JUDGED_FOR, again, this);
+  }
+
+  /** Only matches are reported: they end the quiz, whatever was tried before. */
+  private match(word: StudyWord) {
+    const { source, startedAt } = this;
+    SoundUtil.playLocalSound('sound/correct.wav');
+    this.rightCount++;
+    this.showCounts();
+    this._baseView.monsterInjury();
+    this.showHp();
+    const costTime = wallClock.now() - startedAt;
+    submitAnswer(source, { word, right: true, costTime, mode: WordMode.Compose });
+    this.showWord(word.word);
+  }
+
+  // ---- the matched word
+
+  private showWord(word: string) {
+    this.showPicture(`${GameData.ASSETS_URL}/assets/imgs/words/${word}.jpg`);
+    const slideAway = () =>
+      tween(this.wordImgBg, { y: PICTURE.gone }, SLIDE, { ease: 'quintOut', done: () => this.goOn() });
+    AudioMgr.playRemoteWord(word, () => !this.isClose && clock.after(JUDGED_FOR, slideAway, this));
+  }
+
+  private showPicture(path: string) {
+    const { wordImgBg, wordImg } = this;
+    wordImg.skin = '';
+    Object.assign(wordImgBg, { x: PICTURE.x, y: PICTURE.y, visible: true });
+    this.pictures.push(path);
+    load(path, {
+      done: (found) => {
+        if (found && !this.isClose && this.pictures[this.pictures.length - 1] === path) wordImg.skin = path;
+      },
+    });
+  }
+
+  private goOn() {
+    if (this.isClose) return;
+    this.wordImgBg.visible = false;
+    this.deal();
+    if (this.table.isEmpty) this.end();
+  }
+
+  // ---- end
+
+  private end() {
+    const { source, outcome } = this;
+    DebugManager.addAction('测验模式结束,显示结果');
+    if (!outcome.isKnown) Tool.tip('正在结算，请稍候…');
+    outcome.whenKnown((result) =>
+      showUnitResult(this, { source, mode: WordMode.Compose, stars: STARS, result }),
+    );
+  }
+
+  private goBack() {
+    DebugManager.addAction('测验模式中途退出');
+    this.closeEffect = FADE;
+    this.close();
+  }
+
+  override close() {
+    if (this.isClose) return;
+    clock.cancelAll(this);
+    sounds.stopAll();
+    GameData.inBattle = false;
+    super.close();
+    for (const path of this.pictures) free(path);
+    ResConfig.clearResGroup('wordMode');
+  }
+}
