@@ -1,6 +1,9 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { GameData } from '../../src/core/GameData';
 import { PetModule } from '../../src/core/records/pet';
+import { WordGameResultModule } from '../../src/core/records/wordGame';
+import { MessageEvent } from '../../src/net/MessageEvent';
+import { MessageManager } from '../../src/net/MessageManager';
 import { TestDis } from '../../src/net/TestDis';
 import '../../src/service/PbServiceManager';
 import { Dialog } from '../../src/engine/screen';
@@ -190,6 +193,25 @@ it('ends a review with praise, and refreshes its lists', async () => {
   expect(line.sent().map(({ Path }) => Path)).toEqual(
     expect.arrayContaining(['Memo.Nums', 'Account.RaffleInfo']),
   );
+});
+
+it('holds the player until the result of a whole level stands there, and starts again from it', async () => {
+  setScreens({ NewResultDialog: result('NewResultDialog') });
+  await play(1, 2, null, set('tiger', 'apple'), 1);
+  await answer(true);
+  GameData.wordGameResultModule = new WordGameResultModule({ Pass: 0 });
+  MessageManager.sendMessage(MessageEvent.GAME_RESULT_NOTIFY_MSG);
+  tap(game._baseView.closeBtn);
+  await step(500);
+  expect(game.isClose).toBe(false);
+  expect(opened[0].args).toMatchObject([1, { passCount: 0, bigId: 1, smallId: 2 }]);
+  opened[0].dialog.close();
+  MessageManager.sendMessage('compose_restart');
+  await step(JUDGED);
+  expect([composed().word, composed().picked, game._baseView.processTxt.text]).toEqual(['tiger', [], '0/2']);
+  tap(game._baseView.closeBtn);
+  await step(500);
+  expect(game.isClose).toBe(true);
 });
 
 it('leaves nothing running when it is closed in the middle', async () => {

@@ -1,4 +1,5 @@
 import { GameData } from '../../core/GameData';
+import { WordGameResultModule } from '../../core/records/wordGame';
 import { MywordResult } from '../../wordModes/results/MywordResult';
 import { NewResultDialog } from '../../wordModes/results/NewResultDialog';
 
@@ -20,6 +21,11 @@ function show(make: () => MywordResult | NewResultDialog) {
   make().popup();
 }
 
+function showLevel(Pass: 0 | 1) {
+  GameData.wordGameResultModule = new WordGameResultModule({ ...won, Pass });
+  show(() => new NewResultDialog(1, { bigId: 1, smallId: 2 }));
+}
+
 export const samples = {
   MywordResult: () => show(() => new MywordResult({ star: 2 }, 7, won)),
   resultLost: () => show(() => new MywordResult({ star: 2 }, 7, { PassFlag: 0 })),
@@ -28,5 +34,7 @@ export const samples = {
     show(() => new MywordResult({ star: 3 }, 2, { ...won, CostTime: 42_400, bigId: 1, smallId: 2 })),
   NewResultDialog: () => show(() => new NewResultDialog(0, { bigId: 1, prize: won })),
   resultCopy: () => show(() => new NewResultDialog(3, { bigId: 1, prize: won })),
+  resultLevel: () => showLevel(1),
+  resultLevelLost: () => showLevel(0),
   resultReview: () => show(() => new NewResultDialog(7, { result: { Coin: 10 } })),
 };

@@ -1,10 +1,13 @@
 import { layout } from '../../engine/layout/layout';
-import { pillButton } from '../kit/buttons';
+import { button, pillButton } from '../kit/buttons';
 import { box, SCREEN, shade } from '../kit/panels';
 import { title } from '../kit/text';
 import { experienceBar, OUTCOME, rewardRow } from './resultParts';
 
 const NIGHT = '#0a2540';
+
+/** Where the left and the middle button stand when they are alone. */
+export const LOST_PAIR = [530, 780];
 
 export class NewResultDialogUI extends layout(
   'ui.newWordGame.NewResultDialogUI',
@@ -24,6 +27,13 @@ export class NewResultDialogUI extends layout(
         edge: NIGHT,
         visible: false,
       }),
+    ),
+    box(
+      { var: 'lose', visible: false },
+      box({ var: 'loseAniBox', x: 650, y: 230 }),
+      title({ text: '先练一练，再来挑战', x: 650, y: 400, size: 28, edge: NIGHT }),
+      button('img/wordGame/mode3.png', { var: 'goCopyBtn', x: 580, y: 475 }),
+      button('img/wordGame/mode1.png', { var: 'goGroupBtn', x: 720, y: 475 }),
     ),
     pillButton({
       var: 'leftBtn',

@@ -23,7 +23,7 @@ const card = () =>
   );
 
 const grid = <const V extends string>(name: V, y: number) =>
-  node('List', { var: name, x: 728, y, repeatX: 3, repeatY: 2, spaceX: 10, spaceY: 10 }, card());
+  node('List', { var: name, x: 708, y, repeatX: 3, repeatY: 2, spaceX: 10, spaceY: 10 }, card());
 
 /** Words above, their meanings below, both in any order. */
 export class ReviewWordViewUI extends layout('ui.newWordGame.ReviewWordViewUI', {
@@ -32,8 +32,8 @@ export class ReviewWordViewUI extends layout('ui.newWordGame.ReviewWordViewUI', 
     box({ var: 'plBg' }),
     box(
       { var: 'mainUI', mouseThrough: true },
-      grid('wordList', 180),
-      grid('cnList', 412),
+      grid('wordList', 190),
+      grid('cnList', 424),
       node(
         'Image',
         {

@@ -1,7 +1,11 @@
+import { GameData } from '../../core/GameData';
 import { isTestAccount } from '../../core/rules/testAccount';
 import type { WordSource } from '../../core/rules/wordPlay/sources';
 import { WordMode } from '../../core/wordMode';
+import { MessageEvent } from '../../net/MessageEvent';
+import { MessageManager } from '../../net/MessageManager';
 import { SetOutcome, type SetResult } from '../../service/SetOutcome';
+import { openScreen } from '../../util/openScreen';
 import { Tool } from '../../util/Tool';
 import { congratulate, showUnitResult } from '../parts/unitResult';
 import { NewCard } from './NewCard';
@@ -12,13 +16,33 @@ const STARS = 3;
 
 /** What a composed set brings: perhaps the card of the level's monster, then the result. */
 export class ComposeEnding {
+  isLocked = false;
   private readonly outcome: SetOutcome;
+  private hasCard = false;
+  private passCount = 0;
 
   constructor(
     private readonly screen: NewComposeWordView,
     private readonly source: WordSource,
   ) {
     this.outcome = new SetOutcome(source.kind, screen);
+    MessageManager.listen(MessageEvent.GAME_RESULT_NOTIFY_MSG, screen.name, () => this.endLevel(), screen);
+  }
+
+  /** A whole level is judged by the server. Until its result stands there, the player can't leave. */
+  private endLevel() {
+    const isWon = !!GameData.wordGameResultModule?.pass;
+    this.isLocked = true;
+    if (isWon) this.passCount++;
+    if (isWon && !this.hasCard) this.winCard(() => this.showLevel());
+    else this.showLevel();
+  }
+
+  private async showLevel() {
+    const { bigId, smallId } = this.source;
+    const { passCount } = this;
+    await openScreen('NewResultDialog', WordMode.Compose, { passCount, bigId, smallId });
+    this.isLocked = false;
   }
 
   show() {
@@ -34,6 +58,7 @@ export class ComposeEnding {
 
   winCard(done: () => void) {
     const { bigId, smallId } = this.source;
+    this.hasCard = true;
     const card = new NewCard(this.screen, `${bigId}-${smallId}`, done);
     card.capture(() => this.screen._baseView.hideMonster());
   }

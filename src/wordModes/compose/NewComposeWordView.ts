@@ -16,6 +16,7 @@ import { stage } from '../../engine/stage';
 import { clock, wallClock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
 import { DebugManager } from '../../net/DebugManager';
+import { MessageManager } from '../../net/MessageManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { reportAnswer, submitAnswer } from '../../service/wordAnswers';
 import { writeMessage } from '../../ui/kit/message';
@@ -30,6 +31,7 @@ import { burst } from '../parts/burst';
 import { FADE } from '../parts/fade';
 import { Praise } from '../parts/Praise';
 import { releaseStones } from '../parts/releaseStones';
+import { startMode } from '../parts/startMode';
 import { Tally } from '../parts/Tally';
 import { ComposedWord } from './ComposedWord';
 import { ComposeEnding } from './ComposeEnding';
@@ -113,6 +115,9 @@ export class NewComposeWordView extends NewComposeViewUI {
     stage.on('keyup', this.onKey, this);
     this.soundBtn.on('click', this.speak, this);
     this.resetBtn.on('click', this.startOver, this);
+    MessageManager.listen('compose_restart', this.name, this.restart, this);
+    MessageManager.listen('compose_spell', this.name, this.goOnToDictation, this);
+    MessageManager.listen('compose_close', this.name, this.close, this);
   }
 
   setSourceTxt(text: string) {
@@ -307,7 +312,24 @@ export class NewComposeWordView extends NewComposeViewUI {
 
   // ---- end
 
+  private restart() {
+    if (this.isClose) return;
+    clock.cancelAll(this);
+    this.voices = undefined;
+    this.begin();
+    this.showHp();
+    // A last fight has taken the words away.
+    if (this.mainUI.y < 0) this._baseView.showMainUIByAni(this.mainUI, () => this.openWord(), true);
+    else this.openWord();
+  }
+
+  private goOnToDictation() {
+    this.close();
+    startMode(this.source, WordMode.Dictation);
+  }
+
   private goBack() {
+    if (this.ending.isLocked) return;
     DebugManager.addAction('组合模式中途退出');
     this.closeEffect = FADE;
     this.close();

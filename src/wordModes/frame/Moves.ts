@@ -8,7 +8,7 @@ const ABOVE = 1300;
 const BESIDE = 700;
 /** Where monster and book end when the exercise takes more room than the book. */
 const STUDY = { monster: 100, book: 330 };
-const QUIZ = { monster: 150, book: 670 };
+const QUIZ = { monster: 150, book: 650 };
 
 /** How pet, monster, book and what lies on it come in and leave. */
 export class Moves {

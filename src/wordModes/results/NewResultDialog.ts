@@ -1,13 +1,18 @@
 import { GameData } from '../../core/GameData';
+import type { WordGameResultModule } from '../../core/records/wordGame';
+import { GameDataController } from '../../core/rules/GameDataController';
 import { WordMode } from '../../core/wordMode';
 import type { GameNode } from '../../engine/node';
+import { randomInt } from '../../engine/random';
 import { stage } from '../../engine/stage';
 import { MessageEvent } from '../../net/MessageEvent';
 import { MessageManager } from '../../net/MessageManager';
-import { NewResultDialogUI } from '../../ui/newWordGame/NewResultDialogUI';
+import { notePlayedLevel } from '../../service/playedLevel';
+import { LOST_PAIR, NewResultDialogUI } from '../../ui/newWordGame/NewResultDialogUI';
 import { fitScreen } from '../../util/fit';
 import { GuideDialog } from '../../util/GuideDialog';
 import { hasStamina } from '../../util/hasStamina';
+import { openScreen } from '../../util/openScreen';
 import { SoundUtil } from '../../util/SoundUtil';
 import { Tool } from '../../util/Tool';
 import {
@@ -21,12 +26,18 @@ import {
 
 interface EndedGame {
   bigId?: number;
+  smallId?: number;
+  /** How often the level was passed in a row. */
+  passCount?: number;
   /** Games of an island give their prize by this name, a meaning game by the next. */
   prize?: GamePrize | null;
   result?: GamePrize | null;
 }
 
 const ISLANDS = 6;
+/** Who has composed a level so often is told to go on to dictation. */
+const WELL_PRACTISED = 6;
+const LAST_COMFORT = 11;
 
 /** What the games of an island's unit lead to, and how their screens are told of it. */
 const WAYS_ON = {
@@ -49,22 +60,27 @@ const WAYS_ON = {
 type WayOn = (typeof WAYS_ON)[keyof typeof WAYS_ON];
 
 /**
- * Ends a game outside of the chain of a textbook: guided study and copying of an island's unit, and meaning games
- * with words from elsewhere. It tells the screen of the game what the player chose.
+ * Ends a game outside of the chain of a textbook: guided study and copying of an island's unit, whole levels that were
+ * composed, and meaning games with words from elsewhere. It tells the screen of the game what the player chose.
  */
 export class NewResultDialog extends NewResultDialogUI {
   private readonly guideStep = GameData.guideStep;
 
-  constructor(mode: keyof typeof WAYS_ON | WordMode.Meaning, { bigId = 0, prize, result }: EndedGame) {
+  constructor(mode: keyof typeof WAYS_ON | WordMode.Meaning | WordMode.Compose, game: EndedGame) {
     super();
     this.name = 'NewResultDialog';
     this.popupEffect = null;
     this.closeEffect = null;
     stage.on('resize', this.onResize, this);
     this.onResize();
-    SoundUtil.playLocalSound('sound/new/succ.wav');
+    const { bigId = 0, prize, result } = game;
+    const level = GameData.wordGameResultModule;
+    const isLost = mode === WordMode.Compose && !level?.pass;
+    SoundUtil.playLocalSound(`sound/new/${isLost ? 'fail' : 'succ'}.wav`);
     if (mode === WordMode.Meaning) this.endMeaning(result ?? {});
-    else this.endUnit(WAYS_ON[mode], bigId, prize ?? {});
+    else if (mode !== WordMode.Compose) this.endUnit(WAYS_ON[mode], bigId, prize ?? {});
+    else if (level?.pass) this.winLevel(level, game);
+    else this.loseLevel(game);
     celebrateLevelUp();
   }
 
@@ -91,6 +107,43 @@ export class NewResultDialog extends NewResultDialogUI {
     this.middleBtn.on('click', this.leaveFight, this);
   }
 
+  /** The server has told how a whole level ended, and what it brought. */
+  private winLevel(level: WordGameResultModule, { passCount = 0 }: EndedGame) {
+    const { coin, diamond, addExp, props } = level;
+    const Props = props.map(({ propId, change }) => ({ PropID: propId, Change: change }));
+    showOutcome(this.winAniBox, 'sta3');
+    this.showPrize({ Coin: coin, Diamond: diamond, AddExp: addExp, Props });
+    SoundUtil.playLocalSound(`sound/aside/zuhe/${passCount >= WELL_PRACTISED ? 'unlock' : 'again'}.wav`);
+    this.middleLabel.text = '全拼模式';
+    this.leftBtn.on('click', () => hasStamina() && this.tell('compose_restart'), this);
+    this.middleBtn.on('click', () => hasStamina() && this.tell('compose_spell'), this);
+    this.rightBtn.on('click', () => this.tell('compose_close'), this);
+  }
+
+  private loseLevel({ bigId = 0, smallId = 0 }: EndedGame) {
+    const { win, winBox, lose, leftBtn, middleBtn, rightBtn } = this;
+    win.visible = winBox.visible = rightBtn.visible = false;
+    lose.visible = true;
+    [leftBtn.x, middleBtn.x] = LOST_PAIR;
+    showOutcome(this.loseAniBox, 'def');
+    SoundUtil.playLocalSound(`sound/aside/zuhe/fail_${randomInt(0, LAST_COMFORT)}.wav`);
+    this.middleLabel.text = '退出战斗';
+    for (const again of [leftBtn, this.goGroupBtn])
+      again.on('click', () => hasStamina() && this.tell('compose_restart'), this);
+    middleBtn.on('click', () => this.tell('compose_close'), this);
+    this.goCopyBtn.on('click', () => this.goBackToCopy(bigId, smallId), this);
+  }
+
+  /** Copying the words first makes the next try easier. */
+  private goBackToCopy(island: number, level: number) {
+    if (island > ISLANDS) return Tool.tip('当前关卡暂不支持抄写模式');
+    if (!hasStamina()) return;
+    this.tell('compose_close');
+    notePlayedLevel(island, level, WordMode.Copy);
+    const monster = GameDataController.getCoordsDataModule(island, level)?.monsterID ?? -1;
+    openScreen('CopyModeView', island, level, monster);
+  }
+
   private showPrize(prize: GamePrize) {
     showExperience(this, prize.Exp || prize.AddExp);
     showRewards(this, prize);
@@ -104,6 +157,7 @@ export class NewResultDialog extends NewResultDialogUI {
 
   private tell(choice: string) {
     if (this.isClose) return;
+    Tool.closeGuide();
     MessageManager.sendMessage(choice);
     this.close();
   }
