@@ -110,7 +110,7 @@ async function quiz(matches = false) {
   const words = await unitWords(4, WordMode.Compose);
   const screen = await openScreen('ReviewWordView', 1, 4, 104, wordSets.compose(words, 0), 1);
   screen?.setSourceTxt('魔法森林 4-1');
-  if (screen && matches) clock.after(2200, screen.table.playItself, screen.table);
+  if (screen && matches) clock.after(2200, () => screen.table.playItself(), screen);
 }
 
 export const samples = {

@@ -220,7 +220,7 @@ export class NewComposeWordView extends NewComposeViewUI {
   /** It can be seen and tapped from now on. */
   private openWord() {
     this.shownAt = wallClock.now();
-    if (GameData.IS_AUTO_ANSWER) clock.after(100, this.puzzle.playItself, this.puzzle);
+    if (GameData.IS_AUTO_ANSWER) clock.after(100, () => this.puzzle.playItself(), this);
   }
 
   private startOver() {

@@ -80,7 +80,8 @@ export class Puzzle {
   }
 
   playItself() {
-    for (const [i, place] of this.composed.solve().entries()) clock.after(100 * i, this.tap, this, place);
+    for (const [i, place] of this.composed.solve().entries())
+      clock.after(100 * i, () => this.tap(place), this.ui.tileList);
   }
 
   private mark(place: number, look: Look, order = 0) {
