@@ -64,6 +64,9 @@ export function emoji(name: string, x: number, y: number, size: number, look: Lo
   );
 }
 
+/** Anything in the look of an emoji. */
+export const inLook = (look: Look, body: string) => group({ filter: tinted(look) }, body);
+
 function tinted({ hue, colour, light, shadow, glass }: Look) {
   const steps = [
     hue ? tag('feColorMatrix', { type: 'hueRotate', values: hue }) : '',

@@ -20,7 +20,7 @@ spider           | 八脚蛛
 owl              | 夜眼枭
 skunk            | 臭臭鼬
 lizard           | 变色蜥
-boar             | 獠牙猪
+pig-face         | 獠牙猪
 scorpion         | 尾钩蝎
 raccoon          | 浣熊侠
 beetle           | 铁甲虫
@@ -28,7 +28,7 @@ crocodile        | 大嘴鳄
 gorilla          | 捶胸猩
 snake            | 绕绕蛇
 badger           | 挖洞獾
-moose            | 大角鹿
+deer             | 大角鹿
 wolf             | 嚎月狼
 rhinoceros       | 冲锋犀
 squid            | 喷墨鱿
@@ -45,7 +45,7 @@ alien-monster    | 像素怪
 ghost            | 调皮鬼
 goblin           | 红面怪
 ogre             | 獠牙怪
-dragon-face      | 喷火龙
+dragon           | 喷火龙
 `);
 
 /** The skeleton of a monster in the colours of an island. */

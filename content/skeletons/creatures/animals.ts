@@ -52,7 +52,6 @@ export const EYES: Record<string, Eyes | undefined> = {
     [9.4, 6.4],
     [13.8, 6.4],
   ]),
-  boar: eyes(2.2, [[12.5, 15]]),
   scorpion: eyes(1.9, [
     [13.4, 20],
     [18.4, 20],
@@ -73,7 +72,7 @@ export const EYES: Record<string, Eyes | undefined> = {
   gorilla: eyes(1.6, [[5.4, 5.5]]),
   snake: eyes(1.8, [[23.5, 5]]),
   badger: eyes(1.7, [[8.4, 18.5]]),
-  moose: eyes(2, [[12, 18.2]]),
+  deer: eyes(1.8, [[6.2, 9.2]]),
   wolf: eyes(2.4, [
     [12, 15.4],
     [20, 15.4],
@@ -130,7 +129,7 @@ export const EYES: Record<string, Eyes | undefined> = {
     ],
     { clear: [4.3, 4.3] },
   ),
-  'dragon-face': eyes(2.4, [[14.8, 14.8]]),
+  dragon: eyes(1.9, [[10.8, 8.2]]),
   lion: eyes(2.3, [
     [12, 14.4],
     [20, 14.4],

@@ -23,7 +23,13 @@ const tail = (colors: Colors, tip: string): Part => ({
 });
 
 /** A body under an animal's face. */
-function beast(pic: string, fur: Colors, belly: string, more: Partial<Creature> = {}, look?: Look): Creature {
+export function beast(
+  pic: string,
+  fur: Colors,
+  belly: string,
+  more: Partial<Creature> = {},
+  look?: Look,
+): Creature {
   const eyes = EYES[pic] as Eyes;
   return { head: head(pic, HEAD, eyes, look), eyes, fur, belly, tail: tail(fur, fur[0]), ...more };
 }
@@ -68,14 +74,14 @@ const BOOK: Record<string, Creature> = {
     GREEN,
     '#e6f5c0',
     { facing: 'left', worn: [inHand('axe', 76, 30), scarf(['#c98a5a', '#8a4f2e'])] },
-    { glass: ['#8fc94a', 0.7] },
+    { hue: 110, light: 1.35 },
   ),
   10018: beast(
     'bear',
     ['#b6d0a8', '#6f9a7a'],
     '#e8d0b0',
     { worn: [onHead('adhesive-bandage', 44, 26, -26, 20), scarf(['#d0a0e0', '#8a5cb0'])] },
-    { glass: ['#9fd08f', 0.6] },
+    { light: 1.35, glass: ['#c4e8a8', 0.6] },
   ),
   10024: beast(
     'ogre',
@@ -102,10 +108,10 @@ const BOOK: Record<string, Creature> = {
   ),
   10121: beast(
     'goblin',
-    ['#8fd08a', '#3f8a5a'],
+    ['#a9c4ff', '#4f74d8'],
     '#fff0c0',
     { worn: [inHand('money-bag', 66), onHead('top-hat', 58, 0, -50)] },
-    { glass: ['#5fb86a', 0.7] },
+    { hue: 215, light: 1.5 },
   ),
 };
 
