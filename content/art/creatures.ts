@@ -58,15 +58,14 @@ let friends: Record<string, Figure> | undefined;
 /** With their wings the last stages need more room. */
 const ROOM = [1, 1, 0.95, 0.82, 0.74, 0.66];
 
+/** Where a pet of that stage stands on its picture, 220 wide and high. */
+export const petPlace = (stage: number) => ({ x: 110, y: 208, scale: ROOM[stage - 1] });
+
 /** A pet 220 wide and high, as it stands in the game. With each of its six stages it is better equipped. */
 export function pet(model: string, stage: number, eyes: 'open' | 'glad' | 'hurt' = 'open'): Drawing {
   friends ??= pets();
   const figure = friends[`${PETS[model].name}0${stage}`];
-  return drawing(
-    220,
-    220,
-    group({ x: 110, y: 208, scale: ROOM[stage - 1] }, portrait(figure, { eyes: `eyes-${eyes}` })),
-  );
+  return drawing(220, 220, group(petPlace(stage), portrait(figure, { eyes: `eyes-${eyes}` })));
 }
 
 export const wings = (stage: number) =>

@@ -7,6 +7,8 @@ export interface Drawing {
   scale?: 1 | 2;
   /** Kept out of the atlas of its folder: one of many that are never shown together. */
   alone?: boolean;
+  /** What is drawn fills a picture of this size, whatever room it had. */
+  fills?: number;
   /** WebP quality of a picture that is a file of its own. */
   quality?: number;
 }

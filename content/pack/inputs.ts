@@ -22,7 +22,7 @@ export const namedIn = (text: string) => text.match(NAMED) ?? [];
 
 /** Atlases that screens load though nothing in them is drawn yet. */
 const EMPTY =
-  'magicBadge magicBook bossGame/bossGameView pkGame wish syncStudy spelling wordGameResult icon/prop icon/role icon/equip';
+  'magicBadge magicBook bossGame/bossGameView pkGame wish syncStudy spelling wordGameResult icon/prop icon/role';
 
 const atlasOf = (folder: string) => `res/atlas/img/${folder}.atlas`;
 

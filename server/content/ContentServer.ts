@@ -70,13 +70,14 @@ function itemAt(path: string): Item | undefined {
   }
   const picture = pictureAt(path);
   if (!picture) return;
-  const { svg } = svgOf(picture);
+  const { svg, fills } = svgOf(picture);
   const photo = path.endsWith('.jpg');
   return {
     type: photo ? 'image/jpeg' : 'image/png',
-    from: ['asset 1', photo ? 'jpg' : 'png', svg],
+    from: ['asset 1', photo ? 'jpg' : 'png', svg, ...(fills ? [`fills ${fills}`] : [])],
     make: () => {
       const image = sharp(Buffer.from(svg));
+      if (fills) image.trim({ threshold: 0 }).resize(fills, fills, { fit: 'contain', background: '#0000' });
       return (photo ? image.jpeg({ quality: 88 }) : image.png()).toBuffer();
     },
   };

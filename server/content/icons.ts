@@ -17,7 +17,7 @@ const props: Record<string, Icon> = {
   102: ['test-tube'],
   103: ['joker'],
   104: ['egg', { hue: 10, light: 1.1 }],
-  105: ['admission-tickets'],
+  105: ['world-map', { colour: 0.25 }],
   106: ['world-map', { colour: 0.6 }],
   107: ['world-map'],
   108: ['world-map', { hue: 40 }],
@@ -28,7 +28,7 @@ const props: Record<string, Icon> = {
   201: ['ram'],
   202: ['yarn'],
   203: ['t-shirt', { hue: 180 }],
-  204: ['skull'],
+  204: ['performing-arts'],
   205: ['tooth'],
   206: ['feather'],
   207: ['wing'],
@@ -40,15 +40,10 @@ const props: Record<string, Icon> = {
   2005: ['poultry-leg'],
 };
 
-/** Whole families: frames, pets of the house, wings, garments. */
+/** Whole families: frames and houses. What is worn has pictures of its own. */
 const families: [from: number, to: number, Icon][] = [
   [800, 899, ['framed-picture']],
-  [1000, 1099, ['wing', { hue: 200 }]],
-  [1100, 1199, ['t-shirt', { hue: 90 }]],
   [1400, 1499, ['house-with-garden']],
-  [3000, 3299, ['hatching-chick']],
-  [4000, 4099, ['wing']],
-  [9000, 9999, ['t-shirt']],
 ];
 
 export function propIcon(id: string): Icon | undefined {

@@ -1,7 +1,10 @@
-import { type Drawing, drawing, fade, group } from '../../content/art/drawing';
+import { cardOf, isThingCard, thingCard } from '../../content/art/cards';
+import { type Drawing, drawing, fade } from '../../content/art/drawing';
 import { emoji } from '../../content/art/emoji';
 import { rect } from '../../content/art/frames';
+import { goods } from '../../content/art/goods';
 import { letters } from '../../content/art/lettering';
+import { medal } from '../../content/art/medal';
 import { monsterIcons, petIcons } from '../../content/art/pictures/icons';
 import { main } from '../../content/art/pictures/main';
 import { qrCode } from '../../content/art/qrCode';
@@ -74,18 +77,11 @@ function avatar(key: string) {
   return second ? (petIcons[`${first}_${second}.png`] ?? monster(first, second)) : main[`tx_${first}.png`];
 }
 
-function card(draw: (() => Drawing) | undefined) {
-  if (!draw) return;
-  return () => {
-    const { width, height, body } = draw();
-    const scale = 230 / Math.max(width, height);
-    return drawing(
-      300,
-      420,
-      rect([4, 4, 292, 412], 28, fade(['#bfefff', '#5db8f0']), '#fff7dd', 8),
-      group({ x: 150 - (width * scale) / 2, y: 200 - (height * scale) / 2, scale }, body),
-    );
-  };
+/** The monster of a level, a pet ("101-1"), or a thing. */
+function card(name: string) {
+  if (isThingCard(name)) return () => thingCard(name);
+  const owner = /^\d+-\d+$/.test(name) && avatar(name);
+  return owner ? () => cardOf(owner) : undefined;
 }
 
 /** What the picture of each family shows. */
@@ -93,10 +89,10 @@ const families: [RegExp, (...parts: string[]) => (() => Drawing) | undefined][] 
   [/^imgs\/words\/(.+)\.jpg$/, wordPicture],
   [/^imgs\/wordSplit\/(.+)\.png$/, splitPicture],
   [/^imgs\/icon\/prop\/800\.png$/, () => main['headBox0.png']],
-  [/^imgs\/icon\/prop\/(\d+(?:_new)?)\.png$/, (id) => icon(propIcon(id))],
+  [/^imgs\/icon\/prop\/(\d+(?:_new)?)\.png$/, (id) => goods(id) ?? icon(propIcon(id))],
   [/^imgs\/icon\/avatar\/([\d-]+)\.png$/, avatar],
-  [/^imgs\/icon\/achieve\/(\d+)\.png$/, (id) => icon(['sports-medal', { hue: (Number(id) * 37) % 360 }])],
-  [/^imgs\/newcard\/(\d+)-(\d+)\.png$/, (island, level) => card(monster(+island, +level))],
+  [/^imgs\/icon\/achieve\/(\d+)\.png$/, (id) => () => medal(id)],
+  [/^imgs\/newcard\/([\w-]+)\.png$/, card],
   [/^imgs\/notice\/welcome\.png$/, () => welcomeNotice],
   [/^imgs\/bookcover\/([^/]+)\/([^/]+)\.png$/, bookCover],
   [/^imgs\/kefu\/report-(\d+)\.png$/, (id) => () => qrCode(`词屿学习周报 ${id}`)],

@@ -125,7 +125,8 @@ export class FigureGallery extends SamplePage {
       played === name ? name : `${name.replace(/^spine_|^uieffect_|^boss_/, '')} ${played}`;
     const words = label({
       text: caption(animation),
-      size: 14,
+      // Long names in small rooms are written smaller.
+      size: Math.min(14, (width - 8) / (caption(animation).length * 0.52)),
       x: width / 2,
       y: height - 14,
       anchorX: 0.5,

@@ -27,13 +27,14 @@ export const FIGURE_FAMILIES: FigureFamily[] = [
     scale: 0.19,
     foot: 0.8,
   },
+  { name: 'Roles', title: '小勇士', path: /unlimit\/skin\//, width: 216, height: 318, scale: 1 },
   {
-    name: 'Roles',
-    title: '小勇士',
-    path: /unlimit\/skin\/|spine\/dress\/RWQB/,
+    name: 'Readers',
+    title: '读书的小勇士',
+    path: /spine\/dress\/RWQB/,
     width: 216,
     height: 318,
-    scale: 0.8,
+    scale: 0.42,
   },
   { name: 'Costumes', title: '时装', path: /spine\/dress\/(?!RWQB)/, width: 144, height: 318, scale: 0.6 },
   {

@@ -4,6 +4,7 @@ import { about } from './about';
 import { arenas, newWordGame, wordAdvanture, wordGame } from './battle';
 import { common } from './common';
 import { dialog } from './dialog';
+import { equip } from './equip';
 import { eyesave } from './eyesave';
 import { functionShow } from './help';
 import { monsterIcons, newbieGift, petHits, petIcons, typingPets } from './icons';
@@ -49,6 +50,7 @@ export const pictures: Record<string, Pictures> = {
   'icon/monster': monsterIcons,
   'icon/pet': petIcons,
   'icon/petHit': petHits,
+  'icon/equip': equip,
   'icon/fingerPracticePet': typingPets,
   'activity/newbiegift': newbieGift,
   ...frames,

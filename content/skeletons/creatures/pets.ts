@@ -19,7 +19,7 @@ interface Stage {
 }
 
 /** Each stage is a little larger than the one before. */
-const SIZES = [0.86, 0.92, 0.98, 1.04, 1.1, 1.16];
+export const SIZES = [0.86, 0.92, 0.98, 1.04, 1.1, 1.16];
 
 const foxEyes: Eyes = {
   at: [

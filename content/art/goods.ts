@@ -1,0 +1,70 @@
+import { roleSkeleton } from '../../src/core/outfit';
+import { looks } from '../../src/core/rules/looks';
+import { modleIdToSpine } from '../../src/core/tables/modleIdToSpine';
+import { WingIdToAni } from '../../src/core/tables/WingIdToAni';
+import { smallPets } from '../skeletons/creatures/smallPets';
+import { type Figure, portrait } from '../skeletons/figure';
+import { costumes, roles } from '../skeletons/roles/roles';
+import { openWings } from '../skeletons/roles/wings';
+import { garments } from '../tables/dress';
+import { type Drawing, drawing, group } from './drawing';
+
+type Draw = () => Drawing;
+
+const SIZE = 120;
+
+let figures: Record<string, Figure> | undefined;
+const figureNamed = (name: string): Figure | undefined => {
+  figures ??= { ...roles(), ...costumes(), ...smallPets() };
+  return figures[name];
+};
+
+/** A figure, or only some places of it, as large as the picture allows. */
+const framed =
+  (figure: Figure, shown: (place: string) => boolean): Draw =>
+  () => {
+    const hidden = figure.places.filter(({ name }) => !shown(name)).map(({ name }) => [name, null]);
+    const place = { x: 400, y: 680, scale: 2.6 / (figure.bones[0].scaleX ?? 1) };
+    return {
+      ...drawing(800, 800, group(place, portrait(figure, Object.fromEntries(hidden)))),
+      fills: SIZE,
+    };
+  };
+
+const wings =
+  (nr: number): Draw =>
+  () =>
+    drawing(SIZE, SIZE, group({ x: SIZE / 2, y: 72, scale: 0.44 }, openWings(nr, 1)));
+
+/** A piece of clothing as it hangs on its role, a face on its head. */
+function garment(id: string): Draw | undefined {
+  const worn = garments()[id];
+  if (!worn) return;
+  const slots = worn.Ass.split(',');
+  // One glove says enough; both hang far apart.
+  if (worn.DressUpType === 'Gloves') slots.length = 1;
+  const shown = worn.DressUpType === 'Face' ? ['face', 'hair', ...slots] : slots;
+  return framed(figureNamed(roleSkeleton(worn.RoleId)) as Figure, (place) => shown.includes(place));
+}
+
+/** The whole suit that the market shows for a skin. */
+function costume(skin: number): Draw | undefined {
+  const name = [101, 102, 103].map((role) => modleIdToSpine[(skin + 3000) * 1000 + role]).find(Boolean);
+  const figure = name && figureNamed(name);
+  return figure ? framed(figure, (place) => !['shadow', 'blink'].includes(place)) : undefined;
+}
+
+function magicPet(id: number): Draw | undefined {
+  const figure = figureNamed(looks.getMochongSkById(id) ?? '');
+  return figure && framed(figure, (place) => place !== 'shadow');
+}
+
+/** What can be worn or kept, as it looks in the game: wings, clothes, skins and magic pets by their prop ids. */
+export function goods(id: string): Draw | undefined {
+  const number = Number(id);
+  if (number in WingIdToAni) return wings(Number(WingIdToAni[number]) - 1);
+  if (number > 1000 && number <= 1006) return wings((number - 1000) * 3);
+  if (number >= 1100 && number < 1200) return costume(number);
+  if (number >= 3000 && number < 3300) return magicPet(number);
+  return garment(id);
+}

@@ -1,0 +1,61 @@
+import { type Drawing, drawing, fade, glow, tag } from './drawing';
+import { emoji } from './emoji';
+
+/** What a medal is given for, by the first digits of its id. Those of the phonics games have a sign each. */
+const SIGNS: Record<string, string> = {
+  100: 'memo',
+  101: 'deciduous-tree',
+  102: 'pick',
+  103: 'open-book',
+  104: 'compass',
+  105: 'studio-microphone',
+  106: 'crossed-swords',
+  107: 'light-bulb',
+  111: 't-shirt',
+  113: 'wing',
+  114: 'speaking-head',
+  115: 'keyboard',
+  116: 'flexed-biceps',
+  11701: 'flying-saucer',
+  11702: 'water-pistol',
+  11703: 'bullseye',
+  11704: 'sauropod',
+  11705: 'fishing-pole',
+  11706: 'frog',
+  11707: 'window',
+  11708: 'parachute',
+  11709: 'racing-car',
+  11710: 'flashlight',
+  11711: 'spouting-whale',
+  11712: 'input-latin-uppercase',
+  11713: 'input-latin-lowercase',
+  11714: 'lion',
+};
+
+/** Bronze, silver, gold, and on to crystal. */
+const GRADES: [light: string, full: string, edge: string][] = [
+  ['#ffd9b8', '#d98a55', '#8f4f2a'],
+  ['#ffffff', '#b4c6d8', '#5f7896'],
+  ['#fff3b0', '#ffbe2e', '#a86a0f'],
+  ['#dffaff', '#6fd0f5', '#1f78b8'],
+  ['#ead8ff', '#a578f5', '#5330a8'],
+  ['#ffd8e8', '#f56a9a', '#a82a5a'],
+  ['#ffe0c0', '#ff7a4a', '#a83a14'],
+];
+
+export function medal(id: string): Drawing {
+  const sign = SIGNS[id] ?? SIGNS[id.slice(0, 3)] ?? 'star';
+  const only = /^11/.test(id);
+  const grade = only ? 2 : (Number(id.slice(-2)) + GRADES.length - 1) % GRADES.length;
+  const [light, full, edge] = GRADES[grade];
+  const line = { stroke: edge, 'stroke-width': 3, 'stroke-linejoin': 'round' };
+  return drawing(
+    120,
+    120,
+    tag('path', { d: 'M34 4 H56 L68 44 H48 Z', fill: fade(['#6fb8ff', '#2f78d6']) }),
+    tag('path', { d: 'M86 4 H64 L52 44 H72 Z', fill: fade(['#ff8a8a', '#e0492f']) }),
+    tag('circle', { cx: 60, cy: 74, r: 42, fill: fade([light, full]), ...line }),
+    tag('circle', { cx: 60, cy: 74, r: 32, fill: glow(['#ffffff', light]), ...line, 'stroke-width': 2 }),
+    emoji(sign, 60, 74, 42),
+  );
+}

@@ -1,0 +1,48 @@
+import { describe, expect, it } from 'vitest';
+import { svgOf } from '../../content/art/drawing';
+import { garments } from '../../content/tables/dress';
+import { magicPets } from '../../content/tables/house';
+import { cards } from '../../content/tables/levelTables';
+import { medals } from '../../content/tables/medals';
+import { props } from '../../content/tables/props';
+import { levelAwards } from '../../content/tables/rewards';
+import { pictureAt } from '../../server/content/pictures';
+import { modleIdToSpine } from '../../src/core/tables/modleIdToSpine';
+import { WingIdToAni } from '../../src/core/tables/WingIdToAni';
+
+const { ClassificationAwards, WordGameAwards } = levelAwards;
+const won = [ClassificationAwards, ...Object.values(WordGameAwards)].flatMap(({ PropIds }) => PropIds);
+
+const skins = Object.keys(modleIdToSpine).filter((id) => id.length > 3);
+
+/** What the tables promise, by the folder of its picture. */
+const named: Record<string, (string | number)[]> = {
+  'icon/prop': [
+    ...props.map(({ Id }) => Id).filter((id) => !id.endsWith('_')),
+    ...won.map(({ PropID }) => PropID).filter(Boolean),
+    ...magicPets.map(({ PropId }) => PropId),
+    ...Object.keys(garments()),
+    ...Object.keys(WingIdToAni),
+    ...skins.map((id) => Number(id.slice(0, 4)) - 3000),
+  ],
+  'icon/achieve': medals.map(({ MedalId }) => MedalId),
+  newcard: Object.keys(cards()).map((number) => {
+    const [, island, level] = /^10(\d)0*(\d+)$/.exec(number) ?? [];
+    return number.length < 6 ? number : `${island}-${level}`;
+  }),
+};
+
+describe('pictures of what can be won', () => {
+  it.each(Object.entries(named))('are drawn for all of %s', (folder, ids) => {
+    const missing = ids.filter((id) => {
+      const draw = pictureAt(`imgs/${folder}/${id}.png`);
+      return !draw || !svgOf(draw).body;
+    });
+    expect(missing).toEqual([]);
+  });
+
+  it('tell two garments apart', () => {
+    const shirts = ['9181', '9211', '9241'].map((id) => pictureAt(`imgs/icon/prop/${id}.png`)?.().body);
+    expect(new Set(shirts).size).toBe(3);
+  });
+});
