@@ -1,3 +1,4 @@
+import { GameData } from '../core/GameData';
 import type { Reward } from '../core/reward';
 import type { SourceKind } from '../core/rules/wordPlay/sources';
 import { wallClock } from '../engine/time/clock';
@@ -48,8 +49,9 @@ export class SetOutcome {
     wallClock.after(LONGEST_WAIT, this.tell, this.owner);
   }
 
-  private read({ PassFlag, Data, CardNo, CostTime }: SetProgress) {
+  private read({ PassFlag, PassHistory, Data, CardNo, CostTime }: SetProgress) {
     if (PassFlag !== 1 && PassFlag !== 2) return;
+    if (PassFlag === 1) noteFurthest(PassHistory);
     const { addExp } = this.result;
     this.result = { ...Data, addExp, PassFlag, CardNo, CostTime };
     this.tell();
@@ -65,4 +67,10 @@ export class SetOutcome {
     wallClock.cancel(this.tell, this.owner);
     waiting?.(this.result);
   };
+}
+
+/** The level after this one is open now. Nobody falls back. */
+function noteFurthest(passHistory = '') {
+  const [island, level] = passHistory.split(',').map(Number);
+  if (island === GameData.nowBigID) GameData.nowSmallID = Math.max(GameData.nowSmallID, level);
 }

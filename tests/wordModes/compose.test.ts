@@ -144,11 +144,12 @@ it('cuts a word itself for which the server has no pieces', () => {
 it('shows the card that was won, then the result, and goes on with the next mode', async () => {
   const heard: unknown[] = [];
   TestDis.AddNotice('StartMode', { name: 'test' }, (mode) => heard.push(mode));
+  Object.assign(GameData, { nowBigID: 1, nowSmallID: 1 });
   await play(1, 2, 104, set('tiger'), 4);
   await answer(true);
-  line.answer({ PassFlag: 1, CardNo: 101002, Data: { Coin: 20 } }, 'WordGame.Submit');
+  line.answer({ PassFlag: 1, PassHistory: '1,2', CardNo: 101002, Data: { Coin: 20 } }, 'WordGame.Submit');
   await step(20_000);
-  expect([game.cardBox.visible, opened]).toEqual([true, []]);
+  expect([game.cardBox.visible, opened, GameData.nowSmallID]).toEqual([true, [], 2]);
   tap(game.cardBack);
   await step(1500);
   tap(game.cardOkBtn);
