@@ -9,6 +9,7 @@ import { firstClothes, firstPet } from '../player/newcomers';
 import { bagOf, spaceOf, userInfoOf, userOf } from '../player/tell';
 import { countDay, weekOfTasks } from '../player/week';
 import { isoText } from '../rules/day';
+import { dayGifts } from '../rules/dayGifts';
 import { powerOf } from '../rules/power';
 import { knownWords } from '../rules/progress';
 import { POINT_MS } from '../rules/stamina';
@@ -46,7 +47,7 @@ export const account: Handlers = {
         BuyStaminaNum: today(session).refills,
         WeekTask: weekOfTasks(session),
         NewbieTask: growthOf(player.level),
-        Acts: [],
+        Acts: [dayGifts],
         RedDots: [],
         OnlineAwardState: today(session).onlineAwards,
         MyFriendRedDot: 0,

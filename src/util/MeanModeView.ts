@@ -17,7 +17,8 @@ export interface MeaningOption {
 
 const SECONDS = 10;
 const HURRY = 5;
-const WIDEST_WORD = 450;
+/** Between the speaker and the clock. */
+const WIDEST_WORD = 350;
 const PAUSE = 500;
 const TOP = -90;
 
@@ -91,7 +92,7 @@ export class MeanModeView extends MeanModeViewUI {
     const { wordTxt } = this;
     wordTxt.text = word;
     // Its letters are written at twice their size.
-    wordTxt.scale = 0.5 * Math.min(1, WIDEST_WORD / 2 / (wordTxt.width / 2));
+    wordTxt.scale = 0.5 * Math.min(1, (2 * WIDEST_WORD) / wordTxt.width);
   }
 
   private speak() {

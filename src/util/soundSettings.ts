@@ -1,7 +1,7 @@
 import { GameData } from '../core/GameData';
 import { storage } from '../core/storage';
 import { type Owner, onRelease } from '../engine/owner';
-import { music, sounds } from '../engine/sound/sounds';
+import { music } from '../engine/sound/sounds';
 import { onIos } from './device';
 import { SoundUtil } from './SoundUtil';
 
@@ -10,12 +10,11 @@ type Switch = 'bgmOn' | 'soundOn' | 'useUS';
 
 /** On until the player says otherwise. */
 export const isOn = (key: Switch) => storage.getItem(key) !== '0';
-const levelOf = (key: string, usual: number) => Number(storage.getItem(key) ?? usual) / 100;
 const quietScreens = new Set<Owner>();
 
 /** How loud music is to be now, 0 to 1. */
 export function musicLevel() {
-  return quietScreens.size || !isOn('bgmOn') ? 0 : levelOf('bgmValue', 50);
+  return quietScreens.size || !isOn('bgmOn') ? 0 : Number(storage.getItem('bgmValue') ?? 50) / 100;
 }
 
 /** Takes over what the player has set. */
@@ -23,7 +22,6 @@ export function applySoundSettings() {
   GameData.playSound = GameData.playAside = isOn('soundOn');
   GameData.soundSet = GameData.playSound ? 1 : 0;
   GameData.useUS = isOn('useUS');
-  sounds.volume = levelOf('soundValue', 100);
   music.volume = musicLevel();
 }
 

@@ -95,6 +95,13 @@ it('opens one screen at a time, and tells why a locked one stays closed', async 
   expect([hub.studyTip.visible, storage.getItem('showStudyTip')]).toEqual([false, '1']);
 });
 
+it('offers a gift that is ready, and goes on calling until it is claimed', async () => {
+  const days = [2, 1, 0].map((RecFlag, i) => ({ DetailId: i + 1, RecFlag, Awards: {} }));
+  const hub = await comeHome({ login: { Acts: [{ Id: 1, ActName: '新手豪礼', ActDetails: days }] } });
+  expect(opened).toEqual([['NewbieGiftDialog']]);
+  expect(hub.newbiegiftBtn.child('newFlag')?.visible).toBe(true);
+});
+
 it('stays usable when a feature is not built yet or the server refuses', async () => {
   const hub = await comeHome();
   tap(hub.mallBtn);

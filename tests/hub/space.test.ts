@@ -9,9 +9,10 @@ import { upgradeOf } from '../../src/hub/space/landmarks';
 import { dateText } from '../../src/net/dateText';
 import { TestDis } from '../../src/net/TestDis';
 import type { MeaningOption, MeanModeView } from '../../src/util/MeanModeView';
+import { SkeletonBox } from '../../src/util/SkeletonBox';
 import { Tool } from '../../src/util/Tool';
 import { hearSounds, step, useFiles } from '../support/engine';
-import { asked, comeHome, leave, server } from './home';
+import { asked, comeHome, leave, server, tell } from './home';
 
 useFiles({ 'json/myspace_conf.json': homeLevels });
 hearSounds();
@@ -116,6 +117,20 @@ it('a guest sees what a friend has, helps with the tree, and finds the way home'
   const later = dateText(new Date(wallClock.now() + 60_000));
   await show({ owner: 7, Mine: { Level: 1, RecNum: 1, AllowedRecTime: later } });
   expect([bars(), hub.mineEndIcon.visible]).toEqual([[true, true, false], false]);
+});
+
+it('a tree that grows while it is watered can be watered again', async () => {
+  const hub = await comeHome();
+  server['MySpace.Water'] = { Data: { TotalWaterNum: 5 } };
+  // The can goes on pouring.
+  const play = vi.spyOn(SkeletonBox.prototype, 'changeAni').mockImplementation(() => {});
+  click(hub.waterBtn);
+  await step(100);
+  tell('MySpace.TreeUp');
+  click(hub.waterBtn);
+  play.mockRestore();
+  expect([hub.treeLvTxt.text, hub.kattleBox.visible]).toEqual(['钻石树 2 级', false]);
+  expect(sent('MySpace.Water')).toHaveLength(2);
 });
 
 const bubble = (LastDiamond: number, StealFriendIds: number[] = []) => ({

@@ -17,7 +17,7 @@ const paths = () => heard.map(({ path }) => path.replace(server, ''));
 
 beforeEach(() => {
   heard = hearSounds({ untilEnded: true });
-  for (const key of ['bgmOn', 'soundOn', 'bgmValue', 'soundValue', 'useUS']) storage.removeItem(key);
+  for (const key of ['bgmOn', 'soundOn', 'bgmValue', 'useUS']) storage.removeItem(key);
   GameData.ASSETS_URL = server;
   applySoundSettings();
 });
@@ -102,14 +102,6 @@ test('music follows its switch, and on an iPhone does not even start', () => {
   Object.assign(navigator, { userAgent: 'Mozilla/5.0 (iPhone; CPU iPhone OS 17_0 like Mac OS X)' });
   SoundUtil.playMusic('never');
   expect(heard).toHaveLength(3);
-});
-
-test('effects are as loud as the player has set, voices are always clear', () => {
-  storage.setItem('soundValue', '40');
-  applySoundSettings();
-  SoundUtil.playLocalSound('sound/hit.wav');
-  SoundUtil.playSound('/assets/sounds/words/a.wav');
-  expect(heard.map(({ volume }) => volume)).toEqual([0.4, 1]);
 });
 
 test('music comes back when the last screen that needs quiet has closed', () => {

@@ -19,12 +19,12 @@ export class HubEntries {
 
   /** What a tap on this entry does. */
   async enter(name: EntryName) {
-    const { guards, open, rest, sound }: Entry = ENTRIES[name];
+    const { guards, open, rest, sound, tellsNews }: Entry = ENTRIES[name];
     if (sound) SoundUtil.playLocalSound(sound);
     // A quick second tap on one without the latch.
     if (this.opening === name || !guards.every((allows) => allows())) return;
     this.opening = name;
-    this.dot(name, false);
+    if (tellsNews) this.dot(name, false);
     await (guards.includes(oneAtATime) ? openOnce(open, rest) : open());
     this.opening = undefined;
     this.ui.emit('entered', name);

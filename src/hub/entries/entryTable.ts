@@ -19,6 +19,8 @@ export interface Entry {
   open: () => Promise<unknown>;
   /** Milliseconds after which the next screen can open. */
   rest?: number;
+  /** Who has opened it knows its news, so its red dot goes out. */
+  tellsNews?: boolean;
   /** Heard at every tap, also at one that opens nothing. */
   sound?: string;
 }
@@ -50,8 +52,9 @@ export const ENTRIES = {
     guards: [unlocked(ModuleEnum.SYS_MOUDLE_WORLDBOSS), oneAtATime, outsideGuide],
     open: () => openScreen('WordBossDialog'),
     rest: REST,
+    tellsNews: true,
   },
-  weekBtn: { guards: usual, open: () => openScreen('TaskDialog') },
+  weekBtn: { guards: usual, open: () => openScreen('TaskDialog'), tellsNews: true },
 
   bagBtn: { guards: usual, open: () => openScreen('BagDialog'), rest: REST },
   magicBtn: {
@@ -76,6 +79,7 @@ export const ENTRIES = {
   friendBtn: {
     guards: [...usual, unlocked(ModuleEnum.SYS_MOUDLE_FRIEND)],
     open: () => openScreen('FriendsDialog'),
+    tellsNews: true,
   },
   sharegiftBtn: { guards: [mayInvite], open: () => openScreen('ShareGiftDialog') },
 

@@ -27,8 +27,6 @@ export class DiamondTree {
 
   show(shown: Shown) {
     this.shown = shown;
-    this.isWatering = false;
-    this.ui.kattleBox.visible = false;
     this.plant();
     this.draw();
   }
@@ -43,8 +41,11 @@ export class DiamondTree {
     this.draw();
   }
 
+  /** A can that was pouring is put away: it watered the tree before this one. */
   private plant() {
     const { Level } = this.tree;
+    this.isWatering = false;
+    this.ui.kattleBox.visible = false;
     this.figure?.destroy();
     const file = `newspine/unlimit/ShuRen0${Level}.sk`;
     this.figure = this.ui.treeAniBox.addChild(new SkeletonBox(file, '1', Level < 5 ? 0.9 : 0.7));

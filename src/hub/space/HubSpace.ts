@@ -158,7 +158,8 @@ export class HubSpace {
   }
 
   private openHouse(page: number) {
-    if (this.current) openScreen('HouseFunctionShow', this.current.house, page, this.current.isSelf);
+    const { current } = this;
+    if (current) openOnce(() => openScreen('HouseFunctionShow', current.house, page, current.isSelf));
   }
 
   /** The guide goes on from the pet's dialog. */

@@ -1,6 +1,5 @@
 import { GameData } from '../../core/GameData';
 import { storage } from '../../core/storage';
-import { sounds } from '../../engine/sound/sounds';
 import { DebugManager } from '../../net/DebugManager';
 import { TestDis } from '../../net/TestDis';
 import type { NewMainViewUI } from '../../ui/common/NewMainViewUI';
@@ -58,7 +57,6 @@ export class HubGuide {
     DebugManager.addAction('进入新手引导');
     GameData.guideStep = STEP.study;
     GameData.isInGuide = true;
-    sounds.stopAll();
     const greeting = new TalkBox(this.ui.petBox, GameData.scaleNum, GREETING, true);
     greeting.closeHandler = () => {
       this.ui.opearateMask.visible = false;

@@ -125,7 +125,7 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
 
   private async openSymbols() {
     SoundUtil.stopMusic();
-    await openScreen('SymbolsCourseView');
+    if (!(await openScreen('SymbolsCourseView'))) SoundUtil.playMusic(SoundUtil.MusicEnum.Big_Home);
   }
 
   private subscribe() {

@@ -32,7 +32,7 @@ export class MeanModeViewUI extends viewLayout(
         size: 56,
         bold: true,
         color: COLOR.dark,
-        x: 310,
+        x: 296,
         y: 124,
         anchorX: 0.5,
         anchorY: 0.5,
