@@ -2,6 +2,7 @@ import { GameData } from '../../core/GameData';
 import type { House } from '../../core/serverRecords';
 import { stage } from '../../engine/stage';
 import { tween } from '../../engine/time/tween';
+import { MessageEvent } from '../../net/MessageEvent';
 import { MessageManager } from '../../net/MessageManager';
 import { TestDis } from '../../net/TestDis';
 import { PbServiceManager } from '../../service/PbServiceManager';
@@ -93,7 +94,7 @@ export class HubSpace {
         tree.risen();
         bubbles.rise();
       },
-      PET_UP_RESPONSE_MSG: () => residents.showPet(),
+      [MessageEvent.PET_UP_RESPONSE_MSG]: () => residents.showPet(),
     };
     const notices = {
       changeHouse: (accountId: number) => this.visit(accountId),

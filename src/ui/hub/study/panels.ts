@@ -102,8 +102,8 @@ export const reviewPanel = <const N extends ReviewNames>(names: N, source: 0 | 1
       x: 160,
       y: 226,
       anchorX: 0.5,
-      size: 44,
-      font: FONT.title,
+      size: 40,
+      bold: true,
     }),
     picture('img/studyEntry/done.png', {
       var: names.done as N['done'],
