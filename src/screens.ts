@@ -33,16 +33,26 @@ export const SCREENS = {
   AboutUsDialog: { set: 'aboutUs', load: async () => (await import('./util/AboutUsDialog')).AboutUsDialog },
 
   // Home
-  NewMainScene: { set: 'home', load: async () => (await import('./hub/NewMainScene')).NewMainScene },
+  NewMainScene: {
+    set: 'home',
+    leadsTo: ['StudyEntryDialog'],
+    load: async () => (await import('./hub/NewMainScene')).NewMainScene,
+  },
   StudyEntryDialog: {
     set: 'studyEntry',
+    leadsTo: ['WorldIsland'],
     load: async () => (await import('./hub/study/StudyEntryDialog')).StudyEntryDialog,
   },
 
   // Adventure
-  WorldMap: { set: 'worldmap', load: async () => (await import('./adventure/WorldMap')).WorldMap },
+  WorldMap: {
+    set: 'worldmap',
+    leadsTo: ['WorldIsland'],
+    load: async () => (await import('./adventure/WorldMap')).WorldMap,
+  },
   WorldIsland: {
     set: 'worldmap',
+    leadsTo: ['WordStudyModeDialog', 'ListenAndPick'],
     load: async () => (await import('./adventure/island/WorldIsland')).WorldIsland,
   },
   SevenIsland: {},
@@ -54,6 +64,7 @@ export const SCREENS = {
   // Word modes
   WordStudyModeDialog: {
     set: 'wordMode',
+    leadsTo: ['NewResultDialog'],
     load: async () => (await import('./wordModes/study/WordStudyModeDialog')).WordStudyModeDialog,
   },
   ReviewWordView: {
@@ -62,6 +73,7 @@ export const SCREENS = {
   },
   ListenAndPick: {
     set: 'wordMode',
+    leadsTo: ['MywordResult'],
     load: async () => (await import('./wordModes/meaning/ListenAndPick')).ListenAndPick,
   },
   CopyModeView: {

@@ -35,6 +35,7 @@ const holdsPet = (node?: GameNode | null): boolean =>
 
 /** How far the hand reaches from the place where it taps. */
 const HAND = 110;
+const PET_HEIGHT = 180;
 
 /**
  * The player's pet says something about a node, and a finger taps on it. The bubble has one size on all stages and
@@ -126,7 +127,9 @@ export class TalkBox extends TalkBoxUI {
     const tapped = { x: node.x + node.width / 2, y: node.y + node.height / 2 };
     const { confirmBox, finger, sureBtn } = this;
     fitToText(this);
-    const place = besideNode(node, confirmBox, room);
+    // The pet is taller than its bubble when that has few lines.
+    const head = this.pet.visible ? Math.max(0, PET_HEIGHT - confirmBox.height) : 0;
+    const place = besideNode(node, confirmBox, { ...room, y: room.y + head, height: room.height - head });
     confirmBox.x = place.x + confirmBox.width / 2;
     confirmBox.y = place.y + confirmBox.height / 2;
     turnTo(tapped.x > confirmBox.x ? 'right' : 'left', this);

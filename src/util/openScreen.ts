@@ -2,7 +2,7 @@ import { guarded } from '../engine/errors';
 import { type LoadItem, load } from '../engine/load/load';
 import { uploadAhead } from '../engine/load/upload';
 import { Dialog, type View } from '../engine/screen';
-import { wallClock } from '../engine/time/clock';
+import { clock, wallClock } from '../engine/time/clock';
 import { alertAndReload } from '../net/shell';
 import type { SCREENS, ScreenName } from '../screens';
 import { ResConfig } from './ResConfig';
@@ -11,6 +11,8 @@ import { ViewManager } from './ViewManager';
 
 /** Screens are small: what takes longer doesn't come any more. */
 const CODE_LIMIT = 30_000;
+/** A new screen has moved in and has what it asked for itself. */
+const SETTLED = 1_500;
 
 type ScreenClass = new (...args: never[]) => View | Dialog;
 
@@ -21,6 +23,8 @@ interface Entry {
   quiet?: boolean;
   /** A full-screen view under which the hub needn't be drawn. */
   hidesHub?: boolean;
+  /** Where players mostly go from here. It is brought while they look at this one. */
+  leadsTo?: readonly string[];
   /** Its code is loaded when it is opened first. Not there: the screen isn't built yet. */
   load?: () => Promise<ScreenClass>;
 }
@@ -38,6 +42,8 @@ type Opened<Name extends ScreenName> =
   ClassOf<Name> extends new (...args: never[]) => infer Made ? Made : never;
 
 let screens: Screens = {};
+/** Those that were brought ahead. Their files stay for the whole run. */
+const expected = new Set<string>();
 
 /** The app hands in its register at start, so that screens can open each other without knowing each other. */
 export function setScreens(register: Screens) {
@@ -68,10 +74,12 @@ export async function openScreen<Name extends ScreenName>(
 }
 
 /** Brings the code and the files of a screen that will be opened soon, while there is time. */
-export function expectScreen(name: ScreenName) {
+export function expectScreen(name: string) {
   const { set, load: code } = screens[name];
+  if (!code || expected.has(name)) return;
+  expected.add(name);
   // What fails now is asked for again when the screen opens.
-  code?.().catch(() => {});
+  code().catch(() => {});
   const files: readonly LoadItem[] = (set && ResConfig.getResByName(set)) || [];
   load(files, { done: () => uploadAhead(files.flatMap(({ url }) => url)) });
 }
@@ -85,13 +93,14 @@ export async function prepareScreen<Name extends ScreenName>(
 }
 
 async function make<Name extends ScreenName>(name: Name, build: (ScreenClass: UnbuiltScreen) => Screen) {
-  const { set, load } = screens[name];
+  const { set, load, leadsTo = [] } = screens[name];
   const [ScreenClass] = await Promise.all([load && codeOf(load), set && loadSet(set)]);
   return new Promise<Opened<Name> | undefined>((made) => {
     let screen: Screen | undefined;
     // Nobody would hear of an error inside of a promise.
     guarded(() => {
       screen = build(ScreenClass as UnbuiltScreen);
+      for (const next of leadsTo) clock.after(SETTLED, expectScreen, screen, next);
     });
     made(screen as Opened<Name> | undefined);
   });

@@ -98,13 +98,15 @@ export class HubGuide {
     this.guideDialog = this.talkBox = undefined;
   }
 
-  /** After the first look at the pet the way leads back to learning. */
+  /** After the first look at the pet the way leads back to learning, also when there is nothing to see yet. */
   private followPet(dialog?: { closeHandler: (() => void) | null }) {
-    if (!dialog || GameData.guideStep >= FIRST_PET_LESSON) return;
-    dialog.closeHandler = () => {
+    if (GameData.guideStep >= FIRST_PET_LESSON) return;
+    const goOn = () => {
       GameData.guideStep = STEP.studyAgain;
       this.openStudy();
     };
+    if (dialog) dialog.closeHandler = goOn;
+    else goOn();
   }
 
   private showStudyTip() {

@@ -33,7 +33,7 @@ export class MywordResultUI extends layout(
       button(
         '',
         { var: 'exitBtn', x: 650, y: 72, width: 220, height: 60 },
-        title({ text: '退出', x: 110, y: 30, size: 26, edge: NIGHT }),
+        title({ var: 'exitTxt', text: '退出', x: 110, y: 30, size: 26, edge: NIGHT }),
       ),
     ),
     pillButton({ var: 'sureBtn', text: '确定', x: 650, y: 615, width: 240, height: 78 }),

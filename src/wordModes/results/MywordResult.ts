@@ -3,6 +3,7 @@ import { GameDataController } from '../../core/rules/GameDataController';
 import { type Ended, waysOn } from '../../core/rules/wordPlay/chain';
 import { WordMode } from '../../core/wordMode';
 import { stage } from '../../engine/stage';
+import { clock } from '../../engine/time/clock';
 import { MywordResultUI } from '../../ui/myword/MywordResultUI';
 import { DataUtil } from '../../util/DataUtil';
 import { fitScreen } from '../../util/fit';
@@ -15,6 +16,7 @@ import {
   type GamePrize,
   goHomeInGuide,
   type Outcome,
+  REWARDS_SEEN,
   showExperience,
   showOutcome,
   showRewards,
@@ -124,11 +126,11 @@ export class MywordResult extends MywordResultUI {
       this.sureBtn.visible = true;
       this.learModeBtnBox.visible = false;
     }
-    if (this.guideStep < 9) this.guideHome();
+    if (this.guideStep < 9) clock.after(REWARDS_SEEN, this.guideHome, this);
   }
 
   private guideHome() {
-    const guide = new GuideDialog(this.exitBtn, this.scaleX, 9, true, -1);
+    const guide = new GuideDialog(this.exitTxt, this.scaleX, 9, true, -1);
     Tool.guideDialog = guide;
     guide.closeHandler = () => goHomeInGuide(this);
     guide.popup();

@@ -5,6 +5,7 @@ import { WordMode } from '../../core/wordMode';
 import type { GameNode } from '../../engine/node';
 import { randomInt } from '../../engine/random';
 import { stage } from '../../engine/stage';
+import { clock } from '../../engine/time/clock';
 import { MessageEvent } from '../../net/MessageEvent';
 import { MessageManager } from '../../net/MessageManager';
 import { notePlayedLevel } from '../../service/playedLevel';
@@ -19,6 +20,7 @@ import {
   celebrateLevelUp,
   type GamePrize,
   goHomeInGuide,
+  REWARDS_SEEN,
   showExperience,
   showOutcome,
   showRewards,
@@ -170,9 +172,12 @@ export class NewResultDialog extends NewResultDialogUI {
 
   override popup() {
     super.popup();
+    if (this.guideStep < 9) clock.after(REWARDS_SEEN, this.guideOn, this);
+  }
+
+  private guideOn() {
     if (this.guideStep < 8) this.guide(this.middleBtn, 8, false, 3);
-    else if (this.guideStep < 9)
-      this.guide(this.rightBtn, 9, true, -1).closeHandler = () => goHomeInGuide(this);
+    else this.guide(this.rightBtn, 9, true, -1).closeHandler = () => goHomeInGuide(this);
   }
 
   private guide(button: GameNode, step: number, selfClose: boolean, mask: number) {

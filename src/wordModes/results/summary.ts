@@ -24,6 +24,8 @@ type Summary = GameNode & Pick<MywordResultUI, 'expMask' | 'levelTxt' | 'addExpT
 
 const FIGURE = 'newspine/unlimit/uieffect_tubiao.sk';
 const LEVEL_UP_AFTER = 200;
+/** The newbie guide speaks only then: its bubble would hide them. */
+export const REWARDS_SEEN = 2_000;
 
 /** One to three stars, a plain win that goes on by itself, or a loss. */
 export type Outcome = 'sta' | 'sta2' | 'sta3' | 'vic' | 'def';
