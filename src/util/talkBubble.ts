@@ -23,8 +23,9 @@ export function fitToText({ confirmBox, msgBg, confirmTxt, pet }: TalkBubble) {
   confirmTxt.wordWrap = false;
   confirmTxt.autoSize();
   const length = confirmTxt.textWidth / 2;
-  const lines = Math.ceil(length / LINE);
-  const width = lines > 1 ? Math.min(LINE, length / lines + 1.5 * (confirmTxt.fontSize / 2)) : length;
+  // Lines break earlier than they are full.
+  const slack = 1.5 * (confirmTxt.fontSize / 2);
+  const width = length > LINE ? length / Math.ceil(length / (LINE - slack)) + slack : length;
   confirmTxt.wordWrap = true;
   confirmTxt.width = 2 * width + 2;
   const height = confirmTxt.height / 2;

@@ -1,5 +1,6 @@
 import { GameData } from '../../core/GameData';
 import { storage } from '../../core/storage';
+import { clock } from '../../engine/time/clock';
 import { DebugManager } from '../../net/DebugManager';
 import { TestDis } from '../../net/TestDis';
 import type { NewMainViewUI } from '../../ui/common/NewMainViewUI';
@@ -25,6 +26,7 @@ const FIRST_FREE_STEP = 10;
 /** The family edition has no guide. */
 const FAMILY_STEP = 10_000;
 const FIRST_PET_LESSON = 17;
+const TIP_READ = 2_000;
 
 const TIP_SEEN = 'showStudyTip';
 
@@ -106,7 +108,7 @@ export class HubGuide {
       this.openStudy();
     };
     if (dialog) dialog.closeHandler = goOn;
-    else goOn();
+    else clock.after(TIP_READ, goOn, this.ui);
   }
 
   private showStudyTip() {

@@ -44,8 +44,15 @@ export function showExperience(view: Summary, gained = 0) {
   view.addExpTxt.text = `+${gained}`;
   view.levelTxt.text = `${now.level}`;
   const width = EXP_LENGTH * now.share;
+  const grow = (to: number, delay = 0, done?: () => void) =>
+    tween(view.expMask, { width: to }, 700, { ease: 'quadOut', delay, owner: view, done });
   view.expMask.width = 0;
-  tween(view.expMask, { width }, 700, { ease: 'quadOut', delay: 200, owner: view });
+  if (gained <= exp) return void grow(width, 200);
+  // A level was filled on the way.
+  grow(EXP_LENGTH, 200, () => {
+    view.expMask.width = 0;
+    grow(width);
+  });
 }
 
 /** Coins, diamonds, stones, then things. A tap on a thing tells what it is. */
