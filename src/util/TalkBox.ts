@@ -133,7 +133,9 @@ export class TalkBox extends TalkBoxUI {
     confirmBox.x = place.x + confirmBox.width / 2;
     confirmBox.y = place.y + confirmBox.height / 2;
     turnTo(tapped.x > confirmBox.x ? 'right' : 'left', this);
-    Object.assign(finger, this.selfClose ? confirmBox.pointIn(this, sureBtn.x, sureBtn.y) : tapped);
+    // The bubble itself may still be growing.
+    const button = { x: place.x + sureBtn.x, y: place.y + sureBtn.y };
+    Object.assign(finger, this.selfClose ? button : tapped);
     finger.rotation = this.handTurn || (finger.y + HAND > room.y + room.height ? -90 : 0);
   }
 }

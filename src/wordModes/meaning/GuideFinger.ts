@@ -5,7 +5,8 @@ import { SkeletonBox } from '../../util/SkeletonBox';
 /** Shows a beginner what to tap. */
 export class GuideFinger {
   constructor(private readonly place: GameNode) {
-    place.addChild(new SkeletonBox('spine/dianji.sk', 'animation', 0.18));
+    // From the side: the hand would lie on the next row.
+    place.addChild(new SkeletonBox('spine/dianji.sk', 'animation', 0.18)).rotation = -90;
   }
 
   /** Once the rows have come in. */
@@ -21,7 +22,7 @@ export class GuideFinger {
     const { place } = this;
     const target = find();
     if (!target || !place.parent) return;
-    const { x, y } = target.pointIn(place.parent, target.width * 0.8, target.height / 2);
+    const { x, y } = target.pointIn(place.parent, target.width * 0.7, target.height / 2);
     Object.assign(place, { x, y, visible: true });
   };
 }
