@@ -2,7 +2,7 @@ import type { Browser, Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { openBrowser } from '../../scripts/chromium';
 import { serve } from '../../scripts/serve';
-import { click, knowScreens } from './player';
+import { click, follow, knowScreens } from './player';
 
 let game: Awaited<ReturnType<typeof serve>>;
 let browser: Browser;
@@ -48,6 +48,47 @@ test('the player skips the story, takes a role with its pet, and comes home', as
   expect(complaints).toEqual([]);
 }, 120_000);
 
+test('the guide leads through the first words to their rewards, and home; then the next words are open', async () => {
+  // Small pictures are drawn fast, also on a busy machine.
+  await page.setViewportSize({ width: 650, height: 350 });
+  await follow(page, '今后我将与您并肩作战');
+  await follow(page, '请带领我战胜单词怪物');
+  await follow(page, '这里可以切换到教材单词');
+  await follow(page, '从这里开启你的单词大冒险');
+  await follow(page, '打败它就可以获得奖励');
+  await follow(page, '第一步先熟悉单词的发音');
+
+  await turnPage();
+  await follow(page, '点击查看更多单词详情');
+  for (let word = 2; word <= 4; word++) await turnPage();
+  await follow(page, '解锁了词译模式');
+
+  for (let word = 1; word <= 4; word++) {
+    const pointed = await page.waitForFunction(() => {
+      const { isOpen, guideFinger } = screens.find('ListenAndPick') ?? {};
+      return isOpen && guideFinger?.visible && guideFinger.toStage(0, 0);
+    });
+    const { x, y } = (await pointed.jsonValue()) as { x: number; y: number };
+    await page.mouse.click(x, y);
+    await page.waitForFunction(() => !screens.find('ListenAndPick')?.isOpen);
+  }
+  await page.waitForFunction(() => screens.find('MywordResult')?.winBox.visible);
+  await follow(page, '获得了好多奖励');
+  await page.waitForFunction(() => !screens.find('WorldIsland') && !screens.find('ListenAndPick'));
+  await page.waitForFunction(() => Number(screens.find('MainView')?.coinLabel.text) > 500);
+
+  await follow(page, '我会变得更强大');
+  await follow(page, '继续挑战和你的精灵一起成长');
+  await click(page, 'ResetAccountDialog', 'okBtn');
+  await page.waitForFunction(() => !screens.find('ResetAccountDialog'));
+  await click(page, 'StudyEntryDialog', 'guideBg');
+  await click(page, 'StudyEntryDialog', 'dmxBtn');
+  await click(page, 'WorldIsland', 'chain.viewList.0.tiles.1');
+  await click(page, 'WorldIsland', 'chosen.panel.meanList.shownCells.0');
+  await page.waitForFunction(() => screens.find('WordStudyModeDialog'));
+  expect(complaints).toEqual([]);
+}, 120_000);
+
 test('the password is there the next time, and nowhere in clear', async () => {
   const account = await page.evaluate(() => localStorage.getItem('userName'));
   await page.reload();
@@ -78,3 +119,13 @@ test('the keyboard of a phone covers no field that is typed in', async () => {
   });
   await phone.close();
 }, 60_000);
+
+/** On to the next word of the guided study, as soon as the page lets the player. */
+async function turnPage() {
+  await page.waitForFunction(() => {
+    const study = screens.find('WordStudyModeDialog');
+    const words = study?.wordDetailView as unknown as { isRenderComplete: boolean; clickLock: boolean };
+    return study && !study.isShowAni && words?.isRenderComplete && !words.clickLock;
+  });
+  await click(page, 'WordStudyModeDialog', 'wordDetailView.nextBtn');
+}
