@@ -1,3 +1,4 @@
+import type { Reward } from '../../src/core/reward';
 import type { DressUp, Pet } from '../../src/core/serverRecords';
 import { type Home, newHome } from '../rules/home';
 import type { Passes, Place } from '../rules/progress';
@@ -46,6 +47,8 @@ export interface Player {
   island: number;
   /** The set of words that is being answered. */
   run?: Run;
+  /** The unit that was reported last, in whole, and what the player was told. */
+  reported?: { id: string; at: number; reply: { Data: Reward; PassedNum: number } };
   /** Cards for the card war. */
   cards: number[];
   /** By word: how often it was answered wrong since it was last right. */

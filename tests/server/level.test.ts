@@ -71,6 +71,16 @@ test('who sends the last word again, not having heard the end, hears it and is p
   expect(await submit(words[3])).not.toHaveProperty('PassFlag');
 });
 
+test('a report that is sent again, because its answer was lost, is paid once', async () => {
+  const { client } = await Client.play(await serve(), 'player');
+  const report = (CostTime: number) => client.ask('WordGame.ResultUp', { ...first, GameMode: 0, CostTime });
+  const { Data } = await report(20_000);
+  const paid = client.pushed('Money.Change').length;
+  expect(await report(20_000)).toMatchObject({ Data, PassedNum: 1 });
+  expect(client.pushed('Money.Change')).toHaveLength(paid);
+  expect(await report(21_000)).toMatchObject({ PassedNum: 2 });
+});
+
 test('a class of words pays its right answers once a day', async () => {
   const { client } = await Client.play(await serve(), 'player');
   const handIn = () =>
@@ -96,7 +106,8 @@ test('a whole level is played against the server, and its result comes as a push
 test('stamina: bought twice a day, grown back over time, and without it a mode is practice', async () => {
   let now = Date.UTC(2025, 2, 3, 4);
   const { client } = await Client.play(await serve({ now: () => now }), 'player');
-  const study = () => client.ask('WordGame.ResultUp', { ...first, GameMode: 0, CostTime: 1000 });
+  let CostTime = 1000;
+  const study = () => client.ask('WordGame.ResultUp', { ...first, GameMode: 0, CostTime: ++CostTime });
   const stamina = () => client.pushed('Account.StaminaChange').at(-1)?.Data.CurrentStamina;
   const codes = [];
   for (let i = 0; i < 3; i++) codes.push((await client.ask('Prop.BuyStamina')).Code);

@@ -137,3 +137,16 @@ it('ends a single word with one press, and keeps a player of the newbie guide un
   tap(dialog._baseView.closeBtn);
   expect([dialog.isClose, GameData.inBattle]).toEqual([true, false]);
 });
+
+it('sends its report once, and the very same again when that got lost', async () => {
+  resultUp.mockImplementation(() => {});
+  await open(ISLAND, ['cat']);
+  await press('nextBtn');
+  await press('nextBtn');
+  expect(resultUp).toHaveBeenCalledTimes(1);
+  const lost = resultUp.mock.calls[0][6];
+  lost?.('');
+  await press('nextBtn');
+  const [first, second] = resultUp.mock.calls.map((report) => report.slice(0, 5));
+  expect(second).toEqual(first);
+});

@@ -7,6 +7,7 @@ import { MessageManager } from '../../net/MessageManager';
 import type { Reply } from '../../net/protocol';
 import { WordFlag } from '../../net/protocol/answerFlag';
 import { PbServiceManager } from '../../service/PbServiceManager';
+import { awaitAnswer } from '../../util/awaitAnswer';
 import { openScreen } from '../../util/openScreen';
 
 /** The button of a textbook's result that leads on. */
@@ -32,6 +33,8 @@ export interface StudyUnit {
 export class StudyEnding {
   /** The report of the unit is on its way. */
   isOver = false;
+  private isReporting = false;
+  private time?: number;
   private readonly startTime = wallClock.now();
   /** Experience is told apart from the result, before or after it. */
   private addExp?: number;
@@ -52,7 +55,8 @@ export class StudyEnding {
 
   /** The unit begins anew. */
   forget() {
-    this.result = this.addExp = undefined;
+    this.result = this.addExp = this.time = undefined;
+    this.isReporting = false;
   }
 
   wordDone(Word: string, CostTime: number) {
@@ -64,16 +68,24 @@ export class StudyEnding {
     });
   }
 
+  /** When no answer came, the player presses the button again. The same time tells that it is the same report. */
   allDone() {
-    if (this.isTextbook) return;
-    this.isOver = true;
+    if (this.isTextbook || this.isReporting) return;
+    this.isOver = this.isReporting = true;
     const { bigId, smallId, microId } = this.unit;
-    const time = wallClock.now() - this.startTime;
-    PbServiceManager.wordGameService.ResultUp(bigId, smallId, microId, WordMode.Study, time, ({ Data }) => {
-      if (this.screen.isClose) return;
-      const prize = this.take({ addExp: 0, Diamond: 0, Coin: 0, ...Data });
-      openScreen('NewResultDialog', WordMode.Study, { prize, bigId });
-    });
+    this.time ??= wallClock.now() - this.startTime;
+    const report = [bigId, smallId, microId, WordMode.Study, this.time] as const;
+    awaitAnswer<Reply<'WordGame_ResultUp'>>(
+      this.screen,
+      (done, failed) => PbServiceManager.wordGameService.ResultUp(...report, done, failed),
+      ({ Data }) => {
+        const prize = this.take({ addExp: 0, Diamond: 0, Coin: 0, ...Data });
+        openScreen('NewResultDialog', WordMode.Study, { prize, bigId });
+      },
+      () => {
+        this.isReporting = false;
+      },
+    );
   }
 
   private async onGameSubmit({ PassFlag, Data }: Reply<'Classification_GameSubmit'>) {
