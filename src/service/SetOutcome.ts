@@ -26,6 +26,7 @@ const LONGEST_WAIT = 8_000;
 export class SetOutcome {
   private result: SetResult = { addExp: 0, Diamond: 0, Coin: 0 };
   private waiting?: (result: SetResult) => void;
+  private late?: () => void;
 
   constructor(
     private readonly source: SourceKind,
@@ -42,11 +43,12 @@ export class SetOutcome {
     return this.result.PassFlag !== undefined || !(this.source in REPLIES);
   }
 
-  /** `done` gets the result as soon as it is known; when nothing comes for long, an empty one. */
-  whenKnown(done: (result: SetResult) => void) {
+  /** `done` gets the result as soon as it is known. `late` runs when nothing has come for long; it still may. */
+  whenKnown(done: (result: SetResult) => void, late: () => void) {
     if (this.isKnown) return done(this.result);
     this.waiting = done;
-    wallClock.after(LONGEST_WAIT, this.tell, this.owner);
+    this.late = late;
+    wallClock.after(LONGEST_WAIT, late, this.owner);
   }
 
   private read({ PassFlag, PassHistory, Data, CardNo, CostTime }: SetProgress) {
@@ -61,12 +63,12 @@ export class SetOutcome {
     this.result.addExp = experience;
   }
 
-  private readonly tell = () => {
-    const { waiting } = this;
-    this.waiting = undefined;
-    wallClock.cancel(this.tell, this.owner);
+  private tell() {
+    const { waiting, late } = this;
+    this.waiting = this.late = undefined;
+    if (late) wallClock.cancel(late, this.owner);
     waiting?.(this.result);
-  };
+  }
 }
 
 /** The level after this one is open now. Nobody falls back. */

@@ -58,8 +58,8 @@ const cases: Case[] = [
   [
     'Game.CopyEnd',
     { BigId: 1, SmallId: 2, CostTime: 900 },
-    () => game.gameCopyEnd(1, 2, 900),
-    event.withFrame('Game_CopyEnd'),
+    () => game.gameCopyEnd(1, 2, 900, undefined, failed),
+    event.withFrameOrTip('Game_CopyEnd'),
   ],
   [
     'WordGame.RecordRank',

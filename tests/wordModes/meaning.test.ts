@@ -110,11 +110,15 @@ it('waits for the reward of the last word, shows it, and goes on with the next m
   expect([heard, game.isClose, GameData.inBattle]).toEqual([[{ mode: 3, MicroId: 4 }], true, false]);
 });
 
-it('ends without a reward when none comes', async () => {
+it('asks how long to wait for a late result, and shows it whenever it comes', async () => {
   await play(1, 2, lists('cat'), null, 1);
   await answer(true);
   await step(9000);
-  expect(opened[0].args[2]).toMatchObject({ addExp: 0, Coin: 0 });
+  expect([opened, !!screens.find('ConfirmDialog')]).toEqual([[], true]);
+  line.answer({ PassFlag: 1, Data: { Coin: 20 } }, 'WordGame.Submit');
+  await step(500);
+  expect(opened[0].args[2]).toMatchObject({ PassFlag: 1, Coin: 20 });
+  expect(screens.find('ConfirmDialog')).toBeUndefined();
 });
 
 it('counts a word as wrong when its time is over', async () => {

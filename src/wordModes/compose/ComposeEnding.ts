@@ -6,7 +6,7 @@ import { MessageEvent } from '../../net/MessageEvent';
 import { MessageManager } from '../../net/MessageManager';
 import { SetOutcome, type SetResult } from '../../service/SetOutcome';
 import { openScreen } from '../../util/openScreen';
-import { Tool } from '../../util/Tool';
+import { awaitOutcome } from '../parts/awaitOutcome';
 import { congratulate, showUnitResult } from '../parts/unitResult';
 import { NewCard } from './NewCard';
 import type { NewComposeWordView } from './NewComposeWordView';
@@ -47,8 +47,7 @@ export class ComposeEnding {
 
   show() {
     if (this.source.kind === 'review') return congratulate(this.screen);
-    if (!this.outcome.isKnown) Tool.tip('正在结算，请稍候…');
-    this.outcome.whenKnown((result) => {
+    awaitOutcome(this.screen, this.outcome, (result) => {
       const hasCard = !!Number(result.CardNo) || isTestAccount();
       const isWon = this.source.kind === 'unit' && result.PassFlag === 1;
       if (isWon && hasCard) this.winCard(() => this.showResult(result));

@@ -5,6 +5,7 @@ import { PbServiceManager } from '../../service/PbServiceManager';
 import { SetOutcome } from '../../service/SetOutcome';
 import { expectScreen, openScreen } from '../../util/openScreen';
 import { Tool } from '../../util/Tool';
+import { awaitOutcome } from '../parts/awaitOutcome';
 import { showUnitResult } from '../parts/unitResult';
 
 type Prize = { Coin?: number; Diamond?: number; Exp?: number; AddExp?: number };
@@ -62,8 +63,9 @@ export class CopyEnding {
 
   private showUnit() {
     const { screen, source, stars, outcome } = this;
-    if (!outcome.isKnown) Tool.tip('正在结算，请稍候…');
-    outcome.whenKnown((result) => showUnitResult(screen, { source, mode: WordMode.Copy, stars, result }));
+    awaitOutcome(screen, outcome, (result) =>
+      showUnitResult(screen, { source, mode: WordMode.Copy, stars, result }),
+    );
   }
 
   private askAgain(costTime: number) {

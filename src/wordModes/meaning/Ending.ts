@@ -8,7 +8,7 @@ import { MessageManager } from '../../net/MessageManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import type { SetOutcome } from '../../service/SetOutcome';
 import { openScreen } from '../../util/openScreen';
-import { Tool } from '../../util/Tool';
+import { awaitOutcome } from '../parts/awaitOutcome';
 import { congratulate, followResult, showUnitResult } from '../parts/unitResult';
 
 /** How a game of meanings ends: each source of words has its own way. */
@@ -35,8 +35,7 @@ export class Ending {
         gameService.gameErrorNum();
         return this.showStudied();
       default:
-        if (!this.outcome.isKnown) Tool.tip('正在结算，请稍候…');
-        this.outcome.whenKnown((result) =>
+        awaitOutcome(this.screen, this.outcome, (result) =>
           showUnitResult(this.screen, {
             source: this.source,
             mode: WordMode.Meaning,

@@ -17,8 +17,8 @@ import { AudioMgr } from '../../util/AudioMgr';
 import { fitScreen } from '../../util/fit';
 import { ResConfig } from '../../util/ResConfig';
 import { SoundUtil } from '../../util/SoundUtil';
-import { Tool } from '../../util/Tool';
 import { WordModeBaseView } from '../frame/WordModeBaseView';
+import { awaitOutcome } from '../parts/awaitOutcome';
 import { FADE } from '../parts/fade';
 import { showUnitResult } from '../parts/unitResult';
 import { CardTable } from './CardTable';
@@ -168,8 +168,7 @@ export class ReviewWordView extends ReviewWordViewUI {
   private end() {
     const { source, outcome } = this;
     DebugManager.addAction('测验模式结束,显示结果');
-    if (!outcome.isKnown) Tool.tip('正在结算，请稍候…');
-    outcome.whenKnown((result) =>
+    awaitOutcome(this, outcome, (result) =>
       showUnitResult(this, { source, mode: WordMode.Compose, stars: STARS, result }),
     );
   }

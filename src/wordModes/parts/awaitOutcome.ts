@@ -1,0 +1,24 @@
+import type { SetOutcome, SetResult } from '../../service/SetOutcome';
+import { ConfirmDialog } from '../../util/ConfirmDialog';
+import { Tool } from '../../util/Tool';
+
+/** The last answers may still be on their way. Then the player says how long to wait for what they earn. */
+export function awaitOutcome(
+  screen: { close(): void },
+  outcome: SetOutcome,
+  show: (result: SetResult) => void,
+) {
+  let question: ConfirmDialog | undefined;
+  const known = (result: SetResult) => {
+    question?.close();
+    show(result);
+  };
+  const ask = () => {
+    const text = '网络有点慢，成绩还在路上。再等一会儿吗？';
+    question = new ConfirmDialog(text, wait, null, () => screen.close(), '不等了', '再等等');
+    question.popup();
+  };
+  const wait = () => outcome.whenKnown(known, ask);
+  if (!outcome.isKnown) Tool.tip('正在结算，请稍候…');
+  wait();
+}
