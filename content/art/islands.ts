@@ -60,8 +60,8 @@ export const ISLANDS: Theme[] = [
   {
     name: '瀑布岛',
     ground: 'jade',
-    air: ['#79c9f5', '#e4fff6'],
-    land: ['#b9e87c', '#3f9f76'],
+    air: ['#ff9fb8', '#ffe9b8'],
+    land: ['#8fe8cc', '#279a92'],
     waters: ['#a4f2dc', '#45c6c0', '#1d86a8'],
     mark: 'waterfall',
     things: ['waterfall', 'palm-tree', 'lotus', 'rock', 'hibiscus'],

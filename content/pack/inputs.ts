@@ -20,6 +20,10 @@ const NAMED = /(?:img\/[^'"`\n${}*<>|]+?\.(?:png|jpg)|res\/atlas\/[^'"`\n${}*<>|
 
 export const namedIn = (text: string) => text.match(NAMED) ?? [];
 
+/** Sounds, figures and whatever else the code names as a whole path. */
+const NAMED_FILE =
+  /(?<=['"`])(?:sound|newspine|spine|animate|smallgame|fingerTrain|house|json|img)\/[^'"`\n${}*]+?\.(?:wav|mp3|sk|ani|part|json)(?=['"`])/g;
+
 /** Atlases that screens load though nothing in them is drawn yet. */
 const EMPTY =
   'magicBadge magicBook bossGame/bossGameView pkGame wish syncStudy spelling wordGameResult icon/prop icon/role';
@@ -46,6 +50,8 @@ const letters = (texts: string[]) => [...new Set(texts.join(''))].sort().join(''
 export interface Wishes {
   /** Pictures and atlases that the code names. */
   names: string[];
+  /** Sounds, figures and tables that it names. */
+  files?: string[];
   /** Every character that the loading and login screens show, and every one that the game itself shows. */
   startText: string;
   gameText: string;
@@ -56,6 +62,7 @@ export function readWishes(): Wishes {
   const page = readFileSync(join(rootFolder, 'index.html'), 'utf8');
   return {
     names: [...new Set([...code.flatMap(namedIn), ...preloaded()])].sort(),
+    files: [...new Set(code.flatMap((text) => text.match(NAMED_FILE) ?? []))].sort(),
     startText: letters([
       page,
       ...textsIn('src/view', 'src/login', 'src/ui/login', 'src/ui/common', 'content/scenes'),

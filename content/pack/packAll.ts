@@ -49,8 +49,10 @@ class Packer {
   }
 
   get summary() {
-    const missing = this.undrawn.length ? `, placeholders for ${this.undrawn.join(', ')}` : '';
-    return `Packed ${this.output.paths.length} files${missing}`;
+    const { paths } = this.output;
+    const told = (what: string, names: string[]) => (names.length ? `, ${what} for ${names.join(', ')}` : '');
+    const missing = (this.packing.wishes.files ?? []).filter((path) => !paths.includes(path));
+    return `Packed ${paths.length} files${told('placeholders', this.undrawn)}${told('nothing', missing)}`;
   }
 
   async run() {

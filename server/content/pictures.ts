@@ -8,6 +8,7 @@ import { medal } from '../../content/art/medal';
 import { monsterIcons, petIcons } from '../../content/art/pictures/icons';
 import { main } from '../../content/art/pictures/main';
 import { qrCode } from '../../content/art/qrCode';
+import { wordDrawing } from '../../content/art/wordPictures';
 import { monsterOf } from '../../content/tables/monsters';
 import type { Group } from '../../content/words';
 import { LevelType, levelType } from '../../content/words/levels';
@@ -38,7 +39,7 @@ function wordPicture(name: string) {
   const word = wordNamed(name);
   if (!word) return;
   return () =>
-    drawing(640, 320, rect([0, 0, 640, 320], 0, fade(GROUNDS[word.group])), emoji(word.pic, 320, 160, 260));
+    drawing(640, 320, rect([0, 0, 640, 320], 0, fade(GROUNDS[word.group])), wordDrawing(word, 320, 160, 260));
 }
 
 /** The spelling parts of a word beside each other, in colours of their own. */
@@ -64,7 +65,7 @@ const icon = (found: Icon | undefined, size = 120) =>
 
 const itemPicture = (name: string) => {
   const word = wordNamed(name);
-  return word && icon([word.pic], 240);
+  return word && (() => drawing(240, 240, wordDrawing(word, 120, 120, 220)));
 };
 
 /** The monster of an island's level. */

@@ -116,9 +116,10 @@ export class FigureGallery extends SamplePage {
   }
 
   private cell({ path, animation }: Act) {
-    const { width, height, scale, foot = 0.84 } = this.family;
+    const { width, height, scale, scales = {}, foot = 0.84 } = this.family;
     const cell = Object.assign(new GameNode(), { width, height, mouseEnabled: true });
-    const figure = cell.addChild(figureOf(path, animation, scale));
+    const own = Object.entries(scales).find(([end]) => path.endsWith(`/${end}.sk`));
+    const figure = cell.addChild(figureOf(path, animation, own?.[1] ?? scale));
     Object.assign(figure, { x: width / 2, y: height * foot });
     const name = path.slice(path.lastIndexOf('/') + 1, -3);
     const caption = (played: string) =>

@@ -7,6 +7,8 @@ export interface FigureFamily {
   width: number;
   height: number;
   scale: number;
+  /** Figures that need another scale, by the end of their path. */
+  scales?: Record<string, number>;
   /** How far down in its room it stands; the middle for what has no feet. */
   foot?: number;
 }
@@ -27,7 +29,7 @@ export const FIGURE_FAMILIES: FigureFamily[] = [
     scale: 0.19,
     foot: 0.8,
   },
-  { name: 'Roles', title: '小勇士', path: /unlimit\/skin\//, width: 216, height: 318, scale: 1 },
+  { name: 'Roles', title: '小勇士', path: /unlimit\/skin\//, width: 216, height: 318, scale: 0.9 },
   {
     name: 'Readers',
     title: '读书的小勇士',
@@ -72,6 +74,7 @@ export const FIGURE_FAMILIES: FigureFamily[] = [
     width: 185,
     height: 159,
     scale: 0.25,
+    scales: { huoCheTou: 0.08, huoCheXiang: 0.12, UI_Box_randomSeed: 0.16, dianji: 0.2 },
     foot: 0.5,
   },
   {
@@ -102,6 +105,19 @@ export const FIGURE_FAMILIES: FigureFamily[] = [
     width: 108,
     height: 127,
     scale: 0.17,
+    scales: {
+      nan: 0.09,
+      nvhai: 0.09,
+      xiaohai: 0.09,
+      jingyu: 0.1,
+      'parachute/ren01': 0.09,
+      'parachute/ren02': 0.09,
+      'parachute/ren03': 0.09,
+      'jumpgrid/renwu': 0.3,
+      Bike1: 0.12,
+      Bike2: 0.12,
+      Bike3: 0.12,
+    },
   },
   {
     name: 'Films',
@@ -110,6 +126,7 @@ export const FIGURE_FAMILIES: FigureFamily[] = [
     width: 433,
     height: 318,
     scale: 0.42,
+    scales: { Diyimu: 0.25, Dierdisanmu: 0.8, Diwumu: 0.25 },
     foot: 0.45,
   },
 ];

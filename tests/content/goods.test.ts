@@ -6,6 +6,7 @@ import { cards } from '../../content/tables/levelTables';
 import { medals } from '../../content/tables/medals';
 import { props } from '../../content/tables/props';
 import { levelAwards } from '../../content/tables/rewards';
+import { words } from '../../content/words';
 import { pictureAt } from '../../server/content/pictures';
 import { modleIdToSpine } from '../../src/core/tables/modleIdToSpine';
 import { WingIdToAni } from '../../src/core/tables/WingIdToAni';
@@ -15,7 +16,7 @@ const won = [ClassificationAwards, ...Object.values(WordGameAwards)].flatMap(({ 
 
 const skins = Object.keys(modleIdToSpine).filter((id) => id.length > 3);
 
-/** What the tables promise, by the folder of its picture. */
+/** What words and tables promise, by the folder of its picture. */
 const named: Record<string, (string | number)[]> = {
   'icon/prop': [
     ...props.map(({ Id }) => Id).filter((id) => !id.endsWith('_')),
@@ -25,6 +26,7 @@ const named: Record<string, (string | number)[]> = {
     ...Object.keys(WingIdToAni),
     ...skins.map((id) => Number(id.slice(0, 4)) - 3000),
   ],
+  words: words.map(({ word }) => word),
   'icon/achieve': medals.map(({ MedalId }) => MedalId),
   newcard: Object.keys(cards()).map((number) => {
     const [, island, level] = /^10(\d)0*(\d+)$/.exec(number) ?? [];
@@ -32,10 +34,10 @@ const named: Record<string, (string | number)[]> = {
   }),
 };
 
-describe('pictures of what can be won', () => {
+describe('pictures from the content server', () => {
   it.each(Object.entries(named))('are drawn for all of %s', (folder, ids) => {
     const missing = ids.filter((id) => {
-      const draw = pictureAt(`imgs/${folder}/${id}.png`);
+      const draw = pictureAt(`imgs/${folder}/${id}.${folder === 'words' ? 'jpg' : 'png'}`);
       return !draw || !svgOf(draw).body;
     });
     expect(missing).toEqual([]);

@@ -7,6 +7,7 @@ import { type Creature, creature } from '../rigs/creature';
 import { hurt, idle, stomp } from '../rigs/creatureMoves';
 import { critter } from '../rigs/critter';
 import { EYES } from './animals';
+import { LIMBS } from './limbs';
 import { beast } from './rivals';
 
 const tusks: Part = {
@@ -54,7 +55,7 @@ const coated = (figure: Figure, look: Look): Figure => ({
 export function monsterOf(island: number, pic: string): Figure {
   const { look } = COATS[island - 1];
   const body = BODIES[pic];
-  if (!body) return critter({ pic, look, eyes: EYES[pic] });
+  if (!body) return critter({ pic, look, eyes: EYES[pic], limbs: LIMBS[pic] });
   const [fur, belly, more] = body;
   const standing = creature(beast(pic, fur, belly, { facing: 'left', size: 0.92, ...more }), {
     idle,
@@ -64,8 +65,15 @@ export function monsterOf(island: number, pic: string): Figure {
   return coated(standing, look);
 }
 
+/** Two that the game always shows five times as large. */
+const small = (look: Look) =>
+  critter({ pic: 'dragon', look, eyes: EYES.dragon, limbs: LIMBS.dragon, size: 0.2 });
+
 /** Each kind in the colours of each island. */
-export const monsters = (): Record<string, Figure> =>
-  Object.fromEntries(
+export const monsters = (): Record<string, Figure> => ({
+  ...Object.fromEntries(
     COATS.flatMap((_, i) => creatures.map(({ pic }) => [monsterFigure(i + 1, pic), monsterOf(i + 1, pic)])),
-  );
+  ),
+  '02hongyilong': small({ glass: ['#ff5a4a', 0.7] }),
+  '03huangyilong': small({ glass: ['#ffc52e', 0.7] }),
+});

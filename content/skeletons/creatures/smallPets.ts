@@ -2,6 +2,7 @@ import type { Look } from '../../art/emoji';
 import type { Figure } from '../figure';
 import { type Critter, critter } from '../rigs/critter';
 import { EYES } from './animals';
+import { LIMBS } from './limbs';
 
 interface SmallPet {
   pic: string;
@@ -56,6 +57,7 @@ export const smallPets = (): Record<string, Figure> =>
           pic,
           look,
           hat,
+          limbs: LIMBS[pic],
           eyes: { ...EYES[pic], kind: undefined } as Critter['eyes'],
           size: 0.62 + i * 0.08,
         });

@@ -3,7 +3,8 @@ import type { Look } from '../../art/emoji';
 import { pic as drawn, shadow } from '../drawings';
 import { type Eyes, eyeParts, eyePlace, head } from '../faces';
 import type { Figure } from '../figure';
-import { beats, sway } from '../motion';
+import { beats, type Moves, sway } from '../motion';
+import { bodyWithout, flung, type Limb, limbBone, limbPart, resting } from './limb';
 
 export interface Critter {
   pic: string;
@@ -14,6 +15,7 @@ export interface Critter {
   hat?: { pic: string; size: number; at: [x: number, y: number] };
   /** None: the drawing keeps its own. */
   eyes?: Eyes;
+  limbs?: Limb[];
   /** The lowest point of the drawing, in its 32 units. */
   foot?: number;
 }
@@ -21,14 +23,19 @@ export interface Critter {
 const SIZE = 176;
 const placeOf = ([x, y]: [number, number]) => ({ x: ((x - 16) * SIZE) / 32, y: ((y - 16) * SIZE) / 32 });
 
-/** An animal in one piece that squashes and stretches, and rolls its eyes. It stands at 0 and looks to the left. */
-export function critter({ pic, look, eyes, hat, size = 1, foot = 30 }: Critter): Figure {
+/** An animal that squashes and stretches, moves its limbs, and rolls its eyes. It stands at 0 and looks to the left. */
+export function critter({ pic, look, eyes, hat, limbs = [], size = 1, foot = 30 }: Critter): Figure {
   const known = eyes ?? { at: [], size: 1 };
   const middle = -((foot - 16) * SIZE) / 32;
+  const whole = head(pic, SIZE, known, look);
+  const named = limbs.map((limb, i) => ({ limb, name: `limb${i}` }));
+  const moving = (moves: (limb: Limb) => Moves[string]): Moves =>
+    Object.fromEntries(named.map(({ limb, name }) => [name, moves(limb)]));
   return {
     parts: {
       shadow: shadow(150, 26),
-      body: head(pic, SIZE, known, look),
+      body: limbs.length ? bodyWithout(limbs, whole) : whole,
+      ...Object.fromEntries(named.map(({ limb, name }) => [name, limbPart(limb, whole)])),
       ...(eyes ? eyeParts(eyes, SIZE) : {}),
       ...(hat ? { hat: drawn(hat.pic, hat.size) } : {}),
     },
@@ -37,18 +44,47 @@ export function critter({ pic, look, eyes, hat, size = 1, foot = 30 }: Critter):
       { name: 'shadow', parent: 'ground' },
       { name: 'root', parent: 'ground' },
       { name: 'body', parent: 'root', y: middle },
-      ...(eyes ? [{ name: 'eyes', parent: 'body', ...eyePlace(eyes, SIZE) }] : []),
+      ...named.map(({ limb, name }) => limbBone(limb, name, SIZE)),
+      ...(eyes ? [eyesBone(eyes, named)] : []),
       ...(hat ? [{ name: 'hat', parent: 'body', ...placeOf(hat.at) }] : []),
     ],
     places: [
       { name: 'shadow' },
+      ...named.map(({ name }) => ({ name })),
       { name: 'body' },
       ...(eyes ? [{ name: 'eyes', part: 'eyes-open' }] : []),
       ...(hat ? [{ name: 'hat' }] : []),
     ],
-    animations: { idle, attack, injury: eyes ? injury : { ...injury, slots: {} } },
+    animations: {
+      idle: withMoves(
+        idle,
+        moving((limb) => resting(limb, idle.duration)),
+      ),
+      attack: withMoves(
+        attack,
+        moving((limb) => flung(limb, [0, 260, 430, 650, 900])),
+      ),
+      injury: withMoves(
+        eyes ? injury : { ...injury, slots: {} },
+        moving((limb) => flung(limb, [0, 100, 240, 420, 700])),
+      ),
+    },
   };
 }
+
+/** The eyes move with the head, where that moves by itself. */
+function eyesBone(eyes: Eyes, limbs: { limb: Limb; name: string }[]) {
+  const { x, y } = eyePlace(eyes, SIZE);
+  const on = limbs.find(({ limb }) => limb.hasEyes);
+  if (!on) return { name: 'eyes', parent: 'body', x, y };
+  const joint = placeOf(on.limb.joint);
+  return { name: 'eyes', parent: on.name, x: x - joint.x, y: y - joint.y };
+}
+
+const withMoves = (animation: SkeletonAnimation, moves: Moves): SkeletonAnimation => ({
+  ...animation,
+  bones: { ...animation.bones, ...moves },
+});
 
 /** Breathes, hops once in a while, and blinks. */
 const idle: SkeletonAnimation = {
