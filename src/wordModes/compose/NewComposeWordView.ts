@@ -11,7 +11,6 @@ import { type StudyWord, studyWords } from '../../core/rules/wordPlay/wordSet';
 import type { WordLists } from '../../core/rules/wordSets';
 import { WordMode } from '../../core/wordMode';
 import type { WordChunks } from '../../core/wordRecords';
-import { sounds } from '../../engine/sound/sounds';
 import { stage } from '../../engine/stage';
 import { clock, wallClock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
@@ -22,14 +21,12 @@ import { reportAnswer, submitAnswer } from '../../service/wordAnswers';
 import { writeMessage } from '../../ui/kit/message';
 import { NewComposeViewUI } from '../../ui/newWordGame/NewComposeViewUI';
 import { AudioMgr } from '../../util/AudioMgr';
-import { fitScreen } from '../../util/fit';
-import { ResConfig } from '../../util/ResConfig';
 import { SoundUtil } from '../../util/SoundUtil';
 import { Tool } from '../../util/Tool';
-import { WordModeBaseView } from '../frame/WordModeBaseView';
+import { wordMode } from '../frame/wordMode';
 import { burst } from '../parts/burst';
-import { FADE } from '../parts/fade';
 import { Praise } from '../parts/Praise';
+import { refreshLists } from '../parts/refreshLists';
 import { releaseStones } from '../parts/releaseStones';
 import { startMode } from '../parts/startMode';
 import { Tally } from '../parts/Tally';
@@ -57,8 +54,7 @@ interface ComposeWords {
 }
 
 /** Shows what a word means; the player puts it together from its pieces. */
-export class NewComposeWordView extends NewComposeViewUI {
-  readonly _baseView = this.plBg.addChild(new WordModeBaseView());
+export class NewComposeWordView extends wordMode(NewComposeViewUI) {
   private readonly source: WordSource;
   readonly ending: ComposeEnding;
   readonly puzzle = new Puzzle(this, () => this.judge());
@@ -82,16 +78,16 @@ export class NewComposeWordView extends NewComposeViewUI {
     wordsData?: ComposeWords | null,
     microId?: number,
   ) {
-    super();
-    this.name = 'NewComposeWordView';
-    this.popupEffect = this.closeEffect = null;
+    super({
+      name: 'NewComposeWordView',
+      title: '拼写模式',
+      mode: WordMode.Compose,
+      leaving: '组合模式中途退出',
+    });
     this.source = sourceOf(Number(bigId), Number(smallId), wordsData ?? {}, wordsData ? microId : FIRST_UNIT);
     this.ending = new ComposeEnding(this, this.source);
-    GameData.inBattle = true;
-    SoundUtil.stopMusic();
     this.setUpStage();
     this.addEvents();
-    this.onResize();
     const words = wordsData?.wordData;
     const monster = Number(monsterId);
     if (!words || (monster >= GUARDIANS.first && monster <= GUARDIANS.last)) this.resume();
@@ -100,9 +96,6 @@ export class NewComposeWordView extends NewComposeViewUI {
 
   private setUpStage() {
     const { _baseView: frame, source, mainUI } = this;
-    frame.setModel(WordMode.Compose);
-    frame.setTitle('拼写模式');
-    frame.setBackCall(() => this.goBack());
     frame.hideClockTime();
     frame.initData(source.bigId);
     frame.showImgPos(false);
@@ -111,22 +104,12 @@ export class NewComposeWordView extends NewComposeViewUI {
   }
 
   private addEvents() {
-    stage.on('resize', this.onResize, this);
     stage.on('keyup', this.onKey, this);
     this.soundBtn.on('click', this.speak, this);
     this.resetBtn.on('click', this.startOver, this);
     MessageManager.listen('compose_restart', this.name, this.restart, this);
     MessageManager.listen('compose_spell', this.name, this.goOnToDictation, this);
     MessageManager.listen('compose_close', this.name, this.close, this);
-  }
-
-  setSourceTxt(text: string) {
-    this._baseView.setSourceTxt(text);
-  }
-
-  private onResize() {
-    fitScreen(this);
-    this._baseView.onResize();
   }
 
   private onKey({ keyCode }: { keyCode: number }) {
@@ -328,23 +311,13 @@ export class NewComposeWordView extends NewComposeViewUI {
     startMode(this.source, WordMode.Dictation);
   }
 
-  private goBack() {
-    if (this.ending.isLocked) return;
-    DebugManager.addAction('组合模式中途退出');
-    this.closeEffect = FADE;
-    this.close();
+  protected override get isHeld() {
+    return this.ending.isLocked;
   }
 
   override close() {
     if (this.isClose) return;
-    clock.cancelAll(this);
-    sounds.stopAll();
-    GameData.inBattle = false;
-    if (this.source.kind === 'review') {
-      PbServiceManager.gameService.memoNums();
-      PbServiceManager.accountService.RaffleInfo();
-    }
+    refreshLists(this.source.kind);
     super.close();
-    ResConfig.clearResGroup('wordMode');
   }
 }

@@ -7,7 +7,6 @@ import type { WordLists } from '../../core/rules/wordSets';
 import { storage } from '../../core/storage';
 import { WordMode } from '../../core/wordMode';
 import { sounds } from '../../engine/sound/sounds';
-import { stage } from '../../engine/stage';
 import { clock, wallClock } from '../../engine/time/clock';
 import { DebugManager } from '../../net/DebugManager';
 import { MessageEvent } from '../../net/MessageEvent';
@@ -16,15 +15,11 @@ import { PbServiceManager } from '../../service/PbServiceManager';
 import { reportAnswer, submitAnswer } from '../../service/wordAnswers';
 import { CopyModeViewUI, MEANING, PLACES, SYMBOL } from '../../ui/newWordGame/CopyModeViewUI';
 import { AudioMgr } from '../../util/AudioMgr';
-import { fitScreen } from '../../util/fit';
 import { ImgUtil } from '../../util/ImgUtil';
-import { ResConfig } from '../../util/ResConfig';
 import { SoundUtil } from '../../util/SoundUtil';
-import { quietMusic } from '../../util/soundSettings';
 import { Tool } from '../../util/Tool';
-import { WordModeBaseView } from '../frame/WordModeBaseView';
+import { wordMode } from '../frame/wordMode';
 import { burst } from '../parts/burst';
-import { FADE } from '../parts/fade';
 import { Praise } from '../parts/Praise';
 import { releaseStones } from '../parts/releaseStones';
 import { startMode } from '../parts/startMode';
@@ -46,8 +41,7 @@ interface CopyWords {
 }
 
 /** Shows one word after the other in grey; the player types it letter by letter. Wrong letters don't count. */
-export class CopyModeView extends CopyModeViewUI {
-  readonly _baseView = this.plBg.addChild(new WordModeBaseView());
+export class CopyModeView extends wordMode(CopyModeViewUI) {
   private readonly source: WordSource;
   private readonly ending: CopyEnding;
   private readonly keyboard = new Keyboard(this.keys, (letter) => this.type(letter));
@@ -75,16 +69,17 @@ export class CopyModeView extends CopyModeViewUI {
     wordsData?: CopyWords | null,
     microId?: number,
   ) {
-    super();
-    this.name = 'CopyModeView';
-    this.popupEffect = this.closeEffect = null;
+    super({
+      name: 'CopyModeView',
+      title: '抄写模式',
+      mode: WordMode.Copy,
+      leaving: '抄写模式中途退出',
+      music: 'silent',
+    });
     this.source = sourceOf(Number(bigId), Number(smallId), wordsData, microId);
     this.ending = new CopyEnding(this, this.source, wordsData?.score ?? 0);
-    GameData.inBattle = true;
-    quietMusic(this);
     this.setUpStage();
     this.addEvents();
-    this.onResize();
     this.useKeyboard(storage.getItem(CHOICE) !== '1');
     this.mainUI.visible = false;
     if (wordsData) this.start(wordsData.wordData);
@@ -94,9 +89,6 @@ export class CopyModeView extends CopyModeViewUI {
   private setUpStage() {
     const { _baseView: frame, source, monsterId } = this;
     frame.initData(source.bigId);
-    frame.setModel(WordMode.Copy);
-    frame.setTitle('抄写模式');
-    frame.setBackCall(() => this.goBack());
     frame.hideClockTime();
     if (!monsterId) return;
     frame.showPet();
@@ -105,22 +97,12 @@ export class CopyModeView extends CopyModeViewUI {
 
   private addEvents() {
     const { name } = this;
-    stage.on('resize', this.onResize, this);
     hearKeys(this, { typed: (letter) => this.onKey(letter), control: () => this.speak() });
     this.soundBtn.on('click', this.speak, this);
     this.switchBtn.on('click', this.switchKeyboard, this);
     MessageManager.listen('copy_restart', name, this.restart, this);
     MessageManager.listen('GAME_FILL_MSG', name, this.goOnToCompose, this);
     MessageManager.listen(MessageEvent.CLOSE_WORD_GAME_VIEW_MSG, name, this.close, this);
-  }
-
-  setSourceTxt(text: string) {
-    this._baseView.setSourceTxt(text);
-  }
-
-  private onResize() {
-    fitScreen(this);
-    this._baseView.onResize();
   }
 
   // ---- start
@@ -292,20 +274,5 @@ export class CopyModeView extends CopyModeViewUI {
   private goOnToCompose() {
     this.close();
     startMode(this.source, WordMode.Compose);
-  }
-
-  private goBack() {
-    DebugManager.addAction('抄写模式中途退出');
-    this.closeEffect = FADE;
-    this.close();
-  }
-
-  override close() {
-    if (this.isClose) return;
-    clock.cancelAll(this);
-    sounds.stopAll();
-    GameData.inBattle = false;
-    super.close();
-    ResConfig.clearResGroup('wordMode');
   }
 }

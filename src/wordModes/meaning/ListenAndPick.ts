@@ -15,13 +15,11 @@ import { SetOutcome } from '../../service/SetOutcome';
 import { reportAnswer, submitAnswer } from '../../service/wordAnswers';
 import { ListenAndPickUI } from '../../ui/newWordGame/ListenAndPickUI';
 import { AudioMgr } from '../../util/AudioMgr';
-import { fitScreen } from '../../util/fit';
-import { ResConfig } from '../../util/ResConfig';
 import { SoundUtil } from '../../util/SoundUtil';
 import { Tool } from '../../util/Tool';
-import { WordModeBaseView } from '../frame/WordModeBaseView';
-import { FADE } from '../parts/fade';
+import { wordMode } from '../frame/wordMode';
 import { Praise } from '../parts/Praise';
+import { refreshLists } from '../parts/refreshLists';
 import { releaseStones } from '../parts/releaseStones';
 import { Tally } from '../parts/Tally';
 import { AnswerRows } from './AnswerRows';
@@ -38,8 +36,7 @@ const JUDGED_FOR = 1500;
 const CONTROL = 17;
 
 /** Shows and speaks English words, one after the other, and asks for their meanings. */
-export class ListenAndPick extends ListenAndPickUI {
-  readonly _baseView = this.plBg.addChild(new WordModeBaseView());
+export class ListenAndPick extends wordMode(ListenAndPickUI) {
   private readonly source: WordSource;
   private readonly outcome: SetOutcome;
   private readonly rows = new AnswerRows(this.answerList, (option, row) => this.pick(option, row));
@@ -67,42 +64,30 @@ export class ListenAndPick extends ListenAndPickUI {
     private readonly monsterId?: number | string | null,
     microId?: number,
   ) {
-    super();
-    this.name = 'ListenAndPick';
-    this.popupEffect = this.closeEffect = null;
+    super({
+      name: 'ListenAndPick',
+      title: '词译模式',
+      mode: WordMode.Meaning,
+      leaving: '中途退出词意模式',
+    });
     this.source = sourceOf(Number(bigId), Number(smallId), data, microId);
     this.outcome = new SetOutcome(this.source.kind, this);
-    Object.assign(GameData, { dropList: {}, MeanDialog: this, inBattle: true });
+    GameData.dropList = {};
     this.setUpStage();
-    stage.on('resize', this.onResize, this);
     stage.on('keyup', this.onKey, this);
     this.soundBtn.on('click', this.speak, this);
-    this.onResize();
-    SoundUtil.stopMusic();
     this.mainSp.visible = false;
     this._baseView.showAni(this.mainSp, () => (data ? this.start(data) : this.fetchWords()));
   }
 
   private setUpStage() {
     const { _baseView: frame, source, monsterId } = this;
-    frame.setModel(WordMode.Meaning);
-    frame.setTitle('词译模式');
-    frame.setBackCall(() => this.goBack());
     frame.hideImg();
     frame.initData(source.bigId, source.smallId);
     if (!monsterId) return;
     frame.showPet();
     frame.showMonster(monsterId);
     frame.hpBox.visible = false;
-  }
-
-  setSourceTxt(text: string) {
-    this._baseView.setSourceTxt(text);
-  }
-
-  private onResize() {
-    fitScreen(this);
-    this._baseView.onResize();
   }
 
   private onKey({ keyCode }: { keyCode: number }) {
@@ -256,34 +241,14 @@ export class ListenAndPick extends ListenAndPickUI {
   }
 
   /** The newbie guide can't be left half done. */
-  private goBack() {
-    if (this.finger) return;
-    DebugManager.addAction('中途退出词意模式');
-    this.closeEffect = FADE;
-    this.close();
+  protected override get isHeld() {
+    return !!this.finger;
   }
 
   override close() {
     if (this.isClose) return;
     this.wordClock.stop();
-    clock.cancelAll(this);
-    GameData.inBattle = false;
-    if (GameData.MeanDialog === this) GameData.MeanDialog = undefined;
-    this.refreshLists();
+    refreshLists(this.source.kind);
     super.close();
-    ResConfig.clearResGroup('wordMode');
-  }
-
-  /** What the review tools show has changed. */
-  private refreshLists() {
-    const { gameService, accountService } = PbServiceManager;
-    const { kind } = this.source;
-    if (kind !== 'review' && kind !== 'errorBook') return;
-    if (kind === 'review') gameService.memoNums();
-    else {
-      gameService.gameErrorNum();
-      gameService.gameErrorWords();
-    }
-    accountService.RaffleInfo();
   }
 }

@@ -5,8 +5,6 @@ import type { WordLists } from '../../core/rules/wordSets';
 import { WordMode } from '../../core/wordMode';
 import { free, load } from '../../engine/load/load';
 import { shuffle } from '../../engine/random';
-import { sounds } from '../../engine/sound/sounds';
-import { stage } from '../../engine/stage';
 import { clock, wallClock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
 import { DebugManager } from '../../net/DebugManager';
@@ -14,12 +12,9 @@ import { SetOutcome } from '../../service/SetOutcome';
 import { submitAnswer } from '../../service/wordAnswers';
 import { PICTURE, ReviewWordViewUI } from '../../ui/newWordGame/ReviewWordViewUI';
 import { AudioMgr } from '../../util/AudioMgr';
-import { fitScreen } from '../../util/fit';
-import { ResConfig } from '../../util/ResConfig';
 import { SoundUtil } from '../../util/SoundUtil';
-import { WordModeBaseView } from '../frame/WordModeBaseView';
+import { wordMode } from '../frame/wordMode';
 import { awaitOutcome } from '../parts/awaitOutcome';
-import { FADE } from '../parts/fade';
 import { showUnitResult } from '../parts/unitResult';
 import { CardTable } from './CardTable';
 
@@ -28,8 +23,7 @@ const SLIDE = 500;
 const STARS = 3;
 
 /** The quiz over a few levels: each word is to be matched with its meaning. */
-export class ReviewWordView extends ReviewWordViewUI {
-  readonly _baseView = this.plBg.addChild(new WordModeBaseView());
+export class ReviewWordView extends wordMode(ReviewWordViewUI) {
   private readonly source: WordSource;
   private readonly outcome: SetOutcome;
   readonly table = new CardTable(this, (pair, isMatch) => (isMatch ? this.match(pair) : this.miss()));
@@ -48,18 +42,12 @@ export class ReviewWordView extends ReviewWordViewUI {
     { wordData }: { wordData: WordLists; score?: number },
     microId: number,
   ) {
-    super();
-    this.name = 'ReviewWordView';
-    this.popupEffect = this.closeEffect = null;
+    super({ name: 'ReviewWordView', title: '单元小测', leaving: '测验模式中途退出' });
     this.source = sourceOf(Number(bigId), Number(smallId), [], microId);
     this.outcome = new SetOutcome(this.source.kind, this);
     this.waiting = shuffle(studyWords(wordData));
     this.wordsCount = this.waiting.length;
-    GameData.inBattle = true;
-    SoundUtil.stopMusic();
-    stage.on('resize', this.onResize, this);
     this.setUpStage(monsterId);
-    this.onResize();
     DebugManager.addAction('测验模式开始答题');
     this.showCounts();
     this.showHp();
@@ -71,23 +59,12 @@ export class ReviewWordView extends ReviewWordViewUI {
     const { _baseView: frame, source } = this;
     frame.initData(source.bigId, source.smallId);
     frame.hideMode();
-    frame.setTitle('单元小测');
-    frame.setBackCall(() => this.goBack());
     frame.hideClockTime();
     frame.hidePower();
     frame.hideImg();
     frame.setModelTip('请将单词和释义进行匹配');
     frame.showPet();
     if (monsterId) frame.showMonster(monsterId);
-  }
-
-  setSourceTxt(text: string) {
-    this._baseView.setSourceTxt(text);
-  }
-
-  private onResize() {
-    fitScreen(this);
-    this._baseView.onResize();
   }
 
   private showCounts() {
@@ -173,19 +150,9 @@ export class ReviewWordView extends ReviewWordViewUI {
     );
   }
 
-  private goBack() {
-    DebugManager.addAction('测验模式中途退出');
-    this.closeEffect = FADE;
-    this.close();
-  }
-
   override close() {
     if (this.isClose) return;
-    clock.cancelAll(this);
-    sounds.stopAll();
-    GameData.inBattle = false;
     super.close();
     for (const path of this.pictures) free(path);
-    ResConfig.clearResGroup('wordMode');
   }
 }

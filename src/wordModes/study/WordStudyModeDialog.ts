@@ -2,7 +2,6 @@ import { GameData } from '../../core/GameData';
 import { WordMode } from '../../core/wordMode';
 import type { WordDetail } from '../../core/wordRecords';
 import { sounds } from '../../engine/sound/sounds';
-import { stage } from '../../engine/stage';
 import { clock, wallClock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
 import { DebugManager } from '../../net/DebugManager';
@@ -11,10 +10,8 @@ import { MessageManager } from '../../net/MessageManager';
 import { TestDis } from '../../net/TestDis';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { PAGE_AT, WordStudyModeDialogUI } from '../../ui/wordAdventure/WordStudyModeDialogUI';
-import { fitScreen } from '../../util/fit';
-import { SoundUtil } from '../../util/SoundUtil';
 import { WordDetailView } from '../../wordDetail/WordDetailView';
-import { WordModeBaseView } from '../frame/WordModeBaseView';
+import { wordMode } from '../frame/wordMode';
 import { StudyEnding, type StudyUnit } from './StudyEnding';
 import { type Place, StudyProgress } from './StudyProgress';
 
@@ -27,8 +24,7 @@ interface StudyWords {
 }
 
 /** The first mode of a unit: the player pages through its words. Each word that is done strikes the monster. */
-export class WordStudyModeDialog extends WordStudyModeDialogUI {
-  readonly _baseView = this.plBg.addChild(new WordModeBaseView());
+export class WordStudyModeDialog extends wordMode(WordStudyModeDialogUI) {
   wordDetailView?: WordDetailView;
 
   private readonly progress: StudyProgress;
@@ -43,16 +39,11 @@ export class WordStudyModeDialog extends WordStudyModeDialogUI {
     private readonly wordSet: StudyWords,
     private readonly monsterId?: number | string | null,
   ) {
-    super();
-    this.name = 'WordStudyModeDialog';
-    this.popupEffect = this.closeEffect = null;
+    super({ name: 'WordStudyModeDialog', title: '单词导学', mode: WordMode.Study });
     this.progress = new StudyProgress(wordSet.Words.length, unit.Idx);
     this.ending = new StudyEnding(unit, this);
-    Object.assign(GameData, { inBattle: true, MeanDialog: this });
-    SoundUtil.stopMusic();
     this.setUpStage();
     this.addEvents();
-    this.onResize();
     this.showWord();
     this._baseView.showAniEx(this.mainBox, () => this.onEntered());
   }
@@ -60,9 +51,6 @@ export class WordStudyModeDialog extends WordStudyModeDialogUI {
   private setUpStage() {
     const { _baseView: frame, monsterId, unit } = this;
     frame.initData(unit.bigId);
-    frame.setModel(WordMode.Study);
-    frame.setTitle('单词导学');
-    frame.setBackCall(() => this.close());
     frame.hideMainUI();
     frame.showPet();
     if (monsterId) frame.showMonster(monsterId);
@@ -73,21 +61,11 @@ export class WordStudyModeDialog extends WordStudyModeDialogUI {
 
   private addEvents() {
     const { name } = this;
-    stage.on('resize', this.onResize, this);
     TestDis.AddNotice('DetailBoxNextWord', this, this.onNextWord);
     TestDis.AddNotice('DetailBoxPreWord', this, this.onPreWord);
     MessageManager.listen('study_restart', name, this.onRestart, this);
     MessageManager.listen('GAME_MEAN_MSG', name, this.onMeanStart, this);
     MessageManager.listen(MessageEvent.CLOSE_WORD_GAME_VIEW_MSG, name, this.close, this);
-  }
-
-  setSourceTxt(text: string) {
-    this._baseView.setSourceTxt(text);
-  }
-
-  private onResize() {
-    fitScreen(this);
-    this._baseView.onResize();
   }
 
   private onEntered() {
@@ -193,11 +171,13 @@ export class WordStudyModeDialog extends WordStudyModeDialogUI {
   }
 
   /** The newbie guide keeps its player until the words are done. */
+  protected override get isHeld() {
+    return this.isinGuide && !this.ending.isOver;
+  }
+
   override close() {
-    if (this.isClose || (this.isinGuide && !this.ending.isOver)) return;
-    GameData.inBattle = false;
-    if (GameData.MeanDialog === this) GameData.MeanDialog = undefined;
-    this.wordDetailView?.close();
+    if (this.isHeld) return;
+    this.wordDetailView?.hush();
     super.close();
   }
 }

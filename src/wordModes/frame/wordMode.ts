@@ -1,0 +1,88 @@
+import { GameData } from '../../core/GameData';
+import type { WordMode } from '../../core/wordMode';
+import type { GameNode } from '../../engine/node';
+import type { Dialog } from '../../engine/screen';
+import { sounds } from '../../engine/sound/sounds';
+import { stage } from '../../engine/stage';
+import { clock } from '../../engine/time/clock';
+import { DebugManager } from '../../net/DebugManager';
+import { fitScreen } from '../../util/fit';
+import { ResConfig } from '../../util/ResConfig';
+import { SoundUtil } from '../../util/SoundUtil';
+import { quietMusic } from '../../util/soundSettings';
+import { WordModeBaseView } from './WordModeBaseView';
+
+type ModeLayout = Dialog & { plBg: GameNode };
+
+interface Traits {
+  /** Also the one under which the screen listens. */
+  name: string;
+  title: string;
+  /** Its step on the ladder of modes, if it has one. */
+  mode?: WordMode;
+  /** What the action trail says when the player leaves in the middle. */
+  leaving?: string;
+  /** Silent music comes back when the screen is gone; else it stops. */
+  music?: 'silent';
+}
+
+/** A quick second tap on the way back must not reach the button of the screen below. */
+const FADE = { scale: 1, ms: 250, ease: 'quadIn' } as const;
+
+/**
+ * What every word mode is, over its own layout: a full screen on the common frame, in which the player can't be
+ * disturbed, and which leaves nothing behind.
+ */
+export function wordMode<Layout extends ModeLayout>(LayoutClass: new () => Layout) {
+  class WordModeView extends (LayoutClass as new () => ModeLayout) {
+    readonly _baseView = this.plBg.addChild(new WordModeBaseView());
+
+    constructor({ name, title, mode, leaving, music }: Traits) {
+      super();
+      this.name = name;
+      this.popupEffect = this.closeEffect = null;
+      Object.assign(GameData, { inBattle: true, MeanDialog: this });
+      if (music === 'silent') quietMusic(this);
+      else SoundUtil.stopMusic();
+      this._baseView.setTitle(title);
+      if (mode !== undefined) this._baseView.setModel(mode);
+      this._baseView.setBackCall(() => this.goBack(leaving));
+      stage.on('resize', this.onResize, this);
+      this.onResize();
+    }
+
+    setSourceTxt(text: string) {
+      this._baseView.setSourceTxt(text);
+    }
+
+    private onResize() {
+      fitScreen(this);
+      this._baseView.onResize();
+    }
+
+    /** While it is true, the back button does nothing. */
+    protected get isHeld() {
+      return false;
+    }
+
+    private goBack(leaving?: string) {
+      if (this.isHeld) return;
+      if (leaving) DebugManager.addAction(leaving);
+      this.closeEffect = FADE;
+      this.close();
+    }
+
+    override close() {
+      if (this.isClose) return;
+      clock.cancelAll(this);
+      sounds.stopAll();
+      GameData.inBattle = false;
+      if (GameData.MeanDialog === this) GameData.MeanDialog = undefined;
+      super.close();
+      ResConfig.clearResGroup('wordMode');
+    }
+  }
+  return WordModeView as unknown as new (
+    traits: Traits,
+  ) => WordModeView & Layout;
+}
