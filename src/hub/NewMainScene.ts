@@ -96,9 +96,20 @@ export class NewMainScene extends NewMainViewUI {
   }
 
   private get areas() {
-    const { guide, entries, map, space, player, stamina, reward, menu, gifts, friends, messages, tasks } =
-      this;
-    return [guide, entries, map, space, player, stamina, reward, menu, gifts, friends, messages, tasks];
+    return [
+      this.guide,
+      this.entries,
+      this.map,
+      this.space,
+      this.player,
+      this.stamina,
+      this.reward,
+      this.menu,
+      this.gifts,
+      this.friends,
+      this.messages,
+      this.tasks,
+    ];
   }
 
   private hear() {

@@ -30,7 +30,7 @@ export const samples = {
     const show = () => MessageManager.sendMessage('Classification_GetCurrentLearn', BOOK);
     PbServiceManager.mywordService.getReviewWords(1, show);
   },
-  studyMore: () => open(2),
+  studyCourses: () => open(2),
   studyGuide: () => open(0, 1),
   studyGuideEnd: () => open(0, 19),
 };
