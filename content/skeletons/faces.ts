@@ -12,6 +12,8 @@ export interface Eyes {
   old?: [x: number, y: number][];
   clear?: [number, number];
   iris?: string;
+  /** Of closed eyes, when the face is dark. */
+  lid?: string;
   /** Soft and shining unless it says otherwise. */
   kind?: 'goofy' | 'lamp';
 }
@@ -80,7 +82,10 @@ const OTHER = {
 };
 
 /** Both eyes of a head of that size, around the middle between them, for each mood. */
-export function eyeParts({ at, size, kind, iris = '#9a6bf0' }: Eyes, headSize: number): Record<string, Part> {
+export function eyeParts(
+  { at, size, kind, iris = '#9a6bf0', lid = LID.stroke }: Eyes,
+  headSize: number,
+): Record<string, Part> {
   const unit = headSize / 32;
   const [x, y] = middle({ at, size });
   const reach = Math.max(...at.map(([ex]) => Math.abs(ex - x))) * unit + size * unit * 1.15;
@@ -95,7 +100,9 @@ export function eyeParts({ at, size, kind, iris = '#9a6bf0' }: Eyes, headSize: n
           .map(([ex, ey]) =>
             group(
               { x: (ex - x) * unit, y: (ey - y) * unit, scale: size * unit },
-              (mood === 'open' ? open : EYE[mood])(iris, ex <= x ? 1 : -1),
+              mood === 'open'
+                ? open(iris, ex <= x ? 1 : -1)
+                : EYE[mood](iris, ex <= x ? 1 : -1).replaceAll(LID.stroke, lid),
             ),
           )
           .join(''),

@@ -126,7 +126,7 @@ export const FIGURE_FAMILIES: FigureFamily[] = [
     width: 433,
     height: 318,
     scale: 0.42,
-    scales: { Diyimu: 0.25, Dierdisanmu: 0.8, Diwumu: 0.25 },
+    scales: { Diyimu: 0.2, Dierdisanmu: 0.8, Diwumu: 0.25 },
     foot: 0.45,
   },
 ];

@@ -37,7 +37,7 @@ export const EYES: Record<string, Eyes | undefined> = {
       [13.3, 16.6],
       [18.7, 16.6],
     ],
-    { old: [] },
+    { old: [], lid: '#ffe27a' },
   ),
   owl: eyes(
     3.3,
@@ -45,7 +45,7 @@ export const EYES: Record<string, Eyes | undefined> = {
       [10.9, 9.7],
       [21.6, 9.7],
     ],
-    { clear: [3.5, 3.5] },
+    { clear: [3.5, 3.5], lid: '#ffe27a' },
   ),
   skunk: eyes(1.8, [[7.7, 19]]),
   lizard: eyes(1.7, [

@@ -36,7 +36,7 @@ const PETS: Record<string, SmallPet> = {
       { pic: 'shield', size: 54, at: [18, 15] },
     ],
   },
-  108: { pic: 'wolf', hats: [{ pic: 'scarf', size: 60, at: [16, 28] }] },
+  108: { pic: 'wolf', hats: [{ pic: 'ribbon', size: 52, at: [26, 6] }] },
   136: {
     pic: 'glowing-star',
     look: { hue: 200 },

@@ -14,6 +14,8 @@ export interface Limb {
   swing: number;
   /** The eyes of the drawing are on it. */
   hasEyes?: boolean;
+  /** How far it goes on behind the body, where that is wide enough to hide it. */
+  hidden?: number;
 }
 
 /** The limb goes on behind the body, a little all along the cut and more at its joint, so that no gap opens. */
@@ -53,9 +55,10 @@ export function limbPart(limb: Limb, body: Part): Part {
     limb.joint[axis] - JOINT,
     limb.joint[axis] + JOINT,
   ]);
-  const [left, top] = [Math.min(...xs) - SEAM, Math.min(...ys) - SEAM];
-  const [right, bottom] = [Math.max(...xs) + SEAM, Math.max(...ys) + SEAM];
-  const line = { stroke: '#fff', 'stroke-width': SEAM * 2, 'stroke-linejoin': 'round' };
+  const { hidden = SEAM } = limb;
+  const [left, top] = [Math.min(...xs) - hidden, Math.min(...ys) - hidden];
+  const [right, bottom] = [Math.max(...xs) + hidden, Math.max(...ys) + hidden];
+  const line = { stroke: '#fff', 'stroke-width': hidden * 2, 'stroke-linejoin': 'round' };
   return {
     box: [(left - x) * unit, (top - y) * unit, (right - left) * unit, (bottom - top) * unit],
     draw: () =>
