@@ -15,6 +15,7 @@ import { LevelType, levelType } from '../../content/words/levels';
 import { bookCover } from './bookCovers';
 import { type Icon, propIcon } from './icons';
 import { welcomeNotice } from './notices';
+import { lessonCover, letterCard, spellCard } from './phonicsCards';
 import { wordNamed } from './wordNamed';
 
 const SPLIT = ['#1f7fe0', '#e5483b', '#3f9c24'];
@@ -98,6 +99,9 @@ const families: [RegExp, (...parts: string[]) => (() => Drawing) | undefined][] 
   [/^imgs\/bookcover\/([^/]+)\/([^/]+)\.png$/, bookCover],
   [/^imgs\/kefu\/report-(\d+)\.png$/, (id) => () => qrCode(`词屿学习周报 ${id}`)],
   [/^imgs\/kefu\/kfCode\.png$/, () => () => qrCode('词屿客服')],
+  [/^spell\/(-?[a-z]{1,5}-?)(\d?)\.png$/, spellCard],
+  [/^imgs\/26letter\/([A-Z])\.jpg$/, letterCard],
+  [/^smallgame\/imgs\/videocover\/(\d+|review2?)\.jpg$/, lessonCover],
   [/^smallgame\/imgs\/words\/(.+)\.png$/, itemPicture],
 ];
 

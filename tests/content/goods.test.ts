@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { svgOf } from '../../content/art/drawing';
+import { courseGames } from '../../content/tables/courseGames';
 import { garments } from '../../content/tables/dress';
 import { magicPets } from '../../content/tables/house';
 import { cards } from '../../content/tables/levelTables';
@@ -46,5 +47,11 @@ describe('pictures from the content server', () => {
   it('tell two garments apart', () => {
     const shirts = ['9181', '9211', '9241'].map((id) => pictureAt(`imgs/icon/prop/${id}.png`)?.().body);
     expect(new Set(shirts).size).toBe(3);
+  });
+
+  it('stand before every lesson of the phonics course', () => {
+    const covers = courseGames().filter(({ Id }) => !pictureAt(`smallgame/imgs/videocover/${Id}.jpg`));
+    expect(covers).toEqual([]);
+    expect(pictureAt('smallgame/imgs/videocover/0.jpg')).toBeUndefined();
   });
 });

@@ -9,6 +9,7 @@ import { critter } from '../rigs/critter';
 import { EYES } from './animals';
 import { LIMBS } from './limbs';
 import { beast } from './rivals';
+import { bushyTail, curl, noTail } from './tails';
 
 const tusks: Part = {
   box: [-30, -12, 60, 24],
@@ -27,14 +28,14 @@ const tusks: Part = {
 
 /** Kinds that the emoji set knows only by their faces: fur, belly, and what else they have. */
 const BODIES: Record<string, [fur: [string, string], belly: string, more?: Partial<Creature>]> = {
-  frog: [['#7fe0a0', '#2fae72'], '#ffe08a'],
+  frog: [['#7fe0a0', '#2fae72'], '#ffe08a', { tail: noTail }],
   'pig-face': [
     ['#ffb0c0', '#f06a90'],
     '#ffe0e6',
-    { worn: [{ name: 'tusks', on: 'head', y: 20, part: tusks }] },
+    { worn: [{ name: 'tusks', on: 'head', y: 20, part: tusks }], tail: curl('#f06a90') },
   ],
-  raccoon: [['#c4c2cc', '#85808f'], '#efeef4'],
-  wolf: [['#b4b4b8', '#77777f'], '#ecebf2'],
+  raccoon: [['#c4c2cc', '#85808f'], '#efeef4', { tail: bushyTail(['#c4c2cc', '#85808f'], '#55505f') }],
+  wolf: [['#b4b4b8', '#77777f'], '#ecebf2', { tail: bushyTail(['#b4b4b8', '#77777f'], '#ecebf2') }],
   goblin: [['#ff7a6a', '#d42f4a'], '#ffd9a0'],
   ogre: [['#a070c0', '#5f3a8a'], '#e8c8f0'],
 };

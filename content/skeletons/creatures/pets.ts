@@ -4,6 +4,7 @@ import type { Figure, Part } from '../figure';
 import { type Creature, creature, HEAD, type Worn } from '../rigs/creature';
 import { hurt, idle, leap, run, show } from '../rigs/creatureMoves';
 import { dragonHead } from './heads';
+import { bushyTail } from './tails';
 import { armour, cape, inHand, onHead, scarf, shield, skinWings, wings, witchHat } from './wardrobe';
 
 type Pet = Omit<Creature, 'size' | 'worn' | 'tails' | 'sign'>;
@@ -37,18 +38,7 @@ const fox: Pet = {
   eyes: foxEyes,
   fur: foxFur,
   belly: '#fff1f6',
-  tail: {
-    box: [-74, -66, 84, 80],
-    draw: () =>
-      tag('path', {
-        d: 'M6 8 C-30 18 -66 0 -70 -34 C-72 -52 -60 -64 -52 -62 C-40 -40 -10 -34 8 -10 Z',
-        fill: fade(foxFur),
-      }) +
-      tag('path', {
-        d: 'M-70 -34 C-72 -52 -60 -64 -52 -62 C-47 -53 -40 -47 -32 -42 Q-48 -44 -52 -30 Q-62 -40 -70 -34 Z',
-        fill: '#fff1f6',
-      }),
-  },
+  tail: bushyTail(foxFur, '#fff1f6'),
 };
 
 const tigerEyes: Eyes = {

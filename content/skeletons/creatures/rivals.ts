@@ -6,6 +6,7 @@ import { type Creature, creature, HEAD } from '../rigs/creature';
 import { die, flee, hurt, idle, run, stomp } from '../rigs/creatureMoves';
 import { EYES } from './animals';
 import { dragonHead, rexHead } from './heads';
+import { noTail } from './tails';
 import { armour, cape, inHand, onHead, scarf, shield, skinWings, wings } from './wardrobe';
 
 type Colors = [string, string];
@@ -22,6 +23,8 @@ const tail = (colors: Colors, tip: string): Part => ({
     }) + tag('path', { d: 'M-60 -24 Q-80 -34 -68 -60 Q-56 -50 -48 -34 Z', fill: tip }),
 });
 
+const TAILLESS = ['bear', 'alien', 'ghost', 'cupcake', 'robot', 'clown-face'];
+
 /** A body under an animal's face. */
 export function beast(
   pic: string,
@@ -31,7 +34,14 @@ export function beast(
   look?: Look,
 ): Creature {
   const eyes = EYES[pic] as Eyes;
-  return { head: head(pic, HEAD, eyes, look), eyes, fur, belly, tail: tail(fur, fur[0]), ...more };
+  return {
+    head: head(pic, HEAD, eyes, look),
+    eyes,
+    fur,
+    belly,
+    tail: TAILLESS.includes(pic) ? noTail : tail(fur, fur[0]),
+    ...more,
+  };
 }
 
 const withHead = (

@@ -1,0 +1,93 @@
+import { drawing, fade, tag } from '../../content/art/drawing';
+import { emoji } from '../../content/art/emoji';
+import { rect } from '../../content/art/frames';
+import { letters } from '../../content/art/lettering';
+import { TONES, type Tone } from '../../content/art/look';
+import { wordDrawing } from '../../content/art/wordPictures';
+import { courseGames } from '../../content/tables/courseGames';
+import { type Word, words } from '../../content/words';
+
+const INK = '#6b3d12';
+const MARK = '#e5483b';
+
+/** "sk-" begins a word, "-ng" ends it, "ea" may be anywhere. */
+function wordsWith(group: string): Word[] {
+  const plain = group.replaceAll('-', '');
+  const holds = (word: string) => {
+    if (group.endsWith('-')) return word.startsWith(plain);
+    return group.startsWith('-') ? word.endsWith(plain) : word.includes(plain);
+  };
+  const found = words.filter(({ word }) => !word.includes(' ') && holds(word));
+  // Where the letters make one sound, as in "light" and not in "eight", they are heard as well as seen.
+  const sounding = found.filter(({ sounds }) => sounds.some(({ letters }) => letters === plain));
+  // First those that begin with it: they are the clearest.
+  return (sounding.length ? sounding : found).sort(
+    (a, b) => Number(b.word.startsWith(plain)) - Number(a.word.startsWith(plain)),
+  );
+}
+
+const look = { font: 'word', fill: INK } as const;
+
+/** Letters, and below them a word that has them. `nr` counts the cards of a group from 1. */
+function card(width: number, height: number, title: string, word: Word | undefined) {
+  const middle = width / 2;
+  return drawing(
+    width,
+    height,
+    rect([0, 0, width, height], 0, fade(['#fff6dd', '#ffe3a6'])),
+    letters(title, middle, height * 0.25, height * 0.22, { ...look, fill: MARK, edge: '#ffffff' }),
+    word
+      ? wordDrawing(word, middle, height * 0.55, height * 0.42)
+      : emoji('speaking-head', middle, height * 0.6, height * 0.4),
+    word ? letters(word.word, middle, height * 0.92, height * 0.13, look) : '',
+  );
+}
+
+/** A letter group of the phonics course, "ch" or "ch2". */
+export function spellCard(group: string, nr = '1') {
+  const found = wordsWith(group);
+  return () => card(400, 300, group, found[(Number(nr) || 1) - 1] ?? found[0]);
+}
+
+/** A letter of the typing course. */
+export const letterCard = (letter: string) => () =>
+  card(300, 300, letter + letter.toLowerCase(), wordsWith(letter.toLowerCase())[0]);
+
+const GAMES: Record<string, string> = {
+  UFO: 'flying-saucer',
+  怪物开窗: 'window',
+  字母排序: 'input-latin-uppercase',
+  字母游戏: 'input-latin-lowercase',
+  字母发音: 'ear',
+  动物园: 'lion',
+  喂鲸鱼: 'spouting-whale',
+  Bingo: 'bullseye',
+  跳格子: 'frog',
+  飞船探险: 'flying-saucer',
+  海钓王: 'fishing-pole',
+  恐龙蛋: 'sauropod',
+  山洞探险: 'flashlight',
+  疯狂赛车: 'racing-car',
+  降落伞: 'parachute',
+  炮击怪兽: 'water-pistol',
+};
+const COLOURS: Tone[] = ['green', 'blue', 'orange', 'purple', 'red'];
+
+/** What stands before the film of a lesson, or before a review. */
+export function lessonCover(name: string) {
+  const lesson = courseGames().find(({ Id }) => String(Id) === name);
+  if (!lesson && !name.startsWith('review')) return;
+  const level = Number(lesson?.Level.slice(1) ?? name.slice(6)) || 1;
+  const [light, full, foot] = TONES[COLOURS[level % COLOURS.length]];
+  return () =>
+    drawing(
+      480,
+      270,
+      rect([0, 0, 480, 270], 0, fade([light, full])),
+      tag('circle', { cx: 240, cy: 112, r: 84, fill: '#fff', opacity: 0.35 }),
+      emoji(lesson ? (GAMES[lesson.GameName] ?? 'open-book') : 'light-bulb', 240, 112, 130),
+      letters(lesson ? lesson.Info : '复习', 240, 238, lesson && lesson.Info.length > 12 ? 30 : 38, {
+        edge: foot,
+      }),
+    );
+}
