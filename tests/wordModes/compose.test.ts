@@ -1,19 +1,15 @@
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { expect, it } from 'vitest';
 import { GameData } from '../../src/core/GameData';
-import { PetModule } from '../../src/core/records/pet';
 import { WordGameResultModule } from '../../src/core/records/wordGame';
+import { screens } from '../../src/engine/stack';
 import { MessageEvent } from '../../src/net/MessageEvent';
 import { MessageManager } from '../../src/net/MessageManager';
 import { TestDis } from '../../src/net/TestDis';
-import '../../src/service/PbServiceManager';
-import { Dialog } from '../../src/engine/screen';
-import { screens } from '../../src/engine/stack';
-import { setScreens } from '../../src/util/openScreen';
 import { ComposedWord } from '../../src/wordModes/compose/ComposedWord';
 import { NewComposeWordView } from '../../src/wordModes/compose/NewComposeWordView';
-import { openLine } from '../service/line';
-import { hearSounds, step, useFiles } from '../support/engine';
+import { step } from '../support/engine';
 import { tap } from '../support/player';
+import { line, opened, playWordModes, sent } from './play';
 
 const ENTRANCE = 1600;
 const SNAP = 300;
@@ -34,38 +30,9 @@ const set = (...Words: string[]) => ({
 });
 const unitData = { TypeName: 't', BookName: 'b', Grade: 'g', Unit: 'u', GameMode: 1 };
 
-const opened: { name: string; args: unknown[]; dialog: Dialog }[] = [];
-const result = (name: string) => ({
-  load: async () =>
-    class extends Dialog {
-      constructor(...args: unknown[]) {
-        super();
-        this.closeEffect = null;
-        opened.push({ name, args, dialog: this });
-      }
-    },
-});
-
-let line: ReturnType<typeof openLine>;
 let game: NewComposeWordView;
 
-beforeEach(() => {
-  vi.spyOn(console, 'warn').mockImplementation(() => {});
-  line = openLine();
-  hearSounds();
-  useFiles({});
-  opened.length = 0;
-  setScreens({ MywordResult: result('MywordResult') });
-  GameData.userInfoModule = { accountId: 7 } as typeof GameData.userInfoModule;
-  GameData.petModuleList = [new PetModule({ PetModelId: 102, PetLevel: 1 })];
-  GameData.guideStep = 20;
-});
-
-afterEach(async () => {
-  for (const screen of screens.screens.reverse()) screen.close();
-  await step(60_000);
-  vi.restoreAllMocks();
-});
+playWordModes();
 
 async function play(...args: ConstructorParameters<typeof NewComposeWordView>) {
   game = new NewComposeWordView(...args);
@@ -85,12 +52,6 @@ async function answer(right: boolean) {
   for (const place of right ? places : places.reverse()) game.puzzle.tap(place);
   await step(SNAP);
 }
-
-const sent = (...paths: string[]) =>
-  line
-    .sent()
-    .filter(({ Path }) => paths.includes(Path as string))
-    .map(({ Path, CostTime, ...fields }) => Object.values(fields).join(' '));
 
 it('asks a missed word again after three new ones, and tells the server only its first answer', async () => {
   await play(1, 2, null, set('tiger', 'look at', 'banana', 'apple'), 1);
@@ -197,7 +158,6 @@ it('ends a review with praise, and refreshes its lists', async () => {
 });
 
 it('holds the player until the result of a whole level stands there, and starts again from it', async () => {
-  setScreens({ NewResultDialog: result('NewResultDialog') });
   await play(1, 2, null, set('tiger', 'apple'), 1);
   await answer(true);
   GameData.wordGameResultModule = new WordGameResultModule({ Pass: 0 });

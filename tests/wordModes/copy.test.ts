@@ -1,18 +1,14 @@
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it } from 'vitest';
 import { alphabet } from '../../content/tables/keys';
 import { GameData } from '../../src/core/GameData';
-import { PetModule } from '../../src/core/records/pet';
 import { storage } from '../../src/core/storage';
+import { screens } from '../../src/engine/stack';
 import { MessageManager } from '../../src/net/MessageManager';
 import { TestDis } from '../../src/net/TestDis';
-import '../../src/service/PbServiceManager';
-import { Dialog } from '../../src/engine/screen';
-import { screens } from '../../src/engine/stack';
-import { setScreens } from '../../src/util/openScreen';
 import { CopyModeView } from '../../src/wordModes/copy/CopyModeView';
-import { openLine } from '../service/line';
-import { hearSounds, step, useFiles } from '../support/engine';
+import { step } from '../support/engine';
 import { key, tap } from '../support/player';
+import { line, opened, playWordModes, requests } from './play';
 
 const ENTRANCE = 1600;
 const DONE = 2050;
@@ -24,40 +20,13 @@ const set = (...Words: string[]) => ({
 });
 const unitData = { TypeName: 't', BookName: '人教版', Grade: '三年级', Unit: 'Unit 1', GameMode: 3 };
 
-const opened: { name: string; args: unknown[]; dialog: Dialog }[] = [];
-const result = (name: string) => ({
-  load: async () =>
-    class extends Dialog {
-      constructor(...args: unknown[]) {
-        super();
-        this.closeEffect = null;
-        opened.push({ name, args, dialog: this });
-      }
-    },
-});
-
-let line: ReturnType<typeof openLine>;
 let game: CopyModeView;
 
+playWordModes();
+
 beforeEach(() => {
-  vi.spyOn(console, 'warn').mockImplementation(() => {});
-  line = openLine();
-  hearSounds();
-  useFiles({});
-  storage.clear();
-  opened.length = 0;
-  setScreens({ MywordResult: result('MywordResult'), NewResultDialog: result('NewResultDialog') });
-  GameData.userInfoModule = { accountId: 7 } as typeof GameData.userInfoModule;
-  GameData.petModuleList = [new PetModule({ PetModelId: 102, PetLevel: 1 })];
   GameData.alphabetDataModule = alphabet;
   GameData.environment = 'web';
-  GameData.guideStep = 20;
-});
-
-afterEach(async () => {
-  for (const screen of screens.screens.reverse()) screen.close();
-  await step(60_000);
-  vi.restoreAllMocks();
 });
 
 async function play(...args: ConstructorParameters<typeof CopyModeView>) {
@@ -76,7 +45,6 @@ async function copy(...words: string[]) {
   }
 }
 const typed = () => game.putWordTxtBox.text;
-const sent = (path: string) => line.sent().filter(({ Path }) => Path === path);
 const tapKey = (letter: string) => {
   const found = game.keys.child(letter);
   if (found) tap(found);
@@ -126,15 +94,15 @@ it('reports a unit once, shows its prize after the last fight, and plays again',
   await step(FIGHT);
   expect([game._baseView.hpLabel.text, game.wordTxtBox.text]).toEqual(['1/4', 'd']);
   await copy('d');
-  expect(sent('WordGame.ResultUp')).toMatchObject([{ BigId: 1, SmallId: 2, MicroId: 3, GameMode: 3 }]);
+  expect(requests('WordGame.ResultUp')).toMatchObject([{ BigId: 1, SmallId: 2, MicroId: 3, GameMode: 3 }]);
   line.answer({ Data: { Coin: 20 } }, 'WordGame.ResultUp');
   expect(opened).toEqual([]);
   await step(FIGHT);
   expect(opened.map(({ name, args }) => [name, ...args])).toEqual([
     ['NewResultDialog', 3, { prize: { Coin: 20 }, bigId: 1 }],
   ]);
-  expect(sent('Monite.WordStatUp')).toHaveLength(4);
-  expect(sent('WordGame.Submit')).toEqual([]);
+  expect(requests('Monite.WordStatUp')).toHaveLength(4);
+  expect(requests('WordGame.Submit')).toEqual([]);
 
   MessageManager.sendMessage('copy_restart');
   expect([game.mainUI.y, game._baseView.hpLabel.text, game.wordTxtBox.text]).toEqual([0, '4/4', 'a']);
@@ -158,7 +126,7 @@ it('offers to send a lost result again', async () => {
   await step(500);
   const question = screens.find('ConfirmDialog') as unknown as { okBtn: { emit(event: string): void } };
   question.okBtn.emit('click');
-  expect(sent('WordGame.ResultUp')).toHaveLength(2);
+  expect(requests('WordGame.ResultUp')).toHaveLength(2);
   line.answer({ Data: { Coin: 5 } }, 'WordGame.ResultUp');
   await step(100);
   expect(opened).toHaveLength(1);
@@ -174,7 +142,7 @@ it('resumes a textbook unit, which judges each word and ends with the last', asy
   await copy('c');
   line.answer({ PassFlag: 1, Data: { Coin: 8 } }, 'Classification.GameSubmit');
   await step(FIGHT);
-  expect(sent('Classification.GameSubmit').map(({ Word, WordFlag }) => [Word, WordFlag])).toEqual([
+  expect(requests('Classification.GameSubmit').map(({ Word, WordFlag }) => [Word, WordFlag])).toEqual([
     ['b', 0],
     ['c', 0],
   ]);
@@ -182,13 +150,13 @@ it('resumes a textbook unit, which judges each word and ends with the last', asy
   expect([name, args]).toMatchObject(['MywordResult', [{ star: 2 }, 3, { PassFlag: 1, Coin: 8 }]]);
   dialog.emit('close', '拼写模式练习');
   dialog.emit('close', 'close');
-  expect(sent('Classification.UnitStatus')).toMatchObject([{ Unit: 'Unit 1', GameMode: 1 }]);
+  expect(requests('Classification.UnitStatus')).toMatchObject([{ Unit: 'Unit 1', GameMode: 1 }]);
   expect(game.isClose).toBe(true);
 });
 
 it('fetches the words of a whole level, and is paid for them', async () => {
   await play(1, 2);
-  expect(sent('Game.Start')).toMatchObject([{ GameMode: '3', BigId: 1, SmallId: 2 }]);
+  expect(requests('Game.Start')).toMatchObject([{ GameMode: '3', BigId: 1, SmallId: 2 }]);
   line.answer({ Data: { Words: ['a'], WordsCn: ['一'], Symbols: ['[a]'] } });
   await step(ENTRANCE);
   await copy('a');

@@ -1,16 +1,12 @@
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { expect, it } from 'vitest';
 import { GameData } from '../../src/core/GameData';
-import { PetModule } from '../../src/core/records/pet';
+import { screens } from '../../src/engine/stack';
 import type { Label } from '../../src/engine/text/label';
 import { TestDis } from '../../src/net/TestDis';
-import '../../src/service/PbServiceManager';
-import { Dialog } from '../../src/engine/screen';
-import { screens } from '../../src/engine/stack';
-import { setScreens } from '../../src/util/openScreen';
 import { ListenAndPick } from '../../src/wordModes/meaning/ListenAndPick';
-import { openLine } from '../service/line';
-import { hearSounds, step, useFiles } from '../support/engine';
+import { step } from '../support/engine';
 import { tap } from '../support/player';
+import { line, opened, playWordModes, sent } from './play';
 
 const ENTRANCE = 1600;
 const JUDGED = 1550;
@@ -20,39 +16,9 @@ const lists = (...Words: string[]) => ({ Words, WordsCn: Words.map((word) => MEA
 const records = (...words: string[]) => words.map((Word) => ({ Word, Cn: MEANINGS[Word], Symbol: '[x]' }));
 const unitData = { TypeName: 't', BookName: '人教版', Grade: '三年级', Unit: 'Unit 1', GameMode: 7 };
 
-const opened: { name: string; args: unknown[]; dialog: Dialog }[] = [];
-const result = (name: string) => ({
-  load: async () =>
-    class extends Dialog {
-      constructor(...args: unknown[]) {
-        super();
-        this.closeEffect = null;
-        opened.push({ name, args, dialog: this });
-      }
-    },
-});
-
-let line: ReturnType<typeof openLine>;
 let game: ListenAndPick;
 
-beforeEach(() => {
-  vi.spyOn(console, 'warn').mockImplementation(() => {});
-  line = openLine();
-  hearSounds();
-  useFiles({});
-  opened.length = 0;
-  setScreens({ MywordResult: result('MywordResult'), NewResultDialog: result('NewResultDialog') });
-  GameData.userInfoModule = { accountId: 7 } as typeof GameData.userInfoModule;
-  GameData.petModuleList = [new PetModule({ PetModelId: 102, PetLevel: 1 })];
-  GameData.guideStep = 20;
-});
-
-afterEach(async () => {
-  for (const screen of screens.screens.reverse()) screen.close();
-  // Answers that nobody has heard stay on their way for a while.
-  await step(60_000);
-  vi.restoreAllMocks();
-});
+playWordModes();
 
 async function play(...args: ConstructorParameters<typeof ListenAndPick>) {
   game = new ListenAndPick(...args);
@@ -72,12 +38,6 @@ async function answer(right: boolean) {
   pick(right);
   await step(JUDGED);
 }
-
-const sent = (...paths: string[]) =>
-  line
-    .sent()
-    .filter(({ Path }) => paths.includes(Path as string))
-    .map(({ Path, CostTime, ...fields }) => Object.values(fields).join(' '));
 
 it('asks a missed word again, and tells the server only its first answer', async () => {
   await play(1, 2, lists('cat', 'dog', 'pig', 'cow'), null, 1);

@@ -1,48 +1,24 @@
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it } from 'vitest';
 import { GameData } from '../../src/core/GameData';
 import type { Cell } from '../../src/engine/list/list';
+import { screens } from '../../src/engine/stack';
 import type { Label } from '../../src/engine/text/label';
 import { TestDis } from '../../src/net/TestDis';
-import '../../src/service/PbServiceManager';
-import { Dialog } from '../../src/engine/screen';
-import { screens } from '../../src/engine/stack';
-import { setScreens } from '../../src/util/openScreen';
 import { ReviewWordView } from '../../src/wordModes/quiz/ReviewWordView';
-import { openLine } from '../service/line';
-import { hearSounds, step, useFiles } from '../support/engine';
+import { step } from '../support/engine';
 import { tap } from '../support/player';
+import { line, opened, playWordModes, sent } from './play';
 
 const ENTRANCE = 2200;
 /** The voice, a pause and the way out of the picture. */
 const SHOWN = 8000;
 
-const opened: { args: unknown[]; dialog: Dialog }[] = [];
-class Result extends Dialog {
-  constructor(...args: unknown[]) {
-    super();
-    this.closeEffect = null;
-    opened.push({ args, dialog: this });
-  }
-}
-
-let line: ReturnType<typeof openLine>;
 let quiz: ReviewWordView;
 
-beforeEach(() => {
-  vi.spyOn(console, 'warn').mockImplementation(() => {});
-  line = openLine();
-  hearSounds();
-  useFiles({});
-  opened.length = 0;
-  setScreens({ MywordResult: { load: async () => Result } });
-  GameData.petModuleList = [];
-  GameData.gameModesData = [{ BigId: 1, SmallId: 4, Type: 1, GameModes: '1' }] as never;
-});
+playWordModes();
 
-afterEach(async () => {
-  for (const screen of screens.screens.reverse()) screen.close();
-  await step(60_000);
-  vi.restoreAllMocks();
+beforeEach(() => {
+  GameData.gameModesData = [{ BigId: 1, SmallId: 4, Type: 1, GameModes: '1' }] as never;
 });
 
 async function play(count: number) {
@@ -65,11 +41,6 @@ async function match() {
   await step(SHOWN);
 }
 
-const sent = () =>
-  line
-    .sent()
-    .filter(({ Path }) => Path === 'WordGame.Submit')
-    .map(({ Word, WordFlag }) => `${Word} ${WordFlag}`);
 const counts = () => {
   const { processTxt, wrongTxt, hpLabel } = quiz._baseView;
   return [processTxt.text, wrongTxt.text, hpLabel.text];
@@ -99,7 +70,7 @@ it('puts a wrong pair back and tells nobody', async () => {
   await step(1100);
   tap(other);
   tap(meaningOf(other));
-  expect([counts(), sent()]).toEqual([['1/4', '1', '3/4'], [`${textOf(other)} 0`]]);
+  expect([counts(), sent('WordGame.Submit')]).toEqual([['1/4', '1', '3/4'], [`${textOf(other)} 0`]]);
 });
 
 it('ends with the reward, and can be taken again', async () => {

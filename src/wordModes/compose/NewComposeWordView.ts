@@ -16,13 +16,11 @@ import { clock, wallClock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
 import { DebugManager } from '../../net/DebugManager';
 import { MessageManager } from '../../net/MessageManager';
-import { PbServiceManager } from '../../service/PbServiceManager';
 import { reportAnswer, submitAnswer } from '../../service/wordAnswers';
 import { writeMessage } from '../../ui/kit/message';
 import { NewComposeViewUI } from '../../ui/newWordGame/NewComposeViewUI';
 import { AudioMgr } from '../../util/AudioMgr';
 import { SoundUtil } from '../../util/SoundUtil';
-import { Tool } from '../../util/Tool';
 import { wordMode } from '../frame/wordMode';
 import { burst } from '../parts/burst';
 import { Praise } from '../parts/Praise';
@@ -30,16 +28,16 @@ import { refreshLists } from '../parts/refreshLists';
 import { releaseStones } from '../parts/releaseStones';
 import { startMode } from '../parts/startMode';
 import { Tally } from '../parts/Tally';
+import { Voices } from '../parts/Voices';
 import { ComposedWord } from './ComposedWord';
 import { ComposeEnding } from './ComposeEnding';
 import { ExampleLine } from './ExampleLine';
 import { fetchChunks } from './fetchChunks';
+import { fetchLeft, type Left } from './fetchLeft';
 import { Puzzle } from './Puzzle';
 
 const CONTROL = 17;
 const WRONG_FOR = 1000;
-/** Word and sentence are heard out, but not for longer. */
-const LONGEST_VOICES = 6000;
 const AFTER_VOICES = 100;
 const MEANING_SIZES = [40, 32, 26, 20];
 /** The guardians of the islands keep the long final reviews, which are composed in several goes. */
@@ -60,6 +58,7 @@ export class NewComposeWordView extends wordMode(NewComposeViewUI) {
   readonly puzzle = new Puzzle(this, () => this.judge());
   private readonly example = new ExampleLine(this);
   private readonly praise = new Praise(this.aniBox);
+  private readonly voices = new Voices();
 
   private words: StudyWord[] = [];
   private chunks = new Map<string, WordChunks>();
@@ -67,8 +66,6 @@ export class NewComposeWordView extends wordMode(NewComposeViewUI) {
   private tally = new Tally();
   private asked: Asked = { index: 0, isRepeated: false };
   private shownAt = 0;
-  /** What is spoken after a right answer, while it is. */
-  private voices?: object;
 
   /** `microId` is the unit of an island. Who has no words at hand plays the first unit of the level. */
   constructor(
@@ -90,7 +87,8 @@ export class NewComposeWordView extends wordMode(NewComposeViewUI) {
     this.addEvents();
     const words = wordsData?.wordData;
     const monster = Number(monsterId);
-    if (!words || (monster >= GUARDIANS.first && monster <= GUARDIANS.last)) this.resume();
+    if (!words || (monster >= GUARDIANS.first && monster <= GUARDIANS.last))
+      fetchLeft(this.source, (...left) => this.prepare(...left));
     else this.prepare(studyWords(words), this.source.kind === 'textbook' ? this.source.unitData : {});
   }
 
@@ -118,27 +116,7 @@ export class NewComposeWordView extends wordMode(NewComposeViewUI) {
 
   // ---- start
 
-  /** The server knows the words, and where the player left them. */
-  private resume() {
-    const { source } = this;
-    if (source.kind !== 'unit') return this.leaveEmpty();
-    PbServiceManager.wordGameService.MicroStatus(
-      ...([source.bigId, source.smallId, source.unit, WordMode.Compose] as const),
-      ({ Words, ...status }) => {
-        const words = Words.map(({ word, ...rest }) => ({ Word: word, ...rest }));
-        this.prepare(studyWords(words), status);
-      },
-      () => this.leaveEmpty(),
-    );
-  }
-
-  private leaveEmpty() {
-    if (this.isClose) return;
-    Tool.tip('没有可以练习的单词');
-    this.close();
-  }
-
-  private prepare(words: StudyWord[], left: Pick<TextbookUnit, 'Idx' | 'RightWords'>) {
+  private prepare(words: StudyWord[], left: Left) {
     if (this.isClose) return;
     if (!words.length) return this.leaveEmpty();
     this.words = words;
@@ -211,7 +189,7 @@ export class NewComposeWordView extends wordMode(NewComposeViewUI) {
   }
 
   private speak() {
-    if (this.word && !this.voices) AudioMgr.playRemoteWord(this.word.word);
+    if (this.word && !this.voices.areHeard) AudioMgr.playRemoteWord(this.word.word);
   }
 
   // ---- the answer
@@ -240,7 +218,9 @@ export class NewComposeWordView extends wordMode(NewComposeViewUI) {
     burst(this.mainUI, this.wordTxt);
     this.praise.give();
     this.example.reveal();
-    this.speakOut();
+    const { word } = this.word;
+    const goOn = () => clock.after(AFTER_VOICES, this.goOn, this);
+    this.voices.speak(word, this.chunks.get(word)?.Sentence, goOn);
   }
 
   private comfort() {
@@ -249,24 +229,6 @@ export class NewComposeWordView extends wordMode(NewComposeViewUI) {
     this._baseView.addWrongPower();
     SoundUtil.playLocalSound('sound/TryAgain.wav');
     clock.after(WRONG_FOR, this.goOn, this);
-  }
-
-  /** The word, then its sentence; then the game goes on. */
-  private speakOut() {
-    const voices = {};
-    const end = () => {
-      if (this.voices !== voices) return;
-      this.voices = undefined;
-      clock.cancel(end, this);
-      clock.after(AFTER_VOICES, this.goOn, this);
-    };
-    this.voices = voices;
-    clock.after(LONGEST_VOICES, end, this);
-    const { word } = this.word;
-    const sentence = this.chunks.get(word)?.Sentence;
-    AudioMgr.playRemoteWord(word, () => {
-      if (sentence && this.voices === voices) AudioMgr.playRemoteSentence(sentence, end);
-    });
   }
 
   /** The server hears only of the first answer to each word. */
@@ -298,7 +260,7 @@ export class NewComposeWordView extends wordMode(NewComposeViewUI) {
   private restart() {
     if (this.isClose) return;
     clock.cancelAll(this);
-    this.voices = undefined;
+    this.voices.stop();
     this.begin();
     this.showHp();
     // A last fight has taken the words away.
@@ -317,6 +279,7 @@ export class NewComposeWordView extends wordMode(NewComposeViewUI) {
 
   override close() {
     if (this.isClose) return;
+    this.voices.stop();
     refreshLists(this.source.kind);
     super.close();
   }

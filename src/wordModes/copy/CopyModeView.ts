@@ -4,7 +4,6 @@ import { CopiedWord } from '../../core/rules/wordPlay/CopiedWord';
 import { sourceOf, startOf, type TextbookUnit, type WordSource } from '../../core/rules/wordPlay/sources';
 import { type StudyWord, studyWords } from '../../core/rules/wordPlay/wordSet';
 import type { WordLists } from '../../core/rules/wordSets';
-import { storage } from '../../core/storage';
 import { WordMode } from '../../core/wordMode';
 import { sounds } from '../../engine/sound/sounds';
 import { clock, wallClock } from '../../engine/time/clock';
@@ -17,21 +16,17 @@ import { CopyModeViewUI, MEANING, PLACES, SYMBOL } from '../../ui/newWordGame/Co
 import { AudioMgr } from '../../util/AudioMgr';
 import { ImgUtil } from '../../util/ImgUtil';
 import { SoundUtil } from '../../util/SoundUtil';
-import { Tool } from '../../util/Tool';
 import { wordMode } from '../frame/wordMode';
 import { burst } from '../parts/burst';
 import { Praise } from '../parts/Praise';
 import { releaseStones } from '../parts/releaseStones';
 import { startMode } from '../parts/startMode';
 import { hearKeys } from '../typing/hearKeys';
-import { Keyboard } from '../typing/Keyboard';
-import { LetterList } from '../typing/LetterList';
+import { Keyboards } from '../typing/Keyboards';
 import { CopyEnding } from './CopyEnding';
 import { WordRow } from './WordRow';
 
 const DONE_FOR = 2000;
-/** What the player types on: the whole keyboard, or the letters of the word. */
-const CHOICE = 'useKeyboardType';
 
 interface CopyWords {
   wordData: WordLists;
@@ -44,9 +39,10 @@ interface CopyWords {
 export class CopyModeView extends wordMode(CopyModeViewUI) {
   private readonly source: WordSource;
   private readonly ending: CopyEnding;
-  private readonly keyboard = new Keyboard(this.keys, (letter) => this.type(letter));
-  private readonly letters = new LetterList(this.wordKeyList, this.wordsIdxTxt, (letter) =>
-    this.type(letter),
+  private readonly keyboards = new Keyboards(
+    this,
+    (letter) => this.type(letter),
+    (isWhole) => this.arrange(isWhole),
   );
   private readonly row = new WordRow(this);
   private readonly praise = new Praise(this.aniBox);
@@ -80,7 +76,6 @@ export class CopyModeView extends wordMode(CopyModeViewUI) {
     this.ending = new CopyEnding(this, this.source, wordsData?.score ?? 0);
     this.setUpStage();
     this.addEvents();
-    this.useKeyboard(storage.getItem(CHOICE) !== '1');
     this.mainUI.visible = false;
     if (wordsData) this.start(wordsData.wordData);
     else this.fetchWords();
@@ -99,7 +94,6 @@ export class CopyModeView extends wordMode(CopyModeViewUI) {
     const { name } = this;
     hearKeys(this, { typed: (letter) => this.onKey(letter), control: () => this.speak() });
     this.soundBtn.on('click', this.speak, this);
-    this.switchBtn.on('click', this.switchKeyboard, this);
     MessageManager.listen('copy_restart', name, this.restart, this);
     MessageManager.listen('GAME_FILL_MSG', name, this.goOnToCompose, this);
     MessageManager.listen(MessageEvent.CLOSE_WORD_GAME_VIEW_MSG, name, this.close, this);
@@ -121,10 +115,7 @@ export class CopyModeView extends wordMode(CopyModeViewUI) {
   private start(lists?: WordLists | null) {
     if (this.isClose) return;
     this.words = lists ? studyWords(lists) : [];
-    if (!this.words.length) {
-      Tool.tip('没有可以练习的单词');
-      return this.close();
-    }
+    if (!this.words.length) return this.leaveEmpty();
     const { source, words, mainUI } = this;
     this.begin(source.kind === 'textbook' ? startOf(source.unitData, words.length).index : 0);
     mainUI.visible = true;
@@ -161,7 +152,14 @@ export class CopyModeView extends wordMode(CopyModeViewUI) {
     if (this.source.kind === 'level') this.wordSplit.skin = ImgUtil.getWordSplitUrl(word);
     this.row.show(word);
     this.copied = new CopiedWord(word);
-    this.offerLetters();
+    this.keyboards.offer(this.copied);
+  }
+
+  /** The meaning stands where the keyboard leaves room. */
+  private arrange(isWhole: boolean) {
+    const places = isWhole ? PLACES.besidePicture : PLACES.belowPicture;
+    for (const [part, place] of Object.entries(places))
+      Object.assign(this[part as keyof typeof places], place);
   }
 
   private showMeaning(meaning: string, symbol: string) {
@@ -184,17 +182,12 @@ export class CopyModeView extends wordMode(CopyModeViewUI) {
     if (this.word.word) AudioMgr.playRemoteWord(this.word.word);
   }
 
-  private offerLetters() {
-    this.keyboard.pointAt(this.copied.isDone ? '' : this.copied.expected);
-    this.letters.show(this.copied.part);
-  }
-
   // ---- typing
 
   private onKey(letter: string) {
     if (!this.isKeyTouched) this.startTime = wallClock.now();
     this.isKeyTouched = true;
-    this.keyboard.press(letter);
+    this.keyboards.press(letter);
     this.type(letter);
   }
 
@@ -205,7 +198,7 @@ export class CopyModeView extends wordMode(CopyModeViewUI) {
     if (!copied.type(letter)) return false;
     SoundUtil.playLocalSound('sound/keyclick.wav');
     this.row.write(copied.length, place);
-    this.offerLetters();
+    this.keyboards.offer(copied);
     if (copied.isDone) this.finishWord();
     return true;
   }
@@ -238,27 +231,6 @@ export class CopyModeView extends wordMode(CopyModeViewUI) {
       change: () => this.showWord(),
       next: () => (isLast ? this.ending.fought() : this.openInput()),
     });
-  }
-
-  // ---- keyboards
-
-  private switchKeyboard() {
-    const isWhole = !this.keyBox.visible;
-    storage.setItem(CHOICE, isWhole ? '0' : '1');
-    this.useKeyboard(isWhole);
-  }
-
-  private useKeyboard(isWhole: boolean) {
-    const { _baseView: frame } = this;
-    this.keyBox.visible = isWhole;
-    this.letterBox.visible = !isWhole;
-    this.switchBtn.skin = `img/wordGame/img_key_switch${isWhole ? 1 : 2}.png`;
-    const places = isWhole ? PLACES.besidePicture : PLACES.belowPicture;
-    for (const [part, place] of Object.entries(places))
-      Object.assign(this[part as keyof typeof places], place);
-    frame.showImgPos(!isWhole);
-    if (isWhole) frame.hideBookTag();
-    else frame.showBookTag();
   }
 
   // ---- what the result leads to

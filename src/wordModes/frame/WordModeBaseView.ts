@@ -2,18 +2,12 @@ import { GameData } from '../../core/GameData';
 import type { PetModule } from '../../core/records/pet';
 import { GameDataController } from '../../core/rules/GameDataController';
 import { SOURCE_CODE } from '../../core/rules/wordPlay/sources';
-import { WordMode } from '../../core/wordMode';
 import type { GameNode } from '../../engine/node';
-import { stage } from '../../engine/stage';
-import { WordModeBaseViewUI } from '../../ui/wordAdventure/WordModeBaseViewUI';
-import { EffectUtil } from '../../util/EffectUtil';
-import { coverStage, designScale } from '../../util/fit';
 import { Duel } from './Duel';
+import { FrameBoard } from './FrameBoard';
 import { fightSettings } from './fightSettings';
 import { Moves } from './Moves';
-import { C_MODEL_TIP } from './modeTips';
 import { PowerStones } from './PowerStones';
-import { WordPicture } from './WordPicture';
 
 type Done = () => void;
 
@@ -30,7 +24,7 @@ const nothing = () => {};
  * The stage of every word mode. A screen makes one, tells it what to show, and drives it: it judges no answer and
  * asks no server. Once it is closed, its moves only run their callbacks.
  */
-export class WordModeBaseView extends WordModeBaseViewUI {
+export class WordModeBaseView extends FrameBoard {
   /** An island, or the code of another source of words. */
   bigId = 0;
   isMyWord = false;
@@ -42,10 +36,8 @@ export class WordModeBaseView extends WordModeBaseViewUI {
   petModule?: PetModule;
 
   private backCall?: Done;
-  private warning = 0;
   private readonly stones = new PowerStones(this);
   private readonly moves = new Moves(this);
-  private readonly picture = new WordPicture(this);
   private readonly duel = new Duel(this, this.stones, () =>
     this.isMyWord ? 'book' : this.modeType === LAST_LEVEL ? 'guardian' : 'island',
   );
@@ -76,24 +68,6 @@ export class WordModeBaseView extends WordModeBaseViewUI {
     if (this.bigId >= ARENAS && !this.isMyWord && !this.isReview) this.hideMode();
   }
 
-  setModel(mode: WordMode) {
-    this.modeFlag.y = this[`modeImg${mode}`].y;
-    this.aniSetBox.visible = mode !== WordMode.Study;
-    this.setModelTip(this.getModeTip(mode));
-  }
-
-  getModeTip(mode: WordMode) {
-    return C_MODEL_TIP[mode];
-  }
-
-  setModelTip(text: string) {
-    if (text) Object.assign(this.modeTipTxt, { text, visible: true });
-  }
-
-  hideMode() {
-    this.modeProgressSp.visible = false;
-  }
-
   setBackCall(call: Done) {
     this.backCall = call;
   }
@@ -101,36 +75,6 @@ export class WordModeBaseView extends WordModeBaseViewUI {
   /** Whether the screen really closes is its own affair. */
   private back() {
     this.backCall?.();
-  }
-
-  // ---- top bar
-
-  setTitle(text: string) {
-    this.titleTxt.text = text;
-  }
-
-  /** Never wider than its plate. */
-  setSourceTxt(text: string) {
-    this.sourceTxt.text = text;
-    this.sourceTxt.scale = 0.5 * Math.min(1, 540 / this.sourceTxt.width);
-  }
-
-  setProcessTxt(done: number, total: number) {
-    this.processTxt.text = `${done}/${total}`;
-  }
-
-  setWrongTxt(count: number) {
-    this.wrongTxt.text = String(count);
-  }
-
-  setClockTime(text: string | number) {
-    Object.assign(this.timeTxt, { text: String(text), visible: true });
-    this.powerNode.y = 56;
-  }
-
-  hideClockTime() {
-    this.timeTxt.visible = false;
-    this.powerNode.y = 30;
   }
 
   // ---- power stones
@@ -247,53 +191,6 @@ export class WordModeBaseView extends WordModeBaseViewUI {
     return this.isAppearAni || this.duel.isFighting || fightSettings.on;
   }
 
-  hideMainUI() {
-    this.mainUI.visible = false;
-  }
-  hideBook() {
-    this.plBook.visible = false;
-  }
-  showBook() {
-    this.plBook.visible = true;
-  }
-  showBookTag() {
-    this.imgBookTag.visible = true;
-  }
-  hideBookTag() {
-    this.imgBookTag.visible = false;
-  }
-
-  showImg(word: string) {
-    this.picture.show(word);
-  }
-  hideImg() {
-    this.picture.hide();
-  }
-  showImgPos(first = true) {
-    this.picture.place(first);
-  }
-
-  // ---- warning
-
-  showWaring() {
-    this.hideWaring();
-    this.waringImg.visible = true;
-    const flashing = {
-      props: 'alpha',
-      min: 0.3,
-      max: 0.7,
-      step: 0.05,
-      flag: false,
-      repeatCount: -1,
-    } as const;
-    this.warning = EffectUtil.loopAttribute(this.waringImg, flashing);
-  }
-
-  hideWaring() {
-    this.waringImg.visible = false;
-    EffectUtil.removeSpFromId(this.warning);
-  }
-
   // ---- speed and skipping
 
   private changeRate() {
@@ -314,19 +211,7 @@ export class WordModeBaseView extends WordModeBaseViewUI {
     this.aniSwitch.skin = `img/wordAdvanture/${on ? 'play' : 'skip'}mode.png`;
   }
 
-  // ---- stage
-
-  /** The screen calls this after it has fitted itself. */
-  onResize() {
-    const scale = designScale();
-    const [corner, end] = [this.fromStage(0, 0), this.fromStage(stage.width, 0)];
-    coverStage(this.bg);
-    for (const cover of [this.sky, this.waringImg])
-      Object.assign(cover, { width: stage.width / scale, height: stage.height / scale });
-    this.topsp.y = corner.y;
-    this.top_left.x = this.modeProgressSp.x = corner.x;
-    this.top_right.x = this.aniSetBox.x = end.x;
-  }
+  // ---- end
 
   /** Also when its screen takes it away without closing it. */
   override destroy() {

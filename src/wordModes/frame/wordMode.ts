@@ -10,6 +10,7 @@ import { fitScreen } from '../../util/fit';
 import { ResConfig } from '../../util/ResConfig';
 import { SoundUtil } from '../../util/SoundUtil';
 import { quietMusic } from '../../util/soundSettings';
+import { Tool } from '../../util/Tool';
 import { WordModeBaseView } from './WordModeBaseView';
 
 type ModeLayout = Dialog & { plBg: GameNode };
@@ -58,6 +59,11 @@ export function wordMode<Layout extends ModeLayout>(LayoutClass: new () => Layou
     private onResize() {
       fitScreen(this);
       this._baseView.onResize();
+    }
+
+    protected leaveEmpty() {
+      Tool.tip('没有可以练习的单词');
+      this.close();
     }
 
     /** While it is true, the back button does nothing. */

@@ -16,7 +16,6 @@ import { reportAnswer, submitAnswer } from '../../service/wordAnswers';
 import { ListenAndPickUI } from '../../ui/newWordGame/ListenAndPickUI';
 import { AudioMgr } from '../../util/AudioMgr';
 import { SoundUtil } from '../../util/SoundUtil';
-import { Tool } from '../../util/Tool';
 import { wordMode } from '../frame/wordMode';
 import { Praise } from '../parts/Praise';
 import { refreshLists } from '../parts/refreshLists';
@@ -105,10 +104,7 @@ export class ListenAndPick extends wordMode(ListenAndPickUI) {
   private start(data?: MeaningWords | LevelWords | LightWord[] | null) {
     if (this.isClose) return;
     this.words = data ? studyWords(data) : [];
-    if (!this.words.length) {
-      Tool.tip('没有可以练习的单词');
-      return this.close();
-    }
+    if (!this.words.length) return this.leaveEmpty();
     const { source, words } = this;
     const { options, score = 0 }: Partial<MeaningWords> = data && 'Words' in data ? data : {};
     this.candidates = candidatesOf(words, options);

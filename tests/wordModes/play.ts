@@ -1,0 +1,57 @@
+import { afterEach, beforeEach, vi } from 'vitest';
+import { GameData } from '../../src/core/GameData';
+import { PetModule } from '../../src/core/records/pet';
+import { storage } from '../../src/core/storage';
+import '../../src/service/PbServiceManager';
+import { Dialog } from '../../src/engine/screen';
+import { screens } from '../../src/engine/stack';
+import { setScreens } from '../../src/util/openScreen';
+import { openLine } from '../service/line';
+import { hearSounds, step, useFiles } from '../support/engine';
+
+/** The results that a word mode has shown. They only keep what they were given; the test chooses their buttons. */
+export const opened: { name: string; args: unknown[]; dialog: Dialog }[] = [];
+
+const result = (name: string) => ({
+  load: async () =>
+    class extends Dialog {
+      constructor(...args: unknown[]) {
+        super();
+        this.closeEffect = null;
+        opened.push({ name, args, dialog: this });
+      }
+    },
+});
+
+export let line: ReturnType<typeof openLine>;
+
+/** What was asked of the server on these paths. */
+export const requests = (...paths: string[]) =>
+  line.sent().filter(({ Path }) => paths.includes(Path as string));
+
+/** The same in short: the values, without times. */
+export const sent = (...paths: string[]) =>
+  requests(...paths).map(({ Path, CostTime, ...fields }) => Object.values(fields).join(' '));
+
+/** A player with a pet, who knows the game, before each test; nothing is left of the game after it. */
+export function playWordModes() {
+  beforeEach(() => {
+    vi.spyOn(console, 'warn').mockImplementation(() => {});
+    line = openLine();
+    hearSounds();
+    useFiles({});
+    storage.clear();
+    opened.length = 0;
+    setScreens({ MywordResult: result('MywordResult'), NewResultDialog: result('NewResultDialog') });
+    GameData.userInfoModule = { accountId: 7 } as typeof GameData.userInfoModule;
+    GameData.petModuleList = [new PetModule({ PetModelId: 102, PetLevel: 1 })];
+    GameData.guideStep = 20;
+  });
+
+  afterEach(async () => {
+    for (const screen of screens.screens.reverse()) screen.close();
+    // Answers that nobody has heard stay on their way for a while.
+    await step(60_000);
+    vi.restoreAllMocks();
+  });
+}
