@@ -16,11 +16,11 @@ export const picAt = (name: string, size: number, x: number, y: number, look?: L
   return { box: [x - half, y - half, half * 2, half * 2], draw: () => thing(name, x, y, size, look) };
 };
 
-export const text = (words: string, size: number, edge: string, fill = '#fff'): Part => {
+export const text = (words: string, size: number, edge: string, fill = '#fff', font?: 'word'): Part => {
   const wide = [...words].reduce((sum, letter) => sum + (letter > 'ÿ' ? 1.06 : 0.66), 0) * size;
   return {
     box: [-wide / 2 - size * 0.2, -size * 0.7, wide + size * 0.4, size * 1.4],
-    draw: () => letters(words, 0, size * 0.36, size, { edge, fill, line: size / 4 }),
+    draw: () => letters(words, 0, size * 0.36, size, { edge, fill, line: size / 4, font }),
   };
 };
 

@@ -1,6 +1,6 @@
-import type { SkeletonAnimation, SkeletonBone, SkeletonKey } from '../../../src/engine/formats';
+import type { SkeletonAnimation, SkeletonBone } from '../../../src/engine/formats';
 import type { Figure, Part, Place } from '../figure';
-import { seen, sway } from '../motion';
+import { beats, seen, sway } from '../motion';
 
 /** Where a piece of clothing hangs, and whether it lies behind everything. */
 export interface Slot {
@@ -99,17 +99,17 @@ export const read: SkeletonAnimation = {
     armR: { rotation: sway(3200, -3, { around: 62, times: 2 }) },
     book: { rotation: sway(3200, 3, { times: 2 }), y: sway(3200, 2, { times: 2, late: 0.1 }) },
     ...Object.fromEntries(
-      [0, 1, 2].map((i) => [
+      // Out to the sides first, so that the face stays free.
+      [-1, 1, -1].map((side, i) => [
         `letter${i}`,
         {
-          y: [
-            [i * 900, 0],
-            [i * 900 + 1300, -92],
-          ] as SkeletonKey[],
-          x: [
-            [i * 900, 0],
-            [i * 900 + 1300, (i - 1) * 54],
-          ] as SkeletonKey[],
+          ...beats(
+            [0, 350, 1300].map((time) => i * 900 + time),
+            {
+              x: [0, side * 56, side * 84],
+              y: [0, -6, -92],
+            },
+          ),
           rotation: sway(3200, 14, { times: 2, late: i / 3 }),
         },
       ]),

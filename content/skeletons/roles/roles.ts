@@ -113,7 +113,7 @@ function dressed(skeleton: RoleSkeleton, suit: Suit): Figure {
   const clothes = wardrobe(skeleton, [suit]);
   const letters = ['A', 'B', 'C'].map((letter, i): [string, Part] => [
     `letter${i}`,
-    text(letter, 30, ['#e0492f', '#2f7d19', '#175bb0'][i]),
+    text(letter, 30, ['#e0492f', '#2f7d19', '#175bb0'][i], '#fff', 'word'),
   ]);
   const held = ['book', 'letter0', 'letter1', 'letter2'];
   const empty = Object.fromEntries(held.map((name) => [name, { alpha: [[0, 0]] as SkeletonKey[] }]));
