@@ -25,6 +25,15 @@ const LATIN = [
   { family: 'consola', file: 'consola', font: 'noto-sans-mono', weight: 400 },
 ];
 
+/** The title font writes 0 and O like boxes, so its numbers and letters come from a rounder one. */
+const ROUND = {
+  family: 'YouSheBiaoTiHei',
+  file: 'round',
+  font: 'fredoka',
+  weight: 600,
+  letters: run(33, 126),
+};
+
 /** Phonetic symbols lie in the extended part, θ in the Greek one. */
 const LATIN_PARTS = [
   { part: 'latin', range: 'U+0-FF,U+131,U+152-153,U+2BB-2BC,U+2C6,U+2DA,U+2DC,U+2000-206F,U+20AC,U+2122' },
@@ -73,6 +82,9 @@ export async function packFonts({ startText, gameText }: Wishes, output: Output,
       if (letters) await add([family], weight, path, await cut(whole, letters), ranges(letters + GAME_MARK));
       else await add([family], weight, path, whole, range);
     }
+  const { family, file, font, weight, letters } = ROUND;
+  const round = await cut(await readFile(source(font, 'latin', weight)), letters);
+  await add([family], 400, `font/${file}.ttf`, round, ranges(letters));
   await output.addPlain('font/fonts.css', faces.join('\n'));
 }
 
