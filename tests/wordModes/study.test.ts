@@ -1,8 +1,10 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { dictionary, wordPage } from '../../content/words/records';
 import { GameData } from '../../src/core/GameData';
+import { screens } from '../../src/engine/stack';
 import { MessageManager } from '../../src/net/MessageManager';
 import { PbServiceManager } from '../../src/service/PbServiceManager';
+import type { ConfirmDialog } from '../../src/util/ConfirmDialog';
 import { GameConfig } from '../../src/view/GameConfig';
 import { WordStudyModeDialog } from '../../src/wordModes/study/WordStudyModeDialog';
 import { step } from '../support/engine';
@@ -17,6 +19,7 @@ const BOOK = { bigId: 999, smallId: -1, TypeName: '小学', BookName: '英语', 
 
 let dialog: WordStudyModeDialog;
 const reports = () => requests('WordGame.ResultUp');
+const question = () => screens.find('ConfirmDialog') as ConfirmDialog;
 
 playWordModes();
 
@@ -109,7 +112,8 @@ it('ends a single word with one press, and keeps a player of the newbie guide un
   await press('nextBtn');
   expect(reports()).toHaveLength(1);
   line.lose('');
-  tap(dialog._baseView.closeBtn);
+  await step(300);
+  tap(question().cancelBtn);
   expect([dialog.isClose, GameData.inBattle]).toEqual([true, false]);
 });
 
@@ -119,7 +123,8 @@ it('sends its report once, and the very same again when that got lost', async ()
   await press('nextBtn');
   expect(reports()).toHaveLength(1);
   line.lose('');
-  await press('nextBtn');
+  await step(300);
+  tap(question().okBtn);
   const [first, second] = reports();
   expect(second).toEqual(first);
 });

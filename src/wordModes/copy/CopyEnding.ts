@@ -4,7 +4,7 @@ import type { GameNode } from '../../engine/node';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SetOutcome } from '../../service/SetOutcome';
 import { expectScreen, openScreen } from '../../util/openScreen';
-import { Tool } from '../../util/Tool';
+import { askAgain } from '../parts/askAgain';
 import { awaitOutcome } from '../parts/awaitOutcome';
 import { showUnitResult } from '../parts/unitResult';
 
@@ -31,7 +31,11 @@ export class CopyEnding {
     const { bigId, smallId } = source;
     const { wordGameService, gameService } = PbServiceManager;
     const paid = (prize: Prize = {}) => this.settle(() => this.showPrize(prize));
-    const failed = () => this.settle(() => this.askAgain(costTime));
+    const again = () => {
+      this.report(costTime);
+      this.fought();
+    };
+    const failed = () => this.settle(() => askAgain(again, this.screen));
     this.isFought = false;
     this.show = undefined;
     expectScreen(source.kind === 'textbook' ? 'MywordResult' : 'NewResultDialog');
@@ -66,13 +70,5 @@ export class CopyEnding {
     awaitOutcome(screen, outcome, (result) =>
       showUnitResult(screen, { source, mode: WordMode.Copy, stars, result }),
     );
-  }
-
-  private askAgain(costTime: number) {
-    const again = () => {
-      this.report(costTime);
-      this.fought();
-    };
-    Tool.confirm('成绩没有送到，再试一次吗？', again, null, () => this.screen.close(), '不用了', '再试一次');
   }
 }

@@ -9,6 +9,7 @@ import { WordFlag } from '../../net/protocol/answerFlag';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { awaitAnswer } from '../../util/awaitAnswer';
 import { openScreen } from '../../util/openScreen';
+import { askAgain } from '../parts/askAgain';
 
 /** The button of a textbook's result that leads on. */
 const MEANING_LABEL = '词译模式练习';
@@ -68,7 +69,7 @@ export class StudyEnding {
     });
   }
 
-  /** When no answer came, the player presses the button again. The same time tells that it is the same report. */
+  /** What got lost is sent again: by its time the server knows that it is the same report. */
   allDone() {
     if (this.isTextbook || this.isReporting) return;
     this.isOver = this.isReporting = true;
@@ -84,6 +85,7 @@ export class StudyEnding {
       },
       () => {
         this.isReporting = false;
+        askAgain(() => this.allDone(), this.screen);
       },
     );
   }
