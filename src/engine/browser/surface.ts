@@ -13,13 +13,16 @@ export const toPage = new Matrix();
 
 export const canvas = document.createElement('canvas');
 
+/** The stage finds what is touched by itself. */
+const NO_EVENTS = { move: false, globalMove: false, click: false, wheel: false };
+
 async function makeRenderer(): Promise<Renderer> {
   // Each later change of its size costs as much as a new canvas.
   const size = realSize();
   Object.assign(canvas, size);
   const context = makeContext(canvas) as WebGL2RenderingContext | null;
   const renderer = context ? new WebGLRenderer() : new CanvasRenderer();
-  await renderer.init({ canvas, context, backgroundColor: '#74d4ff', ...size });
+  await renderer.init({ canvas, context, backgroundColor: '#74d4ff', eventFeatures: NO_EVENTS, ...size });
   return renderer as Renderer;
 }
 

@@ -114,9 +114,11 @@ export class Messages {
     if (this.folding || GameData.isZozezePlat) return;
     this.folding = true;
     this.shown = !this.shown;
+    this.ui.msgBox.visible = true;
     SoundUtil.playLocalSound('sound/foldpanel.wav');
     const done = () => {
       this.folding = false;
+      this.ui.msgBox.visible = this.shown;
       this.folded(!this.shown);
     };
     tween(this.ui.msgBox, { x: this.placeX }, FOLD_MS, { done });

@@ -38,7 +38,7 @@ const line = box(
 
 /** What happened on the player's island, and what is new in the game; it slides in from the left edge. */
 export const messageBox = box(
-  { var: 'msgBox', x: -360, y: 112, width: 360, height: 480 },
+  { var: 'msgBox', x: -360, y: 112, width: 360, height: 480, visible: false },
   node('Image', {
     skin: 'img/dialog/popup_bg.png',
     sizeGrid: '44,44,56,44',
