@@ -1,9 +1,11 @@
 import type { Page } from 'playwright-core';
 import type { GameNode } from '../../src/engine/node';
+import type { nodeAt as findNodeAt } from '../../src/engine/pointer';
 
 /** The open screens, as the page has them. */
 declare global {
   var screens: { find(name: string): Record<string, GameNode & { text: string }> | undefined };
+  var nodeAt: typeof findNodeAt;
   /** Where the node that is to be clicked was in the last frame. */
   var lastPlace: At | undefined;
 }
@@ -15,15 +17,16 @@ interface At {
 
 /** Lets the test look at the screens of a page that has just been opened. */
 export async function knowScreens(page: Page) {
-  const content =
-    "import { screens } from '/src/engine/stack.ts'; Object.assign(window, { screens, lastPlace: undefined });";
+  const content = `import { nodeAt } from '/src/engine/pointer.ts';
+    import { screens } from '/src/engine/stack.ts';
+    Object.assign(window, { nodeAt, screens, lastPlace: undefined });`;
   await page.addScriptTag({ type: 'module', content });
   await page.waitForFunction('globalThis.screens');
 }
 
 /**
- * Clicks the middle of a node, once its screen is there and the node can be seen and stands still. Its name may be a
- * path: `page.nextBtn`.
+ * Clicks the middle of a node, once its screen is there and the node stands still with nothing above it: a dialog on
+ * its way out still covers what lies beneath. Its name may be a path: `page.nextBtn`.
  */
 export async function click(page: Page, screen: string, name: string) {
   const place = await page.waitForFunction(
@@ -32,11 +35,12 @@ export async function click(page: Page, screen: string, name: string) {
         .split('.')
         .reduce<unknown>((at, part) => (at as Record<string, unknown>)?.[part], screens.find(screen));
       const node = found as GameNode | undefined;
-      for (let at: GameNode | null | undefined = node; at; at = at.parent) if (!at.visible) return;
       const place = node?.toStage(node.width / 2, node.height / 2);
       const stands = place?.x === lastPlace?.x && place?.y === lastPlace?.y;
       lastPlace = place;
-      return stands && place;
+      let touched: GameNode | null | undefined = place && nodeAt(place.x, place.y);
+      while (touched && touched !== node) touched = touched.parent;
+      return stands && touched && place;
     },
     [screen, name],
   );
