@@ -124,11 +124,12 @@ it('shows the card that was won, then the result, and goes on with the next mode
 });
 
 it.each([
-  { Idx: 2, shown: ['banana', '2/4', '1', '3/4'] },
-  { Idx: 4, shown: ['tiger', '0/4', '0', '4/4'] },
-])('resumes a textbook unit at $Idx', async ({ Idx, shown }) => {
+  { Idx: 2, boss: 10009, shown: ['banana', '2/4', '1', '3/4'] },
+  // An island's guardian has this number too.
+  { Idx: 4, boss: 10006, shown: ['tiger', '0/4', '0', '4/4'] },
+])('resumes a textbook unit at $Idx', async ({ Idx, boss, shown }) => {
   const words = set('tiger', 'look at', 'banana', 'apple');
-  await play(999, -1, 10009, { ...words, unitData: { ...unitData, Idx, RightWords: 'tiger' } });
+  await play(999, -1, boss, { ...words, unitData: { ...unitData, Idx, RightWords: 'tiger' } });
   const { processTxt, wrongTxt, hpLabel } = game._baseView;
   expect([composed().word, processTxt.text, wrongTxt.text, hpLabel.text]).toEqual(shown);
 });

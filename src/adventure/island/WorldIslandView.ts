@@ -1,3 +1,4 @@
+import { GameDataController } from '../../core/rules/GameDataController';
 import { isTestAccount } from '../../core/rules/testAccount';
 import type { LevelPart, LevelStatus } from '../../net/protocol/wordGame';
 import { WorldIslandViewUI } from '../../ui/adventure/WorldIslandViewUI';
@@ -5,16 +6,6 @@ import { ImgUtil } from '../../util/ImgUtil';
 import { SkeletonBox } from '../../util/SkeletonBox';
 import { FLOORS, TILE_PLACES } from './floors';
 import { MircoLevelItem } from './MircoLevelItem';
-
-/** The guardians of the islands move; all other monsters are pictures. */
-const GUARDIANS: Record<string, string> = {
-  10001: 'Shuren',
-  10002: 'Jiqiren',
-  10003: 'Shouren',
-  10004: 'Shuangtouren',
-  10005: 'Bawanglong',
-  10006: 'Zhangyu',
-};
 
 const REVIEW_NAMES = ['', '单元小测', '总复习模式'];
 
@@ -42,9 +33,10 @@ export class WorldIslandView extends WorldIslandViewUI {
     this.updateView();
   }
 
+  /** Guardians move; all other monsters are pictures. */
   private showMonster(id: string) {
     this.bossAni.destroyChildren();
-    const guardian = GUARDIANS[id];
+    const guardian = GameDataController.getGuardian(id);
     this.monsterImg.skin = id && !guardian ? ImgUtil.getMonsterImgUrl(id) : '';
     if (guardian) this.bossAni.addChild(new SkeletonBox(`newspine/unlimit/${guardian}.sk`, 'idle', 0.35));
   }

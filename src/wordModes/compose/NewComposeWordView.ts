@@ -1,4 +1,5 @@
 import { GameData } from '../../core/GameData';
+import { GameDataController } from '../../core/rules/GameDataController';
 import {
   type Start,
   sourceOf,
@@ -40,8 +41,6 @@ const CONTROL = 17;
 const WRONG_FOR = 1000;
 const AFTER_VOICES = 100;
 const MEANING_SIZES = [40, 32, 26, 20];
-/** The guardians of the islands keep the long final reviews, which are composed in several goes. */
-const GUARDIANS = { first: 10001, last: 10006 };
 const FIRST_UNIT = 1;
 
 interface ComposeWords {
@@ -86,9 +85,7 @@ export class NewComposeWordView extends wordMode(NewComposeViewUI) {
     this.setUpStage();
     this.addEvents();
     const words = wordsData?.wordData;
-    const monster = Number(monsterId);
-    if (!words || (monster >= GUARDIANS.first && monster <= GUARDIANS.last))
-      fetchLeft(this.source, (...left) => this.prepare(...left));
+    if (!words || this.isFinalReview) fetchLeft(this.source, (...left) => this.prepare(...left));
     else this.prepare(studyWords(words), this.source.kind === 'textbook' ? this.source.unitData : {});
   }
 
@@ -115,6 +112,11 @@ export class NewComposeWordView extends wordMode(NewComposeViewUI) {
   }
 
   // ---- start
+
+  /** The long set that the guardian of an island keeps is composed in several goes. */
+  private get isFinalReview() {
+    return this.source.kind === 'unit' && !!GameDataController.getGuardian(this.monsterId ?? 0);
+  }
 
   private prepare(words: StudyWord[], left: Left) {
     if (this.isClose) return;

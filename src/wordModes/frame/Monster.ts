@@ -17,15 +17,6 @@ export type MonsterKind = 'book' | 'island' | 'guardian';
 const ATTACK: Record<MonsterKind, string> = { book: 'atk1', island: 'attack', guardian: 'skill' };
 const HURT = { book: 'hit', island: 'injury' };
 
-const GUARDIANS: Record<number, string> = {
-  10001: 'Shuren',
-  10002: 'Jiqiren',
-  10003: 'Shouren',
-  10004: 'Shuangtouren',
-  10005: 'Bawanglong',
-  10006: 'Zhangyu',
-};
-
 /** Book monsters that were drawn looking the other way. */
 const MIRRORED = [10024, 10053, 10121, 10093, 10018];
 
@@ -77,8 +68,8 @@ export class Monster {
   private fromIsland(id: number): Figure | undefined {
     const record = GameDataController.getMonsterNameModule(id);
     if (record) this.frame.monsterName.text = record.name;
-    if (this.kind() === 'guardian' && GUARDIANS[id])
-      return { file: `newspine/unlimit/${GUARDIANS[id]}.sk`, scale: 0.5, y: -200 };
+    const guardian = this.kind() === 'guardian' && GameDataController.getGuardian(id);
+    if (guardian) return { file: `newspine/unlimit/${guardian}.sk`, scale: 0.5, y: -200 };
     return record?.ani ? { file: `newspine/unlimit/monster/${record.ani}.sk`, scale: 1 } : undefined;
   }
 
