@@ -12,8 +12,8 @@ type Listener<Event extends string> = (
   payload: unknown extends PayloadOf<Event> ? never : PayloadOf<Event>,
 ) => void;
 
-/** What ends with its owner. */
-const owned = new WeakMap<Owner, { key: string; target: string }[]>();
+/** What each owner listens to, so that its release finds it. */
+const listening = new WeakMap<Owner, Set<string>>();
 
 /**
  * The bus between transport, services and screens. Keys are paths of server messages and names of events; `target`
@@ -38,9 +38,9 @@ class MessageBus {
   /** The same for as long as its owner lives, whose method it is. */
   listen<Event extends string>(key: Event, target: string, handler: Listener<Event>, owner: Owner) {
     this.addMessage(key, target, handler, owner);
-    const entries = owned.get(owner);
-    if (entries) entries.push({ key, target });
-    else owned.set(owner, [{ key, target }]);
+    const keys = listening.get(owner);
+    if (keys) keys.add(key);
+    else listening.set(owner, new Set([key]));
   }
 
   /** Takes off the oldest registration of this target only. */
@@ -48,6 +48,18 @@ class MessageBus {
     const entries = this.messageDatas.get(key) ?? [];
     const place = entries.findIndex((entry) => entry.target === target);
     if (place >= 0) entries.splice(place, 1);
+  }
+
+  /** Another screen of the same name may go on listening. */
+  removeOwner(owner: Owner) {
+    for (const key of listening.get(owner) ?? []) {
+      const entries = this.messageDatas.get(key) ?? [];
+      this.messageDatas.set(
+        key,
+        entries.filter(({ that }) => that !== owner),
+      );
+    }
+    listening.delete(owner);
   }
 
   /** Calls all who are registered at this moment. An error of one reaches the caller, and the rest hear nothing. */
@@ -58,8 +70,4 @@ class MessageBus {
 
 export const MessageManager = new MessageBus();
 
-onRelease((owner) => {
-  const entries = owned.get(owner);
-  owned.delete(owner);
-  for (const { key, target } of entries ?? []) MessageManager.removeMessage(key, target);
-});
+onRelease((owner) => MessageManager.removeOwner(owner));

@@ -9,12 +9,9 @@ import { ImgUtil } from './ImgUtil';
 /** Its last stage never closes its eyes. */
 const WIDE_AWAKE = 6;
 
-let made = 0;
-
 /** The picture of a pet with the equipment that the player's own one wears. It stands on its own place. */
 export class Pet extends PetUI {
   petModule = GameData.getPetModule();
-  private readonly target = `Pet${++made}`;
 
   constructor(
     readonly petId: number,
@@ -24,12 +21,12 @@ export class Pet extends PetUI {
     private readonly flag = false,
   ) {
     super();
-    this.name = this.target;
+    this.name = 'Pet';
     if (width > 0 && height > 0) this.resize(width, height);
     this.showPet();
     this.showEquip();
-    MessageManager.addMessage(MessageEvent.PET_UP_RESPONSE_MSG, this.target, this.petUpResponseMsg, this);
-    MessageManager.addMessage(MessageEvent.EQUIP_UPATE_MSG, this.target, this.equipUpdateMsg, this);
+    MessageManager.listen(MessageEvent.PET_UP_RESPONSE_MSG, this.name, this.petUpResponseMsg, this);
+    MessageManager.listen(MessageEvent.EQUIP_UPATE_MSG, this.name, this.equipUpdateMsg, this);
     this.once('removed', this.close, this);
   }
 
@@ -60,12 +57,6 @@ export class Pet extends PetUI {
   equipUpdateMsg() {
     this.petModule = GameData.getPetModule();
     this.showEquip();
-  }
-
-  override close() {
-    MessageManager.removeMessage(MessageEvent.PET_UP_RESPONSE_MSG, this.target);
-    MessageManager.removeMessage(MessageEvent.EQUIP_UPATE_MSG, this.target);
-    super.close();
   }
 
   private showPet() {

@@ -47,7 +47,7 @@ export class LoadingView extends Script {
     this.onResize();
     stage.on('resize', this.onResize, this);
     DebugManager.addAction('初始化loading页面');
-    MessageManager.addMessage(
+    MessageManager.listen(
       MessageEvent.ACCOUNT_INIT_RESPONSE_MSG,
       this.name,
       this.accountInitResponseMsg,
@@ -158,7 +158,6 @@ export class LoadingView extends Script {
     this.game?.end();
     this.login?.stop();
     this.startReport?.stop();
-    MessageManager.removeMessage(MessageEvent.ACCOUNT_INIT_RESPONSE_MSG, this.name);
     release(this);
     for (const path of PICTURES) free(path);
   }

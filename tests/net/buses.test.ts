@@ -50,6 +50,15 @@ test('an error of a handler reaches the sender and ends the message', () => {
   expect(heard).toEqual([]);
 });
 
+test('of two screens with one name, the one that closes first stops listening', () => {
+  const [page, pageAbove] = [{}, {}];
+  MessageManager.listen(key, 'WordPage', hear('page'), page);
+  MessageManager.listen(key, 'WordPage', hear('page above'), pageAbove);
+  release(pageAbove);
+  MessageManager.sendMessage(key, 1);
+  expect(heard).toEqual([['page', 1]]);
+});
+
 test('an empty key registers nothing', () => {
   MessageManager.addMessage('', 'Hub', hear('hub'));
   MessageManager.sendMessage('');
