@@ -12,8 +12,8 @@ type Listener<Event extends string> = (
   payload: unknown extends PayloadOf<Event> ? never : PayloadOf<Event>,
 ) => void;
 
-/** What each owner listens to, so that its release finds it. */
-const listening = new WeakMap<Owner, Set<string>>();
+/** What ends with its owner. */
+const owned = new WeakMap<Owner, { key: string; target: string }[]>();
 
 /**
  * The bus between transport, services and screens. Keys are paths of server messages and names of events; `target`
@@ -38,28 +38,18 @@ class MessageBus {
   /** The same for as long as its owner lives, whose method it is. */
   listen<Event extends string>(key: Event, target: string, handler: Listener<Event>, owner: Owner) {
     this.addMessage(key, target, handler, owner);
-    const keys = listening.get(owner);
-    if (keys) keys.add(key);
-    else listening.set(owner, new Set([key]));
+    const entries = owned.get(owner);
+    if (entries) entries.push({ key, target });
+    else owned.set(owner, [{ key, target }]);
   }
 
-  /** Takes off the oldest registration of this target only. */
-  removeMessage(key: string, target: string) {
+  /** Takes off the oldest registration of this target only. Screens of one name are told apart by their receiver. */
+  removeMessage(key: string, target: string, receiver?: unknown) {
     const entries = this.messageDatas.get(key) ?? [];
-    const place = entries.findIndex((entry) => entry.target === target);
+    const place = entries.findIndex(
+      (entry) => entry.target === target && (receiver === undefined || entry.that === receiver),
+    );
     if (place >= 0) entries.splice(place, 1);
-  }
-
-  /** Another screen of the same name may go on listening. */
-  removeOwner(owner: Owner) {
-    for (const key of listening.get(owner) ?? []) {
-      const entries = this.messageDatas.get(key) ?? [];
-      this.messageDatas.set(
-        key,
-        entries.filter(({ that }) => that !== owner),
-      );
-    }
-    listening.delete(owner);
   }
 
   /** Calls all who are registered at this moment. An error of one reaches the caller, and the rest hear nothing. */
@@ -70,4 +60,8 @@ class MessageBus {
 
 export const MessageManager = new MessageBus();
 
-onRelease((owner) => MessageManager.removeOwner(owner));
+onRelease((owner) => {
+  const entries = owned.get(owner);
+  owned.delete(owner);
+  for (const { key, target } of entries ?? []) MessageManager.removeMessage(key, target, owner);
+});
