@@ -26,7 +26,7 @@ export function exportIsland(island: number, scene: Screen) {
       if (!words.length) return Tool.tip('没有可导出的单词');
       const source = { BigId: island, SmallId: lastLevelOf(island), MicroId: 1 };
       const name = GameDataController.getIslandName(island);
-      openScreen('ExportPreviewDialog', ...([listed(words), name, source] as never[]));
+      openScreen('ExportPreviewDialog', listed(words), name, source);
     },
     () => {},
   );
@@ -34,5 +34,5 @@ export function exportIsland(island: number, scene: Screen) {
 
 export function showIslandWords(island: number) {
   const title = `单词大冒险-${GameDataController.getIslandName(island)}`;
-  openScreen('CollectBook', ...([4, { title, bigId: island }] as never[]));
+  openScreen('CollectBook', 4, { title, bigId: island });
 }

@@ -4,7 +4,6 @@ import { storage } from '../../core/storage';
 import { WordMode } from '../../core/wordMode';
 import type { LevelWord } from '../../core/wordRecords';
 import type { Dialog, View } from '../../engine/screen';
-import type { ScreenName } from '../../screens';
 import { notePlayedLevel } from '../../service/playedLevel';
 import { openScreen } from '../../util/openScreen';
 import { Tool } from '../../util/Tool';
@@ -20,59 +19,30 @@ export interface Launch {
 /** The screen of a word mode, as far as its opener knows it. */
 export type ModeScreen = (View | Dialog) & { setSourceTxt?(source: string): void };
 
-type Opening = [screen: ScreenName, ...args: unknown[]];
+type Open = (launch: Launch, words: LevelWord[], monster?: string) => Promise<ModeScreen | undefined>;
 
 /** Which screen plays a mode, and what it is made with. */
-const openings: Record<WordMode, (launch: Launch, words: LevelWord[], monster?: string) => Opening> = {
-  [WordMode.Study]: ({ island, level, unit, score }, words, monster) => [
-    'WordStudyModeDialog',
-    { bigId: island, smallId: level, microId: unit },
-    wordSets.study(words, score),
-    monster,
-  ],
-  [WordMode.Meaning]: ({ island, level, unit, score }, words, monster) => [
-    'ListenAndPick',
-    island,
-    level,
-    wordSets.meaning(words, score),
-    monster,
-    unit,
-  ],
-  [WordMode.Dictation]: ({ island, level, unit }, words, monster) => [
-    'SpellWordView',
-    wordSets.dictation(words),
-    '拼写模式',
-    monster,
-    unit,
-    island,
-    level,
-  ],
-  [WordMode.Copy]: ({ island, level, unit, score }, words, monster) => [
-    'CopyModeView',
-    island,
-    level,
-    monster,
-    wordSets.copy(words, score),
-    unit,
-  ],
-  [WordMode.Compose]: ({ island, level, unit, score }, words, monster) => [
-    GameDataController.getGameModesModule(island, level)?.Type === 1
-      ? 'ReviewWordView'
-      : 'NewComposeWordView',
-    island,
-    level,
-    monster,
-    wordSets.compose(words, score),
-    unit,
-  ],
-  [WordMode.Reading]: ({ island, level }, words, monster) => [
-    'WordPronunceGameDemo',
-    island,
-    level,
-    wordSets.reading(words),
-    monster,
-    true,
-  ],
+const openings: Record<WordMode, Open> = {
+  [WordMode.Study]: ({ island, level, unit, score }, words, monster) =>
+    openScreen(
+      'WordStudyModeDialog',
+      { bigId: island, smallId: level, microId: unit },
+      wordSets.study(words, score),
+      monster,
+    ),
+  [WordMode.Meaning]: ({ island, level, unit, score }, words, monster) =>
+    openScreen('ListenAndPick', island, level, wordSets.meaning(words, score), monster, unit),
+  [WordMode.Dictation]: ({ island, level, unit }, words, monster) =>
+    openScreen('SpellWordView', wordSets.dictation(words), '拼写模式', monster, unit, island, level),
+  [WordMode.Copy]: ({ island, level, unit, score }, words, monster) =>
+    openScreen('CopyModeView', island, level, monster, wordSets.copy(words, score), unit),
+  [WordMode.Compose]({ island, level, unit, score }, words, monster) {
+    const isQuiz = GameDataController.getGameModesModule(island, level)?.Type === 1;
+    const screen = isQuiz ? 'ReviewWordView' : 'NewComposeWordView';
+    return openScreen(screen, island, level, monster, wordSets.compose(words, score), unit);
+  },
+  [WordMode.Reading]: ({ island, level }, words, monster) =>
+    openScreen('WordPronunceGameDemo', island, level, wordSets.reading(words), monster, true),
 };
 
 export const isWordMode = (mode: unknown): mode is WordMode => Object.hasOwn(openings, `${mode}`);
@@ -81,12 +51,11 @@ export const isWordMode = (mode: unknown): mode is WordMode => Object.hasOwn(ope
 export async function openMode(mode: WordMode, launch: Launch, words: LevelWord[]) {
   const { island, level, unit } = launch;
   const monster = GameDataController.getCoordsDataModule(island, level)?.monsterID;
-  const [name, ...args] = openings[mode](launch, words, monster);
   if (mode === WordMode.Study) {
     notePlayedLevel(island, level);
     storage.setItem('NOW_MICROID', `${unit}`);
   }
-  const screen = (await openScreen(name, ...(args as never[]))) as ModeScreen | undefined;
+  const screen = await openings[mode](launch, words, monster);
   screen?.setSourceTxt?.(`${GameDataController.getIslandName(island)} ${level}-${unit}`);
   if (screen && mode === WordMode.Reading) Tool.getRecordAudio();
   return screen;

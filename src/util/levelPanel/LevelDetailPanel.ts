@@ -145,7 +145,7 @@ export class LevelDetailPanel extends LevelDetailPanelUI {
   private showRanking() {
     if (!this.data || !isOfIsland(this.data)) return;
     const { bigId, smallId, MicroId } = this.data;
-    openScreen('GameRank', ...([bigId, smallId, MicroId] as never[]));
+    openScreen('GameRank', bigId, smallId, MicroId);
   }
 
   private turn() {

@@ -52,7 +52,7 @@ export class WordFace {
     if (this.isExporting) return;
     this.isExporting = true;
     const { title, source } = this.sheet();
-    const preview = await openScreen('ExportPreviewDialog', ...([this.words, title, source] as never[]));
+    const preview = await openScreen('ExportPreviewDialog', this.words, title, source);
     if (preview) preview.closeHandler = () => this.exported();
     else this.exported();
   }
