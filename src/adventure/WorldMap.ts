@@ -1,5 +1,5 @@
 import { GameData } from '../core/GameData';
-import { travelOn } from '../core/rules/islandProgress';
+import { DEEP_SEA, travelOn } from '../core/rules/islandProgress';
 import type { GameNode } from '../engine/node';
 import { stage } from '../engine/stage';
 import { type Sequence, sequence } from '../engine/time/sequence';
@@ -21,7 +21,6 @@ import { Tool } from '../util/Tool';
 import { IslandConfirmDialog } from './IslandConfirmDialog';
 import { WorldIsland } from './island/WorldIsland';
 
-const DEEP_SEA = 7;
 const DANGER = '危险区域！\n需要通过第6个岛屿（水底城）才能解锁哦~';
 
 /** The map to travel by (1), or from which the island to study is only chosen (2). */

@@ -13,6 +13,7 @@ import { MessageManager } from '../net/MessageManager';
 import { TestDis } from '../net/TestDis';
 import { LoginViewUI } from '../ui/common/LoginViewUI';
 import { coverStage, fitScreen } from '../util/fit';
+import { ImgUtil } from '../util/ImgUtil';
 import { expectScreen, openScreen } from '../util/openScreen';
 import { SoundUtil } from '../util/SoundUtil';
 import { Tool } from '../util/Tool';
@@ -55,7 +56,7 @@ export class LoginView extends LoginViewUI {
     Tool.hasMaintenanceBegun((begun) => begun && !this.isClose && Tool.showMaintenance());
     SoundUtil.playMusic(MUSIC);
     enliven(this);
-    this.kfCode.skin = `${GameData.ASSETS_URL}/assets/imgs/kefu/kfCode.png`;
+    this.kfCode.skin = ImgUtil.getServiceCodeUrl();
     if (GameData.IS_DEBUG) this.easeDebugging();
   }
 

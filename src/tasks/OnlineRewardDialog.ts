@@ -1,5 +1,6 @@
 import { GameData } from '../core/GameData';
 import type { Reward } from '../core/reward';
+import { onlineGiftWaits } from '../core/tables/onlineGiftWaits';
 import { stage } from '../engine/stage';
 import { wallClock } from '../engine/time/clock';
 import { MessageManager } from '../net/MessageManager';
@@ -11,9 +12,6 @@ import { type RewardCell, rewardCells } from '../util/rewardCells';
 import { SoundUtil } from '../util/SoundUtil';
 import { TimeFormat } from '../util/TimeFormat';
 import { Tool } from '../util/Tool';
-
-/** Seconds until the next gift, by how many of the day were claimed. */
-const WAITS = [30, 300, 900];
 
 /** A gift for staying in the game: what it will be and when, or what was in it. */
 export class OnlineRewardDialog extends OnlineRewardDialogUI {
@@ -94,7 +92,7 @@ export class OnlineRewardDialog extends OnlineRewardDialogUI {
 
   /** The next gift begins to wait, until there is none. */
   private claimed() {
-    const next = WAITS[++GameData.OnlineAwardState];
+    const next = onlineGiftWaits[++GameData.OnlineAwardState];
     if (next) {
       this.claimable = false;
       this.waitFor(next);

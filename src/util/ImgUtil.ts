@@ -20,9 +20,13 @@ export const ImgUtil = {
   getPropImgUrl: (id: Id) => remote('imgs/icon/prop', REDRAWN.includes(Number(id)) ? `${id}_new` : id),
   getAchieveImgUrl: (id: Id) => remote('imgs/icon/achieve', id),
   getAvatarUrl: (id: Id) => remote('imgs/icon/avatar', id),
+  /** What a word means; not every word has one. */
+  getWordImgUrl: (word: string) => `${GameData.ASSETS_URL}/assets/imgs/words/${word}.jpg`,
   /** The spelling parts of a word. */
   getWordSplitUrl: (word: string) => remote('imgs/wordSplit', word),
   getStudentImg: (id: Id) => remote('face/student', id),
+  /** The code to scan for the people who help players. */
+  getServiceCodeUrl: () => remote('imgs/kefu', 'kfCode'),
   getEquipImgUrl: (model: Id, equipment: Id) => packed('equip', `equip_${model}_${equipment}`),
   getEquipImgUrl_F: (model: Id, equipment: Id) => packed('equip', `equip_${model}_${equipment}_f`),
   getFingerPracticePetImg: (state: 'correct' | 'error', model: Id) =>

@@ -12,6 +12,7 @@ import { PbServiceManager } from '../service/PbServiceManager';
 import { GRANTED } from '../service/Service';
 import { WordDetailViewUI } from '../ui/wordDetail/WordDetailViewUI';
 import { FunctionShowDialog } from '../util/FunctionShowDialog';
+import { ImgUtil } from '../util/ImgUtil';
 import { playersPet } from '../util/playersPet';
 import { SoundUtil } from '../util/SoundUtil';
 import { Tool } from '../util/Tool';
@@ -104,7 +105,7 @@ export class WordDetailView extends WordDetailViewUI {
 
   private showPicture() {
     const { word } = this;
-    const address = `${GameData.ASSETS_URL}/assets/imgs/words/${word}.jpg`;
+    const address = ImgUtil.getWordImgUrl(word);
     this.detailImg.skin = this.wordImg.skin = '';
     load(address, {
       done: (picture) => {

@@ -1,6 +1,7 @@
-/** The last levels of islands 1 to 6, then of the word books 7 to 10 in the deep sea. */
+/** The last levels of islands 1 to 6, then of the word books in the deep sea. */
 const LEVELS = [25, 31, 37, 37, 37, 37, 39, 69, 40, 48];
-const DEEP_SEA = 7;
+/** It holds the word books 7 to 10. */
+export const DEEP_SEA = 7;
 
 /** How far the player has come: the island, and its last level that is done. */
 export interface Place {

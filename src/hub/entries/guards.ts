@@ -24,7 +24,7 @@ export const oneAtATime: Guard = () => latch.open;
 /** The profile has no place in the first steps of the newbie guide. */
 export const guideIsFarEnough: Guard = () => GameData.guideStep >= PROFILE_STEP;
 
-/** Accounts of the makers invite nobody. */
+/** Accounts of the makers invite nobody, and nobody invites them. */
 export const mayInvite: Guard = () => !GameData.accountInfoModule?.accountName.includes('dgcs');
 
 export const unlocked =

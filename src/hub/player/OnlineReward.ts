@@ -1,4 +1,5 @@
 import { GameData } from '../../core/GameData';
+import { onlineGiftWaits } from '../../core/tables/onlineGiftWaits';
 import { wallClock } from '../../engine/time/clock';
 import type { Reply } from '../../net/protocol';
 import { TestDis } from '../../net/TestDis';
@@ -8,9 +9,6 @@ import { openScreen } from '../../util/openScreen';
 import { TimeFormat } from '../../util/TimeFormat';
 import { Tool } from '../../util/Tool';
 import { openOnce } from '../entries/latch';
-
-/** Seconds until each of the day's gifts. */
-const WAITS = [30, 300, 900];
 
 /** A gift for staying: it counts down, hops when it is ready, and goes after the third one. */
 export class OnlineReward {
@@ -25,7 +23,7 @@ export class OnlineReward {
   /** The next gift, after its whole wait. */
   start() {
     const { onLineReward, ani1 } = this.ui;
-    const wait = WAITS[GameData.OnlineAwardState];
+    const wait = onlineGiftWaits[GameData.OnlineAwardState];
     onLineReward.visible = this.isOffered;
     if (wait === undefined) return wallClock.cancel(this.tick, this);
     this.readyAt = wallClock.now() + wait * 1000;
@@ -36,7 +34,7 @@ export class OnlineReward {
   }
 
   get isOffered() {
-    return GameData.OnlineAwardState < WAITS.length && !GameData.isZozezePlat;
+    return GameData.OnlineAwardState < onlineGiftWaits.length && !GameData.isZozezePlat;
   }
 
   private get secondsLeft() {

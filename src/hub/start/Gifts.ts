@@ -3,6 +3,7 @@ import { TestDis } from '../../net/TestDis';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import type { NewMainViewUI } from '../../ui/common/NewMainViewUI';
 import { openScreen } from '../../util/openScreen';
+import { mayInvite } from '../entries/guards';
 import { giftOfDay } from './giftOfDay';
 
 const NOT_CLAIMED = 0;
@@ -29,7 +30,7 @@ export class Gifts {
 
   /** Who was invited is welcomed with a gift, once. */
   welcomeInvited() {
-    if (GameData.accountInfoModule.accountName.includes('dgcs')) return;
+    if (!mayInvite()) return;
     PbServiceManager.activityService.getInviteeRewards(({ Data }) => {
       if (Data?.is_claimed === NOT_CLAIMED) openScreen('InviteeRewardDialog');
     });

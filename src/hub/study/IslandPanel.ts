@@ -1,4 +1,5 @@
 import { GameData } from '../../core/GameData';
+import { DEEP_SEA } from '../../core/rules/islandProgress';
 import { progress } from '../../core/rules/progress';
 import type { DataOf } from '../../net/protocol';
 import { PbServiceManager } from '../../service/PbServiceManager';
@@ -7,8 +8,6 @@ import { openScreen } from '../../util/openScreen';
 import { fillOf, learntText } from './studyProgress';
 
 const FIRST = 1;
-/** The islands of the deep sea are shown as one, and have no bar. */
-const DEEP_SEA = 7;
 
 /** The island that the player is learning. */
 export class IslandPanel {
@@ -19,6 +18,7 @@ export class IslandPanel {
   show(current?: DataOf<'WordGame_GetCurrentInfo'> | null) {
     const { ui } = this;
     const learnt = current?.BigId ? current : undefined;
+    // The books of the deep sea are shown as one place, without a bar.
     const island = Math.min(learnt?.BigId ?? FIRST, DEEP_SEA);
     this.recentBigId = GameData.setBigID = island;
     ui.dmxProcessTxt.text = learntText(learnt);

@@ -1,3 +1,4 @@
+import { SOURCE_CODE } from '../../core/rules/wordPlay/sources';
 import { storage } from '../../core/storage';
 import type { LightWord } from '../../core/wordRecords';
 import { PbServiceManager } from '../../service/PbServiceManager';
@@ -9,8 +10,6 @@ export type Source = 0 | 1;
 
 const SOURCES = ['单词大冒险', '教材单词'];
 const MOST_WORDS = 10;
-/** What the modes take for words that belong to no level. */
-const [REVIEW_PLAN, REVIEW_SET] = [-1, 666];
 
 const joined = (words: readonly LightWord[], key: keyof LightWord) =>
   words.map((word) => word[key]).join('|');
@@ -21,18 +20,18 @@ const MODES: Record<
   string,
   (words: LightWord[]) => Promise<{ setSourceTxt(text: string): void } | undefined>
 > = {
-  1: (words) => openScreen('ListenAndPick', REVIEW_PLAN, -1, words),
+  1: (words) => openScreen('ListenAndPick', SOURCE_CODE.review, -1, words),
   2(words) {
     const wordData = {
       Words: list(words, 'Word'),
       WordsCn: list(words, 'Cn'),
       Symbols: list(words, 'Symbol'),
     };
-    return openScreen('NewComposeWordView', REVIEW_SET, -1, -1, { wordData });
+    return openScreen('NewComposeWordView', SOURCE_CODE.reviewSet, -1, -1, { wordData });
   },
   3(words) {
     const texts = { word: joined(words, 'Word'), wordCn: joined(words, 'Cn') };
-    return openScreen('SpellWordView', texts, '听写模式', -1, -1, REVIEW_SET, 1);
+    return openScreen('SpellWordView', texts, '听写模式', -1, -1, SOURCE_CODE.reviewSet, 1);
   },
 };
 

@@ -1,13 +1,12 @@
-import { GameData } from '../../core/GameData';
 import { WishDialogUI } from '../../ui/dialog/WishDialogUI';
 import { fitDialog } from '../../util/fit';
+import { ImgUtil } from '../../util/ImgUtil';
 import { Tool } from '../../util/Tool';
 import { About } from './about';
 import { FeedBackDialog } from './FeedBackDialog';
 import { Proposal } from './Proposal';
 
 const TITLES = { [About.Feedback]: '反馈', [About.Service]: '联系客服', [About.Complaint]: '投诉举报' };
-const SERVICE_CODE = '/assets/imgs/kefu/kfCode.png';
 const HOW_TO_COMPLAIN =
   '02 为了给您营造安全、舒适的使用环境，若在使用过程中遭遇任何骚扰或不良行为，请立即向我们投诉举报，我们将竭诚为您处理 。';
 
@@ -29,7 +28,7 @@ export class WishDialog extends WishDialogUI {
   private initData() {
     const { about } = this;
     this.titleTxt.text = TITLES[about];
-    this.kfCode.skin = GameData.ASSETS_URL + SERVICE_CODE;
+    this.kfCode.skin = ImgUtil.getServiceCodeUrl();
     if (about === About.Complaint) this.rightDesTxt.text = HOW_TO_COMPLAIN;
     // Either there is room to write right here, or a button leads to it.
     this.writeBox.visible = about === About.Feedback;

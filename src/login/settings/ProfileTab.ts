@@ -1,4 +1,5 @@
 import { GameData } from '../../core/GameData';
+import { lastLevelOf } from '../../core/rules/islandProgress';
 import { progress } from '../../core/rules/progress';
 import { clock } from '../../engine/time/clock';
 import { MessageManager } from '../../net/MessageManager';
@@ -17,9 +18,6 @@ import { WeekChart } from './WeekChart';
 const FIRST_FRAME = 800;
 /** The dialog that changes the pictures hears of the answer after this tab, and only then keeps the choice. */
 const UNTIL_KEPT = 500;
-
-/** Levels of each island, as the way through it is counted. */
-const ISLAND_LEVELS = [25, 31, 37, 37, 37, 37, 39, 69, 40, 48];
 
 const UNLOCKS = [
   '等级说明：提升角色等级可以解锁并体验更多功能',
@@ -40,7 +38,7 @@ export class ProfileTab extends ProfileTabUI {
     this.name = 'ProfileTab';
     this.panel.scroller.barVisible = false;
     this.expMsgIcon.visible = !GameData.isZozezePlat;
-    this.kfCode.skin = `${GameData.ASSETS_URL}/assets/imgs/kefu/kfCode.png`;
+    this.kfCode.skin = ImgUtil.getServiceCodeUrl();
     this.addEvent();
     this.initRoleData();
   }
@@ -100,7 +98,7 @@ export class ProfileTab extends ProfileTabUI {
     if (GameData.ParentId) this.showSubscribed();
     this.roletitleTxt.text = progress.getTitle(island, nowSmallID);
     this.IdTxt.text = `账号id:${profile.accountId}`;
-    this.wordLevelTxt.text = `${progress.getIslandName(island)}(${nowSmallID}/${ISLAND_LEVELS[island - 1]})`;
+    this.wordLevelTxt.text = `${progress.getIslandName(island)}(${nowSmallID}/${lastLevelOf(island)})`;
     this.wordNumTxt.text = String(WordNums?.GameMode1Num || 0);
     this.spellCountTxt.text = String(WordNums?.GameMode2Num || 0);
     this.studyTimeTxt.text = TimeFormat.getRemainTimeStr((StudyTime ?? 0) * 60_000, false);

@@ -1,6 +1,6 @@
-import { GameData } from '../../core/GameData';
 import { free, load } from '../../engine/load/load';
 import type { WordModeBaseViewUI } from '../../ui/wordAdventure/WordModeBaseViewUI';
+import { ImgUtil } from '../../util/ImgUtil';
 
 /** The picture of the word that is asked. */
 export class WordPicture {
@@ -10,7 +10,7 @@ export class WordPicture {
 
   show(word: string) {
     const { wordImgBg, wordImg } = this.frame;
-    const path = `${GameData.ASSETS_URL}/assets/imgs/words/${word}.jpg`;
+    const path = ImgUtil.getWordImgUrl(word);
     this.path = path;
     wordImgBg.visible = true;
     wordImg.skin = '';

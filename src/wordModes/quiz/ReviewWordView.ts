@@ -12,6 +12,7 @@ import { SetOutcome } from '../../service/SetOutcome';
 import { submitAnswer } from '../../service/wordAnswers';
 import { PICTURE, ReviewWordViewUI } from '../../ui/newWordGame/ReviewWordViewUI';
 import { AudioMgr } from '../../util/AudioMgr';
+import { ImgUtil } from '../../util/ImgUtil';
 import { SoundUtil } from '../../util/SoundUtil';
 import { wordMode } from '../frame/wordMode';
 import { awaitOutcome } from '../parts/awaitOutcome';
@@ -115,7 +116,7 @@ export class ReviewWordView extends wordMode(ReviewWordViewUI) {
   // ---- the matched word
 
   private showWord(word: string) {
-    this.showPicture(`${GameData.ASSETS_URL}/assets/imgs/words/${word}.jpg`);
+    this.showPicture(ImgUtil.getWordImgUrl(word));
     const slideAway = () =>
       tween(this.wordImgBg, { y: PICTURE.gone }, SLIDE, { ease: 'quintOut', done: () => this.goOn() });
     AudioMgr.playRemoteWord(word, () => !this.isClose && clock.after(JUDGED_FOR, slideAway, this));
