@@ -6,6 +6,8 @@ import { Refusal } from '../socket/Refusal';
 
 const RIGHT = 1;
 const MOST_COINS = 20;
+/** Any number names a class, so a day has only so many. */
+const MOST_CLASSES = 10;
 
 const listed = (names: string[]) => names.flatMap((name) => findWord(name) ?? []).map(listedWord);
 
@@ -23,9 +25,10 @@ export const wordLists: Handlers = {
   /** A class of words pays a coin for each right one, once a day. Right answers are the words themselves. */
   'WordTGame.Submit'(session, { ScId, Answer }) {
     const day = today(session);
-    if (day.classes?.includes(ScId)) return { Coin: 0 };
+    const { classes = [] } = day;
+    if (classes.includes(ScId) || classes.length >= MOST_CLASSES) return { Coin: 0 };
     const Coin = Math.min(new Set(Answer.filter(findWord)).size, MOST_COINS);
-    day.classes = [...(day.classes ?? []), ScId];
+    day.classes = [...classes, ScId];
     if (Coin) changeMoney(session, Coin);
     return { Coin };
   },

@@ -39,12 +39,13 @@ export const userOf = (account: Account): User => ({
   Pets: account.player.pets,
 });
 
-/** A profile for everyone to see, so without the phone number. */
+/** A profile for everyone to see, so without the phone number, which is also the name of accounts opened by phone. */
 export const userInfoOf = (account: Account): UserInfo => {
   const { player } = account;
   return {
     ...person(account),
     AccountPhone: '',
+    AccountName: account.name === account.phone ? '' : account.name,
     HeadPortrait: player.headPortrait,
     AvatarBox: player.avatarBox,
     BigId: String(player.furthest[0]),

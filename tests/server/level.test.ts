@@ -81,15 +81,16 @@ test('a report that is sent again, because its answer was lost, is paid once', a
   expect(await report(21_000)).toMatchObject({ PassedNum: 2 });
 });
 
-test('a class of words pays its right answers once a day', async () => {
+test('a class of words pays its right answers once a day, and made-up classes are no source of coins', async () => {
   const { client } = await Client.play(await serve(), 'player');
-  const handIn = () =>
-    client.ask('WordTGame.Submit', {
-      ...{ ScId: 3, GameMode: '3', UseTime: 0 },
-      Answer: ['cat', '狗', '_timeout_', 'cat', 'pig'],
-    });
-  expect([(await handIn()).Coin, (await handIn()).Coin]).toEqual([2, 0]);
+  const handIn = async (ScId: number) => {
+    const Answer = ['cat', '狗', '_timeout_', 'cat', 'pig'];
+    return (await client.ask('WordTGame.Submit', { ScId, GameMode: '3', UseTime: 0, Answer })).Coin;
+  };
+  expect([await handIn(3), await handIn(3)]).toEqual([2, 0]);
   expect(client.pushed('Money.Change').map(({ Data }) => Data.ChangeCoin)).toEqual([2]);
+  for (let made = 100; made < 120; made++) await handIn(made);
+  expect(await handIn(4)).toBe(0);
 });
 
 test('a whole level is played against the server, and its result comes as a push', async () => {

@@ -20,8 +20,9 @@ test('a new account is registered, logs in by password and by token, and nobody 
   expect((await api('mobilelogin', { Mobile: '13800138000' })).Code).not.toBe(200);
 });
 
-test('a phone opens its own account with the code that was sent, and only once', async () => {
-  const { url } = await serve();
+test('a phone opens its own account with the code that was sent, only once, and nobody else learns its number', async () => {
+  const server = await serve();
+  const { url } = server;
   const log = console.log;
   let code = '';
   console.log = (line: string) => {
@@ -32,8 +33,18 @@ test('a phone opens its own account with the code that was sent, and only once',
   const enter = (RandomCode: string) =>
     post(`${url}/ope/api/smslogin`, { Mobile: '13800138000', RandomCode, channel_id: 401 });
   expect((await enter('000000')).Code).not.toBe(200);
-  expect(await enter(code)).toMatchObject({ Code: 200, Mobile: '13800138000' });
+  const entered = await enter(code);
+  expect(entered).toMatchObject({ Code: 200, Mobile: '13800138000' });
   expect((await enter(code)).Code).not.toBe(200);
+
+  const owner = await Client.open(server.port);
+  const { Data } = await owner.ask('Account.Init', { MemberToken: entered.MemberToken });
+  const { client: stranger } = await Client.play(server, 'player');
+  for (const path of ['Account.Info', 'MySpace.Info']) {
+    const told = await stranger.ask(path, { AccountId: Data.User.AccountId });
+    expect(told.Code).toBe(200);
+    expect(JSON.stringify(told)).not.toContain('13800138000');
+  }
 });
 
 test('the game opens only with a member token, and only for its owner', async () => {
