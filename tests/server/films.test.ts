@@ -42,12 +42,11 @@ test('players get the part of a film that they ask for', async () => {
     [`bytes=${size - 10}-`, size - 10, size - 1],
     ['bytes=-5', size - 5, size - 1],
     [`bytes=100-${size * 2}`, 100, size - 1],
-  ] as const)
-    expect(await ask(asked), asked).toEqual({
-      status: 206,
-      range: `bytes ${first}-${last}/${size}`,
-      bytes: film.subarray(first, last + 1),
-    });
+  ] as const) {
+    const part = await ask(asked);
+    expect(part, asked).toMatchObject({ status: 206, range: `bytes ${first}-${last}/${size}` });
+    expect(part.bytes.equals(film.subarray(first, last + 1)), asked).toBe(true);
+  }
   expect(await ask(`bytes=${size}-`)).toMatchObject({ status: 416, range: `bytes */${size}` });
 });
 
