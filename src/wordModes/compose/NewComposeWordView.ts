@@ -12,7 +12,6 @@ import { type StudyWord, studyWords } from '../../core/rules/wordPlay/wordSet';
 import type { WordLists } from '../../core/rules/wordSets';
 import { WordMode } from '../../core/wordMode';
 import type { WordChunks } from '../../core/wordRecords';
-import { stage } from '../../engine/stage';
 import { clock, wallClock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
 import { DebugManager } from '../../net/DebugManager';
@@ -30,6 +29,7 @@ import { releaseStones } from '../parts/releaseStones';
 import { startMode } from '../parts/startMode';
 import { Tally } from '../parts/Tally';
 import { Voices } from '../parts/Voices';
+import { hearKeys } from '../typing/hearKeys';
 import { ComposedWord } from './ComposedWord';
 import { ComposeEnding } from './ComposeEnding';
 import { ExampleLine } from './ExampleLine';
@@ -37,7 +37,6 @@ import { fetchChunks } from './fetchChunks';
 import { fetchLeft, type Left } from './fetchLeft';
 import { Puzzle } from './Puzzle';
 
-const CONTROL = 17;
 const WRONG_FOR = 1000;
 const AFTER_VOICES = 100;
 const MEANING_SIZES = [40, 32, 26, 20];
@@ -99,16 +98,12 @@ export class NewComposeWordView extends wordMode(NewComposeViewUI) {
   }
 
   private addEvents() {
-    stage.on('keyup', this.onKey, this);
+    hearKeys(this, { control: () => this.speak() });
     this.soundBtn.on('click', this.speak, this);
     this.resetBtn.on('click', this.startOver, this);
     MessageManager.listen('compose_restart', this.name, this.restart, this);
     MessageManager.listen('compose_spell', this.name, this.goOnToDictation, this);
     MessageManager.listen('compose_close', this.name, this.close, this);
-  }
-
-  private onKey({ keyCode }: { keyCode: number }) {
-    if (keyCode === CONTROL) this.speak();
   }
 
   // ---- start

@@ -1,11 +1,11 @@
 import type { Image } from '../../engine/image';
-import type { Cell } from '../../engine/list/list';
 import type { GameNode } from '../../engine/node';
 import type { Label } from '../../engine/text/label';
 import { clock } from '../../engine/time/clock';
 import { type NewComposeViewUI, TILE } from '../../ui/newWordGame/NewComposeViewUI';
 import { SoundUtil } from '../../util/SoundUtil';
 import { liveCell } from '../parts/liveCell';
+import { partsOf } from '../parts/partsOf';
 import { ComposedWord } from './ComposedWord';
 import { PieceLine } from './PieceLine';
 
@@ -16,9 +16,6 @@ interface Tile {
   chunkTxt: Label;
   numBox: GameNode;
 }
-
-const partsOf = (cell: Cell) =>
-  Object.fromEntries(cell.children.map((part) => [part.name, part])) as unknown as Tile;
 
 /** The pieces of a word on their tiles, and the line to which they go in the order of the taps. */
 export class Puzzle {
@@ -33,7 +30,7 @@ export class Puzzle {
   ) {
     ui.tileList.onCellTap = (place) => this.tap(place);
     ui.tileList.renderHandler = (cell, order) => {
-      const { chunkTxt: text } = partsOf(cell);
+      const { chunkTxt: text } = partsOf<Tile>(cell);
       text.scale = 0.5 * Math.min(1, TILE.text / (text.width / 2));
       liveCell(cell, order);
     };
@@ -87,7 +84,7 @@ export class Puzzle {
   private mark(place: number, look: Look, order = 0) {
     const cell = this.ui.tileList.cellAt(place);
     if (!cell) return;
-    const { tileImg, numBox } = partsOf(cell);
+    const { tileImg, numBox } = partsOf<Tile>(cell);
     tileImg.skin = skinOf(look);
     const number = numBox.child<Label>('numTxt');
     if (number) number.text = `${order}`;

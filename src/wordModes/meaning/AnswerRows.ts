@@ -6,6 +6,7 @@ import type { Label } from '../../engine/text/label';
 import { tween } from '../../engine/time/tween';
 import { EffectUtil } from '../../util/EffectUtil';
 import { liveCell } from '../parts/liveCell';
+import { partsOf } from '../parts/partsOf';
 
 const NORMAL = 'img/wordGame/img_option_normal.png';
 const JUDGED = {
@@ -24,9 +25,6 @@ interface Row {
   optionTxt: Label;
   symbolIcon: Image;
 }
-
-const partsOf = (cell: Cell) =>
-  Object.fromEntries(cell.children.map((part) => [part.name, part])) as unknown as Row;
 
 type Pick = (option: MeaningOption, row: number) => void;
 
@@ -57,7 +55,7 @@ export class AnswerRows {
     const cell = this.list.cellAt(row);
     if (!cell) return;
     const look = isRight ? JUDGED.right : JUDGED.wrong;
-    const { optionImg, optionTxt, symbolIcon: mark } = partsOf(cell);
+    const { optionImg, optionTxt, symbolIcon: mark } = partsOf<Row>(cell);
     optionImg.skin = look.row;
     mark.skin = look.mark;
     mark.scale = 0.3;
@@ -74,7 +72,7 @@ export class AnswerRows {
 }
 
 function fitText(cell: Cell) {
-  const { optionTxt: text } = partsOf(cell);
+  const { optionTxt: text } = partsOf<Row>(cell);
   text.fontSize = FONT_SIZE;
   text.fontSize = Math.floor(FONT_SIZE * Math.min(1, text.width / text.textWidth));
 }

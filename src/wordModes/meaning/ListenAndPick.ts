@@ -6,7 +6,6 @@ import { type MeaningWords, type StudyWord, studyWords } from '../../core/rules/
 import { WordMode } from '../../core/wordMode';
 import type { LightWord, MeaningOption } from '../../core/wordRecords';
 import { randomInt } from '../../engine/random';
-import { stage } from '../../engine/stage';
 import { clock, wallClock } from '../../engine/time/clock';
 import { DebugManager } from '../../net/DebugManager';
 import { MessageManager } from '../../net/MessageManager';
@@ -21,6 +20,7 @@ import { Praise } from '../parts/Praise';
 import { refreshLists } from '../parts/refreshLists';
 import { releaseStones } from '../parts/releaseStones';
 import { Tally } from '../parts/Tally';
+import { hearKeys } from '../typing/hearKeys';
 import { AnswerRows } from './AnswerRows';
 import { Combo } from './Combo';
 import { Ending } from './Ending';
@@ -32,7 +32,6 @@ import { WordClock } from './WordClock';
 /** Until then the newbie guide leads by the hand: no clock, no wrong answers. */
 const GUIDED_UNTIL = 11;
 const JUDGED_FOR = 1500;
-const CONTROL = 17;
 
 /** Shows and speaks English words, one after the other, and asks for their meanings. */
 export class ListenAndPick extends wordMode(ListenAndPickUI) {
@@ -73,7 +72,7 @@ export class ListenAndPick extends wordMode(ListenAndPickUI) {
     this.outcome = new SetOutcome(this.source.kind, this);
     GameData.dropList = {};
     this.setUpStage();
-    stage.on('keyup', this.onKey, this);
+    hearKeys(this, { control: () => this.speak() });
     this.soundBtn.on('click', this.speak, this);
     this.mainSp.visible = false;
     this._baseView.showAni(this.mainSp, () => (data ? this.start(data) : this.fetchWords()));
@@ -87,10 +86,6 @@ export class ListenAndPick extends wordMode(ListenAndPickUI) {
     frame.showPet();
     frame.showMonster(monsterId);
     frame.hpBox.visible = false;
-  }
-
-  private onKey({ keyCode }: { keyCode: number }) {
-    if (keyCode === CONTROL) this.speak();
   }
 
   // ---- start

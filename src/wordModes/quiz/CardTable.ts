@@ -10,6 +10,7 @@ import { EffectUtil } from '../../util/EffectUtil';
 import { SoundUtil } from '../../util/SoundUtil';
 import { burst } from '../parts/burst';
 import { liveCell } from '../parts/liveCell';
+import { partsOf } from '../parts/partsOf';
 
 const MOST = 6;
 const PATH = 'img/wordGame/img_review_frame_';
@@ -19,8 +20,13 @@ interface Card {
   look: string;
 }
 
+interface Face {
+  bg: Image;
+  wordTxt: Label;
+  light: GameNode;
+}
+
 const cardOf = (cell: Cell) => cell.record as unknown as Card;
-const partOf = <T extends GameNode>(cell: Cell, name: string) => cell.child<T>(name) as T;
 
 type Judge = (pair: StudyWord, isMatch: boolean) => void;
 
@@ -37,7 +43,7 @@ export class CardTable {
     for (const list of this.lists) {
       list.onCellTap = (place) => this.tap(list.cellAt(place));
       list.renderHandler = (cell, order) => {
-        const text = partOf<Label>(cell, 'wordTxt');
+        const { wordTxt: text } = partsOf<Face>(cell);
         text.scale = 0.5 * Math.min(1, CARD.text / (text.width / 2));
         liveCell(cell, order);
       };
@@ -77,7 +83,7 @@ export class CardTable {
     if (!cell?.visible || picked.length === 2) return;
     SoundUtil.playLocalSound('sound/keyclick.wav');
     const isPicked = !picked.includes(cell);
-    partOf(cell, 'light').visible = isPicked;
+    partsOf<Face>(cell).light.visible = isPicked;
     if (!isPicked) return void picked.pop();
     picked.push(cell);
     if (picked.length < 2) return;
@@ -90,8 +96,9 @@ export class CardTable {
 
   private paint(look?: string) {
     for (const cell of this.picked) {
-      partOf<Image>(cell, 'bg').skin = `${PATH}${look ?? cardOf(cell).look}.png`;
-      partOf(cell, 'light').visible = false;
+      const { bg, light } = partsOf<Face>(cell);
+      bg.skin = `${PATH}${look ?? cardOf(cell).look}.png`;
+      light.visible = false;
       if (look === 'wrong') EffectUtil.shake(cell, true);
       if (look === 'right') burst(this.ui.mainUI, cell);
     }

@@ -8,13 +8,13 @@ import { TestDis } from '../../net/TestDis';
 const CONTROL = { web: [17], android: [113, 114] };
 
 interface Keys {
-  /** Empty for a key that is no letter. */
-  typed(letter: string): void;
+  /** For modes in which words are typed. Empty for a key that is no letter. */
+  typed?(letter: string): void;
   control(): void;
 }
 
 /** Hears a real keyboard, also the one of the phone app around the game. */
-export function hearKeys(owner: Owner, { typed, control }: Keys) {
+export function hearKeys(owner: Owner, { typed = () => {}, control }: Keys) {
   if (GameData.environment === 'ios') return TestDis.AddNotice('ios_keyinput', owner, typed);
   const isAndroid = GameData.environment === 'android';
   const controls = isAndroid ? CONTROL.android : CONTROL.web;
