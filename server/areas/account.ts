@@ -1,5 +1,6 @@
 import { randomBytes } from 'node:crypto';
 import { levelCount } from '../../content/words/levels';
+import { newPasswordFault } from '../../src/core/rules/accountRules';
 import { WordMode } from '../../src/core/wordMode';
 import type { Account } from '../Accounts';
 import { changeMoney, refreshStamina, staminaLimit } from '../player/gains';
@@ -134,7 +135,8 @@ export const account: Handlers = {
   },
 
   async 'Account.ResetPwd'({ account }, { LoginPwd }, { accounts }) {
-    if (LoginPwd.length < 3 || LoginPwd.length > 32) throw new Refusal('密码应该设为3-32个字符');
+    const fault = newPasswordFault(LoginPwd);
+    if (fault) throw new Refusal(fault);
     await accounts.setPassword(account, LoginPwd);
     return {};
   },

@@ -1,5 +1,5 @@
+import { accountFault, passwordFault, phoneFault } from '../../src/core/rules/accountRules';
 import type { Account, Accounts } from '../Accounts';
-import { faultOf, isPhone } from './accountRules';
 import { PhoneCodes } from './PhoneCodes';
 
 /** Where the game connection of this server opens. */
@@ -21,7 +21,6 @@ const refused = (Msg: string): Answer => ({ Code: 400, Msg });
 const text = (value: unknown) =>
   typeof value === 'string' || typeof value === 'number' ? String(value) : '';
 
-const NO_PHONE = '请输入正确的手机号码';
 const WRONG_CODE = '验证码错误或已过期';
 
 /** The requests of the login screen, by the end of their path. */
@@ -47,7 +46,7 @@ export class LoginApi {
 
     accountregister: async (body, address) => {
       const [name, password] = [text(body.AccountName), text(body.LoginPwd)];
-      const fault = faultOf(name, password);
+      const fault = accountFault(name) ?? passwordFault(password);
       if (fault) return refused(fault);
       const account = await this.accounts.add({ name, password });
       return account ? this.enter(account, address) : refused('这个账号已经被注册了');
@@ -60,7 +59,8 @@ export class LoginApi {
 
     sendsms: (body) => {
       const phone = text(body.Mobile);
-      if (!isPhone(phone)) return refused(NO_PHONE);
+      const fault = phoneFault(phone);
+      if (fault) return refused(fault);
       this.codes.send(phone);
       return { Code: 200 };
     },
@@ -68,7 +68,6 @@ export class LoginApi {
     /** The first login with a number opens its account. */
     smslogin: async (body, address) => {
       const phone = text(body.Mobile);
-      if (!isPhone(phone)) return refused(NO_PHONE);
       if (!this.codes.confirm(phone, text(body.RandomCode))) return refused(WRONG_CODE);
       const account = this.accounts.byPhone(phone) ?? (await this.accounts.add({ name: phone, phone }));
       return account ? this.enter(account, address) : refused('这个号码不能登录，请使用账号密码');
@@ -78,7 +77,6 @@ export class LoginApi {
       const phone = text(body.Phone);
       const account = this.accounts.byLoginToken(text(body.Authorization));
       if (!account) return refused('登录状态已过期，请重新登录！');
-      if (!isPhone(phone)) return refused(NO_PHONE);
       if (account.phone) return refused('只能绑定1次手机号，后续不能换绑哦~');
       if (!this.codes.confirm(phone, text(body.Code))) return refused(WRONG_CODE);
       if (this.accounts.byPhone(phone)) return refused('这个手机号已经绑定了其他账号');

@@ -2,6 +2,8 @@
 
 const PHONE = /^1(?:3\d|4[014-9]|5[0-35-9]|6[2567]|7[0-8]|8\d|9[0-35-9])\d{8}$/;
 const CHINESE = /[\u4e00-\u9fa5]/;
+/** What every keyboard has, without the blank. */
+const PLAIN = /^[\x21-\x7e]*$/;
 /** Letters, digits and the blank as Chinese keyboards write them. */
 const FULL_WIDTH = /[\uff01-\uff5e\u3000]/;
 
@@ -19,13 +21,12 @@ export function phoneFault(phone: string) {
 
 export function accountFault(name: string) {
   if (containsFullWidthChar(name)) return '不支持全角字符，请检查输入法设置';
-  if (containsChinese(name) || name.includes(' ') || !isLong(name, 4, 32) || isNumber(name))
+  if (!PLAIN.test(name) || !isLong(name, 4, 32) || isNumber(name))
     return '必须是4-32位以上字母或字母+数字组合';
 }
 
 export function passwordFault(password: string) {
-  if (containsChinese(password) || containsFullWidthChar(password) || password.includes(' '))
-    return '不支持空格、中文及全角字符，请检查输入内容';
+  if (!PLAIN.test(password)) return '不支持空格、中文及全角字符，请检查输入内容';
   if (!isLong(password, 3, 32)) return '密码应该设为3-32个字符';
 }
 
