@@ -1,6 +1,8 @@
 import { randomBytes } from 'node:crypto';
 import { levelCount } from '../../content/words/levels';
 import { newPasswordFault } from '../../src/core/rules/accountRules';
+import { POINT_MS } from '../../src/core/rules/staminaRecovery';
+import { prices } from '../../src/core/tables/prices';
 import { WordMode } from '../../src/core/wordMode';
 import type { Account } from '../Accounts';
 import { changeMoney, refreshStamina, staminaLimit } from '../player/gains';
@@ -13,16 +15,12 @@ import { isoText } from '../rules/day';
 import { dayGifts } from '../rules/dayGifts';
 import { powerOf } from '../rules/power';
 import { knownWords } from '../rules/progress';
-import { POINT_MS } from '../rules/stamina';
 import { daysOfWeek } from '../rules/week';
 import type { Handlers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 
 const ROLES = [101, 102, 103];
 const ALL_CARDS = [1, 2, 3, 4, 5, 6].reduce((sum, island) => sum + levelCount(island), 0);
-const RENAMES_A_MONTH = 2;
-const RENAME_DIAMONDS = 300;
-const NEW_ROLE_COINS = 10_000;
 const ALREADY_HELD = 405;
 
 const vocabulary = ({ player }: Account) => knownWords(player.passes, WordMode.Compose).size;
@@ -76,7 +74,7 @@ export const account: Handlers = {
     session.mustBeOwn(AccountId);
     if (!ROLES.includes(RoleId)) throw new Refusal('没有这个角色');
     if (player.roleId === RoleId) throw new Refusal('已经是这个角色了', ALREADY_HELD);
-    changeMoney(session, -NEW_ROLE_COINS);
+    changeMoney(session, -prices.role.coins);
     player.roleId = RoleId;
     player.dressUp = firstClothes(RoleId);
     for (const pet of player.pets) pet.PetModelId = RoleId;
@@ -126,9 +124,9 @@ export const account: Handlers = {
   'Account.EditRealName'(session, { RealName }) {
     const month = thisMonth(session);
     const name = RealName.trim();
-    if (month.times >= RENAMES_A_MONTH) throw new Refusal('本月改名次数已用完');
+    if (month.times >= prices.name.aMonth) throw new Refusal('本月改名次数已用完');
     if (!name || name.length > 12) throw new Refusal('名称需要1-12个字');
-    changeMoney(session, 0, -RENAME_DIAMONDS);
+    changeMoney(session, 0, -prices.name.diamonds);
     session.player.name = name;
     month.times++;
     return { Data: { RealName: name } };

@@ -1,8 +1,8 @@
 import { props as propTable } from '../../content/tables/props';
+import { prices } from '../../src/core/tables/prices';
 import { changeMoney, changeProps, changeStamina } from '../player/gains';
 import { today } from '../player/limits';
 import { bagOf } from '../player/tell';
-import { refill } from '../rules/stamina';
 import type { Handlers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 
@@ -18,11 +18,11 @@ export const prop: Handlers = {
 
   'Prop.BuyStamina'(session) {
     const day = today(session);
-    const price = refill.prices[day.refills];
+    const price = prices.stamina.coins[day.refills];
     if (price === undefined) throw new Refusal('今日购买次数已经用完');
     changeMoney(session, -price);
     day.refills++;
-    changeStamina(session, refill.amount);
+    changeStamina(session, prices.stamina.points);
     return {};
   },
 

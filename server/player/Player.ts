@@ -61,8 +61,10 @@ export interface Player {
   onlineMs: number;
   /** Milliseconds of study by day. */
   studied: Record<string, number>;
-  /** What can be had only so often: a day's refills and awards, a month's new names. */
-  /** `classes`: those whose words have paid already. */
+  /**
+   * What can be had only so often: a day's refills and awards, a month's new names. `classes` are those whose words
+   * have paid already.
+   */
   today: { day: string; refills: number; onlineAwards: number; reviewed: number; classes?: number[] };
   renamed: { month: string; times: number };
   /** Steps towards the goals of the week, claimed goals and opened chests by number. */

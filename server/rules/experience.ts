@@ -1,13 +1,12 @@
+import { expToRise } from '../../src/core/tables/levelConfig';
+
 export interface Rank {
   level: number;
   /** Within the level. */
   exp: number;
 }
 
-export const HIGHEST_LEVEL = 199;
-
-/** What it takes to rise from a level to the next: the need that the hub's bar shows. */
-export const expToRise = (level: number) => (level <= 5 ? 6 : (level > 99 ? 10 : 6) * (level - 4));
+const HIGHEST_LEVEL = 199;
 
 export function withExp({ level, exp }: Rank, gained: number): Rank {
   let left = exp + gained;

@@ -1,4 +1,5 @@
 import { homeLevels } from '../../content/tables/house';
+import { isSpent } from '../../src/core/rules/isSpent';
 import type { Bubble } from '../../src/core/serverRecords';
 import { DAY_MS, dayOf } from './day';
 import { weekOf } from './week';
@@ -31,7 +32,6 @@ export const newHome = (): Home => ({
 });
 
 const MOST_FRUITS = 7;
-const MOST_THIEVES = 4;
 const MOST_VISITS = 20;
 /** What a friend may take of a bubble that is still whole. */
 const SHARE = 0.1;
@@ -64,8 +64,7 @@ export function ripen(home: Home, now: number) {
 /** Takes what is due to this visitor: all for the owner, a share for a friend; nothing when they come too late. */
 export function pick(fruit: Fruit, visitorId: number, isOwner: boolean) {
   const { LastDiamond, StealFriendIds } = fruit;
-  const late = StealFriendIds.length >= MOST_THIEVES || StealFriendIds.includes(visitorId);
-  if (LastDiamond <= 0 || (!isOwner && late)) return 0;
+  if (LastDiamond <= 0 || isSpent(fruit, isOwner, visitorId)) return 0;
   const taken = isOwner ? LastDiamond : Math.max(1, Math.round(LastDiamond * SHARE));
   fruit.LastDiamond -= taken;
   if (!isOwner) StealFriendIds.push(visitorId);

@@ -1,10 +1,10 @@
+import { POINT_MS } from '../../src/core/rules/staminaRecovery';
+
 /** Stamina, and when the point that comes back next began to grow. */
 export interface Reserve {
   amount: number;
   since: number;
 }
-
-export const POINT_MS = 15 * 60_000;
 
 /** Grows back point by point, up to the limit. Bought stamina may stand above it. */
 export function recovered({ amount, since }: Reserve, limit: number, now: number): Reserve {
@@ -13,6 +13,3 @@ export function recovered({ amount, since }: Reserve, limit: number, now: number
   if (amount + grown >= limit) return { amount: limit, since: now };
   return { amount: amount + grown, since: since + grown * POINT_MS };
 }
-
-/** The offer of the refill dialog: twice a day, the second time at a higher price. */
-export const refill = { amount: 30, prices: [10, 20] };

@@ -1,11 +1,12 @@
 import { GameData } from '../core/GameData';
+import { prices } from '../core/tables/prices';
 import { PbServiceManager } from '../service/PbServiceManager';
 import { AddLiveDialogUI } from '../ui/adventure/AddLiveDialogUI';
 import { fitDialog } from '../util/fit';
 import { Tool } from '../util/Tool';
 
-const A_DAY = 2;
-const PRICES = [10, 20];
+/** One for each time that a day allows. */
+const PRICES = prices.stamina.coins;
 
 const WHAT_FOR = '获取途径:自动恢复或消耗金币购买;\n\n用途:用于在单词大冒险中的学习。';
 
@@ -22,16 +23,16 @@ export class AddLiveDialog extends AddLiveDialogUI {
   }
 
   private get remaining() {
-    return Math.max(0, A_DAY - GameData.BuyStaminaNum);
+    return Math.max(0, PRICES.length - GameData.BuyStaminaNum);
   }
 
   private showOffer() {
-    this.priceTxt.text = `消耗：${PRICES[GameData.BuyStaminaNum] ?? PRICES[1]}`;
+    this.priceTxt.text = `消耗：${PRICES[GameData.BuyStaminaNum] ?? PRICES[PRICES.length - 1]}`;
     const text = { color: '#9d6a21', bold: true };
     this.leftTxt.runs = [
       { ...text, text: '今日剩余购买次数' },
       { ...text, text: `${this.remaining}`, color: '#39b522' },
-      { ...text, text: `/${A_DAY}` },
+      { ...text, text: `/${PRICES.length}` },
     ];
   }
 

@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest';
+import { nextPoint, POINT_MS, recover } from '../../src/core/rules/staminaRecovery';
 import { headlineOf } from '../../src/hub/news/headline';
 import { hasReward, taskToShow } from '../../src/hub/news/weekTasks';
 import { medalOf } from '../../src/hub/player/card';
-import { nextPoint, POINT_MS, recover } from '../../src/hub/player/recovery';
 import { giftOfDay } from '../../src/hub/start/giftOfDay';
 import { guideIsDue } from '../../src/hub/start/HubGuide';
 

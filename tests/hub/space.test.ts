@@ -1,10 +1,10 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { homeLevels } from '../../content/tables/house';
+import { isSpent } from '../../src/core/rules/isSpent';
 import type { GameNode } from '../../src/engine/node';
 import { screens } from '../../src/engine/stack';
 import { wallClock } from '../../src/engine/time/clock';
 import type { NewMainScene } from '../../src/hub/NewMainScene';
-import { isSpent } from '../../src/hub/space/Bubbles';
 import { upgradeOf } from '../../src/hub/space/landmarks';
 import { dateText } from '../../src/net/dateText';
 import { TestDis } from '../../src/net/TestDis';

@@ -1,9 +1,10 @@
 import { expect, test } from 'vitest';
 import { withExp } from '../../server/rules/experience';
 import { isLevelPassed, islandProgress } from '../../server/rules/progress';
-import { POINT_MS, recovered } from '../../server/rules/stamina';
+import { recovered } from '../../server/rules/stamina';
 import { weekOf } from '../../server/rules/week';
 import { loudnessScore } from '../../server/speech/loudness';
+import { POINT_MS } from '../../src/core/rules/staminaRecovery';
 
 test.each([
   ['nothing yet', { amount: 40, since: 0 }, POINT_MS - 1, { amount: 40, since: 0 }],

@@ -1,11 +1,11 @@
 import { GameData } from '../../core/GameData';
+import { isFull, nextPoint, recover } from '../../core/rules/staminaRecovery';
 import { serverNow } from '../../core/serverNow';
 import { wallClock } from '../../engine/time/clock';
 import { MessageEvent } from '../../net/MessageEvent';
 import { MessageManager } from '../../net/MessageManager';
 import type { NewMainViewUI } from '../../ui/common/NewMainViewUI';
 import { TimeFormat } from '../../util/TimeFormat';
-import { isFull, nextPoint, recover } from './recovery';
 
 /** The player's stamina, and how long the next point takes. The server corrects both with every change. */
 export class StaminaClock {

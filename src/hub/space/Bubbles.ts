@@ -1,4 +1,5 @@
 import { GameData } from '../../core/GameData';
+import { isSpent } from '../../core/rules/isSpent';
 import type { Bubble } from '../../core/serverRecords';
 import type { GameNode } from '../../engine/node';
 import type { Label } from '../../engine/text/label';
@@ -16,13 +17,6 @@ const HEIGHTS = [480, 420, 380, 350, 350];
 const REST = [18, 82, 82, 119, 119, 54, 54];
 const FLOAT = { props: 'y', step: 0.2, flag: true, repeatCount: -1 } as const;
 const ALPHA = { full: 0.8, dim: 0.4 };
-/** So many friends may take from one bubble. */
-const MOST_THIEVES = 4;
-
-export function isSpent({ StealFriendIds = [] }: Bubble, isSelf: boolean, me: number) {
-  return (!isSelf && StealFriendIds.length >= MOST_THIEVES) || StealFriendIds.includes(me);
-}
-
 /** The diamonds of the tree, each for a few words. */
 export class Bubbles {
   private readonly quiz: DiamondQuiz;

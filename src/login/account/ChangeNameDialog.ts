@@ -1,11 +1,10 @@
 import { GameData } from '../../core/GameData';
+import { prices } from '../../core/tables/prices';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { ChangeNameDialogUI } from '../../ui/dialog/ChangeNameDialogUI';
 import { fitDialog } from '../../util/fit';
 import { Tool } from '../../util/Tool';
 import { faultIn, NO_NETWORK } from '../outcome';
-
-const A_MONTH = 2;
 
 /** Gives the player another name, at most twice a month. */
 export class ChangeNameDialog extends ChangeNameDialogUI {
@@ -28,12 +27,12 @@ export class ChangeNameDialog extends ChangeNameDialogUI {
   }
 
   private showRest() {
-    this.msgTxt.text = `本月剩余修改次数：${A_MONTH - this.changes}`;
+    this.msgTxt.text = `本月剩余修改次数：${prices.name.aMonth - this.changes}`;
   }
 
   private onChangeBtnClick() {
     const name = this.accountNameTxt.text;
-    if (this.changes >= A_MONTH) return Tool.tip('本月改名次数已用完');
+    if (this.changes >= prices.name.aMonth) return Tool.tip('本月改名次数已用完');
     if (this.isRequesting || name === this.accoutName) return;
     this.isRequesting = true;
     PbServiceManager.accountService.accountEidt(

@@ -1,6 +1,7 @@
 import { GameData } from '../../core/GameData';
 import { timeToStartOver } from '../../core/resetWindow';
 import { storage } from '../../core/storage';
+import { prices } from '../../core/tables/prices';
 import { page } from '../../engine/page';
 import { wallClock } from '../../engine/time/clock';
 import { KeyConfig } from '../../net/KeyConfig';
@@ -10,8 +11,6 @@ import { openScreen } from '../../util/openScreen';
 import { TimeFormat } from '../../util/TimeFormat';
 import { Tool } from '../../util/Tool';
 import type { NewSettingDialog } from './NewSettingDialog';
-
-const NEW_ROLE_COINS = 10_000;
 
 /** All that can be done with the account. */
 export class AccountTab extends AccountTabUI {
@@ -60,7 +59,7 @@ export class AccountTab extends AccountTabUI {
   }
 
   private onChangeBtnClick() {
-    if (!(GameData.accountInfoModule.coin > NEW_ROLE_COINS)) return Tool.tip('金币不足');
+    if (!(GameData.accountInfoModule.coin > prices.role.coins)) return Tool.tip('金币不足');
     Tool.confirm('确认花费10000金币切换角色吗？', this.changeRole, this);
   }
 

@@ -1,5 +1,6 @@
-import type { Stamina } from '../../core/serverRecords';
+import type { Stamina } from '../serverRecords';
 
+/** In this time a point comes back. */
 export const POINT_MS = 15 * 60_000;
 
 /** When the next point comes back. A date that is over says nothing to a player who was full until now. */
