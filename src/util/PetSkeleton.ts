@@ -48,6 +48,11 @@ export class PetSkeleton extends PetSkeletonUI {
   /** Shows off; not yet on the first levels of the first island. */
   playAction(loop = true) {
     if (GameData.nowBigID === 1 && GameData.nowSmallID < 10) return;
+    this.cheer(loop);
+  }
+
+  /** Is glad for the player, wherever they are. */
+  cheer(loop = false) {
     if (loop) this.figure.changeAni('action');
     else this.playOnce('action');
   }

@@ -103,6 +103,25 @@ it('lets the blue stones strike, then the red ones', async () => {
   expect(frame.monsterBox.x).toBe(970);
 });
 
+it('is won when the last hit point is gone; a new game brings the monster back', async () => {
+  frame.showMonster(104);
+  frame.updateHp(1, 8);
+  frame.addRightPower();
+  const done = vi.fn();
+  frame.powerAttackAni(done, () => frame.updateHp(0, 8));
+  const { monsterAniBox, hpBox } = frame;
+  const { x, y, scaleX } = monsterAniBox;
+  const look = () => {
+    const { visible, x, y, scaleX, rotation } = monsterAniBox;
+    return { visible, x, y, scaleX, rotation, hp: hpBox.visible };
+  };
+  await step(2000);
+  expect(done).toHaveBeenCalledOnce();
+  expect(look()).toMatchObject({ visible: false, hp: false });
+  frame.updateHp(8, 8);
+  expect(look()).toEqual({ visible: true, x, y, scaleX, rotation: 0, hp: true });
+});
+
 it('skips fights for who knows them', () => {
   GameData.guideStep = 10;
   frame.setModel(7);

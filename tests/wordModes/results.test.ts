@@ -13,6 +13,7 @@ import { useFiles } from '../support/engine';
 beforeEach(() => {
   useFiles({});
   GameData.guideStep = 26;
+  GameData.userInfoModule = { roleId: 102 } as never;
 });
 
 const PASSED = { PassFlag: 1 };

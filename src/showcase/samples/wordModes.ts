@@ -52,6 +52,14 @@ const wordFrameFight = () =>
     frame.powerAttackAni(null, () => frame.updateHp(3, 8));
   });
 
+/** The last hit point is gone. */
+const wordFrameVictory = () =>
+  wordFrame(104, 1, 4, (frame) => {
+    frame.hideBook();
+    frame.addRightPower();
+    frame.powerAttackAni(null, () => frame.updateHp(0, 8));
+  });
+
 const unitWords = (level: number, mode: WordMode) =>
   new Promise<Parameters<Parameters<typeof PbServiceManager.wordGameService.Words>[4]>[0]>((done) =>
     PbServiceManager.wordGameService.Words(1, level, 1, mode, done),
@@ -117,6 +125,7 @@ export const samples = {
   wordFrame: () => wordFrame(),
   wordFrameBook: () => wordFrame(10009, 999),
   wordFrameFight,
+  wordFrameVictory,
   ListenAndPick: () => meaning(),
   CopyModeView: () => copy('0'),
   /** The letters of the word in place of the keyboard. */

@@ -1,8 +1,8 @@
 import { layout } from '../../engine/layout/layout';
 import { button, pillButton } from '../kit/buttons';
-import { box, SCREEN, shade } from '../kit/panels';
+import { box, SCREEN } from '../kit/panels';
 import { title } from '../kit/text';
-import { experienceBar, OUTCOME, rewardRow } from '../newWordGame/resultParts';
+import { experienceBar, ground, lostGame, rewardRow, wonGame } from '../newWordGame/resultParts';
 
 const NIGHT = '#0a2540';
 
@@ -10,12 +10,12 @@ export class MywordResultUI extends layout(
   'ui.myword.MywordResultUI',
   box(
     SCREEN,
-    shade(NIGHT, 0.75),
-    box({ var: 'winBox' }, box({ var: 'winAniBox', ...OUTCOME }), experienceBar()),
-    box({ var: 'loseBox', visible: false }, box({ var: 'loseAniBox', x: 650, y: 300 })),
+    ground(),
+    wonGame(experienceBar()),
+    lostGame(),
     box(
-      { var: 'timeBox', x: 650, y: 372, visible: false },
-      title({ var: 'timeTxt', x: -80, size: 28, anchorX: 0, edge: NIGHT }),
+      { var: 'timeBox', x: 650, y: 352, visible: false },
+      title({ var: 'timeTxt', x: -80, size: 28, anchorX: 0 }),
       pillButton({ var: 'rankBtn', text: '排名', tone: 'blue', x: 120, width: 120, height: 60, size: 26 }),
     ),
     rewardRow(),

@@ -1,10 +1,10 @@
+import { node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { button, pillButton } from '../kit/buttons';
-import { box, SCREEN, shade } from '../kit/panels';
-import { title } from '../kit/text';
-import { experienceBar, OUTCOME, rewardRow } from './resultParts';
-
-const NIGHT = '#0a2540';
+import { box, SCREEN } from '../kit/panels';
+import { COLOR } from '../kit/style';
+import { label, title } from '../kit/text';
+import { experienceBar, ground, lostGame, rewardRow, wonGame } from './resultParts';
 
 /** Where the left and the middle button stand when they are alone. */
 export const LOST_PAIR = [530, 780];
@@ -13,8 +13,9 @@ export class NewResultDialogUI extends layout(
   'ui.newWordGame.NewResultDialogUI',
   box(
     SCREEN,
-    shade(NIGHT, 0.75),
-    box({ var: 'winBox' }, box({ var: 'winAniBox', ...OUTCOME })),
+    ground(),
+    wonGame(),
+    lostGame(),
     box(
       { var: 'win' },
       experienceBar(),
@@ -22,18 +23,25 @@ export class NewResultDialogUI extends layout(
       title({
         var: 'tipsTxt',
         x: 650,
-        y: 560,
+        y: 520,
         size: 24,
-        edge: NIGHT,
         visible: false,
       }),
     ),
     box(
       { var: 'lose', visible: false },
-      box({ var: 'loseAniBox', x: 650, y: 230 }),
-      title({ text: '先练一练，再来挑战', x: 650, y: 400, size: 28, edge: NIGHT }),
-      button('img/wordGame/mode3.png', { var: 'goCopyBtn', x: 580, y: 475 }),
-      button('img/wordGame/mode1.png', { var: 'goGroupBtn', x: 720, y: 475 }),
+      node('Rect', {
+        x: 524,
+        y: 452,
+        width: 388,
+        height: 92,
+        radius: 30,
+        fillColor: COLOR.page,
+        alpha: 0.85,
+      }),
+      label({ text: '先练一练，\n再来挑战', x: 552, y: 498, anchorY: 0.5, size: 24, leading: 4 }),
+      button('img/wordGame/mode3.png', { var: 'goCopyBtn', x: 748, y: 498 }),
+      button('img/wordGame/mode1.png', { var: 'goGroupBtn', x: 852, y: 498 }),
     ),
     pillButton({
       var: 'leftBtn',

@@ -52,7 +52,7 @@ export class Duel {
 
   petInjury(done: Done) {
     if (!this.pet) return done();
-    showBlow(this.pet);
+    showBlow(this.pet, this.frame.bg);
     this.pet.underAttack(done);
   }
 
@@ -60,10 +60,11 @@ export class Duel {
   fight(done: Done, onRight: Done, onWrong: Done) {
     const { hasRight, hasWrong } = this.stones;
     this.isFighting = true;
-    const end = () => {
-      this.isFighting = false;
-      done();
-    };
+    const end = () =>
+      this.endIfBeaten(() => {
+        this.isFighting = false;
+        done();
+      });
     const monstersTurn = () =>
       this.monster.attack(() => {
         onWrong();
@@ -74,6 +75,13 @@ export class Duel {
       onRight();
       this.monster.injury(hasWrong ? monstersTurn : end);
     });
+  }
+
+  /** The last hit point is gone: that is the victory. */
+  endIfBeaten(done: Done) {
+    if (!this.monster.isBeaten) return done();
+    this.pet?.cheer();
+    this.monster.flyAway(done);
   }
 
   /** Only what comes of it. */

@@ -1,12 +1,14 @@
 import { GameData } from '../../core/GameData';
 import { GameDataController } from '../../core/rules/GameDataController';
 import { random } from '../../engine/random';
+import { clock } from '../../engine/time/clock';
 import { stopTweens, tween } from '../../engine/time/tween';
 import type { WordModeBaseViewUI } from '../../ui/wordAdventure/WordModeBaseViewUI';
 import { EffectUtil } from '../../util/EffectUtil';
 import { ImgUtil } from '../../util/ImgUtil';
 import { SkeletonBox } from '../../util/SkeletonBox';
 import { SoundUtil } from '../../util/SoundUtil';
+import { burst } from '../parts/burst';
 import { showBlow } from './blow';
 
 type Done = () => void;
@@ -21,6 +23,8 @@ const HURT = { book: 'hit', island: 'injury' };
 const MIRRORED = [10024, 10053, 10121, 10093, 10018];
 
 const DASH = 500;
+/** The last hit sends it away before it can stand up again. */
+const BEATEN_AFTER = 300;
 
 interface Figure {
   file: string;
@@ -34,6 +38,8 @@ interface Figure {
 export class Monster {
   ani?: SkeletonBox;
   private hp?: number;
+  /** Brings it back after it was beaten. */
+  private comeBack?: Done;
 
   constructor(
     private readonly frame: InstanceType<typeof WordModeBaseViewUI>,
@@ -79,13 +85,44 @@ export class Monster {
     const total = of > 0 ? of : 1;
     const hp = Math.min(Math.max(value, 0), total);
     hpLabel.text = `${hp}/${total}`;
-    totalHpBar.width = (174 * hp) / total || 0.1;
-    if (this.hp !== undefined && hp < this.hp) this.showLoss(hp - this.hp);
+    const width = (174 * hp) / total || 0.1;
+    const change = hp - (this.hp ?? hp);
     this.hp = hp;
+    stopTweens(totalHpBar);
+    if (change > 0) this.comeBack?.();
+    if (change >= 0) totalHpBar.width = width;
+    else this.showLoss(change, width);
   }
 
-  private showLoss(points: number) {
-    const { dtHpLabel } = this.frame;
+  get isBeaten() {
+    return this.hp === 0 && !this.comeBack;
+  }
+
+  /** Spins off into the sky, where a few stars are the last that is seen of it. */
+  flyAway(done: Done) {
+    const { frame } = this;
+    const { monsterAniBox: figure, hpBox } = frame;
+    const { x, y, scaleX, scaleY } = figure;
+    const wasShown = hpBox.visible;
+    hpBox.visible = false;
+    this.comeBack = () => {
+      stopTweens(figure);
+      Object.assign(figure, { x, y, scaleX, scaleY, rotation: 0, visible: true });
+      hpBox.visible = wasShown;
+      this.comeBack = undefined;
+    };
+    const gone = () => {
+      burst(frame, figure);
+      figure.visible = false;
+      done();
+    };
+    tween(figure, { y: y - 400 }, 700, { ease: 'quadOut' });
+    tween(figure, { x: x + 40, rotation: 720, scaleX: 0.1, scaleY: 0.1 }, 700, { done: gone });
+  }
+
+  private showLoss(points: number, width: number) {
+    const { dtHpLabel, totalHpBar } = this.frame;
+    tween(totalHpBar, { width }, 400, { ease: 'quadOut' });
     stopTweens(dtHpLabel);
     Object.assign(dtHpLabel, { text: String(points), y: 120, visible: true });
     tween(dtHpLabel, { y: 80 }, 500, {
@@ -115,10 +152,14 @@ export class Monster {
 
   injury(done: Done) {
     SoundUtil.playLocalSound('sound/hit.wav');
-    showBlow(this.frame.monsterAniBox);
+    showBlow(this.frame.monsterAniBox, this.frame.bg);
     const kind = this.kind();
-    if (kind === 'guardian') return this.stagger(done);
     const { ani } = this;
+    if (this.isBeaten) {
+      if (kind !== 'guardian') ani?.changeAni(HURT[kind], false);
+      return void clock.after(BEATEN_AFTER, done, this.frame);
+    }
+    if (kind === 'guardian') return this.stagger(done);
     if (!ani) return this.turn(this.frame.monsterImg, 12, done);
     ani.changeAni(HURT[kind], false, () => {
       ani.changeAni('idle');

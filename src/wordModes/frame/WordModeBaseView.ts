@@ -3,6 +3,7 @@ import type { PetModule } from '../../core/records/pet';
 import { GameDataController } from '../../core/rules/GameDataController';
 import { SOURCE_CODE } from '../../core/rules/wordPlay/sources';
 import type { GameNode } from '../../engine/node';
+import { ARENAS, arenaOf } from './arena';
 import { Duel } from './Duel';
 import { FrameBoard } from './FrameBoard';
 import { fightSettings } from './fightSettings';
@@ -12,7 +13,6 @@ import { PowerStones } from './PowerStones';
 type Done = () => void;
 
 const { textbook: TEXTBOOK, reviewSet: REVIEW_SET } = SOURCE_CODE;
-const ARENAS = 7;
 /** The last level of an island, which its guardian keeps. */
 const LAST_LEVEL = 2;
 /** From this step of the newbie guide on fights can be skipped. */
@@ -63,8 +63,7 @@ export class WordModeBaseView extends FrameBoard {
     this.petModule = GameData.petModuleList && GameData.getPetModule();
     this.modeType =
       level === undefined ? undefined : GameDataController.getGameModesModule(source, level)?.Type;
-    const arena = this.bigId >= 1 && this.bigId <= ARENAS ? this.bigId : 1;
-    this.bg.skin = `img/bg/wordGame/bg${arena}.jpg`;
+    this.bg.skin = arenaOf(this.bigId);
     if (this.bigId >= ARENAS && !this.isMyWord && !this.isReview) this.hideMode();
   }
 
@@ -136,7 +135,11 @@ export class WordModeBaseView extends FrameBoard {
     this.unlessClosed(done, () => this.duel.monster.attack(done));
   }
   monsterInjury(done: Done = nothing) {
-    this.unlessClosed(done, () => this.duel.monster.injury(done));
+    const hit = () => {
+      done();
+      this.duel.endIfBeaten(nothing);
+    };
+    this.unlessClosed(done, () => this.duel.monster.injury(hit));
   }
 
   /** The fight that a full set of stones releases. Who has switched fights off gets only what comes of it. */

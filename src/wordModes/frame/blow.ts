@@ -1,16 +1,20 @@
 import { Image } from '../../engine/image';
 import type { GameNode } from '../../engine/node';
 import { tween } from '../../engine/time/tween';
+import { burst } from '../parts/burst';
 
 const picture = (skin: string) => Object.assign(new Image(), { skin, anchorX: 0.5, anchorY: 0.5 });
 
 /** Figures stand on their own place; this is their middle. */
 const MIDDLE = -80;
 
-/** Shows where a figure was hit. */
-export function showBlow(figure: GameNode) {
+/** Shows where a figure was hit. The ground feels it too. */
+export function showBlow(figure: GameNode, ground: GameNode) {
   const blow = figure.addChild(picture('img/wordGame/blow.png'));
   Object.assign(blow, { y: MIDDLE, scale: 0.3 });
+  burst(figure, blow);
+  ground.scale = 1.03;
+  tween(ground, { scaleX: 1, scaleY: 1 }, 300, { ease: 'backOut' });
   tween(blow, { scaleX: 1, scaleY: 1 }, 220, { ease: 'backOut' });
   tween(blow, { alpha: 0 }, 200, { delay: 260, done: () => blow.destroy() });
 }

@@ -24,10 +24,10 @@ export async function showUnitResult(screen: Closable, { source, mode, stars, re
   const modeType = GameDataController.getGameModesModule(bigId, smallId)?.Type;
   const dialog = await openScreen('MywordResult', { star: Math.max(stars, 2) }, mode, {
     ...result,
+    bigId,
     modeType,
     specialLvl: !!modeType,
   });
-  if (dialog) dialog.bigId = bigId;
   followResult(screen, dialog, (label) => {
     screen.close();
     const next = modeOfLabel(label, mode);

@@ -2,20 +2,17 @@ import { GameData } from '../../core/GameData';
 import { GameDataController } from '../../core/rules/GameDataController';
 import { type Ended, waysOn } from '../../core/rules/wordPlay/chain';
 import { WordMode } from '../../core/wordMode';
-import { stage } from '../../engine/stage';
 import { clock } from '../../engine/time/clock';
 import { MywordResultUI } from '../../ui/myword/MywordResultUI';
 import { DataUtil } from '../../util/DataUtil';
-import { fitScreen } from '../../util/fit';
 import { GuideDialog } from '../../util/GuideDialog';
 import { openScreen } from '../../util/openScreen';
-import { SoundUtil } from '../../util/SoundUtil';
 import { Tool } from '../../util/Tool';
 import {
   celebrateLevelUp,
   type GamePrize,
   goHomeInGuide,
-  type Outcome,
+  layGround,
   REWARDS_SEEN,
   showExperience,
   showOutcome,
@@ -37,6 +34,8 @@ const WITH_STARS = [WordMode.Study, WordMode.Compose, WordMode.Meaning];
 /** The book after the six islands is no chain of modes. */
 const BOOK = 7;
 const BESIDE = 150;
+/** It covers the whole stage, so it doesn't grow. */
+const FADE = { scale: 1, ms: 250, ease: 'quadIn' } as const;
 
 /**
  * Ends a word mode. It raises "close" with the label of the button that was pressed, and the word mode starts what it
@@ -53,9 +52,9 @@ export class MywordResult extends MywordResultUI {
   ) {
     super();
     this.name = 'MywordResult';
+    this.popupEffect = this.closeEffect = FADE;
     this.bigId = result.bigId;
-    stage.on('resize', this.onResize, this);
-    this.onResize();
+    layGround(this, result.bigId);
     this.initEvent();
     showExperience(this, result.Exp || result.addExp || result.AddExp);
     this.showOutcome(star);
@@ -68,10 +67,6 @@ export class MywordResult extends MywordResultUI {
     return FOUGHT.includes(this.mode) && this.result.PassFlag !== 1;
   }
 
-  private onResize() {
-    fitScreen(this);
-  }
-
   private initEvent() {
     this.exitBtn.on('click', this.close, this);
     this.sureBtn.on('click', this.close, this);
@@ -81,17 +76,10 @@ export class MywordResult extends MywordResultUI {
   }
 
   private showOutcome(star: number) {
-    const { isLost: lost, mode } = this;
-    this.winBox.visible = !lost;
-    this.loseBox.visible = lost;
-    SoundUtil.playLocalSound(`sound/new/${lost ? 'fail' : 'succ'}.wav`);
-    if (lost) {
-      this.propBox.visible = false;
-      return showOutcome(this.loseAniBox, 'def');
-    }
-    const won: Outcome = WITH_STARS.includes(mode) ? starsOf(star) : 'vic';
-    showOutcome(this.winAniBox, won);
-    showRewards(this, this.result);
+    const won = WITH_STARS.includes(this.mode) ? starsOf(star) : 'vic';
+    showOutcome(this, this.isLost ? 'def' : won);
+    if (this.isLost) this.propBox.visible = false;
+    else showRewards(this, this.result);
   }
 
   private showWaysOn() {
@@ -114,9 +102,8 @@ export class MywordResult extends MywordResultUI {
     const level = GameDataController.getGameModesModule(bigId, smallId);
     if (!level || level.Type === 2) return;
     this.timeBox.visible = true;
-    this.winAniBox.y -= 30;
-    this.expBox.y -= 45;
-    this.propBox.y += 20;
+    this.expBox.y -= 24;
+    this.propBox.y += 26;
     this.timeTxt.text = DataUtil.getTimingTime(CostTime / 1000);
   }
 

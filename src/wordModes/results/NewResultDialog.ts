@@ -4,13 +4,11 @@ import { GameDataController } from '../../core/rules/GameDataController';
 import { WordMode } from '../../core/wordMode';
 import type { GameNode } from '../../engine/node';
 import { randomInt } from '../../engine/random';
-import { stage } from '../../engine/stage';
 import { clock } from '../../engine/time/clock';
 import { MessageEvent } from '../../net/MessageEvent';
 import { MessageManager } from '../../net/MessageManager';
 import { notePlayedLevel } from '../../service/playedLevel';
 import { LOST_PAIR, NewResultDialogUI } from '../../ui/newWordGame/NewResultDialogUI';
-import { fitScreen } from '../../util/fit';
 import { GuideDialog } from '../../util/GuideDialog';
 import { hasStamina } from '../../util/hasStamina';
 import { openScreen } from '../../util/openScreen';
@@ -20,6 +18,7 @@ import {
   celebrateLevelUp,
   type GamePrize,
   goHomeInGuide,
+  layGround,
   REWARDS_SEEN,
   showExperience,
   showOutcome,
@@ -73,12 +72,9 @@ export class NewResultDialog extends NewResultDialogUI {
     this.name = 'NewResultDialog';
     this.popupEffect = null;
     this.closeEffect = null;
-    stage.on('resize', this.onResize, this);
-    this.onResize();
     const { bigId = 0, prize, result } = game;
+    layGround(this, bigId);
     const level = GameData.wordGameResultModule;
-    const isLost = mode === WordMode.Compose && !level?.pass;
-    SoundUtil.playLocalSound(`sound/new/${isLost ? 'fail' : 'succ'}.wav`);
     if (mode === WordMode.Meaning) this.endMeaning(result ?? {});
     else if (mode !== WordMode.Compose) this.endUnit(WAYS_ON[mode], bigId, prize ?? {});
     else if (level?.pass) this.winLevel(level, game);
@@ -86,12 +82,8 @@ export class NewResultDialog extends NewResultDialogUI {
     celebrateLevelUp();
   }
 
-  private onResize() {
-    fitScreen(this);
-  }
-
   private endUnit({ outcome, next, goOn, again, againIsFree }: WayOn, island: number, prize: GamePrize) {
-    showOutcome(this.winAniBox, outcome);
+    showOutcome(this, outcome);
     this.showPrize(prize);
     this.tipsTxt.text = `已开启${next}`;
     this.tipsTxt.visible = true;
@@ -102,7 +94,7 @@ export class NewResultDialog extends NewResultDialogUI {
   }
 
   private endMeaning(prize: GamePrize) {
-    showOutcome(this.winAniBox, 'sta2');
+    showOutcome(this, 'sta2');
     this.showPrize(prize);
     this.leftBtn.visible = this.rightBtn.visible = false;
     this.middleLabel.text = '退出战斗';
@@ -113,7 +105,7 @@ export class NewResultDialog extends NewResultDialogUI {
   private winLevel(level: WordGameResultModule, { passCount = 0 }: EndedGame) {
     const { coin, diamond, addExp, props } = level;
     const Props = props.map(({ propId, change }) => ({ PropID: propId, Change: change }));
-    showOutcome(this.winAniBox, 'sta3');
+    showOutcome(this, 'sta3');
     this.showPrize({ Coin: coin, Diamond: diamond, AddExp: addExp, Props });
     SoundUtil.playLocalSound(`sound/aside/zuhe/${passCount >= WELL_PRACTISED ? 'unlock' : 'again'}.wav`);
     this.middleLabel.text = '全拼模式';
@@ -123,11 +115,11 @@ export class NewResultDialog extends NewResultDialogUI {
   }
 
   private loseLevel({ bigId = 0, smallId = 0 }: EndedGame) {
-    const { win, winBox, lose, leftBtn, middleBtn, rightBtn } = this;
-    win.visible = winBox.visible = rightBtn.visible = false;
+    const { win, lose, leftBtn, middleBtn, rightBtn } = this;
+    win.visible = rightBtn.visible = false;
     lose.visible = true;
     [leftBtn.x, middleBtn.x] = LOST_PAIR;
-    showOutcome(this.loseAniBox, 'def');
+    showOutcome(this, 'def');
     SoundUtil.playLocalSound(`sound/aside/zuhe/fail_${randomInt(0, LAST_COMFORT)}.wav`);
     this.middleLabel.text = '退出战斗';
     for (const again of [leftBtn, this.goGroupBtn])

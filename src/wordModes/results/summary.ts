@@ -8,11 +8,17 @@ import { clock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
 import { TestDis } from '../../net/TestDis';
 import type { MywordResultUI } from '../../ui/myword/MywordResultUI';
+import type { NewResultDialogUI } from '../../ui/newWordGame/NewResultDialogUI';
 import { EXP_LENGTH } from '../../ui/newWordGame/resultParts';
+import { coverStage, fitScreen } from '../../util/fit';
+import type { PetSkeleton } from '../../util/PetSkeleton';
+import { playersPet } from '../../util/playersPet';
 import { type RewardCell, rewardCells } from '../../util/rewardCells';
 import { SkeletonBox } from '../../util/SkeletonBox';
+import { SoundUtil } from '../../util/SoundUtil';
 import { StuffTipsView } from '../../util/StuffTipsView';
 import { Tool } from '../../util/Tool';
+import { arenaOf } from '../frame/arena';
 
 /** What a game brought. Experience comes under either name. */
 export interface GamePrize extends Reward {
@@ -20,7 +26,8 @@ export interface GamePrize extends Reward {
   addExp?: number;
 }
 
-type Summary = GameNode & Pick<MywordResultUI, 'expMask' | 'levelTxt' | 'addExpTxt' | 'propBox' | 'propList'>;
+/** What both result dialogs have. */
+type Summary = MywordResultUI | NewResultDialogUI;
 
 const FIGURE = 'newspine/unlimit/uieffect_tubiao.sk';
 const LEVEL_UP_AFTER = 200;
@@ -32,9 +39,37 @@ export type Outcome = 'sta' | 'sta2' | 'sta3' | 'vic' | 'def';
 
 export const starsOf = (count: number): Outcome => (['sta', 'sta2'] as const)[count - 1] ?? 'sta3';
 
-export function showOutcome(box: GameNode, outcome: Outcome) {
-  const figure = box.addChild(new SkeletonBox(FIGURE, outcome, outcome.startsWith('sta') ? 0.4 : 0.45));
-  if (outcome !== 'vic') figure.changeAni(outcome, false, () => figure.changeAni(`${outcome}_idle`));
+export function showOutcome(view: Summary, outcome: Outcome) {
+  const { winBox, winAniBox, winPetBox, loseBox, loseAniBox, losePetBox } = view;
+  const isLost = outcome === 'def';
+  winBox.visible = !isLost;
+  loseBox.visible = isLost;
+  SoundUtil.playLocalSound(`sound/new/${isLost ? 'fail' : 'succ'}.wav`);
+  const figure = new SkeletonBox(FIGURE, outcome, outcome.startsWith('sta') ? 0.4 : 0.45);
+  (isLost ? loseAniBox : winAniBox).addChild(figure);
+  if (outcome === 'vic') popIn(figure);
+  else figure.changeAni(outcome, false, () => figure.changeAni(`${outcome}_idle`));
+  const pet = (isLost ? losePetBox : winPetBox).addChild(playersPet());
+  if (isLost) comfort(view, pet);
+  else pet.cheer(true);
+}
+
+/** The pet has got over it already, and says so. */
+function comfort({ comfortBox, comfortTxt }: Summary, pet: PetSkeleton) {
+  comfortTxt.text = '别灰心，失败乃成功之母，再试一次，你一定可以的！';
+  comfortBox.scale = 0;
+  tween(comfortBox, { scaleX: 1, scaleY: 1 }, 300, { ease: 'backOut', delay: 700, done: () => pet.cheer() });
+}
+
+/** The result covers the stage with the place where the words were fought for. */
+export function layGround(view: Summary, source?: number) {
+  view.bg.skin = arenaOf(source);
+  const fit = () => {
+    fitScreen(view);
+    coverStage(view.bg);
+  };
+  stage.on('resize', fit, view);
+  fit();
 }
 
 /** The bar grows to where the player stands now. */
@@ -61,7 +96,7 @@ export function showRewards(view: Summary, { Coin, Diamond, Stone, Props }: Game
   const cells = rewardCells({ Coin, Diamond, Stone, Props });
   propBox.visible = cells.length > 0;
   propList.repeatX = Math.max(1, cells.length);
-  propList.renderHandler = popIn;
+  propList.renderHandler = (cell, order) => popIn(cell, 350 + order * 100);
   propList.array = cells;
   propList.x = (-propList.width * propList.scaleX) / 2;
   const tips = view.addChild(new StuffTipsView());
@@ -73,9 +108,9 @@ export function showRewards(view: Summary, { Coin, Diamond, Stone, Props }: Game
   };
 }
 
-function popIn(cell: GameNode, order: number) {
-  cell.scale = 0;
-  tween(cell, { scaleX: 1, scaleY: 1 }, 320, { ease: 'backOut', delay: 350 + order * 100 });
+function popIn(node: GameNode, delay = 0) {
+  node.scale = 0;
+  tween(node, { scaleX: 1, scaleY: 1 }, 320, { ease: 'backOut', delay });
 }
 
 /** A level that rose during the game is celebrated now, also when the result was closed at once. */
