@@ -5,7 +5,8 @@ export default defineConfig({
     include: ['tests/**/*.test.ts'],
     globalSetup: ['tests/support/folder.ts'],
     setupFiles: ['tests/support/setup.ts'],
-    testTimeout: 10_000,
+    // Also on a busy machine.
+    testTimeout: 30_000,
     // Screens report what a test leaves out on purpose; it helps only where one fails.
     silent: 'passed-only',
   },

@@ -15,11 +15,9 @@ import { FunctionShowDialog } from '../util/FunctionShowDialog';
 import { fitScreen } from '../util/fit';
 import { openScreen } from '../util/openScreen';
 import { playersPet } from '../util/playersPet';
-import { ResConfig } from '../util/ResConfig';
 import { showGuide } from '../util/showGuide';
 import { Tool } from '../util/Tool';
 import { IslandConfirmDialog } from './IslandConfirmDialog';
-import { WorldIsland } from './island/WorldIsland';
 
 const DANGER = '危险区域！\n需要通过第6个岛屿（水底城）才能解锁哦~';
 
@@ -134,16 +132,11 @@ export class WorldMap extends WorldMapUI {
     );
   }
 
-  /** The pictures are here already: this only counts one more user of them. */
-  private openIsland(nr: number, levels: LevelStatus[]) {
-    Tool.loadWithProgress(ResConfig.getResByName('worldmap'), () => {
-      if (this.isClose) return ResConfig.clearResGroup('worldmap');
-      const island = new WorldIsland(nr, levels);
-      // What was won there may have opened the next island.
-      island.closeHandler = () => this.isClose || this.updateBigLevel();
-      island.popup();
-      this.freeTaps();
-    });
+  private async openIsland(nr: number, levels: LevelStatus[]) {
+    const island = await openScreen('WorldIsland', nr, levels);
+    // What was won there may have opened the next island.
+    if (island) island.closeHandler = () => this.isClose || this.updateBigLevel();
+    this.freeTaps();
   }
 
   private freeTaps() {
@@ -163,7 +156,6 @@ export class WorldMap extends WorldMapUI {
     if (this.isClose) return;
     DebugManager.addAction('关闭单词大冒险地图');
     this.breathing?.destroy();
-    ResConfig.clearResGroup('worldmap');
     super.close();
     TestDis.Emit('Update_Recent_BigId');
   }

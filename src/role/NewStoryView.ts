@@ -129,7 +129,7 @@ export class NewStoryView extends NewStoryViewUI {
   override close() {
     if (this.isClose) return;
     super.close();
-    ResConfig.clearResGroup('story');
+    if (!this.isReplay) ResConfig.clearResGroup('role');
     SoundUtil.playMusic(SoundUtil.MusicEnum.Big_Home);
   }
 }

@@ -14,7 +14,6 @@ import { GRANTED } from '../service/Service';
 import { ROLE_PLACES, type RoleId, RoleViewUI } from '../ui/role/RoleViewUI';
 import { fitScreen } from '../util/fit';
 import { PetSkeleton } from '../util/PetSkeleton';
-import { ResConfig } from '../util/ResConfig';
 import { SkeletonBox } from '../util/SkeletonBox';
 import { SoundUtil } from '../util/SoundUtil';
 import { Tool } from '../util/Tool';
@@ -208,7 +207,6 @@ export class RoleView extends RoleViewUI {
     if (this.isClose) return;
     super.close();
     if (this.isFirst) HALO_PICTURES.forEach(free);
-    ResConfig.clearResGroup('role');
   }
 }
 

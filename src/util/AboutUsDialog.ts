@@ -1,14 +1,13 @@
 import { stage } from '../engine/stage';
 import { AboutUsDialogUI } from '../ui/dialog/AboutUsDialogUI';
 import { designScale, fitScreen } from './fit';
-import { ResConfig } from './ResConfig';
 import { Tool } from './Tool';
 import { askForFilm } from './video/signedAddress';
 import { WebVideoDialog } from './WebVideoDialog';
 
 const FILM = 'assets/videos/common/aboutCiyu.mp4';
 
-/** What the game is: pages to leaf through, and a film. The preload set "aboutUs" is loaded before it is made. */
+/** What the game is: pages to leaf through, and a film. */
 export class AboutUsDialog extends AboutUsDialogUI {
   constructor() {
     super();
@@ -18,12 +17,6 @@ export class AboutUsDialog extends AboutUsDialogUI {
     this.onResize();
     this.closeBtn.on('click', this.close, this);
     this.videoBtn.on('click', this.showFilm, this);
-  }
-
-  override close() {
-    if (this.isClose) return;
-    super.close();
-    ResConfig.clearResGroup('aboutUs');
   }
 
   private onResize() {

@@ -3,7 +3,6 @@ import type { Reward } from '../core/reward';
 import { PbServiceManager } from '../service/PbServiceManager';
 import { EyeDefendDialogUI } from '../ui/dialog/EyeDefendDialogUI';
 import { fitDialog } from './fit';
-import { ResConfig } from './ResConfig';
 import { RewardDialog } from './RewardDialog';
 import { rewardCells } from './rewardCells';
 import { quietMusic } from './soundSettings';
@@ -65,7 +64,6 @@ export class EyeDefendDialog extends EyeDefendDialogUI {
     if (this.isClose) return;
     this.video.destroy();
     super.close();
-    ResConfig.clearResGroup('eyedefend');
   }
 }
 

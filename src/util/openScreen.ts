@@ -1,7 +1,8 @@
 import { guarded } from '../engine/errors';
 import { type LoadItem, load } from '../engine/load/load';
 import { uploadAhead } from '../engine/load/upload';
-import { Dialog, type View } from '../engine/screen';
+import { type Owner, onRelease } from '../engine/owner';
+import { Dialog, type Screen, type View } from '../engine/screen';
 import { clock, wallClock } from '../engine/time/clock';
 import { alertAndReload } from '../net/shell';
 import type { SCREENS, ScreenName } from '../screens';
@@ -44,6 +45,16 @@ type Opened<Name extends ScreenName> =
 let screens: Screens = {};
 /** Those that were brought ahead. Their files stay for the whole run. */
 const expected = new Set<string>();
+/** Those on their way: to the taps of an impatient player they open once. */
+const opening = new Set<Entry>();
+/** The preload set of each screen. It is given back when the screen is gone. */
+const setOf = new WeakMap<Owner, string>();
+
+onRelease((screen) => {
+  const set = setOf.get(screen);
+  setOf.delete(screen);
+  if (set) ResConfig.clearResGroup(set);
+});
 
 /** The app hands in its register at start, so that screens can open each other without knowing each other. */
 export function setScreens(register: Screens) {
@@ -52,17 +63,22 @@ export function setScreens(register: Screens) {
 
 /**
  * Opens a screen by its name, with the arguments of its constructor: a dialog pops up, a view is shown. The promise
- * is kept when it stands there, also with nothing when the screen isn't built yet.
+ * is kept when it stands there, also with nothing when the screen isn't built yet or is on its way already.
  */
 export async function openScreen<Name extends ScreenName>(
   name: Name,
   ...args: ArgumentsOf<Name>
 ): Promise<Opened<Name> | undefined> {
-  const { set, quiet, hidesHub, load } = screens[name];
+  const entry: Entry = screens[name];
+  const { set, quiet, hidesHub, load } = entry;
   if (!load) return void Tool.tip('这里还在建设中，敬请期待！');
-  const overlay = !!set && !quiet;
+  if (opening.has(entry)) return;
+  opening.add(entry);
+  // What was loaded once comes quickly, and the overlay would only flash.
+  const overlay = !!set && !quiet && !Tool.LoadedRes.includes(set);
   if (overlay) Tool.showLoading();
   return make(name, (ScreenClass) => {
+    opening.delete(entry);
     // Gone in the same frame as the screen comes, unless that asks for it again.
     if (overlay) Tool.hiedLoading();
     const screen = new ScreenClass(...args);
@@ -102,12 +118,24 @@ async function make<Name extends ScreenName>(name: Name, build: (ScreenClass: Un
       screen = build(ScreenClass as UnbuiltScreen);
       for (const next of leadsTo) clock.after(SETTLED, expectScreen, screen, next);
     });
+    if (set) keepWith(screen, set);
     made(screen as Opened<Name> | undefined);
   });
 }
 
 const loadSet = (name: string) =>
-  new Promise<void>((loaded) => Tool.loadWithProgress(ResConfig.getResByName(name) ?? [], () => loaded()));
+  new Promise<void>((loaded) =>
+    Tool.loadWithProgress(ResConfig.getResByName(name) ?? [], () => {
+      if (!Tool.LoadedRes.includes(name)) Tool.LoadedRes.push(name);
+      loaded();
+    }),
+  );
+
+/** A screen that failed, or found nothing to show, is gone already. */
+function keepWith(screen: Screen | undefined, set: string) {
+  if (screen && !screen.destroyed) setOf.set(screen, set);
+  else ResConfig.clearResGroup(set);
+}
 
 /** Without its code no screen opens: the connection is gone, or the game was renewed since it was loaded. */
 const codeOf = (load: () => Promise<ScreenClass>) =>

@@ -52,6 +52,7 @@ beforeEach(() => {
     ListenAndPick: { load },
     ReviewWordView: { load },
     AddLiveDialog: { load: async () => AddLiveDialog },
+    WorldIsland: { load: async () => WorldIsland },
   });
   setOut(1, 0);
   tip.mockClear();

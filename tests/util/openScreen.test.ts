@@ -1,10 +1,28 @@
 import { expect, it, vi } from 'vitest';
 import { onUncaught } from '../../src/engine/errors';
+import { has } from '../../src/engine/load/load';
 import { View } from '../../src/engine/screen';
+import { screens } from '../../src/engine/stack';
 import { setShell } from '../../src/net/shell';
 import { openScreen, setScreens } from '../../src/util/openScreen';
 import { Tool } from '../../src/util/Tool';
 import { step, useFiles } from '../support/engine';
+
+it('opens once for an impatient player, and gives its files back when it closes', async () => {
+  const files = 'res/atlas/img/about.atlas';
+  useFiles({ [files]: { pages: [], frames: {} } });
+  setScreens({ AboutUsDialog: { set: 'aboutUs', load: async () => View } });
+  const opened = [openScreen('AboutUsDialog'), openScreen('AboutUsDialog')];
+  await step(100);
+  expect([screens.screens.length, has(files)]).toEqual([1, true]);
+  (await opened[0])?.close();
+  expect(has(files)).toBe(false);
+  openScreen('AboutUsDialog');
+  expect(screens.find('SmallLoading')).toBeUndefined();
+  await step(100);
+  expect([screens.screens.length, has(files)]).toEqual([1, true]);
+  screens.screens[0].close();
+});
 
 it('tells of a screen that fails while it is made', async () => {
   class Broken extends View {

@@ -19,7 +19,6 @@ import { WorldIslandUI } from '../../ui/adventure/WorldIslandUI';
 import { PANEL } from '../../ui/common/LevelDetailPanelUI';
 import { fitScreen } from '../../util/fit';
 import { islandMusic } from '../../util/musicPaths';
-import { ResConfig } from '../../util/ResConfig';
 import { SoundUtil } from '../../util/SoundUtil';
 import { showGuide } from '../../util/showGuide';
 import { Tool } from '../../util/Tool';
@@ -287,7 +286,6 @@ export class WorldIsland extends WorldIslandUI {
     release(this.chain);
     SoundUtil.destroyMusic(islandMusic(this.bigid));
     SoundUtil.playMusic(SoundUtil.MusicEnum.Big_Home);
-    ResConfig.clearResGroup('worldmap');
     super.close();
   }
 }

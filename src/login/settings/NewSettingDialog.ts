@@ -8,7 +8,6 @@ import type { ScreenName } from '../../screens';
 import { NewSettingDialogUI, PAGE } from '../../ui/login/settings/NewSettingDialogUI';
 import { designScale, fitScreen } from '../../util/fit';
 import { openScreen } from '../../util/openScreen';
-import { ResConfig } from '../../util/ResConfig';
 import { SoundUtil } from '../../util/SoundUtil';
 import { AccountTab } from './AccountTab';
 import { ProfileTab } from './ProfileTab';
@@ -90,11 +89,5 @@ export class NewSettingDialog extends NewSettingDialogUI {
 
   private allowClick() {
     this.canClick = true;
-  }
-
-  override close() {
-    if (this.isClose) return;
-    super.close();
-    ResConfig.clearResGroup('setting');
   }
 }

@@ -7,7 +7,6 @@ import { stage } from '../../engine/stage';
 import { clock } from '../../engine/time/clock';
 import { DebugManager } from '../../net/DebugManager';
 import { fitScreen } from '../../util/fit';
-import { ResConfig } from '../../util/ResConfig';
 import { SoundUtil } from '../../util/SoundUtil';
 import { quietMusic } from '../../util/soundSettings';
 import { Tool } from '../../util/Tool';
@@ -85,7 +84,6 @@ export function wordMode<Layout extends ModeLayout>(LayoutClass: new () => Layou
       GameData.inBattle = false;
       if (GameData.MeanDialog === this) GameData.MeanDialog = undefined;
       super.close();
-      ResConfig.clearResGroup('wordMode');
     }
   }
   return WordModeView as unknown as new (
