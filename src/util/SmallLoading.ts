@@ -51,9 +51,14 @@ export class SmallLoading extends SmallLoadingUI {
   }
 
   hide() {
+    this.close();
+  }
+
+  /** What was closed in any way no longer hangs. */
+  override close() {
     this.pet.stop();
     wallClock.cancel(this.report, this);
-    this.close();
+    super.close();
   }
 
   updateProgress(progress: number, fileName = '', info: Partial<LoadInfo> = {}) {
