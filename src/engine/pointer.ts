@@ -178,6 +178,8 @@ function follow(id: number, { node, from, start, area }: Drag, x: number, y: num
 /** The node follows the newest press until that is released; its place stays inside the area. */
 export function startDrag(node: GameNode, area?: Box) {
   stopDrag(node);
+  // The library then moves it in one piece, not child by child.
+  node.display.isRenderGroup = true;
   const from = node.parent?.fromStage(pointer.x, pointer.y);
   if (from) drags.set(newestPress, { node, area, from, start: { x: node.x, y: node.y } });
 }

@@ -91,3 +91,9 @@ test("a long gap counts as 250 ms of the game's time, a hidden page as none", ()
   page.hidden = false;
   expect(clock.now() - start).toBeCloseTo(250);
 });
+
+test('the date is right however long the engine took to start', () => {
+  wallClock.setNow(0);
+  wallClock.follow(() => 0);
+  expect(Math.abs(wallClock.now() - Date.now())).toBeLessThan(1000);
+});

@@ -1,6 +1,7 @@
 import type { Sprite } from 'pixi.js';
 import { beforeEach, expect, it } from 'vitest';
 import type { FrameAnimationFile, SkeletonFile } from '../../src/engine/formats';
+import { GameNode } from '../../src/engine/node';
 import { Animation } from '../../src/engine/skeleton/frameAnimation';
 import { Skeleton } from '../../src/engine/skeleton/skeleton';
 import { png, step, useFiles } from '../support/engine';
@@ -76,6 +77,20 @@ it('keeps what was asked before its file was there, and ends once at the end of 
   skeleton.stop();
   await step(2000);
   expect(told.length).toBe(4);
+});
+
+it('rests behind another screen, and stands in its last pose when it is seen again', async () => {
+  const { skeleton } = make();
+  const screen = new GameNode();
+  screen.addChild(skeleton);
+  await step(100);
+  skeleton.play('nod');
+  screen.visible = false;
+  const { position } = sprite(skeleton, 'hat');
+  await step(100);
+  expect(position.y).toBe(-30);
+  await step(200);
+  expect(position.y).toBe(-20);
 });
 
 it.each(['gone.sk', 'broken.sk', 'pet.sk', ''])(

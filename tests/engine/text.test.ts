@@ -26,6 +26,16 @@ it('measures a text, and shrinks it, in one call', () => {
   expect([text.width, Math.round(text.textWidth)]).toEqual([300, 20]);
 });
 
+it('cuts off what is too long for its place, and only that', () => {
+  const name = label({ overflow: 'hidden', width: 50 });
+  const isCut = ['你好', '你好你好', '你'].map((text) => {
+    name.text = text;
+    name.settle();
+    return name.display.children.some(({ mask }) => mask);
+  });
+  expect(isCut).toEqual([false, true, false]);
+});
+
 it.each([
   ['Chinese anywhere', '我喜欢这个蛋糕', 4, ['我喜欢这', '个蛋糕']],
   ['English between words', 'I like this cake', 6, ['I like', 'this', 'cake']],

@@ -160,8 +160,14 @@ export class Label extends withProps(TEXT) implements Unsettled {
     });
   }
 
+  /** A text that fits isn't cut: each mask costs as much as many texts. */
+  private get fits() {
+    const { width, height } = this.natural();
+    return width <= this.width && height <= this.height;
+  }
+
   private cut() {
-    const cuts = this.props.overflow !== 'visible';
+    const cuts = this.props.overflow !== 'visible' && !this.fits;
     if (!this.textDisplay || (!cuts && !this.window)) return;
     this.window ??= this.display.addChild(new Graphics());
     this.window.clear().rect(0, 0, this.width, this.height).fill('#ffffff');

@@ -106,6 +106,7 @@ class WallClock extends Timers {
 
   /** From now on time passes by itself, as this tells; `catchUp` runs what came due. */
   follow(passed: () => number) {
+    this.start = Date.now() - this.time;
     this.passed = passed;
   }
 
