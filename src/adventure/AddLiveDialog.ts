@@ -40,15 +40,16 @@ export class AddLiveDialog extends AddLiveDialogUI {
   private buy() {
     if (!this.remaining) return Tool.tip('今日购买次数已经用完');
     this.buyBtn.disabled = true;
+    const count = GameData.BuyStaminaNum + 1;
     PbServiceManager.propService.BuyStamina(
-      () => this.bought(),
+      () => this.bought(count),
       () => this.unlock(),
     );
   }
 
-  /** Counts also when the player didn't wait for it. */
-  private bought() {
-    GameData.BuyStaminaNum++;
+  /** Counts also when the player didn't wait for it; a new connection may have told the count already. */
+  private bought(count: number) {
+    GameData.BuyStaminaNum = Math.max(GameData.BuyStaminaNum, count);
     if (this.isClose) return;
     Tool.tip('体力购买成功');
     this.showOffer();

@@ -3,6 +3,7 @@ import { wallClock } from '../engine/time/clock';
 import { DebugManager } from './DebugManager';
 import { MessageManager } from './MessageManager';
 import { Pb } from './Pb';
+import { isLasting } from './protocol/lasting';
 import type { Sendable, SocketResponse } from './SocketData';
 import { alertAndReload } from './shell';
 import { errorText } from './socket/errorText';
@@ -10,6 +11,7 @@ import { readFrame, unpackData } from './socket/frame';
 import { type Lost, PendingRequests } from './socket/pendingRequests';
 import { ServerLink } from './socket/serverLink';
 
+const GREETING = 'Account.Init';
 const SLOW = 5_000;
 const SWEEP_EVERY = 60_000;
 
@@ -30,9 +32,12 @@ class GameSocket extends ServerLink {
 
   /** Sends now, or as soon as there is a connection. `lost` hears once when no answer will come. */
   request(record: Sendable, lost?: Lost) {
-    if (this.getStatus()) this.send(record, lost);
+    const path = pathOf(record);
+    const again = () => this.request(record, lost);
+    if (this.getStatus() && (path === GREETING || !this.hasLasting)) this.send(record, lost);
     else if (!GameData.MEMBER_TOKEN || GameData.offLineRes) lost?.('未登录');
-    else this.ensureConnected(() => this.request(record, lost), reportNoConnection, lost);
+    else if (isLasting(path)) this.outlast(again);
+    else this.ensureConnected(again, reportNoConnection, lost);
   }
 
   protected receive(text: string) {
@@ -55,9 +60,9 @@ class GameSocket extends ServerLink {
 
   private send(record: Sendable, lost?: Lost) {
     try {
-      const data = record.getData();
-      this.pending.add(String(data.Path), lost);
-      this.connection?.send(JSON.stringify(data));
+      const path = pathOf(record);
+      this.pending.add(path, lost, isLasting(path) ? () => this.request(record, lost) : undefined);
+      this.connection?.send(JSON.stringify(record.getData()));
     } catch (error) {
       DebugManager.reportError(error);
       this.handleDisconnect(`发送请求失败: ${errorText(error)}`);
@@ -86,8 +91,7 @@ class GameSocket extends ServerLink {
     }
     const { connection } = this;
     MessageManager.sendMessage(Path, frame);
-    if (Path === 'Account.Init' && connection === this.connection && !connection?.ready)
-      this.readWelcome(frame);
+    if (Path === GREETING && connection === this.connection && !connection?.ready) this.readWelcome(frame);
   }
 
   /** Comes after the services have read the player's data, so who waited for the connection finds it there. */
@@ -102,6 +106,8 @@ class GameSocket extends ServerLink {
       DebugManager.reportError(`发现 ${requests.length} 个请求超时未响应`, '请求超时统计', { requests });
   }
 }
+
+const pathOf = (record: Sendable) => String(record.getData().Path);
 
 /** Encrypted messages come only after the first greeting, which brings what opens them. */
 function frameKey() {

@@ -1,15 +1,6 @@
 import type { Request } from '../net/protocol';
 import { myWord } from '../net/protocol/myWord';
-import {
-  type Done,
-  type DoneData,
-  type DoneMaybe,
-  type Failed,
-  raise,
-  Service,
-  withData,
-  withNothing,
-} from './Service';
+import { type Done, type DoneData, type DoneMaybe, type Failed, raise, Service, withData } from './Service';
 
 /** The player's word books: choosing them, their units, and the words answered in them. */
 export abstract class BookRequests extends Service<typeof myWord> {
@@ -119,8 +110,8 @@ export abstract class BookRequests extends Service<typeof myWord> {
     this.call('Classification_WordGroup', { TypeName, BookName, Grade, Unit }, withData(done), failed);
   }
 
-  GameSubmit(answer: Request<'Classification_GameSubmit'>, done?: () => void, failed?: Failed) {
-    this.call('Classification_GameSubmit', answer, withNothing(done), failed);
+  GameSubmit(answer: Request<'Classification_GameSubmit'>, done?: Done<'Classification_GameSubmit'>) {
+    this.call('Classification_GameSubmit', answer, done);
   }
 
   SoundCommit(spoken: Request<'Classification_SoundCommit'>, failed?: Failed) {

@@ -6,18 +6,8 @@ import type { Request } from '../net/protocol';
 import type { ReviewFlag } from '../net/protocol/answerFlag';
 import { game } from '../net/protocol/game';
 import { keepResult, LEVEL } from './levelResult';
-import { countAnswer, REPEATED, startGame } from './runningGame';
-import {
-  type Done,
-  type DoneData,
-  type Failed,
-  GRANTED,
-  REFUSED,
-  raise,
-  refuse,
-  Service,
-  withNothing,
-} from './Service';
+import { countAnswer, isHeard, REPEATED, startGame } from './runningGame';
+import { type Done, type DoneData, type Failed, GRANTED, REFUSED, raise, refuse, Service } from './Service';
 
 type Sorting = Request<'WordGame_ListSort'>['SortBY'];
 
@@ -36,7 +26,7 @@ export class GameService extends Service<typeof game> {
       raise(MessageEvent.GAME_START_RESPONSE_MSG, reply.Data);
     });
     this.answer('Game_Submit', (reply) => {
-      if (reply.Code === REPEATED) return REFUSED;
+      if (reply.Code === REPEATED || isHeard(reply)) return REFUSED;
       if (!countAnswer(reply)) return refuse(reply);
       raise(MessageEvent.GAME_SUBMIT_RESPONSE_MSG, reply);
     });
@@ -120,12 +110,12 @@ export class GameService extends Service<typeof game> {
     this.request('WordGame_SoundScoreCommit', { Word, MemberToken, AudioData, Score }, failed);
   }
 
-  gameErrorWordsSubmit(Word: string, Flag: ReviewFlag, GameMode: number, done?: () => void, failed?: Failed) {
-    this.call('Game_ErrorWordsSubmit', { Word, Flag, GameMode }, withNothing(done), failed);
+  gameErrorWordsSubmit(Word: string, Flag: ReviewFlag, GameMode: number) {
+    this.request('Game_ErrorWordsSubmit', { Word, Flag, GameMode });
   }
 
-  memoSubmit(Word: string, Flag: ReviewFlag, GameMode: number, done?: () => void, failed?: Failed) {
-    this.call('Memo_Submit', { Word, Flag, GameMode }, withNothing(done), failed);
+  memoSubmit(Word: string, Flag: ReviewFlag, GameMode: number) {
+    this.request('Memo_Submit', { Word, Flag, GameMode });
   }
 
   gameErrorWords(failed?: Failed) {

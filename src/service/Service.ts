@@ -11,6 +11,7 @@ import {
   type Request,
   type RequestKey,
 } from '../net/protocol';
+import { isAnswer } from '../net/protocol/lasting';
 import { SocketData, type SocketResponse } from '../net/SocketData';
 import { shell } from '../net/shell';
 
@@ -69,7 +70,7 @@ type Handler<R> = (reply: R, tellCaller: TellCaller) => unknown;
  * its answer reaches the caller, or everybody as the event that the protocol table names, or else `failed` runs.
  *
  * Answers of one path arrive in the order of their requests. Only the newest caller of an operation hears of it: its
- * earlier ones are forgotten, while their answers still count.
+ * earlier ones are forgotten, while their answers still count. Only who has answered a word always hears.
  */
 export abstract class Service<Area extends object = object> {
   private readonly handlers: Partial<Record<AnswerKey, Handler<Frame>>> = {};
@@ -131,7 +132,7 @@ export abstract class Service<Area extends object = object> {
 
   private send(key: RequestKey, fields: object, call: Call) {
     const waiting = this.waiting[key];
-    if (call.done || call.failed)
+    if ((call.done || call.failed) && !isAnswer(protocol[key].path))
       for (const earlier of waiting) {
         earlier.done = undefined;
         earlier.failed = undefined;

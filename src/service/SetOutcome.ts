@@ -1,9 +1,11 @@
 import { GameData } from '../core/GameData';
 import type { Reward } from '../core/reward';
-import type { SourceKind } from '../core/rules/wordPlay/sources';
+import type { WordSource } from '../core/rules/wordPlay/sources';
+import { isDead } from '../engine/owner';
 import { wallClock } from '../engine/time/clock';
 import { MessageManager } from '../net/MessageManager';
 import type { SetProgress } from '../net/protocol/wordGame';
+import { submitAnswer, type WordAnswer } from './wordAnswers';
 
 /** How a set of words ended, as the result dialogs take it. */
 export interface SetResult extends Reward {
@@ -14,14 +16,11 @@ export interface SetResult extends Reward {
   CostTime?: number;
 }
 
-/** These judge a set word by word. */
-const REPLIES = { unit: 'WordGame_Submit', textbook: 'Classification_GameSubmit' } as const;
-
 const LONGEST_WAIT = 8_000;
 
 /**
- * Keeps what a set of words earns. The reply to its last word tells it, and that may come after the player is done.
- * It ends with its owner, the exercise.
+ * Brings the answers of a set to the server, and keeps what they earn. The reply to the last word tells it; that may
+ * come after the player is done. Replies to the answers of another try say nothing about this one.
  */
 export class SetOutcome {
   private result: SetResult = { addExp: 0, Diamond: 0, Coin: 0 };
@@ -29,18 +28,21 @@ export class SetOutcome {
   private late?: () => void;
 
   constructor(
-    private readonly source: SourceKind,
+    private readonly source: WordSource,
     private readonly owner: { name: string },
   ) {
-    if (source !== 'unit' && source !== 'textbook') return;
-    MessageManager.listen(REPLIES[source], owner.name, (reply) => this.read(reply), owner);
-    if (source === 'textbook')
+    if (source.kind === 'textbook')
       MessageManager.listen('Account_AddExp', owner.name, ({ AddExp }) => this.gain(AddExp), owner);
+  }
+
+  submit(answer: WordAnswer) {
+    submitAnswer(this.source, answer, (reply) => this.read(reply));
   }
 
   /** Nobody judges the other sources, so there is nothing to wait for. */
   get isKnown() {
-    return this.result.PassFlag !== undefined || !(this.source in REPLIES);
+    const { kind } = this.source;
+    return this.result.PassFlag !== undefined || (kind !== 'unit' && kind !== 'textbook');
   }
 
   /** `done` gets the result as soon as it is known. `late` runs when nothing has come for long; it still may. */
@@ -67,7 +69,7 @@ export class SetOutcome {
     const { waiting, late } = this;
     this.waiting = this.late = undefined;
     if (late) wallClock.cancel(late, this.owner);
-    waiting?.(this.result);
+    if (!isDead(this.owner)) waiting?.(this.result);
   }
 }
 

@@ -3,7 +3,7 @@ import type { WordSource } from '../core/rules/wordPlay/sources';
 import type { StudyWord } from '../core/rules/wordPlay/wordSet';
 import type { WordMode } from '../core/wordMode';
 import { ReviewFlag, WordFlag } from '../net/protocol/answerFlag';
-import { answerPost } from './answerPost';
+import type { SetProgress } from '../net/protocol/wordGame';
 import { PbServiceManager } from './PbServiceManager';
 
 export interface WordAnswer {
@@ -14,28 +14,28 @@ export interface WordAnswer {
   mode: WordMode;
 }
 
-/** Tells the server that judges the set of an answer. Not all sources have one. */
-export function submitAnswer(source: WordSource, { word: { word }, right, costTime, mode }: WordAnswer) {
+/** Tells the server that judges the set of an answer. Not all sources have one. `judged` hears what a unit's brings. */
+export function submitAnswer(
+  source: WordSource,
+  { word: { word }, right, costTime, mode }: WordAnswer,
+  judged: (progress: SetProgress) => void,
+) {
   const { wordGameService, mywordService, gameService } = PbServiceManager;
   const wordFlag = right ? WordFlag.Right : WordFlag.Wrong;
   const reviewFlag = right ? ReviewFlag.Right : ReviewFlag.Wrong;
   switch (source.kind) {
     case 'unit':
-      return answerPost.add((done, failed) =>
-        wordGameService.WordSubmit(word, wordFlag, costTime, done, failed),
-      );
+      return wordGameService.WordSubmit(word, wordFlag, costTime, judged);
     case 'textbook': {
       const { TypeName, BookName, Grade, Unit } = source.unitData;
       const place = { TypeName, BookName, Grade, Unit, GameMode: mode };
       const answer = { ...place, Word: word, WordFlag: wordFlag, CostTime: costTime };
-      return answerPost.add((done, failed) => mywordService.GameSubmit(answer, done, failed));
+      return mywordService.GameSubmit(answer, judged);
     }
     case 'review':
-      return answerPost.add((done, failed) => gameService.memoSubmit(word, reviewFlag, mode, done, failed));
+      return gameService.memoSubmit(word, reviewFlag, mode);
     case 'errorBook':
-      return answerPost.add((done, failed) =>
-        gameService.gameErrorWordsSubmit(word, reviewFlag, mode, done, failed),
-      );
+      return gameService.gameErrorWordsSubmit(word, reviewFlag, mode);
   }
 }
 

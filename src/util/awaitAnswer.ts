@@ -4,7 +4,8 @@ import { Tool } from './Tool';
 
 /** A quick answer needs no overlay, which would only flash. */
 const A_MOMENT = 600;
-const PATIENCE = 15_000;
+/** By then a dead connection was noticed, and a new one has brought the answer. */
+const PATIENCE = 22_000;
 
 /**
  * Waits for an answer that the player can do nothing without: either `done` runs or `failed`, once, and never later

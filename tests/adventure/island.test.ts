@@ -107,7 +107,7 @@ it('opens a mode once with the words of its unit, and again after a refusal', as
 it('gives up on words that never come, and ignores them when they do', async () => {
   await choose(1);
   start({ mode: 7 });
-  await step(16_000);
+  await step(23_000);
   expect(screens.find('SmallLoading')).toBeUndefined();
   expect(tip).toHaveBeenCalledWith('网络不稳定，请稍后再试');
   line.answer({ Data: WORDS });

@@ -71,6 +71,31 @@ test('requests wait for the welcome and go out in their order', () => {
   expect(newest().paths).toEqual(['Account.Init', 'A.One', 'A.Two']);
 });
 
+test('answers to words outlive their connections; what is asked later does not overtake them', async () => {
+  const first = connect();
+  const lost = vi.fn();
+  for (const path of ['WordGame.Submit', 'A.One', 'Memo.Submit']) request(path, lost);
+  first.closed();
+  expect(lost).toHaveBeenCalledOnce();
+  newest().open();
+  request('WordGame.WordsCompress');
+  newest().answer({ Path: 'Account.Init', Code: 500 });
+  await settled();
+  wallClock.advance(1000);
+  // Nobody is there for a whole round of tries.
+  for (let tries = 0; tries < 5; tries++) {
+    newest().closed();
+    wallClock.advance(20_000);
+  }
+  wallClock.advance(30_000);
+  newest().open();
+  request('A.Two');
+  newest().answer(WELCOME);
+  const sent = ['Account.Init', 'WordGame.Submit', 'Memo.Submit', 'WordGame.WordsCompress', 'A.Two'];
+  expect(newest().paths).toEqual(sent);
+  for (const Path of sent) newest().answer({ Path, Code: 200 });
+});
+
 test('a round tries both addresses at once, then by turns after longer and longer waits, and tells its end', () => {
   GameData.SOCKET_WHOLE_URL = 'other.test/play/';
   const failures: string[] = [];
@@ -181,7 +206,10 @@ test('silence brings a heartbeat, and silence after it ends the connection', asy
   expect(socket.sent).toHaveLength(2);
   wallClock.advance(1000);
   expect(socket.sent).toHaveLength(3);
-  wallClock.advance(10_000);
+  wallClock.advance(9000);
+  // A player who goes on tapping doesn't bring a dead line to life.
+  request('A.One');
+  wallClock.advance(1000);
   expect(closings).toBe(1);
   await settled();
 });

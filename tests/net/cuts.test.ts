@@ -40,11 +40,10 @@ async function insist<T>(event: string, ask: (lost: () => void) => void): Promis
 async function playLevel() {
   await insist('GAME_START_RESPONSE_MSG', (lost) => gameService.startRequest(1, 1, 1, 0, lost));
   const words = [...(GameData.wordGameModule?.words ?? [])];
+  // The first two are answered wrong, with the same text.
   for (const [i, word] of words.entries()) {
-    await insist('GAME_SUBMIT_RESPONSE_MSG', (lost) =>
-      gameService.submitRequest(i % 3 ? word : `${word}?`, lost),
-    );
-    expect(GameData.wordGameModule).toMatchObject({ answerIndex: i + 1, correct: i - Math.floor(i / 3) });
+    await insist('GAME_SUBMIT_RESPONSE_MSG', (lost) => gameService.submitRequest(i < 2 ? '?' : word, lost));
+    expect(GameData.wordGameModule).toMatchObject({ answerIndex: i + 1, correct: Math.max(i - 1, 0) });
   }
   await insist('GAME_REPORT_RESPONSE_MSG', (lost) => gameService.endRequest(lost));
   expect(GameData.wordGameResultModule?.pass).toBe(true);
@@ -115,4 +114,4 @@ test('a level is played through twenty cuts as if there were none', async () => 
   relay.close();
   await closeAll();
   expect(kept(server.folder, 'unlucky')).toEqual(kept(server.folder, 'lucky'));
-});
+}, 30_000);

@@ -71,6 +71,21 @@ test('who sends the last word again, not having heard the end, hears it and is p
   expect(await submit(words[3])).not.toHaveProperty('PassFlag');
 });
 
+test('the first answer of a new try counts, though the same one was just lost on its way back', async () => {
+  const server = await serve();
+  const { client, MemberToken } = await Client.play(server, 'player');
+  const unit = { ...first, GameMode: 7 };
+  const [{ word: Word }] = unpacked(await client.ask('WordGame.WordsCompress', unit));
+  // It ends before the server knows that the client has heard.
+  client.socket.on('message', () => client.socket.terminate());
+  await client.ask('WordGame.Submit', { Word, WordFlag: 1, CostTime: 900 });
+  const again = await Client.open(server.port);
+  await again.ask('Account.Init', { MemberToken });
+  await again.ask('WordGame.WordsCompress', unit);
+  await again.ask('WordGame.Submit', { Word, WordFlag: 0, CostTime: 800 });
+  expect((await again.ask('WordGame.MicroStatus', unit)).Data).toMatchObject({ Idx: 1, RightWords: Word });
+});
+
 test('a report that is sent again, because its answer was lost, is paid once', async () => {
   const { client } = await Client.play(await serve(), 'player');
   const report = (CostTime: number) => client.ask('WordGame.ResultUp', { ...first, GameMode: 0, CostTime });

@@ -14,7 +14,7 @@ export function openLine() {
   const sent: Fields[] = [];
   const heard: [what: string, payload?: unknown][] = [];
   const tips: string[] = [];
-  let lose: ((reason: string) => void) | undefined;
+  const losers: (((reason: string) => void) | undefined)[] = [];
 
   setShell({
     tip(text) {
@@ -27,7 +27,7 @@ export function openLine() {
     const checked = isRequestPath(Path) ? check(Path, fields) : { refusal: `${Path} is no path` };
     if ('refusal' in checked) throw new Error(checked.refusal);
     sent.push({ Path, ...fields });
-    lose = lost;
+    losers.push(lost);
   });
   const deliver = MessageManager.sendMessage.bind(MessageManager);
   vi.spyOn(MessageManager, 'sendMessage').mockImplementation((event, payload) => {
@@ -46,8 +46,12 @@ export function openLine() {
       deliver(Path as string, { Path, Code: 200, ...frame });
       return heard.slice(before).filter(([what]) => what !== 'tip');
     },
-    /** The connection ends before the answer. */
-    lose: (reason: string) => lose?.(reason),
+    /** The connection ends before the last answer. */
+    lose: (reason: string) => losers.at(-1)?.(reason),
+    /** Nobody waits for an answer any longer. */
+    end() {
+      for (const lost of losers.splice(0)) lost?.('over');
+    },
     forget() {
       sent.length = 0;
       heard.length = 0;

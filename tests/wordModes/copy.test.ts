@@ -119,15 +119,18 @@ it('goes on to composing', async () => {
   expect([heard, game.isClose, GameData.inBattle]).toEqual([[{ mode: 1, MicroId: 3 }], true, false]);
 });
 
-it('offers to send a lost result again', async () => {
+it.each([
+  ['lost', () => line.lose('offline')],
+  ['late', () => {}],
+])('offers to send a result again that is %s', async (_, happen) => {
   await play(1, 2, null, set('a'), 3);
   await copy('a');
-  line.lose('offline');
-  await step(500);
+  happen();
+  await step(22_500);
   const question = screens.find('ConfirmDialog') as unknown as { okBtn: { emit(event: string): void } };
   question.okBtn.emit('click');
   expect(requests('WordGame.ResultUp')).toHaveLength(2);
-  line.answer({ Data: { Coin: 5 } }, 'WordGame.ResultUp');
+  for (let answers = 0; answers < 2; answers++) line.answer({ Data: { Coin: 5 } }, 'WordGame.ResultUp');
   await step(100);
   expect(opened).toHaveLength(1);
 });

@@ -50,8 +50,7 @@ export function playWordModes() {
 
   afterEach(async () => {
     for (const screen of screens.screens.reverse()) screen.close();
-    // Answers that nobody has heard stay on their way for a while.
-    await step(60_000);
+    line.end();
     vi.restoreAllMocks();
   });
 }

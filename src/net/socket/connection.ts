@@ -49,7 +49,6 @@ export class Connection {
 
   send(text: string) {
     this.socket.send(text);
-    this.heartbeat?.active();
   }
 
   /** The server has five seconds from now to accept the player. */
@@ -86,7 +85,7 @@ export class Connection {
 
   private received(text: string) {
     if (this.over) return;
-    this.heartbeat?.active();
+    this.heartbeat?.heard();
     this.events.received(text);
   }
 

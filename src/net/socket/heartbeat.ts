@@ -3,9 +3,12 @@ import { wallClock } from '../../engine/time/clock';
 const CHECK_EVERY = 1_000;
 const SILENCE = 10_000;
 
-/** Asks for a sign of life after ten silent seconds. Ten more without any message, and the connection is lost. */
+/**
+ * Asks for a sign of life when nothing has come for ten seconds. Ten more, and the connection is lost. What is sent
+ * meanwhile is none: a dead line takes it as well.
+ */
 export class Heartbeat {
-  private lastActivity = wallClock.now();
+  private silentSince = wallClock.now();
   private unanswered = 0;
 
   constructor(
@@ -15,9 +18,9 @@ export class Heartbeat {
     wallClock.every(CHECK_EVERY, this.check, this);
   }
 
-  /** Something was sent or came in. */
-  active() {
-    this.lastActivity = wallClock.now();
+  /** Something came in. */
+  heard() {
+    this.silentSince = wallClock.now();
   }
 
   answered() {
@@ -29,7 +32,8 @@ export class Heartbeat {
   }
 
   private check() {
-    if (wallClock.now() - this.lastActivity < SILENCE) return;
+    if (wallClock.now() - this.silentSince < SILENCE) return;
+    this.silentSince = wallClock.now();
     if (++this.unanswered === 2) this.giveUp();
     else this.beat();
   }

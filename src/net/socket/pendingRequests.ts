@@ -16,18 +16,19 @@ const UNTIMED = [
 export class PendingRequests {
   /** By path; a later request of the same path counts from its own time. */
   private readonly sentAt = new Map<string, number>();
-  private readonly callers = new Map<string, (Lost | undefined)[]>();
+  /** In the order in which they were sent. */
+  private requests: { path: string; lost?: Lost; repeat?: () => void }[] = [];
 
-  add(path: string, lost?: Lost) {
+  /** When the connection is gone, `repeat` runs in place of `lost`. */
+  add(path: string, lost?: Lost, repeat?: () => void) {
     if (!UNTIMED.some((untimed) => untimed.test(path))) this.sentAt.set(path, wallClock.now());
-    const callers = this.callers.get(path);
-    if (callers) callers.push(lost);
-    else this.callers.set(path, [lost]);
+    this.requests.push({ path, lost, repeat });
   }
 
   /** How long the answer took, where that is measured. */
   answered(path: string) {
-    this.callers.get(path)?.shift();
+    const place = this.requests.findIndex((request) => request.path === path);
+    if (place >= 0) this.requests.splice(place, 1);
     const sentAt = this.sentAt.get(path);
     this.sentAt.delete(path);
     return sentAt === undefined ? 0 : wallClock.now() - sentAt;
@@ -35,16 +36,16 @@ export class PendingRequests {
 
   /** The answer has come, but nobody can read it. */
   lose(path: string, reason: string) {
-    const lost = this.callers.get(path)?.[0];
+    const unread = this.requests.find((request) => request.path === path);
     this.answered(path);
-    lost?.(reason);
+    unread?.lost?.(reason);
   }
 
   /** The connection that would have brought the answers is gone. */
   loseAll(reason: string) {
-    const callers = [...this.callers.values()].flat();
-    this.callers.clear();
-    tellAll(callers.map((lost) => () => lost?.(reason)));
+    const { requests } = this;
+    this.requests = [];
+    tellAll(requests.map(({ lost, repeat }) => repeat ?? (() => lost?.(reason))));
   }
 
   /** Forgets and returns what has waited for too long, for a report. */

@@ -15,10 +15,14 @@ type GaveUp = (error: Error) => void;
 interface Waiting {
   onReady: () => void;
   lost?: Lost;
+  /** Stays when a connection is lost, too. */
+  lasts?: boolean;
 }
 
 /** The shortest wait after a connection that had opened. */
 const AFTER_LOSS = 1_000;
+/** After a round in vain, while something still has to arrive. */
+const NEXT_ROUND = 30_000;
 
 /**
  * Keeps one connection to the game server. There is one round of tries at a time, and who asks for a connection
@@ -54,15 +58,34 @@ export abstract class ServerLink {
       onReady();
       return;
     }
-    this.waiting.push({ onReady, lost });
     if (onFailure) this.gaveUp.add(onFailure);
+    this.wait({ onReady, lost });
+  }
+
+  /** Runs `onReady` once the server has accepted the player, however many connections that takes. */
+  protected outlast(onReady: () => void) {
+    this.wait({ onReady, lasts: true });
+  }
+
+  /** What is asked for next must not overtake it. */
+  protected get hasLasting() {
+    return this.waiting.some(({ lasts }) => lasts);
+  }
+
+  private wait(waiting: Waiting) {
+    this.waiting.push(waiting);
+    this.connectIfNeeded();
+  }
+
+  private connectIfNeeded() {
     if (!this.connection && !this.tries) this.reconnect(firstTries());
   }
 
   /** Ends the connection, or the tries to get one. Who waits goes on waiting. */
   cleanSocket() {
-    this.endTries();
+    this.tries = [];
     this.endConnection('cleanSocket');
+    this.endTries();
   }
 
   /** The server has accepted the player, or there is none yet. */
@@ -79,8 +102,8 @@ export abstract class ServerLink {
   protected handleDisconnect(reason: string) {
     reportLoss(reason);
     this.tries ??= triesAgain();
-    const dropped = this.waiting;
-    this.waiting = [];
+    const dropped = this.waiting.filter(({ lasts }) => !lasts);
+    this.waiting = this.waiting.filter(({ lasts }) => lasts);
     this.endConnection(reason);
     tellLost(dropped, reason);
     raiseClosed();
@@ -152,13 +175,17 @@ export abstract class ServerLink {
     reportLoss(reason);
     this.endConnection(reason);
     raiseClosed();
-    if (this.waiting.length && !this.connection && !this.tries) this.reconnect(firstTries());
+    if (this.waiting.length) this.connectIfNeeded();
   }
 
   private endConnection(reason: string) {
     this.connection?.drop();
     this.connection = undefined;
+    // What was on its way already comes first.
+    const later = this.waiting;
+    this.waiting = [];
     this.ended(reason);
+    this.waiting.push(...later);
   }
 
   private endTries() {
@@ -174,6 +201,7 @@ export abstract class ServerLink {
     this.waiting = this.waiting.filter(({ lost }) => !lost);
     tellAll(told.map((gaveUp) => () => gaveUp(new Error(reason))));
     tellLost(dropped, reason);
+    if (this.hasLasting) wallClock.after(NEXT_ROUND, this.connectIfNeeded, this);
   }
 }
 

@@ -17,7 +17,7 @@ const STARS = 3;
 /** What a composed set brings: perhaps the card of the level's monster, then the result. */
 export class ComposeEnding {
   isLocked = false;
-  private readonly outcome: SetOutcome;
+  readonly outcome: SetOutcome;
   private hasCard = false;
   private passCount = 0;
 
@@ -25,7 +25,7 @@ export class ComposeEnding {
     private readonly screen: NewComposeWordView,
     private readonly source: WordSource,
   ) {
-    this.outcome = new SetOutcome(source.kind, screen);
+    this.outcome = new SetOutcome(source, screen);
     MessageManager.listen(MessageEvent.GAME_RESULT_NOTIFY_MSG, screen.name, () => this.endLevel(), screen);
   }
 

@@ -16,7 +16,7 @@ import { clock, wallClock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
 import { DebugManager } from '../../net/DebugManager';
 import { MessageManager } from '../../net/MessageManager';
-import { reportAnswer, submitAnswer } from '../../service/wordAnswers';
+import { reportAnswer } from '../../service/wordAnswers';
 import { writeMessage } from '../../ui/kit/message';
 import { NewComposeViewUI } from '../../ui/newWordGame/NewComposeViewUI';
 import { AudioMgr } from '../../util/AudioMgr';
@@ -232,7 +232,7 @@ export class NewComposeWordView extends wordMode(NewComposeViewUI) {
   private report(right: boolean, lastPiece: string) {
     const { source, word, shownAt } = this;
     const answer = { word, right, costTime: wallClock.now() - shownAt, mode: WordMode.Compose };
-    submitAnswer(source, answer);
+    this.ending.outcome.submit(answer);
     if (source.kind === 'review') return;
     const wrong = source.kind === 'textbook' ? 'wrong ' : lastPiece.replace(' ', '');
     reportAnswer(source, answer, right ? word.word : wrong);

@@ -3,6 +3,7 @@ import { WordMode } from '../../core/wordMode';
 import type { GameNode } from '../../engine/node';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SetOutcome } from '../../service/SetOutcome';
+import { awaitAnswer } from '../../util/awaitAnswer';
 import { expectScreen, openScreen } from '../../util/openScreen';
 import { askAgain } from '../parts/askAgain';
 import { awaitOutcome } from '../parts/awaitOutcome';
@@ -12,17 +13,19 @@ type Prize = { Coin?: number; Diamond?: number; Exp?: number; AddExp?: number };
 
 /** Asks for the prize while the last fight runs, and shows it when both are over. */
 export class CopyEnding {
-  private readonly outcome: SetOutcome;
-  private isFought = false;
-  /** What came of the report. */
+  readonly outcome: SetOutcome;
+  /** Shows what came of the report. */
   private show?: () => void;
+  /** The fight is over, and the player waits. */
+  private end?: () => void;
+  private ask = () => {};
 
   constructor(
     private readonly screen: GameNode & { isClose: boolean; close(): void },
     private readonly source: WordSource,
     private readonly stars: number,
   ) {
-    this.outcome = new SetOutcome(source.kind, screen);
+    this.outcome = new SetOutcome(source, screen);
   }
 
   /** All words are done. Textbooks have judged them one by one; islands pay for them as a whole. */
@@ -35,9 +38,9 @@ export class CopyEnding {
       this.report(costTime);
       this.fought();
     };
-    const failed = () => this.settle(() => askAgain(again, this.screen));
-    this.isFought = false;
-    this.show = undefined;
+    this.ask = () => askAgain(again, this.screen);
+    const failed = () => this.settle(this.ask);
+    this.show = this.end = undefined;
     expectScreen(source.kind === 'textbook' ? 'MywordResult' : 'NewResultDialog');
     if (source.kind === 'unit')
       wordGameService.ResultUp(
@@ -51,14 +54,17 @@ export class CopyEnding {
   }
 
   fought() {
-    this.isFought = true;
-    this.show?.();
+    const told = (done: () => void) => {
+      this.end = done;
+      if (this.show) done();
+    };
+    awaitAnswer<void>(this.screen, told, () => this.show?.(), this.ask);
   }
 
   private settle(show: () => void) {
     if (this.screen.isClose) return;
     this.show = show;
-    if (this.isFought) show();
+    this.end?.();
   }
 
   private showPrize(prize: Prize) {

@@ -11,7 +11,7 @@ import { DebugManager } from '../../net/DebugManager';
 import { MessageEvent } from '../../net/MessageEvent';
 import { MessageManager } from '../../net/MessageManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
-import { reportAnswer, submitAnswer } from '../../service/wordAnswers';
+import { reportAnswer } from '../../service/wordAnswers';
 import { CopyModeViewUI, MEANING, PLACES, SYMBOL } from '../../ui/newWordGame/CopyModeViewUI';
 import { AudioMgr } from '../../util/AudioMgr';
 import { ImgUtil } from '../../util/ImgUtil';
@@ -208,7 +208,7 @@ export class CopyModeView extends wordMode(CopyModeViewUI) {
     this.isOpen = false;
     this.speak();
     const answer = { word, right: true, costTime: wallClock.now() - shownAt, mode: WordMode.Copy };
-    if (source.kind === 'textbook') submitAnswer(source, answer);
+    if (source.kind === 'textbook') this.ending.outcome.submit(answer);
     reportAnswer(source, answer, word.word);
     this.done++;
     this.showCounts();

@@ -11,7 +11,7 @@ import { DebugManager } from '../../net/DebugManager';
 import { MessageManager } from '../../net/MessageManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SetOutcome } from '../../service/SetOutcome';
-import { reportAnswer, submitAnswer } from '../../service/wordAnswers';
+import { reportAnswer } from '../../service/wordAnswers';
 import { ListenAndPickUI } from '../../ui/newWordGame/ListenAndPickUI';
 import { AudioMgr } from '../../util/AudioMgr';
 import { SoundUtil } from '../../util/SoundUtil';
@@ -69,7 +69,7 @@ export class ListenAndPick extends wordMode(ListenAndPickUI) {
       leaving: '中途退出词意模式',
     });
     this.source = sourceOf(Number(bigId), Number(smallId), data, microId);
-    this.outcome = new SetOutcome(this.source.kind, this);
+    this.outcome = new SetOutcome(this.source, this);
     GameData.dropList = {};
     this.setUpStage();
     hearKeys(this, { control: () => this.speak() });
@@ -204,7 +204,7 @@ export class ListenAndPick extends wordMode(ListenAndPickUI) {
     const isReview = source.kind === 'review' || source.kind === 'errorBook';
     const isFirst = !this.asked.isRepeated;
     const answer = { word, right, costTime: wallClock.now() - shownAt, mode: WordMode.Meaning };
-    if (isFirst || isReview) submitAnswer(source, answer);
+    if (isFirst || isReview) this.outcome.submit(answer);
     if (!isFirst || (isReview && !right)) return;
     reportAnswer(source, answer, source.kind === 'textbook' && !right ? 'wrong' : given);
   }

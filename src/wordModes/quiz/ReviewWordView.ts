@@ -9,7 +9,6 @@ import { clock, wallClock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
 import { DebugManager } from '../../net/DebugManager';
 import { SetOutcome } from '../../service/SetOutcome';
-import { submitAnswer } from '../../service/wordAnswers';
 import { PICTURE, ReviewWordViewUI } from '../../ui/newWordGame/ReviewWordViewUI';
 import { AudioMgr } from '../../util/AudioMgr';
 import { ImgUtil } from '../../util/ImgUtil';
@@ -45,7 +44,7 @@ export class ReviewWordView extends wordMode(ReviewWordViewUI) {
   ) {
     super({ name: 'ReviewWordView', title: '单元小测', leaving: '测验模式中途退出' });
     this.source = sourceOf(Number(bigId), Number(smallId), [], microId);
-    this.outcome = new SetOutcome(this.source.kind, this);
+    this.outcome = new SetOutcome(this.source, this);
     this.waiting = shuffle(studyWords(wordData));
     this.wordsCount = this.waiting.length;
     this.setUpStage(monsterId);
@@ -102,14 +101,14 @@ export class ReviewWordView extends wordMode(ReviewWordViewUI) {
 
   /** Only matches are reported: they end the quiz, whatever was tried before. */
   private match(word: StudyWord) {
-    const { source, startedAt } = this;
+    const { outcome, startedAt } = this;
     SoundUtil.playLocalSound('sound/correct.wav');
     this.rightCount++;
     this.showCounts();
     this._baseView.monsterInjury();
     this.showHp();
     const costTime = wallClock.now() - startedAt;
-    submitAnswer(source, { word, right: true, costTime, mode: WordMode.Compose });
+    outcome.submit({ word, right: true, costTime, mode: WordMode.Compose });
     this.showWord(word.word);
   }
 

@@ -10,6 +10,7 @@ import { MessageManager } from '../../net/MessageManager';
 import { TestDis } from '../../net/TestDis';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { PAGE_AT, WordStudyModeDialogUI } from '../../ui/wordAdventure/WordStudyModeDialogUI';
+import { awaitAnswer } from '../../util/awaitAnswer';
 import { WordDetailView } from '../../wordDetail/WordDetailView';
 import { wordMode } from '../frame/wordMode';
 import { StudyEnding, type StudyUnit } from './StudyEnding';
@@ -90,7 +91,12 @@ export class WordStudyModeDialog extends wordMode(WordStudyModeDialogUI) {
       const record = found?.Word ? found : { Word: word, Cn: '', Symbol: '', SymbolUs: '', Phonic: '' };
       if (!this.isClose && progress.index === index) this.onWordDetail({ ...record, Cn: Cn || record.Cn });
     };
-    PbServiceManager.mywordService.gameWord(word, show, () => show());
+    awaitAnswer<WordDetail | undefined>(
+      this,
+      (done, failed) => PbServiceManager.mywordService.gameWord(word, done, failed),
+      show,
+      () => show(),
+    );
   }
 
   private onWordDetail(word: WordDetail) {
