@@ -3,11 +3,23 @@ import type { GameNode } from '../engine/node';
 import { GuideDialog } from './GuideDialog';
 import { Tool } from './Tool';
 
-/** The next step of the newbie guide; whoever does what it says closes it with `Tool.closeGuide`. */
-export function showGuide(pointed: GameNode | undefined, step: number) {
-  if (!pointed) return;
+interface Manner {
+  /** A tap on the bubble ends the step; else whoever does what it says closes it with `Tool.closeGuide`. */
+  selfClose?: boolean;
+  /** One of the masks of `TalkBox`. */
+  mask?: number;
+}
+
+/** The next step of the newbie guide, in place of the one before. */
+export function showGuide(
+  pointed: GameNode | undefined,
+  step: number,
+  { selfClose = false, mask = 1 }: Manner = {},
+) {
+  if (!pointed) return undefined;
   Tool.closeGuide();
-  const guide = new GuideDialog(pointed, GameData.scaleNum, step);
+  const guide = new GuideDialog(pointed, GameData.scaleNum, step, selfClose, mask);
   Tool.guideDialog = guide;
   guide.popup();
+  return guide;
 }

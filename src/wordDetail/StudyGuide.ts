@@ -1,8 +1,7 @@
 import { GameData } from '../core/GameData';
 import type { WordDetailViewUI } from '../ui/wordDetail/WordDetailViewUI';
-import { GuideDialog } from '../util/GuideDialog';
 import { SkeletonBox } from '../util/SkeletonBox';
-import { Tool } from '../util/Tool';
+import { showGuide } from '../util/showGuide';
 
 /** The step in which new players learn that there is more to see of a word. */
 const MORE_STEP = 7;
@@ -33,9 +32,7 @@ export class StudyGuide {
   goOn() {
     if (this.fingerSpn) this.fingerSpn.visible = false;
     if (GameData.guideStep >= MORE_STEP) return;
-    const step = new GuideDialog(this.ui.moreImg, GameData.scaleNum, MORE_STEP, false, 3);
-    Tool.guideDialog = step;
-    step.popup();
+    showGuide(this.ui.moreImg, MORE_STEP, { mask: 3 });
     this.isInGuide = false;
   }
 

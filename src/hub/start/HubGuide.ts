@@ -5,6 +5,7 @@ import { DebugManager } from '../../net/DebugManager';
 import { TestDis } from '../../net/TestDis';
 import type { NewMainViewUI } from '../../ui/common/NewMainViewUI';
 import { GuideDialog } from '../../util/GuideDialog';
+import { showGuide } from '../../util/showGuide';
 import { type Speech, TalkBox } from '../../util/TalkBox';
 import { Tool } from '../../util/Tool';
 
@@ -75,11 +76,7 @@ export class HubGuide {
 
   private showStep() {
     if (GameData.startPoint !== 'wordwar') return;
-    if (GameData.guideStep === STEP.study) {
-      this.firstStep = new GuideDialog(this.ui.categorySprite, GameData.scaleNum, STEP.study);
-      Tool.guideDialog = this.firstStep;
-      this.firstStep.popup();
-    }
+    if (GameData.guideStep === STEP.study) this.firstStep = showGuide(this.ui.categorySprite, STEP.study);
     if (GameData.guideStep === STEP.pet) {
       this.talkBox = new TalkBox(this.ui.petBox, GameData.scaleNum, PRAISE);
       this.talkBox.popup();

@@ -4,8 +4,8 @@ import type { GameNode } from '../../engine/node';
 import { wallClock } from '../../engine/time/clock';
 import { TestDis } from '../../net/TestDis';
 import type { StudyEntryDialogUI } from '../../ui/hub/study/StudyEntryDialogUI';
-import { GuideDialog } from '../../util/GuideDialog';
 import { openScreen } from '../../util/openScreen';
+import { showGuide } from '../../util/showGuide';
 import { Tool } from '../../util/Tool';
 
 /** Steps of the newbie guide. */
@@ -41,10 +41,9 @@ export class EntryGuide {
 
   private point(step: number, node: GameNode) {
     this.isInguide = true;
-    const guide = new GuideDialog(node, GameData.scaleNum, step, step !== STEP.island);
-    if (step !== STEP.island) guide.closeHandler = () => this.onGuideClose(step);
-    Tool.guideDialog = guide;
-    guide.popup();
+    const selfClose = step !== STEP.island;
+    const guide = showGuide(node, step, { selfClose });
+    if (guide && selfClose) guide.closeHandler = () => this.onGuideClose(step);
   }
 
   private onGuideClose(step: number) {
