@@ -1,4 +1,5 @@
 import { GameData } from '../core/GameData';
+import { GuideStep } from '../core/guideStep';
 import { DEEP_SEA, travelOn } from '../core/rules/islandProgress';
 import type { GameNode } from '../engine/node';
 import { stage } from '../engine/stage';
@@ -82,7 +83,7 @@ export class WorldMap extends WorldMapUI {
       island.gray = i + 1 === DEEP_SEA && this.passBarrier < DEEP_SEA;
     const studied = Number(GameData.setBigID);
     this.markCurrent(this.islands[studied - 1] ?? this.island7);
-    if (GameData.guideStep < 4) showGuide(this.island1, 4);
+    if (GameData.guideStep < GuideStep.Island) showGuide(this.island1, GuideStep.Island);
   }
 
   /** The studied island breathes, under a flag. */

@@ -1,10 +1,8 @@
 import { GameData } from '../core/GameData';
+import { GuideStep } from '../core/guideStep';
 import type { WordDetailViewUI } from '../ui/wordDetail/WordDetailViewUI';
 import { SkeletonBox } from '../util/SkeletonBox';
 import { showGuide } from '../util/showGuide';
-
-/** The step in which new players learn that there is more to see of a word. */
-const MORE_STEP = 7;
 
 /** Leads new players through their first words: a finger on the next button, then the step about more. */
 export class StudyGuide {
@@ -16,12 +14,12 @@ export class StudyGuide {
 
   /** At the end of each word, as long as the step hasn't come. */
   begin() {
-    if (GameData.guideStep < MORE_STEP) this.lead();
+    if (GameData.guideStep < GuideStep.MoreOfWord) this.lead();
   }
 
   /** Also after the step itself, while it is the last one. */
   again() {
-    if (GameData.guideStep <= MORE_STEP) this.lead();
+    if (GameData.guideStep <= GuideStep.MoreOfWord) this.lead();
   }
 
   showFinger() {
@@ -31,8 +29,8 @@ export class StudyGuide {
   /** The next button was pressed. */
   goOn() {
     if (this.fingerSpn) this.fingerSpn.visible = false;
-    if (GameData.guideStep >= MORE_STEP) return;
-    showGuide(this.ui.moreImg, MORE_STEP, { mask: 3 });
+    if (GameData.guideStep >= GuideStep.MoreOfWord) return;
+    showGuide(this.ui.moreImg, GuideStep.MoreOfWord, { mask: 3 });
     this.isInGuide = false;
   }
 

@@ -1,4 +1,5 @@
 import { GameData } from '../../core/GameData';
+import { GuideStep } from '../../core/guideStep';
 import { GameDataController } from '../../core/rules/GameDataController';
 import { lastLevelOf, reachOn } from '../../core/rules/islandProgress';
 import { isTestAccount } from '../../core/rules/testAccount';
@@ -39,7 +40,7 @@ export class WorldIsland extends WorldIslandUI {
   /** The highest level that may be played. */
   nowFightSmallId = 1;
   /** In the newbie guide the island stands still at its first level. */
-  private readonly isGuide = GameData.guideStep < 5;
+  private readonly isGuide = GameData.guideStep < GuideStep.Level;
   readonly chain: LevelChain;
   private readonly progress = new ProgressBox(this, ([level, unit]) => this.goToUnit(level, unit));
   readonly chosen: ChosenUnit;
@@ -74,7 +75,8 @@ export class WorldIsland extends WorldIslandUI {
   }
 
   private guideToLevel() {
-    if (GameData.guideStep < 5) showGuide(this.chain.viewList[0]?.tiles[0], 5);
+    if (GameData.guideStep >= GuideStep.Level) return;
+    showGuide(this.chain.viewList[0]?.tiles[0], GuideStep.Level);
   }
 
   private addEvent() {
@@ -187,7 +189,8 @@ export class WorldIsland extends WorldIslandUI {
 
   /** Once the panel stands still: what the guide points at is lifted from where it is. */
   private guideToMode() {
-    if (GameData.guideStep < 6) showGuide(this.chosen.panel.meanList.cellAt(0), 6);
+    if (GameData.guideStep >= GuideStep.WordMode) return;
+    showGuide(this.chosen.panel.meanList.cellAt(0), GuideStep.WordMode);
   }
 
   /** The panel slides in, and the island makes room for it: the chosen unit stays in sight. */

@@ -1,4 +1,5 @@
 import { GameData } from '../../core/GameData';
+import { GuideStep } from '../../core/guideStep';
 import type { ModuleEnum } from '../../core/PbConst';
 import { GameDataController } from '../../core/rules/GameDataController';
 import { Tool } from '../../util/Tool';
@@ -8,7 +9,6 @@ import { latch } from './latch';
 export type Guard = () => boolean;
 
 const FAMILY = 1;
-const PROFILE_STEP = 17;
 
 const refuse = (text: string) => {
   Tool.tip(text);
@@ -22,7 +22,7 @@ export const outsideGuide: Guard = () => !GameData.isInGuide;
 export const oneAtATime: Guard = () => latch.open;
 
 /** The profile has no place in the first steps of the newbie guide. */
-export const guideIsFarEnough: Guard = () => GameData.guideStep >= PROFILE_STEP;
+export const guideIsFarEnough: Guard = () => GameData.guideStep >= GuideStep.Coins;
 
 /** Accounts of the makers invite nobody, and nobody invites them. */
 export const mayInvite: Guard = () => !GameData.accountInfoModule?.accountName.includes('dgcs');

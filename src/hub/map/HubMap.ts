@@ -1,4 +1,5 @@
 import { GameData } from '../../core/GameData';
+import { GuideStep } from '../../core/guideStep';
 import { type PointerEvent, startDrag, stopDrag } from '../../engine/pointer';
 import { screens } from '../../engine/stack';
 import { stage } from '../../engine/stage';
@@ -18,8 +19,6 @@ const GRIP = { x: -4000, y: -4000, width: 10_500, height: 10_000 };
 const SUN_HEIGHT = 42;
 const STEP_MS = 500;
 const INTRO = { from: ZOOM.least, wait: 1000, ms: 1000, locked: 2500 };
-/** The last step of the newbie guide that wants the island to keep its size. */
-const LAST_STILL_STEP = 26;
 
 /** The island, which is moved and zoomed by hand, and what always moves on it. */
 export class HubMap {
@@ -98,7 +97,7 @@ export class HubMap {
   }
 
   private turn({ delta }: PointerEvent) {
-    if (GameData.isInGuide || GameData.guideStep <= LAST_STILL_STEP || this.locked || !this.inFront) return;
+    if (GameData.isInGuide || GameData.guideStep <= GuideStep.Last || this.locked || !this.inFront) return;
     const { moveBox } = this.ui;
     const scale = limited(moveBox.scaleX + (delta > 0 ? ZOOM.step : -ZOOM.step));
     tween(moveBox, { scaleX: scale, scaleY: scale }, STEP_MS, { ease: 'quadOut' });

@@ -1,4 +1,5 @@
 import { GameData } from '../../core/GameData';
+import { GuideStep } from '../../core/guideStep';
 import { storage } from '../../core/storage';
 import { clock } from '../../engine/time/clock';
 import { DebugManager } from '../../net/DebugManager';
@@ -20,19 +21,14 @@ const PRAISE = {
   reverse: 1,
 } satisfies Speech;
 
-/** Steps of the newbie guide that the hub shows, or goes on from. */
-const STEP = { study: 1, pet: 9, shop: 18, studyAgain: 19 };
-/** Who has done this step is led no more. */
-const FIRST_FREE_STEP = 10;
 /** The family edition has no guide. */
 const FAMILY_STEP = 10_000;
-const FIRST_PET_LESSON = 17;
 const TIP_READ = 2_000;
 
 const TIP_SEEN = 'showStudyTip';
 
-/** The server keeps a step with the way that the guide went: 2005 is step 5. */
-export const guideIsDue = (step: number) => step !== FAMILY_STEP && step % 1000 < FIRST_FREE_STEP;
+/** Until the first rewards were seen. The server keeps a step with the way that the guide went: 2005 is step 5. */
+export const guideIsDue = (step: number) => step !== FAMILY_STEP && step % 1000 <= GuideStep.Rewards;
 
 /** Leads a new player from the hub to the first words, and back to the pet. Other screens go on with the steps between. */
 export class HubGuide {
@@ -58,7 +54,7 @@ export class HubGuide {
   /** The pet greets its new owner. */
   start() {
     DebugManager.addAction('进入新手引导');
-    GameData.guideStep = STEP.study;
+    GameData.guideStep = GuideStep.StartStudy;
     GameData.isInGuide = true;
     const greeting = new TalkBox(this.ui.petBox, GameData.scaleNum, GREETING, true);
     greeting.closeHandler = () => {
@@ -76,18 +72,19 @@ export class HubGuide {
 
   private showStep() {
     if (GameData.startPoint !== 'wordwar') return;
-    if (GameData.guideStep === STEP.study) this.firstStep = showGuide(this.ui.categorySprite, STEP.study);
-    if (GameData.guideStep === STEP.pet) {
+    if (GameData.guideStep === GuideStep.StartStudy)
+      this.firstStep = showGuide(this.ui.categorySprite, GuideStep.StartStudy);
+    if (GameData.guideStep === GuideStep.Rewards) {
       this.talkBox = new TalkBox(this.ui.petBox, GameData.scaleNum, PRAISE);
       this.talkBox.popup();
     }
   }
 
   private showShop() {
-    if (this.shopWasShown || GameData.guideStep > STEP.shop) return;
+    if (this.shopWasShown || GameData.guideStep > GuideStep.Shop) return;
     this.shopWasShown = true;
     this.closePointers();
-    this.guideDialog = new GuideDialog(this.ui.mallBtn, GameData.scaleNum, STEP.shop);
+    this.guideDialog = new GuideDialog(this.ui.mallBtn, GameData.scaleNum, GuideStep.Shop);
     this.guideDialog.popup();
   }
 
@@ -99,9 +96,9 @@ export class HubGuide {
 
   /** After the first look at the pet the way leads back to learning, also when there is nothing to see yet. */
   private followPet(dialog?: { closeHandler: (() => void) | null }) {
-    if (GameData.guideStep >= FIRST_PET_LESSON) return;
+    if (GameData.guideStep >= GuideStep.Coins) return;
     const goOn = () => {
-      GameData.guideStep = STEP.studyAgain;
+      GameData.guideStep = GuideStep.StudyAgain;
       this.openStudy();
     };
     if (dialog) dialog.closeHandler = goOn;

@@ -1,4 +1,5 @@
 import { GameData } from '../../core/GameData';
+import { GuideStep } from '../../core/guideStep';
 import { storage } from '../../core/storage';
 import type { GameNode } from '../../engine/node';
 import { wallClock } from '../../engine/time/clock';
@@ -8,8 +9,6 @@ import { openScreen } from '../../util/openScreen';
 import { showGuide } from '../../util/showGuide';
 import { Tool } from '../../util/Tool';
 
-/** Steps of the newbie guide. */
-const STEP = { tabs: 2, island: 3, studyAgain: 19, end: 20 };
 const HELP_SEEN = 'showEntryGuide';
 const GUIDE_END = 'guideEndTime';
 
@@ -26,8 +25,8 @@ export class EntryGuide {
   start() {
     Tool.closeGuide();
     const { guideStep } = GameData;
-    if (guideStep < STEP.tabs) this.point(STEP.tabs, this.ui.tabBox);
-    else if (guideStep === STEP.studyAgain) this.point(STEP.end, this.ui.dmxBtn);
+    if (guideStep < GuideStep.StudyTabs) this.point(GuideStep.StudyTabs, this.ui.tabBox);
+    else if (guideStep === GuideStep.StudyAgain) this.point(GuideStep.GoOn, this.ui.dmxBtn);
     else if (storage.getItem(HELP_SEEN) !== '1') this.explain();
   }
 
@@ -41,7 +40,7 @@ export class EntryGuide {
 
   private point(step: number, node: GameNode) {
     this.isInguide = true;
-    const selfClose = step !== STEP.island;
+    const selfClose = step !== GuideStep.Adventure;
     const guide = showGuide(node, step, { selfClose });
     if (guide && selfClose) guide.closeHandler = () => this.onGuideClose(step);
   }
@@ -49,7 +48,7 @@ export class EntryGuide {
   private onGuideClose(step: number) {
     Tool.guideDialog = null;
     if (this.ui.isClose) return;
-    if (step === STEP.tabs) this.point(STEP.island, this.ui.dmxGoImg);
+    if (step === GuideStep.StudyTabs) this.point(GuideStep.Adventure, this.ui.dmxGoImg);
     else this.end();
   }
 

@@ -1,4 +1,5 @@
 import { GameData } from '../../core/GameData';
+import { GuideStep } from '../../core/guideStep';
 import { storage } from '../../core/storage';
 import type { GameNode } from '../../engine/node';
 import { stage } from '../../engine/stage';
@@ -22,7 +23,6 @@ import { modeName, startReview } from './review';
 import { reviewText } from './studyProgress';
 
 const [ADVENTURE, TEXTBOOK] = [0, 1];
-const GUIDE_END = 20;
 const DRAW_FROM = 10;
 /** The server needs a moment to keep a new textbook. */
 const UNTIL_KEPT = 300;
@@ -40,7 +40,7 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
   constructor(private tabIdx = -1) {
     super();
     this.name = 'StudyEntryDialog';
-    if (GameData.guideStep < GUIDE_END) this.tabIdx = ADVENTURE;
+    if (GameData.guideStep < GuideStep.GoOn) this.tabIdx = ADVENTURE;
     else if (tabIdx === -1) this.tabIdx = Number(storage.getItem('tabIdx') ?? ADVENTURE);
     this.showModes();
     this.updateTab();
@@ -162,7 +162,8 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
   /** Until the textbooks were seen once. */
   private showBookTip() {
     const { guideStep } = GameData;
-    this.jcTipBox.visible = guideStep >= GUIDE_END && !storage.getItem('showJcTip') && !this.guideBox.visible;
+    this.jcTipBox.visible =
+      guideStep >= GuideStep.GoOn && !storage.getItem('showJcTip') && !this.guideBox.visible;
   }
 
   // ---- what the server knows

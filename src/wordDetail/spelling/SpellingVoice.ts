@@ -1,4 +1,5 @@
 import { GameData } from '../../core/GameData';
+import { GuideStep } from '../../core/guideStep';
 import { sounds } from '../../engine/sound/sounds';
 import { clock } from '../../engine/time/clock';
 import { SoundUtil } from '../../util/SoundUtil';
@@ -11,8 +12,6 @@ import { partsChain, type Spoken, soundsChain } from './voices';
 
 /** Time to see the word before it is heard. */
 const PAUSE = 500;
-/** From this step on the guide speaks no more. */
-const GUIDE_SPEAKS = 7;
 
 /** Says the word as it is shown: whole, part by part, or sound by sound. What is said lights up. */
 export class SpellingVoice {
@@ -52,7 +51,8 @@ export class SpellingVoice {
   playWordSound() {
     const { area } = this;
     const { useUS, guideStep } = GameData;
-    if (guideStep > GUIDE_SPEAKS) sounds.stopAll();
+    // Until then the guide may be speaking.
+    if (guideStep > GuideStep.MoreOfWord) sounds.stopAll();
     this.stopChain();
     // Words in pieces are taught the American way.
     const isWhole = area.tab === Tab.whole;

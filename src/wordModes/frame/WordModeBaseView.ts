@@ -1,4 +1,5 @@
 import { GameData } from '../../core/GameData';
+import { GuideStep } from '../../core/guideStep';
 import type { PetModule } from '../../core/records/pet';
 import { GameDataController } from '../../core/rules/GameDataController';
 import { SOURCE_CODE } from '../../core/rules/wordPlay/sources';
@@ -15,8 +16,6 @@ type Done = () => void;
 const { textbook: TEXTBOOK, reviewSet: REVIEW_SET } = SOURCE_CODE;
 /** The last level of an island, which its guardian keeps. */
 const LAST_LEVEL = 2;
-/** From this step of the newbie guide on fights can be skipped. */
-const KNOWS_FIGHTS = 11;
 
 const nothing = () => {};
 
@@ -203,7 +202,8 @@ export class WordModeBaseView extends FrameBoard {
   }
 
   private switchFights() {
-    if (GameData.guideStep < KNOWS_FIGHTS) return;
+    // New players see them first.
+    if (GameData.guideStep <= GuideStep.Pet) return;
     fightSettings.switch();
     this.showSettings();
   }

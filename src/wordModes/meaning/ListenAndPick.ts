@@ -1,5 +1,6 @@
 import { GameData } from '../../core/GameData';
 import type { LevelWords } from '../../core/gameRecords';
+import { GuideStep } from '../../core/guideStep';
 import { sourceOf, startOf, type WordSource } from '../../core/rules/wordPlay/sources';
 import { type Asked, WordQueue } from '../../core/rules/wordPlay/WordQueue';
 import { type MeaningWords, type StudyWord, studyWords } from '../../core/rules/wordPlay/wordSet';
@@ -29,8 +30,6 @@ import { GuideFinger } from './GuideFinger';
 import { candidatesOf, meaningOptions } from './meaningOptions';
 import { WordClock } from './WordClock';
 
-/** Until then the newbie guide leads by the hand: no clock, no wrong answers. */
-const GUIDED_UNTIL = 11;
 const JUDGED_FOR = 1500;
 
 /** Shows and speaks English words, one after the other, and asks for their meanings. */
@@ -42,7 +41,9 @@ export class ListenAndPick extends wordMode(ListenAndPickUI) {
   private readonly praise = new Praise(this.aniBox);
   private readonly example = new ExampleBubble(this.sentenceBox, this.sentenceTxt);
   private readonly wordClock = new WordClock(this._baseView, () => this.judge(false, '_timeout_', 'timeout'));
-  private readonly finger = GameData.guideStep < GUIDED_UNTIL ? new GuideFinger(this.guideFinger) : undefined;
+  /** The newbie guide leads by the hand: no clock, no wrong answers. */
+  private readonly finger =
+    GameData.guideStep <= GuideStep.Pet ? new GuideFinger(this.guideFinger) : undefined;
 
   private words: StudyWord[] = [];
   private candidates = candidatesOf([]);

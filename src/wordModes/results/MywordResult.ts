@@ -1,17 +1,16 @@
 import { GameData } from '../../core/GameData';
+import { GuideStep } from '../../core/guideStep';
 import { GameDataController } from '../../core/rules/GameDataController';
 import { type Ended, waysOn } from '../../core/rules/wordPlay/chain';
 import { WordMode } from '../../core/wordMode';
 import { clock } from '../../engine/time/clock';
 import { MywordResultUI } from '../../ui/myword/MywordResultUI';
 import { DataUtil } from '../../util/DataUtil';
-import { GuideDialog } from '../../util/GuideDialog';
 import { openScreen } from '../../util/openScreen';
-import { Tool } from '../../util/Tool';
 import {
   celebrateLevelUp,
   type GamePrize,
-  goHomeInGuide,
+  guideHome,
   layGround,
   REWARDS_SEEN,
   showExperience,
@@ -113,14 +112,7 @@ export class MywordResult extends MywordResultUI {
       this.sureBtn.visible = true;
       this.learModeBtnBox.visible = false;
     }
-    if (this.guideStep < 9) clock.after(REWARDS_SEEN, this.guideHome, this);
-  }
-
-  private guideHome() {
-    const guide = new GuideDialog(this.exitTxt, this.scaleX, 9, true, -1);
-    Tool.guideDialog = guide;
-    guide.closeHandler = () => goHomeInGuide(this);
-    guide.popup();
+    if (this.guideStep < GuideStep.Rewards) clock.after(REWARDS_SEEN, guideHome, this, this, this.exitTxt);
   }
 
   private choose(label: string) {

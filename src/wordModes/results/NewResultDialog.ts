@@ -1,23 +1,23 @@
 import { GameData } from '../../core/GameData';
+import { GuideStep } from '../../core/guideStep';
 import type { WordGameResultModule } from '../../core/records/wordGame';
 import { GameDataController } from '../../core/rules/GameDataController';
 import { WordMode } from '../../core/wordMode';
-import type { GameNode } from '../../engine/node';
 import { randomInt } from '../../engine/random';
 import { clock } from '../../engine/time/clock';
 import { MessageEvent } from '../../net/MessageEvent';
 import { MessageManager } from '../../net/MessageManager';
 import { notePlayedLevel } from '../../service/playedLevel';
 import { LOST_PAIR, NewResultDialogUI } from '../../ui/newWordGame/NewResultDialogUI';
-import { GuideDialog } from '../../util/GuideDialog';
 import { hasStamina } from '../../util/hasStamina';
 import { openScreen } from '../../util/openScreen';
 import { SoundUtil } from '../../util/SoundUtil';
+import { showGuide } from '../../util/showGuide';
 import { Tool } from '../../util/Tool';
 import {
   celebrateLevelUp,
   type GamePrize,
-  goHomeInGuide,
+  guideHome,
   layGround,
   REWARDS_SEEN,
   showExperience,
@@ -164,18 +164,11 @@ export class NewResultDialog extends NewResultDialogUI {
 
   override popup() {
     super.popup();
-    if (this.guideStep < 9) clock.after(REWARDS_SEEN, this.guideOn, this);
+    if (this.guideStep < GuideStep.Rewards) clock.after(REWARDS_SEEN, this.guideOn, this);
   }
 
   private guideOn() {
-    if (this.guideStep < 8) this.guide(this.middleBtn, 8, false, 3);
-    else this.guide(this.rightBtn, 9, true, -1).closeHandler = () => goHomeInGuide(this);
-  }
-
-  private guide(button: GameNode, step: number, selfClose: boolean, mask: number) {
-    const guide = new GuideDialog(button, this.scaleX, step, selfClose, mask);
-    Tool.guideDialog = guide;
-    guide.popup();
-    return guide;
+    if (this.guideStep < GuideStep.NextMode) showGuide(this.middleBtn, GuideStep.NextMode, { mask: 3 });
+    else guideHome(this, this.rightBtn);
   }
 }

@@ -1,4 +1,5 @@
 import { GameData } from '../../core/GameData';
+import { GuideStep } from '../../core/guideStep';
 import type { Reward } from '../../core/reward';
 import { wayToNextLevel } from '../../core/rules/experience';
 import type { GameNode } from '../../engine/node';
@@ -17,6 +18,7 @@ import { type RewardCell, rewardCells } from '../../util/rewardCells';
 import { SkeletonBox } from '../../util/SkeletonBox';
 import { SoundUtil } from '../../util/SoundUtil';
 import { StuffTipsView } from '../../util/StuffTipsView';
+import { showGuide } from '../../util/showGuide';
 import { Tool } from '../../util/Tool';
 import { arenaOf } from '../frame/arena';
 
@@ -127,8 +129,13 @@ export function celebrateLevelUp() {
   );
 }
 
-/** The newbie guide goes on at home: everything between here and there closes. */
-export function goHomeInGuide(result: GameNode & { close(): void }) {
+/** The last step of the newbie guide here: the way out leads home, and everything between here and there closes. */
+export function guideHome(result: GameNode & { close(): void }, wayOut: GameNode) {
+  const guide = showGuide(wayOut, GuideStep.Rewards, { selfClose: true, mask: -1 });
+  if (guide) guide.closeHandler = () => goHome(result);
+}
+
+function goHome(result: { close(): void }) {
   GameData.MeanDialog?.close();
   result.close();
   screens.find('WorldMap')?.close();

@@ -1,4 +1,5 @@
 import { GameData } from '../../core/GameData';
+import { GuideStep } from '../../core/guideStep';
 import { WordMode } from '../../core/wordMode';
 import type { WordDetail } from '../../core/wordRecords';
 import { sounds } from '../../engine/sound/sounds';
@@ -16,9 +17,6 @@ import { wordMode } from '../frame/wordMode';
 import { StudyEnding, type StudyUnit } from './StudyEnding';
 import { type Place, StudyProgress } from './StudyProgress';
 
-/** Until then the newbie guide keeps the player in the study. */
-const GUIDED_UNTIL = 10;
-
 interface StudyWords {
   Words: readonly string[];
   WordsCn: readonly string[];
@@ -32,7 +30,7 @@ export class WordStudyModeDialog extends wordMode(WordStudyModeDialogUI) {
   private readonly ending: StudyEnding;
   /** When the word on show appeared. */
   private costTime = 0;
-  private readonly isinGuide = GameData.guideStep < GUIDED_UNTIL;
+  private readonly isinGuide = GameData.guideStep <= GuideStep.Rewards;
   private isShowAni = true;
 
   constructor(
