@@ -58,10 +58,6 @@ export class Emitter {
     for (const name of [...(this.handlers?.keys() ?? [])]) this.drop(name, () => true);
   }
 
-  hasHandler(event: string) {
-    return this.handlers?.has(event) ?? false;
-  }
-
   /** The events that have a handler now. */
   protected handledEvents(): string[] {
     return this.handlers ? [...this.handlers.keys()] : [];

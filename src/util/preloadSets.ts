@@ -48,24 +48,24 @@ export const LISTED_SETS = {
     files('image', 'img/mainview/', 'bottom island surf', '.png'),
     { url: ['img/mainview/sky.jpg', 'img/common/studyTip.png'], type: 'image' },
     files('image', 'newspine/', HUB_FIGURES, '.png'),
-    files('bytes', 'newspine/', HUB_FIGURES, '.sk'),
+    files('json', 'newspine/', HUB_FIGURES, '.sk'),
   ],
   story: [
     atlas('common', 'role'),
     { url: ['animate/pethalo.ani'], type: 'json' },
     files('image', 'newspine/unlimit/story/', 'Diyimu Dierdisanmu', '.png'),
-    files('bytes', 'newspine/unlimit/story/', 'Diyimu Dierdisanmu', '.sk'),
+    files('json', 'newspine/unlimit/story/', 'Diyimu Dierdisanmu', '.sk'),
   ],
   role: [
     atlas('role'),
     files('image', 'img/role/', 'bg_role islet', '.png'),
     files('image', '', ROLE_FIGURES, '.png'),
-    files('bytes', '', ROLE_FIGURES, '.sk'),
+    files('json', '', ROLE_FIGURES, '.sk'),
   ],
   worldmap: [
     atlas('worldMap', 'myword'),
     files('image', 'newspine/unlimit/', TILE_FIGURES, '.png'),
-    files('bytes', 'newspine/unlimit/', TILE_FIGURES, '.sk'),
+    files('json', 'newspine/unlimit/', TILE_FIGURES, '.sk'),
   ],
   shop: [
     atlas('market'),

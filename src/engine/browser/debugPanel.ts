@@ -5,10 +5,9 @@ import { onStep, wallClock } from '../time/clock';
 /** Text over the game for developers: frames a second and, when asked for, what is open and who uses which file. */
 export function openDebugPanel({ details }: { details: boolean }) {
   const panel = document.createElement('pre');
-  Object.assign(panel.style, {
-    ...{ position: 'fixed', left: '0', top: '0', margin: '0', padding: '6px', maxHeight: '100%' },
-    ...{ background: '#000a', color: '#8f8', font: '12px monospace', overflow: 'auto', zIndex: '9' },
-  });
+  const place = { position: 'fixed', left: '0', top: '0', margin: '0', padding: '6px', maxHeight: '100%' };
+  const look = { background: '#000a', color: '#8f8', font: '12px monospace', overflow: 'auto', zIndex: '9' };
+  Object.assign(panel.style, place, look);
   document.body.append(panel);
   let frames = 0;
   onStep('draw', () => frames++);

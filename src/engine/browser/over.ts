@@ -6,9 +6,8 @@ import { toPage } from './surface';
 
 /** Keeps an element of the page exactly over a node, turned and scaled with it, and hidden while that is hidden. */
 export function keepOver(element: HTMLElement, node: GameNode): Remove {
-  Object.assign(element.style, {
-    ...{ position: 'fixed', left: '0', top: '0', boxSizing: 'border-box', transformOrigin: '0 0' },
-  });
+  const corner = { position: 'fixed', left: '0', top: '0', transformOrigin: '0 0' };
+  Object.assign(element.style, corner, { boxSizing: 'border-box' });
   let last = '';
   const follow = () => {
     const { a, b, c, d, tx, ty } = toPage.clone().append(node.matrixIn());

@@ -67,6 +67,7 @@ export class Skeleton extends GameNode implements Player {
     this.clear();
     this.loading = !!path;
     if (!path) return;
+    // All of these files together are small, so they stay; the picture goes with its last figure.
     load(path, {
       owner: this,
       done: (file: SkeletonFile | undefined) => {

@@ -125,8 +125,13 @@ export class Label extends withProps(TEXT) implements Unsettled {
       this.edge = gaps.left + spareX * PART[props.align] - this.scrolled(props.scrollX, this.maxScrollX);
       this.baseline = top + props.stroke / 2 + baselineOf(props.fontSize);
       drawText(this.textDisplay, {
-        ...{ text: this.lines.join('\n'), look: props, align: props.align, lineHeight },
-        ...{ x: this.edge + props.stroke / 2, width: this.textWidth - props.stroke, baseline: this.baseline },
+        text: this.lines.join('\n'),
+        look: props,
+        align: props.align,
+        lineHeight,
+        x: this.edge + props.stroke / 2,
+        width: this.textWidth - props.stroke,
+        baseline: this.baseline,
         scale: this.scaleX,
       });
     }

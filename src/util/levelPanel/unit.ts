@@ -1,3 +1,4 @@
+import type { BookUnit as Unit } from '../../net/protocol/bookRecords';
 import type { LevelPart, LevelStatus } from '../../net/protocol/wordGame';
 
 /** A unit of an island's level. That of a quiz or final review stands for the whole level: it has no number. */
@@ -8,12 +9,7 @@ export interface IslandUnit extends Partial<LevelPart> {
 }
 
 /** A unit of a textbook. */
-export interface BookUnit {
-  typename: string;
-  bookname: string;
-  grade: string;
-  unit: string;
-  GameModes?: string;
+export interface BookUnit extends Unit {
   /** Of the whole book. */
   monsterId?: number;
 }
