@@ -8,8 +8,6 @@ import type { screens as Screens } from '../../src/engine/stack';
 import type { stage as Stage } from '../../src/engine/stage';
 import type { TestScreen } from './engineScreen';
 
-process.env.BROWSER_PATH ??= '/usr/bin/chromium';
-
 /** What the page has. */
 declare const screen: TestScreen;
 declare const speaker: Speaker;

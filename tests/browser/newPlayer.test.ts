@@ -1,29 +1,11 @@
-import type { Browser, Page } from 'playwright-core';
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { openBrowser } from '../../scripts/chromium';
-import { serve } from '../../scripts/serve';
-import { click, follow, knowScreens } from './player';
+import { afterAll, expect, test } from 'vitest';
+import { click, follow, knowScreens, openGame } from './player';
 
-let game: Awaited<ReturnType<typeof serve>>;
-let browser: Browser;
-let page: Page;
-const complaints: string[] = [];
-
-beforeAll(async () => {
-  game = await serve(0);
-  browser = await openBrowser();
-  page = await browser.newPage({ viewport: { width: 1300, height: 700 } });
-  page.on('console', (message) => message.type() === 'error' && complaints.push(message.text()));
-  page.on('pageerror', ({ message }) => complaints.push(message));
-}, 60_000);
-
-afterAll(async () => {
-  await browser?.close();
-  await game?.close();
-});
+const { address, browser, page, complaints, close } = await openGame();
+afterAll(close);
 
 test('a new player registers with one tap and sees the story begin', async () => {
-  await page.goto(game.address);
+  await page.goto(address);
   await knowScreens(page);
   await click(page, 'LoginView', 'registerBtn');
   await click(page, 'QuickRegisterDialog', 'registerBtn');
@@ -108,7 +90,7 @@ test('the keyboard of a phone covers no field that is typed in', async () => {
     hasTouch: true,
     isMobile: true,
   });
-  await phone.goto(`${game.address}/?screen=login`);
+  await phone.goto(`${address}/?screen=login`);
   await knowScreens(phone);
   await click(phone, 'LoginView', 'hadAccount');
   await click(phone, 'LoginView', 'pwd');

@@ -1,4 +1,6 @@
 import type { Page } from 'playwright-core';
+import { openBrowser } from '../../scripts/chromium';
+import { serve } from '../../scripts/serve';
 import type { GameNode } from '../../src/engine/node';
 import type { nodeAt as findNodeAt } from '../../src/engine/pointer';
 
@@ -13,6 +15,21 @@ declare global {
 interface At {
   x: number;
   y: number;
+}
+
+/** The game with a browser that visits it; what its page complains about is noted. */
+export async function openGame() {
+  const game = await serve(0);
+  const browser = await openBrowser();
+  const page = await browser.newPage({ viewport: { width: 1300, height: 700 } });
+  const complaints: string[] = [];
+  page.on('console', (message) => message.type() === 'error' && complaints.push(message.text()));
+  page.on('pageerror', ({ message }) => complaints.push(message));
+  const close = async () => {
+    await browser.close();
+    await game.close();
+  };
+  return { address: game.address, browser, page, complaints, close };
 }
 
 /** Lets the test look at the screens of a page that has just been opened. */

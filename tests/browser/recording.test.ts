@@ -8,8 +8,6 @@ import type { HZRecorder, Recorder } from '../../src/util/recording/HZRecorder';
 import type { speechAddress } from '../../src/util/recording/speechAddress';
 import { Client } from '../server/client';
 
-process.env.BROWSER_PATH ??= '/usr/bin/chromium';
-
 const RECORDER = `<script type="module">
   import { GameData } from '/src/core/GameData.ts';
   import { HZRecorder } from '/src/util/recording/HZRecorder.ts';

@@ -1,26 +1,8 @@
-import type { Browser, Page } from 'playwright-core';
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { openBrowser } from '../../scripts/chromium';
-import { serve } from '../../scripts/serve';
-import { click, knowScreens } from './player';
+import { afterAll, expect, test } from 'vitest';
+import { click, knowScreens, openGame } from './player';
 
-let game: Awaited<ReturnType<typeof serve>>;
-let browser: Browser;
-let page: Page;
-const complaints: string[] = [];
-
-beforeAll(async () => {
-  game = await serve(0);
-  browser = await openBrowser();
-  page = await browser.newPage({ viewport: { width: 1300, height: 700 } });
-  page.on('console', (message) => message.type() === 'error' && complaints.push(message.text()));
-  page.on('pageerror', ({ message }) => complaints.push(message));
-}, 60_000);
-
-afterAll(async () => {
-  await browser?.close();
-  await game?.close();
-});
+const { address, browser, page, complaints, close } = await openGame();
+afterAll(close);
 
 test('a new visitor plays, logs in and is greeted', async () => {
   // One table is held back, so that the listening game goes on until a turn is played.
@@ -29,7 +11,7 @@ test('a new visitor plays, logs in and is greeted', async () => {
     goOn = done;
   });
   await page.route('**/json/symbol_info*', (route) => played.then(() => route.continue()));
-  await page.goto(game.address);
+  await page.goto(address);
 
   await knowScreens(page);
   await page.waitForFunction(`performance.getEntriesByName('ciyu:playable').length`);
@@ -58,7 +40,7 @@ test('files that break off once only delay the start', async () => {
     asked.add(address);
     return route.abort('connectionreset');
   });
-  await visit.goto(game.address);
+  await visit.goto(address);
   expect(await visit.locator('#starting').isVisible()).toBe(true);
   await knowScreens(visit);
   await visit.waitForFunction(() => screens.find('LoginView'));

@@ -4,8 +4,6 @@ import { openBrowser } from '../../scripts/chromium';
 import { serve } from '../../scripts/serve';
 import type { Video } from '../../src/engine/video';
 
-process.env.BROWSER_PATH ??= '/usr/bin/chromium';
-
 const SCREEN = `<script type="module">
   import { startEngine } from '/src/engine/browser/start.ts';
   import { stage } from '/src/engine/stage.ts';
