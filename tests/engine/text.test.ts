@@ -89,12 +89,23 @@ it('takes what the player types, within its limits, and lets go when a dialog op
   const heard = vi.fn();
   input.on('input', heard, page);
   tap(input);
-  expect([input.focus, input.write('1x2345'), input.text]).toEqual([true, '123', '123']);
+  expect([input.focus, input.write('１x2345'), input.text]).toEqual([true, '123', '123']);
   expect(heard).toHaveBeenCalledTimes(1);
   const above = Object.assign(new Dialog(), { width: 10, height: 10 });
   above.popup();
   expect(input.focus).toBe(false);
   for (const screen of screens.screens) screen.destroy();
+});
+
+it.each([
+  ['one long line', false, '名'.repeat(5000)],
+  ['many lines', true, '好\n'.repeat(5000)],
+  ['a wrapped essay', true, '好'.repeat(5000)],
+])('draws no more of an input than a graphics card can hold: %s', (_, multiline, text) => {
+  const input = Object.assign(new TextInput(), { width: 600, height: 160, fontSize: 26, multiline, text });
+  const [drawn] = input.children as Label[];
+  expect(Math.max(drawn.textWidth, drawn.textHeight)).toBeLessThan(3000);
+  expect(input.text).toBe(text);
 });
 
 it('ignores late writes to a destroyed text', () => {

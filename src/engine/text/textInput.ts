@@ -22,6 +22,9 @@ const INPUT = {
   multiline: false,
 };
 
+/** More than any input has room for. Graphics cards take no picture of a text that is much longer than this. */
+const DRAWN = { lines: 20, letters: 1000, lettersOfOneLine: 100 };
+
 /** The field of the page that takes the typing while an input has the focus. */
 export interface PageField {
   /** The input's text or look was changed by code. */
@@ -62,10 +65,10 @@ export class TextInput extends withProps(INPUT) {
     else if (this.props.editable) this.open();
   }
 
-  /** What the player has written, whole. Returns what the input takes of it. */
+  /** What the player has written, whole. Returns what the input takes of it: wide digits count as digits. */
   write(text: string): string {
     const { maxChars, type } = this.props;
-    const allowed = type === 'number' ? text.replace(/[^\d.-]/g, '') : text;
+    const allowed = type === 'number' ? text.normalize('NFKC').replace(/[^\d.-]/g, '') : text;
     const taken = maxChars ? [...allowed].slice(0, maxChars).join('') : allowed;
     if (taken !== this.text) {
       this.text = taken;
@@ -103,7 +106,11 @@ export class TextInput extends withProps(INPUT) {
 
   protected override changed() {
     const { text, prompt, type, multiline } = this.props;
-    const shown = type === 'password' ? '●'.repeat([...text].length) : text;
+    const drawn = text
+      .split('\n', DRAWN.lines)
+      .join('\n')
+      .slice(0, multiline ? DRAWN.letters : DRAWN.lettersOfOneLine);
+    const shown = type === 'password' ? '●'.repeat([...drawn].length) : drawn;
     Object.assign(this.label, {
       text: shown || prompt,
       color: shown ? this.props.color : this.props.promptColor,

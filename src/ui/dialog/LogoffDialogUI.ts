@@ -10,7 +10,7 @@ const field = <const V extends string>(
   name: V,
   prompt: string,
   y: number,
-  type: 'text' | 'password' = 'text',
+  type: 'text' | 'password' | 'number' = 'text',
 ) =>
   box(
     { x: 44, y },
@@ -27,7 +27,7 @@ export class LogoffDialogUI extends layout(
     { title: '注销账号', width: 720, height: 612, foot: 156 },
     field('accountTxt', '输入账号', 76),
     field('passwordTxt', '输入密码', 146, 'password'),
-    field('phoneTxt', '手机号', 216),
+    field('phoneTxt', '手机号', 216, 'number'),
     writingSheet('reasonTxt', '注销原因/建议', { x: 44, y: 286, width: 632, height: 156 }),
     label({
       text: '亲爱的召唤师，很抱歉没能一直陪你走下去',
