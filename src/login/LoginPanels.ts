@@ -29,7 +29,8 @@ export class LoginPanels {
     view.inputPhoneBox.visible = panel === 'phone';
     view.getCodeBox.visible = view.returnBtn.visible = panel === 'code';
     view.loginBox.visible = byAccount;
-    view.hadAccount.visible = view.newPlayerBox.visible = !binding;
+    view.hadAccount.visible = !binding;
+    view.newPlayerBox.visible = !binding && panel !== 'code';
     view.hadAccountTxt.color = byAccount ? COLOR.dark : COLOR.soft;
     view.phoneLoginTxt.color = byAccount ? COLOR.soft : COLOR.dark;
     tween(view.tabMark, { x: MARK[byAccount ? 'account' : 'phone'] }, 160, { ease: 'quadOut' });

@@ -73,6 +73,7 @@ export class PhoneForm {
 
   private codeSent(phone: string) {
     this.currentPhoneNumber = phone;
+    this.view.sentToTxt.text = `验证码已发送至 ${phone}`;
     this.countdown.start();
     this.showCodePanel();
     Tool.tip('验证码已发送');

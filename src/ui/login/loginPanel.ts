@@ -46,6 +46,7 @@ const phoneBox = box(
 
 const codeBox = box(
   { var: 'getCodeBox', visible: false },
+  label({ var: 'sentToTxt', x: WIDTH / 2, y: 98, size: 22, color: COLOR.soft, anchorX: 0.5 }),
   inputRow({
     var: 'codeTxt',
     icon: 'img/login/message.png',
