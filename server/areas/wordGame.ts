@@ -2,7 +2,7 @@ import type { Word } from '../../content/words';
 import { LevelType, levelType } from '../../content/words/levels';
 import { listedWord, unitWord, wordChunks } from '../../content/words/records';
 import { WordMode } from '../../src/core/wordMode';
-import { AGAIN_MS, answerWord, beginRun } from '../player/answerWord';
+import { answerWord, beginRun } from '../player/answerWord';
 import { finish, recordOf } from '../player/finish';
 import { readAloud } from '../player/readAloud';
 import { islandProgress, islandVocabulary, levelStatus, levelsOf, unitsOf } from '../rules/progress';
@@ -85,14 +85,14 @@ export const wordGame: Handlers = {
     if (GameMode !== WordMode.Study && GameMode !== WordMode.Copy) throw new Refusal('这个模式需要逐词作答');
     wordsOf(part);
     const [island, level, unit] = [part.BigId, part.SmallId, part.MicroId ?? 1];
-    const { player, now } = session;
-    // Who didn't hear the answer sends the very same report again.
+    const { player } = session;
+    // Who didn't hear the answer sends the very same report again, however long the network was away.
     const id = [island, level, unit, GameMode, CostTime].join('-');
     const { reported } = player;
-    if (reported?.id === id && now() - reported.at < AGAIN_MS) return reported.reply;
+    if (reported?.id === id) return reported.reply;
     const Data = finish(session, { island, level, unit, mode: GameMode, passed: true, costTime: CostTime });
     const reply = { Data, PassedNum: recordOf(player, island, level, unit, GameMode).times };
-    player.reported = { id, at: now(), reply };
+    player.reported = { id, reply };
     return reply;
   },
 

@@ -48,7 +48,7 @@ export interface Player {
   /** The set of words that is being answered. */
   run?: Run;
   /** The unit that was reported last, in whole, and what the player was told. */
-  reported?: { id: string; at: number; reply: { Data: Reward; PassedNum: number } };
+  reported?: { id: string; reply: { Data: Reward; PassedNum: number } };
   /** Cards for the card war. */
   cards: number[];
   /** By word: how often it was answered wrong since it was last right. */

@@ -9,7 +9,7 @@ import { finish, passHistory } from './finish';
 
 const ISLANDS = 6;
 /** So long after its answer a request may come a second time. */
-export const AGAIN_MS = 60_000;
+const AGAIN_MS = 60_000;
 
 const LAST_MODE = 7;
 const isMode = (mode: number) => Number.isInteger(mode) && mode >= 0 && mode <= LAST_MODE;

@@ -10,8 +10,8 @@ const SILENT: RequestPath[] = [
   'WordGame.SoundScoreCommit',
   'WordGame.Submit',
 ];
-/** Comes out differently when a screen asks again. */
-const MEASURED = ['CostTime', 'WordFlag', 'Flag', 'Score', 'AudioData'];
+/** Comes out differently when the player speaks again. An answer to a word is sent again as it was. */
+const MEASURED = ['Score', 'AudioData'];
 
 type Request = { Path: string } & Record<string, unknown>;
 

@@ -87,10 +87,12 @@ test('the first answer of a new try counts, though the same one was just lost on
 });
 
 test('a report that is sent again, because its answer was lost, is paid once', async () => {
-  const { client } = await Client.play(await serve(), 'player');
+  let now = Date.UTC(2025, 2, 3, 4);
+  const { client } = await Client.play(await serve({ now: () => now }), 'player');
   const report = (CostTime: number) => client.ask('WordGame.ResultUp', { ...first, GameMode: 0, CostTime });
   const { Data } = await report(20_000);
   const paid = client.pushed('Money.Change').length;
+  now += 300_000;
   expect(await report(20_000)).toMatchObject({ Data, PassedNum: 1 });
   expect(client.pushed('Money.Change')).toHaveLength(paid);
   expect(await report(21_000)).toMatchObject({ PassedNum: 2 });

@@ -7,7 +7,7 @@ import { Dialog } from '../../src/engine/screen';
 import { screens } from '../../src/engine/stack';
 import { setScreens } from '../../src/util/openScreen';
 import { openLine } from '../service/line';
-import { hearSounds, step, useFiles } from '../support/engine';
+import { hearSounds, useFiles } from '../support/engine';
 
 /** The results that a word mode has shown. They only keep what they were given; the test chooses their buttons. */
 export const opened: { name: string; args: unknown[]; dialog: Dialog }[] = [];
