@@ -72,15 +72,17 @@ it('strikes the monster for each new word, and for none twice', async () => {
 
 describe('a unit of a textbook', () => {
   it('shows its result when the last answer brings one, and goes on to the meaning mode from there', async () => {
-    await open(BOOK, ['cat']);
-    MessageManager.sendMessage('Classification_GameSubmit', { Code: 200 } as never);
-    await step(100);
-    expect(opened).toEqual([]);
+    await open(BOOK, ['cat', 'dog']);
+    await press('nextBtn');
+    line.answer({}, 'Classification.GameSubmit');
+    await press('nextBtn');
+    await press('nextBtn');
+    expect([opened, sent('Classification.GameSubmit').length]).toEqual([[], 2]);
     MessageManager.sendMessage('Account_AddExp', { AddExp: 12 } as never);
-    MessageManager.sendMessage('Classification_GameSubmit', { PassFlag: 1, Data: { Coin: 5 } } as never);
+    line.answer({ PassFlag: 1, Data: { Coin: 5 } }, 'Classification.GameSubmit');
     await step(300);
     const [{ name, args, dialog: result }] = opened;
-    expect([name, ...args]).toEqual(['MywordResult', { star: 1 }, 0, { Coin: 5, addExp: 12 }]);
+    expect([name, ...args]).toMatchObject(['MywordResult', { star: 1 }, 0, { Coin: 5, addExp: 12 }]);
     result.emit('close', '词译模式练习');
     result.close();
     expect(sent('Classification.UnitStatus')).toEqual(['小学 英语 三年级 1 7']);

@@ -1,7 +1,7 @@
 import { GameDataController } from '../../core/rules/GameDataController';
 import { modeOfLabel } from '../../core/rules/wordPlay/chain';
 import type { WordSource } from '../../core/rules/wordPlay/sources';
-import type { WordMode } from '../../core/wordMode';
+import { WordMode } from '../../core/wordMode';
 import type { GameNode } from '../../engine/node';
 import type { SetResult } from '../../service/SetOutcome';
 import { CommonSuccDialog } from '../../util/CommonSuccDialog';
@@ -13,7 +13,7 @@ type Closable = GameNode & { isClose: boolean; close(): void };
 interface Ended {
   source: WordSource;
   mode: WordMode;
-  /** The best that the unit has so far; nobody gets fewer than two. */
+  /** The best that the unit has so far; nobody gets none. */
   stars: number;
   result: SetResult;
 }
@@ -22,7 +22,8 @@ interface Ended {
 export async function showUnitResult(screen: Closable, { source, mode, stars, result }: Ended) {
   const { bigId, smallId } = source;
   const modeType = GameDataController.getGameModesModule(bigId, smallId)?.Type;
-  const dialog = await openScreen('MywordResult', { star: Math.max(stars, 2) }, mode, {
+  const least = mode === WordMode.Study ? 1 : 2;
+  const dialog = await openScreen('MywordResult', { star: Math.max(stars, least) }, mode, {
     ...result,
     bigId,
     modeType,

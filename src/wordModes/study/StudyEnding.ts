@@ -1,118 +1,89 @@
-import type { Reward } from '../../core/reward';
-import { SOURCE_CODE } from '../../core/rules/wordPlay/sources';
+import { sourceOf, type TextbookUnit, type WordSource } from '../../core/rules/wordPlay/sources';
 import { WordMode } from '../../core/wordMode';
 import type { Screen } from '../../engine/screen';
 import { wallClock } from '../../engine/time/clock';
-import { MessageManager } from '../../net/MessageManager';
 import type { Reply } from '../../net/protocol';
-import { WordFlag } from '../../net/protocol/answerFlag';
 import { PbServiceManager } from '../../service/PbServiceManager';
+import { SetOutcome } from '../../service/SetOutcome';
 import { awaitAnswer } from '../../util/awaitAnswer';
 import { openScreen } from '../../util/openScreen';
 import { askAgain } from '../parts/askAgain';
+import { awaitOutcome } from '../parts/awaitOutcome';
+import { showUnitResult } from '../parts/unitResult';
 
-/** The button of a textbook's result that leads on. */
-const MEANING_LABEL = '词译模式练习';
-
-/** A unit of an island, or one of a textbook, which also knows its book and the first word not yet studied. */
-export interface StudyUnit {
+/** A unit of an island, or one of a textbook, which knows its book and the first word not yet studied. */
+export type StudyUnit = Partial<TextbookUnit> & {
   bigId: number;
   smallId: number;
   microId?: number;
-  TypeName?: string;
-  BookName?: string;
-  Grade?: string;
-  Unit?: string;
-  Idx?: number;
+  /** How many stars a textbook's unit has. */
   score?: number;
-}
+};
+
+const isOfBook = (unit: StudyUnit): unit is StudyUnit & TextbookUnit => unit.TypeName !== undefined;
 
 /**
  * Reports what was studied and shows what it brought. Islands hear of a unit when it is done; textbooks hear of each
  * word, and answer the last one with the result.
  */
 export class StudyEnding {
-  /** The report of the unit is on its way. */
+  /** The words are done, so nothing keeps the player any more. */
   isOver = false;
+  private readonly source: WordSource;
+  private readonly outcome: SetOutcome;
   private isReporting = false;
   private time?: number;
   private readonly startTime = wallClock.now();
-  /** Experience is told apart from the result, before or after it. */
-  private addExp?: number;
-  private result?: Reward & { addExp?: number };
 
   constructor(
     private readonly unit: StudyUnit,
     private readonly screen: Screen,
   ) {
-    const { name } = screen;
-    MessageManager.listen('Classification_GameSubmit', name, (reply) => this.onGameSubmit(reply), screen);
-    MessageManager.listen('Account_AddExp', name, ({ AddExp }) => this.onAddExp(AddExp), screen);
-  }
-
-  private get isTextbook() {
-    return this.unit.bigId === SOURCE_CODE.textbook;
+    const { bigId, smallId, microId } = unit;
+    this.source = sourceOf(bigId, smallId, isOfBook(unit) ? { unitData: unit } : [], microId);
+    this.outcome = new SetOutcome(this.source, screen);
   }
 
   /** The unit begins anew. */
   forget() {
-    this.result = this.addExp = this.time = undefined;
+    this.time = undefined;
     this.isReporting = false;
   }
 
-  wordDone(Word: string, CostTime: number) {
-    if (!this.isTextbook) return;
-    const { TypeName = '', BookName = '', Grade = '', Unit = '' } = this.unit;
-    PbServiceManager.mywordService.GameSubmit({
-      ...{ TypeName, BookName, Grade, Unit, Word, CostTime },
-      ...{ GameMode: WordMode.Study, WordFlag: WordFlag.Right },
-    });
+  wordDone(word: string, costTime: number) {
+    if (this.source.kind !== 'textbook' || this.isReporting) return;
+    const answered = { word, meaning: '', symbol: '' };
+    this.outcome.submit({ word: answered, right: true, costTime, mode: WordMode.Study });
+  }
+
+  allDone() {
+    if (this.isReporting) return;
+    this.isOver = this.isReporting = true;
+    if (this.source.kind === 'textbook') this.showOutcome();
+    else this.report();
+  }
+
+  private showOutcome() {
+    const { screen, source, outcome } = this;
+    const { score: stars = 0 } = this.unit;
+    awaitOutcome(screen, outcome, (result) =>
+      showUnitResult(screen, { source, mode: WordMode.Study, stars, result }),
+    );
   }
 
   /** What got lost is sent again: by its time the server knows that it is the same report. */
-  allDone() {
-    if (this.isTextbook || this.isReporting) return;
-    this.isOver = this.isReporting = true;
+  private report() {
     const { bigId, smallId, microId } = this.unit;
     this.time ??= wallClock.now() - this.startTime;
     const report = [bigId, smallId, microId, WordMode.Study, this.time] as const;
     awaitAnswer<Reply<'WordGame_ResultUp'>>(
       this.screen,
       (done, failed) => PbServiceManager.wordGameService.ResultUp(...report, done, failed),
-      ({ Data }) => {
-        const prize = this.take({ addExp: 0, Diamond: 0, Coin: 0, ...Data });
-        openScreen('NewResultDialog', WordMode.Study, { prize, bigId });
-      },
+      ({ Data: prize }) => openScreen('NewResultDialog', WordMode.Study, { prize, bigId }),
       () => {
         this.isReporting = false;
         askAgain(() => this.allDone(), this.screen);
       },
     );
-  }
-
-  private async onGameSubmit({ PassFlag, Data }: Reply<'Classification_GameSubmit'>) {
-    if (!PassFlag) return;
-    this.isOver = true;
-    const star = Math.max(this.unit.score ?? 1, 1);
-    const dialog = await openScreen('MywordResult', { star }, WordMode.Study, this.take({ ...Data }));
-    dialog?.on('close', (button: string) => this.onResultClosed(button), this.screen);
-  }
-
-  private onResultClosed(button: string) {
-    const { TypeName = '', BookName = '', Grade = '', Unit = '' } = this.unit;
-    if (button === MEANING_LABEL)
-      PbServiceManager.mywordService.unitStatus(TypeName, BookName, Grade, Unit, WordMode.Meaning);
-    this.screen.close();
-  }
-
-  private take(result: Reward & { addExp?: number }) {
-    if (this.addExp) result.addExp = this.addExp;
-    this.result = result;
-    return result;
-  }
-
-  private onAddExp(AddExp?: number) {
-    if (this.result) this.result.addExp = AddExp;
-    else this.addExp = AddExp;
   }
 }
