@@ -1,15 +1,8 @@
 import { GameData } from '../../core/GameData';
 import { GameDataController } from '../../core/rules/GameDataController';
-import {
-  type Start,
-  sourceOf,
-  startOf,
-  type TextbookUnit,
-  type WordSource,
-} from '../../core/rules/wordPlay/sources';
+import { type Start, sourceOf, startOf, type WordSource } from '../../core/rules/wordPlay/sources';
 import { type Asked, WordQueue } from '../../core/rules/wordPlay/WordQueue';
-import { type StudyWord, studyWords } from '../../core/rules/wordPlay/wordSet';
-import type { WordLists } from '../../core/rules/wordSets';
+import { type StudyWord, studyWords, type WritingWords } from '../../core/rules/wordPlay/wordSet';
 import { WordMode } from '../../core/wordMode';
 import type { WordChunks } from '../../core/wordRecords';
 import { clock, wallClock } from '../../engine/time/clock';
@@ -42,13 +35,6 @@ const AFTER_VOICES = 100;
 const MEANING_SIZES = [40, 32, 26, 20];
 const FIRST_UNIT = 1;
 
-interface ComposeWords {
-  wordData?: WordLists;
-  /** How many stars the unit has. */
-  score?: number;
-  unitData?: TextbookUnit;
-}
-
 /** Shows what a word means; the player puts it together from its pieces. */
 export class NewComposeWordView extends wordMode(NewComposeViewUI) {
   private readonly source: WordSource;
@@ -70,7 +56,7 @@ export class NewComposeWordView extends wordMode(NewComposeViewUI) {
     bigId: number,
     smallId: number,
     private readonly monsterId?: number | string | null,
-    wordsData?: ComposeWords | null,
+    wordsData?: WritingWords | null,
     microId?: number,
   ) {
     super({

@@ -1,8 +1,8 @@
 import { GameData } from '../../core/GameData';
 import type { RunningGame } from '../../core/gameRecords';
 import { CopiedWord } from '../../core/rules/wordPlay/CopiedWord';
-import { sourceOf, startOf, type TextbookUnit, type WordSource } from '../../core/rules/wordPlay/sources';
-import { type StudyWord, studyWords } from '../../core/rules/wordPlay/wordSet';
+import { sourceOf, startOf, type WordSource } from '../../core/rules/wordPlay/sources';
+import { type StudyWord, studyWords, type WritingWords } from '../../core/rules/wordPlay/wordSet';
 import type { WordLists } from '../../core/rules/wordSets';
 import { WordMode } from '../../core/wordMode';
 import { sounds } from '../../engine/sound/sounds';
@@ -27,13 +27,6 @@ import { CopyEnding } from './CopyEnding';
 import { WordRow } from './WordRow';
 
 const DONE_FOR = 2000;
-
-interface CopyWords {
-  wordData: WordLists;
-  /** How many stars the unit has. */
-  score?: number;
-  unitData?: TextbookUnit;
-}
 
 /** Shows one word after the other in grey; the player types it letter by letter. Wrong letters don't count. */
 export class CopyModeView extends wordMode(CopyModeViewUI) {
@@ -62,7 +55,7 @@ export class CopyModeView extends wordMode(CopyModeViewUI) {
     bigId: number,
     smallId: number,
     private readonly monsterId?: number | string | null,
-    wordsData?: CopyWords | null,
+    wordsData?: WritingWords | null,
     microId?: number,
   ) {
     super({

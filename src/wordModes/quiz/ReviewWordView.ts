@@ -1,7 +1,6 @@
 import { GameData } from '../../core/GameData';
 import { sourceOf, type WordSource } from '../../core/rules/wordPlay/sources';
-import { type StudyWord, studyWords } from '../../core/rules/wordPlay/wordSet';
-import type { WordLists } from '../../core/rules/wordSets';
+import { type StudyWord, studyWords, type WritingWords } from '../../core/rules/wordPlay/wordSet';
 import { WordMode } from '../../core/wordMode';
 import { free, load } from '../../engine/load/load';
 import { shuffle } from '../../engine/random';
@@ -39,7 +38,7 @@ export class ReviewWordView extends wordMode(ReviewWordViewUI) {
     bigId: number,
     smallId: number,
     monsterId: number | string | undefined,
-    { wordData }: { wordData: WordLists; score?: number },
+    { wordData }: WritingWords,
     microId: number,
   ) {
     super({ name: 'ReviewWordView', title: '单元小测', leaving: '测验模式中途退出' });

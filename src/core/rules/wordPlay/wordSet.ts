@@ -12,6 +12,14 @@ export interface MeaningWords extends Omit<WordLists, 'Symbols'> {
   unitData?: TextbookUnit;
 }
 
+/** The same for the games in which words are written. */
+export interface WritingWords {
+  wordData: WordLists;
+  /** How many stars the unit has. */
+  score?: number;
+  unitData?: TextbookUnit;
+}
+
 /** One word to learn. */
 export interface StudyWord {
   word: string;
