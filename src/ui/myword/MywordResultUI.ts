@@ -14,7 +14,7 @@ export class MywordResultUI extends layout(
     wonGame(experienceBar()),
     lostGame(),
     box(
-      { var: 'timeBox', x: 650, y: 352, visible: false },
+      { var: 'timeBox', x: 650, y: 356, visible: false },
       title({ var: 'timeTxt', x: -80, size: 28, anchorX: 0 }),
       pillButton({ var: 'rankBtn', text: '排名', tone: 'blue', x: 120, width: 120, height: 60, size: 26 }),
     ),

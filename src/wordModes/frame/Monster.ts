@@ -95,7 +95,7 @@ export class Monster {
   }
 
   get isBeaten() {
-    return this.hp === 0 && !this.comeBack;
+    return this.hp === 0 && !this.comeBack && this.frame.monsterBox.visible;
   }
 
   /** Spins off into the sky, where a few stars are the last that is seen of it. */

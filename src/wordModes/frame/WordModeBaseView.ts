@@ -84,7 +84,9 @@ export class WordModeBaseView extends FrameBoard {
     this.powerNode.visible = false;
   }
   addRightPower() {
-    if (!this.isClose) this.stones.add(true);
+    if (this.isClose) return;
+    this.stones.add(true);
+    this.pet?.cheer();
   }
   addWrongPower() {
     if (!this.isClose) this.stones.add(false);

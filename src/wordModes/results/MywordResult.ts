@@ -101,8 +101,8 @@ export class MywordResult extends MywordResultUI {
     const level = GameDataController.getGameModesModule(bigId, smallId);
     if (!level || level.Type === 2) return;
     this.timeBox.visible = true;
-    this.expBox.y -= 24;
-    this.propBox.y += 26;
+    this.expBox.y -= 20;
+    this.propBox.y += 28;
     this.timeTxt.text = DataUtil.getTimingTime(CostTime / 1000);
   }
 
