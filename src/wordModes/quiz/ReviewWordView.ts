@@ -63,7 +63,10 @@ export class ReviewWordView extends wordMode(ReviewWordViewUI) {
     frame.hideImg();
     frame.setModelTip('请将单词和释义进行匹配');
     frame.showPet();
-    if (monsterId) frame.showMonster(monsterId);
+    if (!monsterId) return;
+    frame.showMonster(monsterId);
+    // Further back, or the picture of the matched word would hide how it is hit.
+    frame.monsterAniBox.y = 350;
   }
 
   private showCounts() {
