@@ -59,7 +59,7 @@ export abstract class Screen extends GameNode implements Stacked {
 
   protected leave() {
     this.removeSelf();
-    const handler = this.closeHandler as (() => void) | null;
+    const handler = this.closeHandler;
     this.closeHandler = null;
     if (handler) guarded(handler);
     this.destroy();
@@ -120,7 +120,7 @@ export class Dialog extends Screen {
     if (!this.reusable) return super.leave();
     this.removeSelf();
     this.leaving = this.isClose = false;
-    if (this.closeHandler) guarded(this.closeHandler as () => void);
+    if (this.closeHandler) guarded(this.closeHandler);
   }
 
   private open(effect: Effect | null) {
