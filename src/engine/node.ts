@@ -43,7 +43,7 @@ export class GameNode extends Placed {
     if (this.destroyed || child.destroyed) return child;
     const before = child.parent;
     before?.detach(child);
-    child.parent = this as GameNode;
+    child.parent = this;
     const last = this.children[this.children.length - 1];
     if (index >= this.children.length && (last?.z ?? 0) <= child.z) {
       this.children.push(child);

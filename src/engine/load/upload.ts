@@ -18,7 +18,7 @@ export function uploadAhead(paths: readonly string[]) {
   const pictures = paths.flatMap((path) => {
     const { content } = resourceFor(path);
     if (content instanceof Atlas) return content.sources;
-    return content instanceof Texture ? [content.source as ImageSource] : [];
+    return content instanceof Texture ? [content.source] : [];
   });
   for (const [i, picture] of pictures.entries()) clock.afterFrames(2 * i + 1, send, picture, picture);
 }
