@@ -132,10 +132,13 @@ export class TalkBox extends TalkBoxUI {
     const place = besideNode(node, confirmBox, { ...room, y: room.y + head, height: room.height - head });
     confirmBox.x = place.x + confirmBox.width / 2;
     confirmBox.y = place.y + confirmBox.height / 2;
-    turnTo(tapped.x > confirmBox.x ? 'right' : 'left', this);
+    const isTurned = tapped.x > confirmBox.x;
+    turnTo(isTurned ? 'right' : 'left', this);
     // The bubble itself may still be growing.
     const button = { x: place.x + sureBtn.x, y: place.y + sureBtn.y };
     Object.assign(finger, this.selfClose ? button : tapped);
-    finger.rotation = this.handTurn || (finger.y + HAND > room.y + room.height ? -90 : 0);
+    // At the lower edge the hand comes from the side; from outside the bubble it hides none of the words.
+    const sideways = this.selfClose && isTurned ? 90 : -90;
+    finger.rotation = this.handTurn || (finger.y + HAND > room.y + room.height ? sideways : 0);
   }
 }

@@ -74,3 +74,12 @@ it('glides on when it is let go in full swing, and rests when the finger rested'
   await step(1000);
   expect(level()).toBeCloseTo(-60);
 });
+
+it.each([25, 18])('glides to level %i, which joins the chain on the way', async (level) => {
+  const { chain } = chainOf(1);
+  chain.buildIsland(21);
+  expect(chain.viewOf(level)).toBeUndefined();
+  chain.glideTo(level);
+  await step(3000);
+  expect(chain.viewOf(level)?.x).toBeCloseTo(0);
+});

@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { reviewState, unitState } from '../../src/adventure/island/tileState';
+import { nextTile, reviewState, unitState } from '../../src/adventure/island/tileState';
 import type { LevelStatus } from '../../src/net/protocol/wordGame';
 import { modeRows } from '../../src/util/levelPanel/modeRows';
 import { rewardItems } from '../../src/util/levelPanel/rewardItems';
@@ -53,6 +53,15 @@ it.each([
 it('the quizzes of the first levels are beaten with one unit', () => {
   const { Micros } = level('1', '', '');
   expect([reviewState(Micros, 4, 1), reviewState(Micros, 12, 1)]).toEqual([5, 1]);
+});
+
+it.each([
+  ['that was passed over', '', { level: 4, unit: undefined }],
+  ['no more once it is beaten', '1', { level: 5, unit: 1 }],
+])('the player is called to a quiz %s', (_, passed, next) => {
+  const done = level('1', '1');
+  const levels = [done, done, done, level(passed, ''), { ...level('', ''), SmallId: 5, SmallType: 0 }];
+  expect(nextTile(levels as LevelStatus[], 5)).toEqual(next);
 });
 
 it('promises surprises without a count, and nothing that there is none of', () => {

@@ -117,13 +117,15 @@ export class LevelChain {
     this.glide((speed * GLIDE) / 3);
   }
 
-  /** Brings a level that is near to the middle of the screen. */
+  /** Brings a level to the middle of the screen. One that doesn't live yet joins on the way. */
   glideTo(level: number) {
     const view = this.viewOf(level);
-    if (view) this.glide(-view.x);
+    if (view) return this.glide(-view.x);
+    const nearest = level > this.last.smallId ? this.last : this.first;
+    this.glide(-nearest.x, () => this.glideTo(level));
   }
 
-  private glide(x: number) {
+  private glide(x: number, done?: () => void) {
     const { throwing } = this;
     throwing.x = 0;
     let at = 0;
@@ -131,7 +133,7 @@ export class LevelChain {
       this.move(throwing.x - at);
       at = throwing.x;
     };
-    tween(throwing, { x }, GLIDE, { ease: 'cubicOut', step, owner: this.box });
+    tween(throwing, { x }, GLIDE, { ease: 'cubicOut', step, done, owner: this.box });
   }
 
   private stop() {

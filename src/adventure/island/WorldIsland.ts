@@ -59,6 +59,7 @@ export class WorldIsland extends WorldIslandUI {
     this.updateFightSmallId();
     this.onResize();
     this.skipTo(isTestAccount() ? 1 : this.nowFightSmallId);
+    this.glideToNext();
     this.updateProcess();
     this.coinDiamondRender();
     this.mapNameTxt.text = GameDataController.getIslandName(this.bigid) ?? '';
@@ -142,6 +143,13 @@ export class WorldIsland extends WorldIslandUI {
 
   private onSkipCurrent() {
     this.skipTo(this.bigid === GameData.nowBigID ? this.nowFightSmallId : lastLevelOf(this.bigid));
+    this.glideToNext();
+  }
+
+  /** A quiz that was passed over lies beside the screen, and with it the hand that calls for it. */
+  private glideToNext() {
+    const { nextTile: next } = this;
+    if (next && !this.isGuide) this.chain.glideTo(next.level);
   }
 
   /** From the progress box to the unit with which its kind of study goes on. */

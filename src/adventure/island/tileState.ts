@@ -24,9 +24,13 @@ export function reviewState(units: readonly LevelPart[], level: number, kind: Le
   return STATES[Math.min(done, 2)];
 }
 
-/** Where the player goes on: the first open unit near the furthest level. Quizzes on the way may have been passed over. */
+/**
+ * Where the player goes on: the first open unit near the furthest level. Quizzes on the way may have been passed over;
+ * one that shows as beaten calls nobody back.
+ */
 export function nextTile(levels: readonly LevelStatus[], furthest: number) {
   for (const { SmallId, SmallType, Micros } of levels.slice(Math.max(0, furthest - 3), furthest)) {
+    if (SmallType && reviewState(Micros, SmallId, SmallType) === 5) continue;
     const open = Micros.find(({ GameModes }) => !isUnitClosed(passedModes(GameModes), SmallType));
     if (open) return { level: SmallId, unit: SmallType ? undefined : open.MicroId };
   }
