@@ -1,7 +1,7 @@
 import { type Drawing, define, drawing, fade, glow, group, tag } from './drawing';
 import { emoji } from './emoji';
 import { HOME_SPOTS } from './homeSpots';
-import { block, bush, shade, tree } from './scenery';
+import { block, bush, scatter, shade, tree } from './scenery';
 
 /** Spots with a square of their own. */
 const SQUARES: (keyof typeof HOME_SPOTS)[] = ['house', 'adventure', 'mine', 'cardWar', 'grammar', 'bossCage'];
@@ -92,16 +92,6 @@ const LEAVES = [
   ['#ffe08a', '#f0a03a'],
 ];
 const PLANTS = ['tulip', 'sunflower', 'blossom', 'mushroom', 'hibiscus'];
-
-/** The same places every time, spread without a pattern. */
-function* scatter(count: number, seed: number) {
-  let state = seed;
-  const next = () => {
-    state = (state * 48271) % 2147483647;
-    return state / 2147483647;
-  };
-  for (let i = 0; i < count; i++) yield [next(), next(), next()] as const;
-}
 
 const within = (x: number, y: number, at: { x: number; y: number; rx: number; ry: number }, room = 40) =>
   Math.hypot((x - at.x) / (at.rx + room), (y - at.y) / (at.ry + room)) < 1;

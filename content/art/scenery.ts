@@ -131,3 +131,13 @@ export const tree = (x: number, y: number, height: number, color?: string[]) =>
 /** Soft shade under something that stands on the ground. */
 export const shade = (x: number, y: number, width: number, opacity = 0.18) =>
   tag('ellipse', { cx: x, cy: y, rx: width / 2, ry: width / 9, fill: '#12304a', opacity });
+
+/** The same places every time, spread without a pattern. */
+export function* scatter(count: number, seed: number) {
+  let state = seed;
+  const next = () => {
+    state = (state * 48271) % 2147483647;
+    return state / 2147483647;
+  };
+  for (let i = 0; i < count; i++) yield [next(), next(), next()] as const;
+}

@@ -15,7 +15,7 @@ export interface Eyes {
   /** Of closed eyes, when the face is dark. */
   lid?: string;
   /** Soft and shining unless it says otherwise. */
-  kind?: 'goofy' | 'lamp';
+  kind?: 'goofy' | 'cheeky' | 'lamp';
 }
 
 const attribute = (element: string, name: string) =>
@@ -71,11 +71,24 @@ export const EYE: Record<Mood, (iris: string, side: number) => string> = {
 };
 
 /** Open eyes of other kinds: white balls with small pupils, and those of machines. */
+const goofy = (_: string, side: number) =>
+  tag('circle', { r: 1, fill: '#fff', stroke: '#2a1830', 'stroke-width': 0.12 }) +
+  tag('circle', { cx: 0.22 * side, cy: 0.08, r: 0.52, fill: '#2a1830' }) +
+  tag('circle', { cx: 0.22 * side - 0.17, cy: -0.1, r: 0.19, fill: '#fff' });
+
 const OTHER = {
-  goofy: (_: string, side: number) =>
-    tag('circle', { r: 1, fill: '#fff', stroke: '#2a1830', 'stroke-width': 0.12 }) +
-    tag('circle', { cx: 0.22 * side, cy: 0.08, r: 0.46, fill: '#2a1830' }) +
-    tag('circle', { cx: 0.22 * side - 0.16, cy: -0.1, r: 0.15, fill: '#fff' }),
+  goofy,
+  /** Up to something: its brows lean towards the nose. */
+  cheeky: (iris: string, side: number) =>
+    goofy(iris, side) +
+    tag('path', {
+      d: 'M-.95 -1.62 Q.1 -1.62 .8 -1.16',
+      stroke: '#2a1830',
+      'stroke-width': 0.42,
+      'stroke-linecap': 'round',
+      fill: 'none',
+      transform: `scale(${side} 1)`,
+    }),
   lamp: (iris: string) =>
     tag('rect', { x: -0.62, y: -1, width: 1.24, height: 2, rx: 0.6, fill: iris }) +
     tag('rect', { x: -0.34, y: -0.72, width: 0.4, height: 0.8, rx: 0.2, fill: '#fff', opacity: 0.85 }),
@@ -89,8 +102,11 @@ export function eyeParts(
   const unit = headSize / 32;
   const [x, y] = middle({ at, size });
   const reach = Math.max(...at.map(([ex]) => Math.abs(ex - x))) * unit + size * unit * 1.15;
-  const high = Math.max(...at.map(([, ey]) => Math.abs(ey - y))) * unit + size * unit * 1.2;
+  const high =
+    Math.max(...at.map(([, ey]) => Math.abs(ey - y))) * unit + size * unit * (kind === 'cheeky' ? 1.9 : 1.2);
   const open = kind ? OTHER[kind] : EYE.open;
+  // Who shows one eye looks to the left.
+  const side = (ex: number) => (at.length > 1 && ex <= x ? 1 : -1);
   const parts = (['open', 'glad', 'hurt'] as const).map((mood): [string, Part] => [
     `eyes-${mood}`,
     {
@@ -100,9 +116,7 @@ export function eyeParts(
           .map(([ex, ey]) =>
             group(
               { x: (ex - x) * unit, y: (ey - y) * unit, scale: size * unit },
-              mood === 'open'
-                ? open(iris, ex <= x ? 1 : -1)
-                : EYE[mood](iris, ex <= x ? 1 : -1).replaceAll(LID.stroke, lid),
+              mood === 'open' ? open(iris, side(ex)) : EYE[mood](iris, side(ex)).replaceAll(LID.stroke, lid),
             ),
           )
           .join(''),

@@ -1,52 +1,12 @@
+import { ARENAS } from '../arenas';
 import { drawing, fade, glow, group, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
 import { page, panel, rect } from '../frames';
-import { ISLANDS, type Theme } from '../islands';
 import { letters } from '../lettering';
 import { TONES, type Tone } from '../look';
-import { cloud, GROUNDS, shade } from '../scenery';
 import { bar, icon, roundButton, sign, signButton } from '../signs';
-import { thing } from '../things';
 
-/** Where words are fought for: open ground in front, the island's things behind. Texts and cards lie over it. */
-function arena({ air, land, ground, things, mark }: Theme) {
-  const far = [112, 288, 1030, 1186].map((x, i) => ({
-    x,
-    size: [190, 120, 130, 200][i],
-    name: i % 3 === 0 ? mark : things[1],
-  }));
-  const near = [58, 176, 1130, 1240].map((x, i) => ({
-    x,
-    size: [92, 58, 64, 96][i],
-    name: things[2 + (i % 3)],
-  }));
-  return {
-    ...drawing(
-      1300,
-      700,
-      tag('rect', { width: 1300, height: 440, fill: fade(air) }),
-      cloud(260, 120, 200, 0.65),
-      cloud(1010, 90, 240, 0.65),
-      cloud(640, 70, 130, 0.45),
-      tag('path', {
-        d: 'M0 380 Q180 280 380 352 T780 330 T1300 350 V700 H0 Z',
-        fill: land[1],
-        opacity: 0.45,
-      }),
-      tag('path', { d: 'M0 420 Q330 356 650 398 T1300 400 V700 H0 Z', fill: fade(land) }),
-      ...far.map(({ x, size, name }) => shade(x, 432, size * 0.8) + thing(name, x, 436 - size * 0.46, size)),
-      tag('ellipse', { cx: 650, cy: 596, rx: 560, ry: 84, fill: GROUNDS[ground][0], opacity: 0.5 }),
-      tag('ellipse', { cx: 650, cy: 596, rx: 420, ry: 56, fill: '#fff', opacity: 0.2 }),
-      ...near.map(({ x, size, name }) => shade(x, 676, size * 0.8) + thing(name, x, 680 - size * 0.46, size)),
-    ),
-    scale: 1 as const,
-    quality: 82,
-  };
-}
-
-export const arenas: Pictures = Object.fromEntries(
-  ISLANDS.map((theme, i) => [`bg${i + 1}.jpg`, () => arena(theme)]),
-);
+export const arenas: Pictures = Object.fromEntries(ARENAS.map((arena, i) => [`bg${i + 1}.jpg`, arena]));
 
 /** A slot of the row of stones, and a stone that has its power. */
 const stone = (colors: [string, string, string], filled = true) =>

@@ -6,7 +6,7 @@ const eyes = (size: number, at: Place[], more: Partial<Eyes> = {}): Eyes => ({
   at,
   size,
   clear: [size, size],
-  kind: 'goofy',
+  kind: 'cheeky',
   ...more,
 });
 

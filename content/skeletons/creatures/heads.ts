@@ -1,7 +1,96 @@
-import { fade, glow, tag } from '../../art/drawing';
+import { fade, glow, group, tag } from '../../art/drawing';
 import type { Part } from '../figure';
 
 const both = (draw: (side: number) => string) => draw(-1) + draw(1);
+
+/** Light that falls on a round forehead from above. */
+const shine = () => tag('ellipse', { cx: 12, cy: -16, rx: 40, ry: 32, fill: glow(['#fff/.42', '#fff/0']) });
+
+const blush = (x: number, y: number, color = '#ff7f9c') =>
+  both((side) => tag('ellipse', { cx: side * x, cy: y, rx: 9, ry: 6, fill: color, opacity: 0.55 }));
+
+/** A nose with a glad mouth beneath it. */
+const snout = (y: number, line: string) =>
+  tag('path', {
+    d: `M-9 ${y + 10.5} Q0 ${y + 14} 9 ${y + 10.5} Q8 ${y + 23} 0 ${y + 23} Q-8 ${y + 23} -9 ${y + 10.5} Z`,
+    fill: '#a8324e',
+  }) +
+  tag('ellipse', { cy: y + 19.5, rx: 5, ry: 3, fill: '#ff8fa0' }) +
+  tag('path', {
+    d: `M-16 ${y + 8} Q-9 ${y + 14} 0 ${y + 9} Q9 ${y + 14} 16 ${y + 8} M0 ${y + 2} V${y + 9}`,
+    fill: 'none',
+    stroke: line,
+    'stroke-width': 3.4,
+    'stroke-linecap': 'round',
+    'stroke-linejoin': 'round',
+  }) +
+  tag('path', {
+    d: `M-8 ${y - 4} Q0 ${y - 7} 8 ${y - 4} Q8 ${y + 3} 0 ${y + 5} Q-8 ${y + 3} -8 ${y - 4} Z`,
+    fill: line,
+  }) +
+  tag('ellipse', { cx: -2.5, cy: y - 2.8, rx: 2.6, ry: 1.3, fill: '#fff', opacity: 0.6 });
+
+/** A fox cub from the front: large ears, fluffy cheeks. 128 wide and high, without eyes. */
+export const foxHead = (fur: [string, string], cream: [string, string], tips: string): Part => ({
+  box: [-66, -66, 132, 130],
+  draw: () =>
+    both((side) =>
+      group(
+        { scaleX: side },
+        tag('path', { d: 'M10 -34 C18 -50 32 -64 44 -64 C54 -60 56 -32 52 -8 Z', fill: fade(fur) }),
+        tag('path', {
+          d: 'M27 -54 C33 -61 39 -64 44 -64 C50 -62 53 -51 54 -40 Q42 -40 27 -54 Z',
+          fill: tips,
+        }),
+        tag('path', { d: 'M24 -34 C29 -42 35 -47 41 -48 C45 -42 46 -28 45 -16 Z', fill: '#ffd9e2' }),
+      ),
+    ) +
+    tag('path', {
+      d: 'M0 -44 C30 -44 48 -26 52 0 C53 9 58 15 65 18 Q58 25 53 27 Q55 32 56 36 Q48 39 42 40 C32 53 16 60 0 60 C-16 60 -32 53 -42 40 Q-48 39 -56 36 Q-55 32 -53 27 Q-58 25 -65 18 C-58 15 -53 9 -52 0 C-48 -26 -30 -44 0 -44 Z',
+      fill: fade(fur),
+    }) +
+    tag('path', {
+      d: 'M0 18 C8 12 14 20 26 20 C38 21 50 21 61 21 Q57 25 53 27 Q55 32 56 36 Q48 39 42 40 C32 53 16 60 0 60 C-16 60 -32 53 -42 40 Q-48 39 -56 36 Q-55 32 -53 27 Q-57 25 -61 21 C-50 21 -38 21 -26 20 C-14 20 -8 12 0 18 Z',
+      fill: fade(cream),
+    }) +
+    shine() +
+    blush(38, 26) +
+    snout(26, '#5a2a3c'),
+});
+
+/** A tiger cub from the front: round ears, stripes, a fang. 128 wide and high, without eyes. */
+export const tigerHead = (fur: [string, string], cream: [string, string], stripes: string): Part => ({
+  box: [-66, -66, 132, 130],
+  draw: () =>
+    both((side) =>
+      group(
+        { x: side * 37, y: -39, scaleX: side },
+        tag('circle', { r: 18, fill: fade(fur) }),
+        tag('path', { d: 'M-8 -16 A18 18 0 0 1 16 -8 Q4 -6 -8 -16 Z', fill: stripes }),
+        tag('circle', { cx: -1, cy: 3, r: 10.5, fill: '#ffe3b8' }),
+      ),
+    ) +
+    tag('path', {
+      d: 'M0 -48 C34 -48 53 -28 54 2 C55 10 59 15 64 18 Q59 25 54 27 Q55 32 55 37 Q47 40 41 41 C31 54 16 60 0 60 C-16 60 -31 54 -41 41 Q-47 40 -55 37 Q-55 32 -54 27 Q-59 25 -64 18 C-59 15 -55 10 -54 2 C-53 -28 -34 -48 0 -48 Z',
+      fill: fade(fur),
+    }) +
+    shine() +
+    tag('path', { d: 'M-5.5 -48 Q0 -49 5.5 -48 Q5 -34 0 -27 Q-5 -34 -5.5 -48 Z', fill: stripes }) +
+    both((side) =>
+      tag('path', {
+        d: 'M13 -46 Q19 -45 24 -43 Q21 -34 14 -30 Q13 -38 13 -46 Z M54 -4 Q55 3 56 8 Q47 8 40 3 Q46 -2 54 -4 Z M61 22 Q58 25 54 28 Q48 26 43 21 Q52 19 61 22 Z',
+        fill: stripes,
+        transform: `scale(${side} 1)`,
+      }),
+    ) +
+    tag('path', {
+      d: 'M0 17 C9 11 30 17 33 32 C35 50 18 60 0 60 C-18 60 -35 50 -33 32 C-30 17 -9 11 0 17 Z',
+      fill: fade(cream),
+    }) +
+    blush(42, 33) +
+    snout(25, '#5a3a2a') +
+    tag('path', { d: 'M5.5 36.6 l2.2 6 l3.4 -6.6 Z', fill: '#fff' }),
+});
 
 /** A young dragon from the front: round face, soft snout, small horns. 128 wide and high, without eyes. */
 export const dragonHead = (
@@ -36,7 +125,7 @@ export const dragonHead = (
       fill: fade(['#f4fcff', '#cfeeff']),
     }) +
     both((side) => tag('ellipse', { cx: side * 9, cy: 26, rx: 2.8, ry: 3.8, fill: '#3b6d9c' })) +
-    both((side) => tag('ellipse', { cx: side * 40, cy: 18, rx: 9, ry: 6, fill: '#ff8fb0', opacity: 0.55 })) +
+    blush(40, 18, '#ff8fb0') +
     tag('path', {
       d: 'M-15 40 Q-7 49 0 41 Q7 49 15 40',
       fill: 'none',

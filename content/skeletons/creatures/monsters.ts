@@ -40,6 +40,27 @@ const BODIES: Record<string, [fur: [string, string], belly: string, more?: Parti
   ogre: [['#a070c0', '#5f3a8a'], '#e8c8f0'],
 };
 
+/** Animals that are grey or brown by nature shine in colours of their own here. */
+const BRIGHT: Record<string, Look> = {
+  chipmunk: { colour: 1.4, light: 1.08 },
+  snail: { hue: 285, colour: 1.35, light: 1.4 },
+  hedgehog: { hue: 225, colour: 1.5, light: 1.3 },
+  bat: { hue: 245, colour: 2, light: 1.35 },
+  beaver: { hue: 350, colour: 1.8, light: 1.5 },
+  spider: { light: 2.2, glass: ['#7a5cff', 0.5] },
+  owl: { colour: 1.7, light: 1.4 },
+  skunk: { light: 1.6, glass: ['#8a6cff', 0.5] },
+  scorpion: { hue: 335, colour: 1.9, light: 1.6 },
+  raccoon: { light: 1.1, glass: ['#5fc4ff', 0.45] },
+  gorilla: { light: 1.7, glass: ['#5a8cff', 0.6] },
+  badger: { light: 1.7, glass: ['#38c8b8', 0.55] },
+  wolf: { light: 1.15, glass: ['#8aa0ff', 0.5] },
+  rhinoceros: { light: 1.25, glass: ['#a88cff', 0.6] },
+  shark: { light: 1.1, glass: ['#4ab4ff', 0.5] },
+  mammoth: { hue: 355, colour: 1.6, light: 1.45 },
+  'alien-monster': { colour: 1.8, light: 1.35 },
+};
+
 const EYE_PARTS = /^(eyes-|shadow)/;
 
 /** The whole figure in the colours of an island; its eyes keep their own. */
@@ -54,7 +75,7 @@ const coated = (figure: Figure, look: Look): Figure => ({
 });
 
 export function monsterOf(island: number, pic: string): Figure {
-  const { look } = COATS[island - 1];
+  const look = { ...BRIGHT[pic], ...COATS[island - 1].look };
   const body = BODIES[pic];
   if (!body) return critter({ pic, look, eyes: EYES[pic], limbs: LIMBS[pic] });
   const [fur, belly, more] = body;

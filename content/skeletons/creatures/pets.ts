@@ -1,9 +1,9 @@
 import { fade, tag } from '../../art/drawing';
-import { type Eyes, head } from '../faces';
+import type { Eyes } from '../faces';
 import type { Figure, Part } from '../figure';
-import { type Creature, creature, HEAD, type Worn } from '../rigs/creature';
+import { type Creature, creature, type Worn } from '../rigs/creature';
 import { hurt, idle, leap, run, show } from '../rigs/creatureMoves';
-import { dragonHead } from './heads';
+import { dragonHead, foxHead, tigerHead } from './heads';
 import { bushyTail } from './tails';
 import { armour, cape, inHand, onHead, scarf, shield, skinWings, wings, witchHat } from './wardrobe';
 
@@ -24,17 +24,17 @@ export const SIZES = [0.86, 0.92, 0.98, 1.04, 1.1, 1.16];
 
 const foxEyes: Eyes = {
   at: [
-    [11.6, 18.2],
-    [20.4, 18.2],
+    [10.8, 16.8],
+    [21.2, 16.8],
   ],
-  size: 2.9,
+  size: 3.1,
   iris: '#ff6fae',
 };
 
 const foxFur: [string, string] = ['#ffb3a4', '#f0708c'];
 
 const fox: Pet = {
-  head: head('fox', HEAD, foxEyes, { glass: ['#ff90a0', 0.8] }),
+  head: foxHead(foxFur, ['#ffffff', '#ffe6ee'], '#8f3557'),
   eyes: foxEyes,
   fur: foxFur,
   belly: '#fff1f6',
@@ -43,16 +43,15 @@ const fox: Pet = {
 
 const tigerEyes: Eyes = {
   at: [
-    [11, 15.2],
-    [20.7, 15.2],
+    [10.7, 16.4],
+    [21.3, 16.4],
   ],
-  size: 2.9,
-  clear: [2.2, 2.6],
+  size: 3.1,
   iris: '#ff9a2e',
 };
 
 const tiger: Pet = {
-  head: head('tiger-face', HEAD, tigerEyes, { glass: ['#ffd23a', 0.45] }),
+  head: tigerHead(['#ffd45e', '#f7a52a'], ['#fffdf0', '#ffeec4'], '#6a4030'),
   eyes: tigerEyes,
   fur: ['#ffd45e', '#f29a1f'],
   belly: '#fff6d0',

@@ -1,0 +1,532 @@
+import { type Drawing, drawing, fade, glow, group, tag } from './drawing';
+import { emoji } from './emoji';
+import { bush, cloud, scatter, shade, sun, tree } from './scenery';
+import { thing } from './things';
+
+const WIDTH = 1300;
+/** Where the ground begins, and where the two stand on it. */
+const HORIZON = 410;
+
+/** A place where words are fought for. Texts and cards lie over its middle, so what tells of it stands at the sides. */
+interface Place {
+  sky: string[];
+  /** From far to near, behind the ground. */
+  behind: () => string[];
+  /** Far edge, middle and front of the ground, then the colour of the light that lies on it. */
+  ground: [far: string, middle: string, front: string, light: string];
+  /** What grows or lies on the ground, at each of its spots. */
+  detail: (x: number, y: number, size: number, chance: number) => string;
+  /** Name, middle, foot and size. */
+  things: [name: string, x: number, foot: number, size: number][];
+  /** Close to the eye, in the lower corners. */
+  front: () => string[];
+}
+
+const both = (draw: (x: number, side: number) => string) => draw(0, 1) + draw(WIDTH, -1);
+
+/** A range of soft hills, with its tops at these heights from left to right. */
+const hills = (tops: number[], colors: string[], opacity?: number) => {
+  const step = WIDTH / (tops.length - 1);
+  const curve = tops
+    .slice(1)
+    .map((y, i) => `C${step * (i + 0.45)} ${tops[i]} ${step * (i + 0.55)} ${y} ${step * (i + 1)} ${y}`);
+  return tag('path', { d: `M0 ${tops[0]} ${curve.join(' ')} V700 H0 Z`, fill: fade(colors), opacity });
+};
+
+/** Beams that fall in from above. */
+const beams = (color: string, opacity: number) =>
+  [120, 330, 610, 860, 1090]
+    .map((x, i) =>
+      tag('path', {
+        d: `M${x} -10 h${50 + i * 9} l${-130 - i * 12} 520 h${-120 - i * 14} Z`,
+        fill: fade([`${color}/${opacity}`, `${color}/0`]),
+      }),
+    )
+    .join('');
+
+/** Small lights, flakes or bubbles in the air. */
+const floating = (count: number, color: string, size: number, ring = false) =>
+  [...scatter(count, 77)]
+    .map(([x, y, c]) =>
+      tag('circle', {
+        cx: x * WIDTH,
+        cy: 20 + y * 420,
+        r: size * (0.35 + c),
+        fill: ring ? '#fff' : color,
+        'fill-opacity': ring ? 0.16 : 0.4 + c * 0.5,
+        stroke: ring ? color : undefined,
+        'stroke-width': ring ? 2 : undefined,
+        'stroke-opacity': 0.6,
+      }),
+    )
+    .join('');
+
+/** Crowns of a wood in the distance, each lit from above. */
+const wood = (foot: number, size: number, colors: [light: string, full: string], seed: number) =>
+  [...scatter(24, seed)]
+    .map(([a, b]) => [a * 26, size * (0.7 + b * 0.5)])
+    .map(([shift, r], i) =>
+      tag('circle', { cx: i * 58 - 20 + shift, cy: foot - r * 0.5, r: r * 0.72, fill: fade(colors) }),
+    )
+    .join('');
+
+const peak = (x: number, foot: number, width: number, height: number, rock: string[], cap: string) =>
+  group(
+    { x, y: foot },
+    tag('path', {
+      d: `M${-width / 2} 0 L${-width * 0.1} ${-height * 0.92} Q0 ${-height * 1.06} ${width * 0.1} ${-height * 0.92} L${width / 2} 0 Z`,
+      fill: fade(rock),
+    }),
+    tag('path', {
+      d: `M${-width * 0.24} ${-height * 0.6} L${-width * 0.1} ${-height * 0.92} Q0 ${-height * 1.06} ${width * 0.1} ${-height * 0.92} L${width * 0.24} ${-height * 0.6} L${width * 0.13} ${-height * 0.68} L${width * 0.04} ${-height * 0.52} L${-width * 0.07} ${-height * 0.66} L${-width * 0.15} ${-height * 0.54} Z`,
+      fill: cap,
+    }),
+    tag('path', {
+      d: `M${width * 0.03} ${-height * 0.99} Q${width * 0.07} ${-height * 0.98} ${width * 0.1} ${-height * 0.92} L${width / 2} 0 H${width * 0.16} Z`,
+      fill: '#1d2f6b',
+      opacity: 0.12,
+    }),
+  );
+
+const column = (x: number, foot: number, height: number, colors: string[], broken = false) =>
+  group(
+    { x, y: foot },
+    tag('rect', { x: -19, y: -height, width: 38, height, fill: fade(colors) }),
+    tag('path', {
+      d: `M-8 ${-height + 12} V-14 M6 ${-height + 12} V-14`,
+      stroke: '#2a2468',
+      'stroke-width': 4,
+      opacity: 0.18,
+    }),
+    tag('rect', { x: -28, y: -14, width: 56, height: 16, rx: 5, fill: colors[0] }),
+    broken
+      ? tag('path', { d: `M-19 ${-height + 1} l10 -14 l9 9 l9 -16 l10 21 Z`, fill: colors[0] })
+      : tag('rect', { x: -29, y: -height - 12, width: 58, height: 18, rx: 6, fill: colors[0] }),
+  );
+
+/** Long leaves that sway in the water. */
+const kelp = (x: number, foot: number, height: number, colors: string[]) =>
+  [-16, 0, 17]
+    .map((dx, i) => {
+      const high = height * [0.72, 1, 0.6][i];
+      return tag('path', {
+        d: `M${x + dx - 6} ${foot} q-18 ${-high * 0.28} 2 ${-high * 0.52} q14 ${-high * 0.24} 2 ${-high * 0.48} q26 ${high * 0.2} 14 ${high * 0.5} q-14 ${high * 0.24} -4 ${high * 0.5} Z`,
+        fill: fade(colors),
+      });
+    })
+    .join('');
+
+/** A wall of rock with water that falls from it, at the left; turned round at the right. */
+const cliff = (x: number, side: number) =>
+  group(
+    { x, y: 440, scaleX: side },
+    tag('path', {
+      d: 'M-10 0 V-330 Q60 -352 120 -322 Q196 -316 212 -262 Q262 -236 258 -168 Q300 -120 292 -62 Q330 -30 336 0 Z',
+      fill: fade(['#b48aa8', '#86709e', '#6b6a98']),
+    }),
+    tag('path', {
+      d: 'M212 -262 Q262 -236 258 -168 Q300 -120 292 -62 Q330 -30 336 0 H246 Q256 -80 214 -140 Q222 -210 212 -262 Z',
+      fill: '#3a2a66',
+      opacity: 0.16,
+    }),
+    tag('path', {
+      d: 'M84 -328 Q120 -338 158 -314 Q176 -180 186 6 H70 Q86 -180 84 -328 Z',
+      fill: fade(['#f4feff', '#9fe6ff', '#58bff0']),
+    }),
+    tag('path', {
+      d: 'M104 -312 V-40 M126 -300 V-90 M146 -290 V-20 M116 -150 V-10',
+      stroke: '#fff',
+      'stroke-width': 7,
+      'stroke-linecap': 'round',
+      opacity: 0.75,
+    }),
+    ...[60, 92, 128, 166, 198].map((cx, i) =>
+      tag('circle', { cx, cy: -4 + (i % 2) * 6, r: 24, fill: '#fff', opacity: 0.85 }),
+    ),
+    bush(34, -322, 110, ['#a5ec8d', '#3fa873']),
+    bush(206, -256, 92, ['#b8f09a', '#45b07a']),
+    bush(272, -158, 76, ['#a5ec8d', '#3fa873']),
+  );
+
+const volcano = (x: number, foot: number, size: number) =>
+  group(
+    { x, y: foot, scale: size / 100 },
+    tag('circle', { cy: -84, r: 74, fill: glow(['#ff9a4a/.8', '#ff5a3a/.3', '#ff5a3a/0']) }),
+    tag('path', {
+      d: 'M-92 0 C-58 -16 -36 -56 -22 -84 Q0 -76 22 -84 C36 -56 58 -16 92 0 Z',
+      fill: fade(['#9a4f7c', '#5f3578', '#36245f']),
+    }),
+    tag('path', {
+      d: 'M-22 -84 Q0 -76 22 -84 Q28 -70 24 -56 Q18 -62 14 -52 Q14 -26 6 -24 Q0 -26 0 -48 Q-6 -56 -10 -44 Q-16 -40 -18 -56 Q-24 -66 -22 -84 Z',
+      fill: fade(['#ffe27a', '#ff7a3a', '#e8403a']),
+    }),
+  );
+
+const tuft = (x: number, y: number, size: number, color: string) =>
+  tag('path', {
+    d: `M${x - size * 0.4} ${y} q0 ${-size * 0.5} ${-size * 0.2} ${-size * 0.8} M${x} ${y} q0 ${-size * 0.6} ${size * 0.08} ${-size} M${x + size * 0.4} ${y} q0 ${-size * 0.5} ${size * 0.26} ${-size * 0.75}`,
+    fill: 'none',
+    stroke: color,
+    'stroke-width': 2 + size * 0.07,
+    'stroke-linecap': 'round',
+  });
+
+const daisy = (x: number, y: number, size: number, color: string) =>
+  [0, 72, 144, 216, 288]
+    .map((turn) => group({ x, y, turn }, tag('circle', { cy: -size * 0.24, r: size * 0.2, fill: color })))
+    .join('') + tag('circle', { cx: x, cy: y, r: size * 0.17, fill: '#ffd84a' });
+
+const pebble = (x: number, y: number, size: number, colors: string[]) =>
+  shade(x, y + size * 0.1, size * 1.3, 0.16) +
+  tag('ellipse', { cx: x, cy: y - size * 0.2, rx: size * 0.55, ry: size * 0.34, fill: fade(colors) });
+
+const star = (x: number, y: number, size: number) => thing('star', x, y - size * 0.3, size);
+
+const shard = (x: number, foot: number, size: number, colors: string[]) =>
+  tag('path', {
+    d: `M${x - size * 0.3} ${foot} L${x - size * 0.36} ${foot - size * 0.6} L${x - size * 0.08} ${foot - size} L${x + size * 0.2} ${foot - size * 0.66} L${x + size * 0.26} ${foot} Z`,
+    fill: fade(colors),
+  }) +
+  tag('path', {
+    d: `M${x - size * 0.08} ${foot - size} L${x - size * 0.02} ${foot} H${x - size * 0.3} L${x - size * 0.36} ${foot - size * 0.6} Z`,
+    fill: '#fff',
+    opacity: 0.3,
+  });
+
+/** Crystals that grow out of one spot. */
+const shards = (x: number, foot: number, size: number, colors: string[]) =>
+  shade(x, foot, size * 1.5, 0.22) +
+  group({ x: x - size * 0.3, y: foot, turn: -22 }, shard(0, 2, size * 0.7, colors)) +
+  group({ x: x + size * 0.34, y: foot, turn: 20 }, shard(0, 2, size * 0.62, colors)) +
+  shard(x, foot + 3, size, colors);
+
+const dune = (x: number, side: number) => (colors: string[]) =>
+  group(
+    { x, y: 700, scaleX: side },
+    tag('path', { d: 'M-10 4 V-84 Q70 -112 136 -62 Q206 -52 240 4 Z', fill: fade(colors) }),
+  );
+const corners = (colors: string[]) => both((x, side) => dune(x, side)(colors));
+
+const forest: Place = {
+  sky: ['#6fd0fb', '#b8f0f6', '#f6fbd2'],
+  behind: () => [
+    sun(1010, 92, 44),
+    cloud(250, 118, 210, 0.9),
+    cloud(740, 84, 140, 0.7),
+    hills([330, 290, 350, 310, 270, 330], ['#a9e3c8', '#c4eec0']),
+    wood(396, 92, ['#b4ebb0', '#93dba0'], 3),
+    wood(424, 58, ['#96e088', '#62c070'], 9),
+    beams('#fffbd0', 0.34),
+  ],
+  ground: ['#b6ef78', '#84d757', '#4dab3f', '#e9ffb4'],
+  detail: (x, y, size, chance) =>
+    chance > 0.72
+      ? daisy(x, y, size * 0.9, chance > 0.86 ? '#fff' : '#ff9fc4')
+      : tuft(x, y, size * 0.8, chance > 0.4 ? '#4fae3e' : '#d0f890'),
+  things: [
+    ['mushroom', 224, 496, 64],
+    ['mushroom', 1112, 500, 84],
+    ['hibiscus', 1190, 512, 34],
+  ],
+  front: () => [
+    tree(74, 486, 320),
+    tree(1236, 478, 290, ['#c2f283', '#56b33f']),
+    tree(1110, 446, 170, ['#8fe08a', '#2f8f57']),
+    tree(196, 448, 150, ['#c2f283', '#56b33f']),
+    bush(20, 716, 190, ['#8fe08a', '#2f8f57']),
+    bush(1284, 716, 210, ['#8fe08a', '#2f8f57']),
+  ],
+};
+
+const tower = (x: number, height: number, width: number) =>
+  tag('path', {
+    d: `M${x} 430 V${430 - height} a${width / 2} ${width / 2} 0 0 1 ${width} 0 V430 Z`,
+    fill: fade(['#2f9fc4', '#3fb9c8']),
+  }) +
+  [0.2, 0.45, 0.7]
+    .map((at) =>
+      tag('circle', {
+        cx: x + width / 2,
+        cy: 430 - height * at,
+        r: width * 0.14,
+        fill: '#ffe9a0',
+        opacity: 0.85,
+      }),
+    )
+    .join('');
+
+const pipeCity: Place = {
+  sky: ['#0f6fb4', '#2aa4d0', '#7fe4dc'],
+  behind: () => [
+    beams('#d8fff6', 0.3),
+    hills([360, 320, 380, 330, 370], ['#2491bc', '#39b0c4'], 0.7),
+    ...[
+      [196, 150, 58],
+      [268, 96, 44],
+      [330, 60, 52],
+      [930, 70, 50],
+      [996, 128, 62],
+      [1076, 88, 44],
+    ].map(([x, height, width]) => tower(x, height, width)),
+    floating(34, '#e8fffb', 9, true),
+  ],
+  ground: ['#a4f0d8', '#4cc9bc', '#1c8a9c', '#dcfff0'],
+  detail: (x, y, size, chance) =>
+    chance > 0.82
+      ? star(x, y, size)
+      : pebble(x, y, size * 0.8, chance > 0.4 ? ['#c9fff0', '#6fd3c4'] : ['#3fb3b4', '#27909c']),
+  things: [
+    ['pipe', 118, 476, 220],
+    ['pipe', 1196, 474, 190],
+    ['coral', 222, 488, 92],
+    ['coral', 1080, 478, 112],
+    ['tropical-fish', 336, 250, 50],
+    ['tropical-fish', 1000, 214, 40],
+    ['spiral-shell', 1130, 516, 52],
+  ],
+  front: () => [
+    kelp(36, 712, 210, ['#4fd08a', '#1f8f7a']),
+    kelp(1266, 712, 230, ['#4fd08a', '#1f8f7a']),
+    kelp(1196, 716, 120, ['#7fe08a', '#2fa57a']),
+  ],
+};
+
+const aurora = (d: string, color: string) =>
+  tag('path', {
+    d,
+    fill: fade([`${color}/0`, `${color}/.75`, `${color}/0`]),
+  });
+
+const ice: Place = {
+  sky: ['#4f8fe6', '#8cc6fb', '#e6f7ff'],
+  behind: () => [
+    aurora(
+      'M-20 150 C220 20 420 190 700 80 S1120 40 1320 130 V250 C1100 150 940 240 700 200 S260 140 -20 270 Z',
+      '#8ff8d8',
+    ),
+    aurora(
+      'M-20 60 C300 120 560 -30 860 50 S1180 70 1320 10 V110 C1100 190 960 120 760 130 S240 210 -20 150 Z',
+      '#d8b0ff',
+    ),
+    peak(150, 440, 420, 260, ['#a8c8f4', '#d4e8fc'], '#fff'),
+    peak(1180, 440, 460, 290, ['#a0c2f2', '#d4e8fc'], '#fff'),
+    peak(390, 430, 300, 150, ['#bcd8f8', '#e2f1fe'], '#fff'),
+    peak(930, 430, 320, 170, ['#bcd8f8', '#e2f1fe'], '#fff'),
+    floating(60, '#fff', 4.5),
+  ],
+  ground: ['#ffffff', '#e4f4ff', '#a3cff2', '#ffffff'],
+  detail: (x, y, size, chance) =>
+    chance > 0.86
+      ? shards(x, y, size * 1.2, ['#d4f4ff', '#6fbdf2'])
+      : tag('ellipse', { cx: x, cy: y, rx: size * 1.5, ry: size * 0.22, fill: '#9cc9ee', opacity: 0.5 }),
+  things: [
+    ['evergreen-tree', 60, 466, 210],
+    ['evergreen-tree', 170, 450, 130],
+    ['evergreen-tree', 1120, 452, 150],
+    ['snowman-without-snow', 1222, 492, 180],
+    ['penguin', 262, 478, 62],
+  ],
+  front: () => [
+    corners(['#ffffff', '#cfe8fb']),
+    shards(58, 676, 96, ['#d8f6ff', '#5fb2f0']),
+    shards(1246, 680, 112, ['#d8f6ff', '#5fb2f0']),
+  ],
+};
+
+const treasure: Place = {
+  sky: ['#2fa8f2', '#84dcfb', '#fff2c4'],
+  behind: () => [
+    sun(300, 110, 50),
+    cloud(960, 112, 230, 0.95),
+    cloud(560, 70, 130, 0.7),
+    tag('rect', { y: 318, width: WIDTH, height: 150, fill: fade(['#2fb6e0', '#5fe0e0', '#c8fff0']) }),
+    tag('path', {
+      d: 'M120 342 h90 M380 356 h130 M640 338 h70 M820 360 h120 M1010 344 h80',
+      stroke: '#fff',
+      'stroke-width': 4,
+      'stroke-linecap': 'round',
+      opacity: 0.55,
+    }),
+    tag('path', { d: 'M560 322 Q640 276 720 300 Q780 296 810 322 Z', fill: fade(['#6fc98a', '#3fa88a']) }),
+    emoji('sailboat', 986, 306, 90),
+  ],
+  ground: ['#fff4c6', '#ffdf93', '#e0a550', '#fffbe2'],
+  detail: (x, y, size, chance) =>
+    chance > 0.9
+      ? thing('coin', x, y - size * 0.3, size)
+      : chance > 0.8
+        ? star(x, y, size * 0.9)
+        : tag('path', {
+            d: `M${x - size} ${y} q${size * 0.5} ${-size * 0.3} ${size} 0 t${size} 0`,
+            fill: 'none',
+            stroke: chance > 0.4 ? '#d69c4a' : '#fff8d8',
+            'stroke-width': 3,
+            'stroke-linecap': 'round',
+            opacity: 0.6,
+          }),
+  things: [
+    ['palm-tree', 76, 480, 310],
+    ['palm-tree', 1250, 466, 270],
+    ['chest', 1122, 500, 130],
+    ['amphora', 206, 492, 76],
+  ],
+  front: () => [
+    corners(['#ffe6a2', '#d99a45']),
+    thing('spiral-shell', 66, 648, 66),
+    thing('coconut', 1232, 650, 66),
+  ],
+};
+
+const falls: Place = {
+  sky: ['#ff8fb4', '#ffc0a8', '#fff0c0'],
+  behind: () => [
+    sun(650, 250, 56),
+    cloud(420, 130, 170, 0.75),
+    cloud(930, 150, 190, 0.75),
+    ...['#ff8a8a', '#ffd27a', '#a8f0a0', '#9fd0ff'].map((stroke, i) =>
+      tag('path', {
+        d: `M${330 + i * 12} 440 A${320 - i * 12} ${270 - i * 12} 0 0 1 ${970 - i * 12} 440`,
+        fill: 'none',
+        stroke,
+        'stroke-width': 13,
+        opacity: 0.42,
+      }),
+    ),
+    hills([380, 350, 372, 340, 380], ['#c48ab8', '#8fbfae'], 0.75),
+    wood(430, 52, ['#a0e0ac', '#5cbc98'], 21),
+    both(cliff),
+  ],
+  ground: ['#a6f0b4', '#58cfa0', '#1f8f86', '#e0ffd0'],
+  detail: (x, y, size, chance) =>
+    chance > 0.8
+      ? daisy(x, y, size * 1.1, '#ff8fc0')
+      : tuft(x, y, size * 0.9, chance > 0.4 ? '#2a9a7a' : '#c4f8b4'),
+  things: [
+    ['lotus', 306, 486, 66],
+    ['hibiscus', 1040, 482, 56],
+    ['rock', 236, 470, 60],
+  ],
+  front: () => [
+    bush(10, 716, 200, ['#7fe0a8', '#1f8f7a']),
+    bush(1290, 716, 220, ['#7fe0a8', '#1f8f7a']),
+    emoji('hibiscus', 66, 640, 54),
+    emoji('hibiscus', 1216, 634, 62),
+  ],
+};
+
+const STONE = ['#d8c8ff', '#8f7fdc'];
+
+const sunken: Place = {
+  sky: ['#2a2f9c', '#5a58d0', '#b08cf0'],
+  behind: () => [
+    beams('#e0d0ff', 0.26),
+    hills([350, 310, 370, 320, 350], ['#4a48b8', '#7a68d4'], 0.8),
+    ...[230, 310, 390, 910, 990, 1070].map((x, i) =>
+      column(x, 430, [150, 190, 110, 120, 200, 170][i], ['#8a80e4', '#7468d0'], i % 3 === 2),
+    ),
+    tag('rect', { x: 200, y: 222, width: 142, height: 20, rx: 6, fill: '#8a80e4' }),
+    tag('rect', { x: 956, y: 208, width: 146, height: 20, rx: 6, fill: '#8a80e4' }),
+    floating(36, '#f0e4ff', 8, true),
+  ],
+  ground: ['#cbb0ff', '#9a7cf0', '#5440ac', '#f0dcff'],
+  detail: (x, y, size, chance) =>
+    chance > 0.84
+      ? shards(x, y, size, ['#ffd0f4', '#e070d8'])
+      : pebble(x, y, size * 0.85, chance > 0.4 ? ['#d8c4ff', '#a58cf0'] : ['#7a64d4', '#5f4cb8']),
+  things: [
+    ['coral', 226, 492, 96],
+    ['coral', 1086, 486, 104],
+    ['jellyfish', 420, 190, 62],
+    ['jellyfish', 900, 240, 48],
+  ],
+  front: () => [
+    shade(70, 478, 130) + column(60, 480, 330, STONE) + column(148, 470, 210, STONE, true),
+    shade(1236, 480, 130) + column(1244, 484, 340, STONE) + column(1160, 470, 150, STONE, true),
+    kelp(30, 712, 170, ['#e88af0', '#7a3fc8']),
+    kelp(1262, 712, 190, ['#e88af0', '#7a3fc8']),
+  ],
+};
+
+const abyss: Place = {
+  sky: ['#15163f', '#3d2468', '#b0446a'],
+  behind: () => [
+    tag('ellipse', {
+      cx: 650,
+      cy: 430,
+      rx: 760,
+      ry: 200,
+      fill: glow(['#ff8a4a/.75', '#ff5a5a/.25', '#ff5a5a/0']),
+    }),
+    hills([350, 300, 372, 318, 290, 350], ['#4a2560', '#7a3468'], 0.85),
+    volcano(170, 440, 300),
+    volcano(1140, 440, 340),
+    volcano(420, 432, 130),
+    volcano(880, 432, 120),
+    floating(54, '#ffb45a', 4.5),
+  ],
+  ground: ['#8a4a80', '#5a3478', '#241a50', '#ff9a6a'],
+  detail: (x, y, size, chance) =>
+    chance > 0.78
+      ? shards(x, y, size * 1.2, ['#9ff0ff', '#3f8ff0'])
+      : chance > 0.4
+        ? tag('path', {
+            d: `M${x - size * 1.6} ${y} l${size} ${-size * 0.3} l${size * 0.7} ${size * 0.35} l${size * 1.2} ${-size * 0.25}`,
+            fill: 'none',
+            stroke: '#ff8a4a',
+            'stroke-width': 4,
+            'stroke-linecap': 'round',
+            'stroke-linejoin': 'round',
+            opacity: 0.85,
+          })
+        : pebble(x, y, size, ['#7a4a8a', '#3a2560']),
+  things: [
+    ['fire', 262, 482, 58],
+    ['fire', 1050, 480, 66],
+  ],
+  front: () => [
+    corners(['#4a2c70', '#1c1440']),
+    shards(62, 664, 130, ['#c9f8ff', '#4a7af0']),
+    shards(1240, 668, 146, ['#ffc0ec', '#b040d8']),
+  ],
+};
+
+const scene = ({ sky, behind, ground, detail, things, front }: Place): Drawing => {
+  const [far, middle, near, light] = ground;
+  const details = [...scatter(46, 41)]
+    .map(([a, b, c]) => ({ x: a * WIDTH, y: HORIZON + 44 + b * b * 236, c }))
+    // The two and what they do keep the middle.
+    .filter(({ x, y }) => Math.hypot((x - 650) / 590, (y - 600) / 92) > 1)
+    .sort((a, b) => a.y - b.y)
+    .map(({ x, y, c }) => detail(x, y, 15 + ((y - HORIZON) / 290) * 20, c));
+  return {
+    ...drawing(
+      WIDTH,
+      700,
+      tag('rect', { width: WIDTH, height: 450, fill: fade(sky) }),
+      ...behind(),
+      tag('path', {
+        d: `M0 ${HORIZON + 12} Q330 ${HORIZON - 30} 650 ${HORIZON} T${WIDTH} ${HORIZON + 4} V700 H0 Z`,
+        fill: fade([far, middle, near]),
+      }),
+      tag('ellipse', {
+        cx: 650,
+        cy: 600,
+        rx: 620,
+        ry: 98,
+        fill: glow([`${light}/.75`, `${light}/.5`, `${light}/0`]),
+      }),
+      ...details,
+      ...things.map(
+        ([name, x, foot, size]) =>
+          (foot > HORIZON ? shade(x, foot - 3, size * 0.8) : '') + thing(name, x, foot - size * 0.46, size),
+      ),
+      ...front(),
+    ),
+    scale: 1,
+    quality: 78,
+  };
+};
+
+export const ARENAS = [forest, pipeCity, ice, treasure, falls, sunken, abyss].map(
+  (place) => () => scene(place),
+);
