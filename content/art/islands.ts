@@ -4,9 +4,6 @@ import type { Ground } from './scenery';
 export interface Theme {
   name: string;
   ground: Ground;
-  /** Sky from top to horizon, then the land from there to the front. */
-  air: string[];
-  land: string[];
   /** The sea around its levels, from far to near. */
   waters: string[];
   /** The one thing that stands for the island. */
@@ -20,8 +17,6 @@ export const ISLANDS: Theme[] = [
   {
     name: '魔法森林',
     ground: 'grass',
-    air: ['#7fd8ff', '#e9fbe0'],
-    land: ['#a5ec6d', '#4fa93a'],
     waters: ['#8ff0e6', '#3fc4d8', '#1f8fc0'],
     mark: 'deciduous-tree',
     things: ['deciduous-tree', 'evergreen-tree', 'mushroom', 'four-leaf-clover', 'blossom'],
@@ -30,8 +25,6 @@ export const ISLANDS: Theme[] = [
   {
     name: '水下管道城',
     ground: 'sea',
-    air: ['#2a8fd0', '#8fe6ea'],
-    land: ['#63d9cc', '#237f98'],
     waters: ['#3fb4dc', '#1f86c4', '#12548f'],
     mark: 'pipe',
     things: ['pipe', 'coral', 'spiral-shell', 'pipe', 'oyster'],
@@ -40,8 +33,6 @@ export const ISLANDS: Theme[] = [
   {
     name: '冰雪岛',
     ground: 'snow',
-    air: ['#8fc4ff', '#f2fbff'],
-    land: ['#ffffff', '#a9d6f2'],
     waters: ['#d6f0ff', '#93cdf2', '#5a96d8'],
     mark: 'snowman-without-snow',
     things: ['snowman-without-snow', 'evergreen-tree', 'ice', 'sled', 'snowflake'],
@@ -50,8 +41,6 @@ export const ISLANDS: Theme[] = [
   {
     name: '宝藏岛',
     ground: 'sand',
-    air: ['#63cfff', '#fff3cf'],
-    land: ['#ffe9a6', '#dda84e'],
     waters: ['#8df0ee', '#34c6e0', '#1690c8'],
     mark: 'chest',
     things: ['palm-tree', 'cactus', 'amphora', 'chest', 'coconut'],
@@ -60,8 +49,6 @@ export const ISLANDS: Theme[] = [
   {
     name: '瀑布岛',
     ground: 'jade',
-    air: ['#ff9fb8', '#ffe9b8'],
-    land: ['#8fe8cc', '#279a92'],
     waters: ['#a4f2dc', '#45c6c0', '#1d86a8'],
     mark: 'waterfall',
     things: ['waterfall', 'palm-tree', 'lotus', 'rock', 'hibiscus'],
@@ -70,8 +57,6 @@ export const ISLANDS: Theme[] = [
   {
     name: '迷之水底城',
     ground: 'violet',
-    air: ['#3b4fb0', '#a58aea'],
-    land: ['#b79bf5', '#5b45a8'],
     waters: ['#7c8af0', '#4f56c0', '#2d2f86'],
     mark: 'classical-building',
     things: ['classical-building', 'coral', 'trident-emblem', 'oyster', 'bubbles'],
@@ -80,8 +65,6 @@ export const ISLANDS: Theme[] = [
   {
     name: '海底深渊',
     ground: 'lava',
-    air: ['#1d2458', '#5a4a9c'],
-    land: ['#7a5aa8', '#332a66'],
     waters: ['#4a3f8f', '#2f2a6b', '#191a48'],
     mark: 'volcano',
     things: ['volcano', 'dragon', 'gem-stone', 'rock', 'fire'],
