@@ -18,6 +18,8 @@ const ACTS = {
 type Act = keyof typeof ACTS;
 
 const PAUSE = 500;
+/** Until it is gone it catches the second tap of an impatient finger, which would hit what lies beneath. */
+const FADE = { scale: 1, ms: 300, ease: 'quadIn' } as const;
 
 /**
  * The opening story in three acts. A new player chooses a role between the second and the third, and comes home after
@@ -42,7 +44,8 @@ export class NewStoryView extends NewStoryViewUI {
   ) {
     super();
     this.name = 'NewStoryView';
-    this.popupEffect = this.closeEffect = null;
+    this.popupEffect = null;
+    this.closeEffect = FADE;
     stage.on('resize', this.onResize, this);
     this.onResize();
     this.backBtn.on('click', this.skip, this);
@@ -128,6 +131,7 @@ export class NewStoryView extends NewStoryViewUI {
 
   override close() {
     if (this.isClose) return;
+    this.storyAni?.paused();
     super.close();
     if (!this.isReplay) ResConfig.clearResGroup('role');
     SoundUtil.playMusic(SoundUtil.MusicEnum.Big_Home);

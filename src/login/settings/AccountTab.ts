@@ -67,8 +67,10 @@ export class AccountTab extends AccountTabUI {
     if (await openScreen('RoleView', GameData.accountInfoModule.accountId)) this.dialog.close();
   }
 
+  /** The new row lies below all others. */
   private showAccountSet() {
     this.logoffBox.visible = true;
+    this.panel.scrollTo(0, this.panel.maxScrollY);
   }
 
   private hideAccountSet() {
