@@ -61,8 +61,9 @@ export class AccountTabUI extends viewLayout(
         row({ icon: 'account', text: '账号管理' }, action('accountSetBtn', '查看')),
         box(
           { var: 'logoffBox', ...ROW },
-          pillButton({ var: 'logoffBtn', text: '注销账号', ...BUTTON, x: width - 300, width: 190 }),
-          pillButton({ var: 'hideLogoffBtn', text: '取消', tone: 'blue', ...BUTTON }),
+          // Beside the column of buttons: the row scrolls to where the finger has just tapped.
+          pillButton({ var: 'logoffBtn', text: '注销账号', ...BUTTON, x: width / 2 - 90, width: 190 }),
+          pillButton({ var: 'hideLogoffBtn', text: '取消', tone: 'blue', ...BUTTON, x: width / 2 + 105 }),
         ),
         box(
           { width, height: 150 },
