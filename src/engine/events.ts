@@ -58,9 +58,10 @@ export class Emitter {
     for (const name of [...(this.handlers?.keys() ?? [])]) this.drop(name, () => true);
   }
 
-  /** The events that have a handler now. */
-  protected handledEvents(): string[] {
-    return this.handlers ? [...this.handlers.keys()] : [];
+  /** Whether any of these events has a handler now. */
+  protected hearsAny(events: ReadonlySet<string>) {
+    for (const event of this.handlers?.keys() ?? []) if (events.has(event)) return true;
+    return false;
   }
 
   /** Calls each handler on its owner with its own arguments first, then those of the event. */

@@ -197,7 +197,7 @@ export class GameNode extends Placed {
   /** True for nodes that a tap can mean; all others are as air. */
   get takesInput() {
     if (this.mouseEnabled !== undefined) return this.mouseEnabled;
-    return this.handledEvents().some((event) => POINTER_EVENTS.has(event));
+    return this.hearsAny(POINTER_EVENTS);
   }
 
   /** Keeps every tap from what lies beneath, over the whole stage. */
