@@ -1,5 +1,6 @@
 import { type Drawing, drawing, fade, glow, group, tag } from './drawing';
 import { emoji } from './emoji';
+import { GROWTH, type Growth, shards } from './growth';
 import { bush, cloud, scatter, shade, sun, tree } from './scenery';
 import { thing } from './things';
 
@@ -15,7 +16,7 @@ interface Place {
   /** Far edge, middle and front of the ground, then the colour of the light that lies on it. */
   ground: [far: string, middle: string, front: string, light: string];
   /** What grows or lies on the ground, at each of its spots. */
-  detail: (x: number, y: number, size: number, chance: number) => string;
+  growth: Growth;
   /** Name, middle, foot and size. */
   things: [name: string, x: number, foot: number, size: number][];
   /** Close to the eye, in the lower corners. */
@@ -162,44 +163,6 @@ const volcano = (x: number, foot: number, size: number) =>
     }),
   );
 
-const tuft = (x: number, y: number, size: number, color: string) =>
-  tag('path', {
-    d: `M${x - size * 0.4} ${y} q0 ${-size * 0.5} ${-size * 0.2} ${-size * 0.8} M${x} ${y} q0 ${-size * 0.6} ${size * 0.08} ${-size} M${x + size * 0.4} ${y} q0 ${-size * 0.5} ${size * 0.26} ${-size * 0.75}`,
-    fill: 'none',
-    stroke: color,
-    'stroke-width': 2 + size * 0.07,
-    'stroke-linecap': 'round',
-  });
-
-const daisy = (x: number, y: number, size: number, color: string) =>
-  [0, 72, 144, 216, 288]
-    .map((turn) => group({ x, y, turn }, tag('circle', { cy: -size * 0.24, r: size * 0.2, fill: color })))
-    .join('') + tag('circle', { cx: x, cy: y, r: size * 0.17, fill: '#ffd84a' });
-
-const pebble = (x: number, y: number, size: number, colors: string[]) =>
-  shade(x, y + size * 0.1, size * 1.3, 0.16) +
-  tag('ellipse', { cx: x, cy: y - size * 0.2, rx: size * 0.55, ry: size * 0.34, fill: fade(colors) });
-
-const star = (x: number, y: number, size: number) => thing('star', x, y - size * 0.3, size);
-
-const shard = (x: number, foot: number, size: number, colors: string[]) =>
-  tag('path', {
-    d: `M${x - size * 0.3} ${foot} L${x - size * 0.36} ${foot - size * 0.6} L${x - size * 0.08} ${foot - size} L${x + size * 0.2} ${foot - size * 0.66} L${x + size * 0.26} ${foot} Z`,
-    fill: fade(colors),
-  }) +
-  tag('path', {
-    d: `M${x - size * 0.08} ${foot - size} L${x - size * 0.02} ${foot} H${x - size * 0.3} L${x - size * 0.36} ${foot - size * 0.6} Z`,
-    fill: '#fff',
-    opacity: 0.3,
-  });
-
-/** Crystals that grow out of one spot. */
-const shards = (x: number, foot: number, size: number, colors: string[]) =>
-  shade(x, foot, size * 1.5, 0.22) +
-  group({ x: x - size * 0.3, y: foot, turn: -22 }, shard(0, 2, size * 0.7, colors)) +
-  group({ x: x + size * 0.34, y: foot, turn: 20 }, shard(0, 2, size * 0.62, colors)) +
-  shard(x, foot + 3, size, colors);
-
 const dune = (x: number, side: number) => (colors: string[]) =>
   group(
     { x, y: 700, scaleX: side },
@@ -214,19 +177,16 @@ const forest: Place = {
     cloud(250, 118, 210, 0.9),
     cloud(740, 84, 140, 0.7),
     hills([330, 290, 350, 310, 270, 330], ['#a9e3c8', '#c4eec0']),
-    wood(396, 92, ['#b4ebb0', '#93dba0'], 3),
-    wood(424, 58, ['#96e088', '#62c070'], 9),
-    beams('#fffbd0', 0.34),
+    wood(410, 98, ['#b4ebb0', '#93dba0'], 3),
+    wood(436, 66, ['#96e088', '#62c070'], 9),
+    beams('#fffbd0', 0.26),
   ],
   ground: ['#b6ef78', '#84d757', '#4dab3f', '#e9ffb4'],
-  detail: (x, y, size, chance) =>
-    chance > 0.72
-      ? daisy(x, y, size * 0.9, chance > 0.86 ? '#fff' : '#ff9fc4')
-      : tuft(x, y, size * 0.8, chance > 0.4 ? '#4fae3e' : '#d0f890'),
+  growth: GROWTH.grass,
   things: [
-    ['mushroom', 224, 496, 64],
-    ['mushroom', 1112, 500, 84],
-    ['hibiscus', 1190, 512, 34],
+    ['mushroom', 282, 490, 60],
+    ['mushroom', 1018, 496, 76],
+    ['mushroom', 1076, 512, 44],
   ],
   front: () => [
     tree(74, 486, 320),
@@ -271,10 +231,7 @@ const pipeCity: Place = {
     floating(34, '#e8fffb', 9, true),
   ],
   ground: ['#a4f0d8', '#4cc9bc', '#1c8a9c', '#dcfff0'],
-  detail: (x, y, size, chance) =>
-    chance > 0.82
-      ? star(x, y, size)
-      : pebble(x, y, size * 0.8, chance > 0.4 ? ['#c9fff0', '#6fd3c4'] : ['#3fb3b4', '#27909c']),
+  growth: GROWTH.sea,
   things: [
     ['pipe', 118, 476, 220],
     ['pipe', 1196, 474, 190],
@@ -315,10 +272,7 @@ const ice: Place = {
     floating(60, '#fff', 4.5),
   ],
   ground: ['#ffffff', '#e4f4ff', '#a3cff2', '#ffffff'],
-  detail: (x, y, size, chance) =>
-    chance > 0.86
-      ? shards(x, y, size * 1.2, ['#d4f4ff', '#6fbdf2'])
-      : tag('ellipse', { cx: x, cy: y, rx: size * 1.5, ry: size * 0.22, fill: '#9cc9ee', opacity: 0.5 }),
+  growth: GROWTH.snow,
   things: [
     ['evergreen-tree', 60, 466, 210],
     ['evergreen-tree', 170, 450, 130],
@@ -351,19 +305,7 @@ const treasure: Place = {
     emoji('sailboat', 986, 306, 90),
   ],
   ground: ['#fff4c6', '#ffdf93', '#e0a550', '#fffbe2'],
-  detail: (x, y, size, chance) =>
-    chance > 0.9
-      ? thing('coin', x, y - size * 0.3, size)
-      : chance > 0.8
-        ? star(x, y, size * 0.9)
-        : tag('path', {
-            d: `M${x - size} ${y} q${size * 0.5} ${-size * 0.3} ${size} 0 t${size} 0`,
-            fill: 'none',
-            stroke: chance > 0.4 ? '#d69c4a' : '#fff8d8',
-            'stroke-width': 3,
-            'stroke-linecap': 'round',
-            opacity: 0.6,
-          }),
+  growth: GROWTH.sand,
   things: [
     ['palm-tree', 76, 480, 310],
     ['palm-tree', 1250, 466, 270],
@@ -397,10 +339,7 @@ const falls: Place = {
     both(cliff),
   ],
   ground: ['#a6f0b4', '#58cfa0', '#1f8f86', '#e0ffd0'],
-  detail: (x, y, size, chance) =>
-    chance > 0.8
-      ? daisy(x, y, size * 1.1, '#ff8fc0')
-      : tuft(x, y, size * 0.9, chance > 0.4 ? '#2a9a7a' : '#c4f8b4'),
+  growth: GROWTH.jade,
   things: [
     ['lotus', 306, 486, 66],
     ['hibiscus', 1040, 482, 56],
@@ -429,10 +368,7 @@ const sunken: Place = {
     floating(36, '#f0e4ff', 8, true),
   ],
   ground: ['#cbb0ff', '#9a7cf0', '#5440ac', '#f0dcff'],
-  detail: (x, y, size, chance) =>
-    chance > 0.84
-      ? shards(x, y, size, ['#ffd0f4', '#e070d8'])
-      : pebble(x, y, size * 0.85, chance > 0.4 ? ['#d8c4ff', '#a58cf0'] : ['#7a64d4', '#5f4cb8']),
+  growth: GROWTH.violet,
   things: [
     ['coral', 226, 492, 96],
     ['coral', 1086, 486, 104],
@@ -465,20 +401,7 @@ const abyss: Place = {
     floating(54, '#ffb45a', 4.5),
   ],
   ground: ['#8a4a80', '#5a3478', '#241a50', '#ff9a6a'],
-  detail: (x, y, size, chance) =>
-    chance > 0.78
-      ? shards(x, y, size * 1.2, ['#9ff0ff', '#3f8ff0'])
-      : chance > 0.4
-        ? tag('path', {
-            d: `M${x - size * 1.6} ${y} l${size} ${-size * 0.3} l${size * 0.7} ${size * 0.35} l${size * 1.2} ${-size * 0.25}`,
-            fill: 'none',
-            stroke: '#ff8a4a',
-            'stroke-width': 4,
-            'stroke-linecap': 'round',
-            'stroke-linejoin': 'round',
-            opacity: 0.85,
-          })
-        : pebble(x, y, size, ['#7a4a8a', '#3a2560']),
+  growth: GROWTH.lava,
   things: [
     ['fire', 262, 482, 58],
     ['fire', 1050, 480, 66],
@@ -490,14 +413,14 @@ const abyss: Place = {
   ],
 };
 
-const scene = ({ sky, behind, ground, detail, things, front }: Place): Drawing => {
+const scene = ({ sky, behind, ground, growth, things, front }: Place): Drawing => {
   const [far, middle, near, light] = ground;
   const details = [...scatter(46, 41)]
     .map(([a, b, c]) => ({ x: a * WIDTH, y: HORIZON + 44 + b * b * 236, c }))
     // The two and what they do keep the middle.
     .filter(({ x, y }) => Math.hypot((x - 650) / 590, (y - 600) / 92) > 1)
     .sort((a, b) => a.y - b.y)
-    .map(({ x, y, c }) => detail(x, y, 15 + ((y - HORIZON) / 290) * 20, c));
+    .map(({ x, y, c }) => growth(x, y, 15 + ((y - HORIZON) / 290) * 20, c));
   return {
     ...drawing(
       WIDTH,

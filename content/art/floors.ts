@@ -1,6 +1,7 @@
-import { type Drawing, define, drawing, fade, group, tag } from './drawing';
+import { type Drawing, define, drawing, fade, glow, group, tag } from './drawing';
+import { GROWTH } from './growth';
 import { ISLANDS } from './islands';
-import { block, GROUNDS, type Ground, shade } from './scenery';
+import { block, GROUNDS, type Ground, scatter, shade } from './scenery';
 import { thing } from './things';
 
 /** Sizes that the chain of level islands is laid out with. */
@@ -41,6 +42,63 @@ const PLACES: [x: number, y: number, size: number][] = [
   [330, -64, 66],
 ];
 
+/** How large things are beside a tree. */
+const SIZE: Record<string, number> = {
+  mushroom: 0.6,
+  'four-leaf-clover': 0.45,
+  blossom: 0.45,
+  coral: 0.8,
+  'spiral-shell': 0.5,
+  oyster: 0.6,
+  ice: 0.75,
+  sled: 0.8,
+  snowflake: 0.6,
+  cactus: 0.85,
+  amphora: 0.65,
+  coconut: 0.45,
+  lotus: 0.55,
+  hibiscus: 0.45,
+  rock: 0.7,
+  'trident-emblem': 0.8,
+  bubbles: 0.6,
+};
+
+/** The way along the levels: its rim and its middle. */
+const WAYS: Record<Ground, [rim: string, middle: string]> = {
+  grass: ['#c79a54', '#f9e2a8'],
+  sea: ['#2f9fa8', '#d2fff0'],
+  snow: ['#9ccbe8', '#ffffff'],
+  sand: ['#c98f42', '#fff6d2'],
+  jade: ['#4a9a6a', '#f2f6b8'],
+  violet: ['#7a5cc8', '#efe2ff'],
+  lava: ['#7a2a3a', '#ffc48a'],
+  gold: ['#b8761f', '#fff3b8'],
+};
+
+const line = (d: string, stroke: string, width: number, more: Record<string, string | number> = {}) =>
+  tag('path', { d, fill: 'none', stroke, 'stroke-width': width, 'stroke-linecap': 'round', ...more });
+
+/** Lighter and darker patches, and what grows beside the way. */
+function cover(ground: Ground, seed: number) {
+  const [light, , dark] = GROUNDS[ground];
+  const patches = [...scatter(16, seed)].map(([a, b, c], i) =>
+    tag('ellipse', {
+      cx: -380 + a * 760,
+      cy: 150 - a * 300 + (b - 0.5) * 240,
+      rx: 50 + c * 70,
+      ry: 18 + c * 22,
+      fill: glow(i % 2 ? [`${light}/.8`, `${light}/0`] : [`${dark}/.34`, `${dark}/0`]),
+    }),
+  );
+  const growth = [...scatter(70, seed + 9)]
+    .map(([a, b, c]) => ({ x: -350 + a * 700, off: (b - 0.5) * 300, c }))
+    .filter(({ off }) => Math.abs(off) > 66)
+    .map(({ x, off, c }) => ({ x, y: 26 - x * 0.45 + off, c }))
+    .sort((a, b) => a.y - b.y)
+    .map(({ x, y, c }) => GROWTH[ground](x, y, 17 + c * 8, c));
+  return patches.join('') + growth.join('');
+}
+
 export function floor(key: string): Drawing {
   const [width, height] = SIZES[key];
   const island = ISLANDS[Number(key[0]) - 1];
@@ -52,12 +110,11 @@ export function floor(key: string): Drawing {
       : ['castle', 'fire', 'dragon', 'crown', 'gem-stone']);
   const second = key.endsWith('2') ? 1 : 0;
   const [light, full, dark] = GROUNDS[ground];
-  const standing = PLACES.map(([x, y, size], i) => ({
-    x,
-    y,
-    size,
-    name: things[(i + second * 2) % things.length],
-  }))
+  const [rim, middle] = WAYS[ground];
+  const standing = PLACES.map(([x, y, room], i) => {
+    const name = things[(i + second * 2) % things.length];
+    return { x, y, name, size: room * (SIZE[name] ?? 1) };
+  })
     .filter((_, i) => (i + second) % 4 !== 3)
     .sort((a, b) => a.y - b.y);
   return {
@@ -67,28 +124,23 @@ export function floor(key: string): Drawing {
       group(
         { x: 590, y: height / 2 + 2 },
         group({ y: 118 }, tag('path', { d: SHORE, fill: '#0b3f7c', opacity: 0.2 })),
-        block(SHORE, 78, ['#cf9556', '#84532a'], 0.05),
-        block(SHORE, 16, [dark, dark]),
-        tag('path', {
-          d: SHORE,
-          fill: fade([light, full]),
-          stroke: '#fff',
-          'stroke-width': 3,
-          'stroke-opacity': 0.5,
-        }),
+        block(SHORE, 78, ['#d9a05f', '#84532a'], 0.05),
+        group(
+          { y: 44, scaleX: 0.985, scale: 1 },
+          line(SHORE, '#7a4a22', 5, { opacity: 0.3, 'stroke-dasharray': '70 26 34 40' }),
+        ),
+        // The ground hangs over the edge in tufts.
+        group({ y: 15 }, line(SHORE, dark, 17, { 'stroke-dasharray': '1 22 1 31 1 18 1 38' })),
+        block(SHORE, 15, [dark, dark]),
+        tag('path', { d: SHORE, fill: fade([light, full]) }),
         tag(
           'g',
           { 'clip-path': `url(#${define((id) => tag('clipPath', { id }, tag('path', { d: SHORE })))})` },
-          tag('path', { d: ROAD, fill: 'none', stroke: '#fff', 'stroke-width': 132, opacity: 0.26 }),
-          tag('path', {
-            d: ROAD,
-            fill: 'none',
-            stroke: '#fff',
-            'stroke-width': 8,
-            'stroke-dasharray': '2 26',
-            'stroke-linecap': 'round',
-            opacity: 0.75,
-          }),
+          line(SHORE, light, 13, { opacity: 0.8 }),
+          cover(ground, 31 + second * 50),
+          line(ROAD, rim, 104, { opacity: 0.5 }),
+          line(ROAD, middle, 92, { opacity: 0.85 }),
+          line(ROAD, rim, 6, { 'stroke-dasharray': '1 27', opacity: 0.45 }),
         ),
         ...standing.map(
           ({ x, y, size, name }) => shade(x, y - 2, size * 0.8) + thing(name, x, y - size * 0.45, size),

@@ -98,6 +98,18 @@ export function island(x: number, y: number, width: number, ground: Ground = 'gr
           tag('ellipse', { cx: 0, cy: 36, rx: 122, ry: 30, fill: '#dffaff', opacity: 0.55 })
       : '',
     block(shore, 34, ['#d99a58', '#8f5a2c'], 0.16),
+    // The ground hangs over the edge in tufts.
+    group(
+      { y: 9 },
+      tag('path', {
+        d: shore,
+        fill: 'none',
+        stroke: dark,
+        'stroke-width': 7,
+        'stroke-linecap': 'round',
+        'stroke-dasharray': '0.5 9 0.5 13 0.5 8 0.5 16',
+      }),
+    ),
     block(shore, 9, [dark, dark]),
     tag('path', { d: shore, fill: fade([light, full]) }),
     tag('ellipse', { cx: -26, cy: -12, rx: 64, ry: 11, fill: '#fff', opacity: 0.2 }),
@@ -107,8 +119,10 @@ export function island(x: number, y: number, width: number, ground: Ground = 'gr
 const disc = (x: number, y: number, r: number) =>
   `M${x - r} ${y} a${r} ${r} 0 1 1 ${2 * r} 0 a${r} ${r} 0 1 1 ${-2 * r} 0 Z`;
 
+const LEAVES = ['#a9ee71', '#3f9f3a'];
+
 /** A round bush of leaves; its foot stands at x, y. */
-export const bush = (x: number, y: number, width: number, color: string[] = ['#a9ee71', '#3f9f3a']) =>
+export const bush = (x: number, y: number, width: number, color: string[] = LEAVES) =>
   group(
     { x, y, scale: width / 100 },
     tag('ellipse', { cx: 0, cy: 0, rx: 52, ry: 9, fill: '#1d4a2a', opacity: 0.2 }),
@@ -119,13 +133,23 @@ export const bush = (x: number, y: number, width: number, color: string[] = ['#a
     tag('ellipse', { cx: -8, cy: -48, rx: 12, ry: 6, fill: '#fff', opacity: 0.35 }),
   );
 
+const CROWN = [
+  disc(0, -82, 27),
+  disc(-25, -64, 22),
+  disc(26, -62, 21),
+  disc(-11, -52, 18),
+  disc(13, -51, 18),
+  disc(1, -52, 17),
+].join(' ');
+
 /** A tree with a round crown. */
-export const tree = (x: number, y: number, height: number, color?: string[]) =>
+export const tree = (x: number, y: number, height: number, color: string[] = LEAVES) =>
   group(
     { x, y, scale: height / 120 },
     tag('ellipse', { cx: 0, cy: 0, rx: 34, ry: 7, fill: '#1d4a2a', opacity: 0.22 }),
     tag('path', { d: 'M-9 0 L-6 -52 H6 L9 0 Q0 4 -9 0 Z', fill: fade(['#a8703d', '#7a4a22']) }),
-    group({ y: -40 }, bush(0, 0, 92, color).replace(/<ellipse[^>]*opacity="0.2"\/>/, '')),
+    tag('path', { d: CROWN, fill: fade(color) }),
+    tag('ellipse', { cx: -9, cy: -96, rx: 12, ry: 6.5, fill: '#fff', opacity: 0.35 }),
   );
 
 /** Soft shade under something that stands on the ground. */

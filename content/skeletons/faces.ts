@@ -82,7 +82,7 @@ const OTHER = {
   cheeky: (iris: string, side: number) =>
     goofy(iris, side) +
     tag('path', {
-      d: 'M-.95 -1.62 Q.1 -1.62 .8 -1.16',
+      d: 'M-.88 -1.58 Q.1 -1.6 .76 -1.16',
       stroke: '#2a1830',
       'stroke-width': 0.42,
       'stroke-linecap': 'round',

@@ -3,9 +3,10 @@ import { drawing, fade, glow, group, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
 import { FLOORS, floor } from '../floors';
 import { ribbon } from '../frames';
+import { GROWTH } from '../growth';
 import { ISLANDS, type Theme } from '../islands';
 import { letters } from '../lettering';
-import { cloud, island, shade } from '../scenery';
+import { cloud, island, scatter, shade } from '../scenery';
 import { entry } from '../signs';
 import { thing } from '../things';
 
@@ -15,6 +16,7 @@ export const area = ({ ground, mark, things, creature }: Theme) =>
     300,
     240,
     island(150, 160, 264, ground),
+    ...[...scatter(13, 4)].map(([a, b, c]) => GROWTH[ground](56 + a * 190, 146 + b * 34, 11, c)),
     shade(118, 150, 110) + thing(mark, 118, 92, 128),
     thing(things[1], 214, 122, 70),
     thing(things[2], 52, 142, 44),

@@ -117,31 +117,40 @@ const robot: Creature = {
 
 const yetiEyes: Eyes = {
   at: [
-    [13.2, 14.9],
-    [18.9, 14.9],
+    [11.8, 15.4],
+    [20.2, 15.4],
   ],
-  size: 2.5,
-  clear: [1.3, 2.2],
-  iris: '#4fc3ff',
+  size: 2.9,
+  kind: 'goofy',
 };
 
 const ICE: [string, string] = ['#ddf3ff', '#86bfe6'];
-
-const yetiFace = head('monkey-face', 148, yetiEyes, { light: 1.35, glass: ['#b8e4ff', 0.72] });
 
 const yeti: Creature = {
   head: {
     box: [-76, -82, 152, 154],
     draw: () =>
-      horn(-1, -34, -38) +
-      horn(1, 34, -38) +
-      yetiFace.draw() +
+      horn(-1, -50, -42) +
+      horn(1, 50, -42) +
       tag('path', {
-        d: 'M-16 33 l4 -13 l5 13 Z M16 33 l-4 -13 l-5 13 Z',
-        fill: '#fff',
-        stroke: '#b5cfe0',
-        'stroke-width': 1,
-      }),
+        d: 'M0 -62 Q12 -76 24 -60 Q46 -64 50 -42 Q70 -34 62 -12 Q78 2 64 18 Q72 38 52 42 Q48 62 26 54 Q14 70 0 58 Q-14 70 -26 54 Q-48 62 -52 42 Q-72 38 -64 18 Q-78 2 -62 -12 Q-70 -34 -50 -42 Q-46 -64 -24 -60 Q-12 -76 0 -62 Z',
+        fill: fade(['#ffffff', '#a4d4f4']),
+      }) +
+      tag('path', {
+        d: 'M0 -20 Q16 -34 34 -22 Q48 -8 42 14 Q34 46 0 47 Q-34 46 -42 14 Q-48 -8 -34 -22 Q-16 -34 0 -20 Z',
+        fill: fade(['#a9ccff', '#6c90e4']),
+      }) +
+      tag('path', {
+        d: 'M-36 -27 Q-22 -30 -9 -17 M36 -27 Q22 -30 9 -17',
+        fill: 'none',
+        stroke: '#fff',
+        'stroke-width': 9,
+        'stroke-linecap': 'round',
+      }) +
+      tag('ellipse', { cy: 11, rx: 7, ry: 4.5, fill: '#34509c' }) +
+      tag('ellipse', { cx: -31, cy: 16, rx: 7, ry: 4.5, fill: '#ff9ac4', opacity: 0.6 }) +
+      tag('ellipse', { cx: 31, cy: 16, rx: 7, ry: 4.5, fill: '#ff9ac4', opacity: 0.6 }) +
+      grin(0, 21, 20, [-9, 9]),
   },
   eyes: yetiEyes,
   fur: ICE,
