@@ -10,14 +10,14 @@ import { thing } from './things';
 
 /** The monster of a level: one of 36 kinds, in the colours of its island. */
 export function monster(island: number, kind: number): Drawing {
-  const { look, power } = COATS[island - 1];
+  const { color, power } = COATS[island - 1];
   return {
     ...drawing(
       200,
       200,
       group({ x: 98, y: 176, scale: 0.93 }, portrait(monsterOf(island, creatures[kind].pic))),
       tag('circle', { cx: 166, cy: 166, r: 25, fill: '#fff' }),
-      tag('circle', { cx: 166, cy: 166, r: 21, fill: look.glass?.[0] }),
+      tag('circle', { cx: 166, cy: 166, r: 21, fill: color }),
       emoji(power, 166, 166, 32),
     ),
     alone: true,

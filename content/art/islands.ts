@@ -18,8 +18,8 @@ export const ISLANDS: Theme[] = [
     name: '魔法森林',
     ground: 'grass',
     waters: ['#8ff0e6', '#3fc4d8', '#1f8fc0'],
-    mark: 'deciduous-tree',
-    things: ['deciduous-tree', 'evergreen-tree', 'mushroom', 'four-leaf-clover', 'blossom'],
+    mark: 'tree',
+    things: ['tree', 'evergreen-tree', 'mushroom', 'four-leaf-clover', 'blossom'],
     creature: 'fox',
   },
   {
