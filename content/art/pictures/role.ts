@@ -26,7 +26,8 @@ function halo(frame: number, light: string, full: string) {
       ),
     ),
     scale: 1 as const,
-    quality: 65,
+    // Below this, soft light falls into rings.
+    quality: 77,
   };
 }
 
