@@ -72,9 +72,10 @@ export function knownWords(passes: Passes, mode: WordMode) {
   return known;
 }
 
-/** How many words of an island were met in this mode, and how many it teaches. */
+/** How many words of an island were met there in this mode, and how many it teaches. Some are taught on others as well. */
 export function islandVocabulary(passes: Passes, island: number, mode: WordMode) {
   const taught = new Set(islandWords(island).map(({ word }) => word));
-  const known = [...knownWords(passes, mode)].filter((word) => taught.has(word));
+  const here = Object.entries(passes).filter(([key]) => key.startsWith(`${island}-`));
+  const known = [...knownWords(Object.fromEntries(here), mode)].filter((word) => taught.has(word));
   return { known: known.length, all: taught.size };
 }

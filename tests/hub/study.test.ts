@@ -10,6 +10,7 @@ import { MessageManager } from '../../src/net/MessageManager';
 import { TestDis } from '../../src/net/TestDis';
 import { PbServiceManager } from '../../src/service/PbServiceManager';
 import { setScreens } from '../../src/util/openScreen';
+import { SkeletonBox } from '../../src/util/SkeletonBox';
 import { Tool } from '../../src/util/Tool';
 import { GameConfig } from '../../src/view/GameConfig';
 import { step, useFiles } from '../support/engine';
@@ -127,6 +128,19 @@ it('the way on leads to the island that is learnt, also after a refusal, and ope
   tap(entry.dmxBtn);
   await step(100);
   expect(opened).toEqual([['WorldIsland', 3, ['levels']]]);
+});
+
+it.each([
+  ['stays away while words are left', 22, 144, false],
+  ['stays away while the next island is shut', 22, 145, false],
+  ['points at the map when the next island is open', 23, 145, true],
+])('a hand %s', async (_, nowSmallID, Study, points) => {
+  Object.assign(GameData, { nowBigID: 1, nowSmallID });
+  const entry = await open(0);
+  MessageManager.sendMessage('WordGame_GetCurrentInfo', { BigId: 1, Study, Total: 145 });
+  expect(entry.changeIslandBtn.children.some((part) => part instanceof SkeletonBox && part.visible)).toBe(
+    points,
+  );
 });
 
 it('the deep sea is one island without a bar', async () => {

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { withExp } from '../../server/rules/experience';
-import { isLevelPassed, islandProgress } from '../../server/rules/progress';
+import { isLevelPassed, islandProgress, islandVocabulary } from '../../server/rules/progress';
 import { recovered } from '../../server/rules/stamina';
 import { weekOf } from '../../server/rules/week';
 import { loudnessScore } from '../../server/speech/loudness';
@@ -56,4 +56,10 @@ test('a recording is scored by how long and how loud it is', () => {
   expect(spoken(0.1, 8000)).toBeLessThan(60);
   expect(spoken(1, 900)).toBeLessThan(spoken(1, 4000));
   expect(spoken(1, 8000)).toBe(100);
+});
+
+test('counts the words of an island where they were met, though others teach them as well', () => {
+  const all = Object.fromEntries(Array.from({ length: 24 }, (_, i) => [`1-${i + 1}-1`, [0]]));
+  expect(islandVocabulary(all, 1, 0).known).toBeGreaterThan(50);
+  expect(islandVocabulary(all, 2, 0).known).toBe(0);
 });

@@ -1,10 +1,11 @@
 import { GameData } from '../../core/GameData';
-import { DEEP_SEA } from '../../core/rules/islandProgress';
+import { DEEP_SEA, travelOn } from '../../core/rules/islandProgress';
 import { progress } from '../../core/rules/progress';
 import type { DataOf } from '../../net/protocol';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import type { StudyEntryDialogUI } from '../../ui/hub/study/StudyEntryDialogUI';
 import { openScreen } from '../../util/openScreen';
+import { SkeletonBox } from '../../util/SkeletonBox';
 import { fillOf, learntText } from './studyProgress';
 
 const FIRST = 1;
@@ -12,8 +13,14 @@ const FIRST = 1;
 /** The island that the player is learning. */
 export class IslandPanel {
   private recentBigId?: number;
+  /** Points at the map when all of the island is learnt and the next one is open. */
+  private readonly hand = new SkeletonBox('spine/dianji.sk', 'animation', 0.2);
 
-  constructor(private readonly ui: StudyEntryDialogUI) {}
+  constructor(private readonly ui: StudyEntryDialogUI) {
+    const { changeIslandBtn: map } = ui;
+    map.addChild(this.hand);
+    Object.assign(this.hand, { x: map.width / 2, y: map.height / 2, visible: false });
+  }
 
   show(current?: DataOf<'WordGame_GetCurrentInfo'> | null) {
     const { ui } = this;
@@ -24,6 +31,8 @@ export class IslandPanel {
     ui.dmxProcessTxt.text = learntText(learnt);
     ui.dmxProcessMask.width = fillOf(learnt);
     ui.dmxProcessBox.visible = island < DEEP_SEA;
+    const reached = travelOn({ island: GameData.nowBigID, level: GameData.nowSmallID }).island;
+    this.hand.visible = !!learnt && learnt.Study >= learnt.Total && reached > island;
     ui.islandTxt.text = `${progress.getIslandName(island)} (${GameData.levelData[island - 1]})`;
     ui.islandImg.skin = `img/studyEntry/area${island}.png`;
   }
