@@ -6,7 +6,7 @@ import { SoundUtil } from '../../util/SoundUtil';
 import { Tool } from '../../util/Tool';
 import { upgradeOf } from './landmarks';
 import type { Shown } from './Shown';
-import { canUpgrade, type SpaceMenus, showUpgrade } from './SpaceMenus';
+import { type SpaceMenus, showUpgrade } from './SpaceMenus';
 
 /** The diamond tree of the shown space, which the player and friends may water. */
 export class DiamondTree {
@@ -14,6 +14,7 @@ export class DiamondTree {
   private figure?: SkeletonBox;
   private shown?: Shown;
   private isWatering = false;
+  private canUpgrade = false;
 
   constructor(
     private readonly ui: NewMainViewUI,
@@ -60,7 +61,7 @@ export class DiamondTree {
     if (!shown) return;
     const { Level, TotalWaterNum } = this.tree;
     ui.treeLvTxt.text = `钻石树 ${Level} 级`;
-    showUpgrade(
+    this.canUpgrade = showUpgrade(
       {
         button: ui.treeUpBtn,
         price: ui.treeUpNeed,
@@ -123,7 +124,7 @@ export class DiamondTree {
   }
 
   private upgrade() {
-    if (!this.shown?.isSelf || !canUpgrade(this.ui.treeUpBtn)) return;
+    if (!this.shown?.isSelf || !this.canUpgrade) return;
     PbServiceManager.houseService.TreeUp(() => Tool.tip('钻石树升级成功!'));
   }
 }

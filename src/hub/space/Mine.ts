@@ -10,7 +10,7 @@ import { SoundUtil } from '../../util/SoundUtil';
 import { Tool } from '../../util/Tool';
 import { MINING, miningLeft, miningText, upgradeOf } from './landmarks';
 import type { Shown } from './Shown';
-import { canUpgrade, type SpaceMenus, showUpgrade } from './SpaceMenus';
+import { type SpaceMenus, showUpgrade } from './SpaceMenus';
 
 const FINGER_SCALE = 0.18;
 
@@ -19,6 +19,7 @@ export class Mine {
   private readonly cart: SkeletonBox;
   private shown?: Shown;
   private collecting = false;
+  private canUpgrade = false;
 
   constructor(
     private readonly ui: NewMainViewUI,
@@ -67,7 +68,7 @@ export class Mine {
     if (!mine || !shown) return;
     ui.mineImg.skin = `img/mainview/mine${mine.Level}.png`;
     ui.mineLvTxt.text = `魂石山 ${mine.Level} 级`;
-    showUpgrade(
+    this.canUpgrade = showUpgrade(
       {
         button: ui.mineUpBtn,
         price: ui.mineUpPrice,
@@ -154,7 +155,7 @@ export class Mine {
   }
 
   private upgrade() {
-    if (!this.shown?.isSelf || !canUpgrade(this.ui.mineUpBtn)) return;
+    if (!this.shown?.isSelf || !this.canUpgrade) return;
     PbServiceManager.houseService.MineUp(() => Tool.tip('矿山升级成功!'));
   }
 }

@@ -60,6 +60,7 @@ interface UpgradeControls {
   house: [{ skin: string }, { text: string; color: string }];
 }
 
+/** Shows what the next level takes, and says whether it can be had. */
 export function showUpgrade({ button, price, priceTxt, ...counters }: UpgradeControls, upgrade: Upgrade) {
   for (const name of ['done', 'house'] as const) {
     const [back, label] = counters[name];
@@ -71,6 +72,5 @@ export function showUpgrade({ button, price, priceTxt, ...counters }: UpgradeCon
   price.visible = upgrade.price !== undefined;
   priceTxt.text = String(upgrade.price ?? '');
   button.skin = upgrade.possible ? POSSIBLE : IMPOSSIBLE;
+  return upgrade.possible;
 }
-
-export const canUpgrade = (button: { skin: string }) => button.skin === POSSIBLE;
