@@ -10,8 +10,6 @@ import { openOnce } from './latch';
 
 /** Opens what the player taps, and shows which entries are locked or have news. */
 export class HubEntries {
-  private opening?: EntryName;
-
   constructor(private readonly ui: NewMainViewUI) {
     for (const name of Object.keys(ENTRIES) as EntryName[]) ui[name].on('click', this.enter, this, name);
     MessageManager.listen('Account_MainTaskUpdate', ui.name, this.showLocks, this);
@@ -21,12 +19,9 @@ export class HubEntries {
   async enter(name: EntryName) {
     const { guards, open, rest, sound, tellsNews }: Entry = ENTRIES[name];
     if (sound) SoundUtil.playLocalSound(sound);
-    // A quick second tap on one without the latch.
-    if (this.opening === name || !guards.every((allows) => allows())) return;
-    this.opening = name;
+    if (!guards.every((allows) => allows())) return;
     if (tellsNews) this.dot(name, false);
     await (guards.includes(oneAtATime) ? openOnce(open, rest) : open());
-    this.opening = undefined;
     this.ui.emit('entered', name);
   }
 
