@@ -9,6 +9,7 @@ import { PbSocket } from '../src/net/PbSocket';
 import { type Socket, webSocket } from '../src/net/socket/webSocket';
 import { SCREENS, type ScreenName } from '../src/screens';
 import '../src/service/PbServiceManager';
+import { loadTables } from '../src/showcase/loadTables';
 import { allSamples } from '../src/showcase/samples';
 import { openScreen, type Screens, setScreens } from '../src/util/openScreen';
 import { connectTool } from '../src/util/tool/connect';
@@ -52,6 +53,9 @@ beforeAll(async () => {
   const versions = new Promise<void>((ready) => loadVersions(() => loadAtlasMap(ready)));
   await step(100);
   await versions;
+  const tables = loadTables();
+  await wait(1000);
+  await tables;
 });
 
 afterAll(async () => {

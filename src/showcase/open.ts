@@ -1,13 +1,12 @@
 import { GameData } from '../core/GameData';
-import { takePackedTables } from '../core/packedTables';
 import { startEngine } from '../engine/browser/start';
-import { load, loadAtlasMap, loadVersions } from '../engine/load/load';
+import { loadAtlasMap, loadVersions } from '../engine/load/load';
 import { page } from '../engine/page';
 import { PbSocket } from '../net/PbSocket';
 import '../service/PbServiceManager';
 import { SCREENS, type ScreenName } from '../screens';
 import { openScreen } from '../util/openScreen';
-import { ResConfig } from '../util/ResConfig';
+import { loadTables } from './loadTables';
 import { allSamples } from './samples';
 
 /** Opens one screen by its name, logged in as "demo"; only in development, for pictures and tries. */
@@ -24,12 +23,6 @@ export async function open(name: string) {
     // Whoever takes the picture waits for this.
     Object.assign(globalThis, { ciyu: { shown } });
   }
-}
-
-/** What the loading screen and the hub have brought before any other screen opens. */
-export async function loadTables() {
-  await new Promise<void>((ready) => load(ResConfig.getResByName('login') ?? [], { done: () => ready() }));
-  takePackedTables();
 }
 
 async function show(name: string) {

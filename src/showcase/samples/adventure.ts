@@ -1,32 +1,22 @@
 import { GameData } from '../../core/GameData';
-import { load } from '../../engine/load/load';
 import type { LevelStatus } from '../../net/protocol/wordGame';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { openScreen } from '../../util/openScreen';
 
-const read = <Table>(name: string) =>
-  new Promise<Table>((done) => load<Table>(`json/${name}.json`, { done: (table) => done(table as Table) }));
-
-/** What the hub has loaded before anybody travels; the player has come as far as this level. */
-async function prepare(island = 1, level = 5) {
-  GameData.gameModesData = await read('WordGameModes');
-  GameData.coordsData = await read('coords');
-  GameData.monsterNameList = await read('mosterName');
-  GameData.displayAward = await read('display_awards_config');
-  GameData.CardsData = await read('cards');
-  GameData.helpData = await read('gameHelp');
+/** The player has come as far as this level. */
+function prepare(island = 1, level = 5) {
   Object.assign(GameData, { guideStep: 26, isInGuide: false, startPoint: 'wordwar' });
   Object.assign(GameData, { setBigID: island, nowBigID: island, nowSmallID: level });
 }
 
-async function map(island = 1, level = 5) {
-  await prepare(island, level);
+function map(island = 1, level = 5) {
+  prepare(island, level);
   return openScreen('WorldMap');
 }
 
 /** The levels of an island, won up to the furthest one. */
 async function island(nr: number, furthest: number) {
-  await prepare(nr, furthest);
+  prepare(nr, furthest);
   const levels = await new Promise<LevelStatus[]>((done) =>
     PbServiceManager.wordGameService.BigStatus(nr, done),
   );
@@ -62,10 +52,7 @@ export const samples = {
     const scene = await island(1, 9);
     scene?.detailBtn.emit('click');
   },
-  async IslandConfirmDialog() {
-    await prepare();
-    openScreen('IslandConfirmDialog', { bigId: 2 });
-  },
+  IslandConfirmDialog: () => openScreen('IslandConfirmDialog', { bigId: 2 }),
   confirmBook: () => openScreen('IslandConfirmDialog', { BookName: '人教版|PEP', Grade: '三年级上册' }),
   AddLiveDialog: () => openScreen('AddLiveDialog'),
 };

@@ -1,5 +1,4 @@
 import { GameData } from '../../core/GameData';
-import { load } from '../../engine/load/load';
 import type { GameNode } from '../../engine/node';
 import { AboutUsDialog } from '../../util/AboutUsDialog';
 import { CommonSuccDialog } from '../../util/CommonSuccDialog';
@@ -11,21 +10,12 @@ import { RewardDialog } from '../../util/RewardDialog';
 import { TalkBox } from '../../util/TalkBox';
 import { ShowcaseView } from '../ShowcaseView';
 
-const helpOf = (key: string) =>
-  new Promise<string>((found) =>
-    load<typeof GameData.helpData>('json/gameHelp.json', {
-      done(help = {}) {
-        const text = help[key];
-        found(
-          typeof text === 'string'
-            ? text
-            : Object.entries(text)
-                .map(([topic, explain]) => `${topic}:${explain}\n`)
-                .join(''),
-        );
-      },
-    }),
-  );
+/** A text, or the topics of one. */
+function helpOf(key: string) {
+  const help = GameData.helpData?.[key] ?? '';
+  const lines = (topics: object) => Object.entries(topics).map(([topic, explain]) => `${topic}:${explain}\n`);
+  return typeof help === 'string' ? help : lines(help).join('');
+}
 
 const props = (...ids: number[]) => ids.map((PropID, at) => ({ PropID, Change: at + 1 }));
 
@@ -37,10 +27,10 @@ function guide(step: number, node: (view: ShowcaseView) => GameNode, selfClose =
 }
 
 export const samples = {
-  helpText: async () => new FunctionShowDialog(await helpOf('冰雪岛'), '冰雪岛').popup(),
-  helpShort: async () => new FunctionShowDialog(await helpOf('朗读模式')).popup(),
-  helpPictures: async () => new FunctionShowDialog(await helpOf('教材单词'), '教材单词').popup(),
-  helpTopics: async () => new FunctionShowDialog(await helpOf('语法训练题目')).popup(),
+  helpText: () => new FunctionShowDialog(helpOf('冰雪岛'), '冰雪岛').popup(),
+  helpShort: () => new FunctionShowDialog(helpOf('朗读模式')).popup(),
+  helpPictures: () => new FunctionShowDialog(helpOf('教材单词'), '教材单词').popup(),
+  helpTopics: () => new FunctionShowDialog(helpOf('语法训练题目')).popup(),
 
   rewardOne: () => new RewardDialog({ Coin: 100 }).popup(),
   rewards: () =>

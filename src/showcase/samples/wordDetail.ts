@@ -2,7 +2,6 @@ import { GameData } from '../../core/GameData';
 import { storage } from '../../core/storage';
 import { SortType } from '../../core/tables/SortType';
 import type { WordDetail } from '../../core/wordRecords';
-import { load } from '../../engine/load/load';
 import type { GameNode } from '../../engine/node';
 import { clock } from '../../engine/time/clock';
 import type { DictionaryEntry } from '../../net/protocol/dictionary';
@@ -14,29 +13,6 @@ import { SymbolVideoDialog } from '../../wordDetail/spelling/SymbolVideoDialog';
 import type { WordDetailView } from '../../wordDetail/WordDetailView';
 import { SamplePage } from '../SamplePage';
 
-const TABLES = {
-  PhonicsColorConfig: 'phonics_color',
-  SymbolInfoConfig: 'symbol_info',
-  SentenceDigConfig: 'sentence_digging',
-  helpData: 'gameHelp',
-} as const;
-
-/** The hub loads them before any word is opened. */
-export const loadTables = () =>
-  Promise.all(
-    Object.entries(TABLES).map(
-      ([field, name]) =>
-        new Promise<void>((loaded) =>
-          load(`json/${name}.json`, {
-            done(table) {
-              Object.assign(GameData, { [field]: table });
-              loaded();
-            },
-          }),
-        ),
-    ),
-  );
-
 const lookUp = (word: string) =>
   new Promise<WordDetail>((found) => {
     PbServiceManager.mywordService.gameWord(word, (record) => record && found(record));
@@ -45,8 +21,7 @@ const lookUp = (word: string) =>
 /** The page of a word, opened on one of its tabs. */
 async function open(word: string, tab: number) {
   storage.setItem('spellTabIdx', String(tab));
-  const [record] = await Promise.all([lookUp(word), loadTables()]);
-  return openScreen('WordDetailsDialog', record);
+  return openScreen('WordDetailsDialog', await lookUp(word));
 }
 
 /** Presses a button of the page when all of it stands. */
@@ -131,7 +106,7 @@ const FULL: DictionaryEntry = {
 };
 
 async function allBoxes() {
-  const [record] = await Promise.all([lookUp('school'), loadTables()]);
+  const record = await lookUp('school');
   const page = new SamplePage();
   const word = { ...record, Ancillary: '死哭：不想离开学校，哭得死去活来。' };
   const heights = [20, 20, 20];

@@ -4,7 +4,6 @@ import { storage } from '../../core/storage';
 import { WordMode } from '../../core/wordMode';
 import type { LevelWord } from '../../core/wordRecords';
 import { keys } from '../../engine/keys';
-import { load } from '../../engine/load/load';
 import { GameNode } from '../../engine/node';
 import { clock } from '../../engine/time/clock';
 import { PbServiceManager } from '../../service/PbServiceManager';
@@ -13,18 +12,8 @@ import type { NewComposeWordView } from '../../wordModes/compose/NewComposeWordV
 import { WordModeBaseView } from '../../wordModes/frame/WordModeBaseView';
 import { SamplePage } from '../SamplePage';
 
-const tableOf = <Rows>(name: string) =>
-  new Promise<Rows | undefined>((done) => load<Rows>(`json/${name}.json`, { done }));
-
-/** Monsters have their names and moves from tables that the hub loads in the game. */
-async function loadMonsters() {
-  GameData.monsterNameList = (await tableOf('mosterName')) ?? [];
-  GameData.gameModesData = (await tableOf('WordGameModes')) ?? [];
-}
-
 /** The stage of all word modes, with all that it can show. */
-async function wordFrame(monster = 104, source = 1, level = 4, arrived?: (frame: WordModeBaseView) => void) {
-  await loadMonsters();
+function wordFrame(monster = 104, source = 1, level = 4, arrived?: (frame: WordModeBaseView) => void) {
   const page = new SamplePage();
   const frame = page.addChild(new WordModeBaseView());
   frame.initData(source, level);
@@ -66,7 +55,6 @@ const unitWords = (level: number, mode: WordMode) =>
   );
 
 async function meaning(guideStep = 20) {
-  await loadMonsters();
   GameData.guideStep = guideStep;
   const words = await unitWords(2, WordMode.Meaning);
   const screen = await openScreen('ListenAndPick', 1, 2, wordSets.meaning(words, 0), 102, 1);
@@ -83,11 +71,6 @@ const longWord = {
 
 /** Half of the first word is typed. */
 async function copy(keyboard: '0' | '1', chosen?: LevelWord) {
-  await loadMonsters();
-  GameData.alphabetDataModule = (await tableOf('alphabet')) ?? [];
-  await new Promise<void>((done) =>
-    load({ url: ['font/consola.ttf'], type: 'font' }, { done: () => done() }),
-  );
   storage.setItem('useKeyboardType', keyboard);
   const words = chosen ? [chosen] : await unitWords(2, WordMode.Copy);
   const screen = await openScreen('CopyModeView', 1, 2, 102, wordSets.copy(words, 0), 1);
@@ -100,7 +83,6 @@ async function copy(keyboard: '0' | '1', chosen?: LevelWord) {
 }
 
 async function compose(look?: (screen: NewComposeWordView) => void) {
-  await loadMonsters();
   const words = await unitWords(2, WordMode.Compose);
   const screen = await openScreen('NewComposeWordView', 1, 2, 102, wordSets.compose(words, 0), 1);
   screen?.setSourceTxt('魔法森林 2-1');
@@ -114,7 +96,6 @@ const composed = (taps: number) =>
   });
 
 async function quiz(matches = false) {
-  await loadMonsters();
   const words = await unitWords(4, WordMode.Compose);
   const screen = await openScreen('ReviewWordView', 1, 4, 104, wordSets.compose(words, 0), 1);
   screen?.setSourceTxt('魔法森林 4-1');

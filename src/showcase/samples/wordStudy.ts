@@ -2,7 +2,6 @@ import { GameData } from '../../core/GameData';
 import { storage } from '../../core/storage';
 import { clock } from '../../engine/time/clock';
 import { openScreen } from '../../util/openScreen';
-import { loadTables } from './wordDetail';
 
 const Words = ['butterfly', 'rainy', 'ice cream', 'dog'];
 const WordsCn = ['蝴蝶', '下雨的', '冰淇淋', '狗'];
@@ -10,7 +9,6 @@ const WordsCn = ['蝴蝶', '下雨的', '冰淇淋', '狗'];
 async function study(tab: number, guideStep = 30) {
   storage.setItem('spellTabIdx', String(tab));
   GameData.guideStep = guideStep;
-  await loadTables();
   const dialog = await openScreen(
     'WordStudyModeDialog',
     { bigId: 1, smallId: 4, microId: 1 },

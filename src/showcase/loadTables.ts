@@ -1,0 +1,13 @@
+import { takePackedTables } from '../core/packedTables';
+import { load } from '../engine/load/load';
+import { ResConfig } from '../util/ResConfig';
+
+/** What the loading screen and the hub have brought before any other screen opens. */
+export async function loadTables() {
+  const files = [
+    ...(ResConfig.getResByName('login') ?? []),
+    { url: ['font/consola.ttf'], type: 'font' } as const,
+  ];
+  await new Promise<void>((ready) => load(files, { done: () => ready() }));
+  takePackedTables();
+}
