@@ -2,6 +2,7 @@ import { type Drawing, define, drawing, fade, glow, group, tag } from './drawing
 import { emoji } from './emoji';
 import { HOME_SPOTS } from './homeSpots';
 import { block, bush, scatter, shade, tree } from './scenery';
+import { thing } from './things';
 
 /** Spots with a square of their own. */
 const SQUARES: (keyof typeof HOME_SPOTS)[] = ['house', 'adventure', 'mine', 'cardWar', 'grammar', 'bossCage'];
@@ -309,7 +310,7 @@ export function homeland(): Drawing {
     ...HILLS.map(([x, y, width]) => ({ y, draw: () => mountain(x, y, width) })),
     ...LANDMARKS.map(([name, x, y, size]) => ({
       y,
-      draw: () => shade(x, y - 4, size * 0.9) + emoji(name, x, y - size * 0.46, size),
+      draw: () => shade(x, y - 4, size * 0.9) + thing(name, x, y - size * 0.46, size),
     })),
   ].sort((a, b) => a.y - b.y);
   return {

@@ -1,6 +1,7 @@
 import { type Drawing, drawing, fade, group, tag } from './drawing';
 import { emoji } from './emoji';
 import { rect } from './frames';
+import { hut } from './houses';
 import { bush, island, shade } from './scenery';
 
 const EARTH = ['#c98d52', '#8f5a2c'];
@@ -89,7 +90,7 @@ export function meadow(): Drawing {
     emoji('palm-tree', 122, 134, 206),
     bush(196, 214, 66, ['#b6f07c', '#55b043']),
     shade(1150, 222, 190),
-    emoji('hut', 1150, 146, 168),
+    hut(1150, 146, 168),
     bush(1240, 246, 84, ['#b6f07c', '#55b043']),
     bush(1064, 208, 56),
     flower(330, 190, '#ff8fb8'),

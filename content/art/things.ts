@@ -1,5 +1,6 @@
 import { fade, group, tag } from './drawing';
 import { emoji, type Look } from './emoji';
+import { hut } from './houses';
 import { tree } from './scenery';
 
 const round = (
@@ -15,6 +16,7 @@ const round = (
 /** What the emoji set lacks, each in a box of 100 around its middle. */
 const OWN: Record<string, () => string> = {
   tree: () => tree(0, 46, 108),
+  hut: () => hut(0, 0, 100),
   pipe: () =>
     [
       tag('path', {

@@ -1,8 +1,9 @@
-import { adventureGate, bossCage, cardArena, diamondTree, grammarSchool, house, mine } from '../buildings';
+import { adventureGate, bossCage, cardArena, diamondTree, grammarSchool, mine } from '../buildings';
 import { drawing, fade, glow, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
 import { page, panel, pill, rect } from '../frames';
 import { homeland, surf } from '../homeland';
+import { house } from '../houses';
 import { letters } from '../lettering';
 import { skyAndSea, sun } from '../scenery';
 import { entry, icon, signButton, titleText } from '../signs';

@@ -1,5 +1,5 @@
 import { fade, group, tag } from '../../art/drawing';
-import { emoji } from '../../art/emoji';
+import { hut } from '../../art/houses';
 import { letters } from '../../art/lettering';
 import { bush, tree } from '../../art/scenery';
 import { type FilmLine, filmLines } from '../../texts/films';
@@ -30,7 +30,7 @@ export const isle = (width: number, green: [string, string] = ['#b6ef7a', '#5fbf
       tag('ellipse', { rx: 146, ry: 36, fill: fade(green) }),
       tree(-84, 4, 130),
       bush(80, 12, 62),
-      emoji('hut', 10, -46, 112),
+      hut(10, -46, 112),
     ),
 });
 
