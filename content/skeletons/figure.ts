@@ -44,7 +44,7 @@ function layOut(parts: Record<string, Part>) {
   return { width, height, rects: rects.map(({ x, y, data }) => ({ x, y, name: data as string })) };
 }
 
-function sheet({ parts, scale, quality = 84 }: Figure): Drawing {
+function sheet({ parts, scale, quality = 80 }: Figure): Drawing {
   const { width, height, rects } = layOut(parts);
   const pieces = rects.map(({ x, y, name }) => {
     const [left, top, wide, high] = parts[name].box;
