@@ -23,8 +23,8 @@ export class NewResultDialogUI extends layout(
       title({
         var: 'tipsTxt',
         x: 650,
-        y: 520,
-        size: 24,
+        y: 514,
+        size: 22,
         visible: false,
       }),
     ),

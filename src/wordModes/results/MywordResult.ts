@@ -101,7 +101,7 @@ export class MywordResult extends MywordResultUI {
     const level = GameDataController.getGameModesModule(bigId, smallId);
     if (!level || level.Type === 2) return;
     this.timeBox.visible = true;
-    this.expBox.y -= 20;
+    this.expBox.y = 306;
     this.propBox.y += 28;
     this.timeTxt.text = DataUtil.getTimingTime(CostTime / 1000);
   }

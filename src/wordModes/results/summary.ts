@@ -97,6 +97,8 @@ export function showRewards(view: Summary, { Coin, Diamond, Stone, Props }: Game
   const { propBox, propList } = view;
   const cells = rewardCells({ Coin, Diamond, Stone, Props });
   propBox.visible = cells.length > 0;
+  // Experience has the panel to itself.
+  if (!cells.length) view.expBox.y = 390;
   propList.repeatX = Math.max(1, cells.length);
   propList.renderHandler = (cell, order) => popIn(cell, 350 + order * 100);
   propList.array = cells;
