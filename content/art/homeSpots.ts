@@ -10,7 +10,7 @@ export const HOME_SPOTS = {
   role: [1190, 600],
   pet: [1320, 616],
   magicPet: [1072, 636],
-  cardWar: [1765, 660],
+  cardWar: [1780, 612],
   grammar: [1990, 490],
   bossCage: [470, 500],
   volcano: [2110, 350],

@@ -63,7 +63,7 @@ const study = box(
   ),
   picture('img/common/studyTip.png', {
     var: 'studyTip',
-    x: -150,
+    x: -226,
     y: -112,
     anchorX: 0.5,
     anchorY: 1,
