@@ -77,6 +77,9 @@ test('answers to words outlive their connections; what is asked later does not o
   for (const path of ['WordGame.Submit', 'A.One', 'Memo.Submit']) request(path, lost);
   first.closed();
   expect(lost).toHaveBeenCalledOnce();
+  // A server that fails over one of them isn't called without a pause.
+  expect(sockets).toHaveLength(1);
+  wallClock.advance(1000);
   newest().open();
   request('WordGame.WordsCompress');
   newest().answer({ Path: 'Account.Init', Code: 500 });

@@ -78,13 +78,14 @@ export abstract class ServerLink {
   }
 
   private connectIfNeeded() {
-    if (!this.connection && !this.tries) this.reconnect(firstTries());
+    if (this.waiting.length && !this.connection && !this.tries) this.reconnect(firstTries());
   }
 
   /** Ends the connection, or the tries to get one. Who waits goes on waiting. */
-  cleanSocket() {
+  cleanSocket(reason = 'cleanSocket') {
+    // Until all have heard, nobody starts the next round.
     this.tries = [];
-    this.endConnection('cleanSocket');
+    this.endConnection(reason);
     this.endTries();
   }
 
@@ -166,16 +167,19 @@ export abstract class ServerLink {
     MessageManager.sendMessage('SOCKET_SUCC_MSG');
   }
 
-  /** A connection that was in use is opened again when somebody needs it. */
+  /**
+   * A connection that was in use is opened again when somebody needs it. What was lost with it waits a moment: a
+   * server that can't bear a request would else be called without end.
+   */
   private closed(reason: string) {
     if (!this.connection?.ready) {
       this.handleDisconnect(reason);
       return;
     }
     reportLoss(reason);
-    this.endConnection(reason);
+    this.cleanSocket(reason);
     raiseClosed();
-    if (this.waiting.length) this.connectIfNeeded();
+    wallClock.after(AFTER_LOSS, this.connectIfNeeded, this);
   }
 
   private endConnection(reason: string) {
