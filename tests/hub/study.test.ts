@@ -130,6 +130,18 @@ it('the way on leads to the island that is learnt, also after a refusal, and ope
   expect(opened).toEqual([['WorldIsland', 3, ['levels']]]);
 });
 
+it('the other ways are free again when the network stays away', async () => {
+  vi.spyOn(wordGameService, 'BigStatus').mockImplementation(() => {});
+  const entry = await open(0);
+  tap(entry.dmxBtn);
+  await step(1000);
+  tap(entry.lotBtn);
+  await step(25_000);
+  tap(entry.lotBtn);
+  await step(100);
+  expect(opened).toEqual([['ReviewMain', { type: 0 }]]);
+});
+
 it.each([
   ['stays away while words are left', 22, 144, false],
   ['stays away while the next island is shut', 22, 145, false],

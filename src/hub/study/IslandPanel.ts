@@ -4,9 +4,12 @@ import { progress } from '../../core/rules/progress';
 import type { DataOf } from '../../net/protocol';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import type { StudyEntryDialogUI } from '../../ui/hub/study/StudyEntryDialogUI';
+import { awaitAnswer } from '../../util/awaitAnswer';
 import { openScreen } from '../../util/openScreen';
 import { SkeletonBox } from '../../util/SkeletonBox';
 import { fillOf, learntText } from './studyProgress';
+
+type Levels = DataOf<'WordGame_BigStatus'>;
 
 const FIRST = 1;
 
@@ -40,8 +43,19 @@ export class IslandPanel {
   /** Resolves to the island's screen; to nothing when it doesn't open. */
   async enter(island = this.recentBigId ?? FIRST) {
     if (island === DEEP_SEA) return openScreen('SevenIsland');
-    const levels = await levelsOf(island);
+    const levels = await this.levelsOf(island);
     if (levels && !this.ui.isClose) return openScreen('WorldIsland', island, levels);
+  }
+
+  private levelsOf(island: number) {
+    return new Promise<Levels | undefined>((told) =>
+      awaitAnswer<Levels>(
+        this.ui,
+        (done, failed) => PbServiceManager.wordGameService.BigStatus(island, done, failed),
+        told,
+        () => told(undefined),
+      ),
+    );
   }
 
   openWords() {
@@ -49,8 +63,3 @@ export class IslandPanel {
     return openScreen('CollectBook', 4, { title: `单词大冒险-${progress.getIslandName(bigId)}`, bigId });
   }
 }
-
-const levelsOf = (island: number) =>
-  new Promise<DataOf<'WordGame_BigStatus'> | undefined>((told) =>
-    PbServiceManager.wordGameService.BigStatus(island, told, () => told(undefined)),
-  );

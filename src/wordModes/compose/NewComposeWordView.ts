@@ -70,7 +70,7 @@ export class NewComposeWordView extends wordMode(NewComposeViewUI) {
     this.setUpStage();
     this.addEvents();
     const words = wordsData?.wordData;
-    if (!words || this.isFinalReview) fetchLeft(this.source, (...left) => this.prepare(...left));
+    if (!words || this.isFinalReview) fetchLeft(this, this.source, (...left) => this.prepare(...left));
     else this.prepare(studyWords(words), this.source.kind === 'textbook' ? this.source.unitData : {});
   }
 
@@ -103,7 +103,7 @@ export class NewComposeWordView extends wordMode(NewComposeViewUI) {
     if (this.isClose) return;
     if (!words.length) return this.leaveEmpty();
     this.words = words;
-    fetchChunks(this.source, words, (chunks) => {
+    fetchChunks(this, this.source, words, (chunks) => {
       if (this.isClose) return;
       this.chunks = chunks;
       this.enter(startOf(left, words.length));
