@@ -54,9 +54,7 @@ export class WorldMap extends WorldMapUI {
     this.returnBtn.on('click', this.close, this);
     this.explainBtn.on('click', this.showHelp, this);
     for (const island of this.islands) island.on('click', this.onIslandClick, this, island);
-    const { GAME_UPDATE_BIGLEVEL_MSG, SOCKET_CLOSE_MSG } = MessageEvent;
-    MessageManager.listen(GAME_UPDATE_BIGLEVEL_MSG, this.name, this.updateBigLevel, this);
-    MessageManager.listen(SOCKET_CLOSE_MSG, this.name, this.socketCloseMsg, this);
+    MessageManager.listen(MessageEvent.GAME_UPDATE_BIGLEVEL_MSG, this.name, this.updateBigLevel, this);
   }
 
   private onResize() {
@@ -135,6 +133,7 @@ export class WorldMap extends WorldMapUI {
 
   private async openIsland(nr: number, levels: LevelStatus[]) {
     const island = await openScreen('WorldIsland', nr, levels);
+    if (this.isClose) return island?.close();
     // What was won there may have opened the next island.
     if (island) island.closeHandler = () => this.isClose || this.updateBigLevel();
     this.freeTaps();
@@ -142,10 +141,6 @@ export class WorldMap extends WorldMapUI {
 
   private freeTaps() {
     this.canClick = true;
-  }
-
-  private socketCloseMsg() {
-    this.freeTaps();
   }
 
   private showHelp() {
