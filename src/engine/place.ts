@@ -25,13 +25,6 @@ export function isSeen(display: Container) {
   return at === root;
 }
 
-/** Whether it, or anything above it, is hidden. */
-export function isHidden(display: Container) {
-  let at: Container | null = display;
-  while (at?.visible) at = at.parent;
-  return !!at;
-}
-
 /** From a display's own units to the stage's, right in the same call as a change, also off the stage. */
 function toRoot(display: Container): Matrix {
   settleAll();

@@ -4,6 +4,7 @@ import type { FrameAnimationFile, SkeletonFile } from '../../src/engine/formats'
 import { GameNode } from '../../src/engine/node';
 import { Animation } from '../../src/engine/skeleton/frameAnimation';
 import { Skeleton } from '../../src/engine/skeleton/skeleton';
+import { stage } from '../../src/engine/stage';
 import { png, step, useFiles } from '../support/engine';
 
 const pet: SkeletonFile = {
@@ -49,7 +50,7 @@ beforeEach(() => {
 });
 
 function make(url = 'pet.sk') {
-  const skeleton = new Skeleton();
+  const skeleton = stage.addChild(new Skeleton());
   const told: string[] = [];
   skeleton.on('end', () => told.push('end'), skeleton);
   skeleton.on('ready', () => told.push('ready'), skeleton);
@@ -81,7 +82,7 @@ it('keeps what was asked before its file was there, and ends once at the end of 
 
 it('rests behind another screen, and stands in its last pose when it is seen again', async () => {
   const { skeleton } = make();
-  const screen = new GameNode();
+  const screen = stage.addChild(new GameNode());
   screen.addChild(skeleton);
   await step(100);
   skeleton.play('nod');

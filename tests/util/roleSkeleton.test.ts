@@ -1,6 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
 import { garments } from '../../content/tables/dress';
 import { GameData } from '../../src/core/GameData';
+import { stage } from '../../src/engine/stage';
 import { RoleSkeleton } from '../../src/util/RoleSkeleton';
 import { Wings } from '../../src/util/Wings';
 import { png, step, useFiles } from '../support/engine';
@@ -28,7 +29,7 @@ const shown = ({ skeleton }: RoleSkeleton) =>
   skeleton.visible && slots.filter((name) => skeleton.getSlotByName(name)?.sprite.visible);
 
 it('shows a role in what it wears, never in all its clothes at once', async () => {
-  const role = new RoleSkeleton(102, { Clothes: SHIRT, Trousers: 0 });
+  const role = stage.addChild(new RoleSkeleton(102, { Clothes: SHIRT, Trousers: 0 }));
   expect(shown(role)).toBe(false);
   await step(100);
   expect(shown(role)).toEqual(['head', ...slotsOf(SHIRT)]);

@@ -6,7 +6,7 @@ import { warn } from '../log';
 import { GameNode } from '../node';
 import { release } from '../owner';
 import { partOf } from '../picturePart';
-import { type Box, isHidden } from '../place';
+import { type Box, isSeen } from '../place';
 import { type Player, startPlayer, stopPlayer } from '../players';
 import { poseBones, valueAt } from './pose';
 import { Slot } from './slot';
@@ -134,8 +134,8 @@ export class Skeleton extends GameNode implements Player {
     const end = Math.min(to ?? Number.POSITIVE_INFINITY, this.animation.duration);
     const before = this.time;
     this.time = Math.min(before + ms * this.rate, end);
-    // A hidden figure moves for nobody. Its last pose may be seen later, when it no longer moves.
-    if (this.time === end || !isHidden(this.display)) this.pose();
+    // A figure that isn't seen moves for nobody. Its last pose may be seen later, when it no longer moves.
+    if (this.time === end || isSeen(this.display)) this.pose();
     if (this.tellsSounds) this.tellSounds(before, this.time);
     if (this.time < end || this.asked !== asked) return;
     // The end is told last: a handler may play the next animation, or destroy the node.
