@@ -179,6 +179,16 @@ it('travels to one island for two taps, and lets the player try again after a re
   expect([map.passBarrier, GameData.nowBigID]).toEqual([2, 2]);
 });
 
+it('lets the player leave while an island is on its way', async () => {
+  const map = new WorldMap();
+  map.popup();
+  tap(map.island1);
+  line.answer({ Data: levelsOf(1) });
+  tap(map.returnBtn);
+  await step(1000);
+  expect(screens.screens).toEqual([]);
+});
+
 it('keeps the deep sea shut until the sixth island is done', () => {
   const alert = vi.spyOn(Tool, 'alert').mockImplementation(() => {});
   setOut(6, 34);
