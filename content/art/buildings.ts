@@ -1,9 +1,8 @@
 import { drawing, fade, glow, group, tag } from './drawing';
 import { emoji } from './emoji';
+import { LINE } from './houses';
 import { shade, tree } from './scenery';
 import { crystal } from './treasures';
-
-const LINE = { fill: 'none', 'stroke-linecap': 'round', 'stroke-linejoin': 'round' };
 
 /** A round rock with light on its shoulder. */
 const boulder = (x: number, y: number, width: number) =>
@@ -143,70 +142,45 @@ export const adventureGate = () =>
   drawing(
     330,
     300,
-    shade(165, 274, 300),
+    shade(165, 276, 312),
     tag('path', {
-      d: 'M40 276 V150 C40 40 290 40 290 150 V276 H236 V160 C236 100 94 100 94 160 V276 Z',
-      fill: fade(['#d9c7ff', '#8f74d9']),
-      stroke: '#5f45a8',
-      'stroke-width': 6,
-      'stroke-linejoin': 'round',
-    }),
-    tag('path', {
-      d: 'M94 276 V160 C94 100 236 100 236 160 V276 Z',
+      d: 'M94 276 V160 C94 100 236 100 236 160 V276 Q165 284 94 276 Z',
       fill: fade(['#e9fbff', '#6fd0ff', '#7a6bf0']),
     }),
     tag('path', {
-      d: 'M130 232 q35 -50 70 0 M118 200 q47 -64 94 0',
-      fill: 'none',
-      stroke: '#fff',
-      'stroke-width': 6,
-      'stroke-linecap': 'round',
-      opacity: 0.6,
-    }),
-    emoji('world-map', 165, 62, 78),
-    crystal(42, 262, 66),
-    crystal(290, 262, 66),
-    emoji('compass', 165, 214, 62),
-  );
-
-export const cardArena = () =>
-  drawing(
-    290,
-    260,
-    shade(145, 236, 270),
-    emoji('circus-tent', 145, 124, 232),
-    emoji('joker', 60, 200, 70, { turn: -12 }),
-    emoji('crossed-swords', 232, 204, 66),
-  );
-
-export const grammarSchool = () =>
-  drawing(
-    290,
-    260,
-    shade(145, 238, 270),
-    emoji('school', 145, 128, 232),
-    emoji('books', 58, 206, 70),
-    emoji('pencil', 238, 208, 58),
-  );
-
-/** A cage with the monsters that were beaten. */
-export const bossCage = () =>
-  drawing(
-    220,
-    220,
-    shade(110, 200, 200),
-    tag('rect', { x: 26, y: 60, width: 168, height: 136, rx: 14, fill: '#4a3a66', opacity: 0.55 }),
-    emoji('ogre', 110, 128, 112),
-    ...[44, 77, 110, 143, 176].map((x) =>
-      tag('path', { d: `M${x} 62 V194`, stroke: '#e6b45c', 'stroke-width': 8, 'stroke-linecap': 'round' }),
-    ),
-    tag('path', {
-      d: 'M18 66 Q110 -18 202 66 Z',
-      fill: fade(['#ffd05a', '#d9822a']),
-      stroke: '#a85f14',
+      d: 'M38 278 V150 C38 36 292 36 292 150 V278 Q262 284 234 278 V162 C234 104 96 104 96 162 V278 Q66 284 38 278 Z',
+      fill: fade(['#efe4ff', '#b39aec', '#7a5fc4']),
+      stroke: '#573c9c',
       'stroke-width': 5,
       'stroke-linejoin': 'round',
     }),
-    tag('rect', { x: 18, y: 190, width: 184, height: 20, rx: 8, fill: '#c27a2c' }),
-    emoji('locked', 110, 186, 46),
+    // Stones, fitted into each other.
+    tag('path', {
+      d: 'M41 236 H94 M41 194 H94 M42 148 L97 156 M67 99 L112 130 M107 77 L136 118 M223 77 L194 118 M263 99 L218 130 M288 148 L233 156 M289 194 H236 M289 236 H236',
+      stroke: '#573c9c',
+      'stroke-width': 4,
+      opacity: 0.45,
+      ...LINE,
+    }),
+    tag('path', {
+      d: 'M50 184 V152 Q52 130 60 114 M78 104 Q88 95 102 89 M50 226 V204 M246 184 V166 M246 226 V204',
+      stroke: '#fff',
+      'stroke-width': 6,
+      opacity: 0.55,
+      ...LINE,
+    }),
+    tag('path', {
+      d: 'M276 118 C292 150 290 200 290 276 L266 278 V160 Q264 120 238 92 Q262 100 276 118 Z',
+      fill: '#2f1a6a',
+      opacity: 0.16,
+    }),
+    moss(74, 90, 60),
+    moss(262, 102, 56),
+    moss(48, 150, 38),
+    tag('circle', { cx: 165, cy: 66, r: 42, fill: '#b86a12' }),
+    tag('circle', { cx: 165, cy: 64, r: 41, fill: fade(['#fff0a0', '#ffb52e']) }),
+    emoji('globe-showing-asia-australia', 165, 64, 70),
+    crystal(42, 262, 66),
+    crystal(290, 262, 66),
+    emoji('compass', 165, 214, 62),
   );

@@ -62,8 +62,8 @@ const LANDMARKS: [name: string, x: number, foot: number, size: number][] = [
   ['tent', 880, 1210, 110],
   ['beach-with-umbrella', 1330, 1490, 170],
   ['roller-coaster', 2160, 830, 190],
-  ['moai', 300, 730, 110],
-  ['classical-building', 2090, 1230, 170],
+  ['windmill', 300, 740, 210],
+  ['lighthouse', 2150, 1240, 250],
 ];
 
 const HILLS = [

@@ -2,12 +2,12 @@ import { drawing, fade, glow, group, tag } from './drawing';
 import { emoji } from './emoji';
 import { bush, shade, tree } from './scenery';
 
-const LINE = { fill: 'none', 'stroke-linecap': 'round', 'stroke-linejoin': 'round' };
+export const LINE = { fill: 'none', 'stroke-linecap': 'round', 'stroke-linejoin': 'round' };
 
 const WALL = ['#fff6de', '#f3d2a0'];
 
 /** Lit from inside, with a cross of wood. */
-const window = (x: number, y: number, r: number, frame = '#a8673a') =>
+export const roundWindow = (x: number, y: number, r: number, frame = '#a8673a') =>
   tag('circle', { cx: x, cy: y, r, fill: fade(['#fff3a8', '#ffc44a']), stroke: frame, 'stroke-width': 5 }) +
   tag('path', { d: `M${x - r} ${y} H${x + r} M${x} ${y - r} V${y + r}`, stroke: frame, 'stroke-width': 3 });
 
@@ -44,8 +44,8 @@ const cottage = (x: number, y: number, scale: number, roof: string[], rim: strin
     }),
     tag('path', { d: 'M-6 2 V-48 M7 2 V-47', stroke: '#6b3a1c', 'stroke-width': 2, opacity: 0.5 }),
     tag('circle', { cx: 11, cy: -21, r: 3, fill: '#ffd84a' }),
-    window(-36, -36, 10),
-    window(36, -36, 10),
+    roundWindow(-36, -36, 10),
+    roundWindow(36, -36, 10),
     tag('path', {
       d: 'M-82 -56 C-50 -72 -24 -108 -9 -137 Q0 -150 9 -137 C24 -108 50 -72 82 -56 Q94 -46 80 -40 Q70 -37 60 -46 Q50 -38 40 -49 Q30 -42 20 -53 Q10 -46 0 -54 Q-10 -46 -20 -53 Q-30 -42 -40 -49 Q-50 -38 -60 -46 Q-70 -37 -80 -40 Q-94 -46 -82 -56 Z',
       fill: fade(roof),
@@ -86,7 +86,7 @@ const turret = (x: number, y: number, width: number, height: number, roof: strin
       'stroke-width': 5,
       ...LINE,
     }),
-    window(0, top * 0.58, width * 0.17, '#9a74b0'),
+    roundWindow(0, top * 0.58, width * 0.17, '#9a74b0'),
     tag('path', { d: `M0 ${top - width * 1.15} v-26`, stroke: '#8a5a30', 'stroke-width': 4, ...LINE }),
     tag('path', { d: `M2 ${top - width * 1.15 - 26} l22 8 l-22 9 Z`, fill: '#ffc93a' }),
     tag('path', {
@@ -160,8 +160,8 @@ const HOUSES = [
       'stroke-width': 3,
       opacity: 0.5,
     }) +
-    window(92, 194, 12, '#9a74b0') +
-    window(208, 194, 12, '#9a74b0') +
+    roundWindow(92, 194, 12, '#9a74b0') +
+    roundWindow(208, 194, 12, '#9a74b0') +
     bush(30, 248, 64) +
     bush(272, 248, 64) +
     emoji('glowing-star', 150, 16, 34),

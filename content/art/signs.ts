@@ -3,10 +3,11 @@ import { emoji, type Look } from './emoji';
 import { rect } from './frames';
 import { letters } from './lettering';
 import { TONES, type Tone } from './look';
+import { thing } from './things';
 
-/** A drawing made of one emoji that fills it. */
+/** A drawing made of one thing that fills it. */
 export const icon = (name: string, size = 64, look?: Look): Drawing =>
-  drawing(size, size, emoji(name, size / 2, size / 2, size * 0.97, look));
+  drawing(size, size, thing(name, size / 2, size / 2, size * 0.97, look));
 
 const line = (d: string, color: string, width: number) =>
   tag('path', {
@@ -67,7 +68,11 @@ export const signButton = (name: Sign, tone: Tone = 'orange', size = 64) =>
   roundButton(tone, size, (c) => sign(name, c, c, size * 0.62, '#fff', 13));
 
 /** A white coin with an emoji in it: entries of the hub and tools. */
-export function entry(name: string, size = 92, look?: Look): Drawing {
+export const entry = (name: string, size = 92, look?: Look) =>
+  entryWith(size, emoji(name, size / 2, size / 2 - 1, size * 0.66, look));
+
+/** The same coin with anything in it. */
+export function entryWith(size: number, body: string): Drawing {
   const c = size / 2;
   return drawing(
     size,
@@ -81,7 +86,7 @@ export function entry(name: string, size = 92, look?: Look): Drawing {
       stroke: '#fff',
       'stroke-width': 5,
     }),
-    emoji(name, c, c - 1, size * 0.66, look),
+    body,
   );
 }
 

@@ -2,6 +2,7 @@ import { fade, group, tag } from './drawing';
 import { emoji, type Look } from './emoji';
 import { hut } from './houses';
 import { tree } from './scenery';
+import { lighthouse, windmill } from './towers';
 
 const round = (
   x: number,
@@ -17,6 +18,26 @@ const round = (
 const OWN: Record<string, () => string> = {
   tree: () => tree(0, 46, 108),
   hut: () => hut(0, 0, 100),
+  lighthouse,
+  windmill,
+  mug: () =>
+    [
+      tag('path', {
+        d: 'M26 -14 Q50 -18 46 6 Q42 26 20 26',
+        fill: 'none',
+        stroke: '#d8364f',
+        'stroke-width': 10,
+        'stroke-linecap': 'round',
+      }),
+      tag('path', {
+        d: 'M-40 -28 V22 Q-40 44 -18 44 H8 Q30 44 30 22 V-28 Z',
+        fill: fade(['#ff8f94', '#e8455f']),
+      }),
+      tag('ellipse', { cx: -5, cy: -28, rx: 35, ry: 11, fill: '#ffc2c0' }),
+      tag('ellipse', { cx: -5, cy: -27, rx: 29, ry: 7.5, fill: '#a82840' }),
+      tag('path', { d: 'M-40 0 H30 V14 H-40 Z', fill: '#fff0e0' }),
+      round(-32, -10, 7, 42, 3.5, '#ffd0cc'),
+    ].join(''),
   pipe: () =>
     [
       tag('path', {

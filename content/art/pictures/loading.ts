@@ -1,15 +1,18 @@
 import { drawing, fade, group, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
 import { page, panel, rect } from '../frames';
+import { hut } from '../houses';
 import { letters } from '../lettering';
 import { burrow, burrowFront, meadow, signBearer } from '../meadow';
-import { cloud, island, skyAndSea, sun } from '../scenery';
+import { bush, cloud, island, shade, skyAndSea, sun, tree } from '../scenery';
 import { icon, roundButton, sign } from '../signs';
+import { thing } from '../things';
+import { crystal } from '../treasures';
 
 const WORDS = {
   hat: 'top-hat',
   horse: 'horse',
-  cup: 'teacup-without-handle',
+  cup: 'mug',
   box: 'package',
   pig: 'pig',
   book: 'open-book',
@@ -25,9 +28,21 @@ export function morningSea(width = 1300, height = 700) {
     cloud(860, 120, 130, 0.85),
     cloud(1130, 176, 230),
     island(560, 424, 110, 'violet'),
+    crystal(548, 404, 34),
+    crystal(578, 410, 26),
     island(770, 420, 84, 'snow'),
+    emoji('snowman-without-snow', 770, 396, 40),
     island(170, 500, 330, 'grass'),
+    tree(62, 492, 120),
+    hut(180, 436, 148),
+    tree(284, 500, 96, ['#ffd0e2', '#ef86b0']),
+    bush(106, 512, 50),
     island(1130, 496, 350, 'sand'),
+    shade(1060, 492, 90),
+    emoji('palm-tree', 1060, 426, 140),
+    shade(1180, 506, 100),
+    thing('chest', 1180, 468, 84),
+    emoji('spiral-shell', 1110, 512, 30),
   ].join('');
 }
 

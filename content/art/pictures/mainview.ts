@@ -1,4 +1,5 @@
-import { adventureGate, bossCage, cardArena, diamondTree, grammarSchool, mine } from '../buildings';
+import { bossCage, bossFace, cardArena, grammarSchool } from '../attractions';
+import { adventureGate, diamondTree, mine } from '../buildings';
 import { drawing, fade, glow, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
 import { page, panel, pill, rect } from '../frames';
@@ -6,7 +7,7 @@ import { homeland, surf } from '../homeland';
 import { house } from '../houses';
 import { letters } from '../lettering';
 import { skyAndSea, sun } from '../scenery';
-import { entry, icon, signButton, titleText } from '../signs';
+import { entry, entryWith, icon, signButton, titleText } from '../signs';
 import { life } from './life';
 
 const levels = (name: string, draw: (level: number) => ReturnType<typeof house>): Pictures =>
@@ -23,7 +24,6 @@ const ENTRIES = {
   typing: 'keyboard',
   friend: 'teddy-bear',
   mall: 'shopping-cart',
-  boss: 'ogre',
   review: 'counterclockwise-arrows-button',
   achieve: 'trophy',
   house: 'house-with-garden',
@@ -85,6 +85,7 @@ export const mainview: Pictures = {
   ...Object.fromEntries(
     Object.entries(ENTRIES).map(([name, picture]) => [`${name}.png`, () => entry(picture, 88)]),
   ),
+  'boss.png': () => entryWith(88, bossFace(44, 44, 38)),
   'menu.png': () => signButton('back', 'blue', 60),
   'gohome.png': () => signButton('home', 'orange', 80),
   'lock.png': () => icon('locked', 40),

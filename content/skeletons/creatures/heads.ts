@@ -154,3 +154,48 @@ export const rexHead = (scales: [string, string], steel: [string, string]): Part
     tag('path', { d: 'M-40 -36 Q0 -62 40 -36 L34 -28 Q0 -46 -34 -28 Z', fill: fade(steel) }) +
     both((side) => tag('circle', { cx: side * 33, cy: -34, r: 3, fill: '#5f7896' })),
 });
+
+/** A clown who is glad to be here: woolly hair, a red nose, a small smile. */
+export const clownHead = (hair: [string, string]): Part => ({
+  box: [-68, -64, 136, 128],
+  draw: () =>
+    both((side) =>
+      [
+        [46, -22, 17],
+        [51, 4, 16],
+        [42, 26, 13],
+      ]
+        .map(([x, y, r]) => tag('circle', { cx: side * x, cy: y, r, fill: fade(hair) }))
+        .join(''),
+    ) +
+    tag('path', {
+      d: 'M0 -50 C32 -50 48 -28 48 4 C48 38 30 60 0 60 C-30 60 -48 38 -48 4 C-48 -28 -32 -50 0 -50 Z',
+      fill: fade(['#fffaf4', '#ffd9d4']),
+    }) +
+    tag('path', {
+      d: 'M-12 -48 Q-8 -62 0 -60 Q8 -62 12 -48 Q4 -38 0 -44 Q-4 -38 -12 -48 Z',
+      fill: fade(hair),
+    }) +
+    both((side) =>
+      tag('ellipse', {
+        cx: side * 21,
+        cy: -4,
+        rx: 15,
+        ry: 20,
+        fill: fade(['#9fdcff', '#d9f2ff']),
+        opacity: 0.9,
+      }),
+    ) +
+    shine() +
+    blush(36, 24) +
+    tag('path', {
+      d: 'M-22 30 Q0 40 22 30 Q18 52 0 52 Q-18 52 -22 30 Z',
+      fill: '#a8324e',
+      stroke: '#ff7f93',
+      'stroke-width': 4,
+      'stroke-linejoin': 'round',
+    }) +
+    tag('path', { d: 'M-11 46 Q0 38 11 46 Q6 50.5 0 50.5 Q-6 50.5 -11 46 Z', fill: '#ff9fb0' }) +
+    tag('circle', { cy: 18, r: 10, fill: fade(['#ff8a80', '#e0344a']) }) +
+    tag('ellipse', { cx: -3, cy: 14, rx: 3.4, ry: 2.2, fill: '#fff', opacity: 0.7 }),
+});

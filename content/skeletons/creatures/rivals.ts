@@ -5,7 +5,7 @@ import type { Figure, Part } from '../figure';
 import { type Creature, creature, HEAD } from '../rigs/creature';
 import { die, flee, hurt, idle, run, stomp } from '../rigs/creatureMoves';
 import { EYES } from './animals';
-import { dragonHead, rexHead } from './heads';
+import { clownHead, dragonHead, rexHead } from './heads';
 import { noTail } from './tails';
 import { armour, cape, inHand, onHead, scarf, shield, skinWings, wings } from './wardrobe';
 
@@ -174,10 +174,14 @@ const WORLD: Record<string, { scale: number; runs?: boolean; creature: Creature 
   },
   boss_xc: {
     scale: 0.5,
-    creature: beast('clown-face', ['#ff9ac4', '#8a5cf0'], '#fff6c0', {
+    creature: {
+      ...withHead(clownHead(['#ffb04a', '#ff6f61']), ['#ff9ac4', '#8a5cf0'], '#fff6c0', '#8a5cf0', [
+        onHead('party-popper', 50, 30, -40),
+        inHand('balloon', 74),
+      ]),
       sign: 'balloon',
-      worn: [onHead('party-popper', 50, 30, -40), inHand('balloon', 74)],
-    }),
+      tail: noTail,
+    },
   },
   boss_bsz: {
     scale: 0.6,
@@ -203,8 +207,8 @@ const WORLD: Record<string, { scale: number; runs?: boolean; creature: Creature 
     scale: 0.5,
     creature: beast(
       'lion',
-      ['#6a6478', '#2f2b3a'],
-      '#ffd76a',
+      ['#a79ae0', '#5f52a8'],
+      '#ffe9b0',
       {
         worn: [
           cape(['#ffd76a', '#b8780f']),
@@ -212,7 +216,7 @@ const WORLD: Record<string, { scale: number; runs?: boolean; creature: Creature 
           onHead('crown', 56, 0, -46),
         ],
       },
-      { light: 0.9, glass: ['#7a6f90', 0.6] },
+      { light: 1.35, glass: ['#9a86f0', 0.62] },
     ),
   },
 };

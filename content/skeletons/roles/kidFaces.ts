@@ -49,14 +49,15 @@ const smile = line('M-10 -20 Q0 -10 10 -20');
 
 /** The six faces that a role can make, by the name of their slot. */
 const FACES: Record<string, (iris: string) => string> = {
-  changtai: (iris) => eyes('open', iris) + brows(1) + smile,
+  changtai: (iris) => eyes('open', iris) + brows(-1.5) + smile,
   gaoguai: (iris) =>
     eyes('open', iris, [0]) +
     eyes('glad', iris, [1]) +
     brows(-2) +
     mouth('M-10 -21 H12 Q10 -8 0 -8 Q-9 -8 -10 -21 Z') +
     tag('path', { d: 'M-2 -13 Q5 -17 10 -13 Q12 0 5 0 Q-2 0 -2 -13 Z', fill: '#ff7f93' }),
-  kaixin: (iris) => eyes('glad', iris) + brows(1, -66) + mouth('M-12 -22 H12 Q10 -6 0 -6 Q-10 -6 -12 -22 Z'),
+  kaixin: (iris) =>
+    eyes('glad', iris) + brows(-1.5, -66) + mouth('M-12 -22 H12 Q10 -6 0 -6 Q-10 -6 -12 -22 Z'),
   lengku: (iris) =>
     eyes('open', iris) +
     EYES.map((x) => tag('rect', { x: x - 13, y: -59, width: 26, height: 10, fill: SKIN[0] })).join('') +

@@ -144,7 +144,7 @@ think | v. 想 | th=θ i=ɪ n=ŋ k=k | pic=thinking-face
   + forms: 过去式 thought, 现在分词 thinking
 
 == food
-tea | n. 茶 | t=t ea=iː | pic=teapot
+tea | n. 茶 | t=t ea=iː | pic=teacup-without-handle
   Grandpa drinks tea every day. / 爷爷每天喝茶。
 juice | n. 果汁 | j=dʒ ui=uː c=s e= | pic=beverage-box
   I would like some juice. / 我想喝点果汁。

@@ -1,0 +1,81 @@
+import { fade, glow, group, tag } from './drawing';
+import { LINE, roundWindow } from './houses';
+import { bush } from './scenery';
+
+/** Each stands in a box of 100 around its middle, as things do. */
+const RED = ['#ff8f80', '#e0483f'];
+const WALL = ['#fffaf0', '#f6dcb8'];
+const RIM = '#a8342a';
+
+const door = (y: number) =>
+  tag('path', {
+    d: `M-5.5 ${y} v-9 q0 -6.5 5.5 -6.5 q5.5 0 5.5 6.5 v9 Z`,
+    fill: fade(['#b9713c', '#8a4c26']),
+    stroke: '#6b3a1c',
+    'stroke-width': 1.6,
+  });
+
+/** Shows ships the way home. */
+export function lighthouse() {
+  const half = (y: number) => 11 + (y + 22) * 0.1;
+  const band = (top: number, foot: number, colors: string[]) =>
+    tag('path', {
+      d: `M${-half(top)} ${top} Q0 ${top + 4} ${half(top)} ${top} L${half(foot)} ${foot} Q0 ${foot + 4} ${-half(foot)} ${foot} Z`,
+      fill: fade(colors, 'right'),
+    });
+  return [
+    tag('circle', { cy: -31, r: 26, fill: glow(['#fff3a0/.95', '#ffe07a/.4', '#ffe07a/0']) }),
+    tag('path', {
+      d: 'M-32 48 Q-34 36 -22 35 Q-14 28 0 32 Q16 27 23 35 Q35 37 33 48 Q0 53 -32 48 Z',
+      fill: fade(['#d8cbea', '#8f7fb8']),
+    }),
+    ...[-22, -6, 10, 26].map((top, i) =>
+      band(top, top + 16, i % 2 ? ['#fffdf4', '#ecd0bc'] : ['#ff8f80', '#d8403a']),
+    ),
+    door(43),
+    tag('rect', { x: -7, y: -37, width: 14, height: 14, rx: 2, fill: fade(['#fffbd0', '#ffd04a']) }),
+    tag('path', { d: 'M-7 -36 V-24 M0 -36 V-24 M7 -36 V-24', stroke: '#8a5a4a', 'stroke-width': 1.6 }),
+    tag('rect', { x: -15, y: -25, width: 30, height: 5, rx: 2.5, fill: '#8a4a4a' }),
+    tag('path', {
+      d: 'M-12 -35 Q-4 -40 -1.5 -48 Q0 -51 1.5 -48 Q4 -40 12 -35 Q0 -31 -12 -35 Z',
+      fill: fade(RED),
+      stroke: RIM,
+      'stroke-width': 1.4,
+      'stroke-linejoin': 'round',
+    }),
+  ].join('');
+}
+
+const sail = (turn: number) =>
+  group(
+    { y: -18, turn },
+    tag('path', {
+      d: 'M2 -6 H12 V-38 H2 Z',
+      fill: '#fffaf0',
+      stroke: '#b9783f',
+      'stroke-width': 1.6,
+      'stroke-linejoin': 'round',
+    }),
+    tag('path', { d: 'M2 -14 H12 M2 -22 H12 M2 -30 H12 M7 -6 V-38', stroke: '#d8a878', 'stroke-width': 1.2 }),
+    tag('path', { d: 'M0 0 V-40', stroke: '#8a5424', 'stroke-width': 2.6, ...LINE }),
+  );
+
+/** Grinds the flour for the island's cakes. */
+export const windmill = () =>
+  [
+    tag('path', { d: 'M-21 47 L-13 -14 H13 L21 47 Q0 52 -21 47 Z', fill: fade(WALL) }),
+    tag('path', { d: 'M8 -14 H13 L21 47 Q15 49 10 49 Z', fill: '#7a3a2a', opacity: 0.12 }),
+    tag('path', {
+      d: 'M-18 -11 Q-16 -34 0 -36 Q16 -34 18 -11 Q9 -5 0 -9 Q-9 -5 -18 -11 Z',
+      fill: fade(RED),
+      stroke: RIM,
+      'stroke-width': 1.4,
+      'stroke-linejoin': 'round',
+    }),
+    group({ y: 14, scale: 0.4 }, roundWindow(0, 0, 12)),
+    door(49),
+    bush(-22, 49, 20),
+    bush(22, 49, 24),
+    ...[22, 112, 202, 292].map(sail),
+    tag('circle', { cy: -18, r: 3.6, fill: '#ffd84a', stroke: '#8a5424', 'stroke-width': 1.6 }),
+  ].join('');
