@@ -65,7 +65,7 @@ export async function packFonts({ startText, gameText }: Wishes, output: Output,
     content: Uint8Array,
     range?: string,
   ) => {
-    const file = basename(await output.add(path, content));
+    const file = basename(output.add(path, content, { alone: true }));
     for (const family of families) faces.push(face(family, weight, file, range));
   };
 

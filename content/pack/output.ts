@@ -9,25 +9,35 @@ interface Kind {
   scale?: number;
   /** What the content is, when the path says something else. */
   ending?: string;
+  /** Something else names the file too, so it is there even when another has the same content. */
+  alone?: boolean;
 }
 
-/** Writes files under names that carry a version, and removes what is no longer wanted. */
+interface Packed {
+  file: string;
+  content: Uint8Array | string;
+  /** Equal for paths that can share a file. */
+  same: string;
+}
+
+/** Writes files under names that carry a version, equal ones once, and removes what is no longer wanted. */
 export class Output {
-  private readonly versions: VersionFile = {};
+  private readonly packed = new Map<string, Packed>();
   private readonly wanted = new Set<string>();
   private readonly made = new Set<string>();
 
   constructor(private readonly folder: string) {}
 
   get paths() {
-    return Object.keys(this.versions);
+    return [...this.packed.keys()];
   }
 
-  async add(path: string, content: Uint8Array | string, { scale, ending = extname(path) }: Kind = {}) {
+  add(path: string, content: Uint8Array | string, { scale, ending = extname(path), alone }: Kind = {}) {
     const base = path.slice(0, path.length - extname(path).length);
-    const file = `${base}${scale === 2 ? '@2x' : ''}.${hash(content).slice(0, 8)}${ending}`;
-    this.versions[path] = file;
-    await this.write(file, content);
+    const version = hash(content);
+    const size = scale === 2 ? '@2x' : '';
+    const file = `${base}${size}.${version.slice(0, 8)}${ending}`;
+    this.packed.set(path, { file, content, same: alone ? path : `${size}${version}${ending}` });
     return file;
   }
 
@@ -37,8 +47,17 @@ export class Output {
   }
 
   async finish() {
-    const sorted = Object.fromEntries(Object.entries(this.versions).sort(([a], [b]) => (a < b ? -1 : 1)));
-    await this.addPlain('version.json', JSON.stringify(sorted));
+    const versions: VersionFile = {};
+    const shared = new Map<string, string>();
+    // Paths come in any order, but the same content shall give the same files.
+    for (const [path, { file, content, same }] of [...this.packed].sort(([a], [b]) => (a < b ? -1 : 1))) {
+      if (!shared.has(same)) {
+        shared.set(same, file);
+        await this.write(file, content);
+      }
+      versions[path] = shared.get(same) ?? file;
+    }
+    await this.addPlain('version.json', JSON.stringify(versions));
     await this.sweep('');
   }
 

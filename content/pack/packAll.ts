@@ -74,7 +74,7 @@ class Packer {
     await this.makers.close();
     // Folders are done in any order, but the same content shall give the same file.
     const inOrder = Object.entries(this.atlases).sort(([a], [b]) => (a < b ? -1 : 1));
-    await this.output.add('fileconfig.json', JSON.stringify(Object.fromEntries(inOrder)));
+    this.output.add('fileconfig.json', JSON.stringify(Object.fromEntries(inOrder)));
     await this.output.finish();
     await this.made.sweep();
   }
@@ -107,7 +107,7 @@ class Packer {
     const written = plain ? content : JSON.stringify(content);
     if (!written) throw new Error('it has no content');
     if (typeof written === 'string' && JSON_FILES.test(path)) JSON.parse(written);
-    await this.output.add(path, written);
+    this.output.add(path, written);
   }
 
   private draw(path: string, picture: () => Drawing) {
@@ -118,7 +118,7 @@ class Packer {
     const file = await this.made.get(['single 3', String(quality), content], () =>
       webp(sharp(content), quality),
     );
-    await this.output.add(path, file, { scale, ending: '.webp' });
+    this.output.add(path, file, { scale, ending: '.webp' });
   }
 
   private async addFolder(folder: string, table: Pictures) {
@@ -133,9 +133,9 @@ class Packer {
     const file = `res/atlas/img/${folder}.atlas`;
     const { atlas, pages } = await makeAtlas(`img/${folder}`, small, this.made);
     for (const { name } of small) this.atlases[`img/${folder}/${name}`] = file;
-    await this.output.add(file, JSON.stringify(atlas));
+    this.output.add(file, JSON.stringify(atlas));
     for (const [path, page] of Object.entries(pages))
-      await this.output.add(path, page, { scale: 2, ending: '.webp' });
+      this.output.add(path, page, { scale: 2, ending: '.webp' });
     for (const picture of whole)
       if (!fitsAtlas(picture)) await this.addPicture(picture, `img/${folder}/${picture.name}`);
   }
@@ -160,6 +160,6 @@ class Packer {
     const there = new Set(this.output.paths);
     const empty = JSON.stringify({ pages: [], frames: {} });
     for (const path of this.names)
-      if (path.endsWith('.atlas') && !there.has(path)) await this.output.add(path, empty);
+      if (path.endsWith('.atlas') && !there.has(path)) this.output.add(path, empty);
   }
 }

@@ -88,6 +88,14 @@ test('the order of folders changes no file, so players load nothing twice', asyn
   expect(versions()).toEqual(before);
 });
 
+test('files with the same content are there once, under a name that does not hang on the order', async () => {
+  const tables = { 'json/b.json': { a: 1 }, 'json/c.json': { a: 2 }, 'json/a.json': { a: 1 } };
+  await pack({}, tables);
+  const { 'json/a.json': a, 'json/b.json': b, 'json/c.json': c } = versions();
+  expect([b, c]).toEqual([a, expect.stringContaining('json/c.')]);
+  expect(readdirSync(join(target(), 'json')).sort()).toEqual([a, c].map((file) => file.slice(5)));
+});
+
 test('what is broken is named in a line of its own, and the rest is packed', async () => {
   const broken = () => {
     throw new Error('there is no emoji "blorb"\n  at ...');
