@@ -127,6 +127,22 @@ test('a round tries both addresses at once, then by turns after longer and longe
   expect(sockets).toHaveLength(7);
 });
 
+test('a player who asks between two tries is not kept waiting for the next one', () => {
+  request('A.One');
+  for (let tries = 0; tries < 3; tries++) {
+    newest().closed();
+    wallClock.advance(3000);
+  }
+  const tried = sockets.length;
+  request('A.Two');
+  expect(sockets).toHaveLength(tried + 1);
+  newest().open();
+  newest().answer(WELCOME);
+  expect(newest().paths).toEqual(['Account.Init', 'A.One', 'A.Two']);
+  wallClock.advance(9000);
+  expect(sockets).toHaveLength(tried + 1);
+});
+
 test('without an address the caller hears at once', () => {
   GameData.SOCEKT_URL = '';
   const failed = vi.fn();

@@ -26,12 +26,15 @@ const NEXT_ROUND = 30_000;
 
 /**
  * Keeps one connection to the game server. There is one round of tries at a time, and who asks for a connection
- * meanwhile joins it. A round ends when the server has accepted the player; an open socket is not enough.
+ * between two of them begins it anew. A round ends when the server has accepted the player; an open socket is not
+ * enough.
  */
 export abstract class ServerLink {
   protected connection?: Connection;
   /** What is left of the round; absent while none is running. */
   private tries?: Try[];
+  /** The next try is still to come. */
+  private pausing = false;
   private waiting: Waiting[] = [];
   private readonly gaveUp = new Set<GaveUp>();
 
@@ -72,8 +75,10 @@ export abstract class ServerLink {
     return this.waiting.some(({ lasts }) => lasts);
   }
 
+  /** A player who asks for something doesn't sit out the pause between two tries. */
   private wait(waiting: Waiting) {
     this.waiting.push(waiting);
+    if (this.pausing && !this.connection) this.endTries();
     this.connectIfNeeded();
   }
 
@@ -126,11 +131,13 @@ export abstract class ServerLink {
     const next = this.tries?.[0];
     const wait = Math.max(next?.wait ?? WAIT_BEFORE_GIVING_UP, atLeast);
     if (next?.told) shell.tip('正在自动重连...');
+    this.pausing = wait > 0;
     if (wait) wallClock.after(wait, this.tryNow, this);
     else this.tryNow();
   }
 
   private tryNow() {
+    this.pausing = false;
     // After a login elsewhere, a new connection would throw out that other device.
     if (this.connection || !this.tries || GameData.offLineRes) return;
     const next = this.tries.shift();
@@ -194,6 +201,7 @@ export abstract class ServerLink {
 
   private endTries() {
     this.tries = undefined;
+    this.pausing = false;
     wallClock.cancel(this.tryNow, this);
   }
 
