@@ -2,7 +2,7 @@ import { fade, group, tag } from './drawing';
 import { emoji, type Look } from './emoji';
 import { hut } from './houses';
 import { tree } from './scenery';
-import { lighthouse, windmill } from './towers';
+import { fountain, lighthouse, windmill } from './towers';
 
 const round = (
   x: number,
@@ -18,6 +18,7 @@ const round = (
 const OWN: Record<string, () => string> = {
   tree: () => tree(0, 46, 108),
   hut: () => hut(0, 0, 100),
+  fountain,
   lighthouse,
   windmill,
   mug: () =>
@@ -43,8 +44,8 @@ const OWN: Record<string, () => string> = {
       tag('path', {
         d: 'M-26 50 V2 Q-26 -24 0 -24 H22',
         fill: 'none',
-        stroke: '#7a3d14',
-        'stroke-width': 36,
+        stroke: '#a3571f',
+        'stroke-width': 33,
       }),
       tag('path', {
         d: 'M-26 50 V2 Q-26 -24 0 -24 H22',
@@ -53,9 +54,12 @@ const OWN: Record<string, () => string> = {
         'stroke-width': 28,
       }),
       tag('path', { d: 'M-33 48 V0 Q-32 -31 0 -31 H20', fill: 'none', stroke: '#ffc58f', 'stroke-width': 6 }),
-      round(20, -46, 14, 44, 5, '#c9702e', '#7a3d14'),
-      round(-47, 36, 42, 14, 5, '#c9702e', '#7a3d14'),
-      tag('path', { d: 'M34 -34 q22 4 18 34 q-2 22 -14 30 q6 -30 -4 -40 Z', fill: '#7fdcff', opacity: 0.9 }),
+      round(20, -46, 14, 44, 5, '#c9702e', '#a3571f'),
+      round(-47, 36, 42, 14, 5, '#c9702e', '#a3571f'),
+      tag('path', {
+        d: 'M34 -40 Q56 -36 54 0 L56 40 Q46 52 34 40 Q40 0 34 -10 Z',
+        fill: fade(['#4fc0f0', '#c9f4ff']),
+      }),
       tag('circle', { cx: -20, cy: -42, r: 15, fill: 'none', stroke: '#e5483b', 'stroke-width': 7 }),
       tag('path', { d: 'M-20 -56 V-28 M-34 -42 H-6', stroke: '#e5483b', 'stroke-width': 5 }),
     ].join(''),

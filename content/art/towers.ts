@@ -2,7 +2,6 @@ import { fade, glow, group, tag } from './drawing';
 import { LINE, roundWindow } from './houses';
 import { bush } from './scenery';
 
-/** Each stands in a box of 100 around its middle, as things do. */
 const RED = ['#ff8f80', '#e0483f'];
 const WALL = ['#fffaf0', '#f6dcb8'];
 const RIM = '#a8342a';
@@ -15,7 +14,7 @@ const door = (y: number) =>
     'stroke-width': 1.6,
   });
 
-/** Shows ships the way home. */
+/** Shows ships the way home. Like everything here it stands in a box of 100 around its middle, as things do. */
 export function lighthouse() {
   const half = (y: number) => 11 + (y + 22) * 0.1;
   const band = (top: number, foot: number, colors: string[]) =>
@@ -78,4 +77,29 @@ export const windmill = () =>
     bush(22, 49, 24),
     ...[22, 112, 202, 292].map(sail),
     tag('circle', { cy: -18, r: 3.6, fill: '#ffd84a', stroke: '#8a5424', 'stroke-width': 1.6 }),
+  ].join('');
+
+/** A basin of stone, as wide as `rx`, full of water. */
+const basin = (y: number, rx: number, depth: number) =>
+  tag('path', {
+    d: `M${-rx} ${y} Q${-rx} ${y + depth} ${-rx * 0.5} ${y + depth * 1.2} Q0 ${y + depth * 1.5} ${rx * 0.5} ${y + depth * 1.2} Q${rx} ${y + depth} ${rx} ${y} Z`,
+    fill: fade(['#f6ecff', '#a896cc']),
+  }) +
+  tag('ellipse', { cy: y, rx, ry: rx * 0.28, fill: '#fffaff' }) +
+  tag('ellipse', { cy: y + 1, rx: rx * 0.88, ry: rx * 0.21, fill: fade(['#3fb4ec', '#8fe6fa']) });
+
+const jet = (d: string, width: number) =>
+  tag('path', { d, stroke: '#6fd0f8', 'stroke-width': width + 1.6, opacity: 0.8, ...LINE }) +
+  tag('path', { d, stroke: '#e9fbff', 'stroke-width': width, ...LINE });
+
+/** Plays where the roads meet. */
+export const fountain = () =>
+  [
+    basin(26, 46, 18),
+    jet('M-20 -6 Q-31 0 -32 25 M20 -6 Q31 0 32 25', 3.4),
+    tag('path', { d: 'M-6 28 L-4 -2 H4 L6 28 Q0 31 -6 28 Z', fill: fade(['#f6ecff', '#a896cc']) }),
+    basin(-8, 24, 9),
+    jet('M0 -10 V-40 M-1 -36 Q-13 -44 -15 -10 M1 -36 Q13 -44 15 -10', 3.4),
+    tag('circle', { cy: -42, r: 4.5, fill: '#e9fbff' }),
+    ...[-32, 32].map((cx) => tag('ellipse', { cx, cy: 27, rx: 7, ry: 2.4, fill: '#fff', opacity: 0.9 })),
   ].join('');

@@ -1,5 +1,5 @@
 import type { SkeletonKey } from '../../../src/engine/formats';
-import { fade, glow, tag } from '../../art/drawing';
+import { define, fade, tag } from '../../art/drawing';
 import { emoji } from '../../art/emoji';
 import { shadow, sparkle } from '../drawings';
 import { type Eyes, eyeParts } from '../faces';
@@ -9,15 +9,36 @@ import { type Clip, thing } from '../rigs/thing';
 
 interface Egg {
   shell: [string, string];
-  spots: string;
+  /** The colour of the pattern, and the band that runs around. */
+  paint: string;
+  band: string;
   sign: string;
   iris: string;
 }
 
-const EGGS: Record<string, Egg> = {
-  shandianXT: { shell: ['#fff3b8', '#ffbe3a'], spots: '#f29a1f', sign: 'high-voltage', iris: '#ff9a2e' },
-  yinghuaXT: { shell: ['#fff0f6', '#ff9cc4'], spots: '#f2679c', sign: 'cherry-blossom', iris: '#ff6fae' },
-  shuiXT: { shell: ['#e8fbff', '#6cbcf5'], spots: '#3f94e6', sign: 'droplet', iris: '#3fd0ff' },
+/** What will hatch shows on the shell: lightning, petals or waves. */
+export const EGGS: Record<'shandianXT' | 'yinghuaXT' | 'shuiXT', Egg> = {
+  shandianXT: {
+    shell: ['#fff6c4', '#ffc240'],
+    paint: '#ff9a2e',
+    band: 'M-70 -78 L-47 -92 L-24 -76 L0 -92 L24 -76 L47 -92 L70 -78 V-22 L47 -8 L24 -24 L0 -8 L-24 -24 L-47 -8 L-70 -22 Z',
+    sign: 'high-voltage',
+    iris: '#ff9a2e',
+  },
+  yinghuaXT: {
+    shell: ['#fff2f8', '#ffa6cb'],
+    paint: '#f2679c',
+    band: 'M-72 -78 q12 -18 24 0 q12 -18 24 0 q12 -18 24 0 q12 -18 24 0 q12 -18 24 0 q12 -18 24 0 V-20 q-12 18 -24 0 q-12 18 -24 0 q-12 18 -24 0 q-12 18 -24 0 q-12 18 -24 0 q-12 18 -24 0 Z',
+    sign: 'cherry-blossom',
+    iris: '#ff6fae',
+  },
+  shuiXT: {
+    shell: ['#ecfcff', '#7cc6f8'],
+    paint: '#3f94e6',
+    band: 'M-72 -82 q12 -12 24 0 t24 0 t24 0 t24 0 t24 0 t24 0 V-18 q-12 12 -24 0 t-24 0 t-24 0 t-24 0 t-24 0 t-24 0 Z',
+    sign: 'droplet',
+    iris: '#3fd0ff',
+  },
 };
 
 const OVAL =
@@ -25,32 +46,59 @@ const OVAL =
 
 const CRACK = 'L-44 -84 L-26 -72 L-8 -88 L10 -72 L28 -88 L44 -74 L70 -86';
 
+const STRAW = ['#f6dca0', '#c98a4a', '#e8bd78', '#a86c34'];
+
 const nest: Part = {
-  box: [-82, -34, 164, 52],
+  box: [-90, -36, 186, 58],
   draw: () =>
-    tag('ellipse', { cy: -6, rx: 78, ry: 21, fill: fade(['#e0b070', '#a8743c']) }) +
-    tag('path', {
-      d: 'M-72 -12 Q-30 10 30 2 M-60 2 Q0 16 64 -4 M-40 -14 Q10 4 72 -12',
-      fill: 'none',
-      stroke: '#f2d39a',
-      'stroke-width': 4,
-      'stroke-linecap': 'round',
-    }),
+    tag('ellipse', { cy: -8, rx: 76, ry: 21, fill: fade(['#8a5424', '#b87c40']) }) +
+    [16, 10, 22]
+      .flatMap((low, row) => {
+        const rim = (x: number) => -14 + low * Math.sqrt(Math.max(0, 1 - (x / 82) ** 2));
+        return [0, 1, 2, 3, 4, 5, 6].map((i) => {
+          const from = -82 + i * 21 + row * 5;
+          const to = from + 36;
+          return tag('path', {
+            d: `M${from} ${rim(from) - 3} Q${from + 18} ${rim(from + 18) + 4} ${to} ${rim(to) - 1 - (i % 2) * 3}`,
+            fill: 'none',
+            stroke: STRAW[(i + row) % 4],
+            'stroke-width': 5,
+            'stroke-linecap': 'round',
+          });
+        });
+      })
+      .join(''),
 };
 
-const shell = ({ shell, spots, sign }: Egg) =>
-  tag('path', { d: OVAL, fill: fade(shell) }) +
-  tag('ellipse', { cx: 16, cy: -98, rx: 32, ry: 44, fill: glow(['#fff/.7', '#fff/0']) }) +
-  [
-    [-40, -52, 9],
-    [-28, -112, 7],
-    [38, -30, 8],
-    [34, -118, 6],
-    [-20, -16, 6],
-  ]
-    .map(([cx, cy, r]) => tag('circle', { cx, cy, r, fill: spots, opacity: 0.55 }))
-    .join('') +
-  emoji(sign, 0, -60, 40);
+/** The whole egg, its foot at 0. */
+export const shell = ({ shell, paint, band, sign }: Egg) => {
+  const within = define((id) => tag('clipPath', { id }, tag('path', { d: OVAL })));
+  return (
+    tag('path', { d: OVAL, fill: fade(shell) }) +
+    tag(
+      'g',
+      { 'clip-path': `url(#${within})` },
+      tag('path', { d: band, fill: paint, opacity: 0.42 }),
+      ...[
+        [-28, -112, 7],
+        [2, -128, 5],
+        [30, -108, 6],
+      ].map(([cx, cy, r]) => tag('circle', { cx, cy, r, fill: paint, opacity: 0.42 })),
+      tag('path', { d: 'M40 -130 C54 -70 40 -14 -24 4 H70 V-130 Z', fill: paint, opacity: 0.16 }),
+    ) +
+    tag('ellipse', {
+      cx: -24,
+      cy: -104,
+      rx: 10,
+      ry: 20,
+      fill: '#fff',
+      opacity: 0.75,
+      transform: 'rotate(14 -24 -104)',
+    }) +
+    tag('circle', { cy: -48, r: 27, fill: '#fff', opacity: 0.85 }) +
+    emoji(sign, 0, -48, 42)
+  );
+};
 
 /** Half of the egg: what lies above or below its crack. */
 const half = (egg: Egg, top: boolean, id: string): Part => ({

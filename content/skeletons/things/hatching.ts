@@ -1,18 +1,10 @@
-import { fade, tag } from '../../art/drawing';
+import { tag } from '../../art/drawing';
 import { shadow, shine } from '../drawings';
-import type { Figure, Part } from '../figure';
+import type { Figure } from '../figure';
 import { type Clip, type Moves, type Piece, thing } from '../rigs/thing';
+import { EGGS, shell } from './eggs';
 
-const EGGS = { dan01: ['#fff0f6', '#ff9cc4'], dan02: ['#e8fbff', '#6cbcf5'], dan03: ['#fff3b8', '#ffbe3a'] };
-
-const eggShell = (colors: string[]): Part => ({
-  box: [-66, -154, 132, 158],
-  draw: () =>
-    tag('path', {
-      d: 'M0 -150 C44 -150 62 -92 62 -56 C62 -20 36 0 0 0 C-36 0 -62 -20 -62 -56 C-62 -92 -44 -150 0 -150 Z',
-      fill: fade(colors),
-    }) + tag('ellipse', { cx: -22, cy: -104, rx: 12, ry: 22, fill: '#fff', opacity: 0.7 }),
-});
+const SHELLS = { dan01: EGGS.yinghuaXT, dan02: EGGS.shuiXT, dan03: EGGS.shandianXT };
 
 const CRACKS = [
   'M-6 -96 L8 -80 L-8 -66 L10 -50',
@@ -28,9 +20,9 @@ export const hatching = (bursts: boolean): Figure =>
       shadow: { part: shadow(150) },
       egg: {},
       ...Object.fromEntries(
-        Object.entries(EGGS).map(([name, colors]): [string, Piece] => [
+        Object.entries(SHELLS).map(([name, egg]): [string, Piece] => [
           name,
-          { part: eggShell(colors), on: 'egg' },
+          { part: { box: [-66, -154, 132, 158], draw: () => shell(egg) }, on: 'egg' },
         ]),
       ),
       ...Object.fromEntries(
@@ -56,7 +48,7 @@ export const hatching = (bursts: boolean): Figure =>
       light: { part: shine(420, '#ffffff'), at: [0, -76] },
     },
     clips: Object.fromEntries(
-      Object.keys(EGGS).map((shown): [string, Clip] => [
+      Object.keys(SHELLS).map((shown): [string, Clip] => [
         shown,
         {
           lasts: 3000,
@@ -79,7 +71,7 @@ export const hatching = (bursts: boolean): Figure =>
                   ],
             },
             ...Object.fromEntries(
-              Object.keys(EGGS).map((name): [string, Moves] => [
+              Object.keys(SHELLS).map((name): [string, Moves] => [
                 name,
                 name === shown ? {} : { alpha: [[0, 0]] },
               ]),

@@ -1,4 +1,5 @@
 import { fade, tag } from '../../art/drawing';
+import { bush } from '../../art/scenery';
 import { pic, shadow } from '../drawings';
 import type { Part } from '../figure';
 import { sway } from '../motion';
@@ -30,23 +31,34 @@ export const volcano = thing({
     ),
     hill: {
       part: {
-        box: [-118, -146, 236, 158],
+        box: [-118, -152, 236, 168],
         draw: () =>
           tag('path', {
-            d: 'M-114 0 C-84 -24 -60 -92 -40 -132 Q0 -146 40 -132 C60 -92 84 -24 114 0 Q0 12 -114 0 Z',
-            fill: fade(['#c98b7a', '#8a5a62', '#5f4258']),
+            d: 'M-114 0 C-84 -20 -62 -88 -44 -126 Q0 -142 44 -126 C62 -88 84 -20 114 0 Q0 14 -114 0 Z',
+            fill: fade(['#e0a08a', '#a8687a', '#6a4a78']),
           }) +
           tag('path', {
-            d: 'M-40 -132 C-60 -92 -84 -24 -114 0 Q-70 6 -40 6 C-40 -50 -30 -100 -40 -132 Z',
-            fill: '#fff',
-            opacity: 0.13,
+            d: 'M44 -126 C62 -88 84 -20 114 0 Q84 7 52 8 C58 -34 44 -90 20 -130 Z',
+            fill: '#3a1f56',
+            opacity: 0.2,
           }) +
-          tag('ellipse', { cy: -131, rx: 40, ry: 11, fill: '#5f2f3a' }) +
-          tag('ellipse', { cy: -129, rx: 33, ry: 8, fill: '#ff8a2e' }) +
           tag('path', {
-            d: 'M-104 0 q10 -20 24 -8 q14 -18 26 8 Z M60 4 q12 -20 24 -8 q14 -14 24 6 Z',
-            fill: '#6fcf5a',
-          }),
+            d: 'M-48 -108 Q-62 -70 -84 -36 M-58 -42 q14 8 26 2 M30 -20 q14 8 26 0 M-20 -14 q12 7 22 1',
+            fill: 'none',
+            stroke: '#fff',
+            'stroke-width': 7,
+            'stroke-linecap': 'round',
+            opacity: 0.2,
+          }) +
+          tag('path', {
+            d: 'M-50 -124 Q-52 -142 -34 -141 Q-26 -150 -12 -144 Q2 -152 14 -144 Q28 -149 35 -141 Q52 -142 50 -124 Q40 -112 28 -118 Q14 -108 0 -116 Q-14 -108 -28 -118 Q-42 -112 -50 -124 Z',
+            fill: fade(['#f0b8a0', '#a8687a']),
+          }) +
+          tag('ellipse', { cy: -131, rx: 36, ry: 9, fill: '#c2341f' }) +
+          tag('ellipse', { cy: -129, rx: 30, ry: 6.5, fill: fade(['#ff9a2e', '#ffe46a']) }) +
+          bush(-88, 6, 46) +
+          bush(82, 8, 40) +
+          bush(-58, 9, 26),
       },
     },
     ...Object.fromEntries(
