@@ -91,7 +91,7 @@ export const dragging = (
     for (const child of moveBox.display.children) flatten(child, bareMap);
     flatten(stage.display, root, new Matrix(), 1, new Map([[moveBox.display, bareMap]]));
     bareMap.pivot.copyFrom(moveBox.display.pivot);
-    fingers.press(600, 350);
+    fingers.press(600, 350, 0, 0);
     let tick = 0;
     const way = () => 60 * Math.sin(tick / 15);
     return ratio(

@@ -30,8 +30,12 @@ export class PointerEvent {
 /** So far a finger may move and still tap, in the units of what it moves. */
 export const TAP = 8;
 
-interface Press {
+/** Milliseconds between the two presses of an impatient finger, and how far apart they are at most. */
+const DOUBLE_TAP = { ms: 350, distance: 30 };
+
+interface Press extends Place {
   target: GameNode;
+  time: number;
   /** The press became something else: a scrolled list, a dragged node, a swipe. */
   claimed: boolean;
 }
@@ -48,6 +52,7 @@ const presses = new Map<number, Press>();
 const drags = new Map<number, Drag>();
 let hovered: GameNode[] = [];
 let newestPress = 0;
+let lastTap: Press | undefined;
 
 /** The pointer's last place on the stage. */
 export const pointer: Readonly<Place> = { x: 0, y: 0 };
@@ -114,12 +119,21 @@ function hover(event: PointerEvent, now: GameNode[]) {
   }
 }
 
+/** The second half of a double tap was meant for what the first one has hit, not for what has taken its place. */
+function isEcho({ target, x, y, time }: Omit<Press, 'claimed'>) {
+  if (!lastTap || time - lastTap.time > DOUBLE_TAP.ms || target === lastTap.target) return false;
+  const isNear = Math.hypot(x - lastTap.x, y - lastTap.y) < DOUBLE_TAP.distance;
+  return isNear && (nodeAt(lastTap.x, lastTap.y) ?? stage) !== lastTap.target;
+}
+
 /** What the page, or a test, tells of the player's fingers. */
 export const fingers = {
-  press(x: number, y: number, id = 0) {
+  /** `time`: when it happened, which may be a while ago on a slow machine. */
+  press(x: number, y: number, id: number, time: number) {
     const event = at(x, y, id);
+    const press = { target: event.target, x, y, time };
     newestPress = id;
-    presses.set(id, { target: event.target, claimed: false });
+    presses.set(id, { ...press, claimed: isEcho(press) });
     hover(event, lineage(event.target));
     deliver('down', event);
   },
@@ -140,8 +154,10 @@ export const fingers = {
     deliver('up', event);
     presses.delete(id);
     // Whatever the release has changed, the click is for what was pressed.
-    if (press && !press.claimed && press.target === event.target)
+    if (press && !press.claimed && press.target === event.target) {
+      lastTap = press;
       deliver('click', new PointerEvent(press.target, x, y, id));
+    }
     if (!stays) hover(event, []);
   },
 

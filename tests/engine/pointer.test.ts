@@ -86,6 +86,28 @@ it('clicks what was pressed, also when the release took it away', () => {
   expect(heard).toEqual(['above click']);
 });
 
+it.each([
+  ['no tap on what lay beneath', 200, []],
+  ['one after a moment', 500, ['beneath click']],
+])('a second tap where a button has gone is %s', (_, later, taps) => {
+  box('beneath', {}, layer, 'click');
+  const back = box('back');
+  back.on('click', () => back.removeSelf(), back);
+  tap({ x: 50, y: 50 });
+  press({ x: 50, y: 50 }, 0, later);
+  lift({ x: 50, y: 50 });
+  expect(heard).toEqual(taps);
+});
+
+it('hears a fast typist on small keys, also after a miss', () => {
+  for (const [i, key] of ['a', 'b', 'c'].entries()) box(key, { x: 20 * i, width: 20 }, layer, 'click');
+  for (const x of [-10, 10, 30, 50]) {
+    press({ x, y: 10 }, 0, 100);
+    lift({ x, y: 10 });
+  }
+  expect(heard).toEqual(['a click', 'b click', 'c click']);
+});
+
 it('drags with one finger, which may tremble and still tap what lies in the node', () => {
   const map = box('map');
   box('house', {}, map, 'click');

@@ -6,8 +6,13 @@ import { fingers } from '../../src/engine/pointer';
 const center = (at: GameNode | Place): Place =>
   'toStage' in at ? at.toStage(at.width / 2, at.height / 2) : at;
 
-/** What a player does, through the same hit test as a real finger. A node means its middle. */
-export const press = (at: GameNode | Place, id = 0) => fingers.press(center(at).x, center(at).y, id);
+let time = 0;
+
+/** What a player does, through the same hit test as a real finger. A node means its middle. No press is in a hurry. */
+export function press(at: GameNode | Place, id = 0, sinceLast = 1000) {
+  time += sinceLast;
+  fingers.press(center(at).x, center(at).y, id, time);
+}
 export const move = (at: GameNode | Place, id = 0) => fingers.move(center(at).x, center(at).y, id);
 export const lift = (at: GameNode | Place, id = 0) => fingers.release(center(at).x, center(at).y, id);
 
