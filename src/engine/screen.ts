@@ -16,6 +16,8 @@ export interface Effect {
 const SHOWN = { scale: 1, alpha: 1 };
 const POP: Effect = { scale: 0.6, ms: 260, ease: 'backOut' };
 const SHRINK: Effect = { scale: 0.7, ms: 140, ease: 'quadIn' };
+/** For a dialog that covers the whole stage, and so keeps its size. */
+export const FADE: Effect = { scale: 1, ms: 250, ease: 'quadIn' };
 
 /**
  * Built from the layout of its class before the constructor of the screen itself runs, so that every named member

@@ -1,3 +1,4 @@
+import { FADE } from '../engine/screen';
 import { stage } from '../engine/stage';
 import { clock } from '../engine/time/clock';
 import { NewStoryViewUI } from '../ui/role/NewStoryViewUI';
@@ -18,8 +19,6 @@ const ACTS = {
 type Act = keyof typeof ACTS;
 
 const PAUSE = 500;
-/** Until it is gone it catches the second tap of an impatient finger, which would hit what lies beneath. */
-const FADE = { scale: 1, ms: 300, ease: 'quadIn' } as const;
 
 /**
  * The opening story in three acts. A new player chooses a role between the second and the third, and comes home after

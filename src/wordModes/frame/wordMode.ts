@@ -2,6 +2,7 @@ import { GameData } from '../../core/GameData';
 import type { WordMode } from '../../core/wordMode';
 import type { GameNode } from '../../engine/node';
 import type { Dialog } from '../../engine/screen';
+import { FADE } from '../../engine/screen';
 import { sounds } from '../../engine/sound/sounds';
 import { stage } from '../../engine/stage';
 import { clock } from '../../engine/time/clock';
@@ -25,9 +26,6 @@ interface Traits {
   /** Silent music comes back when the screen is gone; else it stops. */
   music?: 'silent';
 }
-
-/** A quick second tap on the way back must not reach the button of the screen below. */
-const FADE = { scale: 1, ms: 250, ease: 'quadIn' } as const;
 
 /**
  * What every word mode is, over its own layout: a full screen on the common frame, in which the player can't be

@@ -3,6 +3,7 @@ import { GuideStep } from '../../core/guideStep';
 import { GameDataController } from '../../core/rules/GameDataController';
 import { type Ended, waysOn } from '../../core/rules/wordPlay/chain';
 import { WordMode } from '../../core/wordMode';
+import { FADE } from '../../engine/screen';
 import { clock } from '../../engine/time/clock';
 import { MywordResultUI } from '../../ui/myword/MywordResultUI';
 import { DataUtil } from '../../util/DataUtil';
@@ -33,8 +34,6 @@ const WITH_STARS = [WordMode.Study, WordMode.Compose, WordMode.Meaning];
 /** The book after the six islands is no chain of modes. */
 const BOOK = 7;
 const BESIDE = 150;
-/** It covers the whole stage, so it doesn't grow. */
-const FADE = { scale: 1, ms: 250, ease: 'quadIn' } as const;
 
 /**
  * Ends a word mode. It raises "close" with the label of the button that was pressed, and the word mode starts what it
