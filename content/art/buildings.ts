@@ -1,27 +1,9 @@
 import { drawing, fade, glow, group, tag } from './drawing';
 import { emoji } from './emoji';
 import { LINE } from './houses';
+import { boulder, moss } from './rocks';
 import { shade, tree } from './scenery';
 import { crystal } from './treasures';
-
-/** A round rock with light on its shoulder. */
-const boulder = (x: number, y: number, width: number) =>
-  group(
-    { x, y, scale: width / 100 },
-    tag('path', {
-      d: 'M-50 0 Q-54 -34 -32 -50 Q-8 -68 22 -56 Q50 -42 50 0 Q0 8 -50 0 Z',
-      fill: fade(['#d8cbea', '#a597c6', '#7a6ba4']),
-    }),
-    tag('path', { d: 'M-36 -26 Q-30 -46 -6 -50 Q-24 -36 -26 -14 Z', fill: '#fff', opacity: 0.4 }),
-  );
-
-/** Grass that has grown over a ledge. */
-const moss = (x: number, y: number, width: number) =>
-  tag('path', {
-    d: 'M-50 6 Q-46 -16 -10 -18 Q34 -20 50 4 Q44 16 34 6 Q26 20 15 7 Q4 22 -8 7 Q-18 19 -28 7 Q-40 18 -50 6 Z',
-    fill: fade(['#b4ee78', '#5cb848']),
-    transform: `translate(${x} ${y}) scale(${width / 100})`,
-  });
 
 /** Where soul stones come from: each level shows more of them. */
 export function mine(level: number) {

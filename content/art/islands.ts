@@ -58,8 +58,8 @@ export const ISLANDS: Theme[] = [
     name: '迷之水底城',
     ground: 'violet',
     waters: ['#7c8af0', '#4f56c0', '#2d2f86'],
-    mark: 'classical-building',
-    things: ['classical-building', 'coral', 'trident-emblem', 'oyster', 'bubbles'],
+    mark: 'sea-palace',
+    things: ['sea-palace', 'coral', 'trident-emblem', 'oyster', 'bubbles'],
     creature: 'octopus',
   },
   {

@@ -1,8 +1,9 @@
 import { fade, group, tag } from './drawing';
 import { emoji, type Look } from './emoji';
 import { hut } from './houses';
+import { waterfall } from './rocks';
 import { tree } from './scenery';
-import { fountain, lighthouse, windmill } from './towers';
+import { fountain, lighthouse, seaPalace, windmill } from './towers';
 
 const round = (
   x: number,
@@ -19,6 +20,7 @@ const OWN: Record<string, () => string> = {
   tree: () => tree(0, 46, 108),
   hut: () => hut(0, 0, 100),
   fountain,
+  'sea-palace': seaPalace,
   lighthouse,
   windmill,
   mug: () =>
@@ -78,27 +80,7 @@ const OWN: Record<string, () => string> = {
       round(-11, -16, 22, 26, 6, '#ffe680', '#b8690f'),
       tag('circle', { cx: 0, cy: -4, r: 4, fill: '#7a4510' }),
     ].join(''),
-  waterfall: () =>
-    [
-      tag('path', {
-        d: 'M-48 46 C-50 10 -40 -30 -18 -44 Q0 -52 22 -42 C42 -26 50 10 48 46 Z',
-        fill: fade(['#c3cbd6', '#7f8ba0']),
-      }),
-      tag('path', {
-        d: 'M-20 -43 Q0 -50 20 -43 L27 46 H-27 Z',
-        fill: fade(['#e6fbff', '#6fd0ff', '#3aa5ea']),
-      }),
-      tag('path', {
-        d: 'M-9 -36 V30 M6 -40 V20 M15 -24 V36',
-        stroke: '#fff',
-        'stroke-width': 4.5,
-        'stroke-linecap': 'round',
-        opacity: 0.8,
-      }),
-      tag('ellipse', { cx: 0, cy: 46, rx: 42, ry: 9, fill: '#eafcff' }),
-      tag('ellipse', { cx: -36, cy: -2, rx: 15, ry: 9, fill: '#6fcf6a' }),
-      tag('ellipse', { cx: 37, cy: 10, rx: 13, ry: 8, fill: '#5cbf5c' }),
-    ].join(''),
+  waterfall,
 };
 
 /** A thing of the emoji set, or one of ours. */

@@ -103,3 +103,52 @@ export const fountain = () =>
     tag('circle', { cy: -42, r: 4.5, fill: '#e9fbff' }),
     ...[-32, 32].map((cx) => tag('ellipse', { cx, cy: 27, rx: 7, ry: 2.4, fill: '#fff', opacity: 0.9 })),
   ].join('');
+
+/** A round tower under a scallop with a pearl, its foot at x, y. */
+const shellTower = (x: number, y: number, width: number, height: number, roof: string[]) => {
+  const half = width / 2;
+  const at = (part: number, far = 1) => {
+    const angle = Math.PI * (1 - part);
+    return `${Math.cos(angle) * width * 0.68 * far} ${-height - Math.sin(angle) * width * 0.66 * far}`;
+  };
+  const lobes = [0, 1, 2, 3, 4].map((i) => `Q${at((i + 0.5) / 5, 1.2)} ${at((i + 1) / 5)}`).join(' ');
+  return group(
+    { x, y },
+    tag('path', {
+      d: `M${-half} 0 V${-height} H${half} V0 Q0 3 ${-half} 0 Z`,
+      fill: fade(['#f4fdff', '#b4dcf0']),
+    }),
+    tag('path', { d: `M${half * 0.4} 1 V${-height} H${half} V0 Z`, fill: '#3a4a9c', opacity: 0.13 }),
+    tag('path', {
+      d: `M${at(0)} ${lobes} Q${half} ${-height + 5} 0 ${-height + 5} Q${-half} ${-height + 5} ${at(0)} Z`,
+      fill: fade(roof),
+      stroke: '#8a3f9c',
+      'stroke-width': 1.4,
+      'stroke-linejoin': 'round',
+    }),
+    tag('path', {
+      d: [1, 2, 3, 4].map((i) => `M0 ${-height + 2} L${at(i / 5, 0.94)}`).join(' '),
+      stroke: '#fff',
+      'stroke-width': 1.6,
+      opacity: 0.6,
+      ...LINE,
+    }),
+    tag('circle', { cy: -height + 1, r: width * 0.11, fill: fade(['#fff', '#ffe0f0']), stroke: '#c98ac0' }),
+  );
+};
+
+/** Where the king of the deep lives. */
+export const seaPalace = () =>
+  [
+    shellTower(-32, 44, 22, 38, ['#9ff0e4', '#3fb0c8']),
+    shellTower(32, 44, 22, 38, ['#9ff0e4', '#3fb0c8']),
+    shellTower(0, 46, 40, 42, ['#ffc4e8', '#d86ad0']),
+    group({ x: -32, y: 24, scale: 0.32 }, roundWindow(0, 0, 12, '#5a7ac0')),
+    group({ x: 32, y: 24, scale: 0.32 }, roundWindow(0, 0, 12, '#5a7ac0')),
+    tag('path', {
+      d: 'M-10 47 V28 Q-10 15 0 15 Q10 15 10 28 V47 Z',
+      fill: fade(['#5a4ab8', '#ffd76a']),
+      stroke: '#e8a83a',
+      'stroke-width': 2.6,
+    }),
+  ].join('');
