@@ -150,14 +150,6 @@ export const EYES: Record<string, Eyes | undefined> = {
     [12.2, 16.2],
     [20.6, 16.2],
   ]),
-  'clown-face': eyes(
-    3,
-    [
-      [12.3, 13.2],
-      [20, 13.2],
-    ],
-    { clear: [3.2, 3.2] },
-  ),
   alien: eyes(
     3.6,
     [

@@ -23,7 +23,7 @@ const tail = (colors: Colors, tip: string): Part => ({
     }) + tag('path', { d: 'M-60 -24 Q-80 -34 -68 -60 Q-56 -50 -48 -34 Z', fill: tip }),
 });
 
-const TAILLESS = ['bear', 'alien', 'ghost', 'cupcake', 'robot', 'clown-face'];
+const TAILLESS = ['bear', 'alien', 'ghost', 'cupcake', 'robot'];
 
 /** A body under an animal's face. */
 export function beast(
