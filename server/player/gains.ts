@@ -1,4 +1,5 @@
 import { homeLevels } from '../../content/tables/house';
+import { props as texts } from '../../content/tables/props';
 import type { PropGain, Reward } from '../../src/core/reward';
 import { levelGift, withExp } from '../rules/experience';
 import { powerOf } from '../rules/power';
@@ -44,10 +45,16 @@ export function changeMoney(session: Session, coin: number, diamond = 0) {
   });
 }
 
+/** Says what is missing, and where more of it is to be had. */
+function lackOf(id: number) {
+  const prop = texts.find(({ Id }) => Number(Id) === id);
+  return prop ? `${prop.Name}不够了：${prop.Remark}` : '道具数量不足';
+}
+
 export function changeProps(session: Session, changes: PropGain[]) {
   const { props } = session.player;
   const missing = changes.find(({ PropID, Change }) => (props[PropID] ?? 0) + Change < 0);
-  if (missing) throw new Refusal('道具数量不足');
+  if (missing) throw new Refusal(lackOf(missing.PropID));
   for (const { PropID, Change } of changes) props[PropID] = capped((props[PropID] ?? 0) + Change);
   session.push('Prop.Change', {
     ChangeProps: changes.map(({ PropID, Change }) => ({ ...propOf(PropID, props[PropID]), Change })),

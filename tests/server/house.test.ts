@@ -41,6 +41,12 @@ test('mine and tree: each takes its tool and its time, grows with work, and cost
   expect((await space(client, id)).MySpace).toMatchObject({ Mine: { Level: 3, TotalRecNum: 0 } });
 });
 
+test('who has no tool left is told which one, and where to get it', async () => {
+  const { client, login } = await Client.play(await serve({ now: () => now }), 'player');
+  const watered = await client.ask('MySpace.Water', { FriendId: login.Data.User.AccountId });
+  expect(watered).toMatchObject({ Code: 500, Msg: '浇水桶不够了：每周任务获得' });
+});
+
 test('a friend takes a share of a bubble once, and its owner hears of it and keeps the rest', async () => {
   const server = await serve({ now: () => now });
   const { client, login } = await Client.play(server, 'demo');
