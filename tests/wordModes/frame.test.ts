@@ -2,11 +2,12 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { GameData } from '../../src/core/GameData';
 import { PetModule } from '../../src/core/records/pet';
 import { storage } from '../../src/core/storage';
+import { has } from '../../src/engine/load/load';
 import { GameNode } from '../../src/engine/node';
 import { View } from '../../src/engine/screen';
 import { screens } from '../../src/engine/stack';
 import { WordModeBaseView } from '../../src/wordModes/frame/WordModeBaseView';
-import { hearSounds, step, useFiles } from '../support/engine';
+import { hearSounds, png, step, useFiles } from '../support/engine';
 import { tap } from '../support/player';
 
 class Screen extends View {}
@@ -172,4 +173,22 @@ it.each([
 ])('source %i has a mode ladder: %s', (source, shown) => {
   frame.initData(source);
   expect(frame.modeProgressSp.visible).toBe(shown);
+});
+
+it('reads the picture of the next word ahead, once, and keeps none after its end', async () => {
+  const read: string[] = [];
+  useFiles((path: string) => {
+    read.push(path.replace(/.*\//, ''));
+    return png(640, 320);
+  });
+  frame.showImg('cat', 'dog');
+  await step();
+  frame.showImg('dog', 'pig');
+  await step();
+  expect(frame.wordImg.skin).toContain('dog');
+  expect(read.filter((name) => name.endsWith('.jpg'))).toEqual(['cat.jpg', 'dog.jpg', 'pig.jpg']);
+  const next = frame.wordImg.skin.replace('dog', 'pig');
+  expect(has(next)).toBe(true);
+  frame.destroy();
+  expect(has(next)).toBe(false);
 });

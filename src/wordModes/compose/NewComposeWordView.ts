@@ -154,7 +154,7 @@ export class NewComposeWordView extends wordMode(NewComposeViewUI) {
     const chunks = this.chunks.get(word);
     this.showProgress();
     writeMessage(this.cnTxt, meaning, MEANING_SIZES);
-    this._baseView.showImg(word);
+    this._baseView.showImg(word, this.words[asked.index + 1]?.word);
     this.resultImg.skin = '';
     this.example.hideWord(word, chunks);
     this.puzzle.show(new ComposedWord(word, chunks));

@@ -140,7 +140,7 @@ export class CopyModeView extends wordMode(CopyModeViewUI) {
     const { word, meaning, symbol } = this.word;
     DebugManager.addAction(`抄写模式开始答题：${word}`);
     this.showMeaning(meaning, symbol);
-    this._baseView.showImg(word);
+    this._baseView.showImg(word, this.words[this.done + 1]?.word);
     // Units come with their own words; for whole levels the content server shows how each is put together.
     if (this.source.kind === 'level') this.wordSplit.skin = ImgUtil.getWordSplitUrl(word);
     this.row.show(word);

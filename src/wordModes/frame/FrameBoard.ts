@@ -79,8 +79,8 @@ export class FrameBoard extends WordModeBaseViewUI {
     this.imgBookTag.visible = false;
   }
 
-  showImg(word: string) {
-    this.picture.show(word);
+  showImg(word: string, next?: string) {
+    this.picture.show(word, next);
   }
   hideImg() {
     this.picture.hide();
@@ -122,5 +122,10 @@ export class FrameBoard extends WordModeBaseViewUI {
     this.topsp.y = corner.y;
     this.top_left.x = this.modeProgressSp.x = corner.x;
     this.top_right.x = this.aniSetBox.x = end.x;
+  }
+
+  override destroy() {
+    this.picture.fetchAhead();
+    super.destroy();
   }
 }

@@ -5,10 +5,12 @@ import { ImgUtil } from '../../util/ImgUtil';
 /** The picture of the word that is asked. */
 export class WordPicture {
   private path = '';
+  private ahead = '';
 
   constructor(private readonly frame: InstanceType<typeof WordModeBaseViewUI>) {}
 
-  show(word: string) {
+  /** On a slow line a picture takes its time, so that of the next word comes while the player is at this one. */
+  show(word: string, next?: string) {
     const { wordImgBg, wordImg } = this.frame;
     const path = ImgUtil.getWordImgUrl(word);
     this.path = path;
@@ -20,6 +22,15 @@ export class WordPicture {
         free(path);
       },
     });
+    this.fetchAhead(next);
+  }
+
+  /** Without a word, what was fetched and never shown is given back. */
+  fetchAhead(word?: string) {
+    const before = this.ahead;
+    this.ahead = word ? ImgUtil.getWordImgUrl(word) : '';
+    if (this.ahead) load(this.ahead);
+    if (before) free(before);
   }
 
   hide() {
