@@ -51,7 +51,7 @@ export class AccountTab extends AccountTabUI {
       return;
     }
     wallClock.cancel(this.showTime, this);
-    this.resetAccountBox.removeSelf();
+    this.resetAccountBox.destroy();
   }
 
   private async onShowStory() {
