@@ -15,7 +15,7 @@ test('a new visitor plays, logs in and is greeted', async () => {
 
   await knowScreens(page);
   await page.waitForFunction(`performance.getEntriesByName('ciyu:playable').length`);
-  await Promise.all([page.waitForRequest(/sound\/(right|wrong)\./), click(page, 'Loading.scene', 'ratBox2')]);
+  await Promise.all([page.waitForRequest(/\/(right|wrong)\./), click(page, 'Loading.scene', 'ratBox2')]);
   expect(await page.evaluate(() => screens.find('Loading.scene')?.cnBg.visible)).toBe(true);
   goOn();
 
