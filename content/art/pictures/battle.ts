@@ -4,6 +4,7 @@ import { emoji } from '../emoji';
 import { page, panel, rect } from '../frames';
 import { letters } from '../lettering';
 import { TONES, type Tone } from '../look';
+import { type ModeName, modeIcon } from '../modeIcons';
 import { bar, icon, roundButton, sign, signButton } from '../signs';
 
 export const arenas: Pictures = Object.fromEntries(ARENAS.map((arena, i) => [`bg${i + 1}.jpg`, arena]));
@@ -76,18 +77,18 @@ const answer = (tone: 'green' | 'red', name: 'tick' | 'cross') =>
     sign(name, 28, 28, 36, '#fff', 17),
   );
 
-/** The word modes of a unit, in the order in which they are played. */
-const MODES: Record<number, [name: string, text: string]> = {
-  0: ['open-book', '导学'],
-  7: ['speech-balloon', '词译'],
-  3: ['pencil', '抄写'],
-  1: ['puzzle-piece', '拼写'],
-  4: ['microphone', '朗读'],
-  2: ['headphone', '听写'],
+/** The word modes of a unit by their numbers. */
+const MODES: Record<number, [name: ModeName, text: string]> = {
+  0: ['study', '导学'],
+  7: ['meaning', '词译'],
+  3: ['copy', '抄写'],
+  1: ['compose', '拼写'],
+  4: ['reading', '朗读'],
+  2: ['dictation', '听写'],
 };
 
-const modeSign = (name: string, text: string) =>
-  drawing(76, 74, emoji(name, 38, 25, 46), letters(text, 38, 67, 23, { edge: '#175bb0', line: 5 }));
+const modeSign = (name: ModeName, text: string) =>
+  drawing(76, 74, modeIcon(name, 38, 25, 46), letters(text, 38, 67, 23, { edge: '#175bb0', line: 5 }));
 
 /** A flag at the edge, in which the current mode stands. */
 const modeFlag = () => {

@@ -137,6 +137,7 @@ export const common: Pictures = {
   '绿条.png': () => bar(24, ['#b8f07a', '#4fb332']),
   '灰条.png': () => track(24),
   'vscroll.png': () => drawing(12, 36, rect([0, 0, 12, 36], 6, '#d9a457')),
+  'tip_bg.png': () => panel(60, 52, { radius: 22, line: 4, depth: 4 }),
   'winbar.png': () => ribbon('orange', 420, 84),
   '今日.png': () => panel(96, 70, { radius: 24, line: 4, depth: 0 }),
   'Background.png': () => backdrop('#8fdcff', '#e9fbff'),

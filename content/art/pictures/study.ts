@@ -4,6 +4,7 @@ import { page, panel, pill, rect } from '../frames';
 import { ISLANDS } from '../islands';
 import { letters } from '../lettering';
 import { TONES, type Tone } from '../look';
+import { modeIcon, modeNames } from '../modeIcons';
 import { cloud } from '../scenery';
 import { entry, icon, type Sign, sign, signButton } from '../signs';
 import { area } from './worldMap';
@@ -225,6 +226,9 @@ export const myword: Pictures = {
   'go.png': () => signButton('play', 'orange', 60),
   'lock.png': () => icon('locked', 44),
   'rank.png': () => icon('trophy', 56),
+  ...Object.fromEntries(
+    modeNames.map((name) => [`mode_${name}.png`, () => drawing(64, 64, modeIcon(name, 32, 32, 62))]),
+  ),
   ...Object.fromEntries(rare),
 };
 
