@@ -1,3 +1,4 @@
+import { GameData } from './core/GameData';
 import type { Screens } from './util/openScreen';
 
 /**
@@ -35,7 +36,7 @@ export const SCREENS = {
   // Home
   NewMainScene: {
     set: 'home',
-    leadsTo: ['StudyEntryDialog'],
+    leadsTo: ['StudyEntryDialog', 'RewardDialog'],
     load: async () => (await import('./hub/NewMainScene')).NewMainScene,
   },
   StudyEntryDialog: {
@@ -51,7 +52,7 @@ export const SCREENS = {
     load: async () => (await import('./adventure/WorldMap')).WorldMap,
   },
   WorldIsland: {
-    set: 'worldmap',
+    set: (island: number | string = GameData.setBigID ?? 1) => `island${island}`,
     leadsTo: ['WordStudyModeDialog', 'ListenAndPick'],
     load: async () => (await import('./adventure/island/WorldIsland')).WorldIsland,
   },
@@ -140,6 +141,7 @@ export const SCREENS = {
   PetInfoDialog: { set: 'petinfo' },
 
   // Tasks and gifts
+  RewardDialog: { set: 'reward', load: async () => (await import('./util/RewardDialog')).RewardDialog },
   TaskDialog: { set: 'task' },
   OnlineRewardDialog: { load: async () => (await import('./tasks/OnlineRewardDialog')).OnlineRewardDialog },
   RankingDialog: { set: 'rank' },

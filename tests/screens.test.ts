@@ -1,13 +1,16 @@
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import { GameData } from '../src/core/GameData';
-import { loadAtlasMap, loadVersions } from '../src/engine/load/load';
+import { forgetAll } from '../src/engine/load/cache';
+import { has, load, loadAtlasMap, loadVersions } from '../src/engine/load/load';
+import type { GameNode } from '../src/engine/node';
 import { screens } from '../src/engine/stack';
 import { stage } from '../src/engine/stage';
 import { MessageManager } from '../src/net/MessageManager';
 import { PbSocket } from '../src/net/PbSocket';
 import { type Socket, webSocket } from '../src/net/socket/webSocket';
 import { SCREENS, type ScreenName } from '../src/screens';
+import { ResConfig } from '../src/util/ResConfig';
 import '../src/service/PbServiceManager';
 import { loadTables } from '../src/showcase/loadTables';
 import { allSamples } from '../src/showcase/samples';
@@ -107,3 +110,31 @@ it.each(Object.entries(opened))(
     });
   },
 );
+
+/** Pictures and figures in sight that aren't in memory. Who lives there and what is taught is no part of a screen. */
+function lateIn(node: GameNode): string[] {
+  if (!node.visible || !node.alpha) return [];
+  const { skin, url = skin } = node as GameNode & { skin?: string; url?: string };
+  const files = url && !/^http|monster|\/pet\//.test(url) ? [url, url.replace(/sk$/, 'png')] : [];
+  return [...files.filter((file) => !has(file)), ...node.children.flatMap(lateIn)];
+}
+
+const withSet = built.flatMap(([name, { set }]) => (set ? name : []));
+
+it.each(withSet)('%s has in memory what its first frame shows', async (name) => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  forgetAll();
+  load([...ResConfig.getResByName('login'), ...ResConfig.getResByName('home')]);
+  await wait(100);
+  const late = new Map<GameNode, string[]>();
+  const look = () => {
+    for (const screen of screens.screens) if (!late.has(screen)) late.set(screen, lateIn(screen));
+  };
+  const looked = stage.on('screens', look, late);
+  await Promise.all([opened[name](), wait(1000)]);
+  looked();
+  for (const screen of screens.screens.reverse()) screen.close();
+  await wait(1000);
+  expect(late.size).toBeGreaterThan(0);
+  expect([...late.values()].flat()).toEqual([]);
+});

@@ -23,12 +23,19 @@ export const ResConfig = {
   },
 };
 
-/** The atlases of these folders, and the pictures in them that are too large for an atlas. */
-function picturesOf(folders: readonly string[]): PreloadSet {
+/** The atlases of the folders, the pictures in them that are too large for an atlas, and the single files. */
+function picturesOf(places: readonly string[]): PreloadSet {
+  const folders = places.filter((place) => !isFile(place));
   const atlases = folders.map((folder) => `res/atlas/img/${folder}.atlas`);
   const large = folders.flatMap((folder) => singleFilesIn(`img/${folder}/`)).filter(isPicture);
-  const items: LoadItem[] = [{ url: atlases, type: 'atlas' }];
-  return large.length ? [...items, { url: large, type: 'image' }] : items;
+  const items: LoadItem[] = [
+    { url: atlases, type: 'atlas' },
+    { url: large, type: 'image' },
+    { url: places.filter(isFile) },
+  ];
+  return items.filter(({ url }) => url.length);
 }
+
+const isFile = (place: string) => place.includes('.');
 
 const isPicture = (path: string) => /\.(png|jpg)$/.test(path);

@@ -18,8 +18,8 @@ const SETTLED = 1_500;
 type ScreenClass = new (...args: never[]) => View | Dialog;
 
 interface Entry {
-  /** The preload set of its files; they come behind the loading overlay. */
-  set?: string;
+  /** The preload set of its files; they come behind the loading overlay. It may hang on what the screen shows. */
+  set?: string | ((...args: never[]) => string);
   /** The files come without the overlay. */
   quiet?: boolean;
   /** A full-screen view under which the hub needn't be drawn. */
@@ -70,14 +70,15 @@ export async function openScreen<Name extends ScreenName>(
   ...args: ArgumentsOf<Name>
 ): Promise<Opened<Name> | undefined> {
   const entry: Entry = screens[name];
-  const { set, quiet, hidesHub, load } = entry;
+  const { quiet, hidesHub, load } = entry;
+  const set = setFor(entry, args);
   if (!load) return void Tool.tip('这里还在建设中，敬请期待！');
   if (opening.has(entry)) return;
   opening.add(entry);
   // What was loaded once comes quickly, and the overlay would only flash.
   const overlay = !!set && !quiet && !Tool.LoadedRes.includes(set);
   if (overlay) Tool.showLoading();
-  return make(name, (ScreenClass) => {
+  return make(entry, set, (ScreenClass) => {
     opening.delete(entry);
     // Gone in the same frame as the screen comes, unless that asks for it again.
     if (overlay) Tool.hiedLoading();
@@ -91,9 +92,10 @@ export async function openScreen<Name extends ScreenName>(
 
 /** Brings the code and the files of a screen that will be opened soon, while there is time. */
 export function expectScreen(name: string) {
-  const { set, load: code } = screens[name];
+  const { load: code } = screens[name];
   if (!code || expected.has(name)) return;
   expected.add(name);
+  const set = setFor(screens[name]);
   // What fails now is asked for again when the screen opens.
   code().catch(() => {});
   const files: readonly LoadItem[] = (set && ResConfig.getResByName(set)) || [];
@@ -105,11 +107,19 @@ export async function prepareScreen<Name extends ScreenName>(
   name: Name,
   ...args: ArgumentsOf<Name>
 ): Promise<Opened<Name> | undefined> {
-  return screens[name].load && make(name, (ScreenClass) => new ScreenClass(...args));
+  const entry = screens[name];
+  return entry.load && make(entry, setFor(entry, args), (ScreenClass) => new ScreenClass(...args));
 }
 
-async function make<Name extends ScreenName>(name: Name, build: (ScreenClass: UnbuiltScreen) => Screen) {
-  const { set, load, leadsTo = [] } = screens[name];
+/** Of a screen that is only expected, nothing is known but where the player is. */
+const setFor = ({ set }: Entry, args: readonly unknown[] = []) =>
+  typeof set === 'function' ? set(...(args as never[])) : set;
+
+async function make<Name extends ScreenName>(
+  { load, leadsTo = [] }: Entry,
+  set: string | undefined,
+  build: (ScreenClass: UnbuiltScreen) => Screen,
+) {
   const [ScreenClass] = await Promise.all([load && codeOf(load), set && loadSet(set)]);
   return new Promise<Opened<Name> | undefined>((made) => {
     let screen: Screen | undefined;

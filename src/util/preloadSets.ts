@@ -22,8 +22,18 @@ const ROLE_FIGURES = [
   'newspine/unlimit/pet/leidian01 newspine/unlimit/pet/huli01 newspine/unlimit/pet/long01',
 ].join(' ');
 
-/** Of the units on the islands, and of the chosen one. */
-const TILE_FIGURES = 'gezi xuanze';
+const figure = (name: string) => [`${name}.png`, `${name}.sk`];
+
+/** Where words are fought for. The ground of an island comes with the island. */
+const GROUND = 'img/bg/wordGame/bg1.jpg';
+
+/** The tiles of its units and the chosen one, its sea and its grounds. */
+const island = (nr: number) => [
+  atlas('worldMap', 'myword'),
+  { url: ['gezi', 'xuanze'].flatMap((name) => figure(`newspine/unlimit/${name}`)) },
+  files('image', 'img/worldMap/island', `${nr}_1 ${nr}_2 boss bigboss`, '.png'),
+  { url: [`img/worldMap/sea${nr}.jpg`, `img/bg/wordGame/bg${nr}.jpg`] },
+];
 
 const TABLES = [
   'dress_up ws words_split word_split coords alphabet keyboard gameHelp WordGameModes word_group AchConfig',
@@ -42,11 +52,15 @@ export const LISTED_SETS = {
     { url: ['font/YouSheBiaoTiHei.ttf'], type: 'font' },
     files('image', 'img/dialog/', DIALOG_PICTURES, '.png'),
     files('json', 'json/', TABLES, '.json'),
+    // The loading overlay would be the last to know what it looks like.
+    atlas('loading'),
+    { url: ['img/loading/loading.png', ...figure('newspine/unlimit/pet/huli01')] },
   ],
   home: [
     atlas('mainview', 'common'),
     files('image', 'img/mainview/', 'bottom island surf', '.png'),
-    { url: ['img/mainview/sky.jpg', 'img/common/studyTip.png'], type: 'image' },
+    { url: ['img/mainview/sky.jpg', 'img/mainview/cloud.png', 'img/common/studyTip.png'], type: 'image' },
+    { url: figure('spine/dianji') },
     files('image', 'newspine/', HUB_FIGURES, '.png'),
     files('json', 'newspine/', HUB_FIGURES, '.sk'),
   ],
@@ -62,11 +76,13 @@ export const LISTED_SETS = {
     files('image', '', ROLE_FIGURES, '.png'),
     files('json', '', ROLE_FIGURES, '.sk'),
   ],
-  worldmap: [
-    atlas('worldMap', 'myword'),
-    files('image', 'newspine/unlimit/', TILE_FIGURES, '.png'),
-    files('json', 'newspine/unlimit/', TILE_FIGURES, '.sk'),
-  ],
+  worldmap: [atlas('worldMap', 'myword'), { url: ['img/worldMap/bg.jpg', 'img/worldMap/route.png'] }],
+  island1: island(1),
+  island2: island(2),
+  island3: island(3),
+  island4: island(4),
+  island5: island(5),
+  island6: island(6),
   shop: [
     atlas('market'),
     files('image', 'img/market/', 'baseseat glow houseBg houseFloor tab_bg 组74', '.png'),
@@ -78,10 +94,10 @@ export const LISTED_SETS = {
   ],
 } satisfies Record<string, readonly LoadItem[]>;
 
-/** All others: the picture folders of their screens. */
+/** All others: the picture folders of their screens, and files that these show from elsewhere. */
 export const FOLDERS_OF_SETS = {
   entrance: ['entrance'],
-  setting: ['setting', 'roleInfo'],
+  setting: ['setting', 'roleInfo', 'img/common/Background.png'],
   levelup: ['levleup'],
   runninggame: ['smallgmae/runninggame', 'smallgmae/runninggame/effect'],
   lettersound: ['smallgmae/lettersound'],
@@ -122,10 +138,14 @@ export const FOLDERS_OF_SETS = {
   friend: ['friend'],
   newbieGift: ['activity/newbiegift'],
   shareGift: ['sharegift'],
-  aboutUs: ['about'],
+  aboutUs: ['about', 'img/common/Background.png'],
   wordExport: ['wordExport'],
-  wordMode: ['wordGame', 'wordAdvanture', 'newWordGame', 'wordDetail', 'wordExport'],
-  newResult: ['newResult'],
+  wordMode: [
+    ...['wordGame', 'wordAdvanture', 'newWordGame', 'wordDetail', 'wordExport'],
+    ...[GROUND, ...figure('newspine/unlimit/uieffect_7')],
+  ],
+  reward: ['main'],
+  newResult: ['newResult', GROUND, ...figure('newspine/unlimit/uieffect_tubiao')],
   wordDetail: ['wordDetail', 'wordExport'],
   studyEntry: ['studyEntry'],
 } satisfies Record<string, readonly string[]>;

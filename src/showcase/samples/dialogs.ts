@@ -5,6 +5,7 @@ import { CommonSuccDialog } from '../../util/CommonSuccDialog';
 import { EyeDefendDialog } from '../../util/EyeDefendDialog';
 import { FunctionShowDialog } from '../../util/FunctionShowDialog';
 import { GuideDialog } from '../../util/GuideDialog';
+import { openScreen } from '../../util/openScreen';
 import { playersPet } from '../../util/playersPet';
 import { RewardDialog } from '../../util/RewardDialog';
 import { TalkBox } from '../../util/TalkBox';
@@ -32,7 +33,7 @@ export const samples = {
   helpPictures: () => new FunctionShowDialog(helpOf('教材单词'), '教材单词').popup(),
   helpTopics: () => new FunctionShowDialog(helpOf('语法训练题目')).popup(),
 
-  rewardOne: () => new RewardDialog({ Coin: 100 }).popup(),
+  RewardDialog: () => openScreen('RewardDialog', { Coin: 100 }),
   rewards: () =>
     new RewardDialog({
       LiveNum: 5,

@@ -1,7 +1,8 @@
 import { GameData } from '../../core/GameData';
 import { WordGameResultModule } from '../../core/records/wordGame';
-import { MywordResult } from '../../wordModes/results/MywordResult';
-import { NewResultDialog } from '../../wordModes/results/NewResultDialog';
+import { openScreen } from '../../util/openScreen';
+import type { MywordResult } from '../../wordModes/results/MywordResult';
+import type { NewResultDialog } from '../../wordModes/results/NewResultDialog';
 
 const won = {
   PassFlag: 1,
@@ -15,26 +16,32 @@ const won = {
   ],
 };
 
-/** After the guide, which would point at a button. */
-function show(make: () => MywordResult | NewResultDialog) {
-  GameData.guideStep = 26;
-  make().popup();
+/** The guide is over: else it would point at a button. */
+const GUIDE_OVER = 26;
+
+function showUnit(...args: ConstructorParameters<typeof MywordResult>) {
+  GameData.guideStep = GUIDE_OVER;
+  return openScreen('MywordResult', ...args);
+}
+
+function showGame(...args: ConstructorParameters<typeof NewResultDialog>) {
+  GameData.guideStep = GUIDE_OVER;
+  return openScreen('NewResultDialog', ...args);
 }
 
 function showLevel(Pass: 0 | 1) {
   GameData.wordGameResultModule = new WordGameResultModule({ ...won, Pass });
-  show(() => new NewResultDialog(1, { bigId: 1, smallId: 2 }));
+  return showGame(1, { bigId: 1, smallId: 2 });
 }
 
 export const samples = {
-  MywordResult: () => show(() => new MywordResult({ star: 2 }, 7, won)),
-  resultLost: () => show(() => new MywordResult({ star: 2 }, 7, { PassFlag: 0 })),
-  resultTwoWays: () => show(() => new MywordResult({ star: 3 }, 1, won)),
-  resultTime: () =>
-    show(() => new MywordResult({ star: 3 }, 2, { ...won, CostTime: 42_400, bigId: 1, smallId: 2 })),
-  NewResultDialog: () => show(() => new NewResultDialog(0, { bigId: 1, prize: won })),
-  resultCopy: () => show(() => new NewResultDialog(3, { bigId: 1, prize: won })),
+  MywordResult: () => showUnit({ star: 2 }, 7, won),
+  resultLost: () => showUnit({ star: 2 }, 7, { PassFlag: 0 }),
+  resultTwoWays: () => showUnit({ star: 3 }, 1, won),
+  resultTime: () => showUnit({ star: 3 }, 2, { ...won, CostTime: 42_400, bigId: 1, smallId: 2 }),
+  NewResultDialog: () => showGame(0, { bigId: 1, prize: won }),
+  resultCopy: () => showGame(3, { bigId: 1, prize: won }),
   resultLevel: () => showLevel(1),
   resultLevelLost: () => showLevel(0),
-  resultReview: () => show(() => new NewResultDialog(7, { result: { Coin: 10 } })),
+  resultReview: () => showGame(7, { result: { Coin: 10 } }),
 };
