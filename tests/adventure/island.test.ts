@@ -75,6 +75,19 @@ async function choose(island: number, level = 1) {
   return scene;
 }
 
+it.each([
+  { at: 'an island that is done', island: 1, level: 25 },
+  { at: 'the island of the player', island: 2, level: 4 },
+  { at: 'an island ahead', island: 3, level: 1 },
+])('stands at level $level again after a look around on $at', async ({ island, level }) => {
+  setOut(2, 3);
+  const scene = new WorldIsland(island, levelsOf(island));
+  scene.popup();
+  scene.skipTo(12);
+  tap(scene.skipBtn);
+  expect(scene.chain.viewOf(level)?.x).toBeCloseTo(0);
+});
+
 it('opens a mode once with the words of its unit, and again after a refusal', async () => {
   await choose(1);
   start({ mode: 7 });

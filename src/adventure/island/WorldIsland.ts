@@ -1,7 +1,7 @@
 import { GameData } from '../../core/GameData';
 import { GuideStep } from '../../core/guideStep';
 import { GameDataController } from '../../core/rules/GameDataController';
-import { lastLevelOf, reachOn } from '../../core/rules/islandProgress';
+import { reachOn } from '../../core/rules/islandProgress';
 import { isTestAccount } from '../../core/rules/testAccount';
 import { passedModes, WordMode } from '../../core/wordMode';
 import { release } from '../../engine/owner';
@@ -142,7 +142,7 @@ export class WorldIsland extends WorldIslandUI {
   }
 
   private onSkipCurrent() {
-    this.skipTo(this.bigid === GameData.nowBigID ? this.nowFightSmallId : lastLevelOf(this.bigid));
+    this.skipTo(this.nowFightSmallId);
     this.glideToNext();
   }
 
