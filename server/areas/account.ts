@@ -34,7 +34,7 @@ export const account: Handlers = {
     player.power = powerOf(player);
     return {
       Data: {
-        User: userOf(account),
+        User: userOf(account, session.now()),
         Props: bagOf(player),
         DressUp: player.dressUp,
         MySpace: spaceOf(account, session.now()),
@@ -89,7 +89,7 @@ export const account: Handlers = {
     const words = vocabulary(account);
     const minutes = (ms = 0) => Math.round(ms / 60_000);
     return {
-      UserInfo: userInfoOf(account),
+      UserInfo: userInfoOf(account, session.now()),
       RankNum: 1 + accounts.count((other) => vocabulary(other) > words),
       StudyWord: words,
       PassedNum: player.cards.length,
@@ -119,10 +119,10 @@ export const account: Handlers = {
     return {};
   },
 
-  'Account.RaffleInfo': ({ account }) => ({ Data: userOf(account).Extend }),
+  'Account.RaffleInfo': ({ account, now }) => ({ Data: userOf(account, now()).Extend }),
 
   'Account.EditRealName'(session, { RealName }) {
-    const month = thisMonth(session);
+    const month = thisMonth(session.player, session.now());
     const name = RealName.trim();
     if (month.times >= prices.name.aMonth) throw new Refusal('本月改名次数已用完');
     if (!name || name.length > 12) throw new Refusal('名称需要1-12个字');

@@ -58,7 +58,7 @@ export const house: Handlers = {
     return {
       Data: {
         MySpace: spaceOf(owner, now()),
-        UserInfo: { ...userInfoOf(owner), Pets: pets },
+        UserInfo: { ...userInfoOf(owner, now()), Pets: pets },
         DressUp: dressUp,
         StealInfo: fruits.map((fruit) => ({ ...fruit, AccountId: owner.id })),
       },

@@ -1,5 +1,6 @@
 import { dayOf } from '../rules/day';
 import type { Session } from '../socket/Session';
+import type { Player } from './Player';
 
 /** What the player has had today; each day starts it anew. */
 export function today({ player, now }: Session) {
@@ -8,8 +9,8 @@ export function today({ player, now }: Session) {
   return player.today;
 }
 
-export function thisMonth({ player, now }: Session) {
-  const month = dayOf(now()).slice(0, 7);
+export function thisMonth(player: Player, now: number) {
+  const month = dayOf(now).slice(0, 7);
   if (player.renamed.month !== month) player.renamed = { month, times: 0 };
   return player.renamed;
 }

@@ -5,10 +5,11 @@ import type { Account } from '../Accounts';
 import { timeText } from '../rules/day';
 import { type Home, thisWeeks } from '../rules/home';
 import { powerOf } from '../rules/power';
+import { thisMonth } from './limits';
 import type { Player } from './Player';
 
 /** What profile and login tell alike. */
-const person = ({ id, name, player }: Account) => ({
+const person = ({ id, name, player }: Account, now: number) => ({
   AccountId: id,
   AccountName: name,
   RealName: player.name,
@@ -28,22 +29,22 @@ const person = ({ id, name, player }: Account) => ({
     RaffleData: { TotalNum: 0, RecStatus: {} },
     MedalSet: '',
     CardGameLevel: 0,
-    EditRealNameNum: player.renamed.times,
+    EditRealNameNum: thisMonth(player, now).times,
   },
 });
 
-export const userOf = (account: Account): User => ({
-  ...person(account),
+export const userOf = (account: Account, now: number): User => ({
+  ...person(account, now),
   AccountPhone: account.phone,
   ZoneId: 1,
   Pets: account.player.pets,
 });
 
 /** A profile for everyone to see, so without the phone number, which is also the name of accounts opened by phone. */
-export const userInfoOf = (account: Account): UserInfo => {
+export const userInfoOf = (account: Account, now: number): UserInfo => {
   const { player } = account;
   return {
-    ...person(account),
+    ...person(account, now),
     AccountPhone: '',
     AccountName: account.name === account.phone ? '' : account.name,
     HeadPortrait: player.headPortrait,

@@ -1,0 +1,15 @@
+import { afterEach, expect, test } from 'vitest';
+import { Client, closeAll, serve } from './client';
+
+afterEach(closeAll);
+
+test('a player has two new names a month, and is told of the new ones as soon as the next month begins', async () => {
+  let now = Date.UTC(2025, 10, 30, 4);
+  const { client } = await Client.play(await serve({ now: () => now }), 'demo');
+  const rename = async (RealName: string) => (await client.ask('Account.EditRealName', { RealName })).Code;
+  const told = async () => (await client.ask('Account.Info')).UserInfo.Extend.EditRealNameNum;
+  expect([await rename('小明'), await rename('小红'), await rename('小刚')]).toEqual([200, 200, 500]);
+  expect(await told()).toBe(2);
+  now = Date.UTC(2025, 11, 1, 4);
+  expect([await told(), await rename('小刚')]).toEqual([0, 200]);
+});
