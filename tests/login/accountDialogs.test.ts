@@ -4,6 +4,7 @@ import { storage } from '../../src/core/storage';
 import { BindPhoneDialog } from '../../src/login/account/BindPhoneDialog';
 import { ChangeNameDialog } from '../../src/login/account/ChangeNameDialog';
 import { ResetPassDialg } from '../../src/login/account/ResetPassDialg';
+import { credentialStore } from '../../src/login/credentialStore';
 import { TestDis } from '../../src/net/TestDis';
 import { PbServiceManager } from '../../src/service/PbServiceManager';
 import { Tool } from '../../src/util/Tool';
@@ -85,6 +86,9 @@ it('a name is changed at most twice a month, and two quick taps count once', asy
 });
 
 it('a new password is typed twice, and a refusal leaves the form', async () => {
+  const remembered = vi.spyOn(credentialStore, 'write').mockResolvedValue(undefined);
+  GameData.userInfoModule = { accountName: 'abc12' } as never;
+  storage.setItem('userName', 'ABC12');
   const reset = vi.spyOn(PbServiceManager.accountService, 'accountEditRequest').mockImplementation(() => {});
   const dialog = new ResetPassDialg();
   dialog.popup();
@@ -110,4 +114,20 @@ it('a new password is typed twice, and a refusal leaves the form', async () => {
   tap(dialog.sureBtn);
   await step(500);
   expect([dialog.isClose, reset.mock.calls.length]).toEqual([true, 2]);
+  expect(remembered.mock.calls).toEqual([['abc']]);
+});
+
+it('the login form keeps the password of another account', () => {
+  const remembered = vi.spyOn(credentialStore, 'write').mockResolvedValue(undefined);
+  const reset = vi.spyOn(PbServiceManager.accountService, 'accountEditRequest').mockImplementation(() => {});
+  remembered.mockClear();
+  reset.mockClear();
+  storage.setItem('userName', 'sister');
+  const dialog = new ResetPassDialg();
+  dialog.popup();
+  dialog.passwordTxt.text = dialog.surePassTxt.text = 'new one';
+  dialog.sureBtn.emit('click');
+  reset.mock.calls[0][1]({ Path: 'Account.ResetPwd', Code: 200 } as never);
+  expect(remembered).not.toHaveBeenCalled();
+  dialog.close();
 });

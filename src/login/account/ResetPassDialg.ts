@@ -1,8 +1,12 @@
+import { GameData } from '../../core/GameData';
 import { newPasswordFault, repeatFault } from '../../core/rules/accountRules';
+import { storage } from '../../core/storage';
+import { KeyConfig } from '../../net/KeyConfig';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { resetpassDialogUI } from '../../ui/dialog/resetpassDialogUI';
 import { fitDialog } from '../../util/fit';
 import { Tool } from '../../util/Tool';
+import { credentialStore } from '../credentialStore';
 import { faultIn, NO_NETWORK } from '../outcome';
 import { showFault } from '../rowLook';
 
@@ -45,6 +49,7 @@ export class ResetPassDialg extends resetpassDialogUI {
   }
 
   private answered(password: string, fault?: string) {
+    if (!fault) remember(password);
     if (this.isClose) return;
     this.sureBtn.disabled = false;
     if (fault) return Tool.tip(fault);
@@ -55,4 +60,13 @@ export class ResetPassDialg extends resetpassDialogUI {
     this.btnLabel.text = '确定';
     this.titleTxt.text = '重置成功';
   }
+}
+
+/** The login form fills in the new password from now on, unless the account that it fills in is another one. */
+function remember(password: string) {
+  const filledIn = storage.getItem(KeyConfig.ACCOUNT)?.toLowerCase();
+  const names = [GameData.userInfoModule.accountName, GameData.Mobile].map((name) =>
+    String(name).toLowerCase(),
+  );
+  if (filledIn && names.includes(filledIn)) credentialStore.write(password);
 }
