@@ -18,6 +18,9 @@ export interface Account {
   player: Player;
 }
 
+/** Whoever has its phone needs no password: it may never have had one. */
+export const isOpenedByPhone = ({ name, phone }: Account) => name === phone;
+
 const FIRST_ID = 10_001;
 /** Devices that stay logged in. */
 const DEVICES = 5;

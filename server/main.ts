@@ -9,6 +9,7 @@ import { send } from './http/exchange';
 import { pathOf, serveRoutes } from './http/routes';
 import type { Maintenance } from './http/status';
 import { LoginApi } from './login/LoginApi';
+import { PhoneCodes } from './login/PhoneCodes';
 import { GameSocket } from './socket/GameSocket';
 import { SpeechApi } from './speech/SpeechApi';
 
@@ -45,8 +46,9 @@ export async function createGameServer(options: ServerOptions = {}): Promise<Gam
   } = options;
   const accounts = new Accounts(folder, now);
   await accounts.addFirst(password);
-  const game = new GameSocket({ accounts }, now);
-  const logins = new LoginApi(accounts, now);
+  const codes = new PhoneCodes(now);
+  const game = new GameSocket({ accounts, codes }, now);
+  const logins = new LoginApi(accounts, codes);
   const speech = new SpeechApi((token) => game.sessionOf(token));
   const content = new ContentServer(cache);
 

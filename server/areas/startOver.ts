@@ -1,4 +1,6 @@
+import { isOpenedByPhone } from '../Accounts';
 import { reportLine } from '../http/status';
+import { WRONG_CODE } from '../login/PhoneCodes';
 import type { Handlers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 
@@ -10,9 +12,13 @@ export const startOver: Handlers = {
     return {};
   },
 
-  async 'Account.Del'({ account }, { AccountName, LoginPwd, Mobile, Remark }, { accounts }) {
-    if ((await accounts.byPassword(AccountName, LoginPwd)) !== account) throw new Refusal('账号或密码错误');
+  /** An account that was opened by phone sends the code that its phone was sent in place of a password. */
+  async 'Account.Del'({ account }, { AccountName, LoginPwd, Mobile, Remark }, { accounts, codes }) {
     if (account.phone && account.phone !== Mobile) throw new Refusal('手机号与账号绑定的不一致');
+    if (isOpenedByPhone(account)) {
+      if (!codes.confirm(account.phone, LoginPwd)) throw new Refusal(WRONG_CODE);
+    } else if ((await accounts.byPassword(AccountName, LoginPwd)) !== account)
+      throw new Refusal('账号或密码错误');
     console.log(`Account ${account.id} was deleted: ${reportLine({ msg: Remark })}`);
     await accounts.remove(account);
     return {};

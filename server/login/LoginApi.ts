@@ -1,6 +1,6 @@
 import { accountFault, passwordFault, phoneFault } from '../../src/core/rules/accountRules';
 import type { Account, Accounts } from '../Accounts';
-import { PhoneCodes } from './PhoneCodes';
+import { type PhoneCodes, WRONG_CODE } from './PhoneCodes';
 
 /** Where the game connection of this server opens. */
 export interface Address {
@@ -21,18 +21,12 @@ const refused = (Msg: string): Answer => ({ Code: 400, Msg });
 const text = (value: unknown) =>
   typeof value === 'string' || typeof value === 'number' ? String(value) : '';
 
-const WRONG_CODE = '验证码错误或已过期';
-
 /** The requests of the login screen, by the end of their path. */
 export class LoginApi {
-  private readonly codes: PhoneCodes;
-
   constructor(
     private readonly accounts: Accounts,
-    now: () => number,
-  ) {
-    this.codes = new PhoneCodes(now);
-  }
+    private readonly codes: PhoneCodes,
+  ) {}
 
   answer(name: string, body: Body, address: Address) {
     return Object.hasOwn(this.requests, name) ? this.requests[name](body, address) : undefined;

@@ -3,6 +3,8 @@ import { randomInt } from 'node:crypto';
 const VALID_MS = 5 * 60_000;
 const TRIES = 5;
 
+export const WRONG_CODE = '验证码错误或已过期';
+
 /** Codes that prove a phone number. This machine sends no text messages, so they stand in the server's log. */
 export class PhoneCodes {
   private readonly sent = new Map<string, { code: string; until: number; tries: number }>();

@@ -1,7 +1,7 @@
 import { props as propTable } from '../../content/tables/props';
 import type { Prop, Space, User, UserInfo } from '../../src/core/serverRecords';
 import { dateText } from '../../src/net/dateText';
-import type { Account } from '../Accounts';
+import { type Account, isOpenedByPhone } from '../Accounts';
 import { timeText } from '../rules/day';
 import { type Home, thisWeeks } from '../rules/home';
 import { powerOf } from '../rules/power';
@@ -46,7 +46,7 @@ export const userInfoOf = (account: Account, now: number): UserInfo => {
   return {
     ...person(account, now),
     AccountPhone: '',
-    AccountName: account.name === account.phone ? '' : account.name,
+    AccountName: isOpenedByPhone(account) ? '' : account.name,
     HeadPortrait: player.headPortrait,
     AvatarBox: player.avatarBox,
     BigId: String(player.furthest[0]),

@@ -1,10 +1,12 @@
 import type { GrantedAt, RequestAt, RequestPath } from '../../src/net/protocol';
 import type { Accounts } from '../Accounts';
+import type { PhoneCodes } from '../login/PhoneCodes';
 import type { Session } from './Session';
 
 /** What operations need beside the player who asks. */
 export interface World {
   accounts: Accounts;
+  codes: PhoneCodes;
 }
 
 /** The operations of one area: each takes the checked fields and gives what its answer carries. */

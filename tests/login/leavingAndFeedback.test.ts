@@ -15,6 +15,7 @@ import { Tool } from '../../src/util/Tool';
 import { GameConfig } from '../../src/view/GameConfig';
 import { step, useFiles } from '../support/engine';
 import { tap } from '../support/player';
+import { loginServer } from './loginServer';
 
 GameConfig.init();
 useFiles({});
@@ -33,6 +34,7 @@ const open = () => screens.dialogs.map(({ name }) => name);
 beforeEach(() => {
   for (const screen of screens.screens) screen.destroy();
   for (const key of ['skipResetTip', 'guideEndTime', 'userName']) storage.removeItem(key);
+  Object.assign(GameData, { userInfoModule: { accountName: 'abc12' }, Mobile: '13800138000' });
   GameData.clearResetTimer();
   vi.clearAllMocks();
 });
@@ -85,15 +87,31 @@ it.each([
   expect([tip.mock.calls, remove.mock.calls.length]).toEqual([[[fault]], 0]);
 });
 
-it('an account that was opened by phone can be deleted, too', () => {
+it('an account that was opened by phone is deleted with a code instead of a password', async () => {
+  const server = loginServer();
+  server.answers.sendsms = { Code: 200 };
+  GameData.userInfoModule.accountName = '13800138000';
   const dialog = show(new LogoffDialog());
-  const typed = {
-    accountTxt: '13800138000',
-    passwordTxt: '123456',
-    phoneTxt: '13800138000',
-    reasonTxt: '毕业了',
-  };
-  for (const [name, text] of Object.entries(typed)) dialog[name as keyof typeof typed].text = text;
+  await step(500);
+  expect([dialog.accountRow.visible, dialog.passwordRow.visible]).toEqual([false, false]);
+  dialog.reasonTxt.text = '毕业了';
+  tap(dialog.logoffBtn);
+  expect(tip).toHaveBeenLastCalledWith('验证码不能为空');
+  tap(dialog.codeBtn);
+  await step(100);
+  expect(server.asked).toEqual([{ path: 'sendsms', body: { Mobile: '13800138000' } }]);
+  dialog.codeTxt.text = '654321';
+  tap(dialog.logoffBtn);
+  expect(remove.mock.calls[0].slice(0, 4)).toEqual(['13800138000', '654321', '13800138000', '毕业了']);
+});
+
+it('who has no phone is not asked for one', () => {
+  GameData.Mobile = '';
+  const dialog = show(new LogoffDialog());
+  expect([dialog.phoneRow.visible, dialog.codeRow.visible]).toEqual([false, false]);
+  Object.assign(dialog.accountTxt, { text: 'abc12' });
+  Object.assign(dialog.passwordTxt, { text: '123456' });
+  Object.assign(dialog.reasonTxt, { text: '毕业了' });
   tap(dialog.logoffBtn);
   expect(remove).toHaveBeenCalledOnce();
 });

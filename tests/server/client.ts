@@ -1,6 +1,7 @@
 import { mkdtempSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { vi } from 'vitest';
 import { WebSocket } from 'ws';
 import { type ServerOptions, startServer } from '../../server/main';
 
@@ -27,6 +28,15 @@ export async function post(url: string, body: unknown): Promise<Frame> {
 
 export const logIn = (url: string, AccountName: string, LoginPwd = 'secret') =>
   post(`${url}/ope/api/account_login`, { AccountName, LoginPwd, SysType: 0, channel_id: 401 });
+
+/** Has a code sent to a phone, which stands in the server's log. */
+export async function codeFor(url: string, Mobile: string) {
+  const log = vi.spyOn(console, 'log').mockImplementation(() => {});
+  await post(`${url}/ope/api/sendsms`, { Mobile });
+  const [[line]] = log.mock.calls;
+  log.mockRestore();
+  return /\d{6}$/.exec(line)?.[0] ?? '';
+}
 
 /** A game connection as it is: requests, their answers, and what comes unasked. */
 export class Client {

@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { Client, closeAll, logIn, post, serve } from './client';
+import { Client, closeAll, codeFor, logIn, post, serve } from './client';
 
 afterEach(closeAll);
 
@@ -23,13 +23,7 @@ test('a new account is registered, logs in by password and by token, and nobody 
 test('a phone opens its own account with the code that was sent, only once, and nobody else learns its number', async () => {
   const server = await serve();
   const { url } = server;
-  const log = console.log;
-  let code = '';
-  console.log = (line: string) => {
-    code = /: (\d{6})$/.exec(line)?.[1] ?? '';
-  };
-  await post(`${url}/ope/api/sendsms`, { Mobile: '13800138000' });
-  console.log = log;
+  const code = await codeFor(url, '13800138000');
   const enter = (RandomCode: string) =>
     post(`${url}/ope/api/smslogin`, { Mobile: '13800138000', RandomCode, channel_id: 401 });
   expect((await enter('000000')).Code).not.toBe(200);

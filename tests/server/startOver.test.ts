@@ -1,7 +1,7 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { afterEach, expect, test } from 'vitest';
-import { Client, closeAll, logIn, serve } from './client';
+import { Client, closeAll, codeFor, logIn, post, serve } from './client';
 
 afterEach(closeAll);
 
@@ -32,4 +32,22 @@ test('an account goes for good, but only by its own name and password', async ()
   await closeAll();
   const files = readdirSync(join(server.folder, 'accounts'));
   expect(files.filter((name) => name.startsWith('10001'))).toEqual([]);
+});
+
+test('an account that was opened by phone goes with a code to that phone', async () => {
+  const { port, url } = await serve();
+  const Mobile = '13800138000';
+  const play = async () => {
+    const fields = { Mobile, RandomCode: await codeFor(url, Mobile), channel_id: 401 };
+    const { MemberToken } = await post(`${url}/ope/api/smslogin`, fields);
+    const client = await Client.open(port);
+    return { client, login: await client.ask('Account.Init', { MemberToken }) };
+  };
+  const { client } = await play();
+  await client.ask('Account.Role', { RoleId: 102 });
+  const erase = (LoginPwd: string) =>
+    client.ask('Account.Del', { AccountName: Mobile, LoginPwd, Mobile, Remark: '毕业了' });
+  expect((await erase('')).Code).not.toBe(200);
+  expect((await erase(await codeFor(url, Mobile))).Code).toBe(200);
+  expect((await play()).login.Data.User.RoleId).toBe(0);
 });

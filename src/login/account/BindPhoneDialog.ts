@@ -6,47 +6,21 @@ import { TestDis } from '../../net/TestDis';
 import { BindPhoneDialogUI } from '../../ui/dialog/BindPhoneDialogUI';
 import { fitDialog } from '../../util/fit';
 import { Tool } from '../../util/Tool';
-import { CodeCountdown, secondsText } from '../CodeCountdown';
-import { askForCode, askLogin, readReply } from '../loginApi';
+import { CodeButton } from '../CodeButton';
+import { askLogin, readReply } from '../loginApi';
 import { NO_NETWORK } from '../outcome';
 
 /** Ties a phone number to the account, once and for all. */
 export class BindPhoneDialog extends BindPhoneDialogUI {
   private isRequesting = false;
-  private readonly countdown = new CodeCountdown(this, (left) => this.showTime(left));
 
   constructor() {
     super();
     this.name = 'BindPhoneDialog';
     fitDialog(this);
-    this.codeBtn.on('click', this.onSendCode, this);
+    new CodeButton(this);
     this.bindBtn.on('click', this.onBindPhone, this);
     this.closeBtn.on('click', this.close, this);
-  }
-
-  private onSendCode() {
-    const phone = this.phoneTxt.text;
-    const fault = phoneFault(phone);
-    if (fault) return Tool.tip(fault);
-    this.codeLabel.text = '发送中...';
-    this.codeBtn.disabled = true;
-    askForCode(phone, {
-      sent: () => this.codeAnswered('验证码发送成功', true),
-      refused: (reason) => this.codeAnswered(reason),
-      failed: () => this.codeAnswered(NO_NETWORK),
-    });
-  }
-
-  private codeAnswered(text: string, sent = false) {
-    if (this.isClose) return;
-    Tool.tip(text);
-    if (sent) this.countdown.start();
-    else this.showTime(0);
-  }
-
-  private showTime(left: number) {
-    this.codeLabel.text = left ? secondsText(left) : '获取验证码';
-    this.codeBtn.disabled = left > 0;
   }
 
   private onBindPhone() {

@@ -1,42 +1,68 @@
+import { GameData } from '../../core/GameData';
 import { accountFault, phoneFault } from '../../core/rules/accountRules';
 import { storage } from '../../core/storage';
 import { page } from '../../engine/page';
 import { KeyConfig } from '../../net/KeyConfig';
 import { PbServiceManager } from '../../service/PbServiceManager';
-import { LogoffDialogUI } from '../../ui/dialog/LogoffDialogUI';
+import { LogoffDialogUI, MIDDLE } from '../../ui/dialog/LogoffDialogUI';
 import { fitDialog } from '../../util/fit';
 import { Tool } from '../../util/Tool';
+import { CodeButton } from '../CodeButton';
 import { credentialStore } from '../credentialStore';
 import { faultIn, NO_NETWORK } from '../outcome';
 
-/** The form by which a player deletes the account. */
+const isPhone = (text: string | number = '') => !phoneFault(String(text));
+
+/** The form by which a player deletes the account. It asks for what the account has. */
 export class LogoffDialog extends LogoffDialogUI {
+  /** An account that was opened by phone is called by its number, and may never have had a password. */
+  private readonly byPhone = isPhone(GameData.userInfoModule?.accountName);
+  private readonly hasPhone = isPhone(GameData.Mobile);
+
   constructor() {
     super();
     this.name = 'LogoffDialog';
     fitDialog(this);
+    this.accountRow.visible = this.passwordRow.visible = !this.byPhone;
+    this.phoneRow.visible = this.hasPhone;
+    this.codeRow.visible = this.byPhone;
+    this.rows.y = MIDDLE - this.rows.height / 2;
+    if (this.byPhone) this.phoneTxt.text = String(GameData.Mobile);
+    this.phoneTxt.editable = !this.byPhone;
+    new CodeButton(this);
     this.logoffBtn.on('click', this.onLogoff, this);
     this.closeBtn.on('click', this.close, this);
   }
 
   onLogoff() {
-    const [account, password, phone, reason] = [
-      this.accountTxt.text,
-      this.passwordTxt.text,
-      this.phoneTxt.text,
-      this.reasonTxt.text,
-    ];
-    const fault = faultOf(account, password, phone, reason);
+    const fault = this.fault();
     if (fault) return Tool.tip(fault);
+    const phone = this.phoneTxt.text;
+    const [account, proof] = this.byPhone
+      ? [phone, this.codeTxt.text]
+      : [this.accountTxt.text, this.passwordTxt.text];
     this.logoffBtn.disabled = true;
     PbServiceManager.accountService.AccountDel(
       account,
-      password,
+      proof,
       phone,
-      reason,
+      this.reasonTxt.text,
       (reply) => this.answered(faultIn(reply)),
       () => this.answered(NO_NETWORK),
     );
+  }
+
+  /** The first thing that is wrong. */
+  private fault() {
+    const [account, password] = [this.accountTxt.text, this.passwordTxt.text];
+    if (this.byPhone) {
+      if (!this.codeTxt.text) return '验证码不能为空';
+    } else {
+      if (accountFault(account) && phoneFault(account)) return '请输入正确的用户名';
+      if (password.length < 3 || password.length > 32) return '输入的密码格式不正确';
+    }
+    if (this.hasPhone && !isPhone(this.phoneTxt.text)) return '请输入正确的手机号码';
+    if (!this.reasonTxt.text) return '注销原因不能为空';
   }
 
   private answered(fault?: string) {
@@ -44,14 +70,6 @@ export class LogoffDialog extends LogoffDialogUI {
     if (fault) Tool.tip(fault);
     else Tool.alert('账号注销成功，感谢您的使用', forget);
   }
-}
-
-/** The first thing that is wrong. Every account can be deleted; one that was opened by phone is called by its number. */
-function faultOf(account: string, password: string, phone: string, reason: string) {
-  if (accountFault(account) && phoneFault(account)) return '请输入正确的用户名';
-  if (password.length < 3 || password.length > 32) return '输入的密码格式不正确';
-  if (phoneFault(phone)) return '请输入正确的手机号码';
-  if (!reason) return '注销原因不能为空';
 }
 
 /** The next login starts with an empty form. */

@@ -16,6 +16,11 @@ async function reportCode() {
 export const samples = {
   resetAccount: () => new ResetAccountDialog().popup(),
   logoff: () => new LogoffDialog().popup(),
+  /** Of an account that was opened by phone. */
+  logoffByPhone() {
+    GameData.userInfoModule.accountName = GameData.Mobile = '13800138000';
+    new LogoffDialog().popup();
+  },
   wish: () => new WishDialog(1).popup(),
   wishService: () => new WishDialog(2).popup(),
   wishComplaint: () => new WishDialog(3).popup(),

@@ -1,4 +1,4 @@
-import { node } from '../../engine/layout/description';
+import { type Description, node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { pillButton } from '../kit/buttons';
 import { box, dialogPanel, picture } from '../kit/panels';
@@ -6,29 +6,52 @@ import { COLOR } from '../kit/style';
 import { label } from '../kit/text';
 import { writingSheet } from './feedbackParts';
 
-const field = <const V extends string>(
+const ROW = { width: 632, height: 62 };
+const PANEL = { width: 720, height: 612, foot: 156 };
+/** The middle of the page that the rows stand on. */
+export const MIDDLE = (60 + PANEL.height - PANEL.foot) / 2;
+/** Room of the button behind the code. */
+const CODE_BUTTON = 190;
+
+const field = <const R extends string, const V extends string, const C extends readonly Description[]>(
+  row: R,
   name: V,
   prompt: string,
-  y: number,
-  type: 'text' | 'password' | 'number' = 'text',
+  { type = 'text', end = 0 }: { type?: 'text' | 'password' | 'number'; end?: number } = {},
+  ...more: C
 ) =>
   box(
-    { x: 44, y },
-    picture('img/dialog/list_bg.png', { sizeGrid: '28,28,28,28', width: 632, height: 62 }),
+    { var: row, ...ROW },
+    picture('img/dialog/list_bg.png', { sizeGrid: '28,28,28,28', ...ROW, width: ROW.width - end }),
     node('TextInput', {
-      ...{ var: name, x: 24, y: 3, width: 584, height: 56, type },
+      ...{ var: name, x: 24, y: 3, width: 584 - end, height: 56, type },
       ...{ fontSize: 26, color: COLOR.dark, prompt, promptColor: '#c7a06b' },
     }),
+    ...more,
   );
 
 export class LogoffDialogUI extends layout(
   'ui.dialog.LogoffDialogUI',
   dialogPanel(
-    { title: '注销账号', width: 720, height: 612, foot: 156 },
-    field('accountTxt', '输入账号', 76),
-    field('passwordTxt', '输入密码', 146, 'password'),
-    field('phoneTxt', '手机号', 216, 'number'),
-    writingSheet('reasonTxt', '注销原因/建议', { x: 44, y: 286, width: 632, height: 156 }),
+    { title: '注销账号', ...PANEL },
+    node(
+      'VBox',
+      { var: 'rows', x: 44, space: 8 },
+      field('accountRow', 'accountTxt', '输入账号'),
+      field('passwordRow', 'passwordTxt', '输入密码', { type: 'password' }),
+      field('phoneRow', 'phoneTxt', '手机号', { type: 'number' }),
+      field(
+        'codeRow',
+        'codeTxt',
+        '输入验证码',
+        { type: 'number', end: CODE_BUTTON },
+        pillButton({
+          ...{ var: 'codeBtn', textVar: 'codeLabel', text: '获取验证码', tone: 'blue' },
+          ...{ x: ROW.width - 88, y: 31, width: 176, height: 60, size: 25 },
+        }),
+      ),
+      writingSheet('reasonTxt', '注销原因/建议', { x: 0, y: 0, width: 632, height: 156 }),
+    ),
     label({
       text: '亲爱的召唤师，很抱歉没能一直陪你走下去',
       x: 360,
