@@ -10,7 +10,7 @@ const MARK = { phone: 28, account: 252 };
 
 /** One of the login's panels is open: for a phone, for the code that was sent to it, or for account and password. */
 export class LoginPanels {
-  private open: Panel = 'phone';
+  open: Panel = 'phone';
   /** A player from WeChat names a phone; no other way leads on. */
   private binding = false;
 

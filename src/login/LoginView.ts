@@ -12,6 +12,7 @@ import { MessageEvent } from '../net/MessageEvent';
 import { MessageManager } from '../net/MessageManager';
 import { TestDis } from '../net/TestDis';
 import { LoginViewUI } from '../ui/common/LoginViewUI';
+import { COLOR } from '../ui/kit/style';
 import { coverStage, fitScreen } from '../util/fit';
 import { ImgUtil } from '../util/ImgUtil';
 import { expectScreen, openScreen } from '../util/openScreen';
@@ -127,11 +128,18 @@ export class LoginView extends LoginViewUI {
     this.isAgree = !this.isAgree;
     this.agreeTick.visible = this.isAgree;
     this.agreeTip.visible = !this.isAgree;
+    this.colorHint(false);
   }
 
-  /** The bubble says what is missing; it jumps for whoever overlooks it. */
+  private colorHint(urgent: boolean) {
+    this.agreeTipBg.skin = `img/login/bubble${urgent ? '_r' : ''}.png`;
+    this.agreeTipTxt.color = urgent ? COLOR.white : COLOR.dark;
+  }
+
+  /** The bubble says what is missing; it turns red and jumps for whoever overlooks it. */
   private hasAgreed() {
     if (!this.isAgree) {
+      this.colorHint(true);
       this.agreeTip.y = 436;
       tween(this.agreeTip, { y: 422 }, 500, { ease: 'bounceOut' });
     }
@@ -149,12 +157,18 @@ export class LoginView extends LoginViewUI {
   }
 
   private logIn() {
-    if (this.mayLogIn()) this.checkServer(() => this.flow.byAccount(this.userName.text, this.pwd.text));
+    if (!this.mayLogIn()) return;
+    const empty = [this.userName, this.pwd].find(({ text }) => !text);
+    if (empty) return Tool.tip(empty.prompt);
+    this.checkServer(() => this.flow.byAccount(this.userName.text, this.pwd.text));
   }
 
-  /** Not while a notice is read, nor again and again while the key is held. */
+  /** The key stands for the green button. Not while a notice is read, nor again and again while it is held. */
   private onKey({ keyCode, repeat }: { keyCode: number; repeat?: boolean }) {
-    if (keyCode === ENTER && !repeat && !screens.dialogs.length) this.logIn();
+    if (keyCode !== ENTER || repeat || screens.dialogs.length) return;
+    if (this.panels.open === 'account') this.logIn();
+    else if (this.panels.open === 'code') this.logInByCode();
+    else this.next();
   }
 
   private logInByWeChat() {

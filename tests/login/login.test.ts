@@ -79,6 +79,18 @@ it('nobody logs in before they have agreed', async () => {
   expect([server.asked, told]).toEqual([[], []]);
 });
 
+it('says what is missing in the form that is open, also when the enter key sends it', async () => {
+  view.userName.text = view.pwd.text = '';
+  tap(view.loginBtn);
+  view.userName.text = 'demo';
+  key(13);
+  tap(view.phoneLogin);
+  view.pwd.text = '123456';
+  key(13);
+  await step(100);
+  expect([told, server.asked]).toEqual([['请输入手机号码或账号', '请输入密码', '手机号不能为空'], []]);
+});
+
 it('a slow server is told once; the player may wait or try again, and only the newest answer counts', async () => {
   let answerFirst = (_: unknown) => {};
   server.answers.account_login = new Promise((answer) => {

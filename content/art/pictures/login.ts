@@ -35,6 +35,17 @@ const phone = () =>
     tag('circle', { cx: 20, cy: 33, r: 2, fill: '#fff' }),
   );
 
+/** Hangs from what it speaks of when it is turned over. */
+const bubble = (fill: string, stroke: string) =>
+  drawing(
+    80,
+    64,
+    tag('path', {
+      d: 'M22 2 h36 a20 20 0 0 1 20 20 v6 a20 20 0 0 1 -20 20 h-10 L40 61 L34 48 h-12 a20 20 0 0 1 -20 -20 v-6 a20 20 0 0 1 20 -20 Z',
+      ...{ fill, stroke, 'stroke-width': 3, 'stroke-linejoin': 'round' },
+    }),
+  );
+
 const message = () =>
   drawing(
     40,
@@ -111,11 +122,6 @@ export const login: Pictures = {
       emoji('left-speech-bubble', 38, 38, 40, { colour: 0, light: 3 }),
     ),
   'home.png': () => signButton('home', 'blue', 64),
-  'bubble.png': () =>
-    drawing(
-      80,
-      64,
-      tag('path', { d: 'M34 48 L40 62 L48 48 Z', fill: '#ff7a5c' }),
-      rect([0, 0, 80, 50], 20, '#ff7a5c'),
-    ),
+  'bubble.png': () => bubble('#fff3d6', '#c57d33'),
+  'bubble_r.png': () => bubble('#ff5a45', '#c22f24'),
 };

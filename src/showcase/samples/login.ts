@@ -27,6 +27,8 @@ export const samples = {
     view.hadAccount.emit('click');
     view.agreeBox.emit('click');
   },
+  /** Who overlooks the agreement sees the hint in red. */
+  loginHint: () => login().nextBtn.emit('click'),
   /** As debug builds show it. */
   loginDebug() {
     GameData.IS_DEBUG = true;

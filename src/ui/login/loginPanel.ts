@@ -100,6 +100,7 @@ const agreement = box(
   box(
     { var: 'agreeTip', x: 44, y: 422 },
     picture('img/login/bubble.png', {
+      var: 'agreeTipBg',
       sizeGrid: '24,24,30,56',
       width: 320,
       height: 64,
@@ -107,11 +108,11 @@ const agreement = box(
       scaleY: -1,
     }),
     label({
+      var: 'agreeTipTxt',
       text: '请先勾选同意后再进行登录',
       x: 160,
       y: 39,
       size: 22,
-      color: COLOR.white,
       anchorX: 0.5,
       anchorY: 0.5,
     }),
