@@ -33,6 +33,7 @@ const SIGNS = {
   info: 'M50 24 V25 M50 44 V76',
   play: 'M40 30 L70 50 L40 70 Z M46 44 L55 50 L46 56 Z',
   pause: 'M38 28 V72 M62 28 V72',
+  again: 'M68 30 A28 28 0 1 0 78 52 M72 14 V33 H53',
   home: 'M22 50 L50 24 L78 50 M32 46 V76 H68 V46',
   menu: 'M24 30 H76 M24 50 H76 M24 70 H76',
 } as const;

@@ -7,7 +7,7 @@ import { MessageManager } from '../../src/net/MessageManager';
 import { TestDis } from '../../src/net/TestDis';
 import { ComposedWord } from '../../src/wordModes/compose/ComposedWord';
 import { NewComposeWordView } from '../../src/wordModes/compose/NewComposeWordView';
-import { step } from '../support/engine';
+import { hearSounds, step } from '../support/engine';
 import { tap } from '../support/player';
 import { line, opened, playWordModes, sent } from './play';
 
@@ -66,6 +66,14 @@ it('asks a missed word again after three new ones, and tells the server only its
   expect(sent('WordGame.Submit')).toEqual(['tiger 0', 'look at 1', 'banana 0', 'apple 0']);
   expect(sent('Monite.WordStatUp')[1]).toContain('look at look');
   expect([game._baseView.processTxt.text, game._baseView.wrongTxt.text]).toEqual(['4/4', '1']);
+});
+
+it('shows and says the right word after a wrong one, then comforts', async () => {
+  await play(1, 2, null, set('tiger', 'apple'), 1);
+  const heard = hearSounds();
+  await answer(false);
+  expect(game.wordTxt.text).toBe('tiger');
+  expect(heard.slice(-2).map(({ path }) => path.split('/').pop())).toEqual(['tiger.wav', 'TryAgain.wav']);
 });
 
 it('takes back the last piece only, and nothing once the word is complete', async () => {

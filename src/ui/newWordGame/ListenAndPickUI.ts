@@ -5,7 +5,7 @@ import { box, picture, SCREEN } from '../kit/panels';
 import { COLOR, FONT } from '../kit/style';
 import { label, styledText } from '../kit/text';
 
-const ROW = { width: 560, height: 80 };
+const ROW = { width: 560, height: 76 };
 /** Keeps clear of the mark at the end. */
 const OPTION = { x: 32, y: 8, width: 440, height: 56 };
 
@@ -40,13 +40,14 @@ export class ListenAndPickUI extends layout('ui.newWordGame.ListenAndPickUI', {
       }),
       label({ var: 'symbolTxt', size: 32, color: COLOR.soft, x: 650, y: 322, anchorX: 0.5, anchorY: 0.5 }),
       button('img/wordGame/horn.png', { var: 'soundBtn', x: 398, y: 322 }),
-      node('List', { var: 'answerList', x: 370, y: 376, repeatX: 1, repeatY: 3, spaceY: 8 }, row()),
+      node('List', { var: 'answerList', x: 370, y: 370, repeatX: 1, repeatY: 3, spaceY: 6 }, row()),
       box(
-        { var: 'sentenceBox', x: 650, y: 270, visible: false, mouseEnabled: false },
+        // Below the rows: the power stone flies up from the middle, and would hide the sentence there.
+        { var: 'sentenceBox', x: 650, y: 656, visible: false, mouseEnabled: false },
         picture('img/wordAdvanture/bubble.png', {
-          ...{ sizeGrid: '28,28,28,28', x: -292, y: -94, width: 584, height: 192 },
+          ...{ sizeGrid: '28,28,28,28', x: -320, y: -42, width: 640, height: 84 },
         }),
-        styledText({ var: 'sentenceTxt', x: -268, width: 536, fontSize: 28, leading: 6, align: 'center' }),
+        styledText({ var: 'sentenceTxt', width: 600, fontSize: 26, leading: 4, align: 'center' }),
       ),
       picture('', { var: 'hitImg', x: 880, y: 196, anchorX: 0.5, anchorY: 0.5, scaleX: 0.25, scaleY: 0.25 }),
       box({ var: 'guideFinger', scaleX: 1.6, scaleY: 1.6, visible: false }),

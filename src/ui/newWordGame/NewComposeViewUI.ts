@@ -1,9 +1,9 @@
 import { node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
-import { button, pillButton } from '../kit/buttons';
+import { button } from '../kit/buttons';
 import { box, picture, SCREEN } from '../kit/panels';
 import { COLOR, FONT } from '../kit/style';
-import { label, styledText } from '../kit/text';
+import { label, styledText, title } from '../kit/text';
 import { newCard } from './newCard';
 
 /** The tile of a piece, and how wide its text may be. */
@@ -17,8 +17,9 @@ export const PIECE = {
   ...{ anchorX: 0.5, anchorY: 0.5, mouseEnabled: false },
 };
 
-const TRAY = { x: 356, y: 506, width: 432, height: 186 };
-const LINE = { x: 376, y: 372, width: 548, height: 64 };
+/** As wide as the book, below the way of the power stones: what they bring may not hide the word. */
+const LINE = { x: 376, y: 438, width: 548, height: 58 };
+const TRAY = { x: 330, y: 505, width: 640, height: 188 };
 
 const tile = () =>
   box(
@@ -56,20 +57,28 @@ export class NewComposeViewUI extends layout('ui.newWordGame.NewComposeViewUI', 
       }),
       button('img/wordGame/horn.png', { var: 'soundBtn', x: 478, y: 326 }),
       node('Rect', { ...LINE, radius: 20, fillColor: '#f6e3bd' }),
-      styledText({ var: 'sentenceTxt', y: 440, fontSize: 30, wordWrap: false }),
+      styledText({ var: 'sentenceTxt', y: 390, fontSize: 30, wordWrap: false }),
       label({
         var: 'sentenceCnTxt',
         size: 22,
         color: COLOR.soft,
         x: 650,
-        y: 489,
+        y: 415,
         anchorX: 0.5,
         anchorY: 0.5,
       }),
       picture('img/wordGame/img_key_tray.png', { ...TRAY, sizeGrid: '40,40,46,40' }),
       node(
         'List',
-        { var: 'tileList', x: TRAY.x + 21, y: TRAY.y + 13, repeatX: 2, repeatY: 2, spaceX: 10, spaceY: 8 },
+        {
+          var: 'tileList',
+          x: 400,
+          y: TRAY.y + 14,
+          repeatX: 2,
+          repeatY: 2,
+          spaceX: 14,
+          spaceY: 8,
+        },
         tile(),
       ),
       box(
@@ -80,7 +89,11 @@ export class NewComposeViewUI extends layout('ui.newWordGame.NewComposeViewUI', 
         ...{ var: 'resultImg', x: LINE.x + LINE.width, y: LINE.y + LINE.height / 2 },
         ...{ anchorX: 0.5, anchorY: 0.5 },
       }),
-      pillButton({ var: 'resetBtn', text: '重新选择', tone: 'green', x: 870, y: 600, width: 150, size: 26 }),
+      button(
+        'img/wordGame/img_reset.png',
+        { var: 'resetBtn', x: 858, y: TRAY.y + 76 },
+        title({ text: '重新选择', x: 32, y: 76, size: 22 }),
+      ),
     ),
     box({ var: 'aniBox', x: 212, y: 296, scaleX: 0.85, scaleY: 0.85 }),
     box({ var: 'captureBox', x: 1095, y: 500 }),

@@ -191,7 +191,15 @@ export class WordModeBaseViewUI extends viewLayout(
     node(
       'Image',
       { var: 'powerstone', skin: 'img/wordGame/blupower.png', anchorX: 0.5, anchorY: 0.5, visible: false },
-      picture('img/wordGame/bluetip.png', { var: 'powerTip', x: 45, y: 88, anchorX: 0.5 }),
+      // Within the glow of the stone: beyond it, the tip would hide what the player reads.
+      picture('img/wordGame/bluetip.png', {
+        var: 'powerTip',
+        x: 45,
+        y: 36,
+        anchorX: 0.5,
+        scaleX: 0.5,
+        scaleY: 0.5,
+      }),
     ),
   ),
 ) {}

@@ -8,7 +8,7 @@ const REST = '#000000';
 const GAP = '_____';
 const HIDDEN = { fontSize: 30, longest: 540 };
 const REVEALED = { fontSize: 32, longest: 560 };
-const MIDDLE = { x: 650, y: 457 };
+const MIDDLE = { x: 650, y: 385 };
 
 /** A sentence with a gap, which the composed word fills. */
 export class ExampleLine {

@@ -210,8 +210,16 @@ export class NewComposeWordView extends wordMode(NewComposeViewUI) {
     this.queue.miss(this.asked.index);
     this._baseView.setWrongTxt(this.tally.wrong);
     this._baseView.addWrongPower();
-    SoundUtil.playLocalSound('sound/TryAgain.wav');
+    this.sayRight();
     clock.after(WRONG_FOR, this.goOn, this);
+  }
+
+  /** The right word stands there for a second. It is said at once, and what comforts comes after it. */
+  private sayRight() {
+    const { asked } = this;
+    AudioMgr.playRemoteWord(this.word.word, () => {
+      if (!this.isClose && this.asked === asked) SoundUtil.playLocalSound('sound/TryAgain.wav');
+    });
   }
 
   /** The server hears only of the first answer to each word. */

@@ -5,6 +5,9 @@ import type { RichText } from '../../engine/text/richText';
 import { tween } from '../../engine/time/tween';
 import { exampleText } from '../parts/exampleText';
 
+/** Long sentences are written smaller. */
+const HEIGHT = 70;
+
 /** A sentence with the word, which helps after a wrong answer. */
 export class ExampleBubble {
   private word?: StudyWord;
@@ -23,7 +26,9 @@ export class ExampleBubble {
     GameDataController.getSentenceByWord(word.word, word.meaning, (sentence) => {
       if (bubble.destroyed || this.word !== word || !sentence?.Sentence) return;
       text.runs = exampleText(sentence, word.word);
-      text.y = -text.textHeight / 2;
+      text.scale = Math.min(1, HEIGHT / text.textHeight);
+      text.x = (-text.width / 2) * text.scaleX;
+      text.y = (-text.textHeight / 2) * text.scaleY;
     });
   }
 
