@@ -40,7 +40,7 @@ export class WordDetailView extends WordDetailViewUI {
   private readonly sorting = new SortPanel(this, this.column.order);
   private readonly spelling = new SpellingArea(this, () => this.voice.playWordSound());
   private readonly voice = new SpellingVoice(this.spelling);
-  private readonly pet = this.figureBox.addChild(playersPet());
+  private readonly pet = this.petBox.addChild(playersPet());
   private clickLock = false;
   private isShowMore = true;
 
@@ -48,8 +48,7 @@ export class WordDetailView extends WordDetailViewUI {
     super();
     this.name = 'WordDetailView';
     this.detailPanel.scroller.barVisible = false;
-    this.wordImgBg.visible = false;
-    this.pet.scale = 0.88;
+    this.pet.scale = 0.6;
     this.addEvents();
     this.setWordData(wordData);
   }
@@ -214,7 +213,6 @@ export class WordDetailView extends WordDetailViewUI {
     this.isShowMore = shows;
     moreImg.skin = shows ? LESS : MORE;
     this.pet.visible = shows;
-    this.wordImgBg.visible = !shows;
     morePage.mouseEnabled = shows ? undefined : false;
     tween(morePage, { alpha: shows ? 1 : 0 }, 200);
   }

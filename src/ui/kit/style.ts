@@ -16,7 +16,7 @@ export const FONT = {
   title: 'YouSheBiaoTiHei',
   /** Everything that is read. */
   text: 'SimHei',
-  /** English words to learn. */
+  /** English words to learn, and their sounds in symbols. */
   word: 'Arial',
 };
 

@@ -2,7 +2,7 @@ import { node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { button } from '../kit/buttons';
 import { box, picture, SCREEN } from '../kit/panels';
-import { COLOR } from '../kit/style';
+import { COLOR, FONT } from '../kit/style';
 import { label } from '../kit/text';
 import { keyBox, letterBox } from './keyBox';
 
@@ -41,7 +41,7 @@ export class CopyModeViewUI extends layout('ui.newWordGame.CopyModeViewUI', {
       node(
         'HBox',
         { var: 'soundBox', space: 20, centers: true, anchorX: 0.5, anchorY: 0.5 },
-        label({ var: 'phonicTxt', size: SYMBOL.size, color: COLOR.soft }),
+        label({ var: 'phonicTxt', font: FONT.word, size: SYMBOL.size, color: COLOR.soft }),
         button('img/wordGame/horn.png', { var: 'soundBtn' }),
       ),
       picture('', { var: 'wordSplit', width: 200, height: 32 }),

@@ -38,7 +38,16 @@ export class ListenAndPickUI extends layout('ui.newWordGame.ListenAndPickUI', {
         anchorX: 0.5,
         anchorY: 0.5,
       }),
-      label({ var: 'symbolTxt', size: 32, color: COLOR.soft, x: 650, y: 322, anchorX: 0.5, anchorY: 0.5 }),
+      label({
+        var: 'symbolTxt',
+        font: FONT.word,
+        size: 32,
+        color: COLOR.soft,
+        x: 650,
+        y: 322,
+        anchorX: 0.5,
+        anchorY: 0.5,
+      }),
       button('img/wordGame/horn.png', { var: 'soundBtn', x: 398, y: 322 }),
       node('List', { var: 'answerList', x: 370, y: 370, repeatX: 1, repeatY: 3, spaceY: 6 }, row()),
       box(

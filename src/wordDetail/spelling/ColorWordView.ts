@@ -3,6 +3,7 @@ import { GameDataController } from '../../core/rules/GameDataController';
 import { stage } from '../../engine/stage';
 import { Label } from '../../engine/text/label';
 import { TestDis } from '../../net/TestDis';
+import { COLOR } from '../../ui/kit/style';
 import { ColorWordViewUI } from '../../ui/wordDetail/tiles';
 import { SoundUtil } from '../../util/SoundUtil';
 import { wordVoice } from '../../util/voicePaths';
@@ -28,7 +29,7 @@ export class ColorWordView extends ColorWordViewUI {
     }
     const { word, letter = word, symbol, colorType } = run;
     const look = GameDataController.getPhonicsColorData(letter, symbol, colorType);
-    this.write(word, look?.color ?? '#a77f14');
+    this.write(word, whole || !look ? COLOR.dark : look.color);
     this.bg.skin = `img/wordDetail/wordbg${look?.colorType || 6}.png`;
     if (whole) this.on('click', this.say, this, whole);
   }
@@ -37,7 +38,7 @@ export class ColorWordView extends ColorWordViewUI {
     const { letters } = this;
     const look = { font: 'Arial', fontSize: 124, bold: true, scale: 0.5, color };
     for (const text of word.match(PIECE) ?? [])
-      letters.addChild(Object.assign(new Label(), { text, stroke: 12, strokeColor: '#ffffff', ...look }));
+      letters.addChild(Object.assign(new Label(), { text, ...look }));
     this.fit();
     stage.on('fonts', this.fit, this);
   }

@@ -3,12 +3,13 @@ import { storage } from '../../core/storage';
 import type { WordDetail } from '../../core/wordRecords';
 import type { Image } from '../../engine/image';
 import { buildNode } from '../../engine/layout/build';
-import type { GameNode } from '../../engine/node';
+import { GameNode } from '../../engine/node';
 import { Label } from '../../engine/text/label';
 import { tween } from '../../engine/time/tween';
 import type { DictionaryEntry } from '../../net/protocol/dictionary';
 import type { ButtonRunTime } from '../../runTime/ButtonRunTime';
 import { button } from '../../ui/kit/buttons';
+import { FONT } from '../../ui/kit/style';
 import { LINE_WIDTH, type WordDetailViewUI } from '../../ui/wordDetail/WordDetailViewUI';
 import { ColorWordBox } from './ColorWordBox';
 import type { ColorWordView } from './ColorWordView';
@@ -44,6 +45,8 @@ const OTHER = { skin: 'img/wordDetail/tag2.png', color: '#522f0a', x: 34 };
 const PART_TONES = [6, 8];
 const WHOLE_TONE = 6;
 const SYMBOLS_IN_A_ROW = 5;
+/** Between the symbols and the button that says them. */
+const GAP = 14;
 
 /** Every page opens on the tab that was chosen last. */
 function storedTab() {
@@ -116,9 +119,9 @@ export class SpellingArea {
     return this.partBoxes.flatMap(({ tiles }) => tiles);
   }
 
-  /** Whoever stands on the word hears it. */
-  figureHops() {
-    for (const figure of this.ui.figureBox.children) hop(figure);
+  /** Who or what stands around the word hears it. */
+  figuresHop() {
+    for (const figure of [this.ui.figureBox, this.ui.petBox]) hop(figure);
   }
 
   /** The tiles of the letters at these places. */
@@ -163,8 +166,9 @@ export class SpellingArea {
     symbolBox.destroyChildren();
     for (const { text, bold = false, color = PLAIN } of symbolLine({ word, entry, sounds, ...look }))
       symbolBox.addChild(
-        Object.assign(new Label(), { text, bold, color, font: 'Times New Roman', fontSize: 70, scale: 0.5 }),
+        Object.assign(new Label(), { text, bold, color, font: FONT.word, fontSize: 70, scale: 0.5 }),
       );
+    symbolBox.addChild(Object.assign(new GameNode(), { width: GAP }));
     this.soundIcon = symbolBox.addChild(
       buildNode(button('img/wordDetail/soundIcon.png', { width: 54, height: 54 })) as ButtonRunTime,
     );

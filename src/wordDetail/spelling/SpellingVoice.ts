@@ -62,7 +62,7 @@ export class SpellingVoice {
     else if (isWhole) SoundUtil.playSound(wordVoice(area.spelled, useUS));
     else this.findSlowWord((voice) => SoundUtil.playSound(voice));
     for (const target of this.wholeWord) if (target) lightUp(target);
-    area.figureHops();
+    area.figuresHop();
   }
 
   private playSpellSound() {

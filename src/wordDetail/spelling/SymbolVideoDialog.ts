@@ -1,6 +1,7 @@
 import { encodeAddress } from '../../engine/load/names';
 import { PageFrame } from '../../engine/pageFrame';
 import { SymbolVideoDialogUI } from '../../ui/dialog/SymbolVideoDialogUI';
+import { FONT } from '../../ui/kit/style';
 import { fitDialog } from '../../util/fit';
 import { quietMusic } from '../../util/soundSettings';
 
@@ -17,7 +18,7 @@ export class SymbolVideoDialog extends SymbolVideoDialogUI {
     super();
     this.name = 'SymbolVideoDialog';
     fitDialog(this);
-    this.titleTxt.font = 'Times New Roman';
+    this.titleTxt.font = FONT.word;
     this.titleTxt.text = symbol;
     this.closeBtn.on('click', this.close, this);
     quietMusic(this);
