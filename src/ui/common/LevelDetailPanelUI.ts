@@ -21,10 +21,11 @@ const modeItem = () =>
       width: RIGHT.width,
       height: 76,
     }),
-    picture('', { name: 'star', x: 42, y: 38, width: 44, height: 44, anchorX: 0.5, anchorY: 0.5 }),
+    picture('', { name: 'icon', x: 46, y: 38, width: 54, height: 54, anchorX: 0.5, anchorY: 0.5 }),
+    picture('', { name: 'star', x: 180, y: 37, width: 36, height: 36, anchorX: 0.5, anchorY: 0.5 }),
     title({
       name: 'meanTxt',
-      x: 80,
+      x: 84,
       y: 38,
       anchorX: 0,
       size: 32,
@@ -75,7 +76,7 @@ const monsterFace = box(
     width: LEFT.width,
     height: 124,
   }),
-  title({ text: 'Reward', x: LEFT.x + 16, y: 366, anchorX: 0, size: 24, edge: COLOR.dark }),
+  title({ text: '通关奖励', x: LEFT.x + 16, y: 366, anchorX: 0, size: 24, edge: COLOR.dark }),
   node('List', { var: 'rewardList', x: 211, y: 386, anchorX: 0.5, repeatY: 1 }, rewardItem()),
   box(
     { var: 'cardBox', x: LEFT.x, y: 480 },

@@ -170,7 +170,8 @@ const modeCells = (rows: readonly ModeRow[]): ListRecord[] => {
   const next = rows.find(({ isOpen, isPassed }) => isOpen && !isPassed);
   return rows.map((row) => ({
     bg: { gray: !row.isOpen, skin: row === next ? 'img/common/comlistBg_s.png' : 'img/common/comlistBg.png' },
-    meanTxt: { text: row.title, x: row.hasStar ? 80 : 30 },
+    icon: { skin: row.icon ?? '', gray: !row.isOpen },
+    meanTxt: { text: row.title, x: row.icon ? 84 : 30 },
     star: { visible: row.hasStar, skin: row.isPassed ? 'img/myword/star.png' : 'img/myword/star_g.png' },
     passIcon: { visible: row.isOpen && row.isPassed },
     lockImg: { visible: !row.isOpen },

@@ -5,6 +5,8 @@ import { isOfIsland, type StudyUnit } from './unit';
 /** One way to study: a mode of the unit, or one unit of a quiz or final review. */
 export interface ModeRow {
   title: string;
+  /** The picture of a mode. The units of a quiz have none. */
+  icon?: string;
   /** What whoever starts the mode is told. */
   start: { mode: WordMode; title?: string } & Partial<LevelPart>;
   isOpen: boolean;
@@ -15,12 +17,12 @@ export interface ModeRow {
 }
 
 const MODES = [
-  { mode: WordMode.Study, title: '导学' },
-  { mode: WordMode.Meaning, title: '词译' },
-  { mode: WordMode.Copy, title: '抄写' },
-  { mode: WordMode.Compose, title: '拼写' },
-  { mode: WordMode.Reading, title: '朗读' },
-  { mode: WordMode.Dictation, title: '听写' },
+  { mode: WordMode.Study, title: '导学', icon: 'study' },
+  { mode: WordMode.Meaning, title: '词译', icon: 'meaning' },
+  { mode: WordMode.Copy, title: '抄写', icon: 'copy' },
+  { mode: WordMode.Compose, title: '拼写', icon: 'compose' },
+  { mode: WordMode.Reading, title: '朗读', icon: 'reading' },
+  { mode: WordMode.Dictation, title: '听写', icon: 'dictation' },
 ];
 
 const WITH_STAR = [WordMode.Study, WordMode.Compose, WordMode.Meaning];
@@ -28,8 +30,9 @@ const WITH_STAR = [WordMode.Study, WordMode.Compose, WordMode.Meaning];
 export function modeRows(unit: StudyUnit, kind: LevelKind = 0): ModeRow[] {
   if (isOfIsland(unit) && kind) return reviewRows(unit.levelData, kind);
   const passed = passedModes(unit.GameModes);
-  return MODES.map((start) => ({
+  return MODES.map(({ icon, ...start }) => ({
     title: start.title,
+    icon: `img/myword/mode_${icon}.png`,
     start,
     isOpen: isModeOpen(start.mode, passed),
     isPassed: passed.includes(start.mode),
