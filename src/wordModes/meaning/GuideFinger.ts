@@ -1,6 +1,7 @@
 import type { GameNode } from '../../engine/node';
 import { clock } from '../../engine/time/clock';
 import { SkeletonBox } from '../../util/SkeletonBox';
+import { hop } from '../../wordDetail/spelling/lightUp';
 
 /** Shows a beginner what to tap. */
 export class GuideFinger {
@@ -12,6 +13,11 @@ export class GuideFinger {
   /** Once the rows have come in. */
   pointAt(find: () => GameNode | undefined) {
     clock.after(200, this.show, this.place, find);
+  }
+
+  /** Something else was tapped. */
+  insist() {
+    hop(this.place, 40);
   }
 
   hide() {

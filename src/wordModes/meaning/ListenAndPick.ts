@@ -165,7 +165,8 @@ export class ListenAndPick extends wordMode(ListenAndPickUI) {
 
   private pick(option: MeaningOption, row: number) {
     const isRight = option === this.right;
-    if (!this.isOpen || (this.finger && !isRight)) return;
+    if (!this.isOpen) return;
+    if (this.finger && !isRight) return this.finger.insist();
     this.finger?.hide();
     this.rows.judge(row, isRight);
     DebugManager.addAction(isRight ? '词意模式答题正确' : '词意模式答题错误');
