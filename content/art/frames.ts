@@ -103,6 +103,20 @@ export function speech(width = 150, height = 134): Drawing {
     const bottom = height - 12 + down;
     return `M${left + r} ${top + down} H${right - r} a${r} ${r} 0 0 1 ${r} ${r} V${bottom - r} a${r} ${r} 0 0 1 ${-r} ${r} H${left + r} a${r} ${r} 0 0 1 ${-r} ${-r} L4 ${bottom - r - 2} L${left} ${bottom - r - 28} V${top + r + down} a${r} ${r} 0 0 1 ${r} ${-r} Z`;
   };
+  return bubble(width, height, shape);
+}
+
+/** The same for somebody below, a little to the right of its left end. */
+export function speechAbove(width = 180, height = 144): Drawing {
+  const [left, right, top, r] = [4, width - 4, 4, 34];
+  const shape = (down: number) => {
+    const bottom = height - 40 + down;
+    return `M${left + r} ${top + down} H${right - r} a${r} ${r} 0 0 1 ${r} ${r} V${bottom - r} a${r} ${r} 0 0 1 ${-r} ${r} H92 L108 ${bottom + 28} L56 ${bottom} H${left + r} a${r} ${r} 0 0 1 ${-r} ${-r} V${top + r + down} a${r} ${r} 0 0 1 ${r} ${-r} Z`;
+  };
+  return bubble(width, height, shape);
+}
+
+function bubble(width: number, height: number, shape: (down: number) => string) {
   const line = { 'stroke-width': 5, 'stroke-linejoin': 'round' };
   return drawing(
     width,

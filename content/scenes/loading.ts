@@ -27,7 +27,8 @@ const burrow = <const N extends 1 | 2 | 3>(number: N, x: number) =>
     picture('', { var: `resultIcon${number}`, x: 214, y: 120, anchorX: 0.5, anchorY: 0.5, visible: false }),
   );
 
-const small = { font: FONT.text, color: COLOR.white, size: 16, stroke: 2, strokeColor: SEA, y: 677 };
+/** Nothing for children. */
+const small = { font: FONT.text, color: COLOR.white, size: 13, alpha: 0.6, y: 678 };
 
 const script: Description = { type: 'Script', props: { runtime: 'view/LoadingView' } };
 
@@ -72,6 +73,6 @@ export const loadingScene = box(
   picture('img/loading/bar.png', { var: 'processBar', sizeGrid: '0,13,0,13', x: 35, y: 633, width: 0 }),
   picture('img/loading/boat.png', { var: 'boat', x: 35, y: 636, anchorX: 0.5, anchorY: 0.95 }),
   title({ var: 'processTxt', text: 'Loading...0%', size: 22, edge: '#8a4a00', x: 650, y: 646 }),
-  label({ var: 'resourceNameText', ...small, x: 650, anchorX: 0.5 }),
+  label({ var: 'resourceNameText', ...small, x: 30 }),
   label({ var: 'hotVersion', ...small, x: 1270, anchorX: 1 }),
 );

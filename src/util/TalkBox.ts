@@ -1,5 +1,6 @@
 import type { GuideText } from '../core/state/LoadedTables';
 import type { GameNode } from '../engine/node';
+import type { Box } from '../engine/place';
 import { sounds } from '../engine/sound/sounds';
 import { screens } from '../engine/stack';
 import { stage } from '../engine/stage';
@@ -9,10 +10,11 @@ import { TalkBoxUI } from '../ui/common/TalkBoxUI';
 import { besideNode } from './besideNode';
 import { fitScreen } from './fit';
 import { liftNode } from './liftNode';
-import { PetSkeleton } from './PetSkeleton';
+import type { PetSkeleton } from './PetSkeleton';
+import { petInSight, petsIn } from './petInSight';
 import { playersPet } from './playersPet';
 import { SoundUtil } from './SoundUtil';
-import { fitToText, turnTo } from './talkBubble';
+import { fitToText, hangOver, turnTo } from './talkBubble';
 
 export type Speech = Pick<GuideText, 'msg'> & Partial<GuideText>;
 
@@ -30,9 +32,6 @@ const MASKS: Record<number, Mask> = {
   [-1]: {},
 };
 
-const holdsPet = (node?: GameNode | null): boolean =>
-  node instanceof PetSkeleton || !!node?.children.some(holdsPet);
-
 /** How far the hand reaches from the place where it taps. */
 const HAND = 110;
 const PET_HEIGHT = 180;
@@ -49,6 +48,8 @@ export class TalkBox extends TalkBoxUI {
   /** What the node lies in while it is not lifted. */
   private home?: GameNode | null;
   private putBack?: () => void;
+  /** A pet that stands on the screen already speaks for itself. */
+  private speaker?: PetSkeleton;
 
   constructor(
     private readonly pointed: GameNode | null | undefined,
@@ -64,8 +65,6 @@ export class TalkBox extends TalkBoxUI {
     this.cover = MASKS[showMask] ?? { dims: 'own' };
     this.bg.visible = this.cover.dims === 'own';
     this.sureBtn.visible = selfClose;
-    // A pet on the screen speaks for itself.
-    this.pet.visible = !holdsPet(pointed);
     if (selfClose) this.confirmBox.on('click', this.close, this);
     this.finger.play('animation', { loop: true });
   }
@@ -95,6 +94,11 @@ export class TalkBox extends TalkBoxUI {
     if (speech.sound) SoundUtil.playLocalSound(`sound/guide/${speech.sound}.wav`);
     screens.maskVisible = this.cover.dims === 'common';
     this.home = this.pointed.parent;
+    // Under the dimming it would speak out of the dark.
+    if (!this.cover.dims) this.speaker = petInSight(this.pointed);
+    this.pet.visible = !this.speaker && !petsIn(this.pointed).length;
+    // One that jumps for joy would hit its head at the bubble.
+    this.speaker?.figure.changeAni('idle');
     super.popup();
     stage.on('fitted', this.arrange, this);
     stage.on('fonts', this.arrange, this);
@@ -125,20 +129,27 @@ export class TalkBox extends TalkBoxUI {
     const node = this.pointed.drawnIn(this);
     const room = stage.rectIn(this);
     const tapped = { x: node.x + node.width / 2, y: node.y + node.height / 2 };
-    const { confirmBox, finger, sureBtn } = this;
-    fitToText(this);
-    // The pet is taller than its bubble when that has few lines.
-    const head = this.pet.visible ? Math.max(0, PET_HEIGHT - confirmBox.height) : 0;
-    const place = besideNode(node, confirmBox, { ...room, y: room.y + head, height: room.height - head });
+    const { confirmBox, finger, sureBtn, speaker } = this;
+    const place = speaker
+      ? hangOver(speaker.pointIn(this, 0, -PET_HEIGHT), this)
+      : this.findPlace(node, room);
     confirmBox.x = place.x + confirmBox.width / 2;
     confirmBox.y = place.y + confirmBox.height / 2;
     const isTurned = tapped.x > confirmBox.x;
-    turnTo(isTurned ? 'right' : 'left', this);
+    if (!speaker) turnTo(isTurned ? 'right' : 'left', this);
     // The bubble itself may still be growing.
     const button = { x: place.x + sureBtn.x, y: place.y + sureBtn.y };
     Object.assign(finger, this.selfClose ? button : tapped);
     // At the lower edge the hand comes from the side; from outside the bubble it hides none of the words.
     const sideways = this.selfClose && isTurned ? 90 : -90;
     finger.rotation = this.handTurn || (finger.y + HAND > room.y + room.height ? sideways : 0);
+  }
+
+  private findPlace(node: Box, room: Box) {
+    const { confirmBox, pet } = this;
+    fitToText(this);
+    // The pet is taller than its bubble when that has few lines.
+    const head = pet.visible ? Math.max(0, PET_HEIGHT - confirmBox.height) : 0;
+    return besideNode(node, confirmBox, { ...room, y: room.y + head, height: room.height - head });
   }
 }

@@ -9,6 +9,7 @@ import { stage } from '../../src/engine/stage';
 import { PbServiceManager } from '../../src/service/PbServiceManager';
 import { besideNode } from '../../src/util/besideNode';
 import { GuideDialog } from '../../src/util/GuideDialog';
+import { playersPet } from '../../src/util/playersPet';
 import { TalkBox } from '../../src/util/TalkBox';
 import { hearSounds, step, useFiles } from '../support/engine';
 import { tap } from '../support/player';
@@ -210,6 +211,24 @@ it('shows every text of the guide beside the node, inside the stage', async () =
 type Box = ReturnType<GameNode['rectIn']>;
 const meets = (a: Box, b: Box) =>
   a.x < b.x + b.width && b.x < a.x + a.width && a.y < b.y + b.height && b.y < a.y + a.height;
+
+it('speaks by the pet that stands on the screen, unless that is dimmed', () => {
+  const { view, buttons } = screenWithButtons();
+  const pet = view.addChild(Object.assign(playersPet(), { x: 300, y: 1100 }));
+  const talk = (mask: number) => {
+    const dialog = new TalkBox(buttons[0], 1, { msg: '哇塞，获得了好多奖励' }, false, mask);
+    dialog.popup();
+    dialog.confirmBox.scale = 1;
+    return dialog;
+  };
+  const spoken = talk(-1);
+  const { x, y, width, height } = spoken.confirmBox.rectIn();
+  const feet = pet.toStage();
+  expect(spoken.pet.visible).toBe(false);
+  expect([x < feet.x, x + width > feet.x, y + height < feet.y]).toEqual([true, true, true]);
+  spoken.close();
+  expect(talk(1).pet.visible).toBe(true);
+});
 
 it('finds room on every side, and hides little of a node that leaves none', () => {
   const room = { x: 0, y: 0, width: 1300, height: 700 };

@@ -1,6 +1,6 @@
 import { drawing, type Pictures } from '../drawing';
 import { emoji } from '../emoji';
-import { closing, page, panel, pill, rect, ribbon, speech } from '../frames';
+import { closing, page, panel, pill, rect, ribbon, speech, speechAbove } from '../frames';
 import { signButton } from '../signs';
 
 /** Panels, buttons and signs of all dialogs. */
@@ -11,6 +11,7 @@ export const dialog: Pictures = {
   'msgbg.png': () => panel(100, 100, { radius: 30, line: 5, depth: 0 }),
   'next.png': () => signButton('on', 'orange', 52),
   'speech.png': () => speech(),
+  'speechAbove.png': () => speechAbove(),
   'list_bg.png': () => page(72, 72, '#fff3d6', '#e8c284', 20),
   'list_bg_s.png': () => page(72, 72, '#fffbe8', '#ff9a1f', 20),
   'shadow.png': () => drawing(60, 60, rect([0, 0, 60, 60], 24, '#0a2540', undefined, 0, 0.55)),

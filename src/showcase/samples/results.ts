@@ -34,7 +34,15 @@ function showLevel(Pass: 0 | 1) {
   return showGame(1, { bigId: 1, smallId: 2 });
 }
 
+/** The newbie guide speaks as soon as the rewards were seen. */
+function guided(step: number, show: () => unknown) {
+  Object.assign(GameData, { guideStep: step, startPoint: 'wordwar' });
+  return show();
+}
+
 export const samples = {
+  resultStudyGuide: () => guided(7, () => openScreen('NewResultDialog', 0, { bigId: 1, prize: won })),
+  resultMeaningGuide: () => guided(8, () => openScreen('MywordResult', { star: 2 }, 7, won)),
   MywordResult: () => showUnit({ star: 2 }, 7, won),
   resultLost: () => showUnit({ star: 2 }, 7, { PassFlag: 0 }),
   resultTwoWays: () => showUnit({ star: 3 }, 1, won),

@@ -11,19 +11,9 @@ const bob = (target: number, ys: readonly number[]) => ({
 
 const dot = (compId: number, x: number) => picture('img/loading/loading2.png', { compId, x, y: 252 });
 
-const line = <const V extends string>(name: V, text: string, y: number) =>
-  label({
-    var: name,
-    text,
-    x: 400,
-    y,
-    width: 500,
-    size: 20,
-    color: '#ffffff',
-    stroke: 3,
-    strokeColor: '#175bb0',
-    align: 'center',
-  });
+/** For whoever looks into a slow line. Players have the pet and the bar to look at. */
+const detail = <const V extends string>(name: V, text: string, y: number) =>
+  label({ var: name, text, x: 400, y, width: 500, size: 13, color: '#ffffff', alpha: 0.6, align: 'center' });
 
 export class SmallLoadingUI extends layout('ui.common.SmallLoadingUI', {
   ...box(
@@ -57,16 +47,16 @@ export class SmallLoadingUI extends layout('ui.common.SmallLoadingUI', {
       var: 'percentTxt',
       text: '0%',
       x: 400,
-      y: 452,
+      y: 454,
       width: 500,
-      size: 24,
+      size: 20,
       color: '#ffffff',
       stroke: 3,
       strokeColor: '#b5600a',
       align: 'center',
     }),
-    line('fileTxt', '正在加载资源...', 490),
-    line('speedTxt', '下载速度: 0 KB/s', 530),
+    detail('fileTxt', '正在加载资源...', 654),
+    detail('speedTxt', '下载速度: 0 KB/s', 674),
   ),
   type: 'Dialog',
   animations: [

@@ -4,13 +4,21 @@ import { label } from './text';
 /** Room that the tail takes. */
 export const TAIL = 28;
 
+/** Bubbles by where their speaker is: at the left, or below with the head at `tail`. */
+export const BUBBLE = {
+  beside: { skin: 'img/dialog/speech.png', sizeGrid: '40,44,76,66' },
+  above: { skin: 'img/dialog/speechAbove.png', sizeGrid: '40,44,76,116' },
+  /** Where the lower one points to, from its left end, and how high it is. */
+  tail: { x: 108, height: 28 },
+};
+
 /** What somebody at the left says. `msgBg` is the bubble: mirrored, it belongs to somebody at the right. */
 export const speechBubble = <const T extends string>(of: { textVar: T; width: number; height: number }) =>
   box(
     {},
-    picture('img/dialog/speech.png', {
+    picture(BUBBLE.beside.skin, {
       var: 'msgBg',
-      sizeGrid: '40,44,76,66',
+      sizeGrid: BUBBLE.beside.sizeGrid,
       width: of.width,
       height: of.height,
     }),
