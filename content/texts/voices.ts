@@ -15,6 +15,18 @@ const greetings = {
   w11: '主人，随着您背单词越来越多，我会变得更强大哦!',
 };
 
+/** Leads a new player to the first words, where little can be read yet, and away from giving the friends up. */
+const welcome = {
+  start: '第一次来吗？点一点橙色的大按钮，出发！',
+  register: '名字和密码都帮你准备好啦！点一点橙色的按钮吧。',
+  registered: '注册成功啦！请爸爸妈妈帮你记下密码。然后点一点橙色的按钮，故事就开始啦！',
+  chooseRole: '你想和谁一起去冒险？点一点就能换人。选好了，就点橙色的按钮！',
+  sureOfRole: '就选他们吗？喜欢就点绿色的按钮。还想看看别人，就点蓝色的按钮。',
+  egg: '你好呀！我先钻进蛋里。陪我一起学单词，我就会慢慢长大！',
+  keepFriends: '这是你的小勇士和精灵！想和他们一起冒险，就点橙色的大按钮。',
+  farewell: '换了别人，他们就要走啦。想留下他们，就点绿色的按钮。',
+};
+
 /** Short lines of the pet. Several under one name are numbered from 0, and the game draws one of them. */
 const asides: Record<string, string | string[]> = {
   'ciyi/right': [
@@ -129,7 +141,7 @@ const loadingGame = ['hat', 'horse', 'cup', 'box', 'pig', 'book'];
 
 /** Every packaged voice, by the path of its file. */
 export const voices = (): Record<string, Spoken> => ({
-  ...under('guide', { ...guideLines(), ...greetings }),
+  ...under('guide', { ...guideLines(), ...greetings, ...welcome }),
   ...under('aside', numbered(asides)),
   ...under('film', filmLines),
   ...Object.fromEntries(

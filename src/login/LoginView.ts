@@ -17,6 +17,7 @@ import { coverStage, fitScreen } from '../util/fit';
 import { ImgUtil } from '../util/ImgUtil';
 import { expectScreen, openScreen } from '../util/openScreen';
 import { SoundUtil } from '../util/SoundUtil';
+import { say } from '../util/say';
 import { Tool } from '../util/Tool';
 import { credentialStore } from './credentialStore';
 import { hearTester, offerServers } from './developerAids';
@@ -101,6 +102,7 @@ export class LoginView extends LoginViewUI {
 
   /** Who has played here before should not open another account by mistake. */
   private inviteNewPlayer(isNew: boolean) {
+    if (isNew) say('sound/guide/start.wav', this);
     this.finger.visible = isNew;
     this.newPlayerTxt.visible = isNew;
     this.newPlayerBox.scale = isNew ? 1 : 0.75;

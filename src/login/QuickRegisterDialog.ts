@@ -6,7 +6,9 @@ import { MessageEvent } from '../net/MessageEvent';
 import { TestDis } from '../net/TestDis';
 import { QuickRegisterDialogUI } from '../ui/dialog/QuickRegisterDialogUI';
 import { fitDialog } from '../util/fit';
+import { say } from '../util/say';
 import { Tool } from '../util/Tool';
+import { tapHere } from '../util/tapHere';
 import { askLogin, readReply, source } from './loginApi';
 import { newAccountName, newPassword } from './newAccount';
 import { NO_NETWORK } from './outcome';
@@ -17,6 +19,7 @@ const PASSWORD_HINT = '密码应该设为3-32个字符';
 /** Opens an account without a phone. All is filled in, so that one tap is enough; a player may write own words. */
 export class QuickRegisterDialog extends QuickRegisterDialogUI {
   private readonly offered = newPassword();
+  private offeredName = newAccountName();
   private isRequest = false;
   private registerResult = '';
 
@@ -24,7 +27,7 @@ export class QuickRegisterDialog extends QuickRegisterDialogUI {
     super();
     this.name = 'QuickRegisterDialog';
     fitDialog(this);
-    this.accountTxt.text = newAccountName();
+    this.accountTxt.text = this.offeredName;
     this.passwordTxt.text = this.surePassTxt.text = this.offered;
     this.accountTxt.on('blur', this.checkAccount, this);
     this.passwordTxt.on('blur', this.leavePassword, this);
@@ -33,6 +36,9 @@ export class QuickRegisterDialog extends QuickRegisterDialogUI {
     this.loginBtn.on('click', this.onLogin, this);
     this.loginTxt.on('click', this.close, this);
     this.closeBtn.on('click', this.close, this);
+    tapHere(this.registerBtn);
+    tapHere(this.loginBtn);
+    say('sound/guide/register.wav', this);
   }
 
   private checkAccount() {
@@ -87,9 +93,15 @@ export class QuickRegisterDialog extends QuickRegisterDialogUI {
     }
     if (this.isClose) return;
     this.setBusy(false);
-    if (Code !== 200) return this.showAccountFault(Msg || '注册失败，请重试');
+    if (Code !== 200) return this.refused(Msg || '注册失败，请重试');
     this.registerResult = text;
     this.showAccount(account, password);
+  }
+
+  /** Who took the name that was offered gets another one, and need not think of any. */
+  private refused(reason: string) {
+    if (this.accountTxt.text === this.offeredName) this.accountTxt.text = this.offeredName = newAccountName();
+    this.showAccountFault(reason);
   }
 
   private registerError() {
@@ -110,6 +122,7 @@ export class QuickRegisterDialog extends QuickRegisterDialogUI {
     this.registerBox.visible = false;
     this.closeBtn.visible = false;
     this.succBox.visible = true;
+    say('sound/guide/registered.wav', this);
   }
 
   private onLogin() {

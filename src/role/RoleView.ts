@@ -2,6 +2,7 @@ import { GameData } from '../core/GameData';
 import { storage } from '../core/storage';
 import { modleIdToSpine } from '../core/tables/modleIdToSpine';
 import { free } from '../engine/load/load';
+import type { GameNode } from '../engine/node';
 import { stage } from '../engine/stage';
 import { clock } from '../engine/time/clock';
 import { tween } from '../engine/time/tween';
@@ -16,14 +17,20 @@ import { fitScreen } from '../util/fit';
 import { PetSkeleton } from '../util/PetSkeleton';
 import { SkeletonBox } from '../util/SkeletonBox';
 import { SoundUtil } from '../util/SoundUtil';
+import { say } from '../util/say';
 import { Tool } from '../util/Tool';
+import { tapHere } from '../util/tapHere';
+import { RoleQuestion } from './RoleQuestion';
 import { ringAround } from './ring';
+import { slipIntoEgg } from './slipIntoEgg';
 
 const ROLES: readonly RoleId[] = [101, 102, 103];
 const TURN = 500;
 /** The ring rests a moment before it can be turned again. */
 const REST = 800;
 const AFTER_CONNECTING = 300;
+/** Then who has not looked at the other roles may like the first one. */
+const LOOK_AROUND = 5000;
 const ALREADY_HELD = 405;
 
 /** The light behind a new pet: one series of pictures a role. */
@@ -42,6 +49,7 @@ export class RoleView extends RoleViewUI {
   private isReqesting = false;
   private readonly figures = new Map<RoleId, SkeletonBox>();
   private readonly pets = new Map<RoleId, PetSkeleton>();
+  /** Shows a new player what to tap next. */
   private finger?: SkeletonBox;
 
   /** With an account, its role is changed. */
@@ -84,12 +92,23 @@ export class RoleView extends RoleViewUI {
   private welcome() {
     this.returnBtn.visible = false;
     SoundUtil.playLocalSound('sound/enterrolesele.wav');
+    say('sound/guide/chooseRole.wav', this);
     storage.setItem('tabIdx', '0');
+    // Tells whether the pet is still an egg.
+    PbServiceManager.accountService.accountInfoRequest();
     this.finger = this.role101.addChild(new SkeletonBox('spine/dianji.sk', 'animation', 0.3));
     Object.assign(this.finger, { x: 110, y: 180 });
+    clock.after(LOOK_AROUND, this.pointAt, this, this.okBtn);
     Tool.loadWithProgress(HALO_PICTURES, () => {
       this.petHalo.source = HALO;
     });
+  }
+
+  /** Only new players are led. */
+  private pointAt(button: GameNode) {
+    clock.cancel(this.pointAt, this);
+    this.finger?.destroy();
+    if (this.isFirst) this.finger = tapHere(button);
   }
 
   private showCurrent() {
@@ -124,6 +143,7 @@ export class RoleView extends RoleViewUI {
   /** The ring has come to rest: who is in front shows what there is to learn. */
   private greet() {
     this.isTweening = false;
+    this.pointAt(this.okBtn);
     const front = this.selectRoleId;
     for (const [role, figure] of this.figures) figure.changeAni(role === front ? 'book' : 'idle');
     dance(this.pets.get(front));
@@ -139,16 +159,14 @@ export class RoleView extends RoleViewUI {
   }
 
   private askToCreate() {
-    this.finger?.destroy();
     // The answer to an earlier request was lost, but the server has told of the role since.
     if (GameData.userInfoModule.roleId) return this.showPet();
     if (this.isReqesting) return;
     this.isReqesting = true;
-    Tool.confirm('确定选择这个角色吗？', this.create, this, this.thinkAgain, '再考虑下', '确定选择');
-  }
-
-  private thinkAgain() {
-    this.isReqesting = false;
+    const thinkAgain = () => {
+      this.isReqesting = false;
+    };
+    new RoleQuestion(this.selectRoleId, () => this.create(), thinkAgain).popup();
   }
 
   private create() {
@@ -192,6 +210,7 @@ export class RoleView extends RoleViewUI {
 
   private showPet() {
     if (this.showPetBox.visible) return;
+    clock.cancel(this.pointAt, this);
     const role = GameData.userInfoModule.roleId as RoleId;
     this.showPetBox.visible = true;
     this.titleImg.visible = this.okBtn.visible = false;
@@ -200,7 +219,17 @@ export class RoleView extends RoleViewUI {
     this.petHalo.play(`pet${role}`);
     const pet = this.selectPetBox.addChild(new PetSkeleton(role, 1, 1.2, 1, false));
     pet.scale = 0;
-    tween(pet, { scaleX: 1.5, scaleY: 1.5 }, 700, { ease: 'backOut', done: () => dance(pet) });
+    tween(pet, { scaleX: 1.5, scaleY: 1.5 }, 700, {
+      ease: 'backOut',
+      done: () => dance(pet, () => this.petShown(pet, role)),
+    });
+  }
+
+  private petShown(pet: PetSkeleton, role: RoleId) {
+    this.pointAt(this.sureBtn);
+    if (GameData.eggState < 0) return;
+    say('sound/guide/egg.wav', this);
+    slipIntoEgg(pet, role);
   }
 
   override close() {
@@ -211,6 +240,9 @@ export class RoleView extends RoleViewUI {
 }
 
 /** A pet that is glad to be chosen. */
-function dance(pet?: PetSkeleton) {
-  pet?.figure.changeAni('action', false, () => pet.figure.changeAni('idle'));
+function dance(pet?: PetSkeleton, then?: () => void) {
+  pet?.figure.changeAni('action', false, () => {
+    pet.figure.changeAni('idle');
+    then?.();
+  });
 }

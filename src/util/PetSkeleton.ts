@@ -11,6 +11,10 @@ const FIGURES: Record<number, { pet: string; egg: string }> = {
   103: { pet: 'long', egg: 'shuiXT' },
 };
 
+/** The egg of a pet: whole, or cracked so that the pet looks out. */
+export const eggOf = (petModelId: number, cracked: boolean) =>
+  `spine/${(FIGURES[petModelId] ?? FIGURES[101]).egg}0${cracked ? 2 : 1}.sk`;
+
 /** A pet that moves. It stands on its own place. */
 export class PetSkeleton extends PetSkeletonUI {
   readonly figure: SkeletonBox;
@@ -23,7 +27,7 @@ export class PetSkeleton extends PetSkeletonUI {
     const isEgg = isSelf && (eggState === 0 || eggState === 1);
     this.figure = this.addChild(
       isEgg
-        ? new SkeletonBox(`spine/${files.egg}0${eggState + 1}.sk`, 'idle', scale === 1 ? 0.3 : 0.2)
+        ? new SkeletonBox(eggOf(petModelId, eggState === 1), 'idle', scale === 1 ? 0.3 : 0.2)
         : new SkeletonBox(`newspine/unlimit/pet/${files.pet}0${petLevel || 1}.sk`, 'idle', scale),
     );
     this.setFrameRate(frameRate);

@@ -22,7 +22,7 @@ test('the player skips the story, takes a role with its pet, and comes home', as
   await page.mouse.click(1000, 400);
   await page.waitForFunction(() => screens.find('RoleView')?.role101.x === 644);
   await click(page, 'RoleView', 'okBtn');
-  await click(page, 'ConfirmDialog', 'okBtn');
+  await click(page, 'RoleQuestion', 'okBtn');
   await click(page, 'RoleView', 'sureBtn');
   await page.waitForFunction(() => !screens.find('RoleView'));
   await click(page, 'NewStoryView', 'backBtn');

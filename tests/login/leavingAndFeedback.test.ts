@@ -56,18 +56,25 @@ it('offers to start anew again half an hour later, unless the player has answere
   expect(storage.getItem('guideEndTime')).not.toBeNull();
 });
 
-it('starts anew once the server agrees and the player is ready', async () => {
+it('gives the friends away only after a second look, and starts anew once the server agrees', async () => {
   const dialog = show(new ResetAccountDialog());
+  const question = () => screens.dialogs.at(-1) as ConfirmDialog;
   tap(dialog.resetBtn);
+  tap(question().okBtn);
+  await step(300);
+  expect([reset.mock.calls.length, open()]).toEqual([0, ['ResetAccountDialog']]);
+
+  tap(dialog.resetBtn);
+  tap(question().cancelBtn);
+  await step(300);
   tap(dialog.resetBtn);
   expect(reset).toHaveBeenCalledOnce();
   MessageManager.sendMessage('Account_GuideReset', answer(500, '稍后再试'));
   expect(tip).toHaveBeenLastCalledWith('稍后再试');
 
-  tap(dialog.resetBtn);
   MessageManager.sendMessage('Account_GuideReset', answer(200));
   expect(reload).not.toHaveBeenCalled();
-  (screens.dialogs.at(-1) as ConfirmDialog).okBtn.emit('click');
+  question().okBtn.emit('click');
   expect([reload.mock.calls.length, storage.getItem('skipResetTip')]).toEqual([1, '1']);
 });
 

@@ -247,6 +247,7 @@ it('one tap registers a new player, and the next one leads into the game', async
   tap(dialog.registerBtn);
   await step(100);
   expect([dialog.unameTip.text, dialog.succBox.visible]).toEqual(['这个账号已经被注册了', false]);
+  expect(dialog.accountTxt.text).not.toBe(server.asked[0].body.AccountName);
 
   server.answers.accountregister = ACCEPTED;
   tap(dialog.registerBtn);

@@ -1,12 +1,14 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { GameData } from '../../src/core/GameData';
+import type { GameNode } from '../../src/engine/node';
 import { screens } from '../../src/engine/stack';
 import { MessageEvent } from '../../src/net/MessageEvent';
 import { MessageManager } from '../../src/net/MessageManager';
 import { PbSocket } from '../../src/net/PbSocket';
+import type { RoleQuestion } from '../../src/role/RoleQuestion';
 import { RoleView } from '../../src/role/RoleView';
 import { PbServiceManager } from '../../src/service/PbServiceManager';
-import type { ConfirmDialog } from '../../src/util/ConfirmDialog';
+import { SkeletonBox } from '../../src/util/SkeletonBox';
 import { Tool } from '../../src/util/Tool';
 import { GameConfig } from '../../src/view/GameConfig';
 import { step, useFiles } from '../support/engine';
@@ -40,7 +42,7 @@ const fromLeft = (view: RoleView) =>
 
 /** Where a child points: at the figure. */
 const pick = (view: RoleView, role: 101 | 102 | 103) => tap(view[`role${role}`].toStage(0, 0));
-const question = () => screens.dialogs.at(-1) as ConfirmDialog;
+const question = () => screens.dialogs.at(-1) as RoleQuestion;
 
 it('turns by one place to who is tapped, and rests before it turns again', async () => {
   const view = show();
@@ -89,6 +91,22 @@ it('creates a role after a question, once, and again when the server refused', a
   expect([GameData.DressUp, view.showPetBox.visible]).toEqual([{ Hat: 9200 }, true]);
   tap(view.sureBtn);
   expect(closed).toHaveBeenCalledOnce();
+});
+
+it('leads a new player to the button, and the new pet into the egg that waits at home', async () => {
+  const view = show();
+  const hasFinger = ({ children }: GameNode) => children.some((child) => child instanceof SkeletonBox);
+  expect([hasFinger(view.role101), hasFinger(view.okBtn)]).toEqual([true, false]);
+  pick(view, 102);
+  await step(900);
+  expect([hasFinger(view.role101), hasFinger(view.okBtn)]).toEqual([false, true]);
+
+  Object.assign(GameData, { eggState: 0, userInfoModule: { roleId: 102 } });
+  tap(view.okBtn);
+  await step(6000);
+  const inside = view.selectPetBox.children.map((child) => (child as SkeletonBox).skeleton.url);
+  expect([inside, hasFinger(view.sureBtn)]).toEqual([['spine/yinghuaXT01.sk'], true]);
+  GameData.eggState = -1;
 });
 
 it('greets the pet when only the answer was lost, and says so when there is no connection', async () => {

@@ -56,7 +56,7 @@ const bay = () => ({
 
 export const role: Pictures = {
   'bg_role.png': bay,
-  'islet.png': () => drawing(480, 250, island(240, 75, 440)),
+  'islet.png': () => drawing(500, 250, island(250, 75, 440)),
   'xuanze.png': () => titleText('选择你的伙伴', 54, 'blue'),
   ...Object.fromEntries(
     Object.entries(KIDS).map(([id, who]) => [

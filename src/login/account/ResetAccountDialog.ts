@@ -5,8 +5,13 @@ import { MessageManager } from '../../net/MessageManager';
 import type { Frame } from '../../net/protocol';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { ResetAccountDialogUI } from '../../ui/dialog/ResetAccountDialogUI';
+import { ConfirmDialog } from '../../util/ConfirmDialog';
 import { fitDialog } from '../../util/fit';
+import { playersPet } from '../../util/playersPet';
+import { RoleSkeleton } from '../../util/RoleSkeleton';
+import { say } from '../../util/say';
 import { Tool } from '../../util/Tool';
+import { tapHere } from '../../util/tapHere';
 import { faultIn, NO_NETWORK } from '../outcome';
 
 const RESET = 'Account_GuideReset';
@@ -17,10 +22,28 @@ export class ResetAccountDialog extends ResetAccountDialogUI {
     super();
     this.name = 'ResetAccountDialog';
     fitDialog(this);
-    this.resetBtn.on('click', this.resetAccount, this);
+    this.showFriends();
+    this.resetBtn.on('click', this.askAgain, this);
     this.okBtn.on('click', this.onOkClick, this);
     this.closeBtn.on('click', this.close, this);
     MessageManager.listen(RESET, this.name, this.onGuideReset, this);
+  }
+
+  /** Whom the player would give away. */
+  private showFriends() {
+    const { roleId } = GameData.userInfoModule;
+    if (roleId) this.roleBox.addChild(new RoleSkeleton(roleId, GameData.DressUp ?? {}, 0.84));
+    this.petBox.addChild(playersPet(0.8));
+    tapHere(this.okBtn);
+    say('sound/guide/keepFriends.wav', this);
+  }
+
+  private askAgain() {
+    const text = '重新选择后，现在的角色和精灵就要离开你了。确定要重新选择吗？';
+    const question = new ConfirmDialog(text, null, this, this.resetAccount, '重新选择', '留下他们');
+    tapHere(question.okBtn);
+    say('sound/guide/farewell.wav', question);
+    question.popup();
   }
 
   resetAccount() {

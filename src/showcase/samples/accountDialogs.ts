@@ -14,7 +14,11 @@ async function reportCode() {
 }
 
 export const samples = {
-  resetAccount: () => new ResetAccountDialog().popup(),
+  /** Right after the newbie guide, so with an egg. */
+  resetAccount() {
+    GameData.eggState = 0;
+    new ResetAccountDialog().popup();
+  },
   logoff: () => new LogoffDialog().popup(),
   /** Of an account that was opened by phone. */
   logoffByPhone() {

@@ -2,12 +2,14 @@ import { GameData } from '../../core/GameData';
 import { MessageEvent } from '../../net/MessageEvent';
 import { MessageManager } from '../../net/MessageManager';
 import { NewStoryView } from '../../role/NewStoryView';
+import { RoleQuestion } from '../../role/RoleQuestion';
 import { RoleView } from '../../role/RoleView';
 
 const act = (nr: number) => () => new NewStoryView(true, nr).popup();
 
 /** A new player has just been given a role. */
 function newPet() {
+  GameData.eggState = 0;
   const view = new RoleView();
   view.show();
   const { DressUp } = GameData;
@@ -21,5 +23,6 @@ export const samples = {
   storyAct2: act(2),
   storyAct3: act(3),
   newPet,
+  roleQuestion: () => new RoleQuestion(103, console.log, console.log).popup(),
   roleChange: () => new RoleView(GameData.userInfoModule.accountId).show(),
 };

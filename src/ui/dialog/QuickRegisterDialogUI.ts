@@ -48,7 +48,7 @@ const form = box(
     tipVar: 'surePassTip',
     required: true,
   }),
-  pillButton({ var: 'registerBtn', text: '提交注册', x: 300, y: 462, width: 280, height: 76, size: 34 }),
+  pillButton({ var: 'registerBtn', text: '提交注册', x: 300, y: 460, width: 320, height: 84, size: 40 }),
   button(
     '',
     { var: 'loginTxt', x: 300, y: 530, width: 320, height: 48, maxScale: 1.04 },
@@ -72,7 +72,7 @@ const done = box(
     align: 'center',
     color: COLOR.wrong,
   }),
-  pillButton({ var: 'loginBtn', text: '登录', x: 300, y: 488, width: 280, height: 76, size: 36 }),
+  pillButton({ var: 'loginBtn', text: '登录', x: 300, y: 488, width: 320, height: 84, size: 40 }),
 );
 
 export class QuickRegisterDialogUI extends layout(

@@ -1,0 +1,29 @@
+import { modleIdToSpine } from '../core/tables/modleIdToSpine';
+import { RoleQuestionUI } from '../ui/role/RoleQuestionUI';
+import type { RoleId } from '../ui/role/RoleViewUI';
+import { fitDialog } from '../util/fit';
+import { PetSkeleton } from '../util/PetSkeleton';
+import { SkeletonBox } from '../util/SkeletonBox';
+import { say } from '../util/say';
+import { tapHere } from '../util/tapHere';
+
+/** Shows whom a new player is about to choose, and asks once more. */
+export class RoleQuestion extends RoleQuestionUI {
+  constructor(role: RoleId, choose: () => void, thinkAgain: () => void) {
+    super();
+    this.name = 'RoleQuestion';
+    fitDialog(this);
+    this.roleBox.addChild(new SkeletonBox(`spine/dress/${modleIdToSpine[role]}.sk`, 'idle', 0.34));
+    this.petBox.addChild(new PetSkeleton(role, 1, 0.85, 1, false));
+    tapHere(this.okBtn);
+    this.okBtn.on('click', this.answer, this, choose);
+    this.cancelBtn.on('click', this.answer, this, thinkAgain);
+    say('sound/guide/sureOfRole.wav', this);
+  }
+
+  private answer(action: () => void) {
+    if (this.isClose) return;
+    this.close();
+    action();
+  }
+}

@@ -1,0 +1,12 @@
+import type { GameNode } from '../engine/node';
+import { SoundUtil } from './SoundUtil';
+
+let spoken = '';
+
+/** Says a line to players who don't read yet. The next one cuts it short, and so does the end of its screen. */
+export function say(line: string, screen: GameNode) {
+  SoundUtil.stopSound(spoken);
+  spoken = line;
+  SoundUtil.playLocalSound(line);
+  screen.once('removed', () => SoundUtil.stopSound(line), screen);
+}
