@@ -125,6 +125,6 @@ describe('texts', () => {
   });
 
   it('speak every line of the guide that names a voice', () => {
-    expect(Object.keys(voices()).filter((path) => path.startsWith('sound/guide/'))).toHaveLength(28);
+    expect(Object.keys(voices()).filter((path) => /^sound\/guide\/[sw]\d+/.test(path))).toHaveLength(28);
   });
 });
