@@ -1,5 +1,5 @@
 import { onResetReminder } from './core/GameData';
-import { TestDis } from './net/TestDis';
+import { MessageManager } from './net/MessageManager';
 // The services listen to the server before anything connects to it.
 import './service/PbServiceManager';
 import { SCREENS } from './screens';
@@ -10,7 +10,7 @@ import { Main } from './view/Main';
 
 // What lies below calls upwards through these.
 connectTool();
-onResetReminder(() => TestDis.Emit('showResetDialog'));
+onResetReminder(() => MessageManager.sendMessage('showResetDialog'));
 setScreens(SCREENS);
 GameConfig.init();
 

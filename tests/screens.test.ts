@@ -4,6 +4,7 @@ import { GameData } from '../src/core/GameData';
 import { forgetAll } from '../src/engine/load/cache';
 import { has, load, loadAtlasMap, loadVersions } from '../src/engine/load/load';
 import type { GameNode } from '../src/engine/node';
+import { type Owner, onRelease } from '../src/engine/owner';
 import { screens } from '../src/engine/stack';
 import { stage } from '../src/engine/stage';
 import { MessageManager } from '../src/net/MessageManager';
@@ -66,20 +67,14 @@ afterAll(async () => {
   await closeAll();
 });
 
-/** Who has registered on the bus and not gone since. */
-const registered = new Map<string, number>();
-for (const [name, by] of [
-  ['addMessage', 1],
-  ['removeMessage', -1],
-] as const) {
-  const method = MessageManager[name] as (...args: unknown[]) => void;
-  Object.assign(MessageManager, {
-    [name](...args: [key: string, target: string, ...rest: unknown[]]) {
-      registered.set(args[1], (registered.get(args[1]) ?? 0) + by);
-      method.apply(MessageManager, args);
-    },
-  });
-}
+/** Who listens on the bus, and to what they began to listen last. */
+const listening = new Map<Owner, string>();
+onRelease((owner) => listening.delete(owner));
+const { listen } = MessageManager;
+MessageManager.listen = (message, handler, owner) => {
+  listening.set(owner, message);
+  return listen(message, handler, owner);
+};
 
 /** Logical time passes, and what is asked of the server on the way is answered. */
 async function wait(ms: number) {
@@ -104,10 +99,9 @@ it.each(Object.entries(opened))(
     await wait(1000);
     vi.restoreAllMocks();
     const expected = name === 'videoMissing' ? [expect.stringContaining('missing')] : [];
-    expect({ complaints, left: [...registered].filter(([, count]) => count > 0) }).toEqual({
-      complaints: expected,
-      left: [],
-    });
+    const left = [...listening.values()];
+    listening.clear();
+    expect({ complaints, left }).toEqual({ complaints: expected, left: [] });
   },
 );
 

@@ -1,5 +1,11 @@
 import type { DisplayedAward } from '../../src/core/state/LoadedTables';
 
+/** What turns up as a surprise: some things only while words are composed. */
+export const surprises = {
+  always: [104, 105, 106, 107, 108, 200, 201, 202, 203, 204, 205, 206, 207, 2001, 2002, 2003, 2004, 2005],
+  composing: [41, 42, 43, 44, 45],
+};
+
 /** What the level panels promise. A prop without a number is a surprise. */
 const surprise = { PropID: 0, Change: 0 };
 

@@ -27,7 +27,14 @@ const house = {
 function openHub() {
   Object.assign(GameData, { userInfoModule: { accountId: 7, roleId: 102 }, isInGuide: false });
   const hub = new NewMainViewUI();
-  const areas = [new HubMap(hub), new HubSpace(hub, () => {})];
+  const areas = [
+    new HubMap(hub),
+    new HubSpace(
+      hub,
+      () => {},
+      () => {},
+    ),
+  ];
   for (const area of areas) area.fit();
   hub.show();
   MessageManager.sendMessage('MySpace_Info', house);

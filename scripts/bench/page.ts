@@ -8,6 +8,7 @@ import { load, loadAtlasMap, loadVersions } from '../../src/engine/load/load';
 import { showPicture } from '../../src/engine/load/pictures';
 import { settleAll } from '../../src/engine/settle';
 import { stage } from '../../src/engine/stage';
+import type { Label } from '../../src/engine/text/label';
 import { ShowcaseView } from '../../src/showcase/ShowcaseView';
 import { GameConfig } from '../../src/view/GameConfig';
 import { dragging } from './hub';
@@ -93,12 +94,15 @@ function list(count: number) {
     'Box',
     { renderType: 'render', width: 300, height: 60 },
     node('Image', { skin: 'img/dialog/star.png' }),
-    node('Label', { name: 'word', x: 70, fontSize: 24 }),
+    node('Label', { var: 'word', x: 70, fontSize: 24 }),
   );
   const made = buildNode(
     node('List', { width: 300, height: 600, repeatX: 1, vScrollBarSkin: 'bar' }, cell),
-  ) as List;
-  made.array = Array.from({ length: count }, (_, i) => ({ word: { text: `${count}-${i}` } }));
+  ) as List<{ word: Label }>;
+  const words = Array.from({ length: count }, (_, i) => `${count}-${i}`);
+  made.show(words, (cell, word) => {
+    cell.word.text = word;
+  });
   const root = new Container();
   root.addChild(made.display);
   let at = 0;

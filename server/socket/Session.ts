@@ -1,4 +1,4 @@
-import type { GrantedAt, PushPath } from '../../src/net/protocol';
+import type { Granted, PushPath } from '../../src/net/protocol';
 import type { Account } from '../Accounts';
 import { Refusal } from './Refusal';
 
@@ -28,7 +28,7 @@ export class Session {
   }
 
   /** Tells the client something that it did not ask for. */
-  push<P extends PushPath>(path: P, payload: GrantedAt<P>) {
+  push<P extends PushPath>(path: P, payload: Granted<P>) {
     this.post(path, payload);
   }
 

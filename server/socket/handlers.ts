@@ -1,4 +1,4 @@
-import type { GrantedAt, RequestAt, RequestPath } from '../../src/net/protocol';
+import type { Granted, Request, RequestPath } from '../../src/net/protocol';
 import type { Accounts } from '../Accounts';
 import type { PhoneCodes } from '../login/PhoneCodes';
 import type { Session } from './Session';
@@ -13,7 +13,7 @@ export interface World {
 export type Handlers = {
   [P in RequestPath]?: (
     session: Session,
-    fields: RequestAt<P>,
+    fields: Request<P>,
     world: World,
-  ) => GrantedAt<P> | Promise<GrantedAt<P>>;
+  ) => Granted<P> | Promise<Granted<P>>;
 };

@@ -37,26 +37,18 @@ export class AddLiveDialog extends AddLiveDialogUI {
   }
 
   /** One at a time: a second tap would pay twice. */
-  private buy() {
+  private async buy() {
     if (!this.remaining) return Tool.tip('今日购买次数已经用完');
     this.buyBtn.disabled = true;
+    const { propService } = PbServiceManager;
     const count = GameData.BuyStaminaNum + 1;
-    PbServiceManager.propService.BuyStamina(
-      () => this.bought(count),
-      () => this.unlock(),
-    );
-  }
-
-  /** Counts also when the player didn't wait for it; a new connection may have told the count already. */
-  private bought(count: number) {
-    GameData.BuyStaminaNum = Math.max(GameData.BuyStaminaNum, count);
+    // It counts also when the player doesn't wait for it; a new connection may have told the count already.
+    const answer = await propService.BuyStamina(propService);
+    if (answer) GameData.BuyStaminaNum = Math.max(GameData.BuyStaminaNum, count);
     if (this.isClose) return;
+    this.buyBtn.disabled = false;
+    if (!answer) return;
     Tool.tip('体力购买成功');
     this.showOffer();
-    this.unlock();
-  }
-
-  private unlock() {
-    this.buyBtn.disabled = false;
   }
 }

@@ -1,20 +1,18 @@
 import { GameData } from '../core/GameData';
 import { GuideStep } from '../core/guideStep';
-import { DEEP_SEA, travelOn } from '../core/rules/islandProgress';
+import { progress } from '../core/progress';
+import { DEEP_SEA } from '../core/rules/islandProgress';
 import type { GameNode } from '../engine/node';
 import { stage } from '../engine/stage';
 import { type Sequence, sequence } from '../engine/time/sequence';
 import { DebugManager } from '../net/DebugManager';
-import { MessageEvent } from '../net/MessageEvent';
 import { MessageManager } from '../net/MessageManager';
-import type { LevelStatus } from '../net/protocol/wordGame';
-import { TestDis } from '../net/TestDis';
 import { PbServiceManager } from '../service/PbServiceManager';
 import { WorldMapUI } from '../ui/adventure/WorldMapUI';
-import { awaitAnswer } from '../util/awaitAnswer';
 import { FunctionShowDialog } from '../util/FunctionShowDialog';
 import { fitScreen } from '../util/fit';
 import { openScreen } from '../util/openScreen';
+import { patiently } from '../util/patiently';
 import { playersPet } from '../util/playersPet';
 import { showGuide } from '../util/showGuide';
 import { Tool } from '../util/Tool';
@@ -54,7 +52,7 @@ export class WorldMap extends WorldMapUI {
     this.returnBtn.on('click', this.close, this);
     this.explainBtn.on('click', this.showHelp, this);
     for (const island of this.islands) island.on('click', this.onIslandClick, this, island);
-    MessageManager.listen(MessageEvent.GAME_UPDATE_BIGLEVEL_MSG, this.name, this.updateBigLevel, this);
+    MessageManager.listen('GAME_UPDATE_BIGLEVEL_MSG', this.updateBigLevel, this);
   }
 
   private onResize() {
@@ -64,16 +62,8 @@ export class WorldMap extends WorldMapUI {
   // ---- what is open
 
   private updateBigLevel() {
-    this.initData();
+    this.passBarrier = progress.travelOn().island;
     this.initUi();
-  }
-
-  /** Who is through with an island has reached the next one. */
-  private initData() {
-    const { nowBigID, nowSmallID } = GameData;
-    const place = travelOn({ island: nowBigID, level: nowSmallID });
-    [GameData.nowBigID, GameData.nowSmallID] = [place.island, place.level];
-    this.passBarrier = place.island;
   }
 
   private initUi() {
@@ -113,34 +103,26 @@ export class WorldMap extends WorldMapUI {
   private switchTo(island: GameNode) {
     if (this.isClose) return;
     const nr = Number(island.name);
-    PbServiceManager.mywordService.SetCurrentBigId(nr);
+    PbServiceManager.mywordService.SetCurrentBigId(this, { BigId: nr });
     GameData.setBigID = nr;
     if (this.from === 2) return this.close();
     this.enterIsland(nr);
     this.markCurrent(island);
   }
 
-  private enterIsland(nr: number) {
+  private async enterIsland(nr: number) {
     this.canClick = false;
-    if (nr === DEEP_SEA) return void openScreen('SevenIsland').then(() => this.freeTaps());
-    awaitAnswer<LevelStatus[]>(
-      this,
-      (done, failed) => PbServiceManager.wordGameService.BigStatus(nr, done, failed),
-      (levels) => this.openIsland(nr, levels),
-      () => this.freeTaps(),
-    );
+    if (nr === DEEP_SEA) await openScreen('SevenIsland');
+    else await this.openIsland(nr);
+    this.canClick = true;
   }
 
-  private async openIsland(nr: number, levels: LevelStatus[]) {
-    const island = await openScreen('WorldIsland', nr, levels);
+  private async openIsland(nr: number) {
+    const levels = await patiently(this, PbServiceManager.wordGameService.BigStatus, { BigId: nr });
+    const island = levels && (await openScreen('WorldIsland', nr, levels.Data));
     if (this.isClose) return island?.close();
     // What was won there may have opened the next island.
     if (island) island.closeHandler = () => this.isClose || this.updateBigLevel();
-    this.freeTaps();
-  }
-
-  private freeTaps() {
-    this.canClick = true;
   }
 
   private showHelp() {
@@ -153,6 +135,6 @@ export class WorldMap extends WorldMapUI {
     DebugManager.addAction('关闭单词大冒险地图');
     this.breathing?.destroy();
     super.close();
-    TestDis.Emit('Update_Recent_BigId');
+    MessageManager.sendMessage('Update_Recent_BigId');
   }
 }

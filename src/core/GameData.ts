@@ -10,7 +10,6 @@ import { Guide } from './state/Guide';
 import { LoadedTables } from './state/LoadedTables';
 import { NeverFilled } from './state/NeverFilled';
 import { Player } from './state/Player';
-import { Replies } from './state/Replies';
 import { Settings } from './state/Settings';
 import { WordGame } from './state/WordGame';
 import { storage } from './storage';
@@ -30,7 +29,6 @@ interface GameState
     Player,
     Adventure,
     WordGame,
-    Replies,
     Guide,
     NeverFilled {
   /** The pet that is with the player. */
@@ -51,7 +49,6 @@ export const GameData: GameState = {
   ...new Player(),
   ...new Adventure(),
   ...new WordGame(),
-  ...new Replies(),
   ...new Guide(),
   ...new NeverFilled(),
 

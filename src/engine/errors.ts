@@ -1,11 +1,16 @@
-/** Runs a callback of the game. Its error reaches the page's global error hook; whatever called it goes on. */
-export function guarded(run: () => void) {
+/** Runs a callback of the game. Its error reaches the page's global error hook, also one after an `await`; whatever called it goes on. */
+export function guarded(run: () => unknown) {
   try {
-    run();
+    const running = run();
+    if (running instanceof Promise) running.catch(tell);
   } catch (error) {
-    if (typeof reportError === 'function') reportError(error);
-    else uncaught(error);
+    tell(error);
   }
+}
+
+function tell(error: unknown) {
+  if (typeof reportError === 'function') reportError(error);
+  else uncaught(error);
 }
 
 let uncaught = (error: unknown) => console.error(error);

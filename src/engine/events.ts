@@ -1,5 +1,56 @@
 import { guarded } from './errors';
+import type { KeyEvent } from './keys';
+import type { GameNode } from './node';
 import { isDead, type Owner, onRelease } from './owner';
+import type { PointerEvent } from './pointer';
+
+/** What the events of nodes, stage and page bring. Who raises one of their own adds it here from their own file. */
+export interface NodeEvents {
+  click: [PointerEvent];
+  down: [PointerEvent];
+  up: [PointerEvent];
+  move: [PointerEvent];
+  out: [PointerEvent];
+  over: [PointerEvent];
+  wheel: [PointerEvent];
+  removed: [];
+  /** Of the stage. `fitted` comes when all have heard of `resize`; `screens` when one came or went. */
+  resize: [];
+  fitted: [];
+  fonts: [];
+  screens: [];
+  keydown: [KeyEvent];
+  keypress: [KeyEvent];
+  keyup: [KeyEvent];
+  /** Of the page. */
+  visibility: [];
+  /** Of the stack of screens. */
+  changed: [screen: GameNode];
+  /** Of lists and panels. */
+  select: [index: number];
+  scroll: [];
+  /** Of text fields. */
+  input: [text: string];
+  focus: [];
+  blur: [];
+  /** Of figures and films. */
+  ready: [];
+  missing: [];
+  sound: [path: string];
+  end: [];
+  metadata: [];
+  held: [];
+  ended: [];
+  failed: [];
+}
+
+type Name<Events> = keyof Events & string;
+type Brought<Events, E extends keyof Events> = Extract<Events[E], unknown[]>;
+
+/** Gets the arguments that it was registered with, then those of the event. */
+type Handler<Events, E extends keyof Events, Bound extends unknown[]> = (
+  ...args: [...Bound, ...Brought<Events, E>]
+) => void;
 
 // biome-ignore lint/suspicious/noExplicitAny: a handler declares the arguments that it was registered with
 export type Method = (...args: any[]) => void;
@@ -16,7 +67,7 @@ interface Entry {
 }
 
 /** Which emitters an owner listens to, so that its release finds them. */
-const listeningTo = new WeakMap<Owner, Set<Emitter>>();
+const listeningTo = new WeakMap<Owner, Set<Pick<Emitter, 'offOwner'>>>();
 
 onRelease((owner) => {
   const emitters = listeningTo.get(owner);
@@ -29,18 +80,28 @@ onRelease((owner) => {
  * event no longer runs, and one that fails stops no other. The same event, owner and method again replaces the
  * registration and its arguments.
  */
-export class Emitter {
+export class Emitter<Events extends object = NodeEvents> {
   private handlers?: Map<string, Entry[]>;
 
-  on(event: string, method: Method, owner: Owner, ...args: unknown[]): Remove {
+  on<E extends Name<Events>, Bound extends unknown[]>(
+    event: E,
+    method: Handler<Events, E, Bound>,
+    owner: Owner,
+    ...args: Bound
+  ): Remove {
     return this.add(event, { method, owner, args, once: false, gone: false });
   }
 
-  once(event: string, method: Method, owner: Owner, ...args: unknown[]): Remove {
+  once<E extends Name<Events>, Bound extends unknown[]>(
+    event: E,
+    method: Handler<Events, E, Bound>,
+    owner: Owner,
+    ...args: Bound
+  ): Remove {
     return this.add(event, { method, owner, args, once: true, gone: false });
   }
 
-  off(event: string, method: Method, owner: Owner) {
+  off(event: Name<Events>, method: Method, owner: Owner) {
     this.drop(event, (entry) => entry.owner === owner && entry.method === method);
   }
 
@@ -50,7 +111,7 @@ export class Emitter {
   }
 
   /** Ends all handlers of an event, or of every event. */
-  offAll(event?: string) {
+  offAll(event?: Name<Events>) {
     if (event) return this.drop(event, () => true);
     // An owner that outlives this emitter shall not keep it in memory.
     for (const entries of this.handlers?.values() ?? [])
@@ -65,7 +126,7 @@ export class Emitter {
   }
 
   /** Calls each handler on its owner with its own arguments first, then those of the event. */
-  emit(event: string, ...payload: unknown[]) {
+  emit<E extends Name<Events>>(event: E, ...payload: Partial<Brought<Events, E>>) {
     const entries = this.handlers?.get(event);
     if (!entries) return;
     for (const entry of [...entries]) {

@@ -81,8 +81,10 @@ const lineage = (node: GameNode | undefined) => {
   return line;
 };
 
+type PointerName = 'click' | 'down' | 'up' | 'move' | 'wheel';
+
 /** From the hit node up through its ancestors; the stage hears of every move and release. */
-function deliver(type: string, event: PointerEvent) {
+function deliver(type: PointerName, event: PointerEvent) {
   for (const node of lineage(event.target)) {
     if (event.stopped) break;
     event.current = node;

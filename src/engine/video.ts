@@ -102,7 +102,7 @@ export class Video extends GameNode {
     };
   }
 
-  private stopped(event: string) {
+  private stopped(event: 'ended' | 'held') {
     this.playing = false;
     this.emit(event);
   }

@@ -6,10 +6,8 @@ import { release } from '../engine/owner';
 import { stage } from '../engine/stage';
 import { clock, wallClock } from '../engine/time/clock';
 import { DebugManager } from '../net/DebugManager';
-import { MessageEvent } from '../net/MessageEvent';
 import { MessageManager } from '../net/MessageManager';
 import { alertAndReload } from '../net/shell';
-import { TestDis } from '../net/TestDis';
 import { PbServiceManager } from '../service/PbServiceManager';
 import { NewMainViewUI } from '../ui/common/NewMainViewUI';
 import { fitScreen } from '../util/fit';
@@ -52,10 +50,14 @@ const [ASK_AGAIN, GIVE_UP] = [5000, 16_000];
 export class NewMainScene extends NewMainViewUI {
   // Its tap comes before that of the entry itself.
   private readonly guide = new HubGuide(this, () => this.entries.enter('categorySprite'));
-  private readonly entries = new HubEntries(this);
+  private readonly entries = new HubEntries(this, (name) => this.guide.entered(name));
   private readonly map = new HubMap(this);
-  private readonly space = new HubSpace(this, (space, isSelf) => this.player.showOwner(space, isSelf));
-  private readonly player = new TopBar(this);
+  private readonly space = new HubSpace(
+    this,
+    (space, isSelf) => this.player.showOwner(space, isSelf),
+    (dialog) => this.guide.followPet(dialog),
+  );
+  private readonly player = new TopBar(this, () => this.entries.showLocks());
   private readonly stamina = new StaminaClock(this);
   private readonly reward = new OnlineReward(this);
   private readonly menu = new Menu(this);
@@ -115,11 +117,10 @@ export class NewMainScene extends NewMainViewUI {
   private hear() {
     stage.on('resize', this.onResize, this);
     followPage(this);
-    hearLoginEnds(this.name, this);
-    MessageManager.listen(MessageEvent.ACCOUNT_INFO_RESPONSE_MSG, this.name, this.welcome, this);
-    MessageManager.listen(MessageEvent.ACCOUNT_INIT_RESPONSE_MSG, this.name, this.reconnected, this);
-    TestDis.AddNotice('showResetDialog', this, () => openScreen('ResetAccountDialog'));
-    this.on('levelUp', this.entries.showLocks, this.entries);
+    hearLoginEnds(this);
+    MessageManager.listen('ACCOUNT_INFO_RESPONSE_MSG', this.welcome, this);
+    MessageManager.listen('ACCOUNT_INIT_RESPONSE_MSG', this.reconnected, this);
+    MessageManager.listen('showResetDialog', () => openScreen('ResetAccountDialog'), this);
   }
 
   private onResize() {

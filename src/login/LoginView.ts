@@ -8,9 +8,7 @@ import { tween } from '../engine/time/tween';
 import { DebugManager } from '../net/DebugManager';
 import { KeyConfig } from '../net/KeyConfig';
 import { LoginType } from '../net/LoginType';
-import { MessageEvent } from '../net/MessageEvent';
 import { MessageManager } from '../net/MessageManager';
-import { TestDis } from '../net/TestDis';
 import { LoginViewUI } from '../ui/common/LoginViewUI';
 import { COLOR } from '../ui/kit/style';
 import { coverStage, fitScreen } from '../util/fit';
@@ -74,10 +72,10 @@ export class LoginView extends LoginViewUI {
     this.xieyiLabel.on('click', Tool.showAgreement, this);
     this.yisiLabel.on('click', Tool.showPrivacyPage, this);
     hearTester(this, () => this.startTest());
-    MessageManager.listen(MessageEvent.ACCOUNT_INIT_RESPONSE_MSG, this.name, this.enter, this);
-    MessageManager.listen(MessageEvent.SOCKET_CLOSE_MSG, this.name, this.onSocketClose, this);
-    TestDis.AddNotice(MessageEvent.QUICKREGISTER_SUCCESS, this, this.onRegistered);
-    TestDis.AddNotice(MessageEvent.QUICKREGISTER_LOGIN, this, this.enterRegistered);
+    MessageManager.listen('ACCOUNT_INIT_RESPONSE_MSG', this.enter, this);
+    MessageManager.listen('SOCKET_CLOSE_MSG', this.onSocketClose, this);
+    MessageManager.listen('QUICKREGISTER_SUCCESS', this.onRegistered, this);
+    MessageManager.listen('QUICKREGISTER_LOGIN', this.enterRegistered, this);
   }
 
   private onResize() {

@@ -2,8 +2,7 @@ import { GameData } from '../core/GameData';
 import { accountFault, passwordFault, repeatFault } from '../core/rules/accountRules';
 import { storage } from '../core/storage';
 import { KeyConfig } from '../net/KeyConfig';
-import { MessageEvent } from '../net/MessageEvent';
-import { TestDis } from '../net/TestDis';
+import { MessageManager } from '../net/MessageManager';
 import { QuickRegisterDialogUI } from '../ui/dialog/QuickRegisterDialogUI';
 import { fitDialog } from '../util/fit';
 import { say } from '../util/say';
@@ -89,7 +88,7 @@ export class QuickRegisterDialog extends QuickRegisterDialogUI {
     if (Code === undefined) return this.registerError();
     if (Code === 200) {
       if (LoginToken) storage.setItem(KeyConfig.LOGIN_TOKEN, LoginToken);
-      TestDis.Emit(MessageEvent.QUICKREGISTER_SUCCESS, { account, password });
+      MessageManager.sendMessage('QUICKREGISTER_SUCCESS', { account, password });
     }
     if (this.isClose) return;
     this.setBusy(false);
@@ -126,7 +125,7 @@ export class QuickRegisterDialog extends QuickRegisterDialogUI {
   }
 
   private onLogin() {
-    TestDis.Emit(MessageEvent.QUICKREGISTER_LOGIN, this.registerResult);
+    MessageManager.sendMessage('QUICKREGISTER_LOGIN', this.registerResult);
     this.close();
   }
 }

@@ -25,9 +25,6 @@ export function hearTester({ testBox }: LoginViewUI, testing: () => void) {
 export function offerServers(view: LoginViewUI) {
   const { serverList } = view;
   let servers: [name: string, address: string][] = [];
-  serverList.renderHandler = (cell, index) => {
-    Object.assign(cell.child('chosen') ?? {}, { visible: index === serverList.selectedIndex });
-  };
   serverList.onCellTap = (index) => {
     serverList.selectedIndex = index;
     GameData.DEBUG_URL = servers[index][1];
@@ -37,7 +34,10 @@ export function offerServers(view: LoginViewUI) {
     if (view.isClose) return;
     servers = Object.entries(readServers(text)).reverse();
     if (!servers.length) return;
-    serverList.array = servers.map(([name]) => ({ nameTxt: { text: name } }));
+    serverList.show(servers, ({ nameTxt, chosen }, [name], index) => {
+      nameTxt.text = name;
+      chosen.visible = index === serverList.selectedIndex;
+    });
     serverList.selectedIndex = 0;
     serverList.visible = true;
   });

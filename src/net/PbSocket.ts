@@ -1,14 +1,13 @@
 import { GameData } from '../core/GameData';
 import { wallClock } from '../engine/time/clock';
+import { type SocketResponse, takeIn } from './answers';
 import { DebugManager } from './DebugManager';
-import { MessageManager } from './MessageManager';
 import { Pb } from './Pb';
-import { isLasting } from './protocol/lasting';
-import type { Sendable, SocketResponse } from './SocketData';
+import { type Frame, isLasting } from './protocol';
 import { alertAndReload } from './shell';
 import { errorText } from './socket/errorText';
 import { readFrame, unpackData } from './socket/frame';
-import { type Lost, PendingRequests } from './socket/pendingRequests';
+import { type End, PendingRequests } from './socket/pendingRequests';
 import { ServerLink } from './socket/serverLink';
 
 const GREETING = 'Account.Init';
@@ -21,7 +20,10 @@ const LOGIN_ENDED = new Map([
   [402, '登录状态已过期，请重新登录！'],
 ]);
 
-/** Requests to the game server. Its answers and other messages go over the bus, each under its path. */
+/** What is asked of the game server: the path of an operation and its fields. Fields without a value stay away. */
+export type Asked = { Path: string } & Record<string, unknown>;
+
+/** The line to the game server. It pairs each answer with its request: answers of one path come in order. */
 class GameSocket extends ServerLink {
   private readonly pending = new PendingRequests();
 
@@ -30,14 +32,13 @@ class GameSocket extends ServerLink {
     wallClock.every(SWEEP_EVERY, this.reportUnanswered, this);
   }
 
-  /** Sends now, or as soon as there is a connection. `lost` hears once when no answer will come. */
-  request(record: Sendable, lost?: Lost) {
-    const path = pathOf(record);
-    const again = () => this.request(record, lost);
-    if (this.getStatus() && (path === GREETING || !this.hasLasting)) this.send(record, lost);
-    else if (!GameData.MEMBER_TOKEN || GameData.offLineRes) lost?.('未登录');
-    else if (isLasting(path)) this.outlast(again);
-    else this.ensureConnected(again, reportNoConnection, lost);
+  /** Sends now, or as soon as there is a connection. `end` hears what came of it, exactly once. */
+  request(asked: Asked, end?: End) {
+    const again = () => this.request(asked, end);
+    if (this.getStatus() && (asked.Path === GREETING || !this.hasLasting)) this.send(asked, end);
+    else if (!GameData.MEMBER_TOKEN || GameData.offLineRes) end?.(undefined, true);
+    else if (isLasting(asked.Path)) this.outlast(again);
+    else this.ensureConnected(again, reportNoConnection, () => end?.(undefined, true));
   }
 
   protected receive(text: string) {
@@ -50,19 +51,18 @@ class GameSocket extends ServerLink {
       const failure = `数据解密失败: ${errorText(error)}`;
       Pb.log(error);
       DebugManager.reportError(failure, '解密失败', { data: text });
-      if (frame === undefined) this.pending.lose(pathIn(text), failure);
+      if (frame === undefined) this.pending.answered(pathIn(text)).end?.(undefined, true);
     }
   }
 
-  protected ended(reason: string) {
-    this.pending.loseAll(reason);
+  protected ended() {
+    this.pending.loseAll();
   }
 
-  private send(record: Sendable, lost?: Lost) {
+  private send(asked: Asked, end?: End) {
     try {
-      const path = pathOf(record);
-      this.pending.add(path, lost, isLasting(path) ? () => this.request(record, lost) : undefined);
-      this.connection?.send(JSON.stringify(record.getData()));
+      this.pending.add(asked.Path, end, isLasting(asked.Path) ? () => this.request(asked, end) : undefined);
+      this.connection?.send(JSON.stringify(asked));
     } catch (error) {
       DebugManager.reportError(error);
       this.handleDisconnect(`发送请求失败: ${errorText(error)}`);
@@ -84,13 +84,19 @@ class GameSocket extends ServerLink {
 
   private pass(frame: SocketResponse) {
     const { Path, RequestTime, RespTime } = frame;
-    const duration = this.pending.answered(Path);
+    const { end, duration } = this.pending.answered(Path);
     if (duration > SLOW) {
       const details = { interface: Path, duration, RequestTime, RespTime };
       DebugManager.reportError(`接口响应过慢: ${Path}, 耗时: ${duration}ms`, '慢请求统计', details);
     }
     const { connection } = this;
-    MessageManager.sendMessage(Path, frame);
+    let answer: Frame | undefined;
+    try {
+      answer = takeIn(frame);
+    } finally {
+      // Also when somebody who heard of it has failed.
+      end?.(answer);
+    }
     if (Path === GREETING && connection === this.connection && !connection?.ready) this.readWelcome(frame);
   }
 
@@ -106,8 +112,6 @@ class GameSocket extends ServerLink {
       DebugManager.reportError(`发现 ${requests.length} 个请求超时未响应`, '请求超时统计', { requests });
   }
 }
-
-const pathOf = (record: Sendable) => String(record.getData().Path);
 
 /** Encrypted messages come only after the first greeting, which brings what opens them. */
 function frameKey() {

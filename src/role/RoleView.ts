@@ -6,12 +6,8 @@ import type { GameNode } from '../engine/node';
 import { stage } from '../engine/stage';
 import { clock } from '../engine/time/clock';
 import { tween } from '../engine/time/tween';
-import { MessageEvent } from '../net/MessageEvent';
-import { MessageManager } from '../net/MessageManager';
 import { PbSocket } from '../net/PbSocket';
-import type { Reply } from '../net/protocol';
 import { PbServiceManager } from '../service/PbServiceManager';
-import { GRANTED } from '../service/Service';
 import { ROLE_PLACES, type RoleId, RoleViewUI } from '../ui/role/RoleViewUI';
 import { fitScreen } from '../util/fit';
 import { PetSkeleton } from '../util/PetSkeleton';
@@ -31,7 +27,6 @@ const REST = 800;
 const AFTER_CONNECTING = 300;
 /** Then who has not looked at the other roles may like the first one. */
 const LOOK_AROUND = 5000;
-const ALREADY_HELD = 405;
 
 /** The light behind a new pet: one series of pictures a role. */
 const HALO = 'animate/pethalo.ani';
@@ -80,8 +75,6 @@ export class RoleView extends RoleViewUI {
     this.okBtn.on('click', this.confirm, this);
     this.returnBtn.on('click', this.close, this);
     this.sureBtn.on('click', this.close, this);
-    MessageManager.listen(MessageEvent.ACCOUNT_ROLE_RESPONSE_MSG, this.name, this.created, this);
-    MessageManager.listen(MessageEvent.ACCOUNT_CHANGE_ROLE_RESPONSE_MSG, this.name, this.changed, this);
   }
 
   private onResize() {
@@ -169,38 +162,26 @@ export class RoleView extends RoleViewUI {
     new RoleQuestion(this.selectRoleId, () => this.create(), thinkAgain).popup();
   }
 
-  private create() {
-    PbServiceManager.accountService.accountRoleRequest(this.selectRoleId, () =>
-      this.refused('创建角色失败,请重试'),
-    );
+  private async create() {
+    const role = { RoleId: this.selectRoleId };
+    const answer = await PbServiceManager.accountService.accountRoleRequest(this, role);
+    this.isReqesting = false;
+    if (answer) this.showPet();
   }
 
   private refused(reason: string) {
-    if (this.isClose) return;
     this.isReqesting = false;
     Tool.tip(reason);
   }
 
-  private created({ Data }: Reply<'Account_Role'>) {
-    this.isReqesting = false;
-    if (Data) GameData.DressUp = Data.DressUp;
-    this.showPet();
-  }
-
-  private change() {
+  private async change() {
     if (this.isReqesting || this.accountId === undefined) return;
+    if (GameData.userInfoModule.roleId === this.selectRoleId) return Tool.tip('已选角色,无需更换');
     this.isReqesting = true;
-    PbServiceManager.accountService.accountChangeRoleRequest(this.accountId, this.selectRoleId, () => {
-      this.isReqesting = false;
-    });
-  }
-
-  private changed() {
+    const role = { AccountId: this.accountId, RoleId: this.selectRoleId };
+    const answer = await PbServiceManager.accountService.accountChangeRoleRequest(this, role);
     this.isReqesting = false;
-    const reply = GameData.accountChangeRole;
-    if (reply?.Code === ALREADY_HELD) return Tool.tip('已选角色,无需更换');
-    if (reply?.Code !== GRANTED) return Tool.tip(reply?.Msg ?? '');
-    if (reply.Data) GameData.DressUp = reply.Data.DressUp;
+    if (!answer) return;
     GameData.userInfoModule.roleId = this.selectRoleId;
     this.close();
     PbServiceManager.accountService.accountInfoRequest();
@@ -208,7 +189,7 @@ export class RoleView extends RoleViewUI {
 
   // ---- the new pet
 
-  private showPet() {
+  showPet() {
     if (this.showPetBox.visible) return;
     clock.cancel(this.pointAt, this);
     const role = GameData.userInfoModule.roleId as RoleId;

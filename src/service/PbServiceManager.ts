@@ -1,66 +1,58 @@
 import { onSentenceAsked } from '../core/rules/exampleSentence';
+import { achievement } from '../net/protocol/achievement';
+import { activity } from '../net/protocol/activity';
+import { cardGame } from '../net/protocol/cardGame';
+import { courseGame } from '../net/protocol/courseGame';
+import { entranceExam } from '../net/protocol/entranceExam';
+import { friend } from '../net/protocol/friend';
+import { grammarTrain } from '../net/protocol/grammarTrain';
+import { phonicsKids } from '../net/protocol/phonicsKids';
+import { pronounce } from '../net/protocol/pronounce';
+import { video } from '../net/protocol/video';
+import { word } from '../net/protocol/word';
+import { wordGame } from '../net/protocol/wordGame';
+import { worldBoss } from '../net/protocol/worldBoss';
 import { setShell } from '../net/shell';
-import { AccountService } from './AccountService';
-import { AchievementService } from './AchievementService';
-import { ActivityService } from './ActivityService';
-import { CardGameService } from './CardGameService';
-import { CourseGameService } from './CourseGameService';
-import { EntranceExamService } from './EntranceExamService';
-import { FingerService } from './FingerService';
-import { FriendService } from './FriendService';
-import { GameService } from './GameService';
-import { GrammarTrainService } from './GrammarTrainService';
-import { HouseService } from './HouseService';
-import { MyWordService } from './MyWordService';
-import { PetService } from './PetService';
-import { PhonicsKidsService } from './PhonicsKidsService';
-import { PronounceService } from './PronounceService';
-import { PropService } from './PropService';
-import { SilentService } from './SilentService';
-import { TaskService } from './TaskService';
-import { VideoService } from './VideoService';
-import { WordGameService } from './WordGameService';
-import { WordService } from './WordService';
-import { WorldBossService } from './WorldBossService';
+import { accountService } from './accountService';
+import { fingerService } from './fingerService';
+import { gameService } from './gameService';
+import { houseService } from './houseService';
+import { mywordService } from './mywordService';
+import { petService } from './petService';
+import { propService } from './propService';
+import { service } from './service';
+import { taskService } from './taskService';
 
 /**
- * Every service, made once. They listen to the server in this order.
- *
- * What an operation brings comes to its `done`, or, where it has none, to everybody as the event of its key:
- * `MessageManager.addMessage('Game_Words', this.name, (words) => ..., this)`. `failed` runs when nothing will come.
+ * All that can be asked of the game server, area by area; `src/net/protocol/` describes each operation in one line.
+ * An area whose answers change the game's data has a file of its own beside this one.
  */
 export const PbServiceManager = {
-  accountService: new AccountService(),
-  petService: new PetService(),
-  gameService: new GameService(),
-  taskService: new TaskService(),
-  propService: new PropService(),
-  bossGameService: new SilentService('BossGameService'),
-  syntaxService: new SilentService('SyntaxService'),
-  wordService: new WordService(),
-  videoService: new VideoService(),
-  achievementService: new AchievementService(),
-  sentenceService: new SilentService('SentenceService'),
-  pkGameService: new SilentService('PkGameService'),
-  spellGameService: new SilentService('SpellGameService'),
-  entranceExamService: new EntranceExamService(),
-  grammarTrainService: new GrammarTrainService(),
-  fingerService: new FingerService(),
-  wordMountainService: new SilentService('WordMountainService'),
-  pronounceService: new PronounceService(),
-  syncStudyService: new SilentService('SynchroStudyService'),
-  phonicsKidsService: new PhonicsKidsService(),
-  friendService: new FriendService(),
-  houseService: new HouseService(),
-  worldBossService: new WorldBossService(),
-  cardGameService: new CardGameService(),
-  activityService: new ActivityService(),
-  mywordService: new MyWordService(),
-  courseGameService: new CourseGameService(),
-  wordGameService: new WordGameService(),
+  accountService,
+  petService,
+  gameService,
+  taskService,
+  propService,
+  wordService: service(word),
+  videoService: service(video),
+  achievementService: service(achievement),
+  entranceExamService: service(entranceExam),
+  grammarTrainService: service(grammarTrain),
+  fingerService,
+  pronounceService: service(pronounce),
+  phonicsKidsService: service(phonicsKids),
+  friendService: service(friend),
+  houseService,
+  worldBossService: service(worldBoss),
+  cardGameService: service(cardGame),
+  activityService: service(activity),
+  mywordService,
+  courseGameService: service(courseGame),
+  wordGameService: service(wordGame),
 };
 
-setShell({ greet: (memberToken) => PbServiceManager.accountService.accountInitRequest(memberToken) });
-onSentenceAsked((word, meaning, done) =>
-  PbServiceManager.mywordService.WordCnNearSentence(word, meaning, ({ Data }) => done(Data)),
-);
+setShell({ greet: accountService.greet });
+onSentenceAsked(async (Word, Cn, done) => {
+  const answer = await mywordService.WordCnNearSentence(mywordService, { Word, Cn });
+  done(answer?.Data);
+});

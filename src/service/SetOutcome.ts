@@ -1,7 +1,7 @@
-import { GameData } from '../core/GameData';
+import { progress } from '../core/progress';
 import type { Reward } from '../core/reward';
 import type { WordSource } from '../core/rules/wordPlay/sources';
-import { isDead } from '../engine/owner';
+import type { Owner } from '../engine/owner';
 import { wallClock } from '../engine/time/clock';
 import { MessageManager } from '../net/MessageManager';
 import type { SetProgress } from '../net/protocol/wordGame';
@@ -16,6 +16,14 @@ export interface SetResult extends Reward {
   CostTime?: number;
 }
 
+interface Waiting {
+  known(result: SetResult): void;
+  /** Nothing has come for long; it still may. */
+  late(): void;
+  /** The server has heard all answers, and doesn't know the set: nothing will come. */
+  lost(): void;
+}
+
 const LONGEST_WAIT = 8_000;
 
 /**
@@ -24,19 +32,24 @@ const LONGEST_WAIT = 8_000;
  */
 export class SetOutcome {
   private result: SetResult = { addExp: 0, Diamond: 0, Coin: 0 };
-  private waiting?: (result: SetResult) => void;
-  private late?: () => void;
+  private waiting?: Waiting;
+  /** Answers that are on their way. */
+  private open = 0;
 
   constructor(
     private readonly source: WordSource,
-    private readonly owner: { name: string },
+    private readonly owner: Owner,
   ) {
     if (source.kind === 'textbook')
-      MessageManager.listen('Account_AddExp', owner.name, ({ AddExp }) => this.gain(AddExp), owner);
+      MessageManager.listen('Account_AddExp', ({ AddExp }) => this.gain(AddExp), owner);
   }
 
-  submit(answer: WordAnswer) {
-    submitAnswer(this.source, answer, (reply) => this.read(reply));
+  async submit(answer: WordAnswer) {
+    this.open++;
+    const reply = await submitAnswer(this.owner, this.source, answer);
+    this.open--;
+    if (reply) this.read(reply);
+    this.tell();
   }
 
   /** Nobody judges the other sources, so there is nothing to wait for. */
@@ -45,20 +58,20 @@ export class SetOutcome {
     return this.result.PassFlag !== undefined || (kind !== 'unit' && kind !== 'textbook');
   }
 
-  /** `done` gets the result as soon as it is known. `late` runs when nothing has come for long; it still may. */
-  whenKnown(done: (result: SetResult) => void, late: () => void) {
-    if (this.isKnown) return done(this.result);
-    this.waiting = done;
-    this.late = late;
-    wallClock.after(LONGEST_WAIT, late, this.owner);
+  /** `known` or `lost` runs, once; before it `late` may run, after which the player may ask again. */
+  whenKnown(waiting: Waiting) {
+    this.waiting = waiting;
+    wallClock.after(LONGEST_WAIT, this.beLate, this.owner);
+    this.tell();
   }
+
+  private readonly beLate = () => this.waiting?.late();
 
   private read({ PassFlag, PassHistory, Data, CardNo, CostTime }: SetProgress) {
     if (PassFlag !== 1 && PassFlag !== 2) return;
-    if (PassFlag === 1) noteFurthest(PassHistory);
+    if (PassFlag === 1) progress.told(PassHistory);
     const { addExp } = this.result;
     this.result = { ...Data, addExp, PassFlag, CardNo, CostTime };
-    this.tell();
   }
 
   private gain(experience = 0) {
@@ -66,15 +79,11 @@ export class SetOutcome {
   }
 
   private tell() {
-    const { waiting, late } = this;
-    this.waiting = this.late = undefined;
-    if (late) wallClock.cancel(late, this.owner);
-    if (!isDead(this.owner)) waiting?.(this.result);
+    const { waiting } = this;
+    if (!waiting || (!this.isKnown && this.open)) return;
+    this.waiting = undefined;
+    wallClock.cancel(this.beLate, this.owner);
+    if (this.isKnown) waiting.known(this.result);
+    else waiting.lost();
   }
-}
-
-/** The level after this one is open now. Nobody falls back. */
-function noteFurthest(passHistory = '') {
-  const [island, level] = passHistory.split(',').map(Number);
-  if (island === GameData.nowBigID) GameData.nowSmallID = Math.max(GameData.nowSmallID, level);
 }

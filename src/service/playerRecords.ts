@@ -1,5 +1,6 @@
 import { GameData } from '../core/GameData';
 import { ModuleFactory } from '../core/ModuleFactory';
+import { progress } from '../core/progress';
 import { storage } from '../core/storage';
 import { wallClock } from '../engine/time/clock';
 import { KeyConfig } from '../net/KeyConfig';
@@ -42,13 +43,13 @@ export function storeLogin(login: Login) {
     StealInfo: login.StealInfo,
     Key: login.Key,
   });
-  if (furthest) [GameData.nowBigID, GameData.nowSmallID] = furthest.split(',').map(Number);
+  progress.told(furthest);
   storage.setItem(KeyConfig.ACCOUNT_ID, String(player.accountId));
   storage.setItem(KeyConfig.NICK_NAME, player.realName);
 }
 
 /** Refreshes the own profile. False when the message tells of nobody, or of another player. */
-export function storeProfile(told: Reply<'Account_Info'>) {
+export function storeProfile(told: Reply<'Account.Info'>) {
   const { UserInfo: info } = told;
   const player = GameData.userInfoModule;
   const profile = ModuleFactory.getAccountInfoModule(info);
@@ -75,7 +76,7 @@ export function storeProfile(told: Reply<'Account_Info'>) {
 }
 
 /** A new level with its experience and stamina, or a new combat power alone. */
-export function storeGrowth({ CurrentLevel, CurrentExp, AddStamina, Ce }: DataOf<'Account_AddExp'>) {
+export function storeGrowth({ CurrentLevel, CurrentExp, AddStamina, Ce }: DataOf<'Account.AddExp'>) {
   const profile = GameData.accountInfoModule;
   if (CurrentLevel) {
     if (profile) {

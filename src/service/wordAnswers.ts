@@ -1,7 +1,8 @@
 import { GameData } from '../core/GameData';
-import type { WordSource } from '../core/rules/wordPlay/sources';
+import type { TextbookUnit, WordSource } from '../core/rules/wordPlay/sources';
 import type { StudyWord } from '../core/rules/wordPlay/wordSet';
-import type { WordMode } from '../core/wordMode';
+import { WordMode } from '../core/wordMode';
+import type { Owner } from '../engine/owner';
 import { ReviewFlag, WordFlag } from '../net/protocol/answerFlag';
 import type { SetProgress } from '../net/protocol/wordGame';
 import { PbServiceManager } from './PbServiceManager';
@@ -14,47 +15,54 @@ export interface WordAnswer {
   mode: WordMode;
 }
 
-/** Tells the server that judges the set of an answer. Not all sources have one. `judged` hears what a unit's brings. */
+/** Word books have numbers of their own for these modes. */
+const NUMBERED_BY_BOOK = [WordMode.Meaning, WordMode.Dictation];
+const numberOf = (mode: WordMode, { GameMode }: TextbookUnit) =>
+  NUMBERED_BY_BOOK.includes(mode) ? GameMode : mode;
+
+/** Tells the server that judges the set of an answer. Not all sources have one. A unit's tells how the set stands. */
 export function submitAnswer(
+  owner: Owner,
   source: WordSource,
-  { word: { word }, right, costTime, mode }: WordAnswer,
-  judged: (progress: SetProgress) => void,
-) {
+  { word: { word: Word }, right, costTime: CostTime, mode }: WordAnswer,
+): Promise<SetProgress | object | undefined> {
   const { wordGameService, mywordService, gameService } = PbServiceManager;
   const wordFlag = right ? WordFlag.Right : WordFlag.Wrong;
-  const reviewFlag = right ? ReviewFlag.Right : ReviewFlag.Wrong;
+  const reviewed = { Word, Flag: right ? ReviewFlag.Right : ReviewFlag.Wrong, GameMode: mode };
   switch (source.kind) {
     case 'unit':
-      return wordGameService.WordSubmit(word, wordFlag, costTime, judged);
+      return wordGameService.WordSubmit(owner, { Word, WordFlag: wordFlag, CostTime });
     case 'textbook': {
       const { TypeName, BookName, Grade, Unit } = source.unitData;
-      const place = { TypeName, BookName, Grade, Unit, GameMode: mode };
-      const answer = { ...place, Word: word, WordFlag: wordFlag, CostTime: costTime };
-      return mywordService.GameSubmit(answer, judged);
+      const place = { TypeName, BookName, Grade, Unit, GameMode: numberOf(mode, source.unitData) };
+      return mywordService.GameSubmit(owner, { ...place, Word, WordFlag: wordFlag, CostTime });
     }
     case 'review':
-      return gameService.memoSubmit(word, reviewFlag, mode);
+      return gameService.memoSubmit(owner, reviewed);
     case 'errorBook':
-      return gameService.gameErrorWordsSubmit(word, reviewFlag, mode);
+      return gameService.gameErrorWordsSubmit(owner, reviewed);
+    default:
+      return Promise.resolve({});
   }
 }
 
 /** For the statistics; `given` is what the player has answered. */
 export function reportAnswer(source: WordSource, { word, costTime, mode }: WordAnswer, given: string) {
-  PbServiceManager.gameService.moniteWordStatUpRequest({
+  const { gameService } = PbServiceManager;
+  gameService.moniteWordStatUpRequest(gameService, {
     AccountId: GameData.userInfoModule.accountId,
     Word: word.word,
     Answer: given,
     WordCn: word.meaning,
-    GameMode: mode,
     CostTime: costTime,
-    ...placeOf(source),
+    ...placeOf(source, mode),
   });
 }
 
-const placeOf = (source: WordSource) => {
+const placeOf = (source: WordSource, mode: WordMode) => {
   if (source.kind !== 'textbook')
-    return { BigId: source.bigId, SmallId: source.smallId, ModuleId: 0 as const };
+    return { BigId: source.bigId, SmallId: source.smallId, ModuleId: 0 as const, GameMode: mode };
   const { BookName, Grade, Unit } = source.unitData;
-  return { BigId: BookName + Grade, SmallId: Unit, ModuleId: 1 as const };
+  const GameMode = numberOf(mode, source.unitData);
+  return { BigId: BookName + Grade, SmallId: Unit, ModuleId: 1 as const, GameMode };
 };

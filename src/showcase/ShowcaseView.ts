@@ -22,10 +22,10 @@ export class ShowcaseView extends ShowcaseViewUI {
     this.onResize();
     this.dialogBtn.on('click', this.openDialog, this);
     this.jumpBtn.on('click', this.jump, this);
-    this.wordList.array = Object.entries(WORDS).map(([word, cn]) => ({
-      wordTxt: { text: word },
-      cnTxt: { text: cn },
-    }));
+    this.wordList.show(Object.entries(WORDS), (cell, [word, cn]) => {
+      cell.wordTxt.text = word;
+      cell.cnTxt.text = cn;
+    });
     this.pet.url = 'newspine/unlimit/pet/huli01.sk';
     this.pet.play('idle', { loop: true });
   }

@@ -1,4 +1,4 @@
-import { node } from '../engine/layout/description';
+import { list, node } from '../engine/layout/description';
 import { viewLayout } from '../engine/layout/layout';
 import { pillButton } from '../ui/kit/buttons';
 import { backdrop, box, picture, SCREEN } from '../ui/kit/panels';
@@ -13,8 +13,7 @@ export class ShowcaseViewUI extends viewLayout(
     box(
       { x: 60, y: 190, width: 380, height: 420 },
       picture('img/dialog/popup_bg.png', { sizeGrid: '44,44,56,44', width: 380, height: 440 }),
-      node(
-        'List',
+      list(
         {
           var: 'wordList',
           x: 24,
@@ -26,15 +25,15 @@ export class ShowcaseViewUI extends viewLayout(
           vScrollBarSkin: 'img/common/vscroll.png',
         },
         box(
-          { renderType: 'render', width: 320, height: 72 },
+          { width: 320, height: 72 },
           picture('img/dialog/list_bg.png', {
-            name: 'itembg',
+            var: 'itembg',
             sizeGrid: '24,24,24,24',
             width: 320,
             height: 72,
           }),
-          label({ name: 'wordTxt', x: 24, y: 18, size: 28, font: 'Arial' }),
-          label({ name: 'cnTxt', x: 180, y: 22, size: 22, color: '#a8743c' }),
+          label({ var: 'wordTxt', x: 24, y: 18, size: 28, font: 'Arial' }),
+          label({ var: 'cnTxt', x: 180, y: 22, size: 22, color: '#a8743c' }),
         ),
       ),
     ),

@@ -4,14 +4,12 @@ import { onlineGiftWaits } from '../core/tables/onlineGiftWaits';
 import { stage } from '../engine/stage';
 import { wallClock } from '../engine/time/clock';
 import { MessageManager } from '../net/MessageManager';
-import { TestDis } from '../net/TestDis';
 import { PbServiceManager } from '../service/PbServiceManager';
 import { OnlineRewardDialogUI } from '../ui/dialog/OnlineRewardDialogUI';
 import { designScale, fitDialog } from '../util/fit';
-import { type RewardCell, rewardCells } from '../util/rewardCells';
+import { rewardItems, showRewardRow } from '../util/rewardCells';
 import { SoundUtil } from '../util/SoundUtil';
 import { TimeFormat } from '../util/TimeFormat';
-import { Tool } from '../util/Tool';
 
 /** A gift for staying in the game: what it will be and when, or what was in it. */
 export class OnlineRewardDialog extends OnlineRewardDialogUI {
@@ -32,9 +30,8 @@ export class OnlineRewardDialog extends OnlineRewardDialogUI {
     this.coverStage();
     this.closeBtn.on('click', this.close, this);
     this.sureBtn.on('click', this.confirm, this);
-    MessageManager.listen('OnlineAward_Get', this.name, this.showGift, this);
     if (gift) this.showGift(gift);
-    else PbServiceManager.accountService.onlineAwardGet();
+    else this.askForGift();
   }
 
   private coverStage() {
@@ -42,17 +39,17 @@ export class OnlineRewardDialog extends OnlineRewardDialogUI {
     Object.assign(this.rewardBg, { width: stage.width / scale, height: stage.height / scale });
   }
 
-  private showGift(gift: Reward | null) {
+  private async askForGift() {
+    const next = await PbServiceManager.accountService.onlineAwardGet(this);
+    this.showGift(next?.Data);
+  }
+
+  private showGift(gift?: Reward) {
     if (this.remainTime) this.countDown();
     else this.unwrap();
     if (!gift) return;
-    const cells = rewardCells(gift);
-    for (const list of [this.rewardList, this.showList]) {
-      list.repeatX = cells.length;
-      list.array = cells as (RewardCell & Record<string, unknown>)[];
-      list.x = list === this.showList ? 650 : 300;
-      list.x -= (list.width * list.scaleX) / 2;
-    }
+    showRewardRow(this.rewardList, rewardItems(gift), 300);
+    showRewardRow(this.showList, rewardItems(gift), 650);
   }
 
   private countDown() {
@@ -76,18 +73,12 @@ export class OnlineRewardDialog extends OnlineRewardDialogUI {
     this.readyAt = wallClock.now() + seconds * 1000;
   }
 
-  private confirm() {
+  private async confirm() {
     if (!this.claimable) return this.close();
     this.sureBtn.disabled = true;
-    const release = () => {
-      this.sureBtn.disabled = false;
-    };
-    PbServiceManager.accountService.onlineAwardRec(({ Data, Msg }) => {
-      if (this.isClose) return;
-      release();
-      if (Data) this.claimed();
-      else Tool.tip(Msg || '领取失败，请稍后再试');
-    }, release);
+    const answer = await PbServiceManager.accountService.onlineAwardRec(this);
+    this.sureBtn.disabled = false;
+    if (answer) this.claimed();
   }
 
   /** The next gift begins to wait, until there is none. */
@@ -97,9 +88,9 @@ export class OnlineRewardDialog extends OnlineRewardDialogUI {
       this.claimable = false;
       this.waitFor(next);
       this.countDown();
-      PbServiceManager.accountService.onlineAwardGet();
+      this.askForGift();
     } else this.close();
-    TestDis.Emit('update_onlineRec');
+    MessageManager.sendMessage('update_onlineRec');
   }
 
   private showTime() {

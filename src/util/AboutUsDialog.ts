@@ -2,7 +2,7 @@ import { stage } from '../engine/stage';
 import { AboutUsDialogUI } from '../ui/dialog/AboutUsDialogUI';
 import { designScale, fitScreen } from './fit';
 import { Tool } from './Tool';
-import { askForFilm } from './video/signedAddress';
+import { filmAddress } from './video/signedAddress';
 import { WebVideoDialog } from './WebVideoDialog';
 
 const FILM = 'assets/videos/common/aboutCiyu.mp4';
@@ -25,12 +25,9 @@ export class AboutUsDialog extends AboutUsDialogUI {
     this.imgPanel.width = stage.width / designScale();
   }
 
-  private showFilm() {
-    const open = (address?: string) => {
-      if (this.isClose) return;
-      if (address) new WebVideoDialog(address, '关于词屿').popup();
-      else Tool.tip('视频加载错误，请重试');
-    };
-    askForFilm(FILM, open, true);
+  private async showFilm() {
+    const address = await filmAddress(this, FILM, true);
+    if (address) new WebVideoDialog(address, '关于词屿').popup();
+    else Tool.tip('视频加载错误，请重试');
   }
 }

@@ -4,13 +4,13 @@ import { PbServiceManager } from '../service/PbServiceManager';
 import { EyeDefendDialogUI } from '../ui/dialog/EyeDefendDialogUI';
 import { fitDialog } from './fit';
 import { RewardDialog } from './RewardDialog';
-import { rewardCells } from './rewardCells';
+import { frameOf, rewardItems, showRewardRow } from './rewardCells';
 import { quietMusic } from './soundSettings';
 import { Tool } from './Tool';
 import { CustomVideo } from './video/CustomVideo';
 
 const FILM = '/assets/videos/eyeDefend.mp4';
-const SURPRISE = { icon: { skin: 'img/eyesave/wenhao.png' }, countTxt: { text: '' } };
+const SURPRISE = { icon: 'img/eyesave/wenhao.png', text: '', frame: frameOf() };
 
 /** A break for the eyes. Who watches its film to the end is rewarded. */
 export class EyeDefendDialog extends EyeDefendDialogUI {
@@ -35,11 +35,7 @@ export class EyeDefendDialog extends EyeDefendDialogUI {
   }
 
   private showRewards(reward: Reward) {
-    const { rewardList } = this;
-    const cells = [...rewardCells(reward), SURPRISE];
-    rewardList.repeatX = cells.length;
-    rewardList.array = cells;
-    rewardList.x -= (rewardList.width * rewardList.scaleX) / 2;
+    showRewardRow(this.rewardList, [...rewardItems(reward), SURPRISE], this.rewardList.x);
   }
 
   showVideo() {
@@ -57,7 +53,7 @@ export class EyeDefendDialog extends EyeDefendDialogUI {
     if (this.isClose) return;
     if (!this.watched) return Tool.confirm('观看视频才可以获取奖励哦，确定要退出吗？', this.close, this);
     this.close();
-    PbServiceManager.accountService.LockedAwards(showReward);
+    claim();
   }
 
   override close() {
@@ -67,6 +63,10 @@ export class EyeDefendDialog extends EyeDefendDialogUI {
   }
 }
 
-function showReward(reward?: Reward) {
+/** The dialog is gone by then. */
+async function claim() {
+  const { accountService } = PbServiceManager;
+  const answer = await accountService.LockedAwards(accountService);
+  const reward = answer?.Data;
   if (reward && Object.keys(reward).length) new RewardDialog(reward).popup();
 }

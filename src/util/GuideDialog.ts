@@ -24,9 +24,8 @@ export class GuideDialog extends TalkBox {
     if (!pointed || Number.isNaN(step)) return;
     if (SIDEWAYS.includes(step)) this.handTurn = -90;
     GameData.guideStep = step;
-    PbServiceManager.accountService.accountStepRequest(
-      REPORTED[GameData.startPoint ?? 'wordwar'] + Math.floor(step),
-    );
+    const Step = REPORTED[GameData.startPoint ?? 'wordwar'] + Math.floor(step);
+    PbServiceManager.accountService.accountStepRequest(this, { Step });
   }
 
   /** Loads the guide table first when it lacks the way that the guide goes. */

@@ -1,10 +1,7 @@
 import { GameData } from '../core/GameData';
-import type { Image } from '../engine/image';
-import type { Cell } from '../engine/list/list';
 import { randomInt } from '../engine/random';
 import { clock, wallClock } from '../engine/time/clock';
 import { stopTweens, tween } from '../engine/time/tween';
-import { TestDis } from '../net/TestDis';
 import { PbServiceManager } from '../service/PbServiceManager';
 import { MeanModeViewUI } from '../ui/newWordGame/MeanModeViewUI';
 import { SoundUtil } from './SoundUtil';
@@ -22,37 +19,37 @@ const WIDEST_WORD = 350;
 const PAUSE = 500;
 const TOP = -90;
 
-const LOOKS = {
-  open: { optionImg: { skin: 'img/newWordGame/未选中.png' }, symbolIcon: { visible: false } },
-  right: {
-    optionImg: { skin: 'img/newWordGame/选中.png' },
-    symbolIcon: { visible: true, skin: 'img/newWordGame/right.png' },
-  },
-  wrong: {
-    optionImg: { skin: 'img/newWordGame/选错.png' },
-    symbolIcon: { visible: true, skin: 'img/newWordGame/wrongs.png' },
-  },
+const OPEN = 'img/newWordGame/未选中.png';
+const JUDGED = {
+  right: { row: 'img/newWordGame/选中.png', mark: 'img/newWordGame/right.png' },
+  wrong: { row: 'img/newWordGame/选错.png', mark: 'img/newWordGame/wrongs.png' },
 };
 
 /**
  * Asks the meaning of one word at a time, with ten seconds for each. Its owner moves it in and out and gives it the
- * words; what it reports, and whether a wrong pick ends the question, follows from the mode.
+ * words; whether a wrong pick ends the question follows from the mode.
  */
 export class MeanModeView extends MeanModeViewUI {
   /** Since the owner last set them to 0. */
   rightCount = 0;
   wrongNumber = 0;
 
+  private options: readonly MeaningOption[] = [];
   private answer: MeaningOption = { En: '', Cn: '' };
   private currentTime = SECONDS;
   private isWrong = false;
   private bossNo = 0;
   private open = false;
 
-  constructor(private readonly mode: 'boss' | 'cardWar' | 'house' = 'boss') {
+  /** `answered` hears of each word once, and whether the player knew it at once; the world boss hears it himself. */
+  constructor(
+    private readonly mode: 'boss' | 'cardWar' | 'house' = 'boss',
+    private readonly answered: (isRight: boolean) => void = () => {},
+  ) {
     super();
     this.name = 'MeanModeView';
     this.soundBtn.on('click', this.speak, this);
+    this.answerList.onCellTap = (row) => this.pick(row);
   }
 
   setBossNo(bossNo: number) {
@@ -66,18 +63,17 @@ export class MeanModeView extends MeanModeViewUI {
 
   /** Without an index any of the options is asked. */
   setWords(options: readonly MeaningOption[], index = -1) {
+    this.options = options;
     this.answer = options[index < 0 ? randomInt(0, options.length - 1) : index];
     this.isWrong = false;
     this.open = true;
     this.showWord(this.answer.En);
-    const { answerList } = this;
-    answerList.renderHandler = this.hookRow;
-    answerList.array = options.map((option, i) => ({
-      ...LOOKS.open,
-      option,
-      optionTxt: { text: option.Cn },
-      optionWord: { text: 'ABC'[i] ?? 'C' },
-    }));
+    this.answerList.show(options, (row, { Cn }, i) => {
+      row.optionImg.skin = OPEN;
+      row.symbolIcon.visible = false;
+      row.optionTxt.text = Cn;
+      row.optionWord.text = 'ABC'[i] ?? 'C';
+    });
     this.startCountdown();
     this.speak();
   }
@@ -124,22 +120,19 @@ export class MeanModeView extends MeanModeViewUI {
     this.open = false;
     if (this.mode === 'cardWar') {
       this.wrongNumber++;
-      TestDis.Emit('cardWarAnswer', false);
+      this.answered(false);
     } else clock.after(PAUSE, this.tellBoss, this, this.answer.En, 'timeout', SECONDS);
   }
 
-  private readonly hookRow = (cell: Cell) => {
-    cell.on('click', this.pick, this, cell);
-  };
-
-  private pick(cell: Cell) {
-    if (!this.open) return;
+  private pick(row: number) {
+    const cell = this.answerList.cellAt(row);
+    if (!this.open || !cell) return;
     this.stopCountdown();
-    const { En } = cell.record.option as MeaningOption;
+    const { En } = this.options[row];
     const isRight = En === this.answer.En;
-    const { optionImg, symbolIcon } = isRight ? LOOKS.right : LOOKS.wrong;
-    Object.assign(cell.child<Image>('optionImg') ?? {}, optionImg);
-    Object.assign(cell.child<Image>('symbolIcon') ?? {}, symbolIcon);
+    const look = isRight ? JUDGED.right : JUDGED.wrong;
+    cell.optionImg.skin = look.row;
+    Object.assign(cell.symbolIcon, { skin: look.mark, visible: true });
     if (isRight) this.rightCount++;
     else this.wrongNumber++;
     SoundUtil.playLocalSound(isRight ? 'sound/right.wav' : 'sound/wrong.wav');
@@ -148,16 +141,12 @@ export class MeanModeView extends MeanModeViewUI {
       return;
     }
     this.open = false;
-    if (this.mode === 'house') clock.after(PAUSE, this.tell, this, 'houseAnswer', this.isWrong);
-    else if (this.mode === 'cardWar') clock.after(PAUSE, this.tell, this, 'cardWarAnswer', isRight);
+    if (this.mode !== 'boss') clock.after(PAUSE, this.answered, this, isRight && !this.isWrong);
     else clock.after(PAUSE, this.tellBoss, this, this.answer.En, En, SECONDS - this.currentTime);
   }
 
-  private tell(notice: string, value: boolean) {
-    TestDis.Emit(notice, value);
-  }
-
   private tellBoss(asked: string, picked: string, seconds: number) {
-    PbServiceManager.worldBossService.BossSubmit(asked, picked, seconds, this.bossNo);
+    const answer = { Title: asked, Answer: picked, CostTime: seconds, BossNo: this.bossNo };
+    PbServiceManager.worldBossService.BossSubmit(this, answer);
   }
 }

@@ -1,7 +1,6 @@
 import { SLOTS } from '../core/equipment';
 import { GameData } from '../core/GameData';
 import { tween } from '../engine/time/tween';
-import { MessageEvent } from '../net/MessageEvent';
 import { MessageManager } from '../net/MessageManager';
 import { PetUI } from '../ui/common/PetUI';
 import { ImgUtil } from './ImgUtil';
@@ -25,8 +24,8 @@ export class Pet extends PetUI {
     if (width > 0 && height > 0) this.resize(width, height);
     this.showPet();
     this.showEquip();
-    MessageManager.listen(MessageEvent.PET_UP_RESPONSE_MSG, this.name, this.petUpResponseMsg, this);
-    MessageManager.listen(MessageEvent.EQUIP_UPATE_MSG, this.name, this.equipUpdateMsg, this);
+    MessageManager.listen('PET_UP_RESPONSE_MSG', this.petUpResponseMsg, this);
+    MessageManager.listen('EQUIP_UPATE_MSG', this.equipUpdateMsg, this);
     this.once('removed', this.close, this);
   }
 

@@ -5,7 +5,7 @@ import { RewardDialogUI } from '../ui/common/RewardDialogUI';
 import { designScale, fitDialog } from './fit';
 import { ImgUtil } from './ImgUtil';
 import { playersPet } from './playersPet';
-import { type Prize, type RewardCell, rewardCells } from './rewardCells';
+import { drawReward, type Prize, type RewardItem, rewardItems } from './rewardCells';
 import { SoundUtil } from './SoundUtil';
 import { StuffTipsView } from './StuffTipsView';
 
@@ -29,7 +29,7 @@ export class RewardDialog extends RewardDialogUI {
     this.bg.on('click', this.close, this);
     this.titleImg.skin = titleSkin;
     this.petBox.addChild(playersPet(0.9)).playAction();
-    this.showCells(rewardCells(prize));
+    this.showItems(rewardItems(prize));
     this.showMedal(prize.MedalId);
     this.addChild(this.tips);
     SoundUtil.playLocalSound('sound/new/open_reward.wav');
@@ -41,21 +41,19 @@ export class RewardDialog extends RewardDialogUI {
     Object.assign(this.bg, { width: stage.width / scale, height: stage.height / scale });
   }
 
-  private showCells(cells: RewardCell[]) {
+  private showItems(items: readonly RewardItem[]) {
     const { rewardList } = this;
-    const manyRows = cells.length > COLUMNS;
-    rewardList.repeatX = manyRows ? COLUMNS : cells.length;
+    const manyRows = items.length > COLUMNS;
+    rewardList.repeatX = manyRows ? COLUMNS : items.length;
     rewardList.repeatY = manyRows ? ROWS : 1;
     if (manyRows) rewardList.y = 300;
-    rewardList.onCellTap = (index, cell) =>
-      this.showTips((cell as RewardCell).propId, rewardList.cellAt(index));
-    rewardList.renderHandler = popIn;
-    rewardList.array = cells;
-    rewardList.renderHandler = null;
-    if (cells.length <= FEW) rewardList.scale = 1.3;
+    rewardList.onCellTap = (index) => this.showTips(items[index].propId, rewardList.cellAt(index));
+    rewardList.show(items, drawReward);
+    for (const [order, cell] of rewardList.shownCells.entries()) popIn(cell, order);
+    if (items.length <= FEW) rewardList.scale = 1.3;
     const { width, height, scaleX } = rewardList;
     rewardList.x -= (width * scaleX) / 2;
-    if (cells.length <= COLUMNS * ROWS) return;
+    if (items.length <= COLUMNS * ROWS) return;
     Object.assign(rewardList, { vScrollBarSkin: 'img/common/vscroll.png', width: width + 16, height });
   }
 

@@ -4,6 +4,13 @@ import { warn } from '../engine/log';
 import { Skeleton } from '../engine/skeleton/skeleton';
 import { SoundUtil } from './SoundUtil';
 
+declare module '../engine/events' {
+  interface NodeEvents {
+    /** The figure stands there, with its slots. */
+    parseComplete: [];
+  }
+}
+
 type Done = (() => void) | null;
 
 /** Two monsters are drawn so small that they are always shown at this scale. */

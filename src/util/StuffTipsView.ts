@@ -20,7 +20,7 @@ export class StuffTipsView extends StuffTipsViewUI {
   setData({ propId }: { propId: number | string }, tapped: GameNode) {
     const prop = GameDataController.getPropModule(propId);
     if (!prop) return;
-    this.itembg.skin = frameOf(prop.level).skin;
+    this.itembg.skin = frameOf(prop.level);
     this.propIcon.skin = ImgUtil.getPropImgUrl(propId);
     this.nameTxt.text = prop.propName ?? '';
     this.numTxt.text = `拥有:${GameDataController.getPropCountById(propId)}`;

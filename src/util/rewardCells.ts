@@ -1,5 +1,6 @@
 import type { Reward } from '../core/reward';
 import { GameDataController } from '../core/rules/GameDataController';
+import type { RewardCell, RewardList } from '../ui/kit/rewards';
 import { ImgUtil } from './ImgUtil';
 
 /** What a reward dialog is given: a reward as servers send it, with the rarer prizes. */
@@ -8,12 +9,14 @@ export interface Prize extends Reward {
   BSWing?: number;
 }
 
-/** Fills all of a cell, which may have shown another reward before. */
-export interface RewardCell {
-  icon: { skin: string };
-  countTxt: { text: string; fontSize: number };
-  itembg: { skin: string };
+/** One thing that was won, as a cell shows it. */
+export interface RewardItem {
+  icon: string;
+  text: string;
+  frame: string;
   propId?: number;
+  /** A name in place of a count. */
+  isNamed?: boolean;
 }
 
 const VALUES = [
@@ -32,36 +35,44 @@ const WINGS: Record<number, { part: string; frame?: number }> = {
 /** Twice as large as it is seen. */
 const FONT_SIZE = { count: 56, name: 40 };
 
-export const frameOf = (level: number | string | undefined) => ({
-  skin: `img/common/itemBg${level || 1}.png`,
-});
+export const frameOf = (level?: number | string) => `img/common/itemBg${level || 1}.png`;
 
-/** A cell for each thing that was won, in the order that children care for: values, props, wing. */
-export function rewardCells(prize: Prize): RewardCell[] {
+/** All that was won, in the order that children care for: values, props, wing. */
+export function rewardItems(prize: Prize): RewardItem[] {
   const values = VALUES.filter(({ key }) => (prize[key] ?? 0) > 0).map(({ key, icon, sign }) => ({
-    icon: { skin: `img/common/${icon}.png` },
-    countTxt: { text: `${sign}${prize[key]}`, fontSize: FONT_SIZE.count },
-    itembg: frameOf(1),
+    icon: `img/common/${icon}.png`,
+    text: `${sign}${prize[key]}`,
+    frame: frameOf(),
   }));
   const props = (prize.Props ?? [])
     .filter(({ Change }) => Change > 0)
     .map(({ PropID, Change }) => ({
       propId: PropID,
-      icon: { skin: ImgUtil.getPropImgUrl(PropID) },
-      countTxt: { text: `x${Change}`, fontSize: FONT_SIZE.count },
-      itembg: frameOf(GameDataController.getPropModule(PropID)?.level),
+      icon: ImgUtil.getPropImgUrl(PropID),
+      text: `x${Change}`,
+      frame: frameOf(GameDataController.getPropModule(PropID)?.level),
     }));
   return [...values, ...props, ...wing(prize.BSWing)];
 }
 
-function wing(collected = 0): RewardCell[] {
+function wing(collected = 0): RewardItem[] {
   const found = WINGS[collected];
   if (!found) return [];
-  return [
-    {
-      icon: { skin: 'img/activity/newbiegift/wing2.png' },
-      countTxt: { text: `冰霜魔翼\n(收集${found.part})`, fontSize: FONT_SIZE.name },
-      itembg: frameOf(found.frame),
-    },
-  ];
+  const text = `冰霜魔翼\n(收集${found.part})`;
+  return [{ icon: 'img/activity/newbiegift/wing2.png', text, frame: frameOf(found.frame), isNamed: true }];
+}
+
+/** Fills all of a cell, which may have shown another reward before. */
+export function drawReward(cell: RewardCell, { icon, text, frame, isNamed }: RewardItem) {
+  cell.icon.skin = icon;
+  cell.itembg.skin = frame;
+  cell.countTxt.text = text;
+  cell.countTxt.fontSize = isNamed ? FONT_SIZE.name : FONT_SIZE.count;
+}
+
+/** Shows rewards in one row, whose middle stays where the layout has put the list. */
+export function showRewardRow(list: RewardList, items: readonly RewardItem[], middle: number) {
+  list.repeatX = items.length;
+  list.show(items, drawReward);
+  list.x = middle - (list.width * list.scaleX) / 2;
 }

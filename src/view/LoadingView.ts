@@ -7,7 +7,6 @@ import { stage } from '../engine/stage';
 import { clock, wallClock } from '../engine/time/clock';
 import { connectToGame, enterGame } from '../login/enterGame';
 import { DebugManager } from '../net/DebugManager';
-import { MessageEvent } from '../net/MessageEvent';
 import { MessageManager } from '../net/MessageManager';
 import { alertAndReload } from '../net/shell';
 import { fitScreen } from '../util/fit';
@@ -47,12 +46,7 @@ export class LoadingView extends Script {
     this.onResize();
     stage.on('resize', this.onResize, this);
     DebugManager.addAction('初始化loading页面');
-    MessageManager.listen(
-      MessageEvent.ACCOUNT_INIT_RESPONSE_MSG,
-      this.name,
-      this.accountInitResponseMsg,
-      this,
-    );
+    MessageManager.listen('ACCOUNT_INIT_RESPONSE_MSG', this.accountInitResponseMsg, this);
     if (!Tool.hasNativeShell()) GameData.channelId = 401;
     wallClock.after(SLOW_LOAD, this.reportSlowLoad, this);
     load(PICTURES, { done: this.begin, owner: this });

@@ -7,9 +7,7 @@ import { clock } from '../engine/time/clock';
 import { tween } from '../engine/time/tween';
 import { MessageManager } from '../net/MessageManager';
 import type { DictionaryEntry } from '../net/protocol/dictionary';
-import { TestDis } from '../net/TestDis';
 import { PbServiceManager } from '../service/PbServiceManager';
-import { GRANTED } from '../service/Service';
 import { WordDetailViewUI } from '../ui/wordDetail/WordDetailViewUI';
 import { FunctionShowDialog } from '../util/FunctionShowDialog';
 import { ImgUtil } from '../util/ImgUtil';
@@ -19,9 +17,16 @@ import { Tool } from '../util/Tool';
 import { ContentColumn } from './column/ContentColumn';
 import { SortPanel } from './column/SortPanel';
 import { StudyGuide } from './StudyGuide';
-import { lightUp } from './spelling/lightUp';
 import { SpellingArea, Tab } from './spelling/SpellingArea';
 import { SpellingVoice } from './spelling/SpellingVoice';
+
+declare module '../engine/events' {
+  interface NodeEvents {
+    /** The player wants another word. */
+    next: [];
+    previous: [];
+  }
+}
 
 const PLACEHOLDER = 'img/wordGame/img_placeholder.png';
 /** The next and previous buttons work once in this time. */
@@ -38,7 +43,11 @@ export class WordDetailView extends WordDetailViewUI {
   private readonly guide = new StudyGuide(this);
   private readonly column = new ContentColumn(this, () => this.guide.begin());
   private readonly sorting = new SortPanel(this, this.column.order);
-  private readonly spelling = new SpellingArea(this, () => this.voice.playWordSound());
+  private readonly spelling = new SpellingArea(
+    this,
+    () => this.voice.playWordSound(),
+    () => this.voice.stopChain(),
+  );
   private readonly voice = new SpellingVoice(this.spelling);
   private readonly pet = this.petBox.addChild(playersPet());
   private clickLock = false;
@@ -61,9 +70,7 @@ export class WordDetailView extends WordDetailViewUI {
     this.collectBtn.on('click', this.onCollect, this);
     this.nextBtn.on('click', this.onNext, this);
     this.preBtn.on('click', this.onPrevious, this);
-    TestDis.AddNotice('SplitClick', this, this.onSplitPartClick);
-    TestDis.AddNotice('SymbolSplitClick', this, this.onSymbolSplitPartClick);
-    MessageManager.listen('NewWord_List', this.name, this.showStar, this);
+    MessageManager.listen('NewWord_List', this.showStar, this);
   }
 
   /** False until all boxes of the word are there. */
@@ -77,7 +84,7 @@ export class WordDetailView extends WordDetailViewUI {
 
   // ---- the word
 
-  setWordData(wordData: WordDetail) {
+  async setWordData(wordData: WordDetail) {
     const { Word } = wordData;
     this.word = Word;
     this.voice.stop();
@@ -85,14 +92,8 @@ export class WordDetailView extends WordDetailViewUI {
     this.showPicture();
     this.showStar();
     this.guide.showFinger();
-    const show = (entry?: DictionaryEntry) => {
-      if (!this.isClose && this.word === Word) this.fill(wordData, entry);
-    };
-    PbServiceManager.mywordService.getWordThirdLibInfo(
-      Word,
-      ({ Code, Data }) => show(Code === GRANTED ? Data : undefined),
-      () => show(),
-    );
+    const entry = await PbServiceManager.mywordService.getWordThirdLibInfo(this, { word: Word });
+    if (this.word === Word) this.fill(wordData, entry?.Data);
   }
 
   /** What the dictionary doesn't know is left out. */
@@ -127,15 +128,6 @@ export class WordDetailView extends WordDetailViewUI {
     this.voice.soon();
   }
 
-  private onSplitPartClick(index: number) {
-    this.voice.stopChain();
-    for (const tile of this.spelling.lettersAt(this.spelling.sounds[index].position)) if (tile) lightUp(tile);
-  }
-
-  private onSymbolSplitPartClick() {
-    this.voice.stopChain();
-  }
-
   private onHelp() {
     const title = this.spelling.tab === Tab.split ? '拆分规则' : '拼读规则';
     const help = GameData.helpData?.[title];
@@ -162,10 +154,10 @@ export class WordDetailView extends WordDetailViewUI {
   }
 
   private onCollect() {
-    const { word } = this;
+    const { word: Word } = this;
     const { mywordService } = PbServiceManager;
-    if (!this.isCollected) return mywordService.NewWordAdd(word);
-    Tool.confirm(`确认将"${word}"从收藏本移出吗？`, () => mywordService.NewWordDel(word));
+    if (!this.isCollected) return void mywordService.NewWordAdd(this, { Word });
+    Tool.confirm(`确认将"${Word}"从收藏本移出吗？`, () => mywordService.NewWordDel(this, { Word }));
   }
 
   // ---- guided study
@@ -219,12 +211,12 @@ export class WordDetailView extends WordDetailViewUI {
 
   private onNext() {
     if (!this.lockClicks()) return;
-    TestDis.Emit('DetailBoxNextWord');
+    this.emit('next');
     this.guide.goOn();
   }
 
   private onPrevious() {
-    if (!this.isInGuide && this.lockClicks()) TestDis.Emit('DetailBoxPreWord');
+    if (!this.isInGuide && this.lockClicks()) this.emit('previous');
   }
 
   private lockClicks() {

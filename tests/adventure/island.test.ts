@@ -3,9 +3,9 @@ import { AddLiveDialog } from '../../src/adventure/AddLiveDialog';
 import { WorldIsland } from '../../src/adventure/island/WorldIsland';
 import { WorldMap } from '../../src/adventure/WorldMap';
 import { GameData } from '../../src/core/GameData';
+import { WordMode } from '../../src/core/wordMode';
 import { Dialog } from '../../src/engine/screen';
 import { screens } from '../../src/engine/stack';
-import { TestDis } from '../../src/net/TestDis';
 import '../../src/service/PbServiceManager';
 import { setScreens } from '../../src/util/openScreen';
 import { Tool } from '../../src/util/Tool';
@@ -25,6 +25,7 @@ const tip = vi.spyOn(Tool, 'tip').mockImplementation(() => {});
 class Mode extends Dialog {
   readonly given: unknown[];
   source = '';
+  goesOnWith?: WordMode;
   constructor(...given: unknown[]) {
     super();
     this.name = 'Mode';
@@ -39,13 +40,11 @@ const load = async () => Mode;
 
 const WORDS = [{ word: 'cat', Cn: '猫', Symbol: '', Phonic: 'cat', Syllable: 'cat' }];
 const paths = () => line.sent().map(({ Path }) => Path);
-/** Answers come in the order of the requests: none may be left over. */
 function settle() {
-  for (const { Path } of line.sent()) line.answer({ Code: 500 }, Path as string);
+  line.end();
   line.forget();
 }
 const mode = () => screens.find<Mode>('Mode');
-const start = (fields: object) => TestDis.Emit('StartMode', fields);
 
 beforeEach(() => {
   setScreens({
@@ -89,9 +88,9 @@ it.each([
 });
 
 it('opens a mode once with the words of its unit, and again after a refusal', async () => {
-  await choose(1);
-  start({ mode: 7 });
-  start({ mode: 7 });
+  const scene = await choose(1);
+  scene.chosen.start(WordMode.Meaning);
+  scene.chosen.start(WordMode.Meaning);
   expect(line.sent()).toEqual([
     expect.objectContaining({
       Path: 'WordGame.WordsCompress',
@@ -104,7 +103,7 @@ it('opens a mode once with the words of its unit, and again after a refusal', as
   line.answer({ Code: 500, Msg: '没有这个单元' });
   await step(500);
   expect([mode(), screens.find('SmallLoading')]).toEqual([undefined, undefined]);
-  start({ mode: 7 });
+  scene.chosen.start(WordMode.Meaning);
   line.answer({ Data: WORDS });
   await step(500);
   expect(mode()?.given).toEqual([
@@ -118,8 +117,8 @@ it('opens a mode once with the words of its unit, and again after a refusal', as
 });
 
 it('gives up on words that never come, and ignores them when they do', async () => {
-  await choose(1);
-  start({ mode: 7 });
+  const scene = await choose(1);
+  scene.chosen.start(WordMode.Meaning);
   await step(23_000);
   expect(screens.find('SmallLoading')).toBeUndefined();
   expect(tip).toHaveBeenCalledWith('网络不稳定，请稍后再试');
@@ -129,9 +128,9 @@ it('gives up on words that never come, and ignores them when they do', async () 
 });
 
 it('offers stamina in place of a mode when there is too little', async () => {
-  await choose(1);
+  const scene = await choose(1);
   GameData.StaminaRecovery.Stamina = 5;
-  start({ mode: 7 });
+  scene.chosen.start(WordMode.Meaning);
   await step(500);
   expect(line.sent()).toEqual([]);
   expect(screens.find('AddLiveDialog')).toBeDefined();
@@ -149,19 +148,32 @@ it.each([
 ])('$at when all units of a level are composed', async ({ island, progress, left, reach }) => {
   setOut(progress[0], progress[1]);
   const scene = await choose(island);
-  start({ mode: 7 });
+  scene.chosen.start(WordMode.Meaning);
   line.answer({ Data: WORDS });
   await step(500);
   line.forget();
   mode()?.close();
-  expect(paths()).toEqual(['WordGame.SmallStatus', 'WordGame.Process']);
+  expect(paths().sort()).toEqual(['WordGame.Process', 'WordGame.SmallStatus']);
   const Micros = [1, 2].map((MicroId) => ({ MicroId, GameModes: '0,7,3,1' }));
   line.answer({ Data: { SmallId: 1, Micros } }, 'WordGame.SmallStatus');
+  await step();
   expect([GameData.nowBigID, GameData.nowSmallID]).toEqual(left);
   expect(scene.nowFightSmallId).toBe(reach);
 });
 
-it('buys stamina once for two taps, twice a day', () => {
+it('goes on with the mode that a result led to, in the same unit of a quiz', async () => {
+  setOut(1, 4);
+  const scene = await choose(1, 4);
+  scene.chosen.start(WordMode.Meaning, 2);
+  line.answer({ Data: WORDS });
+  await step(500);
+  const played = mode() as Mode;
+  played.goesOnWith = WordMode.Compose;
+  played.close();
+  expect(line.sent().at(-1)).toMatchObject({ SmallId: 4, MicroId: 2, GameMode: WordMode.Compose });
+});
+
+it('buys stamina once for two taps, twice a day', async () => {
   GameData.BuyStaminaNum = 0;
   const dialog = new AddLiveDialog();
   dialog.popup({ effect: false });
@@ -170,6 +182,7 @@ it('buys stamina once for two taps, twice a day', () => {
     tap(dialog.buyBtn);
     tap(dialog.buyBtn);
     line.answer();
+    await step();
   }
   tap(dialog.buyBtn);
   expect(paths()).toEqual(['Prop.BuyStamina', 'Prop.BuyStamina']);
@@ -183,6 +196,7 @@ it('travels to one island for two taps, and lets the player try again after a re
   tap(map.island1);
   expect(paths()).toEqual(['WordGame.BigStatus']);
   line.answer({ Code: 500, Msg: '稍后再试' });
+  await step();
   tap(map.island1);
   line.answer({ Data: levelsOf(1) });
   await step(500);

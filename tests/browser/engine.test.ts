@@ -7,6 +7,7 @@ import type { Speaker } from '../../src/engine/sound/speaker';
 import type { screens as Screens } from '../../src/engine/stack';
 import type { stage as Stage } from '../../src/engine/stage';
 import type { TestScreen } from './engineScreen';
+import { newPage } from './newPage';
 
 /** What the page has. */
 declare const screen: TestScreen;
@@ -20,14 +21,14 @@ let browser: Browser;
 beforeAll(async () => {
   game = await serve(0);
   browser = await openBrowser(['--autoplay-policy=no-user-gesture-required']);
-}, 60_000);
+});
 afterAll(async () => {
   await browser?.close();
   await game?.close();
 });
 
 async function openPage(width: number, height: number, deviceScaleFactor = 1) {
-  const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor, hasTouch: true });
+  const page = await newPage(browser, { viewport: { width, height }, deviceScaleFactor, hasTouch: true });
   const html = '<script type="module" src="/tests/browser/engineScreen.ts"></script>';
   await page.route('**/screen', (route) => route.fulfill({ contentType: 'text/html', body: html }));
   await page.goto(`${game.address}/screen`);
@@ -72,13 +73,13 @@ test('an upright phone shows all turned, and taps and typing arrive', async () =
   await page.keyboard.type('Hi');
   expect([await page.evaluate(() => screen.input.text), await heard(page)]).toEqual(['Hi', ['H', 'i']]);
   await page.close();
-}, 30_000);
+});
 
 test('sounds wait for no tap where the browser lets them play at once', async () => {
   const page = await openPage(1000, 600);
   expect(await page.evaluate(() => speaker.firstTap)).toBeUndefined();
   await page.close();
-}, 30_000);
+});
 
 test('a Chinese word becomes text when it is chosen, not while it is spelt', async () => {
   const page = await openPage(1000, 600);
@@ -103,7 +104,7 @@ test('a Chinese word becomes text when it is chosen, not while it is spelt', asy
   });
   await page.waitForFunction(() => !screen.input.focus && !document.querySelector('input'));
   await page.close();
-}, 30_000);
+});
 
 test('a list follows the finger, also outside the page, and takes that for no tap', async () => {
   const page = await openPage(1000, 600);
@@ -119,7 +120,7 @@ test('a list follows the finger, also outside the page, and takes that for no ta
   await page.mouse.click(x, y);
   expect((await heard(page)).at(-1)).toMatch(/^row \d+$/);
   await page.close();
-}, 30_000);
+});
 
 test('open dialogs stay in the middle when the page changes its shape', async () => {
   const page = await openPage(1400, 600);
@@ -132,4 +133,4 @@ test('open dialogs stay in the middle when the page changes its shape', async ()
   const expected = { x: expect.closeTo(450), y: expect.closeTo(250), scale: expect.closeTo(500 / 600) };
   expect(middle).toEqual([expected, expected]);
   await page.close();
-}, 30_000);
+});

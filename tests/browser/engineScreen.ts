@@ -1,5 +1,5 @@
 import { startEngine } from '../../src/engine/browser/start';
-import { node } from '../../src/engine/layout/description';
+import { list, node } from '../../src/engine/layout/description';
 import { viewLayout } from '../../src/engine/layout/layout';
 import { REG } from '../../src/engine/layout/registry';
 import { Dialog } from '../../src/engine/screen';
@@ -18,14 +18,9 @@ class ScreenUI extends viewLayout(
     node('Rect', { width: 1000, height: 600, fillColor: '#ffffff' }),
     node('TextInput', { var: 'input', x: 40, y: 40, width: 300, height: 60, fontSize: 30 }),
     node('Image', { var: 'button', runtime: 'runTime/ButtonRunTime', x: 500, y: 40, width: 100, height: 60 }),
-    node(
-      'List',
+    list(
       { var: 'list', x: 40, y: 200, width: 300, height: 300, repeatX: 1, vScrollBarSkin: 'bar' },
-      node(
-        'Box',
-        { renderType: 'render', width: 300, height: 60 },
-        node('Label', { name: 'word', fontSize: 30 }),
-      ),
+      node('Box', { width: 300, height: 60 }, node('Label', { var: 'word', fontSize: 30 })),
     ),
   ),
 ) {}
@@ -38,7 +33,10 @@ export class TestScreen extends ScreenUI {
     super();
     this.button.on('click', () => this.heard.push('click'), this);
     this.list.onCellTap = (index) => this.heard.push(`row ${index}`);
-    this.list.array = Array.from({ length: 50 }, (_, i) => ({ word: { text: `word ${i}` } }));
+    const words = Array.from({ length: 50 }, (_, i) => `word ${i}`);
+    this.list.show(words, ({ word }, text) => {
+      word.text = text;
+    });
     stage.on('keypress', ({ char }: { char: string }) => this.heard.push(char), this);
     stage.on('up', () => this.heard.push('up'), this);
     this.fit();

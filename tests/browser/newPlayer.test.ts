@@ -1,4 +1,5 @@
 import { afterAll, expect, test } from 'vitest';
+import { newPage } from './newPage';
 import { click, follow, knowScreens, openGame } from './player';
 
 const { address, browser, page, complaints, close } = await openGame();
@@ -82,10 +83,10 @@ test('the password is there the next time, and nowhere in clear', async () => {
   }));
   expect([name, password]).toEqual([account, expect.stringMatching(/^\d{6}$/)]);
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain(password);
-}, 60_000);
+});
 
 test('the keyboard of a phone covers no field that is typed in', async () => {
-  const phone = await browser.newPage({
+  const phone = await newPage(browser, {
     viewport: { width: 800, height: 360 },
     hasTouch: true,
     isMobile: true,
@@ -100,7 +101,7 @@ test('the keyboard of a phone covers no field that is typed in', async () => {
     return field && field.height > 25 && field.top > 0 && field.bottom < innerHeight;
   });
   await phone.close();
-}, 60_000);
+});
 
 /** On to the next word of the guided study, as soon as the page lets the player. */
 async function turnPage() {

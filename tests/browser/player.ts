@@ -3,6 +3,7 @@ import { openBrowser } from '../../scripts/chromium';
 import { serve } from '../../scripts/serve';
 import type { GameNode } from '../../src/engine/node';
 import type { nodeAt as findNodeAt } from '../../src/engine/pointer';
+import { newPage } from './newPage';
 
 /** The open screens, as the page has them. */
 declare global {
@@ -21,7 +22,7 @@ interface At {
 export async function openGame() {
   const game = await serve(0);
   const browser = await openBrowser();
-  const page = await browser.newPage({ viewport: { width: 1300, height: 700 } });
+  const page = await newPage(browser, { viewport: { width: 1300, height: 700 } });
   const complaints: string[] = [];
   page.on('console', (message) => message.type() === 'error' && complaints.push(message.text()));
   page.on('pageerror', ({ message }) => complaints.push(message));

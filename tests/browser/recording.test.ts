@@ -7,6 +7,7 @@ import type { GameData } from '../../src/core/GameData';
 import type { HZRecorder, Recorder } from '../../src/util/recording/HZRecorder';
 import type { speechAddress } from '../../src/util/recording/speechAddress';
 import { Client } from '../server/client';
+import { newPage } from './newPage';
 
 const RECORDER = `<script type="module">
   import { GameData } from '/src/core/GameData.ts';
@@ -29,11 +30,11 @@ beforeAll(async () => {
   game = await serve(0, { password: 'secret' });
   // Its microphone beeps once a second.
   browser = await openBrowser(['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream']);
-  page = await browser.newPage();
+  page = await newPage(browser);
   // The game's address without the game.
   await page.route('**/recorder', (route) => route.fulfill({ contentType: 'text/html', body: RECORDER }));
   await page.goto(`${game.address}/recorder`);
-}, 60_000);
+});
 afterAll(async () => {
   await browser?.close();
   await game?.close();
@@ -67,7 +68,7 @@ test('a voice is recorded, sent and judged', async () => {
   const recording = Buffer.from(await (await fetch(Phone.SoundFile)).arrayBuffer());
   expect(recording.readUInt32LE(24)).toBe(16_000);
   expect(recording.length).toBeGreaterThan(44 + 2 * 16_000 * 1.5);
-}, 30_000);
+});
 
 test('browsers read our sounds, and find no silence around a loop', async () => {
   const music = Buffer.from((await soundAt('sounds/others/阿莫克洛魔法.mp3')?.make()) ?? '');

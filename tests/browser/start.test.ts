@@ -1,4 +1,5 @@
 import { afterAll, expect, test } from 'vitest';
+import { newPage } from './newPage';
 import { click, knowScreens, openGame } from './player';
 
 const { address, browser, page, complaints, close } = await openGame();
@@ -29,10 +30,10 @@ test('a new visitor plays, logs in and is greeted', async () => {
 
   await page.waitForFunction(() => screens.find('MainView'));
   expect(complaints).toEqual([]);
-}, 60_000);
+});
 
 test('files that break off once only delay the start', async () => {
-  const visit = await browser.newPage({ viewport: { width: 700, height: 380 } });
+  const visit = await newPage(browser, { viewport: { width: 700, height: 380 } });
   const asked = new Set<string>();
   await visit.route(/\/(version|Loading|login)\.[^/]*$/, (route) => {
     const address = route.request().url();

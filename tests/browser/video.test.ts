@@ -3,6 +3,7 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { openBrowser } from '../../scripts/chromium';
 import { serve } from '../../scripts/serve';
 import type { Video } from '../../src/engine/video';
+import { newPage } from './newPage';
 
 const SCREEN = `<script type="module">
   import { startEngine } from '/src/engine/browser/start.ts';
@@ -44,19 +45,19 @@ const tells = (event: string) => page.waitForFunction((event) => told.includes(e
 beforeAll(async () => {
   game = await serve(0);
   browser = await openBrowser(['--autoplay-policy=document-user-activation-required']);
-  page = await browser.newPage({ viewport: { width: 1300, height: 700 } });
+  page = await newPage(browser, { viewport: { width: 1300, height: 700 } });
   // The game's address without the game.
   await page.route('**/screen', (route) => route.fulfill({ contentType: 'text/html', body: SCREEN }));
   await page.goto(`${game.address}/screen`);
   await page.waitForFunction('window.ready');
-}, 60_000);
+});
 afterAll(async () => {
   await browser?.close();
   await game?.close();
 });
 
 test('before the first tap the browser holds a film', async () => {
-  const untouched = await browser.newPage();
+  const untouched = await newPage(browser);
   await untouched.route('**/screen', (route) => route.fulfill({ contentType: 'text/html', body: SCREEN }));
   // Asking the page for anything would count as a tap, so it has to tell by itself.
   const held = untouched.waitForEvent('console', (message) => message.text() === 'held');

@@ -6,7 +6,7 @@ import { magicPets } from '../../content/tables/house';
 import { cards } from '../../content/tables/levelTables';
 import { medals } from '../../content/tables/medals';
 import { props } from '../../content/tables/props';
-import { levelAwards } from '../../content/tables/rewards';
+import { levelAwards, surprises } from '../../content/tables/rewards';
 import { words } from '../../content/words';
 import { pictureAt } from '../../server/content/pictures';
 import { modleIdToSpine } from '../../src/core/tables/modleIdToSpine';
@@ -22,6 +22,8 @@ const named: Record<string, (string | number)[]> = {
   'icon/prop': [
     ...props.map(({ Id }) => Id).filter((id) => !id.endsWith('_')),
     ...won.map(({ PropID }) => PropID).filter(Boolean),
+    ...surprises.always,
+    ...surprises.composing,
     ...magicPets.map(({ PropId }) => PropId),
     ...Object.keys(garments()),
     ...Object.keys(WingIdToAni),

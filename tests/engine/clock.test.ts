@@ -75,10 +75,11 @@ test('a step runs timers by due time, frame loops, then what moves by itself; an
   clock.after(20, note('late'), owner);
   clock.after(10, note('early'), owner);
   clock.after(15, () => JSON.parse('{'), owner);
+  clock.after(16, () => Promise.reject(new Error('after an await')), owner);
   await step();
   for (const end of ends) end();
   expect(order).toEqual(['early', 'late', 'loop', 'animations', 'physics']);
-  expect(errors).toHaveBeenCalledTimes(1);
+  expect(errors).toHaveBeenCalledTimes(2);
 });
 
 test("a long gap counts as 250 ms of the game's time, a hidden page as none", () => {

@@ -1,74 +1,70 @@
 import { expect, it, vi } from 'vitest';
 import { buildNode } from '../../src/engine/layout/build';
-import { node } from '../../src/engine/layout/description';
-import type { Cell, List } from '../../src/engine/list/list';
+import { list as listOf, type MembersOf, node } from '../../src/engine/layout/description';
+import type { List } from '../../src/engine/list/list';
 import { Panel } from '../../src/engine/list/panel';
 import { GameNode } from '../../src/engine/node';
 import { fingers } from '../../src/engine/pointer';
 import { stage } from '../../src/engine/stage';
-import type { Label } from '../../src/engine/text/label';
 import { step } from '../support/engine';
 import { lift, move, press, tap } from '../support/player';
 
 const template = node(
   'Box',
-  { renderType: 'render', width: 100, height: 50 },
-  node('Label', { name: 'wordTxt', fontSize: 20 }),
-  node('Box', { name: 'soundBtn', x: 60, width: 40, height: 50, mouseEnabled: true }),
+  { width: 100, height: 50 },
+  node('Box', {}, node('Label', { var: 'wordTxt', fontSize: 20 })),
+  node('Box', { var: 'soundBtn', x: 60, width: 40, height: 50, mouseEnabled: true }),
 );
+type WordList = List<MembersOf<typeof template>>;
 
-function makeList(props: object) {
-  const list = buildNode(node('List', props, template)) as List<{ word?: string }>;
-  return stage.addChild(list);
+const makeList = (props: object) => stage.addChild(buildNode(listOf(props, template)) as WordList);
+
+/** Shows so many words, and gives the number of each that is drawn. */
+function showWords(list: WordList, count: number) {
+  const drawn: number[] = [];
+  const words = Array.from({ length: count }, (_, i) => `word ${i}`);
+  list.show(words, (cell, word, index) => {
+    cell.wordTxt.text = word;
+    drawn.push(index);
+  });
+  return drawn;
 }
-const words = (count: number) =>
-  Array.from({ length: count }, (_, i) => ({ wordTxt: { text: `word ${i}` }, word: `w${i}` }));
-const textOf = (cell?: Cell) => cell?.child<Label>('wordTxt')?.text;
 
-it('fills its cells within the call, and each record keeps its cell until the next one', () => {
+it('draws its cells within the call, and each item keeps its cell until the next one', () => {
   const list = makeList({ repeatX: 3, repeatY: 2, spaceX: 10, spaceY: 5 });
-  const rendered = vi.fn();
-  list.renderHandler = (cell, index) => rendered(index, textOf(cell));
-  list.array = words(4);
-  expect(rendered.mock.calls).toEqual([
-    [0, 'word 0'],
-    [1, 'word 1'],
-    [2, 'word 2'],
-    [3, 'word 3'],
-  ]);
+  const drawn = showWords(list, 4);
+  expect(drawn).toEqual([0, 1, 2, 3]);
+  expect(list.shownCells.map((cell) => cell.wordTxt.text)).toEqual(['word 0', 'word 1', 'word 2', 'word 3']);
   expect([list.width, list.height, list.cellAt(3)?.x, list.cellAt(3)?.y]).toEqual([320, 105, 0, 55]);
-  expect(list.child('item2')).toBe(list.cellAt(2));
 
-  const cell = list.cellAt(1) as Cell;
+  const [, cell] = list.shownCells;
   Object.assign(cell, { scale: 2, disabled: true });
   list.repeatX = 4;
-  expect([list.width, list.cellAt(3)?.x, cell.scaleX, rendered.mock.calls.length]).toEqual([430, 330, 2, 4]);
-  list.array = words(2);
-  expect([list.shownCells.length, cell.scaleX, cell.disabled, list.cellAt(3)]).toEqual([
-    2,
-    1,
-    false,
-    undefined,
-  ]);
+  expect([list.width, list.cellAt(3)?.x, cell.scaleX, drawn.length]).toEqual([430, 330, 2, 4]);
+  list.refresh();
+  expect([cell.scaleX, drawn.length]).toEqual([2, 8]);
+  showWords(list, 2);
+  expect([list.length, list.cellAt(1), cell.scaleX, cell.disabled]).toEqual([2, cell, 1, false]);
+  expect(list.cellAt(3)).toBeUndefined();
   list.destroy();
 });
 
-it('tells taps with the record and the node that was hit; handlers of a render replace the earlier ones', () => {
+it('tells taps with the place and the part that was hit; handlers of a drawing replace the earlier ones', () => {
   const list = makeList({ repeatX: 1, repeatY: 3 });
-  const taps = vi.fn();
-  const bound = vi.fn();
-  const sound = (index: number) => bound(index);
-  list.onCellTap = (index, record, hit) => taps(index, record.word, hit);
-  list.renderHandler = (cell, index) => cell.child('soundBtn')?.on('click', sound, list, index);
-  list.array = words(3);
-  list.array = words(3);
+  const [taps, sounds] = [vi.fn(), vi.fn()];
+  const sound = (index: number) => sounds(index);
+  list.onCellTap = taps;
+  const draw = () =>
+    list.show(['a', 'b', 'c'], (cell, _, index) => cell.soundBtn.on('click', sound, list, index));
+  draw();
+  draw();
   tap({ x: 80, y: 120 });
   tap({ x: 20, y: 20 });
   expect(taps.mock.calls).toEqual([
-    [2, 'w2', 'soundBtn'],
-    [0, 'w0', ''],
+    [2, 'soundBtn'],
+    [0, ''],
   ]);
-  expect(bound.mock.calls).toEqual([[2]]);
+  expect(sounds.mock.calls).toEqual([[2]]);
   list.destroy();
 });
 
@@ -76,10 +72,10 @@ it('scrolls thousands of records with a handful of cells', async () => {
   const list = makeList({ repeatX: 1, width: 100, height: 200, vScrollBarSkin: 'img/common/vscroll.png' });
   const taps = vi.fn();
   list.onCellTap = (index) => taps(index);
-  list.array = words(5000);
+  showWords(list, 5000);
   expect(list.children.length).toBeLessThan(10);
   list.scrollToIndex(1234);
-  expect([list.firstShown, textOf(list.cellAt(1234))]).toEqual([1234, 'word 1234']);
+  expect([list.firstShown, list.cellAt(1234)?.wordTxt.text]).toEqual([1234, 'word 1234']);
   list.scrollToIndex(4999);
   expect([list.firstShown, list.children.length < 10]).toEqual([4996, true]);
 
@@ -100,7 +96,7 @@ it('scrolls thousands of records with a handful of cells', async () => {
 
 it('glides on from where the finger threw it, until code or a wheel takes over', async () => {
   const list = makeList({ repeatX: 1, width: 100, height: 200, vScrollBarSkin: 'img/common/vscroll.png' });
-  list.array = words(500);
+  showWords(list, 500);
   const drag = async (rest: number) => {
     press({ x: 50, y: 180 }, 1);
     await step();
@@ -131,14 +127,12 @@ it('glides on from where the finger threw it, until code or a wheel takes over',
   list.destroy();
 });
 
-it('fills the nearest node of a name, not one in a list inside the cell', () => {
-  const inner = node('List', { name: 'words', repeatX: 2 }, template);
-  const label = node('Label', { name: 'wordTxt' });
-  const cell = node('Box', { renderType: 'render', width: 300, height: 50 }, inner, node('Box', {}, label));
-  const list = buildNode(node('List', { repeatX: 1, repeatY: 2 }, cell)) as List;
-  list.array = [{ wordTxt: { text: 'outer' }, words: { array: words(2) } }];
-  const [nested, box] = (list.cellAt(0) as Cell).children as [List, GameNode];
-  expect([textOf(nested.cellAt(0)), textOf(box as Cell)]).toEqual(['word 0', 'outer']);
+it('names the parts of each cell for itself, also where a cell holds a list', () => {
+  const outer = node('Box', { width: 300, height: 50 }, listOf({ var: 'words', repeatX: 2 }, template));
+  const list = buildNode(listOf({ repeatX: 1, repeatY: 2 }, outer)) as List<MembersOf<typeof outer>>;
+  list.show([1, 2], (cell, count) => showWords(cell.words, count));
+  expect(list.shownCells.map(({ words }) => words.length)).toEqual([1, 2]);
+  expect(list.cellAt(1)?.words.cellAt(1)?.wordTxt.text).toBe('word 1');
 });
 
 it('shows a panel that fits as unscrollable, and clamps the others', () => {

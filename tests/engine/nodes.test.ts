@@ -28,10 +28,10 @@ it('brings a removed node back with all it had, and ends a destroyed one quietly
   const child = parent.addChild(named('child', { x: 5, width: 10 }));
   const grandchild = child.addChild(named('grandchild'));
   let calls = 0;
-  child.on('hello', () => calls++, child);
+  child.on('click', () => calls++, child);
   child.removeSelf();
   parent.addChild(child);
-  child.emit('hello');
+  child.emit('click');
   expect([calls, child.x, names(child)]).toEqual([1, 5, 'grandchild']);
 
   child.destroy();
@@ -39,7 +39,7 @@ it('brings a removed node back with all it had, and ends a destroyed one quietly
   expect(parent.children).toEqual([]);
   Object.assign(child, { x: 1, width: 3, scale: 2, visible: false, gray: true });
   parent.addChild(child);
-  child.emit('hello');
+  child.emit('click');
   expect([calls, parent.children.length]).toEqual([1, 0]);
 });
 

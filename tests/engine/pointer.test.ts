@@ -7,8 +7,9 @@ import { lift, move, press, tap } from '../support/player';
 
 const layer = stage.addChild(new GameNode());
 let heard: string[] = [];
+type Heard = 'click' | 'down' | 'up' | 'move' | 'over' | 'out' | 'wheel';
 
-function box(name: string, props: Partial<GameNode> = {}, parent: GameNode = layer, ...events: string[]) {
+function box(name: string, props: Partial<GameNode> = {}, parent: GameNode = layer, ...events: Heard[]) {
   const node = parent.addChild(Object.assign(new GameNode(), { name, width: 100, height: 100 }, props));
   for (const event of events) node.on(event, () => heard.push(`${name} ${event}`), node);
   return node;
@@ -128,8 +129,8 @@ it('drags with one finger, which may tremble and still tap what lies in the node
 it('bubbles up until it is stopped, but the stage hears every release', () => {
   const outer = box('outer', {}, layer, 'down', 'up');
   const inner = box('inner', {}, outer, 'down', 'up');
-  for (const event of ['down', 'up']) inner.on(event, (e: PointerEvent) => e.stop(), stage);
-  for (const event of ['down', 'up']) stage.on(event, () => heard.push(`stage ${event}`), layer);
+  for (const event of ['down', 'up'] as const) inner.on(event, (e: PointerEvent) => e.stop(), stage);
+  for (const event of ['down', 'up'] as const) stage.on(event, () => heard.push(`stage ${event}`), layer);
   tap({ x: 50, y: 50 });
   expect(heard).toEqual(['inner down', 'inner up', 'stage up']);
 });

@@ -4,7 +4,7 @@ import { Video } from '../../src/engine/video';
 import { step } from '../support/engine';
 import { useFilms } from '../support/films';
 
-const EVENTS = ['metadata', 'ready', 'held', 'ended', 'failed'];
+const EVENTS = ['metadata', 'ready', 'held', 'ended', 'failed'] as const;
 
 /** A video that writes down what it tells. */
 function open(url: string) {

@@ -1,33 +1,12 @@
-import { vi } from 'vitest';
 import { GameData } from '../../src/core/GameData';
 import { screens } from '../../src/engine/stack';
 import { wallClock } from '../../src/engine/time/clock';
 import { NewMainScene } from '../../src/hub/NewMainScene';
-import { MessageManager } from '../../src/net/MessageManager';
-import { PbSocket } from '../../src/net/PbSocket';
-import { PbServiceManager } from '../../src/service/PbServiceManager';
 import { GameConfig } from '../../src/view/GameConfig';
 import { step } from '../support/engine';
+import { asked, type Reply, server, tell } from './server';
 
 GameConfig.init();
-void PbServiceManager;
-
-type Reply = Record<string, unknown>;
-
-/** What the server says, by path. `undefined`: it stays silent. Tests change it. */
-export const server: Record<string, Reply | undefined> = {};
-export const asked: Reply[] = [];
-
-vi.spyOn(PbSocket, 'request').mockImplementation((record) => {
-  const request = record.getData() as Reply;
-  asked.push(request);
-  const reply = server[request.Path as string];
-  if (reply) queueMicrotask(() => tell(request.Path as string, reply));
-});
-
-/** A message of the server, asked for or not. */
-export const tell = (Path: string, frame: Reply = {}) =>
-  MessageManager.sendMessage(Path as string, { Path, Code: 200, ...frame } as never);
 
 export const NOW = new Date('2026-12-21T10:00:00+08:00').getTime();
 const at = (minutes: number) => new Date(NOW + minutes * 60_000).toISOString();
@@ -48,6 +27,8 @@ interface Player {
   /** Minutes until the next point. */
   nextPoint?: number;
   login?: Reply;
+  /** What the server has to tell beside, by path. */
+  news?: Record<string, Reply>;
   /** The server doesn't tell who it is. */
   unknown?: boolean;
 }
@@ -89,6 +70,7 @@ export async function comeHome(player: Player = {}) {
     'MySpace.EventLogs': { Data: [] },
     'SysNotice.List': { Data: [] },
     'InviteeReward.GetInviteeRewards': { Data: { is_claimed: 1 } },
+    ...player.news,
   });
   if (player.unknown) server['Account.Info'] = undefined;
   logIn(player);

@@ -1,16 +1,14 @@
 import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
-import { expect, it, vi } from 'vitest';
+import { expect, it } from 'vitest';
 import { clock, wallClock } from '../../src/engine/time/clock';
 import { setScreens } from '../../src/util/openScreen';
-import { Tool } from '../../src/util/Tool';
 import { hearSounds, useFiles } from '../support/engine';
 import { comeHome, logIn, NOW } from './home';
 
 useFiles({});
 hearSounds();
 setScreens({ EyeDefendDialog: {} });
-vi.spyOn(Tool, 'tip').mockImplementation(() => {});
 
 setFlagsFromString('--expose-gc');
 const collect = runInNewContext('gc') as () => void;

@@ -7,14 +7,13 @@ import { screens } from '../../src/engine/stack';
 import { wallClock } from '../../src/engine/time/clock';
 import { setShell } from '../../src/net/shell';
 import { setScreens } from '../../src/util/openScreen';
-import { Tool } from '../../src/util/Tool';
 import { hearSounds, step, useFiles } from '../support/engine';
 import { tap } from '../support/player';
-import { asked, comeHome, leave, logIn, server, tell } from './home';
+import { comeHome, leave, logIn } from './home';
+import { asked, sent, server, tell, tip } from './server';
 
 useFiles({ 'json/tutorial.json': guide() });
 hearSounds();
-const tip = vi.spyOn(Tool, 'tip').mockImplementation(() => {});
 
 /** Notes what was opened, in place of the real screens. */
 const opened: unknown[] = [];
@@ -102,6 +101,31 @@ it('offers a gift that is ready, and goes on calling until it is claimed', async
   expect(hub.newbiegiftBtn.child('newFlag')?.visible).toBe(true);
 });
 
+it('tells of visits and news, each line of what it shows', async () => {
+  const CreateTime = '2026-03-05 09:07:00';
+  const hub = await comeHome({
+    news: {
+      'MySpace.EventLogs': { Data: [{ accountid: 9, RealName: '小红', EventType: 2, CreateTime }] },
+      'SysNotice.List': { Data: [{ Title: '新岛屿', Content: 'new.png', CreateTime }] },
+    },
+  });
+  const firstLine = () => {
+    const { msgTxt, timeTxt, updateTxt, visitBtn } = hub.msgList.shownCells[0];
+    return [msgTxt, timeTxt, updateTxt].map(({ text }) => text).concat(visitBtn.visible ? '前往' : '');
+  };
+  expect([hub.msgTxt.text, firstLine()]).toEqual([
+    '小红拜访了你的小屋',
+    ['小红来帮你浇水了', '3-5 9:07', '', '前往'],
+  ]);
+  hub.msgList.onCellTap?.(1, '');
+  hub.msgList.onCellTap?.(0, 'visitBtn');
+  expect(sent('MySpace.Info').map(({ AccountId }) => AccountId)).toEqual([7, 9]);
+  hub.updateTab.emit('click');
+  expect(firstLine()).toEqual(['', '', '新岛屿', '']);
+  hub.msgList.onCellTap?.(0, '');
+  expect(screens.dialogs.at(-1)?.name).toBe('UpdateDialg');
+});
+
 it('stays usable when a feature is not built yet or the server refuses', async () => {
   const hub = await comeHome();
   tap(hub.mallBtn);
@@ -109,12 +133,12 @@ it('stays usable when a feature is not built yet or the server refuses', async (
   expect(tip).toHaveBeenCalledWith('这里还在建设中，敬请期待！');
 
   server['WordGame.GetCurrentInfo'] = { Code: 500, Msg: '稍后再试' };
-  hub.wordsAdventureSprite.emit('click', {});
+  hub.wordsAdventureSprite.emit('click');
   await step(400);
   expect([opened, screens.cover(hub)]).toEqual([[], false]);
 
   server['WordGame.GetCurrentInfo'] = { Data: { BigId: 3 } };
-  hub.wordsAdventureSprite.emit('click', {});
+  hub.wordsAdventureSprite.emit('click');
   await step(400);
   expect([opened, GameData.setBigID]).toEqual([[['WorldMap']], 3]);
 });
@@ -124,7 +148,7 @@ it('asks again for a player whom the server does not tell of, and gives up in th
   setShell({ alert });
   await comeHome({ unknown: true });
   await step(14_000);
-  expect(asked.filter(({ Path }) => Path === 'Account.Info').length).toBe(4);
+  expect(sent('Account.Info')).toHaveLength(4);
   expect(alert).toHaveBeenCalledTimes(1);
 });
 
@@ -158,7 +182,7 @@ it('gives the gift for staying once it is ready', async () => {
   tap(hub.onLineReward);
   tap(hub.onLineReward);
   await step(100);
-  expect(asked.filter(({ Path }) => Path === 'OnlineAward.Rec').length).toBe(2);
+  expect(sent('OnlineAward.Rec')).toHaveLength(2);
   expect([hub.onLineTimeTxt.text, GameData.OnlineAwardState]).toEqual(['05:00', 1]);
   expect(opened).toEqual([['OnlineRewardDialog', 0, { Coin: 100 }]]);
 });

@@ -2,29 +2,28 @@ import { afterEach, expect, it, vi } from 'vitest';
 import { homeLevels } from '../../content/tables/house';
 import { isSpent } from '../../src/core/rules/isSpent';
 import type { GameNode } from '../../src/engine/node';
+import { PointerEvent } from '../../src/engine/pointer';
 import { screens } from '../../src/engine/stack';
 import { wallClock } from '../../src/engine/time/clock';
 import type { NewMainScene } from '../../src/hub/NewMainScene';
 import { upgradeOf } from '../../src/hub/space/landmarks';
 import { dateText } from '../../src/net/dateText';
-import { TestDis } from '../../src/net/TestDis';
-import type { MeaningOption, MeanModeView } from '../../src/util/MeanModeView';
+import { MessageManager } from '../../src/net/MessageManager';
+import type { MeanModeView } from '../../src/util/MeanModeView';
 import { SkeletonBox } from '../../src/util/SkeletonBox';
-import { Tool } from '../../src/util/Tool';
 import { hearSounds, step, useFiles } from '../support/engine';
-import { asked, comeHome, leave, server, tell } from './home';
+import { comeHome, leave } from './home';
+import { sent, server, tell, tip } from './server';
 
 useFiles({ 'json/myspace_conf.json': homeLevels });
 hearSounds();
-const tip = vi.spyOn(Tool, 'tip').mockImplementation(() => {});
 
 afterEach(async () => {
   await leave();
   tip.mockClear();
 });
 
-const sent = (path: string) => asked.filter(({ Path }) => Path === path);
-const click = (node: GameNode) => node.emit('click', { target: node });
+const click = (node: GameNode) => node.emit('click', new PointerEvent(node, 0, 0, 0));
 
 /** The player's own space, or that of account 9, with these parts changed. */
 async function show({
@@ -41,7 +40,7 @@ async function show({
   Object.assign(Data.MySpace, space);
   Object.assign(Data.UserInfo, { AccountId: owner });
   server['MySpace.Info'] = { Data: { ...Data, StealInfo } };
-  TestDis.Emit('changeHouse', owner);
+  MessageManager.sendMessage('changeHouse', owner);
   await step(100);
 }
 
@@ -149,12 +148,14 @@ it.each([
   expect(isSpent(bubble(5, thieves), own, 7)).toBe(spent);
 });
 
+const meaningOf = (word: string) => `${word}的意思`;
+
 /** Picks the right meaning, or a wrong one first. */
 async function answer(hub: NewMainScene, right = true) {
   const panel = hub.child<MeanModeView>('MeanModeView');
   const { text } = panel?.wordTxt ?? { text: '' };
   const cells = panel?.answerList.shownCells ?? [];
-  const isRight = ({ record }: (typeof cells)[number]) => (record.option as MeaningOption).En === text;
+  const isRight = ({ optionTxt }: (typeof cells)[number]) => optionTxt.text === meaningOf(text);
   if (!right) click(cells.find((cell) => !isRight(cell)) as GameNode);
   click(cells.find(isRight) as GameNode);
   await step(600);
@@ -166,7 +167,7 @@ it('opens a bubble for words that were all answered right, the wrong one again a
   await show({ StealInfo: [bubble(5), bubble(0), bubble(8)] });
   const shown = () => hub.bubbleBox.children.map(({ visible }) => visible).slice(0, 3);
   expect(shown()).toEqual([true, false, true]);
-  const words = ['cat', 'dog'].map((Word) => ({ Word, Cn: `${Word}的意思` }));
+  const words = ['cat', 'dog'].map((Word) => ({ Word, Cn: meaningOf(Word) }));
   server['MySpace.GetStealWords'] = { Data: words };
   server['MySpace.RecStealAward'] = { Data: { Awards: { Diamond: 8 }, Steal: { LastDiamond: 0 } } };
   click(hub.bubbleBox.children[2]);

@@ -7,14 +7,13 @@ import { screens } from '../../src/engine/stack';
 import { StudyEntryDialog } from '../../src/hub/study/StudyEntryDialog';
 import { fillOf, formatNumber, reviewText } from '../../src/hub/study/studyProgress';
 import { MessageManager } from '../../src/net/MessageManager';
-import { TestDis } from '../../src/net/TestDis';
-import { PbServiceManager } from '../../src/service/PbServiceManager';
 import { setScreens } from '../../src/util/openScreen';
 import { SkeletonBox } from '../../src/util/SkeletonBox';
 import { Tool } from '../../src/util/Tool';
 import { GameConfig } from '../../src/view/GameConfig';
 import { step, useFiles } from '../support/engine';
 import { tap } from '../support/player';
+import { server, tell, tip } from './server';
 
 GameConfig.init();
 // Buttons are as large as their pictures.
@@ -23,10 +22,13 @@ await new Promise<void>((ready) => loadVersions(() => loadAtlasMap(ready)));
 
 const KEYS = ['tabIdx', 'showJcTip', 'showEntryGuide', 'guideEndTime', 'reviewMode'];
 const opened: unknown[][] = [];
-const tip = vi.spyOn(Tool, 'tip').mockImplementation(() => {});
-const { mywordService, wordGameService, accountService, gameService } = PbServiceManager;
-let due: object[] = [];
-let answersIsland = true;
+const LEVELS = [{ SmallId: 1 }];
+const learns = (BigId: number, Study = 1, Total = 10) => {
+  server['WordGame.GetCurrentInfo'] = { Data: { BigId, Study, Total } };
+};
+const isDue = (words: object[]) => {
+  server['Memo.GetMemoPlanCompress'] = { Data: words };
+};
 
 const standIn = (name: string) => ({
   load: async () =>
@@ -47,21 +49,15 @@ beforeEach(() => {
   for (const key of KEYS) storage.removeItem(key);
   opened.length = 0;
   tip.mockClear();
-  answersIsland = true;
   Object.assign(GameData, { guideStep: 2026, startPoint: 'wordwar', ParentId: 0, guideData: undefined });
   GameData.userInfoModule = { accountId: 7, roleId: 101, extend: { RaffleNum: 10 } } as never;
   setScreens(Object.fromEntries([...NAMES, ...MORE].map((name) => [name, standIn(name)])));
-  vi.spyOn(mywordService, 'GetCurrentBigId').mockImplementation(() => {});
-  vi.spyOn(mywordService, 'GetCurrentLearn').mockImplementation(() => {});
-  vi.spyOn(mywordService, 'bookStatus').mockImplementation(() => {});
-  vi.spyOn(gameService, 'memoNums').mockImplementation(() => {});
-  vi.spyOn(accountService, 'accountStepRequest').mockImplementation(() => {});
   const today = { GameStudy: 3, GameNeed: 10, ClassificationStudy: 0, ClassificationNeed: 0 };
-  vi.spyOn(mywordService, 'TodayProgress').mockImplementation((done) => done(today));
-  vi.spyOn(mywordService, 'getReviewWords').mockImplementation((_source, done) => done(due as never));
-  vi.spyOn(wordGameService, 'BigStatus').mockImplementation((_island, done, failed) =>
-    answersIsland ? done(['levels'] as never) : failed?.(''),
-  );
+  Object.assign(server, {
+    'WordGame.GetCurrentInfo': undefined,
+    'WordGame.BigStatus': { Data: LEVELS },
+    'Memo.TodayProgress': { Data: today },
+  });
 });
 afterEach(async () => {
   Tool.closeGuide();
@@ -118,20 +114,21 @@ it("shows today's review, and that a prize waits", async () => {
 });
 
 it('the way on leads to the island that is learnt, also after a refusal, and opens it once', async () => {
+  learns(3);
   const entry = await open(0);
-  answersIsland = false;
+  server['WordGame.BigStatus'] = { Code: 500, Msg: '稍后再试' };
   tap(entry.dmxBtn);
   await step(100);
-  answersIsland = true;
-  MessageManager.sendMessage('WordGame_GetCurrentInfo', { BigId: 3, Study: 1, Total: 10 });
+  expect([opened, tip.mock.calls]).toEqual([[], [['稍后再试']]]);
+  server['WordGame.BigStatus'] = { Data: LEVELS };
   tap(entry.dmxBtn);
   tap(entry.dmxBtn);
   await step(100);
-  expect(opened).toEqual([['WorldIsland', 3, ['levels']]]);
+  expect(opened).toEqual([['WorldIsland', 3, LEVELS]]);
 });
 
 it('the other ways are free again when the network stays away', async () => {
-  vi.spyOn(wordGameService, 'BigStatus').mockImplementation(() => {});
+  server['WordGame.BigStatus'] = undefined;
   const entry = await open(0);
   tap(entry.dmxBtn);
   await step(1000);
@@ -148,16 +145,16 @@ it.each([
   ['points at the map when the next island is open', 23, 145, true],
 ])('a hand %s', async (_, nowSmallID, Study, points) => {
   Object.assign(GameData, { nowBigID: 1, nowSmallID });
+  learns(1, Study, 145);
   const entry = await open(0);
-  MessageManager.sendMessage('WordGame_GetCurrentInfo', { BigId: 1, Study, Total: 145 });
   expect(entry.changeIslandBtn.children.some((part) => part instanceof SkeletonBox && part.visible)).toBe(
     points,
   );
 });
 
 it('the deep sea is one island without a bar', async () => {
+  learns(9);
   const entry = await open(0);
-  MessageManager.sendMessage('WordGame_GetCurrentInfo', { BigId: 9, Study: 1, Total: 10 });
   expect([entry.islandTxt.text, entry.dmxProcessBox.visible]).toEqual(['海底深渊 (大学)', false]);
   tap(entry.dmxBtn);
   await step(100);
@@ -180,23 +177,24 @@ it.each([
   ['3', ['SpellWordView', { word: 'w1|w2', wordCn: 'c1|c2' }, '听写模式', -1, -1, 666, 1], '听写'],
   ['4', undefined, '听写'],
 ])('reviews in the way %s that the player chose', async (mode, screen, ribbon) => {
-  due = [word(1), word(2)];
+  isDue([word(1), word(2)]);
   const entry = await open(0);
   if (mode) storage.setItem('reviewMode', mode);
-  TestDis.Emit('reviewModeSelect');
+  MessageManager.sendMessage('reviewModeSelect');
   tap(entry.dmxfxBtn);
   await step(100);
   expect([entry.modeTxt.text, opened]).toEqual([ribbon, screen ? [screen, ['单词大冒险']] : []]);
 });
 
 it('reviews ten words at most, and says when none are due', async () => {
-  due = Array.from({ length: 25 }, (_, at) => word(at));
+  const due = Array.from({ length: 25 }, (_, at) => word(at));
+  isDue(due);
   const entry = await open(0);
   tap(entry.dmxfxBtn);
   await step(100);
   expect(opened[0][3]).toEqual(due.slice(0, 10));
   screens.screens.at(-1)?.close();
-  due = [];
+  isDue([]);
   tap(entry.dmxfxBtn);
   await step(100);
   expect(tip).toHaveBeenCalledWith('今日复习任务已经完成啦~');
@@ -211,7 +209,7 @@ it('leads to a textbook, or to the choice of one', async () => {
   await step(100);
   screens.screens.at(-1)?.close();
   const book = { TypeName: '小学', BookName: '人教|三年级', Grade: '三/上', Study: 1, Total: 2 };
-  MessageManager.sendMessage('Classification_GetCurrentLearn', book);
+  tell('Classification.GetCurrentLearn', { Data: book });
   expect(entry.bookcoverImg.skin).toMatch(/\/bookcover\/%E4%BA%BA%E6%95%99\/%E4%B8%89%2F%E4%B8%8A\.png$/);
   tap(entry.jcBtn);
   await step(100);
@@ -233,21 +231,21 @@ it('shows the help by itself once, with the tabs above the dark', async () => {
 
 it('leads a new player from the tabs to the first island, and closes behind them', async () => {
   GameData.guideStep = 1;
+  learns(4);
   const entry = await open(2);
   tap(entry.tab1);
   expect([shownTab(entry), GameData.guideStep]).toEqual([0, 2]);
   Tool.guideDialog?.close();
   await step(500);
   expect(GameData.guideStep).toBe(3);
-  MessageManager.sendMessage('WordGame_GetCurrentInfo', { BigId: 4, Study: 1, Total: 10 });
   tap(entry.dmxBtn);
   await step(500);
-  expect([opened, entry.isClose, Tool.guideDialog]).toEqual([[['WorldIsland', 1, ['levels']]], true, null]);
+  expect([opened, entry.isClose, Tool.guideDialog]).toEqual([[['WorldIsland', 1, LEVELS]], true, null]);
 });
 
 it('ends the guide with the help, and offers once to start over', async () => {
   const tipped = vi.fn();
-  TestDis.AddNotice('showStudyTip', {}, tipped);
+  MessageManager.listen('showStudyTip', tipped, {});
   for (const offers of [1, 0]) {
     opened.length = 0;
     GameData.guideStep = 19;

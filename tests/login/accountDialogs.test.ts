@@ -5,10 +5,10 @@ import { BindPhoneDialog } from '../../src/login/account/BindPhoneDialog';
 import { ChangeNameDialog } from '../../src/login/account/ChangeNameDialog';
 import { ResetPassDialg } from '../../src/login/account/ResetPassDialg';
 import { credentialStore } from '../../src/login/credentialStore';
-import { TestDis } from '../../src/net/TestDis';
-import { PbServiceManager } from '../../src/service/PbServiceManager';
+import '../../src/service/PbServiceManager';
 import { Tool } from '../../src/util/Tool';
 import { GameConfig } from '../../src/view/GameConfig';
+import { openLine } from '../service/line';
 import { step, useFiles } from '../support/engine';
 import { tap } from '../support/player';
 import { loginServer } from './loginServer';
@@ -16,17 +16,17 @@ import { loginServer } from './loginServer';
 GameConfig.init();
 useFiles({});
 
-const told: string[] = [];
+const line = openLine();
+const told = line.tips;
 vi.spyOn(Tool, 'tip').mockImplementation((text) => void told.push(text));
 afterAll(() => vi.restoreAllMocks());
 beforeEach(() => {
-  told.length = 0;
+  line.end();
+  line.forget();
 });
 
 it('a phone is bound with the code that was sent to it', async () => {
   const server = loginServer();
-  const bound = vi.fn();
-  TestDis.AddNotice('BindPhoneSuccess', bound, bound);
   storage.setItem('LoginToken', 'token');
   const dialog = new BindPhoneDialog();
   dialog.popup();
@@ -57,7 +57,8 @@ it('a phone is bound with the code that was sent to it', async () => {
   expect(server.asked.slice(3)).toEqual([
     { path: 'bind_phone', body: { Phone: '13800138000', Code: '123456', Authorization: 'token' } },
   ]);
-  expect([GameData.Mobile, bound.mock.calls.length, dialog.isClose]).toEqual(['13800138000', 1, true]);
+  expect([GameData.Mobile, dialog.isClose]).toEqual(['13800138000', true]);
+  expect(line.heard).toEqual([['BindPhoneSuccess', undefined]]);
 });
 
 it('a name is changed at most twice a month, and two quick taps count once', async () => {
@@ -65,19 +66,19 @@ it('a name is changed at most twice a month, and two quick taps count once', asy
     accountInfoModule: { realName: '小明' },
     userInfoModule: { extend: { EditRealNameNum: 1 } },
   });
-  const rename = vi.spyOn(PbServiceManager.accountService, 'accountEidt').mockImplementation(() => {});
   const dialog = new ChangeNameDialog();
   dialog.popup();
   await step(500);
   expect(dialog.msgTxt.text).toBe('本月剩余修改次数：1');
   tap(dialog.okBtn);
-  expect(rename).not.toHaveBeenCalled();
+  expect(line.sent()).toEqual([]);
 
   dialog.accountNameTxt.text = '小红';
   tap(dialog.okBtn);
   tap(dialog.okBtn);
-  expect(rename).toHaveBeenCalledOnce();
-  rename.mock.calls[0][1]?.({ Path: 'Account.EditRealName', Code: 200 } as never);
+  expect(line.sent()).toEqual([{ Path: 'Account.EditRealName', RealName: '小红' }]);
+  line.answer({ Data: { RealName: '小红' } });
+  await step();
   expect([GameData.accountInfoModule.realName, dialog.msgTxt.text]).toEqual(['小红', '本月剩余修改次数：0']);
   dialog.accountNameTxt.text = '小刚';
   tap(dialog.okBtn);
@@ -89,7 +90,6 @@ it('a new password is typed twice, and a refusal leaves the form', async () => {
   const remembered = vi.spyOn(credentialStore, 'write').mockResolvedValue(undefined);
   GameData.userInfoModule = { accountName: 'abc12' } as never;
   storage.setItem('userName', 'ABC12');
-  const reset = vi.spyOn(PbServiceManager.accountService, 'accountEditRequest').mockImplementation(() => {});
   const dialog = new ResetPassDialg();
   dialog.popup();
   await step(500);
@@ -103,31 +103,32 @@ it('a new password is typed twice, and a refusal leaves the form', async () => {
   expect(submit('ab', '')).toEqual(['密码必须为3-20位', hint]);
   expect(submit('abc', '')).toEqual([hint, '请再次输入密码']);
   expect(submit('abc', 'abd')).toEqual([hint, '两次输入的密码不一致']);
-  expect(reset).not.toHaveBeenCalled();
+  expect(line.sent()).toEqual([]);
 
   submit('abc', 'abc');
-  reset.mock.calls[0][1]({ Path: 'Account.ResetPwd', Code: 500, Msg: '稍后再试' } as never);
+  line.answer({ Code: 500, Msg: '稍后再试' });
+  await step();
   expect([told, dialog.succBox.visible]).toEqual([['稍后再试'], false]);
   submit('abc', 'abc');
-  reset.mock.calls[1][1]({ Path: 'Account.ResetPwd', Code: 200 } as never);
+  line.answer();
+  await step();
   expect([dialog.newPassTxt.text, dialog.titleTxt.text]).toEqual(['***', '重置成功']);
   tap(dialog.sureBtn);
   await step(500);
-  expect([dialog.isClose, reset.mock.calls.length]).toEqual([true, 2]);
+  expect([dialog.isClose, line.sent().length]).toEqual([true, 2]);
   expect(remembered.mock.calls).toEqual([['abc']]);
 });
 
-it('the login form keeps the password of another account', () => {
+it('the login form keeps the password of another account', async () => {
   const remembered = vi.spyOn(credentialStore, 'write').mockResolvedValue(undefined);
-  const reset = vi.spyOn(PbServiceManager.accountService, 'accountEditRequest').mockImplementation(() => {});
   remembered.mockClear();
-  reset.mockClear();
   storage.setItem('userName', 'sister');
   const dialog = new ResetPassDialg();
   dialog.popup();
   dialog.passwordTxt.text = dialog.surePassTxt.text = 'new one';
   dialog.sureBtn.emit('click');
-  reset.mock.calls[0][1]({ Path: 'Account.ResetPwd', Code: 200 } as never);
-  expect(remembered).not.toHaveBeenCalled();
+  line.answer();
+  await step();
+  expect([dialog.succBox.visible, remembered.mock.calls]).toEqual([true, []]);
   dialog.close();
 });

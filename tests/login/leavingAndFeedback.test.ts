@@ -8,11 +8,11 @@ import type { FeedBackDialog } from '../../src/login/account/FeedBackDialog';
 import { LogoffDialog } from '../../src/login/account/LogoffDialog';
 import { ResetAccountDialog } from '../../src/login/account/ResetAccountDialog';
 import { WishDialog } from '../../src/login/account/WishDialog';
-import { MessageManager } from '../../src/net/MessageManager';
-import { PbServiceManager } from '../../src/service/PbServiceManager';
+import '../../src/service/PbServiceManager';
 import type { ConfirmDialog } from '../../src/util/ConfirmDialog';
 import { Tool } from '../../src/util/Tool';
 import { GameConfig } from '../../src/view/GameConfig';
+import { openLine } from '../service/line';
 import { step, useFiles } from '../support/engine';
 import { tap } from '../support/player';
 import { loginServer } from './loginServer';
@@ -20,15 +20,20 @@ import { loginServer } from './loginServer';
 GameConfig.init();
 useFiles({});
 
-const { accountService } = PbServiceManager;
-const reset = vi.spyOn(accountService, 'GuideReset').mockImplementation(() => {});
-const remove = vi.spyOn(accountService, 'AccountDel').mockImplementation(() => {});
-const propose = vi.spyOn(accountService, 'accountProposalRequest').mockImplementation(() => {});
+const line = openLine();
 const reload = vi.spyOn(page, 'reload');
 const tip = vi.spyOn(Tool, 'tip');
 
 const MINUTE = 60_000;
-const answer = (Code: number, Msg = '') => ({ Path: '', Code, Msg });
+const asked = () => line.sent().map(({ Path }) => Path);
+const refuse = async (Msg: string) => {
+  line.answer({ Code: 500, Msg });
+  await step();
+};
+const grant = async () => {
+  line.answer();
+  await step();
+};
 const open = () => screens.dialogs.map(({ name }) => name);
 
 beforeEach(() => {
@@ -37,6 +42,8 @@ beforeEach(() => {
   Object.assign(GameData, { userInfoModule: { accountName: 'abc12' }, Mobile: '13800138000' });
   GameData.clearResetTimer();
   vi.clearAllMocks();
+  line.end();
+  line.forget();
 });
 
 function show<D extends { popup(): void }>(dialog: D) {
@@ -62,17 +69,20 @@ it('gives the friends away only after a second look, and starts anew once the se
   tap(dialog.resetBtn);
   tap(question().okBtn);
   await step(300);
-  expect([reset.mock.calls.length, open()]).toEqual([0, ['ResetAccountDialog']]);
+  expect([asked(), open()]).toEqual([[], ['ResetAccountDialog']]);
 
   tap(dialog.resetBtn);
   tap(question().cancelBtn);
   await step(300);
   tap(dialog.resetBtn);
-  expect(reset).toHaveBeenCalledOnce();
-  MessageManager.sendMessage('Account_GuideReset', answer(500, '稍后再试'));
-  expect(tip).toHaveBeenLastCalledWith('稍后再试');
+  expect(asked()).toEqual(['Account.GuideReset']);
+  await refuse('稍后再试');
+  expect([line.tips, open()]).toEqual([['稍后再试'], ['ResetAccountDialog']]);
 
-  MessageManager.sendMessage('Account_GuideReset', answer(200));
+  tap(dialog.resetBtn);
+  tap(question().cancelBtn);
+  await step(300);
+  await grant();
   expect(reload).not.toHaveBeenCalled();
   question().okBtn.emit('click');
   expect([reload.mock.calls.length, storage.getItem('skipResetTip')]).toEqual([1, '1']);
@@ -91,7 +101,7 @@ it.each([
   const typed = { accountTxt: account, passwordTxt: password, phoneTxt: phone, reasonTxt: reason };
   for (const [name, text] of Object.entries(typed)) dialog[name as keyof typeof typed].text = text;
   tap(dialog.logoffBtn);
-  expect([tip.mock.calls, remove.mock.calls.length]).toEqual([[[fault]], 0]);
+  expect([tip.mock.calls, line.sent()]).toEqual([[[fault]], []]);
 });
 
 it('an account that was opened by phone is deleted with a code instead of a password', async () => {
@@ -109,7 +119,10 @@ it('an account that was opened by phone is deleted with a code instead of a pass
   expect(server.asked).toEqual([{ path: 'sendsms', body: { Mobile: '13800138000' } }]);
   dialog.codeTxt.text = '654321';
   tap(dialog.logoffBtn);
-  expect(remove.mock.calls[0].slice(0, 4)).toEqual(['13800138000', '654321', '13800138000', '毕业了']);
+  const Mobile = '13800138000';
+  expect(line.sent()).toEqual([
+    { Path: 'Account.Del', AccountName: Mobile, LoginPwd: '654321', Mobile, Remark: '毕业了' },
+  ]);
 });
 
 it('who has no phone is not asked for one', () => {
@@ -120,7 +133,7 @@ it('who has no phone is not asked for one', () => {
   Object.assign(dialog.passwordTxt, { text: '123456' });
   Object.assign(dialog.reasonTxt, { text: '毕业了' });
   tap(dialog.logoffBtn);
-  expect(remove).toHaveBeenCalledOnce();
+  expect(line.sent()).toMatchObject([{ AccountName: 'abc12', LoginPwd: '123456', Mobile: '' }]);
 });
 
 it('deletes an account once, forgets its name and starts again', async () => {
@@ -132,12 +145,13 @@ it('deletes an account once, forgets its name and starts again', async () => {
   Object.assign(dialog.reasonTxt, { text: '毕业了' });
   tap(dialog.logoffBtn);
   tap(dialog.logoffBtn);
-  expect(remove).toHaveBeenCalledOnce();
-  remove.mock.calls[0][4](answer(400, '账号或密码错误'));
-  expect(tip).toHaveBeenLastCalledWith('账号或密码错误');
+  expect(asked()).toEqual(['Account.Del']);
+  await refuse('账号或密码错误');
+  expect(line.tips).toEqual(['账号或密码错误']);
 
   tap(dialog.logoffBtn);
-  remove.mock.calls[1][4](answer(200));
+  dialog.close();
+  await grant();
   expect(reload).not.toHaveBeenCalled();
   tap((Tool.alertDialog as NonNullable<typeof Tool.alertDialog>).okBtn);
   await step(100);
@@ -151,19 +165,19 @@ it('a text from one dialog is answered there, and kept when it was refused', asy
   const feedback = screens.dialogs.at(-1) as FeedBackDialog;
   expect(feedback.titleTxt.text).toBe('投诉举报');
   tap(feedback.okBtn);
-  expect([tip.mock.calls, propose.mock.calls.length]).toEqual([[['请输入您想要提交的内容']], 0]);
+  expect([tip.mock.calls, line.sent()]).toEqual([[['请输入您想要提交的内容']], []]);
 
   feedback.nameTxt.text = ' ';
   tap(feedback.okBtn);
   tap(feedback.okBtn);
-  expect(propose.mock.calls.map(([text]) => text)).toEqual([' ']);
-  MessageManager.sendMessage('Account_Proposal', answer(500, ''));
-  expect(tip).toHaveBeenLastCalledWith('提交失败，请重试');
+  expect(line.sent()).toEqual([{ Path: 'Account.Proposal', Content: ' ' }]);
+  await refuse('');
+  expect(line.tips).toEqual(['请求失败，请重试']);
   await step(300);
   expect(open()).toEqual(['WishDialog', 'FeedBackDialog']);
 
   tap(feedback.okBtn);
-  MessageManager.sendMessage('Account_Proposal', answer(200));
+  await grant();
   await step(300);
   expect(open()).toEqual(['WishDialog']);
 });

@@ -5,7 +5,6 @@ import { View } from '../../src/engine/screen';
 import { screens } from '../../src/engine/stack';
 import { LoginView } from '../../src/login/LoginView';
 import { QuickRegisterDialog } from '../../src/login/QuickRegisterDialog';
-import { MessageEvent } from '../../src/net/MessageEvent';
 import { MessageManager } from '../../src/net/MessageManager';
 import { PbSocket } from '../../src/net/PbSocket';
 import { setScreens } from '../../src/util/openScreen';
@@ -157,8 +156,8 @@ it('connects by what the server said, and leaves for the island once greeted', a
   expect(connect).toHaveBeenCalledOnce();
 
   GameData.userInfoModule = { roleId: 101, accountId: 1 } as never;
-  MessageManager.sendMessage(MessageEvent.ACCOUNT_INIT_RESPONSE_MSG);
-  MessageManager.sendMessage(MessageEvent.ACCOUNT_INIT_RESPONSE_MSG);
+  MessageManager.sendMessage('ACCOUNT_INIT_RESPONSE_MSG');
+  MessageManager.sendMessage('ACCOUNT_INIT_RESPONSE_MSG');
   await step(100);
   expect([opened, view.isClose]).toEqual([['Hub'], true]);
 });

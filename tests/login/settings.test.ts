@@ -8,13 +8,13 @@ import { screens } from '../../src/engine/stack';
 import { wallClock } from '../../src/engine/time/clock';
 import { NewSettingDialog } from '../../src/login/settings/NewSettingDialog';
 import { depthOf } from '../../src/login/settings/WeekChart';
-import { MessageManager } from '../../src/net/MessageManager';
-import { PbServiceManager } from '../../src/service/PbServiceManager';
+import '../../src/service/PbServiceManager';
 import type { ConfirmDialog } from '../../src/util/ConfirmDialog';
 import { setScreens } from '../../src/util/openScreen';
 import { SoundUtil } from '../../src/util/SoundUtil';
 import { Tool } from '../../src/util/Tool';
 import { GameConfig } from '../../src/view/GameConfig';
+import { openLine } from '../service/line';
 import { hearSounds, step, useFiles } from '../support/engine';
 import { tap } from '../support/player';
 
@@ -24,8 +24,9 @@ hearSounds();
 
 const KEYS = ['bgmOn', 'soundOn', 'useUS', 'guideEndTime', 'LoginToken', 'bgmValue'];
 const opened: unknown[][] = [];
+const line = openLine();
 const tip = vi.spyOn(Tool, 'tip').mockImplementation(() => {});
-let profile: object;
+let profile: Record<string, unknown>;
 
 class Opened extends View {
   constructor(...args: unknown[]) {
@@ -51,9 +52,6 @@ beforeEach(() => {
   Object.assign(GameData, { Mobile: '未知', nowBigID: 1, nowSmallID: 23, ParentId: 0 });
   GameData.userInfoModule = { accountId: 7, roleId: 102 } as never;
   GameData.accountInfoModule = { accountId: 7, coin: 10_000, realName: '' } as never;
-  vi.spyOn(PbServiceManager.accountService, 'accountInfo').mockImplementation((_id, done) =>
-    done(profile as never),
-  );
   const load = async () => Opened;
   setScreens({ BindPhoneDialog: { load }, ResetAccountDialog: { load }, RoleView: { load } });
 });
@@ -65,6 +63,7 @@ afterEach(async () => {
 async function open(tab?: number) {
   const dialog = new NewSettingDialog(tab);
   dialog.popup();
+  line.answer(profile, 'Account.Info');
   await step(400);
   return dialog;
 }
@@ -107,9 +106,8 @@ it('a chart with two days has one line, and tells of a day that is tapped', asyn
 
 it('takes changes of name and report from the server while it is open', async () => {
   const { accountBox: ui } = await open();
-  GameData.accountInfoModule.realName = '小红';
-  MessageManager.sendMessage('Account_EditRealName');
-  MessageManager.sendMessage('Account_WechatFocus', { Code: 200 } as never);
+  line.answer({ Data: { RealName: '小红' } }, 'Account.EditRealName');
+  line.answer({}, 'Account.WechatFocus');
   expect([ui.accountNameTxt.text, ui.reportTxt.text, GameData.ParentId]).toEqual(['小红', '已订阅', 1]);
 });
 

@@ -2,11 +2,11 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { GameData } from '../../src/core/GameData';
 import { wallClock } from '../../src/engine/time/clock';
 import { DebugManager } from '../../src/net/DebugManager';
-import { MessageEvent } from '../../src/net/MessageEvent';
 import { MessageManager } from '../../src/net/MessageManager';
 import { PbSocket } from '../../src/net/PbSocket';
-import { SocketData } from '../../src/net/SocketData';
+import type { Frame } from '../../src/net/protocol';
 import { setShell } from '../../src/net/shell';
+import type { End } from '../../src/net/socket/pendingRequests';
 import { type FakeSocket, fakeSockets } from './fakeSockets';
 
 const HOST = 'wss://game.test:9000';
@@ -23,11 +23,7 @@ const newest = () => sockets[sockets.length - 1];
 const addresses = () => sockets.map(({ address }) => address);
 const settled = () => new Promise((done) => setTimeout(done));
 
-function request(path: string, lost?: (reason: string) => void) {
-  const record = new SocketData();
-  record.setData('Path', path);
-  PbSocket.request(record, lost);
-}
+const request = (Path: string, end?: End) => PbSocket.request({ Path }, end);
 
 /** Connects and lets the server accept the player. */
 function connect() {
@@ -57,9 +53,9 @@ beforeEach(() => {
     MEMBER_TOKEN: 'token',
     offLineRes: undefined,
   });
-  MessageManager.removeMessage(MessageEvent.SOCKET_CLOSE_MSG, 'test');
-  MessageManager.addMessage(MessageEvent.SOCKET_CLOSE_MSG, 'test', () => closings++);
 });
+
+MessageManager.listen('SOCKET_CLOSE_MSG', () => closings++, {});
 
 test('requests wait for the welcome and go out in their order', () => {
   request('A.One');
@@ -233,28 +229,28 @@ test('silence brings a heartbeat, and silence after it ends the connection', asy
   await settled();
 });
 
-test('a request without an answer to come says so exactly once', async () => {
-  const heard: string[] = [];
-  const told = (name: string) => () => {
-    heard.push(name);
-    throw new Error('a screen that fails stops nobody');
-  };
-  vi.spyOn(console, 'error').mockImplementation(() => {});
+test('a request ends exactly once: with its answer, or lost', async () => {
+  const ends: unknown[] = [];
+  const end = (name: string) => (answer?: Frame, isLost?: boolean) =>
+    ends.push([name, answer?.Data ?? (isLost && 'lost')]);
   const socket = connect();
-  request('A.One', told('answered'));
-  request('A.One', told('sent'));
-  socket.answer({ Path: 'A.One', Code: 200 });
+  request('MySpace.Mining', end('first'));
+  request('MySpace.Mining', end('second'));
+  socket.answer({ Path: 'MySpace.Mining', Code: 200, Data: 'answer' });
   socket.closed();
-  expect(heard).toEqual(['sent']);
-  request('A.Two', told('waiting'));
+  request('A.One', end('waiting'));
   newest().open();
   newest().answer({ Path: 'Account.Init', Code: 500 });
-  expect(heard).toEqual(['sent', 'waiting']);
   GameData.MEMBER_TOKEN = '';
-  request('A.Three', () => heard.push('dropped'));
+  request('A.Two', end('logged out'));
   PbSocket.cleanSocket();
   await settled();
-  expect(heard).toEqual(['sent', 'waiting', 'dropped']);
+  expect(ends).toEqual([
+    ['first', 'answer'],
+    ['second', 'lost'],
+    ['waiting', 'lost'],
+    ['logged out', 'lost'],
+  ]);
 });
 
 test.each([
@@ -263,9 +259,9 @@ test.each([
 ])('code %i ends the login for good', async (code, text, reported) => {
   const heard = vi.fn();
   const lost = vi.fn();
-  MessageManager.addMessage(`A.Code${code}`, 'test', heard);
+  MessageManager.listen('Account_WechatFocus', heard, {});
   const socket = connect();
-  socket.answer({ Path: `A.Code${code}`, Code: code });
+  socket.answer({ Path: 'Account.WechatFocus', Code: code });
   expect(alerts).toEqual([text]);
   expect(reports).toHaveBeenCalledTimes(reported);
   maintenance = true;

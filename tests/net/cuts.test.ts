@@ -5,7 +5,6 @@ import { WebSocket } from 'ws';
 import { GameData } from '../../src/core/GameData';
 import { wallClock } from '../../src/engine/time/clock';
 import { DebugManager } from '../../src/net/DebugManager';
-import { MessageManager } from '../../src/net/MessageManager';
 import { PbSocket } from '../../src/net/PbSocket';
 import { WordFlag } from '../../src/net/protocol/answerFlag';
 import { setShell } from '../../src/net/shell';
@@ -27,37 +26,34 @@ afterAll(async () => {
   await closeAll();
 });
 
-/** Does it again whenever it gets lost, as a screen does, and gives what the game hears in the end. */
-async function insist<T>(event: string, ask: (lost: () => void) => void): Promise<T> {
-  const heard = await new Promise<{ payload: T } | undefined>((done) => {
-    MessageManager.addMessage(event, 'test', (payload: T) => done({ payload }));
-    ask(() => done(undefined));
-  });
-  MessageManager.removeMessage(event, 'test');
-  return heard ? heard.payload : insist(event, ask);
+/** Asks again whenever it gets lost. */
+async function insist<T>(ask: () => Promise<T | undefined>): Promise<T> {
+  return (await ask()) ?? insist(ask);
 }
 
+const owner = {};
+
 async function playLevel() {
-  await insist('GAME_START_RESPONSE_MSG', (lost) => gameService.startRequest(1, 1, 1, 0, lost));
-  const words = [...(GameData.wordGameModule?.words ?? [])];
+  const level = { GameMode: '1', BigId: 1, SmallId: 1 };
+  const { Data: game } = await insist(() => gameService.startRequest(owner, level));
   // The first two are answered wrong, with the same text.
-  for (const [i, word] of words.entries()) {
-    await insist('GAME_SUBMIT_RESPONSE_MSG', (lost) => gameService.submitRequest(i < 2 ? '?' : word, lost));
+  for (const [i, word] of game.Words.entries()) {
+    await insist(() => gameService.submitRequest(owner, { Word: i < 2 ? '?' : word }));
     expect(GameData.wordGameModule).toMatchObject({ answerIndex: i + 1, correct: Math.max(i - 1, 0) });
   }
-  await insist('GAME_REPORT_RESPONSE_MSG', (lost) => gameService.endRequest(lost));
-  expect(GameData.wordGameResultModule?.pass).toBe(true);
+  GameData.wordGameResultModule = undefined;
+  await insist(() => gameService.endRequest(owner));
+  expect(GameData.wordGameResultModule).toMatchObject({ pass: true });
 }
 
 async function playUnit() {
-  const words = await insist<{ word: string }[]>('test', (lost) =>
-    wordGameService.Words(1, 2, 1, 1, (list) => MessageManager.sendMessage('test', list), 0, lost),
-  );
+  const unit = { BigId: 1, SmallId: 2, MicroId: 1, GameMode: 1 };
+  const { Data: words } = await insist(() => wordGameService.Words(owner, unit));
   let last = {};
-  for (const [i, { word }] of words.entries())
-    last = await insist<object>('WordGame_Submit', (lost) =>
-      wordGameService.WordSubmit(word, i ? WordFlag.Right : WordFlag.Wrong, 900, undefined, lost),
-    );
+  for (const [i, { word: Word }] of words.entries()) {
+    const answer = { Word, WordFlag: i ? WordFlag.Right : WordFlag.Wrong, CostTime: 900 };
+    last = await insist(() => wordGameService.WordSubmit(owner, answer));
+  }
   expect(last).toMatchObject({ PassFlag: 1 });
 }
 

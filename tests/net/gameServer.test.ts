@@ -28,7 +28,7 @@ test('a player logs in, asks, and is sent away by a login elsewhere', async () =
   await new Promise<void>((ready) => PbSocket.ensureConnected(ready));
   const { accountId } = GameData.userInfoModule;
   expect(accountId).toBeGreaterThan(0);
-  const info = await new Promise((done) => PbServiceManager.accountService.accountInfo(accountId, done));
+  const info = await PbServiceManager.accountService.accountInfo({}, { AccountId: accountId });
   expect(info).toMatchObject({ Code: 200, UserInfo: { AccountId: accountId } });
 
   await Client.play(server, 'player');

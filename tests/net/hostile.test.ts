@@ -49,11 +49,10 @@ afterAll(async () => {
 
 /** Sends these frames, and waits until the game has read them all. */
 async function say(frames: (string | Buffer)[]) {
-  const read = new Promise<void>((done) => MessageManager.addMessage('Test.End', 'test', () => done()));
-  for (const frame of [...frames, '{"Path":"Test.End","Code":200}'])
+  const read = new Promise((done) => MessageManager.listen('Account_WechatFocus', done, {}));
+  for (const frame of [...frames, '{"Path":"Account.WechatFocus","Code":200}'])
     server.send(frame, { binary: typeof frame !== 'string' });
   await read;
-  MessageManager.removeMessage('Test.End', 'test');
 }
 
 const state = () => {
@@ -93,16 +92,15 @@ test('a thousand broken frames: what can not be read changes nothing, and nothin
 
 test('who asked hears that the answer was broken, and the next answer finds its own caller', async () => {
   const { accountService, mywordService } = PbServiceManager;
-  const [done, failed] = [vi.fn(), vi.fn()];
-  accountService.accountInfo(1, done, failed);
+  const owner = {};
+  const broken = accountService.accountInfo(owner, { AccountId: 1 });
   await say(['{"Path":"Account.Info","Code":2']);
-  expect(failed).toHaveBeenCalledOnce();
-  accountService.accountInfo(2, done, failed);
+  expect(await broken).toBeUndefined();
+  const sound = accountService.accountInfo(owner, { AccountId: 2 });
   await say(['{"Path":"Account.Info","Code":200,"RankNum":2}']);
-  expect(done.mock.calls).toEqual([[expect.objectContaining({ RankNum: 2 })]]);
+  expect(await sound).toMatchObject({ RankNum: 2 });
 
-  mywordService.GetBigWords(1, done, failed);
+  const packed = mywordService.GetBigWords(owner, { BigId: 1 });
   await say(['{"Path":"WordGame.GetBigWordsCompress","Code":200,"Compress":true,"Data":"x"}']);
-  expect(failed).toHaveBeenCalledTimes(2);
-  expect(done).toHaveBeenCalledOnce();
+  expect(await packed).toBeUndefined();
 });

@@ -1,37 +1,5 @@
 import { expect, test } from 'vitest';
-import { InterfacePath } from '../../src/net/protocol';
 import { check } from '../../src/net/protocol/check';
-
-/** Keys that say another name than their path; all others follow it. */
-const renamed = {
-  Game_ErrorNum: 'WordGame.ErrorNum',
-  Game_ErrorWords: 'WordGame.ErrorWords',
-  Game_ErrorWordsSubmit: 'WordGame.ErrorWordsSubmit',
-  Game_SoundCommit: 'WordGame.SoundCommit',
-  Game_Rank: 'WordGame.RecordRank',
-  SpellTime_Up: 'Monite.SpellTimeUp',
-  Account_NewbieTaskReward: 'Account.NewbieReward',
-  Memo_GetMemoWords: 'Memo.GetLastBigIdOrBookName',
-  Synch_GamePassed: 'Synch.SubPassed',
-  Synch_GameStatus: 'Synch.SubStatus',
-  SynDdec_Show: 'SynDec.SynthesisShow',
-  SynDdec_DecompositionShow: 'SynDec.DecompositionShow',
-  SynDdec_Synthesis: 'SynDec.Synthesis',
-  SynDdec_Decomposition: 'SynDec.Decomposition',
-  Vocabulary_Subs: 'VocabularySub.Title',
-  Vocabulary_SubCommit: 'VocabularySub.Commit',
-};
-
-test('a path is its key with a point, but for the renamed keys and the compressed answers', () => {
-  const entries = Object.entries(InterfacePath);
-  expect(entries).toHaveLength(367);
-  expect(entries.every(([, path]) => /^\w+\.\w+$/.test(path))).toBe(true);
-
-  const odd = entries.filter(([key, path]) => path !== key.replace('_', '.'));
-  const compressed = odd.filter(([key, path]) => path === `${key.replace('_', '.')}Compress`);
-  expect(compressed).toHaveLength(18);
-  expect(Object.fromEntries(odd.filter((entry) => !compressed.includes(entry)))).toEqual(renamed);
-});
 
 test('a request is taken with the fields of its operation alone', () => {
   expect(check('Account.Role', { Path: 'Account.Role', RoleId: 101, Coin: 1e9 })).toEqual({

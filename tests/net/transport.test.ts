@@ -4,10 +4,11 @@ import { strToU8, zlibSync } from 'fflate';
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { WebSocket as NodeSocket, type WebSocket as ServerSocket, WebSocketServer } from 'ws';
 import { GameData } from '../../src/core/GameData';
+import { onAnswer } from '../../src/net/answers';
 import { DebugManager } from '../../src/net/DebugManager';
-import { MessageManager } from '../../src/net/MessageManager';
 import { PbSocket } from '../../src/net/PbSocket';
-import type { SocketResponse } from '../../src/net/SocketData';
+import type { Frame } from '../../src/net/protocol';
+import type { Login } from '../../src/net/protocol/account';
 import { setShell } from '../../src/net/shell';
 import { type Socket, webSocket } from '../../src/net/socket/webSocket';
 
@@ -15,8 +16,11 @@ const reports = vi.spyOn(DebugManager, 'reportError').mockImplementation(() => {
 const server = new WebSocketServer({ port: 0 });
 const padded = (text: string, length: number) => Buffer.from(text.padEnd(length, '\0'));
 
+/** Messages that the server may send at any time. Here the test takes them in. */
+const [TOLD, END, BROKEN] = ['Money.Change', 'Board.Pass', 'Account.AddCe'];
+
 let player: ServerSocket;
-let heard: SocketResponse[];
+let heard: Frame[];
 
 function encrypted(frame: object, accountId = '10086') {
   const cipher = createCipheriv('aes-256-cbc', padded(accountId, 32), padded('server-key', 16));
@@ -27,16 +31,16 @@ const packed = (data: unknown) => Buffer.from(zlibSync(strToU8(JSON.stringify(da
 
 /** Sends these messages, and waits until the game has read them all. */
 async function say(...frames: (object | string)[]) {
-  for (const frame of [...frames, { Path: 'Test.End', Code: 200 }])
+  for (const frame of [...frames, { Path: END, Code: 200 }])
     player.send(typeof frame === 'string' ? frame : JSON.stringify(frame));
-  await vi.waitFor(() => expect(heard.at(-1)?.Path).toBe('Test.End'));
+  await vi.waitFor(() => expect(heard.at(-1)?.Path).toBe(END));
   heard.pop();
 }
 
 beforeAll(async () => {
   webSocket.open = (address) => new NodeSocket(address) as unknown as Socket;
   setShell({
-    greet: (MemberToken) => PbSocket.request({ getData: () => ({ Path: 'Account.Init', MemberToken }) }),
+    greet: (MemberToken) => PbSocket.request({ Path: 'Account.Init', MemberToken }),
   });
   server.on('connection', (socket) => {
     player = socket;
@@ -46,12 +50,11 @@ beforeAll(async () => {
       if (Path === 'Account.Init') socket.send(JSON.stringify({ Path, Code: 200, Data }));
     });
   });
-  for (const path of ['Test.Reply', 'Test.End'])
-    MessageManager.addMessage(path, 'test', (frame: SocketResponse) => heard.push(frame));
-  MessageManager.addMessage('Account.Init', 'test', ({ Data }) => {
-    if (Data) GameData.Key = Data.Key;
+  for (const path of [TOLD, END]) onAnswer(path, (frame) => heard.push(frame));
+  onAnswer('Account.Init', ({ Data }) => {
+    if (Data) GameData.Key = (Data as Login).Key;
   });
-  MessageManager.addMessage('Test.Broken', 'test', () => {
+  onAnswer(BROKEN, () => {
     throw new Error('broken handler');
   });
   Object.assign(GameData, {
@@ -77,32 +80,30 @@ beforeEach(() => {
 test('reads plain, compressed and encrypted messages', async () => {
   const Data = { words: ['ä', '词'] };
   await say(
-    { Path: 'Test.Reply', Code: 200, Data },
-    { Path: 'Test.Reply', Code: 200, Data: packed(Data), Compress: true },
-    encrypted({ Path: 'Test.Reply', Code: 200, Data: packed(Data), Compress: true }),
+    { Path: TOLD, Code: 200, Data },
+    { Path: TOLD, Code: 200, Data: packed(Data), Compress: true },
+    encrypted({ Path: TOLD, Code: 200, Data: packed(Data), Compress: true }),
   );
   expect(heard.map(({ Data }) => Data)).toEqual([Data, Data, Data]);
-  expect(heard[1].Compress).toBe(false);
   expect(reports).not.toHaveBeenCalled();
 });
 
 test('drops what it can not read, reports it, and reads on', async () => {
-  const stranger = encrypted({ Path: 'Test.Reply', Code: 200 }, '10087');
-  await say('null', '1', '7', { Code: 200 }, '{"Path":"Test.Rep', stranger, {
-    Path: 'Test.Broken',
+  const stranger = encrypted({ Path: TOLD, Code: 200 }, '10087');
+  await say('null', '1', '7', { Code: 200 }, '{"Path":"Money.Ch', stranger, {
+    Path: BROKEN,
     Code: 200,
   });
   expect(heard).toEqual([]);
   expect(reports.mock.calls.map(([, category, extra]) => [category, extra?.data])).toEqual([
-    ['解密失败', '{"Path":"Test.Rep'],
+    ['解密失败', '{"Path":"Money.Ch'],
     ['解密失败', stranger],
-    ['解密失败', '{"Path":"Test.Broken","Code":200}'],
+    ['解密失败', `{"Path":"${BROKEN}","Code":200}`],
   ]);
 });
 
-test('passes damaged compressed data on as it came', async () => {
-  const frame = { Path: 'Test.Reply', Code: 200, Data: 'no zlib', Compress: true };
-  await say(frame);
-  expect(heard).toEqual([frame]);
+test('a message whose data is damaged is none that grants anything', async () => {
+  await say({ Path: TOLD, Code: 200, Data: 'no zlib', Compress: true });
+  expect(heard).toMatchObject([{ Path: TOLD, Code: 0, Data: undefined }]);
   expect(reports.mock.calls.map(([, category]) => category)).toEqual(['解压缩失败']);
 });

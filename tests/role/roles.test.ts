@@ -2,24 +2,20 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { GameData } from '../../src/core/GameData';
 import type { GameNode } from '../../src/engine/node';
 import { screens } from '../../src/engine/stack';
-import { MessageEvent } from '../../src/net/MessageEvent';
-import { MessageManager } from '../../src/net/MessageManager';
 import { PbSocket } from '../../src/net/PbSocket';
 import type { RoleQuestion } from '../../src/role/RoleQuestion';
 import { RoleView } from '../../src/role/RoleView';
-import { PbServiceManager } from '../../src/service/PbServiceManager';
+import '../../src/service/PbServiceManager';
 import { SkeletonBox } from '../../src/util/SkeletonBox';
 import { Tool } from '../../src/util/Tool';
 import { GameConfig } from '../../src/view/GameConfig';
+import { openLine } from '../service/line';
 import { step, useFiles } from '../support/engine';
 import { tap } from '../support/player';
 
 GameConfig.init();
 
-const { accountService } = PbServiceManager;
-const create = vi.spyOn(accountService, 'accountRoleRequest').mockImplementation(() => {});
-const change = vi.spyOn(accountService, 'accountChangeRoleRequest').mockImplementation(() => {});
-const refresh = vi.spyOn(accountService, 'accountInfoRequest').mockImplementation(() => {});
+const line = openLine();
 const connect = vi.spyOn(PbSocket, 'ensureConnected').mockImplementation((ready) => ready?.());
 const tip = vi.spyOn(Tool, 'tip');
 
@@ -27,6 +23,8 @@ beforeEach(() => {
   for (const screen of screens.screens) screen.destroy();
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   vi.clearAllMocks();
+  line.end();
+  line.forget();
   useFiles({});
   GameData.userInfoModule = { roleId: 0 } as never;
 });
@@ -64,11 +62,14 @@ it('creates a role after a question, once, and again when the server refused', a
   const closed = vi.fn();
   const view = show();
   view.closeHandler = closed;
+  // The question whether the pet is still an egg.
+  line.end();
+  line.forget();
   tap(view.okBtn);
   await step(400);
   tap(question().cancelBtn);
   await step(400);
-  expect(create).not.toHaveBeenCalled();
+  expect(line.sent()).toEqual([]);
 
   tap(view.okBtn);
   await step(600);
@@ -76,18 +77,18 @@ it('creates a role after a question, once, and again when the server refused', a
   await step(400);
   view.okBtn.emit('click');
   await step(400);
-  expect(create).toHaveBeenCalledOnce();
-  create.mock.calls[0][1]?.('');
-  expect(tip).toHaveBeenLastCalledWith('创建角色失败,请重试');
+  const request = { Path: 'Account.Role', RoleId: 103 };
+  expect(line.sent()).toEqual([request]);
+  line.answer({ Code: 500, Msg: '创建角色失败' });
+  expect(line.tips).toEqual(['创建角色失败']);
 
   view.okBtn.emit('click');
   await step(600);
   question().okBtn.emit('click');
   await step(400);
-  expect(create.mock.calls.map(([role]) => role)).toEqual([103, 103]);
-  GameData.userInfoModule.roleId = 103;
-  const Data = { RoleId: 103, DressUp: { Hat: 9200 } };
-  MessageManager.sendMessage(MessageEvent.ACCOUNT_ROLE_RESPONSE_MSG, { Path: '', Code: 200, Msg: '', Data });
+  expect(line.sent()).toEqual([request, request]);
+  line.answer({ Data: { RoleId: 103, DressUp: { Hat: 9200 } } });
+  await step();
   expect([GameData.DressUp, view.showPetBox.visible]).toEqual([{ Hat: 9200 }, true]);
   tap(view.sureBtn);
   expect(closed).toHaveBeenCalledOnce();
@@ -128,25 +129,29 @@ it('changes the role of an account to the one in front, and stays when that is r
     '选择角色',
     true,
   ]);
-  const answer = (Code: number, Msg = '') => {
-    GameData.accountChangeRole = { Code, Msg, Data: { DressUp: {} } };
-    MessageManager.sendMessage(MessageEvent.ACCOUNT_CHANGE_ROLE_RESPONSE_MSG);
-  };
   tap(view.okBtn);
   await step(400);
-  answer(405);
-  answer(608, '金币不足');
-  expect(tip.mock.calls).toEqual([['已选角色,无需更换'], ['金币不足']]);
+  expect([tip.mock.calls, line.sent()]).toEqual([[['已选角色,无需更换']], []]);
 
   // Right after the tap, with the ring still turning: what the player sees coming is what is paid for.
   pick(view, 103);
   tap(view.okBtn);
   tap(view.okBtn);
   await step(400);
-  expect(change.mock.calls.map(([account, role]) => [account, role])).toEqual([
-    [10_001, 102],
-    [10_001, 103],
+  const request = { Path: 'Account.ChangeRole', AccountId: 10_001, RoleId: 103 };
+  expect(line.sent()).toEqual([request]);
+  line.answer({ Code: 608, Msg: '金币不足' });
+  await step();
+  expect([line.tips, view.isClose, GameData.userInfoModule.roleId]).toEqual([['金币不足'], false, 102]);
+
+  tap(view.okBtn);
+  await step(400);
+  line.answer({ Data: { DressUp: { Hat: 9300 } } });
+  await step();
+  expect([view.isClose, GameData.userInfoModule.roleId, GameData.DressUp]).toEqual([
+    true,
+    103,
+    { Hat: 9300 },
   ]);
-  answer(200);
-  expect([view.isClose, GameData.userInfoModule.roleId, refresh.mock.calls.length]).toEqual([true, 103, 1]);
+  expect(line.sent().slice(1)).toEqual([request, { Path: 'Account.Info' }]);
 });

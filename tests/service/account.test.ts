@@ -1,10 +1,11 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { GameData } from '../../src/core/GameData';
 import { storage } from '../../src/core/storage';
-import { AccountService } from '../../src/service/AccountService';
+import { PbServiceManager } from '../../src/service/PbServiceManager';
 import { openLine } from './line';
 
-const account = new AccountService();
+const { accountService } = PbServiceManager;
+const owner = {};
 
 const user = {
   AccountId: 7,
@@ -47,6 +48,7 @@ const login = {
 const line = openLine();
 
 beforeEach(() => {
+  line.end();
   line.answer({ Data: structuredClone(login) }, 'Account.Init');
   line.forget();
 });
@@ -104,27 +106,24 @@ test('a new connection keeps what its login leaves out, and a login without play
 
 test('only builds that read encrypted answers name their version', () => {
   GameData.IS_DECRYPT = true;
-  account.accountInitRequest('token');
+  accountService.greet('token');
   GameData.IS_DECRYPT = false;
-  account.accountInitRequest('token');
+  accountService.greet('token');
   expect(line.sent()).toEqual([
     { Path: 'Account.Init', MemberToken: 'token', Version: '3.9.13' },
     { Path: 'Account.Init', MemberToken: 'token' },
   ]);
 });
 
-test('the first role brings the first pet', () => {
-  account.accountRoleRequest(103);
-  const heard = line.answer({ Data: { RoleId: 103, DressUp: {} } });
-  expect(heard.map(([event]) => event)).toEqual(['ACCOUNT_ROLE_RESPONSE_MSG', 'PET_CREATE_RESPONSE_MSG']);
-  expect(GameData.getPetModule()).toMatchObject({ petId: 103, petModelId: 103, petLevel: 1 });
-
-  const failed = vi.fn();
-  account.accountRoleRequest(101, failed);
-  expect(line.answer({ Msg: '请重新选择' })).toEqual([]);
+test('the first role brings its clothes and the first pet, a refused one nothing', () => {
+  accountService.accountRoleRequest(owner, { RoleId: 103 });
+  const DressUp = { Clothes: 9702 };
+  expect(line.answer({ Data: { RoleId: 103, DressUp } })).toEqual([['PET_CREATE_RESPONSE_MSG', undefined]]);
+  accountService.accountRoleRequest(owner, { RoleId: 101 });
+  expect(line.answer({ Code: 500, Msg: '请重新选择' })).toEqual([]);
   expect(line.tips).toEqual(['请重新选择']);
-  expect(failed).toHaveBeenCalledOnce();
-  expect(GameData.userInfoModule.roleId).toBe(103);
+  expect(GameData).toMatchObject({ DressUp, userInfoModule: { roleId: 103 } });
+  expect(GameData.getPetModule()).toMatchObject({ petId: 103, petModelId: 103, petLevel: 1 });
 });
 
 const profile = (AccountId: number, Level: number, HeadPortrait = '') => ({
@@ -143,37 +142,45 @@ const profile = (AccountId: number, Level: number, HeadPortrait = '') => ({
   StudyTime: 61,
 });
 
-test('a profile that somebody asked for reaches only them, and that of others never the game state', () => {
-  const friend = vi.fn();
-  account.accountInfo(8, friend);
-  account.accountInfoRequest();
-  expect(line.answer(profile(8, 50))).toEqual([]);
-  expect(friend).toHaveBeenCalledTimes(1);
+/** Refreshes the own profile, and gives the events that follow. */
+async function refresh(told: ReturnType<typeof profile>) {
+  line.forget();
+  const done = accountService.accountInfoRequest();
+  line.answer(told);
+  await done;
+  return line.heard.map(([event]) => event);
+}
 
-  expect(line.answer(profile(7, 4))).toEqual([['ACCOUNT_INFO_RESPONSE_MSG', undefined]]);
+test('the own profile reaches the game state when it is refreshed, that of others never', async () => {
+  const friend = accountService.accountInfo(owner, { AccountId: 8 });
+  expect(line.answer(profile(8, 50))).toEqual([]);
+  expect(await friend).toMatchObject({ UserInfo: { Level: 50 } });
+
+  expect(await refresh(profile(7, 4))).toEqual(['ACCOUNT_INFO_RESPONSE_MSG']);
+  expect(await refresh(profile(8, 50))).toEqual([]);
   expect(line.answer(profile(8, 50), 'AccountId.Info')).toEqual([]);
-  account.accountInfo(7, friend);
-  expect(line.answer(profile(7, 60))).toEqual([]);
   expect(GameData).toMatchObject({
     accountInfoModule: { accountId: 7, level: 4, Rank: 4, StudyWord: 99 },
     userInfoModule: { modelId: 1102, WingId: 5, AvatarBox: 801 },
     StudyTime: 61,
   });
+  expect(line.answer(profile(7, 5), 'AccountId.Info')).toEqual([['ACCOUNT_INFO_RESPONSE_MSG', undefined]]);
+  expect(GameData.accountInfoModule.level).toBe(5);
 });
 
 test('the egg follows the level, and the avatar is remembered', () => {
   const egg = [2, 4, 5].map((level) => {
-    line.answer(profile(7, level), 'Account.Info');
+    line.answer(profile(7, level), 'AccountId.Info');
     return GameData.eggState;
   });
   expect(egg).toEqual([0, 1, 1]);
   expect(storage.getItem('headImg')).toBe('102');
-  line.answer(profile(7, 5, '12'), 'Account.Info');
+  line.answer(profile(7, 5, '12'), 'AccountId.Info');
   expect(storage.getItem('headImg')).toBe('12');
 });
 
 test('wealth follows what the server tells', () => {
-  line.answer(profile(7, 4), 'Account.Info');
+  line.answer(profile(7, 4), 'AccountId.Info');
   line.answer({ Data: { TotalCoin: 600, TotalDiamond: 30 } }, 'Money.Change');
   line.answer({ Data: { CurrentLevel: 5, CurrentExp: 10, AddStamina: 6 } }, 'Account.AddExp');
   line.answer({ Data: { CurrentLevel: 6, CurrentExp: 0 } }, 'Account.AddExp');
@@ -188,7 +195,7 @@ test('wealth follows what the server tells', () => {
 });
 
 test('new combat power is told, but not in a battle', () => {
-  line.answer(profile(7, 4), 'Account.Info');
+  line.answer(profile(7, 4), 'AccountId.Info');
   expect(line.answer({ Data: { AddCe: 0, CurrentCe: 3 } }, 'Account.AddCe')).toEqual([]);
   expect(line.answer({ Data: { AddCe: 5, CurrentCe: 105 } }, 'Account.AddCe')).toEqual([
     ['Update_Ce', undefined],
@@ -202,15 +209,20 @@ test('new combat power is told, but not in a battle', () => {
   expect(GameData.accountInfoModule.ce).toBe(110);
 });
 
-test('a refused draw shows why and still ends for its caller', () => {
-  const drawn = vi.fn();
-  account.Raffle(10, drawn);
-  line.answer({ Code: 500, Msg: '抽奖券不足' });
-  account.Raffle(10, drawn);
+test('a draw changes the number of tickets', () => {
+  accountService.Raffle(owner, { RaffleNum: 10 });
   line.answer({ RaffleNum: 2, Data: { Coin: 100 } });
-  expect(drawn.mock.calls).toEqual([[undefined], [{ Coin: 100 }]]);
-  expect(line.tips).toEqual(['抽奖券不足']);
   expect(GameData.userInfoModule.extend.RaffleNum).toBe(2);
+});
+
+test('a new name is counted: the next one costs more', () => {
+  line.answer(profile(7, 4), 'AccountId.Info');
+  accountService.accountEidt(owner, { RealName: '小红' });
+  line.answer({ Data: { RealName: '小红' } });
+  expect(GameData).toMatchObject({
+    accountInfoModule: { realName: '小红' },
+    userInfoModule: { extend: { EditRealNameNum: 1 } },
+  });
 });
 
 test('a growth task is replaced by its id, an unknown one changes nothing', () => {
@@ -218,7 +230,7 @@ test('a growth task is replaced by its id, an unknown one changes nothing', () =
   line.answer({ Data: { Id: 2, Status: 1000 } }, 'Account.MainTaskUpdate');
   expect(GameData.newbieTask).toEqual(login.NewbieTask);
   expect(line.answer({ Data: changed }, 'Account.MainTaskUpdate')).toEqual([
-    ['Account_MainTaskUpdate', undefined],
+    ['Account_MainTaskUpdate', changed],
   ]);
   expect(GameData.newbieTask?.Tasks).toEqual([changed]);
 });

@@ -1,48 +1,41 @@
 import { beforeEach, expect, test } from 'vitest';
 import { GameData } from '../../src/core/GameData';
-import { GameService } from '../../src/service/GameService';
-import { MyWordService } from '../../src/service/MyWordService';
+import { PbServiceManager } from '../../src/service/PbServiceManager';
 import { openLine } from './line';
 
+const { gameService, mywordService } = PbServiceManager;
 const line = openLine();
-beforeEach(line.forget);
-
-const books = new MyWordService();
-const game = new GameService();
+const owner = {};
 const frame = (Code: number) => expect.objectContaining({ Code });
-const done = () => line.heard.push(['done']);
-const failed = () => line.heard.push(['failed']);
 
-test('a collected word is told, shown, and the collection fetched again', () => {
-  books.NewWordAdd('cat');
-  line.answer();
-  expect(line.heard).toEqual([
-    ['NewWord_Add', frame(200)],
-    ['tip', '已加入收藏本'],
-  ]);
-  expect(line.sent().at(-1)).toEqual({ Path: 'NewWord.ListCompress' });
-  line.answer({ Data: [{ Word: 'cat' }] });
-  expect(GameData.collectWord).toEqual([{ Word: 'cat' }]);
+beforeEach(() => {
+  line.end();
+  line.forget();
 });
 
-test('a removed word: the caller hears before everyone else', () => {
-  books.NewWordDel('cat', done, failed);
-  line.answer();
-  expect(line.heard).toEqual([['tip', '已移除收藏本'], ['done'], ['NewWord_Del', frame(200)]]);
+test.each([
+  ['NewWord_Add', () => mywordService.NewWordAdd(owner, { Word: 'cat' }), '已加入收藏本'],
+  ['NewWord_Del', () => mywordService.NewWordDel(owner, { Word: 'cat' }), '已移除收藏本'],
+])('%s is told and shown, and the collection fetched again', (event, ask, tip) => {
+  ask();
+  expect(line.answer()).toEqual([[event, frame(200)]]);
+  expect(line.tips).toEqual([tip]);
+  expect(line.sent().at(-1)).toEqual({ Path: 'NewWord.ListCompress' });
+  line.answer({ Data: [{ Word: event }] });
+  expect(GameData.collectWord).toEqual([{ Word: event }]);
 });
 
 test('a refusal changes no collection', () => {
   GameData.collectWord = [{ Word: 'cat' }];
-  books.NewWordDel('cat', done, failed);
-  line.answer({ Code: 500 });
-  expect(line.heard).toEqual([['NewWord_Del', frame(500)], ['failed']]);
-  books.NewWordList();
+  mywordService.NewWordDel(owner, { Word: 'cat' });
+  expect(line.answer({ Code: 500 })).toEqual([['NewWord_Del', frame(500)]]);
+  mywordService.NewWordList(owner);
   line.answer({ Code: 500 });
   expect(GameData.collectWord).toEqual([{ Word: 'cat' }]);
 });
 
 test('the number of wrong words is stored before anyone hears of it', () => {
-  game.gameErrorNum();
+  gameService.gameErrorNum(owner);
   line.answer({ Data: { ErrorNum: '7' } });
   expect(GameData.gameErrorNumModule?.errorNum).toBe(7);
   expect(line.heard).toEqual([

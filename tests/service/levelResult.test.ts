@@ -1,14 +1,13 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import { GameData } from '../../src/core/GameData';
 import { ModuleFactory } from '../../src/core/ModuleFactory';
-import { FingerService } from '../../src/service/FingerService';
-import { GameService } from '../../src/service/GameService';
+import { PbServiceManager } from '../../src/service/PbServiceManager';
 import { notePlayedLevel, notePlayedMode } from '../../src/service/playedLevel';
 import { openLine } from './line';
 
 const line = openLine();
-const game = new GameService();
-const finger = new FingerService();
+const { fingerService, gameService } = PbServiceManager;
+const owner = {};
 
 const HISTORIES = {
   compose: 'normalPassHistoryArr',
@@ -91,12 +90,17 @@ describe('a won piece of equipment', () => {
 });
 
 describe.each([
-  ['Game', 'GAME_SUBMIT_RESPONSE_MSG', () => game.startRequest(2, 3, 12), () => game.submitRequest('cat')],
+  [
+    'Game',
+    'GAME_SUBMIT_RESPONSE_MSG',
+    () => gameService.startRequest(owner, { GameMode: '2', BigId: 3, SmallId: 12 }),
+    () => gameService.submitRequest(owner, { Word: 'cat' }),
+  ],
   [
     'Finger',
     'FINGER_SUBMIT_RESPONSE_MSG',
-    () => finger.fingerStartRequest(4, 1, 1, 5),
-    () => finger.fingerSubmitRequest('cat'),
+    () => fingerService.fingerStartRequest(owner, { GameMode: '4', BigId: 1, SmallId: 1, Difficulty: 5 }),
+    () => fingerService.fingerSubmitRequest(owner, { Word: 'cat' }),
   ],
 ] as const)('%s.Submit', (_, event, start, submit) => {
   const answers = { Answer: ['a', 'b', 'c', 'd', 'e'], Correct: '3' };
@@ -127,10 +131,9 @@ describe.each([
     expect([GameData.wordGameModule?.answerIndex, line.heard]).toEqual([0, [['tip', '服务器忙']]]);
   });
 
-  test('counts nothing when the game was refused', () => {
-    begin({ Code: 606, Msg: '错题太多' });
+  test('counts nothing without a game', () => {
+    begin({});
     line.answer({ Msg: '没有游戏', ...answers });
-    expect(GameData).toMatchObject({ wordGameModule: undefined, wordGameModuleCode: { code: 606 } });
-    expect(line.heard).toEqual([['tip', '没有游戏']]);
+    expect([GameData.wordGameModule, line.heard]).toEqual([undefined, [['tip', '没有游戏']]]);
   });
 });

@@ -1,20 +1,26 @@
 import { vi } from 'vitest';
+import { type SocketResponse, takeIn } from '../../src/net/answers';
 import { MessageManager } from '../../src/net/MessageManager';
-import { PbSocket } from '../../src/net/PbSocket';
+import { type Asked, PbSocket } from '../../src/net/PbSocket';
 import { check, isRequestPath } from '../../src/net/protocol/check';
 import { setShell } from '../../src/net/shell';
+import type { End } from '../../src/net/socket/pendingRequests';
 
 type Fields = Record<string, unknown>;
 
 /**
  * A connection to nobody. It keeps what was sent, as it goes over the wire, and writes down in order what the game
  * hears: events with their payload, and texts shown to the player.
+ *
+ * `answer({ Data })` is the server's word to the last request, `answer({ Code: 500, Msg }, 'Pet.Up')` to the oldest
+ * open one of a path, or a push where none is open. The game's data and the events follow at once; who has awaited
+ * the answer goes on a microtask later, so `await step()` (or `await null`) before you look.
  */
 export function openLine() {
   const sent: Fields[] = [];
   const heard: [what: string, payload?: unknown][] = [];
   const tips: string[] = [];
-  const losers: (((reason: string) => void) | undefined)[] = [];
+  let open: { path: string; end?: End }[] = [];
 
   setShell({
     tip(text) {
@@ -22,17 +28,17 @@ export function openLine() {
       heard.push(['tip', text]);
     },
   });
-  vi.spyOn(PbSocket, 'request').mockImplementation((record, lost) => {
-    const { Path, ...fields } = JSON.parse(JSON.stringify(record.getData()));
+  vi.spyOn(PbSocket, 'request').mockImplementation((asked: Asked, end) => {
+    const { Path, ...fields } = JSON.parse(JSON.stringify(asked));
     const checked = isRequestPath(Path) ? check(Path, fields) : { refusal: `${Path} is no path` };
     if ('refusal' in checked) throw new Error(checked.refusal);
     sent.push({ Path, ...fields });
-    losers.push(lost);
+    open.push({ path: Path, end });
   });
-  const deliver = MessageManager.sendMessage.bind(MessageManager);
-  vi.spyOn(MessageManager, 'sendMessage').mockImplementation((event, payload) => {
-    heard.push([event, payload]);
-    deliver(event, payload);
+  const deliver = MessageManager.sendMessage;
+  vi.spyOn(MessageManager, 'sendMessage').mockImplementation((message, ...payload) => {
+    heard.push([message, payload[0]]);
+    deliver(message, ...payload);
   });
 
   return {
@@ -40,17 +46,26 @@ export function openLine() {
     sent: () => sent,
     heard,
     tips,
-    /** The server speaks: to the last request, unless a path is given. Gives the events that follow. */
-    answer(frame: Fields = {}, Path = sent.at(-1)?.Path) {
+    /** Gives the events that follow. */
+    answer(frame: Fields = {}, path = sent.at(-1)?.Path as string) {
       const before = heard.length;
-      deliver(Path as string, { Path, Code: 200, ...frame });
+      const request = open.find((one) => one.path === path);
+      open = open.filter((one) => one !== request);
+      let answer: ReturnType<typeof takeIn>;
+      try {
+        answer = takeIn({ Path: path, Code: 200, ...frame } as SocketResponse);
+      } finally {
+        request?.end?.(answer);
+      }
       return heard.slice(before).filter(([what]) => what !== 'tip');
     },
-    /** The connection ends before the last answer. */
-    lose: (reason: string) => losers.at(-1)?.(reason),
+    /** The connection ends before the last request is answered. */
+    lose: () => open.pop()?.end?.(undefined, true),
     /** Nobody waits for an answer any longer. */
     end() {
-      for (const lost of losers.splice(0)) lost?.('over');
+      const waiting = open;
+      open = [];
+      for (const { end } of waiting) end?.();
     },
     forget() {
       sent.length = 0;

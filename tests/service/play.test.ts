@@ -3,6 +3,7 @@ import { WebSocket } from 'ws';
 import { GameData } from '../../src/core/GameData';
 import { GameDataController } from '../../src/core/rules/GameDataController';
 import { MessageManager } from '../../src/net/MessageManager';
+import type { Messages } from '../../src/net/messages';
 import { PbHttp } from '../../src/net/PbHttp';
 import { PbSocket } from '../../src/net/PbSocket';
 import { WordFlag } from '../../src/net/protocol/answerFlag';
@@ -16,19 +17,14 @@ import { closeAll, serve } from '../server/client';
 const { accountService, gameService, wordGameService, mywordService } = PbServiceManager;
 let server: Awaited<ReturnType<typeof serve>>;
 
-/** The next time that the game hears this event. */
-const heard = <T = unknown>(event: string) =>
-  new Promise<T>((done) => {
-    MessageManager.addMessage(event, 'test', (payload: T) => {
-      MessageManager.removeMessage(event, 'test');
-      done(payload);
-    });
-  });
+/** The next time that the game hears this message. */
+const heard = <M extends keyof Messages>(message: M) =>
+  new Promise<Messages[M]>((done) => MessageManager.listen(message, done, {}));
+
+const owner = {};
 
 const profile = async () => {
-  const told = heard('ACCOUNT_INFO_RESPONSE_MSG');
-  accountService.accountInfoRequest();
-  await told;
+  await accountService.accountInfoRequest();
   return GameData.accountInfoModule;
 };
 
@@ -56,9 +52,7 @@ test('a child registers, is known to nobody yet, and chooses a role', async () =
   await new Promise<void>((ready) => PbSocket.ensureConnected(ready));
   expect(GameData.userInfoModule).toMatchObject({ accountName: 'xiaoming', roleId: 0 });
 
-  const chosen = heard('PET_CREATE_RESPONSE_MSG');
-  accountService.accountRoleRequest(102);
-  await chosen;
+  await accountService.accountRoleRequest(owner, { RoleId: 102 });
   expect(GameData.userInfoModule.roleId).toBe(102);
   expect(GameData.getPetModule().petModelId).toBe(102);
 });
@@ -67,18 +61,12 @@ test('a level is composed word by word, and its pass and prize arrive', async ()
   const { level } = await profile();
   const { coin } = GameData.userInfoModule;
   notePlayedLevel(1, 1, 1);
-  const start = heard('GAME_START_RESPONSE_MSG');
-  gameService.startRequest(1, 1, 1);
-  await start;
-  for (const word of GameData.wordGameModule?.words ?? []) {
-    const counted = heard('GAME_SUBMIT_RESPONSE_MSG');
-    gameService.submitRequest(word);
-    await counted;
-  }
+  const start = await gameService.startRequest(owner, { GameMode: '1', BigId: 1, SmallId: 1 });
+  for (const Word of start?.Data.Words ?? []) await gameService.submitRequest(owner, { Word });
   expect(GameData.wordGameModule).toMatchObject({ errorCount: 0 });
 
   const report = heard('GAME_REPORT_RESPONSE_MSG');
-  gameService.endRequest();
+  gameService.endRequest(owner);
   expect(await report).toBe('1,1');
   const result = GameData.wordGameResultModule;
   expect(result).toMatchObject({ pass: true, coin: expect.any(Number) });
@@ -88,36 +76,28 @@ test('a level is composed word by word, and its pass and prize arrive', async ()
   expect(GameData.propModuleList.length).toBeGreaterThan(0);
 });
 
+const answerRight = (Word: string) =>
+  wordGameService.WordSubmit(owner, { Word, WordFlag: WordFlag.Right, CostTime: 900 });
+
 test('a unit is spelled: packed word lists arrive, the last word brings the reward', async () => {
-  const words = await new Promise<{ word: string }[]>((done, failed) =>
-    wordGameService.Words(1, 1, 1, 1, done, 0, failed),
-  );
+  const words = await wordGameService.Words(owner, { BigId: 1, SmallId: 1, MicroId: 1, GameMode: 1 });
   const replies = [];
-  for (const { word } of words)
-    replies.push(
-      await new Promise<object>((done, failed) =>
-        wordGameService.WordSubmit(word, WordFlag.Right, 900, done, failed),
-      ),
-    );
+  for (const { word } of words?.Data ?? []) replies.push(await answerRight(word));
   expect(replies.at(-1)).toMatchObject({ PassFlag: 1, Data: { Coin: expect.any(Number) } });
 });
 
 test('a collected word is in the collection that follows', async () => {
   const list = heard('NewWord_List');
-  mywordService.NewWordAdd('cat');
+  mywordService.NewWordAdd(owner, { Word: 'cat' });
   await list;
   expect(GameDataController.getCollectWord('cat')).toBeDefined();
 });
 
 test('the server starts anew: the player has all they had, and goes on within a half-played unit', async () => {
-  const status = () =>
-    new Promise<{ Words: { word: string }[]; Idx: number; RightWords: string }>((done, failed) =>
-      wordGameService.MicroStatus(1, 1, 2, 7, done, failed),
-    );
-  const [first] = (await status()).Words;
-  await new Promise((done, failed) =>
-    wordGameService.WordSubmit(first.word, WordFlag.Right, 900, done, failed),
-  );
+  const part = { BigId: 1, SmallId: 1, MicroId: 2, GameMode: 7 };
+  const status = async () => (await wordGameService.MicroStatus(owner, part))?.Data;
+  const first = (await status())?.Words[0].word ?? '';
+  await answerRight(first);
   await profile();
   const state = () => {
     const { userInfoModule, accountInfoModule, weekTask, propModuleList } = GameData;
@@ -131,7 +111,7 @@ test('the server starts anew: the player has all they had, and goes on within a 
   await closeAll();
   await lost;
   await serve({ folder, port });
-  expect(await status()).toMatchObject({ Idx: 1, RightWords: first.word });
+  expect(await status()).toMatchObject({ Idx: 1, RightWords: first });
   await profile();
   expect(state()).toEqual(before);
   expect(GameData.getPetModule().petModelId).toBe(102);

@@ -1,78 +1,140 @@
-import { beforeEach, expect, test, vi } from 'vitest';
-import { protocol, type Reply } from '../../src/net/protocol';
-import { type Failed, Service } from '../../src/service/Service';
+import { beforeEach, expect, test } from 'vitest';
+import { type Owner, release } from '../../src/engine/owner';
+import { Dialog } from '../../src/engine/screen';
+import { pet } from '../../src/net/protocol/pet';
+import { PbServiceManager } from '../../src/service/PbServiceManager';
+import { service } from '../../src/service/service';
 import { openLine } from './line';
 
-const { Account_Info, CardGame_CardWord } = protocol;
-const area = { Account_Info, CardGame_CardWord };
-
-class Boats extends Service<typeof area> {
-  look = (done?: (reply: Reply<'Account_Info'>) => void, failed?: Failed) =>
-    this.call('Account_Info', {}, done, failed);
-  read = (done?: (words: unknown) => void, failed?: Failed) =>
-    this.fetch('CardGame_CardWord', { CardNo: 1 }, done, failed);
-  onLook = (handler: () => void) => this.answer('Account_Info', handler);
-}
+const { courseGameService, friendService, gameService, houseService } = PbServiceManager;
+const REFUSED = { Code: 500, Msg: '不行' };
+const tip = ['tip', '不行'];
 
 const line = openLine();
-let boats: Boats;
-const first = vi.fn();
-const second = vi.fn();
-const failed = vi.fn();
+const owner = {};
+/** What has come of requests, by who asked. */
+let ends: [who: string, answer: unknown][];
+
+const hear = (who: string, answer: Promise<{ Data?: unknown } | undefined>) =>
+  answer.then((frame) => ends.push([who, frame?.Data]));
+const ask = (who: string, by: Owner = owner) => hear(who, houseService.Mining(by));
+const settled = () => new Promise(setImmediate);
 
 beforeEach(() => {
-  for (const spy of [first, second, failed]) spy.mockReset();
+  line.end();
   line.forget();
-  boats = new Boats('Boats', area);
+  ends = [];
 });
 
-test('the newest caller gets the answer to its own request, earlier ones hear nothing', () => {
-  boats.read(first);
-  boats.read(second);
-  line.answer({ Data: ['one'] });
-  expect(second).not.toHaveBeenCalled();
-  line.answer({ Data: ['two'] });
-  line.answer({ Data: ['unasked'] });
-  expect(second.mock.calls).toEqual([[['two']]]);
-  expect(first).not.toHaveBeenCalled();
+test('each who asks for the same thing hears the answer to the own request, once', async () => {
+  ask('first');
+  ask('second');
+  line.answer({ Data: 1 });
+  await settled();
+  expect(ends).toEqual([['first', 1]]);
+  line.answer({ Data: 2 });
+  line.answer({ Data: 3 });
+  await settled();
+  expect(ends).toEqual([
+    ['first', 1],
+    ['second', 2],
+  ]);
 });
 
-test('a call without caller leaves those who wait in their place', () => {
-  boats.look(first);
-  boats.look();
-  line.answer({ RankNum: 1 });
-  line.answer({ RankNum: 2 });
-  expect(first).toHaveBeenCalledTimes(1);
-  expect(first.mock.calls[0][0]).toMatchObject({ RankNum: 1 });
+test('a request that gets lost ends too, and gives its place to the next; only quiet ones say nothing', async () => {
+  ask('lost');
+  line.lose();
+  hear('quiet', gameService.SysNoticeList(owner));
+  line.lose();
+  ask('next');
+  line.answer({ Data: 1 });
+  await settled();
+  expect(ends).toEqual([
+    ['lost', undefined],
+    ['quiet', undefined],
+    ['next', 1],
+  ]);
+  expect(line.tips).toEqual(['网络异常，请稍后重试']);
 });
 
-test('a lost request ends once and gives its place to the next', () => {
-  boats.read(first, failed);
-  line.lose('closed');
-  line.lose('closed');
-  expect(failed.mock.calls).toEqual([['closed']]);
+const told = (name: string, payload: unknown) => [[name, payload]];
+const frame = (from: object) => expect.objectContaining(from);
 
-  boats.read(second);
-  line.answer({ Data: ['two'] });
-  expect(second).toHaveBeenCalledWith(['two']);
-  expect(first).not.toHaveBeenCalled();
+test.each([
+  ['reply', () => houseService.Mining(owner), [], [tip]],
+  ['quiet', () => gameService.SysNoticeList(owner), [], []],
+  [
+    'dataEvent',
+    () => friendService.friendList(owner),
+    told('MyFriend_List', 'data'),
+    told('MyFriend_List', undefined),
+  ],
+  [
+    'dataEvent under another name',
+    () => gameService.gameErrorWords(owner),
+    told('Game_ErrorWords', 'data'),
+    told('Game_ErrorWords', undefined),
+  ],
+  [
+    'answerEvent',
+    () => friendService.friendApplyTo(owner, { FriendId: 8 }),
+    told('MyFriend_ApplyTo', frame({ Data: 'data' })),
+    told('MyFriend_ApplyTo', frame(REFUSED)),
+  ],
+  [
+    'grantedData',
+    () => houseService.mySpaceInfo(owner, { AccountId: 8 }),
+    told('MySpace_Info', 'data'),
+    [tip],
+  ],
+  [
+    'grantedAnswer',
+    () => courseGameService.GameSubmit(owner, { CourseId: 3, GameName: 'bingo', Star: 2, CostTime: 0 }),
+    told('CourseGame_Submit', frame({ Data: 'data' })),
+    [tip],
+  ],
+])(
+  '%s: what everybody hears of a yes and of a no; who asked hears of the yes',
+  async (_, request, yes, no) => {
+    hear('yes', request());
+    line.answer({ Data: 'data' });
+    expect(line.heard).toEqual(yes);
+    line.forget();
+    hear('no', request());
+    line.answer(REFUSED);
+    expect(line.heard).toEqual(no);
+    await settled();
+    expect(ends).toEqual([
+      ['yes', 'data'],
+      ['no', undefined],
+    ]);
+  },
+);
+
+test('who is gone hears nothing, also when they ask on their way out', async () => {
+  const [fading, destroyed, dead] = [new Dialog(), new Dialog(), new Dialog()];
+  const released = {};
+  fading.popup();
+  dead.destroy();
+  for (const by of [fading, destroyed, dead, released]) ask('gone', by);
+  fading.close();
+  destroyed.destroy();
+  release(released);
+  ask('released, and back', released);
+  for (let answers = 0; answers < 5; answers++) line.answer({ Data: answers });
+  await settled();
+  expect(fading.destroyed).toBe(false);
+  expect(ends).toEqual([['released, and back', 4]]);
 });
 
-test('a refusal shows its text, also when its caller was replaced', () => {
-  boats.read(first);
-  boats.read(second, failed);
-  line.answer({ Code: 500, Msg: '卡牌不存在' });
-  line.answer({ Code: 500 });
-  expect(line.tips).toEqual(['卡牌不存在', '请求失败，请重试']);
-  expect(failed).toHaveBeenCalledTimes(1);
-  expect(second).not.toHaveBeenCalled();
-});
-
-test('a caller hears even when the handler of the answer breaks', () => {
-  boats.onLook(() => {
-    throw new Error('broken');
+test('who asked hears of an end when the game fails over the answer', async () => {
+  const pets = service(pet, {
+    upRequest() {
+      throw new Error('broken');
+    },
   });
-  boats.look(first);
-  expect(() => line.answer()).toThrow('broken');
-  expect(first).toHaveBeenCalledTimes(1);
+  hear('up', pets.upRequest(owner, { PetId: 101 }));
+  expect(() => line.answer({ Data: {} })).toThrow('broken');
+  await settled();
+  expect(ends).toEqual([['up', undefined]]);
 });

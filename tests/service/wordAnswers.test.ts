@@ -1,23 +1,63 @@
-import { afterEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
+import { WordMode } from '../../src/core/wordMode';
 import { SetOutcome } from '../../src/service/SetOutcome';
+import { step } from '../support/engine';
 import { openLine } from './line';
 
-afterEach(() => vi.restoreAllMocks());
+const unit = { kind: 'unit', bigId: 1, smallId: 1, unit: 1 } as const;
+const answer = {
+  word: { word: 'cat', meaning: '', symbol: '' },
+  right: true,
+  costTime: 1,
+  mode: WordMode.Meaning,
+};
 
-it("a try doesn't end by what the answers of the one before bring", () => {
-  const line = openLine();
-  const unit = { kind: 'unit', bigId: 1, smallId: 1, unit: 1 } as const;
-  const [before, now] = ['before', 'now'].map((name) => new SetOutcome(unit, { name }));
-  const answer = {
-    word: { word: 'cat', meaning: '', symbol: '' },
-    right: true,
-    costTime: 1,
-    mode: 7,
-  } as const;
+const line = openLine();
+let ends: unknown[];
+const waiting = {
+  known: ({ PassFlag }: { PassFlag?: number }) => ends.push(PassFlag),
+  late: () => ends.push('late'),
+  lost: () => ends.push('lost'),
+};
+
+beforeEach(() => {
+  line.end();
+  ends = [];
+});
+
+test("a try doesn't end by what the answers of the one before bring", async () => {
+  const [before, now] = [new SetOutcome(unit, {}), new SetOutcome(unit, {})];
   before.submit(answer);
   now.submit(answer);
+  now.whenKnown(waiting);
   line.answer({ PassFlag: 1 });
+  await step();
   expect([before.isKnown, now.isKnown]).toEqual([true, false]);
   line.answer({ PassFlag: 2 });
-  expect(now.isKnown).toBe(true);
+  await step();
+  expect(ends).toEqual([2]);
+});
+
+test('a set that the server does not know ends the waiting, once all its answers are through', async () => {
+  const set = new SetOutcome(unit, {});
+  set.submit(answer);
+  set.submit(answer);
+  set.whenKnown(waiting);
+  line.answer({ Code: 500 });
+  await step();
+  expect(ends).toEqual([]);
+  line.answer();
+  await step(10_000);
+  expect(ends).toEqual(['lost']);
+});
+
+test('who has waited for long still hears the end', async () => {
+  const set = new SetOutcome(unit, {});
+  set.submit(answer);
+  set.whenKnown(waiting);
+  await step(10_000);
+  expect(ends).toEqual(['late']);
+  line.answer({ PassFlag: 1 });
+  await step(10_000);
+  expect(ends).toEqual(['late', 1]);
 });

@@ -1,11 +1,9 @@
 import { expect, it, vi } from 'vitest';
 import { GameData } from '../../src/core/GameData';
 import { MessageManager } from '../../src/net/MessageManager';
-import { TestDis } from '../../src/net/TestDis';
-import { PbServiceManager } from '../../src/service/PbServiceManager';
 import { OnlineRewardDialog } from '../../src/tasks/OnlineRewardDialog';
-import { Tool } from '../../src/util/Tool';
 import { GameConfig } from '../../src/view/GameConfig';
+import { sent, server } from '../hub/server';
 import { hearSounds, step, useFiles } from '../support/engine';
 import { tap } from '../support/player';
 
@@ -13,39 +11,34 @@ GameConfig.init();
 useFiles({});
 hearSounds();
 
-const { accountService } = PbServiceManager;
 const gift = { Coin: 100, Props: [{ PropID: 110, Change: 2 }] };
-const replies: object[] = [];
-const claim = vi
-  .spyOn(accountService, 'onlineAwardRec')
-  .mockImplementation((done) => done(replies.shift() as never));
-vi.spyOn(accountService, 'onlineAwardGet').mockImplementation(() =>
-  MessageManager.sendMessage('OnlineAward_Get', gift),
-);
-vi.spyOn(Tool, 'tip').mockImplementation(() => {});
+server['OnlineAward.Get'] = { Data: gift };
 
 it('only shows a gift that was claimed before', async () => {
   const dialog = new OnlineRewardDialog(0, gift);
   dialog.popup();
   await step(400);
-  expect(dialog.showList.array).toMatchObject([{ countTxt: { text: 'x100' } }, { countTxt: { text: 'x2' } }]);
+  expect(dialog.showList.shownCells.map(({ countTxt }) => countTxt.text)).toEqual(['x100', 'x2']);
   tap(dialog.sureBtn);
-  expect([dialog.isClose, claim.mock.calls.length]).toEqual([true, 0]);
+  expect([dialog.isClose, sent('OnlineAward.Rec')]).toEqual([true, []]);
 });
 
 it('lets the player claim one gift after the other until none is left', async () => {
   GameData.OnlineAwardState = 1;
   const told = vi.fn();
-  TestDis.AddNotice('update_onlineRec', {}, told);
+  MessageManager.listen('update_onlineRec', told, {});
   const dialog = new OnlineRewardDialog(2);
   dialog.popup();
   await step(2500);
   expect([dialog.mainSp.visible, dialog.rewardSp.visible]).toEqual([false, true]);
 
-  replies.push({ Code: 500 }, { Code: 200, Data: gift }, { Code: 200, Data: gift });
+  server['OnlineAward.Rec'] = { Code: 500, Msg: '稍后再试' };
   tap(dialog.sureBtn);
+  await step(100);
   expect([GameData.OnlineAwardState, dialog.rewardSp.visible]).toEqual([1, true]);
+  server['OnlineAward.Rec'] = { Data: gift };
   tap(dialog.sureBtn);
+  await step(100);
   expect([GameData.OnlineAwardState, dialog.remainTimeTxt.text, dialog.mainSp.visible]).toEqual([
     2,
     '15:00',
@@ -54,5 +47,6 @@ it('lets the player claim one gift after the other until none is left', async ()
 
   await step(901_000);
   tap(dialog.sureBtn);
+  await step(100);
   expect([GameData.OnlineAwardState, dialog.isClose, told.mock.calls.length]).toEqual([3, true, 2]);
 });

@@ -8,13 +8,13 @@ import { screens } from '../../src/engine/stack';
 import { stage } from '../../src/engine/stage';
 import { RichText } from '../../src/engine/text/richText';
 import { ButtonRunTime } from '../../src/runTime/ButtonRunTime';
-import { PbServiceManager } from '../../src/service/PbServiceManager';
 import { AboutUsDialog } from '../../src/util/AboutUsDialog';
 import { FunctionShowDialog } from '../../src/util/FunctionShowDialog';
 import { RewardDialog } from '../../src/util/RewardDialog';
-import { rewardCells } from '../../src/util/rewardCells';
+import { rewardItems } from '../../src/util/rewardCells';
 import type { StuffTipsView } from '../../src/util/StuffTipsView';
 import { Tool } from '../../src/util/Tool';
+import { openLine } from '../service/line';
 import { png, step, useFiles } from '../support/engine';
 import { tap } from '../support/player';
 
@@ -78,7 +78,7 @@ it('shows help as text, as pictures, and by topic', async () => {
 });
 
 it('lists what was won: values first, then props, then the wing', () => {
-  const cells = rewardCells({
+  const items = rewardItems({
     ...{ Coin: 100, Diamond: 0, LiveNum: 5, BSWing: 1 },
     Props: [
       { PropID: 12, Change: 2 },
@@ -86,14 +86,14 @@ it('lists what was won: values first, then props, then the wing', () => {
       { PropID: 14, Change: 1 },
     ],
   });
-  expect(cells.map(({ countTxt, itembg }) => [countTxt.text, itembg.skin.at(-5)])).toEqual([
+  expect(items.map(({ text, frame }) => [text, frame.at(-5)])).toEqual([
     ['5', '1'],
     ['x100', '1'],
     ['x2', '3'],
     ['x1', '1'],
     ['冰霜魔翼\n(收集95%)', '4'],
   ]);
-  expect(rewardCells({ Props: [], Coin: undefined })).toEqual([]);
+  expect(rewardItems({ Props: [], Coin: undefined })).toEqual([]);
 });
 
 const props = (count: number) => Array.from({ length: count }, (_, i) => ({ PropID: i + 1, Change: 1 }));
@@ -163,21 +163,19 @@ it('tells of a prop beside its picture', async () => {
   expect(tips.visible).toBe(false);
 });
 
-it('plays the film about the game from its signed address', () => {
-  const ask = vi.spyOn(PbServiceManager.videoService, 'accountGetOssCdnUrl').mockImplementation(() => {});
+it('plays the film about the game from its signed address', async () => {
+  const line = openLine();
   const tip = vi.spyOn(Tool, 'tip').mockImplementation(() => {});
   const dialog = new AboutUsDialog();
   dialog.popup();
-  tap(dialog.videoBtn);
-  const [path, answer] = ask.mock.calls[0];
-  answer({ Code: 500 } as never);
-  expect([path, tip.mock.calls, dialog.isClose]).toEqual([
-    'assets/videos/common/aboutCiyu.mp4',
-    [['视频加载错误，请重试']],
-    false,
-  ]);
-  const open = screens.dialogs.length;
-  dialog.close();
-  answer({ Code: 200, Data: { ObjUri: 'https://a.b/c.mp4' } } as never);
-  expect(screens.dialogs.length).toBeLessThanOrEqual(open);
+  const open = async (answer: object) => {
+    tap(dialog.videoBtn);
+    expect(line.sent().at(-1)?.ObjKey).toBe('assets/videos/common/aboutCiyu.mp4');
+    line.answer({ ...answer });
+    await step();
+    return screens.dialogs.at(-1)?.name;
+  };
+  expect(await open({ Code: 500 })).toBe('AboutUsDialog');
+  expect(tip.mock.calls).toEqual([['视频加载错误，请重试']]);
+  expect(await open({ Data: { ObjUri: 'https://a.b/c.mp4' } })).toBe('WebVideoDialog');
 });

@@ -1,23 +1,21 @@
-import { beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it } from 'vitest';
 import { GameData } from '../../src/core/GameData';
 import { storage } from '../../src/core/storage';
 import { REG } from '../../src/engine/layout/registry';
 import { music } from '../../src/engine/sound/sounds';
 import { screens } from '../../src/engine/stack';
 import { ButtonRunTime } from '../../src/runTime/ButtonRunTime';
-import { PbServiceManager } from '../../src/service/PbServiceManager';
 import type { ConfirmDialog } from '../../src/util/ConfirmDialog';
 import { EyeDefendDialog } from '../../src/util/EyeDefendDialog';
+import { openLine } from '../service/line';
 import { step, useFiles } from '../support/engine';
 import { tap } from '../support/player';
 
 REG('runTime/ButtonRunTime', ButtonRunTime);
 
-const claimed = vi
-  .spyOn(PbServiceManager.accountService, 'LockedAwards')
-  .mockImplementation((done) => done?.({ Coin: 50 }));
-vi.spyOn(PbServiceManager.videoService, 'accountGetOssUrl').mockImplementation(() => {});
-
+const CLAIM = 'Account.LockedAwards';
+const line = openLine();
+const claims = () => line.sent().filter(({ Path }) => Path === CLAIM).length;
 const names = () => screens.dialogs.map(({ name }) => name);
 
 beforeEach(() => {
@@ -25,7 +23,7 @@ beforeEach(() => {
   useFiles({});
   GameData.userInfoModule = { roleId: 102 } as never;
   storage.setItem('bgmValue', '70');
-  claimed.mockClear();
+  line.forget();
 });
 
 it('rewards who watched to the end, once, and asks who leaves before', async () => {
@@ -39,11 +37,12 @@ it('rewards who watched to the end, once, and asks who leaves before', async () 
   expect(question.name).toBe('ConfirmDialog');
   question.cancelBtn.emit('click');
   await step(500);
-  expect([names(), claimed.mock.calls.length]).toEqual([['EyeDefendDialog'], 0]);
+  expect([names(), claims()]).toEqual([['EyeDefendDialog'], 0]);
 
   dialog.onPlayEnd();
   tap(dialog.closeBtn);
   dialog.onClose();
+  line.answer({ Data: { Coin: 50 } }, CLAIM);
   await step(500);
-  expect([names(), claimed.mock.calls.length, music.volume]).toEqual([['RewardDialog'], 1, 0.7]);
+  expect([names(), claims(), music.volume]).toEqual([['RewardDialog'], 1, 0.7]);
 });

@@ -6,16 +6,15 @@ import { GameNode } from '../../src/engine/node';
 import { View } from '../../src/engine/screen';
 import { screens } from '../../src/engine/stack';
 import { stage } from '../../src/engine/stage';
-import { PbServiceManager } from '../../src/service/PbServiceManager';
 import { besideNode } from '../../src/util/besideNode';
 import { GuideDialog } from '../../src/util/GuideDialog';
 import { playersPet } from '../../src/util/playersPet';
 import { TalkBox } from '../../src/util/TalkBox';
+import { openLine } from '../service/line';
 import { hearSounds, step, useFiles } from '../support/engine';
 import { tap } from '../support/player';
 
-const { accountService } = PbServiceManager;
-const reported = vi.spyOn(accountService, 'accountStepRequest').mockImplementation(() => {});
+const line = openLine();
 
 /** A screen at half scale with three buttons in a row. */
 function screenWithButtons() {
@@ -41,7 +40,7 @@ beforeEach(() => {
   GameData.userInfoModule = { roleId: 102 } as never;
   GameData.startPoint = 'wordwar';
   GameData.guideData = undefined;
-  reported.mockClear();
+  line.forget();
 });
 
 it('lifts a live button out of its row and puts it back', async () => {
@@ -138,7 +137,8 @@ it('reports its step with the way that the guide started on', () => {
       return new GuideDialog(buttons[0], 1, id);
     }),
   );
-  expect([reported.mock.calls.flat(), GameData.guideStep]).toEqual([[2005, 2005, 1005, 1005], 5]);
+  expect(line.sent().map(({ Step }) => Step)).toEqual([2005, 2005, 1005, 1005]);
+  expect(GameData.guideStep).toBe(5);
   for (const dialog of steps) dialog.destroy();
 });
 

@@ -71,5 +71,5 @@ it('promises surprises without a count, and nothing that there is none of', () =
     { PropID: 0, Change: 0 },
   ];
   const items = rewardItems({ ...award, PropIds }, { all: 2, exp: 1 });
-  expect(items.map(({ countTxt }) => countTxt.text)).toEqual(['x10', 'x12', 'x2', '']);
+  expect(items.map(({ text }) => text)).toEqual(['x10', 'x12', 'x2', '']);
 });

@@ -3,7 +3,6 @@ import { GameData } from '../../src/core/GameData';
 import { ModuleFactory } from '../../src/core/ModuleFactory';
 import { startingPet } from '../../src/core/startingPet';
 import { GameNode } from '../../src/engine/node';
-import { MessageEvent } from '../../src/net/MessageEvent';
 import { MessageManager } from '../../src/net/MessageManager';
 import { Pet } from '../../src/util/Pet';
 import { step, useFiles } from '../support/engine';
@@ -26,7 +25,7 @@ it('wears what the player has won, and grows with the pet', () => {
   pet.name = 'pet';
   expect(skins(pet)).toEqual(['img/icon/pet/102_2.png', 'img/icon/equip/102_201.png', '']);
   wear(3, { Equipment1: '306', Equipment2: '312' });
-  MessageManager.sendMessage(MessageEvent.PET_UP_RESPONSE_MSG);
+  MessageManager.sendMessage('PET_UP_RESPONSE_MSG');
   expect(skins(pet)).toEqual([
     'img/icon/pet/102_3.png',
     'img/icon/equip/102_301.png',
@@ -35,14 +34,14 @@ it('wears what the player has won, and grows with the pet', () => {
   const { petModule } = pet;
   box.removeChild(pet);
   wear(4, {});
-  MessageManager.sendMessage(MessageEvent.PET_UP_RESPONSE_MSG);
+  MessageManager.sendMessage('PET_UP_RESPONSE_MSG');
   expect(pet.petModule).toBe(petModule);
 });
 
 it('keeps a new piece hidden until it is shown', async () => {
   const pet = new Pet(102, 2);
   pet.hideEquip('201');
-  MessageManager.sendMessage(MessageEvent.EQUIP_UPATE_MSG);
+  MessageManager.sendMessage('EQUIP_UPATE_MSG');
   expect(pet.equipImg1.visible).toBe(false);
   pet.showNewEquip('999');
   expect(pet.equipImg1.visible).toBe(false);

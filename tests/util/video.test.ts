@@ -59,6 +59,7 @@ it('asks for a signed address and decodes only its path', async () => {
   ]);
   expect(films.map(({ address }) => address)).toEqual([SIGNED]);
   line.answer({ Code: 500 });
+  await step();
   const failed = '视频加载错误，请重试';
   expect([tips, player.loadingTxt.text, player.isPlaying, player.totalTime]).toEqual([
     [failed],
@@ -73,6 +74,7 @@ it('shows the film of the newest address alone, and none after its end', async (
   player.setUrl(COURSE);
   player.setUrl('assets/videos/eyeDefend.mp4');
   line.answer({ Data: { ObjUri: LIVE } }, 'Account.GetOssCdnUrl');
+  await step();
   expect(films).toHaveLength(0);
   player.destroy();
   sign();

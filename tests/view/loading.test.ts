@@ -2,7 +2,6 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { GameData } from '../../src/core/GameData';
 import { storage } from '../../src/core/storage';
 import { screens } from '../../src/engine/stack';
-import { MessageEvent } from '../../src/net/MessageEvent';
 import { MessageManager } from '../../src/net/MessageManager';
 import type { AlertDialog } from '../../src/util/AlertDialog';
 import { step } from '../support/engine';
@@ -108,8 +107,8 @@ it.each([
   expect([GameData.MEMBER_TOKEN, storage.getItem('LoginToken')]).toEqual(['member', 'new']);
 
   GameData.userInfoModule = { roleId, accountId: 7 } as never;
-  MessageManager.sendMessage(MessageEvent.ACCOUNT_INIT_RESPONSE_MSG);
-  MessageManager.sendMessage(MessageEvent.ACCOUNT_INIT_RESPONSE_MSG);
+  MessageManager.sendMessage('ACCOUNT_INIT_RESPONSE_MSG');
+  MessageManager.sendMessage('ACCOUNT_INIT_RESPONSE_MSG');
   await step(500);
   expect(opened).toEqual([[next]]);
   expect(screens.find('Loading.scene')).toBeUndefined();

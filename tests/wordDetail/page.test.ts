@@ -3,22 +3,18 @@ import { dictionary, wordPage } from '../../content/words/records';
 import { GameData } from '../../src/core/GameData';
 import { storage } from '../../src/core/storage';
 import type { GameNode } from '../../src/engine/node';
+import { screens } from '../../src/engine/stack';
 import { stage } from '../../src/engine/stage';
-import type { DictionaryEntry } from '../../src/net/protocol/dictionary';
-import { TestDis } from '../../src/net/TestDis';
-import { PbServiceManager } from '../../src/service/PbServiceManager';
+import '../../src/service/PbServiceManager';
 import { GameConfig } from '../../src/view/GameConfig';
 import { DetailBox } from '../../src/wordDetail/boxes/DetailBox';
 import { WordDetailsDialog } from '../../src/wordDetail/WordDetailsDialog';
 import type { WordDetailView } from '../../src/wordDetail/WordDetailView';
+import { openLine } from '../service/line';
 import { hearSounds, step, useFiles } from '../support/engine';
 import { lift, move, press, tap } from '../support/player';
 
-type Answer = (reply: { Code: number; Data?: DictionaryEntry }) => void;
-
-const { mywordService } = PbServiceManager;
-let answers: Answer[];
-let losses: ((reason: string) => void)[];
+let line: ReturnType<typeof openLine>;
 let dialog: WordDetailsDialog;
 let page: WordDetailView;
 
@@ -30,24 +26,19 @@ beforeEach(() => {
   hearSounds();
   vi.stubGlobal('fetch', async () => ({ status: 404 }));
   vi.spyOn(console, 'warn').mockImplementation(() => {});
-  vi.spyOn(mywordService, 'getWordThirdLibInfo').mockImplementation((_word, done, failed) => {
-    answers.push(done as Answer);
-    losses.push(failed as (typeof losses)[0]);
-  });
+  line = openLine();
   storage.removeItem('sortListData');
   GameData.guideStep = 30;
 });
 
 afterEach(async () => {
-  dialog.close();
+  screens.closeAll();
   await step(500);
   vi.restoreAllMocks();
   vi.unstubAllGlobals();
 });
 
 function show(word: string) {
-  answers = [];
-  losses = [];
   dialog = new WordDetailsDialog(wordPage(word));
   dialog.popup();
   page = dialog.page;
@@ -55,12 +46,12 @@ function show(word: string) {
 
 async function open(word: string, Code = 200) {
   show(word);
-  answers[0]({ Code, Data: Code === 200 ? dictionary(word) : undefined });
+  line.answer({ Code, Data: Code === 200 ? dictionary(word) : undefined });
   await step(1000);
 }
 
-const boxes = () => page.contentBox.children.filter((node) => node instanceof DetailBox);
-const titles = () => boxes().map((box) => box.titleTxt.text);
+const boxes = (of = page) => of.contentBox.children.filter((node) => node instanceof DetailBox);
+const titles = (of = page) => boxes(of).map((box) => box.titleTxt.text);
 
 it('stacks what is known of the word, in order', async () => {
   await open('rainy');
@@ -72,7 +63,7 @@ it('shows what the word itself tells when the dictionary refuses, or no answer c
   await open('rainy', 400);
   expect([titles(), page.isRenderComplete]).toEqual([['例句'], true]);
   page.setWordData(wordPage('sofa'));
-  losses[1]('connection lost');
+  line.lose();
   await step(500);
   expect([titles(), page.isRenderComplete]).toEqual([['例句', '谐音助记'], true]);
 });
@@ -80,10 +71,10 @@ it('shows what the word itself tells when the dictionary refuses, or no answer c
 it('takes only the entry of the word on show', async () => {
   show('cat');
   page.setWordData(wordPage('rainy'));
-  answers[0]({ Code: 200, Data: dictionary('cat') });
+  line.answer({ Data: dictionary('cat') });
   await step(500);
   expect([titles(), page.isRenderComplete]).toEqual([[], false]);
-  answers[1]({ Code: 200, Data: dictionary('rainy') });
+  line.answer({ Data: dictionary('rainy') });
   await step(500);
   expect(page.cnLabel.text).toBe('下雨的');
   expect(titles()).toContain('派生树');
@@ -100,6 +91,19 @@ it('unfolds one box alone, and puts all back where the player was', async () => 
   expect(titles()).toHaveLength(6);
   expect(page.contentBox.children[0]).toBe(page.imgBg);
   expect(page.detailPanel.scrollY).toBe(scrollY);
+});
+
+it('leaves another page that is open alone', async () => {
+  await open('rainy');
+  const below = page;
+  await open('rainy');
+  page.detailPanel.scrollTo(0, 700);
+  tap(boxes()[4].moreIcon);
+  await step(200);
+  expect([titles(), titles(below).length, below.backBtn.visible]).toEqual([['同根词'], 6, false]);
+  tap(page.backBtn);
+  await step(200);
+  expect([titles(), below.contentBox.children.length]).toEqual([titles(below), 7]);
 });
 
 it('keeps the order and the choice of boxes that were saved', async () => {
@@ -122,7 +126,7 @@ it('keeps the order and the choice of boxes that were saved', async () => {
 it('tells the guided study once for each press, and never twice in a second', async () => {
   await open('cat');
   const heard = vi.fn();
-  TestDis.AddNotice('DetailBoxNextWord', page, heard);
+  page.on('next', heard, page);
   page.setStudyMode();
   await step(300);
   tap(page.nextBtn);

@@ -1,15 +1,14 @@
 import { expect, it } from 'vitest';
 import { GameData } from '../../src/core/GameData';
 import { WordGameResultModule } from '../../src/core/records/wordGame';
+import { WordMode } from '../../src/core/wordMode';
 import { screens } from '../../src/engine/stack';
-import { MessageEvent } from '../../src/net/MessageEvent';
 import { MessageManager } from '../../src/net/MessageManager';
-import { TestDis } from '../../src/net/TestDis';
 import { ComposedWord } from '../../src/wordModes/compose/ComposedWord';
 import { NewComposeWordView } from '../../src/wordModes/compose/NewComposeWordView';
 import { hearSounds, step } from '../support/engine';
 import { tap } from '../support/player';
-import { line, opened, playWordModes, sent } from './play';
+import { line, opened, playWordModes, sent, start } from './play';
 
 const ENTRANCE = 1600;
 const SNAP = 300;
@@ -31,12 +30,13 @@ const set = (...Words: string[]) => ({
 const unitData = { TypeName: 't', BookName: 'b', Grade: 'g', Unit: 'u', GameMode: 1 };
 
 let game: NewComposeWordView;
+let goesOn: ReturnType<typeof start>;
 
 playWordModes();
 
 async function play(...args: ConstructorParameters<typeof NewComposeWordView>) {
   game = new NewComposeWordView(...args);
-  game.popup();
+  goesOn = start(game);
   line.answer({ Data: GROUPS });
   await step(ENTRANCE);
 }
@@ -111,8 +111,6 @@ it('cuts a word itself for which the server has no pieces', () => {
 });
 
 it('shows the card that was won, then the result, and goes on with the next mode', async () => {
-  const heard: unknown[] = [];
-  TestDis.AddNotice('StartMode', { name: 'test' }, (mode) => heard.push(mode));
   Object.assign(GameData, { nowBigID: 1, nowSmallID: 1 });
   await play(1, 2, 104, set('tiger'), 4);
   await answer(true);
@@ -126,9 +124,8 @@ it('shows the card that was won, then the result, and goes on with the next mode
   await step(100);
   expect(opened).toHaveLength(1);
   expect(opened[0].args).toMatchObject([{ star: 3 }, 1, { PassFlag: 1, Coin: 20 }]);
-  opened[0].dialog.emit('close', '听写模式练习');
-  opened[0].dialog.emit('close', 'close');
-  expect([heard, game.isClose, GameData.inBattle]).toEqual([[{ mode: 2, MicroId: 4 }], true, false]);
+  opened[0].dialog.emit('close', WordMode.Dictation);
+  expect([goesOn, GameData.inBattle]).toEqual([[WordMode.Dictation], false]);
 });
 
 it.each([
@@ -147,6 +144,7 @@ it('asks the server where a long final review was left', async () => {
   game.popup();
   const Words = ['tiger', 'apple'].map((word) => ({ word, Cn: '词', Symbol: '' }));
   line.answer({ Data: { Words, Idx: 1, RightWords: 'tiger' } }, 'WordGame.MicroStatus');
+  await step();
   line.answer({ Data: GROUPS });
   await step(ENTRANCE);
   expect([composed().word, game._baseView.processTxt.text]).toEqual(['apple', '1/2']);
@@ -170,13 +168,13 @@ it('holds the player until the result of a whole level stands there, and starts 
   await play(1, 2, null, set('tiger', 'apple'), 1);
   await answer(true);
   GameData.wordGameResultModule = new WordGameResultModule({ Pass: 0 });
-  MessageManager.sendMessage(MessageEvent.GAME_RESULT_NOTIFY_MSG);
+  MessageManager.sendMessage('GAME_RESULT_NOTIFY_MSG');
   tap(game._baseView.closeBtn);
   await step(500);
   expect(game.isClose).toBe(false);
   expect(opened[0].args).toMatchObject([1, { passCount: 0, bigId: 1, smallId: 2 }]);
+  opened[0].dialog.emit('close', 'again');
   opened[0].dialog.close();
-  MessageManager.sendMessage('compose_restart');
   await step(JUDGED);
   expect([composed().word, composed().picked, game._baseView.processTxt.text]).toEqual(['tiger', [], '0/2']);
   tap(game._baseView.closeBtn);

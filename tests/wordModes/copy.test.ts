@@ -2,13 +2,13 @@ import { beforeEach, expect, it } from 'vitest';
 import { alphabet } from '../../content/tables/keys';
 import { GameData } from '../../src/core/GameData';
 import { storage } from '../../src/core/storage';
+import { WordMode } from '../../src/core/wordMode';
 import { screens } from '../../src/engine/stack';
 import { MessageManager } from '../../src/net/MessageManager';
-import { TestDis } from '../../src/net/TestDis';
 import { CopyModeView } from '../../src/wordModes/copy/CopyModeView';
 import { step } from '../support/engine';
 import { key, tap } from '../support/player';
-import { line, opened, playWordModes, requests } from './play';
+import { line, opened, playWordModes, requests, start } from './play';
 
 const ENTRANCE = 1600;
 const DONE = 2050;
@@ -21,6 +21,7 @@ const set = (...Words: string[]) => ({
 const unitData = { TypeName: 't', BookName: '人教版', Grade: '三年级', Unit: 'Unit 1', GameMode: 3 };
 
 let game: CopyModeView;
+let goesOn: ReturnType<typeof start>;
 
 playWordModes();
 
@@ -31,7 +32,7 @@ beforeEach(() => {
 
 async function play(...args: ConstructorParameters<typeof CopyModeView>) {
   game = new CopyModeView(...args);
-  game.popup();
+  goesOn = start(game);
   await step(ENTRANCE);
 }
 
@@ -56,23 +57,19 @@ it('takes the right letters from every keyboard, and passes over the wrong ones'
   tapKey('e');
   tapKey('o');
   expect(typed()).toBe('ho');
-  TestDis.Emit('ios_keyinput', 'r');
+  MessageManager.sendMessage('ios_keyinput', 'r');
   expect(typed()).toBe('ho');
   tap(game.switchBtn);
   const cells = game.wordKeyList.shownCells;
   tap(cells[1]);
-  expect([typed(), cells[1].child('bg2')?.visible]).toEqual(['ho', true]);
+  expect([typed(), cells[1].bg2.visible]).toEqual(['ho', true]);
   tap(cells[0]);
-  expect([typed(), game.wordKeyList.array.length, storage.getItem('useKeyboardType')]).toEqual([
-    'hor',
-    2,
-    '1',
-  ]);
+  expect([typed(), game.wordKeyList.length, storage.getItem('useKeyboardType')]).toEqual(['hor', 2, '1']);
 });
 
 it.each([
   ['android', () => [36, 43].forEach((code) => void key(code))],
-  ['ios', () => ['h', 'O'].forEach((letter) => void TestDis.Emit('ios_keyinput', letter))],
+  ['ios', () => ['h', 'O'].forEach((letter) => void MessageManager.sendMessage('ios_keyinput', letter))],
 ] as const)('understands the keys of %s', async (environment, press) => {
   GameData.environment = environment;
   await play(1, 2, null, set('horse'), 1);
@@ -85,7 +82,7 @@ it('shows which part of a phrase is left in the list of letters', async () => {
   await play(1, 2, null, set('ice cream'), 1);
   expect([game.wordsIdxTxt.text, game.wordsIdxTxt.visible]).toEqual(['(1/2)', true]);
   write('ice');
-  expect([game.wordsIdxTxt.text, game.wordKeyList.array.length, typed()]).toEqual(['(2/2)', 5, 'ice ']);
+  expect([game.wordsIdxTxt.text, game.wordKeyList.length, typed()]).toEqual(['(2/2)', 5, 'ice ']);
 });
 
 it('reports a unit once, shows its prize after the last fight, and plays again', async () => {
@@ -104,7 +101,7 @@ it('reports a unit once, shows its prize after the last fight, and plays again',
   expect(requests('Monite.WordStatUp')).toHaveLength(4);
   expect(requests('WordGame.Submit')).toEqual([]);
 
-  MessageManager.sendMessage('copy_restart');
+  opened[0].dialog.emit('close', 'again');
   expect([game.mainUI.y, game._baseView.hpLabel.text, game.wordTxtBox.text]).toEqual([0, '4/4', 'a']);
   await copy('a');
   expect(game._baseView.processTxt.text).toBe('1/4');
@@ -112,15 +109,16 @@ it('reports a unit once, shows its prize after the last fight, and plays again',
 });
 
 it('goes on to composing', async () => {
-  const heard: unknown[] = [];
-  TestDis.AddNotice('StartMode', {}, (mode) => heard.push(mode));
   await play(1, 2, null, set('a'), 3);
-  MessageManager.sendMessage('GAME_FILL_MSG');
-  expect([heard, game.isClose, GameData.inBattle]).toEqual([[{ mode: 1, MicroId: 3 }], true, false]);
+  await copy('a');
+  line.answer({}, 'WordGame.ResultUp');
+  await step(100);
+  opened[0].dialog.emit('close', WordMode.Compose);
+  expect([goesOn, GameData.inBattle]).toEqual([[WordMode.Compose], false]);
 });
 
 it.each([
-  ['lost', () => line.lose('offline')],
+  ['lost', () => line.lose()],
   ['late', () => {}],
 ])('offers to send a result again that is %s', async (_, happen) => {
   await play(1, 2, null, set('a'), 3);
@@ -151,10 +149,8 @@ it('resumes a textbook unit, which judges each word and ends with the last', asy
   ]);
   const [{ name, args, dialog }] = opened;
   expect([name, args]).toMatchObject(['MywordResult', [{ star: 2 }, 3, { PassFlag: 1, Coin: 8 }]]);
-  dialog.emit('close', '拼写模式练习');
-  dialog.emit('close', 'close');
-  expect(requests('Classification.UnitStatus')).toMatchObject([{ Unit: 'Unit 1', GameMode: 1 }]);
-  expect(game.isClose).toBe(true);
+  dialog.emit('close', WordMode.Compose);
+  expect(goesOn).toEqual([WordMode.Compose]);
 });
 
 it('fetches the words of a whole level, and is paid for them', async () => {

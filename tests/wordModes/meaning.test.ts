@@ -1,12 +1,11 @@
 import { expect, it } from 'vitest';
 import { GameData } from '../../src/core/GameData';
+import { WordMode } from '../../src/core/wordMode';
 import { screens } from '../../src/engine/stack';
-import type { Label } from '../../src/engine/text/label';
-import { TestDis } from '../../src/net/TestDis';
 import { ListenAndPick } from '../../src/wordModes/meaning/ListenAndPick';
 import { step } from '../support/engine';
 import { tap } from '../support/player';
-import { line, opened, playWordModes, sent } from './play';
+import { line, opened, playWordModes, sent, start } from './play';
 
 const ENTRANCE = 1600;
 const JUDGED = 1550;
@@ -17,20 +16,19 @@ const records = (...words: string[]) => words.map((Word) => ({ Word, Cn: MEANING
 const unitData = { TypeName: 't', BookName: '人教版', Grade: '三年级', Unit: 'Unit 1', GameMode: 7 };
 
 let game: ListenAndPick;
+let goesOn: ReturnType<typeof start>;
 
 playWordModes();
 
 async function play(...args: ConstructorParameters<typeof ListenAndPick>) {
   game = new ListenAndPick(...args);
-  game.popup();
+  goesOn = start(game);
   await step(ENTRANCE);
 }
 
-const rows = () => game.answerList.shownCells;
-const textOf = (row: typeof rows extends () => (infer R)[] ? R : never) =>
-  row.child<Label>('optionTxt')?.text;
 const pick = (right: boolean) => {
-  const row = rows().find((one) => (textOf(one) === MEANINGS[game.wordTxt.text]) === right);
+  const meaning = MEANINGS[game.wordTxt.text];
+  const row = game.answerList.shownCells.find(({ optionTxt }) => (optionTxt.text === meaning) === right);
   if (row) tap(row);
 };
 
@@ -55,9 +53,6 @@ it('asks a missed word again, and tells the server only its first answer', async
 });
 
 it('waits for the reward of the last word, shows it, and goes on with the next mode', async () => {
-  const heard: unknown[] = [];
-  const listener = { name: 'test' };
-  TestDis.AddNotice('StartMode', listener, (mode) => heard.push(mode));
   await play(1, 2, { ...lists('cat'), score: 3 }, null, 4);
   await answer(true);
   expect([opened, game.isClose]).toEqual([[], false]);
@@ -65,9 +60,8 @@ it('waits for the reward of the last word, shows it, and goes on with the next m
   await step(100);
   const [{ name, args, dialog }] = opened;
   expect([name, args]).toMatchObject(['MywordResult', [{ star: 3 }, 7, { PassFlag: 1, Coin: 20, Exp: 6 }]]);
-  dialog.emit('close', '抄写模式练习');
-  dialog.emit('close', 'close');
-  expect([heard, game.isClose, GameData.inBattle]).toEqual([[{ mode: 3, MicroId: 4 }], true, false]);
+  dialog.emit('close', WordMode.Copy);
+  expect([goesOn, GameData.inBattle]).toEqual([[WordMode.Copy], false]);
 });
 
 it('asks how long to wait for a late result, and shows it whenever it comes', async () => {
@@ -123,7 +117,7 @@ it('resumes a textbook unit', async () => {
   ]);
   pick(false);
   expect(sent('Classification.GameSubmit')).toEqual(['t 人教版 三年级 Unit 1 7 pig 1']);
-  expect(sent('Monite.WordStatUp')).toEqual(['7 pig wrong 猪 7 人教版三年级 Unit 1 1']);
+  expect(sent('Monite.WordStatUp')).toEqual(['7 pig wrong 猪 人教版三年级 Unit 1 1 7']);
 });
 
 it('hands in a classified list as a whole, missed words and all', async () => {
@@ -134,7 +128,10 @@ it('hands in a classified list as a whole, missed words and all', async () => {
   expect([ScId, (Answer as string[])[0]]).toEqual([12, 'cat']);
   line.answer({ Coin: 8 }, 'WordTGame.Submit');
   await step(100);
-  expect(opened[0].args[1]).toMatchObject({ result: { Coin: 8 } });
+  const [{ args, dialog }] = opened;
+  expect(args[1]).toMatchObject({ result: { Coin: 8 } });
+  dialog.emit('close');
+  expect(goesOn).toEqual([undefined]);
 });
 
 it('leads a beginner by the hand', async () => {
@@ -174,5 +171,6 @@ it('says so when there are no words', async () => {
   await play(3, 4);
   expect(line.sent().at(-1)).toMatchObject({ Path: 'Game.Words', BigId: 3, SmallId: 4 });
   line.answer({ Code: 500 });
+  await step();
   expect(game.isClose).toBe(true);
 });

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, vi } from 'vitest';
 import { GameData } from '../../src/core/GameData';
 import { PetModule } from '../../src/core/records/pet';
 import { storage } from '../../src/core/storage';
+import type { WordMode } from '../../src/core/wordMode';
 import '../../src/service/PbServiceManager';
 import { Dialog } from '../../src/engine/screen';
 import { screens } from '../../src/engine/stack';
@@ -9,7 +10,7 @@ import { setScreens } from '../../src/util/openScreen';
 import { openLine } from '../service/line';
 import { hearSounds, useFiles } from '../support/engine';
 
-/** The results that a word mode has shown. They only keep what they were given; the test chooses their buttons. */
+/** The results that a word mode has shown. They only keep what they were given; the test chooses for the player. */
 export const opened: { name: string; args: unknown[]; dialog: Dialog }[] = [];
 
 const result = (name: string) => ({
@@ -24,6 +25,14 @@ const result = (name: string) => ({
 });
 
 export let line: ReturnType<typeof openLine>;
+
+/** Opens a word mode as an island does, and hears with which mode it goes on once it has closed. */
+export function start(game: Dialog & { goesOnWith?: WordMode }) {
+  const goesOn: (WordMode | undefined)[] = [];
+  game.closeHandler = () => goesOn.push(game.goesOnWith);
+  game.popup();
+  return goesOn;
+}
 
 /** What was asked of the server on these paths. */
 export const requests = (...paths: string[]) =>

@@ -1,19 +1,19 @@
 import { beforeEach, expect, it } from 'vitest';
 import { GameData } from '../../src/core/GameData';
-import type { Cell } from '../../src/engine/list/list';
+import { WordMode } from '../../src/core/wordMode';
 import { screens } from '../../src/engine/stack';
-import type { Label } from '../../src/engine/text/label';
-import { TestDis } from '../../src/net/TestDis';
+import type { CardCell } from '../../src/ui/newWordGame/ReviewWordViewUI';
 import { ReviewWordView } from '../../src/wordModes/quiz/ReviewWordView';
 import { step } from '../support/engine';
 import { tap } from '../support/player';
-import { line, opened, playWordModes, sent } from './play';
+import { line, opened, playWordModes, sent, start } from './play';
 
 const ENTRANCE = 2200;
 /** The voice, a pause and the way out of the picture. */
 const SHOWN = 8000;
 
 let quiz: ReviewWordView;
+let goesOn: ReturnType<typeof start>;
 
 playWordModes();
 
@@ -25,14 +25,14 @@ async function play(count: number) {
   const Words = Array.from({ length: count }, (_, i) => `word${i}`);
   const WordsCn = Words.map((_, i) => `词${i}`);
   quiz = new ReviewWordView(1, 4, 104, { wordData: { Words, WordsCn, Symbols: [] } }, 2);
-  quiz.popup();
+  goesOn = start(quiz);
   await step(ENTRANCE);
 }
 
-const textOf = (cell: Cell) => cell.child<Label>('wordTxt')?.text ?? '';
 const cards = (grid: 'wordList' | 'cnList') => quiz[grid].shownCells.filter(({ visible }) => visible);
-const numberOf = (cell: Cell) => textOf(cell).replace(/\D/g, '');
-const meaningOf = (word: Cell) => cards('cnList').find((cell) => numberOf(cell) === numberOf(word)) as Cell;
+const numberOf = ({ wordTxt }: CardCell) => wordTxt.text.replace(/\D/g, '');
+const meaningOf = (word: CardCell) =>
+  cards('cnList').find((cell) => numberOf(cell) === numberOf(word)) as CardCell;
 
 async function match() {
   const [word] = cards('wordList');
@@ -70,12 +70,10 @@ it('puts a wrong pair back and tells nobody', async () => {
   await step(1100);
   tap(other);
   tap(meaningOf(other));
-  expect([counts(), sent('WordGame.Submit')]).toEqual([['1/4', '1', '3/4'], [`${textOf(other)} 0`]]);
+  expect([counts(), sent('WordGame.Submit')]).toEqual([['1/4', '1', '3/4'], [`${other.wordTxt.text} 0`]]);
 });
 
 it('ends with the reward, and can be taken again', async () => {
-  const heard: unknown[] = [];
-  TestDis.AddNotice('StartMode', { name: 'test' }, (mode) => heard.push(mode));
   await play(2);
   await match();
   line.answer({}, 'WordGame.Submit');
@@ -84,8 +82,8 @@ it('ends with the reward, and can be taken again', async () => {
   await step(100);
   const [{ args, dialog }] = opened;
   expect(args).toMatchObject([{ star: 3 }, 1, { PassFlag: 1, Coin: 30, specialLvl: true }]);
-  dialog.emit('close', '再次挑战');
-  expect([heard, quiz.isClose, GameData.inBattle]).toEqual([[{ mode: 1, MicroId: 2 }], true, false]);
+  dialog.emit('close', WordMode.Compose);
+  expect([goesOn, GameData.inBattle]).toEqual([[WordMode.Compose], false]);
 });
 
 it('leaves nothing running when it is closed in the middle', async () => {

@@ -1,11 +1,10 @@
-import { beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it } from 'vitest';
 import { GameData } from '../../src/core/GameData';
 import { wayToNextLevel } from '../../src/core/rules/experience';
-import { waysOn } from '../../src/core/rules/wordPlay/chain';
 import { expToRise } from '../../src/core/tables/levelConfig';
 import { WordMode } from '../../src/core/wordMode';
-import { MessageManager } from '../../src/net/MessageManager';
 import { setScreens } from '../../src/util/openScreen';
+import type { Choice } from '../../src/wordModes/parts/unitResult';
 import { MywordResult } from '../../src/wordModes/results/MywordResult';
 import { NewResultDialog } from '../../src/wordModes/results/NewResultDialog';
 import { useFiles } from '../support/engine';
@@ -17,30 +16,44 @@ beforeEach(() => {
 });
 
 const PASSED = { PassFlag: 1 };
+const { Study, Compose, Dictation, Copy, Reading, Meaning } = WordMode;
+
+/** What a result tells of the player's choice. */
+function hear(result: MywordResult | NewResultDialog) {
+  const told: Choice[] = [];
+  result.on('close', (choice) => told.push(choice), told);
+  return told;
+}
 
 it.each([
-  ['guided study', 0, {}, ['词译模式练习']],
-  ['meaning', 7, PASSED, ['抄写模式练习']],
-  ['meaning on the last level of an island', 7, { ...PASSED, modeType: 2 }, ['再次挑战']],
-  ['meaning, lost', 7, { PassFlag: 0 }, ['再次挑战']],
-  ['compose', 1, PASSED, ['听写模式练习', '朗读模式练习']],
-  ['compose outside of the chain', 1, { ...PASSED, specialLvl: true }, ['再次挑战']],
-  ['compose, lost', 1, {}, ['再次挑战']],
-  ['dictation', 2, PASSED, []],
-  ['reading aloud', 4, {}, []],
+  ['guided study', Study, {}, { 词译模式练习: Meaning }],
+  ['meaning', Meaning, PASSED, { 抄写模式练习: Copy }],
+  ['meaning on the last level of an island', Meaning, { ...PASSED, modeType: 2 }, { 再次挑战: Meaning }],
+  ['meaning, lost', Meaning, { PassFlag: 2 } as const, { 再次挑战: Meaning }],
+  ['compose', Compose, PASSED, { 听写模式练习: Dictation, 朗读模式练习: Reading }],
+  ['compose outside of the chain', Compose, { ...PASSED, specialLvl: true }, { 再次挑战: Compose }],
+  ['compose, lost', Compose, {}, { 再次挑战: Compose }],
+  ['dictation', Dictation, PASSED, {}],
+  ['reading aloud', Reading, {}, {}],
 ])('%s leads on', (_, mode, ended, ways) => {
-  expect(waysOn(mode, ended)).toEqual(ways);
+  const press = (button: 'meanBtn' | 'spellBtn', caption: 'modeTxt' | 'leftLabel') => {
+    const result = new MywordResult({ star: 2 }, mode, ended);
+    const told = hear(result);
+    result[button].emit('click');
+    return result.learModeBtnBox.visible && result[button].visible ? [[result[caption].text, told[0]]] : [];
+  };
+  const offered = [...press('meanBtn', 'modeTxt'), ...press('spellBtn', 'leftLabel')];
+  expect(Object.fromEntries(offered)).toEqual(ways);
 });
 
-it('tells the word mode what was chosen, then that it is gone, and no more', () => {
-  const result = new MywordResult({ star: 2 }, 7, PASSED);
-  const told: unknown[] = [];
-  result.on('close', (choice: unknown) => told.push(choice), {});
+it('tells once what was chosen', () => {
+  const result = new MywordResult({ star: 2 }, Meaning, PASSED);
+  const told = hear(result);
   result.popup();
   result.meanBtn.emit('click');
   result.meanBtn.emit('click');
   result.exitBtn.emit('click');
-  expect(told).toEqual(['抄写模式练习', 'close']);
+  expect(told).toEqual([Copy]);
 });
 
 it('shows no prize of a lost game', () => {
@@ -55,20 +68,18 @@ it('counts a gain that lifts the player to the next level', () => {
 });
 
 it.each([
-  { way: 'leftBtn', study: 'study_restart', copy: undefined },
-  { way: 'middleBtn', study: undefined, copy: undefined },
-  { way: 'rightBtn', study: 'CLOSE_WORD_GAME_VIEW_MSG', copy: 'CLOSE_WORD_GAME_VIEW_MSG' },
+  { way: 'leftBtn', study: ['again'], copy: [] },
+  { way: 'middleBtn', study: [], copy: [] },
+  { way: 'rightBtn', study: [undefined], copy: [undefined] },
 ] as const)('lets a tired player only look again or leave: $way', ({ way, study, copy }) => {
   setScreens({ AddLiveDialog: {} });
   GameData.StaminaRecovery = { ...GameData.StaminaRecovery, Stamina: 5 };
-  const told = [WordMode.Study, WordMode.Copy].map((mode) => {
-    const send = vi.spyOn(MessageManager, 'sendMessage').mockImplementation(() => {});
-    const result = new NewResultDialog(mode as WordMode.Study, { bigId: 1 });
+  const press = (mode: WordMode.Study | WordMode.Copy) => {
+    const result = new NewResultDialog(mode, { bigId: 1 });
+    const told = hear(result);
     result[way].emit('click');
-    const choice = send.mock.calls[0]?.[0];
-    expect(result.isClose).toBe(choice !== undefined);
-    send.mockRestore();
-    return choice;
-  });
-  expect(told).toEqual([study, copy]);
+    expect(result.isClose).toBe(told.length > 0);
+    return told;
+  };
+  expect([press(Study), press(Copy)]).toEqual([study, copy]);
 });

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { dictionary, wordPage } from '../../content/words/records';
 import { GameData } from '../../src/core/GameData';
+import { WordMode } from '../../src/core/wordMode';
 import { screens } from '../../src/engine/stack';
 import { MessageManager } from '../../src/net/MessageManager';
 import { PbServiceManager } from '../../src/service/PbServiceManager';
@@ -9,7 +10,7 @@ import { GameConfig } from '../../src/view/GameConfig';
 import { WordStudyModeDialog } from '../../src/wordModes/study/WordStudyModeDialog';
 import { step } from '../support/engine';
 import { tap } from '../support/player';
-import { line, opened, playWordModes, requests, sent } from './play';
+import { line, opened, playWordModes, requests, sent, start } from './play';
 
 const { mywordService } = PbServiceManager;
 const Words = ['cat', 'dog', 'pig'];
@@ -18,6 +19,7 @@ const ISLAND = { bigId: 1, smallId: 4, microId: 1 };
 const BOOK = { bigId: 999, smallId: -1, TypeName: '小学', BookName: '英语', Grade: '三年级', Unit: '1' };
 
 let dialog: WordStudyModeDialog;
+let goesOn: ReturnType<typeof start>;
 const reports = () => requests('WordGame.ResultUp');
 const question = () => screens.find('ConfirmDialog') as ConfirmDialog;
 
@@ -27,10 +29,15 @@ beforeEach(() => {
   GameConfig.init();
   GameData.userInfoModule = { roleId: 101 } as never;
   vi.stubGlobal('fetch', async () => ({ status: 404 }));
-  vi.spyOn(mywordService, 'gameWord').mockImplementation((word, done) => done?.(wordPage(word)));
-  vi.spyOn(mywordService, 'getWordThirdLibInfo').mockImplementation((word, done) =>
-    done?.({ Code: 200, Data: dictionary(word) } as never),
-  );
+  const granted = { Path: '', Code: 200 };
+  vi.spyOn(mywordService, 'gameWord').mockImplementation(async (_, { Word }) => ({
+    ...granted,
+    Data: wordPage(Word),
+  }));
+  vi.spyOn(mywordService, 'getWordThirdLibInfo').mockImplementation(async (_, { word }) => ({
+    ...granted,
+    Data: dictionary(word) ?? {},
+  }));
 });
 
 afterEach(() => {
@@ -39,7 +46,7 @@ afterEach(() => {
 
 async function open(unit: object, words = Words) {
   dialog = new WordStudyModeDialog({ ...ISLAND, ...unit }, { Words: words, WordsCn }, 104);
-  dialog.popup();
+  goesOn = start(dialog);
   await step(2500);
 }
 
@@ -65,7 +72,9 @@ it('strikes the monster for each new word, and for none twice', async () => {
   await press('nextBtn');
   expect(state()).toEqual(['pig', '3/3', '0/3']);
   expect(reports()).toMatchObject([{ BigId: 1, SmallId: 4, MicroId: 1, GameMode: 0 }]);
-  MessageManager.sendMessage('study_restart');
+  line.answer({ Data: { Coin: 5 } });
+  await step(100);
+  opened[0].dialog.emit('close', 'again');
   await step(1500);
   expect([...state(), page().preBtn.gray]).toEqual(['cat', '0/3', '3/3', true]);
 });
@@ -78,15 +87,13 @@ describe('a unit of a textbook', () => {
     await press('nextBtn');
     await press('nextBtn');
     expect([opened, sent('Classification.GameSubmit').length]).toEqual([[], 2]);
-    MessageManager.sendMessage('Account_AddExp', { AddExp: 12 } as never);
+    MessageManager.sendMessage('Account_AddExp', { AddExp: 12 });
     line.answer({ PassFlag: 1, Data: { Coin: 5 } }, 'Classification.GameSubmit');
     await step(300);
     const [{ name, args, dialog: result }] = opened;
     expect([name, ...args]).toMatchObject(['MywordResult', { star: 1 }, 0, { Coin: 5, addExp: 12 }]);
-    result.emit('close', '词译模式练习');
-    result.close();
-    expect(sent('Classification.UnitStatus')).toEqual(['小学 英语 三年级 1 7']);
-    expect(dialog.isClose).toBe(true);
+    result.emit('close', WordMode.Meaning);
+    expect(goesOn).toEqual([WordMode.Meaning]);
   });
 
   it('goes on where it was left, and reports each word from there once', async () => {
@@ -113,7 +120,7 @@ it('ends a single word with one press, and keeps a player of the newbie guide un
   expect(dialog.isClose).toBe(false);
   await press('nextBtn');
   expect(reports()).toHaveLength(1);
-  line.lose('');
+  line.lose();
   await step(300);
   tap(question().cancelBtn);
   expect([dialog.isClose, GameData.inBattle]).toEqual([true, false]);
@@ -124,7 +131,7 @@ it('sends its report once, and the very same again when that got lost', async ()
   await press('nextBtn');
   await press('nextBtn');
   expect(reports()).toHaveLength(1);
-  line.lose('');
+  line.lose();
   await step(300);
   tap(question().okBtn);
   const [first, second] = reports();

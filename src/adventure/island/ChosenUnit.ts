@@ -1,21 +1,19 @@
 import { GameDataController } from '../../core/rules/GameDataController';
+import { scoreOf } from '../../core/rules/stars';
 import { passedModes, WordMode } from '../../core/wordMode';
-import type { LevelWord } from '../../core/wordRecords';
 import type { Screen } from '../../engine/screen';
 import { PbServiceManager } from '../../service/PbServiceManager';
-import { awaitAnswer } from '../../util/awaitAnswer';
 import { hasStamina } from '../../util/hasStamina';
 import { LevelDetailPanel } from '../../util/levelPanel/LevelDetailPanel';
 import type { IslandUnit, ListedWord } from '../../util/levelPanel/unit';
+import { patiently } from '../../util/patiently';
 import { Tool } from '../../util/Tool';
 import { listed } from './islandWords';
-import { type ModeScreen, openMode } from './launch';
-
-const SCORED = [WordMode.Study, WordMode.Compose, WordMode.Dictation];
+import { openMode } from './launch';
 
 /** The unit that the player has chosen: its panel, its words, and the modes in which it is played. */
 export class ChosenUnit {
-  readonly panel = new LevelDetailPanel(1);
+  readonly panel = new LevelDetailPanel(({ mode, MicroId }) => this.start(mode, MicroId));
   unit?: IslandUnit;
   private hasWords = false;
   /** A quiz starts over without naming the one of its units that was played. */
@@ -45,16 +43,17 @@ export class ChosenUnit {
     return this.unit?.smallId === level && this.unit.MicroId === unit;
   }
 
-  private fetchWords(unit: IslandUnit) {
+  private async fetchWords(unit: IslandUnit) {
     this.setWords([]);
-    const show = (words: Parameters<typeof listed>[0]) => {
-      if (!this.scene.isClose && unit === this.unit) this.setWords(listed(words));
-    };
     const { wordGameService, mywordService } = PbServiceManager;
-    const { smallId, MicroId = 1 } = unit;
-    const kind = GameDataController.getGameModesModule(this.island, smallId)?.Type ?? 0;
-    if (kind === 2) mywordService.GetBigWords(this.island, show);
-    else wordGameService.Words(this.island, smallId, MicroId, WordMode.Study, show, kind ? 1 : 0);
+    const { smallId: SmallId, MicroId = 1 } = unit;
+    const BigId = this.island;
+    const kind = GameDataController.getGameModesModule(BigId, SmallId)?.Type ?? 0;
+    const words = { BigId, SmallId, MicroId, GameMode: WordMode.Study, Merge: kind ? 1 : 0 };
+    const answer = await (kind === 2
+      ? mywordService.GetBigWords(this.scene, { BigId })
+      : wordGameService.Words(this.scene, words));
+    if (answer && unit === this.unit) this.setWords(listed(answer.Data));
   }
 
   private setWords(words: readonly ListedWord[]) {
@@ -63,34 +62,31 @@ export class ChosenUnit {
   }
 
   /** The words are fetched for this very mode: the answers that follow count for it. */
-  start(mode: WordMode, MicroId?: number) {
-    const { unit: chosen, island } = this;
-    if (this.scene.isClose || this.launching || !chosen || !hasStamina()) return;
+  async start(mode: WordMode, MicroId?: number) {
+    const { unit: chosen, island, scene } = this;
+    if (scene.isClose || this.launching || !chosen || !hasStamina()) return;
     this.launching = true;
     this.panel.hide();
     Tool.closeGuide();
     Tool.showLoading();
     const { smallId: level, levelData, GameModes } = chosen;
     const unit = MicroId ?? chosen.MicroId ?? this.playedUnit;
-    const score = passedModes(GameModes).filter((passed) => SCORED.includes(passed)).length;
-    awaitAnswer<LevelWord[]>(
-      this.scene,
-      (done, failed) =>
-        PbServiceManager.wordGameService.Words(island, level, unit, mode, done, levelData.Merge, failed),
-      async (words) => {
-        // The list of the panel may have been on its way; only the newer of the two requests is answered.
-        if (!this.hasWords) this.setWords(listed(words));
-        this.playedUnit = unit;
-        this.launched(await openMode(mode, { island, level, unit, score }, words));
-      },
-      () => this.launched(),
-    );
+    const place = { BigId: island, SmallId: level, MicroId: unit, GameMode: mode, Merge: levelData.Merge };
+    const answer = await patiently(scene, PbServiceManager.wordGameService.Words, place);
+    // The list of the panel may have been on its way.
+    if (answer && !this.hasWords) this.setWords(listed(answer.Data));
+    const launch = { island, level, unit, score: scoreOf(passedModes(GameModes)) };
+    const screen = answer && (await openMode(mode, launch, answer.Data));
+    this.launching = false;
+    if (!screen) return;
+    if (scene.isClose) return screen.close();
+    this.playedUnit = unit;
+    screen.closeHandler = () => this.goOn(screen.goesOnWith, unit);
   }
 
-  /** The mode's screen is up, or none came. */
-  private launched(screen?: ModeScreen) {
-    this.launching = false;
-    if (this.scene.isClose) screen?.close();
-    else if (screen) screen.closeHandler = this.played;
+  /** A word mode has closed; its result may have led to the next one. */
+  private goOn(next: WordMode | undefined, unit: number) {
+    this.played();
+    if (next !== undefined) this.start(next, unit);
   }
 }

@@ -1,7 +1,6 @@
 import type { LevelKind } from '../../core/wordMode';
 import { tween } from '../../engine/time/tween';
 import type { LevelPart } from '../../net/protocol/wordGame';
-import { TestDis } from '../../net/TestDis';
 import { MicroLevelItemUI } from '../../ui/adventure/MicroLevelItemUI';
 import { SkeletonBox } from '../../util/SkeletonBox';
 import { SoundUtil } from '../../util/SoundUtil';
@@ -12,6 +11,7 @@ const SCALE = 0.4;
 /** A unit that can be played: a single one, or all units of a quiz or final review under one tile. */
 export class MircoLevelItem extends MicroLevelItemUI {
   readonly act: TileState;
+  tapped?: () => void;
 
   constructor(
     readonly bigId: number,
@@ -45,7 +45,7 @@ export class MircoLevelItem extends MicroLevelItemUI {
 
   onClick() {
     SoundUtil.playLocalSound('sound/click.wav');
-    TestDis.Emit('MicroClick', this);
+    this.tapped?.();
   }
 
   /** Gives way under the finger. */

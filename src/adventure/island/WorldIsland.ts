@@ -1,5 +1,6 @@
 import { GameData } from '../../core/GameData';
 import { GuideStep } from '../../core/guideStep';
+import { progress } from '../../core/progress';
 import { GameDataController } from '../../core/rules/GameDataController';
 import { reachOn } from '../../core/rules/islandProgress';
 import { isTestAccount } from '../../core/rules/testAccount';
@@ -11,10 +12,8 @@ import { stage } from '../../engine/stage';
 import { clock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
 import { DebugManager } from '../../net/DebugManager';
-import { MessageEvent } from '../../net/MessageEvent';
 import { MessageManager } from '../../net/MessageManager';
 import type { LevelPart, LevelStatus } from '../../net/protocol/wordGame';
-import { TestDis } from '../../net/TestDis';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { WorldIslandUI } from '../../ui/adventure/WorldIslandUI';
 import { PANEL } from '../../ui/common/LevelDetailPanelUI';
@@ -26,7 +25,6 @@ import { Tool } from '../../util/Tool';
 import { ChosenUnit } from './ChosenUnit';
 import { exportIsland, showIslandWords, wordCountOf } from './islandWords';
 import { LevelChain } from './LevelChain';
-import { isWordMode } from './launch';
 import type { MircoLevelItem } from './MircoLevelItem';
 import { ProgressBox } from './ProgressBox';
 import { nextTile } from './tileState';
@@ -42,7 +40,7 @@ export class WorldIsland extends WorldIslandUI {
   /** In the newbie guide the island stands still at its first level. */
   private readonly isGuide = GameData.guideStep < GuideStep.Level;
   readonly chain: LevelChain;
-  private readonly progress = new ProgressBox(this, ([level, unit]) => this.goToUnit(level, unit));
+  private readonly progressBox = new ProgressBox(this, ([level, unit]) => this.goToUnit(level, unit));
   readonly chosen: ChosenUnit;
 
   constructor(
@@ -90,17 +88,15 @@ export class WorldIsland extends WorldIslandUI {
     this.totalExportBtn.on('click', this.onTotalExport, this);
     this.lookWordBtn.on('click', this.onLookWord, this);
     this.chosen.panel.closeBtn.on('click', this.onCloseUnitPanel, this);
-    TestDis.AddNotice('MicroClick', this, this.onMicroClick);
-    TestDis.AddNotice('StartMode', this, this.onStartMode);
-    MessageManager.listen('Account_StaminaChange', this.name, this.onStaminaChange, this);
-    MessageManager.listen(MessageEvent.COIN_DIAMOND_RESPONSE_MSG, this.name, this.coinDiamondRender, this);
+    MessageManager.listen('Account_StaminaChange', this.onStaminaChange, this);
+    MessageManager.listen('COIN_DIAMOND_RESPONSE_MSG', this.coinDiamondRender, this);
   }
 
   private onResize() {
     fitScreen(this);
     const { x: edge, y: bottom } = this.fromStage(stage.width, stage.height);
     this.levelDetailBox.x = edge;
-    this.progress.fit(edge);
+    this.progressBox.fit(edge);
     for (const sign of [this.detailBtn, this.skipBtn]) sign.x = edge - 50;
     for (const sign of [this.totalExportBtn, this.lookWordBtn]) sign.x = this.detailBtn.x - 110;
     this.totalWordBox.x = this.totalExportBtn.x - 157;
@@ -129,8 +125,7 @@ export class WorldIsland extends WorldIslandUI {
   }
 
   updateFightSmallId() {
-    const progress = { island: GameData.nowBigID, level: GameData.nowSmallID };
-    this.nowFightSmallId = reachOn(this.bigid, progress, (level) => this.kindOf(level) > 0);
+    this.nowFightSmallId = reachOn(this.bigid, progress.place, (level) => this.kindOf(level) > 0);
   }
 
   private kindOf(level: number) {
@@ -170,6 +165,7 @@ export class WorldIsland extends WorldIslandUI {
     const next = this.nextTile;
     for (const tile of view.tiles) {
       tile.gray = !isOpen;
+      tile.tapped = () => this.onMicroClick(tile);
       if (tile.smallId === next?.level && tile.unit === next.unit && !this.isGuide) tile.callForTap();
       tile.selected = this.chosen.isAt(tile.smallId, tile.unit);
     }
@@ -214,7 +210,7 @@ export class WorldIsland extends WorldIslandUI {
     const at = tile.pointIn(islandBox, tile.width / 2, tile.height / 2);
     const middle = (left + edge - PANEL.width) / 2;
     tween(islandBox, { x: middle - at.x, y: 370 - at.y }, 2 * SLIDE, { ease: 'cubicOut' });
-    this.progress.hide();
+    this.progressBox.hide();
     this.showSigns(false);
   }
 
@@ -239,21 +235,17 @@ export class WorldIsland extends WorldIslandUI {
 
   // ---- word modes
 
-  private onStartMode(start?: { mode: number; MicroId?: number }) {
-    if (isWordMode(start?.mode)) this.chosen.start(start.mode, start.MicroId);
-  }
-
   /** A word mode has closed: what was won in it shows. */
-  private updateList() {
-    if (this.isClose) return;
+  private async updateList() {
     const { unit } = this.chosen;
-    if (!unit) return;
-    PbServiceManager.wordGameService.SmallStatus(this.bigid, unit.smallId, (status) => this.refresh(status));
+    if (this.isClose || !unit) return;
     this.updateProcess();
+    const place = { BigId: this.bigid, SmallId: unit.smallId };
+    const answer = await PbServiceManager.wordGameService.SmallStatus(this, place);
+    if (answer) this.refresh(answer.Data);
   }
 
   private refresh({ SmallId, Micros }: Pick<LevelStatus, 'SmallId' | 'Micros'>) {
-    if (this.isClose) return;
     const { unit, panel } = this.chosen;
     const level = this.getLevelData(SmallId);
     if (unit?.smallId === SmallId && level) {
@@ -267,17 +259,15 @@ export class WorldIsland extends WorldIslandUI {
     this.markAll();
   }
 
-  /** A level is done when the words of all its units were composed. Nobody falls back. */
+  /** A level is done when the words of all its units were composed. */
   private noteProgress(level: number, units: readonly LevelPart[]) {
     const isDone = units.every(({ GameModes }) => passedModes(GameModes).includes(WordMode.Compose));
-    const isFurthest = this.bigid === GameData.nowBigID && level >= this.nowFightSmallId;
-    if (isDone && isFurthest) GameData.nowSmallID = Math.max(GameData.nowSmallID, level);
+    if (isDone && level >= this.nowFightSmallId) progress.passed({ island: this.bigid, level });
   }
 
-  private updateProcess() {
-    PbServiceManager.wordGameService.Process(this.bigid, (progress) => {
-      if (!this.isClose) this.progress.update(progress);
-    });
+  private async updateProcess() {
+    const answer = await PbServiceManager.wordGameService.Process(this, { BigId: this.bigid });
+    if (answer) this.progressBox.update(answer.Data);
   }
 
   // ---- word lists

@@ -2,9 +2,9 @@ import { GameDataController } from '../../core/rules/GameDataController';
 import { lastLevelOf } from '../../core/rules/islandProgress';
 import type { Screen } from '../../engine/screen';
 import { PbServiceManager } from '../../service/PbServiceManager';
-import { awaitAnswer } from '../../util/awaitAnswer';
 import type { ListedWord } from '../../util/levelPanel/unit';
 import { openScreen } from '../../util/openScreen';
+import { patiently } from '../../util/patiently';
 import { Tool } from '../../util/Tool';
 
 /** How many words each island teaches. */
@@ -17,19 +17,13 @@ export const listed = (words: readonly (Partial<ListedWord> & { word?: string; C
   words.map((each) => ({ ...each, Word: each.Word ?? each.word ?? '' }));
 
 /** Puts all words of an island on paper. */
-export function exportIsland(island: number, scene: Screen) {
+export async function exportIsland(island: number, scene: Screen) {
   Tool.showLoading();
-  awaitAnswer<readonly ListedWord[]>(
-    scene,
-    (done, failed) => PbServiceManager.mywordService.GetBigWords(island, done, failed),
-    (words) => {
-      if (!words.length) return Tool.tip('没有可导出的单词');
-      const source = { BigId: island, SmallId: lastLevelOf(island), MicroId: 1 };
-      const name = GameDataController.getIslandName(island);
-      openScreen('ExportPreviewDialog', listed(words), name, source);
-    },
-    () => {},
-  );
+  const answer = await patiently(scene, PbServiceManager.mywordService.GetBigWords, { BigId: island });
+  if (!answer) return;
+  if (!answer.Data.length) return Tool.tip('没有可导出的单词');
+  const source = { BigId: island, SmallId: lastLevelOf(island), MicroId: 1 };
+  openScreen('ExportPreviewDialog', listed(answer.Data), GameDataController.getIslandName(island), source);
 }
 
 export function showIslandWords(island: number) {

@@ -17,7 +17,11 @@ export interface Launch {
 }
 
 /** The screen of a word mode, as far as its opener knows it. */
-export type ModeScreen = (View | Dialog) & { setSourceTxt?(source: string): void };
+export type ModeScreen = (View | Dialog) & {
+  setSourceTxt?(source: string): void;
+  /** The mode that the player wants next, once the screen has closed. */
+  goesOnWith?: WordMode;
+};
 
 type Open = (launch: Launch, words: LevelWord[], monster?: string) => Promise<ModeScreen | undefined>;
 
@@ -44,8 +48,6 @@ const openings: Record<WordMode, Open> = {
   [WordMode.Reading]: ({ island, level }, words, monster) =>
     openScreen('WordPronunceGameDemo', island, level, wordSets.reading(words), monster, true),
 };
-
-export const isWordMode = (mode: unknown): mode is WordMode => Object.hasOwn(openings, `${mode}`);
 
 /** Opens the screen of a mode with the unit's words. None comes when that screen isn't built yet. */
 export async function openMode(mode: WordMode, launch: Launch, words: LevelWord[]) {

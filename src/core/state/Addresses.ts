@@ -28,7 +28,6 @@ export class Addresses {
   serverTimeHeard = 0;
   /** Why the server ended the login: 304 for a login elsewhere, 402 when it ran out. */
   offLineRes?: number;
-  reSeverCount = 0;
   Op_Code?: string;
   Total_Time?: unknown;
   Last_Time?: unknown;

@@ -19,8 +19,6 @@ export class BuiltInTables {
   wordQuantityDataModule = wordQuantityDataModule;
   levelData = levelData;
   SortType = SortType;
-  /** Pictures of monsters are numbered from 101 on. */
-  monsterCount = 216;
   /** The frame of an avatar that has none. */
   defautBox = 800;
 }

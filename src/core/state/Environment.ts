@@ -35,8 +35,6 @@ export class Environment {
   adToken = '';
   AndriodDeviceId = '';
   UmId = '';
-  /** The login takes a key code. */
-  isApp = false;
 
   /** The last answer of the maintenance check. */
   CheckInData: {

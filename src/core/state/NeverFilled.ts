@@ -6,5 +6,4 @@ export class NeverFilled {
   equipDataModule?: { petId: string; level: string; pos: string; smallId: string }[];
   wordExtraData?: Record<string, unknown>;
   wrongPassHistoryArr: Passed[] = [];
-  myBossRoomInfoModule?: object;
 }

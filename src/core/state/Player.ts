@@ -30,7 +30,6 @@ export class Player {
   MySpace!: Space;
   /** The house that the hub has asked for last. */
   SpaceInfo?: House;
-  houseId = 0;
   StealInfo?: Bubble[];
 
   StaminaRecovery!: Stamina;
@@ -53,8 +52,6 @@ export class Player {
 
   /** Modules with news. */
   redDots: number[] = [];
-  /** Tapping the animals of the hub drops coins. */
-  canAddCoin = false;
   actData?: Activity[];
   newbieGiftData?: Activity;
   newbieTask?: GrowthTasks;

@@ -84,6 +84,8 @@ class Build {
       return;
     }
     const node = make(description, this.layout);
+    // Taps tell which part they have hit.
+    if (typeof props.var === 'string') node.name = props.var;
     this.setProps(node, props);
     this.member(props.var, node);
     if (compId !== undefined) this.nodes.set(compId, node);

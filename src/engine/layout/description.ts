@@ -1,3 +1,4 @@
+import type { List } from '../list/list';
 import type { GameNode } from '../node';
 import type { Kinds } from './kinds';
 
@@ -43,7 +44,8 @@ export interface TimelineKey {
   key?: string;
 }
 
-type MembersOf<D> = D extends Description<infer M> ? M : None;
+/** What a description names: the parts of a cell, by the layout that makes it. */
+export type MembersOf<D> = D extends Description<infer M> ? M : None;
 type All<U> = (U extends unknown ? (u: U) => void : never) extends (i: infer I) => void ? I : never;
 /** The members that a list of children gives together. */
 export type Merge<C extends readonly unknown[]> = C extends readonly [] ? None : All<MembersOf<C[number]>>;
@@ -75,4 +77,13 @@ export function node<
 >(type: K, props: Props<Kinds[K], V>, ...child: C): Description<Own<V, Kinds[K]> & Merge<C>> {
   const { compId, ...rest } = props;
   return { type, props: rest, compId, child } as Description<Own<V, Kinds[K]> & Merge<C>>;
+}
+
+/** Describes a list by one of its cells: what the cell names becomes the parts of each cell. */
+export function list<Parts, const V extends string | undefined = undefined>(
+  props: Props<List, V>,
+  cell: Description<Parts>,
+): Description<Own<V, List<Parts>>> {
+  const template = { ...cell, props: { ...cell.props, renderType: 'render' } };
+  return node('List', props, template as Description) as Description<Own<V, List<Parts>>>;
 }

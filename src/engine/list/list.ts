@@ -7,58 +7,59 @@ import { withProps } from '../props';
 import { Grid, type GridSettings } from './grid';
 import { Scroller } from './scroller';
 
-/** One record fills one cell: a key that names a node of the cell holds properties for it, others ride along. */
-export type ListRecord = Record<string, unknown>;
+/** A cell of a list: the parts that its layout names, and the place of the item that it shows. */
+export type Cell<Parts = unknown> = GameNode & Parts & { index: number };
 
-/** A cell of a list, with the record that it shows. */
-export type Cell = GameNode & { record: ListRecord; index: number };
+type Draw<Parts> = (cell: Cell<Parts>, item: never, index: number) => void;
 
 const GRID: GridSettings = { repeatX: 0, repeatY: 0, spaceX: 0, spaceY: 0 };
 
 /**
  * Cells built from one template. With a scroll-bar skin it clips, scrolls and reuses its cells, so that thousands
- * of records work; without one each record keeps its own cell, and what code did to that stays until the next `array`.
+ * of items work; without one each item keeps its own cell, and what code did to that stays until the next `show`.
  */
-export class List<R extends object = ListRecord> extends withProps(GRID) {
+export class List<Parts = unknown> extends withProps(GRID) {
   /** Makes one cell. */
   template?: () => GameNode;
-  /** Runs for each cell after it was filled. */
-  renderHandler: ((cell: Cell, index: number) => void) | null = null;
-  /** Hears of taps on any cell, with the name of the node that was hit. */
-  onCellTap: ((index: number, record: R, hit: string) => void) | null = null;
+  /** Hears of taps on any cell, with the part that was hit; none: the cell itself. */
+  onCellTap: ((index: number, hit: (keyof Parts & string) | '') => void) | null = null;
 
-  private records: readonly R[] = [];
+  private items: readonly unknown[] = [];
+  private draw?: Draw<Parts>;
   private readonly bars = { v: '', h: '' };
   private scroller?: Scroller;
-  private cells = new Map<number, Cell>();
-  private spare: Cell[] = [];
+  private cells = new Map<number, Cell<Parts>>();
+  private spare: Cell<Parts>[] = [];
   private cellSize?: { width: number; height: number };
   private chosen = -1;
-  /** Undoes what code did to a cell when that gets its next record. */
+  /** Undoes what code did to a cell when that gets its next item. */
   private untouched = {};
 
   // ---- data
 
-  get array(): readonly R[] {
-    return this.records;
-  }
-  set array(records: readonly R[] | null) {
-    this.records = records ?? [];
+  /** One cell for each item. `draw` fills it, again whenever the cell gets another item. */
+  show<Item>(items: readonly Item[], draw: (cell: Cell<Parts>, item: Item, index: number) => void) {
+    this.items = items;
+    this.draw = draw;
     for (const index of [...this.cells.keys()]) this.putAway(index);
     this.arrange();
     this.scroller?.refresh();
   }
 
-  /** Fills the cells again, after their records changed inside. */
+  get length() {
+    return this.items.length;
+  }
+
+  /** Draws the cells again, after their items changed inside. */
   refresh() {
     for (const [index, cell] of this.cells) this.fill(cell, index);
   }
 
-  cellAt(index: number): Cell | undefined {
+  cellAt(index: number): Cell<Parts> | undefined {
     return this.cells.get(index);
   }
   /** Those on the screen now, in order. */
-  get shownCells(): Cell[] {
+  get shownCells(): Cell<Parts>[] {
     return [...this.cells].sort(([a], [b]) => a - b).map(([, cell]) => cell);
   }
 
@@ -81,7 +82,7 @@ export class List<R extends object = ListRecord> extends withProps(GRID) {
   private get grid() {
     const direction = this.bars.v ? 'down' : this.bars.h ? 'right' : 'still';
     const window = { width: this.setWidth, height: this.setHeight };
-    return new Grid(this.props, this.measureCell(), window, direction, this.records.length);
+    return new Grid(this.props, this.measureCell(), window, direction, this.items.length);
   }
 
   private measureCell() {
@@ -99,7 +100,7 @@ export class List<R extends object = ListRecord> extends withProps(GRID) {
   }
   protected override sized() {
     super.sized();
-    if (this.records.length) this.arrange(true);
+    if (this.items.length) this.arrange(true);
     this.scroller?.refresh();
   }
   override childChanged() {}
@@ -121,14 +122,14 @@ export class List<R extends object = ListRecord> extends withProps(GRID) {
     }
   }
 
-  private moveTo(cell: Cell, grid: Grid, index: number) {
+  private moveTo(cell: Cell<Parts>, grid: Grid, index: number) {
     const { x, y } = grid.place(index);
     cell.x = x + cell.display.pivot.x;
     cell.y = y + cell.display.pivot.y;
   }
 
   private makeCell() {
-    const cell = (this.template?.() ?? new GameNode()) as Cell;
+    const cell = (this.template?.() ?? new GameNode()) as Cell<Parts>;
     cell.mouseEnabled = true;
     const { scaleX, scaleY, rotation, alpha, gray, mouseEnabled } = cell;
     this.untouched = { scaleX, scaleY, rotation, alpha, gray, mouseEnabled };
@@ -154,20 +155,13 @@ export class List<R extends object = ListRecord> extends withProps(GRID) {
     this.spare.unshift(cell);
   }
 
-  private fill(cell: Cell, index: number) {
-    const record = this.records[index] as ListRecord;
-    cell.record = record;
-    for (const [name, props] of Object.entries(record ?? {})) {
-      if (typeof props !== 'object' || props === null) continue;
-      const node = findByName(cell, name);
-      if (node) Object.assign(node, props);
-    }
-    // One record that a screen can't show leaves the others in sight.
-    guarded(() => this.renderHandler?.(cell, index));
+  private fill(cell: Cell<Parts>, index: number) {
+    // One item that a screen can't show leaves the others in sight.
+    guarded(() => this.draw?.(cell, this.items[index] as never, index));
   }
 
-  private tapped(cell: Cell, { target }: PointerEvent) {
-    this.onCellTap?.(cell.index, cell.record as R, target === cell ? '' : target.name);
+  private tapped(cell: Cell<Parts>, { target }: PointerEvent) {
+    this.onCellTap?.(cell.index, target === cell ? '' : (target.name as keyof Parts & string));
   }
 
   // ---- scrolling
@@ -192,7 +186,7 @@ export class List<R extends object = ListRecord> extends withProps(GRID) {
       this.arrange();
       this.emit('scroll');
     };
-    const content = () => (this.template && this.records.length ? this.grid.size : { width: 0, height: 0 });
+    const content = () => (this.template && this.items.length ? this.grid.size : { width: 0, height: 0 });
     this.scroller = new Scroller(
       this,
       this.inner,
@@ -228,15 +222,4 @@ export class List<R extends object = ListRecord> extends withProps(GRID) {
   override get clip(): Box | undefined {
     return this.scroller ? { x: 0, y: 0, width: this.width, height: this.height } : super.clip;
   }
-}
-
-/** The nearest one. What lies in a list inside the cell belongs to that list's own records. */
-function findByName(node: GameNode, name: string): GameNode | undefined {
-  const near = node.child(name);
-  if (near) return near;
-  for (const child of node.children) {
-    const found = child instanceof List ? undefined : findByName(child, name);
-    if (found) return found;
-  }
-  return undefined;
 }

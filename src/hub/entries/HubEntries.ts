@@ -10,9 +10,13 @@ import { openOnce } from './latch';
 
 /** Opens what the player taps, and shows which entries are locked or have news. */
 export class HubEntries {
-  constructor(private readonly ui: NewMainViewUI) {
+  /** `entered` hears which entry was opened. */
+  constructor(
+    private readonly ui: NewMainViewUI,
+    private readonly entered: (name: EntryName) => void,
+  ) {
     for (const name of Object.keys(ENTRIES) as EntryName[]) ui[name].on('click', this.enter, this, name);
-    MessageManager.listen('Account_MainTaskUpdate', ui.name, this.showLocks, this);
+    MessageManager.listen('Account_MainTaskUpdate', this.showLocks, this);
   }
 
   /** What a tap on this entry does. */
@@ -22,7 +26,7 @@ export class HubEntries {
     if (!guards.every((allows) => allows())) return;
     if (tellsNews) this.dot(name, false);
     await (guards.includes(oneAtATime) ? openOnce(open, rest) : open());
-    this.ui.emit('entered', name);
+    this.entered(name);
   }
 
   showLocks() {

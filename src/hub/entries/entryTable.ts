@@ -2,6 +2,7 @@ import { isChannel } from '../../core/isChannel';
 import { ModuleEnum } from '../../core/PbConst';
 import type { NewMainViewUI } from '../../ui/common/NewMainViewUI';
 import { openScreen } from '../../util/openScreen';
+import { wordTable } from '../tables';
 import {
   type Guard,
   guideIsFarEnough,
@@ -11,7 +12,7 @@ import {
   outsideGuide,
   unlocked,
 } from './guards';
-import { openWorldMap, wordTable } from './worldMap';
+import { openWorldMap } from './worldMap';
 
 export interface Entry {
   /** Asked in this order. */

@@ -1,22 +1,22 @@
 import { GameData } from '../../core/GameData';
 import { MessageManager } from '../../net/MessageManager';
-import type { PayloadOf } from '../../net/payloads';
+import type { Applicant } from '../../net/protocol/friend';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import type { NewMainViewUI } from '../../ui/common/NewMainViewUI';
 
 /** The red dot of the friends: somebody wants to be one, or has written. */
 export class FriendNews {
   constructor(private readonly ui: NewMainViewUI) {
-    MessageManager.listen('MyFriend_ApplyList', ui.name, this.count, this);
-    for (const news of ['MyFriend_Apply', 'MyFriend_RecMessage'])
-      MessageManager.listen(news, ui.name, this.light, this);
+    MessageManager.listen('MyFriend_ApplyList', this.count, this);
+    MessageManager.listen('MyFriend_Apply', this.light, this);
+    MessageManager.listen('MyFriend_RecMessage', this.light, this);
   }
 
   ask() {
-    PbServiceManager.friendService.friendApplyList();
+    PbServiceManager.friendService.friendApplyList(this);
   }
 
-  private count(requests: PayloadOf<'MyFriend_ApplyList'>) {
+  private count(requests?: Applicant[]) {
     this.ui.newMsgPoint.visible = !!requests?.length || GameData.freindMsgDot > 0;
     GameData.freindMsgDot = 0;
   }

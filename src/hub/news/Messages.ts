@@ -1,13 +1,11 @@
 import { GameData } from '../../core/GameData';
 import type { SystemNotice } from '../../core/gameRecords';
-import type { Image } from '../../engine/image';
-import type { Cell } from '../../engine/list/list';
 import { stage } from '../../engine/stage';
-import type { Label } from '../../engine/text/label';
 import { wallClock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
 import type { HouseEvent } from '../../net/protocol/house';
 import { PbServiceManager } from '../../service/PbServiceManager';
+import type { MessageLine } from '../../ui/common/hub/messages';
 import type { NewMainViewUI } from '../../ui/common/NewMainViewUI';
 import { SoundUtil } from '../../util/SoundUtil';
 import { UpdateDialg } from '../../util/UpdateDialg';
@@ -19,8 +17,8 @@ const FOLD_MS = 200;
 const [OPEN, FOLDED] = [20, -360];
 /** An almost empty box has this many lines. */
 const LINES = 8;
-const SELECTED = { color: '#ffffff', edge: '#b5600a' };
-const UNSELECTED = { color: '#53bf22', edge: '#ffffff' };
+const SELECTED = { color: '#ffffff', strokeColor: '#b5600a' };
+const UNSELECTED = { color: '#53bf22', strokeColor: '#ffffff' };
 
 /** What happened on the player's island, and what is new in the game: a headline, and a box with all of it. */
 export class Messages {
@@ -37,8 +35,6 @@ export class Messages {
     private readonly folded: (away: boolean) => void,
   ) {
     if (ui.msgList.scrollBar) ui.msgList.scrollBar.barVisible = false;
-    ui.msgList.renderHandler = this.showLine;
-    ui.msgList.onCellTap = (_, record) => this.open(record as Message | object);
     ui.hornSp.on('click', this.fold, this);
     ui.msgArrow.on('click', this.fold, this);
     ui.msgTab.on('click', this.showTab, this, true);
@@ -51,14 +47,13 @@ export class Messages {
   }
 
   /** Asks for the visits, then for the notices. */
-  refresh() {
-    PbServiceManager.houseService.EventLogs((events) => {
-      this.events = events ?? [];
-      PbServiceManager.gameService.SysNoticeList(({ Data }) => {
-        this.notices = Data ?? [];
-        this.showHeadline();
-      });
-    });
+  async refresh() {
+    const events = await PbServiceManager.houseService.EventLogs(this);
+    if (!events) return;
+    this.events = events.Data ?? [];
+    const notices = await PbServiceManager.gameService.SysNoticeList(this);
+    if (notices) this.notices = notices.Data ?? [];
+    this.showHeadline();
   }
 
   private get placeX() {
@@ -78,36 +73,21 @@ export class Messages {
   }
 
   private showTab(ofEvents: boolean) {
-    const records: readonly object[] = ofEvents ? this.events : this.notices;
-    const empty = Array.from({ length: Math.max(0, LINES - records.length) }, () => ({}));
-    this.ui.msgList.array = [...records, ...empty] as never;
-    for (const [tab, selected] of [
-      [this.ui.msgTab, ofEvents],
-      [this.ui.updateTab, !ofEvents],
-    ] as const) {
-      const focus = tab.child('focusImg');
-      if (focus) focus.visible = selected;
-      const { color, edge } = selected ? SELECTED : UNSELECTED;
-      Object.assign(tab.child<Label>('tabTxt') ?? {}, { color, strokeColor: edge });
-    }
+    const { msgList, msgTabFocus, msgTabTxt, updateTabFocus, updateTabTxt } = this.ui;
+    const messages: readonly Message[] = ofEvents ? this.events : this.notices;
+    const lines = Array.from({ length: Math.max(LINES, messages.length) }, (_, i) => messages.at(i));
+    msgList.onCellTap = (index) => this.open(lines[index]);
+    msgList.show(lines, showLine);
+    msgTabFocus.visible = ofEvents;
+    updateTabFocus.visible = !ofEvents;
+    Object.assign(msgTabTxt, ofEvents ? SELECTED : UNSELECTED);
+    Object.assign(updateTabTxt, ofEvents ? UNSELECTED : SELECTED);
   }
 
-  private readonly showLine = (cell: Cell) => {
-    const message = cell.record as unknown as Message | object;
-    const isMessage = 'CreateTime' in message;
-    const ofEvent = isMessage && isEvent(message);
-    for (const name of ['msgTxt', 'timeTxt', 'visitBtn']) show(cell, name, ofEvent);
-    for (const name of ['updateTxt', 'hornImg', 'dtailBtn']) show(cell, name, isMessage && !ofEvent);
-    if (!isMessage) return;
-    write(cell, 'msgTxt', ofEvent ? eventText(message) : '');
-    write(cell, 'timeTxt', ofEvent ? eventTime(message) : '');
-    write(cell, 'updateTxt', ofEvent ? '' : (message as SystemNotice).Title);
-  };
-
-  private open(message: Message | object) {
-    if (!('CreateTime' in message)) return;
+  private open(message?: Message) {
+    if (!message) return;
     if (isEvent(message)) this.visit(message.accountid);
-    else new UpdateDialg(1, { Content: pictureOf(message as SystemNotice) }).popup();
+    else new UpdateDialg(1, { Content: pictureOf(message) }).popup();
   }
 
   private fold() {
@@ -129,12 +109,13 @@ export class Messages {
 const pictureOf = ({ Content }: SystemNotice) =>
   Content.startsWith('/') ? GameData.ASSETS_URL + Content : Content;
 
-function show(cell: Cell, name: string, visible: boolean) {
-  const part = cell.child<Image>(name);
-  if (part) part.visible = visible;
-}
-
-function write(cell: Cell, name: string, text: string) {
-  const part = cell.child<Label>(name);
-  if (part) part.text = text;
+/** An event, a notice, or an empty line. */
+function showLine(line: MessageLine, message?: Message) {
+  const event = message && isEvent(message) ? message : undefined;
+  const notice = message && !isEvent(message) ? message : undefined;
+  for (const part of [line.msgTxt, line.timeTxt, line.visitBtn]) part.visible = !!event;
+  for (const part of [line.updateTxt, line.hornImg, line.dtailBtn]) part.visible = !!notice;
+  line.msgTxt.text = event ? eventText(event) : '';
+  line.timeTxt.text = event ? eventTime(event) : '';
+  line.updateTxt.text = notice?.Title ?? '';
 }

@@ -1,16 +1,9 @@
 import { GameData } from '../../core/GameData';
-import { MessageEvent } from '../../net/MessageEvent';
 import { MessageManager } from '../../net/MessageManager';
 import type { NewMainViewUI } from '../../ui/common/NewMainViewUI';
 import { hasReward, taskToShow, WEEK_TASKS } from './weekTasks';
 
 type Goal = (typeof WEEK_TASKS)[number]['leadsTo'];
-
-const CHANGES = [
-  MessageEvent.ACCOUNT_TASK_REWARD_RESPONSE_MSG,
-  MessageEvent.ACCOUNT_BOX_REWARD_RESPONSE_MSG,
-  MessageEvent.ACCOUNT_TASK_UPDATE_NOTIFY_MSG,
-];
 
 /** One open task of the week, and the way to it. */
 export class TaskStrip {
@@ -21,7 +14,9 @@ export class TaskStrip {
     private readonly ways: Record<Goal, () => void>,
   ) {
     ui.doTaskBtn.on('click', this.go, this);
-    for (const change of CHANGES) MessageManager.listen(change, ui.name, this.show, this);
+    MessageManager.listen('ACCOUNT_TASK_REWARD_RESPONSE_MSG', this.show, this);
+    MessageManager.listen('ACCOUNT_BOX_REWARD_RESPONSE_MSG', this.show, this);
+    MessageManager.listen('ACCOUNT_TASK_UPDATE_NOTIFY_MSG', this.show, this);
   }
 
   show() {

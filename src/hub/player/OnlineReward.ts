@@ -1,13 +1,11 @@
 import { GameData } from '../../core/GameData';
 import { onlineGiftWaits } from '../../core/tables/onlineGiftWaits';
 import { wallClock } from '../../engine/time/clock';
-import type { Reply } from '../../net/protocol';
-import { TestDis } from '../../net/TestDis';
+import { MessageManager } from '../../net/MessageManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import type { NewMainViewUI } from '../../ui/common/NewMainViewUI';
 import { openScreen } from '../../util/openScreen';
 import { TimeFormat } from '../../util/TimeFormat';
-import { Tool } from '../../util/Tool';
 import { openOnce } from '../entries/latch';
 
 /** A gift for staying: it counts down, hops when it is ready, and goes after the third one. */
@@ -17,7 +15,7 @@ export class OnlineReward {
 
   constructor(private readonly ui: NewMainViewUI) {
     ui.onLineReward.on('click', this.claim, this);
-    TestDis.AddNotice('update_onlineRec', this, this.start);
+    MessageManager.listen('update_onlineRec', this.start, this);
   }
 
   /** The next gift, after its whole wait. */
@@ -60,24 +58,18 @@ export class OnlineReward {
     if (dot) dot.visible = ready;
   }
 
-  private claim() {
-    if (this.secondsLeft) return void openOnce(() => openScreen('OnlineRewardDialog', this.secondsLeft));
+  /** Without a gift it stays ready: the next tap asks again. */
+  private async claim() {
+    if (this.secondsLeft) return openOnce(() => openScreen('OnlineRewardDialog', this.secondsLeft));
     if (this.claiming) return;
     this.claiming = true;
     this.lightUp(false);
     this.ui.ani1.showFrame(0);
-    const release = () => {
-      this.claiming = false;
-    };
-    PbServiceManager.accountService.onlineAwardRec(this.received, release);
-  }
-
-  /** Without a gift it stays ready: the next tap asks again. */
-  private readonly received = ({ Data: gift, Msg }: Reply<'OnlineAward_Rec'>) => {
+    const gift = (await PbServiceManager.accountService.onlineAwardRec(this))?.Data;
     this.claiming = false;
-    if (!gift) return Tool.tip(Msg || '领取失败，请稍后再试');
+    if (!gift) return;
     openScreen('OnlineRewardDialog', 0, gift);
     GameData.OnlineAwardState++;
     this.start();
-  };
+  }
 }

@@ -2,7 +2,6 @@ import { GameData } from '../../core/GameData';
 import { isFull, nextPoint, recover } from '../../core/rules/staminaRecovery';
 import { serverNow } from '../../core/serverNow';
 import { wallClock } from '../../engine/time/clock';
-import { MessageEvent } from '../../net/MessageEvent';
 import { MessageManager } from '../../net/MessageManager';
 import type { NewMainViewUI } from '../../ui/common/NewMainViewUI';
 import { TimeFormat } from '../../util/TimeFormat';
@@ -13,8 +12,8 @@ export class StaminaClock {
   private wasFull = false;
 
   constructor(private readonly ui: NewMainViewUI) {
-    MessageManager.listen('Account_StaminaChange', ui.name, this.start, this);
-    MessageManager.listen(MessageEvent.ACCOUNT_INIT_RESPONSE_MSG, ui.name, this.start, this);
+    MessageManager.listen('Account_StaminaChange', this.start, this);
+    MessageManager.listen('ACCOUNT_INIT_RESPONSE_MSG', this.start, this);
   }
 
   start() {

@@ -2,10 +2,8 @@ import { GameData } from '../../core/GameData';
 import type { House } from '../../core/serverRecords';
 import { stage } from '../../engine/stage';
 import { clock } from '../../engine/time/clock';
-import { MessageEvent } from '../../net/MessageEvent';
 import { MessageManager } from '../../net/MessageManager';
 import type { DataOf } from '../../net/protocol';
-import { TestDis } from '../../net/TestDis';
 import { EXP_LENGTH } from '../../ui/common/hub/topBar';
 import type { NewMainViewUI } from '../../ui/common/NewMainViewUI';
 import { ImgUtil } from '../../util/ImgUtil';
@@ -23,17 +21,20 @@ const RAISED = 1;
 export class TopBar {
   private friend?: House;
 
-  constructor(private readonly ui: NewMainViewUI) {
+  /** `levelUp` runs when the player has reached a new level. */
+  constructor(
+    private readonly ui: NewMainViewUI,
+    private readonly levelUp: () => void,
+  ) {
     ui.goldIcon.on('click', this.explainMoney, this);
     ui.diamondIcon.on('click', this.explainMoney, this);
     ui.aliveIcon.on('click', this.refillStamina, this);
-    TestDis.AddNotice('Update_Risk', this, this.showPlayer);
-    MessageManager.listen(MessageEvent.COIN_DIAMOND_RESPONSE_MSG, ui.name, this.showMoney, this);
-    MessageManager.listen('Account_AddExp', ui.name, this.grow, this);
-    for (const change of ['Update_Ce', 'Account_EditRealName'])
-      MessageManager.listen(change, ui.name, this.showPlayer, this);
-    for (const change of ['Account_EditHeadPortrait', 'Account_EditAvatarBox'])
-      MessageManager.listen(change, ui.name, this.showPictureSoon, this);
+    MessageManager.listen('COIN_DIAMOND_RESPONSE_MSG', this.showMoney, this);
+    MessageManager.listen('Account_AddExp', this.grow, this);
+    for (const change of ['Update_Risk', 'Update_Ce', 'Account_EditRealName'] as const)
+      MessageManager.listen(change, this.showPlayer, this);
+    for (const change of ['Account_EditHeadPortrait', 'Account_EditAvatarBox'] as const)
+      MessageManager.listen(change, this.showPictureSoon, this);
   }
 
   fit() {
@@ -81,11 +82,11 @@ export class TopBar {
     clock.after(UNTIL_STORED, this.showPlayer, this);
   }
 
-  private async grow(growth: DataOf<'Account_AddExp'>) {
+  private async grow(growth: DataOf<'Account.AddExp'>) {
     this.showPlayer();
     if (growth.UpFlag !== RAISED) return;
     GameData.levelUp = growth.CurrentLevel;
-    this.ui.emit('levelUp');
+    this.levelUp();
     const dialog = await prepareScreen('LevelUpDialog', growth);
     if (!dialog) return;
     // A battle shows it at its end.

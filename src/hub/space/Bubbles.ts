@@ -17,6 +17,7 @@ const HEIGHTS = [480, 420, 380, 350, 350];
 const REST = [18, 82, 82, 119, 119, 54, 54];
 const FLOAT = { props: 'y', step: 0.2, flag: true, repeatCount: -1 } as const;
 const ALPHA = { full: 0.8, dim: 0.4 };
+
 /** The diamonds of the tree, each for a few words. */
 export class Bubbles {
   private readonly quiz: DiamondQuiz;
@@ -55,43 +56,35 @@ export class Bubbles {
     this.floats.push(EffectUtil.loopAttribute(bubble, { ...FLOAT, min: y - 6 * up, max: y + 6 * (1 - up) }));
   }
 
-  private tapped(bubble: GameNode, record: Bubble, spent: boolean) {
+  private async tapped(bubble: GameNode, record: Bubble, spent: boolean) {
     if (this.waiting || this.quiz.isOpen) return;
     if (spent) return Tool.tip('你来晚了，一个泡泡最多只能被偷4次哦~');
     this.waiting = true;
-    const free = () => {
-      this.waiting = false;
-    };
-    PbServiceManager.houseService.GetStealWords(
-      record.AccountId,
-      (words) => {
-        free();
-        if (!words?.length) return Tool.tip('今天没有可以复习的单词哦~');
-        this.quiz.start(words, (quiz) => this.claim(bubble, record, quiz));
-      },
-      free,
-    );
+    const FriendId = record.AccountId;
+    const words = (await PbServiceManager.houseService.GetStealWords(this.ui, { FriendId }))?.Data;
+    this.waiting = false;
+    if (!words) return;
+    if (!words.length) return Tool.tip('今天没有可以复习的单词哦~');
+    this.quiz.start(words, (quiz) => this.claim(bubble, record, quiz));
   }
 
-  private claim(bubble: GameNode, record: Bubble, { errorWords, rightWords }: Quiz) {
+  private async claim(bubble: GameNode, { AccountId, Day }: Bubble, quiz: Quiz) {
     const { shown } = this;
-    const { AccountId, Day } = record;
-    PbServiceManager.houseService.RecStealAward(
-      AccountId,
-      Day,
-      errorWords,
-      rightWords,
-      ({ Awards, Steal }) => {
-        new RewardDialog(Awards).popup();
-        if (shown !== this.shown || !shown) return;
-        if (shown.isSelf) bubble.visible = false;
-        else {
-          remain(bubble, Steal.LastDiamond);
-          bubble.offAll('click');
-          bubble.alpha = ALPHA.dim;
-        }
-      },
-    );
+    const { errorWords: ErrorWords, rightWords: RightWords } = quiz;
+    const answers = { FriendId: AccountId, Day, ErrorWords, RightWords };
+    this.waiting = true;
+    const picked = await PbServiceManager.houseService.RecStealAward(this.ui, answers);
+    this.waiting = false;
+    if (!picked) return;
+    const { Awards, Steal } = picked.Data;
+    new RewardDialog(Awards).popup();
+    if (shown !== this.shown || !shown) return;
+    if (shown.isSelf) bubble.visible = false;
+    else {
+      remain(bubble, Steal.LastDiamond);
+      bubble.offAll('click');
+      bubble.alpha = ALPHA.dim;
+    }
   }
 }
 

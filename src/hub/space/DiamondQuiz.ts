@@ -1,7 +1,6 @@
 import { load } from '../../engine/load/load';
 import { shuffle } from '../../engine/random';
 import { tween } from '../../engine/time/tween';
-import { TestDis } from '../../net/TestDis';
 import type { NewMainViewUI } from '../../ui/common/NewMainViewUI';
 import { MeanModeView } from '../../util/MeanModeView';
 import { Tool } from '../../util/Tool';
@@ -19,7 +18,6 @@ export class DiamondQuiz {
 
   constructor(private readonly ui: NewMainViewUI) {
     ui.closeOperateBtn.on('click', this.askToQuit, this);
-    TestDis.AddNotice('houseAnswer', ui, this.answered);
   }
 
   /** `won` hears of the quiz once all its words were answered right. */
@@ -34,7 +32,7 @@ export class DiamondQuiz {
 
   private comeDown() {
     Tool.hiedLoading();
-    this.panel ??= this.ui.addChild(Object.assign(new MeanModeView('house'), { y: AWAY }));
+    this.panel ??= this.ui.addChild(Object.assign(new MeanModeView('house', this.answered), { y: AWAY }));
     this.ask();
     tween(this.panel, { y: 0 }, SLIDE_MS, { ease: 'backOut' });
   }
@@ -50,10 +48,9 @@ export class DiamondQuiz {
     );
   }
 
-  /** Others have such panels too, and the notice is the same. */
-  private readonly answered = (isWrong: boolean) => {
+  private readonly answered = (isRight: boolean) => {
     if (!this.isOpen) return;
-    this.quiz.answer(isWrong);
+    this.quiz.answer(!isRight);
     if (this.quiz.asked) return this.ask();
     this.leave(() => this.won(this.quiz));
   };

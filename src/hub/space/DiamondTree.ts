@@ -85,27 +85,19 @@ export class DiamondTree {
     this.menus.toggle(this.ui.treeMsgBox);
   }
 
-  private water() {
+  private async water() {
     const { shown } = this;
     if (!shown || this.isWatering) return;
     this.isWatering = true;
-    PbServiceManager.houseService.mySpaceWater(
-      shown.owner.AccountId,
-      ({ Code, Msg, Data }) => {
-        if (shown !== this.shown) return;
-        if (Code !== 200 || !Data) {
-          this.isWatering = false;
-          return Tool.tip(Msg ?? '');
-        }
-        shown.space.Tree.TotalWaterNum = Data.TotalWaterNum;
-        SoundUtil.playLocalSound('sound/water.wav');
-        Tool.tip('浇水成功');
-        this.pour();
-      },
-      () => {
-        this.isWatering = false;
-      },
-    );
+    const FriendId = shown.owner.AccountId;
+    const watered = await PbServiceManager.houseService.mySpaceWater(this.ui, { FriendId });
+    if (shown !== this.shown) return;
+    this.isWatering = !!watered;
+    if (!watered) return;
+    shown.space.Tree.TotalWaterNum = watered.Data.TotalWaterNum;
+    SoundUtil.playLocalSound('sound/water.wav');
+    Tool.tip('浇水成功');
+    this.pour();
   }
 
   /** First the can, then the tree shakes its leaves. */
@@ -123,8 +115,8 @@ export class DiamondTree {
     });
   }
 
-  private upgrade() {
+  private async upgrade() {
     if (!this.shown?.isSelf || !this.canUpgrade) return;
-    PbServiceManager.houseService.TreeUp(() => Tool.tip('钻石树升级成功!'));
+    if (await PbServiceManager.houseService.TreeUp(this.ui)) Tool.tip('钻石树升级成功!');
   }
 }

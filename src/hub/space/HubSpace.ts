@@ -1,10 +1,9 @@
 import { GameData } from '../../core/GameData';
 import type { House } from '../../core/serverRecords';
+import type { Dialog } from '../../engine/screen';
 import { stage } from '../../engine/stage';
 import { tween } from '../../engine/time/tween';
-import { MessageEvent } from '../../net/MessageEvent';
 import { MessageManager } from '../../net/MessageManager';
-import { TestDis } from '../../net/TestDis';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import type { NewMainViewUI } from '../../ui/common/NewMainViewUI';
 import { designScale } from '../../util/fit';
@@ -40,10 +39,14 @@ export class HubSpace {
   private readonly residents: Residents;
   private readonly bubbles: Bubbles;
 
-  /** `shown` hears whose space the hub shows now, and whether it is the player's own. */
+  /**
+   * `shown` hears whose space the hub shows now, and whether it is the player's own; `petOpened` gets the dialog of the
+   * pet, or nothing when there is none yet.
+   */
   constructor(
-    readonly ui: NewMainViewUI,
+    private readonly ui: NewMainViewUI,
     private readonly shown: (space: House, isSelf: boolean) => void,
+    private readonly petOpened: (dialog?: Dialog) => void,
   ) {
     this.airship = ui.fishAniBox.addChild(new SkeletonBox('newspine/unlimit/jinyufeiting.sk', 'idle', 0.9));
     this.menus = new SpaceMenus(ui);
@@ -74,7 +77,7 @@ export class HubSpace {
 
   /** Asks for somebody's space and shows it when it comes. */
   visit(accountId: number) {
-    PbServiceManager.houseService.mySpaceInfo(accountId);
+    PbServiceManager.houseService.mySpaceInfo(this, { AccountId: accountId });
   }
 
   openMine() {
@@ -87,32 +90,22 @@ export class HubSpace {
 
   private hear() {
     const { mine, tree, residents, bubbles } = this;
-    const messages = {
-      MySpace_HouseUp: () => this.houseRisen(),
-      MySpace_MineUp: () => mine.risen(),
-      MySpace_TreeUp: () => {
-        tree.risen();
-        bubbles.rise();
-      },
-      [MessageEvent.PET_UP_RESPONSE_MSG]: () => residents.showPet(),
-    };
-    const notices = {
-      changeHouse: (accountId: number) => this.visit(accountId),
-      updateEgg: () => residents.eggMoved(),
-      Wings_Change: () => residents.winged(),
-      Dress_Change: () => residents.dressed(),
-      Mochong_Change: (id: number) => residents.magicPetChanged(id),
-      ShowMineGuide: () => mine.guide(),
-    };
-    MessageManager.listen('MySpace_Info', this.ui.name, this.show, this);
-    for (const [name, hears] of Object.entries(messages))
-      MessageManager.listen(name, this.ui.name, hears, this);
-    for (const [name, hears] of Object.entries(notices)) TestDis.AddNotice(name, this, hears);
+    MessageManager.listen('changeHouse', this.visit, this);
+    MessageManager.listen('MySpace_Info', this.show, this);
+    MessageManager.listen('MySpace_HouseUp', this.houseRisen, this);
+    MessageManager.listen('MySpace_MineUp', () => mine.risen(), this);
+    MessageManager.listen('MySpace_TreeUp', () => tree.risen(), this);
+    MessageManager.listen('MySpace_TreeUp', () => bubbles.rise(), this);
+    MessageManager.listen('ShowMineGuide', () => mine.guide(), this);
+    MessageManager.listen('PET_UP_RESPONSE_MSG', () => residents.showPet(), this);
+    MessageManager.listen('updateEgg', () => residents.eggMoved(), this);
+    MessageManager.listen('Wings_Change', () => residents.winged(), this);
+    MessageManager.listen('Dress_Change', () => residents.dressed(), this);
+    MessageManager.listen('Mochong_Change', (id) => residents.magicPetChanged(id), this);
   }
 
-  private show(space: House | null) {
+  private show(space: House) {
     this.flyIn();
-    if (!space) return;
     GameData.SpaceInfo = space;
     const current = new Shown(space);
     this.current = current;
@@ -166,6 +159,6 @@ export class HubSpace {
   /** The guide goes on from the pet's dialog. */
   private openPet() {
     if (!this.current?.isSelf || GameData.isInGuide || !GameData.petModuleList) return;
-    openOnce(async () => this.ui.emit('petOpened', await openScreen('PetInfoDialog')), REST);
+    openOnce(async () => this.petOpened(await openScreen('PetInfoDialog')), REST);
   }
 }

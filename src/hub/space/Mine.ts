@@ -120,43 +120,39 @@ export class Mine {
     this.menus.toggle(this.ui.mineMsgBox);
   }
 
-  private collect() {
-    if (this.collecting) return;
-    this.collecting = true;
+  private async collect() {
     const { mine } = this;
-    const free = () => {
-      this.collecting = false;
-    };
-    PbServiceManager.houseService.recMineAwards(({ Code, Msg, Data }) => {
-      free();
-      if (Code !== 200) return Tool.tip(Msg ?? '');
-      if (!Data || !mine) return;
-      delete mine.AllowedRecTime;
-      mine.TotalRecNum = Data.TotalRecNum ?? mine.TotalRecNum;
-      this.cart.changeAni('animation', false);
-      this.draw();
-      this.say(MINING.idle);
-      new RewardDialog({ Stone: Data.AddStoneNum }).popup();
-    }, free);
+    if (!mine || this.collecting) return;
+    this.collecting = true;
+    const mined = (await PbServiceManager.houseService.recMineAwards(this.ui))?.Data;
+    this.collecting = false;
+    if (!mined) return;
+    delete mine.AllowedRecTime;
+    mine.TotalRecNum = mined.TotalRecNum ?? mine.TotalRecNum;
+    this.cart.changeAni('animation', false);
+    this.draw();
+    this.say(MINING.idle);
+    new RewardDialog({ Stone: mined.AddStoneNum }).popup();
   }
 
-  private startMining() {
+  private async startMining() {
     const { mine, shown, ui } = this;
     if (!mine || !shown?.isSelf) return;
     ui.guideMineBox.visible = false;
     if (mine.AllowedRecTime) return Tool.tip('当前已处于开采状态');
-    PbServiceManager.houseService.Mining(({ TotalRecNum, RecNum, AllowedRecTime }) => {
-      Object.assign(mine, { TotalRecNum, RecNum, AllowedRecTime });
-      this.draw();
-      if (!AllowedRecTime) return;
-      for (const sound of ['mineclick', 'minesound']) SoundUtil.playLocalSound(`sound/${sound}.wav`);
-      Tool.tip('开始采矿了');
-    });
+    const begun = await PbServiceManager.houseService.Mining(ui);
+    if (!begun) return;
+    const { TotalRecNum, RecNum, AllowedRecTime } = begun.Data;
+    Object.assign(mine, { TotalRecNum, RecNum, AllowedRecTime });
+    this.draw();
+    if (!AllowedRecTime) return;
+    for (const sound of ['mineclick', 'minesound']) SoundUtil.playLocalSound(`sound/${sound}.wav`);
+    Tool.tip('开始采矿了');
   }
 
-  private upgrade() {
+  private async upgrade() {
     if (!this.shown?.isSelf || !this.canUpgrade) return;
-    PbServiceManager.houseService.MineUp(() => Tool.tip('矿山升级成功!'));
+    if (await PbServiceManager.houseService.MineUp(this.ui)) Tool.tip('矿山升级成功!');
   }
 }
 

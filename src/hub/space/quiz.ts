@@ -1,6 +1,6 @@
 import type { DataOf } from '../../net/protocol';
 
-export type QuizWord = DataOf<'MySpace_GetStealWords'>[number];
+export type QuizWord = DataOf<'MySpace.GetStealWords'>[number];
 
 const OPTIONS = 3;
 

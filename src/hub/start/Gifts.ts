@@ -1,5 +1,5 @@
 import { GameData } from '../../core/GameData';
-import { TestDis } from '../../net/TestDis';
+import { MessageManager } from '../../net/MessageManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import type { NewMainViewUI } from '../../ui/common/NewMainViewUI';
 import { openScreen } from '../../util/openScreen';
@@ -11,7 +11,7 @@ const NOT_CLAIMED = 0;
 /** The gift of the day, and the one for players whom a friend has brought. */
 export class Gifts {
   constructor(private readonly ui: NewMainViewUI) {
-    TestDis.AddNotice('openMonthGift', this, this.beginMonth);
+    MessageManager.listen('openMonthGift', this.beginMonth, this);
     this.show();
   }
 
@@ -29,11 +29,10 @@ export class Gifts {
   }
 
   /** Who was invited is welcomed with a gift, once. */
-  welcomeInvited() {
+  async welcomeInvited() {
     if (!mayInvite()) return;
-    PbServiceManager.activityService.getInviteeRewards(({ Data }) => {
-      if (Data?.is_claimed === NOT_CLAIMED) openScreen('InviteeRewardDialog');
-    });
+    const gift = (await PbServiceManager.activityService.getInviteeRewards(this))?.Data;
+    if (gift?.is_claimed === NOT_CLAIMED) openScreen('InviteeRewardDialog');
   }
 
   private beginMonth() {

@@ -1,14 +1,16 @@
 import { GameData } from '../../core/GameData';
 import { GuideStep } from '../../core/guideStep';
 import { storage } from '../../core/storage';
+import type { Dialog } from '../../engine/screen';
 import { clock } from '../../engine/time/clock';
 import { DebugManager } from '../../net/DebugManager';
-import { TestDis } from '../../net/TestDis';
+import { MessageManager } from '../../net/MessageManager';
 import type { NewMainViewUI } from '../../ui/common/NewMainViewUI';
 import { GuideDialog } from '../../util/GuideDialog';
 import { showGuide } from '../../util/showGuide';
 import { type Speech, TalkBox } from '../../util/TalkBox';
 import { Tool } from '../../util/Tool';
+import type { EntryName } from '../entries/entryTable';
 
 const GREETING = {
   msg: '主人你好，今后我将与您并肩作战共同成长~现在的我还只是颗蛋，我们的目标是击败单词怪物!',
@@ -42,13 +44,11 @@ export class HubGuide {
     private readonly ui: NewMainViewUI,
     private readonly openStudy: () => void,
   ) {
-    TestDis.AddNotice('showTutorial', this, this.showStep);
-    TestDis.AddNotice('showStudyTip', this, this.showStudyTip);
+    MessageManager.listen('showTutorial', this.showStep, this);
+    MessageManager.listen('showStudyTip', this.showStudyTip, this);
     ui.coinBalance.on('click', this.showShop, this);
     ui.mallBtn.on('click', this.closePointers, this);
     ui.petBox.on('click', this.closePointers, this);
-    ui.on('entered', this.entered, this);
-    ui.on('petOpened', this.followPet, this);
   }
 
   /** The pet greets its new owner. */
@@ -68,6 +68,26 @@ export class HubGuide {
   /** A finger shows where to learn, until the player has been there. */
   tipStudy() {
     if (storage.getItem(TIP_SEEN) !== '1') this.showStudyTip();
+  }
+
+  /** Who has opened the way to learning needs nothing that points at it any more. */
+  entered(name: EntryName) {
+    if (name !== 'categorySprite') return;
+    if (Tool.guideDialog === this.firstStep) Tool.closeGuide();
+    if (!this.ui.studyTip.visible) return;
+    storage.setItem(TIP_SEEN, '1');
+    this.ui.studyTip.visible = false;
+  }
+
+  /** After the first look at the pet the way leads back to learning, also when there is nothing to see yet. */
+  followPet(dialog?: Dialog) {
+    if (GameData.guideStep >= GuideStep.Coins) return;
+    const goOn = () => {
+      GameData.guideStep = GuideStep.StudyAgain;
+      this.openStudy();
+    };
+    if (dialog) dialog.closeHandler = goOn;
+    else clock.after(TIP_READ, goOn, this.ui);
   }
 
   private showStep() {
@@ -94,26 +114,7 @@ export class HubGuide {
     this.guideDialog = this.talkBox = undefined;
   }
 
-  /** After the first look at the pet the way leads back to learning, also when there is nothing to see yet. */
-  private followPet(dialog?: { closeHandler: (() => void) | null }) {
-    if (GameData.guideStep >= GuideStep.Coins) return;
-    const goOn = () => {
-      GameData.guideStep = GuideStep.StudyAgain;
-      this.openStudy();
-    };
-    if (dialog) dialog.closeHandler = goOn;
-    else clock.after(TIP_READ, goOn, this.ui);
-  }
-
   private showStudyTip() {
     this.ui.studyTip.visible = true;
-  }
-
-  private entered(name: string) {
-    if (name !== 'categorySprite') return;
-    if (Tool.guideDialog === this.firstStep) Tool.closeGuide();
-    if (!this.ui.studyTip.visible) return;
-    storage.setItem(TIP_SEEN, '1');
-    this.ui.studyTip.visible = false;
   }
 }

@@ -1,9 +1,15 @@
 import { GameData } from '../../core/GameData';
+import { clock } from '../../engine/time/clock';
+import { MessageManager } from '../../net/MessageManager';
 import type { CurrentBook } from '../../net/protocol/bookRecords';
+import { PbServiceManager } from '../../service/PbServiceManager';
 import type { StudyEntryDialogUI } from '../../ui/hub/study/StudyEntryDialogUI';
 import { openScreen } from '../../util/openScreen';
 import { Tool } from '../../util/Tool';
 import { fillOf, learntText } from './studyProgress';
+
+/** The server needs a moment to keep a new textbook. */
+const UNTIL_KEPT = 300;
 
 /** The name holds further parts after its title. */
 const titleOf = ({ BookName }: CurrentBook) => BookName.split('|')[0];
@@ -19,9 +25,18 @@ export class BookPanel {
 
   constructor(private readonly ui: StudyEntryDialogUI) {
     this.show();
+    MessageManager.listen('Classification_GetCurrentLearn', (current) => this.show(current), ui);
+    const refresh = () => this.refresh();
+    MessageManager.listen('Classification_BookDel', refresh, ui);
+    MessageManager.listen('Classification_SetCurrentLearn', () => clock.after(UNTIL_KEPT, refresh, ui), ui);
   }
 
-  show(current?: CurrentBook | null) {
+  /** The answer reaches it as that to any other screen that asks. */
+  refresh() {
+    PbServiceManager.mywordService.GetCurrentLearn(this.ui);
+  }
+
+  private show(current?: CurrentBook) {
     const { ui } = this;
     const book = current?.BookName ? current : undefined;
     this.studyBookData = book;

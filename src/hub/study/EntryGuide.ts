@@ -3,7 +3,7 @@ import { GuideStep } from '../../core/guideStep';
 import { storage } from '../../core/storage';
 import type { GameNode } from '../../engine/node';
 import { wallClock } from '../../engine/time/clock';
-import { TestDis } from '../../net/TestDis';
+import { MessageManager } from '../../net/MessageManager';
 import type { StudyEntryDialogUI } from '../../ui/hub/study/StudyEntryDialogUI';
 import { openScreen } from '../../util/openScreen';
 import { showGuide } from '../../util/showGuide';
@@ -55,7 +55,7 @@ export class EntryGuide {
   private end() {
     this.isInguide = false;
     this.explain();
-    TestDis.Emit('showStudyTip');
+    MessageManager.sendMessage('showStudyTip');
     if (storage.getItem(GUIDE_END)) return;
     GameData.guideEndTime = wallClock.now();
     storage.setItem(GUIDE_END, String(GameData.guideEndTime));

@@ -1,15 +1,15 @@
 import { GameData } from '../../core/GameData';
+import { progress } from '../../core/progress';
+import { GameDataController } from '../../core/rules/GameDataController';
 import { DEEP_SEA, travelOn } from '../../core/rules/islandProgress';
-import { progress } from '../../core/rules/progress';
+import { MessageManager } from '../../net/MessageManager';
 import type { DataOf } from '../../net/protocol';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import type { StudyEntryDialogUI } from '../../ui/hub/study/StudyEntryDialogUI';
-import { awaitAnswer } from '../../util/awaitAnswer';
 import { openScreen } from '../../util/openScreen';
+import { patiently } from '../../util/patiently';
 import { SkeletonBox } from '../../util/SkeletonBox';
 import { fillOf, learntText } from './studyProgress';
-
-type Levels = DataOf<'WordGame_BigStatus'>;
 
 const FIRST = 1;
 
@@ -23,9 +23,16 @@ export class IslandPanel {
     const { changeIslandBtn: map } = ui;
     map.addChild(this.hand);
     Object.assign(this.hand, { x: map.width / 2, y: map.height / 2, visible: false });
+    MessageManager.listen('WordGame_SetCurrentBigId', () => this.refresh(), ui);
   }
 
-  show(current?: DataOf<'WordGame_GetCurrentInfo'> | null) {
+  /** Shows it as the server knows it. */
+  async refresh() {
+    const current = await PbServiceManager.mywordService.GetCurrentBigId(this.ui);
+    if (current) this.show(current.Data);
+  }
+
+  private show(current: DataOf<'WordGame.GetCurrentInfo'>) {
     const { ui } = this;
     const learnt = current?.BigId ? current : undefined;
     // The books of the deep sea are shown as one place, without a bar.
@@ -34,32 +41,22 @@ export class IslandPanel {
     ui.dmxProcessTxt.text = learntText(learnt);
     ui.dmxProcessMask.width = fillOf(learnt);
     ui.dmxProcessBox.visible = island < DEEP_SEA;
-    const reached = travelOn({ island: GameData.nowBigID, level: GameData.nowSmallID }).island;
+    const reached = travelOn(progress.place).island;
     this.hand.visible = !!learnt && learnt.Study >= learnt.Total && reached > island;
-    ui.islandTxt.text = `${progress.getIslandName(island)} (${GameData.levelData[island - 1]})`;
+    ui.islandTxt.text = `${GameDataController.getIslandName(island)} (${GameData.levelData[island - 1]})`;
     ui.islandImg.skin = `img/studyEntry/area${island}.png`;
   }
 
   /** Resolves to the island's screen; to nothing when it doesn't open. */
   async enter(island = this.recentBigId ?? FIRST) {
     if (island === DEEP_SEA) return openScreen('SevenIsland');
-    const levels = await this.levelsOf(island);
-    if (levels && !this.ui.isClose) return openScreen('WorldIsland', island, levels);
-  }
-
-  private levelsOf(island: number) {
-    return new Promise<Levels | undefined>((told) =>
-      awaitAnswer<Levels>(
-        this.ui,
-        (done, failed) => PbServiceManager.wordGameService.BigStatus(island, done, failed),
-        told,
-        () => told(undefined),
-      ),
-    );
+    const levels = await patiently(this.ui, PbServiceManager.wordGameService.BigStatus, { BigId: island });
+    return levels && openScreen('WorldIsland', island, levels.Data);
   }
 
   openWords() {
-    const bigId = this.recentBigId || GameData.nowBigID || FIRST;
-    return openScreen('CollectBook', 4, { title: `单词大冒险-${progress.getIslandName(bigId)}`, bigId });
+    const bigId = this.recentBigId || progress.place.island || FIRST;
+    const title = `单词大冒险-${GameDataController.getIslandName(bigId)}`;
+    return openScreen('CollectBook', 4, { title, bigId });
   }
 }

@@ -4,10 +4,8 @@ import { storage } from '../../core/storage';
 import type { GameNode } from '../../engine/node';
 import { stage } from '../../engine/stage';
 import type { Label } from '../../engine/text/label';
-import { clock } from '../../engine/time/clock';
 import { MessageManager } from '../../net/MessageManager';
-import type { CurrentBook, ReviewProgress } from '../../net/protocol/bookRecords';
-import { TestDis } from '../../net/TestDis';
+import type { ReviewProgress } from '../../net/protocol/bookRecords';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { StudyEntryDialogUI } from '../../ui/hub/study/StudyEntryDialogUI';
 import { fitScreen } from '../../util/fit';
@@ -15,8 +13,8 @@ import { openScreen } from '../../util/openScreen';
 import { openReportCode } from '../../util/reportCode';
 import { SoundUtil } from '../../util/SoundUtil';
 import { Tool } from '../../util/Tool';
+import { courseData } from '../tables';
 import { BookPanel } from './BookPanel';
-import { courseData } from './courses';
 import { EntryGuide } from './EntryGuide';
 import { IslandPanel } from './IslandPanel';
 import { modeName, startReview } from './review';
@@ -24,8 +22,6 @@ import { reviewText } from './studyProgress';
 
 const [ADVENTURE, TEXTBOOK] = [0, 1];
 const DRAW_FROM = 10;
-/** The server needs a moment to keep a new textbook. */
-const UNTIL_KEPT = 300;
 
 /** Where every way of learning begins: the islands, the textbook, and all courses. */
 export class StudyEntryDialog extends StudyEntryDialogUI {
@@ -46,8 +42,8 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
     this.updateTab();
     this.addEvent();
     this.onResize();
-    PbServiceManager.gameService.memoNums();
-    PbServiceManager.mywordService.bookStatus();
+    PbServiceManager.gameService.memoNums(this);
+    PbServiceManager.mywordService.bookStatus(this);
   }
 
   /** The guide points at things, so they have to stand first. */
@@ -66,7 +62,8 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
     this.dingyueBtn.on('click', this.subscribe, this);
     for (const tab of this.tabList) tab.on('click', this.onTabClick, this, tab);
     for (const [button, open] of this.entries()) button.on('click', this.enter, this, open);
-    this.listen();
+    MessageManager.listen('Account_RaffleInfo', this.onRaffleInfo, this);
+    MessageManager.listen('reviewModeSelect', this.showModes, this);
   }
 
   /** Each opens one screen. */
@@ -79,7 +76,7 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
       [this.dmxBtn, challenge],
       [this.islandImg, challenge],
       [this.changeIslandBtn, async () => this.guide.isInguide || openScreen('WorldMap', 2)],
-      [this.dmxfxBtn, () => startReview(0)],
+      [this.dmxfxBtn, () => startReview(this, 0)],
       [this.lotBtn, () => openScreen('ReviewMain', { type: 0 })],
       [this.dmxZbBtn, () => this.island.openWords()],
       [this.dmxFxBookBtn, () => openScreen('ReviewPreviewView', { type: 0 })],
@@ -90,7 +87,7 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
       [this.bookcoverImg, study],
       [this.emptyImg, study],
       [this.bookChangeBtn, () => openScreen('SelectBookDialog')],
-      [this.ncFxBtn, () => startReview(1)],
+      [this.ncFxBtn, () => startReview(this, 1)],
       [this.jcLotBtn, () => openScreen('ReviewMain', { type: 1 })],
       [this.jcZbBtn, () => this.book.openWords()],
       [this.jcFxBookBtn, () => openScreen('ReviewPreviewView', { type: 1 })],
@@ -154,8 +151,8 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
     if (this.tabIdx === TEXTBOOK) storage.setItem('showJcTip', '1');
     this.showBookTip();
     this.askProgress();
-    if (this.tabIdx === ADVENTURE) this.askIsland();
-    if (this.tabIdx === TEXTBOOK) this.askBook();
+    if (this.tabIdx === ADVENTURE) this.island.refresh();
+    if (this.tabIdx === TEXTBOOK) this.book.refresh();
     this.showDraws();
   }
 
@@ -166,49 +163,17 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
       guideStep >= GuideStep.GoOn && !storage.getItem('showJcTip') && !this.guideBox.visible;
   }
 
-  // ---- what the server knows
-
-  private listen() {
-    const { name } = this;
-    MessageManager.listen('WordGame_GetCurrentInfo', name, this.onGetCurrentBigId, this);
-    MessageManager.listen('WordGame_SetCurrentBigId', name, this.askIsland, this);
-    MessageManager.listen('Classification_GetCurrentLearn', name, this.onGetCurrentLearn, this);
-    MessageManager.listen('Classification_SetCurrentLearn', name, this.onSetCurrentLearn, this);
-    MessageManager.listen('Classification_BookDel', name, this.askBook, this);
-    MessageManager.listen('Account_RaffleInfo', name, this.onRaffleInfo, this);
-    TestDis.AddNotice('reviewModeSelect', this, this.showModes);
-  }
-
-  private askIsland() {
-    PbServiceManager.mywordService.GetCurrentBigId();
-  }
-
-  private onGetCurrentBigId(current: Parameters<IslandPanel['show']>[0]) {
-    this.island.show(current);
-  }
-
-  private askBook() {
-    PbServiceManager.mywordService.GetCurrentLearn();
-  }
-
-  private onGetCurrentLearn(current?: CurrentBook) {
-    this.book.show(current);
-  }
-
-  private onSetCurrentLearn() {
-    clock.after(UNTIL_KEPT, this.askBook, this);
-  }
+  // ---- today's review
 
   private onRaffleInfo() {
     this.showDraws();
     this.askProgress();
   }
 
-  private askProgress() {
-    PbServiceManager.mywordService.TodayProgress((today) => this.isClose || this.showProgress(today));
+  private async askProgress() {
+    const today = await PbServiceManager.mywordService.TodayProgress(this);
+    if (today) this.showProgress(today.Data);
   }
-
-  // ---- today's review
 
   private showProgress({ GameStudy, GameNeed, ClassificationStudy, ClassificationNeed }: ReviewProgress) {
     this.jrDmxReviewTxt.text = reviewText(GameStudy, GameNeed);

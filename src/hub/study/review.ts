@@ -1,8 +1,10 @@
 import { SOURCE_CODE } from '../../core/rules/wordPlay/sources';
 import { storage } from '../../core/storage';
 import type { LightWord } from '../../core/wordRecords';
+import type { View } from '../../engine/screen';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { openScreen } from '../../util/openScreen';
+import { patiently } from '../../util/patiently';
 import { Tool } from '../../util/Tool';
 
 /** 0: words of the adventure, 1: words of textbooks. */
@@ -39,22 +41,12 @@ const chosenMode = () => storage.getItem('reviewMode') ?? '1';
 
 export const modeName = () => ({ 1: '词译', 2: '拼写' })[chosenMode()] ?? '听写';
 
-/** Today's review, ten words at a time. */
-export async function startReview(source: Source) {
-  const words = await dueWords(source);
-  if (!words) return;
-  if (!words.length) return Tool.tip('今日复习任务已经完成啦~');
-  const mode = await MODES[chosenMode()]?.(words.slice(0, MOST_WORDS));
+/** Today's review, ten words at a time. Whoever closes the entrance meanwhile doesn't want it any more. */
+export async function startReview(entrance: View, source: Source) {
+  const plan = { SourceType: source, Tomorrow: '' } as const;
+  const due = await patiently(entrance, PbServiceManager.mywordService.getReviewWords, plan);
+  if (!due) return;
+  if (!due.Data.length) return Tool.tip('今日复习任务已经完成啦~');
+  const mode = await MODES[chosenMode()]?.(due.Data.slice(0, MOST_WORDS));
   mode?.setSourceTxt(SOURCES[source]);
 }
-
-/** Nothing when the server refuses or can't be reached. */
-const dueWords = (source: Source) =>
-  new Promise<LightWord[] | undefined>((told) =>
-    PbServiceManager.mywordService.getReviewWords(
-      source,
-      (words) => told(words ?? []),
-      '',
-      () => told(undefined),
-    ),
-  );

@@ -2,7 +2,7 @@ import { GameData } from '../../core/GameData';
 import { phoneFault } from '../../core/rules/accountRules';
 import { storage } from '../../core/storage';
 import { KeyConfig } from '../../net/KeyConfig';
-import { TestDis } from '../../net/TestDis';
+import { MessageManager } from '../../net/MessageManager';
 import { BindPhoneDialogUI } from '../../ui/dialog/BindPhoneDialogUI';
 import { fitDialog } from '../../util/fit';
 import { Tool } from '../../util/Tool';
@@ -44,7 +44,7 @@ export class BindPhoneDialog extends BindPhoneDialogUI {
     if (Code !== 200) return this.failed(Msg || '绑定失败，请重试');
     Tool.tip('手机号绑定成功');
     GameData.Mobile = phone;
-    TestDis.Emit('BindPhoneSuccess');
+    MessageManager.sendMessage('BindPhoneSuccess');
     this.close();
   }
 

@@ -2,12 +2,10 @@ import { FeedBackDialogUI } from '../../ui/dialog/FeedBackDialogUI';
 import { fitDialog } from '../../util/fit';
 import { Tool } from '../../util/Tool';
 import { About } from './about';
-import { Proposal } from './Proposal';
+import { propose } from './propose';
 
 /** Takes a suggestion, or a complaint. */
 export class FeedBackDialog extends FeedBackDialogUI {
-  private readonly proposal: Proposal;
-
   constructor(about: About = About.Feedback) {
     super();
     this.name = 'FeedBackDialog';
@@ -16,13 +14,12 @@ export class FeedBackDialog extends FeedBackDialogUI {
       this.titleTxt.text = '投诉举报';
       this.nameTxt.prompt = '请在此详细描述您想要投诉的内容';
     }
-    this.proposal = new Proposal(this, this.okBtn, () => this.thank());
     this.okBtn.on('click', this.onOkBtnClick, this);
     this.returnBtn.on('click', this.close, this);
   }
 
   onOkBtnClick() {
-    if (this.nameTxt.text) this.proposal.send(this.nameTxt.text);
+    if (this.nameTxt.text) propose(this, this.okBtn, this.nameTxt.text, () => this.thank());
     else Tool.tip('请输入您想要提交的内容');
   }
 

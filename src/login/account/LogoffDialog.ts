@@ -9,7 +9,6 @@ import { fitDialog } from '../../util/fit';
 import { Tool } from '../../util/Tool';
 import { CodeButton } from '../CodeButton';
 import { credentialStore } from '../credentialStore';
-import { faultIn, NO_NETWORK } from '../outcome';
 
 const isPhone = (text: string | number = '') => !phoneFault(String(text));
 
@@ -34,22 +33,20 @@ export class LogoffDialog extends LogoffDialogUI {
     this.closeBtn.on('click', this.close, this);
   }
 
-  onLogoff() {
+  async onLogoff() {
     const fault = this.fault();
     if (fault) return Tool.tip(fault);
-    const phone = this.phoneTxt.text;
-    const [account, proof] = this.byPhone
-      ? [phone, this.codeTxt.text]
+    const Mobile = this.phoneTxt.text;
+    const [AccountName, LoginPwd] = this.byPhone
+      ? [Mobile, this.codeTxt.text]
       : [this.accountTxt.text, this.passwordTxt.text];
+    const account = { AccountName, LoginPwd, Mobile, Remark: this.reasonTxt.text };
     this.logoffBtn.disabled = true;
-    PbServiceManager.accountService.AccountDel(
-      account,
-      proof,
-      phone,
-      this.reasonTxt.text,
-      (reply) => this.answered(faultIn(reply)),
-      () => this.answered(NO_NETWORK),
-    );
+    const { accountService } = PbServiceManager;
+    // Also who has closed the form meanwhile has no account any more.
+    const answer = await accountService.AccountDel(accountService, account);
+    this.logoffBtn.disabled = false;
+    if (answer) Tool.alert('账号注销成功，感谢您的使用', forget);
   }
 
   /** The first thing that is wrong. */
@@ -63,12 +60,6 @@ export class LogoffDialog extends LogoffDialogUI {
     }
     if (this.hasPhone && !isPhone(this.phoneTxt.text)) return '请输入正确的手机号码';
     if (!this.reasonTxt.text) return '注销原因不能为空';
-  }
-
-  private answered(fault?: string) {
-    this.logoffBtn.disabled = false;
-    if (fault) Tool.tip(fault);
-    else Tool.alert('账号注销成功，感谢您的使用', forget);
   }
 }
 

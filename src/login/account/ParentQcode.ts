@@ -1,9 +1,6 @@
 import { storage } from '../../core/storage';
 import { ParentQcodeUI } from '../../ui/dialog/ParentQcodeUI';
 import { fitDialog } from '../../util/fit';
-import { Tool } from '../../util/Tool';
-
-const SEEN = 'qcode';
 
 /** The code of the public account, which parents follow. */
 export class ParentQcode extends ParentQcodeUI {
@@ -12,8 +9,6 @@ export class ParentQcode extends ParentQcodeUI {
     this.name = 'ParentQcode';
     fitDialog(this);
     this.sureBtn.on('click', this.close, this);
-    if (storage.getItem(SEEN)) return;
-    Tool.guide(SEEN);
-    storage.setItem(SEEN, '1');
+    storage.setItem('qcode', '1');
   }
 }

@@ -1,8 +1,6 @@
 import { GameData } from '../../core/GameData';
 import { storage } from '../../core/storage';
 import { page } from '../../engine/page';
-import { MessageManager } from '../../net/MessageManager';
-import type { Frame } from '../../net/protocol';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { ResetAccountDialogUI } from '../../ui/dialog/ResetAccountDialogUI';
 import { ConfirmDialog } from '../../util/ConfirmDialog';
@@ -12,9 +10,6 @@ import { RoleSkeleton } from '../../util/RoleSkeleton';
 import { say } from '../../util/say';
 import { Tool } from '../../util/Tool';
 import { tapHere } from '../../util/tapHere';
-import { faultIn, NO_NETWORK } from '../outcome';
-
-const RESET = 'Account_GuideReset';
 
 /** Offers a player who has just finished the newbie guide to choose role and pet again, and to start anew. */
 export class ResetAccountDialog extends ResetAccountDialogUI {
@@ -26,7 +21,6 @@ export class ResetAccountDialog extends ResetAccountDialogUI {
     this.resetBtn.on('click', this.askAgain, this);
     this.okBtn.on('click', this.onOkClick, this);
     this.closeBtn.on('click', this.close, this);
-    MessageManager.listen(RESET, this.name, this.onGuideReset, this);
   }
 
   /** Whom the player would give away. */
@@ -46,20 +40,11 @@ export class ResetAccountDialog extends ResetAccountDialogUI {
     question.popup();
   }
 
-  resetAccount() {
+  async resetAccount() {
     this.resetBtn.disabled = true;
-    PbServiceManager.accountService.GuideReset(() => this.answered(NO_NETWORK));
-  }
-
-  onGuideReset(reply: Frame) {
-    this.answered(faultIn(reply));
-  }
-
-  private answered(fault?: string) {
-    if (this.isClose) return;
+    const answer = await PbServiceManager.accountService.GuideReset(this);
     this.resetBtn.disabled = false;
-    if (fault) return Tool.tip(fault);
-    Tool.confirm('重置账号成功，是否现在重新登录？', this.startAnew, this);
+    if (answer) Tool.confirm('重置账号成功，是否现在重新登录？', this.startAnew, this);
   }
 
   private startAnew() {

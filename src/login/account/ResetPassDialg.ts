@@ -5,9 +5,7 @@ import { KeyConfig } from '../../net/KeyConfig';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { resetpassDialogUI } from '../../ui/dialog/resetpassDialogUI';
 import { fitDialog } from '../../util/fit';
-import { Tool } from '../../util/Tool';
 import { credentialStore } from '../credentialStore';
-import { faultIn, NO_NETWORK } from '../outcome';
 import { showFault } from '../rowLook';
 
 const HINT = '密码应该设为3-20个字符';
@@ -24,16 +22,18 @@ export class ResetPassDialg extends resetpassDialogUI {
     this.closeBtn.on('click', this.close, this);
   }
 
-  private onSure() {
+  private async onSure() {
     if (this.done) return this.close();
     const password = this.passwordTxt.text;
     if (!this.isPasswordRight(password) || !this.isRepeatRight(password)) return;
     this.sureBtn.disabled = true;
-    PbServiceManager.accountService.accountEditRequest(
-      password,
-      (reply) => this.answered(password, faultIn(reply)),
-      () => this.answered(password, NO_NETWORK),
-    );
+    const { accountService } = PbServiceManager;
+    // The new password holds also when the form was closed meanwhile.
+    const answer = await accountService.accountEditRequest(accountService, { LoginPwd: password });
+    if (answer) remember(password);
+    if (this.isClose) return;
+    this.sureBtn.disabled = false;
+    if (answer) this.showDone(password);
   }
 
   private isPasswordRight(password: string) {
@@ -48,11 +48,7 @@ export class ResetPassDialg extends resetpassDialogUI {
     return showFault({ sign: 'lock', icon, tip, hint: HINT }, fault);
   }
 
-  private answered(password: string, fault?: string) {
-    if (!fault) remember(password);
-    if (this.isClose) return;
-    this.sureBtn.disabled = false;
-    if (fault) return Tool.tip(fault);
+  private showDone(password: string) {
     this.done = true;
     this.newPassTxt.text = '*'.repeat(password.length);
     this.labelBox.visible = false;

@@ -4,7 +4,7 @@ import { ImgUtil } from '../../util/ImgUtil';
 import { Tool } from '../../util/Tool';
 import { About } from './about';
 import { FeedBackDialog } from './FeedBackDialog';
-import { Proposal } from './Proposal';
+import { propose } from './propose';
 
 const TITLES = { [About.Feedback]: '反馈', [About.Service]: '联系客服', [About.Complaint]: '投诉举报' };
 const HOW_TO_COMPLAIN =
@@ -12,14 +12,11 @@ const HOW_TO_COMPLAIN =
 
 /** The ways to the people behind the game: their chat account, and a text to them. */
 export class WishDialog extends WishDialogUI {
-  private readonly proposal: Proposal;
-
   constructor(private readonly about: About = About.Feedback) {
     super();
     this.name = 'WishDialog';
     fitDialog(this);
     this.initData();
-    this.proposal = new Proposal(this, this.okBtn, () => this.thank());
     this.feedbackBtn.on('click', this.showFeedback, this);
     this.okBtn.on('click', this.onOkBtnClick, this);
     this.returnBtn.on('click', this.close, this);
@@ -40,7 +37,7 @@ export class WishDialog extends WishDialogUI {
   }
 
   onOkBtnClick() {
-    this.proposal.send(this.nameTxt.text);
+    propose(this, this.okBtn, this.nameTxt.text, () => this.thank());
   }
 
   private thank() {

@@ -3,7 +3,7 @@ import type { GameNode } from '../../engine/node';
 import { stage } from '../../engine/stage';
 import type { Label } from '../../engine/text/label';
 import { clock } from '../../engine/time/clock';
-import { TestDis } from '../../net/TestDis';
+import { MessageManager } from '../../net/MessageManager';
 import type { ScreenName } from '../../screens';
 import { NewSettingDialogUI, PAGE } from '../../ui/login/settings/NewSettingDialogUI';
 import { designScale, fitScreen } from '../../util/fit';
@@ -36,7 +36,7 @@ export class NewSettingDialog extends NewSettingDialogUI {
     this.closeBtn.on('click', this.close, this);
     for (const tab of this.tabList) tab.on('click', this.onTabClick, this, tab);
     this.aboutTab.on('click', this.showVideo, this);
-    TestDis.AddNotice('BindPhoneSuccess', this, this.showPhone);
+    MessageManager.listen('BindPhoneSuccess', this.showPhone, this);
   }
 
   private onResize() {

@@ -50,22 +50,22 @@ export class ProfileTab extends ProfileTabUI {
     this.bindPhone.on('click', () => this.dialog.openOnce('BindPhoneDialog'), this);
     this.subjectBtn.on('click', openReportCode, this);
     this.wordCountBox.on('click', this.showWordTable, this);
-    MessageManager.listen('Account_EditAvatarBox', this.name, this.frameChanged, this);
-    MessageManager.listen('Account_EditHeadPortrait', this.name, this.faceChanged, this);
-    MessageManager.listen('Account_EditRealName', this.name, this.showName, this);
-    MessageManager.listen('Account_WechatFocus', this.name, this.subscribed, this);
+    MessageManager.listen('Account_EditAvatarBox', this.frameChanged, this);
+    MessageManager.listen('Account_EditHeadPortrait', this.faceChanged, this);
+    MessageManager.listen('Account_EditRealName', this.showName, this);
+    MessageManager.listen('Account_WechatFocus', this.subscribed, this);
   }
 
-  private initRoleData() {
-    PbServiceManager.accountService.accountInfo(GameData.userInfoModule.accountId, (reply) => {
-      if (!storeProfile(reply) || this.destroyed) return;
-      this.showGoals(reply);
-      this.showRoleInfo();
-      this.chart.show(reply.WeekDayTimeReport);
-    });
+  private async initRoleData() {
+    const { accountId: AccountId } = GameData.userInfoModule;
+    const profile = await PbServiceManager.accountService.accountInfo(this, { AccountId });
+    if (!profile || !storeProfile(profile)) return;
+    this.showGoals(profile);
+    this.showRoleInfo();
+    this.chart.show(profile.WeekDayTimeReport);
   }
 
-  private showGoals(reply: Reply<'Account_Info'>) {
+  private showGoals(reply: Reply<'Account.Info'>) {
     const { StudyUpFinger = 0, StudyUpSymbol = 0, StudyUpCourse = 0 } = reply;
     const rows = [
       [this.currentWordTxt, this.wordPos, this.wordNumMask, GameData.WordNums?.GameMode1Num ?? 0, 2500],

@@ -1,5 +1,5 @@
 import { Image } from '../../engine/image';
-import type { Cell } from '../../engine/list/list';
+import type { GameNode } from '../../engine/node';
 import type { PointerEvent } from '../../engine/pointer';
 import type { Profile } from '../../net/protocol/account';
 import { CHART, type ProfileTabUI } from '../../ui/login/settings/ProfileTabUI';
@@ -18,9 +18,9 @@ export const depthOf = ({ TotalTime }: Day) => Math.max(CHART.height - (TotalTim
 /** The minutes of each day of this week, as a line from dot to dot. */
 export class WeekChart {
   constructor(private readonly ui: ProfileTabUI) {
-    ui.countList.array = [120, 100, 80, 60, 40, 20, 0].map((minutes) => ({
-      countTxt: { text: String(minutes) },
-    }));
+    ui.countList.show([120, 100, 80, 60, 40, 20, 0], ({ countTxt }, minutes) => {
+      countTxt.text = String(minutes);
+    });
     ui.timeTableBox.on('click', this.onTimeTableClick, this);
   }
 
@@ -28,14 +28,14 @@ export class WeekChart {
     if (!days) return;
     const { ui } = this;
     ui.totalTimeTxt.text = String(days.reduce((sum, { TotalTime }) => sum + TotalTime, 0));
-    ui.dateList.array = days.map(({ Day }) => ({ dayTxt: { text: Day.split('-').slice(1, 3).join('-') } }));
-    ui.informationList.renderHandler = (cell) => this.showPoint(cell, days[cell.index]);
-    ui.informationList.array = days.map((day) => ({ wrongImg: { y: depthOf(day) } }));
+    ui.dateList.show(days, ({ dayTxt }, { Day }) => {
+      dayTxt.text = Day.split('-').slice(1, 3).join('-');
+    });
+    ui.informationList.show(days, ({ wrongImg: point }, day) => {
+      point.y = depthOf(day);
+      point.on('click', this.showTip, this, point, day);
+    });
     this.drawLine(days.map((day, at) => ({ x: CHART.step * at + DOT.x, y: depthOf(day) + DOT.y })));
-  }
-
-  private showPoint(cell: Cell, day: Day) {
-    cell.child('wrongImg')?.on('click', this.showTip, this, cell, day);
   }
 
   private drawLine(points: { x: number; y: number }[]) {
@@ -56,9 +56,8 @@ export class WeekChart {
     }
   }
 
-  private showTip(cell: Cell, { Day, TotalTime }: Day) {
+  private showTip(point: GameNode, { Day, TotalTime }: Day) {
     const { timeTip, timeTableBox, dateTxt, timeTxt } = this.ui;
-    const point = cell.child('wrongImg') ?? cell;
     const at = point.toStage(DOT.x, 0);
     const { x, y } = timeTableBox.fromStage(at.x, at.y);
     Object.assign(timeTip, { x: Math.min(Math.max(x, TIP.left), TIP.right), y, visible: true });

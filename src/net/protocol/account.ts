@@ -19,13 +19,14 @@ import {
   dataEvent,
   grantedData,
   int,
+  lasting,
   op,
   optional,
   push,
+  quiet,
   reply,
   text,
   textOrInt,
-  unused,
 } from './schema';
 
 /** All that the hub needs at once, given after each opening of the connection. */
@@ -92,88 +93,113 @@ export interface LevelUp {
 }
 
 export const account = {
-  Account_Init: op('Account.Init', { MemberToken: text, Version: optional(text) }, reply<{ Data: Login }>()),
-  Account_Role: op('Account.Role', { RoleId: int }, reply<{ Data: { RoleId: number; DressUp: DressUp } }>()),
-  Account_ChangeRole: op(
+  /** Greets the server after each opening of the connection; the transport asks for it. */
+  accountInitRequest: op(
+    'Account.Init',
+    { MemberToken: text, Version: optional(text) },
+    quiet<{ Data: Login }>(),
+  ),
+  /** The first choice of a role. */
+  accountRoleRequest: op(
+    'Account.Role',
+    { RoleId: int },
+    reply<{ Data: { RoleId: number; DressUp: DressUp } }>(),
+  ),
+  accountChangeRoleRequest: op(
     'Account.ChangeRole',
     { AccountId: int, RoleId: int },
     reply<{ Data: { DressUp: DressUp } }>(),
   ),
   /** The search for friends sends what the player typed. */
-  Account_Info: op('Account.Info', { AccountId: optional(textOrInt) }, reply<Profile>()),
-  AccountId_Info: push('AccountId.Info', reply<Profile>()),
+  accountInfo: op('Account.Info', { AccountId: optional(textOrInt) }, quiet<Profile>()),
+  accountIdInfo: push('AccountId.Info', quiet<Profile>()),
 
-  Money_Change: push(
+  moneyChange: push(
     'Money.Change',
-    reply<{ Data: { TotalCoin: number; ChangeCoin: number; TotalDiamond: number; ChangeDiamond: number } }>(),
+    quiet<{ Data: { TotalCoin: number; ChangeCoin: number; TotalDiamond: number; ChangeDiamond: number } }>(),
   ),
   /** Either experience, or combat power alone. */
-  Account_AddExp: push('Account.AddExp', reply<{ Data: Partial<LevelUp> & { Ce?: number } }>()),
-  Account_AddCe: push('Account.AddCe', reply<{ Data: { AddCe: number; CurrentCe: number } }>()),
-  Account_StaminaChange: push('Account.StaminaChange', reply<{ Data: { CurrentStamina: number } }>()),
-  Account_MainTaskUpdate: push('Account.MainTaskUpdate', reply<{ Data: GrowthTask }>()),
-  Account_Full: push('Account.Full'),
-  Account_ManageClose: push('Account.ManageClose'),
-  Account_WechatFocus: push('Account.WechatFocus', answerEvent()),
-  Board_Pass: push('Board.Pass'),
-  ErrorWord_Max: push('ErrorWord.Max'),
+  accountAddExp: push('Account.AddExp', dataEvent<Partial<LevelUp> & { Ce?: number }>()),
+  accountAddCe: push('Account.AddCe', quiet<{ Data: { AddCe: number; CurrentCe: number } }>()),
+  accountStaminaChange: push('Account.StaminaChange', dataEvent<{ CurrentStamina: number }>()),
+  accountMainTaskUpdate: push('Account.MainTaskUpdate', dataEvent<GrowthTask>()),
+  /** The family edition's time of this week is used up. */
+  accountFull: push('Account.Full', answerEvent(), 'ACCOUNT_FULL_NOTIFY_MSG'),
+  /** The teacher has ended the class. */
+  accountManageClose: push('Account.ManageClose', answerEvent(), 'SOCKET_TEACHERCLOSE_MSG'),
+  accountWechatFocus: push('Account.WechatFocus', answerEvent()),
+  boardPass: push('Board.Pass'),
+  /** The error book is full. */
+  errorWordMax: push('ErrorWord.Max', answerEvent(), 'ERROR_WORD_MAX_NOTIFY_MSG'),
 
-  Account_NewbieTask: op('Account.NewbieTask', {}, reply<{ NewbieTask: GrowthTasks }>()),
-  Account_NewbieTaskReward: op('Account.NewbieReward', { TaskId: int }, reply<{ Awards: Reward }>()),
-  OnlineAward_Get: op('OnlineAward.Get', {}, dataEvent<Reward>()),
-  OnlineAward_Rec: op('OnlineAward.Rec', {}, reply<{ Data: Reward }>()),
-  Account_RewardList: op('Account.RewardList', {}, dataEvent()),
-  Account_LockedAwards: op('Account.LockedAwards', {}, reply<{ Data: Reward }>()),
-  Account_RecVideoAward: op('Account.RecVideoAward', { AwardId: text }, reply<{ Data: Reward }>()),
-  Account_AddCoin: op('Account.AddCoin', { Coin: int }),
+  accountNewbieTask: op('Account.NewbieTask', {}, quiet<{ NewbieTask?: GrowthTasks | null }>()),
+  newbieTaskReward: op('Account.NewbieReward', { TaskId: int }, reply<{ Awards: Reward }>()),
+  /** Asks for the next reward of the time online. */
+  onlineAwardGet: op('OnlineAward.Get', {}, reply<{ Data: Reward }>()),
+  /** Claims what the time online has earned. */
+  onlineAwardRec: op('OnlineAward.Rec', {}, reply<{ Data: Reward }>()),
+  accountRewardList: op('Account.RewardList', {}, dataEvent()),
+  /** Claims the reward of the eye-care break. */
+  LockedAwards: lasting(op('Account.LockedAwards', {}, reply<{ Data: Reward }>())),
+  RecVideoAward: op('Account.RecVideoAward', { AwardId: text }, reply<{ Data: Reward }>()),
+  addCoin: op('Account.AddCoin', { Coin: int }),
 
-  Account_RaffleInfo: op('Account.RaffleInfo', {}, dataEvent<Raffle>()),
-  Account_Raffle: op('Account.Raffle', { RaffleNum: int }, reply<{ RaffleNum: number; Data: Reward }>()),
-  Account_RecRaffleNumAward: op('Account.RecRaffleNumAward', { RaffleNum: int }, grantedData<Reward>()),
+  /** Refreshes tickets and milestones of the prize draw. */
+  RaffleInfo: op('Account.RaffleInfo', {}, dataEvent<Raffle>()),
+  /** Draws with so many tickets; a refused draw brings no prizes. */
+  Raffle: op('Account.Raffle', { RaffleNum: int }, reply<{ RaffleNum: number; Data: Reward }>()),
+  /** Opens the chest of a milestone. */
+  RecRaffleNumAward: op('Account.RecRaffleNumAward', { RaffleNum: int }, grantedData<Reward>()),
 
-  Report_WordNumRank: op('Report.WordNumRank', {}, dataEvent<Ranking>()),
-  Report_CeRank: op('Report.CeRank', {}, dataEvent<Ranking>()),
-  Report_GameNumRank: op('Report.GameNumRank', {}, dataEvent<Ranking>()),
+  wordNumRank: op('Report.WordNumRank', {}, dataEvent<Ranking>()),
+  ceRank: op('Report.CeRank', {}, dataEvent<Ranking>()),
+  gameNumRank: op('Report.GameNumRank', {}, dataEvent<Ranking>()),
 
-  Account_EditRealName: op('Account.EditRealName', { RealName: text }, dataEvent()),
-  Account_ResetPwd: op('Account.ResetPwd', { LoginPwd: text }),
-  Account_EditAccountPwd: op('Account.EditAccountPwd', { AccountName: text, LoginPwd: text }),
-  Account_Del: op('Account.Del', { AccountName: text, LoginPwd: text, Mobile: text, Remark: text }),
-  Account_Proposal: op('Account.Proposal', { Content: text }, answerEvent()),
-  Account_UpdateMedalSet: op('Account.UpdateMedalSet', { MedalSet: text }, answerEvent<{ Data: string }>()),
-  Account_UpgradeRoleLevel: op(
-    'Account.UpgradeRoleLevel',
-    {},
-    answerEvent<{ Data: { RoleLevel: number } }>(),
+  /** Renames the player. */
+  accountEidt: op('Account.EditRealName', { RealName: text }, grantedData<{ RealName: string }>()),
+  /** Changes the password. */
+  accountEditRequest: op('Account.ResetPwd', { LoginPwd: text }),
+  /** Gives a guest account a name and a password. */
+  EditAccountPwd: op('Account.EditAccountPwd', { AccountName: text, LoginPwd: text }),
+  AccountDel: op('Account.Del', { AccountName: text, LoginPwd: text, Mobile: text, Remark: text }),
+  /** Sends a wish or feedback. */
+  accountProposalRequest: op('Account.Proposal', { Content: text }),
+  /** Saves the worn medals: ids joined by commas. */
+  UpdateMedalSet: op('Account.UpdateMedalSet', { MedalSet: text }, answerEvent<{ Data: string }>()),
+  upgradeRoleLevel: op('Account.UpgradeRoleLevel', {}, answerEvent<{ Data: { RoleLevel: number } }>()),
+  /** Reports a step of the newbie guide. */
+  accountStepRequest: op('Account.Step', { Step: int }, quiet()),
+  /** The next login begins with the story. */
+  GuideReset: op('Account.GuideReset', {}),
+
+  /** How long a word took to spell, in milliseconds. */
+  spellTimeUpRequest: op(
+    'Monite.SpellTimeUp',
+    {
+      AccountId: int,
+      BigId: textOrInt,
+      Word: text,
+      TotalTime: int,
+      WordTime: int,
+      LetterTime: int,
+    },
+    quiet(),
   ),
-  Account_Step: op('Account.Step', { Step: int }),
-  Account_GuideReset: op('Account.GuideReset', {}, answerEvent()),
-
-  SpellTime_Up: op('Monite.SpellTimeUp', {
-    AccountId: int,
-    BigId: textOrInt,
-    Word: text,
-    TotalTime: int,
-    WordTime: int,
-    LetterTime: int,
-  }),
-  Monite_BugUp: op('Monite.BugUp', {
-    AccountId: int,
-    ModuleName: text,
-    Info: text,
-    WordCn: text,
-    WordEn: text,
-    Pic: text,
-    Sound: text,
-    Remarks: text,
-  }),
-  Monite_ChivoxSNUp: op('Monite.ChivoxSNUp', { AccountId: int, DeviceId: text, ChivoxSN: text }),
-
-  Monite_Up: unused('Monite.Up'),
-  Account_Heart: unused('Account.Heart'),
-  Account_Task: unused('Account.Task'),
-  Account_StudyWord: unused('Account.StudyWord'),
-  DayTime_Reset: unused('DayTime.Reset'),
-  DayTime_GetWeekDayTime: unused('DayTime.GetWeekDayTime'),
-  Interface_SysParams: unused('Interface.SysParams'),
+  /** A player's hint that a word's picture, voice or meaning is wrong. */
+  moniteBugUpRequest: op(
+    'Monite.BugUp',
+    {
+      AccountId: int,
+      ModuleName: text,
+      Info: text,
+      WordCn: text,
+      WordEn: text,
+      Pic: text,
+      Sound: text,
+      Remarks: text,
+    },
+    quiet(),
+  ),
+  /** The serial number that the speech engine has on this device. */
+  moniteChivoxSNUp: op('Monite.ChivoxSNUp', { AccountId: int, DeviceId: text, ChivoxSN: text }, quiet()),
 };

@@ -1,5 +1,5 @@
 import type { Reward } from '../../core/reward';
-import { dataEvent, int, op, unused } from './schema';
+import { dataEvent, int, op } from './schema';
 
 export interface Achievements {
   Level: number;
@@ -10,10 +10,6 @@ export interface Achievements {
 }
 
 export const achievement = {
-  Ach_Info: op('Ach.Info', {}, dataEvent<Achievements>()),
-  Ach_RecAwards: op('Ach.RecAwards', { AchConfId: int }, dataEvent<Reward>()),
-  Achieve_Info: unused('Achieve.Info'),
-  Achieve_RecAwards: unused('Achieve.RecAwards'),
-  Achieve_Change: unused('Achieve.Change'),
-  Achieve_Mission: unused('Achieve.Mission'),
+  achInfo: op('Ach.Info', {}, dataEvent<Achievements>()),
+  achRecAwards: op('Ach.RecAwards', { AchConfId: int }, dataEvent<Reward>()),
 };

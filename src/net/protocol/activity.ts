@@ -1,5 +1,5 @@
 import type { Reward } from '../../core/reward';
-import { int, op, reply, unused } from './schema';
+import { int, op, reply } from './schema';
 
 /** A friend whom the player invited: `status` above 0 has joined, `inviter_reward_status` 1 is paid out. */
 export interface Invitation {
@@ -8,18 +8,14 @@ export interface Invitation {
 }
 
 export const activity = {
-  Act_RecAwards: op('Act.RecAwards', { ActId: int, DetailId: int }, reply<{ Data: Reward }>()),
-  InviteeReward_GetInviteeRewards: op(
-    'InviteeReward.GetInviteeRewards',
-    {},
-    reply<{ Data: { is_claimed: number } }>(),
-  ),
-  InviteeReward_ClaimReward: op('InviteeReward.ClaimReward', {}, reply<{ isSuccess: boolean }>()),
-  InviteStatus_GetInviteStatus: op(
+  ActRecAwards: op('Act.RecAwards', { ActId: int, DetailId: int }, reply<{ Data: Reward }>()),
+  getInviteeRewards: op('InviteeReward.GetInviteeRewards', {}, reply<{ Data: { is_claimed: number } }>()),
+  InviteeRewardClaimReward: op('InviteeReward.ClaimReward', {}, reply<{ isSuccess: boolean }>()),
+  getInviteStatus: op(
     'InviteStatus.GetInviteStatus',
     {},
     reply<{ invite_data: Invitation[]; reward_data: unknown; headportrait: string }>(),
   ),
-  InviterReward_ClaimReward: op('InviterReward.ClaimReward', { rewardType: int }),
-  Act_List: unused('Act.List'),
+  /** `rewardType` 100: for friends who have joined. */
+  InviterRewardClaimReward: op('InviterReward.ClaimReward', { rewardType: int }),
 };

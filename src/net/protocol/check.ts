@@ -1,21 +1,22 @@
-import { protocol, type RequestAt, type RequestPath } from './index';
+import { protocol, type Request, type RequestPath } from './index';
 import { type Fields, faultIn, isRecord } from './schema';
 
-export type Checked<P extends RequestPath = RequestPath> = { fields: RequestAt<P> } | { refusal: string };
+export type Checked<P extends RequestPath = RequestPath> = { fields: Request<P> } | { refusal: string };
 
-const operations = new Map<string, Fields>();
-for (const entry of Object.values(protocol))
-  if (entry.use === 'request') operations.set(entry.path, entry.fields);
+function fieldsAt(path: string): Fields | undefined {
+  const entry = protocol.get(path);
+  return entry?.use === 'request' ? entry.fields : undefined;
+}
 
 export const isRequestPath = (path: unknown): path is RequestPath =>
-  typeof path === 'string' && operations.has(path);
+  typeof path === 'string' && fieldsAt(path) !== undefined;
 
 /**
  * Checks what a client sent for a path: its typed fields, or a refusal that says what is missing or wrong.
  * Only the fields of the operation are handed on, so extra ones change nothing.
  */
 export function check<P extends RequestPath>(path: P, sent: unknown): Checked<P> {
-  const fields = operations.get(path);
+  const fields = fieldsAt(path);
   if (!fields) return { refusal: `${path} is no operation` };
   if (!isRecord(sent)) return { refusal: `${path}: the request must be a record` };
   const key = trapIn(sent);
@@ -23,7 +24,7 @@ export function check<P extends RequestPath>(path: P, sent: unknown): Checked<P>
   const fault = faultIn(fields, sent);
   if (fault) return { refusal: `${path}: ${fault}` };
   const known = Object.keys(fields).filter((name) => Object.hasOwn(sent, name));
-  return { fields: Object.fromEntries(known.map((name) => [name, sent[name]])) as RequestAt<P> };
+  return { fields: Object.fromEntries(known.map((name) => [name, sent[name]])) as Request<P> };
 }
 
 /** Names that reach into every object when a record is copied or merged by key. */

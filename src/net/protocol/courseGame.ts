@@ -1,9 +1,9 @@
 import type { Reward } from '../../core/reward';
-import { answerEvent, int, oneOf, op, reply, text } from './schema';
+import { answerEvent, grantedAnswer, int, oneOf, op, reply, text } from './schema';
 
 /** Mini games of the courses: stars, and a medal for each game. */
 export const courseGame = {
-  CourseGame_List: op(
+  GameList: op(
     'CourseGame.List',
     {},
     answerEvent<{
@@ -12,12 +12,12 @@ export const courseGame = {
       PassedNum: number;
     }>(),
   ),
-  CourseGame_Submit: op(
+  GameSubmit: op(
     'CourseGame.Submit',
     { CourseId: int, GameName: text, Star: oneOf(1, 2, 3), CostTime: int },
-    answerEvent<{ Data?: Reward }>(),
+    grantedAnswer<{ Data?: Reward }>(),
   ),
-  CourseGame_RecAwards: op(
+  GameRecAwards: op(
     'CourseGame.RecAwards',
     { MedalId: int },
     reply<{ Awards: Reward & { MedalId: number } }>(),

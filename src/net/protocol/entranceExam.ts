@@ -1,4 +1,4 @@
-import { answerEvent, dataEvent, int, list, oneOf, op, text, unused } from './schema';
+import { answerEvent, dataEvent, int, list, oneOf, op, text } from './schema';
 
 /** A test that was taken. */
 export interface TestRecord {
@@ -14,17 +14,19 @@ const difficulty = { Difficulty: oneOf(1, 2, 3) };
 
 /** The test that estimates how many words a player knows. */
 export const entranceExam = {
-  Vocabulary_Subs: op('VocabularySub.Title', difficulty, answerEvent<{ Word: string[]; Cn: string[] }>()),
-  Vocabulary_SubCommit: op(
+  vocabularySubs: op(
+    'VocabularySub.Title',
+    difficulty,
+    answerEvent<{ Word: string[]; Cn: string[] }>(),
+    'Vocabulary_Subs',
+  ),
+  /** `CostTime` in whole seconds. */
+  vocabularySub_Commit: op(
     'VocabularySub.Commit',
     /** `CostTime` counts seconds. */
     { ...difficulty, SubWords: list(text), Answer: list(text), CostTime: int },
     dataEvent<{ EstimateNum: number }>(),
+    'Vocabulary_SubCommit',
   ),
-  Vocabulary_Show: op('Vocabulary.Show', {}, dataEvent<TestRecord[] | undefined>()),
-
-  VocabularySub_List: unused('VocabularySub.List'),
-  VocabularySub_Commit: unused('VocabularySub.Commit'),
-  ExamSub_List: unused('ExamSub.List'),
-  ExamSub_Commit: unused('ExamSub.Commit'),
+  vocabularyShow: op('Vocabulary.Show', {}, dataEvent<TestRecord[] | undefined>()),
 };

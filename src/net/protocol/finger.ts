@@ -1,6 +1,18 @@
 import type { GameProgress, LevelResult, RunningGame } from '../../core/gameRecords';
 import type { Reward } from '../../core/reward';
-import { answerEvent, dataEvent, int, num, op, optional, push, reply, text, textOrInt } from './schema';
+import {
+  answerEvent,
+  dataEvent,
+  int,
+  num,
+  op,
+  optional,
+  push,
+  quiet,
+  reply,
+  text,
+  textOrInt,
+} from './schema';
 
 /** The best time of a typing practice, and who else was fast. */
 export interface TypingRank {
@@ -12,7 +24,7 @@ type BestTime = { MinTime: number };
 
 /** Typing training. All times are milliseconds. */
 export const finger = {
-  Finger_PrizeList: op(
+  fingerPrizeListRequest: op(
     'Finger.PrizeList',
     { GameMode: text },
     reply<{
@@ -20,19 +32,19 @@ export const finger = {
       PassNums: { Difficulty: number; SmallId: number; PassNum: number }[];
     }>(),
   ),
-  Finger_PassSumTime: op(
+  passSumTime: op(
     'Finger.PassSumTime',
     { Difficulty: textOrInt },
     dataEvent<{ MyMinTime?: BestTime; MinTime?: BestTime }>(),
   ),
-  Finger_Start: op(
+  fingerStartRequest: op(
     'Finger.Start',
     { GameMode: text, BigId: int, SmallId: int, Difficulty: int },
     reply<{ Data: RunningGame }>(),
   ),
-  Finger_Submit: op('Finger.Submit', { Word: text }, reply<GameProgress & { Result: number }>()),
-  Finger_Result: push('Finger.Result', reply<Omit<LevelResult, 'GameWordNum'>>()),
-  Finger_ResultUp: op(
+  fingerSubmitRequest: op('Finger.Submit', { Word: text }, quiet<GameProgress & { Result: number }>()),
+  fingerResult: push('Finger.Result', quiet<Omit<LevelResult, 'GameWordNum'>>()),
+  fingerResultUpRequest: op(
     'Finger.ResultUp',
     /** The key practice sends its target's name as `Difficulty`, the keys and answers joined by commas. */
     {
@@ -45,5 +57,5 @@ export const finger = {
     },
     reply<{ CardNames?: string[]; CostTimeRank?: TypingRank }>(),
   ),
-  Finger_RecAwards: op('Finger.RecAwards', {}, answerEvent<{ Data: Reward }>()),
+  recAwards: op('Finger.RecAwards', {}, answerEvent<{ Data: Reward }>()),
 };

@@ -1,5 +1,5 @@
 import type { DressUp, Face } from '../../core/serverRecords';
-import { answerEvent, dataEvent, int, oneOf, op, push, reply, unused } from './schema';
+import { answerEvent, dataEvent, int, oneOf, op, push, reply } from './schema';
 
 /** A friend with progress and clothes: the dressed slots stand beside the other fields. */
 export type Friend = Face & {
@@ -43,19 +43,20 @@ export interface Mail {
 }
 
 export const friend = {
-  MyFriend_List: op('MyFriend.ListCompress', {}, dataEvent<Friend[]>()),
-  MyFriend_ApplyList: op('MyFriend.ApplyListCompress', {}, dataEvent<Applicant[]>()),
-  MyFriend_Recommend: op('MyFriend.Recommend', {}, reply<{ Data: Recommended[] }>()),
-  MyFriend_ApplyTo: op('MyFriend.ApplyTo', { FriendId: int }, answerEvent()),
-  MyFriend_ApplyStatus: op('MyFriend.ApplyStatus', { Id: int, Status: oneOf(1, 2) }, answerEvent()),
-  MyFriend_Del: op('MyFriend.Del', { FriendId: int }, answerEvent()),
-  MyFriend_Apply: push('MyFriend.Apply', answerEvent()),
+  friendList: op('MyFriend.ListCompress', {}, dataEvent<Friend[]>()),
+  friendApplyList: op('MyFriend.ApplyListCompress', {}, dataEvent<Applicant[]>()),
+  RecommendList: op('MyFriend.Recommend', {}, reply<{ Data: Recommended[] }>()),
+  friendApplyTo: op('MyFriend.ApplyTo', { FriendId: int }, answerEvent()),
+  /** `Status` 1 accepts the request, 2 ignores it. */
+  friendApplyStatus: op('MyFriend.ApplyStatus', { Id: int, Status: oneOf(1, 2) }, answerEvent()),
+  friendDel: op('MyFriend.Del', { FriendId: int }, answerEvent()),
+  myFriendApply: push('MyFriend.Apply', answerEvent()),
 
-  MyFriend_MsgList: op('MyFriend.MsgList', { FriendId: int }, answerEvent<{ Data: ChatMessage[] }>()),
-  MyFriend_MsgSend: op('MyFriend.MsgSend', { FriendId: int, Message: int }, answerEvent()),
-  MyFriend_RecMessage: push('MyFriend.RecMessage', answerEvent()),
-  MyFriend_MsgNumList: unused('MyFriend.MsgNumList'),
+  friendMsgList: op('MyFriend.MsgList', { FriendId: int }, answerEvent<{ Data: ChatMessage[] }>()),
+  /** Sends a sticker by its number. */
+  friendMsgSend: op('MyFriend.MsgSend', { FriendId: int, Message: int }, answerEvent()),
+  myFriendRecMessage: push('MyFriend.RecMessage', answerEvent()),
 
-  SysMsg_List: op('SysMsg.List', {}, dataEvent<Mail[]>()),
-  SysMsg_RecAwards: op('SysMsg.RecAwards', { Id: int }, answerEvent()),
+  sysMsgList: op('SysMsg.List', {}, dataEvent<Mail[]>()),
+  sysMsgRecAwards: op('SysMsg.RecAwards', { Id: int }, answerEvent()),
 };

@@ -17,17 +17,19 @@ import { reviewFlag } from './answerFlag';
 import {
   answerEvent,
   dataEvent,
+  grantedAnswer,
   int,
+  lasting,
   list,
   num,
   oneOf,
   op,
   optional,
   push,
+  quiet,
   reply,
   text,
   textOrInt,
-  unused,
 } from './schema';
 import { recording, type SpeechScore } from './speech';
 
@@ -41,83 +43,97 @@ const report = { ...played, SysType: optional(int) };
 
 /** Levels played against the server, review and error book, study calendar, notices, statistics. */
 export const game = {
-  Game_Start: op(
+  startRequest: op(
     'Game.Start',
     { GameMode: text, ...level, Difficulty: optional(int) },
     reply<{ Data: RunningGame }>(),
   ),
-  Game_Submit: op('Game.Submit', { Word: text }, reply<GameProgress>()),
-  Game_End: op('Game.End', {}),
-  Game_Result: push('Game.Result', reply<LevelResult>()),
-  Game_Words: op('Game.Words', level, dataEvent<LevelWords>()),
-  Game_PassInfo: op(
+  submitRequest: op('Game.Submit', { Word: text }, quiet<GameProgress>()),
+  /** The result of the level comes by itself. */
+  endRequest: op('Game.End', {}, quiet()),
+  gameResult: push('Game.Result', quiet<LevelResult>()),
+  getWords: op('Game.Words', level, reply<{ Data: LevelWords }>()),
+  gamePassInfo: op(
     'Game.PassInfo',
     { ...level, GameMode: int },
     dataEvent<{ MyPassedNum: number; MyMinCostTime: number }>(),
   ),
-  Game_CopyEnd: op('Game.CopyEnd', { ...level, CostTime: int }, answerEvent<{ Prize?: LevelPrize }>()),
-  Game_MeaningEnd: op(
+  gameCopyEnd: op('Game.CopyEnd', { ...level, CostTime: int }, grantedAnswer<{ Prize?: LevelPrize }>()),
+  /** `Answer` holds the word itself where it was right, else the text that was chosen, or "_timeout_". */
+  meaningEnd: op(
     'Game.MeaningEnd',
     { ...level, Answer: list(text) },
     answerEvent<{ Prize: LevelPrize & { Exp?: number }; PassHistory?: string }>(),
   ),
-  Game_GuideEnd: unused('Game.GuideEnd'),
-  Game_WrongWords: unused('Game.WrongWords'),
-  Game_WordGroup: unused('Game.WordGroup'),
 
-  Game_SoundCommit: op('WordGame.SoundCommit', { Word: text, ...recording }, answerEvent<SpeechScore>()),
-  WordGame_SoundScoreCommit: op(
+  gameSoundCommit: op(
+    'WordGame.SoundCommit',
+    { Word: text, ...recording },
+    answerEvent<SpeechScore>(),
+    'Game_SoundCommit',
+  ),
+  soundScoreCommit: op(
     'WordGame.SoundScoreCommit',
     { Word: text, ...recording, Score: num },
     reply<SpeechScore>(),
   ),
 
-  Game_ErrorNum: op('WordGame.ErrorNum', {}, dataEvent<{ ErrorNum: number }>()),
-  Game_ErrorWords: op('WordGame.ErrorWords', {}, dataEvent<LightWord[]>()),
-  Game_ErrorWordsSubmit: op('WordGame.ErrorWordsSubmit', reviewed, dataEvent()),
-  WordGame_ListSort: op('WordGame.ListSortCompress', sorting, reply<{ Data: WordsByTitle }>()),
-  NewWord_ListSort: op('NewWord.ListSortCompress', sorting, reply<{ Data: WordsByTitle }>()),
-  Memo_Nums: op('Memo.Nums', {}, answerEvent<{ Data: DueWords[]; CurrentDay: string }>()),
-  Memo_Words: op('Memo.Words', { ReportDate: text, Source: text }, dataEvent<LightWord[]>()),
-  Memo_Submit: op('Memo.Submit', reviewed, dataEvent()),
-  Memo_ListSort: op('Memo.ListSortCompress', {}, reply<{ Data: WordsByTitle }>()),
-  Memo_CurrentNum: unused('Memo.CurrentNum'),
+  gameErrorNum: op('WordGame.ErrorNum', {}, dataEvent<{ ErrorNum: number }>(), 'Game_ErrorNum'),
+  gameErrorWords: op('WordGame.ErrorWords', {}, dataEvent<LightWord[]>(), 'Game_ErrorWords'),
+  gameErrorWordsSubmit: lasting(
+    op('WordGame.ErrorWordsSubmit', reviewed, dataEvent(), 'Game_ErrorWordsSubmit'),
+  ),
+  /** The error book: by day (0) or by letter (1). */
+  WordGameListSort: op('WordGame.ListSortCompress', sorting, reply<{ Data: WordsByTitle }>()),
+  /** The collected words, likewise. */
+  NewWordListSort: op('NewWord.ListSortCompress', sorting, reply<{ Data: WordsByTitle }>()),
+  /** How many words are due on which day. */
+  memoNums: op('Memo.Nums', {}, answerEvent<{ Data: DueWords[]; CurrentDay: string }>()),
+  memoWords: op('Memo.Words', { ReportDate: text, Source: text }, dataEvent<LightWord[]>()),
+  memoSubmit: lasting(op('Memo.Submit', reviewed, dataEvent())),
+  MemoListSort: op('Memo.ListSortCompress', {}, reply<{ Data: WordsByTitle }>()),
 
-  Game_Rank: op(
+  /** The fastest ("1") or the keenest ("2") players of a level. */
+  gameRank: op(
     'WordGame.RecordRank',
     { RankType: oneOf('1', '2'), ...level, MicroId: optional(int) },
     dataEvent<Ranking>(),
+    'Game_Rank',
   ),
-  Account_MonthPrize: op('Account.MonthPrize', { ReportMonth: text }, dataEvent<DayReport[]>()),
-  Account_MonthPrizeWord: op(
-    'Account.MonthPrizeWordCompress',
-    { ReportDay: text },
-    reply<{ Data: LightWord[] }>(),
-  ),
-  SysNotice_List: op('SysNotice.List', {}, reply<{ Data: SystemNotice[] }>()),
+  /** `ReportMonth` like "2026-03". */
+  accountMonthPrize: op('Account.MonthPrize', { ReportMonth: text }, dataEvent<DayReport[]>()),
+  MonthPrizeWord: op('Account.MonthPrizeWordCompress', { ReportDay: text }, reply<{ Data: LightWord[] }>()),
+  SysNoticeList: op('SysNotice.List', {}, quiet<{ Data: SystemNotice[] }>()),
 
-  Monite_WordStatUp: op('Monite.WordStatUp', {
-    AccountId: int,
-    Word: text,
-    Answer: text,
-    BigId: textOrInt,
-    SmallId: textOrInt,
-    WordCn: optional(text),
-    /** 0 a level's word, 1 a textbook's, 2 a classified one. */
-    ModuleId: oneOf(0, 1, 2),
-    GameMode: int,
-    CostTime: optional(int),
-  }),
-  Monite_GamePrizeUp: op('Monite.GamePrizeUp', {
-    ...report,
-    StartTime: text,
-    EndTime: text,
-    CostTime: int,
-    T1: optional(int),
-    T2: optional(int),
-    T3: optional(int),
-  }),
-  Report_PrizeResultList: op('Report.PrizeResultList', report, reply<{ Data: TypingPlay[] }>()),
-  Report_PrizeDayResultList: op('Report.PrizeDayResultList', report, reply<{ Data: TypingDay[] }>()),
-  Report_FingerExerciseRank: unused('Report.FingerExerciseRank'),
+  moniteWordStatUpRequest: op(
+    'Monite.WordStatUp',
+    {
+      AccountId: int,
+      Word: text,
+      Answer: text,
+      BigId: textOrInt,
+      SmallId: textOrInt,
+      WordCn: optional(text),
+      /** 0 a level's word, 1 a textbook's, 2 a classified one. */
+      ModuleId: oneOf(0, 1, 2),
+      GameMode: int,
+      CostTime: optional(int),
+    },
+    quiet(),
+  ),
+  moniteGamePrizeUpRequest: op(
+    'Monite.GamePrizeUp',
+    {
+      ...report,
+      StartTime: text,
+      EndTime: text,
+      CostTime: int,
+      T1: optional(int),
+      T2: optional(int),
+      T3: optional(int),
+    },
+    quiet(),
+  ),
+  reportPrizeResultRequest: op('Report.PrizeResultList', report, reply<{ Data: TypingPlay[] }>()),
+  reportPrizeDayResultRequest: op('Report.PrizeDayResultList', report, reply<{ Data: TypingDay[] }>()),
 };

@@ -36,39 +36,36 @@ const answers = { CostTime: int, SubIds: list(int), Answers: list(text) };
 
 /** Grammar: sections hold chapters, and chapters hold lessons. */
 export const grammarTrain = {
-  Grammar_GetCurriculumScores: op(
-    'Grammar.GetCurriculumScores',
-    { PId: int },
-    reply<{ Data: GrammarChapter[] }>(),
-  ),
-  Grammar_GetCurriculumSubs: op(
+  /** The chapters of a section, with the player's progress. */
+  getCurriculumScores: op('Grammar.GetCurriculumScores', { PId: int }, reply<{ Data: GrammarChapter[] }>()),
+  /** The questions of a lesson. */
+  getCurriculumSubs: op(
     'Grammar.GetCurriculumSubs',
     { CId: int, Difficulty: int },
     reply<{ Data: GrammarQuestion[] }>(),
   ),
-  Grammar_GetCompSubs: op('Grammar.GetCompSubs', { CId: int }, reply<{ Data: GrammarQuestion[] }>()),
-  Grammar_CurriculumRecordCommit: op(
+  /** The questions over a whole chapter. */
+  getCompSubs: op('Grammar.GetCompSubs', { CId: int }, reply<{ Data: GrammarQuestion[] }>()),
+  /** `CostTime` in milliseconds, here and below. */
+  curriculumRecordCommit: op(
     'Grammar.CurriculumRecordCommit',
     { CId: int, Difficulty: int, ...answers },
     reply<{ Prize: GrammarPrize }>(),
   ),
-  Grammar_CompRecordCommit: op(
+  compRecordCommit: op(
     'Grammar.CompRecordCommit',
     { CId: int, ...answers },
     reply<{ Prize: GrammarPrize }>(),
   ),
-  Grammar_GetCurriculumRecordErrs: op(
-    'Grammar.GetCurriculumRecordErrs',
-    {},
-    reply<{ Data: GrammarErrors[] }>(),
-  ),
-  Grammar_GetRecordErrSubs: op(
+  getCurriculumRecordErrs: op('Grammar.GetCurriculumRecordErrs', {}, reply<{ Data: GrammarErrors[] }>()),
+  /** The wrong answers of a chapter, or of one lesson of it. */
+  getRecordErrSubs: op(
     'Grammar.GetRecordErrSubs',
     { PId: int, CId: optional(int) },
     reply<{ Data: GrammarQuestion[]; CurriumList: Omit<GrammarErrors, 'ErrorNum'>[] }>(),
   ),
   /** One lesson again: `PId` is the lesson and `CId` its chapter, the other way round than elsewhere. */
-  Grammar_ErrRecordCommit: op(
+  errRecordCommit: op(
     'Grammar.ErrRecordCommit',
     { CId: nullable(int), PId: int, ...answers },
     reply<{ Prize: GrammarPrize }>(),

@@ -1,6 +1,17 @@
 import type { PropGain, Reward } from '../../core/reward';
 import type { House } from '../../core/serverRecords';
-import { answerEvent, dataEvent, grantedAnswer, int, list, op, record, reply, text, unused } from './schema';
+import {
+  answerEvent,
+  grantedAnswer,
+  grantedData,
+  int,
+  lasting,
+  list,
+  op,
+  record,
+  reply,
+  text,
+} from './schema';
 
 /** What a visitor did: 2 watered the tree, 3 took diamonds. */
 export interface HouseEvent {
@@ -17,41 +28,40 @@ interface MineTime {
 }
 
 export const house = {
-  MySpace_Info: op('MySpace.Info', { AccountId: int }, dataEvent<House>()),
-  MySpace_EventLogs: op('MySpace.EventLogs', {}, reply<{ Data: HouseEvent[] }>()),
+  mySpaceInfo: op('MySpace.Info', { AccountId: int }, grantedData<House>()),
+  EventLogs: op('MySpace.EventLogs', {}, reply<{ Data: HouseEvent[] }>()),
   /** `LevelUpState` 1: the tree rose a level. */
-  MySpace_Water: op(
+  mySpaceWater: op(
     'MySpace.Water',
     { FriendId: int },
     reply<{ Data: { UpExp: number; LevelUpState: number; TotalWaterNum: number } }>(),
   ),
 
-  MySpace_Mining: op('MySpace.Mining', {}, reply<{ Data: MineTime }>()),
-  MySpace_RecMineAwards: op(
+  Mining: op('MySpace.Mining', {}, reply<{ Data: MineTime }>()),
+  recMineAwards: op(
     'MySpace.RecMineAwards',
     {},
-    answerEvent<{ Data: MineTime & { Props: (PropGain & { Total: number })[]; AddStoneNum: number } }>(),
+    grantedAnswer<{ Data: MineTime & { Props: (PropGain & { Total: number })[]; AddStoneNum: number } }>(),
   ),
-  MySpace_MineResolve: op(
-    'MySpace.MineResolve',
-    { Props: list(record({ PropId: int, Num: int })) },
-    answerEvent(),
-  ),
-  MySpace_Hunt: op('MySpace.Hunt', {}, reply<{ Data: unknown }>()),
+  /** Turns soul stones into money. */
+  MineResolve: op('MySpace.MineResolve', { Props: list(record({ PropId: int, Num: int })) }, answerEvent()),
+  Hunt: op('MySpace.Hunt', {}, reply<{ Data: unknown }>()),
 
-  MySpace_GetStealWords: op(
+  /** The words that open a bubble on the tree of an account. */
+  GetStealWords: op(
     'MySpace.GetStealWords',
     { FriendId: int },
     reply<{ Data: { Word: string; Cn: string }[] }>(),
   ),
-  MySpace_RecStealAward: op(
-    'MySpace.RecStealAward',
-    { FriendId: int, Day: text, ErrorWords: list(text), RightWords: list(text) },
-    reply<{ Data: { Awards: Reward; Steal: { LastDiamond: number } } }>(),
+  RecStealAward: lasting(
+    op(
+      'MySpace.RecStealAward',
+      { FriendId: int, Day: text, ErrorWords: list(text), RightWords: list(text) },
+      reply<{ Data: { Awards: Reward; Steal: { LastDiamond: number } } }>(),
+    ),
   ),
 
-  MySpace_HouseUp: op('MySpace.HouseUp', {}, grantedAnswer()),
-  MySpace_MineUp: op('MySpace.MineUp', {}, grantedAnswer()),
-  MySpace_TreeUp: op('MySpace.TreeUp', {}, grantedAnswer()),
-  MySpace_OpenMine: unused('MySpace.OpenMine'),
+  HouseUp: op('MySpace.HouseUp', {}, grantedAnswer()),
+  MineUp: op('MySpace.MineUp', {}, grantedAnswer()),
+  TreeUp: op('MySpace.TreeUp', {}, grantedAnswer()),
 };

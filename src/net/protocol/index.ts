@@ -10,98 +10,85 @@ import { game } from './game';
 import { grammarTrain } from './grammarTrain';
 import { house } from './house';
 import { myWord } from './myWord';
-import { neverSent } from './neverSent';
 import { pet } from './pet';
 import { phonicsKids } from './phonicsKids';
 import { pronounce } from './pronounce';
 import { prop } from './prop';
-import type { Fields, Operation, Values } from './schema';
+import type { Entry, Frame, GrantedOf, HeardOf, ReplyOf, RequestOf } from './schema';
 import { task } from './task';
 import { video } from './video';
 import { word } from './word';
 import { wordGame } from './wordGame';
 import { worldBoss } from './worldBoss';
 
-/** Every message between client and game server, by its key. Both sides take their types and checks from here. */
-export const protocol = {
-  ...account,
-  ...achievement,
-  ...activity,
-  ...cardGame,
-  ...courseGame,
-  ...entranceExam,
-  ...finger,
-  ...friend,
-  ...game,
-  ...grammarTrain,
-  ...house,
-  ...myWord,
-  ...neverSent,
-  ...pet,
-  ...phonicsKids,
-  ...pronounce,
-  ...prop,
-  ...task,
-  ...video,
-  ...word,
-  ...wordGame,
-  ...worldBoss,
+/** Every message between client and game server, area by area. Both sides take their types and checks from here. */
+const areas = {
+  account,
+  achievement,
+  activity,
+  cardGame,
+  courseGame,
+  entranceExam,
+  finger,
+  friend,
+  game,
+  grammarTrain,
+  house,
+  myWord,
+  pet,
+  phonicsKids,
+  pronounce,
+  prop,
+  task,
+  video,
+  word,
+  wordGame,
+  worldBoss,
 };
 
-export type Protocol = typeof protocol;
-export type PathKey = keyof Protocol;
-export type PathOf<K extends PathKey> = Protocol[K]['path'];
+type Areas = typeof areas;
+type EntryOf<A> = A extends Record<string, infer E> ? E : never;
+/** Each operation and push, told apart by its path. */
+type Described = { [A in keyof Areas]: EntryOf<Areas[A]> }[keyof Areas];
+type ByPath = { [E in Described as E['path']]: E };
 
-/** The path text of each key. The keys double as names of the events that pass answers on. */
-export const InterfacePath = Object.fromEntries(
-  Object.entries(protocol).map(([key, { path }]) => [key, path]),
-) as { readonly [K in PathKey]: PathOf<K> };
+/** By path, as messages name them. */
+export const protocol: ReadonlyMap<string, Entry> = new Map(
+  Object.values(areas)
+    .flatMap((area): Entry[] => Object.values(area))
+    .map((entry) => [entry.path, entry]),
+);
 
-type KeysOf<Use extends string> = { [K in PathKey]: Protocol[K]['use'] extends Use ? K : never }[PathKey];
-export type RequestKey = KeysOf<'request'>;
-export type PushKey = KeysOf<'push'>;
-export type AnswerKey = RequestKey | PushKey;
-
-type FieldsIn<Entry> = Entry extends Operation<string, infer F extends Fields, unknown> ? Values<F> : never;
-
-/** The fields that a request sends beside its path. */
-export type Request<K extends RequestKey> = FieldsIn<Protocol[K]>;
-
-/** What a granted answer, or a push, carries beside path and code: what the server has to give. */
-export type Granted<K extends AnswerKey> = NonNullable<Protocol[K]['answer']['type']>;
-
-/** What every message from the server holds. */
-export interface Frame {
-  Path: string;
-  Code: number;
-  Msg?: string;
-  Data?: unknown;
+export function isLasting(path: string) {
+  const entry = protocol.get(path);
+  return entry?.use === 'request' && entry.lasts === true;
 }
 
+type PathsOf<Use> = { [P in keyof ByPath]: ByPath[P]['use'] extends Use ? P : never }[keyof ByPath];
+export type RequestPath = PathsOf<'request'>;
+export type PushPath = PathsOf<'push'>;
+export type Path = RequestPath | PushPath;
+
+/** The fields that a request sends beside its path. */
+export type Request<P extends RequestPath> = RequestOf<ByPath[P]>;
+
+/** What a granted answer, or a push, carries beside path and code: what the server has to give. */
+export type Granted<P extends Path> = GrantedOf<ByPath[P]>;
+
 /** An answer as it comes: a refused one holds nothing but its code and text. */
-export type Reply<K extends AnswerKey> = Frame & Partial<Granted<K>>;
+export type Reply<P extends Path> = ReplyOf<ByPath[P]>;
 
 /** The `Data` of a granted answer. */
-export type DataOf<K extends AnswerKey> = 'Data' extends keyof Granted<K> ? Granted<K>['Data'] : unknown;
+export type DataOf<P extends Path> = 'Data' extends keyof Granted<P> ? Granted<P>['Data'] : unknown;
 
-type Heard<K extends AnswerKey, Carries, GrantedOnly> = Carries extends 'Data'
-  ? DataOf<K> | (GrantedOnly extends true ? never : null)
-  : Carries extends 'answer'
-    ? GrantedOnly extends true
-      ? Frame & Granted<K>
-      : Reply<K>
-    : null;
+type Told = Extract<Described, { answer: { carries: string } }>;
+type CarriedBy<E> = E extends { answer: { carries: 'answer' } }
+  ? HeardOf<E>
+  : E extends { use: 'push' } | { answer: { showsRefusal: true } }
+    ? GrantedOf<E>['Data' & keyof GrantedOf<E>]
+    : GrantedOf<E>['Data' & keyof GrantedOf<E>] | undefined;
 
-/** What listeners of the event of an answer get; null where there is no such event. */
-export type HeardOf<K extends AnswerKey> = Heard<
-  K,
-  Protocol[K]['answer']['carries'],
-  Protocol[K]['answer']['grantedOnly']
->;
+/** What everybody hears, by the name of the event. */
+export type ServerEvents = { [E in Told as E['event']]: CarriedBy<E> };
 
-type KeyByPath<K extends PathKey> = { [Each in K as PathOf<Each>]: Each };
-export type RequestPath = keyof KeyByPath<RequestKey>;
-export type PushPath = keyof KeyByPath<PushKey>;
-export type RequestAt<P extends RequestPath> = Request<KeyByPath<RequestKey>[P]>;
-export type ReplyAt<P extends RequestPath | PushPath> = Reply<KeyByPath<AnswerKey>[P]>;
-export type GrantedAt<P extends RequestPath | PushPath> = Granted<KeyByPath<AnswerKey>[P]>;
+export type { Frame };

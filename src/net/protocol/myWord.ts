@@ -22,14 +22,15 @@ import {
   grantedData,
   int,
   json,
+  lasting,
   list,
   num,
   oneOf,
   op,
   optional,
+  quiet,
   reply,
   text,
-  unused,
 } from './schema';
 import type { SpeechScore } from './speech';
 import type { SetProgress } from './wordGame';
@@ -58,129 +59,99 @@ const sheet = {
 
 /** The player's word books, collected words, review plan, and word lists on paper. */
 export const myWord = {
-  Classification_List: op('Classification.List', {}, dataEvent<BookType[]>()),
-  Classification_SchoolBookAll: op(
-    'Classification.SchoolBookAll',
-    { TypeName: text },
-    reply<{ Data: { Name: string }[] }>(),
-  ),
-  Classification_SchoolGrade: op(
-    'Classification.SchoolGrade',
-    series,
-    dataEvent<{ Name: string; Num: number }[]>(),
-  ),
-  Classification_GetAllBooks: op(
-    'Classification.GetAllBooksCompress',
-    {},
-    reply<{ Data: CatalogueBook[] }>(),
-  ),
-  Classification_BookStatusAll: op('Classification.BookStatusAllCompress', {}, reply<{ Data: MyBook[] }>()),
-  Classification_BookAdd: op('Classification.BookAdd', book, answerEvent()),
-  Classification_BookDel: op('Classification.BookDel', book, answerEvent()),
-  Classification_SetCurrentLearn: op('Classification.SetCurrentLearn', book, grantedAnswer()),
-  Classification_GetCurrentLearn: op(
-    'Classification.GetCurrentLearn',
-    {},
-    grantedData<CurrentBook | undefined>(),
-  ),
-  Classification_TypeNameStatus: op(
-    'Classification.TypeNameStatus',
-    { TypeName: text },
-    reply<{ Data: { Id: number } }>(),
-  ),
-  Classification_BookAwardList: op('Classification.BookAwardList', series, reply<{ Data: BookAwards }>()),
-  Classification_RecBookAward: op(
-    'Classification.RecBookAward',
-    { ...series, Num: int },
-    reply<{ Data: Reward }>(),
-  ),
-  Classification_GetBookWords: op(
+  /** The kinds of books. */
+  getBookList: op('Classification.List', {}, dataEvent<BookType[]>()),
+  schoolBook: op('Classification.SchoolBookAll', { TypeName: text }, reply<{ Data: { Name: string }[] }>()),
+  schoolGrade: op('Classification.SchoolGrade', series, dataEvent<{ Name: string; Num: number }[]>()),
+  getAllBooks: op('Classification.GetAllBooksCompress', {}, reply<{ Data: CatalogueBook[] }>()),
+  /** The player's own books. */
+  bookStatus: op('Classification.BookStatusAllCompress', {}, reply<{ Data: MyBook[] }>()),
+  bookAdd: op('Classification.BookAdd', book, answerEvent()),
+  bookDel: op('Classification.BookDel', book, answerEvent()),
+  SetCurrentLearn: op('Classification.SetCurrentLearn', book, grantedAnswer()),
+  GetCurrentLearn: op('Classification.GetCurrentLearn', {}, grantedData<CurrentBook | undefined>()),
+  TypeNameStatus: op('Classification.TypeNameStatus', { TypeName: text }, reply<{ Data: { Id: number } }>()),
+  BookAwardList: op('Classification.BookAwardList', series, reply<{ Data: BookAwards }>()),
+  /** `Num` is the share learnt, in tens of percent. */
+  RecBookAward: op('Classification.RecBookAward', { ...series, Num: int }, reply<{ Data: Reward }>()),
+  GetBookWords: op(
     'Classification.GetBookWordsCompress',
     book,
     reply<{ Data: (UnitWord & { Unit: string })[] }>(),
   ),
 
-  Classification_UnitListStatus: op('Classification.UnitListStatusCompress', book, dataEvent<BookUnit[]>()),
-  Classification_UnitStatus: op(
-    'Classification.UnitStatus',
-    { ...unit, GameMode: int },
-    dataEvent<UnitStatus>(),
+  unitListStatus: op('Classification.UnitListStatusCompress', book, dataEvent<BookUnit[]>()),
+  unitStatus: op('Classification.UnitStatus', { ...unit, GameMode: int }, dataEvent<UnitStatus>()),
+  WordGroup: op('Classification.WordGroup', unit, quiet<{ Data: WordChunks[] }>()),
+  GameSubmit: lasting(
+    op(
+      'Classification.GameSubmit',
+      { ...unit, GameMode: int, Word: text, WordFlag: wordFlag, CostTime: optional(int) },
+      grantedAnswer<SetProgress>(),
+    ),
   ),
-  Classification_WordGroup: op('Classification.WordGroup', unit, reply<{ Data: WordChunks[] }>()),
-  Classification_GameSubmit: op(
-    'Classification.GameSubmit',
-    { ...unit, GameMode: int, Word: text, WordFlag: wordFlag, CostTime: optional(int) },
-    answerEvent<SetProgress>(),
-  ),
-  Classification_SoundCommit: op('Classification.SoundCommit', spoken, answerEvent<SpeechScore>()),
-  Classification_SoundScoreCommit: op(
-    'Classification.SoundScoreCommit',
-    { ...spoken, Score: num },
-    reply<SpeechScore>(),
-  ),
+  SoundCommit: op('Classification.SoundCommit', spoken, answerEvent<SpeechScore>()),
+  soundScoreCommit: op('Classification.SoundScoreCommit', { ...spoken, Score: num }, reply<SpeechScore>()),
 
-  Classification_Word: op('Classification.Word', { Word: text }, dataEvent<WordDetail>()),
-  Classification_WordCnNearSentence: op(
+  /** What the word's page shows at once. */
+  gameWord: lasting(op('Classification.Word', { Word: text }, quiet<{ Data?: WordDetail }>())),
+  /** A sentence that uses the word in this meaning. */
+  WordCnNearSentence: op(
     'Classification.WordCnNearSentence',
     { Word: text, Cn: text },
-    reply<{ Data?: { Sentence: string; Cn: string } }>(),
+    quiet<{ Data?: { Sentence: string; Cn: string } }>(),
   ),
-  Vocabulary_GetWordThirdLibInfo: op(
+  /** The word's entry in the large dictionary. */
+  getWordThirdLibInfo: op(
     'Vocabulary.GetWordThirdLibInfoCompress',
     { word: text },
-    answerEvent<{ Data: DictionaryEntry }>(),
+    quiet<{ Data: DictionaryEntry }>(),
   ),
 
-  WordGame_SetCurrentBigId: op('WordGame.SetCurrentBigId', { BigId: int }, grantedAnswer()),
-  WordGame_GetCurrentInfo: op(
+  SetCurrentBigId: op('WordGame.SetCurrentBigId', { BigId: int }, grantedAnswer()),
+  /** The island being learnt. */
+  GetCurrentBigId: op(
     'WordGame.GetCurrentInfo',
     {},
     reply<{ Data?: { BigId: number; Study: number; Total: number } }>(),
   ),
-  WordGame_GetBigWords: op(
+  GetBigWords: op(
     'WordGame.GetBigWordsCompress',
     { BigId: int },
     reply<{ Data: (LightWord & { SmallId: number; MicroId: number })[] }>(),
   ),
 
-  NewWord_List: op('NewWord.ListCompress', {}, dataEvent<{ Word: string }[]>()),
-  NewWord_Add: op('NewWord.Add', { Word: text }),
-  NewWord_Del: op('NewWord.Del', { Word: text }),
+  NewWordList: op('NewWord.ListCompress', {}, dataEvent<{ Word: string }[]>()),
+  NewWordAdd: op('NewWord.Add', { Word: text }, quiet()),
+  NewWordDel: op('NewWord.Del', { Word: text }, quiet()),
 
-  Memo_GetMemoPlan: op(
+  /** The words to review today; with `Tomorrow` 1 those of the next day too. */
+  getReviewWords: op(
     'Memo.GetMemoPlanCompress',
     { SourceType: source, Tomorrow: oneOf('', 1) },
     reply<{ Data: ReviewWord[] }>(),
   ),
-  Memo_TodayProgress: op('Memo.TodayProgress', {}, reply<{ Data: ReviewProgress }>()),
-  Memo_GetMemoWords: op(
+  TodayProgress: op('Memo.TodayProgress', {}, reply<{ Data: ReviewProgress }>()),
+  /** The island or book that was learnt last.  */
+  GetMemoWords: op(
     'Memo.GetLastBigIdOrBookName',
     { type: source },
-    reply<{ Data: { BigId?: number; BookName?: string; Grade?: string } }>(),
+    quiet<{ Data: { BigId?: number; BookName?: string; Grade?: string } }>(),
   ),
-  Memo_WordGroup: op('Memo.WordGroupCompress', { Words: list(text) }, reply<{ Data: WordChunks[] }>()),
+  MemoWordGroup: op('Memo.WordGroupCompress', { Words: list(text) }, quiet<{ Data: WordChunks[] }>()),
 
-  Classification_ExportWordTable: op(
-    'Classification.ExportWordTable',
-    { ...unit, ...sheet },
-    reply<{ Data: ExportJob }>(),
-  ),
-  WordGame_ExportWordTable: op(
+  /** Puts a textbook's words on paper; an empty `Unit` stands for the whole book. */
+  ExportWordTable: op('Classification.ExportWordTable', { ...unit, ...sheet }, reply<{ Data: ExportJob }>()),
+  ExportWordGameWordTable: op(
     'WordGame.ExportWordTable',
     { BigId: int, SmallId: optional(int), MicroId: optional(int), ...sheet },
     reply<{ Data: ExportJob }>(),
   ),
-  Memo_ExportMemoTable: op(
+  ExportMemoWordTable: op(
     'Memo.ExportMemoTable',
     /** 1 review book, 2 error book, 3 collection, 4 an island, 5 a book. */
     { CardName: oneOf(1, 2, 3, 4, 5), CardCustom: optional(text), Word: list(text), ...sheet },
     reply<{ Data: ExportJob }>(),
   ),
-  Account_WordCardHistory: op('Account.WordCardHistory', {}, answerEvent<{ Data: ExportedList[] }>()),
-
-  Classification_SchoolUnit: unused('Classification.SchoolUnit'),
-  Classification_SchoolWord: unused('Classification.SchoolWord'),
-  Classification_UnitWordList: unused('Classification.UnitWordList'),
-  Classification_GameResultUp: unused('Classification.GameResultUp'),
-  Classification_WordSentence: unused('Classification.WordSentence'),
+  WordCardHistory: op('Account.WordCardHistory', {}, answerEvent<{ Data: ExportedList[] }>()),
 };

@@ -1,12 +1,12 @@
 import type { Pet } from '../../core/serverRecords';
-import { answerEvent, int, op, reply, unused } from './schema';
+import { answerEvent, int, op, reply } from './schema';
 
 export const pet = {
-  Pet_Up: op('Pet.Up', { PetId: int }, reply<{ Data: Pet }>()),
-  Pet_AddFriendliness: op(
+  upRequest: op('Pet.Up', { PetId: int }, reply<{ Data: Pet }>()),
+  /** Feeds a pet with a food prop. */
+  addFriendliness: op(
     'Pet.AddFriendliness',
     { PetId: int, PropId: int },
     answerEvent<{ Data: { Closeness: number; Friendliness: number; UpgradeLevel: number } }>(),
   ),
-  Pet_Create: unused('Pet.Create'),
 };

@@ -47,29 +47,22 @@ const spoken = { Id: int, ...recording };
 
 /** Letters, groups of letters and phonetic symbols. */
 export const phonicsKids = {
-  PhonicsKids_Letter: op('PhonicsKids.Letter', {}, dataEvent<Progress & { List: PhonicsLetter[] }>()),
-  PhonicsKids_Group: op(
+  phonicsKidsLetter: op('PhonicsKids.Letter', {}, dataEvent<Progress & { List: PhonicsLetter[] }>()),
+  phonicsKidsGroup: op(
     'PhonicsKids.Group',
     { Level: oneOf('1', '2', '3', '4', '5') },
     dataEvent<Progress & { List: PhonicsGroup[] }>(),
   ),
-  PhonicsKids_GroupWord: op(
+  phonicsKidsGroupWord: op(
     'PhonicsKids.GroupWord',
     { Id: int },
     dataEvent<{ SubJson: LightWord[]; LastIndex: number }>(),
   ),
-  PhonicsKids_Symbol: op('PhonicsKids.Symbol', {}, dataEvent<SymbolProgress & { List: PhonicsSymbol[] }>()),
+  phonicsKidsSymbol: op('PhonicsKids.Symbol', {}, dataEvent<SymbolProgress & { List: PhonicsSymbol[] }>()),
   /** One number for each of the six levels: passed at 100. */
-  PhonicsKids_Passed: op('PhonicsKids.Passed', {}, dataEvent<number[]>()),
-  PhonicsKidsLetter_SoundCommit: op(
-    'PhonicsKidsLetter.SoundCommit',
-    spoken,
-    answerEvent<Spoken & Progress>(),
-  ),
-  PhonicsKidsGroup_SoundCommit: op('PhonicsKidsGroup.SoundCommit', spoken, answerEvent<SpeechScore>()),
-  PhonicsKidsSymbol_SoundCommit: op(
-    'PhonicsKidsSymbol.SoundCommit',
-    spoken,
-    answerEvent<Spoken & SymbolProgress>(),
-  ),
+  phonicsKidsPassed: op('PhonicsKids.Passed', {}, dataEvent<number[]>()),
+  KidsLetterSoundCommit: op('PhonicsKidsLetter.SoundCommit', spoken, answerEvent<Spoken & Progress>()),
+  /** `Id` is the group; the server knows which of its words is read. */
+  KidsGroupSoundCommit: op('PhonicsKidsGroup.SoundCommit', spoken, answerEvent<SpeechScore>()),
+  KidsSymbolSoundCommit: op('PhonicsKidsSymbol.SoundCommit', spoken, answerEvent<Spoken & SymbolProgress>()),
 };

@@ -1,4 +1,4 @@
-import { answerEvent, dataEvent, int, op, unused } from './schema';
+import { answerEvent, dataEvent, int, op } from './schema';
 import { recording } from './speech';
 
 interface Named {
@@ -27,24 +27,19 @@ export interface SentenceScore {
 
 /** Dubbing films, sentence by sentence. */
 export const pronounce = {
-  SpeechGrade_List: op('SpeechGrade.List', {}, dataEvent<Named[]>()),
-  SpeechBook_List: op(
-    'SpeechBook.List',
-    { SgId: int },
-    dataEvent<(Named & { SgId: number })[] | undefined>(),
-  ),
-  SpeechSub_List: op(
+  speechGradeList: op('SpeechGrade.List', {}, dataEvent<Named[]>()),
+  speechBookList: op('SpeechBook.List', { SgId: int }, dataEvent<(Named & { SgId: number })[] | undefined>()),
+  speechSubList: op(
     'SpeechSub.List',
     { SbId: int },
     dataEvent<{ SoundFile: string; List: FilmSentence[] }>(),
   ),
-  Speech_Status: op('Speech.Status', { SbId: int }, dataEvent<{ SubStatus?: SentenceScore[] }>()),
+  speechStatus: op('Speech.Status', { SbId: int }, dataEvent<{ SubStatus?: SentenceScore[] }>()),
   Speech_SoundCommit: op(
     'Speech.SoundCommit',
     { SId: int, ...recording },
     answerEvent<{ Data: SentenceScore }>(),
   ),
   /** `Awards` is a text: the coins, then further values after commas. */
-  Speech_End: op('Speech.End', { SbId: int }, answerEvent<{ Awards?: string }>()),
-  SpeechSound_Commit: unused('SpeechSound.Commit'),
+  speechEnd: op('Speech.End', { SbId: int }, answerEvent<{ Awards?: string }>()),
 };

@@ -1,6 +1,6 @@
 import type { PropGain, Reward } from '../../core/reward';
 import type { Prop, PropCount } from '../../core/serverRecords';
-import { answerEvent, dataEvent, int, oneOf, op, push, reply, textOrInt, unused } from './schema';
+import { answerEvent, dataEvent, int, lasting, oneOf, op, push, quiet, reply, textOrInt } from './schema';
 
 /** A row of the shop. */
 export interface ShopRow {
@@ -58,9 +58,12 @@ export interface Decomposable {
 }
 
 export const prop = {
-  Prop_Show: op('Prop.Show', {}, reply<{ Props: Prop[] }>()),
-  Prop_Shop: op('Prop.ShopCompress', {}, reply<{ Data: { PropDatas: ShopRow[] } }>()),
-  Prop_MyList: op(
+  /** Loads the bag. */
+  propShowRequest: op('Prop.Show', {}, quiet<{ Props: Prop[] }>()),
+  /** Loads the shop. */
+  propShopRequest: op('Prop.ShopCompress', {}, quiet<{ Data: { PropDatas: ShopRow[] } }>()),
+  /** The props of one type, one of `PropTypeEnum`. */
+  propMyList: op(
     'Prop.MyList',
     { ModuleId: int },
     answerEvent<{
@@ -70,40 +73,39 @@ export const prop = {
       };
     }>(),
   ),
-  Prop_Change: push('Prop.Change', reply<{ ChangeProps: Prop[] }>()),
+  propChange: push('Prop.Change', quiet<{ ChangeProps: Prop[] }>()),
 
   /** Code 612 gives coins back instead: `Data` is their number. */
-  Prop_Use: op(
+  useRequest: op(
     'Prop.Use',
     { PropId: int },
-    reply<{ Data: { PropId: number; Switch: PropSwitch } | number }>(),
+    quiet<{ Data: { PropId: number; Switch: PropSwitch } | number }>(),
   ),
-  Prop_Buy: op(
+  /** `MoneyType` is one of `MoneyEnum`. */
+  buyRequest: op(
     'Prop.Buy',
     { PropId: int, Num: int, MoneyType: oneOf(1, 2, 3, '') },
-    reply<{ Data: { ChangeStone?: number } | number }>(),
+    quiet<{ Data: { ChangeStone?: number } | number }>(),
   ),
-  Prop_BuyStamina: op('Prop.BuyStamina', {}),
-  Prop_Upgrade: op('Prop.Upgrade', { PropId: int }),
-  Prop_TakeOff: op(
+  BuyStamina: lasting(op('Prop.BuyStamina', {})),
+  PropUpgrade: op('Prop.Upgrade', { PropId: int }),
+  TakeOff: op(
     'Prop.TakeOff',
     { PropId: int },
     reply<{ Data: { Switch: { DressUpChange?: { DressUpType: string; PropId: number } } } }>(),
   ),
 
-  Prop_FragInfo: op('Prop.FragInfo', {}, dataEvent<FragmentOffer>()),
-  Prop_FragReset: op('Prop.FragReset', {}, answerEvent<{ Data: FragmentOffer }>()),
+  /** Loads today's offer of fragments. */
+  fragInfoBox: op('Prop.FragInfo', {}, dataEvent<FragmentOffer>()),
+  FragReset: op('Prop.FragReset', {}, answerEvent<{ Data: FragmentOffer }>()),
 
   /** The products of each fragment. */
-  SynDdec_Show: op('SynDec.SynthesisShow', {}, reply<{ Data: Record<string, Recipe[]> }>()),
-  SynDdec_Synthesis: op('SynDec.Synthesis', { PropId: int, Num: int }, reply<{ Data: Reward }>()),
-  SynDdec_DecompositionShow: op('SynDec.DecompositionShow', {}, reply<{ Data: Decomposable[] }>()),
-  SynDdec_Decomposition: op('SynDec.Decomposition', { PropId: int, Num: int }, reply<{ Data: Reward }>()),
+  SynDdecShow: op('SynDec.SynthesisShow', {}, reply<{ Data: Record<string, Recipe[]> }>()),
+  Synthesis: op('SynDec.Synthesis', { PropId: int, Num: int }, reply<{ Data: Reward }>()),
+  /** What can be taken apart. */
+  DecompositionShow: op('SynDec.DecompositionShow', {}, reply<{ Data: Decomposable[] }>()),
+  Decomposition: op('SynDec.Decomposition', { PropId: int, Num: int }, reply<{ Data: Reward }>()),
 
-  Account_EditHeadPortrait: op('Account.EditHeadPortrait', { HeadPortrait: textOrInt }, answerEvent()),
-  Account_EditAvatarBox: op('Account.EditAvatarBox', { AvatarBox: int }, answerEvent()),
-
-  Prop_UseCoin: unused('Prop.UseCoin'),
-  Prop_FragGroup: unused('Prop.FragGroup'),
-  Prop_EditSiteNo: unused('Prop.EditSiteNo'),
+  editAvatar: op('Account.EditHeadPortrait', { HeadPortrait: textOrInt }, answerEvent()),
+  editAvatarBox: op('Account.EditAvatarBox', { AvatarBox: int }, answerEvent()),
 };

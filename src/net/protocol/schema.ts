@@ -1,4 +1,4 @@
-import type { Fields } from './kinds';
+import type { Fields, Values } from './kinds';
 
 export * from './kinds';
 
@@ -7,78 +7,135 @@ export interface Payload {
   Data?: unknown;
 }
 
-/** An answer, and whether everybody hears of it: an event of its key `carries` its `Data` or the whole answer. */
-export interface Answer<R, Carries = undefined, GrantedOnly = false> {
+/**
+ * An answer, or a message that comes unasked. Where `carries` is set, everybody hears of it: an event brings its `Data`
+ * or the whole answer.
+ */
+export interface Answer<R, Carries = undefined, Shown = boolean> {
   readonly carries: Carries;
-  /** A refusal raises no event: its text is shown to the player. */
-  readonly grantedOnly: GrantedOnly;
+  /** The player reads the text of a refusal, and nobody else hears of it. */
+  readonly showsRefusal: Shown;
   /** Never set: only carries the type. */
   readonly type?: R;
 }
 
+/** "WordGame.WordsCompress" raises the event "WordGame_Words". */
+export type EventOf<Path extends string> = Path extends `${infer Area}.${infer Name}Compress`
+  ? `${Area}_${Name}`
+  : Path extends `${infer Area}.${infer Name}`
+    ? `${Area}_${Name}`
+    : never;
+
+const eventOf = (path: string) => path.replace('.', '_').replace(/Compress$/, '');
+
 /** A request that screens send, and its answer. */
-export interface Operation<P extends string, F extends Fields, A> {
+export interface Operation<P extends string, F extends Fields, A, E extends string = EventOf<P>> {
   readonly use: 'request';
   readonly path: P;
   readonly fields: F;
   readonly answer: A;
+  readonly event: E;
+  readonly lasts?: boolean;
 }
 
 /** A message that the server sends unasked. */
-export interface Push<P extends string, A> {
+export interface Push<P extends string, A, E extends string = EventOf<P>> {
   readonly use: 'push';
   readonly path: P;
   readonly answer: A;
-}
-
-/** A path that belongs to the table but that no screen sends. */
-export interface Unused<P extends string> {
-  readonly use: 'none';
-  readonly path: P;
+  readonly event: E;
 }
 
 type WithData<D, Beside> = (undefined extends D ? { Data?: D } : { Data: D }) & Beside;
 
+const answer = <A>(carries?: 'Data' | 'answer', showsRefusal = false) => ({ carries, showsRefusal }) as A;
+
 /** Only who asked hears: `reply<{ Data: Pet }>()`. */
-export const reply = <R extends object = Payload>(): Answer<R> => ({
-  carries: undefined,
-  grantedOnly: false,
-});
+export const reply = <R extends object = Payload>() => answer<Answer<R, undefined, true>>(undefined, true);
+
+/** The same for what goes on in the background: a refusal is no news for the player. */
+export const quiet = <R extends object = Payload>() => answer<Answer<R, undefined, false>>();
 
 /** Everybody hears the `Data`, which a refused answer lacks: `dataEvent<Friend[]>()`. */
-export const dataEvent = <D = unknown, Beside = unknown>(): Answer<WithData<D, Beside>, 'Data'> => ({
-  carries: 'Data',
-  grantedOnly: false,
-});
+export const dataEvent = <D = unknown, Beside = unknown>() =>
+  answer<Answer<WithData<D, Beside>, 'Data', false>>('Data');
 
 /** Everybody hears the answer, with its code and the fields beside `Data`. */
-export const answerEvent = <R extends object = Payload>(): Answer<R, 'answer'> => ({
-  carries: 'answer',
-  grantedOnly: false,
-});
+export const answerEvent = <R extends object = Payload>() => answer<Answer<R, 'answer', false>>('answer');
 
-export const grantedData = <D = unknown, Beside = unknown>(): Answer<WithData<D, Beside>, 'Data', true> => ({
-  carries: 'Data',
-  grantedOnly: true,
-});
+export const grantedData = <D = unknown, Beside = unknown>() =>
+  answer<Answer<WithData<D, Beside>, 'Data', true>>('Data', true);
 
-export const grantedAnswer = <R extends object = Payload>(): Answer<R, 'answer', true> => ({
-  carries: 'answer',
-  grantedOnly: true,
-});
+export const grantedAnswer = <R extends object = Payload>() =>
+  answer<Answer<R, 'answer', true>>('answer', true);
 
-/** `op('Account.Role', { RoleId: int }, reply<{ Data: { RoleId: number } }>())`; without the last nothing is read of it. */
-export const op = <const P extends string, F extends Fields, A = Answer<Payload>>(
+/**
+ * One line for each operation: `upRequest: op('Pet.Up', { PetId: int }, reply<{ Data: Pet }>())`. Its name is the one
+ * under which screens call it. The event has another name than its path where that is given.
+ */
+export const op = <
+  const P extends string,
+  F extends Fields,
+  A = Answer<Payload, undefined, true>,
+  const E extends string = EventOf<P>,
+>(
   path: P,
   fields: F,
-  answer?: A,
-): Operation<P, F, A> => ({ use: 'request', path, fields, answer: answer ?? (reply() as A) });
-
-/** `push('Money.Change', reply<{ Data: MoneyChange }>())` */
-export const push = <const P extends string, A = Answer<Payload>>(path: P, answer?: A): Push<P, A> => ({
-  use: 'push',
+  answered?: A,
+  event?: E,
+): Operation<P, F, A, E> => ({
+  use: 'request',
   path,
-  answer: answer ?? (reply() as A),
+  fields,
+  answer: answered ?? (reply() as A),
+  event: event ?? (eventOf(path) as E),
 });
 
-export const unused = <const P extends string>(path: P): Unused<P> => ({ use: 'none', path });
+/**
+ * Outlives its connection: when that is lost before the answer, it is sent again. For what pays, costs or leads on; the
+ * server does nothing twice.
+ */
+export const lasting = <O extends object>(operation: O) => ({ ...operation, lasts: true });
+
+/** `moneyChange: push('Money.Change', quiet<{ Data: MoneyChange }>())` */
+export const push = <
+  const P extends string,
+  A = Answer<Payload, undefined, false>,
+  const E extends string = EventOf<P>,
+>(
+  path: P,
+  told?: A,
+  event?: E,
+): Push<P, A, E> => ({
+  use: 'push',
+  path,
+  answer: told ?? (quiet() as A),
+  event: event ?? (eventOf(path) as E),
+});
+
+/** The operations and pushes of one area of the server, by their names. */
+export type Area = Record<string, Entry>;
+export type Entry =
+  | Operation<string, Fields, Answer<unknown, unknown>, string>
+  | Push<string, Answer<unknown, unknown>, string>;
+
+/** What every message from the server holds. */
+export interface Frame {
+  Path: string;
+  Code: number;
+  Msg?: string;
+  Data?: unknown;
+}
+
+export type GrantedOf<Of> = Of extends { answer: Answer<infer R, unknown> } ? R : never;
+
+/** A message as it comes: a refused one holds nothing but its code and text. */
+export type ReplyOf<Of> = Frame & Partial<GrantedOf<Of>>;
+
+/** What is left when refusals that are shown to the player are gone. */
+export type HeardOf<Of> = Of extends { answer: Answer<unknown, unknown, true> }
+  ? Frame & GrantedOf<Of>
+  : ReplyOf<Of>;
+
+/** The fields that a request sends beside its path. */
+export type RequestOf<Of> = Of extends { use: 'request'; fields: infer F } ? Values<F> : never;

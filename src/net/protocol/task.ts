@@ -1,15 +1,15 @@
 import type { WeekBox, WeekTask, WeekTasks } from '../../core/serverRecords';
-import { int, op, push, reply, text, unused } from './schema';
+import { int, op, push, quiet, text } from './schema';
 
 export const task = {
   /** `ResultCode` 1: the claim was granted. */
-  Account_TaskReward: op(
+  taskRewardRequest: op(
     'Account.TaskReward',
     { TaskId: int },
-    reply<{ ResultCode: number; Task: WeekTask }>(),
+    quiet<{ ResultCode: number; Task: WeekTask }>(),
   ),
-  Account_BoxReward: op('Account.BoxReward', { BoxId: text }, reply<{ ResultCode: number; Box: WeekBox }>()),
-  Account_TaskUpdate: push('Account.TaskUpdate', reply<{ Data: WeekTask }>()),
-  Account_WeekTask: push('Account.WeekTask', reply<{ WeekTask: WeekTasks }>()),
-  Account_CorrectWords: unused('Account.CorrectWords'),
+  /** Opens one of the chests "1" to "5". */
+  boxRewardRequest: op('Account.BoxReward', { BoxId: text }, quiet<{ ResultCode: number; Box: WeekBox }>()),
+  accountTaskUpdate: push('Account.TaskUpdate', quiet<{ Data: WeekTask }>()),
+  accountWeekTask: push('Account.WeekTask', quiet<{ WeekTask: WeekTasks }>()),
 };

@@ -1,12 +1,10 @@
-import { op, reply, text, unused } from './schema';
+import { op, quiet, text } from './schema';
 
 const file = { ObjKey: text };
 
 /** Stored files are reached through signed addresses that run out. */
 export const video = {
-  Account_GetOssUrl: op('Account.GetOssUrl', file, reply<{ Data: { ObjUri: string } }>()),
-  Account_GetOssCdnUrl: op('Account.GetOssCdnUrl', file, reply<{ Data: { ObjUri: string } }>()),
-  VideoBook_List: unused('VideoBook.List'),
-  VideoGrade_List: unused('VideoGrade.List'),
-  VideoSub_List: unused('VideoSub.List'),
+  accountGetOssUrl: op('Account.GetOssUrl', file, quiet<{ Data: { ObjUri: string } }>()),
+  /** The address of the distribution network: for the films of the courses. */
+  accountGetOssCdnUrl: op('Account.GetOssCdnUrl', file, quiet<{ Data: { ObjUri: string } }>()),
 };

@@ -6,7 +6,7 @@ import type {
   QuestionSet,
   WordVerdict,
 } from '../../core/textbookRecords';
-import { int, list, oneOf, op, push, reply, text, unused } from './schema';
+import { dataEvent, int, list, oneOf, op, push, reply, text } from './schema';
 
 type ListOf<T> = { Data: { List: T[] } };
 
@@ -17,37 +17,36 @@ const days = { DayLimit: oneOf(30, 365, 9999) };
 
 /** Textbook levels, and words by class. */
 export const word = {
-  WordGrade_List: op('WordGrade.List', {}, reply<ListOf<Named>>()),
-  WordBook_List: op('WordBook.List', { SgId: int }, reply<ListOf<Named & { num: number }>>()),
-  WordCurriculum_List: op('WordCurriculum.List', { SbId: int }, reply<ListOf<Curriculum>>()),
-  WordTypeGrade_List: op('WordTypeGrade.List', {}, reply<ListOf<Curriculum>>()),
-  WordType_List: op('WordType.List', { TypeId: int }, reply<ListOf<{ EnName: string; CnName: string }>>()),
-
-  WordGame_Title: op('WordGame.Title', { ScId: int, GameMode: text }, reply<{ Data: QuestionSet }>()),
-  WordGame_Prize: op('WordGame.Prize', { ScId: int }, reply<{ Data: BestTimes }>()),
-  WordGame_Rank: op('WordGame.Rank', { ScId: int, ...days }, reply<ListOf<BestPlayer>>()),
-  WordTGame_Title: op('WordTGame.Title', { SgId: int, GameMode: text }, reply<{ Data: QuestionSet }>()),
-  WordTGame_Prize: op('WordTGame.Prize', { SgId: int }, reply<{ Data: BestTimes }>()),
-  WordTGame_Rank: op('WordTGame.Rank', { TypeId: int, ...days }, reply<ListOf<BestPlayer>>()),
-
-  WordSub_Commit: op('WordSub.Commit', typed, reply<{ Data: WordVerdict }>()),
-  WordGame_Commit: op('WordGame.Commit', typed, reply<{ Data: WordVerdict }>()),
-  WordFamily_Commit: op('WordFamily.Commit', typed, reply<{ Data: WordVerdict }>()),
-  WordSub_Result: push(
-    'WordSub.Result',
-    reply<{ Data: { PassFlag: number; Coin: number; LastMinTime?: number } }>(),
+  gradeListRequest: op('WordGrade.List', {}, reply<ListOf<Named>>()),
+  bookListRequest: op('WordBook.List', { SgId: int }, reply<ListOf<Named & { num: number }>>()),
+  curriculumListRequest: op('WordCurriculum.List', { SbId: int }, reply<ListOf<Curriculum>>()),
+  wordTypeGradeListRequest: op('WordTypeGrade.List', {}, reply<ListOf<Curriculum>>()),
+  WordTypeListRequest: op(
+    'WordType.List',
+    { TypeId: int },
+    reply<ListOf<{ EnName: string; CnName: string }>>(),
   ),
-  WordTGame_Submit: op(
+
+  wordGameTitleRequest: op('WordGame.Title', { ScId: int, GameMode: text }, reply<{ Data: QuestionSet }>()),
+  wordGamePrizeRequest: op('WordGame.Prize', { ScId: int }, reply<{ Data: BestTimes }>()),
+  wordGameRankRequest: op('WordGame.Rank', { ScId: int, ...days }, reply<ListOf<BestPlayer>>()),
+  wordTGameTitleRequest: op('WordTGame.Title', { SgId: int, GameMode: text }, reply<{ Data: QuestionSet }>()),
+  wordTGamePrizeRequest: op('WordTGame.Prize', { SgId: int }, reply<{ Data: BestTimes }>()),
+  wordTGameRankRequest: op('WordTGame.Rank', { TypeId: int, ...days }, reply<ListOf<BestPlayer>>()),
+
+  /** One typed word; the three commits differ by the mode of the level. `UseTime` in milliseconds. */
+  subCommitRequest: op('WordSub.Commit', typed, reply<{ Data: WordVerdict }>()),
+  wordGameCommitRequest: op('WordGame.Commit', typed, reply<{ Data: WordVerdict }>()),
+  wordFamilyCommitRequest: op('WordFamily.Commit', typed, reply<{ Data: WordVerdict }>()),
+  wordSubResult: push(
+    'WordSub.Result',
+    dataEvent<{ PassFlag: number; Coin: number; LastMinTime?: number }>(),
+    'SUB_RESULT_RESPONSE_MSG',
+  ),
+  /** `Answer` holds the word itself where it was right, else the text that was chosen, or "_timeout_". */
+  WordTGameSubmit: op(
     'WordTGame.Submit',
     { ScId: int, GameMode: text, Answer: list(text), UseTime: int },
     reply<{ Coin?: number }>(),
   ),
-
-  WordSub_Reset: unused('WordSub.Reset'),
-  WordType_Reset: unused('WordType.Reset'),
-  WordCurriculum_Detail: unused('WordCurriculum.Detail'),
-  WordPlay_Commit: unused('WordPlay.Commit'),
-  Report_WordRank: unused('Report.WordRank'),
-  Report_WordGradeRank: unused('Report.WordGradeRank'),
-  Report_WordZoneRank: unused('Report.WordZoneRank'),
 };

@@ -1,7 +1,7 @@
 import type { Reward } from '../../core/reward';
 import type { LevelWord, WordChunks } from '../../core/wordRecords';
 import { wordFlag } from './answerFlag';
-import { grantedAnswer, grantedData, int, op, optional, reply, text } from './schema';
+import { grantedAnswer, grantedData, int, lasting, op, optional, quiet, reply, text } from './schema';
 
 /** One part of a level, and the modes passed in it: "0,7,3". */
 export interface LevelPart {
@@ -52,28 +52,29 @@ const part = { ...level, MicroId: optional(int) };
 
 /** The levels of an island: each is one or more parts, and each part is played in several word modes. */
 export const wordGame = {
-  WordGame_BigStatus: op('WordGame.BigStatus', { BigId: int }, reply<{ Data: LevelStatus[] }>()),
-  WordGame_SmallStatus: op(
-    'WordGame.SmallStatus',
-    level,
-    reply<{ Data: Pick<LevelStatus, 'SmallId' | 'Micros'> }>(),
+  BigStatus: lasting(op('WordGame.BigStatus', { BigId: int }, reply<{ Data: LevelStatus[] }>())),
+  SmallStatus: lasting(
+    op('WordGame.SmallStatus', level, reply<{ Data: Pick<LevelStatus, 'SmallId' | 'Micros'> }>()),
   ),
-  WordGame_MicroStatus: op('WordGame.MicroStatus', { ...part, GameMode: int }, reply<{ Data: PartStatus }>()),
-  WordGame_Process: op('WordGame.Process', { BigId: int }, reply<{ Data: IslandProgress }>()),
-  WordGame_Words: op(
-    'WordGame.WordsCompress',
-    { ...part, GameMode: int, Merge: optional(int) },
-    reply<{ Data: LevelWord[] }>(),
+  MicroStatus: lasting(op('WordGame.MicroStatus', { ...part, GameMode: int }, reply<{ Data: PartStatus }>())),
+  Process: lasting(op('WordGame.Process', { BigId: int }, reply<{ Data: IslandProgress }>())),
+  Words: lasting(
+    op(
+      'WordGame.WordsCompress',
+      { ...part, GameMode: int, Merge: optional(int) },
+      reply<{ Data: LevelWord[] }>(),
+    ),
   ),
-  WordGame_WordGroup: op('WordGame.WordGroup', part, reply<{ Data: WordChunks[] }>()),
-  WordGame_Submit: op(
-    'WordGame.Submit',
-    { Word: text, WordFlag: wordFlag, CostTime: int },
-    grantedAnswer<SetProgress>(),
+  /** `done` runs for a refusal too, without chunks. */
+  WordGroup: lasting(op('WordGame.WordGroup', part, quiet<{ Data: WordChunks[] }>())),
+  WordSubmit: lasting(
+    op('WordGame.Submit', { Word: text, WordFlag: wordFlag, CostTime: int }, grantedAnswer<SetProgress>()),
   ),
-  WordGame_ResultUp: op(
-    'WordGame.ResultUp',
-    { ...part, GameMode: int, CostTime: int },
-    grantedData<Reward, { PassedNum?: number }>(),
+  ResultUp: lasting(
+    op(
+      'WordGame.ResultUp',
+      { ...part, GameMode: int, CostTime: int },
+      grantedData<Reward, { PassedNum?: number }>(),
+    ),
   ),
 };

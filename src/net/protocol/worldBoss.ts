@@ -12,13 +12,13 @@ export interface BossGame {
 }
 
 export const worldBoss = {
-  WorldBoss_Info: op(
+  BossInfo: op(
     'WorldBoss.Info',
     {},
     /** `BossStatus` holds the words left of "Boss1" to "Boss9". */
     grantedData<{ TotalWordNums: number[]; BossStatus: Record<string, number> }>(),
   ),
-  WorldBoss_Get: op(
+  BossGet: op(
     'WorldBoss.Get',
     { BossNo: int },
     grantedData<{
@@ -28,10 +28,10 @@ export const worldBoss = {
     }>(),
   ),
   /** `Answer` is "timeout" when the time ran out. */
-  WorldBoss_Submit: op(
+  BossSubmit: op(
     'WorldBoss.Submit',
     { Title: text, Answer: text, CostTime: num, BossNo: int },
     grantedData<{ Game: BossGame; DamageNum: number }>(),
   ),
-  WorldBoss_RecAwards: op('WorldBoss.RecAwards', { BossNo: int }, grantedData<{ Awards: Reward }>()),
+  RecAwards: op('WorldBoss.RecAwards', { BossNo: int }, grantedData<{ Awards: Reward }>()),
 };

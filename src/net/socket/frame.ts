@@ -1,7 +1,7 @@
 import { unzlibSync } from 'fflate';
+import type { SocketResponse } from '../answers';
 import { base64Bytes } from '../base64';
 import { decrypt } from '../cipher';
-import type { SocketResponse } from '../SocketData';
 
 /** Opens encrypted messages; both parts are known after the first login. */
 export interface FrameKey {

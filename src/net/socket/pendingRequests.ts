@@ -1,8 +1,9 @@
 import { wallClock } from '../../engine/time/clock';
+import type { Frame } from '../protocol';
 import { tellAll } from './tellAll';
 
-/** Hears why no answer will come. */
-export type Lost = (reason: string) => void;
+/** Hears the end of a request, once: the answer, or nothing when it was refused, or got lost. */
+export type End = (answer?: Frame, isLost?: boolean) => void;
 
 const UNANSWERED_AFTER = 30_000;
 
@@ -17,35 +18,28 @@ export class PendingRequests {
   /** By path; a later request of the same path counts from its own time. */
   private readonly sentAt = new Map<string, number>();
   /** In the order in which they were sent. */
-  private requests: { path: string; lost?: Lost; repeat?: () => void }[] = [];
+  private requests: { path: string; end?: End; repeat?: () => void }[] = [];
 
-  /** When the connection is gone, `repeat` runs in place of `lost`. */
-  add(path: string, lost?: Lost, repeat?: () => void) {
+  /** When the connection is gone, `repeat` runs in place of `end`. */
+  add(path: string, end?: End, repeat?: () => void) {
     if (!UNTIMED.some((untimed) => untimed.test(path))) this.sentAt.set(path, wallClock.now());
-    this.requests.push({ path, lost, repeat });
+    this.requests.push({ path, end, repeat });
   }
 
-  /** How long the answer took, where that is measured. */
+  /** An answer has come: who waits for it, and how long it took where that is measured. */
   answered(path: string) {
     const place = this.requests.findIndex((request) => request.path === path);
-    if (place >= 0) this.requests.splice(place, 1);
+    const [request] = place < 0 ? [] : this.requests.splice(place, 1);
     const sentAt = this.sentAt.get(path);
     this.sentAt.delete(path);
-    return sentAt === undefined ? 0 : wallClock.now() - sentAt;
-  }
-
-  /** The answer has come, but nobody can read it. */
-  lose(path: string, reason: string) {
-    const unread = this.requests.find((request) => request.path === path);
-    this.answered(path);
-    unread?.lost?.(reason);
+    return { end: request?.end, duration: sentAt === undefined ? 0 : wallClock.now() - sentAt };
   }
 
   /** The connection that would have brought the answers is gone. */
-  loseAll(reason: string) {
+  loseAll() {
     const { requests } = this;
     this.requests = [];
-    tellAll(requests.map(({ lost, repeat }) => repeat ?? (() => lost?.(reason))));
+    tellAll(requests.map(({ end, repeat }) => repeat ?? (() => end?.(undefined, true))));
   }
 
   /** Forgets and returns what has waited for too long, for a report. */

@@ -2,11 +2,9 @@ import { GameData } from '../../core/GameData';
 import { guarded } from '../../engine/errors';
 import { wallClock } from '../../engine/time/clock';
 import { DebugManager } from '../DebugManager';
-import { MessageEvent } from '../MessageEvent';
 import { MessageManager } from '../MessageManager';
 import { alertAndReload, shell } from '../shell';
 import { Connection } from './connection';
-import type { Lost } from './pendingRequests';
 import { tellAll } from './tellAll';
 import { addressOf, firstTries, type Try, triesAgain, WAIT_BEFORE_GIVING_UP } from './tries';
 
@@ -14,7 +12,8 @@ type GaveUp = (error: Error) => void;
 
 interface Waiting {
   onReady: () => void;
-  lost?: Lost;
+  /** Who gives this doesn't wait for the next round, nor for the next connection. */
+  lost?: () => void;
   /** Stays when a connection is lost, too. */
   lasts?: boolean;
 }
@@ -40,7 +39,7 @@ export abstract class ServerLink {
 
   protected abstract receive(text: string): void;
   /** What was sent stays unanswered. */
-  protected abstract ended(reason: string): void;
+  protected abstract ended(): void;
 
   /** Where the last try went. */
   get currentSocket() {
@@ -53,10 +52,10 @@ export abstract class ServerLink {
 
   /**
    * Runs `onReady` once the server has accepted the player. When a round ends in vain `onFailure` hears it, and
-   * `onReady` waits for the next one. Who gives a `lost` doesn't wait: their `onReady` is dropped, and `lost` hears
-   * why. A connection lost meanwhile drops every `onReady`.
+   * `onReady` waits for the next one. Who gives a `lost` doesn't wait: their `onReady` is dropped, and `lost` runs. A
+   * connection lost meanwhile drops every `onReady`.
    */
-  ensureConnected(onReady: () => void, onFailure?: GaveUp, lost?: Lost) {
+  ensureConnected(onReady: () => void, onFailure?: GaveUp, lost?: () => void) {
     if (this.connection?.isReady) {
       onReady();
       return;
@@ -87,10 +86,10 @@ export abstract class ServerLink {
   }
 
   /** Ends the connection, or the tries to get one. Who waits goes on waiting. */
-  cleanSocket(reason = 'cleanSocket') {
+  cleanSocket() {
     // Until all have heard, nobody starts the next round.
     this.tries = [];
-    this.endConnection(reason);
+    this.endConnection();
     this.endTries();
   }
 
@@ -110,8 +109,8 @@ export abstract class ServerLink {
     this.tries ??= triesAgain();
     const dropped = this.waiting.filter(({ lasts }) => !lasts);
     this.waiting = this.waiting.filter(({ lasts }) => lasts);
-    this.endConnection(reason);
-    tellLost(dropped, reason);
+    this.endConnection();
+    tellLost(dropped);
     raiseClosed();
     shell
       .checkIn()
@@ -171,7 +170,6 @@ export abstract class ServerLink {
       this.connection?.awaitWelcome();
       shell.greet(GameData.MEMBER_TOKEN);
     } else this.welcomed();
-    MessageManager.sendMessage('SOCKET_SUCC_MSG');
   }
 
   /**
@@ -184,18 +182,18 @@ export abstract class ServerLink {
       return;
     }
     reportLoss(reason);
-    this.cleanSocket(reason);
+    this.cleanSocket();
     raiseClosed();
     wallClock.after(AFTER_LOSS, this.connectIfNeeded, this);
   }
 
-  private endConnection(reason: string) {
+  private endConnection() {
     this.connection?.drop();
     this.connection = undefined;
     // What was on its way already comes first.
     const later = this.waiting;
     this.waiting = [];
-    this.ended(reason);
+    this.ended();
     this.waiting.push(...later);
   }
 
@@ -212,15 +210,14 @@ export abstract class ServerLink {
     const dropped = this.waiting.filter(({ lost }) => lost);
     this.waiting = this.waiting.filter(({ lost }) => !lost);
     tellAll(told.map((gaveUp) => () => gaveUp(new Error(reason))));
-    tellLost(dropped, reason);
+    tellLost(dropped);
     if (this.hasLasting) wallClock.after(NEXT_ROUND, this.connectIfNeeded, this);
   }
 }
 
-const tellLost = (dropped: Waiting[], reason: string) =>
-  tellAll(dropped.flatMap(({ lost }) => (lost ? () => lost(reason) : [])));
+const tellLost = (dropped: Waiting[]) => tellAll(dropped.flatMap(({ lost }) => lost ?? []));
 
 const reportLoss = (reason: string) => DebugManager.reportError(`WebSocket断开: ${reason}`, '网络异常');
 
 /** A screen that fails over it must not keep the connection from coming back. */
-const raiseClosed = () => guarded(() => MessageManager.sendMessage(MessageEvent.SOCKET_CLOSE_MSG));
+const raiseClosed = () => guarded(() => MessageManager.sendMessage('SOCKET_CLOSE_MSG'));

@@ -1,5 +1,4 @@
 import { GameData } from '../../core/GameData';
-import type { LevelStatus } from '../../net/protocol/wordGame';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { openScreen } from '../../util/openScreen';
 
@@ -17,9 +16,7 @@ function map(island = 1, level = 5) {
 /** The levels of an island, won up to the furthest one. */
 async function island(nr: number, furthest: number) {
   prepare(nr, furthest);
-  const levels = await new Promise<LevelStatus[]>((done) =>
-    PbServiceManager.wordGameService.BigStatus(nr, done),
-  );
+  const levels = (await PbServiceManager.wordGameService.BigStatus(samples, { BigId: nr }))?.Data ?? [];
   for (const { SmallId, Micros } of levels)
     for (const unit of Micros)
       unit.GameModes =

@@ -53,8 +53,9 @@ export const samples = {
   ChangeNameDialog() {
     const open = () => new ChangeNameDialog().popup();
     if (GameData.accountInfoModule) return open();
-    PbServiceManager.accountService.accountInfo('', (profile) => {
-      storeProfile(profile);
+    const { accountService } = PbServiceManager;
+    accountService.accountInfo(accountService).then((profile) => {
+      if (profile) storeProfile(profile);
       open();
     });
   },

@@ -11,13 +11,9 @@ const wait = (ms: number) => new Promise((done) => setTimeout(done, ms));
 
 /** The hub once its space has come, without the flight to the island. */
 async function hub(then?: (hub: Hub) => unknown) {
-  const come = new Promise<void>((done) => {
-    MessageManager.addMessage('MySpace_Info', 'spaceSample', () => done());
-  });
   const scene = await openScreen('NewMainScene');
-  await come;
-  MessageManager.removeMessage('MySpace_Info', 'spaceSample');
   if (!scene) return;
+  await new Promise<void>((come) => MessageManager.listen('MySpace_Info', () => come(), scene));
   clock.cancelAll(scene);
   Tool.hiedLoading();
   await then?.(scene);

@@ -1,6 +1,4 @@
 import { GameData } from '../../core/GameData';
-import { MessageEvent } from '../../net/MessageEvent';
-import { MessageManager } from '../../net/MessageManager';
 import { NewStoryView } from '../../role/NewStoryView';
 import { RoleQuestion } from '../../role/RoleQuestion';
 import { RoleView } from '../../role/RoleView';
@@ -12,10 +10,7 @@ function newPet() {
   GameData.eggState = 0;
   const view = new RoleView();
   view.show();
-  const { DressUp } = GameData;
-  const { roleId } = GameData.userInfoModule;
-  const reply = { Path: 'Account.Role', Code: 200, Msg: '', Data: { RoleId: roleId, DressUp } };
-  MessageManager.sendMessage(MessageEvent.ACCOUNT_ROLE_RESPONSE_MSG, reply);
+  view.showPet();
 }
 
 export const samples = {

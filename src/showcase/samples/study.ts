@@ -27,8 +27,8 @@ export const samples = {
   async studyBook() {
     await open(1);
     // What is asked last is answered last: by then the server has said that it knows of no book.
-    const show = () => MessageManager.sendMessage('Classification_GetCurrentLearn', BOOK);
-    PbServiceManager.mywordService.getReviewWords(1, show);
+    await PbServiceManager.mywordService.TodayProgress(samples);
+    MessageManager.sendMessage('Classification_GetCurrentLearn', BOOK);
   },
   studyCourses: () => open(2),
   studyGuide: () => open(0, 1),

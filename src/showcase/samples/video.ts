@@ -1,4 +1,5 @@
 import { GameData } from '../../core/GameData';
+import { PointerEvent } from '../../engine/pointer';
 import { stage } from '../../engine/stage';
 import { clock } from '../../engine/time/clock';
 import { designScale } from '../../util/fit';
@@ -29,7 +30,7 @@ export const samples = {
   videoFull: () => openAt(11, FILM, false, '字母歌曲', true),
   videoBare: async () => {
     const { videoElement } = await openAt(6, FILM, false, '字母歌曲', true);
-    videoElement.emit('click', { target: videoElement });
+    videoElement.emit('click', new PointerEvent(videoElement, 0, 0, 0));
   },
   videoPaused: async () => (await openAt(8, FILM)).videoElement.playOrPause(),
   videoAsk: async () => {

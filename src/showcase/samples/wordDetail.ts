@@ -13,10 +13,10 @@ import { SymbolVideoDialog } from '../../wordDetail/spelling/SymbolVideoDialog';
 import type { WordDetailView } from '../../wordDetail/WordDetailView';
 import { SamplePage } from '../SamplePage';
 
-const lookUp = (word: string) =>
-  new Promise<WordDetail>((found) => {
-    PbServiceManager.mywordService.gameWord(word, (record) => record && found(record));
-  });
+async function lookUp(Word: string) {
+  const { mywordService } = PbServiceManager;
+  return (await mywordService.gameWord(mywordService, { Word }))?.Data as WordDetail;
+}
 
 /** The page of a word, opened on one of its tabs. */
 async function open(word: string, tab: number) {

@@ -49,10 +49,11 @@ const wordFrameVictory = () =>
     frame.powerAttackAni(null, () => frame.updateHp(0, 8));
   });
 
-const unitWords = (level: number, mode: WordMode) =>
-  new Promise<Parameters<Parameters<typeof PbServiceManager.wordGameService.Words>[4]>[0]>((done) =>
-    PbServiceManager.wordGameService.Words(1, level, 1, mode, done),
-  );
+async function unitWords(SmallId: number, GameMode: WordMode) {
+  const { wordGameService } = PbServiceManager;
+  const unit = { BigId: 1, SmallId, MicroId: 1, GameMode };
+  return (await wordGameService.Words(wordGameService, unit))?.Data ?? [];
+}
 
 async function meaning(guideStep = 20) {
   GameData.guideStep = guideStep;

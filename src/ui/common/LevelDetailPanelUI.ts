@@ -1,5 +1,6 @@
-import { node } from '../../engine/layout/description';
+import { list, type MembersOf, node } from '../../engine/layout/description';
 import { viewLayout } from '../../engine/layout/layout';
+import type { Cell } from '../../engine/list/list';
 import { button, closeButton, pillButton } from '../kit/buttons';
 import { box, picture } from '../kit/panels';
 import { COLOR, FONT } from '../kit/style';
@@ -14,17 +15,17 @@ const page = { sizeGrid: '30,30,30,30' };
 
 const modeItem = () =>
   box(
-    { renderType: 'render', width: RIGHT.width, height: 76 },
+    { width: RIGHT.width, height: 76 },
     picture('img/common/comlistBg.png', {
-      name: 'bg',
+      var: 'bg',
       sizeGrid: '24,24,24,24',
       width: RIGHT.width,
       height: 76,
     }),
-    picture('', { name: 'icon', x: 46, y: 38, width: 54, height: 54, anchorX: 0.5, anchorY: 0.5 }),
-    picture('', { name: 'star', x: 180, y: 37, width: 36, height: 36, anchorX: 0.5, anchorY: 0.5 }),
+    picture('', { var: 'icon', x: 46, y: 38, width: 54, height: 54, anchorX: 0.5, anchorY: 0.5 }),
+    picture('', { var: 'star', x: 180, y: 37, width: 36, height: 36, anchorX: 0.5, anchorY: 0.5 }),
     title({
-      name: 'meanTxt',
+      var: 'meanTxt',
       x: 84,
       y: 38,
       anchorX: 0,
@@ -33,7 +34,7 @@ const modeItem = () =>
       stroke: 0,
     }),
     picture('img/myword/rank.png', {
-      name: 'rankImg',
+      var: 'rankImg',
       x: 216,
       y: 38,
       width: 60,
@@ -42,16 +43,18 @@ const modeItem = () =>
       anchorY: 0.5,
       mouseEnabled: true,
     }),
-    picture('img/myword/pass.png', { name: 'passIcon', x: 296, y: 38, anchorX: 0.5, anchorY: 0.5 }),
-    picture('img/myword/lock.png', { name: 'lockImg', x: 306, y: 38, anchorX: 0.5, anchorY: 0.5 }),
-    picture('img/myword/go.png', { name: 'goImg', x: 306, y: 36, anchorX: 0.5, anchorY: 0.5 }),
+    picture('img/myword/pass.png', { var: 'passIcon', x: 296, y: 38, anchorX: 0.5, anchorY: 0.5 }),
+    picture('img/myword/lock.png', { var: 'lockImg', x: 306, y: 38, anchorX: 0.5, anchorY: 0.5 }),
+    picture('img/myword/go.png', { var: 'goImg', x: 306, y: 36, anchorX: 0.5, anchorY: 0.5 }),
   );
+
+export type ModeCell = Cell<MembersOf<ReturnType<typeof modeItem>>>;
 
 const rewardItem = () =>
   box(
-    { renderType: 'render', width: 58, height: 74 },
-    picture('', { name: 'icon', x: 29, y: 24, width: 48, height: 48, anchorX: 0.5, anchorY: 0.5 }),
-    title({ name: 'countTxt', x: 29, y: 62, size: 20, edge: '#8a4f1d' }),
+    { width: 58, height: 74 },
+    picture('', { var: 'icon', x: 29, y: 24, width: 48, height: 48, anchorX: 0.5, anchorY: 0.5 }),
+    title({ var: 'countTxt', x: 29, y: 62, size: 20, edge: '#8a4f1d' }),
   );
 
 const monsterFace = box(
@@ -77,7 +80,7 @@ const monsterFace = box(
     height: 124,
   }),
   title({ text: '通关奖励', x: LEFT.x + 16, y: 366, anchorX: 0, size: 24, edge: COLOR.dark }),
-  node('List', { var: 'rewardList', x: 211, y: 386, anchorX: 0.5, repeatY: 1 }, rewardItem()),
+  list({ var: 'rewardList', x: 211, y: 386, anchorX: 0.5, repeatY: 1 }, rewardItem()),
   box(
     { var: 'cardBox', x: LEFT.x, y: 480 },
     picture('img/myword/Activity_R.png', {
@@ -103,10 +106,10 @@ const monsterFace = box(
 
 const wordRow = () =>
   box(
-    { renderType: 'render', width: LEFT.width - 40, height: 68 },
+    { width: LEFT.width - 40, height: 68 },
     node('Rect', { y: 67, width: LEFT.width - 40, height: 1, fillColor: '#f0cf94' }),
     label({
-      name: 'wordTxt',
+      var: 'wordTxt',
       x: 12,
       y: 34,
       anchorY: 0.5,
@@ -118,7 +121,7 @@ const wordRow = () =>
       valign: 'middle',
     }),
     box(
-      { name: 'learnBox', x: 232, width: 94, height: 68, mouseEnabled: true },
+      { var: 'learnBox', x: 232, width: 94, height: 68, mouseEnabled: true },
       label({
         text: '学习>',
         x: 47,
@@ -136,8 +139,7 @@ const wordFace = box(
   { var: 'wordBox', visible: false },
   picture('img/dialog/innerbg.png', { ...page, x: LEFT.x, y: 136, width: LEFT.width, height: 408 }),
   title({ text: '单词表', x: 196, y: 84, size: 36 }),
-  node(
-    'List',
+  list(
     {
       var: 'wordList',
       x: LEFT.x + 20,
@@ -171,7 +173,7 @@ export class LevelDetailPanelUI extends viewLayout(
     wordFace,
     box({ var: 'tabBtn', x: 346, y: 84 }, button('img/myword/cibiao.png', { var: 'titleImg' })),
     title({ var: 'unitTxt', text: 'Unit 1', x: 585, y: 58, size: 44 }),
-    node('List', { var: 'meanList', ...RIGHT, y: 108, repeatX: 1, spaceY: 10 }, modeItem()),
+    list({ var: 'meanList', ...RIGHT, y: 108, repeatX: 1, spaceY: 10 }, modeItem()),
     label({
       var: 'desTxt',
       x: 585,

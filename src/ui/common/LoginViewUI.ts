@@ -1,4 +1,4 @@
-import { node } from '../../engine/layout/description';
+import { list, node } from '../../engine/layout/description';
 import { viewLayout } from '../../engine/layout/layout';
 import { button, pillButton } from '../kit/buttons';
 import { box, picture, SCREEN } from '../kit/panels';
@@ -99,20 +99,19 @@ export class LoginViewUI extends viewLayout(
       label({ var: 'hotVersion', anchorX: 1, y: -28, ...small2 }),
     ),
     box({ var: 'testBox', x: 600, width: 90, height: 90 }),
-    node(
-      'List',
+    list(
       { var: 'serverList', x: 16, y: 120, repeatX: 1, spaceY: 6, visible: false },
       box(
-        { renderType: 'render', width: 200, height: 44 },
+        { width: 200, height: 44 },
         node('Rect', {
-          name: 'chosen',
+          var: 'chosen',
           width: 200,
           height: 44,
           radius: 12,
           fillColor: '#ffffff',
           alpha: 0.6,
         }),
-        label({ name: 'nameTxt', x: 16, y: 8, size: 22 }),
+        label({ var: 'nameTxt', x: 16, y: 8, size: 22 }),
       ),
     ),
   ),

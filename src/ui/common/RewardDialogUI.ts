@@ -1,4 +1,4 @@
-import { node } from '../../engine/layout/description';
+import { list } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { box, picture, SCREEN, shade } from '../kit/panels';
 import { rewardCell } from '../kit/rewards';
@@ -12,7 +12,7 @@ const description = box(
   picture('img/main/light.png', { compId: LIGHT, x: 650, y: 165, anchorX: 0.5, anchorY: 0.5 }),
   picture('img/main/rewardTitle.png', { var: 'titleImg', x: 650, y: 165, anchorX: 0.5, anchorY: 0.5 }),
   box({ var: 'petBox', x: 330, y: 288 }),
-  node('List', { var: 'rewardList', x: 650, y: 320, spaceX: 18, spaceY: 18 }, rewardCell()),
+  list({ var: 'rewardList', x: 650, y: 320, spaceX: 18, spaceY: 18 }, rewardCell()),
   box(
     { x: 650, y: 545 },
     picture('', { var: 'medalIcon', width: 120, height: 120, anchorX: 0.5, anchorY: 0.5, visible: false }),

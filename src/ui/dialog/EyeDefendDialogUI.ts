@@ -1,4 +1,4 @@
-import { node } from '../../engine/layout/description';
+import { list } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { button } from '../kit/buttons';
 import { box, dialogPanel, picture } from '../kit/panels';
@@ -13,6 +13,6 @@ export class EyeDefendDialogUI extends layout(
     button('img/eyesave/cover.jpg', { var: 'videowatch', x: 360, y: 260, width: 640, height: 360 }),
     box({ var: 'videoBox', x: 40, y: 80 }),
     label({ text: '看完视频，奖励等着你：', x: 44, y: 506, size: 24 }),
-    node('List', { var: 'rewardList', x: 490, y: 470, spaceX: 16, scaleX: 0.8, scaleY: 0.8 }, rewardCell()),
+    list({ var: 'rewardList', x: 490, y: 470, spaceX: 16, scaleX: 0.8, scaleY: 0.8 }, rewardCell()),
   ),
 ) {}

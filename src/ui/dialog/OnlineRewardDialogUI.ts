@@ -1,4 +1,4 @@
-import { node } from '../../engine/layout/description';
+import { list, node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { closeButton, pillButton } from '../kit/buttons';
 import { box, picture, SCREEN } from '../kit/panels';
@@ -18,7 +18,7 @@ const countdown = box(
   picture('img/main/new/title_gift.png', { x: 300, y: 4, anchorX: 0.5, anchorY: 0.5 }),
   label({ text: '距领取下次礼包还剩', x: 300, y: 84, anchorX: 0.5, size: 26 }),
   title({ var: 'remainTimeTxt', text: '00:00', x: 300, y: 156, size: 56 }),
-  node('List', { var: 'rewardList', x: 300, y: 214, spaceX: 20 }, rewardCell()),
+  list({ var: 'rewardList', x: 300, y: 214, spaceX: 20 }, rewardCell()),
   closeButton({ x: 592, y: 4 }),
 );
 
@@ -36,7 +36,7 @@ const gift = box(
   }),
   picture('img/main/light.png', { x: 650, y: 190, anchorX: 0.5, anchorY: 0.5 }),
   picture('img/main/获得奖励.png', { x: 650, y: 190, anchorX: 0.5, anchorY: 0.5 }),
-  node('List', { var: 'showList', x: 650, y: 320, spaceX: 20, scaleX: 1.3, scaleY: 1.3 }, rewardCell()),
+  list({ var: 'showList', x: 650, y: 320, spaceX: 20, scaleX: 1.3, scaleY: 1.3 }, rewardCell()),
   pillButton({ var: 'sureBtn', text: '确定', x: 650, y: 570, width: 240, height: 80, size: 36 }),
 );
 

@@ -1,4 +1,4 @@
-import { node } from '../../engine/layout/description';
+import { list } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { button } from '../kit/buttons';
 import { box, picture, SCREEN } from '../kit/panels';
@@ -11,14 +11,14 @@ const OPTION = { x: 32, y: 8, width: 440, height: 56 };
 
 const row = () =>
   box(
-    { renderType: 'render', ...ROW, anchorX: 0.5, anchorY: 0.5 },
+    { ...ROW, anchorX: 0.5, anchorY: 0.5 },
     picture('img/wordGame/img_option_normal.png', {
-      name: 'optionImg',
+      var: 'optionImg',
       sizeGrid: '34,34,40,34',
       ...ROW,
     }),
-    label({ name: 'optionTxt', size: 32, bold: true, valign: 'middle', ...OPTION }),
-    picture('', { name: 'symbolIcon', x: 516, y: 36, anchorX: 0.5, anchorY: 0.5, width: 48, height: 48 }),
+    label({ var: 'optionTxt', size: 32, bold: true, valign: 'middle', ...OPTION }),
+    picture('', { var: 'symbolIcon', x: 516, y: 36, anchorX: 0.5, anchorY: 0.5, width: 48, height: 48 }),
   );
 
 /** A word, and below it three meanings to pick from. */
@@ -49,7 +49,7 @@ export class ListenAndPickUI extends layout('ui.newWordGame.ListenAndPickUI', {
         anchorY: 0.5,
       }),
       button('img/wordGame/horn.png', { var: 'soundBtn', x: 398, y: 322 }),
-      node('List', { var: 'answerList', x: 370, y: 370, repeatX: 1, repeatY: 3, spaceY: 6 }, row()),
+      list({ var: 'answerList', x: 370, y: 370, repeatX: 1, repeatY: 3, spaceY: 6 }, row()),
       box(
         // Below the rows: the power stone flies up from the middle, and would hide the sentence there.
         { var: 'sentenceBox', x: 650, y: 656, visible: false, mouseEnabled: false },

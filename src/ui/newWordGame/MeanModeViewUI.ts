@@ -1,4 +1,4 @@
-import { node } from '../../engine/layout/description';
+import { list, node } from '../../engine/layout/description';
 import { viewLayout } from '../../engine/layout/layout';
 import { button } from '../kit/buttons';
 import { box, picture } from '../kit/panels';
@@ -9,11 +9,11 @@ const PANEL = { x: 340, y: 96, width: 620, height: 520 };
 export const ROW = { width: 520, height: 78 };
 
 const row = box(
-  { renderType: 'render', ...ROW },
-  picture('img/newWordGame/未选中.png', { name: 'optionImg', sizeGrid: '30,30,36,30', ...ROW }),
-  title({ name: 'optionWord', x: 46, y: 38, size: 32, edge: '#b5600a' }),
-  label({ name: 'optionTxt', x: 84, y: 3, width: 370, height: 72, size: 28, valign: 'middle', bold: true }),
-  picture('', { name: 'symbolIcon', x: 476, y: 38, width: 48, height: 48, anchorX: 0.5, anchorY: 0.5 }),
+  { ...ROW },
+  picture('img/newWordGame/未选中.png', { var: 'optionImg', sizeGrid: '30,30,36,30', ...ROW }),
+  title({ var: 'optionWord', x: 46, y: 38, size: 32, edge: '#b5600a' }),
+  label({ var: 'optionTxt', x: 84, y: 3, width: 370, height: 72, size: 28, valign: 'middle', bold: true }),
+  picture('', { var: 'symbolIcon', x: 476, y: 38, width: 48, height: 48, anchorX: 0.5, anchorY: 0.5 }),
 );
 
 export class MeanModeViewUI extends viewLayout(
@@ -41,7 +41,7 @@ export class MeanModeViewUI extends viewLayout(
       picture('img/newWordGame/circle1.png', { var: 'circleImg', x: 478, y: 74, width: 100, height: 100 }),
       node('Pie', { var: 'pie', x: 528, y: 124, radius: 37, fillColor: '#ffb52e' }),
       title({ var: 'timeTxt', x: 528, y: 124, size: 28 }),
-      node('List', { var: 'answerList', x: 50, y: 206, repeatX: 1, repeatY: 3, spaceY: 10 }, row),
+      list({ var: 'answerList', x: 50, y: 206, repeatX: 1, repeatY: 3, spaceY: 10 }, row),
       title({ var: 'processTxt', x: 310, y: 486, size: 26, visible: false }),
     ),
   ),

@@ -1,4 +1,4 @@
-import { node } from '../../engine/layout/description';
+import { list, node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { button } from '../kit/buttons';
 import { box, picture, SCREEN } from '../kit/panels';
@@ -23,22 +23,22 @@ const TRAY = { x: 330, y: 505, width: 640, height: 188 };
 
 const tile = () =>
   box(
-    { renderType: 'render', width: TILE.width, height: TILE.height, anchorX: 0.5, anchorY: 0.5 },
+    { width: TILE.width, height: TILE.height, anchorX: 0.5, anchorY: 0.5 },
     picture('img/wordGame/img_compose_normal.png', {
-      name: 'tileImg',
+      var: 'tileImg',
       sizeGrid: '26,26,32,26',
       width: TILE.width,
       height: TILE.height,
     }),
     label({
-      ...{ name: 'chunkTxt', font: FONT.word, bold: true, size: 36 },
+      ...{ var: 'chunkTxt', font: FONT.word, bold: true, size: 36 },
       ...{ x: TILE.width / 2, y: 34, anchorX: 0.5, anchorY: 0.5 },
     }),
     box(
-      { name: 'numBox', x: TILE.width - 12, y: 12, visible: false },
+      { var: 'numBox', x: TILE.width - 12, y: 12, visible: false },
       node('Circle', { radius: 17, fillColor: '#ff9d1f', lineColor: '#ffffff', lineWidth: 3 }),
       label({
-        ...{ name: 'numTxt', font: FONT.word, bold: true, size: 22, color: COLOR.white },
+        ...{ var: 'numTxt', font: FONT.word, bold: true, size: 22, color: COLOR.white },
         ...{ anchorX: 0.5, anchorY: 0.5 },
       }),
     ),
@@ -68,8 +68,7 @@ export class NewComposeViewUI extends layout('ui.newWordGame.NewComposeViewUI', 
         anchorY: 0.5,
       }),
       picture('img/wordGame/img_key_tray.png', { ...TRAY, sizeGrid: '40,40,46,40' }),
-      node(
-        'List',
+      list(
         {
           var: 'tileList',
           x: 400,

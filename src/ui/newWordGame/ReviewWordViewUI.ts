@@ -1,5 +1,6 @@
-import { node } from '../../engine/layout/description';
+import { list, type MembersOf, node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
+import type { Cell } from '../../engine/list/list';
 import { box, picture, SCREEN } from '../kit/panels';
 import { label } from '../kit/text';
 
@@ -10,20 +11,22 @@ export const PICTURE = { x: 100, y: 500, gone: 800 };
 
 const card = () =>
   box(
-    { renderType: 'render', width: CARD.width, height: CARD.height, anchorX: 0.5, anchorY: 0.5 },
-    picture('', { name: 'bg', sizeGrid: '30,30,36,30', width: CARD.width, height: CARD.height }),
+    { width: CARD.width, height: CARD.height, anchorX: 0.5, anchorY: 0.5 },
+    picture('', { var: 'bg', sizeGrid: '30,30,36,30', width: CARD.width, height: CARD.height }),
     label({
-      ...{ name: 'wordTxt', size: 30, bold: true, align: 'center' },
+      ...{ var: 'wordTxt', size: 30, bold: true, align: 'center' },
       ...{ x: CARD.width / 2, y: 46, anchorX: 0.5, anchorY: 0.5 },
     }),
     picture('img/wordGame/img_review_frame_focus.png', {
-      ...{ name: 'light', sizeGrid: '36,36,36,36', x: -6, y: -6, visible: false },
+      ...{ var: 'light', sizeGrid: '36,36,36,36', x: -6, y: -6, visible: false },
       ...{ width: CARD.width + 12, height: CARD.height + 10 },
     }),
   );
 
+export type CardCell = Cell<MembersOf<ReturnType<typeof card>>>;
+
 const grid = <const V extends string>(name: V, y: number) =>
-  node('List', { var: name, x: 708, y, repeatX: 3, repeatY: 2, spaceX: 10, spaceY: 10 }, card());
+  list({ var: name, x: 708, y, repeatX: 3, repeatY: 2, spaceX: 10, spaceY: 10 }, card());
 
 /** Words above, their meanings below, both in any order. */
 export class ReviewWordViewUI extends layout('ui.newWordGame.ReviewWordViewUI', {

@@ -1,4 +1,4 @@
-import { node } from '../../engine/layout/description';
+import { list } from '../../engine/layout/description';
 import { box, picture } from '../kit/panels';
 import { COLOR, FONT } from '../kit/style';
 import { label } from '../kit/text';
@@ -42,16 +42,16 @@ const CELL = { width: 84, height: 70 };
 
 const letterCell = () =>
   box(
-    { renderType: 'render', ...CELL, anchorX: 0.5, anchorY: 0.5 },
+    { ...CELL, anchorX: 0.5, anchorY: 0.5 },
     picture('img/wordGame/img_key.png', { sizeGrid: '22,22,26,22', ...CELL }),
     picture('img/wordGame/img_key_wrong.png', {
-      name: 'bg2',
+      var: 'bg2',
       sizeGrid: '22,22,26,22',
       ...CELL,
       visible: false,
     }),
     label({
-      ...{ name: 'charTxt', font: FONT.word, bold: true, size: 42 },
+      ...{ var: 'charTxt', font: FONT.word, bold: true, size: 42 },
       ...{ x: CELL.width / 2, y: 31, anchorX: 0.5, anchorY: 0.5 },
     }),
   );
@@ -60,6 +60,6 @@ const letterCell = () =>
 export const letterBox = () =>
   box(
     { var: 'letterBox', x: 650, y: 571 },
-    node('List', { var: 'wordKeyList', spaceX: 8, spaceY: 6 }, letterCell()),
+    list({ var: 'wordKeyList', spaceX: 8, spaceY: 6 }, letterCell()),
     label({ var: 'wordsIdxTxt', size: 26, color: COLOR.soft, anchorX: 0.5 }),
   );

@@ -1,4 +1,4 @@
-import { type Description, node } from '../../engine/layout/description';
+import { type Description, list, node } from '../../engine/layout/description';
 import { backdrop, box, picture } from '../kit/panels';
 import { rewardCell } from '../kit/rewards';
 import { speechBubble } from '../kit/speech';
@@ -26,7 +26,7 @@ export const rewardRow = () =>
   box(
     { var: 'propBox', x: 650, y: 376 },
     picture('img/newResult/text_reward.png', { anchorX: 0.5, anchorY: 0.5 }),
-    node('List', { var: 'propList', y: 28, spaceX: 24, repeatY: 1, scaleX: 0.8, scaleY: 0.8 }, rewardCell()),
+    list({ var: 'propList', y: 28, spaceX: 24, repeatY: 1, scaleX: 0.8, scaleY: 0.8 }, rewardCell()),
   );
 
 const PANEL = { x: 310, y: 232, width: 680, height: 316 };

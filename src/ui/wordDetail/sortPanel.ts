@@ -1,9 +1,21 @@
-import { node } from '../../engine/layout/description';
+import { list, type MembersOf } from '../../engine/layout/description';
+import type { Cell } from '../../engine/list/list';
 import { button, pillButton } from '../kit/buttons';
 import { box, picture } from '../kit/panels';
 import { label } from '../kit/text';
 
 const ROW = { width: 380, height: 56 };
+
+const row = () =>
+  box(
+    ROW,
+    picture('img/wordDetail/sortItembg.png', { var: 'sortBg', sizeGrid: '20,20,20,20', ...ROW }),
+    button('img/wordDetail/showicon.png', { var: 'stateIcon', x: 32, y: 28 }),
+    label({ var: 'sortLabel', x: 72, y: 13, size: 24 }),
+    picture('img/wordDetail/sortimg.png', { var: 'sortIcon', x: 322, y: 4, mouseEnabled: true }),
+  );
+
+export type SortRow = Cell<MembersOf<ReturnType<typeof row>>>;
 
 /** Where the player chooses which boxes are shown, and in which order. */
 export const sortPanel = (at: { x: number; y: number }) =>
@@ -15,8 +27,7 @@ export const sortPanel = (at: { x: number; y: number }) =>
       height: 620,
       mouseEnabled: true,
     }),
-    node(
-      'List',
+    list(
       {
         var: 'sortList',
         x: 32,
@@ -27,13 +38,7 @@ export const sortPanel = (at: { x: number; y: number }) =>
         spaceY: 5,
         vScrollBarSkin: 'img/common/vscroll.png',
       },
-      box(
-        { renderType: 'render', ...ROW },
-        picture('img/wordDetail/sortItembg.png', { name: 'sortBg', sizeGrid: '20,20,20,20', ...ROW }),
-        button('img/wordDetail/showicon.png', { name: 'stateIcon', x: 32, y: 28 }),
-        label({ name: 'sortLabel', x: 72, y: 13, size: 24 }),
-        picture('img/wordDetail/sortimg.png', { name: 'sortIcon', x: 322, y: 4, mouseEnabled: true }),
-      ),
+      row(),
     ),
     pillButton({ var: 'canelBtn', text: '取消', x: 122, y: 562, width: 170 }),
     pillButton({ var: 'saveBtn', text: '保存', tone: 'green', x: 326, y: 562, width: 170 }),

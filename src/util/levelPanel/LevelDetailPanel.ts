@@ -1,9 +1,8 @@
 import { GameData } from '../../core/GameData';
 import { GameDataController } from '../../core/rules/GameDataController';
-import type { ListRecord } from '../../engine/list/list';
+import { prizeTimes } from '../../core/rules/prize';
 import { DebugManager } from '../../net/DebugManager';
-import { TestDis } from '../../net/TestDis';
-import { LevelDetailPanelUI } from '../../ui/common/LevelDetailPanelUI';
+import { LevelDetailPanelUI, type ModeCell } from '../../ui/common/LevelDetailPanelUI';
 import { ImgUtil } from '../ImgUtil';
 import { openScreen } from '../openScreen';
 import { SkeletonBox } from '../SkeletonBox';
@@ -22,21 +21,19 @@ const NOTES = [
   '复习关卡会从岛屿总词库\n随机抽取部分做复习测试',
 ];
 
-/**
- * Shows one unit of an island (type 1) or a textbook (type 2), and starts its word modes by a notice that its host
- * hears.
- */
+/** Shows one unit of an island or a textbook, and the word modes in which it can be played. */
 export class LevelDetailPanel extends LevelDetailPanelUI {
   private data?: StudyUnit;
   private rows: ModeRow[] = [];
   private isShowMonster = true;
   private readonly wordFace = new WordFace(this, () => sheetOf(this.data));
 
-  constructor(readonly type: 1 | 2) {
+  /** `start` hears which mode the player wants. */
+  constructor(private readonly start: (wanted: ModeRow['start']) => void) {
     super();
     this.name = 'LevelDetailPanel';
     this.tabBtn.on('click', this.turn, this);
-    this.meanList.onCellTap = (index, _record, hit) => this.choose(this.rows[index], hit);
+    this.meanList.onCellTap = (index, hit) => this.choose(this.rows[index], hit);
     this.showFace(true);
   }
 
@@ -57,7 +54,8 @@ export class LevelDetailPanel extends LevelDetailPanelUI {
     this.desTxt.visible = kind !== 0;
     this.desTxt.text = NOTES[kind];
     this.meanList.repeatY = this.rows.length;
-    this.meanList.array = modeCells(this.rows);
+    const next = this.rows.find(({ isOpen, isPassed }) => isOpen && !isPassed);
+    this.meanList.show(this.rows, (cell, row) => drawMode(cell, row, row === next));
     this.cardBox.visible = isOfIsland(unit);
     if (isOfIsland(unit)) this.showLevel(unit, kind);
     else this.showBook(unit);
@@ -89,8 +87,8 @@ export class LevelDetailPanel extends LevelDetailPanelUI {
     this.showMonster(id, monster?.ani && `newspine/unlimit/monster/${monster.ani}.sk`, 0.9);
     this.showCard(bigId, smallId);
     this.getcardTxt.text = kind ? '通关可获得！' : '拼写模式\n通关可获得！';
-    const first = bigId === 1 && smallId <= 3 ? 2 : 1;
-    const times = kind ? { all: this.rows.length, exp: this.rows.length } : { all: first, exp: 1 };
+    const modes = this.rows.length;
+    const times = kind ? { all: modes, exp: modes } : { all: prizeTimes(bigId, smallId), exp: 1 };
     this.showReward(GameData.displayAward?.WordGameAwards[kind], times);
   }
 
@@ -125,7 +123,10 @@ export class LevelDetailPanel extends LevelDetailPanelUI {
   ) {
     const items = award ? rewardItems(award, times) : [];
     this.rewardList.repeatX = items.length;
-    this.rewardList.array = items;
+    this.rewardList.show(items, (cell, { icon, text }) => {
+      cell.icon.skin = icon;
+      cell.countTxt.text = text;
+    });
   }
 
   // ---- what can be tapped
@@ -139,7 +140,7 @@ export class LevelDetailPanel extends LevelDetailPanelUI {
       const { bigId, smallId, MicroId } = data;
       DebugManager.addAction(`进入单词大冒险：${[bigId, smallId, MicroId, start.mode].join(' ')}`);
     }
-    TestDis.Emit(this.type === 1 ? 'StartMode' : 'StartBookMode', start);
+    this.start(start);
   }
 
   private showRanking() {
@@ -166,19 +167,23 @@ export class LevelDetailPanel extends LevelDetailPanelUI {
   }
 }
 
-const modeCells = (rows: readonly ModeRow[]): ListRecord[] => {
-  const next = rows.find(({ isOpen, isPassed }) => isOpen && !isPassed);
-  return rows.map((row) => ({
-    bg: { gray: !row.isOpen, skin: row === next ? 'img/common/comlistBg_s.png' : 'img/common/comlistBg.png' },
-    icon: { skin: row.icon ?? '', gray: !row.isOpen },
-    meanTxt: { text: row.title, x: row.icon ? 84 : 30 },
-    star: { visible: row.hasStar, skin: row.isPassed ? 'img/myword/star.png' : 'img/myword/star_g.png' },
-    passIcon: { visible: row.isOpen && row.isPassed },
-    lockImg: { visible: !row.isOpen },
-    goImg: { visible: row === next },
-    rankImg: { visible: row.hasRanking },
-  }));
-};
+/** The one to play next stands out. */
+function drawMode(
+  cell: ModeCell,
+  { title, icon, isOpen, isPassed, hasStar, hasRanking }: ModeRow,
+  isNext: boolean,
+) {
+  cell.bg.gray = !isOpen;
+  cell.bg.skin = isNext ? 'img/common/comlistBg_s.png' : 'img/common/comlistBg.png';
+  Object.assign(cell.icon, { skin: icon ?? '', gray: !isOpen });
+  Object.assign(cell.meanTxt, { text: title, x: icon ? 84 : 30 });
+  cell.star.visible = hasStar;
+  cell.star.skin = isPassed ? 'img/myword/star.png' : 'img/myword/star_g.png';
+  cell.passIcon.visible = isOpen && isPassed;
+  cell.lockImg.visible = !isOpen;
+  cell.goImg.visible = isNext;
+  cell.rankImg.visible = hasRanking;
+}
 
 /** Title and source of the exported word list. */
 function sheetOf(unit?: StudyUnit) {

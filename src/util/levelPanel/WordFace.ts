@@ -1,5 +1,3 @@
-import type { WordDetail } from '../../core/wordRecords';
-import type { Cell } from '../../engine/list/list';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import type { LevelDetailPanelUI } from '../../ui/common/LevelDetailPanelUI';
 import { openScreen } from '../openScreen';
@@ -9,7 +7,7 @@ import type { ListedWord } from './unit';
 /** The words of the unit. Each leads to its page, and all of them onto paper. */
 export class WordFace {
   private words: readonly ListedWord[] = [];
-  /** Stands for the word that is being looked up. */
+  /** The word that is being looked up; what comes for another one is too late. */
   private lookup?: object;
   private isExporting = false;
 
@@ -17,16 +15,17 @@ export class WordFace {
     private readonly panel: LevelDetailPanelUI,
     private readonly sheet: () => { title: string; source: object },
   ) {
-    panel.wordList.onCellTap = (index, _record, hit) => {
+    panel.wordList.onCellTap = (index, hit) => {
       if (hit === 'learnBox') this.lookUp(this.words[index].Word);
     };
-    panel.wordList.renderHandler = showWord;
     panel.exportBtn.on('click', this.export, this);
   }
 
   show(words: readonly ListedWord[]) {
     this.words = words;
-    this.panel.wordList.array = words;
+    this.panel.wordList.show(words, (cell, { Word }) => {
+      cell.wordTxt.text = Word;
+    });
     this.panel.wordNumTxt.text = `导出词表(${words.length}词)`;
   }
 
@@ -35,16 +34,16 @@ export class WordFace {
     this.lookup = undefined;
   }
 
-  private lookUp(word: string) {
+  private async lookUp(Word: string) {
     if (this.lookup) return;
     const lookup = {};
     this.lookup = lookup;
-    const answered = (found?: WordDetail) => {
-      if (this.lookup !== lookup) return;
-      this.lookup = undefined;
-      if (!this.isExporting) showPage(found);
-    };
-    PbServiceManager.mywordService.gameWord(word, answered, () => this.forgetLookup());
+    const answer = await PbServiceManager.mywordService.gameWord(lookup, { Word });
+    if (this.lookup !== lookup) return;
+    this.lookup = undefined;
+    if (!answer || this.isExporting) return;
+    if (answer.Data?.Word) openScreen('WordDetailsDialog', answer.Data);
+    else Tool.tip('未查找到结果');
   }
 
   private async export() {
@@ -65,14 +64,4 @@ export class WordFace {
     this.forgetLookup();
     this.panel.exportBtn.off('click', this.export, this);
   }
-}
-
-function showPage(word?: WordDetail) {
-  if (word?.Word) openScreen('WordDetailsDialog', word);
-  else Tool.tip('未查找到结果');
-}
-
-function showWord(cell: Cell) {
-  const name = cell.child('wordTxt');
-  if (name) Object.assign(name, { text: cell.record.Word });
 }

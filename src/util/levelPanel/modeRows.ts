@@ -1,3 +1,4 @@
+import { hasStar } from '../../core/rules/stars';
 import { isModeOpen, isUnitClosed, type LevelKind, passedModes, WordMode } from '../../core/wordMode';
 import type { LevelPart } from '../../net/protocol/wordGame';
 import { isOfIsland, type StudyUnit } from './unit';
@@ -25,8 +26,6 @@ const MODES = [
   { mode: WordMode.Dictation, title: '听写', icon: 'dictation' },
 ];
 
-const WITH_STAR = [WordMode.Study, WordMode.Compose, WordMode.Meaning];
-
 export function modeRows(unit: StudyUnit, kind: LevelKind = 0): ModeRow[] {
   if (isOfIsland(unit) && kind) return reviewRows(unit.levelData, kind);
   const passed = passedModes(unit.GameModes);
@@ -36,7 +35,7 @@ export function modeRows(unit: StudyUnit, kind: LevelKind = 0): ModeRow[] {
     start,
     isOpen: isModeOpen(start.mode, passed),
     isPassed: passed.includes(start.mode),
-    hasStar: WITH_STAR.includes(start.mode),
+    hasStar: hasStar(start.mode),
     hasRanking: isOfIsland(unit) && start.mode === WordMode.Dictation && passed.includes(start.mode),
   }));
 }

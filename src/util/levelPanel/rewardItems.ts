@@ -7,7 +7,7 @@ interface Times {
   exp: number;
 }
 
-/** What a panel promises for a unit, as records of its reward list. */
+/** What a panel promises for a unit, one picture with its count each. */
 export function rewardItems({ Coin, Diamond, Exp, Stone, PropIds }: DisplayedAward, times: Times) {
   const values = [
     ['金币', Coin * times.all],
@@ -23,7 +23,4 @@ export function rewardItems({ Coin, Diamond, Exp, Stone, PropIds }: DisplayedAwa
   ];
 }
 
-const item = (skin: string, count: number) => ({
-  icon: { skin },
-  countTxt: { text: count > 0 ? `x${count}` : '' },
-});
+const item = (icon: string, count: number) => ({ icon, text: count > 0 ? `x${count}` : '' });

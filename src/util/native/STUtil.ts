@@ -2,9 +2,8 @@ import { GameData } from '../../core/GameData';
 import { MessageManager } from '../../net/MessageManager';
 import { operations } from './operations';
 
-/** Speech tests by a plug-in of the phone app. Results come over the message bus as `EVENT_RECORD_RESULT`. */
+/** Speech tests by a plug-in of the phone app. Everybody hears the results: `EVENT_RECORD_RESULT`. */
 export class STUtilCls {
-  readonly EVENT_RECORD_RESULT = 'EVENT_RECORD_RESULT';
   private isCanUse = false;
 
   /** Not before the app has said that it has the plug-in. */
@@ -40,7 +39,7 @@ export class STUtilCls {
 
   onRecordResult(json: string) {
     try {
-      MessageManager.sendMessage(this.EVENT_RECORD_RESULT, JSON.parse(json));
+      MessageManager.sendMessage('EVENT_RECORD_RESULT', JSON.parse(json));
     } catch {
       // What can't be read is no result.
     }

@@ -2,8 +2,8 @@ import { GameData } from '../../core/GameData';
 import { music } from '../../engine/sound/sounds';
 import { clock, wallClock } from '../../engine/time/clock';
 import { DebugManager } from '../../net/DebugManager';
+import { MessageManager } from '../../net/MessageManager';
 import { Pb } from '../../net/Pb';
-import { TestDis } from '../../net/TestDis';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { ChishengManager } from '../recording/ChishengManager';
 import { musicLevel } from '../soundSettings';
@@ -57,9 +57,9 @@ const callbacks = {
     if (networkIsChanging) return;
     networkIsChanging = true;
     wallClock.after(1000, settleNetwork, callbacks);
-    TestDis.Emit('NET_CHANGE');
+    MessageManager.sendMessage('NET_CHANGE');
   },
-  inputKey: (key: string) => TestDis.Emit('ios_keyinput', key),
+  inputKey: (key: string) => MessageManager.sendMessage('ios_keyinput', key),
   logReport: (text: string) => DebugManager.reportError(text, 'native上报'),
 };
 
@@ -78,7 +78,8 @@ function hearDevice(DeviceId: string, ChivoxSN: string) {
   Object.assign(ChishengManager, { DeviceId, ChivoxSN });
   operations.nativeLog(`收到信息：${DeviceId}-${ChivoxSN}`);
   const player = GameData.userInfoModule;
-  if (player) PbServiceManager.accountService.moniteChivoxSNUp(player.accountId, DeviceId, ChivoxSN);
+  const device = { AccountId: player?.accountId, DeviceId, ChivoxSN };
+  if (player) PbServiceManager.accountService.moniteChivoxSNUp(callbacks, device);
 }
 
 export function installCallbacks() {

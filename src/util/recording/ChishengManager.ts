@@ -1,4 +1,4 @@
-import { TestDis } from '../../net/TestDis';
+import { MessageManager } from '../../net/MessageManager';
 import { operations } from '../native/operations';
 
 /** Recordings that the phone app's speech engine makes and judges. Screens clear it when they open and close. */
@@ -9,7 +9,6 @@ export const ChishengManager = {
   /** Goes to the server as it came. */
   result: undefined as unknown,
   currentIndex: -1,
-  GET_RES_SUCC: 'GET_RES_SUCC',
   isSentTest: false,
   isRecording: false,
   DeviceId: '',
@@ -40,7 +39,7 @@ export const ChishengManager = {
       this.recordList[this.currentIndex] = path;
       operations.nativeLog(`列表：${JSON.stringify(this.recordList)}`);
     }
-    TestDis.Emit(this.GET_RES_SUCC);
+    MessageManager.sendMessage('GET_RES_SUCC');
   },
 
   clear() {

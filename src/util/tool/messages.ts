@@ -72,12 +72,6 @@ export const messages = {
   seatAffirm(_propId: string | number, ..._more: unknown[]) {
     messages.confirm('道具兑换未开放');
   },
-
-  /** Screens tell of guides and ways back here; nothing comes of it now. */
-  guide(..._step: unknown[]) {},
-  addCloseFun(..._handler: unknown[]) {},
-  removeCloseFun(..._handler: unknown[]) {},
-  goCloseFun() {},
 };
 
 const showLegalPage = (title: string, page: string) =>

@@ -10,9 +10,17 @@ import { designScale } from '../fit';
 import { hasNativeShell } from '../native/bridge';
 import { Tool } from '../Tool';
 import { WebVideoDialog } from '../WebVideoDialog';
-import { askForFilm } from './signedAddress';
+import { filmAddress } from './signedAddress';
 import { drawTime, letWind } from './timeBar';
 import { fitFilm, layOutPlayer } from './videoLayout';
+
+declare module '../../engine/events' {
+  interface NodeEvents {
+    playEnd: [];
+    /** Entered or left the full screen. */
+    'full-set': [isFullScreen: boolean];
+  }
+}
 
 const FAILED = '视频加载错误，请重试';
 
@@ -71,16 +79,15 @@ export class CustomVideo extends CustomVideoUI {
   }
 
   /** Shows another film: an object key of the content server, or a whole address there. */
-  setUrl(key: string) {
+  async setUrl(key: string) {
     this.key = key;
     this.open('');
     this.tell('视频加载中...');
-    askForFilm(key, (address) => {
-      if (this.destroyed || this.key !== key) return;
-      if (address) return this.open(address);
-      this.failed();
-      Tool.tip(FAILED);
-    });
+    const address = await filmAddress(this, key);
+    if (this.key !== key) return;
+    if (address) return this.open(address);
+    this.failed();
+    Tool.tip(FAILED);
   }
 
   play() {

@@ -1,6 +1,6 @@
 import { GameData } from '../../core/GameData';
+import type { Owner } from '../../engine/owner';
 import { PbServiceManager } from '../../service/PbServiceManager';
-import { GRANTED } from '../../service/Service';
 
 /**
  * Decodes the path of a signed address. What stands behind the first "?" is signed as it is. An address without a host
@@ -12,11 +12,10 @@ function readableAddress(address: string) {
   return host + decodeURIComponent(path) + address.slice(path.length);
 }
 
-/** Asks for the address of a stored film, that of a course on the CDN. Nothing comes back when there is none. */
-export function askForFilm(key: string, done: (address?: string) => void, byCdn = key.includes('course')) {
-  PbServiceManager.videoService[byCdn ? 'accountGetOssCdnUrl' : 'accountGetOssUrl'](
-    key,
-    ({ Code, Data }) => done(Code === GRANTED && Data ? readableAddress(Data.ObjUri) : undefined),
-    () => done(),
-  );
+/** The address of a stored film, that of a course on the CDN; nothing when there is none. */
+export async function filmAddress(owner: Owner, ObjKey: string, byCdn = ObjKey.includes('course')) {
+  const { videoService } = PbServiceManager;
+  const ask = byCdn ? videoService.accountGetOssCdnUrl : videoService.accountGetOssUrl;
+  const film = (await ask(owner, { ObjKey }))?.Data;
+  return film && readableAddress(film.ObjUri);
 }

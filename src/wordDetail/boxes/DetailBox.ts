@@ -1,7 +1,6 @@
 import type { GameNode } from '../../engine/node';
 import { stage } from '../../engine/stage';
 import { clock } from '../../engine/time/clock';
-import { TestDis } from '../../net/TestDis';
 import { DetailVBoxUI } from '../../ui/common/DetailVBoxUI';
 
 const FOOT = 16;
@@ -10,23 +9,22 @@ const FOOT_WITH_MORE = 40;
 const DRAWN_AFTER = 30;
 const FOLDED_AFTER = 50;
 
-interface Kind {
-  /** One of `SortType`. */
-  type: number;
-  title: string;
-}
-
 /** A card of the word page: its first rows, or all of them when it is unfolded. */
 export abstract class DetailBox<Data> extends DetailVBoxUI {
+  /** Whoever has made the box is told when it stands there, when it is to unfold, and when it has folded up again. */
+  drawn = () => {};
+  unfolds = () => {};
+  folded = () => {};
+
   constructor(
-    private readonly kind: Kind,
+    title: string,
     readonly data: Data,
-    private bgIdx: number,
+    bgIdx: number,
   ) {
     super();
-    this.titleTxt.text = kind.title;
+    this.titleTxt.text = title;
     this.setBgIdx(bgIdx);
-    this.moreIcon.on('click', this.onMoreClick, this);
+    this.moreIcon.on('click', () => this.unfolds(), this);
     this.fill(false);
     stage.on('fonts', this.fit, this);
     clock.after(DRAWN_AFTER, this.tellDrawn, this);
@@ -40,7 +38,6 @@ export abstract class DetailBox<Data> extends DetailVBoxUI {
   }
 
   setBgIdx(bgIdx: number) {
-    this.bgIdx = bgIdx;
     this.bg.skin = `img/wordExport/bg${bgIdx}.png`;
   }
 
@@ -69,17 +66,12 @@ export abstract class DetailBox<Data> extends DetailVBoxUI {
     moreIcon.y = height - 6;
   }
 
-  private onMoreClick() {
-    const { data, kind, bgIdx } = this;
-    TestDis.Emit('DetailBoxMoreClick', { data, boxIdx: kind.type, bgIdx });
-  }
-
   private tellDrawn() {
-    TestDis.Emit('DetailBoxRenderComplete', this.kind.type);
+    this.drawn();
   }
 
   private tellFolded() {
     this.removeSelf();
-    TestDis.Emit('DetailBoxHideMore', this.kind.type);
+    this.folded();
   }
 }

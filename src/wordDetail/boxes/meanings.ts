@@ -1,4 +1,3 @@
-import { SortType } from '../../core/tables/SortType';
 import type { DictionaryEntry, WordsByMeaning } from '../../net/protocol/dictionary';
 import { DetailBox } from './DetailBox';
 import { parseMeanings } from './parseMeanings';
@@ -13,7 +12,7 @@ const MOST_WORDS = 10;
 /** All meanings, each with its part of speech. */
 export class DetailMeaningBox extends DetailBox<string> {
   constructor(data: string, bgIdx: number) {
-    super({ type: SortType.Shiyi, title: '完整释义' }, data, bgIdx);
+    super('完整释义', data, bgIdx);
   }
 
   protected rows(all: boolean) {
@@ -29,7 +28,7 @@ export class DetailMeaningBox extends DetailBox<string> {
 /** What the word means, in English. */
 export class YingyingMeanBox extends DetailBox<Part<'english_explan'>> {
   constructor(data: Part<'english_explan'>, bgIdx: number) {
-    super({ type: SortType.Yingying, title: '英英释义' }, data, bgIdx);
+    super('英英释义', data, bgIdx);
   }
 
   private get meanings() {
@@ -68,13 +67,13 @@ abstract class WordsBox extends DetailBox<readonly WordsByMeaning[]> {
 
 export class SimilarWordBox extends WordsBox {
   constructor(data: readonly WordsByMeaning[], bgIdx: number) {
-    super({ type: SortType.Similar, title: '近义词' }, data, bgIdx);
+    super('近义词', data, bgIdx);
   }
 }
 
 export class FanyiWordBox extends WordsBox {
   constructor(data: readonly WordsByMeaning[], bgIdx: number) {
-    super({ type: SortType.Fanyi, title: '反义词' }, data, bgIdx);
+    super('反义词', data, bgIdx);
   }
 
   protected override heading(cn: string) {
@@ -85,7 +84,7 @@ export class FanyiWordBox extends WordsBox {
 /** Words that look alike and are easily mixed up. */
 export class XingjinWordBox extends DetailBox<Part<'similar_words'>> {
   constructor(data: Part<'similar_words'>, bgIdx: number) {
-    super({ type: SortType.Xingjin, title: '形近词' }, data, bgIdx);
+    super('形近词', data, bgIdx);
   }
 
   protected rows(all: boolean) {

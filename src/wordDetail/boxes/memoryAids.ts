@@ -1,4 +1,3 @@
-import { SortType } from '../../core/tables/SortType';
 import type { GameNode } from '../../engine/node';
 import type { Affix, AffixWord, Derivative, DictionaryEntry } from '../../net/protocol/dictionary';
 import type { StyledRun } from './CustomRichSentence';
@@ -15,7 +14,7 @@ const INDENT = 30;
 /** What the word is put together from, and how to remember that. */
 export class ZhujiBox extends DetailBox<Part<'cigenzhuji'>> {
   constructor(data: Part<'cigenzhuji'>, bgIdx = 1) {
-    super({ type: SortType.Zhuji, title: '词根助记' }, data, bgIdx);
+    super('词根助记', data, bgIdx);
   }
 
   protected rows() {
@@ -31,7 +30,7 @@ export class ZhujiBox extends DetailBox<Part<'cigenzhuji'>> {
 /** Something that sounds like the word. */
 export class XieyinZhujiBox extends DetailBox<string> {
   constructor(data: string, bgIdx: number) {
-    super({ type: SortType.Xieyin, title: '谐音助记' }, data, bgIdx);
+    super('谐音助记', data, bgIdx);
   }
 
   protected rows() {
@@ -42,7 +41,7 @@ export class XieyinZhujiBox extends DetailBox<string> {
 /** Words of one family, made with the same part. */
 export class WordRootBox extends DetailBox<readonly WordFamily[]> {
   constructor(data: readonly WordFamily[], bgIdx: number) {
-    super({ type: SortType.Cigen, title: '同根词' }, data, bgIdx);
+    super('同根词', data, bgIdx);
   }
 
   protected rows(all: boolean) {
@@ -88,7 +87,7 @@ function memoryRuns({
 /** Words that grew out of each other. */
 export class DerivativeTreeBox extends DetailBox<readonly Derivative[]> {
   constructor(data: readonly Derivative[], bgIdx: number) {
-    super({ type: SortType.Paisheng, title: '派生树' }, data, bgIdx);
+    super('派生树', data, bgIdx);
   }
 
   protected rows(all: boolean) {

@@ -1,5 +1,4 @@
 import { GameData } from '../../core/GameData';
-import { SortType } from '../../core/tables/SortType';
 import type { GameNode } from '../../engine/node';
 import type { DictionaryEntry } from '../../net/protocol/dictionary';
 import { SentenceBoxItemUI } from '../../ui/common/DetailVBoxUI';
@@ -16,7 +15,7 @@ const FEW = 3;
 /** Forms of the word, such as its plural. */
 export class DeformationBox extends DetailBox<Part<'word_transform'>> {
   constructor(data: Part<'word_transform'>, bgIdx: number) {
-    super({ type: SortType.Transform, title: '变形' }, data, bgIdx);
+    super('变形', data, bgIdx);
   }
 
   protected rows(all: boolean) {
@@ -35,7 +34,7 @@ export class DeformationBox extends DetailBox<Part<'word_transform'>> {
 
 export class PhraseBox extends DetailBox<Part<'phrase'>> {
   constructor(data: Part<'phrase'>, bgIdx: number) {
-    super({ type: SortType.Phrase, title: '词组' }, data, bgIdx);
+    super('词组', data, bgIdx);
   }
 
   private get phrases() {
@@ -62,7 +61,7 @@ export interface Sentence {
 
 export class SentenceBox extends DetailBox<readonly Sentence[]> {
   constructor(data: readonly Sentence[], bgIdx: number) {
-    super({ type: SortType.Sentence, title: '例句' }, data, bgIdx);
+    super('例句', data, bgIdx);
   }
 
   protected rows(all: boolean) {

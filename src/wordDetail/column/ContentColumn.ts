@@ -1,6 +1,5 @@
 import type { WordDetail } from '../../core/wordRecords';
 import type { DictionaryEntry } from '../../net/protocol/dictionary';
-import { TestDis } from '../../net/TestDis';
 import type { WordDetailViewUI } from '../../ui/wordDetail/WordDetailViewUI';
 import { type ContentBox, makeBox } from './boxes';
 import { loadOrder, saveOrder } from './boxOrder';
@@ -20,17 +19,14 @@ export class ContentColumn {
   /** The place in the order of the box that is being drawn. */
   private renderIdx = -1;
   private bgIdx = 1;
-  /** The kind of box that has yet to tell that it is drawn. */
-  private awaited?: number;
+  /** The box that has yet to tell that it is drawn. */
+  private awaited?: ContentBox;
   private unfolded?: { box: ContentBox; scrollY: number };
 
   constructor(
     private readonly ui: WordDetailViewUI,
     private readonly onComplete: () => void,
   ) {
-    TestDis.AddNotice('DetailBoxRenderComplete', ui, (type: number) => this.onDetailBoxRenderComplete(type));
-    TestDis.AddNotice('DetailBoxMoreClick', ui, ({ boxIdx }: { boxIdx: number }) => this.unfold(boxIdx));
-    TestDis.AddNotice('DetailBoxHideMore', ui, () => this.putBack());
     ui.backBtn.on('click', () => this.unfolded?.box.hideMore(), ui);
   }
 
@@ -64,16 +60,17 @@ export class ContentColumn {
     this.renderNext();
   }
 
-  private onDetailBoxRenderComplete(type: number) {
-    if (type !== this.awaited) return;
-    this.awaited = undefined;
-    this.renderNext();
+  private follow(box: ContentBox) {
+    box.drawn = () => box === this.awaited && this.renderNext();
+    box.unfolds = () => this.unfold(box);
+    box.folded = () => this.putBack();
   }
 
   /** Boxes of this word that are there already come back at once; a new one is waited for. */
   private renderNext() {
     const { order, boxes, ui, word } = this;
     if (!word) return;
+    this.awaited = undefined;
     while (++this.renderIdx < order.length) {
       const { index: type, iconState } = order[this.renderIdx];
       if (!iconState) continue;
@@ -85,7 +82,8 @@ export class ContentColumn {
       this.bgIdx = (this.bgIdx % BACKGROUNDS) + 1;
       if (old) continue;
       boxes.set(type, box);
-      this.awaited = type;
+      this.follow(box);
+      this.awaited = box;
       return;
     }
     this.isComplete = true;
@@ -93,9 +91,8 @@ export class ContentColumn {
     this.onComplete();
   }
 
-  private unfold(type: number) {
-    const box = this.boxes.get(type);
-    if (!box || !this.isComplete) return;
+  private unfold(box: ContentBox) {
+    if (!this.isComplete) return;
     const { detailPanel, contentBox, backBtn, sortBtn, imgBg } = this.ui;
     this.unfolded = { box, scrollY: detailPanel.scrollY };
     backBtn.visible = true;

@@ -1,8 +1,6 @@
-import type { Image } from '../../engine/image';
-import type { Cell } from '../../engine/list/list';
 import type { PointerEvent } from '../../engine/pointer';
 import { stage } from '../../engine/stage';
-import type { Label } from '../../engine/text/label';
+import type { SortRow } from '../../ui/wordDetail/sortPanel';
 import type { WordDetailViewUI } from '../../ui/wordDetail/WordDetailViewUI';
 import { moveItem, type SortItem } from './boxOrder';
 
@@ -12,14 +10,13 @@ const HELD = { scale: 1.05, alpha: 0.8, zOrder: 1 };
 
 /** Changes the order itself, row by row; saving it is up to the page. */
 export class SortPanel {
-  private held?: { cell: Cell; finger: number; grip: number };
+  private held?: { cell: SortRow; finger: number; grip: number };
 
   constructor(
     private readonly ui: WordDetailViewUI,
     private readonly order: SortItem[],
   ) {
-    ui.sortList.renderHandler = (cell) => this.render(cell);
-    ui.sortList.array = order;
+    this.fill();
     ui.canelBtn.on('click', this.hide, this);
   }
 
@@ -32,24 +29,28 @@ export class SortPanel {
     this.ui.sortBox.visible = false;
   }
 
-  private render(cell: Cell) {
-    const { label, iconState } = this.order[cell.index];
-    const eye = cell.child<Image>('stateIcon') as Image;
-    Object.assign(cell.child<Label>('sortLabel') as Label, { text: label, alpha: iconState ? 1 : 0.5 });
-    eye.skin = iconState ? SHOWN : HIDDEN;
-    eye.on('click', this.toggle, this, cell);
-    cell.child('sortIcon')?.on('down', this.lift, this, cell);
+  private fill() {
+    this.ui.sortList.show(this.order, (row, item) => {
+      this.draw(row, item);
+      row.stateIcon.on('click', this.toggle, this, row);
+      row.sortIcon.on('down', this.lift, this, row);
+    });
   }
 
-  private toggle(cell: Cell) {
-    const item = this.order[cell.index];
+  private draw({ sortLabel, stateIcon }: SortRow, { label, iconState }: SortItem) {
+    Object.assign(sortLabel, { text: label, alpha: iconState ? 1 : 0.5 });
+    stateIcon.skin = iconState ? SHOWN : HIDDEN;
+  }
+
+  private toggle(row: SortRow) {
+    const item = this.order[row.index];
     item.iconState = !item.iconState;
-    this.render(cell);
+    this.draw(row, item);
   }
 
   // ---- a row follows the finger that holds it by its handle
 
-  private lift(cell: Cell, event: PointerEvent) {
+  private lift(cell: SortRow, event: PointerEvent) {
     // Else the list would scroll with it.
     event.stop();
     this.letGo();
@@ -84,7 +85,7 @@ export class SortPanel {
     this.held = undefined;
     stage.off('move', this.drag, this);
     stage.off('up', this.drop, this);
-    this.ui.sortList.array = this.order;
+    this.fill();
   }
 
   private get scrolled() {

@@ -1,5 +1,4 @@
 import type { GameNode } from '../../engine/node';
-import { TestDis } from '../../net/TestDis';
 import { ColorWordBoxUI, SplitLineUI } from '../../ui/wordDetail/tiles';
 import { SoundUtil } from '../../util/SoundUtil';
 import { ColorWordView } from './ColorWordView';
@@ -26,10 +25,13 @@ export class ColorWordBox extends ColorWordBoxUI {
   constructor(
     runs: readonly WordRun[],
     private readonly of: Part,
+    private readonly tapped: () => void,
   ) {
     super();
     const { word, part, isLast = true } = of;
-    this.colorViews = runs.map((run) => this.hBox.addChild(new ColorWordView(run, part ? undefined : word)));
+    this.colorViews = runs.map((run) =>
+      this.hBox.addChild(new ColorWordView(run, part ? undefined : { word, tapped })),
+    );
     this.tiles = runs.length > 1 ? this.colorViews : [this];
     for (const tile of this.tiles) tile.alpha = WAITING;
     if (!isLast) this.hBox.addChild(new SplitLineUI());
@@ -39,7 +41,7 @@ export class ColorWordBox extends ColorWordBoxUI {
   private say(part: SpellingPart) {
     const { word } = this.of;
     lightUp(this);
-    TestDis.Emit('SymbolSplitClick');
+    this.tapped();
     if (part.word === word) sayWord(word);
     else SoundUtil.playSound(splitVoice(word, part));
   }

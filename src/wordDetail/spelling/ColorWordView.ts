@@ -2,7 +2,6 @@ import { GameData } from '../../core/GameData';
 import { GameDataController } from '../../core/rules/GameDataController';
 import { stage } from '../../engine/stage';
 import { Label } from '../../engine/text/label';
-import { TestDis } from '../../net/TestDis';
 import { COLOR } from '../../ui/kit/style';
 import { ColorWordViewUI } from '../../ui/wordDetail/tiles';
 import { SoundUtil } from '../../util/SoundUtil';
@@ -20,7 +19,8 @@ const PIECE = /.{1,60}/gs;
 export class ColorWordView extends ColorWordViewUI {
   readonly charIdx?: number;
 
-  constructor(run: WordRun, whole?: string) {
+  /** `whole` is the word that is said when the tile is tapped. */
+  constructor(run: WordRun, whole?: { word: string; tapped(): void }) {
     super();
     this.charIdx = run.charIdx;
     if (run.word === ' ') {
@@ -50,9 +50,9 @@ export class ColorWordView extends ColorWordViewUI {
     letters.x = (this.width - width) / 2;
   }
 
-  private say(word: string) {
+  private say({ word, tapped }: { word: string; tapped(): void }) {
     lightUp(this);
-    TestDis.Emit('SymbolSplitClick');
+    tapped();
     SoundUtil.playSound(wordVoice(word, GameData.useUS));
   }
 }

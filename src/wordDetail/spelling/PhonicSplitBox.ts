@@ -1,5 +1,4 @@
 import { stage } from '../../engine/stage';
-import { TestDis } from '../../net/TestDis';
 import { PhonicSplitBoxUI } from '../../ui/wordDetail/tiles';
 import { SoundUtil } from '../../util/SoundUtil';
 import { phoneticVoice } from '../../util/voicePaths';
@@ -15,7 +14,7 @@ export class PhonicSplitBox extends PhonicSplitBoxUI {
   constructor(
     private readonly sound: LetterSound,
     private readonly next: LetterSound | undefined,
-    private readonly index: number,
+    private readonly tapped: () => void,
   ) {
     super();
     const { letterTxt, symboltxt } = this;
@@ -36,7 +35,7 @@ export class PhonicSplitBox extends PhonicSplitBoxUI {
 
   private say() {
     lightUp(this);
-    TestDis.Emit('SplitClick', this.index);
+    this.tapped();
     const name = letterSoundName(this.sound, this.next);
     if (name !== SILENT) SoundUtil.playSound(phoneticVoice(name));
   }

@@ -13,7 +13,7 @@ import { FONT } from '../../ui/kit/style';
 import { LINE_WIDTH, type WordDetailViewUI } from '../../ui/wordDetail/WordDetailViewUI';
 import { ColorWordBox } from './ColorWordBox';
 import type { ColorWordView } from './ColorWordView';
-import { hop } from './lightUp';
+import { hop, lightUp } from './lightUp';
 import { PhonicSplitBox } from './PhonicSplitBox';
 import { readPhonetics } from './readPhonetics';
 import { SymbolSplitView } from './SymbolSplitView';
@@ -66,10 +66,13 @@ export class SpellingArea {
 
   private word?: WordDetail;
   private letters = new Map<number, ColorWordView>();
+  private symbols: SymbolSplitView[] = [];
 
   constructor(
     private readonly ui: WordDetailViewUI,
     private readonly onSound: () => void,
+    /** A part of the word says itself now. */
+    private readonly onPart: () => void,
   ) {
     this.placeTabs();
   }
@@ -129,6 +132,17 @@ export class SpellingArea {
     return places.map((place) => this.letters.get(place));
   }
 
+  /** Only the symbol that was tapped last offers its film; a tap on the word takes it away. */
+  private tapped(symbol?: SymbolSplitView) {
+    this.onPart();
+    for (const each of this.symbols) each.offerFilm(each === symbol);
+  }
+
+  private lightLetters({ position }: LetterSound) {
+    this.onPart();
+    for (const tile of this.lettersAt(position)) if (tile) lightUp(tile);
+  }
+
   private placeTabs() {
     this.tabs.forEach((tab, index) => {
       const { skin, color, x } = index === this.tab ? SELECTED : OTHER;
@@ -145,7 +159,7 @@ export class SpellingArea {
     this.partBoxes = this.runs(word).map((runs, i) => {
       const part = this.tab === Tab.whole ? undefined : parts[i];
       const isLast = !part || i === parts.length - 1;
-      return ui.wordBox.addChild(new ColorWordBox(runs, { word, part, isLast }));
+      return ui.wordBox.addChild(new ColorWordBox(runs, { word, part, isLast }, () => this.tapped()));
     });
     for (const view of this.partBoxes.flatMap(({ colorViews }) => colorViews))
       if (view.charIdx !== undefined) this.letters.set(view.charIdx, view);
@@ -180,15 +194,16 @@ export class SpellingArea {
     const { phonicSplitBox, symbolSplitBox } = this.ui;
     phonicSplitBox.destroyChildren();
     this.sounds.forEach((sound, i) => {
-      phonicSplitBox.addChild(new PhonicSplitBox(sound, this.sounds[i + 1], i));
+      phonicSplitBox.addChild(new PhonicSplitBox(sound, this.sounds[i + 1], () => this.lightLetters(sound)));
     });
     fitLine(phonicSplitBox);
     symbolSplitBox.destroyChildren();
     const symbols = this.entry?.symbol_split ?? [];
     const end = symbols.indexOf('/|/');
-    symbols.slice(0, end < 0 ? undefined : end).forEach((symbol, i) => {
+    this.symbols = symbols.slice(0, end < 0 ? undefined : end).map((symbol, i) => {
       const place = { x: (i % SYMBOLS_IN_A_ROW) * 84, y: Math.floor(i / SYMBOLS_IN_A_ROW) * 75 };
-      symbolSplitBox.addChild(Object.assign(new SymbolSplitView(symbol, symbols[i + 1], i), place));
+      const view = new SymbolSplitView(symbol, symbols[i + 1], () => this.tapped(view));
+      return symbolSplitBox.addChild(Object.assign(view, place));
     });
   }
 }

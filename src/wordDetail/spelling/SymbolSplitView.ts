@@ -2,7 +2,6 @@ import { GameData } from '../../core/GameData';
 import { GameDataController } from '../../core/rules/GameDataController';
 import { sounds } from '../../engine/sound/sounds';
 import { tween } from '../../engine/time/tween';
-import { TestDis } from '../../net/TestDis';
 import { SymbolSplitViewUI } from '../../ui/wordDetail/tiles';
 import { SoundUtil } from '../../util/SoundUtil';
 import { phoneticVoice } from '../../util/voicePaths';
@@ -20,29 +19,27 @@ export class SymbolSplitView extends SymbolSplitViewUI {
   constructor(
     private readonly symbol: string,
     private readonly next: string | undefined,
-    private readonly index: number,
+    private readonly tapped: () => void,
   ) {
     super();
     this.film = GameDataController.getVideoUrlByPhonics(symbol);
     this.symboltxt.text = symbol;
     this.on('click', this.say, this);
     this.videoBox.on('click', this.showFilm, this);
-    TestDis.AddNotice('SymbolSplitClick', this, this.onSymbolTapped);
   }
 
   private say() {
     sounds.stopAll();
     lightUp(this);
-    TestDis.Emit('SymbolSplitClick', this.index);
+    this.tapped();
     const { symbol, next } = this;
     const follows = next ? { symbol: next, type: infoOf(next)?.type } : undefined;
     SoundUtil.playSound(phoneticVoice(soundName(symbol, infoOf(symbol)?.isdouble, follows)));
   }
 
-  /** Only the symbol that was tapped last offers its film; a tap on the word takes it away. */
-  private onSymbolTapped(index?: number) {
+  offerFilm(isTapped: boolean) {
     const { videoBox } = this;
-    const shows = index === this.index && !!this.film;
+    const shows = isTapped && !!this.film;
     if (shows && !videoBox.visible) {
       videoBox.scale = 0.4;
       tween(videoBox, { scaleX: 1, scaleY: 1 }, 260, { ease: 'backOut' });

@@ -2,17 +2,13 @@ import { GameData } from '../../core/GameData';
 import { isTestAccount } from '../../core/rules/testAccount';
 import type { WordSource } from '../../core/rules/wordPlay/sources';
 import { WordMode } from '../../core/wordMode';
-import { MessageEvent } from '../../net/MessageEvent';
 import { MessageManager } from '../../net/MessageManager';
 import { SetOutcome, type SetResult } from '../../service/SetOutcome';
 import { openScreen } from '../../util/openScreen';
 import { awaitOutcome } from '../parts/awaitOutcome';
-import { congratulate, showUnitResult } from '../parts/unitResult';
+import { congratulate, followResult, showUnitResult } from '../parts/unitResult';
 import { NewCard } from './NewCard';
 import type { NewComposeWordView } from './NewComposeWordView';
-
-/** All three: the word mode that passes a unit gives them whatever else is open. */
-const STARS = 3;
 
 /** What a composed set brings: perhaps the card of the level's monster, then the result. */
 export class ComposeEnding {
@@ -26,7 +22,7 @@ export class ComposeEnding {
     private readonly source: WordSource,
   ) {
     this.outcome = new SetOutcome(source, screen);
-    MessageManager.listen(MessageEvent.GAME_RESULT_NOTIFY_MSG, screen.name, () => this.endLevel(), screen);
+    MessageManager.listen('GAME_RESULT_NOTIFY_MSG', () => this.endLevel(), screen);
   }
 
   /** A whole level is judged by the server. Until its result stands there, the player can't leave. */
@@ -40,8 +36,9 @@ export class ComposeEnding {
 
   private async showLevel() {
     const { bigId, smallId } = this.source;
-    const { passCount } = this;
-    await openScreen('NewResultDialog', WordMode.Compose, { passCount, bigId, smallId });
+    const { passCount, screen } = this;
+    const dialog = await openScreen('NewResultDialog', WordMode.Compose, { passCount, bigId, smallId });
+    followResult(screen, dialog, () => screen.restart());
     this.isLocked = false;
   }
 
@@ -64,6 +61,6 @@ export class ComposeEnding {
 
   private showResult(result: SetResult) {
     const { screen, source } = this;
-    showUnitResult(screen, { source, mode: WordMode.Compose, stars: STARS, result });
+    showUnitResult(screen, { source, mode: WordMode.Compose, stars: 0, result });
   }
 }

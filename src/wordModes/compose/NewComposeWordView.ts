@@ -8,18 +8,17 @@ import type { WordChunks } from '../../core/wordRecords';
 import { clock, wallClock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
 import { DebugManager } from '../../net/DebugManager';
-import { MessageManager } from '../../net/MessageManager';
 import { reportAnswer } from '../../service/wordAnswers';
 import { writeMessage } from '../../ui/kit/message';
 import { NewComposeViewUI } from '../../ui/newWordGame/NewComposeViewUI';
 import { AudioMgr } from '../../util/AudioMgr';
+import { patiently } from '../../util/patiently';
 import { SoundUtil } from '../../util/SoundUtil';
 import { wordMode } from '../frame/wordMode';
 import { burst } from '../parts/burst';
 import { Praise } from '../parts/Praise';
 import { refreshLists } from '../parts/refreshLists';
 import { releaseStones } from '../parts/releaseStones';
-import { startMode } from '../parts/startMode';
 import { Tally } from '../parts/Tally';
 import { Voices } from '../parts/Voices';
 import { hearKeys } from '../typing/hearKeys';
@@ -70,7 +69,7 @@ export class NewComposeWordView extends wordMode(NewComposeViewUI) {
     this.setUpStage();
     this.addEvents();
     const words = wordsData?.wordData;
-    if (!words || this.isFinalReview) fetchLeft(this, this.source, (...left) => this.prepare(...left));
+    if (!words || this.isFinalReview) fetchLeft(this, this.source).then((left) => this.prepare(...left));
     else this.prepare(studyWords(words), this.source.kind === 'textbook' ? this.source.unitData : {});
   }
 
@@ -87,9 +86,6 @@ export class NewComposeWordView extends wordMode(NewComposeViewUI) {
     hearKeys(this, { control: () => this.speak() });
     this.soundBtn.on('click', this.speak, this);
     this.resetBtn.on('click', this.startOver, this);
-    MessageManager.listen('compose_restart', this.name, this.restart, this);
-    MessageManager.listen('compose_spell', this.name, this.goOnToDictation, this);
-    MessageManager.listen('compose_close', this.name, this.close, this);
   }
 
   // ---- start
@@ -99,15 +95,11 @@ export class NewComposeWordView extends wordMode(NewComposeViewUI) {
     return this.source.kind === 'unit' && !!GameDataController.getGuardian(this.monsterId ?? 0);
   }
 
-  private prepare(words: StudyWord[], left: Left) {
-    if (this.isClose) return;
+  private async prepare(words: StudyWord[], left: Left) {
     if (!words.length) return this.leaveEmpty();
     this.words = words;
-    fetchChunks(this, this.source, words, (chunks) => {
-      if (this.isClose) return;
-      this.chunks = chunks;
-      this.enter(startOf(left, words.length));
-    });
+    this.chunks = (await patiently(this, fetchChunks, this.source, words)) ?? new Map();
+    this.enter(startOf(left, words.length));
   }
 
   private enter(start: Start) {
@@ -248,8 +240,7 @@ export class NewComposeWordView extends wordMode(NewComposeViewUI) {
 
   // ---- end
 
-  private restart() {
-    if (this.isClose) return;
+  restart() {
     clock.cancelAll(this);
     this.voices.stop();
     this.begin();
@@ -259,11 +250,6 @@ export class NewComposeWordView extends wordMode(NewComposeViewUI) {
     else this.openWord();
   }
 
-  private goOnToDictation() {
-    this.close();
-    startMode(this.source, WordMode.Dictation);
-  }
-
   protected override get isHeld() {
     return this.ending.isLocked;
   }
@@ -271,7 +257,7 @@ export class NewComposeWordView extends wordMode(NewComposeViewUI) {
   override close() {
     if (this.isClose) return;
     this.voices.stop();
-    refreshLists(this.source.kind);
+    refreshLists(this, this.source.kind);
     super.close();
   }
 }

@@ -1,21 +1,11 @@
-import type { Image } from '../../engine/image';
-import type { GameNode } from '../../engine/node';
-import type { Label } from '../../engine/text/label';
 import { clock } from '../../engine/time/clock';
 import { type NewComposeViewUI, TILE } from '../../ui/newWordGame/NewComposeViewUI';
 import { SoundUtil } from '../../util/SoundUtil';
 import { liveCell } from '../parts/liveCell';
-import { partsOf } from '../parts/partsOf';
 import { ComposedWord } from './ComposedWord';
 import { PieceLine } from './PieceLine';
 
 type Look = 'normal' | 'green' | 'wrong';
-
-interface Tile {
-  tileImg: Image;
-  chunkTxt: Label;
-  numBox: GameNode;
-}
 
 /** The pieces of a word on their tiles, and the line to which they go in the order of the taps. */
 export class Puzzle {
@@ -29,22 +19,20 @@ export class Puzzle {
     private readonly done: () => void,
   ) {
     ui.tileList.onCellTap = (place) => this.tap(place);
-    ui.tileList.renderHandler = (cell, order) => {
-      const { chunkTxt: text } = partsOf<Tile>(cell);
-      text.scale = 0.5 * Math.min(1, TILE.text / (text.width / 2));
-      liveCell(cell, order);
-    };
   }
 
   show(composed: ComposedWord) {
     this.composed = composed;
     this.line.clear();
     this.isOpen = true;
-    this.ui.tileList.array = composed.offered.map((piece) => ({
-      chunkTxt: { text: piece.trim() },
-      tileImg: { skin: skinOf('normal') },
-      numBox: { visible: false },
-    }));
+    this.ui.tileList.show(composed.offered, (tile, piece, order) => {
+      const { chunkTxt: text, tileImg, numBox } = tile;
+      text.text = piece.trim();
+      text.scale = 0.5 * Math.min(1, TILE.text / (text.width / 2));
+      tileImg.skin = skinOf('normal');
+      numBox.visible = false;
+      liveCell(tile, order);
+    });
   }
 
   /** Says no when there is nothing to take back any more. */
@@ -82,13 +70,11 @@ export class Puzzle {
   }
 
   private mark(place: number, look: Look, order = 0) {
-    const cell = this.ui.tileList.cellAt(place);
-    if (!cell) return;
-    const { tileImg, numBox } = partsOf<Tile>(cell);
-    tileImg.skin = skinOf(look);
-    const number = numBox.child<Label>('numTxt');
-    if (number) number.text = `${order}`;
-    numBox.visible = order > 0;
+    const tile = this.ui.tileList.cellAt(place);
+    if (!tile) return;
+    tile.tileImg.skin = skinOf(look);
+    tile.numTxt.text = `${order}`;
+    tile.numBox.visible = order > 0;
   }
 }
 

@@ -1,27 +1,24 @@
 import type { WordSource } from '../../core/rules/wordPlay/sources';
 import { WordMode } from '../../core/wordMode';
-import type { GameNode } from '../../engine/node';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SetOutcome } from '../../service/SetOutcome';
-import { awaitAnswer } from '../../util/awaitAnswer';
 import { expectScreen, openScreen } from '../../util/openScreen';
+import { patiently } from '../../util/patiently';
 import { askAgain } from '../parts/askAgain';
 import { awaitOutcome } from '../parts/awaitOutcome';
-import { showUnitResult } from '../parts/unitResult';
+import { followResult, showUnitResult } from '../parts/unitResult';
+import type { CopyModeView } from './CopyModeView';
 
 type Prize = { Coin?: number; Diamond?: number; Exp?: number; AddExp?: number };
 
 /** Asks for the prize while the last fight runs, and shows it when both are over. */
 export class CopyEnding {
   readonly outcome: SetOutcome;
-  /** Shows what came of the report. */
-  private show?: () => void;
-  /** The fight is over, and the player waits. */
-  private end?: () => void;
-  private ask = () => {};
+  private costTime = 0;
+  private prize?: Promise<Prize | undefined>;
 
   constructor(
-    private readonly screen: GameNode & { isClose: boolean; close(): void },
+    private readonly screen: CopyModeView,
     private readonly source: WordSource,
     private readonly stars: number,
   ) {
@@ -30,45 +27,37 @@ export class CopyEnding {
 
   /** All words are done. Textbooks have judged them one by one; islands pay for them as a whole. */
   report(costTime: number) {
-    const { source } = this;
-    const { bigId, smallId } = source;
+    this.costTime = costTime;
+    this.prize = this.askForPrize();
+    expectScreen(this.source.kind === 'textbook' ? 'MywordResult' : 'NewResultDialog');
+  }
+
+  private async askForPrize(): Promise<Prize | undefined> {
+    const { screen, source, costTime: CostTime } = this;
     const { wordGameService, gameService } = PbServiceManager;
-    const paid = (prize: Prize = {}) => this.settle(() => this.showPrize(prize));
-    const again = () => {
-      this.report(costTime);
-      this.fought();
-    };
-    this.ask = () => askAgain(again, this.screen);
-    const failed = () => this.settle(this.ask);
-    this.show = this.end = undefined;
-    expectScreen(source.kind === 'textbook' ? 'MywordResult' : 'NewResultDialog');
-    if (source.kind === 'unit')
-      wordGameService.ResultUp(
-        ...([bigId, smallId, source.unit, WordMode.Copy, costTime] as const),
-        ({ Data }) => paid(Data),
-        failed,
-      );
-    else if (source.kind === 'level')
-      gameService.gameCopyEnd(bigId, smallId, costTime, ({ Prize }) => paid(Prize), failed);
-    else this.settle(() => this.showUnit());
+    const level = { BigId: source.bigId, SmallId: source.smallId, CostTime };
+    if (source.kind === 'unit') {
+      const unit = { ...level, MicroId: source.unit, GameMode: WordMode.Copy };
+      const answer = await wordGameService.ResultUp(screen, unit);
+      return answer && (answer.Data ?? {});
+    }
+    if (source.kind !== 'level') return {};
+    const answer = await gameService.gameCopyEnd(screen, level);
+    return answer && (answer.Prize ?? {});
   }
 
-  fought() {
-    const told = (done: () => void) => {
-      this.end = done;
-      if (this.show) done();
-    };
-    awaitAnswer<void>(this.screen, told, () => this.show?.(), this.ask);
+  async fought() {
+    const { screen, source } = this;
+    if (source.kind === 'textbook') return this.showUnit();
+    const prize = await patiently(screen, async () => this.prize);
+    if (!prize) return askAgain(() => this.tryAgain(), screen);
+    const dialog = await openScreen('NewResultDialog', WordMode.Copy, { prize, bigId: source.bigId });
+    followResult(screen, dialog, () => screen.restart());
   }
 
-  private settle(show: () => void) {
-    if (this.screen.isClose) return;
-    this.show = show;
-    this.end?.();
-  }
-
-  private showPrize(prize: Prize) {
-    openScreen('NewResultDialog', WordMode.Copy, { prize, bigId: this.source.bigId });
+  private tryAgain() {
+    this.report(this.costTime);
+    this.fought();
   }
 
   private showUnit() {

@@ -1,5 +1,4 @@
 import { GameData } from '../../core/GameData';
-import type { RunningGame } from '../../core/gameRecords';
 import { CopiedWord } from '../../core/rules/wordPlay/CopiedWord';
 import { sourceOf, startOf, type WordSource } from '../../core/rules/wordPlay/sources';
 import { type StudyWord, studyWords, type WritingWords } from '../../core/rules/wordPlay/wordSet';
@@ -8,8 +7,6 @@ import { WordMode } from '../../core/wordMode';
 import { sounds } from '../../engine/sound/sounds';
 import { clock, wallClock } from '../../engine/time/clock';
 import { DebugManager } from '../../net/DebugManager';
-import { MessageEvent } from '../../net/MessageEvent';
-import { MessageManager } from '../../net/MessageManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { reportAnswer } from '../../service/wordAnswers';
 import { CopyModeViewUI, MEANING, PLACES, SYMBOL } from '../../ui/newWordGame/CopyModeViewUI';
@@ -20,7 +17,6 @@ import { wordMode } from '../frame/wordMode';
 import { burst } from '../parts/burst';
 import { Praise } from '../parts/Praise';
 import { releaseStones } from '../parts/releaseStones';
-import { startMode } from '../parts/startMode';
 import { hearKeys } from '../typing/hearKeys';
 import { Keyboards } from '../typing/Keyboards';
 import { CopyEnding } from './CopyEnding';
@@ -84,25 +80,17 @@ export class CopyModeView extends wordMode(CopyModeViewUI) {
   }
 
   private addEvents() {
-    const { name } = this;
     hearKeys(this, { typed: (letter) => this.onKey(letter), control: () => this.speak() });
     this.soundBtn.on('click', this.speak, this);
-    MessageManager.listen('copy_restart', name, this.restart, this);
-    MessageManager.listen('GAME_FILL_MSG', name, this.goOnToCompose, this);
-    MessageManager.listen(MessageEvent.CLOSE_WORD_GAME_VIEW_MSG, name, this.close, this);
   }
 
   // ---- start
 
-  private fetchWords() {
-    const { bigId, smallId } = this.source;
-    MessageManager.listen(
-      MessageEvent.GAME_START_RESPONSE_MSG,
-      this.name,
-      (game: RunningGame | null) => this.start(game),
-      this,
-    );
-    PbServiceManager.gameService.startRequest(WordMode.Copy, bigId, smallId, 0, () => this.start());
+  private async fetchWords() {
+    const { bigId: BigId, smallId: SmallId } = this.source;
+    const game = { GameMode: String(WordMode.Copy), BigId, SmallId };
+    const answer = await PbServiceManager.gameService.startRequest(this, game);
+    this.start(answer?.Data);
   }
 
   private start(lists?: WordLists | null) {
@@ -228,16 +216,10 @@ export class CopyModeView extends wordMode(CopyModeViewUI) {
 
   // ---- what the result leads to
 
-  private restart() {
-    if (this.isClose) return;
+  restart() {
     this.begin(0);
     // The last fight has taken the words away.
     if (this.monsterId) this._baseView.showMainUIByAni(this.mainUI, () => this.openInput(), true);
     else this.openInput();
-  }
-
-  private goOnToCompose() {
-    this.close();
-    startMode(this.source, WordMode.Compose);
   }
 }

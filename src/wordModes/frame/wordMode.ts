@@ -34,6 +34,8 @@ interface Traits {
 export function wordMode<Layout extends ModeLayout>(LayoutClass: new () => Layout) {
   class WordModeView extends (LayoutClass as new () => ModeLayout) {
     readonly _baseView = this.plBg.addChild(new WordModeBaseView());
+    /** The mode that the player has chosen on the result: who opened this one starts it once it has closed. */
+    goesOnWith?: WordMode;
 
     constructor({ name, title, mode, leaving, music }: Traits) {
       super();

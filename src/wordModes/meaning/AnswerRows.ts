@@ -1,12 +1,9 @@
 import type { MeaningOption } from '../../core/wordRecords';
-import type { Image } from '../../engine/image';
-import type { Cell, List } from '../../engine/list/list';
-import type { GameNode } from '../../engine/node';
 import type { Label } from '../../engine/text/label';
 import { tween } from '../../engine/time/tween';
+import type { ListenAndPickUI } from '../../ui/newWordGame/ListenAndPickUI';
 import { EffectUtil } from '../../util/EffectUtil';
 import { liveCell } from '../parts/liveCell';
-import { partsOf } from '../parts/partsOf';
 
 const NORMAL = 'img/wordGame/img_option_normal.png';
 const JUDGED = {
@@ -15,39 +12,27 @@ const JUDGED = {
 };
 const FONT_SIZE = 64;
 
-/** Rides along in the record of a row. */
-interface Offered {
-  option: MeaningOption;
-}
-
-interface Row {
-  optionImg: Image;
-  optionTxt: Label;
-  symbolIcon: Image;
-}
-
 type Pick = (option: MeaningOption, row: number) => void;
 
 /** The meanings to pick from. */
 export class AnswerRows {
+  private options: readonly MeaningOption[] = [];
+
   constructor(
-    private readonly list: List<object>,
+    private readonly list: ListenAndPickUI['answerList'],
     pick: Pick,
   ) {
-    list.onCellTap = (row, record) => pick((record as Offered).option, row);
-    list.renderHandler = (cell, row) => {
-      fitText(cell);
-      liveCell(cell, row);
-    };
+    list.onCellTap = (row) => pick(this.options[row], row);
   }
 
   show(options: readonly MeaningOption[]) {
-    this.list.array = options.map((option) => ({
-      option,
-      optionTxt: { text: option.Cn },
-      optionImg: { skin: NORMAL },
-      symbolIcon: { skin: '' },
-    }));
+    this.options = options;
+    this.list.show(options, (cell, { Cn }, row) => {
+      cell.optionImg.skin = NORMAL;
+      cell.symbolIcon.skin = '';
+      fitText(cell.optionTxt, Cn);
+      liveCell(cell, row);
+    });
   }
 
   /** A wrong pick tells which word it means. */
@@ -55,24 +40,22 @@ export class AnswerRows {
     const cell = this.list.cellAt(row);
     if (!cell) return;
     const look = isRight ? JUDGED.right : JUDGED.wrong;
-    const { optionImg, optionTxt, symbolIcon: mark } = partsOf<Row>(cell);
+    const { optionImg, optionTxt, symbolIcon: mark } = cell;
     optionImg.skin = look.row;
     mark.skin = look.mark;
     mark.scale = 0.3;
     tween(mark, { scaleX: 1, scaleY: 1 }, 250, { ease: 'backOut' });
     if (isRight) return;
-    optionTxt.text += ` = ${(cell.record as unknown as Offered).option.En}`;
-    fitText(cell);
+    fitText(optionTxt, `${optionTxt.text} = ${this.options[row].En}`);
     EffectUtil.shake(cell, true);
   }
 
-  rowOf(option: MeaningOption): GameNode | undefined {
-    return this.list.shownCells.find(({ record }) => record.option === option);
+  rowOf(option: MeaningOption) {
+    return this.list.cellAt(this.options.indexOf(option));
   }
 }
 
-function fitText(cell: Cell) {
-  const { optionTxt: text } = partsOf<Row>(cell);
-  text.fontSize = FONT_SIZE;
-  text.fontSize = Math.floor(FONT_SIZE * Math.min(1, text.width / text.textWidth));
+function fitText(label: Label, text: string) {
+  Object.assign(label, { text, fontSize: FONT_SIZE });
+  label.fontSize = Math.floor(FONT_SIZE * Math.min(1, label.width / label.textWidth));
 }

@@ -3,7 +3,6 @@ import type { WordSource } from '../../core/rules/wordPlay/sources';
 import { WordMode } from '../../core/wordMode';
 import type { GameNode } from '../../engine/node';
 import { DebugManager } from '../../net/DebugManager';
-import { MessageEvent } from '../../net/MessageEvent';
 import { MessageManager } from '../../net/MessageManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import type { SetOutcome } from '../../service/SetOutcome';
@@ -23,16 +22,17 @@ export class Ending {
   /** `answers` are the first ones to each word. */
   show(answers: string[]) {
     const { gameService } = PbServiceManager;
+    const { screen } = this;
     switch (this.source.kind) {
       case 'collection':
-        return congratulate(this.screen);
+        return congratulate(screen);
       case 'classified':
         return this.handIn(answers);
       case 'review':
-        gameService.memoNums();
+        gameService.memoNums(screen);
         return this.showStudied();
       case 'errorBook':
-        gameService.gameErrorNum();
+        gameService.gameErrorNum(screen);
         return this.showStudied();
       default:
         awaitOutcome(this.screen, this.outcome, (result) =>
@@ -47,28 +47,17 @@ export class Ending {
   }
 
   /** A classified list is paid as a whole. */
-  private handIn(answers: string[]) {
-    const finished = (result?: Reward) => {
-      if (this.screen.isClose) return;
-      MessageManager.sendMessage(MessageEvent.CLOSER_TYPEWORD_RESPONSE_MSG);
-      this.showStudied(result);
-    };
-    PbServiceManager.wordService.WordTGameSubmit(
-      this.source.smallId,
-      '3',
-      answers,
-      ({ Coin }) => finished({ Coin }),
-      () => finished(),
-    );
+  private async handIn(Answer: string[]) {
+    const list = { ScId: this.source.smallId, GameMode: '3', Answer, UseTime: 0 };
+    const result = await PbServiceManager.wordService.WordTGameSubmit(this.screen, list);
+    MessageManager.sendMessage('CLOSER_TYPEWORD_RESPONSE_MSG');
+    this.showStudied(result && { Coin: result.Coin });
   }
 
   private async showStudied(result?: Reward) {
-    const dialog = await openScreen('NewResultDialog', WordMode.Meaning, {
-      result,
-    });
-    followResult(this.screen, dialog, () => {
-      DebugManager.addAction('关闭词意模式结果弹窗');
-      this.screen.close();
-    });
+    const { screen } = this;
+    const dialog = await openScreen('NewResultDialog', WordMode.Meaning, { result });
+    dialog?.on('close', () => DebugManager.addAction('关闭词意模式结果弹窗'), screen);
+    followResult(screen, dialog);
   }
 }

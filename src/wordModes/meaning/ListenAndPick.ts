@@ -9,7 +9,6 @@ import type { LightWord, MeaningOption } from '../../core/wordRecords';
 import { randomInt } from '../../engine/random';
 import { clock, wallClock } from '../../engine/time/clock';
 import { DebugManager } from '../../net/DebugManager';
-import { MessageManager } from '../../net/MessageManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SetOutcome } from '../../service/SetOutcome';
 import { reportAnswer } from '../../service/wordAnswers';
@@ -91,10 +90,10 @@ export class ListenAndPick extends wordMode(ListenAndPickUI) {
 
   // ---- start
 
-  private fetchWords() {
-    const { bigId, smallId } = this.source;
-    MessageManager.listen('Game_Words', this.name, (words) => this.start(words), this);
-    PbServiceManager.gameService.getWords(bigId, smallId, () => this.start());
+  private async fetchWords() {
+    const { bigId: BigId, smallId: SmallId } = this.source;
+    const answer = await PbServiceManager.gameService.getWords(this, { BigId, SmallId });
+    this.start(answer?.Data);
   }
 
   private start(data?: MeaningWords | LevelWords | LightWord[] | null) {
@@ -241,7 +240,7 @@ export class ListenAndPick extends wordMode(ListenAndPickUI) {
   override close() {
     if (this.isClose) return;
     this.wordClock.stop();
-    refreshLists(this.source.kind);
+    refreshLists(this, this.source.kind);
     super.close();
   }
 }

@@ -13,12 +13,16 @@ export function awaitOutcome(
     question?.close();
     show(result);
   };
-  const ask = () => {
+  const late = () => {
     const text = '网络有点慢，成绩还在路上。再等一会儿吗？';
     question = new ConfirmDialog(text, wait, null, () => screen.close(), '不等了', '再等等');
     question.popup();
   };
-  const wait = () => outcome.whenKnown(known, ask);
+  const lost = () => {
+    question?.close();
+    Tool.alert('这一次的成绩没有保存下来，请再练习一次。', () => screen.close());
+  };
+  const wait = () => outcome.whenKnown({ known, late, lost });
   if (!outcome.isKnown) Tool.tip('正在结算，请稍候…');
   wait();
 }

@@ -6,7 +6,7 @@ export function liveCell(cell: Cell, order: number) {
   cell.scale = 0.8;
   tween(cell, { scaleX: 1, scaleY: 1 }, 260, { ease: 'backOut', delay: 50 * order });
   cell.on('down', press, cell);
-  for (const end of ['up', 'out']) cell.on(end, letGo, cell);
+  for (const end of ['up', 'out'] as const) cell.on(end, letGo, cell);
 }
 
 function press(this: Cell) {

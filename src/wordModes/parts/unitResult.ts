@@ -1,54 +1,67 @@
 import { GameDataController } from '../../core/rules/GameDataController';
-import { modeOfLabel } from '../../core/rules/wordPlay/chain';
+import { starsWon } from '../../core/rules/stars';
 import type { WordSource } from '../../core/rules/wordPlay/sources';
-import { WordMode } from '../../core/wordMode';
+import type { WordMode } from '../../core/wordMode';
 import type { GameNode } from '../../engine/node';
 import type { SetResult } from '../../service/SetOutcome';
 import { CommonSuccDialog } from '../../util/CommonSuccDialog';
 import { openScreen } from '../../util/openScreen';
-import { startMode } from './startMode';
 
-type Closable = GameNode & { isClose: boolean; close(): void };
+declare module '../../engine/events' {
+  interface NodeEvents {
+    /** A result dialog closes. */
+    close: [choice: Choice];
+  }
+}
+
+/** What the player chose on a result: another mode, the same words again, or neither. */
+export type Choice = WordMode | 'again' | undefined;
+
+interface Exercise extends GameNode {
+  isClose: boolean;
+  goesOnWith?: WordMode;
+  close(): void;
+}
 
 interface Ended {
   source: WordSource;
   mode: WordMode;
-  /** The best that the unit has so far; nobody gets none. */
+  /** The score of the unit so far. */
   stars: number;
   result: SetResult;
 }
 
-/** Shows what a unit earned. The exercise closes with it, and the mode starts that the player chooses there. */
-export async function showUnitResult(screen: Closable, { source, mode, stars, result }: Ended) {
+/** Shows what a unit earned. The exercise closes with it, and who opened that starts the mode that the player chose. */
+export async function showUnitResult(screen: Exercise, { source, mode, stars, result }: Ended) {
   const { bigId, smallId } = source;
   const modeType = GameDataController.getGameModesModule(bigId, smallId)?.Type;
-  const least = mode === WordMode.Study ? 1 : 2;
-  const dialog = await openScreen('MywordResult', { star: Math.max(stars, least) }, mode, {
+  const microId = source.kind === 'unit' ? source.unit : undefined;
+  const dialog = await openScreen('MywordResult', { star: starsWon(mode, stars) }, mode, {
     ...result,
-    bigId,
-    modeType,
+    ...{ bigId, smallId, microId, modeType },
     specialLvl: !!modeType,
   });
-  followResult(screen, dialog, (label) => {
-    screen.close();
-    const next = modeOfLabel(label, mode);
-    if (next !== undefined) startMode(source, next);
-  });
+  followResult(screen, dialog);
 }
 
-/** Hears the dialog's first word only: the exercise is closed then. */
+/** Waits for the player's choice. Without `again` the exercise can't start over by itself. */
 export function followResult(
-  screen: Closable,
+  screen: Exercise,
   dialog: (GameNode & { close(): void }) | undefined,
-  closed: (label: string) => void,
+  again?: () => void,
 ) {
+  const chosen = (choice: Choice) => {
+    if (choice === 'again' && again) return again();
+    if (choice !== 'again') screen.goesOnWith = choice;
+    screen.close();
+  };
   if (screen.isClose) dialog?.close();
-  else if (dialog) dialog.on('close', closed, screen);
+  else if (dialog) dialog.on('close', chosen, screen);
   else screen.close();
 }
 
 /** Some sources pay nothing for a set. */
-export function congratulate(screen: Closable) {
+export function congratulate(screen: { close(): void }) {
   const dialog = new CommonSuccDialog('已完成', '重复的练习可以帮助我们记的更牢哦~');
   dialog.closeHandler = () => screen.close();
   dialog.popup();

@@ -1,32 +1,21 @@
 import type { StudyWord } from '../../core/rules/wordPlay/wordSet';
-import type { Image } from '../../engine/image';
-import type { Cell, List } from '../../engine/list/list';
-import type { GameNode } from '../../engine/node';
 import { random, shuffle } from '../../engine/random';
-import type { Label } from '../../engine/text/label';
 import { tween } from '../../engine/time/tween';
-import { CARD, type ReviewWordViewUI } from '../../ui/newWordGame/ReviewWordViewUI';
+import { CARD, type CardCell, type ReviewWordViewUI } from '../../ui/newWordGame/ReviewWordViewUI';
 import { EffectUtil } from '../../util/EffectUtil';
 import { SoundUtil } from '../../util/SoundUtil';
 import { burst } from '../parts/burst';
 import { liveCell } from '../parts/liveCell';
-import { partsOf } from '../parts/partsOf';
 
 const MOST = 6;
 const PATH = 'img/wordGame/img_review_frame_';
 
+/** One side of a pair, where it lies. */
 interface Card {
   pair: StudyWord;
   look: string;
+  cell: CardCell;
 }
-
-interface Face {
-  bg: Image;
-  wordTxt: Label;
-  light: GameNode;
-}
-
-const cardOf = (cell: Cell) => cell.record as unknown as Card;
 
 type Judge = (pair: StudyWord, isMatch: boolean) => void;
 
@@ -34,24 +23,15 @@ type Judge = (pair: StudyWord, isMatch: boolean) => void;
 export class CardTable {
   /** The pairs that lie there. */
   private pairs: StudyWord[] = [];
-  private picked: Cell[] = [];
+  private picked: Card[] = [];
+  private cards: Card[] = [];
 
   constructor(
     private readonly ui: Pick<ReviewWordViewUI, 'wordList' | 'cnList' | 'mainUI'>,
     private readonly judge: Judge,
   ) {
-    for (const list of this.lists) {
-      list.onCellTap = (place) => this.tap(list.cellAt(place));
-      list.renderHandler = (cell, order) => {
-        const { wordTxt: text } = partsOf<Face>(cell);
-        text.scale = 0.5 * Math.min(1, CARD.text / (text.width / 2));
-        liveCell(cell, order);
-      };
-    }
-  }
-
-  private get lists(): List<object>[] {
-    return [this.ui.wordList, this.ui.cnList];
+    for (const list of [ui.wordList, ui.cnList])
+      list.onCellTap = (place) => this.tap(this.cards.find(({ cell }) => cell === list.cellAt(place)));
   }
 
   get isEmpty() {
@@ -63,44 +43,47 @@ export class CardTable {
     const added = waiting.splice(0, MOST - this.pairs.length);
     if (!added.length) return this.takeAway();
     this.picked = [];
+    this.cards = [];
     this.pairs.push(...added);
     this.lay(this.ui.wordList, 'normal', ({ word }) => word);
     this.lay(this.ui.cnList, 'normal2', ({ meaning }) => meaning);
   }
 
-  private lay(list: List<object>, look: string, textOf: (pair: StudyWord) => string) {
-    list.array = shuffle(this.pairs).map((pair) => ({
-      ...{ pair, look },
-      wordTxt: { text: textOf(pair) },
-      bg: { skin: `${PATH}${look}.png` },
-      light: { visible: false },
-    }));
+  private lay(list: ReviewWordViewUI['wordList'], look: string, textOf: (pair: StudyWord) => string) {
+    list.show(shuffle(this.pairs), (cell, pair, order) => {
+      const { wordTxt, bg, light } = cell;
+      wordTxt.text = textOf(pair);
+      wordTxt.scale = 0.5 * Math.min(1, CARD.text / (wordTxt.width / 2));
+      bg.skin = `${PATH}${look}.png`;
+      light.visible = false;
+      this.cards.push({ pair, look, cell });
+      liveCell(cell, order);
+    });
   }
 
   /** While two cards are judged, others can't be picked. */
-  private tap(cell?: Cell) {
+  private tap(card?: Card) {
     const { picked } = this;
-    if (!cell?.visible || picked.length === 2) return;
+    if (!card?.cell.visible || picked.length === 2) return;
     SoundUtil.playLocalSound('sound/keyclick.wav');
-    const isPicked = !picked.includes(cell);
-    partsOf<Face>(cell).light.visible = isPicked;
+    const isPicked = !picked.includes(card);
+    card.cell.light.visible = isPicked;
     if (!isPicked) return void picked.pop();
-    picked.push(cell);
+    picked.push(card);
     if (picked.length < 2) return;
-    const [one, other] = picked.map((card) => cardOf(card).pair);
+    const [one, other] = picked.map(({ pair }) => pair);
     const isMatch = one === other;
     this.paint(isMatch ? 'right' : 'wrong');
     if (isMatch) this.pairs = this.pairs.filter((pair) => pair !== one);
     this.judge(one, isMatch);
   }
 
-  private paint(look?: string) {
-    for (const cell of this.picked) {
-      const { bg, light } = partsOf<Face>(cell);
-      bg.skin = `${PATH}${look ?? cardOf(cell).look}.png`;
-      light.visible = false;
-      if (look === 'wrong') EffectUtil.shake(cell, true);
-      if (look === 'right') burst(this.ui.mainUI, cell);
+  private paint(judged?: 'right' | 'wrong') {
+    for (const { cell, look } of this.picked) {
+      cell.bg.skin = `${PATH}${judged ?? look}.png`;
+      cell.light.visible = false;
+      if (judged === 'wrong') EffectUtil.shake(cell, true);
+      if (judged === 'right') burst(this.ui.mainUI, cell);
     }
   }
 
@@ -111,7 +94,7 @@ export class CardTable {
   }
 
   private takeAway() {
-    for (const cell of this.picked) {
+    for (const { cell } of this.picked) {
       cell.mouseEnabled = false;
       const gone = () => {
         cell.visible = false;
@@ -123,10 +106,7 @@ export class CardTable {
 
   /** Taps a pair that lies there. */
   playItself() {
-    const words = this.ui.wordList.shownCells.filter((cell) => this.pairs.includes(cardOf(cell).pair));
-    const word = words[Math.floor(random() * words.length)];
-    const meaning = word && this.ui.cnList.shownCells.find((cell) => cardOf(cell).pair === cardOf(word).pair);
-    this.tap(word);
-    this.tap(meaning);
+    const pair = this.pairs[Math.floor(random() * this.pairs.length)];
+    for (const card of this.cards.filter((each) => each.pair === pair)) this.tap(card);
   }
 }

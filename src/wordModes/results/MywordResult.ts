@@ -1,6 +1,7 @@
 import { GameData } from '../../core/GameData';
 import { GuideStep } from '../../core/guideStep';
 import { GameDataController } from '../../core/rules/GameDataController';
+import { hasStar } from '../../core/rules/stars';
 import { type Ended, waysOn } from '../../core/rules/wordPlay/chain';
 import { WordMode } from '../../core/wordMode';
 import { FADE } from '../../engine/screen';
@@ -30,18 +31,25 @@ export interface ModeResult extends GamePrize, Ended {
 
 /** These can be lost. */
 const FOUGHT = [WordMode.Compose, WordMode.Dictation, WordMode.Meaning];
-const WITH_STARS = [WordMode.Study, WordMode.Compose, WordMode.Meaning];
 /** The book after the six islands is no chain of modes. */
 const BOOK = 7;
 const BESIDE = 150;
 
-/**
- * Ends a word mode. It raises "close" with the label of the button that was pressed, and the word mode starts what it
- * stands for; when the dialog goes, it raises "close" with "close".
- */
+const AGAIN = '再次挑战';
+/** What the buttons call the next exercise. */
+const NAMES: Partial<Record<WordMode, string>> = {
+  [WordMode.Meaning]: '词译模式练习',
+  [WordMode.Copy]: '抄写模式练习',
+  [WordMode.Compose]: '拼写模式练习',
+  [WordMode.Dictation]: '听写模式练习',
+  [WordMode.Reading]: '朗读模式练习',
+};
+
+/** Ends a word mode. It raises "close" once, with the mode that the player wants next, if any. */
 export class MywordResult extends MywordResultUI {
   bigId?: number;
   private readonly guideStep = GameData.guideStep;
+  private readonly ways: readonly WordMode[];
 
   constructor(
     { star }: { star: number },
@@ -52,6 +60,7 @@ export class MywordResult extends MywordResultUI {
     this.name = 'MywordResult';
     this.popupEffect = this.closeEffect = FADE;
     this.bigId = result.bigId;
+    this.ways = waysOn(mode, result);
     layGround(this, result.bigId);
     this.initEvent();
     showExperience(this, result.Exp || result.addExp || result.AddExp);
@@ -68,20 +77,20 @@ export class MywordResult extends MywordResultUI {
   private initEvent() {
     this.exitBtn.on('click', this.close, this);
     this.sureBtn.on('click', this.close, this);
-    this.spellBtn.on('click', () => this.choose(this.leftLabel.text), this);
-    this.meanBtn.on('click', () => this.choose(this.modeTxt.text), this);
+    this.spellBtn.on('click', () => this.choose(this.ways[1]), this);
+    this.meanBtn.on('click', () => this.choose(this.ways[0]), this);
     this.rankBtn.on('click', this.openRanking, this);
   }
 
   private showOutcome(star: number) {
-    const won = WITH_STARS.includes(this.mode) ? starsOf(star) : 'vic';
+    const won = hasStar(this.mode) ? starsOf(star) : 'vic';
     showOutcome(this, this.isLost ? 'def' : won);
     if (this.isLost) this.propBox.visible = false;
     else showRewards(this, this.result);
   }
 
   private showWaysOn() {
-    const [main, aside] = waysOn(this.mode, this.result);
+    const [main, aside] = this.ways.map((way) => (way === this.mode ? AGAIN : NAMES[way]));
     this.learModeBtnBox.visible = !!main;
     this.sureBtn.visible = !main;
     if (main) this.modeTxt.text = main;
@@ -114,10 +123,10 @@ export class MywordResult extends MywordResultUI {
     if (this.guideStep < GuideStep.Rewards) clock.after(REWARDS_SEEN, guideHome, this, this, this.exitTxt);
   }
 
-  private choose(label: string) {
+  private choose(next?: WordMode) {
     if (this.isClose) return;
-    this.emit('close', label);
-    this.close();
+    this.emit('close', next);
+    super.close();
   }
 
   private openRanking() {
@@ -126,8 +135,6 @@ export class MywordResult extends MywordResultUI {
   }
 
   override close() {
-    if (this.isClose) return;
-    this.emit('close', 'close');
-    super.close();
+    this.choose();
   }
 }

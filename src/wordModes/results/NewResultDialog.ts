@@ -5,8 +5,6 @@ import { GameDataController } from '../../core/rules/GameDataController';
 import { WordMode } from '../../core/wordMode';
 import { randomInt } from '../../engine/random';
 import { clock } from '../../engine/time/clock';
-import { MessageEvent } from '../../net/MessageEvent';
-import { MessageManager } from '../../net/MessageManager';
 import { notePlayedLevel } from '../../service/playedLevel';
 import { LOST_PAIR, NewResultDialogUI } from '../../ui/newWordGame/NewResultDialogUI';
 import { hasStamina } from '../../util/hasStamina';
@@ -14,6 +12,7 @@ import { openScreen } from '../../util/openScreen';
 import { SoundUtil } from '../../util/SoundUtil';
 import { showGuide } from '../../util/showGuide';
 import { Tool } from '../../util/Tool';
+import type { Choice } from '../parts/unitResult';
 import {
   celebrateLevelUp,
   type GamePrize,
@@ -40,20 +39,18 @@ const ISLANDS = 6;
 const WELL_PRACTISED = 6;
 const LAST_COMFORT = 11;
 
-/** What the games of an island's unit lead to, and how their screens are told of it. */
+/** What the games of an island's unit lead to. */
 const WAYS_ON = {
   [WordMode.Study]: {
     outcome: 'sta',
-    next: '词译模式',
-    goOn: 'GAME_MEAN_MSG',
-    again: 'study_restart',
+    next: WordMode.Meaning,
+    name: '词译模式',
     againIsFree: true,
   },
   [WordMode.Copy]: {
     outcome: 'vic',
-    next: '拼写模式',
-    goOn: 'GAME_FILL_MSG',
-    again: 'copy_restart',
+    next: WordMode.Compose,
+    name: '拼写模式',
     againIsFree: false,
   },
 } as const;
@@ -62,7 +59,7 @@ type WayOn = (typeof WAYS_ON)[keyof typeof WAYS_ON];
 
 /**
  * Ends a game outside of the chain of a textbook: guided study and copying of an island's unit, whole levels that were
- * composed, and meaning games with words from elsewhere. It tells the screen of the game what the player chose.
+ * composed, and meaning games with words from elsewhere. It raises "close" once, with what the player chose.
  */
 export class NewResultDialog extends NewResultDialogUI {
   private readonly guideStep = GameData.guideStep;
@@ -82,15 +79,15 @@ export class NewResultDialog extends NewResultDialogUI {
     celebrateLevelUp();
   }
 
-  private endUnit({ outcome, next, goOn, again, againIsFree }: WayOn, island: number, prize: GamePrize) {
+  private endUnit({ outcome, next, name, againIsFree }: WayOn, island: number, prize: GamePrize) {
     showOutcome(this, outcome);
     this.showPrize(prize);
-    this.tipsTxt.text = `已开启${next}`;
+    this.tipsTxt.text = `已开启${name}`;
     this.tipsTxt.visible = true;
-    this.middleLabel.text = next;
-    this.leftBtn.on('click', () => (againIsFree || hasStamina()) && this.tell(again), this);
-    this.middleBtn.on('click', () => this.goOn(goOn, island), this);
-    this.rightBtn.on('click', () => this.tell(MessageEvent.CLOSE_WORD_GAME_VIEW_MSG), this);
+    this.middleLabel.text = name;
+    this.leftBtn.on('click', () => (againIsFree || hasStamina()) && this.choose('again'), this);
+    this.middleBtn.on('click', () => this.goOn(next, island), this);
+    this.rightBtn.on('click', this.close, this);
   }
 
   private endMeaning(prize: GamePrize) {
@@ -98,7 +95,7 @@ export class NewResultDialog extends NewResultDialogUI {
     this.showPrize(prize);
     this.leftBtn.visible = this.rightBtn.visible = false;
     this.middleLabel.text = '退出战斗';
-    this.middleBtn.on('click', this.leaveFight, this);
+    this.middleBtn.on('click', this.close, this);
   }
 
   /** The server has told how a whole level ended, and what it brought. */
@@ -109,9 +106,9 @@ export class NewResultDialog extends NewResultDialogUI {
     this.showPrize({ Coin: coin, Diamond: diamond, AddExp: addExp, Props });
     SoundUtil.playLocalSound(`sound/aside/zuhe/${passCount >= WELL_PRACTISED ? 'unlock' : 'again'}.wav`);
     this.middleLabel.text = '全拼模式';
-    this.leftBtn.on('click', () => hasStamina() && this.tell('compose_restart'), this);
-    this.middleBtn.on('click', () => hasStamina() && this.tell('compose_spell'), this);
-    this.rightBtn.on('click', () => this.tell('compose_close'), this);
+    this.leftBtn.on('click', () => hasStamina() && this.choose('again'), this);
+    this.middleBtn.on('click', () => hasStamina() && this.choose(WordMode.Dictation), this);
+    this.rightBtn.on('click', this.close, this);
   }
 
   private loseLevel({ bigId = 0, smallId = 0 }: EndedGame) {
@@ -123,8 +120,8 @@ export class NewResultDialog extends NewResultDialogUI {
     SoundUtil.playLocalSound(`sound/aside/zuhe/fail_${randomInt(0, LAST_COMFORT)}.wav`);
     this.middleLabel.text = '退出战斗';
     for (const again of [leftBtn, this.goGroupBtn])
-      again.on('click', () => hasStamina() && this.tell('compose_restart'), this);
-    middleBtn.on('click', () => this.tell('compose_close'), this);
+      again.on('click', () => hasStamina() && this.choose('again'), this);
+    middleBtn.on('click', this.close, this);
     this.goCopyBtn.on('click', () => this.goBackToCopy(bigId, smallId), this);
   }
 
@@ -132,7 +129,7 @@ export class NewResultDialog extends NewResultDialogUI {
   private goBackToCopy(island: number, level: number) {
     if (island > ISLANDS) return Tool.tip('当前关卡暂不支持抄写模式');
     if (!hasStamina()) return;
-    this.tell('compose_close');
+    this.close();
     notePlayedLevel(island, level, WordMode.Copy);
     const monster = GameDataController.getCoordsDataModule(island, level)?.monsterID ?? -1;
     openScreen('CopyModeView', island, level, monster);
@@ -143,23 +140,21 @@ export class NewResultDialog extends NewResultDialogUI {
     showRewards(this, prize);
   }
 
-  private goOn(choice: string, island: number) {
+  private goOn(next: WordMode, island: number) {
     Tool.closeGuide();
     if (island > ISLANDS) return Tool.tip('当前关卡暂不支持组合模式');
-    if (hasStamina()) this.tell(choice);
+    if (hasStamina()) this.choose(next);
   }
 
-  private tell(choice: string) {
+  private choose(choice?: Choice) {
     if (this.isClose) return;
     Tool.closeGuide();
-    MessageManager.sendMessage(choice);
-    this.close();
+    this.emit('close', choice);
+    super.close();
   }
 
-  private leaveFight() {
-    Tool.closeGuide();
-    this.emit('close', 'close');
-    this.close();
+  override close() {
+    this.choose();
   }
 
   override popup() {

@@ -7,14 +7,14 @@ import { screens } from '../../engine/stack';
 import { stage } from '../../engine/stage';
 import { clock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
-import { TestDis } from '../../net/TestDis';
+import { MessageManager } from '../../net/MessageManager';
 import type { MywordResultUI } from '../../ui/myword/MywordResultUI';
 import type { NewResultDialogUI } from '../../ui/newWordGame/NewResultDialogUI';
 import { EXP_LENGTH } from '../../ui/newWordGame/resultParts';
 import { coverStage, fitScreen } from '../../util/fit';
 import type { PetSkeleton } from '../../util/PetSkeleton';
 import { playersPet } from '../../util/playersPet';
-import { type RewardCell, rewardCells } from '../../util/rewardCells';
+import { rewardItems, showRewardRow } from '../../util/rewardCells';
 import { SkeletonBox } from '../../util/SkeletonBox';
 import { SoundUtil } from '../../util/SoundUtil';
 import { StuffTipsView } from '../../util/StuffTipsView';
@@ -95,17 +95,15 @@ export function showExperience(view: Summary, gained = 0) {
 /** Coins, diamonds, stones, then things. A tap on a thing tells what it is. */
 export function showRewards(view: Summary, { Coin, Diamond, Stone, Props }: GamePrize) {
   const { propBox, propList } = view;
-  const cells = rewardCells({ Coin, Diamond, Stone, Props });
-  propBox.visible = cells.length > 0;
+  const items = rewardItems({ Coin, Diamond, Stone, Props });
+  propBox.visible = items.length > 0;
   // Experience has the panel to itself.
-  if (!cells.length) view.expBox.y = 390;
-  propList.repeatX = Math.max(1, cells.length);
-  propList.renderHandler = (cell, order) => popIn(cell, 350 + order * 100);
-  propList.array = cells;
-  propList.x = (-propList.width * propList.scaleX) / 2;
+  if (!items.length) view.expBox.y = 390;
+  showRewardRow(propList, items, 0);
+  for (const [order, cell] of propList.shownCells.entries()) popIn(cell, 350 + order * 100);
   const tips = view.addChild(new StuffTipsView());
-  propList.onCellTap = (index, cell) => {
-    const { propId } = cell as RewardCell;
+  propList.onCellTap = (index) => {
+    const { propId } = items[index];
     const tapped = propList.cellAt(index);
     if (propId && tapped) tips.setData({ propId }, tapped);
     else tips.onClose();
@@ -143,5 +141,5 @@ function goHome(result: { close(): void }) {
   screens.find('WorldMap')?.close();
   GameData.worldIsland?.close();
   GameData.worldIsland = undefined;
-  TestDis.Emit('showTutorial');
+  MessageManager.sendMessage('showTutorial');
 }

@@ -1,15 +1,14 @@
 import { sourceOf, type TextbookUnit, type WordSource } from '../../core/rules/wordPlay/sources';
 import { WordMode } from '../../core/wordMode';
-import type { Screen } from '../../engine/screen';
 import { wallClock } from '../../engine/time/clock';
-import type { Reply } from '../../net/protocol';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SetOutcome } from '../../service/SetOutcome';
-import { awaitAnswer } from '../../util/awaitAnswer';
 import { openScreen } from '../../util/openScreen';
+import { patiently } from '../../util/patiently';
 import { askAgain } from '../parts/askAgain';
 import { awaitOutcome } from '../parts/awaitOutcome';
-import { showUnitResult } from '../parts/unitResult';
+import { followResult, showUnitResult } from '../parts/unitResult';
+import type { WordStudyModeDialog } from './WordStudyModeDialog';
 
 /** A unit of an island, or one of a textbook, which knows its book and the first word not yet studied. */
 export type StudyUnit = Partial<TextbookUnit> & {
@@ -37,7 +36,7 @@ export class StudyEnding {
 
   constructor(
     private readonly unit: StudyUnit,
-    private readonly screen: Screen,
+    private readonly screen: WordStudyModeDialog,
   ) {
     const { bigId, smallId, microId } = unit;
     this.source = sourceOf(bigId, smallId, isOfBook(unit) ? { unitData: unit } : [], microId);
@@ -72,18 +71,18 @@ export class StudyEnding {
   }
 
   /** What got lost is sent again: by its time the server knows that it is the same report. */
-  private report() {
+  private async report() {
+    const { screen } = this;
     const { bigId, smallId, microId } = this.unit;
     this.time ??= wallClock.now() - this.startTime;
-    const report = [bigId, smallId, microId, WordMode.Study, this.time] as const;
-    awaitAnswer<Reply<'WordGame_ResultUp'>>(
-      this.screen,
-      (done, failed) => PbServiceManager.wordGameService.ResultUp(...report, done, failed),
-      ({ Data: prize }) => openScreen('NewResultDialog', WordMode.Study, { prize, bigId }),
-      () => {
-        this.isReporting = false;
-        askAgain(() => this.allDone(), this.screen);
-      },
-    );
+    const place = { BigId: bigId, SmallId: smallId, MicroId: microId };
+    const report = { ...place, GameMode: WordMode.Study, CostTime: this.time };
+    const answer = await patiently(screen, PbServiceManager.wordGameService.ResultUp, report);
+    if (answer) {
+      const dialog = await openScreen('NewResultDialog', WordMode.Study, { prize: answer.Data, bigId });
+      return followResult(screen, dialog, () => screen.restart());
+    }
+    this.isReporting = false;
+    askAgain(() => this.allDone(), screen);
   }
 }

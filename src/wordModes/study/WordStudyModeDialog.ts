@@ -6,12 +6,9 @@ import { sounds } from '../../engine/sound/sounds';
 import { clock, wallClock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
 import { DebugManager } from '../../net/DebugManager';
-import { MessageEvent } from '../../net/MessageEvent';
-import { MessageManager } from '../../net/MessageManager';
-import { TestDis } from '../../net/TestDis';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { PAGE_AT, WordStudyModeDialogUI } from '../../ui/wordAdventure/WordStudyModeDialogUI';
-import { awaitAnswer } from '../../util/awaitAnswer';
+import { patiently } from '../../util/patiently';
 import { WordDetailView } from '../../wordDetail/WordDetailView';
 import { wordMode } from '../frame/wordMode';
 import { StudyEnding, type StudyUnit } from './StudyEnding';
@@ -42,7 +39,6 @@ export class WordStudyModeDialog extends wordMode(WordStudyModeDialogUI) {
     this.progress = new StudyProgress(wordSet.Words.length, unit.Idx);
     this.ending = new StudyEnding(unit, this);
     this.setUpStage();
-    this.addEvents();
     this.showWord();
     this._baseView.showAniEx(this.mainBox, () => this.onEntered());
   }
@@ -58,15 +54,6 @@ export class WordStudyModeDialog extends wordMode(WordStudyModeDialogUI) {
     this.showHp();
   }
 
-  private addEvents() {
-    const { name } = this;
-    TestDis.AddNotice('DetailBoxNextWord', this, this.onNextWord);
-    TestDis.AddNotice('DetailBoxPreWord', this, this.onPreWord);
-    MessageManager.listen('study_restart', name, this.onRestart, this);
-    MessageManager.listen('GAME_MEAN_MSG', name, this.onMeanStart, this);
-    MessageManager.listen(MessageEvent.CLOSE_WORD_GAME_VIEW_MSG, name, this.close, this);
-  }
-
   private onEntered() {
     if (this.isClose) return;
     this.isShowAni = false;
@@ -76,7 +63,7 @@ export class WordStudyModeDialog extends wordMode(WordStudyModeDialogUI) {
 
   // ---- one word
 
-  private showWord() {
+  private async showWord() {
     const { progress, wordSet } = this;
     const { index } = progress;
     const word = wordSet.Words[index];
@@ -85,16 +72,10 @@ export class WordStudyModeDialog extends wordMode(WordStudyModeDialogUI) {
     DebugManager.addAction(`教材导学开始学习：${word}`);
     this._baseView.setProcessTxt(progress.done, progress.count);
     const Cn = wordSet.WordsCn[index];
-    const show = (found?: WordDetail) => {
-      const record = found?.Word ? found : { Word: word, Cn: '', Symbol: '', SymbolUs: '', Phonic: '' };
-      if (!this.isClose && progress.index === index) this.onWordDetail({ ...record, Cn: Cn || record.Cn });
-    };
-    awaitAnswer<WordDetail | undefined>(
-      this,
-      (done, failed) => PbServiceManager.mywordService.gameWord(word, done, failed),
-      show,
-      () => show(),
-    );
+    const answer = await patiently(this, PbServiceManager.mywordService.gameWord, { Word: word });
+    const found = answer?.Data;
+    const record = found?.Word ? found : { Word: word, Cn: '', Symbol: '', SymbolUs: '', Phonic: '' };
+    if (progress.index === index) this.onWordDetail({ ...record, Cn: Cn || record.Cn });
   }
 
   private onWordDetail(word: WordDetail) {
@@ -104,6 +85,8 @@ export class WordStudyModeDialog extends wordMode(WordStudyModeDialogUI) {
     page.setStudyMode();
     page.setAppearAniStatus(this.isShowAni);
     page.moreImg.on('click', this.onMoreClick, this);
+    page.on('next', this.onNextWord, this);
+    page.on('previous', this.onPreWord, this);
     this.showPlace();
   }
 
@@ -161,17 +144,12 @@ export class WordStudyModeDialog extends wordMode(WordStudyModeDialogUI) {
 
   // ---- what the result leads to
 
-  private onRestart() {
+  restart() {
     this.progress.restart();
     this.ending.forget();
     this.showHp();
     this.showPlace();
     this.showWord();
-  }
-
-  private onMeanStart() {
-    this.close();
-    TestDis.Emit('StartMode', { mode: WordMode.Meaning });
   }
 
   /** The newbie guide keeps its player until the words are done. */

@@ -1,6 +1,6 @@
 import type { CopiedWord } from '../../core/rules/wordPlay/CopiedWord';
-import type { Cell, List } from '../../engine/list/list';
 import type { Label } from '../../engine/text/label';
+import type { CopyModeViewUI } from '../../ui/newWordGame/CopyModeViewUI';
 import { EffectUtil } from '../../util/EffectUtil';
 import { SoundUtil } from '../../util/SoundUtil';
 
@@ -9,24 +9,27 @@ const BELOW = 20;
 
 /** Offers only the letters that are left to type of a word, or of its part up to the next blank. */
 export class LetterList {
+  private letters: readonly string[] = [];
+
   /** `typed` says whether the letter was the right one. */
   constructor(
-    private readonly list: List<object>,
+    private readonly list: CopyModeViewUI['wordKeyList'],
     private readonly counter: Label,
     typed: (letter: string) => boolean,
   ) {
-    list.onCellTap = (place, record) => {
-      const cell = list.cellAt(place);
-      if (!typed((record as { letter: string }).letter) && cell) this.refuse(cell);
-    };
+    list.onCellTap = (place) => typed(this.letters[place]) || this.refuse(place);
   }
 
   show({ number, count, letters }: CopiedWord['part']) {
     const { list, counter } = this;
+    this.letters = letters;
     for (const cell of list.shownCells) EffectUtil.removeShake(cell);
     list.repeatX = Math.max(1, Math.min(letters.length, IN_ROW));
     list.repeatY = Math.max(1, Math.ceil(letters.length / IN_ROW));
-    list.array = letters.map((letter) => ({ letter, charTxt: { text: letter }, bg2: { visible: false } }));
+    list.show(letters, ({ charTxt, bg2 }, letter) => {
+      charTxt.text = letter;
+      bg2.visible = false;
+    });
     list.x = -list.width / 2;
     list.y = -list.height / 2;
     counter.text = `(${number}/${count})`;
@@ -34,13 +37,13 @@ export class LetterList {
     counter.visible = count > 1 && letters.length > 0;
   }
 
-  private refuse(cell: Cell) {
+  private refuse(place: number) {
+    const cell = this.list.cellAt(place);
     SoundUtil.playLocalSound('sound/wrong.wav');
-    const mark = cell.child('bg2');
-    if (!mark || mark.visible) return;
-    mark.visible = true;
+    if (!cell || cell.bg2.visible) return;
+    cell.bg2.visible = true;
     EffectUtil.shake(cell, true, () => {
-      mark.visible = false;
+      cell.bg2.visible = false;
     });
   }
 }

@@ -2,7 +2,7 @@ import { GameData } from '../../core/GameData';
 import { GameDataController } from '../../core/rules/GameDataController';
 import type { Owner } from '../../engine/owner';
 import { stage } from '../../engine/stage';
-import { TestDis } from '../../net/TestDis';
+import { MessageManager } from '../../net/MessageManager';
 
 /** The Control key speaks the word again. Android counts its keys in its own way, and has two of them. */
 const CONTROL = { web: [17], android: [113, 114] };
@@ -15,7 +15,7 @@ interface Keys {
 
 /** Hears a real keyboard, also the one of the phone app around the game. */
 export function hearKeys(owner: Owner, { typed = () => {}, control }: Keys) {
-  if (GameData.environment === 'ios') return TestDis.AddNotice('ios_keyinput', owner, typed);
+  if (GameData.environment === 'ios') return void MessageManager.listen('ios_keyinput', typed, owner);
   const isAndroid = GameData.environment === 'android';
   const controls = isAndroid ? CONTROL.android : CONTROL.web;
   const letterOf = isAndroid ? letterOnAndroid : GameDataController.getAlphabetDataModule;

@@ -69,6 +69,15 @@ it.each([
 });
 
 it.each([
+  [-1, 'review'],
+  [1, 'review'],
+  [2, 'errorBook'],
+  [3, 'collection'],
+])('takes a review set of list %s for a %s', (list, kind) => {
+  expect(sourceOf(666, list, []).kind).toBe(kind);
+});
+
+it.each([
   ['Apples, please.', 'apple', ['', 'Apples', ', please.']],
   ['I eat an apple', 'apple', ['I eat an ', 'apple', '']],
   ['Pick it up!', 'up', ['Pick it ', 'up', '!']],

@@ -4,7 +4,7 @@ export const SOURCE_CODE = {
   review: -1,
   collection: -2,
   classified: 99,
-  /** Words that a review tool has put together. */
+  /** Words that a review tool has put together; the level tells from which of its lists. */
   reviewSet: 666,
   textbook: 999,
 } as const;
@@ -37,13 +37,17 @@ export type WordSource = { bigId: number; smallId: number } & Kind;
 
 export type SourceKind = WordSource['kind'];
 
-const LISTS: Record<number, 'classified' | 'review' | 'errorBook' | 'collection' | undefined> = {
+type List = 'classified' | 'review' | 'errorBook' | 'collection';
+
+const LISTS: Record<number, List | undefined> = {
   [SOURCE_CODE.errorBook]: 'errorBook',
   [SOURCE_CODE.review]: 'review',
-  [SOURCE_CODE.reviewSet]: 'review',
   [SOURCE_CODE.collection]: 'collection',
   [SOURCE_CODE.classified]: 'classified',
 };
+
+/** By level. Nobody hears of the answers to words from the other lists: they are kept as the collection is. */
+const REVIEW_SETS: Record<number, List | undefined> = { [-1]: 'review', 1: 'review', 2: 'errorBook' };
 
 /** What a screen's arguments mean. Without words the number is always an island. */
 export function sourceOf(
@@ -56,7 +60,7 @@ export function sourceOf(
   if (!words) return { ...place, kind: 'level' };
   const unitData = 'unitData' in words ? words.unitData : undefined;
   if (bigId === SOURCE_CODE.textbook && unitData) return { ...place, kind: 'textbook', unitData };
-  const list = LISTS[bigId];
+  const list = bigId === SOURCE_CODE.reviewSet ? (REVIEW_SETS[smallId] ?? 'collection') : LISTS[bigId];
   if (list) return { ...place, kind: list };
   return unit > 0 ? { ...place, kind: 'unit', unit } : { ...place, kind: 'level' };
 }

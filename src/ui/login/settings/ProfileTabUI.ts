@@ -1,4 +1,4 @@
-import { type Description, node } from '../../../engine/layout/description';
+import { type Description, list, node } from '../../../engine/layout/description';
 import { viewLayout } from '../../../engine/layout/layout';
 import { button, pillButton } from '../../kit/buttons';
 import { box, picture } from '../../kit/panels';
@@ -143,32 +143,29 @@ const chart = node(
       fillColor: row === 6 ? '#d9a457' : '#f2dcb2',
     }),
   ),
-  node(
-    'List',
+  list(
     { var: 'countList', x: 20, y: ORIGIN.y - 5, repeatX: 1, repeatY: 7, spaceY: CHART.height / 6 - 30 },
     box(
-      { renderType: 'render', width: 60, height: 30 },
-      label({ name: 'countTxt', width: 60, align: 'right', size: 22, color: COLOR.soft }),
+      { width: 60, height: 30 },
+      label({ var: 'countTxt', width: 60, align: 'right', size: 22, color: COLOR.soft }),
     ),
   ),
   node('Sprite', { var: 'lineSp', ...ORIGIN }),
-  node(
-    'List',
+  list(
     { var: 'informationList', ...ORIGIN, repeatX: 7, repeatY: 1, spaceX: CHART.step - 30 },
     box(
-      { renderType: 'render', width: 30, height: CHART.height + 20 },
+      { width: 30, height: CHART.height + 20 },
       picture('img/setting/point.png', {
-        name: 'wrongImg',
+        var: 'wrongImg',
         hitArea: { x: -25, y: -30, width: 80, height: 80 },
       }),
     ),
   ),
-  node(
-    'List',
+  list(
     { var: 'dateList', x: ORIGIN.x - 35, y: 498, repeatX: 7, repeatY: 1, spaceX: CHART.step - 100 },
     box(
-      { renderType: 'render', width: 100, height: 30 },
-      label({ name: 'dayTxt', width: 100, align: 'center', size: 22, color: COLOR.soft }),
+      { width: 100, height: 30 },
+      label({ var: 'dayTxt', width: 100, align: 'center', size: 22, color: COLOR.soft }),
     ),
   ),
   node(

@@ -1,0 +1,16 @@
+import { WordMode } from '../wordMode';
+
+/** A unit shows a star for each of these that was passed. */
+const SHOWN = [WordMode.Study, WordMode.Compose, WordMode.Meaning];
+/** What the server and the result dialogs count as its score. */
+const SCORED = [WordMode.Study, WordMode.Compose, WordMode.Dictation];
+
+export const hasStar = (mode: WordMode) => SHOWN.includes(mode);
+
+export const scoreOf = (passed: readonly WordMode[]) => passed.filter((mode) => SCORED.includes(mode)).length;
+
+/** What a passed mode earns on its result: the score of the unit, but never less than the mode itself is worth. */
+export function starsWon(mode: WordMode, score: number) {
+  if (mode === WordMode.Compose) return 3;
+  return Math.max(score, mode === WordMode.Study ? 1 : 2);
+}

@@ -1,0 +1,55 @@
+import { MessageManager } from './MessageManager';
+import type { Messages } from './messages';
+import { type Frame, protocol } from './protocol';
+import { shell } from './shell';
+
+export const GRANTED = 200;
+const UNREADABLE = 0;
+/** What a handler returns when the answer means no, whatever its code says. */
+export const REFUSED = Symbol('refused');
+
+/** A message from the server as it came over the line. */
+export interface SocketResponse extends Frame {
+  /** `Data` is still a text of compressed bytes. */
+  Compress?: boolean;
+  /** When the server got the request and when it answered, in its own notation. */
+  RequestTime?: unknown;
+  RespTime?: unknown;
+  [field: string]: unknown;
+}
+
+type Handler = (frame: Frame) => unknown;
+
+const handlers = new Map<string, Handler>();
+
+/** What messages of a path change in the game's data, asked for or not. */
+export function onAnswer(path: string, handler: Handler) {
+  handlers.set(path, handler);
+}
+
+/** Shows the player why: `return refuse(reply)`. */
+export function refuse({ Msg }: Pick<Frame, 'Msg'>) {
+  shell.tip(Msg || '请求失败，请重试');
+  return REFUSED;
+}
+
+/**
+ * Takes in what the server says: first the game's data follows, then everybody hears the event. Gives the answer back
+ * for who has asked, or nothing when nothing came of it.
+ */
+export function takeIn(message: SocketResponse): Frame | undefined {
+  // Data that could not be unpacked is none, and nobody should take its text for a list.
+  const frame: Frame = message.Compress ? { ...message, Code: UNREADABLE, Data: undefined } : message;
+  const entry = protocol.get(frame.Path);
+  const isGranted = frame.Code === GRANTED;
+  if (!entry) return;
+  const { event, answer } = entry;
+  if (!isGranted && answer.showsRefusal) return void refuse(frame);
+  if (handlers.get(frame.Path)?.(frame) === REFUSED) return;
+  if (answer.carries)
+    MessageManager.sendMessage(
+      event as keyof Messages,
+      (answer.carries === 'Data' ? frame.Data : frame) as never,
+    );
+  return isGranted ? frame : undefined;
+}

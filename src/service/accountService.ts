@@ -1,0 +1,117 @@
+import { GameData } from '../core/GameData';
+import { ModuleFactory } from '../core/ModuleFactory';
+import { MessageManager } from '../net/MessageManager';
+import { account } from '../net/protocol/account';
+import { shell } from '../net/shell';
+import { storeGrowth, storeLogin, storeProfile } from './playerRecords';
+import { service } from './service';
+
+/** Says that this client reads encrypted answers. */
+const VERSION = '3.9.13';
+/** The state of a growth task that is done. */
+const DONE = 1000;
+
+/** Only a record that names each task with its state can be complete; a list of tasks keeps being asked for. */
+const isComplete = (tasks?: object | null) =>
+  Object.values(tasks ?? {}).every((state) => Number(state) === DONE);
+
+/** Without a list, the game state makes the first pet of the role. */
+function firstPet() {
+  GameData.petModuleList = undefined;
+  GameData.getPetModule();
+}
+
+function tellProfile(told: Parameters<typeof storeProfile>[0]) {
+  if (storeProfile(told)) MessageManager.sendMessage('ACCOUNT_INFO_RESPONSE_MSG');
+}
+
+const requests = service(account, {
+  accountInitRequest({ Data: login }) {
+    if (!login?.User) return;
+    storeLogin(login);
+    MessageManager.sendMessage('ACCOUNT_INIT_RESPONSE_MSG');
+  },
+  accountRoleRequest({ Data }) {
+    GameData.userInfoModule.roleId = Data.RoleId;
+    GameData.DressUp = Data.DressUp;
+    firstPet();
+    MessageManager.sendMessage('PET_CREATE_RESPONSE_MSG');
+  },
+  accountChangeRoleRequest({ Data }) {
+    GameData.DressUp = Data.DressUp;
+  },
+  accountIdInfo: tellProfile,
+
+  moneyChange({ Data }) {
+    const change = ModuleFactory.getMoneyChange(Data);
+    const player = GameData.userInfoModule;
+    if (!change || !player) return;
+    player.diamond = change.totalDiamond;
+    player.coin = change.totalCoin;
+    MessageManager.sendMessage('COIN_DIAMOND_RESPONSE_MSG');
+  },
+  accountAddExp({ Data: growth }) {
+    if (growth) storeGrowth(growth);
+  },
+  accountAddCe({ Data: change }) {
+    GameData.addCeData = change;
+    if (!change || !(change.AddCe > 0)) return;
+    if (GameData.accountInfoModule) GameData.accountInfoModule.ce = change.CurrentCe;
+    MessageManager.sendMessage('Update_Ce');
+    if (!GameData.inBattle) shell.tip(`战力+${change.AddCe}`);
+  },
+  accountStaminaChange({ Data: change }) {
+    if (change && GameData.StaminaRecovery) GameData.StaminaRecovery.Stamina = change.CurrentStamina;
+  },
+
+  accountNewbieTask({ Code, NewbieTask }) {
+    if (Code !== 200) return;
+    GameData.newbieTask = NewbieTask ?? undefined;
+    GameData.newbieComplete = isComplete(NewbieTask);
+  },
+  accountMainTaskUpdate({ Data: changed }) {
+    const tasks = GameData.newbieTask?.Tasks ?? [];
+    const place = tasks.findIndex((task) => task.Id === changed?.Id);
+    if (changed && place >= 0) tasks[place] = changed;
+  },
+
+  RaffleInfo({ Data: raffle }) {
+    const extend = GameData.userInfoModule?.extend;
+    if (!extend || !raffle) return;
+    extend.RaffleNum = raffle.RaffleNum;
+    extend.RaffleData = raffle.RaffleData;
+  },
+  Raffle({ RaffleNum }) {
+    const extend = GameData.userInfoModule?.extend;
+    if (extend) extend.RaffleNum = RaffleNum;
+  },
+  accountEidt({ Data }) {
+    GameData.accountInfoModule.realName = Data.RealName;
+    const { extend } = GameData.userInfoModule;
+    if (extend) extend.EditRealNameNum = (extend.EditRealNameNum ?? 0) + 1;
+  },
+  UpdateMedalSet({ Code, Data }) {
+    const extend = GameData.userInfoModule?.extend;
+    if (extend && Code === 200) extend.MedalSet = Data ?? '';
+  },
+});
+
+/** The player's account: login, role, profile, rewards, prize draw, settings and reports. */
+export const accountService = {
+  ...requests,
+
+  /** Greets the server after each opening of the connection; the transport asks for it. */
+  greet(MemberToken: string) {
+    requests.accountInitRequest(requests, {
+      MemberToken,
+      Version: GameData.IS_DECRYPT ? VERSION : undefined,
+    });
+  },
+
+  /** Refreshes the own profile. */
+  async accountInfoRequest() {
+    const AccountId = GameData.userInfoModule?.accountId || undefined;
+    const profile = await requests.accountInfo(requests, { AccountId });
+    if (profile) tellProfile(profile);
+  },
+};

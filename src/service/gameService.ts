@@ -1,0 +1,33 @@
+import { GameData } from '../core/GameData';
+import { ModuleFactory } from '../core/ModuleFactory';
+import { progress } from '../core/progress';
+import { REFUSED, refuse } from '../net/answers';
+import { MessageManager } from '../net/MessageManager';
+import { game } from '../net/protocol/game';
+import { keepResult, LEVEL } from './levelResult';
+import { countAnswer, isHeard, REPEATED, startGame } from './runningGame';
+import { service } from './service';
+
+/** Levels that the server leads word by word; review and error book; study calendar, notices and statistics. */
+export const gameService = service(game, {
+  startRequest: startGame,
+  submitRequest(reply) {
+    if (reply.Code === REPEATED || isHeard(reply)) return REFUSED;
+    if (!countAnswer(reply)) return refuse(reply);
+    MessageManager.sendMessage('GAME_SUBMIT_RESPONSE_MSG', reply);
+  },
+  gameResult(reply) {
+    const { PassHistory, Prize } = reply;
+    const result = keepResult(reply, LEVEL);
+    if (!result) return;
+    GameData.ParentReward = Prize?.ParentReward;
+    if (result.equipment) MessageManager.sendMessage('EQUIP_UPATE_MSG');
+    progress.told(PassHistory);
+    MessageManager.sendMessage('GAME_RESULT_NOTIFY_MSG');
+    MessageManager.sendMessage('GAME_REPORT_RESPONSE_MSG', PassHistory);
+  },
+  gameErrorNum({ Data }) {
+    GameData.gameErrorNumModule = ModuleFactory.getGameErrorNum(Data);
+    MessageManager.sendMessage('GAME_ERROR_NUM_RESPONSE_MSG');
+  },
+});

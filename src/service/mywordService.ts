@@ -1,0 +1,26 @@
+import { GameData } from '../core/GameData';
+import { GRANTED } from '../net/answers';
+import { MessageManager } from '../net/MessageManager';
+import { myWord } from '../net/protocol/myWord';
+import { shell } from '../net/shell';
+import { service } from './service';
+
+function showChange(tip: string) {
+  shell.tip(tip);
+  mywordService.NewWordList(mywordService);
+}
+
+/** The player's own words: books, collection, review plan; the page of every word; word lists on paper. */
+export const mywordService = service(myWord, {
+  NewWordList({ Data, Code }) {
+    if (Code === GRANTED) GameData.collectWord = Data ?? [];
+  },
+  NewWordAdd(reply) {
+    MessageManager.sendMessage('NewWord_Add', reply);
+    if (reply.Code === GRANTED) showChange('已加入收藏本');
+  },
+  NewWordDel(reply) {
+    if (reply.Code === GRANTED) showChange('已移除收藏本');
+    MessageManager.sendMessage('NewWord_Del', reply);
+  },
+});

@@ -1,0 +1,13 @@
+import { GameData } from '../core/GameData';
+import { ModuleFactory } from '../core/ModuleFactory';
+import { MessageManager } from '../net/MessageManager';
+import { pet } from '../net/protocol/pet';
+import { service } from './service';
+
+/** Evolving and feeding pets. */
+export const petService = service(pet, {
+  upRequest({ Data }) {
+    GameData.petModuleList = [ModuleFactory.getPet(Data), ...(GameData.petModuleList ?? []).slice(1)];
+    MessageManager.sendMessage('PET_UP_RESPONSE_MSG');
+  },
+});
