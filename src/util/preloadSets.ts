@@ -52,8 +52,8 @@ export const LISTED_SETS = {
     { url: ['font/YouSheBiaoTiHei.ttf'], type: 'font' },
     files('image', 'img/dialog/', DIALOG_PICTURES, '.png'),
     files('json', 'json/', TABLES, '.json'),
-    // The loading overlay would be the last to know what it looks like.
-    atlas('loading'),
+    // Also the loading overlay and toasts, which come over any screen.
+    atlas('loading', 'common'),
     { url: ['img/loading/loading.png', ...figure('newspine/unlimit/pet/huli01')] },
   ],
   home: [
