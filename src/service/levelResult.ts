@@ -63,9 +63,9 @@ export function keepResult({ PassState, Prize, Equipment, GameWordNum }: LevelRe
 }
 
 function recordPass({ passes }: ResultRules) {
-  const { bigId, smallId, mode } = playedLevel();
+  const { island, level, mode } = playedLevel();
   const record = passes[mode];
-  if (record) GameDataController[record](bigId, smallId);
+  if (record) GameDataController[record](island, level);
 }
 
 /** The pet wears a won piece at once. One that fits no slot keeps the name that the server gave it. */

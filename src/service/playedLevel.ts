@@ -4,16 +4,16 @@ import { storage } from '../core/storage';
  * Results of levels name no level. The screen that starts one notes it down here, with the number of its mode:
  * 1 compose, 2 battle, 3 copy, 4 read aloud, 7 meaning. Reviews and word books note an empty mode: they pass no level.
  */
-export function notePlayedLevel(bigId: number, smallId: number, mode?: number) {
-  storage.setItem('NOW_BIGID', String(bigId));
-  storage.setItem('NOW_SMALLID', String(smallId));
+export function notePlayedLevel(island: number, level: number, mode?: number) {
+  storage.setItem('NOW_BIGID', String(island));
+  storage.setItem('NOW_SMALLID', String(level));
   if (mode !== undefined) notePlayedMode(mode);
 }
 
 export const notePlayedMode = (mode: number | '') => storage.setItem('NOW_MODE', String(mode));
 
 export const playedLevel = () => ({
-  bigId: Number(storage.getItem('NOW_BIGID')),
-  smallId: Number(storage.getItem('NOW_SMALLID')),
+  island: Number(storage.getItem('NOW_BIGID')),
+  level: Number(storage.getItem('NOW_SMALLID')),
   mode: Number(storage.getItem('NOW_MODE')),
 });

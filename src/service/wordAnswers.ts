@@ -61,7 +61,7 @@ export function reportAnswer(source: WordSource, { word, costTime, mode }: WordA
 
 const placeOf = (source: WordSource, mode: WordMode) => {
   if (source.kind !== 'textbook')
-    return { BigId: source.bigId, SmallId: source.smallId, ModuleId: 0 as const, GameMode: mode };
+    return { BigId: source.code, SmallId: source.level, ModuleId: 0 as const, GameMode: mode };
   const { BookName, Grade, Unit } = source.unitData;
   const GameMode = numberOf(mode, source.unitData);
   return { BigId: BookName + Grade, SmallId: Unit, ModuleId: 1 as const, GameMode };

@@ -5,7 +5,7 @@ import { box, SCREEN, shade } from '../ui/kit/panels';
 import { fitScreen } from '../util/fit';
 
 /** An empty page to look at single things on. */
-export class SamplePage extends viewLayout('ui.SamplePageUI', box(SCREEN, shade('#fffaf0'))) {
+export class SamplePage extends viewLayout(box(SCREEN, shade('#fffaf0'))) {
   constructor() {
     super();
     stage.on('resize', this.onResize, this);

@@ -5,7 +5,6 @@ import { backdrop, box, picture, SCREEN } from '../ui/kit/panels';
 import { label, title } from '../ui/kit/text';
 
 export class ShowcaseViewUI extends viewLayout(
-  'ui.ShowcaseViewUI',
   box(
     SCREEN,
     backdrop('img/loading/bg.jpg'),

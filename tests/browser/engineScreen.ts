@@ -11,7 +11,6 @@ import { ButtonRunTime } from '../../src/runTime/ButtonRunTime';
 REG('runTime/ButtonRunTime', ButtonRunTime);
 
 class ScreenUI extends viewLayout(
-  'ui.test.ScreenUI',
   node(
     'Box',
     { width: 1000, height: 600 },

@@ -29,7 +29,7 @@ const view = node(
   node('Rect', { var: 'last', name: 'last', compId: 7, width: 10, height: 10 }),
 );
 
-class TestDialogUI extends layout('ui.test.TestDialogUI', {
+class TestDialogUI extends layout({
   ...view,
   animations: [
     {
@@ -92,6 +92,7 @@ it('moves nodes by a timeline, tells its end once, and stays where it was stoppe
 });
 
 it('embeds other layouts, and goes on without what it does not know', () => {
+  REG('test/TestDialogUI', TestDialogUI);
   const log = vi.spyOn(console, 'warn').mockImplementation(() => {});
   class Outer extends Dialog {
     declare embedded: TestDialogUI;
@@ -100,7 +101,7 @@ it('embeds other layouts, and goes on without what it does not know', () => {
       type: 'Dialog',
       props: {},
       child: [
-        { type: 'Box', props: { var: 'embedded', runtime: 'ui.test.TestDialogUI', x: 5 } },
+        { type: 'Box', props: { var: 'embedded', runtime: 'test/TestDialogUI', x: 5 } },
         { type: 'Hologram', props: { var: 'odd', glow: 3 } },
       ],
     };

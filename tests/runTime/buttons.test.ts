@@ -16,7 +16,6 @@ GameConfig.init();
 const size = { width: 100, height: 60 };
 
 class PageUI extends viewLayout(
-  'ui.test.ButtonPageUI',
   node('Box', size, node('Box', { var: 'goBtn', runtime: 'runTime/ButtonRunTime', ...size })),
 ) {}
 

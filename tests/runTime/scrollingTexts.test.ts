@@ -12,7 +12,6 @@ GameConfig.init();
 afterEach(() => stage.destroyChildren());
 
 class RowPageUI extends viewLayout(
-  'ui.test.RowPageUI',
   node(
     'Box',
     { width: 1300, height: 700 },

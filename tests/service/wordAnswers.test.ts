@@ -4,7 +4,7 @@ import { SetOutcome } from '../../src/service/SetOutcome';
 import { step } from '../support/engine';
 import { openLine } from './line';
 
-const unit = { kind: 'unit', bigId: 1, smallId: 1, unit: 1 } as const;
+const unit = { kind: 'unit', code: 1, level: 1, unit: 1 } as const;
 const answer = {
   word: { word: 'cat', meaning: '', symbol: '' },
   right: true,

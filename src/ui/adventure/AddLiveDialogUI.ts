@@ -8,7 +8,6 @@ import { label, styledText, title } from '../kit/text';
 const center = { anchorX: 0.5, anchorY: 0.5 };
 
 export class AddLiveDialogUI extends layout(
-  'ui.dialog.AddLiveDialogUI',
   dialogPanel(
     { title: '体力购买', width: 600, height: 475, closes: false },
     button('img/common/问题.png', { var: 'infoBtn', x: 512, y: 102, width: 60, height: 60 }),

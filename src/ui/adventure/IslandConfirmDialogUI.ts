@@ -10,7 +10,6 @@ const line = { x: 320, width: 560, anchorX: 0.5, anchorY: 0.5, align: 'center' }
 export const NAME_Y = { alone: 210, above: 188 };
 
 export class IslandConfirmDialogUI extends layout(
-  'ui.wordAdventure.IslandConfirmDialogUI',
   dialogPanel(
     { title: '提示', width: 640, height: 407, closes: false },
     label({ var: 'msgTxt', text: '确定切换到以下岛屿挑战吗？', ...line, y: 114, size: 28 }),

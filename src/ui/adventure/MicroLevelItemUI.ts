@@ -5,7 +5,6 @@ const MIDDLE = { x: 50, y: 50 };
 
 /** One unit on the ground of its level. */
 export class MicroLevelItemUI extends viewLayout(
-  'ui.wordAdventure.MicroLevelItemUI',
   box(
     { width: 100, height: 100, anchorX: 0.5, anchorY: 0.5 },
     box({ var: 'selectBox', ...MIDDLE, visible: false }),

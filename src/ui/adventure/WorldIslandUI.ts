@@ -58,7 +58,6 @@ const progressRow = <const B extends string, const T extends string, const S ext
 
 /** An island with its levels, what surrounds them, and the panel of the chosen unit. */
 export class WorldIslandUI extends layout(
-  'ui.wordAdventure.WorldIslandUI',
   box(
     SCREEN,
     backdrop('img/worldMap/sea1.jpg'),

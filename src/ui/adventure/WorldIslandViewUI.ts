@@ -4,7 +4,6 @@ import { title } from '../kit/text';
 
 /** One level of an island: its ground, the monster that guards it, its number and its units. */
 export class WorldIslandViewUI extends viewLayout(
-  'ui.wordAdventure.WorldIslandViewUI',
   box(
     { mouseThrough: true },
     picture('', { var: 'floorImg' }),

@@ -86,4 +86,4 @@ const living = [
 ];
 
 /** Seven islands in the sea, and the way from one to the next. */
-export class WorldMapUI extends layout('ui.wordAdventure.WorldMapUI', { ...map, animations: living }) {}
+export class WorldMapUI extends layout({ ...map, animations: living }) {}

@@ -4,7 +4,6 @@ import { messageLabel } from '../kit/message';
 import { dialogPanel } from '../kit/panels';
 
 export class AlertDialogUI extends layout(
-  'ui.common.AlertDialogUI',
   dialogPanel(
     { title: '说明', titleVar: 'titleTxt', width: 640, height: 377, closes: false },
     messageLabel('道具使用成功'),

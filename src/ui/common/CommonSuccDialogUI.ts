@@ -4,7 +4,6 @@ import { box, dialogPanel, picture } from '../kit/panels';
 import { speechBubble } from '../kit/speech';
 
 export class CommonSuccDialogUI extends layout(
-  'ui.common.CommonSuccDialogUI',
   dialogPanel(
     { title: '标题', titleVar: 'titleTxt', width: 660, height: 443 },
     picture('', { var: 'petImg', x: 158, y: 344, width: 280, height: 280, anchorX: 0.5, anchorY: 1 }),

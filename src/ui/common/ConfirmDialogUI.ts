@@ -4,7 +4,6 @@ import { messageLabel } from '../kit/message';
 import { dialogPanel, picture } from '../kit/panels';
 
 export class ConfirmDialogUI extends layout(
-  'ui.common.ConfirmDialogUI',
   dialogPanel(
     {
       title: '提示',

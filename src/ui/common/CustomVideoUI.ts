@@ -11,7 +11,6 @@ const barArea = { x: -10, y: -14, width: 1292, height: 44 };
 const markerArea = { x: -16, y: -16, width: 76, height: 76 };
 
 export class CustomVideoUI extends viewLayout(
-  'ui.common.CustomVideoUI',
   box(
     { width: 1300, height: 700 },
     node('Rect', { var: 'videoBg', width: 1300, height: 700, fillColor: '#0a2540' }),

@@ -6,7 +6,6 @@ import { label } from '../kit/text';
 
 /** One kind of knowledge about a word: a card that grows with its rows. */
 export class DetailVBoxUI extends viewLayout(
-  'ui.common.DetailVBoxUI',
   box(
     { width: 400 },
     picture('', { var: 'bg', sizeGrid: '40,20,23,20', width: 400, height: 60 }),
@@ -27,7 +26,6 @@ export class DetailVBoxUI extends viewLayout(
 
 /** An example sentence with its voice. */
 export class SentenceBoxItemUI extends viewLayout(
-  'ui.common.SentenceBoxItemUI',
   box(
     { width: 372 },
     picture('img/wordDetail/soundIcon.png', {

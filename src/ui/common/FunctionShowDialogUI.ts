@@ -8,7 +8,6 @@ import { styledText, title } from '../kit/text';
 const WIDTH = 680;
 
 export class FunctionShowDialogUI extends layout(
-  'ui.common.FunctionShowDialogUI',
   dialogPanel(
     { title: 'How To Play', titleVar: 'titleTxt', width: 860, height: 560, foot: 26 },
     node(

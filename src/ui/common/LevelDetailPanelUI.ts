@@ -165,7 +165,6 @@ const wordFace = box(
 
 /** One unit: what guards it and what it gives, or its words; and the modes in which it is studied. */
 export class LevelDetailPanelUI extends viewLayout(
-  'ui.common.LevelDetailPanelUI',
   box(
     { width: PANEL.width, height: PANEL.height, mouseEnabled: true },
     picture('img/dialog/popup_bg.png', { sizeGrid: '44,44,56,44', ...PANEL }),

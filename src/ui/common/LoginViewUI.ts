@@ -85,7 +85,6 @@ const customerService = box(
 const small2 = { size: 18, color: COLOR.white, stroke: 3, strokeColor: '#175bb0' };
 
 export class LoginViewUI extends viewLayout(
-  'ui.common.LoginViewUI',
   box(
     SCREEN,
     loginSea(),

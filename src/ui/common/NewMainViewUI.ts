@@ -10,7 +10,7 @@ import { spaceMenus } from './hub/spaceMenus';
 import { rewardHop, topBar } from './hub/topBar';
 
 /** The hub from back to front; each area is described in its own file. */
-export class NewMainViewUI extends viewLayout('ui.common.NewMainViewUI', {
+export class NewMainViewUI extends viewLayout({
   ...box(
     { ...SCREEN, name: 'MainView' },
     map,

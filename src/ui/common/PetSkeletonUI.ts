@@ -2,4 +2,4 @@ import { viewLayout } from '../../engine/layout/layout';
 import { box } from '../kit/panels';
 
 /** Empty: the figure is put in by code. */
-export class PetSkeletonUI extends viewLayout('ui.common.PetSkeletonUI', box({})) {}
+export class PetSkeletonUI extends viewLayout(box({})) {}

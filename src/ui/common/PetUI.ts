@@ -5,7 +5,6 @@ import { box, picture } from '../kit/panels';
 const square = { x: 50, width: 243, height: 243 };
 
 export class PetUI extends viewLayout(
-  'ui.common.PetUI',
   box(
     { width: 343, height: 243, anchorX: 0.5, anchorY: 1 },
     picture('', { var: 'petImg', ...square }),

@@ -40,7 +40,7 @@ const turning = {
   ],
 };
 
-export class RewardDialogUI extends layout('ui.common.RewardDialogUI', {
+export class RewardDialogUI extends layout({
   ...description,
   animations: [turning],
 }) {}

@@ -15,7 +15,7 @@ const dot = (compId: number, x: number) => picture('img/loading/loading2.png', {
 const detail = <const V extends string>(name: V, text: string, y: number) =>
   label({ var: name, text, x: 400, y, width: 500, size: 13, color: '#ffffff', alpha: 0.6, align: 'center' });
 
-export class SmallLoadingUI extends layout('ui.common.SmallLoadingUI', {
+export class SmallLoadingUI extends layout({
   ...box(
     SCREEN,
     backdrop('img/loading/loading.png'),

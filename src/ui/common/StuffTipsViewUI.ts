@@ -5,7 +5,6 @@ import { COLOR } from '../kit/style';
 import { label, title } from '../kit/text';
 
 export class StuffTipsViewUI extends viewLayout(
-  'ui.common.StuffTipsViewUI',
   box(
     { width: 428, height: 237 },
     picture('img/dialog/msgbg.png', {

@@ -5,7 +5,6 @@ import { speechBubble } from '../kit/speech';
 import { title } from '../kit/text';
 
 export class TalkBoxUI extends layout(
-  'ui.common.TalkBoxUI',
   box(
     SCREEN,
     shade('#0a2540', 0.6),

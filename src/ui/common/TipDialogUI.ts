@@ -4,7 +4,7 @@ import { label } from '../kit/text';
 
 const CENTER = { anchorX: 0.5, anchorY: 0.5 };
 
-export class TipDialogUI extends layout('ui.common.TipDialogUI', {
+export class TipDialogUI extends layout({
   ...box(
     { ...SCREEN, mouseThrough: true, mouseEnabled: false },
     box(

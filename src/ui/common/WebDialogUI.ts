@@ -3,7 +3,6 @@ import { backdrop, box, SCREEN } from '../kit/panels';
 import { wayBack } from '../kit/topBar';
 
 export class WebDialogUI extends layout(
-  'ui.common.WebDialogUI',
   box(
     SCREEN,
     backdrop('img/common/Background.png'),

@@ -12,7 +12,6 @@ const pages = [1, 2, 3, 4, 5, 6, 7].map((page, at) =>
 );
 
 export class AboutUsDialogUI extends layout(
-  'ui.dialog.AboutUsDialogUI',
   box(
     SCREEN,
     backdrop('img/common/Background.png'),

@@ -8,7 +8,6 @@ import { label } from '../kit/text';
 const ROW = { x: 56, width: 488 };
 
 export class BindPhoneDialogUI extends layout(
-  'ui.dialog.BindPhoneDialogUI',
   dialogPanel(
     { title: '手机号绑定', width: 600, height: 423 },
     label({

@@ -6,7 +6,6 @@ import { COLOR } from '../kit/style';
 import { label } from '../kit/text';
 
 export class ChangeNameDialogUI extends layout(
-  'ui.dialog.ChangeNameDialogUI',
   dialogPanel(
     { title: '更改名称', titleVar: 'titleTxt', titleImgVar: 'titleImg', width: 540, height: 373 },
     label({ var: 'msgTxt', text: '(每月限修改两次)', x: 270, y: 92, anchorX: 0.5, size: 24 }),

@@ -6,7 +6,6 @@ import { rewardCell } from '../kit/rewards';
 import { label } from '../kit/text';
 
 export class EyeDefendDialogUI extends layout(
-  'ui.dialog.EyeDefendDialogUI',
   dialogPanel(
     { title: '休息一下', titleVar: 'titleImg', width: 720, height: 590, foot: 130 },
     picture('img/eyesave/Rest your eyes.png', { x: -34, y: -42 }),

@@ -4,7 +4,6 @@ import { dialogPanel } from '../kit/panels';
 import { writingSheet } from './feedbackParts';
 
 export class FeedBackDialogUI extends layout(
-  'ui.dialog.FeedBackDialogUI',
   dialogPanel(
     { title: '意见反馈', titleVar: 'titleTxt', width: 740, height: 505, closes: false },
     writingSheet('nameTxt', '写下您宝贵的意见', { x: 44, y: 80, width: 652, height: 290 }),

@@ -31,7 +31,6 @@ const field = <const R extends string, const V extends string, const C extends r
   );
 
 export class LogoffDialogUI extends layout(
-  'ui.dialog.LogoffDialogUI',
   dialogPanel(
     { title: '注销账号', ...PANEL },
     node(

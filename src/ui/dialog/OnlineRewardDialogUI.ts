@@ -40,7 +40,4 @@ const gift = box(
   pillButton({ var: 'sureBtn', text: '确定', x: 650, y: 570, width: 240, height: 80, size: 36 }),
 );
 
-export class OnlineRewardDialogUI extends layout(
-  'ui.dialog.OnlineRewardDialogUI',
-  box(SCREEN, countdown, gift),
-) {}
+export class OnlineRewardDialogUI extends layout(box(SCREEN, countdown, gift)) {}

@@ -14,7 +14,6 @@ const gift = (icon: string, count: string, y: number) =>
   );
 
 export class ParentQcodeUI extends layout(
-  'ui.dialog.ParentQcodeUI',
   dialogPanel(
     { title: '绑定微信', titleVar: 'nameTxt', width: 680, height: 557, closes: false },
     label({ text: '扫描二维码后关注“词屿Ai”公众号', x: 340, y: 88, anchorX: 0.5, size: 26 }),

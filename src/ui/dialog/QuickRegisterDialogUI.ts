@@ -76,6 +76,5 @@ const done = box(
 );
 
 export class QuickRegisterDialogUI extends layout(
-  'ui.dialog.QuickRegisterDialogUI',
   dialogPanel({ title: '账号注册', titleVar: 'titleTxt', width: 600, height: 576, foot: 164 }, form, done),
 ) {}

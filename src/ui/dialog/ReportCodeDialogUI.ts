@@ -4,7 +4,6 @@ import { label } from '../kit/text';
 import { codeCard } from './feedbackParts';
 
 export class ReportCodeDialogUI extends layout(
-  'ui.dialog.ReportCodeDialogUI',
   dialogPanel(
     { title: '订阅学习周报', titleVar: 'titleTxt', width: 560, height: 530, foot: 32 },
     codeCard({ name: 'reportCode' }, { x: 134, y: 84, size: 260 }),

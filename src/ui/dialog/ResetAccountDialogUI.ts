@@ -10,7 +10,6 @@ const TEXT = { x: 580, anchorX: 0.5 };
 
 /** To stay is the large and bright answer; to give the friends away takes a second look. */
 export class ResetAccountDialogUI extends layout(
-  'ui.dialog.ResetAccountDialogUI',
   dialogPanel(
     { title: '重要提醒', titleVar: 'titleTxt', width: 800, height: 520, foot: 156 },
     friendsCard(42, 70),

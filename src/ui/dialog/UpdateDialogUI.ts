@@ -5,7 +5,6 @@ import { positionBar } from '../kit/positionBar';
 import { label } from '../kit/text';
 
 export class UpdateDialogUI extends layout(
-  'ui.dialog.UpdateDialogUI',
   dialogPanel(
     { title: '近期更新说明', titleVar: 'titleTxt', width: 854, height: 564, foot: 26 },
     node(

@@ -1,4 +1,4 @@
 import { layout } from '../../engine/layout/layout';
 import { filmScreen } from './WebVideoDialogUI';
 
-export class VideoDialogUI extends layout('ui.dialog.VideoDialogUI', filmScreen(80)) {}
+export class VideoDialogUI extends layout(filmScreen(80)) {}

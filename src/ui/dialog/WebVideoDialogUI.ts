@@ -19,4 +19,4 @@ export const filmScreen = (top: number) =>
     box({ var: 'videoSp', y: top, width: 1300, height: 700 - top }),
   );
 
-export class WebVideoDialogUI extends layout('ui.dialog.WebVideoDialogUI', filmScreen(100)) {}
+export class WebVideoDialogUI extends layout(filmScreen(100)) {}

@@ -7,7 +7,6 @@ import { codeCard, writingSheet } from './feedbackParts';
 const LINES = { size: 24, leading: 8, wordWrap: true } as const;
 
 export class WishDialogUI extends layout(
-  'ui.dialog.WishDialogUI',
   dialogPanel(
     { title: '反馈', titleVar: 'titleTxt', width: 960, height: 540, foot: 36, closes: false },
     label({ ...LINES, text: '01 添加客服微信，有问题随时联系我们哦', x: 64, y: 88, width: 300 }),

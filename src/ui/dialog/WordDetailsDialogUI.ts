@@ -2,4 +2,4 @@ import { layout } from '../../engine/layout/layout';
 import { box, SCREEN } from '../kit/panels';
 
 /** The word page fills it. */
-export class WordDetailsDialogUI extends layout('ui.dialog.WordDetailsDialogUI', box(SCREEN)) {}
+export class WordDetailsDialogUI extends layout(box(SCREEN)) {}

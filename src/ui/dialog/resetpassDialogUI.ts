@@ -14,7 +14,6 @@ const ROW = {
 };
 
 export class resetpassDialogUI extends layout(
-  'ui.dialog.resetpassDialogUI',
   dialogPanel(
     { title: '重置密码', titleVar: 'titleTxt', width: 560, height: 443 },
     box(

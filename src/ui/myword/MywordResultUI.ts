@@ -7,7 +7,6 @@ import { experienceBar, ground, lostGame, rewardRow, wonGame } from '../newWordG
 const NIGHT = '#0a2540';
 
 export class MywordResultUI extends layout(
-  'ui.myword.MywordResultUI',
   box(
     SCREEN,
     ground(),

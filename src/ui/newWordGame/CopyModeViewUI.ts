@@ -31,7 +31,7 @@ const WORD = { font: 'consola', size: 64, bold: true, stroke: 2, strokeColor: '#
 const VIEW = { x: 376, y: 374, width: 548, height: 84 };
 
 /** A word to copy, its meaning, and a keyboard to type it on. */
-export class CopyModeViewUI extends layout('ui.newWordGame.CopyModeViewUI', {
+export class CopyModeViewUI extends layout({
   ...box(
     SCREEN,
     box({ var: 'plBg' }),

@@ -22,7 +22,7 @@ const row = () =>
   );
 
 /** A word, and below it three meanings to pick from. */
-export class ListenAndPickUI extends layout('ui.newWordGame.ListenAndPickUI', {
+export class ListenAndPickUI extends layout({
   ...box(
     SCREEN,
     box({ var: 'plBg' }),

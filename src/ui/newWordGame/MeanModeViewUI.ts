@@ -17,7 +17,6 @@ const row = box(
 );
 
 export class MeanModeViewUI extends viewLayout(
-  'ui.newWordGame.MeanModeViewUI',
   box(
     { width: 1300, height: 700, mouseThrough: true },
     node(

@@ -45,7 +45,7 @@ const tile = () =>
   );
 
 /** A meaning, and the pieces from which its word is put together. */
-export class NewComposeViewUI extends layout('ui.newWordGame.NewComposeViewUI', {
+export class NewComposeViewUI extends layout({
   ...box(
     SCREEN,
     box({ var: 'plBg' }),

@@ -10,7 +10,6 @@ import { experienceBar, ground, lostGame, rewardRow, wonGame } from './resultPar
 export const LOST_PAIR = [530, 780];
 
 export class NewResultDialogUI extends layout(
-  'ui.newWordGame.NewResultDialogUI',
   box(
     SCREEN,
     ground(),

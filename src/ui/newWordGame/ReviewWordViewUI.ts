@@ -29,7 +29,7 @@ const grid = <const V extends string>(name: V, y: number) =>
   list({ var: name, x: 708, y, repeatX: 3, repeatY: 2, spaceX: 10, spaceY: 10 }, card());
 
 /** Words above, their meanings below, both in any order. */
-export class ReviewWordViewUI extends layout('ui.newWordGame.ReviewWordViewUI', {
+export class ReviewWordViewUI extends layout({
   ...box(
     SCREEN,
     box({ var: 'plBg' }),

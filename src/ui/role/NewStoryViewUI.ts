@@ -3,7 +3,6 @@ import { button } from '../kit/buttons';
 import { box, SCREEN, shade } from '../kit/panels';
 
 export class NewStoryViewUI extends layout(
-  'ui.NewStoryViewUI',
   box(
     SCREEN,
     shade(),

@@ -5,7 +5,6 @@ import { label } from '../kit/text';
 import { friendsCard } from './friendsCard';
 
 export class RoleQuestionUI extends layout(
-  'ui.role.RoleQuestionUI',
   dialogPanel(
     { title: '提示', width: 640, height: 544, closes: false },
     label({ text: '确定选择这个角色吗？', x: 320, y: 80, anchorX: 0.5, size: 30, bold: true }),

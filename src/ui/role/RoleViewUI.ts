@@ -39,7 +39,6 @@ const role = <const R extends string, const P extends string>(
   );
 
 export class RoleViewUI extends viewLayout(
-  'ui.RoleViewUI',
   box(
     SCREEN,
     backdrop('img/role/bg_role.png'),

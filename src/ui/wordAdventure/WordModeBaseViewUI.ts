@@ -167,7 +167,6 @@ const ladder = () =>
 
 /** The stage of every word mode: the player's pet and a monster at both sides of a book. */
 export class WordModeBaseViewUI extends viewLayout(
-  'ui.wordAdventure.WordModeBaseViewUI',
   box(
     { width: 1300, height: 700 },
     node('Rect', { ...MIDDLE, var: 'sky', fillColor: '#a5e4fb' }),

@@ -5,6 +5,5 @@ import { box, SCREEN } from '../kit/panels';
 export const PAGE_AT = { beside: 550, over: 16 };
 
 export class WordStudyModeDialogUI extends layout(
-  'ui.wordAdventure.WordStudyModeDialogUI',
   box(SCREEN, box({ var: 'plBg' }), box({ var: 'mainBox', x: PAGE_AT.beside, y: 50 })),
 ) {}

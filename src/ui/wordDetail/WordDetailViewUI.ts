@@ -76,7 +76,6 @@ const column = box(
 
 /** Everything about one word: how it is spelled and said at the left, what it means and how it is used at the right. */
 export class WordDetailViewUI extends viewLayout(
-  'ui.wordDetail.WordDetailViewUI',
   box(
     SCREEN,
     box(

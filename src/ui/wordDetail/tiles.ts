@@ -6,7 +6,6 @@ import { label } from '../kit/text';
 
 /** Letters of the word that belong together. */
 export class ColorWordViewUI extends viewLayout(
-  'ui.wordAdventure.ColorWordViewUI',
   box(
     { height: 84 },
     picture('', { var: 'bg', sizeGrid: '20,20,24,20', height: 84 }),
@@ -16,12 +15,10 @@ export class ColorWordViewUI extends viewLayout(
 
 /** One spelling part of the word. Neighbours overlap by the margins of their pictures. */
 export class ColorWordBoxUI extends viewLayout(
-  'ui.wordAdventure.ColorWordBoxUI',
   box({ height: 84 }, node('HBox', { var: 'hBox', space: -10 })),
 ) {}
 
 export class SplitLineUI extends viewLayout(
-  'ui.wordAdventure.SplitLineUI',
   box(
     { width: 26, height: 84 },
     node('Circle', { x: 15, y: 28, radius: 3, fillColor: '#d9b98a' }),
@@ -32,7 +29,6 @@ export class SplitLineUI extends viewLayout(
 
 /** Letters above their sound. */
 export class PhonicSplitBoxUI extends viewLayout(
-  'ui.common.PhonicSplitBoxUI',
   box(
     { height: 84 },
     picture('img/wordDetail/soundcard.png', { var: 'bg', sizeGrid: '42,16,18,16', height: 84 }),
@@ -43,7 +39,6 @@ export class PhonicSplitBoxUI extends viewLayout(
 
 /** One phonetic symbol; above the one tapped last a button leads to its film. */
 export class SymbolSplitViewUI extends viewLayout(
-  'ui.common.SymbolSplitViewUI',
   box(
     { width: 72, height: 62 },
     picture('img/wordDetail/symbolcard.png', { width: 72, height: 62 }),

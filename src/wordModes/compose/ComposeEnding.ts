@@ -35,7 +35,7 @@ export class ComposeEnding {
   }
 
   private async showLevel() {
-    const { bigId, smallId } = this.source;
+    const { code: bigId, level: smallId } = this.source;
     const { passCount, screen } = this;
     const dialog = await openScreen('NewResultDialog', WordMode.Compose, { passCount, bigId, smallId });
     followResult(screen, dialog, () => screen.restart());
@@ -53,9 +53,9 @@ export class ComposeEnding {
   }
 
   winCard(done: () => void) {
-    const { bigId, smallId } = this.source;
+    const { code, level } = this.source;
     this.hasCard = true;
-    const card = new NewCard(this.screen, `${bigId}-${smallId}`, done);
+    const card = new NewCard(this.screen, `${code}-${level}`, done);
     card.capture(() => this.screen._baseView.hideMonster());
   }
 

@@ -50,13 +50,13 @@ export class NewComposeWordView extends wordMode(NewComposeViewUI) {
   private asked: Asked = { index: 0, isRepeated: false };
   private shownAt = 0;
 
-  /** `microId` is the unit of an island. Who has no words at hand plays the first unit of the level. */
+  /** `unit` is one of an island. Who has no words at hand plays the first unit of the level. */
   constructor(
-    bigId: number,
-    smallId: number,
+    code: number,
+    level: number,
     private readonly monsterId?: number | string | null,
     wordsData?: WritingWords | null,
-    microId?: number,
+    unit?: number,
   ) {
     super({
       name: 'NewComposeWordView',
@@ -64,7 +64,7 @@ export class NewComposeWordView extends wordMode(NewComposeViewUI) {
       mode: WordMode.Compose,
       leaving: '组合模式中途退出',
     });
-    this.source = sourceOf(Number(bigId), Number(smallId), wordsData ?? {}, wordsData ? microId : FIRST_UNIT);
+    this.source = sourceOf(Number(code), Number(level), wordsData ?? {}, wordsData ? unit : FIRST_UNIT);
     this.ending = new ComposeEnding(this, this.source);
     this.setUpStage();
     this.addEvents();
@@ -76,7 +76,7 @@ export class NewComposeWordView extends wordMode(NewComposeViewUI) {
   private setUpStage() {
     const { _baseView: frame, source, mainUI } = this;
     frame.hideClockTime();
-    frame.initData(source.bigId);
+    frame.initData(source.code);
     frame.showImgPos(false);
     frame.hideBook();
     mainUI.visible = false;

@@ -13,7 +13,7 @@ export async function fetchChunks(asker: Owner, source: WordSource, words: reado
 function ask(asker: Owner, source: WordSource, words: readonly StudyWord[]) {
   const { wordGameService, mywordService } = PbServiceManager;
   if (source.kind === 'unit') {
-    const { bigId: BigId, smallId: SmallId, unit: MicroId } = source;
+    const { code: BigId, level: SmallId, unit: MicroId } = source;
     return wordGameService.WordGroup(asker, { BigId, SmallId, MicroId });
   }
   if (source.kind === 'textbook') {

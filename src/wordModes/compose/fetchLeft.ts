@@ -11,7 +11,7 @@ export type Left = Pick<TextbookUnit, 'Idx' | 'RightWords'>;
 /** The server knows the words of an island's unit, and where the player left them. */
 export async function fetchLeft(owner: Owner, source: WordSource): Promise<[StudyWord[], Left]> {
   if (source.kind !== 'unit') return [[], {}];
-  const unit = { BigId: source.bigId, SmallId: source.smallId, MicroId: source.unit };
+  const unit = { BigId: source.code, SmallId: source.level, MicroId: source.unit };
   const status = { ...unit, GameMode: WordMode.Compose };
   const answer = await patiently(owner, PbServiceManager.wordGameService.MicroStatus, status);
   if (!answer) return [[], {}];

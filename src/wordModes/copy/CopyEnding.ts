@@ -35,7 +35,7 @@ export class CopyEnding {
   private async askForPrize(): Promise<Prize | undefined> {
     const { screen, source, costTime: CostTime } = this;
     const { wordGameService, gameService } = PbServiceManager;
-    const level = { BigId: source.bigId, SmallId: source.smallId, CostTime };
+    const level = { BigId: source.code, SmallId: source.level, CostTime };
     if (source.kind === 'unit') {
       const unit = { ...level, MicroId: source.unit, GameMode: WordMode.Copy };
       const answer = await wordGameService.ResultUp(screen, unit);
@@ -51,7 +51,7 @@ export class CopyEnding {
     if (source.kind === 'textbook') return this.showUnit();
     const prize = await patiently(screen, async () => this.prize);
     if (!prize) return askAgain(() => this.tryAgain(), screen);
-    const dialog = await openScreen('NewResultDialog', WordMode.Copy, { prize, bigId: source.bigId });
+    const dialog = await openScreen('NewResultDialog', WordMode.Copy, { prize, bigId: source.code });
     followResult(screen, dialog, () => screen.restart());
   }
 

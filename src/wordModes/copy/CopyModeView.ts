@@ -46,13 +46,13 @@ export class CopyModeView extends wordMode(CopyModeViewUI) {
   /** The first key counts as the start: until then the player has looked for the keyboard. */
   private isKeyTouched = false;
 
-  /** `microId` is the unit of an island; there is none for a textbook's, and for a whole level, which has no words yet. */
+  /** `unit` is one of an island; there is none for a textbook's, and for a whole level, which has no words yet. */
   constructor(
-    bigId: number,
-    smallId: number,
+    code: number,
+    level: number,
     private readonly monsterId?: number | string | null,
     wordsData?: WritingWords | null,
-    microId?: number,
+    unit?: number,
   ) {
     super({
       name: 'CopyModeView',
@@ -61,7 +61,7 @@ export class CopyModeView extends wordMode(CopyModeViewUI) {
       leaving: '抄写模式中途退出',
       music: 'silent',
     });
-    this.source = sourceOf(Number(bigId), Number(smallId), wordsData, microId);
+    this.source = sourceOf(Number(code), Number(level), wordsData, unit);
     this.ending = new CopyEnding(this, this.source, wordsData?.score ?? 0);
     this.setUpStage();
     this.addEvents();
@@ -72,7 +72,7 @@ export class CopyModeView extends wordMode(CopyModeViewUI) {
 
   private setUpStage() {
     const { _baseView: frame, source, monsterId } = this;
-    frame.initData(source.bigId);
+    frame.initData(source.code);
     frame.hideClockTime();
     if (!monsterId) return;
     frame.showPet();
@@ -87,7 +87,7 @@ export class CopyModeView extends wordMode(CopyModeViewUI) {
   // ---- start
 
   private async fetchWords() {
-    const { bigId: BigId, smallId: SmallId } = this.source;
+    const { code: BigId, level: SmallId } = this.source;
     const game = { GameMode: String(WordMode.Copy), BigId, SmallId };
     const answer = await PbServiceManager.gameService.startRequest(this, game);
     this.start(answer?.Data);

@@ -48,7 +48,7 @@ export class Ending {
 
   /** A classified list is paid as a whole. */
   private async handIn(Answer: string[]) {
-    const list = { ScId: this.source.smallId, GameMode: '3', Answer, UseTime: 0 };
+    const list = { ScId: this.source.level, GameMode: '3', Answer, UseTime: 0 };
     const result = await PbServiceManager.wordService.WordTGameSubmit(this.screen, list);
     MessageManager.sendMessage('CLOSER_TYPEWORD_RESPONSE_MSG');
     this.showStudied(result && { Coin: result.Coin });

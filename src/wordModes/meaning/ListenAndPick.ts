@@ -54,13 +54,13 @@ export class ListenAndPick extends wordMode(ListenAndPickUI) {
   private stars = 0;
   private shownAt = 0;
 
-  /** `bigId` is an island, or the code of another source of words; -1 is no level and no unit. */
+  /** `code` is an island or another source of words; -1 is no level and no unit. */
   constructor(
-    bigId: number,
-    smallId = -1,
+    code: number,
+    level = -1,
     data?: MeaningWords | LightWord[] | null,
     private readonly monsterId?: number | string | null,
-    microId?: number,
+    unit?: number,
   ) {
     super({
       name: 'ListenAndPick',
@@ -68,7 +68,7 @@ export class ListenAndPick extends wordMode(ListenAndPickUI) {
       mode: WordMode.Meaning,
       leaving: '中途退出词意模式',
     });
-    this.source = sourceOf(Number(bigId), Number(smallId), data, microId);
+    this.source = sourceOf(Number(code), Number(level), data, unit);
     this.outcome = new SetOutcome(this.source, this);
     GameData.dropList = {};
     this.setUpStage();
@@ -81,7 +81,7 @@ export class ListenAndPick extends wordMode(ListenAndPickUI) {
   private setUpStage() {
     const { _baseView: frame, source, monsterId } = this;
     frame.hideImg();
-    frame.initData(source.bigId, source.smallId);
+    frame.initData(source.code, source.level);
     if (!monsterId) return;
     frame.showPet();
     frame.showMonster(monsterId);
@@ -91,7 +91,7 @@ export class ListenAndPick extends wordMode(ListenAndPickUI) {
   // ---- start
 
   private async fetchWords() {
-    const { bigId: BigId, smallId: SmallId } = this.source;
+    const { code: BigId, level: SmallId } = this.source;
     const answer = await PbServiceManager.gameService.getWords(this, { BigId, SmallId });
     this.start(answer?.Data);
   }

@@ -33,7 +33,7 @@ interface Ended {
 
 /** Shows what a unit earned. The exercise closes with it, and who opened that starts the mode that the player chose. */
 export async function showUnitResult(screen: Exercise, { source, mode, stars, result }: Ended) {
-  const { bigId, smallId } = source;
+  const { code: bigId, level: smallId } = source;
   const modeType = GameDataController.getGameModesModule(bigId, smallId)?.Type;
   const microId = source.kind === 'unit' ? source.unit : undefined;
   const dialog = await openScreen('MywordResult', { star: starsWon(mode, stars) }, mode, {

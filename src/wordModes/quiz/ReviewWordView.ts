@@ -35,14 +35,14 @@ export class ReviewWordView extends wordMode(ReviewWordViewUI) {
   private startedAt = 0;
 
   constructor(
-    bigId: number,
-    smallId: number,
+    code: number,
+    level: number,
     monsterId: number | string | undefined,
     { wordData }: WritingWords,
-    microId: number,
+    unit: number,
   ) {
     super({ name: 'ReviewWordView', title: '单元小测', leaving: '测验模式中途退出' });
-    this.source = sourceOf(Number(bigId), Number(smallId), [], microId);
+    this.source = sourceOf(Number(code), Number(level), [], unit);
     this.outcome = new SetOutcome(this.source, this);
     this.waiting = shuffle(studyWords(wordData));
     this.wordsCount = this.waiting.length;
@@ -56,7 +56,7 @@ export class ReviewWordView extends wordMode(ReviewWordViewUI) {
 
   private setUpStage(monsterId?: number | string) {
     const { _baseView: frame, source } = this;
-    frame.initData(source.bigId, source.smallId);
+    frame.initData(source.code, source.level);
     frame.hideMode();
     frame.hideClockTime();
     frame.hidePower();

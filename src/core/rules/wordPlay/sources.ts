@@ -30,10 +30,10 @@ type Kind =
   | { kind: 'classified' | 'review' | 'errorBook' | 'collection' };
 
 /**
- * Where the words of an exercise come from: that decides who hears of the answers, and how it ends. `bigId` is the
- * island or the source's code; `smallId` the level, the classified list, or -1.
+ * Where the words of an exercise come from: that decides who hears of the answers, and how it ends. `code` is the
+ * island, or one of the codes above; `level` may also be a classified list, or -1.
  */
-export type WordSource = { bigId: number; smallId: number } & Kind;
+export type WordSource = { code: number; level: number } & Kind;
 
 export type SourceKind = WordSource['kind'];
 
@@ -51,16 +51,16 @@ const REVIEW_SETS: Record<number, List | undefined> = { [-1]: 'review', 1: 'revi
 
 /** What a screen's arguments mean. Without words the number is always an island. */
 export function sourceOf(
-  bigId: number,
-  smallId: number,
+  code: number,
+  level: number,
   words?: { unitData?: TextbookUnit } | readonly unknown[] | null,
   unit = -1,
 ): WordSource {
-  const place = { bigId, smallId };
+  const place = { code, level };
   if (!words) return { ...place, kind: 'level' };
   const unitData = 'unitData' in words ? words.unitData : undefined;
-  if (bigId === SOURCE_CODE.textbook && unitData) return { ...place, kind: 'textbook', unitData };
-  const list = bigId === SOURCE_CODE.reviewSet ? (REVIEW_SETS[smallId] ?? 'collection') : LISTS[bigId];
+  if (code === SOURCE_CODE.textbook && unitData) return { ...place, kind: 'textbook', unitData };
+  const list = code === SOURCE_CODE.reviewSet ? (REVIEW_SETS[level] ?? 'collection') : LISTS[code];
   if (list) return { ...place, kind: list };
   return unit > 0 ? { ...place, kind: 'unit', unit } : { ...place, kind: 'level' };
 }

@@ -198,7 +198,7 @@ const breathes = (target: number) => ({
   keyframes: { scaleX: keys([1, 1.06, 1, 1.06, 1]), scaleY: keys([1, 1.06, 1, 1.06, 1]) },
 });
 
-export class StudyEntryDialogUI extends viewLayout('ui.dialog.StudyEntryDialogUI', {
+export class StudyEntryDialogUI extends viewLayout({
   ...box(SCREEN, backdrop('img/studyEntry/studybg.jpg'), adventure, textbook, more, topBar, help),
   animations: [
     {

@@ -29,7 +29,6 @@ const action = <const V extends string>(name: V, text: string) =>
 const remark = { x: 420, y: 30, size: 24, color: COLOR.soft };
 
 export class AccountTabUI extends viewLayout(
-  'ui.dialog.settings.AccountTabUI',
   box(
     {},
     node(

@@ -20,7 +20,6 @@ const tab = <const V extends string>(name: V, text: string, at: number) =>
   );
 
 export class NewSettingDialogUI extends layout(
-  'ui.dialog.NewSettingDialogUI',
   box(
     SCREEN,
     backdrop('img/common/Background.png'),

@@ -264,7 +264,6 @@ const service = box(
 );
 
 export class ProfileTabUI extends viewLayout(
-  'ui.dialog.settings.ProfileTabUI',
   box(
     {},
     node(

@@ -23,7 +23,6 @@ const toggle = <const V extends string>(name: V) =>
   picture('', { var: name, x: 690, y: 28, width: 128, height: 72, mouseEnabled: true });
 
 export class SoundTabUI extends viewLayout(
-  'ui.dialog.settings.SoundTabUI',
   box(
     {},
     row({ at: 0, icon: 'music', text: '背景音乐', fill: '#ffe3ee' }, toggle('bgmSwitch')),
