@@ -2,11 +2,11 @@ import { onResetReminder } from './core/GameData';
 import { MessageManager } from './net/MessageManager';
 // The services listen to the server before anything connects to it.
 import './service/PbServiceManager';
+import { connectTool } from './app/connect';
+import { setScreens } from './app/openScreen';
 import { SCREENS } from './screens';
-import { setScreens } from './util/openScreen';
-import { connectTool } from './util/tool/connect';
-import { GameConfig } from './view/GameConfig';
-import { Main } from './view/Main';
+import { GameConfig } from './start/GameConfig';
+import { Main } from './start/Main';
 
 // What lies below calls upwards through these.
 connectTool();

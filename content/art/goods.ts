@@ -1,5 +1,5 @@
-import { roleSkeleton } from '../../src/core/outfit';
 import { looks } from '../../src/core/rules/looks';
+import { roleSkeleton } from '../../src/core/rules/outfit';
 import { modleIdToSpine } from '../../src/core/tables/modleIdToSpine';
 import { WingIdToAni } from '../../src/core/tables/WingIdToAni';
 import { smallPets } from '../skeletons/creatures/smallPets';

@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { FOLDERS_OF_SETS, LISTED_SETS } from '../../src/util/preloadSets';
+import { FOLDERS_OF_SETS, LISTED_SETS } from '../../src/app/preloadSets';
 import { rootFolder } from './paths';
 
 function* filesIn(folder: string): Generator<string> {
@@ -63,10 +63,7 @@ export function readWishes(): Wishes {
   return {
     names: [...new Set([...code.flatMap(namedIn), ...preloaded()])].sort(),
     files: [...new Set(code.flatMap((text) => text.match(NAMED_FILE) ?? []))].sort(),
-    startText: letters([
-      page,
-      ...textsIn('src/view', 'src/login', 'src/ui/login', 'src/ui/common', 'content/scenes'),
-    ]),
+    startText: letters([page, ...textsIn('src/start', 'src/login', 'src/app', 'content/scenes')]),
     gameText: letters([...code, ...textsIn('content', 'server')]),
   };
 }

@@ -1,7 +1,7 @@
 import { type Description, node } from '../../src/engine/layout/description';
-import { box, picture, SCREEN } from '../../src/ui/kit/panels';
-import { COLOR, FONT } from '../../src/ui/kit/style';
-import { label, title } from '../../src/ui/kit/text';
+import { box, picture, SCREEN } from '../../src/kit/panels';
+import { COLOR, FONT } from '../../src/kit/style';
+import { label, title } from '../../src/kit/text';
 
 const SEA = '#1a6fb8';
 

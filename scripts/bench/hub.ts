@@ -5,9 +5,9 @@ import { fingers } from '../../src/engine/pointer';
 import { settleAll } from '../../src/engine/settle';
 import { stage } from '../../src/engine/stage';
 import { HubMap } from '../../src/hub/map/HubMap';
+import { NewMainViewUI } from '../../src/hub/NewMainViewUI';
 import { HubSpace } from '../../src/hub/space/HubSpace';
 import { MessageManager } from '../../src/net/MessageManager';
-import { NewMainViewUI } from '../../src/ui/common/NewMainViewUI';
 
 const bubbles = [5, 8, 12, 20, 30, 9, 7];
 const player = { AccountId: 7, RoleId: 102, ModelId: 102, WingId: 4002 };

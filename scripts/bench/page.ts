@@ -10,7 +10,7 @@ import { settleAll } from '../../src/engine/settle';
 import { stage } from '../../src/engine/stage';
 import type { Label } from '../../src/engine/text/label';
 import { ShowcaseView } from '../../src/showcase/ShowcaseView';
-import { GameConfig } from '../../src/view/GameConfig';
+import { GameConfig } from '../../src/start/GameConfig';
 import { dragging } from './hub';
 import { replies } from './replies';
 import { bare, describe, ours } from './scene';

@@ -1,6 +1,6 @@
 import { unitWord } from '../../content/words/records';
 import type { LevelPrize, Reward } from '../../src/core/reward';
-import { WordMode } from '../../src/core/wordMode';
+import { WordMode } from '../../src/core/rules/wordMode';
 import { beginRun } from '../player/answerWord';
 import { finish, passHistory, recordOf } from '../player/finish';
 import { islandVocabulary } from '../rules/progress';

@@ -1,6 +1,6 @@
 import { homeLevels } from '../../content/tables/house';
 import { words } from '../../content/words';
-import { WordMode } from '../../src/core/wordMode';
+import { WordMode } from '../../src/core/rules/wordMode';
 import { shuffle } from '../../src/engine/random';
 import { dateText } from '../../src/net/dateText';
 import type { Account } from '../Accounts';

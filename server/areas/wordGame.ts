@@ -1,7 +1,7 @@
 import type { Word } from '../../content/words';
 import { LevelType, levelType } from '../../content/words/levels';
 import { listedWord, unitWord, wordChunks } from '../../content/words/records';
-import { WordMode } from '../../src/core/wordMode';
+import { WordMode } from '../../src/core/rules/wordMode';
 import { answerWord, beginRun } from '../player/answerWord';
 import { finish, recordOf } from '../player/finish';
 import { readAloud } from '../player/readAloud';

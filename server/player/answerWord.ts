@@ -1,5 +1,5 @@
 import { LevelType, levelType } from '../../content/words/levels';
-import { WordMode } from '../../src/core/wordMode';
+import { WordMode } from '../../src/core/rules/wordMode';
 import type { SetProgress } from '../../src/net/protocol/wordGame';
 import { firstReview } from '../rules/review';
 import { isAnswered, isFinished, isPassed, type Run } from '../rules/run';

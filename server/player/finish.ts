@@ -1,6 +1,6 @@
 import type { Reward } from '../../src/core/reward';
 import { travelOn } from '../../src/core/rules/islandProgress';
-import { MODE_COST, type WordMode } from '../../src/core/wordMode';
+import { MODE_COST, type WordMode } from '../../src/core/rules/wordMode';
 import { dayOf } from '../rules/day';
 import { unitPrize } from '../rules/prize';
 import { further, isLevelPassed, unitKey, unitsOf } from '../rules/progress';

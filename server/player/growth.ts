@@ -1,5 +1,5 @@
 import { ModuleEnum } from '../../src/core/PbConst';
-import { progress } from '../../src/core/rules/progress';
+import { unlockLevels } from '../../src/core/rules/unlockLevels';
 import type { GrowthTask } from '../../src/core/serverRecords';
 import type { Session } from '../socket/Session';
 
@@ -16,7 +16,7 @@ const FEATURES: Record<number, { title: string; module: number }> = {
 /** The way to a feature is its own reward. */
 function taskOf(id: number, playerLevel: number): GrowthTask {
   const { title, module } = FEATURES[id];
-  const level = progress.getModuleUnlockLevel(module);
+  const level = unlockLevels.getModuleUnlockLevel(module);
   return {
     Id: id,
     Title: title,

@@ -1,7 +1,7 @@
 import { garments } from '../../content/tables/dress';
 import { levelCount, levelUnits } from '../../content/words/levels';
+import { WordMode } from '../../src/core/rules/wordMode';
 import type { DressUp, Pet } from '../../src/core/serverRecords';
-import { WordMode } from '../../src/core/wordMode';
 import { DAY_MS, dayOf } from '../rules/day';
 import { type Home, newHome } from '../rules/home';
 import { levelsOf, unitKey } from '../rules/progress';

@@ -1,4 +1,4 @@
-import { WordMode } from '../../src/core/wordMode';
+import { WordMode } from '../../src/core/rules/wordMode';
 import type { Player } from '../player/Player';
 import { knownWords } from './progress';
 

@@ -2,7 +2,7 @@ import { levelAwards, surprises } from '../../content/tables/rewards';
 import { levelType } from '../../content/words/levels';
 import type { PropGain, Reward } from '../../src/core/reward';
 import { prizeTimes } from '../../src/core/rules/prize';
-import { WordMode } from '../../src/core/wordMode';
+import { WordMode } from '../../src/core/rules/wordMode';
 
 function surprise(mode: number, random: () => number): PropGain {
   const found = mode === WordMode.Compose ? [...surprises.composing, ...surprises.always] : surprises.always;

@@ -1,5 +1,5 @@
 import { islandWords, LevelType, levelCount, levelType, levelUnits } from '../../content/words/levels';
-import { isUnitClosed, WordMode } from '../../src/core/wordMode';
+import { isUnitClosed, WordMode } from '../../src/core/rules/wordMode';
 import type { IslandProgress, LevelPart, LevelStatus } from '../../src/net/protocol/wordGame';
 
 /** Passed word modes by unit: "1-3-2" is island 1, level 3, unit 2. */

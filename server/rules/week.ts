@@ -1,5 +1,5 @@
 import type { Reward } from '../../src/core/reward';
-import { WordMode } from '../../src/core/wordMode';
+import { WordMode } from '../../src/core/rules/wordMode';
 import { DAY_MS, dayOf } from './day';
 
 export interface WeekGoal {

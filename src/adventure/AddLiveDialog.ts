@@ -1,9 +1,9 @@
+import { fitDialog } from '../app/fit';
+import { Tool } from '../app/Tool';
 import { GameData } from '../core/GameData';
 import { prices } from '../core/tables/prices';
 import { PbServiceManager } from '../service/PbServiceManager';
-import { AddLiveDialogUI } from '../ui/adventure/AddLiveDialogUI';
-import { fitDialog } from '../util/fit';
-import { Tool } from '../util/Tool';
+import { AddLiveDialogUI } from './AddLiveDialogUI';
 
 /** One for each time that a day allows. */
 const PRICES = prices.stamina.coins;

@@ -1,7 +1,7 @@
+import { fitDialog } from '../app/fit';
+import { GameDataController } from '../core/controller/GameDataController';
 import { GameData } from '../core/GameData';
-import { GameDataController } from '../core/rules/GameDataController';
-import { IslandConfirmDialogUI, NAME_Y } from '../ui/adventure/IslandConfirmDialogUI';
-import { fitDialog } from '../util/fit';
+import { IslandConfirmDialogUI, NAME_Y } from './IslandConfirmDialogUI';
 
 type Choice = { bigId: number | string } | { BookName: string; Grade: string };
 

@@ -1,3 +1,8 @@
+import { FunctionShowDialog } from '../app/dialogs/FunctionShowDialog';
+import { fitScreen } from '../app/fit';
+import { openScreen } from '../app/openScreen';
+import { patiently } from '../app/patiently';
+import { Tool } from '../app/Tool';
 import { GameData } from '../core/GameData';
 import { GuideStep } from '../core/guideStep';
 import { progress } from '../core/progress';
@@ -5,18 +10,13 @@ import { DEEP_SEA } from '../core/rules/islandProgress';
 import type { GameNode } from '../engine/node';
 import { stage } from '../engine/stage';
 import { type Sequence, sequence } from '../engine/time/sequence';
+import { playersPet } from '../figures/playersPet';
 import { DebugManager } from '../net/DebugManager';
 import { MessageManager } from '../net/MessageManager';
 import { PbServiceManager } from '../service/PbServiceManager';
-import { WorldMapUI } from '../ui/adventure/WorldMapUI';
-import { FunctionShowDialog } from '../util/FunctionShowDialog';
-import { fitScreen } from '../util/fit';
-import { openScreen } from '../util/openScreen';
-import { patiently } from '../util/patiently';
-import { playersPet } from '../util/playersPet';
-import { showGuide } from '../util/showGuide';
-import { Tool } from '../util/Tool';
+import { showGuide } from '../widgets/guide/showGuide';
 import { IslandConfirmDialog } from './IslandConfirmDialog';
+import { WorldMapUI } from './WorldMapUI';
 
 const DANGER = '危险区域！\n需要通过第6个岛屿（水底城）才能解锁哦~';
 

@@ -1,9 +1,9 @@
+import { Tool } from '../app/Tool';
 import { phoneFault } from '../core/rules/accountRules';
 import type { Screen } from '../engine/screen';
 import type { Label } from '../engine/text/label';
 import type { TextInput } from '../engine/text/textInput';
-import type { ButtonRunTime } from '../runTime/ButtonRunTime';
-import { Tool } from '../util/Tool';
+import type { ButtonRunTime } from '../kit/runTime/ButtonRunTime';
 import { CodeCountdown, secondsText } from './CodeCountdown';
 import { askForCode } from './loginApi';
 import { NO_NETWORK } from './outcome';

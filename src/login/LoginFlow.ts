@@ -1,3 +1,4 @@
+import { Tool } from '../app/Tool';
 import { GameData } from '../core/GameData';
 import { storage } from '../core/storage';
 import { wallClock } from '../engine/time/clock';
@@ -5,7 +6,6 @@ import { DebugManager } from '../net/DebugManager';
 import { KeyConfig } from '../net/KeyConfig';
 import { LoginType } from '../net/LoginType';
 import { PbHttp } from '../net/PbHttp';
-import { Tool } from '../util/Tool';
 import { credentialStore } from './credentialStore';
 import { connectToGame } from './enterGame';
 import { type LoginAnswer, readAnswer, refusalOf, storeAnswer } from './loginAnswer';

@@ -1,7 +1,7 @@
 import { GameData } from '../core/GameData';
 import { tween } from '../engine/time/tween';
-import type { LoginViewUI } from '../ui/common/LoginViewUI';
-import { COLOR } from '../ui/kit/style';
+import { COLOR } from '../kit/style';
+import type { LoginViewUI } from './LoginViewUI';
 
 type Panel = 'phone' | 'code' | 'account';
 

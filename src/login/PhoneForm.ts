@@ -1,11 +1,11 @@
+import { Tool } from '../app/Tool';
 import { phoneFault } from '../core/rules/accountRules';
 import { storage } from '../core/storage';
 import { KeyConfig } from '../net/KeyConfig';
-import type { LoginViewUI } from '../ui/common/LoginViewUI';
-import { Tool } from '../util/Tool';
 import { CodeCountdown, secondsText } from './CodeCountdown';
 import { credentialStore } from './credentialStore';
 import type { LoginFlow } from './LoginFlow';
+import type { LoginViewUI } from './LoginViewUI';
 import { askForCode } from './loginApi';
 
 /** The login by phone: a number, then the code that was sent to it. */

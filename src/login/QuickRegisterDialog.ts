@@ -1,16 +1,16 @@
+import { fitDialog } from '../app/fit';
+import { Tool } from '../app/Tool';
 import { GameData } from '../core/GameData';
 import { accountFault, passwordFault, repeatFault } from '../core/rules/accountRules';
 import { storage } from '../core/storage';
+import { tapHere } from '../figures/tapHere';
 import { KeyConfig } from '../net/KeyConfig';
 import { MessageManager } from '../net/MessageManager';
-import { QuickRegisterDialogUI } from '../ui/dialog/QuickRegisterDialogUI';
-import { fitDialog } from '../util/fit';
-import { say } from '../util/say';
-import { Tool } from '../util/Tool';
-import { tapHere } from '../util/tapHere';
+import { say } from '../sound/say';
 import { askLogin, readReply, source } from './loginApi';
 import { newAccountName, newPassword } from './newAccount';
 import { NO_NETWORK } from './outcome';
+import { QuickRegisterDialogUI } from './QuickRegisterDialogUI';
 import { showFault } from './rowLook';
 
 const PASSWORD_HINT = '密码应该设为3-32个字符';

@@ -1,7 +1,7 @@
 import { GameData } from '../core/GameData';
 import { wallClock } from '../engine/time/clock';
 import { PbHttp } from '../net/PbHttp';
-import type { LoginViewUI } from '../ui/common/LoginViewUI';
+import type { LoginViewUI } from './LoginViewUI';
 
 const TAPS = 3;
 const WITHIN = 1000;

@@ -1,9 +1,9 @@
+import { openScreen } from '../app/openScreen';
+import { Tool } from '../app/Tool';
 import { GameData } from '../core/GameData';
 import type { StoryPage } from '../core/state/LoadedTables';
 import { DebugManager } from '../net/DebugManager';
 import { PbSocket } from '../net/PbSocket';
-import { openScreen } from '../util/openScreen';
-import { Tool } from '../util/Tool';
 
 /** After an accepted login: the texts of the story, then the connection, which greets the server by itself. */
 export function connectToGame(failed: () => void) {

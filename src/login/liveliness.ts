@@ -2,7 +2,7 @@ import type { GameNode } from '../engine/node';
 import type { Skeleton } from '../engine/skeleton/skeleton';
 import { stage } from '../engine/stage';
 import { clock } from '../engine/time/clock';
-import type { LoginViewUI } from '../ui/common/LoginViewUI';
+import type { LoginViewUI } from './LoginViewUI';
 
 const CLOUD_SPEED = [0.5, 0.28, 0.36, 0.44];
 const BOAT_SPEED = 0.7;

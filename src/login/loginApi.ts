@@ -1,6 +1,6 @@
+import { Tool } from '../app/Tool';
 import { GameData } from '../core/GameData';
 import { PbHttp } from '../net/PbHttp';
-import { Tool } from '../util/Tool';
 import { type LoginAnswer, readAnswer } from './loginAnswer';
 
 export type LoginFields = Record<string, string | number | null | undefined>;

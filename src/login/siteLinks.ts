@@ -1,8 +1,8 @@
+import { Tool } from '../app/Tool';
 import { buildSettings } from '../core/buildSettings';
 import { GameData } from '../core/GameData';
 import { page } from '../engine/page';
-import type { LoginViewUI } from '../ui/common/LoginViewUI';
-import { Tool } from '../util/Tool';
+import type { LoginViewUI } from './LoginViewUI';
 
 /** What a web page offers besides the login. Inside the phone app there is none of it. */
 export function showSiteLinks(view: LoginViewUI) {

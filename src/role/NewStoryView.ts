@@ -1,13 +1,13 @@
+import { fitScreen } from '../app/fit';
+import { openScreen } from '../app/openScreen';
+import { ResConfig } from '../app/ResConfig';
+import { Tool } from '../app/Tool';
 import { FADE } from '../engine/screen';
 import { stage } from '../engine/stage';
 import { clock } from '../engine/time/clock';
-import { NewStoryViewUI } from '../ui/role/NewStoryViewUI';
-import { fitScreen } from '../util/fit';
-import { openScreen } from '../util/openScreen';
-import { ResConfig } from '../util/ResConfig';
-import { SkeletonBox } from '../util/SkeletonBox';
-import { SoundUtil } from '../util/SoundUtil';
-import { Tool } from '../util/Tool';
+import { SkeletonBox } from '../figures/SkeletonBox';
+import { SoundUtil } from '../sound/SoundUtil';
+import { NewStoryViewUI } from './NewStoryViewUI';
 import { RoleView } from './RoleView';
 
 const FILMS = 'newspine/unlimit/story/';

@@ -1,11 +1,11 @@
+import { fitDialog } from '../app/fit';
 import { modleIdToSpine } from '../core/tables/modleIdToSpine';
-import { RoleQuestionUI } from '../ui/role/RoleQuestionUI';
-import type { RoleId } from '../ui/role/RoleViewUI';
-import { fitDialog } from '../util/fit';
-import { PetSkeleton } from '../util/PetSkeleton';
-import { SkeletonBox } from '../util/SkeletonBox';
-import { say } from '../util/say';
-import { tapHere } from '../util/tapHere';
+import { PetSkeleton } from '../figures/PetSkeleton';
+import { SkeletonBox } from '../figures/SkeletonBox';
+import { tapHere } from '../figures/tapHere';
+import { say } from '../sound/say';
+import { RoleQuestionUI } from './RoleQuestionUI';
+import type { RoleId } from './RoleViewUI';
 
 /** Shows whom a new player is about to choose, and asks once more. */
 export class RoleQuestion extends RoleQuestionUI {

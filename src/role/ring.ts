@@ -1,4 +1,4 @@
-import type { RoleId } from '../ui/role/RoleViewUI';
+import type { RoleId } from './RoleViewUI';
 
 /** The roles stand in a ring; from left to right when the second one is in front. */
 const RING: readonly RoleId[] = [102, 103, 101];

@@ -1,6 +1,6 @@
 import { tween } from '../engine/time/tween';
-import { eggOf, type PetSkeleton } from '../util/PetSkeleton';
-import { SkeletonBox } from '../util/SkeletonBox';
+import { eggOf, type PetSkeleton } from '../figures/PetSkeleton';
+import { SkeletonBox } from '../figures/SkeletonBox';
 
 const SIZE = 0.55;
 /** Where its opening is, above its foot. */

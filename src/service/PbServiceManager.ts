@@ -1,4 +1,4 @@
-import { onSentenceAsked } from '../core/rules/exampleSentence';
+import { onSentenceAsked } from '../core/controller/exampleSentence';
 import { achievement } from '../net/protocol/achievement';
 import { activity } from '../net/protocol/activity';
 import { cardGame } from '../net/protocol/cardGame';

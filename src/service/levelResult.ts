@@ -1,8 +1,8 @@
-import { pieceOf, SLOTS, type Slot, slotOfAward } from '../core/equipment';
+import { GameDataController } from '../core/controller/GameDataController';
 import { GameData } from '../core/GameData';
 import type { LevelResult } from '../core/gameRecords';
 import { ModuleFactory } from '../core/ModuleFactory';
-import { GameDataController } from '../core/rules/GameDataController';
+import { pieceOf, SLOTS, type Slot, slotOfAward } from '../core/rules/equipment';
 import { playedLevel } from './playedLevel';
 
 /** What differs between the results of levels and of the typing battle. */

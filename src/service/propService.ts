@@ -1,6 +1,6 @@
+import { GameDataController } from '../core/controller/GameDataController';
 import { GameData } from '../core/GameData';
 import { ModuleFactory } from '../core/ModuleFactory';
-import { GameDataController } from '../core/rules/GameDataController';
 import { GRANTED, refuse } from '../net/answers';
 import { MessageManager } from '../net/MessageManager';
 import type { Frame } from '../net/protocol';

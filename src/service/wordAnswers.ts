@@ -1,7 +1,7 @@
 import { GameData } from '../core/GameData';
+import { WordMode } from '../core/rules/wordMode';
 import type { TextbookUnit, WordSource } from '../core/rules/wordPlay/sources';
 import type { StudyWord } from '../core/rules/wordPlay/wordSet';
-import { WordMode } from '../core/wordMode';
 import type { Owner } from '../engine/owner';
 import { ReviewFlag, WordFlag } from '../net/protocol/answerFlag';
 import type { SetProgress } from '../net/protocol/wordGame';

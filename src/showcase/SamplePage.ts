@@ -1,8 +1,8 @@
+import { fitScreen } from '../app/fit';
 import { viewLayout } from '../engine/layout/layout';
 import type { GameNode } from '../engine/node';
 import { stage } from '../engine/stage';
-import { box, SCREEN, shade } from '../ui/kit/panels';
-import { fitScreen } from '../util/fit';
+import { box, SCREEN, shade } from '../kit/panels';
 
 /** An empty page to look at single things on. */
 export class SamplePage extends viewLayout(box(SCREEN, shade('#fffaf0'))) {

@@ -1,6 +1,6 @@
+import { AlertDialogUI } from '../app/dialogs/AlertDialogUI';
+import { fitScreen } from '../app/fit';
 import { stage } from '../engine/stage';
-import { AlertDialogUI } from '../ui/common/AlertDialogUI';
-import { fitScreen } from '../util/fit';
 import { ShowcaseViewUI } from './ShowcaseViewUI';
 
 const WORDS = {

@@ -1,8 +1,8 @@
 import { list, node } from '../engine/layout/description';
 import { viewLayout } from '../engine/layout/layout';
-import { pillButton } from '../ui/kit/buttons';
-import { backdrop, box, picture, SCREEN } from '../ui/kit/panels';
-import { label, title } from '../ui/kit/text';
+import { pillButton } from '../kit/buttons';
+import { backdrop, box, picture, SCREEN } from '../kit/panels';
+import { label, title } from '../kit/text';
 
 export class ShowcaseViewUI extends viewLayout(
   box(

@@ -1,6 +1,6 @@
+import { ResConfig } from '../app/ResConfig';
 import { takePackedTables } from '../core/packedTables';
 import { load } from '../engine/load/load';
-import { ResConfig } from '../util/ResConfig';
 
 /** What the loading screen and the hub have brought before any other screen opens. */
 export async function loadTables() {

@@ -4,8 +4,8 @@ import { loadAtlasMap, loadVersions } from '../engine/load/load';
 import { page } from '../engine/page';
 import { PbSocket } from '../net/PbSocket';
 import '../service/PbServiceManager';
+import { openScreen } from '../app/openScreen';
 import { SCREENS, type ScreenName } from '../screens';
-import { openScreen } from '../util/openScreen';
 import { loadTables } from './loadTables';
 import { allSamples } from './samples';
 

@@ -1,3 +1,4 @@
+import { designScale, fitDialog } from '../app/fit';
 import { GameData } from '../core/GameData';
 import type { Reward } from '../core/reward';
 import { onlineGiftWaits } from '../core/tables/onlineGiftWaits';
@@ -5,11 +6,10 @@ import { stage } from '../engine/stage';
 import { wallClock } from '../engine/time/clock';
 import { MessageManager } from '../net/MessageManager';
 import { PbServiceManager } from '../service/PbServiceManager';
-import { OnlineRewardDialogUI } from '../ui/dialog/OnlineRewardDialogUI';
-import { designScale, fitDialog } from '../util/fit';
-import { rewardItems, showRewardRow } from '../util/rewardCells';
-import { SoundUtil } from '../util/SoundUtil';
-import { TimeFormat } from '../util/TimeFormat';
+import { SoundUtil } from '../sound/SoundUtil';
+import { TimeFormat } from '../text/TimeFormat';
+import { rewardItems, showRewardRow } from '../widgets/rewards/rewardCells';
+import { OnlineRewardDialogUI } from './OnlineRewardDialogUI';
 
 /** A gift for staying in the game: what it will be and when, or what was in it. */
 export class OnlineRewardDialog extends OnlineRewardDialogUI {

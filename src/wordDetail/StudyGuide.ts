@@ -1,8 +1,8 @@
 import { GameData } from '../core/GameData';
 import { GuideStep } from '../core/guideStep';
-import type { WordDetailViewUI } from '../ui/wordDetail/WordDetailViewUI';
-import { SkeletonBox } from '../util/SkeletonBox';
-import { showGuide } from '../util/showGuide';
+import { SkeletonBox } from '../figures/SkeletonBox';
+import { showGuide } from '../widgets/guide/showGuide';
+import type { WordDetailViewUI } from './WordDetailViewUI';
 
 /** Leads new players through their first words: a finger on the next button, then the step about more. */
 export class StudyGuide {

@@ -1,24 +1,24 @@
+import { FunctionShowDialog } from '../app/dialogs/FunctionShowDialog';
+import { Tool } from '../app/Tool';
+import { GameDataController } from '../core/controller/GameDataController';
 import { GameData } from '../core/GameData';
-import { GameDataController } from '../core/rules/GameDataController';
 import type { WordDetail } from '../core/wordRecords';
 import { free, load } from '../engine/load/load';
 import { sounds } from '../engine/sound/sounds';
 import { clock } from '../engine/time/clock';
 import { tween } from '../engine/time/tween';
+import { ImgUtil } from '../figures/ImgUtil';
+import { playersPet } from '../figures/playersPet';
 import { MessageManager } from '../net/MessageManager';
 import type { DictionaryEntry } from '../net/protocol/dictionary';
 import { PbServiceManager } from '../service/PbServiceManager';
-import { WordDetailViewUI } from '../ui/wordDetail/WordDetailViewUI';
-import { FunctionShowDialog } from '../util/FunctionShowDialog';
-import { ImgUtil } from '../util/ImgUtil';
-import { playersPet } from '../util/playersPet';
-import { SoundUtil } from '../util/SoundUtil';
-import { Tool } from '../util/Tool';
+import { SoundUtil } from '../sound/SoundUtil';
 import { ContentColumn } from './column/ContentColumn';
 import { SortPanel } from './column/SortPanel';
 import { StudyGuide } from './StudyGuide';
 import { SpellingArea, Tab } from './spelling/SpellingArea';
 import { SpellingVoice } from './spelling/SpellingVoice';
+import { WordDetailViewUI } from './WordDetailViewUI';
 
 declare module '../engine/events' {
   interface NodeEvents {

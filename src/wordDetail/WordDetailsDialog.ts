@@ -1,7 +1,7 @@
+import { fitDialog } from '../app/fit';
 import type { WordDetail } from '../core/wordRecords';
-import { WordDetailsDialogUI } from '../ui/dialog/WordDetailsDialogUI';
-import { fitDialog } from '../util/fit';
-import { SoundUtil } from '../util/SoundUtil';
+import { SoundUtil } from '../sound/SoundUtil';
+import { WordDetailsDialogUI } from './WordDetailsDialogUI';
 import { WordDetailView } from './WordDetailView';
 
 /** The page of a word, opened from any list of words. */

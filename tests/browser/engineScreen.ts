@@ -6,7 +6,7 @@ import { Dialog } from '../../src/engine/screen';
 import { speaker } from '../../src/engine/sound/speaker';
 import { screens } from '../../src/engine/stack';
 import { stage } from '../../src/engine/stage';
-import { ButtonRunTime } from '../../src/runTime/ButtonRunTime';
+import { ButtonRunTime } from '../../src/kit/runTime/ButtonRunTime';
 
 REG('runTime/ButtonRunTime', ButtonRunTime);
 

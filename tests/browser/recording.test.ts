@@ -4,15 +4,15 @@ import { soundAt } from '../../content/sounds';
 import { openBrowser } from '../../scripts/chromium';
 import { serve } from '../../scripts/serve';
 import type { GameData } from '../../src/core/GameData';
-import type { HZRecorder, Recorder } from '../../src/util/recording/HZRecorder';
-import type { speechAddress } from '../../src/util/recording/speechAddress';
+import type { HZRecorder, Recorder } from '../../src/phone/recording/HZRecorder';
+import type { speechAddress } from '../../src/phone/recording/speechAddress';
 import { Client } from '../server/client';
 import { newPage } from './newPage';
 
 const RECORDER = `<script type="module">
   import { GameData } from '/src/core/GameData.ts';
-  import { HZRecorder } from '/src/util/recording/HZRecorder.ts';
-  import { speechAddress } from '/src/util/recording/speechAddress.ts';
+  import { HZRecorder } from '/src/phone/recording/HZRecorder.ts';
+  import { speechAddress } from '/src/phone/recording/speechAddress.ts';
   Object.assign(window, { GameData, HZRecorder, speechAddress });
 </script>`;
 

@@ -9,7 +9,7 @@ import { PIECES } from '../../content/sounds/scores/pieces';
 import { speak } from '../../content/sounds/speaker';
 import { RATE, render } from '../../content/sounds/synth';
 import { splitSymbols, symbols } from '../../content/words/phonetics';
-import { MusicEnum, PrologueEnum, SoundEnum } from '../../src/util/musicPaths';
+import { MusicEnum, PrologueEnum, SoundEnum } from '../../src/sound/musicPaths';
 
 function measure(sound: Float32Array, rate = RATE) {
   let power = 0;

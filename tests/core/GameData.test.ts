@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { GameData, onResetReminder } from '../../src/core/GameData';
 import { isChannel } from '../../src/core/isChannel';
 import { ModuleFactory } from '../../src/core/ModuleFactory';
-import { slotsToEmpty } from '../../src/core/outfit';
+import { slotsToEmpty } from '../../src/core/rules/outfit';
 import type { Garment } from '../../src/core/state/LoadedTables';
 import { storage } from '../../src/core/storage';
 import { wallClock } from '../../src/engine/time/clock';

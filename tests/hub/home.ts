@@ -2,7 +2,7 @@ import { GameData } from '../../src/core/GameData';
 import { screens } from '../../src/engine/stack';
 import { wallClock } from '../../src/engine/time/clock';
 import { NewMainScene } from '../../src/hub/NewMainScene';
-import { GameConfig } from '../../src/view/GameConfig';
+import { GameConfig } from '../../src/start/GameConfig';
 import { step } from '../support/engine';
 import { asked, type Reply, server, tell } from './server';
 

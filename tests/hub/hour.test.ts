@@ -1,8 +1,8 @@
 import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
 import { expect, it } from 'vitest';
+import { setScreens } from '../../src/app/openScreen';
 import { clock, wallClock } from '../../src/engine/time/clock';
-import { setScreens } from '../../src/util/openScreen';
 import { hearSounds, useFiles } from '../support/engine';
 import { comeHome, logIn, NOW } from './home';
 

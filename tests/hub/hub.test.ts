@@ -1,12 +1,12 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { guide } from '../../content/texts/guide';
+import { setScreens } from '../../src/app/openScreen';
 import { GameData } from '../../src/core/GameData';
 import { storage } from '../../src/core/storage';
 import { View } from '../../src/engine/screen';
 import { screens } from '../../src/engine/stack';
 import { wallClock } from '../../src/engine/time/clock';
 import { setShell } from '../../src/net/shell';
-import { setScreens } from '../../src/util/openScreen';
 import { hearSounds, step, useFiles } from '../support/engine';
 import { tap } from '../support/player';
 import { comeHome, leave, logIn } from './home';

@@ -3,7 +3,7 @@ import { type SocketResponse, takeIn } from '../../src/net/answers';
 import { PbSocket } from '../../src/net/PbSocket';
 import { setShell } from '../../src/net/shell';
 import '../../src/service/PbServiceManager';
-import { Tool } from '../../src/util/Tool';
+import { Tool } from '../../src/app/Tool';
 
 export type Reply = Record<string, unknown>;
 

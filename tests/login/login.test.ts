@@ -1,4 +1,6 @@
 import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { setScreens } from '../../src/app/openScreen';
+import { Tool } from '../../src/app/Tool';
 import { GameData } from '../../src/core/GameData';
 import { storage } from '../../src/core/storage';
 import { View } from '../../src/engine/screen';
@@ -7,9 +9,7 @@ import { LoginView } from '../../src/login/LoginView';
 import { QuickRegisterDialog } from '../../src/login/QuickRegisterDialog';
 import { MessageManager } from '../../src/net/MessageManager';
 import { PbSocket } from '../../src/net/PbSocket';
-import { setScreens } from '../../src/util/openScreen';
-import { Tool } from '../../src/util/Tool';
-import { GameConfig } from '../../src/view/GameConfig';
+import { GameConfig } from '../../src/start/GameConfig';
 import { step, useFiles } from '../support/engine';
 import { insideApp, insideBrowser } from '../support/phoneApp';
 import { key, tap } from '../support/player';

@@ -1,11 +1,11 @@
 import { beforeEach, expect, it } from 'vitest';
+import { setScreens } from '../../src/app/openScreen';
 import { GameData } from '../../src/core/GameData';
 import { View } from '../../src/engine/screen';
 import { screens } from '../../src/engine/stack';
 import { NewStoryView } from '../../src/role/NewStoryView';
 import type { RoleView } from '../../src/role/RoleView';
-import { setScreens } from '../../src/util/openScreen';
-import { GameConfig } from '../../src/view/GameConfig';
+import { GameConfig } from '../../src/start/GameConfig';
 import { png, step, useFiles } from '../support/engine';
 import { tap } from '../support/player';
 

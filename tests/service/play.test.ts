@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
+import { GameDataController } from '../../src/core/controller/GameDataController';
 import { GameData } from '../../src/core/GameData';
-import { GameDataController } from '../../src/core/rules/GameDataController';
 import { MessageManager } from '../../src/net/MessageManager';
 import type { Messages } from '../../src/net/messages';
 import { PbHttp } from '../../src/net/PbHttp';

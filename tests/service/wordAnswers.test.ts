@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { WordMode } from '../../src/core/wordMode';
+import { WordMode } from '../../src/core/rules/wordMode';
 import { SetOutcome } from '../../src/service/SetOutcome';
 import { step } from '../support/engine';
 import { openLine } from './line';

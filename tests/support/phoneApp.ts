@@ -1,5 +1,5 @@
-import { findNativeShell } from '../../src/util/native/bridge';
-import { installCallbacks } from '../../src/util/native/callbacks';
+import { installCallbacks } from '../../src/app/callbacks';
+import { findNativeShell } from '../../src/phone/bridge';
 
 type Callbacks = Record<string, (...values: unknown[]) => void>;
 

@@ -1,8 +1,8 @@
 import { expect, it, vi } from 'vitest';
 import { GameData } from '../../src/core/GameData';
 import { MessageManager } from '../../src/net/MessageManager';
+import { GameConfig } from '../../src/start/GameConfig';
 import { OnlineRewardDialog } from '../../src/tasks/OnlineRewardDialog';
-import { GameConfig } from '../../src/view/GameConfig';
 import { sent, server } from '../hub/server';
 import { hearSounds, step, useFiles } from '../support/engine';
 import { tap } from '../support/player';

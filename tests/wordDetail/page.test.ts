@@ -6,7 +6,7 @@ import type { GameNode } from '../../src/engine/node';
 import { screens } from '../../src/engine/stack';
 import { stage } from '../../src/engine/stage';
 import '../../src/service/PbServiceManager';
-import { GameConfig } from '../../src/view/GameConfig';
+import { GameConfig } from '../../src/start/GameConfig';
 import { DetailBox } from '../../src/wordDetail/boxes/DetailBox';
 import { WordDetailsDialog } from '../../src/wordDetail/WordDetailsDialog';
 import type { WordDetailView } from '../../src/wordDetail/WordDetailView';

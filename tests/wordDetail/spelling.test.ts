@@ -2,7 +2,7 @@ import { beforeAll, describe, expect, it } from 'vitest';
 import { phonicsTable } from '../../content/tables/phonics';
 import { dictionary, wordPage } from '../../content/words/records';
 import { GameData } from '../../src/core/GameData';
-import { phoneticVoice } from '../../src/util/voicePaths';
+import { phoneticVoice } from '../../src/sound/voicePaths';
 import { readPhonetics } from '../../src/wordDetail/spelling/readPhonetics';
 import { coloredRuns, letterSounds, spellingParts } from '../../src/wordDetail/spelling/spelling';
 import { symbolLine } from '../../src/wordDetail/spelling/symbolLine';

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { GameData } from '../../src/core/GameData';
 import { WordGameResultModule } from '../../src/core/records/wordGame';
-import { WordMode } from '../../src/core/wordMode';
+import { WordMode } from '../../src/core/rules/wordMode';
 import { screens } from '../../src/engine/stack';
 import { MessageManager } from '../../src/net/MessageManager';
 import { ComposedWord } from '../../src/wordModes/compose/ComposedWord';

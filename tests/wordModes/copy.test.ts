@@ -1,8 +1,8 @@
 import { beforeEach, expect, it } from 'vitest';
 import { alphabet } from '../../content/tables/keys';
 import { GameData } from '../../src/core/GameData';
+import { WordMode } from '../../src/core/rules/wordMode';
 import { storage } from '../../src/core/storage';
-import { WordMode } from '../../src/core/wordMode';
 import { screens } from '../../src/engine/stack';
 import { MessageManager } from '../../src/net/MessageManager';
 import { CopyModeView } from '../../src/wordModes/copy/CopyModeView';

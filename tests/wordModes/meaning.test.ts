@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { GameData } from '../../src/core/GameData';
-import { WordMode } from '../../src/core/wordMode';
+import { WordMode } from '../../src/core/rules/wordMode';
 import { screens } from '../../src/engine/stack';
 import { ListenAndPick } from '../../src/wordModes/meaning/ListenAndPick';
 import { step } from '../support/engine';

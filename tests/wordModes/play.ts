@@ -1,12 +1,12 @@
 import { afterEach, beforeEach, vi } from 'vitest';
 import { GameData } from '../../src/core/GameData';
 import { PetModule } from '../../src/core/records/pet';
+import type { WordMode } from '../../src/core/rules/wordMode';
 import { storage } from '../../src/core/storage';
-import type { WordMode } from '../../src/core/wordMode';
 import '../../src/service/PbServiceManager';
+import { setScreens } from '../../src/app/openScreen';
 import { Dialog } from '../../src/engine/screen';
 import { screens } from '../../src/engine/stack';
-import { setScreens } from '../../src/util/openScreen';
 import { openLine } from '../service/line';
 import { hearSounds, useFiles } from '../support/engine';
 

@@ -1,9 +1,9 @@
 import { beforeEach, expect, it } from 'vitest';
 import { GameData } from '../../src/core/GameData';
-import { WordMode } from '../../src/core/wordMode';
+import { WordMode } from '../../src/core/rules/wordMode';
 import { screens } from '../../src/engine/stack';
-import type { CardCell } from '../../src/ui/newWordGame/ReviewWordViewUI';
 import { ReviewWordView } from '../../src/wordModes/quiz/ReviewWordView';
+import type { CardCell } from '../../src/wordModes/quiz/ReviewWordViewUI';
 import { step } from '../support/engine';
 import { tap } from '../support/player';
 import { line, opened, playWordModes, sent, start } from './play';

@@ -1,9 +1,9 @@
 import { beforeEach, expect, it } from 'vitest';
+import { setScreens } from '../../src/app/openScreen';
 import { GameData } from '../../src/core/GameData';
 import { wayToNextLevel } from '../../src/core/rules/experience';
+import { WordMode } from '../../src/core/rules/wordMode';
 import { expToRise } from '../../src/core/tables/levelConfig';
-import { WordMode } from '../../src/core/wordMode';
-import { setScreens } from '../../src/util/openScreen';
 import type { Choice } from '../../src/wordModes/parts/unitResult';
 import { MywordResult } from '../../src/wordModes/results/MywordResult';
 import { NewResultDialog } from '../../src/wordModes/results/NewResultDialog';

@@ -1,12 +1,12 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { dictionary, wordPage } from '../../content/words/records';
+import type { ConfirmDialog } from '../../src/app/dialogs/ConfirmDialog';
 import { GameData } from '../../src/core/GameData';
-import { WordMode } from '../../src/core/wordMode';
+import { WordMode } from '../../src/core/rules/wordMode';
 import { screens } from '../../src/engine/stack';
 import { MessageManager } from '../../src/net/MessageManager';
 import { PbServiceManager } from '../../src/service/PbServiceManager';
-import type { ConfirmDialog } from '../../src/util/ConfirmDialog';
-import { GameConfig } from '../../src/view/GameConfig';
+import { GameConfig } from '../../src/start/GameConfig';
 import { WordStudyModeDialog } from '../../src/wordModes/study/WordStudyModeDialog';
 import { step } from '../support/engine';
 import { tap } from '../support/player';

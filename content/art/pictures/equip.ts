@@ -1,4 +1,4 @@
-import { levelOfSlot, pieceOf, SLOTS, type Slot } from '../../../src/core/equipment';
+import { levelOfSlot, pieceOf, SLOTS, type Slot } from '../../../src/core/rules/equipment';
 import { SIZES } from '../../skeletons/creatures/pets';
 import { PETS, petPlace } from '../creatures';
 import { type Drawing, drawing, fade, glow, group, type Pictures, tag } from '../drawing';

@@ -1,13 +1,13 @@
-import { GameDataController } from '../../core/rules/GameDataController';
+import { hasStamina } from '../../app/hasStamina';
+import { patiently } from '../../app/patiently';
+import { Tool } from '../../app/Tool';
+import { GameDataController } from '../../core/controller/GameDataController';
 import { scoreOf } from '../../core/rules/stars';
-import { passedModes, WordMode } from '../../core/wordMode';
+import { passedModes, WordMode } from '../../core/rules/wordMode';
 import type { Screen } from '../../engine/screen';
 import { PbServiceManager } from '../../service/PbServiceManager';
-import { hasStamina } from '../../util/hasStamina';
-import { LevelDetailPanel } from '../../util/levelPanel/LevelDetailPanel';
-import type { IslandUnit, ListedWord } from '../../util/levelPanel/unit';
-import { patiently } from '../../util/patiently';
-import { Tool } from '../../util/Tool';
+import { LevelDetailPanel } from '../../widgets/levelPanel/LevelDetailPanel';
+import type { IslandUnit, ListedWord } from '../../widgets/levelPanel/unit';
 import { listed } from './islandWords';
 import { openMode } from './launch';
 

@@ -1,4 +1,4 @@
-import { GameDataController } from '../../core/rules/GameDataController';
+import { GameDataController } from '../../core/controller/GameDataController';
 import type { GameNode } from '../../engine/node';
 import { claim, type PointerEvent, TAP } from '../../engine/pointer';
 import { clock } from '../../engine/time/clock';

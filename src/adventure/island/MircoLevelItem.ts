@@ -1,9 +1,9 @@
-import type { LevelKind } from '../../core/wordMode';
+import type { LevelKind } from '../../core/rules/wordMode';
 import { tween } from '../../engine/time/tween';
+import { SkeletonBox } from '../../figures/SkeletonBox';
 import type { LevelPart } from '../../net/protocol/wordGame';
-import { MicroLevelItemUI } from '../../ui/adventure/MicroLevelItemUI';
-import { SkeletonBox } from '../../util/SkeletonBox';
-import { SoundUtil } from '../../util/SoundUtil';
+import { SoundUtil } from '../../sound/SoundUtil';
+import { MicroLevelItemUI } from './MicroLevelItemUI';
 import { reviewState, type TileState, unitState } from './tileState';
 
 const SCALE = 0.4;

@@ -1,7 +1,7 @@
 import type { GameNode } from '../../engine/node';
 import { tween } from '../../engine/time/tween';
 import type { IslandProgress, Progress } from '../../net/protocol/wordGame';
-import { PROGRESS_BAR, type WorldIslandUI } from '../../ui/adventure/WorldIslandUI';
+import { PROGRESS_BAR, type WorldIslandUI } from './WorldIslandUI';
 
 const SLIDE = 200;
 

@@ -1,11 +1,11 @@
-import { GameDataController } from '../../core/rules/GameDataController';
-import { isTestAccount } from '../../core/rules/testAccount';
+import { GameDataController } from '../../core/controller/GameDataController';
+import { isTestAccount } from '../../core/testAccount';
+import { ImgUtil } from '../../figures/ImgUtil';
+import { SkeletonBox } from '../../figures/SkeletonBox';
 import type { LevelPart, LevelStatus } from '../../net/protocol/wordGame';
-import { WorldIslandViewUI } from '../../ui/adventure/WorldIslandViewUI';
-import { ImgUtil } from '../../util/ImgUtil';
-import { SkeletonBox } from '../../util/SkeletonBox';
 import { FLOORS, TILE_PLACES } from './floors';
 import { MircoLevelItem } from './MircoLevelItem';
+import { WorldIslandViewUI } from './WorldIslandViewUI';
 
 const REVIEW_NAMES = ['', '单元小测', '总复习模式'];
 

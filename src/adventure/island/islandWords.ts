@@ -1,11 +1,11 @@
-import { GameDataController } from '../../core/rules/GameDataController';
+import { openScreen } from '../../app/openScreen';
+import { patiently } from '../../app/patiently';
+import { Tool } from '../../app/Tool';
+import { GameDataController } from '../../core/controller/GameDataController';
 import { lastLevelOf } from '../../core/rules/islandProgress';
 import type { Screen } from '../../engine/screen';
 import { PbServiceManager } from '../../service/PbServiceManager';
-import type { ListedWord } from '../../util/levelPanel/unit';
-import { openScreen } from '../../util/openScreen';
-import { patiently } from '../../util/patiently';
-import { Tool } from '../../util/Tool';
+import type { ListedWord } from '../../widgets/levelPanel/unit';
 
 /** How many words each island teaches. */
 const WORDS = [145, 420, 700, 750, 750, 750];

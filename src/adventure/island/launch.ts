@@ -1,12 +1,12 @@
-import { GameDataController } from '../../core/rules/GameDataController';
+import { openScreen } from '../../app/openScreen';
+import { Tool } from '../../app/Tool';
+import { GameDataController } from '../../core/controller/GameDataController';
+import { WordMode } from '../../core/rules/wordMode';
 import { wordSets } from '../../core/rules/wordSets';
 import { storage } from '../../core/storage';
-import { WordMode } from '../../core/wordMode';
 import type { LevelWord } from '../../core/wordRecords';
 import type { Dialog, View } from '../../engine/screen';
 import { notePlayedLevel } from '../../service/playedLevel';
-import { openScreen } from '../../util/openScreen';
-import { Tool } from '../../util/Tool';
 
 /** A unit that is about to be played. */
 export interface Launch {

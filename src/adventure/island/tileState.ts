@@ -1,4 +1,4 @@
-import { isUnitClosed, type LevelKind, passedModes, WordMode } from '../../core/wordMode';
+import { isUnitClosed, type LevelKind, passedModes, WordMode } from '../../core/rules/wordMode';
 import type { LevelPart, LevelStatus } from '../../net/protocol/wordGame';
 
 /** What a unit's tile shows: 0 to 2 and 4 are lamps that are lit, 5 is all done. There is no 3. */

@@ -1,4 +1,4 @@
-import { pieceOf, SLOTS, type Slot, slotOfAward } from '../equipment';
+import { pieceOf, SLOTS, type Slot, slotOfAward } from '../rules/equipment';
 import type { Pet } from '../serverRecords';
 import { derived, int, received, record } from './record';
 

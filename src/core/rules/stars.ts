@@ -1,4 +1,4 @@
-import { WordMode } from '../wordMode';
+import { WordMode } from './wordMode';
 
 /** A unit shows a star for each of these that was passed. */
 const SHOWN = [WordMode.Study, WordMode.Compose, WordMode.Meaning];

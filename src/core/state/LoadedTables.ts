@@ -1,4 +1,4 @@
-import type { LevelKind } from '../wordMode';
+import type { LevelKind } from '../rules/wordMode';
 
 type ByWord<T> = Record<string, T>;
 

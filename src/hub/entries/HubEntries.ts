@@ -1,9 +1,9 @@
+import { GameDataController } from '../../core/controller/GameDataController';
 import { GameData } from '../../core/GameData';
 import { ModuleEnum } from '../../core/PbConst';
-import { GameDataController } from '../../core/rules/GameDataController';
 import { MessageManager } from '../../net/MessageManager';
-import type { NewMainViewUI } from '../../ui/common/NewMainViewUI';
-import { SoundUtil } from '../../util/SoundUtil';
+import { SoundUtil } from '../../sound/SoundUtil';
+import type { NewMainViewUI } from '../NewMainViewUI';
 import { DOTTED_BY_MODULE, ENTRIES, type Entry, type EntryName, LOCKED_BY_TASK } from './entryTable';
 import { oneAtATime } from './guards';
 import { openOnce } from './latch';

@@ -1,8 +1,8 @@
 import { stage } from '../../engine/stage';
 import { clock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
-import type { NewMainViewUI } from '../../ui/common/NewMainViewUI';
-import { SoundUtil } from '../../util/SoundUtil';
+import { SoundUtil } from '../../sound/SoundUtil';
+import type { NewMainViewUI } from '../NewMainViewUI';
 
 const FOLD_MS = 500;
 /** How much of the folded menu shows: the button that unfolds it. */

@@ -1,7 +1,7 @@
+import { openScreen } from '../../app/openScreen';
 import { isChannel } from '../../core/isChannel';
 import { ModuleEnum } from '../../core/PbConst';
-import type { NewMainViewUI } from '../../ui/common/NewMainViewUI';
-import { openScreen } from '../../util/openScreen';
+import type { NewMainViewUI } from '../NewMainViewUI';
 import { wordTable } from '../tables';
 import {
   type Guard,

@@ -1,8 +1,8 @@
+import { Tool } from '../../app/Tool';
+import { GameDataController } from '../../core/controller/GameDataController';
 import { GameData } from '../../core/GameData';
 import { GuideStep } from '../../core/guideStep';
 import type { ModuleEnum } from '../../core/PbConst';
-import { GameDataController } from '../../core/rules/GameDataController';
-import { Tool } from '../../util/Tool';
 import { latch } from './latch';
 
 /** False: the tap opens nothing, and the player has been told why if there is something to tell. */

@@ -1,7 +1,7 @@
+import { openScreen } from '../../app/openScreen';
+import { patiently } from '../../app/patiently';
 import { GameData } from '../../core/GameData';
 import { PbServiceManager } from '../../service/PbServiceManager';
-import { openScreen } from '../../util/openScreen';
-import { patiently } from '../../util/patiently';
 
 const FIRST_ISLAND = 1;
 

@@ -1,3 +1,4 @@
+import { designScale } from '../../app/fit';
 import { GameData } from '../../core/GameData';
 import { GuideStep } from '../../core/guideStep';
 import { type PointerEvent, startDrag, stopDrag } from '../../engine/pointer';
@@ -5,8 +6,7 @@ import { screens } from '../../engine/stack';
 import { stage } from '../../engine/stage';
 import { clock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
-import type { NewMainViewUI } from '../../ui/common/NewMainViewUI';
-import { designScale } from '../../util/fit';
+import type { NewMainViewUI } from '../NewMainViewUI';
 import { liven } from './life';
 import { answersTouch, markTouch } from './touch';
 import { limited, Pinch, ZOOM } from './zoom';

@@ -2,8 +2,8 @@ import { GameData } from '../../core/GameData';
 import { Image } from '../../engine/image';
 import type { GameNode } from '../../engine/node';
 import { tween } from '../../engine/time/tween';
-import type { NewMainViewUI } from '../../ui/common/NewMainViewUI';
-import { SkeletonBox } from '../../util/SkeletonBox';
+import { SkeletonBox } from '../../figures/SkeletonBox';
+import type { NewMainViewUI } from '../NewMainViewUI';
 
 type Spot = readonly [x: number, y: number];
 

@@ -2,7 +2,7 @@ import { GameData } from '../../core/GameData';
 import { MessageManager } from '../../net/MessageManager';
 import type { Applicant } from '../../net/protocol/friend';
 import { PbServiceManager } from '../../service/PbServiceManager';
-import type { NewMainViewUI } from '../../ui/common/NewMainViewUI';
+import type { NewMainViewUI } from '../NewMainViewUI';
 
 /** The red dot of the friends: somebody wants to be one, or has written. */
 export class FriendNews {

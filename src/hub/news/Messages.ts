@@ -1,3 +1,4 @@
+import { UpdateDialg } from '../../app/dialogs/UpdateDialg';
 import { GameData } from '../../core/GameData';
 import type { SystemNotice } from '../../core/gameRecords';
 import { stage } from '../../engine/stage';
@@ -5,10 +6,9 @@ import { wallClock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
 import type { HouseEvent } from '../../net/protocol/house';
 import { PbServiceManager } from '../../service/PbServiceManager';
-import type { MessageLine } from '../../ui/common/hub/messages';
-import type { NewMainViewUI } from '../../ui/common/NewMainViewUI';
-import { SoundUtil } from '../../util/SoundUtil';
-import { UpdateDialg } from '../../util/UpdateDialg';
+import { SoundUtil } from '../../sound/SoundUtil';
+import type { MessageLine } from '../layout/messages';
+import type { NewMainViewUI } from '../NewMainViewUI';
 import { eventText, eventTime, headlineOf, isEvent } from './headline';
 
 type Message = HouseEvent | SystemNotice;

@@ -1,6 +1,6 @@
 import { GameData } from '../../core/GameData';
 import { MessageManager } from '../../net/MessageManager';
-import type { NewMainViewUI } from '../../ui/common/NewMainViewUI';
+import type { NewMainViewUI } from '../NewMainViewUI';
 import { hasReward, taskToShow, WEEK_TASKS } from './weekTasks';
 
 type Goal = (typeof WEEK_TASKS)[number]['leadsTo'];

@@ -1,12 +1,12 @@
+import { openScreen } from '../../app/openScreen';
 import { GameData } from '../../core/GameData';
 import { onlineGiftWaits } from '../../core/tables/onlineGiftWaits';
 import { wallClock } from '../../engine/time/clock';
 import { MessageManager } from '../../net/MessageManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
-import type { NewMainViewUI } from '../../ui/common/NewMainViewUI';
-import { openScreen } from '../../util/openScreen';
-import { TimeFormat } from '../../util/TimeFormat';
+import { TimeFormat } from '../../text/TimeFormat';
 import { openOnce } from '../entries/latch';
+import type { NewMainViewUI } from '../NewMainViewUI';
 
 /** A gift for staying: it counts down, hops when it is ready, and goes after the third one. */
 export class OnlineReward {

@@ -3,8 +3,8 @@ import { isFull, nextPoint, recover } from '../../core/rules/staminaRecovery';
 import { serverNow } from '../../core/serverNow';
 import { wallClock } from '../../engine/time/clock';
 import { MessageManager } from '../../net/MessageManager';
-import type { NewMainViewUI } from '../../ui/common/NewMainViewUI';
-import { TimeFormat } from '../../util/TimeFormat';
+import { TimeFormat } from '../../text/TimeFormat';
+import type { NewMainViewUI } from '../NewMainViewUI';
 
 /** The player's stamina, and how long the next point takes. The server corrects both with every change. */
 export class StaminaClock {

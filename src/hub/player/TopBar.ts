@@ -1,15 +1,15 @@
+import { openScreen, prepareScreen } from '../../app/openScreen';
+import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
 import type { House } from '../../core/serverRecords';
 import { stage } from '../../engine/stage';
 import { clock } from '../../engine/time/clock';
+import { ImgUtil } from '../../figures/ImgUtil';
 import { MessageManager } from '../../net/MessageManager';
 import type { DataOf } from '../../net/protocol';
-import { EXP_LENGTH } from '../../ui/common/hub/topBar';
-import type { NewMainViewUI } from '../../ui/common/NewMainViewUI';
-import { ImgUtil } from '../../util/ImgUtil';
-import { openScreen, prepareScreen } from '../../util/openScreen';
-import { Tool } from '../../util/Tool';
 import { openOnce } from '../entries/latch';
+import { EXP_LENGTH } from '../layout/topBar';
+import type { NewMainViewUI } from '../NewMainViewUI';
 import { cardOf, ownCard } from './card';
 
 const WAYS_TO_MONEY = '获取途径:单词大冒险、每周任务、挑战BOSS等;\n\n用途:在商店内购买商品等。';

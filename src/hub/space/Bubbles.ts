@@ -1,13 +1,13 @@
+import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
 import { isSpent } from '../../core/rules/isSpent';
 import type { Bubble } from '../../core/serverRecords';
 import type { GameNode } from '../../engine/node';
 import type { Label } from '../../engine/text/label';
+import { EffectUtil } from '../../figures/EffectUtil';
 import { PbServiceManager } from '../../service/PbServiceManager';
-import type { NewMainViewUI } from '../../ui/common/NewMainViewUI';
-import { EffectUtil } from '../../util/EffectUtil';
-import { RewardDialog } from '../../util/RewardDialog';
-import { Tool } from '../../util/Tool';
+import { RewardDialog } from '../../widgets/rewards/RewardDialog';
+import type { NewMainViewUI } from '../NewMainViewUI';
 import { DiamondQuiz } from './DiamondQuiz';
 import type { Quiz } from './quiz';
 import type { Shown } from './Shown';

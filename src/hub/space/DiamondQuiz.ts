@@ -1,9 +1,9 @@
+import { Tool } from '../../app/Tool';
 import { load } from '../../engine/load/load';
 import { shuffle } from '../../engine/random';
 import { tween } from '../../engine/time/tween';
-import type { NewMainViewUI } from '../../ui/common/NewMainViewUI';
-import { MeanModeView } from '../../util/MeanModeView';
-import { Tool } from '../../util/Tool';
+import { MeanModeView } from '../../widgets/MeanModeView';
+import type { NewMainViewUI } from '../NewMainViewUI';
 import { Quiz, type QuizWord } from './quiz';
 
 const AWAY = -1300;

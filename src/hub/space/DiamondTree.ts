@@ -1,9 +1,9 @@
+import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
+import { SkeletonBox } from '../../figures/SkeletonBox';
 import { PbServiceManager } from '../../service/PbServiceManager';
-import type { NewMainViewUI } from '../../ui/common/NewMainViewUI';
-import { SkeletonBox } from '../../util/SkeletonBox';
-import { SoundUtil } from '../../util/SoundUtil';
-import { Tool } from '../../util/Tool';
+import { SoundUtil } from '../../sound/SoundUtil';
+import type { NewMainViewUI } from '../NewMainViewUI';
 import { upgradeOf } from './landmarks';
 import type { Shown } from './Shown';
 import { type SpaceMenus, showUpgrade } from './SpaceMenus';

@@ -1,12 +1,12 @@
+import { GameDataController } from '../../core/controller/GameDataController';
 import { GameData } from '../../core/GameData';
 import { ModuleFactory } from '../../core/ModuleFactory';
-import { GameDataController } from '../../core/rules/GameDataController';
 import type { DressUp } from '../../core/serverRecords';
-import type { NewMainViewUI } from '../../ui/common/NewMainViewUI';
-import { PetSkeleton } from '../../util/PetSkeleton';
-import { RoleSkeleton } from '../../util/RoleSkeleton';
-import { SkeletonBox } from '../../util/SkeletonBox';
-import { Wings } from '../../util/Wings';
+import { PetSkeleton } from '../../figures/PetSkeleton';
+import { RoleSkeleton } from '../../figures/RoleSkeleton';
+import { SkeletonBox } from '../../figures/SkeletonBox';
+import { Wings } from '../../figures/Wings';
+import type { NewMainViewUI } from '../NewMainViewUI';
 import type { Shown } from './Shown';
 import { stroll } from './stroll';
 

@@ -4,8 +4,8 @@ import type { PointerEvent } from '../../engine/pointer';
 import { screens } from '../../engine/stack';
 import { stage } from '../../engine/stage';
 import { tween } from '../../engine/time/tween';
-import type { NewMainViewUI } from '../../ui/common/NewMainViewUI';
-import { SoundUtil } from '../../util/SoundUtil';
+import { SoundUtil } from '../../sound/SoundUtil';
+import type { NewMainViewUI } from '../NewMainViewUI';
 import type { Upgrade } from './landmarks';
 
 /** Taps there open and close a menu themselves. */

@@ -1,5 +1,5 @@
 import type { Space } from '../../core/serverRecords';
-import { TimeFormat } from '../../util/TimeFormat';
+import { TimeFormat } from '../../text/TimeFormat';
 
 /** How far the player is with something that the next level asks for. */
 export interface Goal {

@@ -1,7 +1,7 @@
 import type { GameNode } from '../../engine/node';
 import { clock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
-import type { SkeletonBox } from '../../util/SkeletonBox';
+import type { SkeletonBox } from '../../figures/SkeletonBox';
 
 /** Who takes a few steps now and then: its place, and its figure of the moment, if that can walk. */
 export interface Walker {

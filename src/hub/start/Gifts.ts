@@ -1,9 +1,9 @@
+import { openScreen } from '../../app/openScreen';
 import { GameData } from '../../core/GameData';
 import { MessageManager } from '../../net/MessageManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
-import type { NewMainViewUI } from '../../ui/common/NewMainViewUI';
-import { openScreen } from '../../util/openScreen';
 import { mayInvite } from '../entries/guards';
+import type { NewMainViewUI } from '../NewMainViewUI';
 import { giftOfDay } from './giftOfDay';
 
 const NOT_CLAIMED = 0;

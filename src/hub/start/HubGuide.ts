@@ -1,3 +1,4 @@
+import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
 import { GuideStep } from '../../core/guideStep';
 import { storage } from '../../core/storage';
@@ -5,12 +6,11 @@ import type { Dialog } from '../../engine/screen';
 import { clock } from '../../engine/time/clock';
 import { DebugManager } from '../../net/DebugManager';
 import { MessageManager } from '../../net/MessageManager';
-import type { NewMainViewUI } from '../../ui/common/NewMainViewUI';
-import { GuideDialog } from '../../util/GuideDialog';
-import { showGuide } from '../../util/showGuide';
-import { type Speech, TalkBox } from '../../util/TalkBox';
-import { Tool } from '../../util/Tool';
+import { GuideDialog } from '../../widgets/guide/GuideDialog';
+import { showGuide } from '../../widgets/guide/showGuide';
+import { type Speech, TalkBox } from '../../widgets/guide/TalkBox';
 import type { EntryName } from '../entries/entryTable';
+import type { NewMainViewUI } from '../NewMainViewUI';
 
 const GREETING = {
   msg: '主人你好，今后我将与您并肩作战共同成长~现在的我还只是颗蛋，我们的目标是击败单词怪物!',

@@ -1,6 +1,6 @@
+import { openScreen } from '../../app/openScreen';
 import { GameData } from '../../core/GameData';
 import { clock } from '../../engine/time/clock';
-import { openScreen } from '../../util/openScreen';
 
 const PLAY_TIME = 40 * 60_000;
 

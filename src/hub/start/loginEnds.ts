@@ -1,7 +1,7 @@
+import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
 import { page } from '../../engine/page';
 import { MessageManager } from '../../net/MessageManager';
-import { Tool } from '../../util/Tool';
 
 const [LOGGED_IN_ELSEWHERE, EXPIRED] = [304, 402];
 

@@ -1,8 +1,8 @@
 import { page } from '../../engine/page';
 import { music } from '../../engine/sound/sounds';
-import { MusicEnum } from '../../util/musicPaths';
-import { SoundUtil } from '../../util/SoundUtil';
-import { applySoundSettings, musicLevel } from '../../util/soundSettings';
+import { MusicEnum } from '../../sound/musicPaths';
+import { SoundUtil } from '../../sound/SoundUtil';
+import { applySoundSettings, musicLevel } from '../../sound/soundSettings';
 
 export function startMusic() {
   applySoundSettings();

@@ -1,8 +1,8 @@
+import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
 import { timeToStartOver } from '../../core/resetWindow';
 import { compareVersion } from '../../core/rules/compareVersion';
 import { storage } from '../../core/storage';
-import { Tool } from '../../util/Tool';
 
 /** The last versions of the app that lack something. */
 const OUTDATED = { android: '3.9.4', ios: '1.12' };

@@ -1,11 +1,11 @@
+import { openScreen } from '../../app/openScreen';
+import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
 import { clock } from '../../engine/time/clock';
 import { MessageManager } from '../../net/MessageManager';
 import type { CurrentBook } from '../../net/protocol/bookRecords';
 import { PbServiceManager } from '../../service/PbServiceManager';
-import type { StudyEntryDialogUI } from '../../ui/hub/study/StudyEntryDialogUI';
-import { openScreen } from '../../util/openScreen';
-import { Tool } from '../../util/Tool';
+import type { StudyEntryDialogUI } from './StudyEntryDialogUI';
 import { fillOf, learntText } from './studyProgress';
 
 /** The server needs a moment to keep a new textbook. */

@@ -1,13 +1,13 @@
+import { openScreen } from '../../app/openScreen';
+import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
 import { GuideStep } from '../../core/guideStep';
 import { storage } from '../../core/storage';
 import type { GameNode } from '../../engine/node';
 import { wallClock } from '../../engine/time/clock';
 import { MessageManager } from '../../net/MessageManager';
-import type { StudyEntryDialogUI } from '../../ui/hub/study/StudyEntryDialogUI';
-import { openScreen } from '../../util/openScreen';
-import { showGuide } from '../../util/showGuide';
-import { Tool } from '../../util/Tool';
+import { showGuide } from '../../widgets/guide/showGuide';
+import type { StudyEntryDialogUI } from './StudyEntryDialogUI';
 
 const HELP_SEEN = 'showEntryGuide';
 const GUIDE_END = 'guideEndTime';

@@ -1,14 +1,14 @@
+import { openScreen } from '../../app/openScreen';
+import { patiently } from '../../app/patiently';
+import { GameDataController } from '../../core/controller/GameDataController';
 import { GameData } from '../../core/GameData';
 import { progress } from '../../core/progress';
-import { GameDataController } from '../../core/rules/GameDataController';
 import { DEEP_SEA, travelOn } from '../../core/rules/islandProgress';
+import { SkeletonBox } from '../../figures/SkeletonBox';
 import { MessageManager } from '../../net/MessageManager';
 import type { DataOf } from '../../net/protocol';
 import { PbServiceManager } from '../../service/PbServiceManager';
-import type { StudyEntryDialogUI } from '../../ui/hub/study/StudyEntryDialogUI';
-import { openScreen } from '../../util/openScreen';
-import { patiently } from '../../util/patiently';
-import { SkeletonBox } from '../../util/SkeletonBox';
+import type { StudyEntryDialogUI } from './StudyEntryDialogUI';
 import { fillOf, learntText } from './studyProgress';
 
 const FIRST = 1;

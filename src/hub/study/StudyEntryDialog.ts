@@ -1,3 +1,7 @@
+import { fitScreen } from '../../app/fit';
+import { openScreen } from '../../app/openScreen';
+import { openReportCode } from '../../app/reportCode';
+import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
 import { GuideStep } from '../../core/guideStep';
 import { storage } from '../../core/storage';
@@ -7,17 +11,13 @@ import type { Label } from '../../engine/text/label';
 import { MessageManager } from '../../net/MessageManager';
 import type { ReviewProgress } from '../../net/protocol/bookRecords';
 import { PbServiceManager } from '../../service/PbServiceManager';
-import { StudyEntryDialogUI } from '../../ui/hub/study/StudyEntryDialogUI';
-import { fitScreen } from '../../util/fit';
-import { openScreen } from '../../util/openScreen';
-import { openReportCode } from '../../util/reportCode';
-import { SoundUtil } from '../../util/SoundUtil';
-import { Tool } from '../../util/Tool';
+import { SoundUtil } from '../../sound/SoundUtil';
 import { courseData } from '../tables';
 import { BookPanel } from './BookPanel';
 import { EntryGuide } from './EntryGuide';
 import { IslandPanel } from './IslandPanel';
 import { modeName, startReview } from './review';
+import { StudyEntryDialogUI } from './StudyEntryDialogUI';
 import { reviewText } from './studyProgress';
 
 const [ADVENTURE, TEXTBOOK] = [0, 1];

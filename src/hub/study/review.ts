@@ -1,11 +1,11 @@
+import { openScreen } from '../../app/openScreen';
+import { patiently } from '../../app/patiently';
+import { Tool } from '../../app/Tool';
 import { SOURCE_CODE } from '../../core/rules/wordPlay/sources';
 import { storage } from '../../core/storage';
 import type { LightWord } from '../../core/wordRecords';
 import type { View } from '../../engine/screen';
 import { PbServiceManager } from '../../service/PbServiceManager';
-import { openScreen } from '../../util/openScreen';
-import { patiently } from '../../util/patiently';
-import { Tool } from '../../util/Tool';
 
 /** 0: words of the adventure, 1: words of textbooks. */
 export type Source = 0 | 1;

@@ -1,4 +1,4 @@
-import { BAR } from '../../ui/hub/study/panels';
+import { BAR } from './panels';
 
 /** Never quite empty, so that the bar can be seen. */
 const LEAST = 0.005;

@@ -1,14 +1,14 @@
+import { fitDialog } from '../../app/fit';
+import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
 import { phoneFault } from '../../core/rules/accountRules';
 import { storage } from '../../core/storage';
 import { KeyConfig } from '../../net/KeyConfig';
 import { MessageManager } from '../../net/MessageManager';
-import { BindPhoneDialogUI } from '../../ui/dialog/BindPhoneDialogUI';
-import { fitDialog } from '../../util/fit';
-import { Tool } from '../../util/Tool';
 import { CodeButton } from '../CodeButton';
 import { askLogin, readReply } from '../loginApi';
 import { NO_NETWORK } from '../outcome';
+import { BindPhoneDialogUI } from './BindPhoneDialogUI';
 
 /** Ties a phone number to the account, once and for all. */
 export class BindPhoneDialog extends BindPhoneDialogUI {

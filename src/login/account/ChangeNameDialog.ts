@@ -1,9 +1,9 @@
+import { fitDialog } from '../../app/fit';
+import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
 import { prices } from '../../core/tables/prices';
 import { PbServiceManager } from '../../service/PbServiceManager';
-import { ChangeNameDialogUI } from '../../ui/dialog/ChangeNameDialogUI';
-import { fitDialog } from '../../util/fit';
-import { Tool } from '../../util/Tool';
+import { ChangeNameDialogUI } from './ChangeNameDialogUI';
 
 /** Gives the player another name, at most twice a month. */
 export class ChangeNameDialog extends ChangeNameDialogUI {

@@ -1,7 +1,7 @@
-import { FeedBackDialogUI } from '../../ui/dialog/FeedBackDialogUI';
-import { fitDialog } from '../../util/fit';
-import { Tool } from '../../util/Tool';
+import { fitDialog } from '../../app/fit';
+import { Tool } from '../../app/Tool';
 import { About } from './about';
+import { FeedBackDialogUI } from './FeedBackDialogUI';
 import { propose } from './propose';
 
 /** Takes a suggestion, or a complaint. */

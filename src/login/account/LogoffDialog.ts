@@ -1,14 +1,14 @@
+import { fitDialog } from '../../app/fit';
+import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
 import { accountFault, phoneFault } from '../../core/rules/accountRules';
 import { storage } from '../../core/storage';
 import { page } from '../../engine/page';
 import { KeyConfig } from '../../net/KeyConfig';
 import { PbServiceManager } from '../../service/PbServiceManager';
-import { LogoffDialogUI, MIDDLE } from '../../ui/dialog/LogoffDialogUI';
-import { fitDialog } from '../../util/fit';
-import { Tool } from '../../util/Tool';
 import { CodeButton } from '../CodeButton';
 import { credentialStore } from '../credentialStore';
+import { LogoffDialogUI, MIDDLE } from './LogoffDialogUI';
 
 const isPhone = (text: string | number = '') => !phoneFault(String(text));
 

@@ -1,6 +1,6 @@
+import { fitDialog } from '../../app/fit';
 import { storage } from '../../core/storage';
-import { ParentQcodeUI } from '../../ui/dialog/ParentQcodeUI';
-import { fitDialog } from '../../util/fit';
+import { ParentQcodeUI } from './ParentQcodeUI';
 
 /** The code of the public account, which parents follow. */
 export class ParentQcode extends ParentQcodeUI {

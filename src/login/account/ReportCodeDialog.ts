@@ -1,5 +1,5 @@
-import { ReportCodeDialogUI } from '../../ui/dialog/ReportCodeDialogUI';
-import { fitDialog } from '../../util/fit';
+import { fitDialog } from '../../app/fit';
+import { ReportCodeDialogUI } from './ReportCodeDialogUI';
 
 /** The code by which a parent subscribes to the weekly study report. */
 export class ReportCodeDialog extends ReportCodeDialogUI {

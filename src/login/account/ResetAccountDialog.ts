@@ -1,15 +1,15 @@
+import { ConfirmDialog } from '../../app/dialogs/ConfirmDialog';
+import { fitDialog } from '../../app/fit';
+import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
 import { storage } from '../../core/storage';
 import { page } from '../../engine/page';
+import { playersPet } from '../../figures/playersPet';
+import { RoleSkeleton } from '../../figures/RoleSkeleton';
+import { tapHere } from '../../figures/tapHere';
 import { PbServiceManager } from '../../service/PbServiceManager';
-import { ResetAccountDialogUI } from '../../ui/dialog/ResetAccountDialogUI';
-import { ConfirmDialog } from '../../util/ConfirmDialog';
-import { fitDialog } from '../../util/fit';
-import { playersPet } from '../../util/playersPet';
-import { RoleSkeleton } from '../../util/RoleSkeleton';
-import { say } from '../../util/say';
-import { Tool } from '../../util/Tool';
-import { tapHere } from '../../util/tapHere';
+import { say } from '../../sound/say';
+import { ResetAccountDialogUI } from './ResetAccountDialogUI';
 
 /** Offers a player who has just finished the newbie guide to choose role and pet again, and to start anew. */
 export class ResetAccountDialog extends ResetAccountDialogUI {

@@ -1,12 +1,12 @@
+import { fitDialog } from '../../app/fit';
 import { GameData } from '../../core/GameData';
 import { newPasswordFault, repeatFault } from '../../core/rules/accountRules';
 import { storage } from '../../core/storage';
 import { KeyConfig } from '../../net/KeyConfig';
 import { PbServiceManager } from '../../service/PbServiceManager';
-import { resetpassDialogUI } from '../../ui/dialog/resetpassDialogUI';
-import { fitDialog } from '../../util/fit';
 import { credentialStore } from '../credentialStore';
 import { showFault } from '../rowLook';
+import { resetpassDialogUI } from './resetpassDialogUI';
 
 const HINT = '密码应该设为3-20个字符';
 

@@ -1,10 +1,10 @@
-import { WishDialogUI } from '../../ui/dialog/WishDialogUI';
-import { fitDialog } from '../../util/fit';
-import { ImgUtil } from '../../util/ImgUtil';
-import { Tool } from '../../util/Tool';
+import { fitDialog } from '../../app/fit';
+import { Tool } from '../../app/Tool';
+import { ImgUtil } from '../../figures/ImgUtil';
 import { About } from './about';
 import { FeedBackDialog } from './FeedBackDialog';
 import { propose } from './propose';
+import { WishDialogUI } from './WishDialogUI';
 
 const TITLES = { [About.Feedback]: '反馈', [About.Service]: '联系客服', [About.Complaint]: '投诉举报' };
 const HOW_TO_COMPLAIN =

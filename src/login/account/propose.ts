@@ -1,5 +1,5 @@
 import type { Screen } from '../../engine/screen';
-import type { ButtonRunTime } from '../../runTime/ButtonRunTime';
+import type { ButtonRunTime } from '../../kit/runTime/ButtonRunTime';
 import { PbServiceManager } from '../../service/PbServiceManager';
 
 /** Sends what a player writes to the makers of the game. `taken` runs when it has arrived. */

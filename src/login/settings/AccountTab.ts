@@ -1,3 +1,6 @@
+import { ConfirmDialog } from '../../app/dialogs/ConfirmDialog';
+import { openScreen } from '../../app/openScreen';
+import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
 import { timeToStartOver } from '../../core/resetWindow';
 import { storage } from '../../core/storage';
@@ -5,11 +8,8 @@ import { prices } from '../../core/tables/prices';
 import { page } from '../../engine/page';
 import { wallClock } from '../../engine/time/clock';
 import { KeyConfig } from '../../net/KeyConfig';
-import { AccountTabUI } from '../../ui/login/settings/AccountTabUI';
-import { ConfirmDialog } from '../../util/ConfirmDialog';
-import { openScreen } from '../../util/openScreen';
-import { TimeFormat } from '../../util/TimeFormat';
-import { Tool } from '../../util/Tool';
+import { TimeFormat } from '../../text/TimeFormat';
+import { AccountTabUI } from './AccountTabUI';
 import type { NewSettingDialog } from './NewSettingDialog';
 
 /** All that can be done with the account. */

@@ -1,3 +1,5 @@
+import { designScale, fitScreen } from '../../app/fit';
+import { openScreen } from '../../app/openScreen';
 import { GameData } from '../../core/GameData';
 import type { GameNode } from '../../engine/node';
 import { stage } from '../../engine/stage';
@@ -5,11 +7,9 @@ import type { Label } from '../../engine/text/label';
 import { clock } from '../../engine/time/clock';
 import { MessageManager } from '../../net/MessageManager';
 import type { ScreenName } from '../../screens';
-import { NewSettingDialogUI, PAGE } from '../../ui/login/settings/NewSettingDialogUI';
-import { designScale, fitScreen } from '../../util/fit';
-import { openScreen } from '../../util/openScreen';
-import { SoundUtil } from '../../util/SoundUtil';
+import { SoundUtil } from '../../sound/SoundUtil';
 import { AccountTab } from './AccountTab';
+import { NewSettingDialogUI, PAGE } from './NewSettingDialogUI';
 import { ProfileTab } from './ProfileTab';
 import { SoundTab } from './SoundTab';
 

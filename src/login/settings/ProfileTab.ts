@@ -1,18 +1,18 @@
+import { openScreen } from '../../app/openScreen';
+import { openReportCode } from '../../app/reportCode';
+import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
 import { lastLevelOf } from '../../core/rules/islandProgress';
-import { progress } from '../../core/rules/progress';
+import { titles } from '../../core/rules/titles';
 import { clock } from '../../engine/time/clock';
+import { ImgUtil } from '../../figures/ImgUtil';
 import { MessageManager } from '../../net/MessageManager';
 import type { Reply } from '../../net/protocol';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { storeProfile } from '../../service/playerRecords';
-import { EXP_BAR, GOAL_BAR, ProfileTabUI } from '../../ui/login/settings/ProfileTabUI';
-import { ImgUtil } from '../../util/ImgUtil';
-import { openScreen } from '../../util/openScreen';
-import { openReportCode } from '../../util/reportCode';
-import { TimeFormat } from '../../util/TimeFormat';
-import { Tool } from '../../util/Tool';
+import { TimeFormat } from '../../text/TimeFormat';
 import type { NewSettingDialog } from './NewSettingDialog';
+import { EXP_BAR, GOAL_BAR, ProfileTabUI } from './ProfileTabUI';
 import { WeekChart } from './WeekChart';
 
 const FIRST_FRAME = 800;
@@ -96,9 +96,9 @@ export class ProfileTab extends ProfileTabUI {
     this.showFace();
     this.showFrame();
     if (GameData.ParentId) this.showSubscribed();
-    this.roletitleTxt.text = progress.getTitle(island, nowSmallID);
+    this.roletitleTxt.text = titles.getTitle(island, nowSmallID);
     this.IdTxt.text = `账号id:${profile.accountId}`;
-    this.wordLevelTxt.text = `${progress.getIslandName(island)}(${nowSmallID}/${lastLevelOf(island)})`;
+    this.wordLevelTxt.text = `${titles.getIslandName(island)}(${nowSmallID}/${lastLevelOf(island)})`;
     this.wordNumTxt.text = String(WordNums?.GameMode1Num || 0);
     this.spellCountTxt.text = String(WordNums?.GameMode2Num || 0);
     this.studyTimeTxt.text = TimeFormat.getRemainTimeStr((StudyTime ?? 0) * 60_000, false);

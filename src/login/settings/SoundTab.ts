@@ -1,7 +1,7 @@
 import type { Image } from '../../engine/image';
-import { SoundTabUI } from '../../ui/login/settings/SoundTabUI';
-import { SoundUtil } from '../../util/SoundUtil';
-import { applySoundSettings, flip, isOn } from '../../util/soundSettings';
+import { SoundUtil } from '../../sound/SoundUtil';
+import { applySoundSettings, flip, isOn } from '../../sound/soundSettings';
+import { SoundTabUI } from './SoundTabUI';
 
 const showSwitch = (image: Image, on: boolean) => {
   image.skin = `img/setting/switch${on ? 'On' : 'Off'}.png`;

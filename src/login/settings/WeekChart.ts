@@ -2,7 +2,7 @@ import { Image } from '../../engine/image';
 import type { GameNode } from '../../engine/node';
 import type { PointerEvent } from '../../engine/pointer';
 import type { Profile } from '../../net/protocol/account';
-import { CHART, type ProfileTabUI } from '../../ui/login/settings/ProfileTabUI';
+import { CHART, type ProfileTabUI } from './ProfileTabUI';
 
 type Day = Profile['WeekDayTimeReport'][number];
 

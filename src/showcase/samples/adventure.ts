@@ -1,6 +1,6 @@
+import { openScreen } from '../../app/openScreen';
 import { GameData } from '../../core/GameData';
 import { PbServiceManager } from '../../service/PbServiceManager';
-import { openScreen } from '../../util/openScreen';
 
 /** The player has come as far as this level. */
 function prepare(island = 1, level = 5) {

@@ -1,14 +1,14 @@
+import { FunctionShowDialog } from '../../app/dialogs/FunctionShowDialog';
+import { openScreen } from '../../app/openScreen';
 import { GameData } from '../../core/GameData';
 import type { GameNode } from '../../engine/node';
-import { AboutUsDialog } from '../../util/AboutUsDialog';
-import { CommonSuccDialog } from '../../util/CommonSuccDialog';
-import { EyeDefendDialog } from '../../util/EyeDefendDialog';
-import { FunctionShowDialog } from '../../util/FunctionShowDialog';
-import { GuideDialog } from '../../util/GuideDialog';
-import { openScreen } from '../../util/openScreen';
-import { playersPet } from '../../util/playersPet';
-import { RewardDialog } from '../../util/RewardDialog';
-import { TalkBox } from '../../util/TalkBox';
+import { playersPet } from '../../figures/playersPet';
+import { AboutUsDialog } from '../../hub/about/AboutUsDialog';
+import { EyeDefendDialog } from '../../hub/start/EyeDefendDialog';
+import { GuideDialog } from '../../widgets/guide/GuideDialog';
+import { TalkBox } from '../../widgets/guide/TalkBox';
+import { CommonSuccDialog } from '../../widgets/rewards/CommonSuccDialog';
+import { RewardDialog } from '../../widgets/rewards/RewardDialog';
 import { ShowcaseView } from '../ShowcaseView';
 
 /** A text, or the topics of one. */

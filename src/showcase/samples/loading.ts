@@ -1,5 +1,5 @@
 import { openScene } from '../../engine/scene';
-import { GameConfig } from '../../view/GameConfig';
+import { GameConfig } from '../../start/GameConfig';
 
 export const samples = {
   loading: () => openScene(GameConfig.startScene),

@@ -1,6 +1,6 @@
+import { openScreen } from '../../app/openScreen';
 import { GameData } from '../../core/GameData';
 import { WordGameResultModule } from '../../core/records/wordGame';
-import { openScreen } from '../../util/openScreen';
 import type { MywordResult } from '../../wordModes/results/MywordResult';
 import type { NewResultDialog } from '../../wordModes/results/NewResultDialog';
 

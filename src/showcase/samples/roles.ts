@@ -1,7 +1,7 @@
 import { GameData } from '../../core/GameData';
 import { WingIdToAni } from '../../core/tables/WingIdToAni';
-import { RoleSkeleton } from '../../util/RoleSkeleton';
-import { Wings } from '../../util/Wings';
+import { RoleSkeleton } from '../../figures/RoleSkeleton';
+import { Wings } from '../../figures/Wings';
 import { SamplePage } from '../SamplePage';
 import { ROLES, suitOf } from '../suits';
 

@@ -1,7 +1,7 @@
+import { openScreen } from '../../app/openScreen';
 import { GameData } from '../../core/GameData';
 import { storage } from '../../core/storage';
 import { clock, wallClock } from '../../engine/time/clock';
-import { openScreen } from '../../util/openScreen';
 
 const open = (tab?: number) => openScreen('NewSettingDialog', tab);
 

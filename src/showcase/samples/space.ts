@@ -1,9 +1,9 @@
+import { openScreen } from '../../app/openScreen';
+import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
 import type { House } from '../../core/serverRecords';
 import { clock } from '../../engine/time/clock';
 import { MessageManager } from '../../net/MessageManager';
-import { openScreen } from '../../util/openScreen';
-import { Tool } from '../../util/Tool';
 
 type Hub = NonNullable<Awaited<ReturnType<typeof openScreen<'NewMainScene'>>>>;
 

@@ -1,8 +1,8 @@
+import { openScreen } from '../../app/openScreen';
 import { GameData } from '../../core/GameData';
 import { storage } from '../../core/storage';
 import { MessageManager } from '../../net/MessageManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
-import { openScreen } from '../../util/openScreen';
 
 function open(tab: number, guideStep = 2026) {
   Object.assign(GameData, { guideStep, startPoint: 'wordwar' });

@@ -1,7 +1,7 @@
+import { ConfirmDialog } from '../../app/dialogs/ConfirmDialog';
+import { UpdateDialg } from '../../app/dialogs/UpdateDialg';
+import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
-import { ConfirmDialog } from '../../util/ConfirmDialog';
-import { Tool } from '../../util/Tool';
-import { UpdateDialg } from '../../util/UpdateDialg';
 
 const HOUR = 3_600_000;
 const inHours = (hours: number) =>

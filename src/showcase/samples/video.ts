@@ -1,12 +1,12 @@
+import { designScale } from '../../app/fit';
+import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
 import { PointerEvent } from '../../engine/pointer';
 import { stage } from '../../engine/stage';
 import { clock } from '../../engine/time/clock';
-import { designScale } from '../../util/fit';
-import { Tool } from '../../util/Tool';
-import { CustomVideo } from '../../util/video/CustomVideo';
-import { VideoDialog } from '../../util/video/VideoDialog';
-import { WebVideoDialog } from '../../util/WebVideoDialog';
+import { CustomVideo } from '../../widgets/video/CustomVideo';
+import { VideoDialog } from '../../widgets/video/VideoDialog';
+import { WebVideoDialog } from '../../widgets/video/WebVideoDialog';
 import { ShowcaseView } from '../ShowcaseView';
 
 const FILM = 'assets/videos/course/3.mp4';

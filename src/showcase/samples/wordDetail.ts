@@ -1,3 +1,4 @@
+import { openScreen } from '../../app/openScreen';
 import { GameData } from '../../core/GameData';
 import { storage } from '../../core/storage';
 import { SortType } from '../../core/tables/SortType';
@@ -6,8 +7,7 @@ import type { GameNode } from '../../engine/node';
 import { clock } from '../../engine/time/clock';
 import type { DictionaryEntry } from '../../net/protocol/dictionary';
 import { PbServiceManager } from '../../service/PbServiceManager';
-import { openScreen } from '../../util/openScreen';
-import { openWordDetail } from '../../util/openWordDetail';
+import { openWordDetail } from '../../widgets/openWordDetail';
 import { type ContentBox, makeBox } from '../../wordDetail/column/boxes';
 import { SymbolVideoDialog } from '../../wordDetail/spelling/SymbolVideoDialog';
 import type { WordDetailView } from '../../wordDetail/WordDetailView';

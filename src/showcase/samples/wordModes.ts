@@ -1,13 +1,13 @@
+import { openScreen } from '../../app/openScreen';
 import { GameData } from '../../core/GameData';
+import { WordMode } from '../../core/rules/wordMode';
 import { wordSets } from '../../core/rules/wordSets';
 import { storage } from '../../core/storage';
-import { WordMode } from '../../core/wordMode';
 import type { LevelWord } from '../../core/wordRecords';
 import { keys } from '../../engine/keys';
 import { GameNode } from '../../engine/node';
 import { clock } from '../../engine/time/clock';
 import { PbServiceManager } from '../../service/PbServiceManager';
-import { openScreen } from '../../util/openScreen';
 import type { NewComposeWordView } from '../../wordModes/compose/NewComposeWordView';
 import { WordModeBaseView } from '../../wordModes/frame/WordModeBaseView';
 import { SamplePage } from '../SamplePage';

@@ -1,7 +1,7 @@
+import { openScreen } from '../../app/openScreen';
 import { GameData } from '../../core/GameData';
 import { storage } from '../../core/storage';
 import { clock } from '../../engine/time/clock';
-import { openScreen } from '../../util/openScreen';
 
 const Words = ['butterfly', 'rainy', 'ice cream', 'dog'];
 const WordsCn = ['蝴蝶', '下雨的', '冰淇淋', '狗'];

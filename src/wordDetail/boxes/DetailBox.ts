@@ -1,7 +1,7 @@
 import type { GameNode } from '../../engine/node';
 import { stage } from '../../engine/stage';
 import { clock } from '../../engine/time/clock';
-import { DetailVBoxUI } from '../../ui/common/DetailVBoxUI';
+import { DetailVBoxUI } from './DetailVBoxUI';
 
 const FOOT = 16;
 const FOOT_WITH_MORE = 40;

@@ -1,7 +1,7 @@
 import { VBox } from '../../engine/list/boxes';
 import type { GameNode } from '../../engine/node';
 import { Label } from '../../engine/text/label';
-import { StringUtil } from '../../util/StringUtil';
+import { StringUtil } from '../../text/StringUtil';
 import { CustomRichSentence, type StyledRun } from './CustomRichSentence';
 
 export const TAUGHT = '#ff524f';

@@ -1,4 +1,4 @@
-import { sentenceParts } from '../../util/sentenceParts';
+import { sentenceParts } from '../../text/sentenceParts';
 import type { StyledRun } from './CustomRichSentence';
 import { MAIN, TAUGHT } from './rows';
 

@@ -1,10 +1,10 @@
 import { GameData } from '../../core/GameData';
 import type { GameNode } from '../../engine/node';
 import type { DictionaryEntry } from '../../net/protocol/dictionary';
-import { SentenceBoxItemUI } from '../../ui/common/DetailVBoxUI';
-import { SoundUtil } from '../../util/SoundUtil';
-import { sentenceVoice } from '../../util/voicePaths';
+import { SoundUtil } from '../../sound/SoundUtil';
+import { sentenceVoice } from '../../sound/voicePaths';
 import { DetailBox } from './DetailBox';
+import { SentenceBoxItemUI } from './DetailVBoxUI';
 import { column, MAIN, markedRuns, QUIET, styledRow, textRow } from './rows';
 import { sentenceRuns } from './sentenceRuns';
 

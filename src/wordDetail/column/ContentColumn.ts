@@ -1,6 +1,6 @@
 import type { WordDetail } from '../../core/wordRecords';
 import type { DictionaryEntry } from '../../net/protocol/dictionary';
-import type { WordDetailViewUI } from '../../ui/wordDetail/WordDetailViewUI';
+import type { WordDetailViewUI } from '../WordDetailViewUI';
 import { type ContentBox, makeBox } from './boxes';
 import { loadOrder, saveOrder } from './boxOrder';
 

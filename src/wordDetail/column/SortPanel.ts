@@ -1,8 +1,8 @@
 import type { PointerEvent } from '../../engine/pointer';
 import { stage } from '../../engine/stage';
-import type { SortRow } from '../../ui/wordDetail/sortPanel';
-import type { WordDetailViewUI } from '../../ui/wordDetail/WordDetailViewUI';
+import type { WordDetailViewUI } from '../WordDetailViewUI';
 import { moveItem, type SortItem } from './boxOrder';
+import type { SortRow } from './sortPanelUI';
 
 const SHOWN = 'img/wordDetail/showicon.png';
 const HIDDEN = 'img/wordDetail/hideicon.png';

@@ -1,9 +1,9 @@
 import type { GameNode } from '../../engine/node';
-import { ColorWordBoxUI, SplitLineUI } from '../../ui/wordDetail/tiles';
-import { SoundUtil } from '../../util/SoundUtil';
+import { SoundUtil } from '../../sound/SoundUtil';
 import { ColorWordView } from './ColorWordView';
 import { lightUp } from './lightUp';
 import type { SpellingPart, WordRun } from './spelling';
+import { ColorWordBoxUI, SplitLineUI } from './tiles';
 import { plainVoice, slowVoice, splitVoice } from './voices';
 
 /** Letters wait half faded until they are said. */

@@ -1,13 +1,13 @@
+import { GameDataController } from '../../core/controller/GameDataController';
 import { GameData } from '../../core/GameData';
-import { GameDataController } from '../../core/rules/GameDataController';
 import { stage } from '../../engine/stage';
 import { Label } from '../../engine/text/label';
-import { COLOR } from '../../ui/kit/style';
-import { ColorWordViewUI } from '../../ui/wordDetail/tiles';
-import { SoundUtil } from '../../util/SoundUtil';
-import { wordVoice } from '../../util/voicePaths';
+import { COLOR } from '../../kit/style';
+import { SoundUtil } from '../../sound/SoundUtil';
+import { wordVoice } from '../../sound/voicePaths';
 import { lightUp } from './lightUp';
 import type { WordRun } from './spelling';
+import { ColorWordViewUI } from './tiles';
 
 const MARGIN = 24;
 const NARROWEST = 56;

@@ -1,9 +1,9 @@
 import { stage } from '../../engine/stage';
-import { PhonicSplitBoxUI } from '../../ui/wordDetail/tiles';
-import { SoundUtil } from '../../util/SoundUtil';
-import { phoneticVoice } from '../../util/voicePaths';
+import { SoundUtil } from '../../sound/SoundUtil';
+import { phoneticVoice } from '../../sound/voicePaths';
 import { lightUp } from './lightUp';
 import { type LetterSound, PLAIN } from './spelling';
+import { PhonicSplitBoxUI } from './tiles';
 import { letterSoundName, SILENT } from './voices';
 
 const [NARROW, WIDE] = [54, 82];

@@ -1,7 +1,7 @@
 import type { GameNode } from '../../engine/node';
 import { sounds } from '../../engine/sound/sounds';
 import { clock } from '../../engine/time/clock';
-import { SoundUtil } from '../../util/SoundUtil';
+import { SoundUtil } from '../../sound/SoundUtil';
 import { lightUp } from './lightUp';
 
 /** A recording of the content server, and what lights up while it is heard. */

@@ -1,13 +1,13 @@
+import { GameDataController } from '../../core/controller/GameDataController';
 import { GameData } from '../../core/GameData';
-import { GameDataController } from '../../core/rules/GameDataController';
 import { sounds } from '../../engine/sound/sounds';
 import { tween } from '../../engine/time/tween';
-import { SymbolSplitViewUI } from '../../ui/wordDetail/tiles';
-import { SoundUtil } from '../../util/SoundUtil';
-import { phoneticVoice } from '../../util/voicePaths';
+import { SoundUtil } from '../../sound/SoundUtil';
+import { phoneticVoice } from '../../sound/voicePaths';
 import { lightUp } from './lightUp';
 import { SymbolVideoDialog } from './SymbolVideoDialog';
 import { withoutSlashes } from './spelling';
+import { SymbolSplitViewUI } from './tiles';
 import { soundName } from './voices';
 
 const infoOf = (symbol: string) => GameDataController.getSymbolInfoBySymbol(withoutSlashes(symbol));

@@ -1,9 +1,9 @@
+import { fitDialog } from '../../app/fit';
 import { encodeAddress } from '../../engine/load/names';
 import { PageFrame } from '../../engine/pageFrame';
-import { SymbolVideoDialogUI } from '../../ui/dialog/SymbolVideoDialogUI';
-import { FONT } from '../../ui/kit/style';
-import { fitDialog } from '../../util/fit';
-import { quietMusic } from '../../util/soundSettings';
+import { FONT } from '../../kit/style';
+import { quietMusic } from '../../sound/soundSettings';
+import { SymbolVideoDialogUI } from './SymbolVideoDialogUI';
 
 export interface SymbolFilm {
   Symbol: string;

@@ -1,4 +1,4 @@
-import { GameDataController } from '../../core/rules/GameDataController';
+import { GameDataController } from '../../core/controller/GameDataController';
 import type { WordDetail } from '../../core/wordRecords';
 import type { SoundChunk } from '../../net/protocol/dictionary';
 

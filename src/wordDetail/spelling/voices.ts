@@ -1,5 +1,5 @@
-import { GameDataController } from '../../core/rules/GameDataController';
-import { phoneticVoice, wordVoice } from '../../util/voicePaths';
+import { GameDataController } from '../../core/controller/GameDataController';
+import { phoneticVoice, wordVoice } from '../../sound/voicePaths';
 import { type LetterSound, type SpellingPart, withoutSlashes } from './spelling';
 
 /** What follows a sound. Only vowels say so in their type. */

@@ -1,10 +1,10 @@
+import { openScreen } from '../../app/openScreen';
 import { GameData } from '../../core/GameData';
-import { isTestAccount } from '../../core/rules/testAccount';
+import { WordMode } from '../../core/rules/wordMode';
 import type { WordSource } from '../../core/rules/wordPlay/sources';
-import { WordMode } from '../../core/wordMode';
+import { isTestAccount } from '../../core/testAccount';
 import { MessageManager } from '../../net/MessageManager';
 import { SetOutcome, type SetResult } from '../../service/SetOutcome';
-import { openScreen } from '../../util/openScreen';
 import { awaitOutcome } from '../parts/awaitOutcome';
 import { congratulate, followResult, showUnitResult } from '../parts/unitResult';
 import { NewCard } from './NewCard';

@@ -1,6 +1,6 @@
 import type { WordChunks } from '../../core/wordRecords';
 import { shuffle } from '../../engine/random';
-import { StringUtil } from '../../util/StringUtil';
+import { StringUtil } from '../../text/StringUtil';
 
 const { removeNonEnglishChars: lettersOf } = StringUtil;
 const OWN_PIECES = 3;

@@ -1,7 +1,7 @@
 import type { WordChunks } from '../../core/wordRecords';
 import { tween } from '../../engine/time/tween';
-import type { NewComposeViewUI } from '../../ui/newWordGame/NewComposeViewUI';
-import { type SentencePart, sentenceParts } from '../../util/sentenceParts';
+import { type SentencePart, sentenceParts } from '../../text/sentenceParts';
+import type { NewComposeViewUI } from './NewComposeViewUI';
 
 const WORD = '#e30000';
 const REST = '#000000';

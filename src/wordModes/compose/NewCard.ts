@@ -1,12 +1,12 @@
+import { designScale } from '../../app/fit';
 import { GameData } from '../../core/GameData';
 import { randomInt } from '../../engine/random';
 import { stage } from '../../engine/stage';
 import { tween } from '../../engine/time/tween';
-import type { NewComposeViewUI } from '../../ui/newWordGame/NewComposeViewUI';
-import { designScale } from '../../util/fit';
-import { SkeletonBox } from '../../util/SkeletonBox';
-import { SoundUtil } from '../../util/SoundUtil';
+import { SkeletonBox } from '../../figures/SkeletonBox';
+import { SoundUtil } from '../../sound/SoundUtil';
 import { burst } from '../parts/burst';
+import type { NewComposeViewUI } from './NewComposeViewUI';
 
 const TURN = 2000;
 const FLIP = 500;

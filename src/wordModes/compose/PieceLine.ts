@@ -1,8 +1,8 @@
 import type { GameNode } from '../../engine/node';
 import { Label } from '../../engine/text/label';
 import { tween } from '../../engine/time/tween';
-import { COMPOSE, PIECE } from '../../ui/newWordGame/NewComposeViewUI';
-import { EffectUtil } from '../../util/EffectUtil';
+import { EffectUtil } from '../../figures/EffectUtil';
+import { COMPOSE, PIECE } from './NewComposeViewUI';
 
 const GAP = 14;
 const FLIGHT = 240;

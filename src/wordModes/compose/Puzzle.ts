@@ -1,8 +1,8 @@
 import { clock } from '../../engine/time/clock';
-import { type NewComposeViewUI, TILE } from '../../ui/newWordGame/NewComposeViewUI';
-import { SoundUtil } from '../../util/SoundUtil';
+import { SoundUtil } from '../../sound/SoundUtil';
 import { liveCell } from '../parts/liveCell';
 import { ComposedWord } from './ComposedWord';
+import { type NewComposeViewUI, TILE } from './NewComposeViewUI';
 import { PieceLine } from './PieceLine';
 
 type Look = 'normal' | 'green' | 'wrong';

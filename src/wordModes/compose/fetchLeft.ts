@@ -1,9 +1,9 @@
+import { patiently } from '../../app/patiently';
+import { WordMode } from '../../core/rules/wordMode';
 import type { TextbookUnit, WordSource } from '../../core/rules/wordPlay/sources';
 import { type StudyWord, studyWords } from '../../core/rules/wordPlay/wordSet';
-import { WordMode } from '../../core/wordMode';
 import type { Owner } from '../../engine/owner';
 import { PbServiceManager } from '../../service/PbServiceManager';
-import { patiently } from '../../util/patiently';
 
 /** How far the player is in a unit. */
 export type Left = Pick<TextbookUnit, 'Idx' | 'RightWords'>;

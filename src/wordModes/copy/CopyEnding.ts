@@ -1,9 +1,9 @@
+import { expectScreen, openScreen } from '../../app/openScreen';
+import { patiently } from '../../app/patiently';
+import { WordMode } from '../../core/rules/wordMode';
 import type { WordSource } from '../../core/rules/wordPlay/sources';
-import { WordMode } from '../../core/wordMode';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SetOutcome } from '../../service/SetOutcome';
-import { expectScreen, openScreen } from '../../util/openScreen';
-import { patiently } from '../../util/patiently';
 import { askAgain } from '../parts/askAgain';
 import { awaitOutcome } from '../parts/awaitOutcome';
 import { followResult, showUnitResult } from '../parts/unitResult';

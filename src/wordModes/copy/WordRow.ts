@@ -1,7 +1,7 @@
 import type { GameNode } from '../../engine/node';
 import { stage } from '../../engine/stage';
 import { tween } from '../../engine/time/tween';
-import type { CopyModeViewUI } from '../../ui/newWordGame/CopyModeViewUI';
+import type { CopyModeViewUI } from './CopyModeViewUI';
 
 type Row = Pick<
   CopyModeViewUI,

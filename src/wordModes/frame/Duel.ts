@@ -1,12 +1,12 @@
 import { GameData } from '../../core/GameData';
 import type { PetModule } from '../../core/records/pet';
-import type { WordModeBaseViewUI } from '../../ui/wordAdventure/WordModeBaseViewUI';
-import { PetSkeleton } from '../../util/PetSkeleton';
-import { SoundUtil } from '../../util/SoundUtil';
+import { PetSkeleton } from '../../figures/PetSkeleton';
+import { SoundUtil } from '../../sound/SoundUtil';
 import { showBlow, throwPower } from './blow';
 import { fightSettings } from './fightSettings';
 import { Monster, type MonsterKind } from './Monster';
 import type { PowerStones } from './PowerStones';
+import type { WordModeBaseViewUI } from './WordModeBaseViewUI';
 
 type Done = () => void;
 

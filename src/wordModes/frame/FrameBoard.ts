@@ -1,9 +1,9 @@
-import { WordMode } from '../../core/wordMode';
+import { coverStage, designScale } from '../../app/fit';
+import { WordMode } from '../../core/rules/wordMode';
 import { stage } from '../../engine/stage';
-import { WordModeBaseViewUI } from '../../ui/wordAdventure/WordModeBaseViewUI';
-import { EffectUtil } from '../../util/EffectUtil';
-import { coverStage, designScale } from '../../util/fit';
+import { EffectUtil } from '../../figures/EffectUtil';
 import { C_MODEL_TIP } from './modeTips';
+import { WordModeBaseViewUI } from './WordModeBaseViewUI';
 import { WordPicture } from './WordPicture';
 
 /** What the stage of a word mode tells the player: the texts around the exercise, the book and its picture. */

@@ -1,15 +1,15 @@
+import { GameDataController } from '../../core/controller/GameDataController';
 import { GameData } from '../../core/GameData';
-import { GameDataController } from '../../core/rules/GameDataController';
 import { random } from '../../engine/random';
 import { clock } from '../../engine/time/clock';
 import { stopTweens, tween } from '../../engine/time/tween';
-import type { WordModeBaseViewUI } from '../../ui/wordAdventure/WordModeBaseViewUI';
-import { EffectUtil } from '../../util/EffectUtil';
-import { ImgUtil } from '../../util/ImgUtil';
-import { SkeletonBox } from '../../util/SkeletonBox';
-import { SoundUtil } from '../../util/SoundUtil';
+import { EffectUtil } from '../../figures/EffectUtil';
+import { ImgUtil } from '../../figures/ImgUtil';
+import { SkeletonBox } from '../../figures/SkeletonBox';
+import { SoundUtil } from '../../sound/SoundUtil';
 import { burst } from '../parts/burst';
 import { showBlow } from './blow';
+import type { WordModeBaseViewUI } from './WordModeBaseViewUI';
 
 type Done = () => void;
 

@@ -1,6 +1,6 @@
 import type { GameNode } from '../../engine/node';
-import type { WordModeBaseViewUI } from '../../ui/wordAdventure/WordModeBaseViewUI';
 import { Slide, type Way } from './Slide';
+import type { WordModeBaseViewUI } from './WordModeBaseViewUI';
 
 type Done = () => void;
 

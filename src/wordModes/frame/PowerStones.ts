@@ -1,10 +1,10 @@
+import { designScale } from '../../app/fit';
 import type { Image } from '../../engine/image';
 import type { GameNode } from '../../engine/node';
 import { screens } from '../../engine/stack';
 import { stage } from '../../engine/stage';
 import { stopTweens, tween } from '../../engine/time/tween';
-import type { WordModeBaseViewUI } from '../../ui/wordAdventure/WordModeBaseViewUI';
-import { designScale } from '../../util/fit';
+import type { WordModeBaseViewUI } from './WordModeBaseViewUI';
 
 /** Stones in a full set. */
 export const C_POWERMAXCOUNT = 3;

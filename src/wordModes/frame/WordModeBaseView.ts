@@ -1,7 +1,7 @@
+import { GameDataController } from '../../core/controller/GameDataController';
 import { GameData } from '../../core/GameData';
 import { GuideStep } from '../../core/guideStep';
 import type { PetModule } from '../../core/records/pet';
-import { GameDataController } from '../../core/rules/GameDataController';
 import { SOURCE_CODE } from '../../core/rules/wordPlay/sources';
 import type { GameNode } from '../../engine/node';
 import { ARENAS, arenaOf } from './arena';

@@ -1,6 +1,6 @@
 import { free, load } from '../../engine/load/load';
-import type { WordModeBaseViewUI } from '../../ui/wordAdventure/WordModeBaseViewUI';
-import { ImgUtil } from '../../util/ImgUtil';
+import { ImgUtil } from '../../figures/ImgUtil';
+import type { WordModeBaseViewUI } from './WordModeBaseViewUI';
 
 /** The picture of the word that is asked. */
 export class WordPicture {

@@ -1,4 +1,4 @@
-import { WordMode } from '../../core/wordMode';
+import { WordMode } from '../../core/rules/wordMode';
 
 /** What to do in each word mode. */
 export const C_MODEL_TIP: Record<WordMode, string> = {

@@ -1,5 +1,7 @@
+import { fitScreen } from '../../app/fit';
+import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
-import type { WordMode } from '../../core/wordMode';
+import type { WordMode } from '../../core/rules/wordMode';
 import type { GameNode } from '../../engine/node';
 import type { Dialog } from '../../engine/screen';
 import { FADE } from '../../engine/screen';
@@ -7,10 +9,8 @@ import { sounds } from '../../engine/sound/sounds';
 import { stage } from '../../engine/stage';
 import { clock } from '../../engine/time/clock';
 import { DebugManager } from '../../net/DebugManager';
-import { fitScreen } from '../../util/fit';
-import { SoundUtil } from '../../util/SoundUtil';
-import { quietMusic } from '../../util/soundSettings';
-import { Tool } from '../../util/Tool';
+import { SoundUtil } from '../../sound/SoundUtil';
+import { quietMusic } from '../../sound/soundSettings';
 import { WordModeBaseView } from './WordModeBaseView';
 
 type ModeLayout = Dialog & { plBg: GameNode };

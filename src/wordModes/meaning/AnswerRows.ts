@@ -1,9 +1,9 @@
 import type { MeaningOption } from '../../core/wordRecords';
 import type { Label } from '../../engine/text/label';
 import { tween } from '../../engine/time/tween';
-import type { ListenAndPickUI } from '../../ui/newWordGame/ListenAndPickUI';
-import { EffectUtil } from '../../util/EffectUtil';
+import { EffectUtil } from '../../figures/EffectUtil';
 import { liveCell } from '../parts/liveCell';
+import type { ListenAndPickUI } from './ListenAndPickUI';
 
 const NORMAL = 'img/wordGame/img_option_normal.png';
 const JUDGED = {

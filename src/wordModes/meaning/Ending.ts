@@ -1,12 +1,12 @@
+import { openScreen } from '../../app/openScreen';
 import type { Reward } from '../../core/reward';
+import { WordMode } from '../../core/rules/wordMode';
 import type { WordSource } from '../../core/rules/wordPlay/sources';
-import { WordMode } from '../../core/wordMode';
 import type { GameNode } from '../../engine/node';
 import { DebugManager } from '../../net/DebugManager';
 import { MessageManager } from '../../net/MessageManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import type { SetOutcome } from '../../service/SetOutcome';
-import { openScreen } from '../../util/openScreen';
 import { awaitOutcome } from '../parts/awaitOutcome';
 import { congratulate, followResult, showUnitResult } from '../parts/unitResult';
 

@@ -1,4 +1,4 @@
-import { GameDataController } from '../../core/rules/GameDataController';
+import { GameDataController } from '../../core/controller/GameDataController';
 import type { StudyWord } from '../../core/rules/wordPlay/wordSet';
 import type { GameNode } from '../../engine/node';
 import type { RichText } from '../../engine/text/richText';

@@ -1,6 +1,6 @@
 import type { GameNode } from '../../engine/node';
 import { clock } from '../../engine/time/clock';
-import { SkeletonBox } from '../../util/SkeletonBox';
+import { SkeletonBox } from '../../figures/SkeletonBox';
 import { hop } from '../../wordDetail/spelling/lightUp';
 
 /** Shows a beginner what to tap. */

@@ -1,7 +1,7 @@
 import type { GameNode } from '../../engine/node';
 import { randomInt } from '../../engine/random';
-import { SkeletonBox } from '../../util/SkeletonBox';
-import { SoundUtil } from '../../util/SoundUtil';
+import { SkeletonBox } from '../../figures/SkeletonBox';
+import { SoundUtil } from '../../sound/SoundUtil';
 
 /** Cheers for a right word, each time in other words. */
 export class Praise {

@@ -1,5 +1,5 @@
 import { clock } from '../../engine/time/clock';
-import { AudioMgr } from '../../util/AudioMgr';
+import { AudioMgr } from '../../sound/AudioMgr';
 
 /** Word and sentence are heard out, but not for longer. */
 const LONGEST = 6000;

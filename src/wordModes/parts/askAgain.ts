@@ -1,4 +1,4 @@
-import { Tool } from '../../util/Tool';
+import { Tool } from '../../app/Tool';
 
 /** The report of a finished game got lost, or its answer. */
 export function askAgain(again: () => void, screen: { close(): void }) {

@@ -1,6 +1,6 @@
+import { ConfirmDialog } from '../../app/dialogs/ConfirmDialog';
+import { Tool } from '../../app/Tool';
 import type { SetOutcome, SetResult } from '../../service/SetOutcome';
-import { ConfirmDialog } from '../../util/ConfirmDialog';
-import { Tool } from '../../util/Tool';
 
 /** The last answers may still be on their way. Then the player says how long to wait for what they earn. */
 export function awaitOutcome(

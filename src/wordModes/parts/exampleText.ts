@@ -1,4 +1,4 @@
-import type { ExampleSentence } from '../../core/rules/exampleSentence';
+import type { ExampleSentence } from '../../core/controller/exampleSentence';
 import { findInSentence } from '../../core/rules/wordPlay/findInSentence';
 import type { Run } from '../../engine/text/richText';
 

@@ -1,11 +1,11 @@
-import { GameDataController } from '../../core/rules/GameDataController';
+import { openScreen } from '../../app/openScreen';
+import { GameDataController } from '../../core/controller/GameDataController';
 import { starsWon } from '../../core/rules/stars';
+import type { WordMode } from '../../core/rules/wordMode';
 import type { WordSource } from '../../core/rules/wordPlay/sources';
-import type { WordMode } from '../../core/wordMode';
 import type { GameNode } from '../../engine/node';
 import type { SetResult } from '../../service/SetOutcome';
-import { CommonSuccDialog } from '../../util/CommonSuccDialog';
-import { openScreen } from '../../util/openScreen';
+import { CommonSuccDialog } from '../../widgets/rewards/CommonSuccDialog';
 
 declare module '../../engine/events' {
   interface NodeEvents {

@@ -1,11 +1,11 @@
 import type { StudyWord } from '../../core/rules/wordPlay/wordSet';
 import { random, shuffle } from '../../engine/random';
 import { tween } from '../../engine/time/tween';
-import { CARD, type CardCell, type ReviewWordViewUI } from '../../ui/newWordGame/ReviewWordViewUI';
-import { EffectUtil } from '../../util/EffectUtil';
-import { SoundUtil } from '../../util/SoundUtil';
+import { EffectUtil } from '../../figures/EffectUtil';
+import { SoundUtil } from '../../sound/SoundUtil';
 import { burst } from '../parts/burst';
 import { liveCell } from '../parts/liveCell';
+import { CARD, type CardCell, type ReviewWordViewUI } from './ReviewWordViewUI';
 
 const MOST = 6;
 const PATH = 'img/wordGame/img_review_frame_';

@@ -1,21 +1,21 @@
 import { GameData } from '../../core/GameData';
+import { WordMode } from '../../core/rules/wordMode';
 import { sourceOf, type WordSource } from '../../core/rules/wordPlay/sources';
 import { type StudyWord, studyWords, type WritingWords } from '../../core/rules/wordPlay/wordSet';
-import { WordMode } from '../../core/wordMode';
 import { free, load } from '../../engine/load/load';
 import { shuffle } from '../../engine/random';
 import { clock, wallClock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
+import { ImgUtil } from '../../figures/ImgUtil';
 import { DebugManager } from '../../net/DebugManager';
 import { SetOutcome } from '../../service/SetOutcome';
-import { PICTURE, ReviewWordViewUI } from '../../ui/newWordGame/ReviewWordViewUI';
-import { AudioMgr } from '../../util/AudioMgr';
-import { ImgUtil } from '../../util/ImgUtil';
-import { SoundUtil } from '../../util/SoundUtil';
+import { AudioMgr } from '../../sound/AudioMgr';
+import { SoundUtil } from '../../sound/SoundUtil';
 import { wordMode } from '../frame/wordMode';
 import { awaitOutcome } from '../parts/awaitOutcome';
 import { showUnitResult } from '../parts/unitResult';
 import { CardTable } from './CardTable';
+import { PICTURE, ReviewWordViewUI } from './ReviewWordViewUI';
 
 const JUDGED_FOR = 1000;
 const SLIDE = 500;

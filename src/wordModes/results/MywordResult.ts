@@ -1,14 +1,14 @@
+import { openScreen } from '../../app/openScreen';
+import { GameDataController } from '../../core/controller/GameDataController';
 import { GameData } from '../../core/GameData';
 import { GuideStep } from '../../core/guideStep';
-import { GameDataController } from '../../core/rules/GameDataController';
 import { hasStar } from '../../core/rules/stars';
+import { WordMode } from '../../core/rules/wordMode';
 import { type Ended, waysOn } from '../../core/rules/wordPlay/chain';
-import { WordMode } from '../../core/wordMode';
 import { FADE } from '../../engine/screen';
 import { clock } from '../../engine/time/clock';
-import { MywordResultUI } from '../../ui/myword/MywordResultUI';
-import { DataUtil } from '../../util/DataUtil';
-import { openScreen } from '../../util/openScreen';
+import { DataUtil } from '../../text/DataUtil';
+import { MywordResultUI } from './MywordResultUI';
 import {
   celebrateLevelUp,
   type GamePrize,

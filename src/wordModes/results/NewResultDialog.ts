@@ -1,18 +1,18 @@
+import { hasStamina } from '../../app/hasStamina';
+import { openScreen } from '../../app/openScreen';
+import { Tool } from '../../app/Tool';
+import { GameDataController } from '../../core/controller/GameDataController';
 import { GameData } from '../../core/GameData';
 import { GuideStep } from '../../core/guideStep';
 import type { WordGameResultModule } from '../../core/records/wordGame';
-import { GameDataController } from '../../core/rules/GameDataController';
-import { WordMode } from '../../core/wordMode';
+import { WordMode } from '../../core/rules/wordMode';
 import { randomInt } from '../../engine/random';
 import { clock } from '../../engine/time/clock';
 import { notePlayedLevel } from '../../service/playedLevel';
-import { LOST_PAIR, NewResultDialogUI } from '../../ui/newWordGame/NewResultDialogUI';
-import { hasStamina } from '../../util/hasStamina';
-import { openScreen } from '../../util/openScreen';
-import { SoundUtil } from '../../util/SoundUtil';
-import { showGuide } from '../../util/showGuide';
-import { Tool } from '../../util/Tool';
+import { SoundUtil } from '../../sound/SoundUtil';
+import { showGuide } from '../../widgets/guide/showGuide';
 import type { Choice } from '../parts/unitResult';
+import { LOST_PAIR, NewResultDialogUI } from './NewResultDialogUI';
 import {
   celebrateLevelUp,
   type GamePrize,

@@ -1,3 +1,5 @@
+import { coverStage, fitScreen } from '../../app/fit';
+import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
 import { GuideStep } from '../../core/guideStep';
 import type { Reward } from '../../core/reward';
@@ -7,20 +9,18 @@ import { screens } from '../../engine/stack';
 import { stage } from '../../engine/stage';
 import { clock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
+import type { PetSkeleton } from '../../figures/PetSkeleton';
+import { playersPet } from '../../figures/playersPet';
+import { SkeletonBox } from '../../figures/SkeletonBox';
 import { MessageManager } from '../../net/MessageManager';
-import type { MywordResultUI } from '../../ui/myword/MywordResultUI';
-import type { NewResultDialogUI } from '../../ui/newWordGame/NewResultDialogUI';
-import { EXP_LENGTH } from '../../ui/newWordGame/resultParts';
-import { coverStage, fitScreen } from '../../util/fit';
-import type { PetSkeleton } from '../../util/PetSkeleton';
-import { playersPet } from '../../util/playersPet';
-import { rewardItems, showRewardRow } from '../../util/rewardCells';
-import { SkeletonBox } from '../../util/SkeletonBox';
-import { SoundUtil } from '../../util/SoundUtil';
-import { StuffTipsView } from '../../util/StuffTipsView';
-import { showGuide } from '../../util/showGuide';
-import { Tool } from '../../util/Tool';
+import { SoundUtil } from '../../sound/SoundUtil';
+import { showGuide } from '../../widgets/guide/showGuide';
+import { rewardItems, showRewardRow } from '../../widgets/rewards/rewardCells';
+import { StuffTipsView } from '../../widgets/rewards/StuffTipsView';
 import { arenaOf } from '../frame/arena';
+import type { MywordResultUI } from './MywordResultUI';
+import type { NewResultDialogUI } from './NewResultDialogUI';
+import { EXP_LENGTH } from './resultParts';
 
 /** What a game brought. Experience comes under either name. */
 export interface GamePrize extends Reward {

@@ -1,10 +1,10 @@
+import { openScreen } from '../../app/openScreen';
+import { patiently } from '../../app/patiently';
+import { WordMode } from '../../core/rules/wordMode';
 import { sourceOf, type TextbookUnit, type WordSource } from '../../core/rules/wordPlay/sources';
-import { WordMode } from '../../core/wordMode';
 import { wallClock } from '../../engine/time/clock';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SetOutcome } from '../../service/SetOutcome';
-import { openScreen } from '../../util/openScreen';
-import { patiently } from '../../util/patiently';
 import { askAgain } from '../parts/askAgain';
 import { awaitOutcome } from '../parts/awaitOutcome';
 import { followResult, showUnitResult } from '../parts/unitResult';

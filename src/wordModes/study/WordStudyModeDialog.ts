@@ -1,18 +1,18 @@
+import { patiently } from '../../app/patiently';
 import { GameData } from '../../core/GameData';
 import { GuideStep } from '../../core/guideStep';
-import { WordMode } from '../../core/wordMode';
+import { WordMode } from '../../core/rules/wordMode';
 import type { WordDetail } from '../../core/wordRecords';
 import { sounds } from '../../engine/sound/sounds';
 import { clock, wallClock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
 import { DebugManager } from '../../net/DebugManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
-import { PAGE_AT, WordStudyModeDialogUI } from '../../ui/wordAdventure/WordStudyModeDialogUI';
-import { patiently } from '../../util/patiently';
 import { WordDetailView } from '../../wordDetail/WordDetailView';
 import { wordMode } from '../frame/wordMode';
 import { StudyEnding, type StudyUnit } from './StudyEnding';
 import { type Place, StudyProgress } from './StudyProgress';
+import { PAGE_AT, WordStudyModeDialogUI } from './WordStudyModeDialogUI';
 
 interface StudyWords {
   Words: readonly string[];

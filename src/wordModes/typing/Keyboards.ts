@@ -1,6 +1,6 @@
 import type { CopiedWord } from '../../core/rules/wordPlay/CopiedWord';
 import { storage } from '../../core/storage';
-import type { CopyModeViewUI } from '../../ui/newWordGame/CopyModeViewUI';
+import type { CopyModeViewUI } from '../copy/CopyModeViewUI';
 import type { WordModeBaseView } from '../frame/WordModeBaseView';
 import { Keyboard } from './Keyboard';
 import { LetterList } from './LetterList';

@@ -1,8 +1,8 @@
 import type { CopiedWord } from '../../core/rules/wordPlay/CopiedWord';
 import type { Label } from '../../engine/text/label';
-import type { CopyModeViewUI } from '../../ui/newWordGame/CopyModeViewUI';
-import { EffectUtil } from '../../util/EffectUtil';
-import { SoundUtil } from '../../util/SoundUtil';
+import { EffectUtil } from '../../figures/EffectUtil';
+import { SoundUtil } from '../../sound/SoundUtil';
+import type { CopyModeViewUI } from '../copy/CopyModeViewUI';
 
 const IN_ROW = 5;
 const BELOW = 20;

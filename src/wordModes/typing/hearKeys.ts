@@ -1,5 +1,5 @@
+import { GameDataController } from '../../core/controller/GameDataController';
 import { GameData } from '../../core/GameData';
-import { GameDataController } from '../../core/rules/GameDataController';
 import type { Owner } from '../../engine/owner';
 import { stage } from '../../engine/stage';
 import { MessageManager } from '../../net/MessageManager';

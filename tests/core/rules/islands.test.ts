@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { reachOn, travelOn } from '../../../src/core/rules/islandProgress';
+import { isModeOpen, passedModes, type WordMode } from '../../../src/core/rules/wordMode';
 import { wordSets } from '../../../src/core/rules/wordSets';
-import { isModeOpen, passedModes, type WordMode } from '../../../src/core/wordMode';
 
 it.each([
   [1, 22, 1, 22],

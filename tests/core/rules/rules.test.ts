@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, test } from 'vitest';
+import { GameDataController as rules } from '../../../src/core/controller/GameDataController';
 import { GameData } from '../../../src/core/GameData';
 import { PropModule } from '../../../src/core/records/prop';
-import { GameDataController as rules } from '../../../src/core/rules/GameDataController';
 import { levelTitle } from '../../../src/core/rules/levelTitle';
 import { symbolVideos } from '../../../src/core/rules/symbolVideos';
 

@@ -1,4 +1,4 @@
-import { WordMode } from '../../wordMode';
+import { WordMode } from '../wordMode';
 
 export interface Ended {
   PassFlag?: number;

@@ -1,0 +1,19 @@
+import type { Screens } from '../app/openScreen';
+import { GameData } from '../core/GameData';
+
+export const screens = {
+  WorldMap: {
+    set: 'worldmap',
+    leadsTo: ['WorldIsland'],
+    load: async () => (await import('./WorldMap')).WorldMap,
+  },
+  WorldIsland: {
+    set: (island: number | string = GameData.setBigID ?? 1) => `island${island}`,
+    leadsTo: ['WordStudyModeDialog', 'ListenAndPick'],
+    load: async () => (await import('./island/WorldIsland')).WorldIsland,
+  },
+  IslandConfirmDialog: {
+    load: async () => (await import('./IslandConfirmDialog')).IslandConfirmDialog,
+  },
+  AddLiveDialog: { load: async () => (await import('./AddLiveDialog')).AddLiveDialog },
+} satisfies Screens;

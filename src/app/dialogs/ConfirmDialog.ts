@@ -1,0 +1,57 @@
+import { Skeleton } from '../../engine/skeleton/skeleton';
+import { writeMessage } from '../../kit/message';
+import { COLOR } from '../../kit/style';
+import { fitDialog } from '../fit';
+import { ConfirmDialogUI } from './ConfirmDialogUI';
+
+type Action = (() => void) | null;
+
+/** A question with two buttons. */
+export class ConfirmDialog extends ConfirmDialogUI {
+  constructor(
+    str: string,
+    private readonly callbackFun?: Action,
+    private readonly target?: object | null,
+    private readonly callbackFun2?: Action,
+    /** Of the cancel button. */
+    btnName1?: string | null,
+    /** Of the OK button. */
+    btnName2?: string | null,
+    showfinger = false,
+    private readonly autoClose = true,
+    showClose = false,
+  ) {
+    super();
+    this.name = 'ConfirmDialog';
+    fitDialog(this);
+    writeMessage(this.msgTxt, str);
+    if (btnName1) this.cancelTxt.text = btnName1;
+    if (btnName2) this.okTxt.text = btnName2;
+    this.closeBtn.visible = showClose;
+    if (showfinger) this.pointAtOk();
+    this.okBtn.on('click', this.answer, this, this.callbackFun);
+    this.cancelBtn.on('click', this.answer, this, this.callbackFun2);
+    this.closeBtn.on('click', this.close, this);
+  }
+
+  setType(title: string, kind: 'normal' | 'warn' = 'normal') {
+    this.titleTxt.text = title;
+    if (kind !== 'warn') return;
+    this.titleImg.skin = 'img/dialog/title_warn.png';
+    this.titleTxt.strokeColor = '#a3172a';
+    this.msgTxt.color = COLOR.warn;
+  }
+
+  private answer(action?: Action) {
+    if (this.isClose) return;
+    action?.call(this.target);
+    if (this.autoClose) this.close();
+  }
+
+  private pointAtOk() {
+    const finger = this.okBtn.addChild(new Skeleton());
+    Object.assign(finger, { x: this.okBtn.width / 2, y: this.okBtn.height / 3, scale: 0.18 });
+    finger.url = 'spine/dianji.sk';
+    finger.play('animation', { loop: true });
+  }
+}

@@ -1,0 +1,71 @@
+import { node } from '../../engine/layout/description';
+import { layout } from '../../engine/layout/layout';
+import { backdrop, box, picture, SCREEN } from '../../kit/panels';
+import { label } from '../../kit/text';
+
+/** The dots jump up one after the other, each once in 24 frames. */
+const bob = (target: number, ys: readonly number[]) => ({
+  target,
+  keyframes: { y: ys.map((value, at) => ({ index: at * 8, value, tween: true })) },
+});
+
+const dot = (compId: number, x: number) => picture('img/loading/loading2.png', { compId, x, y: 252 });
+
+/** For whoever looks into a slow line. Players have the pet and the bar to look at. */
+const detail = <const V extends string>(name: V, text: string, y: number) =>
+  label({ var: name, text, x: 400, y, width: 500, size: 13, color: '#ffffff', alpha: 0.6, align: 'center' });
+
+export class SmallLoadingUI extends layout({
+  ...box(
+    SCREEN,
+    backdrop('img/loading/loading.png'),
+    box(
+      { var: 'loadingBox', x: 495, y: -120 },
+      picture('img/loading/loading1.png', { x: 0, y: 209 }),
+      dot(2, 256),
+      dot(3, 280),
+      dot(4, 304),
+    ),
+    picture('img/common/barbginner.png', {
+      var: 'barBg',
+      sizeGrid: '14,29,14,29',
+      x: 400,
+      y: 450,
+      width: 500,
+      height: 30,
+    }),
+    picture('img/common/bar.png', {
+      var: 'bar',
+      sizeGrid: '13,27,13,27',
+      x: 401,
+      y: 451,
+      width: 0,
+      height: 28,
+    }),
+    node('Skeleton', { var: 'pet', x: 401, y: 452, scaleX: 0.6, scaleY: 0.6 }),
+    label({
+      var: 'percentTxt',
+      text: '0%',
+      x: 400,
+      y: 454,
+      width: 500,
+      size: 20,
+      color: '#ffffff',
+      stroke: 3,
+      strokeColor: '#b5600a',
+      align: 'center',
+    }),
+    detail('fileTxt', '正在加载资源...', 654),
+    detail('speedTxt', '下载速度: 0 KB/s', 674),
+  ),
+  type: 'Dialog',
+  animations: [
+    {
+      name: 'ani2',
+      id: 1,
+      frameRate: 24,
+      action: 2,
+      nodes: [bob(2, [252, 262, 262, 252]), bob(3, [262, 252, 262, 262]), bob(4, [262, 262, 252, 262])],
+    },
+  ],
+}) {}

@@ -1,0 +1,78 @@
+import { buildSettings } from '../core/buildSettings';
+import type { Screen } from '../engine/screen';
+import { AlertDialog } from './dialogs/AlertDialog';
+import { ConfirmDialog } from './dialogs/ConfirmDialog';
+import { FunctionShowDialog } from './dialogs/FunctionShowDialog';
+import { TipDialog } from './dialogs/TipDialog';
+import { WebDialog } from './dialogs/WebDialog';
+
+type Action = (() => void) | null;
+
+let toast: TipDialog | undefined;
+
+/** How every screen reports, asks and explains. */
+export const messages = {
+  /** What `alert` opened last. */
+  alertDialog: undefined as AlertDialog | undefined,
+  /** The guide dialog on show, kept here by the screen that opened it. */
+  guideDialog: null as Screen | null,
+
+  /** A message with an OK button. An alert that is still open is answered first, as if its button were pressed. */
+  alert(text: string, callback?: Action, target?: object | null, autoClose = true) {
+    messages.alertDialog?.close();
+    messages.alertDialog = new AlertDialog(text, callback, target, autoClose);
+    messages.alertDialog.popup();
+  },
+
+  /** A question. The first label is that of the cancel button. */
+  confirm(
+    text: string,
+    okCallback?: Action,
+    target?: object | null,
+    cancelCallback?: Action,
+    cancelLabel?: string | null,
+    okLabel?: string | null,
+    showFinger = false,
+    autoClose = true,
+    showClose = false,
+  ) {
+    const labels = [cancelLabel, okLabel] as const;
+    const looks = [showFinger, autoClose, showClose] as const;
+    new ConfirmDialog(text, okCallback, target, cancelCallback, ...labels, ...looks).popup();
+  },
+
+  /** Two seconds of a short text. */
+  tip(text: string, _style?: number) {
+    toast ??= new TipDialog();
+    toast.setTip(text);
+    toast.show();
+  },
+
+  /** Help, one line for each of its topics. */
+  state(list: readonly { typename: string; explain: string }[], closeFunction?: Action) {
+    const help = new FunctionShowDialog(
+      list.map(({ typename, explain }) => `${typename}:${explain}\n`).join(''),
+    );
+    help.closeFunction = closeFunction;
+    help.popup();
+  },
+
+  showPrivacyPage: () => showLegalPage('隐私政策', '隐私政策'),
+  showAgreement: () => showLegalPage('用户协议', '用户服务协议'),
+
+  /** Ends the guide without the step that would follow it. */
+  closeGuide() {
+    const guide = messages.guideDialog;
+    messages.guideDialog = null;
+    if (guide) guide.closeHandler = null;
+    guide?.close();
+  },
+
+  /** The bag and the profile ask for this only where the server sells props, which none does yet. */
+  seatAffirm(_propId: string | number, ..._more: unknown[]) {
+    messages.confirm('道具兑换未开放');
+  },
+};
+
+const showLegalPage = (title: string, page: string) =>
+  new WebDialog(title, `${buildSettings.webSite}/${encodeURIComponent(page)}.htm`).popup();

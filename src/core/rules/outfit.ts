@@ -1,0 +1,16 @@
+import type { DressUp } from '../serverRecords';
+import type { Garment } from '../state/LoadedTables';
+import { dressData } from '../tables/dressData';
+
+const SKELETONS: Record<number, string> = { 102: 'nvhai01', 103: 'nanhai01' };
+
+/** The skeleton that shows a role with its clothes. */
+export const roleSkeleton = (roleId: number) => SKELETONS[roleId] ?? 'nanhai02';
+
+export const clothesSlots = (skeleton: string) => Object.values(dressData[skeleton] ?? {}).flat();
+
+/** A role's skeleton shows all clothes at once. These slots of it must be emptied, so that only the worn ones stay. */
+export function slotsToEmpty(skeleton: string, outfit: DressUp, garments: Record<string, Garment>) {
+  const worn = new Set(Object.values(outfit).flatMap((prop) => garments[prop]?.Ass.split(',') ?? []));
+  return clothesSlots(skeleton).filter((slot) => !worn.has(slot));
+}

@@ -1,0 +1,28 @@
+import { type Description, node, type Own } from '../engine/layout/description';
+import type { Circle } from '../engine/shapes';
+
+/** Something new waits here. Found by its name, "newFlag", in what it sits on. */
+export const redDot = <const V extends string | undefined = undefined>(x: number, y: number, name?: V) =>
+  node('Circle', {
+    var: name,
+    name: 'newFlag',
+    x,
+    y,
+    radius: 11,
+    fillColor: '#ff3b3b',
+    lineColor: '#ffffff',
+    lineWidth: 3,
+    visible: false,
+  }) as Description<Own<V, Circle>>;
+
+/** Not open yet. Found by its name, "lockIcon". */
+export const lockSign = (x: number, y: number, visible = true) =>
+  node('Image', {
+    name: 'lockIcon',
+    skin: 'img/mainview/lock.png',
+    x,
+    y,
+    anchorX: 0.5,
+    anchorY: 0.5,
+    visible,
+  });

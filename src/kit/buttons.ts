@@ -1,0 +1,45 @@
+import { type Description, type Merge, node, type Own, type Props } from '../engine/layout/description';
+import type { Label } from '../engine/text/label';
+import type { ButtonRunTime } from './runTime/ButtonRunTime';
+import { TONE, type Tone } from './style';
+import { title } from './text';
+
+type ButtonProps<V> = Props<ButtonRunTime, V>;
+
+/** A picture that can be pressed. Its place is its centre. */
+export function button<
+  const V extends string | undefined = undefined,
+  const C extends readonly Description[] = [],
+>(skin: string, props: ButtonProps<V> = {}, ...child: C): Description<Own<V, ButtonRunTime> & Merge<C>> {
+  const common = { skin, runtime: 'runTime/ButtonRunTime', anchorX: 0.5, anchorY: 0.5 };
+  return node(
+    'Image',
+    { ...common, ...props } as Props<ButtonRunTime, V>,
+    ...child,
+  ) as unknown as Description<Own<V, ButtonRunTime> & Merge<C>>;
+}
+
+/** A pill with a text, at least 60 high: fingers of children. `textVar` names the text when code changes it. */
+export function pillButton<
+  const V extends string | undefined = undefined,
+  const W extends string | undefined = undefined,
+>({
+  text,
+  textVar,
+  tone = 'orange',
+  width = 200,
+  height = 66,
+  size = 30,
+  ...props
+}: ButtonProps<V> & { text: string; textVar?: W; tone?: Tone; size?: number }): Description<
+  Own<V, ButtonRunTime> & Own<W, Label>
+> {
+  const { skin, edge } = TONE[tone];
+  const words = title({ var: textVar, text, edge, size, x: width / 2, y: height / 2 - 4 });
+  const pill = { sizeGrid: '30,36,36,36', width, height, ...props } as ButtonProps<V>;
+  return button(skin, pill, words) as Description<Own<V, ButtonRunTime> & Own<W, Label>>;
+}
+
+/** The red round one; only for closing. */
+export const closeButton = <const V extends string | undefined = 'closeBtn'>(props: ButtonProps<V> = {}) =>
+  button('img/dialog/closebtn.png', { var: 'closeBtn', ...props } as ButtonProps<V>);

@@ -1,0 +1,83 @@
+import type { Image } from '../engine/image';
+import { type Description, type Merge, node, type Own, type Props } from '../engine/layout/description';
+import type { GameNode } from '../engine/node';
+import type { Label } from '../engine/text/label';
+import { closeButton } from './buttons';
+import type { ButtonRunTime } from './runTime/ButtonRunTime';
+import { title } from './text';
+
+export function picture<const V extends string | undefined = undefined>(
+  skin: string,
+  props: Props<Image, V> = {},
+): Description<Own<V, Image>> {
+  return node('Image', { skin, ...props } as Props<Image, V>) as Description<Own<V, Image>>;
+}
+
+export function box<
+  const V extends string | undefined = undefined,
+  const C extends readonly Description[] = [],
+>(props: Props<GameNode, V>, ...child: C): Description<Own<V, GameNode> & Merge<C>> {
+  return node('Box', props, ...child) as Description<Own<V, GameNode> & Merge<C>>;
+}
+
+/** What every popup and full-screen view stands on: it turns and scales about the centre of the design. */
+export const SCREEN = { x: 650, y: 350, width: 1300, height: 700, pivotX: 650, pivotY: 350 };
+
+/** A backdrop before it is stretched. */
+export const MIDDLE = { x: 650, y: 350, width: 1300, height: 700, anchorX: 0.5, anchorY: 0.5 };
+
+/** The picture behind a screen (`bg`); `fitScreen` stretches it over the whole stage. */
+export const backdrop = (skin: string) => picture(skin, { var: 'bg', ...MIDDLE });
+
+/** The same in one colour, to see through or not. */
+export const shade = (fillColor = '#0a2540', alpha = 1) =>
+  node('Rect', { var: 'bg', ...MIDDLE, fillColor, alpha });
+
+interface PanelOptions<T extends string | undefined, I extends string | undefined> {
+  title: string;
+  /** Names the title when code changes it. */
+  titleVar?: T;
+  /** Names its ribbon when code changes it. */
+  titleImgVar?: I;
+  width: number;
+  height: number;
+  /** Room below the inner page. The usual one fits a row of buttons, 63 above the lower edge. */
+  foot?: number;
+  /** Dialogs that are left by a button of their own have none. */
+  closes?: boolean;
+}
+
+/**
+ * The cream panel of a dialog in the middle of the design, with its ribbon, inner page and close button (`closeBtn`).
+ * Children lie in the panel's own units.
+ */
+export function dialogPanel<
+  const T extends string | undefined = undefined,
+  const I extends string | undefined = undefined,
+  const C extends readonly Description[] = [],
+>(
+  { title: text, titleVar, titleImgVar, width, height, foot = 108, closes = true }: PanelOptions<T, I>,
+  ...child: C
+) {
+  const page = { x: 24, y: 60, width: width - 48, height: height - 60 - foot };
+  const frame = node(
+    'Image',
+    {
+      skin: 'img/dialog/popup_bg.png',
+      sizeGrid: '44,44,56,44',
+      x: 650 - width / 2,
+      y: 362 - height / 2,
+      width,
+      height,
+      mouseEnabled: true,
+    },
+    picture('img/dialog/innerbg.png', { sizeGrid: '30,30,30,30', ...page }),
+    picture('img/dialog/title_orange.png', { var: titleImgVar, anchorX: 0.5, x: width / 2, y: -38 }),
+    title({ var: titleVar, text, size: 36, x: width / 2, y: -6 }),
+    ...(closes ? [closeButton({ x: width - 8, y: 4 })] : []),
+    ...child,
+  );
+  return { type: 'Dialog', props: SCREEN, child: [frame] } as unknown as Description<
+    Own<T, Label> & Own<I, Image> & Own<'closeBtn', ButtonRunTime> & Merge<C>
+  >;
+}

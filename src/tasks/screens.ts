@@ -1,0 +1,5 @@
+import type { Screens } from '../app/openScreen';
+
+export const screens = {
+  OnlineRewardDialog: { load: async () => (await import('./OnlineRewardDialog')).OnlineRewardDialog },
+} satisfies Screens;

@@ -1,0 +1,152 @@
+import { GameData } from '../core/GameData';
+import { randomInt } from '../engine/random';
+import { clock, wallClock } from '../engine/time/clock';
+import { stopTweens, tween } from '../engine/time/tween';
+import { PbServiceManager } from '../service/PbServiceManager';
+import { SoundUtil } from '../sound/SoundUtil';
+import { wordVoice } from '../sound/voicePaths';
+import { MeanModeViewUI } from './MeanModeViewUI';
+
+export interface MeaningOption {
+  En: string;
+  Cn: string;
+}
+
+const SECONDS = 10;
+const HURRY = 5;
+/** Between the speaker and the clock. */
+const WIDEST_WORD = 350;
+const PAUSE = 500;
+const TOP = -90;
+
+const OPEN = 'img/newWordGame/未选中.png';
+const JUDGED = {
+  right: { row: 'img/newWordGame/选中.png', mark: 'img/newWordGame/right.png' },
+  wrong: { row: 'img/newWordGame/选错.png', mark: 'img/newWordGame/wrongs.png' },
+};
+
+/**
+ * Asks the meaning of one word at a time, with ten seconds for each. Its owner moves it in and out and gives it the
+ * words; whether a wrong pick ends the question follows from the mode.
+ */
+export class MeanModeView extends MeanModeViewUI {
+  /** Since the owner last set them to 0. */
+  rightCount = 0;
+  wrongNumber = 0;
+
+  private options: readonly MeaningOption[] = [];
+  private answer: MeaningOption = { En: '', Cn: '' };
+  private currentTime = SECONDS;
+  private isWrong = false;
+  private bossNo = 0;
+  private open = false;
+
+  /** `answered` hears of each word once, and whether the player knew it at once; the world boss hears it himself. */
+  constructor(
+    private readonly mode: 'boss' | 'cardWar' | 'house' = 'boss',
+    private readonly answered: (isRight: boolean) => void = () => {},
+  ) {
+    super();
+    this.name = 'MeanModeView';
+    this.soundBtn.on('click', this.speak, this);
+    this.answerList.onCellTap = (row) => this.pick(row);
+  }
+
+  setBossNo(bossNo: number) {
+    this.bossNo = bossNo;
+  }
+
+  setProcess(current: number, total: number) {
+    this.processTxt.visible = true;
+    this.processTxt.text = `${current}/${total}`;
+  }
+
+  /** Without an index any of the options is asked. */
+  setWords(options: readonly MeaningOption[], index = -1) {
+    this.options = options;
+    this.answer = options[index < 0 ? randomInt(0, options.length - 1) : index];
+    this.isWrong = false;
+    this.open = true;
+    this.showWord(this.answer.En);
+    this.answerList.show(options, (row, { Cn }, i) => {
+      row.optionImg.skin = OPEN;
+      row.symbolIcon.visible = false;
+      row.optionTxt.text = Cn;
+      row.optionWord.text = 'ABC'[i] ?? 'C';
+    });
+    this.startCountdown();
+    this.speak();
+  }
+
+  /** Ends the question; the next one starts with `setWords`. */
+  dispose() {
+    this.open = false;
+    this.stopCountdown();
+  }
+
+  private showWord(word: string) {
+    const { wordTxt } = this;
+    wordTxt.text = word;
+    // Its letters are written at twice their size.
+    wordTxt.scale = 0.5 * Math.min(1, (2 * WIDEST_WORD) / wordTxt.width);
+  }
+
+  private speak() {
+    SoundUtil.playSound(wordVoice(this.answer.En, GameData.useUS));
+  }
+
+  private startCountdown() {
+    this.currentTime = SECONDS;
+    this.timeTxt.text = `${SECONDS}s`;
+    this.circleImg.skin = 'img/newWordGame/circle1.png';
+    Object.assign(this.pie, { startAngle: TOP, endAngle: TOP });
+    tween(this.pie, { endAngle: TOP + 360 }, SECONDS * 1000);
+    wallClock.every(1000, this.tick, this);
+  }
+
+  private stopCountdown() {
+    stopTweens(this.pie);
+    wallClock.cancel(this.tick, this);
+  }
+
+  private tick() {
+    this.currentTime--;
+    this.timeTxt.text = `${this.currentTime}s`;
+    if (this.currentTime <= HURRY) this.circleImg.skin = 'img/newWordGame/circle2.png';
+    if (this.currentTime > 0) return;
+    this.stopCountdown();
+    this.isWrong = true;
+    if (this.mode === 'house') return;
+    this.open = false;
+    if (this.mode === 'cardWar') {
+      this.wrongNumber++;
+      this.answered(false);
+    } else clock.after(PAUSE, this.tellBoss, this, this.answer.En, 'timeout', SECONDS);
+  }
+
+  private pick(row: number) {
+    const cell = this.answerList.cellAt(row);
+    if (!this.open || !cell) return;
+    this.stopCountdown();
+    const { En } = this.options[row];
+    const isRight = En === this.answer.En;
+    const look = isRight ? JUDGED.right : JUDGED.wrong;
+    cell.optionImg.skin = look.row;
+    Object.assign(cell.symbolIcon, { skin: look.mark, visible: true });
+    if (isRight) this.rightCount++;
+    else this.wrongNumber++;
+    SoundUtil.playLocalSound(isRight ? 'sound/right.wav' : 'sound/wrong.wav');
+    if (this.mode === 'house' && !isRight) {
+      this.isWrong = true;
+      return;
+    }
+    this.open = false;
+    if (this.mode !== 'boss') clock.after(PAUSE, this.answered, this, isRight && !this.isWrong);
+    else clock.after(PAUSE, this.tellBoss, this, this.answer.En, En, SECONDS - this.currentTime);
+  }
+
+  private tellBoss(asked: string, picked: string, seconds: number) {
+    const answer = { Title: asked, Answer: picked, CostTime: seconds, BossNo: this.bossNo };
+    PbServiceManager.worldBossService.BossSubmit(this, answer);
+  }
+}

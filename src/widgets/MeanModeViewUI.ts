@@ -1,0 +1,47 @@
+import { list, node } from '../engine/layout/description';
+import { viewLayout } from '../engine/layout/layout';
+import { button } from '../kit/buttons';
+import { box, picture } from '../kit/panels';
+import { COLOR, FONT } from '../kit/style';
+import { label, title } from '../kit/text';
+
+const PANEL = { x: 340, y: 96, width: 620, height: 520 };
+export const ROW = { width: 520, height: 78 };
+
+const row = box(
+  { ...ROW },
+  picture('img/newWordGame/未选中.png', { var: 'optionImg', sizeGrid: '30,30,36,30', ...ROW }),
+  title({ var: 'optionWord', x: 46, y: 38, size: 32, edge: '#b5600a' }),
+  label({ var: 'optionTxt', x: 84, y: 3, width: 370, height: 72, size: 28, valign: 'middle', bold: true }),
+  picture('', { var: 'symbolIcon', x: 476, y: 38, width: 48, height: 48, anchorX: 0.5, anchorY: 0.5 }),
+);
+
+export class MeanModeViewUI extends viewLayout(
+  box(
+    { width: 1300, height: 700, mouseThrough: true },
+    node(
+      'Image',
+      { skin: 'img/dialog/popup_bg.png', sizeGrid: '44,44,56,44', ...PANEL, mouseEnabled: true },
+      picture('img/dialog/innerbg.png', { sizeGrid: '30,30,30,30', x: 24, y: 60, width: 572, height: 128 }),
+      picture('img/dialog/title_orange.png', { anchorX: 0.5, x: 310, y: -38 }),
+      title({ text: '请选择正确的意思', size: 30, x: 310, y: -6 }),
+      label({
+        var: 'wordTxt',
+        font: FONT.word,
+        size: 56,
+        bold: true,
+        color: COLOR.dark,
+        x: 296,
+        y: 124,
+        anchorX: 0.5,
+        anchorY: 0.5,
+      }),
+      button('img/newWordGame/sound.png', { var: 'soundBtn', x: 84, y: 124 }),
+      picture('img/newWordGame/circle1.png', { var: 'circleImg', x: 478, y: 74, width: 100, height: 100 }),
+      node('Pie', { var: 'pie', x: 528, y: 124, radius: 37, fillColor: '#ffb52e' }),
+      title({ var: 'timeTxt', x: 528, y: 124, size: 28 }),
+      list({ var: 'answerList', x: 50, y: 206, repeatX: 1, repeatY: 3, spaceY: 10 }, row),
+      title({ var: 'processTxt', x: 310, y: 486, size: 26, visible: false }),
+    ),
+  ),
+) {}

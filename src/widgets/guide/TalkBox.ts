@@ -1,0 +1,155 @@
+import { fitScreen } from '../../app/fit';
+import type { GuideText } from '../../core/state/LoadedTables';
+import type { GameNode } from '../../engine/node';
+import type { Box } from '../../engine/place';
+import { sounds } from '../../engine/sound/sounds';
+import { screens } from '../../engine/stack';
+import { stage } from '../../engine/stage';
+import { clock } from '../../engine/time/clock';
+import { tween } from '../../engine/time/tween';
+import type { PetSkeleton } from '../../figures/PetSkeleton';
+import { petInSight, petsIn } from '../../figures/petInSight';
+import { playersPet } from '../../figures/playersPet';
+import { SoundUtil } from '../../sound/SoundUtil';
+import { besideNode } from './besideNode';
+import { liftNode } from './liftNode';
+import { TalkBoxUI } from './TalkBoxUI';
+import { fitToText, hangOver, turnTo } from './talkBubble';
+
+export type Speech = Pick<GuideText, 'msg'> & Partial<GuideText>;
+
+interface Mask {
+  /** The rest of the screen is dimmed: by the bubble itself, or as beneath any dialog. */
+  dims?: 'own' | 'common';
+  /** The node stands out of it, alive. */
+  lifts?: boolean;
+}
+
+const MASKS: Record<number, Mask> = {
+  1: { dims: 'own', lifts: true },
+  2: { dims: 'common' },
+  3: { lifts: true },
+  [-1]: {},
+};
+
+/** How far the hand reaches from the place where it taps. */
+const HAND = 110;
+const PET_HEIGHT = 180;
+
+/**
+ * The player's pet says something about a node, and a finger taps on it. The bubble has one size on all stages and
+ * finds its place beside the node by itself: the scale and the offsets that openers know of are not needed.
+ */
+export class TalkBox extends TalkBoxUI {
+  /** Degrees that the hand is turned by. */
+  protected handTurn = 0;
+  private readonly cover: Mask;
+  readonly pet = this.confirmBox.addChild(playersPet());
+  /** What the node lies in while it is not lifted. */
+  private home?: GameNode | null;
+  private putBack?: () => void;
+  /** A pet that stands on the screen already speaks for itself. */
+  private speaker?: PetSkeleton;
+
+  constructor(
+    private readonly pointed: GameNode | null | undefined,
+    _scale: number,
+    private readonly speech?: Speech,
+    /** A tap on the bubble closes it; else the opener does. */
+    private readonly selfClose = false,
+    showMask = 1,
+  ) {
+    super();
+    this.name = 'TalkBox';
+    this.popupEffect = null;
+    this.cover = MASKS[showMask] ?? { dims: 'own' };
+    this.bg.visible = this.cover.dims === 'own';
+    this.sureBtn.visible = selfClose;
+    if (selfClose) this.confirmBox.on('click', this.close, this);
+    this.finger.play('animation', { loop: true });
+  }
+
+  override popup() {
+    this.say(this.speech);
+  }
+
+  /** Puts the node back where it was. */
+  override close() {
+    if (this.isClose) return;
+    this.isClose = true;
+    this.putBack?.();
+    if (this.parent) screens.maskVisible = true;
+    this.leave();
+  }
+
+  /** Without words the step is over at once. */
+  protected say(speech?: Speech) {
+    if (!this.pointed || this.isClose) return;
+    if (!speech) {
+      clock.after(0, this.close, this);
+      return;
+    }
+    this.confirmTxt.text = speech.msg.trim();
+    sounds.stopAll();
+    if (speech.sound) SoundUtil.playLocalSound(`sound/guide/${speech.sound}.wav`);
+    screens.maskVisible = this.cover.dims === 'common';
+    this.home = this.pointed.parent;
+    // Under the dimming it would speak out of the dark.
+    if (!this.cover.dims) this.speaker = petInSight(this.pointed);
+    this.pet.visible = !this.speaker && !petsIn(this.pointed).length;
+    // One that jumps for joy would hit its head at the bubble.
+    this.speaker?.figure.changeAni('idle');
+    super.popup();
+    stage.on('fitted', this.arrange, this);
+    stage.on('fonts', this.arrange, this);
+    stage.on('screens', this.onScreens, this);
+    this.arrange();
+    this.confirmBox.scale = 0.5;
+    tween(this.confirmBox, { scaleX: 1, scaleY: 1 }, 300, { ease: 'backOut' });
+  }
+
+  /** One that closes is told of just before it is destroyed. */
+  private onScreens() {
+    clock.after(0, this.leaveWithScreen, this);
+  }
+
+  /** A screen that went away with the node leaves nothing to tap on, and no next step. */
+  private leaveWithScreen() {
+    if (!this.home?.destroyed) return;
+    this.closeHandler = null;
+    this.close();
+  }
+
+  /** Again when the stage changes: the node has another place then. */
+  private arrange() {
+    if (!this.pointed) return;
+    this.putBack?.();
+    fitScreen(this);
+    if (this.cover.lifts) this.putBack = liftNode(this.pointed, this.lifted);
+    const node = this.pointed.drawnIn(this);
+    const room = stage.rectIn(this);
+    const tapped = { x: node.x + node.width / 2, y: node.y + node.height / 2 };
+    const { confirmBox, finger, sureBtn, speaker } = this;
+    const place = speaker
+      ? hangOver(speaker.pointIn(this, 0, -PET_HEIGHT), this)
+      : this.findPlace(node, room);
+    confirmBox.x = place.x + confirmBox.width / 2;
+    confirmBox.y = place.y + confirmBox.height / 2;
+    const isTurned = tapped.x > confirmBox.x;
+    if (!speaker) turnTo(isTurned ? 'right' : 'left', this);
+    // The bubble itself may still be growing.
+    const button = { x: place.x + sureBtn.x, y: place.y + sureBtn.y };
+    Object.assign(finger, this.selfClose ? button : tapped);
+    // At the lower edge the hand comes from the side; from outside the bubble it hides none of the words.
+    const sideways = this.selfClose && isTurned ? 90 : -90;
+    finger.rotation = this.handTurn || (finger.y + HAND > room.y + room.height ? sideways : 0);
+  }
+
+  private findPlace(node: Box, room: Box) {
+    const { confirmBox, pet } = this;
+    fitToText(this);
+    // The pet is taller than its bubble when that has few lines.
+    const head = pet.visible ? Math.max(0, PET_HEIGHT - confirmBox.height) : 0;
+    return besideNode(node, confirmBox, { ...room, y: room.y + head, height: room.height - head });
+  }
+}

@@ -1,0 +1,39 @@
+import { GameNode } from '../../engine/node';
+
+/**
+ * Lifts a live node into another parent without moving it on the screen: it keeps its own place, size, handlers and
+ * movements. Its neighbours don't close up. What is returned puts it back.
+ */
+export function liftNode(node: GameNode, into: GameNode): () => void {
+  const { parent } = node;
+  if (!parent) return () => {};
+  // What the node lies in now has the place that its parent had, so nothing of the node itself has to change.
+  const holder = Object.assign(new GameNode(), { visible: false });
+  parent.addChild(holder).moveInto(into);
+  holder.visible = true;
+  const index = parent.indexOf(node);
+  holder.addChild(node);
+  const gap = parent.addChild(gapFor(node), index);
+  return () => {
+    if (!gap.destroyed && !node.destroyed) parent.addChild(node, parent.indexOf(gap));
+    gap.destroy();
+    holder.destroy();
+  };
+}
+
+function gapFor({
+  x,
+  y,
+  width,
+  height,
+  pivotX,
+  pivotY,
+  scaleX,
+  scaleY,
+  rotation,
+  visible,
+  zOrder,
+}: GameNode) {
+  const place = { x, y, width, height, pivotX, pivotY, scaleX, scaleY, rotation, visible, zOrder };
+  return Object.assign(new GameNode(), place);
+}

@@ -1,0 +1,25 @@
+import { Tool } from '../../app/Tool';
+import { GameData } from '../../core/GameData';
+import type { GameNode } from '../../engine/node';
+import { GuideDialog } from './GuideDialog';
+
+interface Manner {
+  /** A tap on the bubble ends the step; else whoever does what it says closes it with `Tool.closeGuide`. */
+  selfClose?: boolean;
+  /** One of the masks of `TalkBox`. */
+  mask?: number;
+}
+
+/** The next step of the newbie guide, in place of the one before. */
+export function showGuide(
+  pointed: GameNode | undefined,
+  step: number,
+  { selfClose = false, mask = 1 }: Manner = {},
+) {
+  if (!pointed) return undefined;
+  Tool.closeGuide();
+  const guide = new GuideDialog(pointed, GameData.scaleNum, step, selfClose, mask);
+  Tool.guideDialog = guide;
+  guide.popup();
+  return guide;
+}

@@ -1,0 +1,203 @@
+import { openScreen } from '../../app/openScreen';
+import { Tool } from '../../app/Tool';
+import { GameDataController } from '../../core/controller/GameDataController';
+import { GameData } from '../../core/GameData';
+import { prizeTimes } from '../../core/rules/prize';
+import { ImgUtil } from '../../figures/ImgUtil';
+import { SkeletonBox } from '../../figures/SkeletonBox';
+import { DebugManager } from '../../net/DebugManager';
+import { SoundUtil } from '../../sound/SoundUtil';
+import { LevelDetailPanelUI, type ModeCell } from './LevelDetailPanelUI';
+import { type ModeRow, modeRows } from './modeRows';
+import { rewardItems } from './rewardItems';
+import { type BookUnit, type IslandUnit, isOfIsland, type ListedWord, type StudyUnit } from './unit';
+import { WordFace } from './WordFace';
+
+const UNIT_WIDTH = 230;
+
+const NOTES = [
+  '',
+  '单元小测会对前面单元关卡所有单词做测试回顾',
+  '复习关卡会从岛屿总词库\n随机抽取部分做复习测试',
+];
+
+/** Shows one unit of an island or a textbook, and the word modes in which it can be played. */
+export class LevelDetailPanel extends LevelDetailPanelUI {
+  private data?: StudyUnit;
+  private rows: ModeRow[] = [];
+  private isShowMonster = true;
+  private readonly wordFace = new WordFace(this, () => sheetOf(this.data));
+
+  /** `start` hears which mode the player wants. */
+  constructor(private readonly start: (wanted: ModeRow['start']) => void) {
+    super();
+    this.name = 'LevelDetailPanel';
+    this.tabBtn.on('click', this.turn, this);
+    this.meanList.onCellTap = (index, hit) => this.choose(this.rows[index], hit);
+    this.showFace(true);
+  }
+
+  /** It is seen as far as the box of its host is. */
+  override show() {}
+
+  /** Its host hides it, or a word mode comes to lie over it. */
+  hide() {
+    this.wordFace.forgetLookup();
+  }
+
+  setData(unit: StudyUnit) {
+    this.data = unit;
+    if (!Tool.guideDialog) this.showFace(true);
+    const kind = isOfIsland(unit) ? this.kindOf(unit) : 0;
+    this.rows = modeRows(unit, kind);
+    this.showName(unit, kind);
+    this.desTxt.visible = kind !== 0;
+    this.desTxt.text = NOTES[kind];
+    this.meanList.repeatY = this.rows.length;
+    const next = this.rows.find(({ isOpen, isPassed }) => isOpen && !isPassed);
+    this.meanList.show(this.rows, (cell, row) => drawMode(cell, row, row === next));
+    this.cardBox.visible = isOfIsland(unit);
+    if (isOfIsland(unit)) this.showLevel(unit, kind);
+    else this.showBook(unit);
+  }
+
+  setWords(words: readonly ListedWord[]) {
+    this.wordFace.show(words);
+  }
+
+  private kindOf({ bigId, smallId }: IslandUnit) {
+    return GameDataController.getGameModesModule(bigId, smallId)?.Type ?? 0;
+  }
+
+  private showName(unit: StudyUnit, kind: number) {
+    const { unitTxt } = this;
+    const level = isOfIsland(unit) && (kind ? `${unit.smallId}` : `${unit.smallId}-${unit.MicroId}`);
+    unitTxt.text = isOfIsland(unit) ? `${level}` : unit.unit;
+    // Texts are written at twice their size.
+    unitTxt.scale = 0.5 * Math.min(1, (2 * UNIT_WIDTH) / unitTxt.width);
+  }
+
+  // ---- monster, reward and card
+
+  private showLevel(unit: IslandUnit, kind: 0 | 1 | 2) {
+    const { bigId, smallId } = unit;
+    const id = GameDataController.getCoordsDataModule(bigId, smallId)?.monsterID ?? '';
+    const monster = GameDataController.getMonsterNameModule(id);
+    this.monsterNameTxt.text = monster?.name ?? '';
+    this.showMonster(id, monster?.ani && `newspine/unlimit/monster/${monster.ani}.sk`, 0.9);
+    this.showCard(bigId, smallId);
+    this.getcardTxt.text = kind ? '通关可获得！' : '拼写模式\n通关可获得！';
+    const modes = this.rows.length;
+    const times = kind ? { all: modes, exp: modes } : { all: prizeTimes(bigId, smallId), exp: 1 };
+    this.showReward(GameData.displayAward?.WordGameAwards[kind], times);
+  }
+
+  private showBook({ monsterId }: BookUnit) {
+    this.showReward(GameData.displayAward?.ClassificationAwards, { all: 1, exp: 1 });
+    const id = monsterId && GameDataController.transformBookMonsterId(monsterId);
+    const names: Record<number, string | undefined> = GameData.monsterIdToName;
+    this.monsterNameTxt.text = (id && names[id]) || '';
+    this.showMonster('', id ? `newspine/mybook/${id}.sk` : '', 0.4);
+  }
+
+  private showMonster(id: string, figure: string | undefined, scale: number) {
+    this.monsterAniBox.destroyChildren();
+    if (figure) this.monsterAniBox.addChild(new SkeletonBox(figure, 'idle', scale));
+    this.monsterImg.skin = figure || !id ? '' : ImgUtil.getMonsterImgUrl(id);
+  }
+
+  /** The rarer the card of a level, the warmer its panel. */
+  private showCard(island: number, level: number) {
+    const card = GameDataController.getCardMsgById(100_000 + 1000 * island + level);
+    const rarity = GameDataController.tranformCardLevel(card?.Level ?? '') ?? 'R';
+    this.cardTypeImg.skin = `img/myword/level_${rarity}.png`;
+    this.rewardBg.skin = `img/myword/Bg_${rarity}.png`;
+    this.activityBg.skin = `img/myword/Activity_${rarity}.png`;
+    this.bossTypeImg.skin = `img/myword/monster_${rarity}.png`;
+    this.cardImg.skin = `${GameData.ASSETS_URL}/assets/imgs/newcard/${island}-${level}.png`;
+  }
+
+  private showReward(
+    award: Parameters<typeof rewardItems>[0] | undefined,
+    times: { all: number; exp: number },
+  ) {
+    const items = award ? rewardItems(award, times) : [];
+    this.rewardList.repeatX = items.length;
+    this.rewardList.show(items, (cell, { icon, text }) => {
+      cell.icon.skin = icon;
+      cell.countTxt.text = text;
+    });
+  }
+
+  // ---- what can be tapped
+
+  private choose({ start, isOpen }: ModeRow, hit: string) {
+    if (hit === 'rankImg') return this.showRanking();
+    SoundUtil.playLocalSound('sound/click.wav');
+    if (!isOpen) return Tool.tip('请先解锁前置模式');
+    const { data } = this;
+    if (data && isOfIsland(data) && data.MicroId) {
+      const { bigId, smallId, MicroId } = data;
+      DebugManager.addAction(`进入单词大冒险：${[bigId, smallId, MicroId, start.mode].join(' ')}`);
+    }
+    this.start(start);
+  }
+
+  private showRanking() {
+    if (!this.data || !isOfIsland(this.data)) return;
+    const { bigId, smallId, MicroId } = this.data;
+    openScreen('GameRank', bigId, smallId, MicroId);
+  }
+
+  private turn() {
+    if (!Tool.guideDialog) this.showFace(!this.isShowMonster);
+  }
+
+  private showFace(monster: boolean) {
+    this.isShowMonster = monster;
+    this.monsterBox.visible = monster;
+    this.wordBox.visible = !monster;
+    this.titleImg.skin = monster ? 'img/myword/cibiao.png' : 'img/myword/guaishou.png';
+  }
+
+  dispose() {
+    this.tabBtn.off('click', this.turn, this);
+    this.meanList.onCellTap = null;
+    this.wordFace.dispose();
+  }
+}
+
+/** The one to play next stands out. */
+function drawMode(
+  cell: ModeCell,
+  { title, icon, isOpen, isPassed, hasStar, hasRanking }: ModeRow,
+  isNext: boolean,
+) {
+  cell.bg.gray = !isOpen;
+  cell.bg.skin = isNext ? 'img/common/comlistBg_s.png' : 'img/common/comlistBg.png';
+  Object.assign(cell.icon, { skin: icon ?? '', gray: !isOpen });
+  Object.assign(cell.meanTxt, { text: title, x: icon ? 84 : 30 });
+  cell.star.visible = hasStar;
+  cell.star.skin = isPassed ? 'img/myword/star.png' : 'img/myword/star_g.png';
+  cell.passIcon.visible = isOpen && isPassed;
+  cell.lockImg.visible = !isOpen;
+  cell.goImg.visible = isNext;
+  cell.rankImg.visible = hasRanking;
+}
+
+/** Title and source of the exported word list. */
+function sheetOf(unit?: StudyUnit) {
+  if (!unit) return { title: '', source: {} };
+  if (!isOfIsland(unit)) {
+    const { typename, bookname, grade, unit: name } = unit;
+    const source = { TypeName: typename, BookName: bookname, Grade: grade, Unit: name, isTotal: false };
+    return { title: `${bookname.split('|')[0]} ${grade} ${name}`, source };
+  }
+  const { bigId, smallId, MicroId } = unit;
+  const island = GameDataController.getIslandName(bigId);
+  const place = { BigId: bigId, SmallId: smallId };
+  const kind = GameDataController.getGameModesModule(bigId, smallId)?.Type;
+  if (kind === 2) return { title: `${island}`, source: { ...place, MicroId: 1 } };
+  if (kind === 1) return { title: `${island} ${smallId}`, source: place };
+  return { title: `${island} ${smallId}-${MicroId}`, source: { ...place, MicroId } };
+}

@@ -1,0 +1,191 @@
+import { list, type MembersOf, node } from '../../engine/layout/description';
+import { viewLayout } from '../../engine/layout/layout';
+import type { Cell } from '../../engine/list/list';
+import { button, closeButton, pillButton } from '../../kit/buttons';
+import { box, picture } from '../../kit/panels';
+import { COLOR, FONT } from '../../kit/style';
+import { label, title } from '../../kit/text';
+
+/** The panel lies at the right edge of the stage, its left end open to the map. */
+export const PANEL = { width: 780, height: 660 };
+
+const LEFT = { x: 28, width: 366 };
+const RIGHT = { x: 412, width: 346 };
+const page = { sizeGrid: '30,30,30,30' };
+
+const modeItem = () =>
+  box(
+    { width: RIGHT.width, height: 76 },
+    picture('img/common/comlistBg.png', {
+      var: 'bg',
+      sizeGrid: '24,24,24,24',
+      width: RIGHT.width,
+      height: 76,
+    }),
+    picture('', { var: 'icon', x: 46, y: 38, width: 54, height: 54, anchorX: 0.5, anchorY: 0.5 }),
+    picture('', { var: 'star', x: 180, y: 37, width: 36, height: 36, anchorX: 0.5, anchorY: 0.5 }),
+    title({
+      var: 'meanTxt',
+      x: 84,
+      y: 38,
+      anchorX: 0,
+      size: 32,
+      color: COLOR.dark,
+      stroke: 0,
+    }),
+    picture('img/myword/rank.png', {
+      var: 'rankImg',
+      x: 216,
+      y: 38,
+      width: 60,
+      height: 60,
+      anchorX: 0.5,
+      anchorY: 0.5,
+      mouseEnabled: true,
+    }),
+    picture('img/myword/pass.png', { var: 'passIcon', x: 296, y: 38, anchorX: 0.5, anchorY: 0.5 }),
+    picture('img/myword/lock.png', { var: 'lockImg', x: 306, y: 38, anchorX: 0.5, anchorY: 0.5 }),
+    picture('img/myword/go.png', { var: 'goImg', x: 306, y: 36, anchorX: 0.5, anchorY: 0.5 }),
+  );
+
+export type ModeCell = Cell<MembersOf<ReturnType<typeof modeItem>>>;
+
+const rewardItem = () =>
+  box(
+    { width: 58, height: 74 },
+    picture('', { var: 'icon', x: 29, y: 24, width: 48, height: 48, anchorX: 0.5, anchorY: 0.5 }),
+    title({ var: 'countTxt', x: 29, y: 62, size: 20, edge: '#8a4f1d' }),
+  );
+
+const monsterFace = box(
+  { var: 'monsterBox' },
+  picture('img/myword/monster_R.png', {
+    var: 'bossTypeImg',
+    sizeGrid: '44,44,56,44',
+    x: LEFT.x,
+    y: 32,
+    width: LEFT.width,
+    height: 304,
+  }),
+  node('Circle', { x: 211, y: 288, radius: 70, scaleY: 0.2, fillColor: '#12304a', alpha: 0.22 }),
+  picture('', { var: 'monsterImg', x: 211, y: 296, width: 210, height: 210, anchorX: 0.5, anchorY: 1 }),
+  box({ var: 'monsterAniBox', x: 211, y: 288 }),
+  title({ var: 'monsterNameTxt', x: 196, y: 66, size: 30, edge: COLOR.dark }),
+  picture('img/myword/Bg_R.png', {
+    var: 'rewardBg',
+    ...page,
+    x: LEFT.x,
+    y: 346,
+    width: LEFT.width,
+    height: 124,
+  }),
+  title({ text: '通关奖励', x: LEFT.x + 16, y: 366, anchorX: 0, size: 24, edge: COLOR.dark }),
+  list({ var: 'rewardList', x: 211, y: 386, anchorX: 0.5, repeatY: 1 }, rewardItem()),
+  box(
+    { var: 'cardBox', x: LEFT.x, y: 480 },
+    picture('img/myword/Activity_R.png', {
+      var: 'activityBg',
+      sizeGrid: '28,28,28,28',
+      width: LEFT.width,
+      height: 150,
+    }),
+    picture('', { var: 'cardImg', x: 62, y: 75, width: 98, height: 134, anchorX: 0.5, anchorY: 0.5 }),
+    picture('', { var: 'cardTypeImg', x: 238, y: 42, width: 112, height: 52, anchorX: 0.5, anchorY: 0.5 }),
+    title({
+      var: 'getcardTxt',
+      text: '通关可获得！',
+      x: 238,
+      y: 104,
+      size: 26,
+      leading: 4,
+      align: 'center',
+      edge: COLOR.dark,
+    }),
+  ),
+);
+
+const wordRow = () =>
+  box(
+    { width: LEFT.width - 40, height: 68 },
+    node('Rect', { y: 67, width: LEFT.width - 40, height: 1, fillColor: '#f0cf94' }),
+    label({
+      var: 'wordTxt',
+      x: 12,
+      y: 34,
+      anchorY: 0.5,
+      size: 30,
+      font: FONT.word,
+      width: 220,
+      height: 40,
+      overflow: 'hidden',
+      valign: 'middle',
+    }),
+    box(
+      { var: 'learnBox', x: 232, width: 94, height: 68, mouseEnabled: true },
+      label({
+        text: '学习>',
+        x: 47,
+        y: 34,
+        anchorX: 0.5,
+        anchorY: 0.5,
+        size: 26,
+        color: COLOR.right,
+        bold: true,
+      }),
+    ),
+  );
+
+const wordFace = box(
+  { var: 'wordBox', visible: false },
+  picture('img/dialog/innerbg.png', { ...page, x: LEFT.x, y: 136, width: LEFT.width, height: 408 }),
+  title({ text: '单词表', x: 196, y: 84, size: 36 }),
+  list(
+    {
+      var: 'wordList',
+      x: LEFT.x + 20,
+      y: 146,
+      width: LEFT.width - 40,
+      height: 388,
+      repeatX: 1,
+      vScrollBarSkin: 'img/common/vscroll.png',
+    },
+    wordRow(),
+  ),
+  pillButton({
+    var: 'exportBtn',
+    textVar: 'wordNumTxt',
+    text: '导出词表(2词)',
+    tone: 'green',
+    x: 211,
+    y: 592,
+    width: 300,
+    size: 28,
+  }),
+);
+
+/** One unit: what guards it and what it gives, or its words; and the modes in which it is studied. */
+export class LevelDetailPanelUI extends viewLayout(
+  box(
+    { width: PANEL.width, height: PANEL.height, mouseEnabled: true },
+    picture('img/dialog/popup_bg.png', { sizeGrid: '44,44,56,44', ...PANEL }),
+    monsterFace,
+    wordFace,
+    box({ var: 'tabBtn', x: 346, y: 84 }, button('img/myword/cibiao.png', { var: 'titleImg' })),
+    title({ var: 'unitTxt', text: 'Unit 1', x: 585, y: 58, size: 44 }),
+    list({ var: 'meanList', ...RIGHT, y: 108, repeatX: 1, spaceY: 10 }, modeItem()),
+    label({
+      var: 'desTxt',
+      x: 585,
+      y: 500,
+      anchorX: 0.5,
+      width: 320,
+      size: 24,
+      leading: 8,
+      align: 'center',
+      wordWrap: true,
+      color: COLOR.soft,
+      visible: false,
+    }),
+    closeButton({ x: 736, y: 52 }),
+  ),
+) {}

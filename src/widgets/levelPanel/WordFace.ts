@@ -1,0 +1,67 @@
+import { openScreen } from '../../app/openScreen';
+import { Tool } from '../../app/Tool';
+import { PbServiceManager } from '../../service/PbServiceManager';
+import type { LevelDetailPanelUI } from './LevelDetailPanelUI';
+import type { ListedWord } from './unit';
+
+/** The words of the unit. Each leads to its page, and all of them onto paper. */
+export class WordFace {
+  private words: readonly ListedWord[] = [];
+  /** The word that is being looked up; what comes for another one is too late. */
+  private lookup?: object;
+  private isExporting = false;
+
+  constructor(
+    private readonly panel: LevelDetailPanelUI,
+    private readonly sheet: () => { title: string; source: object },
+  ) {
+    panel.wordList.onCellTap = (index, hit) => {
+      if (hit === 'learnBox') this.lookUp(this.words[index].Word);
+    };
+    panel.exportBtn.on('click', this.export, this);
+  }
+
+  show(words: readonly ListedWord[]) {
+    this.words = words;
+    this.panel.wordList.show(words, (cell, { Word }) => {
+      cell.wordTxt.text = Word;
+    });
+    this.panel.wordNumTxt.text = `导出词表(${words.length}词)`;
+  }
+
+  /** The page that is on its way won't open any more. */
+  forgetLookup() {
+    this.lookup = undefined;
+  }
+
+  private async lookUp(Word: string) {
+    if (this.lookup) return;
+    const lookup = {};
+    this.lookup = lookup;
+    const answer = await PbServiceManager.mywordService.gameWord(lookup, { Word });
+    if (this.lookup !== lookup) return;
+    this.lookup = undefined;
+    if (!answer || this.isExporting) return;
+    if (answer.Data?.Word) openScreen('WordDetailsDialog', answer.Data);
+    else Tool.tip('未查找到结果');
+  }
+
+  private async export() {
+    if (!this.words.length) return Tool.tip('没有可导出的单词');
+    if (this.isExporting) return;
+    this.isExporting = true;
+    const { title, source } = this.sheet();
+    const preview = await openScreen('ExportPreviewDialog', this.words, title, source);
+    if (preview) preview.closeHandler = () => this.exported();
+    else this.exported();
+  }
+
+  private exported() {
+    this.isExporting = false;
+  }
+
+  dispose() {
+    this.forgetLookup();
+    this.panel.exportBtn.off('click', this.export, this);
+  }
+}

@@ -1,0 +1,19 @@
+import { fitDialog } from '../../app/fit';
+import { GameData } from '../../core/GameData';
+import { ImgUtil } from '../../figures/ImgUtil';
+import { CommonSuccDialogUI } from './CommonSuccDialogUI';
+
+/** The player's pet is glad that something is done. */
+export class CommonSuccDialog extends CommonSuccDialogUI {
+  constructor(title: string, message: string) {
+    super();
+    this.name = 'CommonSuccDialog';
+    this.closeEffect = null;
+    fitDialog(this);
+    this.titleTxt.text = title;
+    this.petTxt.text = message;
+    this.petImg.skin = ImgUtil.getFingerPracticePetImg('correct', GameData.getPetModule().petModelId);
+    this.closeBtn.on('click', this.close, this);
+    this.sureBtn.on('click', this.close, this);
+  }
+}

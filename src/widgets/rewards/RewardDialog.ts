@@ -1,0 +1,76 @@
+import { designScale, fitDialog } from '../../app/fit';
+import type { GameNode } from '../../engine/node';
+import { stage } from '../../engine/stage';
+import { tween } from '../../engine/time/tween';
+import { ImgUtil } from '../../figures/ImgUtil';
+import { playersPet } from '../../figures/playersPet';
+import { SoundUtil } from '../../sound/SoundUtil';
+import { RewardDialogUI } from './RewardDialogUI';
+import { drawReward, type Prize, type RewardItem, rewardItems } from './rewardCells';
+import { StuffTipsView } from './StuffTipsView';
+
+const COLUMNS = 8;
+const ROWS = 2;
+/** So few are shown larger. */
+const FEW = 5;
+
+/** What the player has won. A tap beside it closes it. */
+export class RewardDialog extends RewardDialogUI {
+  private readonly tips = new StuffTipsView();
+
+  constructor(prize: Prize, titleSkin = 'img/main/rewardTitle.png') {
+    super();
+    this.name = 'RewardDialog';
+    this.popupEffect = null;
+    this.closeEffect = null;
+    fitDialog(this);
+    stage.on('resize', this.coverStage, this);
+    this.coverStage();
+    this.bg.on('click', this.close, this);
+    this.titleImg.skin = titleSkin;
+    this.petBox.addChild(playersPet(0.9)).playAction();
+    this.showItems(rewardItems(prize));
+    this.showMedal(prize.MedalId);
+    this.addChild(this.tips);
+    SoundUtil.playLocalSound('sound/new/open_reward.wav');
+    popIn(this.titleImg, 0);
+  }
+
+  private coverStage() {
+    const scale = designScale();
+    Object.assign(this.bg, { width: stage.width / scale, height: stage.height / scale });
+  }
+
+  private showItems(items: readonly RewardItem[]) {
+    const { rewardList } = this;
+    const manyRows = items.length > COLUMNS;
+    rewardList.repeatX = manyRows ? COLUMNS : items.length;
+    rewardList.repeatY = manyRows ? ROWS : 1;
+    if (manyRows) rewardList.y = 300;
+    rewardList.onCellTap = (index) => this.showTips(items[index].propId, rewardList.cellAt(index));
+    rewardList.show(items, drawReward);
+    for (const [order, cell] of rewardList.shownCells.entries()) popIn(cell, order);
+    if (items.length <= FEW) rewardList.scale = 1.3;
+    const { width, height, scaleX } = rewardList;
+    rewardList.x -= (width * scaleX) / 2;
+    if (items.length <= COLUMNS * ROWS) return;
+    Object.assign(rewardList, { vScrollBarSkin: 'img/common/vscroll.png', width: width + 16, height });
+  }
+
+  private showTips(propId?: number, cell?: GameNode) {
+    if (propId && cell) this.tips.setData({ propId }, cell);
+    else this.tips.onClose();
+  }
+
+  private showMedal(medalId?: number) {
+    this.medalIcon.visible = !!medalId;
+    if (medalId) this.medalIcon.skin = ImgUtil.getAchieveImgUrl(medalId);
+  }
+}
+
+/** One after the other, so that each thing gets its moment. */
+function popIn(node: GameNode, order: number) {
+  const { scaleX, scaleY } = node;
+  node.scale = 0;
+  tween(node, { scaleX, scaleY }, 320, { ease: 'backOut', delay: 150 + order * 50 });
+}

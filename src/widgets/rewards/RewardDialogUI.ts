@@ -1,0 +1,46 @@
+import { list } from '../../engine/layout/description';
+import { layout } from '../../engine/layout/layout';
+import { box, picture, SCREEN, shade } from '../../kit/panels';
+import { rewardCell } from '../../kit/rewards';
+import { title } from '../../kit/text';
+
+const LIGHT = 1;
+
+const description = box(
+  SCREEN,
+  shade('#0a2540', 0.8),
+  picture('img/main/light.png', { compId: LIGHT, x: 650, y: 165, anchorX: 0.5, anchorY: 0.5 }),
+  picture('img/main/rewardTitle.png', { var: 'titleImg', x: 650, y: 165, anchorX: 0.5, anchorY: 0.5 }),
+  box({ var: 'petBox', x: 330, y: 288 }),
+  list({ var: 'rewardList', x: 650, y: 320, spaceX: 18, spaceY: 18 }, rewardCell()),
+  box(
+    { x: 650, y: 545 },
+    picture('', { var: 'medalIcon', width: 120, height: 120, anchorX: 0.5, anchorY: 0.5, visible: false }),
+    title({ var: 'medalName', y: 76, size: 22, visible: false }),
+  ),
+  title({ text: '点击任意空白处退出', x: 650, y: 640, size: 26, edge: '#0a2540' }),
+);
+
+/** One turn in three seconds. */
+const turning = {
+  name: 'ani1',
+  id: 1,
+  frameRate: 24,
+  action: 2 as const,
+  nodes: [
+    {
+      target: LIGHT,
+      keyframes: {
+        rotation: [
+          { index: 0, value: 0, tween: true },
+          { index: 72, value: 360 },
+        ],
+      },
+    },
+  ],
+};
+
+export class RewardDialogUI extends layout({
+  ...description,
+  animations: [turning],
+}) {}

@@ -1,0 +1,78 @@
+import { GameDataController } from '../../core/controller/GameDataController';
+import type { Reward } from '../../core/reward';
+import { ImgUtil } from '../../figures/ImgUtil';
+import type { RewardCell, RewardList } from '../../kit/rewards';
+
+/** What a reward dialog is given: a reward as servers send it, with the rarer prizes. */
+export interface Prize extends Reward {
+  /** The frost wing: 1 for 95 % of it, 2 for two thirds. */
+  BSWing?: number;
+}
+
+/** One thing that was won, as a cell shows it. */
+export interface RewardItem {
+  icon: string;
+  text: string;
+  frame: string;
+  propId?: number;
+  /** A name in place of a count. */
+  isNamed?: boolean;
+}
+
+const VALUES = [
+  { key: 'LiveNum', icon: 'ball', sign: '' },
+  { key: 'Coin', icon: '金币', sign: 'x' },
+  { key: 'Diamond', icon: '钻石', sign: 'x' },
+  { key: 'Exp', icon: 'expicon', sign: 'x' },
+  { key: 'Stone', icon: 'spiritStone', sign: 'x' },
+] as const;
+
+const WINGS: Record<number, { part: string; frame?: number }> = {
+  1: { part: '95%', frame: 4 },
+  2: { part: '2/3' },
+};
+
+/** Twice as large as it is seen. */
+const FONT_SIZE = { count: 56, name: 40 };
+
+export const frameOf = (level?: number | string) => `img/common/itemBg${level || 1}.png`;
+
+/** All that was won, in the order that children care for: values, props, wing. */
+export function rewardItems(prize: Prize): RewardItem[] {
+  const values = VALUES.filter(({ key }) => (prize[key] ?? 0) > 0).map(({ key, icon, sign }) => ({
+    icon: `img/common/${icon}.png`,
+    text: `${sign}${prize[key]}`,
+    frame: frameOf(),
+  }));
+  const props = (prize.Props ?? [])
+    .filter(({ Change }) => Change > 0)
+    .map(({ PropID, Change }) => ({
+      propId: PropID,
+      icon: ImgUtil.getPropImgUrl(PropID),
+      text: `x${Change}`,
+      frame: frameOf(GameDataController.getPropModule(PropID)?.level),
+    }));
+  return [...values, ...props, ...wing(prize.BSWing)];
+}
+
+function wing(collected = 0): RewardItem[] {
+  const found = WINGS[collected];
+  if (!found) return [];
+  const text = `冰霜魔翼\n(收集${found.part})`;
+  return [{ icon: 'img/activity/newbiegift/wing2.png', text, frame: frameOf(found.frame), isNamed: true }];
+}
+
+/** Fills all of a cell, which may have shown another reward before. */
+export function drawReward(cell: RewardCell, { icon, text, frame, isNamed }: RewardItem) {
+  cell.icon.skin = icon;
+  cell.itembg.skin = frame;
+  cell.countTxt.text = text;
+  cell.countTxt.fontSize = isNamed ? FONT_SIZE.name : FONT_SIZE.count;
+}
+
+/** Shows rewards in one row, whose middle stays where the layout has put the list. */
+export function showRewardRow(list: RewardList, items: readonly RewardItem[], middle: number) {
+  list.repeatX = items.length;
+  list.show(items, drawReward);
+  list.x = middle - (list.width * list.scaleX) / 2;
+}

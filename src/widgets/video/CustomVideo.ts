@@ -1,0 +1,256 @@
+import { designScale } from '../../app/fit';
+import { Tool } from '../../app/Tool';
+import { encodeAddress } from '../../engine/load/names';
+import { page } from '../../engine/page';
+import type { PointerEvent } from '../../engine/pointer';
+import { screens } from '../../engine/stack';
+import { stage } from '../../engine/stage';
+import { clock } from '../../engine/time/clock';
+import { Video } from '../../engine/video';
+import { hasNativeShell } from '../../phone/bridge';
+import { CustomVideoUI } from './CustomVideoUI';
+import { filmAddress } from './signedAddress';
+import { drawTime, letWind } from './timeBar';
+import { fitFilm, layOutPlayer } from './videoLayout';
+import { WebVideoDialog } from './WebVideoDialog';
+
+declare module '../../engine/events' {
+  interface NodeEvents {
+    playEnd: [];
+    /** Entered or left the full screen. */
+    'full-set': [isFullScreen: boolean];
+  }
+}
+
+const FAILED = '视频加载错误，请重试';
+
+interface Closable {
+  close(): void;
+}
+
+/**
+ * The video player that screens place into a rectangle of their own. They give it a stored film with `setUrl`, and end
+ * it with `destroy`. Emits "playEnd", and "full-set" with its new state when it enters or leaves the full screen.
+ */
+export class CustomVideo extends CustomVideoUI {
+  isPlaying = false;
+  /** In seconds; 0 while nobody knows. */
+  totalTime = 0;
+  isfullscreen = false;
+  isDraging = false;
+  /** What the back button closes when the player always fills the screen. */
+  container?: Closable;
+  /** Closed when the film goes on in a web page. */
+  parentDialog?: Closable;
+
+  private readonly video = this.videoBox.addChild(new Video());
+  private key = '';
+  private controlsShown = false;
+  private restorePlace?: () => void;
+
+  constructor(
+    width: number,
+    height: number,
+    readonly withControl = true,
+    public autoPlay = true,
+    private readonly title = '',
+    readonly isForce = false,
+  ) {
+    super();
+    this.name = 'CustomVideo';
+    Object.assign(this, { width, height });
+    this.titleTxt.text = title;
+    this.fullscreenBtn.visible = !isForce;
+    this.on('click', this.tapped, this);
+    this.playBtn.on('click', this.playOrPause, this);
+    this.playBox.on('click', this.play, this);
+    this.fullscreenBtn.on('click', this.onFullScreen, this);
+    this.backBtn.on('click', this.onExitFullScreen, this);
+    this.tryOther.on('click', this.tryOtherPlay, this);
+    letWind(this);
+    stage.on('resize', this.fillStage, this);
+    this.video.on('metadata', this.measured, this);
+    this.video.on('ready', this.ready, this);
+    this.video.on('held', this.held, this);
+    this.video.on('ended', this.ended, this);
+    this.video.on('failed', this.failed, this);
+    this.resetSize();
+    this.showControls(false);
+  }
+
+  /** Shows another film: an object key of the content server, or a whole address there. */
+  async setUrl(key: string) {
+    this.key = key;
+    this.open('');
+    this.tell('视频加载中...');
+    const address = await filmAddress(this, key);
+    if (this.key !== key) return;
+    if (address) return this.open(address);
+    this.failed();
+    Tool.tip(FAILED);
+  }
+
+  play() {
+    this.video.play();
+    this.showPlaying(this.video.playing);
+  }
+
+  pause() {
+    this.video.pause();
+    this.showPlaying(false);
+  }
+
+  playOrPause() {
+    if (!this.isPlaying) return this.play();
+    this.pause();
+    this.playBox.visible = true;
+  }
+
+  /** Where the film stands, in seconds. */
+  get currentTime() {
+    return this.video.position;
+  }
+  set currentTime(seconds: number) {
+    this.video.position = seconds;
+    this.showTime();
+  }
+
+  /** Where the film can be played from; empty while nobody knows. */
+  get url() {
+    return this.video.url;
+  }
+
+  // ---- the film
+
+  private open(address: string) {
+    // A place that was asked for while the address was on its way.
+    const start = address ? this.currentTime : 0;
+    this.video.url = address;
+    this.video.position = start;
+    this.totalTime = 0;
+    clock.cancel(this.showTime, this);
+    this.showPlaying(false);
+    this.showTime();
+    if (address && this.isForce) this.onFullScreen();
+  }
+
+  private measured() {
+    this.totalTime = this.video.film.duration;
+    this.resetSize();
+    clock.every(1000, this.showTime, this);
+  }
+
+  private ready() {
+    this.tell('');
+    this.showControls(true);
+    if (this.autoPlay) this.play();
+  }
+
+  private held() {
+    this.showPlaying(false);
+    this.playBox.visible = true;
+  }
+
+  private ended() {
+    this.showPlaying(false);
+    this.showTime();
+    this.emit('playEnd');
+  }
+
+  private failed() {
+    this.showPlaying(false);
+    this.tell(FAILED);
+  }
+
+  // ---- controls
+
+  /** In place of the picture. */
+  private tell(text: string) {
+    this.loadingTxt.text = text;
+  }
+
+  private showPlaying(playing: boolean) {
+    this.isPlaying = playing;
+    this.playBtn.skin = playing ? 'img/common/pauseIcon.png' : 'img/common/playicon.png';
+    if (playing) this.playBox.visible = false;
+  }
+
+  private showTime() {
+    if (!this.isDraging) drawTime(this);
+  }
+
+  /** Only taps beside the buttons mean the picture. */
+  private tapped({ target }: PointerEvent) {
+    if (target === this) this.showControls(!this.controlsShown);
+  }
+
+  private showControls(shown: boolean) {
+    this.controlsShown = shown;
+    this.controlBox.visible = shown && this.withControl;
+    this.topSp.visible = shown && this.isfullscreen;
+  }
+
+  // ---- full screen
+
+  onFullScreen() {
+    if (!this.url) return;
+    if (!this.isPlaying) this.play();
+    if (!this.isfullscreen) this.enterFullScreen();
+    else if (!this.isForce) this.exitFullScreen();
+  }
+
+  onExitFullScreen() {
+    if (!this.isfullscreen) return;
+    if (this.isForce && this.container) return this.container.close();
+    this.play();
+    this.exitFullScreen();
+  }
+
+  private enterFullScreen() {
+    const { width, height } = this;
+    const putBack = this.moveInto(screens.top, 0);
+    this.restorePlace = () => {
+      putBack();
+      Object.assign(this, { width, height });
+    };
+    this.setFullScreen(true);
+  }
+
+  private exitFullScreen() {
+    this.restorePlace?.();
+    this.setFullScreen(false);
+  }
+
+  private setFullScreen(on: boolean) {
+    this.isfullscreen = on;
+    this.fullscreenBtn.skin = on ? 'img/common/nofull.png' : 'img/common/full.png';
+    if (on) this.fillStage();
+    else this.resetSize();
+    this.emit('full-set', on);
+  }
+
+  private fillStage() {
+    if (!this.isfullscreen) return;
+    const scale = designScale();
+    const size = { width: stage.width / scale, height: stage.height / scale };
+    Object.assign(this, { x: 0, y: 0, rotation: 0, scale, ...size });
+    this.resetSize();
+  }
+
+  private resetSize() {
+    layOutPlayer(this, this.isfullscreen);
+    fitFilm(this.video, this, { fullScreen: this.isfullscreen, withControl: this.withControl });
+    this.showControls(true);
+    this.showTime();
+  }
+
+  /** The film goes on in a web page, where the browser's own player may do better. */
+  private tryOtherPlay() {
+    if (!this.url) return;
+    this.pause();
+    this.autoPlay = false;
+    if (hasNativeShell()) new WebVideoDialog(this.url, this.title).popup();
+    else page.open(encodeAddress(this.url));
+    this.parentDialog?.close();
+  }
+}

@@ -1,0 +1,55 @@
+import type { Video } from '../../engine/video';
+import type { CustomVideoUI } from './CustomVideoUI';
+
+/** The part of the control bar's width that its time bar takes. */
+const TIME_BAR = 1272 / 1300;
+const BAR_HEIGHT = 100;
+/** In place the bar shrinks with the player, but fingers still have to find its buttons. */
+const SMALLEST_BAR = 0.75;
+const barScale = (width: number, fullScreen: boolean) =>
+  fullScreen ? 1 : Math.max(width / 1300, SMALLEST_BAR);
+
+interface Look {
+  fullScreen: boolean;
+  withControl: boolean;
+}
+
+/** Puts the parts of the player where they belong for its size. */
+export function layOutPlayer(player: CustomVideoUI, fullScreen: boolean) {
+  const { width, height } = player;
+  const scale = barScale(width, fullScreen);
+  Object.assign(player.videoBg, { width, height });
+  layOutBar(player, width / scale);
+  Object.assign(player.controlBox, { y: height, scale });
+
+  player.topSp.width = player.topbg.width = width;
+  player.tryOther.x = width - 30;
+  for (const middle of [player.loadingTxt, player.playBox])
+    Object.assign(middle, { x: width / 2, y: height / 2 });
+}
+
+function layOutBar(player: CustomVideoUI, width: number) {
+  const { controlBox, controlbg, timebarBg, timebarLine, playBtn, timeTxt, fullscreenBtn } = player;
+  controlBox.width = controlbg.width = width;
+  const long = width * TIME_BAR;
+  const left = (width - long) / 2;
+  Object.assign(timebarBg, {
+    x: left,
+    width: long,
+    hitArea: { x: -10, y: -14, width: long + 20, height: 44 },
+  });
+  timebarLine.width = long;
+  playBtn.x = left + playBtn.width / 2;
+  timeTxt.x = left + playBtn.width + 40;
+  fullscreenBtn.x = left + long - fullscreenBtn.width / 2;
+}
+
+/** The whole film is seen: on all of a full screen, in place above the control bar. */
+export function fitFilm(video: Video, { width, height }: CustomVideoUI, { fullScreen, withControl }: Look) {
+  const { film } = video;
+  if (!film.width || !film.height) return;
+  const high = fullScreen || !withControl ? height : height - BAR_HEIGHT * barScale(width, fullScreen);
+  const scale = Math.min(width / film.width, high / film.height);
+  const size = { width: film.width * scale, height: film.height * scale };
+  Object.assign(video, { ...size, x: (width - size.width) / 2, y: (high - size.height) / 2 });
+}

@@ -1,0 +1,73 @@
+import { node } from '../../engine/layout/description';
+import { layout } from '../../engine/layout/layout';
+import { button, pillButton } from '../../kit/buttons';
+import { box, SCREEN } from '../../kit/panels';
+import { COLOR } from '../../kit/style';
+import { label, title } from '../../kit/text';
+import { experienceBar, ground, lostGame, rewardRow, wonGame } from './resultParts';
+
+/** Where the left and the middle button stand when they are alone. */
+export const LOST_PAIR = [530, 780];
+
+export class NewResultDialogUI extends layout(
+  box(
+    SCREEN,
+    ground(),
+    wonGame(),
+    lostGame(),
+    box(
+      { var: 'win' },
+      experienceBar(),
+      rewardRow(),
+      title({
+        var: 'tipsTxt',
+        x: 650,
+        y: 514,
+        size: 22,
+        visible: false,
+      }),
+    ),
+    box(
+      { var: 'lose', visible: false },
+      node('Rect', {
+        x: 524,
+        y: 452,
+        width: 388,
+        height: 92,
+        radius: 30,
+        fillColor: COLOR.page,
+        alpha: 0.85,
+      }),
+      label({ text: '先练一练，\n再来挑战', x: 552, y: 498, anchorY: 0.5, size: 24, leading: 4 }),
+      button('img/wordGame/mode3.png', { var: 'goCopyBtn', x: 748, y: 498 }),
+      button('img/wordGame/mode1.png', { var: 'goGroupBtn', x: 852, y: 498 }),
+    ),
+    pillButton({
+      var: 'leftBtn',
+      textVar: 'leftLabel',
+      text: '再战一次',
+      tone: 'green',
+      x: 400,
+      y: 615,
+      width: 210,
+    }),
+    pillButton({
+      var: 'middleBtn',
+      textVar: 'middleLabel',
+      text: '组合模式',
+      x: 650,
+      y: 615,
+      width: 250,
+      height: 78,
+    }),
+    pillButton({
+      var: 'rightBtn',
+      textVar: 'rightLabel',
+      text: '关卡列表',
+      tone: 'blue',
+      x: 900,
+      y: 615,
+      width: 210,
+    }),
+  ),
+) {}

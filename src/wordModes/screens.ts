@@ -1,0 +1,34 @@
+import type { Screens } from '../app/openScreen';
+
+export const screens = {
+  WordStudyModeDialog: {
+    set: 'wordMode',
+    leadsTo: ['NewResultDialog'],
+    load: async () => (await import('./study/WordStudyModeDialog')).WordStudyModeDialog,
+  },
+  ReviewWordView: {
+    set: 'wordMode',
+    load: async () => (await import('./quiz/ReviewWordView')).ReviewWordView,
+  },
+  ListenAndPick: {
+    set: 'wordMode',
+    leadsTo: ['MywordResult'],
+    load: async () => (await import('./meaning/ListenAndPick')).ListenAndPick,
+  },
+  CopyModeView: {
+    set: 'wordMode',
+    load: async () => (await import('./copy/CopyModeView')).CopyModeView,
+  },
+  NewComposeWordView: {
+    set: 'wordMode',
+    load: async () => (await import('./compose/NewComposeWordView')).NewComposeWordView,
+  },
+  MywordResult: {
+    set: 'newResult',
+    load: async () => (await import('./results/MywordResult')).MywordResult,
+  },
+  NewResultDialog: {
+    set: 'newResult',
+    load: async () => (await import('./results/NewResultDialog')).NewResultDialog,
+  },
+} satisfies Screens;

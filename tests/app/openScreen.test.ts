@@ -1,0 +1,62 @@
+import { expect, it, vi } from 'vitest';
+import { openScreen, setScreens } from '../../src/app/openScreen';
+import { Tool } from '../../src/app/Tool';
+import { onUncaught } from '../../src/engine/errors';
+import { has } from '../../src/engine/load/load';
+import { View } from '../../src/engine/screen';
+import { screens } from '../../src/engine/stack';
+import { setShell } from '../../src/net/shell';
+import { step, useFiles } from '../support/engine';
+
+it('opens once for an impatient player, and gives its files back when it closes', async () => {
+  const files = 'res/atlas/img/about.atlas';
+  useFiles({ [files]: { pages: [], frames: {} } });
+  setScreens({ AboutUsDialog: { set: 'aboutUs', load: async () => View } });
+  const opened = [openScreen('AboutUsDialog'), openScreen('AboutUsDialog')];
+  await step(100);
+  expect([screens.screens.length, has(files)]).toEqual([1, true]);
+  (await opened[0])?.close();
+  expect(has(files)).toBe(false);
+  openScreen('AboutUsDialog');
+  expect(screens.find('SmallLoading')).toBeUndefined();
+  await step(100);
+  expect([screens.screens.length, has(files)]).toEqual([1, true]);
+  screens.screens[0].close();
+});
+
+it('tells of a screen that fails while it is made', async () => {
+  class Broken extends View {
+    constructor() {
+      super();
+      throw new Error('no words');
+    }
+  }
+  useFiles({});
+  setScreens({ AboutUsDialog: { load: async () => Broken } });
+  const heard: unknown[] = [];
+  onUncaught((error) => heard.push(error));
+  openScreen('AboutUsDialog');
+  await step(100);
+  expect(heard).toEqual([new Error('no words')]);
+});
+
+it.each([
+  ['breaks off', () => Promise.reject(new Error('no connection'))],
+  ['never comes', () => new Promise<never>(() => {})],
+])('tells the player when the code of a screen %s', async (_, load) => {
+  const alert = vi.fn();
+  setShell({ alert });
+  setScreens({ AboutUsDialog: { load } });
+  openScreen('AboutUsDialog');
+  await step(31_000);
+  expect(alert.mock.calls.map(([text]) => text)).toEqual([
+    '连接断开，请检查当前网络环境是否稳定，点击确定重新连接！',
+  ]);
+});
+
+it('says so when a screen is not built yet', async () => {
+  const tip = vi.spyOn(Tool, 'tip').mockImplementation(() => {});
+  setScreens({ ShopDialog: { set: 'shop' } });
+  expect(await openScreen('ShopDialog')).toBeUndefined();
+  expect(tip).toHaveBeenCalledWith('这里还在建设中，敬请期待！');
+});
