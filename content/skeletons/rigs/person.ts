@@ -7,23 +7,25 @@ export interface Slot {
   name: string;
   part: string;
   bone: string;
+  layer?: 'hands';
   behind?: boolean;
 }
 
-/** Slots on these bones lie above each other in this order. */
-const LAYERS = ['armL', 'legL', 'legR', 'body', 'armR', 'head', 'book', 'letter0', 'letter1', 'letter2'];
+/** What lies above what: all slots of a bone lie together, but for those with a layer of their own. */
+const LAYERS = 'legL legR body armL armR book hands head letter0 letter1 letter2'.split(' ');
 
 const BONES: SkeletonBone[] = [
   { name: 'shadow', parent: 'ground' },
   { name: 'root', parent: 'ground' },
-  { name: 'legL', parent: 'root', x: -13, y: -54 },
-  { name: 'legR', parent: 'root', x: 13, y: -54 },
+  // What hangs on the left is that of the right, mirrored.
+  { name: 'legL', parent: 'root', x: -14, y: -54, scaleX: -1 },
+  { name: 'legR', parent: 'root', x: 14, y: -54 },
   { name: 'body', parent: 'root', y: -50 },
-  { name: 'armL', parent: 'body', x: -23, y: -53, rotation: 20 },
+  { name: 'armL', parent: 'body', x: -23, y: -53, rotation: 20, scaleX: -1 },
   { name: 'armR', parent: 'body', x: 23, y: -53, rotation: -20 },
   { name: 'head', parent: 'body', y: -60 },
   { name: 'back', parent: 'head' },
-  { name: 'book', parent: 'body', y: -14 },
+  { name: 'book', parent: 'body', y: -25 },
   ...[0, 1, 2].map((i) => ({ name: `letter${i}`, parent: 'book', y: -26 })),
 ];
 
@@ -40,7 +42,7 @@ export function person({ parts, slots: all, animations, size = 1 }: Person): Fig
   const places = [
     { name: 'shadow' },
     ...all.filter(({ behind }) => behind),
-    ...LAYERS.flatMap((layer) => all.filter(({ bone, behind }) => bone === layer && !behind)),
+    ...LAYERS.flatMap((layer) => all.filter((slot) => (slot.layer ?? slot.bone) === layer && !slot.behind)),
   ];
   return {
     parts,
@@ -80,10 +82,20 @@ export const run: SkeletonAnimation = {
     body: { rotation: sway(600, 2.5), scaleY: sway(600, 0.025, { around: 1, times: 2, late: 0.15 }) },
     head: { rotation: sway(600, 2.5, { around: -4, times: 2, late: 0.2 }) },
     back: { rotation: sway(600, 6, { around: 8, times: 2, late: 0.3 }) },
-    legL: { rotation: sway(600, 38), scaleY: sway(600, 0.1, { around: 0.92, late: 0.25 }) },
-    legR: { rotation: sway(600, -38), scaleY: sway(600, -0.1, { around: 0.92, late: 0.25 }) },
-    armL: { rotation: sway(600, -52, { around: -8 }) },
-    armR: { rotation: sway(600, 52, { around: 8 }) },
+    // Hips and toes turn towards the way, and a foot that goes forward is lifted.
+    legL: {
+      x: [[0, 11]],
+      scaleX: [[0, -1]],
+      rotation: sway(600, 28),
+      scaleY: sway(600, -0.13, { around: 0.88, late: 0.25 }),
+    },
+    legR: {
+      x: [[0, -11]],
+      rotation: sway(600, -28),
+      scaleY: sway(600, 0.13, { around: 0.88, late: 0.25 }),
+    },
+    armL: { rotation: sway(600, 28, { around: 16 }), scaleY: sway(600, 0.12, { around: 0.9 }) },
+    armR: { rotation: sway(600, 28, { around: -16 }), scaleY: sway(600, -0.12, { around: 0.9 }) },
   },
   slots: { blink: { alpha: [[0, 0]] } },
 };
@@ -95,9 +107,10 @@ export const read: SkeletonAnimation = {
     root: { y: sway(3200, -3, { around: -2, times: 4 }), scaleY: sway(3200, 0.015, { around: 1, times: 4 }) },
     head: { rotation: sway(3200, 5, { times: 2, late: 0.1 }) },
     back: { rotation: sway(3200, 3, { times: 2, late: 0.25 }) },
-    armL: { rotation: sway(3200, 3, { around: -62, times: 2 }) },
-    armR: { rotation: sway(3200, -3, { around: 62, times: 2 }) },
-    book: { rotation: sway(3200, 3, { times: 2 }), y: sway(3200, 2, { times: 2, late: 0.1 }) },
+    // Stretched towards whoever looks on, the arms are short; their hands lie on the covers.
+    armL: { rotation: [[0, 2]], scaleY: sway(3200, 0.03, { around: 0.83, times: 2 }) },
+    armR: { rotation: [[0, -2]], scaleY: sway(3200, 0.03, { around: 0.83, times: 2 }) },
+    book: { y: sway(3200, 1, { times: 2 }) },
     ...Object.fromEntries(
       // Out to the sides first, so that the face stays free.
       [-1, 1, -1].map((side, i) => [

@@ -126,24 +126,24 @@ export function clothes(style: Style): Record<Garment, Part[]> {
     box: [-16, -8, 32, 50],
     draw: () =>
       leg(
-        skirt ? 'M-9 0 H9 L8 36 Q0 39 -8 36 Z' : 'M-13 -5 H13 L12 36 Q0 41 -12 36 Z',
+        skirt ? 'M-9 0 H9 L8 36 Q0 39 -8 36 Z' : 'M-13 -5 H13 L11.5 36 Q0 41 -11.5 36 Z',
         skirt ? '#ffffff' : fade(trousers),
       ),
   };
   const shoe: Part = {
-    box: [-16, 26, 36, 32],
+    box: [-15, 26, 38, 32],
     draw: () =>
       leg(
-        'M-12 30 H11 L12 40 Q19 42 18 50 Q18 55 12 55 H-9 Q-14 55 -13 48 Z',
+        'M-11 30 H11 L12 39 Q21 42 20 49 Q19 55 12 55 H-8 Q-13 55 -12 47 Z',
         fade(shoes),
-        tag('path', { d: 'M-12 52 H17', ...edged('#ffffff', 3.5), opacity: 0.8 }),
+        tag('path', { d: 'M-11 52 H18', ...edged('#ffffff', 3.5), opacity: 0.8 }),
       ),
   };
   const glove: Part = {
-    box: [-13, 24, 26, 28],
+    box: [-19, 24, 32, 28],
     draw: () =>
       leg(
-        'M-9 28 H9 L11 40 Q10 50 0 50 Q-10 50 -11 40 Z',
+        'M-9 28 H9 L11 40 Q10 50 0 50 Q-8 50 -10 44 Q-17 46 -17 39 Q-16 34 -10 34 Z',
         fade(gloves),
         tag('path', { d: 'M-9 29 H9', ...edged(trim, 4) }),
       ),

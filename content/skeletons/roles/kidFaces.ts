@@ -49,7 +49,7 @@ const smile = line('M-10 -20 Q0 -10 10 -20');
 
 /** The six faces that a role can make, by the name of their slot. */
 const FACES: Record<string, (iris: string) => string> = {
-  changtai: (iris) => eyes('open', iris) + brows(-1.5) + smile,
+  changtai: (iris) => eyes('open', iris) + brows(0.5, -65) + smile,
   gaoguai: (iris) =>
     eyes('open', iris, [0]) +
     eyes('glad', iris, [1]) +
@@ -78,6 +78,12 @@ export const faceParts = (iris: string): Record<string, Part> =>
   Object.fromEntries(
     Object.entries(FACES).map(([name, draw]) => [name, { box: BOX, draw: () => headShape() + draw(iris) }]),
   );
+
+/** Bent over a book: everything in the face is lower. */
+export const readingFace = (iris: string): Part => ({
+  box: BOX,
+  draw: () => headShape() + group({ y: 7 }, eyes('open', iris), brows(0.5, -65)) + group({ y: 4 }, smile),
+});
 
 /** Closed lids with the skin around them, to lie over any face for a moment. */
 export const blink: Part = {

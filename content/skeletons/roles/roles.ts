@@ -10,11 +10,12 @@ import {
 } from '../../../src/core/tables/dressData';
 import type { SkeletonKey } from '../../../src/engine/formats';
 import { fade, tag } from '../../art/drawing';
-import { pic, shadow, text } from '../drawings';
+import { emoji } from '../../art/emoji';
+import { shadow, text } from '../drawings';
 import type { Figure, Part } from '../figure';
 import { idle, person, read, run, type Slot } from '../rigs/person';
 import { clothes } from './clothes';
-import { blink, faceParts, skin } from './kidFaces';
+import { blink, faceParts, readingFace, skin } from './kidFaces';
 import { BLACK, STYLES } from './styles';
 
 const IRIS: Record<RoleSkeleton, string> = { nanhai01: '#5fbf4a', nanhai02: '#4f9cf0', nvhai01: '#e05fa8' };
@@ -80,7 +81,8 @@ function wardrobe(skeleton: RoleSkeleton, suits: Suit[]) {
         const name = names[pieces.indexOf(part)];
         parts[name] = part;
         const bone = GARMENTS[garment][i];
-        slots.push({ name: names[i], bone, part: name, behind: bone === 'back' });
+        const layer = garment === 'shoutao' ? 'hands' : undefined;
+        slots.push({ name: names[i], bone, layer, part: name, behind: bone === 'back' });
       });
     }
   return { parts, slots };
@@ -107,9 +109,30 @@ function role(skeleton: RoleSkeleton): Figure {
 export const roles = (): Record<string, Figure> =>
   Object.fromEntries((Object.keys(SKINS) as RoleSkeleton[]).map((skeleton) => [skeleton, role(skeleton)]));
 
+/** An open book from outside: whoever holds it reads. */
+const book: Part = {
+  box: [-46, -28, 92, 54],
+  draw: () =>
+    tag('path', { d: 'M-39 -19 Q-19 -27 0 -20 Q19 -27 39 -19 V-10 H-39 Z', fill: '#fffaf0', stroke: '#e2c193' }) +
+    [-1, 1]
+      .map((side) =>
+        tag('path', {
+          d: `M0 -15 Q${side * 20} -23 ${side * 42} -17 V19 Q${side * 20} 15 0 23 Z`,
+          fill: fade(['#b98cf7', '#7a48d8']),
+          stroke: '#5f35b5',
+          'stroke-width': 2.5,
+          'stroke-linejoin': 'round',
+        }),
+      )
+      .join('') +
+    tag('path', { d: 'M0 -14 V22', stroke: '#ffd24d', 'stroke-width': 5, 'stroke-linecap': 'round' }) +
+    emoji('star', 15, -1, 20),
+};
+
 /** Dressed for good, as they are shown to choose from. */
 function dressed(skeleton: RoleSkeleton, suit: Suit): Figure {
   const { changtai, kaixin } = faceParts(IRIS[skeleton]);
+  const reading = readingFace(IRIS[skeleton]);
   const clothes = wardrobe(skeleton, [suit]);
   const letters = ['A', 'B', 'C'].map((letter, i): [string, Part] => [
     `letter${i}`,
@@ -123,8 +146,9 @@ function dressed(skeleton: RoleSkeleton, suit: Suit): Figure {
       ...body,
       changtai,
       kaixin,
+      reading,
       ...clothes.parts,
-      book: pic('open-book', 62),
+      book,
       ...Object.fromEntries(letters),
     },
     slots: [
@@ -141,9 +165,9 @@ function dressed(skeleton: RoleSkeleton, suit: Suit): Figure {
           ...read.slots,
           face: {
             part: [
-              [0, 'changtai'],
-              [1500, 'kaixin'],
-              [2700, 'changtai'],
+              [0, 'reading'],
+              [1700, 'kaixin'],
+              [2800, 'reading'],
             ],
           },
         },
