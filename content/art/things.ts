@@ -1,3 +1,4 @@
+import { sailboat } from './boat';
 import { fade, group, tag } from './drawing';
 import { emoji, type Look } from './emoji';
 import { hut } from './houses';
@@ -19,6 +20,7 @@ const round = (
 const OWN: Record<string, () => string> = {
   tree: () => tree(0, 46, 108),
   hut: () => hut(0, 0, 100),
+  sailboat,
   fountain,
   'sea-palace': seaPalace,
   lighthouse,

@@ -8,6 +8,8 @@ export interface Part {
   /** What the drawing covers: left, top, width, height. */
   box: [left: number, top: number, width: number, height: number];
   draw: () => string;
+  /** Drawn smaller than it is shown, when less than 1: for what is soft, or shown small. */
+  detail?: number;
 }
 
 /** Shows a part on a bone of the same name, unless it says otherwise. */
@@ -35,10 +37,16 @@ export interface Figure {
 
 const GAP = 3;
 
+/** Width and height on the picture of the figure, before that is enlarged. */
+const room = ({ box, detail = 1 }: Part) => [Math.ceil(box[2] * detail), Math.ceil(box[3] * detail)];
+
 /** Where every part lies on the picture of the figure. */
 function layOut(parts: Record<string, Part>) {
   const packer = new MaxRectsPacker(2048, 2048, GAP, { smart: true, pot: false, square: false, border: GAP });
-  for (const [name, { box }] of Object.entries(parts)) packer.add(Math.ceil(box[2]), Math.ceil(box[3]), name);
+  for (const [name, part] of Object.entries(parts)) {
+    const [width, height] = room(part);
+    packer.add(width, height, name);
+  }
   if (packer.bins.length !== 1) throw new Error('its parts do not fit on one picture');
   const [{ width, height, rects }] = packer.bins;
   return { width, height, rects: rects.map(({ x, y, data }) => ({ x, y, name: data as string })) };
@@ -48,8 +56,9 @@ function sheet({ parts, scale, quality = 80 }: Figure): Drawing {
   const { width, height, rects } = layOut(parts);
   const pieces = rects.map(({ x, y, name }) => {
     const [left, top, wide, high] = parts[name].box;
-    const window = { x, y, width: wide, height: high, viewBox: `${left} ${top} ${wide} ${high}` };
-    return tag('svg', window, parts[name].draw());
+    const { detail = 1 } = parts[name];
+    const size = { width: wide * detail, height: high * detail };
+    return tag('svg', { x, y, ...size, viewBox: `${left} ${top} ${wide} ${high}` }, parts[name].draw());
   });
   return { ...drawing(width, height, ...pieces), scale, quality };
 }
@@ -57,15 +66,17 @@ function sheet({ parts, scale, quality = 80 }: Figure): Drawing {
 function skeleton({ parts, bones, places, animations, skins, scale = 2 }: Figure): SkeletonFile {
   const { rects } = layOut(parts);
   const regions = rects.map(({ x, y, name }) => {
-    const [, , width, height] = parts[name].box;
-    return [name, [x, y, width, height].map((value) => Math.round(value * scale))];
+    const { box, detail = 1 } = parts[name];
+    return [name, [x, y, box[2] * detail, box[3] * detail].map((value) => Math.round(value * scale))];
   });
   const slots = places.map(({ name, bone = name, part = name, like = part ?? name }): SkeletonSlot => {
-    const [left, top, width, height] = parts[like].box;
+    const { box, detail = 1 } = parts[like];
+    const [left, top, width, height] = box;
     return {
       name,
       bone,
       ...(part ? { part } : {}),
+      ...(detail === 1 ? {} : { scaleX: 1 / detail, scaleY: 1 / detail }),
       x: left + width / 2,
       y: top + height / 2,
     };

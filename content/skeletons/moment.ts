@@ -35,15 +35,17 @@ export function moment(
   const bones = new Map<string, Matrix>();
   poseBones(file.bones, moves, time, bones);
   const drawn = file.slots
-    .map(({ name, bone, part, x = 0, y = 0 }) => {
+    .map(({ name, bone, part, x = 0, y = 0, scaleX = 1, scaleY = 1 }) => {
       const track = moves.slots?.[name];
       const change = track?.part?.findLast(([from]) => from <= time);
       const shown = isSeen(name) && (change ? change[1] : part);
       const matrix = bones.get(bone);
       if (!shown || !matrix) return '';
       const [px, py, w, h] = file.parts[shown];
+      const size = { width: (w / scale) * scaleX, height: (h / scale) * scaleY };
       const { a, b, c, d, tx, ty } = matrix;
-      const window = `<svg x="${x - w / scale / 2}" y="${y - h / scale / 2}" width="${w / scale}" height="${h / scale}" viewBox="${px} ${py} ${w} ${h}">`;
+      const place = `x="${x - size.width / 2}" y="${y - size.height / 2}" width="${size.width}" height="${size.height}"`;
+      const window = `<svg ${place} viewBox="${px} ${py} ${w} ${h}" preserveAspectRatio="none">`;
       return `<g opacity="${valueAt(track?.alpha, time, 1)}" transform="matrix(${[a, b, c, d, tx, ty].join(' ')})">${window}<use width="${width}" height="${height}" href="#${id}"/></svg></g>`;
     })
     .join('');

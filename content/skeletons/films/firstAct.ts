@@ -1,36 +1,19 @@
-import { fade, tag } from '../../art/drawing';
+import { glow, tag } from '../../art/drawing';
 import { emoji } from '../../art/emoji';
-import { cloud, skyAndSea, sun } from '../../art/scenery';
-import { bosses } from '../creatures/bosses';
-import { pic, shine } from '../drawings';
-import type { Figure } from '../figure';
-import { beats, pop, sway } from '../motion';
+import { letters } from '../../art/lettering';
+import { shine } from '../drawings';
+import type { Figure, Part } from '../figure';
+import { beats, seen, sway } from '../motion';
 import { type Moves, type Piece, thing } from '../rigs/thing';
-import {
-  backdrop,
-  captions,
-  clip,
-  HIGH,
-  isle,
-  type Lines,
-  SOFT,
-  still,
-  WIDE,
-  WORDS,
-  word,
-  wordMonster,
-} from './scene';
+import { acting, bubble, moods, says, talking } from './isles';
+import { kingMoves, kingPieces } from './king';
+import { band, captions, clip, clouds, type Lines, ripples, SHARP, soft, WIDE, weather } from './scene';
+import { flyingWords, transformed, WORDS } from './words';
 
-/** Where the words fly to out of the king's mouth. */
-const LANDINGS: [number, number][] = [
-  [-470, 170],
-  [-260, 60],
-  [250, 80],
-  [450, 180],
-  [0, 200],
-];
+const LASTS = 21_000;
+const NIGHT = 9000;
 
-const firstLines: Lines = {
+const lines: Lines = {
   once: [300, 5200],
   call: [5400, 8800],
   king: [9000, 12_800],
@@ -38,150 +21,204 @@ const firstLines: Lines = {
   burp: [16_200, 20_800],
 };
 
+/** It has legs, and comes when it is called. */
+const cake: Part = {
+  box: [-56, -56, 112, 130],
+  draw: () =>
+    [-18, 16]
+      .map((x) =>
+        tag('path', {
+          d: `M${x} 36 V64 h12`,
+          fill: 'none',
+          stroke: '#8a4f1d',
+          'stroke-width': 7,
+          'stroke-linecap': 'round',
+          'stroke-linejoin': 'round',
+        }),
+      )
+      .join('') +
+    emoji('shortcake', 0, 0, 108) +
+    [-14, 12].map((cx) => tag('ellipse', { cx, cy: 15, rx: 4.5, ry: 6.5, fill: '#3a2030' })).join('') +
+    tag('path', {
+      d: 'M-8 25 Q-1 34 6 25',
+      fill: 'none',
+      stroke: '#3a2030',
+      'stroke-width': 4,
+      'stroke-linecap': 'round',
+    }),
+};
+
+const dictionary: Part = {
+  box: [-66, -66, 132, 132],
+  draw: () =>
+    emoji('closed-book', 0, 0, 128) +
+    letters('ABC', 8, 2, 34, { font: 'word', fill: '#ffe07a', edge: '#a8213a', line: 6 }),
+};
+
+const star: Part = { box: [-14, -14, 28, 28], draw: () => emoji('star', 0, 0, 26) };
+const stars = Object.fromEntries(
+  [
+    [-560, -300],
+    [-330, -200],
+    [-90, -316],
+    [150, -190],
+    [610, -130],
+  ].map(([x, y], i): [string, Piece] => [`star${i}`, { part: star, at: [x, y], scale: i % 2 ? 1 : 0.7 }]),
+);
+
+/** Comes with the night and stays. */
+const atNight: Moves = {
+  alpha: [
+    [NIGHT - 400, 0],
+    [NIGHT + 600, 1],
+  ],
+};
+
+const WAVE = 192;
+
 /** The isles, the big hungry one, and how the word monsters came about. */
 export function firstAct(): Figure {
-  const king = still(bosses().Zhangyu, [-200, -80, 400, 500], 0.98);
+  const sky = clouds([
+    [-440, -190, 1.15],
+    [150, -226, 0.8],
+    [640, -110, 0.6],
+  ]);
+  const sea = ripples([
+    [-520, 22, 0.5],
+    [-180, 34, 0.55],
+    [240, 26, 0.5],
+    [590, 40, 0.6],
+    [-30, 122, 0.9],
+    [-630, 196, 1.1],
+    [200, 190, 1.1],
+    [660, 226, 1.2],
+    [-200, 262, 1.3],
+    [380, 316, 1.5],
+    [-560, 320, 1.5],
+  ]);
   return thing({
     shownAt: 0.7,
-    scale: 1,
+    detail: SHARP,
+    quality: 72,
     pieces: {
-      day: backdrop(() => [
-        skyAndSea(WIDE, HIGH, 400),
-        sun(1240, 130, 50),
-        cloud(330, 170, 220),
-        cloud(980, 230, 170),
+      sky: band(-520, 2, ['#4fbdf8', '#a5e6ff', '#eafcff']),
+      shine: { part: soft(shine(420, '#fffbe0')), at: [480, -210] },
+      sun: {
+        part: {
+          box: [-52, -52, 104, 104],
+          draw: () => tag('circle', { r: 50, fill: glow(['#fffdf0', '#ffe98f']) }),
+        },
+        at: [480, -210],
+      },
+      ...sky,
+      sea: band(0, 520, ['#5fdcf0', '#2fabe2', '#1579c4', '#0f62a8']),
+      nightSky: band(-520, 2, ['#231e55', '#4a3c94', '#8f7ac8']),
+      nightSea: band(0, 520, ['#4a5fc0', '#2c3f9a', '#1a2768']),
+      moon: {
+        part: { box: [-58, -58, 116, 116], draw: () => emoji('crescent-moon', 0, 0, 112) },
+        at: [440, -236],
+      },
+      ...stars,
+      ...sea,
+      ...talking('far', [20, -6], 0.66, 'snow', [
+        ['evergreen-tree', -78, -44, 96],
+        ['evergreen-tree', 88, -34, 74],
+        ['hut', 6, -36, 104],
       ]),
-      night: backdrop(() => [
-        tag('rect', { width: WIDE, height: 420, fill: fade(['#2a2560', '#5a4aa0', '#8f7ac8']) }),
-        tag('rect', { y: 410, width: WIDE, height: 390, fill: fade(['#4a5fc0', '#1f2f7a']) }),
-        emoji('crescent-moon', 1220, 150, 110),
-        ...[
-          [200, 90],
-          [420, 190],
-          [700, 70],
-          [940, 210],
-          [1400, 260],
-        ].map(([x, y]) => emoji('star', x, y, 22)),
+      ...talking('left', [-420, 42], 1.08, 'grass', [
+        ['tree', -92, -50, 116],
+        ['hut', 12, -46, 116],
+        ['tree', 98, -24, 72],
       ]),
-      far: { part: isle(210, ['#f3fbff', '#bfe0f5']), at: [-30, 20] },
-      left: { part: isle(330), at: [-400, 110] },
-      right: { part: isle(300, ['#ffe9a0', '#e8b94a']), at: [390, 90] },
-      king: { part: king, at: [0, 0] },
+      ...talking('right', [424, 30], 1, 'sand', [
+        ['palm-tree', -78, -64, 140],
+        ['lighthouse', 50, -66, 150],
+      ]),
+      ...kingPieces(),
       wave: {
         part: {
-          box: [(-WIDE / 2) * SOFT, -30, WIDE * SOFT, 200],
+          box: [-WIDE / 2, -16, WIDE, 40],
           draw: () =>
             tag('path', {
-              d: `M${(-WIDE / 2) * SOFT - 60} 0 q20 -24 40 0 ${'t40 0 '.repeat(27)} V180 H${(-WIDE / 2) * SOFT - 60} Z`,
-              fill: fade(['#5f74d0', '#33449c', '#1f2f7a']),
+              d: `M${-WIDE / 2 - 40} 0 q20 -22 40 0 ${'t40 0 '.repeat(48)} V30 H${-WIDE / 2 - 40} Z`,
+              fill: '#5f74d0',
             }),
         },
-        scale: 1 / SOFT,
-        at: [0, 176],
+        at: [0, WAVE],
       },
-      book: { part: pic('notebook-with-decorative-cover', 120) },
-      cake: {
-        part: {
-          box: [-50, -50, 100, 120],
-          draw: () =>
-            [-16, 16]
-              .map((x) =>
-                tag('path', {
-                  d: `M${x} 34 V58 h10`,
-                  fill: 'none',
-                  stroke: '#8a4f1d',
-                  'stroke-width': 6,
-                  'stroke-linecap': 'round',
-                }),
-              )
-              .join('') + emoji('shortcake', 0, 0, 96),
-        },
-        at: [0, 170],
+      deep: band(WAVE + 20, 520, ['#5f74d0', '#33449c', '#1a2768']),
+      book: { part: dictionary, at: [0, 60] },
+      cake: { part: cake, at: [-210, 158] },
+      fish: {
+        part: { box: [-42, -42, 84, 84], draw: () => emoji('tropical-fish', 0, 0, 80) },
+        at: [170, 160],
       },
-      fish: { part: pic('tropical-fish', 80), at: [120, 250] },
-      burst: { part: shine(520, '#fff0a0'), at: [0, 60] },
-      ...Object.fromEntries(
-        WORDS.flatMap(([text, colors], i): [string, Piece][] => [
-          [`word${i}`, { part: word(text, colors[1]) }],
-          [`monster${i}`, { part: wordMonster(text, colors), at: LANDINGS[i] }],
-        ]),
-      ),
-      ...captions(firstLines),
+      burst: { part: soft(shine(520, '#fff0a0')), at: [0, 90] },
+      ...flyingWords(),
+      hi: { part: bubble('Hi!'), at: [-380, -66] },
+      hello: { part: bubble('Hello!'), at: [338, -112] },
+      hey: { part: bubble('Hey!'), at: [60, -88] },
+      callCake: { part: bubble('Cake!'), at: [-380, -66] },
+      ...captions(lines),
     },
+    more: moods,
     clips: {
       animation: clip(
-        21_000,
-        firstLines,
+        LASTS,
+        lines,
         {
-          night: {
-            alpha: [
-              [8600, 0],
-              [9600, 1],
+          ...weather(LASTS, { ...sky, ...sea }),
+          nightSky: atNight,
+          nightSea: atNight,
+          moon: atNight,
+          wave: { x: sway(LASTS, 18, { times: 7 }), ...atNight },
+          deep: atNight,
+          ...Object.fromEntries(Object.keys(stars).map((name) => [name, atNight])),
+          ...acting(
+            'left',
+            LASTS,
+            [
+              [1000, 2100],
+              [5700, 6500],
             ],
-          },
-          left: { y: sway(21_000, 7, { times: 6 }) },
-          right: { y: sway(21_000, 7, { times: 6, late: 0.3 }) },
-          far: { y: sway(21_000, 4, { times: 6, late: 0.6 }) },
+            NIGHT + 700,
+          ),
+          ...acting('right', LASTS, [[2200, 3300]], NIGHT + 900),
+          ...acting('far', LASTS, [[3400, 4400]], NIGHT + 400),
+          hi: says(1000, 2600),
+          hello: says(2200, 3800),
+          hey: says(3400, 4900),
+          callCake: says(5700, 7400),
           cake: {
-            ...beats([0, 5500, 7600, 8300, 8900], { x: [-820, -820, -40, 0, 0], scale: [1, 1, 1, 1.15, 1] }),
+            ...beats([6100, 7800, 8200, 8500], { x: [980, 60, 0, 0] }),
+            scale: beats([7800, 8100, 8350, 8600], { scale: [1, 1.25, 0.95, 1.1] }).scale,
             y: [
-              [5500, 0],
-              ...Array.from({ length: 10 }, (_, i): [number, number] => [5600 + i * 200, i % 2 ? 0 : -34]),
-              [7700, 0],
+              [6100, 0],
+              ...Array.from({ length: 9 }, (_, i): [number, number] => [6200 + i * 200, i % 2 ? 0 : -34]),
+              [8000, 0],
+              [8250, -50],
+              [8500, 0],
             ],
             rotation: [
-              [5500, 0],
-              ...Array.from({ length: 10 }, (_, i): [number, number] => [5600 + i * 200, i % 2 ? 9 : -9]),
-              [7700, 0],
+              [6100, 0],
+              ...Array.from({ length: 9 }, (_, i): [number, number] => [6200 + i * 200, i % 2 ? 9 : -9]),
+              [8000, 0],
             ],
-            alpha: [
-              [5400, 0],
-              [5500, 1],
-              [8700, 1],
-              [9000, 0],
-            ],
+            alpha: seen(6100, NIGHT + 200, 300),
           },
           fish: {
-            ...beats([1600, 2100, 2700], { x: [-60, 0, 70], y: [60, -90, 70], rotation: [40, 0, -50] }),
-            alpha: [
-              [1600, 0],
-              [1700, 1],
-              [2600, 1],
-              [2700, 0],
-            ],
+            ...beats([4300, 4800, 5400], { x: [-60, 0, 70], y: [40, -90, 50], rotation: [40, 0, -50] }),
+            alpha: seen(4300, 5400),
           },
-          king: {
-            ...beats([9200, 11_000, 12_800, 13_500, 13_750, 14_100, 15_900, 16_200, 16_500, 17_000, 21_000], {
-              y: [480, -90, -100, -120, -90, -100, -90, -70, -140, -90, -90],
-              scaleY: [1, 1, 1, 1.1, 0.86, 1.06, 0.94, 0.84, 1.2, 1, 1],
-              scaleX: [1, 1, 1, 0.96, 1.14, 0.98, 1.06, 1.12, 0.9, 1, 1],
-            }),
-            rotation: sway(21_000, 2.5, { times: 9 }),
-            alpha: [
-              [9100, 0],
-              [9200, 1],
-            ],
-          },
-          wave: {
-            x: sway(21_000, 26, { times: 7 }),
-            alpha: [
-              [9000, 0],
-              [9600, 1],
-            ],
-          },
+          ...kingMoves(LASTS),
           book: {
-            ...beats([11_400, 12_800, 13_500, 13_720], {
-              x: [-400, -170, -10, 0],
-              y: [-10, -160, -30, 30],
-              scale: [1, 1.1, 0.9, 0.2],
-              rotation: [-10, 14, 200, 340],
+            ...beats([12_700, 13_200, 13_700, 14_200], {
+              x: [-400, -330, -150, 0],
+              y: [-130, -220, -190, 70],
+              scale: [0.6, 1.1, 1, 0.25],
+              rotation: [-10, 14, 150, 340],
             }),
-            alpha: [
-              [11_300, 0],
-              [11_600, 1],
-              [13_660, 1],
-              [13_740, 0],
-            ],
+            alpha: seen(12_600, 14_240, 60),
           },
           burst: {
             scale: [
@@ -194,61 +231,15 @@ export function firstAct(): Figure {
               [17_300, 0],
             ],
           },
-          ...Object.fromEntries(
-            WORDS.flatMap(([,], i): [string, Moves][] => {
-              const from = 16_450 + i * 130;
-              const [x, y] = LANDINGS[i];
-              return [
-                [
-                  `word${i}`,
-                  {
-                    x: [
-                      [from, 0],
-                      [from + 900, x * 0.8],
-                      [from + 1500, x],
-                    ],
-                    y: [
-                      [from, 90],
-                      [from + 800, -230],
-                      [from + 1500, y],
-                    ],
-                    scale: [
-                      [from, 0.3],
-                      [from + 700, 1.4],
-                      [from + 1500, 0.9],
-                    ],
-                    rotation: [
-                      [from, 0],
-                      [from + 1500, i % 2 ? 360 : -360],
-                    ],
-                    alpha: [
-                      [from, 0],
-                      [from + 80, 1],
-                      [from + 1440, 1],
-                      [from + 1500, 0],
-                    ],
-                  },
-                ],
-                [
-                  `monster${i}`,
-                  {
-                    scale: pop(from + 1460, 420),
-                    y: sway(21_000, 9, { times: 22, late: i * 0.3, around: -6 }),
-                    rotation: sway(21_000, 6, { times: 11, late: i * 0.2 }),
-                    alpha: [
-                      [from + 1450, 0],
-                      [from + 1470, 1],
-                    ],
-                  },
-                ],
-              ];
-            }),
-          ),
+          ...Object.fromEntries(WORDS.flatMap((_, i) => transformed(i, LASTS))),
         },
         [
-          [2000, 'water'],
-          [7700, 'right'],
-          [13_600, 'hit'],
+          [1000, 'menusound'],
+          [2200, 'menusound'],
+          [3400, 'menusound'],
+          [4400, 'water'],
+          [8000, 'right'],
+          [14_200, 'hit'],
           [16_300, 'new/open_reward'],
         ],
       ),

@@ -1,62 +1,75 @@
 import { fade, group, tag } from '../../art/drawing';
-import { hut } from '../../art/houses';
 import { letters } from '../../art/lettering';
-import { bush, tree } from '../../art/scenery';
+import { cloud } from '../../art/scenery';
 import { type FilmLine, filmLines } from '../../texts/films';
 import { type Figure, type Part, portrait } from '../figure';
+import { sway } from '../motion';
 import type { Clip, Moves, Piece } from '../rigs/thing';
 
-/** More than the stage, for wide windows. */
-export const [WIDE, HIGH] = [1560, 800];
+/** More than the stage, for wide and for high windows. */
+export const [WIDE, HIGH] = [1800, 1040];
 
-/** Soft backgrounds are drawn smaller than they are shown. */
-export const SOFT = 0.62;
+/** A film fills the stage: with this detail it is sharp on the largest phones, and no sharper. */
+export const SHARP = 0.78;
 
-export const backdrop = (draw: () => string[]): Piece => ({
+/** Shines have no edges. */
+export const soft = (part: Part): Part => ({ ...part, detail: 0.25 });
+
+const STRIP = 30;
+/** Its sides take on the colours of what lies beside it on the picture, so they stay out of sight. */
+const HIDDEN = 3;
+
+/** A stretch of sky or sea from one height to another. It is the same all along, so a narrow strip of it is drawn. */
+export const band = (from: number, to: number, colors: string[]): Piece => ({
   part: {
-    box: [(-WIDE / 2) * SOFT, (-HIGH / 2) * SOFT, WIDE * SOFT, HIGH * SOFT],
-    draw: () => group({ x: (-WIDE / 2) * SOFT, y: (-HIGH / 2) * SOFT, scale: SOFT }, ...draw()),
+    detail: 1,
+    box: [-STRIP / 2, 0, STRIP, to - from],
+    draw: () => tag('rect', { x: -STRIP, width: 2 * STRIP, height: to - from, fill: fade(colors) }),
   },
-  scale: 1 / SOFT,
+  at: [0, from],
+  scale: [(WIDE / STRIP) * HIDDEN, 1],
 });
 
-export const isle = (width: number, green: [string, string] = ['#b6ef7a', '#5fbf45']): Part => ({
-  box: [-width / 2 - 4, -width * 0.62, width + 8, width * 0.95],
+/** One line of foam; a sea has many of them. */
+const ripple: Part = {
+  box: [-130, -10, 260, 20],
   draw: () =>
-    group(
-      { scale: width / 300 },
-      tag('ellipse', { cy: 34, rx: 150, ry: 34, fill: '#0f5f9a', opacity: 0.25 }),
-      tag('path', { d: 'M-146 0 Q-110 78 0 80 Q110 78 146 0 Z', fill: fade(['#d99a5a', '#8f5a30']) }),
-      tag('ellipse', { rx: 146, ry: 36, fill: fade(green) }),
-      tree(-84, 4, 130),
-      bush(80, 12, 62),
-      hut(10, -46, 112),
-    ),
-});
-
-export const word = (text: string, color: string): Part => ({
-  box: [-text.length * 17 - 10, -34, text.length * 34 + 20, 60],
-  draw: () => letters(text, 0, 14, 46, { edge: color, line: 11 }),
-});
-
-/** Words with a face and two legs: what the burp made of them. */
-export const wordMonster = (text: string, [light, full]: [string, string]): Part => ({
-  box: [-62, -66, 124, 110],
-  draw: () =>
-    [-22, 22].map((x) => tag('ellipse', { cx: x, cy: 34, rx: 15, ry: 8, fill: full })).join('') +
     tag('path', {
-      d: 'M-52 -8 Q-56 -48 0 -50 Q56 -48 52 -8 Q50 32 0 32 Q-50 32 -52 -8 Z',
-      fill: fade([light, full]),
-    }) +
-    [-17, 17]
-      .map(
-        (x) =>
-          tag('circle', { cx: x, cy: -22, r: 13, fill: '#fff' }) +
-          tag('circle', { cx: x * 0.8, cy: -20, r: 6, fill: '#2a1830' }),
-      )
-      .join('') +
-    letters(text, 0, 22, 26, { fill: '#fff', edge: full, line: 6 }),
-});
+      d: 'M-124 2 q31 -9 62 0 t62 0 t62 0 t62 0',
+      fill: 'none',
+      stroke: '#fff',
+      'stroke-width': 3.5,
+      'stroke-linecap': 'round',
+      opacity: 0.5,
+    }),
+};
+
+/** Ripples at their places; the nearer, the larger. */
+export const ripples = (places: [x: number, y: number, scale: number][]): Record<string, Piece> =>
+  Object.fromEntries(places.map(([x, y, scale], i) => [`ripple${i}`, { part: ripple, at: [x, y], scale }]));
+
+const whiteCloud: Part = { box: [-104, -100, 208, 116], draw: () => cloud(0, 0, 200) };
+
+export const clouds = (places: [x: number, y: number, scale: number][]): Record<string, Piece> =>
+  Object.fromEntries(
+    places.map(([x, y, scale], i) => [`cloud${i}`, { part: whiteCloud, at: [x, y], scale }]),
+  );
+
+/** Ripples rock and clouds drift for the whole of a clip. */
+export const weather = (lasts: number, pieces: Record<string, Piece>): Record<string, Moves> =>
+  Object.fromEntries(
+    Object.keys(pieces).map((name, i): [string, Moves] => [
+      name,
+      name.startsWith('cloud')
+        ? {
+            x: [
+              [0, -24, 'linear'],
+              [lasts, 24],
+            ],
+          }
+        : { x: sway(lasts, 16, { times: Math.round(lasts / 3000), late: i * 0.23 }) },
+    ]),
+  );
 
 const caption = (line: FilmLine): Part => {
   const text = filmLines[line];
@@ -91,14 +104,6 @@ const shown = (from: number, to: number, fading = 260): Moves['alpha'] => [
   [to, 0],
 ];
 
-const _captions = (lines: Lines) =>
-  Object.fromEntries(
-    Object.keys(lines).map((line): [string, Piece] => [
-      `line-${line}`,
-      { part: caption(line as FilmLine), at: [0, 286] },
-    ]),
-  );
-
 export function clip(
   lasts: number,
   lines: Lines,
@@ -122,18 +127,10 @@ export function clip(
   };
 }
 
-export const WORDS: [text: string, colors: [string, string]][] = [
-  ['cake', ['#ffb8d2', '#e8558e']],
-  ['fish', ['#9fe0ff', '#2f8df0']],
-  ['sun', ['#ffe27a', '#f2952a']],
-  ['tree', ['#b8f07a', '#4a9f35']],
-  ['moon', ['#d3b3ff', '#8a5cf0']],
-];
-
 export const captions = (lines: Lines) =>
   Object.fromEntries(
     Object.keys(lines).map((line): [string, Piece] => [
       `line-${line}`,
-      { part: caption(line as FilmLine), at: [0, 286] },
+      { part: caption(line as FilmLine), at: [0, 294] },
     ]),
   );

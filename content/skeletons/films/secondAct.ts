@@ -1,55 +1,157 @@
-import { fade, glow, tag } from '../../art/drawing';
+import { tag } from '../../art/drawing';
 import { emoji } from '../../art/emoji';
-import { cloud } from '../../art/scenery';
+import { thing as drawn } from '../../art/things';
 import { pets } from '../creatures/pets';
-import { pic, rays, shine, sparkle } from '../drawings';
-import type { Figure } from '../figure';
-import { beats, pop, sway, turning } from '../motion';
+import { rays, shine, sparkle } from '../drawings';
+import type { Figure, Part } from '../figure';
+import { beats, pop, seen, sway, turning } from '../motion';
 import { type Moves, type Piece, thing } from '../rigs/thing';
-import { backdrop, captions, clip, type Lines, still, WIDE, WORDS, word } from './scene';
+import { chief, chiefMoves } from './chief';
+import {
+  band,
+  captions,
+  clip,
+  clouds,
+  HIGH,
+  type Lines,
+  ripples,
+  SHARP,
+  soft,
+  still,
+  WIDE,
+  weather,
+} from './scene';
+import { WORDS, word } from './words';
 
+const SECOND = 12_500;
+const THIRD = 8500;
 const secondLines: Lines = { wait: [300, 4000], light: [4200, 7800], friends: [8000, 12_200] };
-
 const thirdLines: Lines = { secret: [300, 4400], go: [4600, 8200] };
+const lines = { ...secondLines, ...thirdLines };
 
 const FRIENDS = ['leidian01', 'huli01', 'long01'];
+
+/** Where the sand begins, in the middle and at the sides. */
+const [SHORE, DUNES] = [128, 196];
+
+const beach: Part = {
+  box: [-WIDE / 2, SHORE - 12, WIDE, DUNES - SHORE + 12],
+  draw: () => {
+    const edge = `M${-WIDE / 2} ${DUNES} Q0 ${2 * SHORE - DUNES} ${WIDE / 2} ${DUNES}`;
+    const foam = { fill: 'none', stroke: '#ffffff' };
+    return (
+      tag('path', { d: edge, ...foam, 'stroke-width': 16, opacity: 0.5 }) +
+      tag('path', { d: edge, ...foam, 'stroke-width': 7 }) +
+      tag('path', { d: `${edge} Z`, fill: '#ffeebb', transform: 'translate(0 3)' })
+    );
+  },
+};
+
+const picture = (name: string, size: number): Part => ({
+  box: [-size * 0.52, -size * 0.52, size * 1.04, size * 1.04],
+  draw: () => drawn(name, 0, 0, size),
+});
+
+/** Purple, as the one that heroes read. */
+const magicBook: Part = {
+  box: [-100, -100, 200, 200],
+  draw: () => emoji('open-book', 0, 0, 192, { hue: 60 }),
+};
+
+const hidden: Moves = { alpha: [[0, 0]] };
+const silent = (own: Lines) =>
+  Object.fromEntries(Object.keys(lines).flatMap((line) => (line in own ? [] : [[`line-${line}`, hidden]])));
+
+const hops = (from: number, lasts: number, height: number) =>
+  Array.from({ length: Math.floor(lasts / 260) }, (_, i): [number, number] => [
+    from + i * 260,
+    i % 2 ? -height : 0,
+  ]);
+
+const twinkle = (from: number, lasts: number): Moves => ({
+  alpha: [
+    [from, 0],
+    [from + 300, 1],
+    [from + 1000, 0],
+  ],
+  rotation: turning(lasts),
+});
+
+/** The friends come running, one after the other, and jump for joy. */
+const arriving = (i: number): Moves => {
+  const from = 8100 + i * 500;
+  return {
+    x: [
+      [from, 800],
+      [from + 900, 0],
+    ],
+    y: [...hops(from, 1200, 50), [from + 1300, 0], ...hops(10_600 + i * 130, 1300, 30), [12_200, 0]],
+    scaleY: sway(SECOND, 0.02, { around: 1, times: 10 }),
+    alpha: [
+      [from, 0],
+      [from + 60, 1],
+    ],
+  };
+};
+
+/** Words fly into the book. */
+const learnt = (i: number): Moves => {
+  const from = 900 + i * 620;
+  const side = (i - 2) * 230;
+  return {
+    ...beats([from, from + 700, from + 1000], {
+      x: [side * 1.6, side * 0.5, 0],
+      y: [-330, -150, -20],
+      rotation: [side / 10, side / 20, 0],
+      scale: [1.3, 1, 0.2],
+    }),
+    alpha: seen(from, from + 1000, 100),
+  };
+};
 
 /** The old chief waits, the friends introduce themselves; with one of them the journey begins. */
 export function secondAndThirdAct(): Figure {
   const all = pets();
-  const hidden: Moves = { alpha: [[0, 0]] };
-  const lines = { ...secondLines, ...thirdLines };
-  const silent = (own: Lines) =>
-    Object.fromEntries(Object.keys(lines).flatMap((line) => (line in own ? [] : [[`line-${line}`, hidden]])));
-  const hops = (from: number, lasts: number, height: number): Moves['y'] =>
-    Array.from({ length: Math.floor(lasts / 260) }, (_, i) => [from + i * 260, i % 2 ? -height : 0]);
+  const sky = clouds([
+    [-430, -190, 1.05],
+    [400, -226, 1.25],
+    [30, -130, 0.6],
+  ]);
+  const sea = ripples([
+    [-480, 34, 0.5],
+    [-120, 26, 0.45],
+    [330, 40, 0.55],
+    [620, 76, 0.8],
+    [-300, 82, 0.8],
+    [190, 96, 0.85],
+  ]);
+  const each = (moves: (i: number) => Moves) =>
+    Object.fromEntries(FRIENDS.map((name, i) => [name, moves(i)]));
   return thing({
     shownAt: 3.1,
-    scale: 1,
+    detail: SHARP,
+    quality: 72,
     pieces: {
-      dawn: backdrop(() => [
-        tag('rect', { width: WIDE, height: 430, fill: fade(['#8fb8f5', '#ffd3c0', '#fff0c0']) }),
-        tag('rect', { y: 420, width: WIDE, height: 200, fill: fade(['#ffd9a8', '#5fc4e0', '#3fa5d6']) }),
-        tag('path', {
-          d: `M0 590 Q${WIDE / 2} 520 ${WIDE} 590 V800 H0 Z`,
-          fill: fade(['#fff0c0', '#f0cf8a']),
-        }),
-        cloud(300, 190, 200, 0.9),
-        cloud(1260, 160, 240, 0.9),
-        emoji('palm-tree', 190, 500, 260),
-        emoji('spiral-shell', 1300, 690, 54),
-      ]),
-      light: { part: shine(460, '#fffbe0'), at: [0, 10] },
-      rays: { part: rays(900, '#fff3b0', 12), at: [0, 40] },
-      boat: { part: pic('sailboat', 110), at: [0, 20] },
-      chief: { part: { box: [-84, -210, 168, 216], draw: () => chief() }, at: [-330, 250] },
+      dawn: band(-HIGH / 2, 2, ['#7fb0f5', '#a9c0f5', '#ffd3c0', '#fff0c0']),
+      ...sky,
+      sea: band(0, 240, ['#ffeccc', '#b5e6e8', '#62c8e4', '#3fa5d6']),
+      light: { part: soft(shine(460, '#fffbe0')), at: [0, 10] },
+      ...sea,
+      boat: { part: picture('sailboat', 170), at: [550, 80] },
+      beach: { part: beach },
+      sand: band(DUNES - 1, HIGH / 2, ['#ffeebb', '#f3cf8a', '#e6b468']),
+      palm: { part: picture('palm-tree', 330), at: [-560, 76] },
+      shell: { part: picture('spiral-shell', 58), at: [520, 276] },
+      starfish: { part: picture('star', 40), at: [-480, 300], turn: 14 },
+      rays: { part: { ...rays(900, '#fff3b0', 12), detail: 0.4 }, at: [0, 0] },
+      ...chief([-330, 242]),
       ...Object.fromEntries(
         FRIENDS.map((name, i): [string, Piece] => [
           name,
-          { part: still(all[name], [-110, -222, 220, 240], 1.25), at: [-60 + i * 230, 236] },
+          { part: still(all[name], [-110, -222, 220, 240], 1.25), at: [-80 + i * 215, 236] },
         ]),
       ),
-      book: { part: pic('open-book', 190), at: [0, 40] },
+      book: { part: magicBook, at: [0, 20] },
       ...Object.fromEntries(
         WORDS.map(([text, colors], i): [string, Piece] => [
           `word${i}`,
@@ -62,84 +164,34 @@ export function secondAndThirdAct(): Figure {
     },
     clips: {
       duanluo1: clip(
-        12_500,
+        SECOND,
         secondLines,
         {
           ...silent(secondLines),
+          ...weather(SECOND, { ...sky, ...sea }),
+          ...chiefMoves(SECOND, 4700, 7400),
           rays: hidden,
           book: hidden,
           ...Object.fromEntries(WORDS.map((_, i) => [`word${i}`, hidden])),
           light: {
-            scale: [
-              [4200, 0],
-              [5600, 1.3],
-              [12_500, 1.5],
-            ],
-            alpha: [
-              [4200, 0],
-              [5200, 1],
-              [7600, 1],
-              [8200, 0.5],
-            ],
+            scale: beats([4200, 5600, SECOND], { scale: [0, 1.3, 1.5] }).scale,
+            alpha: beats([4200, 5200, 7600, 8200], { alpha: [0, 1, 1, 0.4] }).alpha,
           },
           boat: {
-            ...beats([4600, 7600], { scale: [0.3, 1.5], y: [-10, 60] }),
-            rotation: sway(12_500, 5, { times: 9 }),
+            ...beats([4500, 7600], { scale: [0.14, 1], x: [-550, 0], y: [-76, 0] }),
+            rotation: sway(SECOND, 4, { times: 7 }),
             alpha: [
-              [4600, 0],
-              [5000, 1],
-              [7700, 1],
-              [8100, 0],
+              [4500, 0],
+              [4900, 1],
             ],
           },
-          chief: {
-            ...beats([0, 1200, 2400, 3600, 4300, 4500, 4750, 5000], {
-              x: [0, 60, 60, 0, 0, 0, 0, 0],
-              y: [0, 0, 0, 0, 0, -40, 0, 0],
-            }),
-            rotation: sway(12_500, 2.5, { times: 8 }),
-          },
-          ...Object.fromEntries(
-            FRIENDS.map((name, i): [string, Moves] => {
-              const from = 8100 + i * 500;
-              return [
-                name,
-                {
-                  x: [
-                    [from, 700],
-                    [from + 900, 0],
-                  ],
-                  y: [
-                    ...(hops(from, 1200, 50) ?? []),
-                    [from + 1300, 0],
-                    ...(hops(10_600 + i * 130, 1300, 30) ?? []),
-                    [12_200, 0],
-                  ],
-                  scaleY: sway(12_500, 0.02, { around: 1, times: 10 }),
-                  alpha: [
-                    [from, 0],
-                    [from + 60, 1],
-                  ],
-                },
-              ];
-            }),
-          ),
-          spark1: {
-            alpha: [
-              [5000, 0],
-              [5300, 1],
-              [6000, 0],
-            ],
-            rotation: turning(12_500, 360),
-          },
-          spark2: {
-            alpha: [
-              [5600, 0],
-              [5900, 1],
-              [6600, 0],
-            ],
-            rotation: turning(12_500, 360),
-          },
+          chief: beats([0, 1200, 2400, 3600, 4300, 4500, 4750, 5000], {
+            x: [0, 60, 60, 0, 0, 0, 0, 0],
+            y: [0, 0, 0, 0, 0, -34, 0, 0],
+          }),
+          ...each(arriving),
+          spark1: twinkle(5000, SECOND),
+          spark2: twinkle(5600, SECOND),
         },
         [
           [4400, 'menusound'],
@@ -149,15 +201,16 @@ export function secondAndThirdAct(): Figure {
         ],
       ),
       duanluo2: clip(
-        8500,
+        THIRD,
         thirdLines,
         {
           ...silent(thirdLines),
-          boat: hidden,
-          chief: { y: hops(4600, 3400, 26), rotation: sway(8500, 3, { times: 6 }) },
-          light: { scale: sway(8500, 0.1, { around: 1.4, times: 5 }) },
+          ...weather(THIRD, { ...sky, ...sea }),
+          ...chiefMoves(THIRD, 4700, 8000),
+          boat: { rotation: sway(THIRD, 4, { times: 5 }) },
+          light: { scale: sway(THIRD, 0.1, { around: 1.4, times: 5 }) },
           rays: {
-            rotation: turning(8500, 120),
+            rotation: turning(THIRD, 120),
             alpha: [
               [400, 0],
               [1400, 1],
@@ -165,69 +218,17 @@ export function secondAndThirdAct(): Figure {
           },
           book: {
             scale: pop(200, 700),
-            y: sway(8500, 8, { around: -40, times: 5 }),
-            rotation: sway(8500, 3, { times: 4 }),
+            y: sway(THIRD, 8, { around: -40, times: 5 }),
+            rotation: sway(THIRD, 3, { times: 4 }),
           },
-          ...Object.fromEntries(
-            WORDS.map((_, i): [string, Moves] => {
-              const from = 900 + i * 620;
-              const side = (i - 2) * 230;
-              return [
-                `word${i}`,
-                {
-                  x: [
-                    [from, side * 1.6],
-                    [from + 1000, 0],
-                  ],
-                  y: [
-                    [from, -330],
-                    [from + 700, -150],
-                    [from + 1000, -20],
-                  ],
-                  scale: [
-                    [from, 1.3],
-                    [from + 1000, 0.2],
-                  ],
-                  rotation: [
-                    [from, side / 10],
-                    [from + 1000, 0],
-                  ],
-                  alpha: [
-                    [from, 0],
-                    [from + 200, 1],
-                    [from + 900, 1],
-                    [from + 1000, 0],
-                  ],
-                },
-              ];
-            }),
-          ),
-          ...Object.fromEntries(
-            FRIENDS.map((name, i): [string, Moves] => [
-              name,
-              {
-                x: [[0, [-90, 60, 0][i]]],
-                y: [[i * 100, 0], ...(hops(4700 + i * 90, 3200, 70) ?? []), [8200, 0]],
-                scaleY: sway(8500, 0.025, { around: 1, times: 8 }),
-              },
-            ]),
-          ),
-          spark1: {
-            alpha: [
-              [1800, 0],
-              [2100, 1],
-              [2800, 0],
-            ],
-            rotation: turning(8500, 360),
-          },
-          spark2: {
-            alpha: [
-              [2600, 0],
-              [2900, 1],
-              [3600, 0],
-            ],
-            rotation: turning(8500, 360),
-          },
+          ...Object.fromEntries(WORDS.map((_, i) => [`word${i}`, learnt(i)])),
+          ...each((i) => ({
+            x: [[0, [-90, 60, 0][i]]],
+            y: [[i * 100, 0], ...hops(4700 + i * 90, 3200, 70), [8200, 0]],
+            scaleY: sway(THIRD, 0.025, { around: 1, times: 8 }),
+          })),
+          spark1: twinkle(1800, THIRD),
+          spark2: twinkle(2600, THIRD),
         },
         [
           [1900, 'right'],
@@ -239,17 +240,3 @@ export function secondAndThirdAct(): Figure {
     },
   });
 }
-
-/** Frey, the old chief of the isles, with his long beard and his stick. */
-const chief = () =>
-  tag('ellipse', { rx: 60, ry: 10, fill: glow(['#0b3550/.34', '#0b3550/0']) }) +
-  tag('path', { d: 'M62 -110 V0', stroke: '#8a5a30', 'stroke-width': 8, 'stroke-linecap': 'round' }) +
-  tag('path', {
-    d: 'M-34 -92 Q0 -108 34 -92 Q52 -40 56 -4 Q0 8 -56 -4 Q-52 -40 -34 -92 Z',
-    fill: fade(['#7fb8f0', '#2f6fc0']),
-  }) +
-  emoji('old-man-light', 0, -142, 124) +
-  tag('path', {
-    d: 'M-36 -116 Q-30 -96 0 -98 Q30 -96 36 -116 Q34 -50 0 -28 Q-34 -50 -36 -116 Z',
-    fill: fade(['#ffffff', '#dfe6f0']),
-  });

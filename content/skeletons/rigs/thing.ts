@@ -34,9 +34,12 @@ export interface Thing {
   more?: Record<string, Part>;
   clips: Record<string, Clip>;
   scale?: 1 | 2;
+  quality?: number;
+  /** Of all parts that don't have their own. */
+  detail?: number;
 }
 
-export function thing({ shownAt, at: [x, y] = [0, 0], pieces, more, clips, scale }: Thing): Figure {
+export function thing({ shownAt, at: [x, y] = [0, 0], pieces, more, clips, scale, quality, detail }: Thing): Figure {
   const names = new Map<Part, string>();
   for (const [name, { part }] of Object.entries(pieces)) if (part && !names.has(part)) names.set(part, name);
   const grown = 1 / shownAt;
@@ -50,8 +53,9 @@ export function thing({ shownAt, at: [x, y] = [0, 0], pieces, more, clips, scale
   };
   Object.keys(pieces).forEach(add);
   const extra = Object.keys(more ?? {})[0];
+  const parts = { ...Object.fromEntries([...names].map(([part, name]) => [name, part])), ...more };
   return {
-    parts: { ...Object.fromEntries([...names].map(([part, name]) => [name, part])), ...more },
+    parts: Object.fromEntries(Object.entries(parts).map(([name, part]) => [name, { detail, ...part }])),
     bones,
     places: Object.entries(pieces)
       .filter(([name, { part }]) => part || Object.values(clips).some(({ moves }) => moves?.[name]?.show))
@@ -60,6 +64,7 @@ export function thing({ shownAt, at: [x, y] = [0, 0], pieces, more, clips, scale
       ),
     animations: Object.fromEntries(Object.entries(clips).map(([name, clip]) => [name, animation(clip)])),
     scale,
+    quality,
   };
 }
 

@@ -113,7 +113,11 @@ export const roles = (): Record<string, Figure> =>
 const book: Part = {
   box: [-46, -28, 92, 54],
   draw: () =>
-    tag('path', { d: 'M-39 -19 Q-19 -27 0 -20 Q19 -27 39 -19 V-10 H-39 Z', fill: '#fffaf0', stroke: '#e2c193' }) +
+    tag('path', {
+      d: 'M-39 -19 Q-19 -27 0 -20 Q19 -27 39 -19 V-10 H-39 Z',
+      fill: '#fffaf0',
+      stroke: '#e2c193',
+    }) +
     [-1, 1]
       .map((side) =>
         tag('path', {
