@@ -99,7 +99,7 @@ export function firstAct(): Figure {
   return thing({
     shownAt: 0.7,
     detail: SHARP,
-    quality: 79,
+    quality: 78,
     pieces: {
       sky: band(-520, 2, ['#4fbdf8', '#a5e6ff', '#eafcff']),
       shine: { part: soft(shine(420, '#fffbe0')), at: [480, -210] },

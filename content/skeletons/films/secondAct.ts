@@ -130,7 +130,7 @@ export function secondAndThirdAct(): Figure {
   return thing({
     shownAt: 3.1,
     detail: SHARP,
-    quality: 79,
+    quality: 78,
     pieces: {
       dawn: band(-HIGH / 2, 2, ['#7fb0f5', '#a9c0f5', '#ffd3c0', '#fff0c0']),
       ...sky,
