@@ -14,6 +14,10 @@ const kept = join(cacheFolder, 'emoji');
 const bodies = new Map<string, string>();
 let all: IconFile | undefined;
 
+/** The inner shadows of the set make every pixel that a drawing touches opaque, which leaves steps at its rim. */
+const HARD_EDGE = '0 0 127 0"';
+const SOFT_EDGE = '0 0 1 0"';
+
 /** The set is one file of 100 MB, so each drawing that was used once is kept on its own. */
 function bodyOf(name: string) {
   let body = bodies.get(name);
@@ -29,6 +33,7 @@ function bodyOf(name: string) {
     mkdirSync(kept, { recursive: true });
     writeFileSync(file, body);
   }
+  body = body.replaceAll(HARD_EDGE, SOFT_EDGE);
   bodies.set(name, body);
   return body;
 }

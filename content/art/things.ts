@@ -85,6 +85,9 @@ const OWN: Record<string, () => string> = {
   waterfall,
 };
 
+/** Ours fill the whole of their box. */
+export const isOurs = (name: string) => Object.hasOwn(OWN, name);
+
 /** A thing of the emoji set, or one of ours. */
 export const thing = (name: string, x: number, y: number, size: number, look?: Look) =>
-  OWN[name] ? group({ x, y, scale: size / 100 }, OWN[name]()) : emoji(name, x, y, size, look);
+  isOurs(name) ? group({ x, y, scale: size / 100 }, OWN[name]()) : emoji(name, x, y, size, look);

@@ -1,7 +1,8 @@
 import type { Word } from '../words';
 import { fade, group, tag } from './drawing';
 import { emoji, type Look } from './emoji';
-import { thing } from './things';
+import { around, type Bounds, emojiBounds } from './emojiBounds';
+import { isOurs, thing } from './things';
 
 type Thing = [name: string, x: number, y: number, size: number, look?: Look];
 
@@ -108,6 +109,7 @@ const SCENES: Record<string, Thing[]> = {
     ['basket', -4, 6, 20],
     ['down-arrow', 12, -5, 9],
   ],
+  tongue: [['face-with-tongue', 0, 0, 32]],
   'blow out': [
     ['wind-face', -8, 0, 19],
     ['candle', 9, 2, 20],
@@ -162,10 +164,34 @@ const OWN: Record<string, () => string> = {
     emoji('boy', 0, -8.5, 13),
 };
 
+const WHOLE: Bounds = [-16, -16, 16, 16];
+const thingBounds = (name: string) => (isOurs(name) ? WHOLE : emojiBounds(name));
+
+/** Where the drawing of a word lies in its 32 units. */
+function boundsOf({ word, pic }: Word): Bounds {
+  if (OWN[word]) return WHOLE;
+  const scene = SCENES[word];
+  if (!scene) return thingBounds(pic);
+  return around(
+    scene.map(([name, x, y, size, look]): Bounds => {
+      const [x0, y0, x1, y1] = look?.turn ? WHOLE : thingBounds(name);
+      const scale = size / 32;
+      return [x + x0 * scale, y + y0 * scale, x + x1 * scale, y + y1 * scale];
+    }),
+  );
+}
+
 /** What a word means, in a square of the given size around x, y. */
 export function wordDrawing({ word, pic }: Word, x: number, y: number, size: number) {
   const place = { x, y, scale: size / 32 };
   if (OWN[word]) return group(place, OWN[word]());
   const scene = SCENES[word];
-  return scene ? group(place, ...scene.map((thing) => emoji(...thing))) : emoji(pic, x, y, size);
+  return scene ? group(place, ...scene.map((one) => thing(...one))) : thing(pic, x, y, size);
+}
+
+/** The same, as large as the room around x, y allows. */
+export function fittedWord(word: Word, x: number, y: number, width: number, height: number) {
+  const [x0, y0, x1, y1] = boundsOf(word);
+  const unit = Math.min(width / (x1 - x0), height / (y1 - y0));
+  return wordDrawing(word, x - ((x0 + x1) / 2) * unit, y - ((y0 + y1) / 2) * unit, 32 * unit);
 }

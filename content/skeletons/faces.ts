@@ -1,6 +1,6 @@
-import { Path2D } from '@napi-rs/canvas';
 import { glow, group, tag } from '../art/drawing';
 import { emoji, type Look } from '../art/emoji';
+import { SHAPES, shapeBounds } from '../art/emojiBounds';
 import type { Part } from './figure';
 
 /** Where the eyes are in a drawing of the emoji set, in its 32 units, and how large ours become. */
@@ -18,24 +18,11 @@ export interface Eyes {
   kind?: 'goofy' | 'cheeky' | 'lamp';
 }
 
-const attribute = (element: string, name: string) =>
-  Number(new RegExp(` ${name}="([^"]+)"`).exec(element)?.[1] ?? 0);
-
-function boundsOf(element: string): [number, number, number, number] {
-  const path = / d="([^"]+)"/.exec(element)?.[1];
-  if (path) return new Path2D(path).getBounds();
-  const [x, y, r] = [attribute(element, 'cx'), attribute(element, 'cy'), attribute(element, 'r')];
-  const [rx, ry] = [attribute(element, 'rx') || r, attribute(element, 'ry') || r];
-  if (!element.startsWith('<rect')) return [x - rx, y - ry, x + rx, y + ry];
-  const [left, top] = [attribute(element, 'x'), attribute(element, 'y')];
-  return [left, top, left + attribute(element, 'width'), top + attribute(element, 'height')];
-}
-
 /** The drawing without its eyes: everything that lies wholly where they are is left out. */
 function blind(svg: string, { at, old = at, clear = [1.6, 2.4] }: Eyes) {
   const [shapes, ...rest] = svg.split('<defs>');
-  const left = shapes.replace(/<(path|circle|ellipse|rect)\b[^>]*\/>/g, (element) => {
-    const [x0, y0, x1, y1] = boundsOf(element);
+  const left = shapes.replace(SHAPES, (element) => {
+    const [x0, y0, x1, y1] = shapeBounds(element);
     const within = old.some(
       ([x, y]) => x0 > x - clear[0] && x1 < x + clear[0] && y0 > y - clear[1] && y1 < y + clear[1],
     );

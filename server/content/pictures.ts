@@ -1,16 +1,15 @@
 import { cardOf, isThingCard, thingCard } from '../../content/art/cards';
-import { type Drawing, drawing, fade } from '../../content/art/drawing';
+import { type Drawing, drawing } from '../../content/art/drawing';
 import { emoji } from '../../content/art/emoji';
-import { rect } from '../../content/art/frames';
 import { goods } from '../../content/art/goods';
 import { letters } from '../../content/art/lettering';
 import { medal } from '../../content/art/medal';
 import { monsterIcons, petIcons } from '../../content/art/pictures/icons';
 import { main } from '../../content/art/pictures/main';
 import { qrCode } from '../../content/art/qrCode';
+import { wordCard } from '../../content/art/wordCards';
 import { wordDrawing } from '../../content/art/wordPictures';
 import { monsterOf } from '../../content/tables/monsters';
-import type { Group } from '../../content/words';
 import { LevelType, levelType } from '../../content/words/levels';
 import { bookCover } from './bookCovers';
 import { type Icon, propIcon } from './icons';
@@ -20,27 +19,9 @@ import { wordNamed } from './wordNamed';
 
 const SPLIT = ['#1f7fe0', '#e5483b', '#3f9c24'];
 
-/** A soft ground for each group of words, light above. */
-const GROUNDS: Record<Group, [string, string]> = {
-  animals: ['#e9fbd8', '#b8e58a'],
-  food: ['#fff4d6', '#ffd58a'],
-  body: ['#ffe9e0', '#ffc2ab'],
-  home: ['#fdeedd', '#f1c99a'],
-  school: ['#e6f3ff', '#a9d4fb'],
-  play: ['#ffe6f3', '#ffb6d9'],
-  travel: ['#e2fbff', '#9de6f2'],
-  weather: ['#e9f2ff', '#b4cdf8'],
-  people: ['#fff0e6', '#ffcfa8'],
-  doing: ['#efffe9', '#b9eeaa'],
-  'colours and numbers': ['#f3ecff', '#cfb8fb'],
-  feelings: ['#fffbdc', '#ffe98a'],
-};
-
 function wordPicture(name: string) {
   const word = wordNamed(name);
-  if (!word) return;
-  return () =>
-    drawing(640, 320, rect([0, 0, 640, 320], 0, fade(GROUNDS[word.group])), wordDrawing(word, 320, 160, 260));
+  return word && (() => wordCard(word));
 }
 
 /** The spelling parts of a word beside each other, in colours of their own. */

@@ -39,7 +39,16 @@ export interface Thing {
   detail?: number;
 }
 
-export function thing({ shownAt, at: [x, y] = [0, 0], pieces, more, clips, scale, quality, detail }: Thing): Figure {
+export function thing({
+  shownAt,
+  at: [x, y] = [0, 0],
+  pieces,
+  more,
+  clips,
+  scale,
+  quality,
+  detail,
+}: Thing): Figure {
   const names = new Map<Part, string>();
   for (const [name, { part }] of Object.entries(pieces)) if (part && !names.has(part)) names.set(part, name);
   const grown = 1 / shownAt;
