@@ -33,8 +33,17 @@ export function levelType(island: number, level: number): LevelType {
   return level % plan.quizEvery === 0 ? LevelType.UnitQuiz : LevelType.Ordinary;
 }
 
-/** The units of a level, each with its words. */
+const units = new Map<string, Word[][]>();
+
+/** The units of a level, each with its words. Counting what a player knows asks for all levels, so they are kept. */
 export function levelUnits(island: number, level: number): Word[][] {
+  const key = `${island}-${level}`;
+  const made = units.get(key) ?? makeUnits(island, level);
+  units.set(key, made);
+  return made;
+}
+
+function makeUnits(island: number, level: number): Word[][] {
   switch (levelType(island, level)) {
     case LevelType.UnitQuiz:
       return halve(quizWords(island, level), quizSize / 2);

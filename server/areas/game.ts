@@ -1,8 +1,8 @@
 import { unitWord } from '../../content/words/records';
 import type { LevelPrize, Reward } from '../../src/core/reward';
 import { WordMode } from '../../src/core/rules/wordMode';
-import { beginRun } from '../player/answerWord';
 import { finish, passHistory, recordOf } from '../player/finish';
+import { beginRun } from '../player/wordSets';
 import { islandVocabulary } from '../rules/progress';
 import { isAnswered, isPassed, rightOnes } from '../rules/run';
 import type { Handlers } from '../socket/handlers';
@@ -73,7 +73,7 @@ export const game: Handlers = {
   /** Copying can't fail: its words were not judged. */
   'Game.CopyEnd'(session, { BigId, SmallId, CostTime }) {
     unitsAt(BigId, SmallId);
-    session.player.run = undefined;
+    if (!session.player.run?.unit) session.player.run = undefined;
     const level = { island: BigId, level: SmallId, unit: 0, mode: WordMode.Copy };
     return { Prize: levelPrize(finish(session, { ...level, passed: true, costTime: CostTime }), true) };
   },

@@ -1,12 +1,12 @@
 import type { Word } from '../../content/words';
-import { LevelType, levelType } from '../../content/words/levels';
-import { listedWord, unitWord, wordChunks } from '../../content/words/records';
+import { findWord, listedWord, unitWord, wordChunks } from '../../content/words/records';
 import { WordMode } from '../../src/core/rules/wordMode';
-import { answerWord, beginRun } from '../player/answerWord';
+import { answerWord } from '../player/answerWord';
 import { finish, recordOf } from '../player/finish';
 import { readAloud } from '../player/readAloud';
+import { beginRun, drawWords, halfDone, leftOpen, type Place } from '../player/wordSets';
 import { islandProgress, islandVocabulary, levelStatus, levelsOf, unitsOf } from '../rules/progress';
-import { rightOnes } from '../rules/run';
+import { type Run, rightOnes } from '../rules/run';
 import type { Handlers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
@@ -26,27 +26,20 @@ function wordsOf({ BigId, SmallId, MicroId = 1 }: Part, merge = 0) {
   return words;
 }
 
-/** From here on answers count for this set. They don't say themselves where they belong. */
-const begin = (session: Session, { BigId, SmallId, MicroId = 1 }: Part, mode: number, words: Word[]) =>
-  beginRun(session, {
-    island: BigId,
-    level: SmallId,
-    unit: MicroId,
-    mode,
-    words: words.map(({ word }) => word),
-  });
+const placeOf = ({ BigId, SmallId, MicroId = 1 }: Part, mode: number): Place => ({
+  island: BigId,
+  level: SmallId,
+  unit: MicroId,
+  mode,
+});
 
-/** The set that the player left half done, when it is this one. */
-function leftOpen({ player: { run } }: Session, { BigId, SmallId, MicroId = 1 }: Part, mode: number) {
-  const isThis = run?.island === BigId && run.level === SmallId && run.unit === MicroId && run.mode === mode;
-  return isThis ? run : undefined;
-}
+/** Guided study and copying are closed as a whole; their words are not judged. */
+const isJudged = (mode: number) => mode !== WordMode.Study && mode !== WordMode.Copy;
 
-/** The long set of a final review is composed in several goes: its screen asks where to resume. All others start over. */
-const goesOn = (session: Session, part: Part, mode: number) =>
-  mode === WordMode.Compose &&
-  levelType(part.BigId, part.SmallId) === LevelType.FinalReview &&
-  !!leftOpen(session, part, mode);
+const begin = (session: Session, place: Place, words: Word[]) =>
+  beginRun(session, { ...place, words: words.map(({ word }) => word) });
+
+const wordsIn = ({ words }: Run) => words.flatMap((text) => findWord(text) ?? []);
 
 /** The islands: their levels and units, and the word modes played in them. */
 export const wordGame: Handlers = {
@@ -62,27 +55,38 @@ export const wordGame: Handlers = {
   'WordGame.Process': ({ player }, { BigId }) => ({ Data: islandProgress(player.passes, BigId) }),
 
   'WordGame.WordsCompress'(session, { GameMode, Merge, ...part }) {
-    const words = wordsOf(part, Merge);
-    if (!goesOn(session, part, GameMode)) begin(session, part, GameMode, words);
+    const place = placeOf(part, GameMode);
+    const listed = wordsOf(part, Merge);
+    const left = halfDone(session, place);
+    const words = left ? wordsIn(left) : drawWords(place, listed);
+    if (!left && isJudged(GameMode)) begin(session, place, words);
     return { Data: words.map(unitWord) };
   },
 
   'WordGame.MicroStatus'(session, { GameMode, ...part }) {
-    const words = wordsOf(part);
-    const run = leftOpen(session, part, GameMode) ?? begin(session, part, GameMode, words);
-    const Words = words.map(listedWord).map(({ Word: word, ...rest }) => ({ word, ...rest }));
+    const place = placeOf(part, GameMode);
+    const listed = wordsOf(part);
+    const run = leftOpen(session, place) ?? begin(session, place, drawWords(place, listed));
+    const Words = wordsIn(run)
+      .map(listedWord)
+      .map(({ Word: word, ...rest }) => ({ word, ...rest }));
     return { Data: { Words, Idx: run.answers.length, RightWords: rightOnes(run).join(',') } };
   },
 
-  'WordGame.WordGroup': (_session, part) => ({ Data: wordsOf(part).map(wordChunks) }),
+  /** Of the words that are being played, when they are of this unit. */
+  'WordGame.WordGroup'({ player: { run } }, part) {
+    const listed = wordsOf(part);
+    const { island, level, unit } = placeOf(part, 0);
+    const isPlayed = run?.island === island && run.level === level && run.unit === unit;
+    return { Data: (isPlayed ? wordsIn(run) : listed).map(wordChunks) };
+  },
 
   'WordGame.Submit': (session, { Word, WordFlag }) => answerWord(session, Word, WordFlag === 0),
 
   'WordGame.SoundScoreCommit': (session, { Word, Score }) => readAloud(session, Word, Score),
 
-  /** Guided study and copying are closed as a whole; their words are not judged. */
   'WordGame.ResultUp'(session, { GameMode, CostTime, ...part }) {
-    if (GameMode !== WordMode.Study && GameMode !== WordMode.Copy) throw new Refusal('这个模式需要逐词作答');
+    if (isJudged(GameMode)) throw new Refusal('这个模式需要逐词作答');
     wordsOf(part);
     const [island, level, unit] = [part.BigId, part.SmallId, part.MicroId ?? 1];
     const { player } = session;

@@ -47,6 +47,8 @@ export interface Player {
   island: number;
   /** The set of words that is being answered. */
   run?: Run;
+  /** Final reviews that are half composed, by island, while something else is played. */
+  waiting: Record<number, Run>;
   /** The unit that was reported last, in whole, and what the player was told. */
   reported?: { id: string; reply: { Data: Reward; PassedNum: number } };
   /** Cards for the card war. */
@@ -97,6 +99,7 @@ export const newPlayer = (name: string, now: number): Player => ({
   records: {},
   furthest: [1, 0],
   island: 1,
+  waiting: {},
   cards: [],
   mistakes: {},
   review: {},

@@ -6,21 +6,11 @@ import { isAnswered, isFinished, isPassed, type Run } from '../rules/run';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 import { finish, passHistory } from './finish';
+import { beginRun } from './wordSets';
 
 const ISLANDS = 6;
 /** So long after its answer a request may come a second time. */
 const AGAIN_MS = 60_000;
-
-const LAST_MODE = 7;
-const isMode = (mode: number) => Number.isInteger(mode) && mode >= 0 && mode <= LAST_MODE;
-
-type WordSet = Pick<Run, 'island' | 'level' | 'unit' | 'mode' | 'words'>;
-
-export function beginRun({ player, now }: Session, set: WordSet): Run {
-  if (!isMode(set.mode)) throw new Refusal('没有这个模式');
-  player.run = { ...set, answers: [], startedAt: now() };
-  return player.run;
-}
 
 /** Takes one answer of the running set. The last word of a unit closes it; a level waits for its end. */
 export function answerWord(session: Session, word: string, right: boolean): SetProgress {

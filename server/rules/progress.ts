@@ -61,12 +61,13 @@ export function islandProgress(passes: Passes, island: number): IslandProgress {
   };
 }
 
-/** Every word of the units that are passed in this mode. */
+/** Every word of the units that are passed in this mode. A final review only asks what the other levels teach. */
 export function knownWords(passes: Passes, mode: WordMode) {
   const known = new Set<string>();
   for (const [key, modes] of Object.entries(passes)) {
     if (!modes.includes(mode)) continue;
     const [island, level, unit] = key.split('-').map(Number);
+    if (levelType(island, level) === LevelType.FinalReview) continue;
     for (const { word } of levelUnits(island, level)[unit - 1] ?? []) known.add(word);
   }
   return known;

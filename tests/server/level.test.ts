@@ -1,6 +1,7 @@
 import { inflateSync } from 'node:zlib';
 import { afterEach, expect, test } from 'vitest';
 import { levelAwards } from '../../content/tables/rewards';
+import { islandWords } from '../../content/words/levels';
 import { Client, closeAll, type Frame, serve } from './client';
 
 afterEach(closeAll);
@@ -196,6 +197,58 @@ test('the words of a final review are composed in several goes, any other set st
     expect((await begin(part)).at).toBe(resumed);
   }
 });
+
+test('a half-composed final review waits with its own words while the player is elsewhere', async () => {
+  const server = await serve();
+  const { client, MemberToken } = await Client.play(server, 'player');
+  const review = { BigId: 1, SmallId: 25, MicroId: 1 };
+  const open = async (from: Client) => {
+    await from.ask('WordGame.WordsCompress', { ...review, GameMode: 1 });
+    const { Data } = await from.ask('WordGame.MicroStatus', { ...review, GameMode: 1 });
+    return { at: Data.Idx, words: Data.Words.map(({ word }: Frame) => word) };
+  };
+  const { words } = await open(client);
+  const submit = (Word: string) => client.ask('WordGame.Submit', { Word, WordFlag: 0, CostTime: 900 });
+  for (const word of words.slice(0, 8)) await submit(word);
+
+  await client.ask('WordGame.WordsCompress', { ...first, GameMode: 0, Merge: 0 });
+  const [other] = unpacked(await client.ask('WordGame.WordsCompress', { ...first, GameMode: 7 }));
+  expect((await submit(other.word)).Code).toBe(200);
+  expect(await open(client)).toEqual({ at: 8, words });
+  await client.ask('WordGame.WordsCompress', { ...first, GameMode: 7 });
+  await closeAll();
+
+  const { port } = await serve({ folder: server.folder });
+  const back = await Client.open(port);
+  await back.ask('Account.Init', { MemberToken });
+  expect(await open(back)).toEqual({ at: 8, words });
+  const chunks = (await back.ask('WordGame.WordGroup', review)).Data;
+  expect(chunks.map(({ Word }: Frame) => Word)).toEqual(words);
+});
+
+test('listing words leaves the set that is being played alone', async () => {
+  const { client } = await Client.play(await serve(), 'player');
+  const [{ word: Word }] = unpacked(await client.ask('WordGame.WordsCompress', { ...first, GameMode: 7 }));
+  await client.ask('WordGame.WordsCompress', { BigId: 1, SmallId: 3, MicroId: 1, GameMode: 0 });
+  expect((await client.ask('WordGame.Submit', { Word, WordFlag: 0, CostTime: 900 })).Code).toBe(200);
+});
+
+test.each([1, 7])(
+  'each try of a final review draws its words from the whole island (mode %i)',
+  async (GameMode) => {
+    const { client } = await Client.play(await serve(), 'player');
+    const taught = new Set(islandWords(1).map(({ word }) => word));
+    const review = { BigId: 1, SmallId: 25, MicroId: 1, GameMode };
+    const draw = async (): Promise<string[]> =>
+      unpacked(await client.ask('WordGame.WordsCompress', review)).map(({ word }: Frame) => word);
+    const tries = [await draw(), await draw()];
+    for (const words of tries) expect(new Set(words.filter((word) => taught.has(word))).size).toBe(20);
+    expect(tries[0]).not.toEqual(tries[1]);
+    expect(
+      (await client.ask('WordGame.Submit', { Word: tries[1][0], WordFlag: 0, CostTime: 900 })).Code,
+    ).toBe(200);
+  },
+);
 
 test('a level won on an island ahead is kept, but moves nobody there', async () => {
   const { client } = await Client.play(await serve(), 'player');

@@ -1,0 +1,54 @@
+import { islandWords, LevelType, levelType } from '../../content/words/levels';
+import type { Word } from '../../content/words/Word';
+import { WordMode } from '../../src/core/wordMode';
+import { shuffle } from '../../src/engine/random';
+import { isFinished, type Run } from '../rules/run';
+import { Refusal } from '../socket/Refusal';
+import type { Session } from '../socket/Session';
+import type { Player } from './Player';
+
+/** What is played; unit 0 is the whole level. */
+export type Place = Pick<Run, 'island' | 'level' | 'unit' | 'mode'>;
+
+const LAST_MODE = 7;
+const isMode = (mode: number) => Number.isInteger(mode) && mode >= 0 && mode <= LAST_MODE;
+
+const isFinalReview = ({ island, level }: Place) => levelType(island, level) === LevelType.FinalReview;
+
+/** The long set of a final review is composed in several goes. All others start over when they are left. */
+const canWait = (place: Place) => place.mode === WordMode.Compose && isFinalReview(place);
+
+/** What a new try asks: a final review draws as many words as are listed from its whole island. */
+export const drawWords = (place: Place, listed: Word[]) =>
+  isFinalReview(place) ? shuffle(islandWords(place.island)).slice(0, listed.length) : listed;
+
+/** From here on answers count for this set. They don't say themselves where they belong. */
+export function beginRun({ player, now }: Session, set: Place & Pick<Run, 'words'>): Run {
+  if (!isMode(set.mode)) throw new Refusal('没有这个模式');
+  setAside(player);
+  player.run = { ...set, answers: [], startedAt: now() };
+  return player.run;
+}
+
+/** A half-composed final review waits for its player while something else is played. */
+function setAside({ run, waiting }: Player) {
+  if (run?.answers.length && !isFinished(run) && canWait(run)) waiting[run.island] = run;
+}
+
+/** The set that was begun last, or a final review that waits, when it is this one. Answers count for it again. */
+export function leftOpen({ player }: Session, place: Place): Run | undefined {
+  const { run, waiting } = player;
+  const isThis = (['island', 'level', 'unit', 'mode'] as const).every((part) => run?.[part] === place[part]);
+  const open = isThis ? run : canWait(place) ? waiting[place.island] : undefined;
+  if (!open || open === run) return open;
+  setAside(player);
+  delete waiting[place.island];
+  player.run = open;
+  return open;
+}
+
+/** A half-composed final review; every other set starts over. */
+export function halfDone(session: Session, place: Place) {
+  const open = canWait(place) ? leftOpen(session, place) : undefined;
+  return open?.answers.length ? open : undefined;
+}
