@@ -21,6 +21,8 @@ export class MadeBefore {
     const key = hash(...from);
     const asked = this.asked.get(key) ?? this.readOrMake(join(this.folder, key), make);
     this.asked.set(key, asked);
+    // Whoever asks again gets another try.
+    asked.catch(() => this.asked.delete(key));
     return asked;
   }
 
@@ -35,12 +37,20 @@ export class MadeBefore {
       return await readFile(file);
     } catch {
       const content = await make();
+      await this.store(file, content).catch((error: Error) => console.warn(`${file}: ${error.message}`));
+      return content;
+    }
+  }
+
+  /** Another packer may be at work: a file appears whole or not at all. */
+  private async store(file: string, content: Uint8Array) {
+    const draft = `${file}.${process.pid}`;
+    try {
       await mkdir(this.folder, { recursive: true });
-      // Another packer may be at work: a file appears whole or not at all.
-      const draft = `${file}.${process.pid}`;
       await writeFile(draft, content);
       await rename(draft, file);
-      return content;
+    } finally {
+      await rm(draft, { force: true });
     }
   }
 }

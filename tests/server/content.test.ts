@@ -1,5 +1,7 @@
 import { createHash } from 'node:crypto';
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { readdirSync, rmSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { words } from '../../content/words';
 import { voiceAt } from '../../server/content/voices';
 import { readWav } from '../../server/speech/wav';
@@ -41,6 +43,20 @@ test('textbooks of any edition have a cover', async () => {
     );
   expect((await cover('小学英语')).headers.get('content-type')).toBe('image/png');
   expect((await cover('长'.repeat(200))).status).toBe(404);
+});
+
+test('a picture is shown though the disk takes nothing, and kept once it does', async () => {
+  const cache = join(freshFolder(), 'cache');
+  writeFileSync(cache, 'no folder');
+  const warned = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const server = await serve({ cache });
+  const status = async (name: string) => (await fetch(`${server.url}/assets/imgs/words/${name}.jpg`)).status;
+  expect(await status('cat')).toBe(200);
+  expect(warned).toHaveBeenCalled();
+  warned.mockRestore();
+  rmSync(cache);
+  expect([await status('cat'), await status('dog')]).toEqual([200, 200]);
+  expect(readdirSync(join(cache, 'content', 'made'))).toHaveLength(1);
 });
 
 test('a parent gets the code of their own child', async () => {
