@@ -10,7 +10,7 @@ import { growthOf } from '../player/growth';
 import { thisMonth, today } from '../player/limits';
 import { firstClothes, firstPet } from '../player/newcomers';
 import { bagOf, spaceOf, userInfoOf, userOf } from '../player/tell';
-import { countDay, weekOfTasks } from '../player/week';
+import { countDay, daysInARow, weekOfTasks } from '../player/week';
 import { isoText } from '../rules/day';
 import { dayGifts } from '../rules/dayGifts';
 import { powerOf } from '../rules/power';
@@ -110,7 +110,7 @@ export const account: Handlers = {
       StudyUpSymbol: 0,
       StudyUpCourse: 0,
       TotalSpeechNum: 0,
-      ContinuousLogin: 0,
+      ContinuousLogin: daysInARow(player, session.now()),
     };
   },
 

@@ -14,7 +14,7 @@ export const eyeBreak: Handlers = {
   'Account.LockedAwards'(session) {
     const { player } = session;
     const last = rested.get(player);
-    if (last !== undefined && session.now() - last < APART_MS) return { Data: {} };
+    if (last !== undefined && Math.abs(session.now() - last) < APART_MS) return { Data: {} };
     rested.set(player, session.now());
     const reward = {
       Coin: 50,

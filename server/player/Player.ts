@@ -58,9 +58,9 @@ export interface Player {
   /** Words of the review plan, and those that the player collected. */
   review: Record<string, Reviewed>;
   collected: string[];
-  /** The last day with a login, and the time online since the last full minute. */
+  /** The last day with a login, and how many days in a row had one. */
   lastDay: string;
-  onlineMs: number;
+  daysInARow: number;
   /** Milliseconds of study by day. */
   studied: Record<string, number>;
   /**
@@ -105,7 +105,7 @@ export const newPlayer = (name: string, now: number): Player => ({
   review: {},
   collected: [],
   lastDay: '',
-  onlineMs: 0,
+  daysInARow: 0,
   studied: {},
   today: { day: '', refills: 0, onlineAwards: 0, reviewed: 0 },
   renamed: { month: '', times: 0 },

@@ -28,7 +28,7 @@ export function answerWord(session: Session, word: string, right: boolean): SetP
 
 /** Who didn't hear how the set ended, because the connection was lost, sends the last answer again. */
 function closingAgain({ now }: Session, { answers, closing }: Run, word: string) {
-  const isAsked = !answers.length && closing?.word === word && now() - closing.at < AGAIN_MS;
+  const isAsked = !answers.length && closing?.word === word && Math.abs(now() - closing.at) < AGAIN_MS;
   return isAsked ? closing.reply : undefined;
 }
 

@@ -1,7 +1,8 @@
 import type { WeekBox, WeekTask, WeekTasks } from '../../src/core/serverRecords';
-import { dayOf } from '../rules/day';
+import { DAY_MS, dayOf } from '../rules/day';
 import { Goal, weekChests, weekGoals, weekOf } from '../rules/week';
 import type { Session } from '../socket/Session';
+import type { Player } from './Player';
 
 /** What the player did this week; each Monday starts it anew. */
 export function thisWeek({ player, now }: Session) {
@@ -50,11 +51,18 @@ export const weekOfTasks = (session: Session): WeekTasks => ({
 
 /** The first login of a day counts for the week. It happens while the whole week is told anyway. */
 export function countDay(session: Session) {
-  const day = dayOf(session.now());
-  if (session.player.lastDay === day) return;
-  session.player.lastDay = day;
+  const { player, now } = session;
+  const day = dayOf(now());
+  if (player.lastDay === day) return;
+  // A clock that was set back ends no row of days.
+  if (player.lastDay < day) player.daysInARow = daysInARow(player, now()) + 1;
+  player.lastDay = day;
   step(session, Goal.Days);
 }
+
+/** On how many days in a row the player came, up to today or yesterday. */
+export const daysInARow = ({ lastDay, daysInARow }: Player, now: number) =>
+  lastDay >= dayOf(now - DAY_MS) ? daysInARow : 0;
 
 const MINUTE_MS = 60_000;
 /** The game is heard of at least every ten seconds; a longer silence is no play. */
@@ -64,11 +72,12 @@ const SILENCE_MS = 15_000;
 export function countTime(session: Session) {
   const silence = session.now() - session.heardAt;
   session.heardAt += silence;
-  if (silence > SILENCE_MS) return;
-  const { player } = session;
-  player.onlineMs += silence;
-  if (player.onlineMs < MINUTE_MS) return;
-  player.onlineMs -= MINUTE_MS;
+  // The clock was set back: whoever waits for a gift waits no longer for it.
+  if (silence < 0) session.waitingSince += silence;
+  if (silence < 0 || silence > SILENCE_MS) return;
+  session.playedMs += silence;
+  if (session.playedMs < MINUTE_MS) return;
+  session.playedMs -= MINUTE_MS;
   advance(session, Goal.Minutes);
 }
 

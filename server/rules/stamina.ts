@@ -9,7 +9,9 @@ export interface Reserve {
 /** Grows back point by point, up to the limit. Bought stamina may stand above it. */
 export function recovered({ amount, since }: Reserve, limit: number, now: number): Reserve {
   if (amount >= limit) return { amount, since: now };
-  const grown = Math.max(0, Math.floor((now - since) / POINT_MS));
+  // The clock of the computer may have been set back.
+  const begun = Math.min(since, now);
+  const grown = Math.floor((now - begun) / POINT_MS);
   if (amount + grown >= limit) return { amount: limit, since: now };
-  return { amount: amount + grown, since: since + grown * POINT_MS };
+  return { amount: amount + grown, since: begun + grown * POINT_MS };
 }

@@ -94,7 +94,7 @@ export class GameSocket {
     );
     const before = this.players.get(account);
     const isBack = before?.token === token;
-    if (before && isBack) session.resume(before.session);
+    if (before) session.follow(before.session, isBack);
     if (before && before.line !== line) {
       if (isBack) line.replace(before.line);
       else before.line.send('Account.Init', { Code: LOGGED_IN_ELSEWHERE });

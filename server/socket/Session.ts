@@ -8,6 +8,8 @@ export class Session {
   waitingSince: number;
   /** When the client was last heard of. */
   heardAt: number;
+  /** Time at play that makes no full minute yet. */
+  playedMs = 0;
 
   constructor(
     readonly account: Account,
@@ -18,9 +20,10 @@ export class Session {
     this.heardAt = now();
   }
 
-  /** Goes on where a lost connection ended. */
-  resume({ waitingSince }: Session) {
-    this.waitingSince = waitingSince;
+  /** Goes on where the session before ended. A new login waits anew for its gifts. */
+  follow({ waitingSince, playedMs }: Session, isBack: boolean) {
+    if (isBack) this.waitingSince = waitingSince;
+    this.playedMs = playedMs;
   }
 
   get player() {

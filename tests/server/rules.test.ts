@@ -21,7 +21,7 @@ test.each([
     POINT_MS * 9,
     { amount: 80, since: POINT_MS * 9 },
   ],
-  ['nothing when the clock was set back', { amount: 40, since: 500 }, 0, { amount: 40, since: 500 }],
+  ['from now on when the clock was set back', { amount: 40, since: 500 }, 0, { amount: 40, since: 0 }],
 ])('stamina grows back: %s', (_what, before, now, after) => {
   expect(recovered(before, 50, now)).toEqual(after);
 });
