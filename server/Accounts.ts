@@ -1,6 +1,7 @@
 import { join } from 'node:path';
 import { demoPlayer, startOver } from './player/newcomers';
 import { newPlayer, type Player } from './player/Player';
+import type { Told } from './socket/Line';
 import { RecordFolder } from './store/RecordFolder';
 import { hashPassword, isPassword, newToken, printOf } from './store/secrets';
 
@@ -15,6 +16,8 @@ export interface Account {
   loginTokens: string[];
   /** Print of the token that opens the game connection. */
   memberToken?: string;
+  /** What they were told since their last login, as long as their client may not have heard it. */
+  unheard: Told[];
   player: Player;
 }
 
@@ -36,7 +39,11 @@ export class Accounts {
   ) {
     this.files = new RecordFolder(join(folder, 'accounts'));
     for (const account of this.files.load())
-      this.all.set(account.id, { ...account, player: { ...newPlayer('', now()), ...account.player } });
+      this.all.set(account.id, {
+        ...account,
+        unheard: account.unheard ?? [],
+        player: { ...newPlayer('', now()), ...account.player },
+      });
   }
 
   /** The two accounts to play with from the start. */
@@ -57,10 +64,17 @@ export class Accounts {
       password,
       phone: wanted.phone ?? '',
       loginTokens: [],
+      unheard: [],
       player: wanted.player ?? newPlayer(`小勇士${id % 10_000}`, this.now()),
     };
     this.all.set(id, account);
-    await this.save(account);
+    try {
+      await this.save(account);
+    } catch (error) {
+      // Whoever hears that it failed may take the name again.
+      this.all.delete(id);
+      throw error;
+    }
     return account;
   }
 
@@ -101,7 +115,9 @@ export class Accounts {
     const [LoginToken, MemberToken] = [newToken(), newToken()];
     account.loginTokens = [printOf(LoginToken), ...account.loginTokens].slice(0, DEVICES);
     account.memberToken = printOf(MemberToken);
-    await this.save(account);
+    account.unheard = [];
+    // A disk that is full keeps nobody out: at worst they log in anew after a restart.
+    await this.keep(account);
     return { LoginToken, MemberToken };
   }
 
@@ -115,9 +131,9 @@ export class Accounts {
     if (this.all.get(account.id) === account) await this.files.save(account.id, account);
   }
 
-  /** Saves without waiting: the player plays on when the disk is full. */
+  /** Saves as far as the disk lets it: who plays goes on when it is full. The next change brings the next try. */
   keep(account: Account) {
-    this.save(account).catch((error: Error) =>
+    return this.save(account).catch((error: Error) =>
       console.error(`Account ${account.id} was not saved: ${error.message}`),
     );
   }

@@ -49,7 +49,7 @@ export async function createGameServer(options: ServerOptions = {}): Promise<Gam
   const codes = new PhoneCodes(now);
   const game = new GameSocket({ accounts, codes }, now);
   const logins = new LoginApi(accounts, codes);
-  const speech = new SpeechApi((token) => game.sessionOf(token));
+  const speech = new SpeechApi((token) => game.sessionOf(token), accounts);
   const content = new ContentServer(cache);
 
   const handle = serveRoutes({ content, logins, speech, maintenance, now });

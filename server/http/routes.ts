@@ -3,6 +3,7 @@ import type { ContentServer } from '../content/ContentServer';
 import { FILMS, sendFilm } from '../content/films';
 import { LEGAL_PAGES, legalPage } from '../content/legalPages';
 import type { LoginApi } from '../login/LoginApi';
+import { FAILED } from '../socket/Refusal';
 import type { SpeechApi } from '../speech/SpeechApi';
 import { HttpRefusal, readJson, send, sendJson } from './exchange';
 import { checkIn, type Maintenance, reportLine, shanghaiTime } from './status';
@@ -54,12 +55,20 @@ const routesOf = ({ content, logins, speech, maintenance, now }: Parts): [RegExp
   [
     /^\/(?:rc_|dev_)?ope\/api\/(\w+)$/,
     async (request, response, name) => {
-      const answer = await logins.answer(name, await readJson(request), addressOf(request));
+      const body = await readJson(request);
+      const answer = await orFailed(name, async () => logins.answer(name, body, addressOf(request)));
       if (!answer) throw new HttpRefusal(404, 'There is no such login');
       sendJson(response, answer);
     },
   ],
 ];
+
+/** Any other status than 200 would be told to the player as a fault of the network. */
+const orFailed = <T>(name: string, answer: () => Promise<T>) =>
+  answer().catch((error) => {
+    console.error(`${name} failed:`, error);
+    return { Code: 500, Msg: FAILED };
+  });
 
 /** Gives a handler that answers what is ours and says false to everything else. */
 export function serveRoutes(parts: Parts) {

@@ -41,7 +41,7 @@ export class GameSocket {
   }
 
   private welcome(socket: WebSocket) {
-    const line = new Line(socket);
+    const line = new Line(socket, this.world.accounts);
     let session: Session | undefined;
     let turn = Promise.resolve();
     // Frames are answered in the order they came, so that replies pair up with their requests.
@@ -61,25 +61,26 @@ export class GameSocket {
     if (session && this.players.get(session.account)?.session !== session) return session;
     const { Path, request, fault } = readRequest(data);
     if (!request) {
-      line.send(Path, { Code: 400, Msg: fault });
+      line.say(Path, { Code: 400, Msg: fault });
       return session;
     }
     if (session) countTime(session);
     if (Path === 'Client.HeartBeat') {
-      line.send(Path, { Code: 200 });
+      line.say(Path, { Code: 200 });
+      // The disk may have room again.
+      if (session) this.world.accounts.keep(session.account);
       return session;
     }
     const player = Path === 'Account.Init' ? this.open(line, request.MemberToken) : session;
     if (!player) {
-      line.send(Path, { Code: LOGIN_EXPIRED, Msg: '登录状态已过期，请重新登录！' });
+      line.say(Path, { Code: LOGIN_EXPIRED, Msg: '登录状态已过期，请重新登录！' });
       return;
     }
-    await line.answer(request, async () => {
+    await line.answer(player.account, request, async () => {
       const RequestTime = this.now();
       const reply = await answer(player, Path, request, this.world);
-      line.send(Path, { ...reply, RequestTime, RespTime: this.now() });
+      line.tell(Path, { ...reply, RequestTime, RespTime: this.now() });
     });
-    this.world.accounts.keep(player.account);
     return player;
   }
 
@@ -89,17 +90,17 @@ export class GameSocket {
     if (!account) return;
     const session = new Session(
       account,
-      (path, payload) => line.send(path, { Code: 200, ...payload }),
+      (path, payload) => line.tell(path, { Code: 200, ...payload }),
       this.now,
     );
     const before = this.players.get(account);
     const isBack = before?.token === token;
     if (before) session.follow(before.session, isBack);
     if (before && before.line !== line) {
-      if (isBack) line.replace(before.line);
-      else before.line.send('Account.Init', { Code: LOGGED_IN_ELSEWHERE });
+      if (!isBack) before.line.say('Account.Init', { Code: LOGGED_IN_ELSEWHERE });
       before.line.close();
     }
+    line.account = account;
     this.players.set(account, { session, line, token: token as string });
     return session;
   }

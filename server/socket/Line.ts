@@ -1,5 +1,7 @@
 import type { WebSocket } from 'ws';
 import type { RequestPath } from '../../src/net/protocol';
+import type { Account, Accounts } from '../Accounts';
+import { printOf } from '../store/secrets';
 
 /** These count without a word. Whatever pays or costs is known by what it tells beside its reply. */
 const SILENT: RequestPath[] = [
@@ -12,76 +14,101 @@ const SILENT: RequestPath[] = [
 ];
 /** Comes out differently when the player speaks again. An answer to a word is sent again as it was. */
 const MEASURED = ['Score', 'AudioData'];
+/** More than anybody does while a lost connection still looks sound. */
+const MOST_UNHEARD = 30;
 
 type Request = { Path: string } & Record<string, unknown>;
 
-const isAgain = (one: Request, other: Request) =>
-  Object.keys({ ...one, ...other }).every((name) => MEASURED.includes(name) || one[name] === other[name]);
-
-interface Reply {
-  request: Request;
-  /** With what was told on the way: money, experience, the result of a level. */
+/** What a request told: its reply, and money, experience or the result of a level on the way. */
+export interface Told {
+  /** By which the request is known when it comes again. */
+  mark: string;
   frames: string[];
 }
 
+/** A client may number its requests. Of others, the same text is the same request until the player does more. */
+const isNumbered = ({ mark }: Told) => mark.startsWith('#');
+
+/** None for requests that carry lists: these are never sent again. */
+function markOf({ RequestId, ...request }: Request) {
+  if (typeof RequestId === 'string') return `#${printOf(RequestId)}`;
+  const fields = Object.entries(request).filter(([name]) => !MEASURED.includes(name));
+  return fields.some(([, value]) => typeof value === 'object') ? undefined : printOf(JSON.stringify(fields));
+}
+
 /**
- * The way to one client. A reply can get lost with its connection after its request was carried out: a player who
- * comes back and asks again is told the same again, and nothing happens twice.
+ * The way to one client. What a player is told leaves once it is on the disk, so no crash takes it back. A reply can
+ * still get lost with its connection after its request was carried out: who comes back and asks again is told the
+ * same again, and nothing happens twice.
  */
 export class Line {
-  /** What was sent since the request that is being carried out. */
+  /** Whose client this is, once they have logged in. */
+  account?: Account;
+  /** What was told since the request that is being carried out. */
   private told?: string[];
-  /** The client has not confirmed these yet. */
-  private onTheWay: Reply[] = [];
-  /** How many of them were sent before the ping that is out. */
-  private pinged = 0;
-  /** These were on the way when the connection before this one ended. */
-  private lost: Reply[] = [];
+  /** The client has not confirmed these yet, by the number of their ping. */
+  private readonly onTheWay = new Map<Told, number>();
+  private pings = 0;
+  private last = Promise.resolve();
 
-  constructor(private readonly socket: WebSocket) {
-    socket.on('pong', () => {
-      this.onTheWay.splice(0, this.pinged);
-      this.pinged = 0;
-      this.ping();
-    });
+  constructor(
+    private readonly socket: WebSocket,
+    private readonly accounts: Accounts,
+  ) {
+    socket.on('pong', (ping) => this.confirm(Number(ping)));
   }
 
-  send(Path: string, payload: object) {
-    this.sendFrame(JSON.stringify({ Path, ...payload }));
+  /** At once: for what rests on nothing that is kept. */
+  say(Path: string, payload: object) {
+    this.socket.send(JSON.stringify({ Path, ...payload }));
+  }
+
+  /** Once everything that has happened so far is kept. */
+  tell(Path: string, payload: object) {
+    const frame = JSON.stringify({ Path, ...payload });
+    if (this.told) this.told.push(frame);
+    else this.post([frame]);
   }
 
   close() {
     this.socket.close();
   }
 
-  /** Takes the place of a connection that the player has lost. */
-  replace({ lost, onTheWay }: Line) {
-    this.lost = [...lost, ...onTheWay];
-  }
-
   /** Has a request carried out, unless it was before. */
-  async answer(request: Request, carryOut: () => Promise<void>) {
-    const before = this.lost.find((reply) => isAgain(reply.request, request));
+  async answer(account: Account, request: Request, carryOut: () => Promise<void>) {
+    const mark = markOf(request);
+    const before = account.unheard.find(
+      (told) => told.mark === mark && (isNumbered(told) || !this.onTheWay.has(told)),
+    );
     this.told = [];
-    if (before) before.frames.forEach(this.sendFrame, this);
-    else await carryOut();
-    const frames = this.told;
+    if (!before) await carryOut();
+    const frames = before?.frames ?? this.told;
     this.told = undefined;
-    if (frames.length === 1 && !SILENT.includes(request.Path as RequestPath)) return;
-    // Once the player has done something else, the same request means a new one.
-    this.lost = before ? this.lost.filter((reply) => reply !== before) : [];
-    this.onTheWay.push({ request, frames });
-    this.ping();
+    const counts = frames.length > 1 || SILENT.includes(request.Path as RequestPath);
+    if (!mark || !counts) return this.post(frames);
+    const told = { mark, frames };
+    const others = account.unheard.filter(
+      (each) => each !== before && (before || isNumbered(each) || this.onTheWay.has(each)),
+    );
+    account.unheard = [...others, told].slice(-MOST_UNHEARD);
+    this.onTheWay.set(told, ++this.pings);
+    this.post(frames, this.pings);
   }
 
-  private ping() {
-    if (this.pinged || !this.onTheWay.length) return;
-    this.pinged = this.onTheWay.length;
-    this.socket.ping();
+  private post(frames: string[], ping?: number) {
+    const kept = this.account && this.accounts.keep(this.account);
+    this.last = Promise.all([kept, this.last]).then(() => {
+      for (const frame of frames) this.socket.send(frame);
+      if (ping) this.socket.ping(`${ping}`);
+    });
   }
 
-  private sendFrame(frame: string) {
-    this.told?.push(frame);
-    this.socket.send(frame);
+  private confirm(ping: number) {
+    const { account } = this;
+    for (const [told, number] of this.onTheWay) {
+      if (number > ping || !account) return;
+      this.onTheWay.delete(told);
+      account.unheard = account.unheard.filter((each) => each !== told);
+    }
   }
 }

@@ -7,3 +7,6 @@ export class Refusal extends Error {
     super(message);
   }
 }
+
+/** For the player, when the fault is ours. */
+export const FAILED = '服务器开小差了，请稍后再试';

@@ -3,7 +3,7 @@ import type { RequestPath } from '../../src/net/protocol';
 import { check, isRequestPath } from '../../src/net/protocol/check';
 import { handlers } from '../areas';
 import type { World } from './handlers';
-import { Refusal } from './Refusal';
+import { FAILED, Refusal } from './Refusal';
 import type { Session } from './Session';
 
 interface Answer {
@@ -39,7 +39,7 @@ export async function answer(session: Session, path: string, sent: object, world
   } catch (error) {
     if (error instanceof Refusal) return { Code: error.code, Msg: error.message };
     console.error(`${path} failed:`, error);
-    return { Code: 500, Msg: '服务器开小差了，请稍后再试' };
+    return { Code: 500, Msg: FAILED };
   }
 }
 

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import type { Accounts } from '../Accounts';
 import { HttpRefusal, readBody, send, sendJson } from '../http/exchange';
 import { readAloud } from '../player/readAloud';
 import type { Session } from '../socket/Session';
@@ -25,7 +26,10 @@ export class SpeechApi {
   /** The last ones, so that a child can listen to itself. They never reach the disk. */
   private readonly recordings = new Map<string, Buffer>();
 
-  constructor(private readonly sessionOf: (memberToken: string) => Session | undefined) {}
+  constructor(
+    private readonly sessionOf: (memberToken: string) => Session | undefined,
+    private readonly accounts: Accounts,
+  ) {}
 
   /** `path` stands below "/audio/". */
   async answer(path: string, request: IncomingMessage, response: ServerResponse) {
@@ -45,11 +49,12 @@ export class SpeechApi {
     const read = text(form.get(subject));
     const score = loudnessScore(sound, subject === 'Word' ? read.length : LETTERS_OF_A_SOUND);
     const result = readAloud(session, read, score);
-    const SoundFile = this.keep(file, request);
+    const SoundFile = this.remember(file, request);
+    await this.accounts.keep(session.account);
     sendJson(response, { Code: 200, ...result, Phone: { SoundFile } });
   }
 
-  private keep(file: Buffer, { headers }: IncomingMessage) {
+  private remember(file: Buffer, { headers }: IncomingMessage) {
     const name = `recording/${randomUUID()}.wav`;
     this.recordings.set(name, file);
     const [oldest] = this.recordings.keys();

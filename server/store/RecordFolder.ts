@@ -64,9 +64,9 @@ export class RecordFolder<T> {
     for (const each of [file, `${file}.old`]) await rm(each, { force: true });
   }
 
-  /** Done once everything that was saved is on the disk. */
+  /** Done once everything that was saved is on the disk, as far as that takes it. */
   async settle() {
-    await Promise.all(this.waiting.values());
+    await Promise.allSettled(this.waiting.values());
     await Promise.all(this.writing.values());
   }
 

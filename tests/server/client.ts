@@ -1,8 +1,7 @@
 import { mkdtempSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { vi } from 'vitest';
-import { WebSocket } from 'ws';
+import { type ClientOptions, WebSocket } from 'ws';
 import { type ServerOptions, startServer } from '../../server/main';
 
 // biome-ignore lint/suspicious/noExplicitAny: tests read whatever the server sends.
@@ -47,8 +46,8 @@ export class Client {
     socket.on('message', (data) => this.receive(JSON.parse(String(data))));
   }
 
-  static async open(port: number) {
-    const socket = new WebSocket(`ws://127.0.0.1:${port}`);
+  static async open(port: number, options?: ClientOptions) {
+    const socket = new WebSocket(`ws://127.0.0.1:${port}`, options);
     const client = new Client(socket);
     await new Promise((done, failed) => socket.once('open', done).once('error', failed));
     return client;

@@ -1,0 +1,87 @@
+import { cpSync, mkdirSync, readFileSync, rmdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { afterEach, expect, test, vi } from 'vitest';
+import { Client, closeAll, type Frame, freshFolder, logIn, post, serve } from './client';
+
+afterEach(closeAll);
+
+const PLAYER = 10_001;
+const fileOf = (folder: string, id: number) => join(folder, 'accounts', `${id}.json`);
+const kept = (folder: string) => JSON.parse(readFileSync(fileOf(folder, PLAYER), 'utf8')).player;
+
+test('what a player hears is on the disk already', async () => {
+  const server = await serve();
+  const { client } = await Client.play(server, 'player');
+  const told: unknown[] = [];
+  const onDisk: unknown[] = [];
+  client.socket.on('message', (text) => {
+    const { Path, PassFlag }: Frame = JSON.parse(String(text));
+    if (Path !== 'Prop.BuyStamina' && !PassFlag) return;
+    const { coin, passes } = kept(server.folder);
+    told.push([client.pushed('Money.Change').at(-1)?.Data.TotalCoin, PassFlag && [7]]);
+    onDisk.push([coin, passes['1-1-1']]);
+  });
+  await client.ask('Prop.BuyStamina');
+  const { Data } = await client.ask('WordGame.MicroStatus', {
+    BigId: 1,
+    SmallId: 1,
+    MicroId: 1,
+    GameMode: 7,
+  });
+  for (const { word } of Data.Words)
+    await client.ask('WordGame.Submit', { Word: word, WordFlag: 0, CostTime: 900 });
+  expect(told).toHaveLength(2);
+  expect(onDisk).toEqual(told);
+});
+
+test('a purchase whose answer was lost in a crash is made once', async () => {
+  const server = await serve();
+  const { client, MemberToken } = await Client.play(server, 'player');
+  const crashed = freshFolder();
+  client.socket.once('message', () => cpSync(server.folder, crashed, { recursive: true }));
+  await client.ask('Prop.BuyStamina');
+
+  const back = await Client.open((await serve({ folder: crashed })).port);
+  await back.ask('Account.Init', { MemberToken });
+  expect((await back.ask('Prop.BuyStamina')).Code).toBe(200);
+  expect(back.pushed('Money.Change')).toEqual(client.pushed('Money.Change'));
+  expect((await back.ask('Account.Init', { MemberToken })).Data).toMatchObject({ BuyStaminaNum: 1 });
+  await back.ask('Prop.BuyStamina');
+  expect((await back.ask('Account.Init', { MemberToken })).Data).toMatchObject({ BuyStaminaNum: 2 });
+});
+
+test('numbered purchases are told apart, though the client never confirms what it hears', async () => {
+  const server = await serve();
+  const { client, MemberToken } = await Client.play(server, 'player');
+  const buy = async (RequestId: string) => {
+    const line = await Client.open(server.port, { autoPong: false });
+    await line.ask('Account.Init', { MemberToken });
+    await line.ask('Prop.BuyStamina', { RequestId });
+    return line.pushed('Money.Change')[0].Data.TotalCoin;
+  };
+  expect([await buy('a1'), await buy('a2'), await buy('a1'), await buy('a2')]).toEqual([190, 170, 190, 170]);
+  expect(client.pushes).toEqual([]);
+});
+
+test('on a full disk nobody loses a name or is kept out, and play reaches the disk once there is room', async () => {
+  const failures = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const server = await serve();
+  // Nothing can be written where a folder is.
+  const blocks = [PLAYER, PLAYER + 2].map((id) => `${fileOf(server.folder, id)}.new`);
+  for (const block of blocks) mkdirSync(block);
+  const register = () =>
+    post(`${server.url}/ope/api/accountregister`, { AccountName: 'newcomer', LoginPwd: 'secret' });
+
+  expect((await register()).Code).toBe(500);
+  const { client } = await Client.play(server, 'player');
+  expect((await client.ask('Prop.BuyStamina')).Code).toBe(200);
+  expect(kept(server.folder).coin).toBe(200);
+  expect(failures).toHaveBeenCalled();
+  failures.mockRestore();
+
+  for (const block of blocks) rmdirSync(block);
+  expect((await register()).Code).toBe(200);
+  expect((await logIn(server.url, 'newcomer')).Code).toBe(200);
+  await client.ask('Client.HeartBeat');
+  await vi.waitFor(() => expect(kept(server.folder).coin).toBe(190));
+});
