@@ -62,7 +62,7 @@ export const review: Handlers = {
   }),
 
   'Memo.WordGroupCompress': (_session, { Words }) => ({
-    Data: Words.flatMap((word) => findWord(word) ?? []).map(wordChunks),
+    Data: [...new Set(Words)].flatMap((word) => findWord(word) ?? []).map(wordChunks),
   }),
 
   'Memo.Submit'(session, { Word, Flag }) {

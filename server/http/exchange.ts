@@ -11,7 +11,7 @@ export class HttpRefusal extends Error {
 }
 
 /** The whole body; a longer one is refused before it fills the memory. */
-export async function readBody(request: IncomingMessage, limit = 1 << 20): Promise<Buffer> {
+export async function readBody(request: IncomingMessage, limit = 1 << 18): Promise<Buffer> {
   const pieces: Buffer[] = [];
   let length = 0;
   for await (const piece of request as AsyncIterable<Buffer>) {

@@ -1,21 +1,21 @@
 import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
-import { type RawData, type WebSocket, WebSocketServer } from 'ws';
+import { setImmediate } from 'node:timers/promises';
+import { type WebSocket, WebSocketServer } from 'ws';
 import type { Account } from '../Accounts';
 import { countTime } from '../player/week';
 import { answer } from './answer';
 import type { World } from './handlers';
 import { Line } from './Line';
-import { readRequest } from './readRequest';
+import { LONGEST, readRequest } from './readRequest';
 import { Session } from './Session';
 
-const MB = 1 << 20;
 const LOGGED_IN_ELSEWHERE = 304;
 const LOGIN_EXPIRED = 402;
 
 /** The game connections: one for each player, opened with the member token of the login. */
 export class GameSocket {
-  private readonly sockets = new WebSocketServer({ noServer: true, maxPayload: 16 * MB });
+  private readonly sockets = new WebSocketServer({ noServer: true, maxPayload: 2 * LONGEST });
   /** Kept when a connection is lost, so that a player who comes back goes on where it ended. */
   private readonly players = new Map<Account, { session: Session; line: Line; token: string }>();
 
@@ -44,22 +44,24 @@ export class GameSocket {
     const line = new Line(socket, this.world.accounts);
     let session: Session | undefined;
     let turn = Promise.resolve();
-    // Frames are answered in the order they came, so that replies pair up with their requests.
+    // Frames are answered in the order they came, so that replies pair up with their requests. Between two of them
+    // other players have their turn.
     socket.on('message', (data, isBinary) => {
       turn = turn
         .then(async () => {
-          session = await this.receive(line, session, isBinary ? undefined : data);
+          session = await this.receive(line, session, isBinary ? undefined : (data as Buffer));
         })
-        .catch((error) => console.error('A frame was not answered:', error));
+        .catch((error) => console.error('A frame was not answered:', error))
+        .then(() => setImmediate());
     });
     socket.on('close', () => session && this.world.accounts.keep(session.account));
     socket.on('error', (error) => console.warn(`A game connection failed: ${error.message}`));
   }
 
-  private async receive(line: Line, session: Session | undefined, data: RawData | undefined) {
+  private async receive(line: Line, session: Session | undefined, data: Buffer | undefined) {
     // The player has a newer connection: what still comes over this one was given up, and may come there again.
     if (session && this.players.get(session.account)?.session !== session) return session;
-    const { Path, request, fault } = readRequest(data);
+    const { Path, request, fault } = readRequest(data, !!session);
     if (!request) {
       line.say(Path, { Code: 400, Msg: fault });
       return session;

@@ -17,6 +17,9 @@ const MEASURED = ['Score', 'AudioData'];
 /** More than anybody does while a lost connection still looks sound. */
 const MOST_UNHEARD = 30;
 
+/** A client that reads nothing would fill the memory. */
+const MOST_UNREAD = 4 << 20;
+
 type Request = { Path: string } & Record<string, unknown>;
 
 /** What a request told: its reply, and money, experience or the result of a level on the way. */
@@ -100,6 +103,7 @@ export class Line {
     this.last = Promise.all([kept, this.last]).then(() => {
       for (const frame of frames) this.socket.send(frame);
       if (ping) this.socket.ping(`${ping}`);
+      if (this.socket.bufferedAmount > MOST_UNREAD) this.socket.terminate();
     });
   }
 

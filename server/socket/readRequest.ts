@@ -1,6 +1,8 @@
-import type { RawData } from 'ws';
-
-const LONGEST = 1 << 20;
+const KB = 1 << 10;
+/** A list of many words, or what a speech test has found out. */
+export const LONGEST = 128 * KB;
+/** Before the login there is only a token to send. */
+const FIRST = 4 * KB;
 /** Told back even when the rest can't be read, so that whoever asked hears of it. */
 const PATH = /"Path"\s*:\s*"([\w.]+)"/;
 
@@ -12,13 +14,14 @@ interface Received {
 }
 
 /** Frames that are no text come without data. */
-export function readRequest(data: RawData | undefined): Received {
-  const text = data?.toString() ?? '';
-  const refused = (fault: string) => ({ Path: PATH.exec(text.slice(0, 1000))?.[1] ?? '', fault });
+export function readRequest(data: Buffer | undefined, isKnown: boolean): Received {
+  const head = data?.toString('utf8', 0, 1000) ?? '';
+  const refused = (fault: string) => ({ Path: PATH.exec(head)?.[1] ?? '', fault });
   if (!data) return refused('A frame must be text');
-  if (text.length > LONGEST) return refused('A frame may hold 1 MB');
+  const longest = isKnown ? LONGEST : FIRST;
+  if (data.length > longest) return refused(`A frame may hold ${longest / KB} KB`);
   try {
-    const request = JSON.parse(text);
+    const request = JSON.parse(data.toString());
     if (typeof request?.Path === 'string') return { Path: request.Path, request };
   } catch {
     // Said below.

@@ -7,7 +7,8 @@ import type { Session } from '../socket/Session';
 import { loudnessScore } from './loudness';
 import { readWav } from './wav';
 
-const LONGEST = 4 << 20;
+/** A minute of speech. */
+const LONGEST = 2 << 20;
 const KEPT = 20;
 /** What the game uploads to, and the form field that says what was read. */
 const UPLOADS: Record<string, string> = {

@@ -1,7 +1,16 @@
 import { createHash, randomBytes, scrypt, timingSafeEqual } from 'node:crypto';
 import { promisify } from 'node:util';
 
-const derive = promisify<string, Buffer, number, Buffer>(scrypt);
+const work = promisify<string, Buffer, number, Buffer>(scrypt);
+
+/** Two passwords at a time: the disk works on the same few threads, and players wait for it. */
+const lanes: Promise<unknown>[] = [Promise.resolve(), Promise.resolve()];
+
+function derive(password: string, salt: Buffer, length: number) {
+  const derived = (lanes.shift() as Promise<unknown>).then(() => work(password, salt, length));
+  lanes.push(derived.catch(() => {}));
+  return derived;
+}
 
 /** What is stored of a password: its salt and hash. */
 export async function hashPassword(password: string) {

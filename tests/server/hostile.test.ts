@@ -1,3 +1,4 @@
+import { inflateSync } from 'node:zlib';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { writeWav } from '../../server/speech/wav';
 import { frameBreaker } from '../support/brokenFrames';
@@ -25,14 +26,37 @@ test.each([
   ['no path', '{"Word":"cat"}'],
   ['a path that is a record', '{"Path":{"a":1}}'],
   [
-    'over 1 MB',
-    JSON.stringify({ Path: 'Account.Proposal', Content: 'x'.repeat(1 << 20) }),
+    'over 128 KB',
+    JSON.stringify({ Path: 'Account.Proposal', Content: 'x'.repeat(1 << 17) }),
     'Account.Proposal',
   ],
 ])('a frame with %s is refused, and the game goes on', async (_what, text, path = '') => {
   const { client } = player;
   expect((await client.send(text, path)).Code).toBe(400);
   expect((await client.ask('Account.Info')).Code).toBe(200);
+});
+
+test('a stranger sends only what a login needs', async () => {
+  const stranger = await Client.open(server.port);
+  const letter = (size: number) => `{"Path":"Account.Proposal","Content":"${'x'.repeat(size)}"}`;
+  expect((await stranger.send(letter(5000), 'Account.Proposal')).Code).toBe(400);
+  const closed = new Promise((done) => stranger.socket.once('close', done));
+  stranger.socket.send(letter(15 << 20));
+  expect(await closed).toBe(1009);
+});
+
+test('who asks without a pause leaves others their turn', async () => {
+  const { client: other } = await Client.play(server, 'demo');
+  const asked = Array.from({ length: 500 }, () =>
+    player.client.ask('WordGame.GetBigWordsCompress', { BigId: 1 }),
+  );
+  const { RequestTime } = await other.ask('Account.Step', { Step: 1 });
+  expect((await Promise.all(asked)).at(-1)?.RequestTime).toBeGreaterThan(RequestTime);
+});
+
+test('a long list is answered once for each of its words', async () => {
+  const { Data } = await player.client.ask('Memo.WordGroupCompress', { Words: Array(15_000).fill('cat') });
+  expect(JSON.parse(inflateSync(Buffer.from(Data, 'base64')).toString())).toHaveLength(1);
 });
 
 test.each([
