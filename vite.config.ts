@@ -10,9 +10,21 @@ const fontsInPage: Plugin = {
   },
 };
 
+/** What pages are made of. Nothing else is served or watched: accounts, keys and history lie in this folder as well. */
+export const pages = [
+  'index.html',
+  'src',
+  'content',
+  'public',
+  'node_modules',
+  'scripts/bench',
+  'tests/browser',
+];
+
 export default defineConfig({
   plugins: [fontsInPage],
   publicDir: 'public',
+  server: { fs: { strict: 'extended', allow: pages } },
   // Found at the start, so that no page is loaded twice when its code comes to a package later.
   optimizeDeps: { entries: ['index.html', 'src/**/*.ts', 'scripts/bench/page.ts'] },
   // The game server has "/assets/" for its voices and pictures.

@@ -2,9 +2,10 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
-import { join } from 'node:path';
-import { createServer as createVite } from 'vite';
+import { join, resolve } from 'node:path';
+import { createServer as createVite, normalizePath } from 'vite';
 import { createGameServer, type ServerOptions } from '../server/main';
+import { pages } from '../vite.config';
 
 /**
  * The game on this machine: its page, its content and its server, all on one address. Port 0 takes a free one.
@@ -17,9 +18,9 @@ export async function serve(
   const http = createServer();
   const folder = live ? undefined : mkdtempSync(join(tmpdir(), 'ciyu-'));
   const game = await createGameServer({ folder, ...options });
-  const watching = live ? {} : { watch: null };
+  const watch = live ? { ignored: (path: string) => !leadsToPages(path) } : null;
   const vite = await createVite({
-    server: { middlewareMode: true, hmr: { server: http }, ...watching },
+    server: { middlewareMode: true, ws: { server: http }, watch },
     appType: 'spa',
     logLevel: live ? 'info' : 'warn',
   });
@@ -39,6 +40,16 @@ export async function serve(
       if (folder) rmSync(folder, { recursive: true, force: true });
     },
   };
+}
+
+const isWithin = (folder: string, path: string) => `${path}/`.startsWith(`${folder}/`);
+
+/** Whether pages are made of it, or it is a folder on the way to such files. */
+function leadsToPages(path: string) {
+  const asked = normalizePath(path);
+  return pages
+    .map((page) => normalizePath(resolve(page)))
+    .some((page) => isWithin(page, asked) || isWithin(asked, page));
 }
 
 const listen = (http: Server, port: number) =>
