@@ -8,6 +8,7 @@ import { ContentServer } from './content/ContentServer';
 import { send } from './http/exchange';
 import { pathOf, serveRoutes } from './http/routes';
 import type { Maintenance } from './http/status';
+import { mayAct } from './http/visitors';
 import { LoginApi } from './login/LoginApi';
 import { PhoneCodes } from './login/PhoneCodes';
 import { GameSocket } from './socket/GameSocket';
@@ -20,6 +21,8 @@ export interface ServerOptions {
   cache?: string;
   /** Of the two accounts that are there from the start: "player" and "demo". */
   password?: string;
+  /** Origins of pages that may play here beside the server's own: a site that was built apart, a phone app's shell. */
+  sites?: string[];
   /** Entries by any name; it may be changed while the server runs. */
   maintenance?: Record<string, Maintenance>;
   now?: () => number;
@@ -41,6 +44,7 @@ export async function createGameServer(options: ServerOptions = {}): Promise<Gam
     folder = process.env.CIYU_DATA ?? resolve(root, '.data'),
     cache = resolve(root, '.cache'),
     password = process.env.CIYU_PASSWORD ?? '123456',
+    sites = process.env.CIYU_SITES?.split(/[\s,]+/) ?? [],
     maintenance = {},
     now = Date.now,
   } = options;
@@ -52,14 +56,15 @@ export async function createGameServer(options: ServerOptions = {}): Promise<Gam
   const speech = new SpeechApi((token) => game.sessionOf(token), accounts);
   const content = new ContentServer(cache);
 
-  const handle = serveRoutes({ content, logins, speech, maintenance, now });
+  const handle = serveRoutes({ content, logins, speech, sites, maintenance, now });
 
   return {
     handle,
     upgrade(request, socket, head) {
       // The page's own development connection names a protocol of its own.
       if (pathOf(request) !== '/' || request.headers['sec-websocket-protocol']) return false;
-      game.upgrade(request, socket, head);
+      if (mayAct(request, sites)) game.upgrade(request, socket, head);
+      else socket.end('HTTP/1.1 403 Forbidden\r\n\r\n');
       return true;
     },
     async close() {

@@ -7,14 +7,20 @@ import { FAILED } from '../socket/Refusal';
 import type { SpeechApi } from '../speech/SpeechApi';
 import { HttpRefusal, readJson, send, sendJson } from './exchange';
 import { checkIn, type Maintenance, reportLine, shanghaiTime } from './status';
+import { isForUs, mayAct } from './visitors';
 
 interface Parts {
   content: ContentServer;
   logins: LoginApi;
   speech: SpeechApi;
+  sites: string[];
   maintenance: Record<string, Maintenance>;
   now: () => number;
 }
+
+/** These change nothing. */
+const LOOKS = ['GET', 'HEAD', 'OPTIONS'];
+const STRANGER = 'Only the own page of this server plays here, and sites that CIYU_SITES names';
 
 type Answer = (request: IncomingMessage, response: ServerResponse, rest: string) => unknown;
 
@@ -78,10 +84,12 @@ export function serveRoutes(parts: Parts) {
     const route = routes.find(([pattern]) => pattern.test(path));
     if (!route) return false;
     const [pattern, answer] = route;
-    const served = async () =>
-      request.method === 'OPTIONS'
-        ? allow(response)
-        : answer(request, response, pattern.exec(path)?.[1] ?? '');
+    const served = async () => {
+      const isWelcome = LOOKS.includes(request.method ?? '') ? isForUs : mayAct;
+      if (!isWelcome(request, parts.sites)) throw new HttpRefusal(403, STRANGER);
+      if (request.method === 'OPTIONS') return allow(response);
+      return answer(request, response, pattern.exec(path)?.[1] ?? '');
+    };
     served().catch((error) => fail(response, path, error));
     return true;
   };

@@ -1,0 +1,19 @@
+import type { IncomingMessage } from 'node:http';
+
+/** Names that always mean this machine, and bare addresses. Any other name may be a stranger's that leads here. */
+const OWN_NAME = /^(?:localhost|(?:\d+\.){3}\d+|\[[\da-f:.]+\])(?::\d+)?$/i;
+
+const originsOf = (host: string) => [`http://${host}`, `https://${host}`];
+
+/** Whether the request came to an address of this server. */
+export const isForUs = ({ headers: { host = 'localhost' } }: IncomingMessage, sites: string[]) =>
+  OWN_NAME.test(host) || originsOf(host).some((origin) => sites.includes(origin));
+
+/**
+ * Whether it may act for a player. Every page that is open in a browser reaches this machine, so only the game's own
+ * may, and sites that whoever runs the server has named. What is no page names no origin.
+ */
+export const mayAct = (request: IncomingMessage, sites: string[]) => {
+  const { host = '', origin } = request.headers;
+  return isForUs(request, sites) && (!origin || [...originsOf(host), ...sites].includes(origin));
+};
