@@ -50,6 +50,7 @@ test('who asks without a pause leaves others their turn', async () => {
   const asked = Array.from({ length: 500 }, () =>
     player.client.ask('WordGame.GetBigWordsCompress', { BigId: 1 }),
   );
+  await asked[0];
   const { RequestTime } = await other.ask('Account.Step', { Step: 1 });
   expect((await Promise.all(asked)).at(-1)?.RequestTime).toBeGreaterThan(RequestTime);
 });

@@ -37,9 +37,10 @@ test('what a player hears is on the disk already', async () => {
 test('a purchase whose answer was lost in a crash is made once', async () => {
   const server = await serve();
   const { client, MemberToken } = await Client.play(server, 'player');
-  const crashed = freshFolder();
-  client.socket.once('message', () => cpSync(server.folder, crashed, { recursive: true }));
   await client.ask('Prop.BuyStamina');
+  await vi.waitFor(() => expect(kept(server.folder).coin).toBe(190));
+  const crashed = freshFolder();
+  cpSync(server.folder, crashed, { recursive: true });
 
   const back = await Client.open((await serve({ folder: crashed })).port);
   await back.ask('Account.Init', { MemberToken });
