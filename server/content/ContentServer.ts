@@ -5,6 +5,7 @@ import { svgOf } from '../../content/art/drawing';
 import { MadeBefore } from '../../content/pack/cache';
 import { soundAt } from '../../content/sounds';
 import { speak } from '../../content/sounds/speaker';
+import { atMost } from '../atMost';
 import { send } from '../http/exchange';
 import { writeWav } from '../speech/wav';
 import { pictureAt } from './pictures';
@@ -20,6 +21,7 @@ interface Item {
 export class ContentServer {
   private readonly made: MadeBefore;
   private readonly making = new Map<string, Promise<Uint8Array>>();
+  private readonly next = atMost(2);
 
   constructor(cache: string) {
     this.made = new MadeBefore(join(cache, 'content'));
@@ -42,7 +44,7 @@ export class ContentServer {
     const key = from.join('\n');
     const running = this.making.get(key);
     if (running) return running;
-    const made = this.made.get(from, make).finally(() => this.making.delete(key));
+    const made = this.made.get(from, () => this.next(make)).finally(() => this.making.delete(key));
     this.making.set(key, made);
     return made;
   }

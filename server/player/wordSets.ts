@@ -16,7 +16,7 @@ const isMode = (mode: number) => Number.isInteger(mode) && mode >= 0 && mode <= 
 const isFinalReview = ({ island, level }: Place) => levelType(island, level) === LevelType.FinalReview;
 
 /** The long set of a final review is composed in several goes. All others start over when they are left. */
-const canWait = (place: Place) => place.mode === WordMode.Compose && isFinalReview(place);
+const canWait = (place: Place) => place.unit > 0 && place.mode === WordMode.Compose && isFinalReview(place);
 
 /** What a new try asks: a final review draws as many words as are listed from its whole island. */
 export const drawWords = (place: Place, listed: Word[]) =>

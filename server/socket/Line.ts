@@ -16,7 +16,6 @@ const SILENT: RequestPath[] = [
 const MEASURED = ['Score', 'AudioData'];
 /** More than anybody does while a lost connection still looks sound. */
 const MOST_UNHEARD = 30;
-
 /** A client that reads nothing would fill the memory. */
 const MOST_UNREAD = 4 << 20;
 
@@ -95,6 +94,8 @@ export class Line {
     );
     account.unheard = [...others, told].slice(-MOST_UNHEARD);
     this.onTheWay.set(told, ++this.pings);
+    const [oldest] = this.onTheWay.keys();
+    if (this.onTheWay.size > MOST_UNHEARD) this.onTheWay.delete(oldest);
     this.post(frames, this.pings);
   }
 

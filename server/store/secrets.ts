@@ -1,26 +1,20 @@
 import { createHash, randomBytes, scrypt, timingSafeEqual } from 'node:crypto';
 import { promisify } from 'node:util';
+import { atMost } from '../atMost';
 
 const work = promisify<string, Buffer, number, Buffer>(scrypt);
-
-/** Two passwords at a time: the disk works on the same few threads, and players wait for it. */
-const lanes: Promise<unknown>[] = [Promise.resolve(), Promise.resolve()];
-
-function derive(password: string, salt: Buffer, length: number) {
-  const derived = (lanes.shift() as Promise<unknown>).then(() => work(password, salt, length));
-  lanes.push(derived.catch(() => {}));
-  return derived;
-}
+const next = atMost(2);
+const derive = (password: string, salt: Buffer) => next(() => work(password, salt, 32));
 
 /** What is stored of a password: its salt and hash. */
 export async function hashPassword(password: string) {
   const salt = randomBytes(16);
-  return `${salt.toString('hex')}:${(await derive(password, salt, 32)).toString('hex')}`;
+  return `${salt.toString('hex')}:${(await derive(password, salt)).toString('hex')}`;
 }
 
 export async function isPassword(password: string, stored: string) {
   const [salt, hash] = stored.split(':').map((part) => Buffer.from(part, 'hex'));
-  return timingSafeEqual(await derive(password, salt, 32), hash);
+  return timingSafeEqual(await derive(password, salt), hash);
 }
 
 export const newToken = () => randomBytes(32).toString('base64url');
