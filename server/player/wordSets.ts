@@ -1,6 +1,6 @@
 import { islandWords, LevelType, levelType } from '../../content/words/levels';
 import type { Word } from '../../content/words/Word';
-import { WordMode } from '../../src/core/wordMode';
+import { WordMode } from '../../src/core/rules/wordMode';
 import { shuffle } from '../../src/engine/random';
 import { isFinished, type Run } from '../rules/run';
 import { Refusal } from '../socket/Refusal';

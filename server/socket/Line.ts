@@ -28,14 +28,13 @@ export interface Told {
   frames: string[];
 }
 
-/** A client may number its requests. Of others, the same text is the same request until the player does more. */
-const isNumbered = ({ mark }: Told) => mark.startsWith('#');
+const isFlat = (value: unknown) => typeof value !== 'object' || value === null;
 
-/** None for requests that carry lists: these are never sent again. */
-function markOf({ RequestId, ...request }: Request) {
-  if (typeof RequestId === 'string') return `#${printOf(RequestId)}`;
+/** The same text is the same request until the player does more. Those with records inside are never sent again. */
+function markOf(request: Request) {
   const fields = Object.entries(request).filter(([name]) => !MEASURED.includes(name));
-  return fields.some(([, value]) => typeof value === 'object') ? undefined : printOf(JSON.stringify(fields));
+  const isPlain = fields.every(([, value]) => (Array.isArray(value) ? value.every(isFlat) : isFlat(value)));
+  return isPlain ? printOf(JSON.stringify(fields)) : undefined;
 }
 
 /**
@@ -79,9 +78,7 @@ export class Line {
   /** Has a request carried out, unless it was before. */
   async answer(account: Account, request: Request, carryOut: () => Promise<void>) {
     const mark = markOf(request);
-    const before = account.unheard.find(
-      (told) => told.mark === mark && (isNumbered(told) || !this.onTheWay.has(told)),
-    );
+    const before = account.unheard.find((told) => told.mark === mark && !this.onTheWay.has(told));
     this.told = [];
     if (!before) await carryOut();
     const frames = before?.frames ?? this.told;
@@ -89,9 +86,7 @@ export class Line {
     const counts = frames.length > 1 || SILENT.includes(request.Path as RequestPath);
     if (!mark || !counts) return this.post(frames);
     const told = { mark, frames };
-    const others = account.unheard.filter(
-      (each) => each !== before && (before || isNumbered(each) || this.onTheWay.has(each)),
-    );
+    const others = account.unheard.filter((each) => each !== before && (before || this.onTheWay.has(each)));
     account.unheard = [...others, told].slice(-MOST_UNHEARD);
     this.onTheWay.set(told, ++this.pings);
     const [oldest] = this.onTheWay.keys();

@@ -1,6 +1,7 @@
 import { mkdtempSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { vi } from 'vitest';
 import { type ClientOptions, WebSocket } from 'ws';
 import { type ServerOptions, startServer } from '../../server/main';
 

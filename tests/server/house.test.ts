@@ -61,3 +61,19 @@ test('a friend takes a share of a bubble once, and its owner hears of it and kee
   expect((await open(client, mine, Day)).Data.Awards).toEqual({ Diamond: LastDiamond - 4 });
   expect((await open(client, mine, Day)).Code).toBe(500);
 });
+
+test('a gift whose answer got lost with the connection is told again, and paid once', async () => {
+  const server = await serve({ now: () => now });
+  const { client, login, MemberToken } = await Client.play(server, 'demo');
+  const { AccountId: FriendId, Diamond } = login.Data.User;
+  const [{ Day, LastDiamond }] = (await space(client, FriendId)).StealInfo;
+  const words: Frame[] = (await client.ask('MySpace.GetStealWords', { FriendId })).Data;
+  const claim = { FriendId, Day, ErrorWords: [], RightWords: words.map(({ Word }) => Word) };
+  // It ends before the server knows that the client has heard.
+  client.socket.on('message', () => client.socket.terminate());
+  await client.ask('MySpace.RecStealAward', claim);
+  const again = await Client.open(server.port);
+  expect((await again.ask('Account.Init', { MemberToken })).Data.User.Diamond).toBe(Diamond + LastDiamond);
+  expect((await again.ask('MySpace.RecStealAward', claim)).Data.Awards).toEqual({ Diamond: LastDiamond });
+  expect((await again.ask('Account.Info')).UserInfo.Diamond).toBe(Diamond + LastDiamond);
+});

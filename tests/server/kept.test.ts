@@ -51,19 +51,6 @@ test('a purchase whose answer was lost in a crash is made once', async () => {
   expect((await back.ask('Account.Init', { MemberToken })).Data).toMatchObject({ BuyStaminaNum: 2 });
 });
 
-test('numbered purchases are told apart, though the client never confirms what it hears', async () => {
-  const server = await serve();
-  const { client, MemberToken } = await Client.play(server, 'player');
-  const buy = async (RequestId: string) => {
-    const line = await Client.open(server.port, { autoPong: false });
-    await line.ask('Account.Init', { MemberToken });
-    await line.ask('Prop.BuyStamina', { RequestId });
-    return line.pushed('Money.Change')[0].Data.TotalCoin;
-  };
-  expect([await buy('a1'), await buy('a2'), await buy('a1'), await buy('a2')]).toEqual([190, 170, 190, 170]);
-  expect(client.pushes).toEqual([]);
-});
-
 test('on a full disk nobody loses a name or is kept out, and play reaches the disk once there is room', async () => {
   const failures = vi.spyOn(console, 'error').mockImplementation(() => {});
   const server = await serve();
