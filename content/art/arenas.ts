@@ -168,7 +168,7 @@ const treasure: Place = {
       opacity: 0.55,
     }),
     tag('path', { d: 'M560 322 Q640 276 720 300 Q780 296 810 322 Z', fill: fade(['#6fc98a', '#3fa88a']) }),
-    emoji('sailboat', 986, 306, 90),
+    thing('sailboat', 986, 306, 80),
   ],
   ground: ['#fff4c6', '#ffdf93', '#e0a550', '#fffbe2'],
   growth: GROWTH.sand,

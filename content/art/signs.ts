@@ -68,6 +68,22 @@ export function roundButton(tone: Tone, size: number, draw: (middle: number) => 
 export const signButton = (name: Sign, tone: Tone = 'orange', size = 64) =>
   roundButton(tone, size, (c) => sign(name, c, c, size * 0.62, '#fff', 13));
 
+/** Tap to hear it. */
+export const soundButton = (tone: Tone, size: number) =>
+  roundButton(tone, size, (c) =>
+    group(
+      { x: c, y: c, scale: size / 108 },
+      tag('path', {
+        d: 'M-27 -11 h13 l20 -17 v56 l-20 -17 h-13 Z',
+        fill: '#fff',
+        stroke: '#fff',
+        'stroke-width': 5,
+        'stroke-linejoin': 'round',
+      }),
+      line('M15 -11 q8 11 0 22 M25 -20 q15 20 0 40', '#fff', 6),
+    ),
+  );
+
 /** A white coin with an emoji in it: entries of the hub and tools. */
 export const entry = (name: string, size = 92, look?: Look) =>
   entryWith(size, emoji(name, size / 2, size / 2 - 1, size * 0.66, look));

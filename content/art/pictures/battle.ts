@@ -5,7 +5,7 @@ import { page, panel, rect } from '../frames';
 import { letters } from '../lettering';
 import { TONES, type Tone } from '../look';
 import { type ModeName, modeIcon } from '../modeIcons';
-import { bar, icon, roundButton, sign, signButton } from '../signs';
+import { bar, icon, roundButton, sign, signButton, soundButton } from '../signs';
 
 export const arenas: Pictures = Object.fromEntries(ARENAS.map((arena, i) => [`bg${i + 1}.jpg`, arena]));
 
@@ -164,7 +164,7 @@ export const wordGame: Pictures = {
   'modeflag.png': modeFlag,
   'booktag.png': bookTag,
   'blow.png': blow,
-  'horn.png': () => roundButton('blue', 68, (c) => emoji('speaker-high-volume', c, c, 42)),
+  'horn.png': () => soundButton('blue', 68),
   'hpbar.png': () => bar(24, ['#ff9a8a', '#f4503f']),
   'img_energy_black.png': () => stone(['#0a3a5e', '#0a3a5e', '#ffffff'], false),
   'img_energy_blue.png': () => stone(['#a6ecff', '#2f92f2', '#175bb0']),

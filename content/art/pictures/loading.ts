@@ -5,7 +5,7 @@ import { hut } from '../houses';
 import { letters } from '../lettering';
 import { burrow, burrowFront, meadow, signBearer } from '../meadow';
 import { bush, cloud, island, shade, skyAndSea, sun, tree } from '../scenery';
-import { icon, roundButton, sign } from '../signs';
+import { icon, sign, soundButton } from '../signs';
 import { thing } from '../things';
 import { crystal } from '../treasures';
 
@@ -60,34 +60,13 @@ const farIsles = () => [
   emoji('camel', 818, 322, 56, { flip: true }),
 ];
 
-/** White on orange: tap to hear it. */
-const horn = () =>
-  roundButton('orange', 108, (c) =>
-    [
-      tag('path', {
-        d: `M${c - 27} ${c - 11} h13 l20 -17 v56 l-20 -17 h-13 Z`,
-        fill: '#fff',
-        stroke: '#fff',
-        'stroke-width': 5,
-        'stroke-linejoin': 'round',
-      }),
-      tag('path', {
-        d: `M${c + 15} ${c - 11} q8 11 0 22 M${c + 25} ${c - 20} q15 20 0 40`,
-        fill: 'none',
-        stroke: '#fff',
-        'stroke-width': 6,
-        'stroke-linecap': 'round',
-      }),
-    ].join(''),
-  );
-
 export const loading: Pictures = {
   'bg.jpg': () => ({ ...drawing(1300, 700, ...farIsles()), scale: 1, quality: 82 }),
   'meadow.png': () => ({ ...meadow(), quality: 76 }),
   'burrow.png': burrow,
   'burrowFront.png': burrowFront,
   'rat.png': signBearer,
-  'horn.png': horn,
+  'horn.png': () => soundButton('orange', 108),
   'boat.png': () => icon('sailboat', 64),
   'finger.png': () => icon('backhand-index-pointing-up-light', 96),
   'logo.png': () =>

@@ -1,7 +1,6 @@
 import { drawing, fade, type Pictures, tag } from '../drawing';
-import { emoji } from '../emoji';
 import { page } from '../frames';
-import { roundButton, sign } from '../signs';
+import { roundButton, sign, soundButton } from '../signs';
 
 const option = (fill: string, edge: string) => page(90, 78, fill, edge, 28);
 
@@ -29,5 +28,5 @@ export const meaningQuiz: Pictures = {
   'wrongs.png': () => roundButton('red', 48, (c) => sign('cross', c, c, 28)),
   'circle1.png': () => ring('#a6e86a', '#55b833'),
   'circle2.png': () => ring('#ff9a8a', '#f4503f'),
-  'sound.png': () => roundButton('blue', 72, (c) => emoji('speaker-high-volume', c, c, 40)),
+  'sound.png': () => soundButton('blue', 72),
 };

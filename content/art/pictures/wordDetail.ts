@@ -3,7 +3,7 @@ import { emoji } from '../emoji';
 import { page, panel, pill, rect } from '../frames';
 import { letters } from '../lettering';
 import { TONES, type Tone } from '../look';
-import { icon, roundButton, type Sign, sign, signButton } from '../signs';
+import { icon, type Sign, sign, signButton, soundButton } from '../signs';
 
 /** Blocks by the class of their letters, in a light tone of what the letters are written in: face and edge. */
 const BLOCKS = [
@@ -128,7 +128,7 @@ export const wordDetail: Pictures = {
   'sortItembg.png': () => page(72, 60, '#fff3d6', '#e8c284', 20),
   'tag1.png': () => bookmark('#fffdf6', '#fff0cf', '#c57d33'),
   'tag2.png': () => bookmark('#ffcf7d', '#f5ac48', '#b56a1f'),
-  'soundIcon.png': () => roundButton('blue', 60, (c) => emoji('speaker-high-volume', c, c, 37)),
+  'soundIcon.png': () => soundButton('blue', 60),
   'closeBtn.png': () => signButton('cross', 'red', 56),
   'sorticon.png': () => signPill('排序', 'menu', 'blue'),
   'backimg.png': () => signPill('返回', 'back', 'orange'),

@@ -137,13 +137,12 @@ export const worldMap: Pictures = {
   ),
   ...Object.fromEntries(FLOORS.map((key) => [`island${key}.png`, () => floor(key)])),
   'posflag.png': () => drawing(80, 92, emoji('triangular-flag', 44, 46, 86)),
-  // The drawing ends where the water of the emoji begins: the ship sails on the map's own.
   'ship.png': () =>
     drawing(
       200,
       166,
-      emoji('sailboat', 100, 94, 188),
-      tag('ellipse', { cx: 100, cy: 160, rx: 88, ry: 12, fill: '#dffaff', opacity: 0.9 }),
+      thing('sailboat', 100, 86, 164),
+      tag('ellipse', { cx: 100, cy: 158, rx: 84, ry: 8, fill: '#dffaff', opacity: 0.9 }),
     ),
   'number.png': () =>
     drawing(
