@@ -97,7 +97,7 @@ export const house: Handlers = {
     return { Data: { ...mineOf(home, session.now()), Props: [], AddStoneNum } };
   },
 
-  async 'MySpace.Water'(session, { FriendId }, world) {
+  'MySpace.Water'(session, { FriendId }, world) {
     const { home, name } = session.player;
     const owner = ownerOf(world, FriendId);
     const isOwn = owner.id === session.account.id;
@@ -109,9 +109,9 @@ export const house: Handlers = {
     if (!isOwn) {
       home.tree.helped++;
       noteVisit(owner.player.home, { accountId: session.account.id, name, kind: 2, at: session.now() });
+      world.accounts.keep(owner);
     }
     advance(session, Goal.Watering);
-    await world.accounts.keep(owner);
     return { Data: { UpExp: 1, LevelUpState: 0, TotalWaterNum: tree.watered } };
   },
 
@@ -145,7 +145,7 @@ export const house: Handlers = {
     return { Data: asked.map(({ word, cn }) => ({ Word: word, Cn: cn })) };
   },
 
-  async 'MySpace.RecStealAward'(session, { FriendId, Day, ErrorWords, RightWords }, world) {
+  'MySpace.RecStealAward'(session, { FriendId, Day, ErrorWords, RightWords }, world) {
     const { home, name } = session.player;
     const owner = ownerOf(world, FriendId);
     const isOwn = owner.id === session.account.id;
@@ -158,9 +158,9 @@ export const house: Handlers = {
     home.quiz = undefined;
     if (!isOwn) {
       noteVisit(owner.player.home, { accountId: session.account.id, name, kind: 3, at: session.now() });
+      world.accounts.keep(owner);
     }
     pay(session, { Diamond });
-    await world.accounts.keep(owner);
     return { Data: { Awards: { Diamond }, Steal: { LastDiamond: fruit.LastDiamond } } };
   },
 };
