@@ -1,8 +1,10 @@
 import type { SkeletonAnimation, SkeletonKey } from '../../src/engine/formats';
 import { fade, glow, group, tag } from '../art/drawing';
 import { emoji } from '../art/emoji';
+import { house } from '../art/houses';
 import { letters } from '../art/lettering';
 import { bush, cloud, island, skyAndSea, sun, tree } from '../art/scenery';
+import { thing } from '../art/things';
 import { beats, pop, seen, sway } from '../skeletons/motion';
 
 export const LASTS = 14_000;
@@ -97,7 +99,7 @@ export const layers: Record<string, Layer> = {
     near: 0.85,
   },
   boat: {
-    draw: () => emoji('sailboat', 0, 0, 84),
+    draw: () => thing('sailboat', 0, 0, 84),
     size: [96, 96],
     ...{ x: 640, y: 372 },
     near: 0.85,
@@ -111,7 +113,7 @@ export const layers: Record<string, Layer> = {
     },
   },
   forest: {
-    draw: () => island(0, 40, 300, 'violet') + emoji('castle', -10, -40, 150),
+    draw: () => island(0, 40, 300, 'violet') + group({ x: -124, y: -118, scale: 0.66 }, house(5).body),
     size: [350, 280],
     ...{ x: 210, y: 470 },
   },
@@ -124,7 +126,7 @@ export const layers: Record<string, Layer> = {
     draw: () =>
       island(0, 60, 430) +
       tree(-128, 56, 190) +
-      emoji('hut', 106, -14, 130) +
+      thing('hut', 104, -14, 146) +
       bush(158, 66, 70) +
       bush(-60, 52, 54),
     size: [500, 400],
@@ -162,7 +164,7 @@ export const layers: Record<string, Layer> = {
 
 export const actors: Actor[] = [
   {
-    ...{ pet: 'long01', on: 'forest', x: 74, y: 34, scale: 0.62 },
+    ...{ pet: 'long01', on: 'forest', x: 96, y: 44, scale: 0.62 },
     plays: [
       [0, 'idle'],
       [10_600, 'wave'],

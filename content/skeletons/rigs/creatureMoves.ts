@@ -1,4 +1,4 @@
-import type { SkeletonAnimation } from '../../../src/engine/formats';
+import type { SkeletonAnimation, SkeletonKey } from '../../../src/engine/formats';
 import { beats, sway } from '../motion';
 
 /** Breathes, sways a little, blinks twice. */
@@ -117,6 +117,14 @@ export const run: SkeletonAnimation = {
   },
 };
 
+/** Half a turn: what is flat is never seen from its edge. */
+const halfTurn = (from: number, to: 1 | -1): SkeletonKey[] => [
+  [from, -to],
+  [from + 60, -to * 0.35, 'jump'],
+  [from + 61, to * 0.35],
+  [from + 120, to],
+];
+
 /** Shows off: two glad hops, the second with a turn in the air. */
 export const show: SkeletonAnimation = {
   duration: 1700,
@@ -124,11 +132,13 @@ export const show: SkeletonAnimation = {
     shadow: beats([0, 160, 360, 560, 720, 1000, 1260, 1420], {
       scaleX: [1, 1.1, 0.7, 1.1, 1.12, 0.5, 1.12, 1],
     }),
-    root: beats([0, 160, 360, 560, 720, 1000, 1260, 1400, 1540, 1700], {
-      y: [0, 0, -38, 0, 0, -86, 0, 0, 0, 0],
-      scaleY: [1, 0.84, 1.1, 0.86, 0.76, 1.14, 0.8, 1.06, 0.98, 1],
-    }),
-    body: beats([720, 860, 1000, 1140, 1260], { scaleX: [1, -1, 1, -1, 1] }),
+    root: {
+      ...beats([0, 160, 360, 560, 720, 1000, 1260, 1400, 1540, 1700], {
+        y: [0, 0, -38, 0, 0, -86, 0, 0, 0, 0],
+        scaleY: [1, 0.84, 1.1, 0.86, 0.76, 1.14, 0.8, 1.06, 0.98, 1],
+      }),
+      scaleX: [...halfTurn(740, -1), ...halfTurn(870, 1), ...halfTurn(1000, -1), ...halfTurn(1130, 1)],
+    },
     neck: beats([0, 180, 400, 600, 1000, 1300, 1450, 1700], { rotation: [0, 4, -9, 8, 0, 10, -6, 0] }),
     armL: beats([0, 180, 360, 560, 740, 980, 1300, 1500, 1700], {
       rotation: [0, -10, 110, 20, -14, 130, 120, 100, 0],
