@@ -1,3 +1,4 @@
+import { type Eyes, eyeParts, eyePlace, head } from '../skeletons/faces';
 import { type Drawing, drawing, fade, group, tag } from './drawing';
 import { emoji } from './emoji';
 import { rect } from './frames';
@@ -54,6 +55,25 @@ export function burrowFront(): Drawing {
 
 const FUR = ['#ffc79a', '#f19a68'];
 
+const HEAD = 114;
+const EYES: Eyes = {
+  at: [
+    [11, 18],
+    [21, 18],
+  ],
+  old: [
+    [12, 19.5],
+    [20, 19.5],
+  ],
+  size: 3,
+  iris: '#d9824a',
+};
+
+const face = () => {
+  const place = eyePlace(EYES, HEAD);
+  return head('hamster', HEAD, EYES).draw() + group(place, eyeParts(EYES, HEAD)['eyes-open'].draw());
+};
+
 /** A hamster that holds up a sign; the picture on it comes from the game. */
 export function signBearer(): Drawing {
   const paw = (x: number) =>
@@ -62,7 +82,7 @@ export function signBearer(): Drawing {
     200,
     250,
     tag('path', { d: 'M44 90 Q100 60 156 90 L164 250 H36 Z', fill: fade(FUR) }),
-    emoji('hamster', 100, 56, 112),
+    group({ x: 100, y: 49 }, face()),
     rect([12, 100, 176, 140], 26, '#b9782e'),
     rect([14.5, 94.5, 171, 137], 24, '#fffaf0', '#f0b75f', 5),
     paw(40),
