@@ -27,7 +27,7 @@ const tusks: Part = {
 };
 
 /** Kinds that the emoji set knows only by their faces: fur, belly, and what else they have. */
-const BODIES: Record<string, [fur: [string, string], belly: string, more?: Partial<Creature>]> = {
+export const BODIES: Record<string, [fur: [string, string], belly: string, more?: Partial<Creature>]> = {
   frog: [['#7fe0a0', '#2fae72'], '#ffe08a', { tail: noTail }],
   'pig-face': [
     ['#ffb0c0', '#f06a90'],

@@ -1,8 +1,14 @@
 import type { Look } from '../../art/emoji';
+import type { Eyes } from '../faces';
 import type { Figure } from '../figure';
+import { creature } from '../rigs/creature';
+import { idle } from '../rigs/creatureMoves';
 import { type Critter, critter } from '../rigs/critter';
 import { EYES } from './animals';
 import { LIMBS } from './limbs';
+import { BODIES } from './monsters';
+import { beast } from './rivals';
+import { onHead } from './wardrobe';
 
 interface SmallPet {
   pic: string;
@@ -48,19 +54,21 @@ const PETS: Record<string, SmallPet> = {
   109: { pic: 'spider', hats: [{ pic: 'crown', size: 40, at: [16, 5] }] },
 };
 
+function small({ pic, look }: SmallPet, hat: Critter['hat'], size: number) {
+  const eyes = { ...EYES[pic], kind: undefined } as Eyes;
+  const body = BODIES[pic];
+  if (!body) return critter({ pic, look, hat, limbs: LIMBS[pic], eyes, size });
+  const [fur, belly, more] = body;
+  const worn = hat && [onHead(hat.pic, hat.size * 0.8, 34, -38, 14)];
+  return creature({ ...beast(pic, fur, belly, more), eyes, worn, facing: 'left', size }, { idle });
+}
+
 /** The small pets that follow a player, about half as high as a friend. */
 export const smallPets = (): Record<string, Figure> =>
   Object.fromEntries(
-    Object.entries(PETS).flatMap(([name, { pic, look, hats = [] }]) =>
-      [undefined, ...hats].map((hat, i) => {
-        const figure = critter({
-          pic,
-          look,
-          hat,
-          limbs: LIMBS[pic],
-          eyes: { ...EYES[pic], kind: undefined } as Critter['eyes'],
-          size: 0.62 + i * 0.08,
-        });
+    Object.entries(PETS).flatMap(([name, pet]) =>
+      [undefined, ...(pet.hats ?? [])].map((hat, i) => {
+        const figure = small(pet, hat, 0.62 + i * 0.08);
         return [`spine_${name}_0${i + 1}`, { ...figure, animations: { idle: figure.animations.idle } }];
       }),
     ),
