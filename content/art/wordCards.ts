@@ -114,20 +114,27 @@ const SCENES: Record<Group, [draw: (colors: Colors) => string, colors: Colors]> 
   feelings: [stage, ['#fffbdc', '#ffe07a']],
 };
 
-/** Words that don't live where their group does. */
-const ELSEWHERE: [draw: (colors: Colors) => string, words: string[]][] = [
-  [sea, ['fish', 'whale', 'shark', 'dolphin', 'ship', 'boat', 'sea', 'island', 'beach', 'swim']],
-  [air, ['plane', 'rocket', 'bird', 'kite', 'fly', 'balloon', 'bee', 'butterfly']],
-  [street, ['school']],
-  [meadow, ['tree', 'flower', 'leaf', 'mountain', 'stone', 'wood', 'fire', 'tent', 'farm', 'park']],
-];
 const GREEN = SCENES.animals[1];
 const BLUE = SCENES.weather[1];
+const INDOORS = SCENES.home[1];
+
+/** Words that don't live where their group does. */
+const ELSEWHERE: [draw: (colors: Colors) => string, colors: Colors, words: string][] = [
+  [sea, BLUE, 'fish|whale|shark|dolphin|ship|boat|sea|island|beach|swim'],
+  [air, BLUE, 'plane|rocket|bird|kite|fly|balloon|bee|butterfly'],
+  [street, BLUE, 'school'],
+  [meadow, GREEN, 'tree|flower|leaf|mountain|stone|wood|fire|tent|farm|park'],
+  [
+    table,
+    INDOORS,
+    'eat|drink|sleep|cook|wash|read|write|draw|think|wake up|put on|take off|turn on|turn off|write down|put away|blow out',
+  ],
+];
 
 function sceneOf({ word, group }: Word) {
-  const [draw, colors] = SCENES[group];
-  const own = ELSEWHERE.find(([, words]) => words.includes(word))?.[0];
-  return own ? own(own === meadow ? GREEN : BLUE) : draw(colors);
+  const own = ELSEWHERE.find(([, , words]) => words.split('|').includes(word));
+  const [draw, colors] = own ?? SCENES[group];
+  return draw(colors);
 }
 
 /** What stands on a card keeps this far from its rim. */
