@@ -1,8 +1,9 @@
 import { Container, Graphics, Matrix, NineSliceSprite, Sprite, Text, Texture } from 'pixi.js';
 import { GameData } from '../../src/core/GameData';
 import type { House } from '../../src/core/serverRecords';
+import { release } from '../../src/engine/owner';
 import { fingers } from '../../src/engine/pointer';
-import { settleAll } from '../../src/engine/settle';
+import { prepareToDraw } from '../../src/engine/sight';
 import { stage } from '../../src/engine/stage';
 import { HubMap } from '../../src/hub/map/HubMap';
 import { NewMainViewUI } from '../../src/hub/NewMainViewUI';
@@ -24,7 +25,7 @@ const house = {
 } as unknown as House;
 
 /** The hub with all that lives on its island. */
-function openHub() {
+export function openHub() {
   Object.assign(GameData, { userInfoModule: { accountId: 7, roleId: 102 }, isInGuide: false });
   const hub = new NewMainViewUI();
   const areas = [
@@ -38,7 +39,11 @@ function openHub() {
   for (const area of areas) area.fit();
   hub.show();
   MessageManager.sendMessage('MySpace_Info', house);
-  return hub;
+  const close = () => {
+    for (const area of areas) release(area);
+    hub.destroy();
+  };
+  return { hub, close };
 }
 
 /** What this node itself draws, as the library alone would draw it. */
@@ -91,9 +96,9 @@ export const dragging = (
   ratio: (a: Work, b: Work, rounds: number) => number,
 ) => ({
   async drag() {
-    const { moveBox } = openHub();
+    const { moveBox } = openHub().hub;
     await new Promise((ready) => setTimeout(ready, 4000));
-    settleAll();
+    prepareToDraw();
     const [bareMap, root] = [new Container(), new Container()];
     for (const child of moveBox.display.children) flatten(child, bareMap);
     flatten(stage.display, root, new Matrix(), 1, new Map([[moveBox.display, bareMap]]));
@@ -105,7 +110,7 @@ export const dragging = (
       () => {
         tick++;
         fingers.move(600 + way(), 350 + way());
-        settleAll();
+        prepareToDraw();
         draw(stage.display);
       },
       () => {

@@ -7,10 +7,12 @@ import type { List } from '../../src/engine/list/list';
 import { load, loadAtlasMap, loadVersions } from '../../src/engine/load/load';
 import { showPicture } from '../../src/engine/load/pictures';
 import { settleAll } from '../../src/engine/settle';
+import { prepareToDraw } from '../../src/engine/sight';
 import { stage } from '../../src/engine/stage';
 import type { Label } from '../../src/engine/text/label';
 import { ShowcaseView } from '../../src/showcase/ShowcaseView';
 import { GameConfig } from '../../src/start/GameConfig';
+import { covered } from './covered';
 import { dragging } from './hub';
 import { replies } from './replies';
 import { bare, describe, ours } from './scene';
@@ -60,7 +62,7 @@ async function frame() {
   const one = () => {
     tick++;
     for (let i = 0; i < 50; i++) scene.children[i * 7].x = wave(i);
-    settleAll();
+    prepareToDraw();
     draw(root);
   };
   const other = () => {
@@ -150,5 +152,5 @@ await new Promise<void>((done) => load('res/atlas/img/dialog.atlas', { done: () 
 renderer.resize(130, 70);
 
 Object.assign(globalThis, {
-  bench: { frame, build, scroll, memory, ...replies(ratio), ...dragging(draw, ratio) },
+  bench: { frame, build, scroll, memory, ...replies(ratio), ...dragging(draw, ratio), ...covered(draw) },
 });

@@ -20,6 +20,8 @@ const IN_PAGE: Record<string, Figure> = {
   build: { name: 'building 300 nodes to making bare ones', unit: 'ratio', limit: 2 },
   scroll: { name: 'scrolling 5000 records to 50', unit: 'ratio', limit: 1.1 },
   memory: { name: 'memory after opening a screen 200 times to 20', unit: 'ratio', limit: 1.05 },
+  view: { name: "frame of a view over the hub to the view's alone", unit: 'ratio', limit: 1.05 },
+  mode: { name: "frame of a word mode over the hub to the mode's alone", unit: 'ratio', limit: 1.05 },
   replies: { name: '10000 messages from text to records, to the bare parser', unit: 'ratio', limit: 3 },
   packed: { name: 'a packed reply of 1 MB to the bare inflater and parser', unit: 'ratio', limit: 1.2 },
 };
@@ -45,6 +47,7 @@ try {
   for (const [name, figure] of Object.entries(IN_PAGE)) {
     if (!wanted(name)) continue;
     const page = await browser.newPage({ viewport: { width: 1300, height: 700 } });
+    page.on('console', (m) => console.error(m.text().slice(0, 300)));
     page.on('pageerror', (error) => console.error(error.message));
     await page.goto(`${game.address}/scripts/bench/page.html`);
     await page.waitForFunction('globalThis.bench');

@@ -1,4 +1,5 @@
 import { type Container, NineSliceSprite, Sprite as PixiSprite, Texture } from 'pixi.js';
+import { isOpaque } from './load/opaque';
 import { showPicture } from './load/pictures';
 import { GameNode } from './node';
 import type { Box } from './place';
@@ -45,6 +46,10 @@ export class Image extends GameNode {
       .map((part) => Number(part) || 0);
     const slices = { texture: Texture.EMPTY, topHeight, rightWidth, bottomHeight, leftWidth };
     this.standIn(borders ? new NineSliceSprite(slices) : undefined);
+  }
+
+  override get opaque() {
+    return isOpaque(this.shown);
   }
 
   override get shape(): Container {

@@ -217,6 +217,11 @@ export class GameNode extends Placed {
 
   // ---- look
 
+  /** Whether nothing beneath its area can be seen through it. */
+  get opaque() {
+    return false;
+  }
+
   /** A child whose shape shows where this node can be seen. */
   get mask(): GameNode | null {
     return this.maskChild ?? null;

@@ -11,6 +11,12 @@ export interface Box extends Place {
   height: number;
 }
 
+export const inside = (box: Box, { x, y }: Place) =>
+  x >= box.x && y >= box.y && x <= box.x + box.width && y <= box.y + box.height;
+
+export const overlap = (a: Box, b: Box) =>
+  a.x < b.x + b.width && b.x < a.x + a.width && a.y < b.y + b.height && b.y < a.y + a.height;
+
 /** The root of the stage; what lies above it (the page turned upright) is no matter of the game. */
 let root: Container | undefined;
 
@@ -21,7 +27,7 @@ export function setRoot(display: Container) {
 /** Whether it is on the stage, and neither it nor anything above it is hidden. */
 export function isSeen(display: Container) {
   let at: Container | null = display;
-  while (at?.visible && at !== root) at = at.parent;
+  while (at?.visible && at.renderable && at !== root) at = at.parent;
   return at === root;
 }
 

@@ -7,6 +7,8 @@ export interface Player {
   /** The player ends with this node. */
   readonly node: GameNode;
   move(ms: number): void;
+  /** Right before each picture: for what need not be done in between, or while nobody sees it. */
+  catchUp?(): void;
 }
 
 const players = new Set<Player>();
@@ -25,4 +27,8 @@ export function startPlayer(player: Player) {
 
 export function stopPlayer(player: Player) {
   players.delete(player);
+}
+
+export function catchUpPlayers() {
+  for (const player of players) if (!player.node.destroyed) player.catchUp?.();
 }

@@ -1,5 +1,5 @@
 import type { GameNode } from './node';
-import type { Box, Place } from './place';
+import { type Box, inside, type Place } from './place';
 import { stage } from './stage';
 
 /** What handlers of `click`, `down`, `up`, `move`, `over`, `out` and `wheel` get. Places are the stage's. */
@@ -56,9 +56,6 @@ let lastTap: Press | undefined;
 
 /** The pointer's last place on the stage. */
 export const pointer: Readonly<Place> = { x: 0, y: 0 };
-
-const inside = (box: Box, { x, y }: Place) =>
-  x >= box.x && y >= box.y && x <= box.x + box.width && y <= box.y + box.height;
 
 /** The topmost node that a tap at this place of the stage means. */
 export function nodeAt(x: number, y: number, under: GameNode = stage): GameNode | undefined {

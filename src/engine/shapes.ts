@@ -41,6 +41,9 @@ abstract class Shape extends withProps(SHAPE) {
 }
 
 export class Rect extends Shape {
+  override get opaque() {
+    return !!this.props.fillColor && !this.props.radius;
+  }
   protected override trace(drawing: Graphics) {
     const { radius } = this.props;
     if (radius) drawing.roundRect(0, 0, this.width, this.height, radius);

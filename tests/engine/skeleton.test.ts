@@ -2,6 +2,7 @@ import type { Sprite } from 'pixi.js';
 import { beforeEach, expect, it } from 'vitest';
 import type { FrameAnimationFile, SkeletonFile } from '../../src/engine/formats';
 import { GameNode } from '../../src/engine/node';
+import { prepareToDraw } from '../../src/engine/sight';
 import { Animation } from '../../src/engine/skeleton/frameAnimation';
 import { Skeleton } from '../../src/engine/skeleton/skeleton';
 import { stage } from '../../src/engine/stage';
@@ -92,6 +93,19 @@ it('rests behind another screen, and stands in its last pose when it is seen aga
   expect(position.y).toBe(-30);
   await step(200);
   expect(position.y).toBe(-20);
+});
+
+it('rests beside the stage, and takes its pose in the frame in which it can be seen', async () => {
+  const { skeleton } = make();
+  await step(100);
+  const { position } = sprite(skeleton, 'hat');
+  skeleton.x = -200;
+  skeleton.play('nod');
+  await step(100);
+  expect(position.y).toBe(-30);
+  skeleton.x = -30;
+  prepareToDraw();
+  expect(position.y).toBeCloseTo(-25);
 });
 
 it.each(['gone.sk', 'broken.sk', 'pet.sk', ''])(

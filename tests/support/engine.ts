@@ -1,3 +1,4 @@
+import { prepareToDraw } from '../../src/engine/sight';
 import { clock, wallClock } from '../../src/engine/time/clock';
 
 export { setRandom } from '../../src/engine/random';
@@ -10,6 +11,7 @@ export async function step(ms = clock.frameLength) {
     const part = Math.min(left, clock.frameLength);
     wallClock.advance(part);
     clock.advance(part);
+    prepareToDraw();
     await new Promise(setImmediate);
   }
 }

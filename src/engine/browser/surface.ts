@@ -1,6 +1,6 @@
 import { CanvasRenderer, Container, Matrix, type Renderer, WebGLRenderer } from 'pixi.js';
 import { uploadBy } from '../load/upload';
-import { settleAll } from '../settle';
+import { prepareToDraw } from '../sight';
 import { stage } from '../stage';
 import { onStep } from '../time/clock';
 import { makeContext } from './context';
@@ -42,7 +42,7 @@ export async function openSurface() {
   fillPage();
   addEventListener('resize', fillPage);
   onStep('draw', () => {
-    settleAll();
+    prepareToDraw();
     renderer.render(root);
   });
 }

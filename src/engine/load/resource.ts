@@ -5,6 +5,7 @@ import type { Owner } from '../owner';
 import { Atlas } from './atlas';
 import { files } from './files';
 import { fileOf, resolutionOf } from './names';
+import { markOpaque } from './opaque';
 
 export type Kind = 'atlas' | 'image' | 'json' | 'font' | 'bytes' | 'sound';
 
@@ -60,7 +61,7 @@ export class Resource {
 
   private async open(kind: Kind): Promise<unknown> {
     try {
-      if (kind === 'image') return new Texture({ source: await this.picture(this.path) });
+      if (kind === 'image') return await this.single();
       const bytes = await this.read(this.path);
       if (kind !== 'json' && kind !== 'atlas') return bytes;
       const json = JSON.parse(new TextDecoder().decode(bytes));
@@ -81,9 +82,20 @@ export class Resource {
     return bytes;
   }
 
+  private async single() {
+    const file = await this.read(this.path);
+    const texture = new Texture({ source: await this.decode(this.path, file) });
+    markOpaque(texture, file);
+    return texture;
+  }
+
   private async picture(path: string) {
+    return this.decode(path, await this.read(path));
+  }
+
+  private async decode(path: string, file: Uint8Array) {
     const resolution = resolutionOf(path);
-    const picture = await files.picture(await this.read(path));
+    const picture = await files.picture(file);
     if ('resource' in picture) return new ImageSource({ ...picture, resolution });
     const { width, height } = picture;
     return new ImageSource({ width: width / resolution, height: height / resolution, resolution });

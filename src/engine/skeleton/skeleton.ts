@@ -6,9 +6,11 @@ import { warn } from '../log';
 import { GameNode } from '../node';
 import { release } from '../owner';
 import { partOf } from '../picturePart';
-import { type Box, isSeen } from '../place';
+import { type Box, isSeen, overlap, rectOf } from '../place';
 import { type Player, startPlayer, stopPlayer } from '../players';
+import { stage } from '../stage';
 import { poseBones, valueAt } from './pose';
+import { reachOf } from './reach';
 import { Slot } from './slot';
 
 /** What plays while the file, or the animation asked for, is missing: whoever waits for its end goes on. */
@@ -56,6 +58,8 @@ export class Skeleton extends GameNode implements Player {
   private animation = NOTHING;
   private time = 0;
   private paused = false;
+  /** It has moved on since it took its pose. */
+  private late = false;
 
   /** "newspine/unlimit/pet/huli01.sk"; the picture with its parts lies beside it. */
   get url() {
@@ -100,6 +104,8 @@ export class Skeleton extends GameNode implements Player {
   }
 
   stop() {
+    // Its last pose may be seen later, when it no longer moves.
+    if (this.late) this.pose();
     this.asked = undefined;
     stopPlayer(this);
   }
@@ -134,8 +140,7 @@ export class Skeleton extends GameNode implements Player {
     const end = Math.min(to ?? Number.POSITIVE_INFINITY, this.animation.duration);
     const before = this.time;
     this.time = Math.min(before + ms * this.rate, end);
-    // A figure that isn't seen moves for nobody. Its last pose may be seen later, when it no longer moves.
-    if (this.time === end || isSeen(this.display)) this.pose();
+    this.late = true;
     if (this.tellsSounds) this.tellSounds(before, this.time);
     if (this.time < end || this.asked !== asked) return;
     // The end is told last: a handler may play the next animation, or destroy the node.
@@ -144,12 +149,25 @@ export class Skeleton extends GameNode implements Player {
     this.emit('end');
   }
 
+  /** A figure that isn't seen takes no pose, and moves for nobody. */
+  catchUp() {
+    if (this.late && this.file && isSeen(this.display) && this.nearsStage(this.file)) this.pose();
+  }
+
+  /** Whether it can reach the stage from where it is. */
+  private nearsStage(file: SkeletonFile) {
+    const reach = reachOf(file, this.animation, this.texture?.source.resolution ?? 1);
+    const around = { x: -reach, y: -reach, width: 2 * reach, height: 2 * reach };
+    return overlap(rectOf(this.matrixIn(), around), stage.area);
+  }
+
   private tellSounds(from: number, to: number) {
     for (const [time, path] of this.animation.sounds ?? [])
       if (time >= from && time < to) this.emit('sound', path);
   }
 
   private pose() {
+    this.late = false;
     if (!this.file) return;
     poseBones(this.file.bones, this.animation, this.time, this.bones);
     for (const slot of this.slots) {
