@@ -70,6 +70,7 @@ const STILL_TO_COME = {
  * those of others.
  */
 export const SCREENS = {
+  ...STILL_TO_COME,
   ...adventure,
   ...hub,
   ...login,
@@ -78,7 +79,6 @@ export const SCREENS = {
   ...widgets,
   ...wordDetail,
   ...wordModes,
-  ...STILL_TO_COME,
 };
 
 export type ScreenName = keyof typeof SCREENS;

@@ -8,13 +8,17 @@ export const ViewManager = {
 
   addView(view: View, hideHub = true) {
     view.show();
-    if (hideHub && this.mainview) this.mainview.visible = false;
+    const { mainview } = this;
+    if (!hideHub || !mainview) return;
+    mainview.visible = false;
+    view.once('removed', () => (mainview.visible = true), mainview);
   },
 
   /** Part of a view's own `close`, which also ends it. */
   removeView(view: Screen, showHub = true) {
+    const wasVisible = !!this.mainview?.visible;
     view.removeSelf();
-    if (showHub && this.mainview) this.mainview.visible = true;
+    if (this.mainview) this.mainview.visible = showHub || wasVisible;
   },
 
   /** Each dialog closes by its own `close`. */

@@ -106,7 +106,7 @@ export class LoginView extends LoginViewUI {
     this.newPlayerBox.scale = isNew ? 1 : 0.75;
   }
 
-  /** Known now: where the game runs, and what the phone can do. */
+  /** The shell has told its channel and what the phone can do. */
   private onStartData() {
     showSiteLinks(this);
     if (isChannel('VEDOZIREV', 'RAVODIRUD')) this.panels.show('account');

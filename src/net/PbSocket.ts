@@ -7,7 +7,7 @@ import { type Frame, isLasting } from './protocol';
 import { alertAndReload } from './shell';
 import { errorText } from './socket/errorText';
 import { readFrame, unpackData } from './socket/frame';
-import { type End, PendingRequests } from './socket/pendingRequests';
+import { type Asked, type End, PendingRequests } from './socket/pendingRequests';
 import { ServerLink } from './socket/serverLink';
 
 const GREETING = 'Account.Init';
@@ -19,9 +19,6 @@ const LOGIN_ENDED = new Map([
   [304, '连接断开，请检查账号是否在其他设备登录，点击确定重新连接！'],
   [402, '登录状态已过期，请重新登录！'],
 ]);
-
-/** What is asked of the game server: the path of an operation and its fields. Fields without a value stay away. */
-export type Asked = { Path: string } & Record<string, unknown>;
 
 /** The line to the game server. It pairs each answer with its request: answers of one path come in order. */
 class GameSocket extends ServerLink {
@@ -61,7 +58,7 @@ class GameSocket extends ServerLink {
 
   private send(asked: Asked, end?: End) {
     try {
-      this.pending.add(asked.Path, end, isLasting(asked.Path) ? () => this.request(asked, end) : undefined);
+      this.pending.add(asked, end, isLasting(asked.Path) ? () => this.request(asked, end) : undefined);
       this.connection?.send(JSON.stringify(asked));
     } catch (error) {
       DebugManager.reportError(error);
@@ -84,7 +81,7 @@ class GameSocket extends ServerLink {
 
   private pass(frame: SocketResponse) {
     const { Path, RequestTime, RespTime } = frame;
-    const { end, duration } = this.pending.answered(Path);
+    const { asked, end, duration } = this.pending.answered(Path);
     if (duration > SLOW) {
       const details = { interface: Path, duration, RequestTime, RespTime };
       DebugManager.reportError(`接口响应过慢: ${Path}, 耗时: ${duration}ms`, '慢请求统计', details);
@@ -92,7 +89,7 @@ class GameSocket extends ServerLink {
     const { connection } = this;
     let answer: Frame | undefined;
     try {
-      answer = takeIn(frame);
+      answer = takeIn(frame, asked);
     } finally {
       // Also when somebody who heard of it has failed.
       end?.(answer);

@@ -2,6 +2,7 @@ import { MessageManager } from './MessageManager';
 import type { Messages } from './messages';
 import { type Frame, protocol } from './protocol';
 import { shell } from './shell';
+import type { Asked } from './socket/pendingRequests';
 
 export const GRANTED = 200;
 const UNREADABLE = 0;
@@ -18,7 +19,8 @@ export interface SocketResponse extends Frame {
   [field: string]: unknown;
 }
 
-type Handler = (frame: Frame) => unknown;
+/** Gets what was asked, too; of what the server tells by itself, only the path. */
+type Handler = (frame: Frame, asked: Asked) => unknown;
 
 const handlers = new Map<string, Handler>();
 
@@ -37,7 +39,7 @@ export function refuse({ Msg }: Pick<Frame, 'Msg'>) {
  * Takes in what the server says: first the game's data follows, then everybody hears the event. Gives the answer back
  * for who has asked, or nothing when nothing came of it.
  */
-export function takeIn(message: SocketResponse): Frame | undefined {
+export function takeIn(message: SocketResponse, asked: Asked = { Path: message.Path }): Frame | undefined {
   // Data that could not be unpacked is none, and nobody should take its text for a list.
   const frame: Frame = message.Compress ? { ...message, Code: UNREADABLE, Data: undefined } : message;
   const entry = protocol.get(frame.Path);
@@ -45,7 +47,7 @@ export function takeIn(message: SocketResponse): Frame | undefined {
   if (!entry) return;
   const { event, answer } = entry;
   if (!isGranted && answer.showsRefusal) return void refuse(frame);
-  if (handlers.get(frame.Path)?.(frame) === REFUSED) return;
+  if (handlers.get(frame.Path)?.(frame, asked) === REFUSED) return;
   if (answer.carries)
     MessageManager.sendMessage(
       event as keyof Messages,

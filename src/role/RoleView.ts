@@ -182,7 +182,6 @@ export class RoleView extends RoleViewUI {
     const answer = await PbServiceManager.accountService.accountChangeRoleRequest(this, role);
     this.isReqesting = false;
     if (!answer) return;
-    GameData.userInfoModule.roleId = this.selectRoleId;
     this.close();
     PbServiceManager.accountService.accountInfoRequest();
   }

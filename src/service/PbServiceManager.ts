@@ -10,7 +10,6 @@ import { phonicsKids } from '../net/protocol/phonicsKids';
 import { pronounce } from '../net/protocol/pronounce';
 import { video } from '../net/protocol/video';
 import { word } from '../net/protocol/word';
-import { wordGame } from '../net/protocol/wordGame';
 import { worldBoss } from '../net/protocol/worldBoss';
 import { setShell } from '../net/shell';
 import { accountService } from './accountService';
@@ -22,6 +21,7 @@ import { petService } from './petService';
 import { propService } from './propService';
 import { service } from './service';
 import { taskService } from './taskService';
+import { wordGameService } from './wordGameService';
 
 /**
  * All that can be asked of the game server, area by area; `src/net/protocol/` describes each operation in one line.
@@ -48,7 +48,7 @@ export const PbServiceManager = {
   activityService: service(activity),
   mywordService,
   courseGameService: service(courseGame),
-  wordGameService: service(wordGame),
+  wordGameService,
 };
 
 setShell({ greet: accountService.greet });

@@ -1,4 +1,3 @@
-import { progress } from '../core/progress';
 import type { Reward } from '../core/reward';
 import type { WordSource } from '../core/rules/wordPlay/sources';
 import type { Owner } from '../engine/owner';
@@ -67,9 +66,8 @@ export class SetOutcome {
 
   private readonly beLate = () => this.waiting?.late();
 
-  private read({ PassFlag, PassHistory, Data, CardNo, CostTime }: SetProgress) {
+  private read({ PassFlag, Data, CardNo, CostTime }: SetProgress) {
     if (PassFlag !== 1 && PassFlag !== 2) return;
-    if (PassFlag === 1) progress.told(PassHistory);
     const { addExp } = this.result;
     this.result = { ...Data, addExp, PassFlag, CardNo, CostTime };
   }

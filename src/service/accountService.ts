@@ -1,5 +1,6 @@
 import { GameData } from '../core/GameData';
 import { ModuleFactory } from '../core/ModuleFactory';
+import { GRANTED, REFUSED, refuse } from '../net/answers';
 import { MessageManager } from '../net/MessageManager';
 import { account } from '../net/protocol/account';
 import { shell } from '../net/shell';
@@ -31,14 +32,17 @@ const requests = service(account, {
     storeLogin(login);
     MessageManager.sendMessage('ACCOUNT_INIT_RESPONSE_MSG');
   },
-  accountRoleRequest({ Data }) {
+  accountRoleRequest(reply) {
+    const { Data } = reply;
+    if (!Data) return refuse(reply);
     GameData.userInfoModule.roleId = Data.RoleId;
     GameData.DressUp = Data.DressUp;
     firstPet();
     MessageManager.sendMessage('PET_CREATE_RESPONSE_MSG');
   },
-  accountChangeRoleRequest({ Data }) {
-    GameData.DressUp = Data.DressUp;
+  accountChangeRoleRequest({ Data }, { RoleId }) {
+    GameData.userInfoModule.roleId = RoleId;
+    if (Data) GameData.DressUp = Data.DressUp;
   },
   accountIdInfo: tellProfile,
 
@@ -51,7 +55,8 @@ const requests = service(account, {
     MessageManager.sendMessage('COIN_DIAMOND_RESPONSE_MSG');
   },
   accountAddExp({ Data: growth }) {
-    if (growth) storeGrowth(growth);
+    if (!growth) return REFUSED;
+    storeGrowth(growth);
   },
   accountAddCe({ Data: change }) {
     GameData.addCeData = change;
@@ -61,7 +66,8 @@ const requests = service(account, {
     if (!GameData.inBattle) shell.tip(`战力+${change.AddCe}`);
   },
   accountStaminaChange({ Data: change }) {
-    if (change && GameData.StaminaRecovery) GameData.StaminaRecovery.Stamina = change.CurrentStamina;
+    if (!change) return REFUSED;
+    if (GameData.StaminaRecovery) GameData.StaminaRecovery.Stamina = change.CurrentStamina;
   },
 
   accountNewbieTask({ Code, NewbieTask }) {
@@ -81,12 +87,17 @@ const requests = service(account, {
     extend.RaffleNum = raffle.RaffleNum;
     extend.RaffleData = raffle.RaffleData;
   },
-  Raffle({ RaffleNum }) {
+  Raffle(reply) {
     const extend = GameData.userInfoModule?.extend;
-    if (extend) extend.RaffleNum = RaffleNum;
+    if (extend && reply.RaffleNum !== undefined) extend.RaffleNum = reply.RaffleNum;
+    if (reply.Code !== GRANTED) return refuse(reply);
   },
-  accountEidt({ Data }) {
-    GameData.accountInfoModule.realName = Data.RealName;
+  onlineAwardRec() {
+    GameData.OnlineAwardState++;
+    MessageManager.sendMessage('update_onlineRec');
+  },
+  accountEidt({ Data }, { RealName }) {
+    GameData.accountInfoModule.realName = Data?.RealName ?? RealName;
     const { extend } = GameData.userInfoModule;
     if (extend) extend.EditRealNameNum = (extend.EditRealNameNum ?? 0) + 1;
   },

@@ -7,7 +7,8 @@ import { service } from './service';
 /** Evolving and feeding pets. */
 export const petService = service(pet, {
   upRequest({ Data }) {
-    GameData.petModuleList = [ModuleFactory.getPet(Data), ...(GameData.petModuleList ?? []).slice(1)];
+    if (Data)
+      GameData.petModuleList = [ModuleFactory.getPet(Data), ...(GameData.petModuleList ?? []).slice(1)];
     MessageManager.sendMessage('PET_UP_RESPONSE_MSG');
   },
 });

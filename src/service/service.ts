@@ -18,7 +18,9 @@ type Operations<A extends Area> = {
 };
 
 /** What answers and pushes change in the game's data, before anybody hears of them. */
-type Changes<A extends Area> = { [Name in keyof A]?: (answer: HeardOf<A[Name]>) => unknown };
+type Changes<A extends Area> = {
+  [Name in keyof A]?: (answer: HeardOf<A[Name]>, asked: RequestOf<A[Name]>) => unknown;
+};
 
 /**
  * The operations of one area of the game server, as its protocol table describes them:
@@ -56,7 +58,7 @@ function ask(owner: Owner, Path: Entry['path'], fields: object = {}) {
   return new Promise<Frame | undefined>((told) =>
     PbSocket.request({ Path, ...fields }, (answer, isLost) => {
       if (isOver(owner, life)) return;
-      if (isLost && protocol.get(Path)?.answer.showsRefusal) shell.tip(NO_NETWORK);
+      if (isLost && protocol.get(Path)?.answer.tellsLoss) shell.tip(NO_NETWORK);
       told(answer);
     }),
   );

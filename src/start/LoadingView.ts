@@ -34,7 +34,7 @@ export class LoadingView extends Script {
   private game?: ListeningGame;
   private startReport?: StartReport;
   private login?: AutoLogin;
-  /** The way on is taken once, whatever comes after. */
+  /** The login or the hub is opening: nothing else may open a second one. */
   private leaving = false;
 
   get isClose() {

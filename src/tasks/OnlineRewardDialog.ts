@@ -1,10 +1,10 @@
 import { designScale, fitDialog } from '../app/fit';
+import { openScreen } from '../app/openScreen';
 import { GameData } from '../core/GameData';
 import type { Reward } from '../core/reward';
 import { onlineGiftWaits } from '../core/tables/onlineGiftWaits';
 import { stage } from '../engine/stage';
 import { wallClock } from '../engine/time/clock';
-import { MessageManager } from '../net/MessageManager';
 import { PbServiceManager } from '../service/PbServiceManager';
 import { SoundUtil } from '../sound/SoundUtil';
 import { TimeFormat } from '../text/TimeFormat';
@@ -76,21 +76,21 @@ export class OnlineRewardDialog extends OnlineRewardDialogUI {
   private async confirm() {
     if (!this.claimable) return this.close();
     this.sureBtn.disabled = true;
-    const answer = await PbServiceManager.accountService.onlineAwardRec(this);
+    const { accountService } = PbServiceManager;
+    // Who closes the dialog before the answer sees the gift, too.
+    const answer = await accountService.onlineAwardRec(accountService);
+    if (this.isClose) return answer && openScreen('OnlineRewardDialog', 0, answer.Data);
     this.sureBtn.disabled = false;
-    if (answer) this.claimed();
+    if (answer) this.waitForNext();
   }
 
-  /** The next gift begins to wait, until there is none. */
-  private claimed() {
-    const next = onlineGiftWaits[++GameData.OnlineAwardState];
-    if (next) {
-      this.claimable = false;
-      this.waitFor(next);
-      this.countDown();
-      this.askForGift();
-    } else this.close();
-    MessageManager.sendMessage('update_onlineRec');
+  private waitForNext() {
+    const next = onlineGiftWaits[GameData.OnlineAwardState];
+    if (!next) return this.close();
+    this.claimable = false;
+    this.waitFor(next);
+    this.countDown();
+    this.askForGift();
   }
 
   private showTime() {

@@ -48,4 +48,8 @@ it('hides the hub under a view and shows it again', () => {
   expect([hub.visible, screens.screens]).toEqual([false, [hub, view, inner]]);
   ViewManager.removeView(inner);
   expect([hub.visible, screens.screens]).toEqual([true, [hub, view]]);
+
+  ViewManager.addView(inner);
+  inner.close();
+  expect(hub.visible).toBe(true);
 });

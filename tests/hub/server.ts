@@ -2,6 +2,7 @@ import { vi } from 'vitest';
 import { type SocketResponse, takeIn } from '../../src/net/answers';
 import { PbSocket } from '../../src/net/PbSocket';
 import { setShell } from '../../src/net/shell';
+import type { Asked } from '../../src/net/socket/pendingRequests';
 import '../../src/service/PbServiceManager';
 import { Tool } from '../../src/app/Tool';
 
@@ -17,11 +18,11 @@ setShell({ tip: (text) => Tool.tip(text) });
 vi.spyOn(PbSocket, 'request').mockImplementation((request, end) => {
   asked.push(request);
   const reply = server[request.Path];
-  if (reply) queueMicrotask(() => end?.(tell(request.Path, reply)));
+  if (reply) queueMicrotask(() => end?.(tell(request.Path, reply, request)));
 });
 
 /** A message of the server, asked for or not. */
-export const tell = (Path: string, frame: Reply = {}) =>
-  takeIn({ Path, Code: 200, ...frame } as SocketResponse);
+export const tell = (Path: string, frame: Reply = {}, request?: Asked) =>
+  takeIn({ Path, Code: 200, ...frame } as SocketResponse, request);
 
 export const sent = (path: string) => asked.filter(({ Path }) => Path === path);

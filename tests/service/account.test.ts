@@ -209,10 +209,24 @@ test('new combat power is told, but not in a battle', () => {
   expect(GameData.accountInfoModule.ce).toBe(110);
 });
 
-test('a draw changes the number of tickets', () => {
-  accountService.Raffle(owner, { RaffleNum: 10 });
-  line.answer({ RaffleNum: 2, Data: { Coin: 100 } });
-  expect(GameData.userInfoModule.extend.RaffleNum).toBe(2);
+test('a draw tells the number of tickets, also when it is refused', () => {
+  const left = [{ RaffleNum: 2, Data: { Coin: 100 } }, { Code: 500, Msg: '券不足', RaffleNum: 1 }, {}].map(
+    (reply) => {
+      accountService.Raffle(owner, { RaffleNum: 10 });
+      line.answer(reply);
+      return GameData.userInfoModule.extend.RaffleNum;
+    },
+  );
+  expect([left, line.tips]).toEqual([[2, 1, 1], ['券不足']]);
+});
+
+test('another role is taken over whatever has closed, and a new name also when the answer only says yes', () => {
+  accountService.accountChangeRoleRequest(owner, { AccountId: 7, RoleId: 103 });
+  line.answer({ Data: { DressUp: { Hat: 9300 } } });
+  accountService.accountEidt(owner, { RealName: '小兰' });
+  line.answer();
+  const { userInfoModule, accountInfoModule, DressUp } = GameData;
+  expect([userInfoModule.roleId, DressUp, accountInfoModule.realName]).toEqual([103, { Hat: 9300 }, '小兰']);
 });
 
 test('a new name is counted: the next one costs more', () => {

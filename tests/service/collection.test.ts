@@ -43,3 +43,9 @@ test('the number of wrong words is stored before anyone hears of it', () => {
     ['Game_ErrorNum', { ErrorNum: '7' }],
   ]);
 });
+
+test('a refused start leaves no game, and its code for the screen that asked', () => {
+  gameService.startRequest(owner, { GameMode: '3', BigId: 1, SmallId: 2 });
+  line.answer({ Code: 606, Msg: '错题超过20个' });
+  expect([GameData.wordGameModule, GameData.wordGameModuleCode?.code]).toEqual([undefined, 606]);
+});

@@ -1,10 +1,10 @@
 import { vi } from 'vitest';
 import { type SocketResponse, takeIn } from '../../src/net/answers';
 import { MessageManager } from '../../src/net/MessageManager';
-import { type Asked, PbSocket } from '../../src/net/PbSocket';
+import { PbSocket } from '../../src/net/PbSocket';
 import { check, isRequestPath } from '../../src/net/protocol/check';
 import { setShell } from '../../src/net/shell';
-import type { End } from '../../src/net/socket/pendingRequests';
+import type { Asked, End } from '../../src/net/socket/pendingRequests';
 
 type Fields = Record<string, unknown>;
 
@@ -20,7 +20,7 @@ export function openLine() {
   const sent: Fields[] = [];
   const heard: [what: string, payload?: unknown][] = [];
   const tips: string[] = [];
-  let open: { path: string; end?: End }[] = [];
+  let open: { asked: Asked; end?: End }[] = [];
 
   setShell({
     tip(text) {
@@ -33,7 +33,7 @@ export function openLine() {
     const checked = isRequestPath(Path) ? check(Path, fields) : { refusal: `${Path} is no path` };
     if ('refusal' in checked) throw new Error(checked.refusal);
     sent.push({ Path, ...fields });
-    open.push({ path: Path, end });
+    open.push({ asked, end });
   });
   const deliver = MessageManager.sendMessage;
   vi.spyOn(MessageManager, 'sendMessage').mockImplementation((message, ...payload) => {
@@ -49,11 +49,11 @@ export function openLine() {
     /** Gives the events that follow. */
     answer(frame: Fields = {}, path = sent.at(-1)?.Path as string) {
       const before = heard.length;
-      const request = open.find((one) => one.path === path);
+      const request = open.find((one) => one.asked.Path === path);
       open = open.filter((one) => one !== request);
       let answer: ReturnType<typeof takeIn>;
       try {
-        answer = takeIn({ Path: path, Code: 200, ...frame } as SocketResponse);
+        answer = takeIn({ Path: path, Code: 200, ...frame } as SocketResponse, request?.asked);
       } finally {
         request?.end?.(answer);
       }

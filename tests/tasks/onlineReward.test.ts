@@ -1,6 +1,9 @@
 import { expect, it, vi } from 'vitest';
+import { setScreens } from '../../src/app/openScreen';
 import { GameData } from '../../src/core/GameData';
+import { screens } from '../../src/engine/stack';
 import { MessageManager } from '../../src/net/MessageManager';
+import { SCREENS } from '../../src/screens';
 import { GameConfig } from '../../src/start/GameConfig';
 import { OnlineRewardDialog } from '../../src/tasks/OnlineRewardDialog';
 import { sent, server } from '../hub/server';
@@ -8,6 +11,7 @@ import { hearSounds, step, useFiles } from '../support/engine';
 import { tap } from '../support/player';
 
 GameConfig.init();
+setScreens(SCREENS);
 useFiles({});
 hearSounds();
 
@@ -49,4 +53,18 @@ it('lets the player claim one gift after the other until none is left', async ()
   tap(dialog.sureBtn);
   await step(100);
   expect([GameData.OnlineAwardState, dialog.isClose, told.mock.calls.length]).toEqual([3, true, 2]);
+});
+
+it('shows a gift that comes after the dialog was closed', async () => {
+  GameData.OnlineAwardState = 0;
+  const dialog = new OnlineRewardDialog(1);
+  dialog.popup();
+  await step(1500);
+  tap(dialog.sureBtn);
+  dialog.close();
+  await step(400);
+  expect([GameData.OnlineAwardState, screens.dialogs.map(({ name }) => name)]).toEqual([
+    1,
+    ['OnlineRewardDialog'],
+  ]);
 });

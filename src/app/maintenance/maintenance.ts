@@ -32,7 +32,7 @@ export const maintenance = {
     publicNow().then((now) => guarded(() => callback(inShanghai(notice.start_time) < now)));
   },
 
-  /** Whoever is kept from playing reads why, also when the work takes longer than announced. */
+  /** The notice stays up when the work takes longer than announced. */
   showMaintenance() {
     const text = noticeText();
     if (text) new UpdateDialg(2, text, NOTICE_TITLE).popup();

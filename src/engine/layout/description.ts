@@ -17,9 +17,6 @@ export interface Description<M = None> {
   compId?: number;
   child?: readonly Description[];
   animations?: readonly TimelineDescription[];
-  /** Accepted, and of no meaning here. */
-  loadList?: readonly string[];
-  loadList3D?: readonly string[];
   readonly [members]?: M;
 }
 

@@ -67,9 +67,6 @@ export class OnlineReward {
     this.ui.ani1.showFrame(0);
     const gift = (await PbServiceManager.accountService.onlineAwardRec(this))?.Data;
     this.claiming = false;
-    if (!gift) return;
-    openScreen('OnlineRewardDialog', 0, gift);
-    GameData.OnlineAwardState++;
-    this.start();
+    if (gift) openScreen('OnlineRewardDialog', 0, gift);
   }
 }

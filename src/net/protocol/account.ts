@@ -18,6 +18,7 @@ import {
   answerEvent,
   dataEvent,
   grantedData,
+  handled,
   int,
   lasting,
   op,
@@ -137,7 +138,7 @@ export const account = {
   /** Asks for the next reward of the time online. */
   onlineAwardGet: op('OnlineAward.Get', {}, reply<{ Data: Reward }>()),
   /** Claims what the time online has earned. */
-  onlineAwardRec: op('OnlineAward.Rec', {}, reply<{ Data: Reward }>()),
+  onlineAwardRec: lasting(op('OnlineAward.Rec', {}, reply<{ Data: Reward }>())),
   accountRewardList: op('Account.RewardList', {}, dataEvent()),
   /** Claims the reward of the eye-care break. */
   LockedAwards: lasting(op('Account.LockedAwards', {}, reply<{ Data: Reward }>())),
@@ -147,7 +148,7 @@ export const account = {
   /** Refreshes tickets and milestones of the prize draw. */
   RaffleInfo: op('Account.RaffleInfo', {}, dataEvent<Raffle>()),
   /** Draws with so many tickets; a refused draw brings no prizes. */
-  Raffle: op('Account.Raffle', { RaffleNum: int }, reply<{ RaffleNum: number; Data: Reward }>()),
+  Raffle: op('Account.Raffle', { RaffleNum: int }, handled<{ RaffleNum: number; Data: Reward }>()),
   /** Opens the chest of a milestone. */
   RecRaffleNumAward: op('Account.RecRaffleNumAward', { RaffleNum: int }, grantedData<Reward>()),
 

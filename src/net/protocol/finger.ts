@@ -3,6 +3,7 @@ import type { Reward } from '../../core/reward';
 import {
   answerEvent,
   dataEvent,
+  handled,
   int,
   num,
   op,
@@ -40,7 +41,7 @@ export const finger = {
   fingerStartRequest: op(
     'Finger.Start',
     { GameMode: text, BigId: int, SmallId: int, Difficulty: int },
-    reply<{ Data: RunningGame }>(),
+    handled<{ Data: RunningGame }>(),
   ),
   fingerSubmitRequest: op('Finger.Submit', { Word: text }, quiet<GameProgress & { Result: number }>()),
   fingerResult: push('Finger.Result', quiet<Omit<LevelResult, 'GameWordNum'>>()),

@@ -18,6 +18,7 @@ import {
   answerEvent,
   dataEvent,
   grantedAnswer,
+  handled,
   int,
   lasting,
   list,
@@ -46,7 +47,7 @@ export const game = {
   startRequest: op(
     'Game.Start',
     { GameMode: text, ...level, Difficulty: optional(int) },
-    reply<{ Data: RunningGame }>(),
+    handled<{ Data: RunningGame }>(),
   ),
   submitRequest: op('Game.Submit', { Word: text }, quiet<GameProgress>()),
   /** The result of the level comes by itself. */

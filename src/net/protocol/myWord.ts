@@ -20,6 +20,7 @@ import {
   dataEvent,
   grantedAnswer,
   grantedData,
+  handled,
   int,
   json,
   lasting,
@@ -123,7 +124,7 @@ export const myWord = {
 
   NewWordList: op('NewWord.ListCompress', {}, dataEvent<{ Word: string }[]>()),
   NewWordAdd: op('NewWord.Add', { Word: text }, quiet()),
-  NewWordDel: op('NewWord.Del', { Word: text }, quiet()),
+  NewWordDel: op('NewWord.Del', { Word: text }, handled()),
 
   /** The words to review today; with `Tomorrow` 1 those of the next day too. */
   getReviewWords: op(

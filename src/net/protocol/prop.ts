@@ -1,6 +1,18 @@
 import type { PropGain, Reward } from '../../core/reward';
 import type { Prop, PropCount } from '../../core/serverRecords';
-import { answerEvent, dataEvent, int, lasting, oneOf, op, push, quiet, reply, textOrInt } from './schema';
+import {
+  answerEvent,
+  dataEvent,
+  handled,
+  int,
+  lasting,
+  oneOf,
+  op,
+  push,
+  quiet,
+  reply,
+  textOrInt,
+} from './schema';
 
 /** A row of the shop. */
 export interface ShopRow {
@@ -79,13 +91,13 @@ export const prop = {
   useRequest: op(
     'Prop.Use',
     { PropId: int },
-    quiet<{ Data: { PropId: number; Switch: PropSwitch } | number }>(),
+    handled<{ Data: { PropId: number; Switch: PropSwitch } | number }>(),
   ),
   /** `MoneyType` is one of `MoneyEnum`. */
   buyRequest: op(
     'Prop.Buy',
     { PropId: int, Num: int, MoneyType: oneOf(1, 2, 3, '') },
-    quiet<{ Data: { ChangeStone?: number } | number }>(),
+    handled<{ Data: { ChangeStone?: number } | number }>(),
   ),
   BuyStamina: lasting(op('Prop.BuyStamina', {})),
   PropUpgrade: op('Prop.Upgrade', { PropId: int }),

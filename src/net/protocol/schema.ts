@@ -15,6 +15,8 @@ export interface Answer<R, Carries = undefined, Shown = boolean> {
   readonly carries: Carries;
   /** The player reads the text of a refusal, and nobody else hears of it. */
   readonly showsRefusal: Shown;
+  /** The player reads that the line was lost before the answer. */
+  readonly tellsLoss: boolean;
   /** Never set: only carries the type. */
   readonly type?: R;
 }
@@ -48,13 +50,18 @@ export interface Push<P extends string, A, E extends string = EventOf<P>> {
 
 type WithData<D, Beside> = (undefined extends D ? { Data?: D } : { Data: D }) & Beside;
 
-const answer = <A>(carries?: 'Data' | 'answer', showsRefusal = false) => ({ carries, showsRefusal }) as A;
+const answer = <A>(carries?: 'Data' | 'answer', showsRefusal = false, tellsLoss = true) =>
+  ({ carries, showsRefusal, tellsLoss }) as A;
 
 /** Only who asked hears: `reply<{ Data: Pet }>()`. */
 export const reply = <R extends object = Payload>() => answer<Answer<R, undefined, true>>(undefined, true);
 
-/** The same for what goes on in the background: a refusal is no news for the player. */
-export const quiet = <R extends object = Payload>() => answer<Answer<R, undefined, false>>();
+/** The same for what goes on in the background: neither a refusal nor a lost line is news for the player. */
+export const quiet = <R extends object = Payload>() =>
+  answer<Answer<R, undefined, false>>(undefined, false, false);
+
+/** The same where the area's service reads refusals, too, and tells the player what they mean. */
+export const handled = <R extends object = Payload>() => answer<Answer<R, undefined, false>>();
 
 /** Everybody hears the `Data`, which a refused answer lacks: `dataEvent<Friend[]>()`. */
 export const dataEvent = <D = unknown, Beside = unknown>() =>

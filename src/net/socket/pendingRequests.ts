@@ -5,6 +5,9 @@ import { tellAll } from './tellAll';
 /** Hears the end of a request, once: the answer, or nothing when it was refused, or got lost. */
 export type End = (answer?: Frame, isLost?: boolean) => void;
 
+/** What is asked of the game server: the path of an operation and its fields. Fields without a value stay away. */
+export type Asked = { Path: string } & Record<string, unknown>;
+
 const UNANSWERED_AFTER = 30_000;
 
 /** Nobody waits for these, or they take long by nature. */
@@ -18,21 +21,22 @@ export class PendingRequests {
   /** By path; a later request of the same path counts from its own time. */
   private readonly sentAt = new Map<string, number>();
   /** In the order in which they were sent. */
-  private requests: { path: string; end?: End; repeat?: () => void }[] = [];
+  private requests: { asked: Asked; end?: End; repeat?: () => void }[] = [];
 
   /** When the connection is gone, `repeat` runs in place of `end`. */
-  add(path: string, end?: End, repeat?: () => void) {
-    if (!UNTIMED.some((untimed) => untimed.test(path))) this.sentAt.set(path, wallClock.now());
-    this.requests.push({ path, end, repeat });
+  add(asked: Asked, end?: End, repeat?: () => void) {
+    const { Path } = asked;
+    if (!UNTIMED.some((untimed) => untimed.test(Path))) this.sentAt.set(Path, wallClock.now());
+    this.requests.push({ asked, end, repeat });
   }
 
   /** An answer has come: who waits for it, and how long it took where that is measured. */
   answered(path: string) {
-    const place = this.requests.findIndex((request) => request.path === path);
+    const place = this.requests.findIndex((request) => request.asked.Path === path);
     const [request] = place < 0 ? [] : this.requests.splice(place, 1);
     const sentAt = this.sentAt.get(path);
     this.sentAt.delete(path);
-    return { end: request?.end, duration: sentAt === undefined ? 0 : wallClock.now() - sentAt };
+    return { ...request, duration: sentAt === undefined ? 0 : wallClock.now() - sentAt };
   }
 
   /** The connection that would have brought the answers is gone. */

@@ -41,8 +41,8 @@ export class WordFace {
     const answer = await PbServiceManager.mywordService.gameWord(lookup, { Word });
     if (this.lookup !== lookup) return;
     this.lookup = undefined;
-    if (!answer || this.isExporting) return;
-    if (answer.Data?.Word) openScreen('WordDetailsDialog', answer.Data);
+    if (this.isExporting) return;
+    if (answer?.Data?.Word) openScreen('WordDetailsDialog', answer.Data);
     else Tool.tip('未查找到结果');
   }
 

@@ -69,7 +69,7 @@ export class NewComposeWordView extends wordMode(NewComposeViewUI) {
     this.setUpStage();
     this.addEvents();
     const words = wordsData?.wordData;
-    if (!words || this.isFinalReview) fetchLeft(this, this.source).then((left) => this.prepare(...left));
+    if (!words || this.isFinalReview) this.goOnWhereLeft();
     else this.prepare(studyWords(words), this.source.kind === 'textbook' ? this.source.unitData : {});
   }
 
@@ -93,6 +93,12 @@ export class NewComposeWordView extends wordMode(NewComposeViewUI) {
   /** The long set that the guardian of an island keeps is composed in several goes. */
   private get isFinalReview() {
     return this.source.kind === 'unit' && !!GameDataController.getGuardian(this.monsterId ?? 0);
+  }
+
+  private async goOnWhereLeft() {
+    const left = await fetchLeft(this, this.source);
+    if (left) this.prepare(...left);
+    else this.close();
   }
 
   private async prepare(words: StudyWord[], left: Left) {

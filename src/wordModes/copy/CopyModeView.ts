@@ -90,7 +90,8 @@ export class CopyModeView extends wordMode(CopyModeViewUI) {
     const { code: BigId, level: SmallId } = this.source;
     const game = { GameMode: String(WordMode.Copy), BigId, SmallId };
     const answer = await PbServiceManager.gameService.startRequest(this, game);
-    this.start(answer?.Data);
+    if (answer) this.start(answer.Data);
+    else this.close();
   }
 
   private start(lists?: WordLists | null) {

@@ -93,7 +93,8 @@ export class ListenAndPick extends wordMode(ListenAndPickUI) {
   private async fetchWords() {
     const { code: BigId, level: SmallId } = this.source;
     const answer = await PbServiceManager.gameService.getWords(this, { BigId, SmallId });
-    this.start(answer?.Data);
+    if (answer) this.start(answer.Data);
+    else this.close();
   }
 
   private start(data?: MeaningWords | LevelWords | LightWord[] | null) {
