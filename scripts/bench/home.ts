@@ -1,13 +1,16 @@
 import type { Browser } from 'playwright-core';
+import { loadBare } from './bare';
 import { serveBuilt } from './site';
 
 const RUNS = 5;
 
-/** From the moment that the login is asked for, in seconds. */
+/** From the moment that the login is asked for, in milliseconds, and what was loaded on the way. */
 const READ = `(() => {
-  const [login] = performance.getEntriesByType('resource').filter(({ name }) => name.includes('tokenlogin'));
+  const files = performance.getEntriesByType('resource');
+  const [login] = files.filter(({ name }) => name.includes('tokenlogin'));
   const [home] = performance.getEntriesByName('ciyu:home');
-  return (home.startTime - login.startTime) / 1000;
+  const onTheWay = files.filter(({ startTime }) => startTime > login.startTime && startTime < home.startTime);
+  return { time: home.startTime - login.startTime, files: onTheWay.map(({ name }) => name) };
 })()`;
 
 /** Who logs in by hand needs longer than this. */
@@ -25,6 +28,7 @@ const asInTheApp = (token: string) => `
 export async function measureWayHome(browser: Browser) {
   const site = await serveBuilt();
   const times: number[] = [];
+  const ratios: number[] = [];
   try {
     const body = JSON.stringify({ AccountName: 'demo', LoginPwd: '123456', SysType: 0, channel_id: 401 });
     for (let run = 0; run < RUNS; run++) {
@@ -35,11 +39,14 @@ export async function measureWayHome(browser: Browser) {
       const page = await context.newPage();
       await page.goto(site.address);
       await page.waitForFunction(`performance.getEntriesByName('ciyu:home').length`);
-      times.push((await page.evaluate(READ)) as number);
+      const { time, files } = (await page.evaluate(READ)) as { time: number; files: string[] };
       await context.close();
+      times.push(time);
+      ratios.push(time / (await loadBare(browser, site.address, files)));
     }
   } finally {
     await site.close();
   }
-  return times.sort((a, b) => a - b)[RUNS >> 1];
+  const median = (values: number[]) => values.sort((a, b) => a - b)[RUNS >> 1];
+  return { ratio: median(ratios), seconds: median(times) / 1000 };
 }

@@ -28,8 +28,16 @@ const IN_PAGE: Record<string, Figure> = {
 
 /** Of the built game, as a new player meets it. */
 const START = {
-  playable: { name: 'from opening the address to a playable game', unit: 's', limit: 2 },
-  home: { name: 'from the login to an island that can be dragged', unit: 's', limit: 1.5 },
+  playable: {
+    name: 'from opening the address to a playable game, to the bare files',
+    unit: 'ratio',
+    limit: 9,
+  },
+  home: {
+    name: 'from the login to an island that can be dragged, to the bare files',
+    unit: 'ratio',
+    limit: 9,
+  },
   shown: { name: 'compressed download before the first screen shows, without fonts', unit: 'KB', limit: 600 },
 };
 
@@ -47,7 +55,6 @@ try {
   for (const [name, figure] of Object.entries(IN_PAGE)) {
     if (!wanted(name)) continue;
     const page = await browser.newPage({ viewport: { width: 1300, height: 700 } });
-    page.on('console', (m) => console.error(m.text().slice(0, 300)));
     page.on('pageerror', (error) => console.error(error.message));
     await page.goto(`${game.address}/scripts/bench/page.html`);
     await page.waitForFunction('globalThis.bench');
@@ -55,11 +62,14 @@ try {
     await page.close();
   }
   if (wanted('start')) {
-    const { seconds, downloadAlone, kilobytes } = await measureStart(browser);
-    tell(START.playable, seconds, { 'the same download alone': short(downloadAlone) });
+    const { ratio, seconds, kilobytes } = await measureStart(browser);
+    tell(START.playable, ratio, { seconds: short(seconds) });
     tell(START.shown, kilobytes);
   }
-  if (wanted('home')) tell(START.home, await measureWayHome(browser));
+  if (wanted('home')) {
+    const { ratio, seconds } = await measureWayHome(browser);
+    tell(START.home, ratio, { seconds: short(seconds) });
+  }
 } finally {
   await browser.close();
   await game.close();

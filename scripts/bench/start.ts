@@ -1,4 +1,5 @@
 import type { Browser, Page } from 'playwright-core';
+import { loadBare } from './bare';
 import { serveBuilt } from './site';
 
 const RUNS = 5;
@@ -27,31 +28,22 @@ async function start(page: Page, address: string): Promise<Start> {
   return (await page.evaluate(READ)) as Start;
 }
 
-/** The same files with nothing done to them: what the connection and the browser take by themselves. */
-async function download(page: Page, address: string, { files }: Start): Promise<number> {
-  await page.goto(`${address}/version.json`);
-  const addresses = JSON.stringify(files.map((file) => file.address));
-  return (await page.evaluate(`(async () => {
-    const start = performance.now();
-    await Promise.all(${addresses}.map(async (address) => (await fetch(address, { cache: 'no-store' })).arrayBuffer()));
-    return performance.now() - start;
-  })()`)) as number;
-}
-
 const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1];
 const isFont = ({ address }: { address: string }) => address.endsWith('.ttf');
 
-/** Starts of the built game by a browser that has never seen it, each next to the bare download. */
+/** Starts of the built game by a browser that has never seen it, each next to the bare files. */
 export async function measureStart(browser: Browser) {
   const site = await serveBuilt();
   const starts: Start[] = [];
-  const downloads: number[] = [];
+  const ratios: number[] = [];
   try {
     for (let run = 0; run < RUNS; run++) {
       const context = await browser.newContext({ viewport: { width: 1300, height: 700 } });
-      starts.push(await start(await context.newPage(), site.address));
-      downloads.push(await download(await context.newPage(), site.address, starts[run]));
+      const started = await start(await context.newPage(), site.address);
       await context.close();
+      const files = started.files.map(({ address }) => address);
+      ratios.push(started.playable / (await loadBare(browser, site.address, files)));
+      starts.push(started);
     }
   } finally {
     await site.close();
@@ -60,8 +52,8 @@ export async function measureStart(browser: Browser) {
     files.filter((file) => !isFont(file)).reduce((sum, file) => sum + file.bytes, 0),
   );
   return {
+    ratio: median(ratios),
     seconds: median(starts.map(({ playable }) => playable)) / 1000,
-    downloadAlone: median(downloads) / 1000,
     kilobytes: Math.max(...bytes) / 1000,
   };
 }

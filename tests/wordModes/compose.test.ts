@@ -148,6 +148,14 @@ it('asks the server where a long final review was left', async () => {
   line.answer({ Data: GROUPS });
   await step(ENTRANCE);
   expect([composed().word, game._baseView.processTxt.text]).toEqual(['apple', '1/2']);
+
+  // Another try has words of its own.
+  game.restart();
+  line.answer({ Data: { Words: [{ word: 'pen', Cn: '词', Symbol: '' }] } }, 'WordGame.MicroStatus');
+  await step();
+  line.answer({ Data: GROUPS });
+  await step(ENTRANCE);
+  expect([composed().word, game._baseView.processTxt.text]).toEqual(['pen', '0/1']);
 });
 
 it('ends a review with praise, and refreshes its lists', async () => {

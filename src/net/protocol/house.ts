@@ -38,10 +38,12 @@ export const house = {
   ),
 
   Mining: op('MySpace.Mining', {}, reply<{ Data: MineTime }>()),
-  recMineAwards: op(
-    'MySpace.RecMineAwards',
-    {},
-    grantedAnswer<{ Data: MineTime & { Props: (PropGain & { Total: number })[]; AddStoneNum: number } }>(),
+  recMineAwards: lasting(
+    op(
+      'MySpace.RecMineAwards',
+      {},
+      grantedAnswer<{ Data: MineTime & { Props: (PropGain & { Total: number })[]; AddStoneNum: number } }>(),
+    ),
   ),
   /** Turns soul stones into money. */
   MineResolve: op('MySpace.MineResolve', { Props: list(record({ PropId: int, Num: int })) }, answerEvent()),

@@ -103,9 +103,13 @@ export class NewComposeWordView extends wordMode(NewComposeViewUI) {
 
   private async prepare(words: StudyWord[], left: Left) {
     if (!words.length) return this.leaveEmpty();
+    await this.take(words);
+    this.enter(startOf(left, words.length));
+  }
+
+  private async take(words: StudyWord[]) {
     this.words = words;
     this.chunks = (await patiently(this, fetchChunks, this.source, words)) ?? new Map();
-    this.enter(startOf(left, words.length));
   }
 
   private enter(start: Start) {
@@ -246,14 +250,21 @@ export class NewComposeWordView extends wordMode(NewComposeViewUI) {
 
   // ---- end
 
-  restart() {
+  async restart() {
     clock.cancelAll(this);
     this.voices.stop();
+    if (this.isFinalReview) await this.drawAnew();
     this.begin();
     this.showHp();
     // A last fight has taken the words away.
     if (this.mainUI.y < 0) this._baseView.showMainUIByAni(this.mainUI, () => this.openWord(), true);
     else this.openWord();
+  }
+
+  /** Each try of the final review has words of its own. */
+  private async drawAnew() {
+    const left = await fetchLeft(this, this.source);
+    if (left) await this.take(left[0]);
   }
 
   protected override get isHeld() {
