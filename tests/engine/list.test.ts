@@ -49,6 +49,21 @@ it('draws its cells within the call, and each item keeps its cell until the next
   list.destroy();
 });
 
+it.each([
+  ['down without any size', {}, [0, 150]],
+  ['down under a row that is full', { repeatX: 2 }, [100, 50]],
+  ['down in its width', { width: 250 }, [100, 50]],
+  ['right when its rows are counted', { repeatY: 1 }, [300, 0]],
+  ['not at all when both are counted', { repeatX: 1, repeatY: 2 }, undefined],
+])('grows %s', (_, props, last) => {
+  const list = makeList(props);
+  showWords(list, 1);
+  showWords(list, 4);
+  const cell = list.cellAt(3);
+  expect(cell && [cell.x, cell.y]).toEqual(last);
+  list.destroy();
+});
+
 it('tells taps with the place and the part that was hit; handlers of a drawing replace the earlier ones', () => {
   const list = makeList({ repeatX: 1, repeatY: 3 });
   const [taps, sounds] = [vi.fn(), vi.fn()];

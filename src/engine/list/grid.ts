@@ -1,7 +1,7 @@
 import type { Place } from '../place';
 
 export interface GridSettings {
-  /** Columns and rows; 0: as many as fit. */
+  /** Columns and rows; 0: as many as fit, or without a size as many as the items need. */
   repeatX: number;
   repeatY: number;
   spaceX: number;
@@ -24,11 +24,13 @@ export class Grid {
     const { spaceX, spaceY, repeatX, repeatY } = settings;
     this.step = { x: cell.width + spaceX, y: cell.height + spaceY };
     const howMany = (size: number | undefined, step: number, space: number) =>
-      size === undefined || step <= 0 ? 1 : Math.max(1, Math.floor((size + space + 0.5) / step));
+      size === undefined ? 0 : step <= 0 ? 1 : Math.max(1, Math.floor((size + space + 0.5) / step));
+    const needed = (across: number) => Math.max(1, Math.ceil(count / across));
     const columns = repeatX || howMany(window.width, this.step.x, spaceX);
     const rows = repeatY || howMany(window.height, this.step.y, spaceY);
-    this.columns = direction === 'right' ? Math.ceil(count / rows) : columns;
-    this.rows = direction === 'down' ? Math.ceil(count / columns) : rows;
+    const growsRight = direction === 'right' || (direction === 'still' && !columns && rows);
+    this.columns = growsRight ? needed(rows || 1) : columns || 1;
+    this.rows = direction === 'down' || !rows ? needed(this.columns) : rows;
   }
 
   place(index: number): Place {
