@@ -42,39 +42,49 @@ const [APPROACH, LANDING] = [1000, 2500];
 /** Nothing can begin without the player's profile. */
 const [ASK_AGAIN, GIVE_UP] = [5000, 16_000];
 
+/** Fitted to the window with the scene, and released with it. */
+type Area = object & { fit?(): void };
+
 /**
  * The player's island, to which all roads lead back. Each area of it is a class of its own, made here with the layout;
  * areas don't know each other. What one tells the others goes through this scene, and what it registers under itself
  * ends with the scene.
  */
 export class NewMainScene extends NewMainViewUI {
+  private readonly areas: Area[] = [];
   // Its tap comes before that of the entry itself.
-  private readonly guide = new HubGuide(this, () => this.entries.enter('categorySprite'));
-  private readonly entries = new HubEntries(this, (name) => this.guide.entered(name));
-  private readonly map = new HubMap(this);
-  private readonly space = new HubSpace(
-    this,
-    (space, isSelf) => this.player.showOwner(space, isSelf),
-    (dialog) => this.guide.followPet(dialog),
+  private readonly guide = this.include(new HubGuide(this, () => this.entries.enter('categorySprite')));
+  private readonly entries = this.include(new HubEntries(this, (name) => this.guide.entered(name)));
+  private readonly map = this.include(new HubMap(this));
+  private readonly space = this.include(
+    new HubSpace(
+      this,
+      (space, isSelf) => this.player.showOwner(space, isSelf),
+      (dialog) => this.guide.followPet(dialog),
+    ),
   );
-  private readonly player = new TopBar(this, () => this.entries.showLocks());
-  private readonly stamina = new StaminaClock(this);
-  private readonly reward = new OnlineReward(this);
-  private readonly menu = new Menu(this);
-  private readonly gifts = new Gifts(this);
-  private readonly friends = new FriendNews(this);
-  private readonly messages = new Messages(
-    this,
-    (accountId) => this.space.visit(accountId),
-    (away) => this.makeRoom(away),
+  private readonly player = this.include(new TopBar(this, () => this.entries.showLocks()));
+  private readonly stamina = this.include(new StaminaClock(this));
+  private readonly reward = this.include(new OnlineReward(this));
+  private readonly menu = this.include(new Menu(this));
+  private readonly gifts = this.include(new Gifts(this));
+  private readonly friends = this.include(new FriendNews(this));
+  private readonly messages = this.include(
+    new Messages(
+      this,
+      (accountId) => this.space.visit(accountId),
+      (away) => this.makeRoom(away),
+    ),
   );
-  private readonly tasks = new TaskStrip(this, {
-    worldMap: () => openOnce(openWorldMap),
-    mine: () => this.space.openMine(),
-    tree: () => this.space.openTree(),
-    review: () => openOnce(() => openScreen('ReviewMain')),
-    tasks: () => this.entries.enter('weekBtn'),
-  });
+  private readonly tasks = this.include(
+    new TaskStrip(this, {
+      worldMap: () => openOnce(openWorldMap),
+      mine: () => this.space.openMine(),
+      tree: () => this.space.openTree(),
+      review: () => openOnce(() => openScreen('ReviewMain')),
+      tasks: () => this.entries.enter('weekBtn'),
+    }),
+  );
 
   constructor() {
     super();
@@ -97,21 +107,9 @@ export class NewMainScene extends NewMainViewUI {
     planEyeBreak(this);
   }
 
-  private get areas() {
-    return [
-      this.guide,
-      this.entries,
-      this.map,
-      this.space,
-      this.player,
-      this.stamina,
-      this.reward,
-      this.menu,
-      this.gifts,
-      this.friends,
-      this.messages,
-      this.tasks,
-    ];
+  private include<Made extends Area>(area: Made) {
+    this.areas.push(area);
+    return area;
   }
 
   private hear() {
@@ -131,7 +129,7 @@ export class NewMainScene extends NewMainViewUI {
     this.bottomLeft.x = x;
     this.bottomRight.x = x + width;
     Object.assign(this.opearateMask, { width, height });
-    for (const area of this.areas) if ('fit' in area) area.fit();
+    for (const area of this.areas) area.fit?.();
   }
 
   /** Asks until `welcome` hears the answer. */
