@@ -8,7 +8,18 @@ import { screens as widgets } from './widgets/screens';
 import { screens as wordDetail } from './wordDetail/screens';
 import { screens as wordModes } from './wordModes/screens';
 
-/** Who opens one of these needs no change when it is built: then its feature names it. */
+const BUILT = {
+  ...adventure,
+  ...hub,
+  ...login,
+  ...role,
+  ...tasks,
+  ...widgets,
+  ...wordDetail,
+  ...wordModes,
+};
+
+/** Who opens one of these needs no change when it is built: then its feature names it, and its line here goes. */
 const STILL_TO_COME = {
   // Adventure
   SevenIsland: {},
@@ -63,22 +74,12 @@ const STILL_TO_COME = {
   MonthGiftDialog: { set: 'newbieGift' },
   ShareGiftDialog: { set: 'shareGift' },
   InviteeRewardDialog: { set: 'shareGift' },
-} satisfies Screens;
+} satisfies Screens & { [Name in keyof typeof BUILT]?: never };
 
 /**
  * Every screen that others open, by the name of its class. Features name their own in `screens.ts`, and never import
  * those of others.
  */
-export const SCREENS = {
-  ...STILL_TO_COME,
-  ...adventure,
-  ...hub,
-  ...login,
-  ...role,
-  ...tasks,
-  ...widgets,
-  ...wordDetail,
-  ...wordModes,
-};
+export const SCREENS = { ...STILL_TO_COME, ...BUILT };
 
 export type ScreenName = keyof typeof SCREENS;

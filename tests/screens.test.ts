@@ -108,6 +108,11 @@ it.each(Object.entries(opened))(
   },
 );
 
+it('leads only to screens that there are', () => {
+  const next = built.flatMap(([, { leadsTo = [] }]) => leadsTo);
+  expect(next.filter((name) => !(name in SCREENS))).toEqual([]);
+});
+
 /** Pictures and figures in sight that aren't in memory. Who lives there and what is taught is no part of a screen. */
 function lateIn(node: GameNode): string[] {
   if (!node.visible || !node.alpha) return [];

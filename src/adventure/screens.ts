@@ -8,7 +8,7 @@ export const screens = {
     load: async () => (await import('./WorldMap')).WorldMap,
   },
   WorldIsland: {
-    set: (island: number | string = GameData.setBigID ?? 1) => `island${island}`,
+    set: (island: number = GameData.setBigID ?? 1) => `island${island}`,
     leadsTo: ['WordStudyModeDialog', 'ListenAndPick'],
     load: async () => (await import('./island/WorldIsland')).WorldIsland,
   },

@@ -6,6 +6,7 @@ import { Dialog, type Screen, type View } from '../engine/screen';
 import { clock, wallClock } from '../engine/time/clock';
 import { alertAndReload } from '../net/shell';
 import type { SCREENS, ScreenName } from '../screens';
+import type { SetName } from './preloadSets';
 import { ResConfig } from './ResConfig';
 import { Tool } from './Tool';
 import { ViewManager } from './ViewManager';
@@ -19,7 +20,7 @@ type ScreenClass = new (...args: never[]) => View | Dialog;
 
 interface Entry {
   /** The preload set of its files; they come behind the loading overlay. It may hang on what the screen shows. */
-  set?: string | ((...args: never[]) => string);
+  set?: SetName | ((...args: never[]) => SetName | `island${number}`);
   /** The files come without the overlay. */
   quiet?: boolean;
   /** A full-screen view under which the hub needn't be drawn. */
