@@ -193,11 +193,16 @@ export class ListenAndPick extends wordMode(ListenAndPickUI) {
     this.praise.give();
   }
 
+  /** The word is heard once more before what comforts. */
   private comfort() {
-    this.queue.miss(this.asked.index);
+    const { asked } = this;
+    this.queue.miss(asked.index);
     this._baseView.addWrongPower();
     this.combo.end();
-    SoundUtil.playLocalSound(`sound/aside/ciyi/wrong_${randomInt(0, 8)}.wav`);
+    AudioMgr.playRemoteWord(this.word.word, () => {
+      if (!this.isClose && this.asked === asked)
+        SoundUtil.playLocalSound(`sound/aside/ciyi/wrong_${randomInt(0, 8)}.wav`);
+    });
   }
 
   /** Only the review tools hear of repeated words. */
