@@ -30,5 +30,5 @@ export function stopPlayer(player: Player) {
 }
 
 export function catchUpPlayers() {
-  for (const player of players) if (!player.node.destroyed) player.catchUp?.();
+  for (const player of players) if (!player.node.destroyed) guarded(() => player.catchUp?.());
 }
