@@ -8,7 +8,7 @@ export interface Player {
   readonly node: GameNode;
   move(ms: number): void;
   /** Right before each picture: for what need not be done in between, or while nobody sees it. */
-  catchUp?(): void;
+  catchUp?(): unknown;
 }
 
 const players = new Set<Player>();

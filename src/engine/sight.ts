@@ -20,7 +20,7 @@ function hideBeneath(node: GameNode): boolean {
   let covered = false;
   for (let i = node.children.length - 1; i >= 0; i--) {
     const child = node.children[i];
-    if (child.display.renderable === covered) draw(child.display, !covered);
+    if (covered || !child.display.renderable) draw(child.display, !covered);
     covered ||= hideBeneath(child);
   }
   return covered || (node.opaque && fillsStage(node));

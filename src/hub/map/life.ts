@@ -1,6 +1,9 @@
 import { GameData } from '../../core/GameData';
 import { Image } from '../../engine/image';
 import type { GameNode } from '../../engine/node';
+import { isSeen } from '../../engine/place';
+import { startPlayer } from '../../engine/players';
+import { clock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
 import { SkeletonBox } from '../../figures/SkeletonBox';
 import type { NewMainViewUI } from '../NewMainViewUI';
@@ -64,13 +67,19 @@ const picture = (skin: string, width: number) =>
     anchorX: 0.5,
   });
 
+/** Where it is depends on the time alone, so that it rests while nobody sees it. */
+function animate(node: GameNode, place: (now: number) => void) {
+  startPlayer({ node, move() {}, catchUp: () => isSeen(node.display) && place(clock.now()) });
+}
+
 /** Swings between what it is now and these values, without end. */
 function swing(node: GameNode, to: Partial<GameNode>, ms: number) {
-  const names = Object.keys(to) as (keyof GameNode)[];
-  const from = Object.fromEntries(names.map((name) => [name, node[name]]));
-  const there = () => tween(node, to as object, ms, { ease: 'sineInOut', done: back });
-  const back = () => tween(node, from, ms, { ease: 'sineInOut', done: there });
-  there();
+  const ends = Object.entries(to).map(([name, end]) => [name, node[name as keyof GameNode], end]);
+  animate(node, (now) => {
+    const part = (1 - Math.cos((Math.PI * now) / ms)) / 2;
+    for (const [name, start, end] of ends as [string, number, number][])
+      Object.assign(node, { [name]: start + (end - start) * part });
+  });
 }
 
 function travel(layer: GameNode, { skin, width, from, to, seconds, part, swing: way }: Traveller) {
@@ -78,12 +87,12 @@ function travel(layer: GameNode, { skin, width, from, to, seconds, part, swing: 
   const shown = carrier.addChild(picture(skin, width));
   shown.anchorY = 0.8;
   if (from[0] < to[0] && skin !== 'cloud') carrier.scaleX = -1;
-  const go = (behind = 0) => {
+  const start = clock.now();
+  animate(carrier, (now) => {
+    const behind = (part + (now - start) / 1000 / seconds) % 1;
     carrier.x = from[0] + (to[0] - from[0]) * behind;
     carrier.y = from[1] + (to[1] - from[1]) * behind;
-    tween(carrier, { x: to[0], y: to[1] }, seconds * 1000 * (1 - behind), { done: () => go() });
-  };
-  go(part);
+  });
   if (way) swing(shown, way.to, way.ms);
 }
 
