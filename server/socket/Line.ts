@@ -9,6 +9,7 @@ const SILENT: RequestPath[] = [
   'Game.Submit',
   'Memo.Submit',
   'WordGame.ResultUp',
+  'WordGame.SoundCommit',
   'WordGame.SoundScoreCommit',
   'WordGame.Submit',
 ];

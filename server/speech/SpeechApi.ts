@@ -4,8 +4,7 @@ import type { Accounts } from '../Accounts';
 import { HttpRefusal, readBody, send, sendJson } from '../http/exchange';
 import { readAloud } from '../player/readAloud';
 import type { Session } from '../socket/Session';
-import { loudnessScore } from './loudness';
-import { readWav } from './wav';
+import { scoreReading, UNREADABLE } from './scoreReading';
 
 /** A minute of speech. */
 const LONGEST = 2 << 20;
@@ -20,7 +19,7 @@ const UPLOADS: Record<string, string> = {
   'phonics/group': 'Id',
   'phonics/symbol': 'Id',
 };
-const LETTERS_OF_A_SOUND = 3;
+const A_SOUND = 'abc';
 
 /** Recordings of the page recorder. They are scored by length and loudness: nobody here can hear the words. */
 export class SpeechApi {
@@ -44,15 +43,15 @@ export class SpeechApi {
     if (!session) return sendJson(response, { Code: 402, Msg: '登录状态已过期，请重新登录！' });
     const audio = form.get('AudioData');
     const file = audio instanceof Blob ? Buffer.from(await audio.arrayBuffer()) : Buffer.alloc(0);
-    const sound = readWav(file);
-    if (!sound) return sendJson(response, { Code: 400, Msg: '录音无法识别，请重试' });
-
     const read = text(form.get(subject));
-    const score = loudnessScore(sound, subject === 'Word' ? read.length : LETTERS_OF_A_SOUND);
-    const result = readAloud(session, read, score);
+    const reading = await scoreReading(file, subject === 'Word' ? read : A_SOUND);
+    if (!reading) return sendJson(response, { Code: 400, Msg: UNREADABLE });
+
+    const { Score, PhoneScore } = reading;
     const SoundFile = this.remember(file, request);
+    const result = readAloud(session, read, Score, { PhoneScore, SoundFile });
     await this.accounts.keep(session.account);
-    sendJson(response, { Code: 200, ...result, Phone: { SoundFile } });
+    sendJson(response, { Code: 200, ...result });
   }
 
   private remember(file: Buffer, { headers }: IncomingMessage) {

@@ -23,4 +23,6 @@ export interface SpeechScore {
   /** Words of the running game that were read well so far. */
   Correct?: number;
   Phone?: Pronunciation;
+  /** The same once more: the read-aloud battle knows it by this name. */
+  phone?: Pronunciation;
 }
