@@ -4,7 +4,7 @@ import { WordMode } from '../../core/rules/wordMode';
 import type { WordSource } from '../../core/rules/wordPlay/sources';
 import { isTestAccount } from '../../core/testAccount';
 import { MessageManager } from '../../net/MessageManager';
-import { SetOutcome, type SetResult } from '../../service/SetOutcome';
+import type { SetOutcome, SetResult } from '../../service/SetOutcome';
 import { awaitOutcome } from '../parts/awaitOutcome';
 import { congratulate, followResult, showUnitResult } from '../parts/unitResult';
 import { NewCard } from './NewCard';
@@ -13,15 +13,14 @@ import type { NewComposeWordView } from './NewComposeWordView';
 /** What a composed set brings: perhaps the card of the level's monster, then the result. */
 export class ComposeEnding {
   isLocked = false;
-  readonly outcome: SetOutcome;
   private hasCard = false;
   private passCount = 0;
 
   constructor(
     private readonly screen: NewComposeWordView,
     private readonly source: WordSource,
+    private readonly outcome: SetOutcome,
   ) {
-    this.outcome = new SetOutcome(source, screen);
     MessageManager.listen('GAME_RESULT_NOTIFY_MSG', () => this.endLevel(), screen);
   }
 

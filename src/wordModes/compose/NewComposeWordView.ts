@@ -3,23 +3,20 @@ import { GameDataController } from '../../core/controller/GameDataController';
 import { GameData } from '../../core/GameData';
 import { WordMode } from '../../core/rules/wordMode';
 import { type Start, sourceOf, startOf, type WordSource } from '../../core/rules/wordPlay/sources';
-import { type Asked, WordQueue } from '../../core/rules/wordPlay/WordQueue';
 import { type StudyWord, studyWords, type WritingWords } from '../../core/rules/wordPlay/wordSet';
 import type { WordChunks } from '../../core/wordRecords';
-import { clock, wallClock } from '../../engine/time/clock';
+import { clock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
 import { writeMessage } from '../../kit/message';
 import { DebugManager } from '../../net/DebugManager';
-import { reportAnswer } from '../../service/wordAnswers';
 import { AudioMgr } from '../../sound/AudioMgr';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { wordMode } from '../frame/wordMode';
 import { burst } from '../parts/burst';
 import { Praise } from '../parts/Praise';
 import { refreshLists } from '../parts/refreshLists';
-import { releaseStones } from '../parts/releaseStones';
-import { Tally } from '../parts/Tally';
 import { Voices } from '../parts/Voices';
+import { Conductor, type Exercise } from '../play/Conductor';
 import { hearKeys } from '../typing/hearKeys';
 import { ComposedWord } from './ComposedWord';
 import { ComposeEnding } from './ComposeEnding';
@@ -35,8 +32,9 @@ const MEANING_SIZES = [40, 32, 26, 20];
 const FIRST_UNIT = 1;
 
 /** Shows what a word means; the player puts it together from its pieces. */
-export class NewComposeWordView extends wordMode(NewComposeViewUI) {
+export class NewComposeWordView extends wordMode(NewComposeViewUI) implements Exercise {
   private readonly source: WordSource;
+  private readonly conductor: Conductor;
   readonly ending: ComposeEnding;
   readonly puzzle = new Puzzle(this, () => this.judge());
   private readonly example = new ExampleLine(this);
@@ -45,10 +43,6 @@ export class NewComposeWordView extends wordMode(NewComposeViewUI) {
 
   private words: StudyWord[] = [];
   private chunks = new Map<string, WordChunks>();
-  private queue = new WordQueue(0);
-  private tally = new Tally();
-  private asked: Asked = { index: 0, isRepeated: false };
-  private shownAt = 0;
 
   /** `unit` is one of an island. Who has no words at hand plays the first unit of the level. */
   constructor(
@@ -65,7 +59,9 @@ export class NewComposeWordView extends wordMode(NewComposeViewUI) {
       leaving: '组合模式中途退出',
     });
     this.source = sourceOf(Number(code), Number(level), wordsData ?? {}, wordsData ? unit : FIRST_UNIT);
-    this.ending = new ComposeEnding(this, this.source);
+    const { source, mainUI: content } = this;
+    this.conductor = new Conductor(this, { source, mode: WordMode.Compose, content, monsterId });
+    this.ending = new ComposeEnding(this, source, this.conductor.outcome);
     this.setUpStage();
     this.addEvents();
     const words = wordsData?.wordData;
@@ -113,81 +109,51 @@ export class NewComposeWordView extends wordMode(NewComposeViewUI) {
   }
 
   private enter(start: Start) {
-    const { _baseView: frame, monsterId, mainUI } = this;
-    this.begin(start);
+    const { _baseView: frame, mainUI, conductor } = this;
+    // What was missed comes back, so it took no hit point yet.
+    conductor.begin(this.words, { ...start, right: start.index - start.wrong });
     frame.showBook();
     mainUI.visible = true;
-    if (monsterId) {
-      frame.showPet();
-      frame.showMonster(monsterId);
-      this.showHp();
-    }
-    frame.showAni(mainUI, () => this.openWord());
-  }
-
-  private begin(start?: Start) {
-    this.tally = new Tally(start);
-    this.tally.right -= this.tally.wrong;
-    this.queue = new WordQueue(this.words.length, start?.index);
-    this._baseView.setWrongTxt(this.tally.wrong);
-    this.showWord();
-  }
-
-  private showHp() {
-    if (this.monsterId) this._baseView.updateHp(this.words.length - this.tally.right, this.words.length);
-  }
-
-  private showProgress() {
-    this._baseView.setProcessTxt(this.tally.answered, this.words.length);
+    conductor.showFighters();
+    frame.showAni(mainUI, () => conductor.open());
   }
 
   // ---- one word
 
-  private get word() {
-    return this.words[this.asked.index];
-  }
-
-  private showWord() {
-    const asked = this.queue.next();
-    if (!asked) return;
-    this.asked = asked;
-    const { word, meaning } = this.word;
+  showWord({ word, meaning }: StudyWord, following?: StudyWord) {
     DebugManager.addAction(`组合模式开始答题： ${word}`);
     const chunks = this.chunks.get(word);
-    this.showProgress();
     writeMessage(this.cnTxt, meaning, MEANING_SIZES);
-    this._baseView.showImg(word, this.words[asked.index + 1]?.word);
+    this._baseView.showImg(word, following?.word);
     this.resultImg.skin = '';
     this.example.hideWord(word, chunks);
     this.puzzle.show(new ComposedWord(word, chunks));
-    this.shownAt = wallClock.now();
   }
 
-  /** It can be seen and tapped from now on. */
-  private openWord() {
-    this.shownAt = wallClock.now();
+  openWord() {
     if (GameData.IS_AUTO_ANSWER) clock.after(100, () => this.puzzle.playItself(), this);
   }
 
   private startOver() {
-    if (this.puzzle.reset()) this.shownAt = wallClock.now();
+    if (this.puzzle.reset()) this.conductor.startTime();
   }
 
   private speak() {
-    if (this.word && !this.voices.areHeard) AudioMgr.playRemoteWord(this.word.word);
+    const { word } = this.conductor;
+    if (word && !this.voices.areHeard) AudioMgr.playRemoteWord(word.word);
   }
 
   // ---- the answer
 
   private judge() {
     if (this.isClose) return;
-    const { puzzle, tally, asked, word } = this;
+    const { puzzle, conductor } = this;
     const { isRight, lastPiece } = puzzle.composed;
     DebugManager.addAction(isRight ? '组合模式答题正确' : '组合模式答题错误');
     puzzle.judge();
     this.showMark(isRight);
-    tally.add(asked, isRight, word.word);
-    if (!asked.isRepeated) this.report(isRight, lastPiece);
+    if (!conductor.isRepeated) this.report(isRight, lastPiece);
+    conductor.judge(isRight);
     if (isRight) this.cheer();
     else this.comfort();
   }
@@ -199,66 +165,49 @@ export class NewComposeWordView extends wordMode(NewComposeViewUI) {
   }
 
   private cheer() {
-    this._baseView.addRightPower();
     burst(this.mainUI, this.wordTxt);
     this.praise.give();
     this.example.reveal();
-    const { word } = this.word;
+    const { word } = this.conductor.word;
     const goOn = () => clock.after(AFTER_VOICES, this.goOn, this);
     this.voices.speak(word, this.chunks.get(word)?.Sentence, goOn);
   }
 
-  private comfort() {
-    this.queue.miss(this.asked.index);
-    this._baseView.setWrongTxt(this.tally.wrong);
-    this._baseView.addWrongPower();
-    this.sayRight();
-    clock.after(WRONG_FOR, this.goOn, this);
-  }
-
   /** The right word stands there for a second. It is said at once, and what comforts comes after it. */
-  private sayRight() {
-    const { asked } = this;
-    AudioMgr.playRemoteWord(this.word.word, () => {
-      if (!this.isClose && this.asked === asked) SoundUtil.playLocalSound('sound/TryAgain.wav');
+  private comfort() {
+    const { conductor } = this;
+    const { index } = conductor;
+    AudioMgr.playRemoteWord(conductor.word.word, () => {
+      if (!this.isClose && conductor.index === index) SoundUtil.playLocalSound('sound/TryAgain.wav');
     });
+    clock.after(WRONG_FOR, this.goOn, this);
   }
 
   /** The server hears only of the first answer to each word. */
   private report(right: boolean, lastPiece: string) {
-    const { source, word, shownAt } = this;
-    const answer = { word, right, costTime: wallClock.now() - shownAt, mode: WordMode.Compose };
-    this.ending.outcome.submit(answer);
+    const { source, conductor } = this;
+    conductor.submit(right);
     if (source.kind === 'review') return;
     const wrong = source.kind === 'textbook' ? 'wrong ' : lastPiece.replace(' ', '');
-    reportAnswer(source, answer, right ? word.word : wrong);
+    conductor.report(right, right ? conductor.word.word : wrong);
   }
 
   private goOn() {
-    const { queue, mainUI, monsterId } = this;
-    const isLast = queue.isDone;
-    if (isLast) this.showProgress();
-    releaseStones(this._baseView, {
-      content: mainUI,
-      fights: !!monsterId,
-      isLast,
-      strike: () => this.showHp(),
-      change: () => this.showWord(),
-      next: () => (isLast ? this.ending.show() : this.openWord()),
-    });
+    this.conductor.goOn();
   }
 
   // ---- end
+
+  end() {
+    this.ending.show();
+  }
 
   async restart() {
     clock.cancelAll(this);
     this.voices.stop();
     if (this.isFinalReview) await this.drawAnew();
-    this.begin();
-    this.showHp();
-    // A last fight has taken the words away.
-    if (this.mainUI.y < 0) this._baseView.showMainUIByAni(this.mainUI, () => this.openWord(), true);
-    else this.openWord();
+    this.conductor.begin(this.words);
+    this.conductor.reopen();
   }
 
   /** Each try of the final review has words of its own. */

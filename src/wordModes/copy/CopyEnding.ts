@@ -3,7 +3,6 @@ import { patiently } from '../../app/patiently';
 import { WordMode } from '../../core/rules/wordMode';
 import type { WordSource } from '../../core/rules/wordPlay/sources';
 import { PbServiceManager } from '../../service/PbServiceManager';
-import { SetOutcome } from '../../service/SetOutcome';
 import { askAgain } from '../parts/askAgain';
 import { awaitOutcome } from '../parts/awaitOutcome';
 import { followResult, showUnitResult } from '../parts/unitResult';
@@ -13,7 +12,6 @@ type Prize = { Coin?: number; Diamond?: number; Exp?: number; AddExp?: number };
 
 /** Asks for the prize while the last fight runs, and shows it when both are over. */
 export class CopyEnding {
-  readonly outcome: SetOutcome;
   private costTime = 0;
   private prize?: Promise<Prize | undefined>;
 
@@ -21,9 +19,7 @@ export class CopyEnding {
     private readonly screen: CopyModeView,
     private readonly source: WordSource,
     private readonly stars: number,
-  ) {
-    this.outcome = new SetOutcome(source, screen);
-  }
+  ) {}
 
   /** All words are done. Textbooks have judged them one by one; islands pay for them as a whole. */
   report(costTime: number) {
@@ -61,8 +57,8 @@ export class CopyEnding {
   }
 
   private showUnit() {
-    const { screen, source, stars, outcome } = this;
-    awaitOutcome(screen, outcome, (result) =>
+    const { screen, source, stars } = this;
+    awaitOutcome(screen, screen.conductor.outcome, (result) =>
       showUnitResult(screen, { source, mode: WordMode.Copy, stars, result }),
     );
   }

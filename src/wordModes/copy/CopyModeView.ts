@@ -9,13 +9,12 @@ import { clock, wallClock } from '../../engine/time/clock';
 import { ImgUtil } from '../../figures/ImgUtil';
 import { DebugManager } from '../../net/DebugManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
-import { reportAnswer } from '../../service/wordAnswers';
 import { AudioMgr } from '../../sound/AudioMgr';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { wordMode } from '../frame/wordMode';
 import { burst } from '../parts/burst';
 import { Praise } from '../parts/Praise';
-import { releaseStones } from '../parts/releaseStones';
+import { Conductor, type Exercise } from '../play/Conductor';
 import { hearKeys } from '../typing/hearKeys';
 import { Keyboards } from '../typing/Keyboards';
 import { CopyEnding } from './CopyEnding';
@@ -25,8 +24,9 @@ import { WordRow } from './WordRow';
 const DONE_FOR = 2000;
 
 /** Shows one word after the other in grey; the player types it letter by letter. Wrong letters don't count. */
-export class CopyModeView extends wordMode(CopyModeViewUI) {
+export class CopyModeView extends wordMode(CopyModeViewUI) implements Exercise {
   private readonly source: WordSource;
+  readonly conductor: Conductor;
   private readonly ending: CopyEnding;
   private readonly keyboards = new Keyboards(
     this,
@@ -36,12 +36,8 @@ export class CopyModeView extends wordMode(CopyModeViewUI) {
   private readonly row = new WordRow(this);
   private readonly praise = new Praise(this.aniBox);
 
-  private words: StudyWord[] = [];
-  private done = 0;
-  private word: StudyWord = { word: '', meaning: '', symbol: '' };
   private copied = new CopiedWord('');
   private isOpen = false;
-  private shownAt = 0;
   private startTime = 0;
   /** The first key counts as the start: until then the player has looked for the keyboard. */
   private isKeyTouched = false;
@@ -50,7 +46,7 @@ export class CopyModeView extends wordMode(CopyModeViewUI) {
   constructor(
     code: number,
     level: number,
-    private readonly monsterId?: number | string | null,
+    monsterId?: number | string | null,
     wordsData?: WritingWords | null,
     unit?: number,
   ) {
@@ -62,21 +58,15 @@ export class CopyModeView extends wordMode(CopyModeViewUI) {
       music: 'silent',
     });
     this.source = sourceOf(Number(code), Number(level), wordsData, unit);
-    this.ending = new CopyEnding(this, this.source, wordsData?.score ?? 0);
-    this.setUpStage();
+    const { source, mainUI: content } = this;
+    this.conductor = new Conductor(this, { source, mode: WordMode.Copy, content, monsterId });
+    this.ending = new CopyEnding(this, source, wordsData?.score ?? 0);
+    this._baseView.initData(source.code);
+    this._baseView.hideClockTime();
     this.addEvents();
     this.mainUI.visible = false;
     if (wordsData) this.start(wordsData.wordData);
     else this.fetchWords();
-  }
-
-  private setUpStage() {
-    const { _baseView: frame, source, monsterId } = this;
-    frame.initData(source.code);
-    frame.hideClockTime();
-    if (!monsterId) return;
-    frame.showPet();
-    frame.showMonster(monsterId);
   }
 
   private addEvents() {
@@ -96,40 +86,28 @@ export class CopyModeView extends wordMode(CopyModeViewUI) {
 
   private start(lists?: WordLists | null) {
     if (this.isClose) return;
-    this.words = lists ? studyWords(lists) : [];
-    if (!this.words.length) return this.leaveEmpty();
-    const { source, words, mainUI } = this;
-    this.begin(source.kind === 'textbook' ? startOf(source.unitData, words.length).index : 0);
+    const words = lists ? studyWords(lists) : [];
+    if (!words.length) return this.leaveEmpty();
+    const { source, mainUI } = this;
+    this.conductor.showFighters();
+    this.begin(words, source.kind === 'textbook' ? startOf(source.unitData, words.length).index : 0);
     mainUI.visible = true;
-    this._baseView.showAni(mainUI, () => this.openInput());
+    this._baseView.showAni(mainUI, () => this.conductor.open());
     if (GameData.IS_AUTO_ANSWER) clock.every(100, () => this.type(this.copied.expected), this);
   }
 
-  private begin(done: number) {
-    this.done = done;
+  private begin(words: readonly StudyWord[], index = 0) {
     this.startTime = wallClock.now();
     this.isKeyTouched = false;
-    this.showCounts();
-    this.showHp();
-    this.showWord();
-  }
-
-  private showCounts() {
-    this._baseView.setProcessTxt(this.done, this.words.length);
-  }
-
-  private showHp() {
-    if (this.monsterId) this._baseView.updateHp(this.words.length - this.done, this.words.length);
+    this.conductor.begin(words, { index, wrong: 0 });
   }
 
   // ---- one word
 
-  private showWord() {
-    this.word = this.words[this.done];
-    const { word, meaning, symbol } = this.word;
+  showWord({ word, meaning, symbol }: StudyWord, following?: StudyWord) {
     DebugManager.addAction(`抄写模式开始答题：${word}`);
     this.showMeaning(meaning, symbol);
-    this._baseView.showImg(word, this.words[this.done + 1]?.word);
+    this._baseView.showImg(word, following?.word);
     // Units come with their own words; for whole levels the content server shows how each is put together.
     if (this.source.kind === 'level') this.wordSplit.skin = ImgUtil.getWordSplitUrl(word);
     this.row.show(word);
@@ -152,16 +130,14 @@ export class CopyModeView extends wordMode(CopyModeViewUI) {
     phonicTxt.scale = 0.5 * Math.min(1, (2 * SYMBOL.width) / phonicTxt.width);
   }
 
-  /** The word can be typed from now on. */
-  private openInput() {
+  openWord() {
     if (this.isClose) return;
     this.isOpen = true;
-    this.shownAt = wallClock.now();
     this.speak();
   }
 
   private speak() {
-    if (this.word.word) AudioMgr.playRemoteWord(this.word.word);
+    if (this.conductor.word) AudioMgr.playRemoteWord(this.conductor.word.word);
   }
 
   // ---- typing
@@ -186,15 +162,12 @@ export class CopyModeView extends wordMode(CopyModeViewUI) {
   }
 
   private finishWord() {
-    const { _baseView: frame, word, source, shownAt } = this;
+    const { conductor, source } = this;
     this.isOpen = false;
     this.speak();
-    const answer = { word, right: true, costTime: wallClock.now() - shownAt, mode: WordMode.Copy };
-    if (source.kind === 'textbook') this.ending.outcome.submit(answer);
-    reportAnswer(source, answer, word.word);
-    this.done++;
-    this.showCounts();
-    frame.addRightPower();
+    if (source.kind === 'textbook') conductor.submit(true);
+    conductor.report(true, conductor.word.word);
+    conductor.judge(true);
     this.row.cheer();
     burst(this, this.wordScrollView);
     this.praise.give();
@@ -202,25 +175,19 @@ export class CopyModeView extends wordMode(CopyModeViewUI) {
   }
 
   private goOn() {
-    const isLast = this.done >= this.words.length;
     sounds.stopAll();
-    if (isLast) this.ending.report(wallClock.now() - this.startTime);
-    releaseStones(this._baseView, {
-      content: this.mainUI,
-      fights: !!this.monsterId,
-      isLast,
-      strike: () => this.showHp(),
-      change: () => this.showWord(),
-      next: () => (isLast ? this.ending.fought() : this.openInput()),
-    });
+    if (this.conductor.isDone) this.ending.report(wallClock.now() - this.startTime);
+    this.conductor.goOn();
+  }
+
+  end() {
+    this.ending.fought();
   }
 
   // ---- what the result leads to
 
   restart() {
-    this.begin(0);
-    // The last fight has taken the words away.
-    if (this.monsterId) this._baseView.showMainUIByAni(this.mainUI, () => this.openInput(), true);
-    else this.openInput();
+    this.begin(this.conductor.words);
+    this.conductor.reopen();
   }
 }

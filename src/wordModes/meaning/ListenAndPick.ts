@@ -3,22 +3,18 @@ import type { LevelWords } from '../../core/gameRecords';
 import { GuideStep } from '../../core/guideStep';
 import { WordMode } from '../../core/rules/wordMode';
 import { sourceOf, startOf, type WordSource } from '../../core/rules/wordPlay/sources';
-import { type Asked, WordQueue } from '../../core/rules/wordPlay/WordQueue';
 import { type MeaningWords, type StudyWord, studyWords } from '../../core/rules/wordPlay/wordSet';
 import type { LightWord, MeaningOption } from '../../core/wordRecords';
 import { randomInt } from '../../engine/random';
-import { clock, wallClock } from '../../engine/time/clock';
+import { clock } from '../../engine/time/clock';
 import { DebugManager } from '../../net/DebugManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
-import { SetOutcome } from '../../service/SetOutcome';
-import { reportAnswer } from '../../service/wordAnswers';
 import { AudioMgr } from '../../sound/AudioMgr';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { wordMode } from '../frame/wordMode';
 import { Praise } from '../parts/Praise';
 import { refreshLists } from '../parts/refreshLists';
-import { releaseStones } from '../parts/releaseStones';
-import { Tally } from '../parts/Tally';
+import { Conductor, type Exercise } from '../play/Conductor';
 import { hearKeys } from '../typing/hearKeys';
 import { AnswerRows } from './AnswerRows';
 import { Combo } from './Combo';
@@ -32,9 +28,9 @@ import { WordClock } from './WordClock';
 const JUDGED_FOR = 1500;
 
 /** Shows and speaks English words, one after the other, and asks for their meanings. */
-export class ListenAndPick extends wordMode(ListenAndPickUI) {
+export class ListenAndPick extends wordMode(ListenAndPickUI) implements Exercise {
   private readonly source: WordSource;
-  private readonly outcome: SetOutcome;
+  private readonly conductor: Conductor;
   private readonly rows = new AnswerRows(this.answerList, (option, row) => this.pick(option, row));
   private readonly combo = new Combo(this.hitImg);
   private readonly praise = new Praise(this.aniBox);
@@ -44,22 +40,17 @@ export class ListenAndPick extends wordMode(ListenAndPickUI) {
   private readonly finger =
     GameData.guideStep <= GuideStep.Pet ? new GuideFinger(this.guideFinger) : undefined;
 
-  private words: StudyWord[] = [];
   private candidates = candidatesOf([]);
-  private queue = new WordQueue(0);
-  private tally = new Tally();
-  private asked: Asked = { index: 0, isRepeated: false };
   private right: MeaningOption = { En: '', Cn: '' };
   private isOpen = false;
   private stars = 0;
-  private shownAt = 0;
 
   /** `code` is an island or another source of words; -1 is no level and no unit. */
   constructor(
     code: number,
     level = -1,
     data?: MeaningWords | LightWord[] | null,
-    private readonly monsterId?: number | string | null,
+    monsterId?: number | string | null,
     unit?: number,
   ) {
     super({
@@ -69,23 +60,17 @@ export class ListenAndPick extends wordMode(ListenAndPickUI) {
       leaving: '中途退出词意模式',
     });
     this.source = sourceOf(Number(code), Number(level), data, unit);
-    this.outcome = new SetOutcome(this.source, this);
+    const { source, mainSp: content, _baseView: frame } = this;
+    this.conductor = new Conductor(this, { source, mode: WordMode.Meaning, content, monsterId });
     GameData.dropList = {};
-    this.setUpStage();
+    frame.hideImg();
+    frame.initData(source.code, source.level);
+    this.conductor.showFighters();
+    frame.hpBox.visible = false;
     hearKeys(this, { control: () => this.speak() });
     this.soundBtn.on('click', this.speak, this);
     this.mainSp.visible = false;
     this._baseView.showAni(this.mainSp, () => (data ? this.start(data) : this.fetchWords()));
-  }
-
-  private setUpStage() {
-    const { _baseView: frame, source, monsterId } = this;
-    frame.hideImg();
-    frame.initData(source.code, source.level);
-    if (!monsterId) return;
-    frame.showPet();
-    frame.showMonster(monsterId);
-    frame.hpBox.visible = false;
   }
 
   // ---- start
@@ -99,58 +84,44 @@ export class ListenAndPick extends wordMode(ListenAndPickUI) {
 
   private start(data?: MeaningWords | LevelWords | LightWord[] | null) {
     if (this.isClose) return;
-    this.words = data ? studyWords(data) : [];
-    if (!this.words.length) return this.leaveEmpty();
-    const { source, words } = this;
+    const words = data ? studyWords(data) : [];
+    if (!words.length) return this.leaveEmpty();
+    const { source } = this;
     const { options, score = 0 }: Partial<MeaningWords> = data && 'Words' in data ? data : {};
     this.candidates = candidatesOf(words, options);
     this.stars = score;
     const start = source.kind === 'textbook' ? startOf(source.unitData, words.length) : undefined;
     const dropsMissed = source.kind === 'classified' || source.kind === 'collection';
-    this.tally = new Tally(start);
-    this.queue = new WordQueue(words.length, start?.index, !dropsMissed);
     this._baseView.hpBox.visible = source.kind !== 'level';
-    this.showHp();
-    this.showCounts();
-    this.ask();
-  }
-
-  private showHp() {
-    this._baseView.updateHp(this.words.length - this.tally.right, this.words.length);
-  }
-
-  private showCounts() {
-    this._baseView.setProcessTxt(this.tally.answered, this.words.length);
-    this._baseView.setWrongTxt(this.tally.wrong);
+    this.conductor.begin(words, start, !dropsMissed);
+    this.conductor.open();
   }
 
   // ---- one word
 
-  private get word() {
-    return this.words[this.asked.index];
+  /** It appears only when it can be answered: the clock is running. */
+  showWord() {
+    this.mainSp.visible = false;
   }
 
-  private ask() {
+  openWord() {
     if (this.isClose) return;
-    const asked = this.queue.next();
-    if (!asked) return this.end();
-    this.asked = asked;
-    this.shownAt = wallClock.now();
-    DebugManager.addAction(`词意模式开始答题:${this.word.word}`);
-    this.showWord();
+    const { word } = this.conductor;
+    DebugManager.addAction(`词意模式开始答题:${word.word}`);
+    this.write(word);
     if (!this.finger) this.wordClock.start();
     this.speak();
-    this.example.prepare(this.word);
+    this.example.prepare(word);
     this.isOpen = true;
   }
 
-  private showWord() {
-    const { wordTxt, symbolTxt, word } = this;
+  private write(word: StudyWord) {
+    const { wordTxt, symbolTxt } = this;
     this.mainSp.visible = true;
     wordTxt.text = word.word;
     wordTxt.scale = 0.5 * Math.min(1, 480 / (wordTxt.width / 2));
     symbolTxt.text = word.symbol;
-    const { right, options } = meaningOptions(word, this.candidates(this.asked.index));
+    const { right, options } = meaningOptions(word, this.candidates(this.conductor.index));
     this.right = right;
     this.rows.show(options);
     this.finger?.pointAt(() => this.rows.rowOf(right));
@@ -158,7 +129,8 @@ export class ListenAndPick extends wordMode(ListenAndPickUI) {
   }
 
   private speak() {
-    if (this.word) AudioMgr.playRemoteWord(this.word.word);
+    const { word } = this.conductor;
+    if (word) AudioMgr.playRemoteWord(word.word);
   }
 
   // ---- the answer
@@ -171,23 +143,21 @@ export class ListenAndPick extends wordMode(ListenAndPickUI) {
     this.rows.judge(row, isRight);
     DebugManager.addAction(isRight ? '词意模式答题正确' : '词意模式答题错误');
     if (!isRight) this.example.show();
-    this.judge(isRight, isRight ? this.word.word : option.Cn, option.En);
+    this.judge(isRight, isRight ? this.conductor.word.word : option.Cn, option.En);
   }
 
   /** `answer` is kept for the list of answers, `given` goes to the statistics. */
   private judge(isRight: boolean, answer: string, given: string) {
     this.isOpen = false;
     this.wordClock.stop();
-    this.tally.add(this.asked, isRight, answer);
-    this.showCounts();
+    this.tell(isRight, given);
+    this.conductor.judge(isRight, answer);
     if (isRight) this.cheer();
     else this.comfort();
-    this.commit(isRight, given);
     clock.after(JUDGED_FOR, this.goOn, this);
   }
 
   private cheer() {
-    this._baseView.addRightPower();
     this.combo.hit();
     this.speak();
     this.praise.give();
@@ -195,47 +165,35 @@ export class ListenAndPick extends wordMode(ListenAndPickUI) {
 
   /** The word is heard once more before what comforts. */
   private comfort() {
-    const { asked } = this;
-    this.queue.miss(asked.index);
-    this._baseView.addWrongPower();
+    const { conductor } = this;
+    const { index } = conductor;
     this.combo.end();
-    AudioMgr.playRemoteWord(this.word.word, () => {
-      if (!this.isClose && this.asked === asked)
+    AudioMgr.playRemoteWord(conductor.word.word, () => {
+      if (!this.isClose && conductor.index === index)
         SoundUtil.playLocalSound(`sound/aside/ciyi/wrong_${randomInt(0, 8)}.wav`);
     });
   }
 
   /** Only the review tools hear of repeated words. */
-  private commit(right: boolean, given: string) {
-    const { source, word, shownAt } = this;
+  private tell(right: boolean, given: string) {
+    const { source, conductor } = this;
     const isReview = source.kind === 'review' || source.kind === 'errorBook';
-    const isFirst = !this.asked.isRepeated;
-    const answer = { word, right, costTime: wallClock.now() - shownAt, mode: WordMode.Meaning };
-    if (isFirst || isReview) this.outcome.submit(answer);
+    const isFirst = !conductor.isRepeated;
+    if (isFirst || isReview) conductor.submit(right);
     if (!isFirst || (isReview && !right)) return;
-    reportAnswer(source, answer, source.kind === 'textbook' && !right ? 'wrong' : given);
+    conductor.report(right, source.kind === 'textbook' && !right ? 'wrong' : given);
   }
 
   private goOn() {
-    const { mainSp, monsterId, queue } = this;
-    releaseStones(this._baseView, {
-      content: mainSp,
-      fights: !!monsterId,
-      isLast: queue.isDone,
-      strike: () => this.showHp(),
-      change: () => {
-        mainSp.visible = false;
-      },
-      next: () => this.ask(),
-    });
+    this.conductor.goOn();
   }
 
   // ---- end
 
-  private end() {
+  end() {
     if (this.isClose) return;
-    const { source, outcome, stars, tally } = this;
-    new Ending(this, source, outcome, stars).show(tally.answers);
+    const { source, stars, conductor } = this;
+    new Ending(this, source, conductor.outcome, stars).show(conductor.tally.answers);
   }
 
   /** The newbie guide can't be left half done. */

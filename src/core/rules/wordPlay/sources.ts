@@ -69,6 +69,8 @@ export function sourceOf(
 export interface Start {
   index: number;
   wrong: number;
+  /** Hit points that are gone already; as many as words, where nothing is said. */
+  right?: number;
 }
 
 /** A unit that was answered to its end starts over. */

@@ -11,8 +11,9 @@ export class Tally {
   /** The first answer to each word: the word itself where it was right. */
   readonly answers: string[] = [];
 
-  constructor({ index, wrong }: Start = { index: 0, wrong: 0 }) {
-    this.answered = this.right = index;
+  constructor({ index, wrong, right = index }: Start = { index: 0, wrong: 0 }) {
+    this.answered = index;
+    this.right = right;
     this.wrong = wrong;
   }
 
