@@ -1,15 +1,13 @@
 import type { WeekBox, WeekTask, WeekTasks } from '../../src/core/serverRecords';
 import { DAY_MS, dayOf } from '../rules/day';
+import { during } from '../rules/during';
 import { Goal, weekChests, weekGoals, weekOf } from '../rules/week';
 import type { Session } from '../socket/Session';
 import type { Player } from './Player';
 
 /** What the player did this week; each Monday starts it anew. */
-export function thisWeek({ player, now }: Session) {
-  const start = weekOf(now());
-  if (player.week.start !== start) player.week = { start, done: {}, claimed: [], opened: [] };
-  return player.week;
-}
+export const thisWeek = ({ player, now }: Session) =>
+  during(player.week, 'start', weekOf(now()), { done: {}, claimed: [], opened: [] });
 
 export const activityOf = (session: Session) =>
   thisWeek(session).claimed.reduce((sum, id) => sum + weekGoals[id].activity, 0);

@@ -2,6 +2,7 @@ import { homeLevels } from '../../content/tables/house';
 import { isSpent } from '../../src/core/rules/isSpent';
 import type { Bubble } from '../../src/core/serverRecords';
 import { DAY_MS, dayOf } from './day';
+import { during } from './during';
 import { weekOf } from './week';
 
 /** A day's diamonds on the tree, and who has taken from them. */
@@ -42,9 +43,9 @@ export const treeRow = ({ tree }: Home) => homeLevels.TreeConfigList[tree.level 
 /** Counts that begin anew each Monday. */
 export function thisWeeks(home: Home, now: number) {
   const week = weekOf(now);
-  if (home.mine.week !== week) Object.assign(home.mine, { week, times: 0 });
-  if (home.tree.week !== week) Object.assign(home.tree, { week, helped: 0 });
-  return { mined: home.mine.times, helped: home.tree.helped };
+  const { times } = during(home.mine, 'week', week, { times: 0 });
+  const { helped } = during(home.tree, 'week', week, { helped: 0 });
+  return { mined: times, helped };
 }
 
 /** Each day the tree bears diamonds; the oldest fall when there is no more room. */

@@ -37,3 +37,31 @@ test('days in a row are counted by login, and end with a day without one', async
   const { client: friend } = await Client.play(server, 'demo');
   expect((await friend.ask('Account.Info', { AccountId: player })).ContinuousLogin).toBe(0);
 });
+
+test('a clock that leaps ahead or back for a while takes no count away, and opens no limit anew', async () => {
+  const noon = Date.UTC(2025, 2, 5, 4);
+  let now = noon;
+  const server = await serve({ now: () => now });
+  const { client, MemberToken } = await Client.play(server, 'demo');
+  const spend = async () => [
+    (await client.ask('Prop.BuyStamina')).Code,
+    (await client.ask('Account.EditRealName', { RealName: '小明' })).Code,
+    (await client.ask('MySpace.Water', { FriendId: 10_001 })).Code,
+  ];
+  const counts = async () => {
+    const { User, BuyStaminaNum, WeekTask, MySpace } = (await client.ask('Account.Init', { MemberToken }))
+      .Data;
+    return [BuyStaminaNum, User.Extend.EditRealNameNum, WeekTask.Tasks[9].Curr, MySpace.Mine.RecNum];
+  };
+  await client.ask('MySpace.Mining');
+  for (let i = 0; i < 3; i++) await spend();
+  const before = await counts();
+  expect(before).toEqual([2, 2, 2, 1]);
+  for (const leap of [40, -40, 400, -1]) {
+    now = noon + leap * DAY;
+    if (leap > 0) expect(await counts()).toEqual([0, 0, 0, 0]);
+    else expect(await spend()).toEqual([500, 500, 500]);
+    now = noon;
+    expect(await counts()).toEqual(before);
+  }
+});
