@@ -7,6 +7,8 @@ const SHAPE = {
   lineWidth: 1,
   /** Of a circle, or of a rectangle's corners. */
   radius: 0,
+  /** Of a polygon: x and y of each corner. */
+  points: [] as readonly number[],
   toX: 0,
   toY: 0,
   /** Of a pie, in degrees clockwise from the right. */
@@ -78,6 +80,12 @@ export class Pie extends Shape {
       .moveTo(0, 0)
       .arc(0, 0, radius, startAngle * radians, endAngle * radians)
       .closePath();
+  }
+}
+
+export class Polygon extends Shape {
+  protected override trace(drawing: Graphics) {
+    drawing.poly([...this.props.points]);
   }
 }
 

@@ -4,25 +4,14 @@ import { setShell } from '../../src/net/shell';
 import { findNativeShell } from '../../src/phone/bridge';
 import { ChishengManager } from '../../src/phone/recording/ChishengManager';
 import { HZRecorder, type Recorder } from '../../src/phone/recording/HZRecorder';
-import { setMicrophone } from '../../src/phone/recording/microphone';
 import { encodeWav, resample } from '../../src/phone/recording/wav';
+import { fakeMicrophone, noMicrophone } from '../support/microphone';
 
 const alert = vi.fn();
 beforeEach(() => {
   alert.mockClear();
   setShell({ alert });
 });
-
-/** One that hears what the test says, and counts how many are open. */
-function fakeMicrophone(rate = 48_000) {
-  const fake = { open: 0, hear: (_samples: Float32Array) => {} };
-  setMicrophone(async () => {
-    fake.open++;
-    const start = (hear: typeof fake.hear) => Object.assign(fake, { hear });
-    return { rate, start, close: () => fake.open-- };
-  });
-  return fake;
-}
 
 const newRecorder = (options = {}) =>
   new Promise<Recorder>((ready) =>
@@ -69,9 +58,7 @@ test.each([
   ['NotFoundError', '无法发现指定的硬件设备。'],
   ['NotReadableError', '无法打开麦克风。异常信息:NotReadableError'],
 ])('%s: the player and the screen hear of it, and nothing is thrown', async (name, text) => {
-  setMicrophone(async () => {
-    throw Object.assign(new Error('no sound'), { name });
-  });
+  noMicrophone(name);
   const ready = vi.fn();
   const failed = vi.fn();
   await HZRecorder.get(ready, {}, failed);

@@ -14,6 +14,7 @@ import { login } from './login';
 import { main, mainNew } from './main';
 import { mainview } from './mainview';
 import { market } from './market';
+import { pronounce } from './pronounce';
 import { meaningQuiz } from './quiz';
 import { role } from './role';
 import { setting } from './setting';
@@ -36,6 +37,7 @@ export const pictures: Record<string, Pictures> = {
   wordGame,
   newWordGame: { ...newWordGame, ...meaningQuiz },
   wordAdvanture,
+  pronounce,
   setting,
   studyEntry,
   myword,

@@ -5,7 +5,7 @@ import { List } from '../list/list';
 import { Panel } from '../list/panel';
 import { warn } from '../log';
 import { GameNode } from '../node';
-import { Circle, Line, Pie, Rect } from '../shapes';
+import { Circle, Line, Pie, Polygon, Rect } from '../shapes';
 import { Animation } from '../skeleton/frameAnimation';
 import { Skeleton } from '../skeleton/skeleton';
 import { Label } from '../text/label';
@@ -34,6 +34,7 @@ export const KINDS = {
   Circle,
   Line,
   Pie,
+  Polygon,
 };
 
 REG('engine/Text', Label);

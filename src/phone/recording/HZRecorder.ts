@@ -13,8 +13,14 @@ interface Options {
 export type UploadState = 'uploading' | 'ok' | 'error' | 'cancel';
 type UploadEvent = ProgressEvent & { target: XMLHttpRequest };
 
+/** What is left of a loud moment one sample later: it is gone after a tenth of a second. */
+const FADING = 0.9995;
+
 /** One recording of the player's voice. The microphone is open only while it records. */
 export class Recorder {
+  /** How loud it is just now, and how loud it ever was: 0 to 1. */
+  level = 0;
+  loudest = 0;
   private readonly blocks: Float32Array[] = [];
   private recording = false;
   private address?: string;
@@ -32,11 +38,18 @@ export class Recorder {
     const { microphone } = this;
     try {
       const open = await microphone;
-      if (this.microphone === microphone) open.start((samples) => this.blocks.push(samples));
+      if (this.microphone === microphone) open.start((samples) => this.hear(samples));
     } catch (error) {
       this.stop();
       refuse(error);
     }
+  }
+
+  private hear(samples: Float32Array) {
+    this.blocks.push(samples);
+    const peak = samples.reduce((most, sample) => Math.max(most, Math.abs(sample)), 0);
+    this.level = Math.max(peak, this.level * FADING ** samples.length);
+    this.loudest = Math.max(this.loudest, peak);
   }
 
   /** Recording can go on later, in the same file. */

@@ -1,0 +1,17 @@
+import { viewLayout } from '../../engine/layout/layout';
+import { box } from '../../kit/panels';
+import { scorePanel, showScore } from '../../widgets/speaking/scorePanel';
+import { SamplePage } from '../SamplePage';
+
+class Panel extends viewLayout(box({}, scorePanel({ x: 0, y: 0 }))) {}
+
+/** Read well, read badly, not read yet. */
+function scores() {
+  const page = new SamplePage();
+  const add = (x: number, y: number) => page.put(new Panel(), x, y);
+  showScore(add(230, 60), 96.4, { Accuracy: 97, Fluency: 0.92, Stress: 1, Completion: 1 });
+  showScore(add(870, 60), 43, { Accuracy: 38, Fluency: 0.6, Stress: 0.4, Completion: 0.75 });
+  showScore(add(550, 380));
+}
+
+export const samples = { scores };

@@ -1,0 +1,130 @@
+import { guarded } from '../../engine/errors';
+import { release } from '../../engine/owner';
+import { wallClock } from '../../engine/time/clock';
+import { shell } from '../../net/shell';
+import { operations } from '../../phone/operations';
+import { recorderFor } from './recorders';
+import { NoScore, type Reason, type Task } from './task';
+
+/** What a screen shows meanwhile. */
+interface Watcher {
+  /** The microphone listens, for so many seconds more. */
+  listening(left: number): void;
+  /** It has closed; the score is on its way. */
+  judging(): void;
+}
+
+export type Outcome<Score> = { score: Score; reason?: undefined } | { score?: undefined; reason: Reason };
+
+/** So long may the player think about whether the game may use the microphone. */
+const PERMISSION = 60_000;
+const LONGEST_WAIT = 15_000;
+
+/** Said by name, beside what the screen does about it. */
+const ALERTS: Partial<Record<Reason, string>> = { lost: '上传失败', cancelled: '上传被取消' };
+
+/**
+ * The player reads something aloud once: the microphone listens, closes after some seconds or at `stop`, and the
+ * server says how it was. `outcome` comes once, with the score or with the reason why there is none; after `cancel`
+ * it never comes.
+ */
+export class Reading<Score> {
+  readonly outcome: Promise<Outcome<Score>>;
+  /** Seconds that are left to speak. */
+  left: number;
+  private readonly recorder;
+  private isCancelled = false;
+  /** End the step that runs: the recording, or any. */
+  private endRecording?: () => void;
+  private giveUp?: (reason: NoScore) => void;
+
+  constructor(
+    task: Task<Score>,
+    private readonly watcher: Watcher,
+  ) {
+    this.left = task.seconds ?? 3;
+    this.recorder = recorderFor(task, this);
+    this.outcome = new Promise((tell) => {
+      this.run().then((outcome) => !this.isCancelled && tell(outcome));
+    });
+  }
+
+  /** How loud the player speaks, 0 to 1. Phone apps don't tell. */
+  get level() {
+    return this.recorder.level;
+  }
+
+  /** The player is done before the time is. */
+  stop() {
+    this.endRecording?.();
+  }
+
+  cancel() {
+    this.isCancelled = true;
+    release(this);
+    this.giveUp?.(new NoScore('cancelled'));
+    this.recorder.stop();
+  }
+
+  /** The player hears itself again; `file` is what the server has kept. */
+  replay(file?: string) {
+    this.recorder.replay(file);
+  }
+
+  private async run(): Promise<Outcome<Score>> {
+    const { recorder } = this;
+    try {
+      await this.within(PERMISSION, recorder.start());
+      await this.within(Infinity, this.record());
+      this.watcher.judging();
+      return { score: await this.within(LONGEST_WAIT, recorder.judge()) };
+    } catch (error) {
+      const reason = reasonOf(error);
+      if (this.isCancelled) return { reason };
+      recorder.stop();
+      const alert = ALERTS[reason];
+      if (alert) shell.alert(alert);
+      return { reason };
+    } finally {
+      release(this);
+    }
+  }
+
+  private record() {
+    return new Promise<void>((done) => {
+      const second = () => {
+        this.left--;
+        this.watcher.listening(this.left);
+        if (this.left) return;
+        operations.nativeLog('时间到停止录音');
+        done();
+      };
+      this.endRecording = done;
+      this.watcher.listening(this.left);
+      wallClock.every(1000, second, this);
+    });
+  }
+
+  private async within<T>(ms: number, step: Promise<T>) {
+    if (this.isCancelled) throw new NoScore('cancelled');
+    const given = new Promise<never>((_, fail) => {
+      this.giveUp = fail;
+      if (ms < Infinity) wallClock.after(ms, () => fail(new NoScore('late')), this);
+    });
+    try {
+      return await Promise.race([step, given]);
+    } finally {
+      wallClock.cancelAll(this);
+      this.endRecording = undefined;
+    }
+  }
+}
+
+/** A fault of ours reaches the error reports, and the player can read on. */
+function reasonOf(error: unknown): Reason {
+  if (error instanceof NoScore) return error.reason;
+  guarded(() => {
+    throw error;
+  });
+  return 'unjudged';
+}

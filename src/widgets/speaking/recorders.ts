@@ -1,0 +1,150 @@
+import { GameData } from '../../core/GameData';
+import type { Owner } from '../../engine/owner';
+import { sounds } from '../../engine/sound/sounds';
+import { GRANTED } from '../../net/answers';
+import { MessageManager } from '../../net/MessageManager';
+import type { Messages } from '../../net/messages';
+import { operations } from '../../phone/operations';
+import { ChishengManager } from '../../phone/recording/ChishengManager';
+import { HZRecorder, type Recorder } from '../../phone/recording/HZRecorder';
+import { speechAddress } from '../../phone/recording/speechAddress';
+import { STUtil } from '../../phone/STUtil';
+import { NoScore, type SpeechTest, type Task } from './task';
+
+/** Records one reading and has it judged. What goes wrong is thrown as `NoScore`. */
+export interface VoiceRecorder<Score> {
+  /** Listens from when this is done. */
+  start(): Promise<void>;
+  /** Ends the recording and brings its score. */
+  judge(): Promise<Score>;
+  /** Ends it for good; also when it has ended already. */
+  stop(): void;
+  /** Lets the player hear it again. The page plays the file that the server keeps. */
+  replay(file?: string): void;
+  /** How loud it is, 0 to 1, where that is known. */
+  readonly level?: number;
+}
+
+/** Below this nobody has spoken: the microphone is covered, or switched off. */
+const SILENCE = 0.01;
+
+function orUnjudged<Score>(score: Score | undefined): Score {
+  if (!score) throw new NoScore('unjudged');
+  return score;
+}
+
+/** What the phone app finds in the recording that ends now. What it still says of earlier ones came before. */
+function nextResult<M extends keyof Messages>(message: M, owner: Owner, end: () => void) {
+  return new Promise<Messages[M]>((found) => {
+    const remove = MessageManager.listen(
+      message,
+      (result) => {
+        remove();
+        operations.nativeLog('上报检测结果');
+        found(result);
+      },
+      owner,
+    );
+    end();
+  });
+}
+
+/** The speech test that some phone apps carry. */
+const testRecorder = <Score>(
+  { text }: Task<Score>,
+  commit: NonNullable<Task<Score>['commitTest']>,
+  owner: Owner,
+): VoiceRecorder<Score> => ({
+  start: async () => STUtil.onRecord(text),
+  async judge() {
+    const found = await nextResult('EVENT_RECORD_RESULT', owner, () => STUtil.onStopRecord());
+    const test = found as SpeechTest;
+    return orUnjudged(await commit(test, Math.round(test.result?.overall ?? 0)));
+  },
+  stop: () => STUtil.onStopRecord(),
+  replay: () => STUtil.onPlayRecord(),
+});
+
+/** The speech engine of every phone app. It takes the letter for the article, unless it is told how that sounds. */
+const engineRecorder = <Score>(
+  { text, phonetic, commit }: Task<Score>,
+  owner: Owner,
+): VoiceRecorder<Score> => ({
+  start: async () => ChishengManager.startRecord(text === 'a' ? 'ax' : text, phonetic),
+  async judge() {
+    await nextResult('GET_RES_SUCC', owner, () => ChishengManager.stopRecord());
+    return orUnjudged(await commit(ChishengManager.result));
+  },
+  stop: () => ChishengManager.stopRecord(),
+  replay: () => ChishengManager.playRecord(),
+});
+
+/** The page records by itself, and the server listens. */
+class PageRecorder<Score> implements VoiceRecorder<Score> {
+  private recorder?: Recorder;
+  private isOver = false;
+
+  constructor(private readonly task: Task<Score>) {}
+
+  get level() {
+    return this.recorder?.level;
+  }
+
+  start() {
+    return new Promise<void>((ready, failed) => {
+      const begin = (recorder: Recorder) => {
+        if (this.isOver) return;
+        this.recorder = recorder;
+        recorder.start();
+        ready();
+      };
+      HZRecorder.get(begin, {}, () => failed(new NoScore('noMicrophone')));
+    });
+  }
+
+  async judge() {
+    const { recorder } = this;
+    recorder?.stop();
+    if (!recorder || recorder.loudest < SILENCE) throw new NoScore('silence');
+    return readReply<Score>(await this.upload(recorder));
+  }
+
+  private upload(recorder: Recorder) {
+    const { path, fields } = this.task.upload;
+    const form = { MemberToken: GameData.MEMBER_TOKEN, ...fields };
+    return new Promise<string>((answered, failed) =>
+      recorder.upload(speechAddress(path), form, (state, { target }) => {
+        if (state === 'ok') answered(target.responseText);
+        if (state === 'error') failed(new NoScore('lost'));
+        if (state === 'cancel') failed(new NoScore('cancelled'));
+      }),
+    );
+  }
+
+  stop() {
+    this.isOver = true;
+    this.recorder?.stop();
+  }
+
+  /** Whatever the switches of the music say: the player has asked for it. */
+  replay(file = '') {
+    if (file) sounds.play(file, { volume: 1 });
+  }
+}
+
+function readReply<Score>(text: string): Score {
+  try {
+    const reply = JSON.parse(text);
+    if (reply && (reply.Code ?? GRANTED) === GRANTED) return reply;
+  } catch {
+    // Said below.
+  }
+  throw new NoScore('unjudged');
+}
+
+/** Who records is settled for the whole reading: the app may tell of its speech test in the middle of it. */
+export function recorderFor<Score>(task: Task<Score>, owner: Owner): VoiceRecorder<Score> {
+  const { commitTest } = task;
+  if (!GameData.withEngine) return new PageRecorder(task);
+  return commitTest && STUtil.canUse() ? testRecorder(task, commitTest, owner) : engineRecorder(task, owner);
+}

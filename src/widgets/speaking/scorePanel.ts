@@ -1,0 +1,68 @@
+import type { MembersOf } from '../../engine/layout/description';
+import { Circle, Polygon } from '../../engine/shapes';
+import { tween } from '../../engine/time/tween';
+import { box, picture } from '../../kit/panels';
+import { COLOR, FONT } from '../../kit/style';
+import { label, title } from '../../kit/text';
+import type { Pronunciation } from '../../net/protocol/speech';
+
+type PhoneScore = Pronunciation['PhoneScore'];
+
+/** The square around the radar, and how far a full mark lies from its middle. */
+const SIZE = 192;
+const REACH = 72;
+const NUMBER = { font: FONT.word, bold: true } as const;
+
+/** One of the four marks, beside its corner of the radar. */
+function mark<const M extends keyof PhoneScore>(name: M, text: string, way: -1 | 1, y: number) {
+  const x = SIZE / 2 + way * (SIZE / 2 + 36);
+  const words = { x: x + way * 34, anchorX: way < 0 ? 1 : 0, anchorY: 0.5 };
+  return box(
+    { y },
+    picture(`img/pronounce/${name}.png`, { x, anchorX: 0.5, anchorY: 0.5 }),
+    label({ ...NUMBER, ...words, var: `${name}Txt` as const, text: '0', size: 34, y: -13 }),
+    label({ ...words, text, size: 20, color: COLOR.soft, y: 18 }),
+  );
+}
+
+/** How something was read aloud: the score in the middle of its four marks. Its place is the corner of the radar. */
+export const scorePanel = (place: { x: number; y: number; visible?: boolean }) =>
+  box(
+    { var: 'plScore', ...place },
+    picture('img/pronounce/radar.png'),
+    box({ var: 'ployBox', x: SIZE / 2, y: SIZE / 2, alpha: 0.3 }),
+    title({ ...NUMBER, var: 'scoreTxt', text: '0', size: 56, edge: '#1b4fa0', x: SIZE / 2, y: SIZE / 2 }),
+    mark('Accuracy', '准确度', -1, 46),
+    mark('Fluency', '流利度', -1, 146),
+    mark('Stress', '重音', 1, 46),
+    mark('Completion', '完整度', 1, 146),
+  );
+
+type Panel = MembersOf<ReturnType<typeof scorePanel>>;
+
+/** Clockwise from the lower right corner. */
+const AXES = ['Completion', 'Fluency', 'Accuracy', 'Stress'] as const;
+
+/** Without marks, as before a reading, the radar is empty. */
+export function showScore(panel: Panel, score = 0, marks?: PhoneScore) {
+  const { ployBox, scoreTxt } = panel;
+  scoreTxt.text = `${Math.round(score)}`;
+  ployBox.destroyChildren();
+  const shares = AXES.map((axis) => (marks?.[axis] ?? 0) / (axis === 'Accuracy' ? 100 : 1));
+  for (const [i, axis] of AXES.entries()) panel[`${axis}Txt`].text = `${Math.round(100 * shares[i])}`;
+  if (marks) drawPoly(ployBox, shares);
+}
+
+function drawPoly(radar: Panel['ployBox'], shares: number[]) {
+  const corners = shares.map((share, i) => {
+    const angle = Math.PI * (0.25 + i / 2);
+    return { x: REACH * share * Math.cos(angle), y: REACH * share * Math.sin(angle) };
+  });
+  const look = { fillColor: '#FFFFFF', lineColor: '#FFFFFF', lineWidth: 2 };
+  for (const corner of corners)
+    radar.addChild(Object.assign(new Circle(), { ...look, radius: 5, ...corner }));
+  const points = corners.flatMap(({ x, y }) => [x, y]);
+  radar.addChild(Object.assign(new Polygon(), { ...look, lineColor: '#ccc2c2', points }));
+  radar.scale = 0;
+  tween(radar, { scaleX: 1, scaleY: 1 }, 500, { ease: 'backOut' });
+}

@@ -1,0 +1,45 @@
+/** Something to read aloud, and how the server hears of it. `Score` is what the server answers. */
+export interface Task<Score> {
+  text: string;
+  /** So long may the player speak; 3 when nothing is said. */
+  seconds?: number;
+  /** Single sounds, given by their symbols. */
+  phonetic?: boolean;
+  /** Where the page sends its recording, and what it tells beside who reads. */
+  upload: { path: `/audio/${string}`; fields: Record<string, string | number> };
+  /** Sends on what the phone app's speech engine found. */
+  commit(found: unknown): Promise<Score | undefined>;
+  /** The same for its speech test, with the score that it gave. Without it, the engine listens. */
+  commitTest?(found: SpeechTest, score: number): Promise<Score | undefined>;
+}
+
+/** How one sound of a word was spoken: which was wanted, which was heard, and a score up to 100. */
+export interface Phoneme {
+  phoneme: string;
+  sound_like: string;
+  pronunciation?: number;
+}
+
+/** What the speech test of the phone app finds. */
+export interface SpeechTest {
+  result?: { overall?: number; words?: { phonemes?: Phoneme[] }[] };
+}
+
+/** Why there is no score. */
+export type Reason = 'noMicrophone' | 'silence' | 'lost' | 'cancelled' | 'late' | 'unjudged';
+
+/** What the player is told then. All of them may be read again. */
+export const REASONS: Record<Reason, string> = {
+  noMicrophone: '评测异常，请重试',
+  silence: '没有听到声音，靠近一点再读一次吧',
+  lost: '文件上传失败，请重试',
+  cancelled: '文件上传取消，请重试',
+  late: '网络可能有波动，请重试',
+  unjudged: '评测异常，请重试',
+};
+
+export class NoScore extends Error {
+  constructor(readonly reason: Reason) {
+    super(reason);
+  }
+}

@@ -1,0 +1,130 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { GameData } from '../../src/core/GameData';
+import { setShell } from '../../src/net/shell';
+import { Reading } from '../../src/widgets/speaking/Reading';
+import { step } from '../support/engine';
+import { catchUploads, fakeMicrophone, noMicrophone } from '../support/microphone';
+import { insideApp, insideBrowser } from '../support/phoneApp';
+
+interface Score {
+  Score: number;
+}
+
+const alert = vi.fn();
+let uploads: ReturnType<typeof catchUploads>;
+let microphone: ReturnType<typeof fakeMicrophone>;
+/** What the screen was told, and how it ended. */
+let told: unknown[];
+
+beforeEach(() => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  alert.mockClear();
+  setShell({ alert });
+  uploads = catchUploads();
+  microphone = fakeMicrophone();
+  told = [];
+  Object.assign(GameData, {
+    SOCEKT_URL: 'wss://game',
+    WEB_PORT: 8000,
+    MEMBER_TOKEN: 'me',
+    withEngine: false,
+  });
+});
+afterEach(() => {
+  insideBrowser();
+  GameData.withEngine = false;
+  vi.unstubAllGlobals();
+  vi.restoreAllMocks();
+});
+
+const commit = vi.fn(async (found: unknown): Promise<Score | undefined> => found as Score);
+
+function read(text = 'cat', more = {}) {
+  const upload = { path: '/audio/game', fields: { Word: text } } as const;
+  const reading = new Reading<Score>(
+    { text, upload, commit, ...more },
+    { listening: (left) => told.push(left), judging: () => told.push('judging') },
+  );
+  reading.outcome.then((outcome) => told.push(outcome));
+  return reading;
+}
+const speak = (loud = 0.5) => microphone.hear(new Float32Array(128).fill(loud));
+
+test('the page records for three seconds, uploads, and brings the score', async () => {
+  const reading = read();
+  await step();
+  speak();
+  expect(reading.level).toBeCloseTo(0.5);
+  await step(3100);
+  expect(told).toEqual([3, 2, 1, 0, 'judging']);
+  expect([microphone.open, uploads.sent]).toMatchObject([
+    0,
+    [{ address: 'https://game:8000/audio/game', fields: { MemberToken: 'me', Word: 'cat' } }],
+  ]);
+  uploads.answer({ Code: 200, Score: 88 });
+  await step();
+  expect(told.at(-1)).toEqual({ score: { Code: 200, Score: 88 } });
+});
+
+test.each([
+  ['silence', () => {}, 0],
+  ['unjudged', () => uploads.answer({ Code: 402 })],
+  ['unjudged', () => uploads.answer('<html>')],
+  ['lost', () => uploads.fail()],
+  ['cancelled', () => uploads.fail('onabort')],
+  ['late', () => step(16_000)],
+])('a reading ends without a score: %s', async (reason, happen, loud = 0.5) => {
+  const reading = read();
+  await step();
+  speak(loud);
+  await step(1100);
+  reading.stop();
+  await step();
+  await happen();
+  await step();
+  expect(told).toEqual([3, 2, 'judging', { reason }]);
+  await step(20_000);
+  expect(told).toHaveLength(4);
+});
+
+test('a microphone that is refused ends it too', async () => {
+  noMicrophone();
+  read();
+  await step();
+  expect([told, alert.mock.calls]).toEqual([[{ reason: 'noMicrophone' }], [['用户拒绝麦克风权限。']]]);
+});
+
+test('who leaves in the middle hears nothing, and no microphone stays open', async () => {
+  const reading = read();
+  await step(1000);
+  expect(microphone.open).toBe(1);
+  reading.cancel();
+  await step(20_000);
+  expect([microphone.open, uploads.sent, told]).toEqual([0, [], [3]]);
+});
+
+test('the engine of the phone app listens, and nobody else, however late the app tells of its speech test', async () => {
+  const app = insideApp('android');
+  GameData.withEngine = true;
+  const commitTest = vi.fn(async () => ({ Score: 1 }));
+  read('a', { commitTest });
+  await step(500);
+  app.say('getResult', 'of an earlier reading', 'old.wav');
+  app.say('isHasSTResult');
+  await step(2600);
+  app.say('getResult', { Score: 70 }, 'new.wav');
+  await step();
+  expect(app.calls.filter(([name]) => name === 'jsCallRecord')).toEqual([
+    ['jsCallRecord', true, 'ax', false],
+    ['jsCallRecord', false, '', false],
+  ]);
+  expect(told.slice(-2)).toEqual(['judging', { score: { Score: 70 } }]);
+
+  read('a', { commitTest });
+  await step(3100);
+  const found = { result: { overall: 79.6 } };
+  app.say('getSTRecordResult', JSON.stringify(found));
+  await step();
+  expect(commitTest.mock.calls).toEqual([[found, 80]]);
+  expect(told.at(-1)).toEqual({ score: { Score: 1 } });
+});
