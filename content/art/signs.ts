@@ -36,6 +36,9 @@ const SIGNS = {
   again: 'M68 30 A28 28 0 1 0 78 52 M72 14 V33 H53',
   home: 'M22 50 L50 24 L78 50 M32 46 V76 H68 V46',
   menu: 'M24 30 H76 M24 50 H76 M24 70 H76',
+  erase: 'M30 26 H84 Q92 26 92 34 V66 Q92 74 84 74 H30 L8 50 Z M48 40 L68 60 M68 40 L48 60',
+  enter: 'M82 24 V56 H20 M38 36 L18 56 L38 76',
+  capitals: 'M50 14 L84 50 H66 V68 H34 V50 H16 Z M34 84 H66',
 } as const;
 
 export type Sign = keyof typeof SIGNS;

@@ -37,7 +37,7 @@ async function play(...args: ConstructorParameters<typeof CopyModeView>) {
 }
 
 const write = (letters: string) => {
-  for (const letter of letters) key(letter.toUpperCase().charCodeAt(0));
+  for (const letter of letters) key(letter.toUpperCase().charCodeAt(0), letter);
 };
 async function copy(...words: string[]) {
   for (const word of words) {

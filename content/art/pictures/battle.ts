@@ -5,7 +5,7 @@ import { page, panel, rect } from '../frames';
 import { letters } from '../lettering';
 import { TONES, type Tone } from '../look';
 import { type ModeName, modeIcon } from '../modeIcons';
-import { bar, icon, roundButton, sign, signButton, soundButton } from '../signs';
+import { bar, icon, roundButton, type Sign, sign, signButton, soundButton } from '../signs';
 
 export const arenas: Pictures = Object.fromEntries(ARENAS.map((arena, i) => [`bg${i + 1}.jpg`, arena]));
 
@@ -68,6 +68,9 @@ const card = (fill: string, edge: string, foot: string) =>
 
 const key = (fill: string, edge: string, foot: string) =>
   panel(66, 66, { fill, edge, foot, radius: 16, line: 3, depth: 6 });
+
+/** What a key does that writes nothing. */
+const keySign = (name: Sign) => drawing(42, 42, sign(name, 21, 21, 42, '#6b3d12', 9));
 
 const answer = (tone: 'green' | 'red', name: 'tick' | 'cross') =>
   drawing(
@@ -190,6 +193,9 @@ export const wordGame: Pictures = {
   'img_key.png': () => key('#fffdf8', '#e2c193', '#b98a4e'),
   'img_key_wanted.png': () => key('#ffe27a', '#f0a52a', '#b5600a'),
   'img_key_wrong.png': () => key('#ffd5cd', '#f4503f', '#a8211a'),
+  'img_key_del.png': () => keySign('erase'),
+  'img_key_enter.png': () => keySign('enter'),
+  'img_key_capsLK.png': () => keySign('capitals'),
   'img_key_tray.png': () =>
     panel(120, 120, { fill: '#f0b75f', edge: '#c57d33', foot: '#8a4f1d', radius: 30, line: 5, depth: 9 }),
   'img_reset.png': () => signButton('again', 'green'),

@@ -5,11 +5,15 @@ import { wordSets } from '../../core/rules/wordSets';
 import { storage } from '../../core/storage';
 import type { LevelWord } from '../../core/wordRecords';
 import { keys } from '../../engine/keys';
+import { viewLayout } from '../../engine/layout/layout';
 import { GameNode } from '../../engine/node';
 import { clock } from '../../engine/time/clock';
+import { box } from '../../kit/panels';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import type { NewComposeWordView } from '../../wordModes/compose/NewComposeWordView';
 import { WordModeBaseView } from '../../wordModes/frame/WordModeBaseView';
+import { Keyboard } from '../../wordModes/typing/Keyboard';
+import { keyBox } from '../../wordModes/typing/keyBox';
 import { SamplePage } from '../SamplePage';
 
 /** The stage of all word modes, with all that it can show. */
@@ -76,9 +80,9 @@ async function copy(keyboard: '0' | '1', chosen?: LevelWord) {
   const words = chosen ? [chosen] : await unitWords(2, WordMode.Copy);
   const screen = await openScreen('CopyModeView', 1, 2, 102, wordSets.copy(words, 0), 1);
   screen?.setSourceTxt('魔法森林 2-1');
-  const typed = words[0].word.toUpperCase().slice(0, words[0].word.length / 2);
+  const typed = words[0].word.slice(0, words[0].word.length / 2);
   const type = () => {
-    for (const char of typed) keys.release({ keyCode: char.charCodeAt(0), char, repeat: false });
+    for (const char of typed) keys.press({ keyCode: 0, char, repeat: false });
   };
   if (screen) clock.after(2000, type, screen);
 }
@@ -103,7 +107,16 @@ async function quiz(matches = false) {
   if (screen && matches) clock.after(2200, () => screen.table.playItself(), screen);
 }
 
+/** All that can be written with. */
+function keyBoxWrites() {
+  const page = new SamplePage();
+  const { keys } = page.addChild(new WritingKeys());
+  new Keyboard(keys, {});
+}
+class WritingKeys extends viewLayout(box({}, keyBox({ writes: true }))) {}
+
 export const samples = {
+  keyBoxWrites,
   wordFrame: () => wordFrame(),
   wordFrameBook: () => wordFrame(10009, 999),
   wordFrameFight,

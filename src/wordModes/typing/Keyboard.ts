@@ -1,35 +1,56 @@
 import type { Image } from '../../engine/image';
 import type { GameNode } from '../../engine/node';
+import type { Label } from '../../engine/text/label';
 import { tween } from '../../engine/time/tween';
+import type { Keys } from './hearKeys';
 
 const NORMAL = 'img/wordGame/img_key.png';
 const WANTED = 'img/wordGame/img_key_wanted.png';
 const DEPTH = 6;
 
-/** The keyboard on the screen. Its keys bear the names of their letters, and each has a cap that goes down. */
+/** Keys that do something else than to write their name. */
+const CAPS = 'capsLK';
+const COMMANDS = { enter: 'enter', del: 'erase' } as const;
+
+/** The keyboard on the screen (`keyBox`). Its keys bear the names of their letters, and each has a cap that goes down. */
 export class Keyboard {
   private wanted?: GameNode;
   private stopPulse = () => {};
+  private capitals = false;
 
   constructor(
     private readonly keys: GameNode,
-    typed: (letter: string) => void,
+    private readonly heard: Keys,
   ) {
-    for (const key of keys.children)
-      key.on(
-        'down',
-        () => {
-          this.press(key.name);
-          typed(key.name);
-        },
-        key,
-      );
+    for (const key of keys.children) key.on('down', () => this.tap(key), key);
+  }
+
+  private tap(key: GameNode) {
+    const { name } = key;
+    this.sink(key);
+    if (name === CAPS) this.setCapitals(!this.capitals);
+    else if (name in COMMANDS) this.heard[COMMANDS[name as keyof typeof COMMANDS]]?.();
+    else this.heard.typed?.(this.capitals ? name.toUpperCase() : name);
+  }
+
+  /** Capitals stay until they are switched off. */
+  setCapitals(on: boolean) {
+    this.capitals = on;
+    for (const key of this.keys.children) {
+      if (key.name === CAPS) this.dress(key, on ? WANTED : NORMAL);
+      else if (key.name.length === 1)
+        (key.children[0].children[1] as Label).text = on ? key.name.toUpperCase() : key.name;
+    }
   }
 
   /** Also when the letter comes from a real keyboard. */
   press(letter: string) {
-    const cap = this.keys.child(letter.toLowerCase())?.children[0];
-    if (!cap) return;
+    const key = this.keys.child(letter.toLowerCase());
+    if (key) this.sink(key);
+  }
+
+  private sink(key: GameNode) {
+    const [cap] = key.children;
     cap.y = DEPTH;
     tween(cap, { y: 0 }, 220, { ease: 'backOut', delay: 60 });
   }

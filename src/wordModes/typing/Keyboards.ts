@@ -24,7 +24,7 @@ export class Keyboards {
     typed: (letter: string) => boolean,
     private readonly changed: (isWhole: boolean) => void,
   ) {
-    this.whole = new Keyboard(screen.keys, typed);
+    this.whole = new Keyboard(screen.keys, { typed });
     this.letters = new LetterList(screen.wordKeyList, screen.wordsIdxTxt, typed);
     screen.switchBtn.on('click', this.change, this);
     this.use(storage.getItem(CHOICE) !== '1');

@@ -1,28 +1,64 @@
-import { GameDataController } from '../../core/controller/GameDataController';
 import { GameData } from '../../core/GameData';
+import type { KeyEvent } from '../../engine/keys';
 import type { Owner } from '../../engine/owner';
 import { stage } from '../../engine/stage';
 import { MessageManager } from '../../net/MessageManager';
 
-/** The Control key speaks the word again. Android counts its keys in its own way, and has two of them. */
-const CONTROL = { web: [17], android: [113, 114] };
-
-interface Keys {
-  /** For modes in which words are typed. Empty for a key that is no letter. */
-  typed?(letter: string): void;
-  control(): void;
+/** What the player can tell with any keyboard, real or on the screen. */
+export interface Keys {
+  /** A letter or sign with its case, as far as the keyboard knows it: that of an Android phone tells small ones. */
+  typed?(character: string): void;
+  enter?(): void;
+  erase?(): void;
+  left?(): void;
+  right?(): void;
+  /** The Control key speaks the word again. */
+  control?(): void;
 }
 
+type Command = Exclude<keyof Keys, 'typed'>;
+
+const ON_WEB: Record<number, Command> = { 13: 'enter', 8: 'erase', 37: 'left', 39: 'right', 17: 'control' };
+const ON_ANDROID: Record<number, Command> = {
+  ...{ 66: 'enter', 67: 'erase', 21: 'left', 22: 'right' },
+  ...{ 113: 'control', 114: 'control' },
+};
+const ON_IOS: Record<string, Command> = { return: 'enter', del: 'erase' };
+const APOSTROPHE_ON_IOS = 'yinhao';
+
+/** Keys that go on while they are held. */
+const HOLDABLE: (Command | undefined)[] = ['erase', 'left', 'right'];
+
 /** Hears a real keyboard, also the one of the phone app around the game. */
-export function hearKeys(owner: Owner, { typed = () => {}, control }: Keys) {
-  if (GameData.environment === 'ios') return void MessageManager.listen('ios_keyinput', typed, owner);
-  const isAndroid = GameData.environment === 'android';
-  const controls = isAndroid ? CONTROL.android : CONTROL.web;
-  const letterOf = isAndroid ? letterOnAndroid : GameDataController.getAlphabetDataModule;
-  const released = ({ keyCode }: { keyCode: number }) =>
-    controls.includes(keyCode) ? control() : typed(letterOf(keyCode)?.name ?? '');
-  stage.on('keyup', released, owner);
+export function hearKeys(owner: Owner, keys: Keys) {
+  const { environment } = GameData;
+  if (environment === 'ios') return void MessageManager.listen('ios_keyinput', onIos, owner);
+  const isAndroid = environment === 'android';
+  const commands = isAndroid ? ON_ANDROID : ON_WEB;
+  stage.on('keydown', pressed, owner);
+  if (!isAndroid) stage.on('keypress', written, owner);
+
+  function pressed({ keyCode, repeat }: KeyEvent) {
+    const command = commands[keyCode];
+    if (repeat && !HOLDABLE.includes(command)) return;
+    if (command) keys[command]?.();
+    else if (isAndroid) write(letterOnAndroid(keyCode));
+  }
+
+  function written({ char, repeat }: KeyEvent) {
+    if (!repeat) write(char);
+  }
+
+  function onIos(key: string) {
+    const command = ON_IOS[key];
+    if (command) keys[command]?.();
+    else write(key === APOSTROPHE_ON_IOS ? "'" : key);
+  }
+
+  function write(character: string | undefined) {
+    if (character) keys.typed?.(character);
+  }
 }
 
 const letterOnAndroid = (code: number) =>
-  GameData.alphabetDataModule?.find(({ andriodCode }) => andriodCode === code);
+  GameData.alphabetDataModule?.find(({ andriodCode }) => andriodCode === code)?.name.toLowerCase();

@@ -3,39 +3,65 @@ import { box, picture } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
 import { label } from '../../kit/text';
 
-const ROWS = ['qwertyuiop', 'asdfghjkl', 'zxcvbnm'];
-const PITCH = { x: 71, y: 70 };
-const CAP = { width: 66, height: 66 };
-const TRAY = { width: 738, height: 228 };
+const LETTERS = ['q w e r t y u i o p', 'a s d f g h j k l', 'z x c v b n m'];
+/** With all that a word is written with. */
+const WRITING = ["q w e r t y u i o p ' del", 'a s d f g h j k l - enter', 'capsLK z x c v b n m . ! ? ,'];
+
+const TRAY = { width: 738, height: 228, rim: 14 };
+const HEIGHT = 70;
+/** In keys. */
+const WIDTHS: Record<string, number> = { enter: 2 };
+const widthOf = (name: string) => WIDTHS[name] ?? 1;
+
+/** What stands on a key. */
+const face = (name: string, x: number) =>
+  name.length > 1
+    ? picture(`img/wordGame/img_key_${name}.png`, { x, y: 31, anchorX: 0.5, anchorY: 0.5 })
+    : label({
+        ...{ text: name, font: FONT.word, bold: true, size: 38, color: COLOR.dark },
+        ...{ x, y: 30, anchorX: 0.5, anchorY: 0.5 },
+      });
 
 /** A key is as large as its share of the keyboard, so that a finger never falls between two. */
-const key = (letter: string, column: number, row: number) =>
+const key = (name: string, x: number, y: number, width: number) =>
   box(
-    {
-      name: letter,
-      x: TRAY.width / 2 + (column - (ROWS[row].length - 1) / 2) * PITCH.x,
-      y: 45 + row * PITCH.y,
-      ...{ width: PITCH.x, height: PITCH.y, anchorX: 0.5, anchorY: 0.5, mouseEnabled: true },
-    },
+    { name, x: x + width / 2, y, width, height: HEIGHT, anchorX: 0.5, anchorY: 0.5, mouseEnabled: true },
     box(
       {},
-      picture('img/wordGame/img_key.png', { x: 2.5, y: 2, sizeGrid: '22,22,26,22', ...CAP }),
-      label({
-        ...{ text: letter, font: FONT.word, bold: true, size: 38, color: COLOR.dark },
-        ...{ x: PITCH.x / 2, y: 30, anchorX: 0.5, anchorY: 0.5 },
+      picture('img/wordGame/img_key.png', {
+        ...{ x: 2.5, y: 2, width: width - 5, height: 66, sizeGrid: '22,22,26,22' },
       }),
+      face(name, width / 2),
     ),
   );
 
-/** The keyboard on the screen, wider than the book on which it lies. Each key bears the name of its letter. */
-export const keyBox = () =>
+function keysOf(rows: string[]) {
+  const lines = rows.map((row) => row.split(' '));
+  const lengths = lines.map((names) => names.reduce((sum, name) => sum + widthOf(name), 0));
+  const pitch = (TRAY.width - 2 * TRAY.rim) / Math.max(...lengths);
+  return lines.flatMap((names, row) => {
+    let x = (TRAY.width - lengths[row] * pitch) / 2;
+    return names.map((name) => {
+      const width = widthOf(name) * pitch;
+      x += width;
+      return key(name, x - width, 45 + row * HEIGHT, width);
+    });
+  });
+}
+
+/**
+ * The keyboard on the screen, wider than the book on which it lies. Each key bears the name of its letter. One that
+ * `writes` also has capitals, signs, Enter and a key that takes back.
+ */
+export const keyBox = ({ writes = false } = {}) =>
   box(
     { var: 'keyBox', x: 650 - TRAY.width / 2, y: 466 },
-    picture('img/wordGame/img_key_tray.png', { sizeGrid: '40,40,46,40', ...TRAY }),
-    box(
-      { var: 'keys' },
-      ...ROWS.flatMap((letters, row) => [...letters].map((letter, i) => key(letter, i, row))),
-    ),
+    picture('img/wordGame/img_key_tray.png', {
+      sizeGrid: '40,40,46,40',
+      width: TRAY.width,
+      height: TRAY.height,
+    }),
+    box({ var: 'keys' }, ...keysOf(writes ? WRITING : LETTERS)),
   );
 
 const CELL = { width: 84, height: 70 };
