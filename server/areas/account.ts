@@ -129,7 +129,7 @@ export const account: Handlers = {
     changeMoney(session, 0, -prices.name.diamonds);
     session.player.name = name;
     month.times++;
-    return { Data: { RealName: name } };
+    return { Data: { RealName: name }, EditRealNameNum: month.times };
   },
 
   async 'Account.ResetPwd'({ account }, { LoginPwd }, { accounts }) {

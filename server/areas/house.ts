@@ -119,7 +119,7 @@ export const house: Handlers = {
     const { player } = session;
     payForLevel(session, homeLevels.HouseConfigList[player.houseLevel], false);
     player.houseLevel++;
-    return {};
+    return { Level: player.houseLevel };
   },
 
   'MySpace.MineUp'(session) {
@@ -127,7 +127,7 @@ export const house: Handlers = {
     const next = homeLevels.MineConfigList[mine.level];
     payForLevel(session, next, mine.done < next?.NeedRecNum);
     Object.assign(mine, { level: mine.level + 1, done: 0 });
-    return {};
+    return { Level: mine.level };
   },
 
   'MySpace.TreeUp'(session) {
@@ -135,7 +135,7 @@ export const house: Handlers = {
     const next = homeLevels.TreeConfigList[tree.level];
     payForLevel(session, next, tree.watered < next?.NeedWaterNum);
     Object.assign(tree, { level: tree.level + 1, watered: 0 });
-    return {};
+    return { Level: tree.level };
   },
 
   'MySpace.GetStealWords'(session, { FriendId }, world) {

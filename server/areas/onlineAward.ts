@@ -29,6 +29,6 @@ export const onlineAward: Handlers = {
     day.onlineAwards++;
     session.waitingSince = session.now();
     pay(session, gift);
-    return { Data: gift };
+    return { Data: gift, OnlineAwardState: day.onlineAwards };
   },
 };

@@ -31,7 +31,10 @@ export interface Told {
 
 const isFlat = (value: unknown) => typeof value !== 'object' || value === null;
 
-/** The same text is the same request until the player does more. Those with records inside are never sent again. */
+/**
+ * The same text is the same request until the player does more; a `RequestId` in it tells a second wish from the first
+ * one sent again. Those with records inside are never sent again.
+ */
 function markOf(request: Request) {
   const fields = Object.entries(request).filter(([name]) => !MEASURED.includes(name));
   const isPlain = fields.every(([, value]) => (Array.isArray(value) ? value.every(isFlat) : isFlat(value)));

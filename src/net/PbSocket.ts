@@ -23,6 +23,7 @@ const LOGIN_ENDED = new Map([
 /** The line to the game server. It pairs each answer with its request: answers of one path come in order. */
 class GameSocket extends ServerLink {
   private readonly pending = new PendingRequests();
+  private lastId = 0;
 
   constructor() {
     super();
@@ -30,7 +31,9 @@ class GameSocket extends ServerLink {
   }
 
   /** Sends now, or as soon as there is a connection. `end` hears what came of it, exactly once. */
-  request(asked: Asked, end?: End) {
+  request(wish: Asked, end?: End) {
+    // One that is sent again keeps its number.
+    const asked = isLasting(wish.Path) ? { RequestId: ++this.lastId, ...wish } : wish;
     const again = () => this.request(asked, end);
     if (this.getStatus() && (asked.Path === GREETING || !this.hasLasting)) this.send(asked, end);
     else if (!GameData.MEMBER_TOKEN || GameData.offLineRes) end?.(undefined, true);

@@ -92,14 +92,14 @@ const requests = service(account, {
     if (extend && reply.RaffleNum !== undefined) extend.RaffleNum = reply.RaffleNum;
     if (reply.Code !== GRANTED) return refuse(reply);
   },
-  onlineAwardRec() {
-    GameData.OnlineAwardState++;
+  onlineAwardRec({ OnlineAwardState = GameData.OnlineAwardState + 1 }) {
+    GameData.OnlineAwardState = OnlineAwardState;
     MessageManager.sendMessage('update_onlineRec');
   },
-  accountEidt({ Data }, { RealName }) {
+  accountEidt({ Data, EditRealNameNum }, { RealName }) {
     GameData.accountInfoModule.realName = Data?.RealName ?? RealName;
     const { extend } = GameData.userInfoModule;
-    if (extend) extend.EditRealNameNum = (extend.EditRealNameNum ?? 0) + 1;
+    if (extend) extend.EditRealNameNum = EditRealNameNum ?? (extend.EditRealNameNum ?? 0) + 1;
   },
   UpdateMedalSet({ Code, Data }) {
     const extend = GameData.userInfoModule?.extend;

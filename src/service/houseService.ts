@@ -6,12 +6,13 @@ import { house } from '../net/protocol/house';
 import { service } from './service';
 
 const MAX_LEVEL = 5;
-const next = (level: number) => Math.min(level + 1, MAX_LEVEL);
 
-/** The server only says yes: the new level is counted here, before anybody hears of it. */
-const risen = (rise: (space: Space) => void) => () => {
-  if (GameData.MySpace) rise(GameData.MySpace);
-};
+/** The new level is kept before anybody hears of it. Where the server only says yes, it's the next one. */
+const risen =
+  (rise: (space: Space, next: (level: number) => number) => void) =>
+  ({ Level }: { Level?: number }) => {
+    if (GameData.MySpace) rise(GameData.MySpace, (level) => Level ?? Math.min(level + 1, MAX_LEVEL));
+  };
 
 /** The player's space: house, diamond tree, mine, treasure hunts and diamond bubbles. */
 export const houseService = service(house, {
@@ -20,13 +21,13 @@ export const houseService = service(house, {
     DebugManager.reportError(JSON.stringify(reply));
     return refuse(reply);
   },
-  HouseUp: risen((space) => {
+  HouseUp: risen((space, next) => {
     space.HouseId = next(space.HouseId);
   }),
-  MineUp: risen(({ Mine }) => {
+  MineUp: risen(({ Mine }, next) => {
     if (Mine) Mine.Level = next(Mine.Level);
   }),
-  TreeUp: risen(({ Tree }) => {
+  TreeUp: risen(({ Tree }, next) => {
     Tree.Level = next(Tree.Level);
   }),
 });

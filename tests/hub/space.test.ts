@@ -130,6 +130,9 @@ it('a tree that grows while it is watered can be watered again', async () => {
   play.mockRestore();
   expect([hub.treeLvTxt.text, hub.kattleBox.visible]).toEqual(['钻石树 2 级', false]);
   expect(sent('MySpace.Water')).toHaveLength(2);
+  // The space was shown anew before this answer came again.
+  tell('MySpace.TreeUp', { Level: 2 });
+  expect(hub.treeLvTxt.text).toBe('钻石树 2 级');
 });
 
 const bubble = (LastDiamond: number, StealFriendIds: number[] = []) => ({

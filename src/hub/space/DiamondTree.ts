@@ -33,11 +33,11 @@ export class DiamondTree {
   }
 
   /** Its own level rose, here or in the dialogs of the house. */
-  risen() {
+  risen(level?: number) {
     const { shown } = this;
     if (!shown?.isSelf) return;
     const { Tree } = shown.space;
-    if (Tree.Level < 5) Object.assign(Tree, { Level: Tree.Level + 1, TotalWaterNum: 0 });
+    if (Tree.Level < 5) Object.assign(Tree, { Level: level ?? Tree.Level + 1, TotalWaterNum: 0 });
     this.plant();
     this.draw();
   }

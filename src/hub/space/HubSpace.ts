@@ -93,8 +93,8 @@ export class HubSpace {
     MessageManager.listen('changeHouse', this.visit, this);
     MessageManager.listen('MySpace_Info', this.show, this);
     MessageManager.listen('MySpace_HouseUp', this.houseRisen, this);
-    MessageManager.listen('MySpace_MineUp', () => mine.risen(), this);
-    MessageManager.listen('MySpace_TreeUp', () => tree.risen(), this);
+    MessageManager.listen('MySpace_MineUp', ({ Level }) => mine.risen(Level), this);
+    MessageManager.listen('MySpace_TreeUp', ({ Level }) => tree.risen(Level), this);
     MessageManager.listen('MySpace_TreeUp', () => bubbles.rise(), this);
     MessageManager.listen('ShowMineGuide', () => mine.guide(), this);
     MessageManager.listen('PET_UP_RESPONSE_MSG', () => residents.showPet(), this);

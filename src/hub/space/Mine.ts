@@ -46,10 +46,10 @@ export class Mine {
   }
 
   /** Its own level rose, here or in the dialogs of the house. */
-  risen() {
+  risen(level?: number) {
     const { mine, shown } = this;
     if (!mine || !shown?.isSelf) return;
-    if (mine.Level < 5) Object.assign(mine, { Level: mine.Level + 1, TotalRecNum: 0 });
+    if (mine.Level < 5) Object.assign(mine, { Level: level ?? mine.Level + 1, TotalRecNum: 0 });
     this.draw();
   }
 

@@ -137,8 +137,8 @@ export const account = {
   newbieTaskReward: op('Account.NewbieReward', { TaskId: int }, reply<{ Awards: Reward }>()),
   /** Asks for the next reward of the time online. */
   onlineAwardGet: op('OnlineAward.Get', {}, reply<{ Data: Reward }>()),
-  /** Claims what the time online has earned. */
-  onlineAwardRec: lasting(op('OnlineAward.Rec', {}, reply<{ Data: Reward }>())),
+  /** Claims what the time online has earned. `OnlineAwardState` counts today's gifts. */
+  onlineAwardRec: lasting(op('OnlineAward.Rec', {}, reply<{ Data: Reward; OnlineAwardState?: number }>())),
   accountRewardList: op('Account.RewardList', {}, dataEvent()),
   /** Claims the reward of the eye-care break. */
   LockedAwards: lasting(op('Account.LockedAwards', {}, reply<{ Data: Reward }>())),
@@ -156,8 +156,12 @@ export const account = {
   ceRank: op('Report.CeRank', {}, dataEvent<Ranking>()),
   gameNumRank: op('Report.GameNumRank', {}, dataEvent<Ranking>()),
 
-  /** Renames the player. */
-  accountEidt: op('Account.EditRealName', { RealName: text }, grantedData<{ RealName: string }>()),
+  /** Renames the player. `EditRealNameNum` counts this month's names. */
+  accountEidt: op(
+    'Account.EditRealName',
+    { RealName: text },
+    grantedData<{ RealName: string }, { EditRealNameNum?: number }>(),
+  ),
   /** Changes the password. */
   accountEditRequest: op('Account.ResetPwd', { LoginPwd: text }),
   /** Gives a guest account a name and a password. */

@@ -27,6 +27,11 @@ interface MineTime {
   TotalRecNum?: number;
 }
 
+/** The new level. */
+interface Risen {
+  Level?: number;
+}
+
 export const house = {
   mySpaceInfo: op('MySpace.Info', { AccountId: int }, grantedData<House>()),
   EventLogs: op('MySpace.EventLogs', {}, reply<{ Data: HouseEvent[] }>()),
@@ -63,7 +68,7 @@ export const house = {
     ),
   ),
 
-  HouseUp: op('MySpace.HouseUp', {}, grantedAnswer()),
-  MineUp: op('MySpace.MineUp', {}, grantedAnswer()),
-  TreeUp: op('MySpace.TreeUp', {}, grantedAnswer()),
+  HouseUp: op('MySpace.HouseUp', {}, grantedAnswer<Risen>()),
+  MineUp: op('MySpace.MineUp', {}, grantedAnswer<Risen>()),
+  TreeUp: op('MySpace.TreeUp', {}, grantedAnswer<Risen>()),
 };

@@ -99,8 +99,8 @@ export const op = <
 });
 
 /**
- * Outlives its connection: when that is lost before the answer, it is sent again. For what pays, costs or leads on; the
- * server does nothing twice.
+ * Outlives its connection: when that is lost before the answer, it is sent again. For what pays, costs or leads on; by
+ * its `RequestId` the server knows it, and does nothing twice.
  */
 export const lasting = <O extends object>(operation: O) => ({ ...operation, lasts: true });
 

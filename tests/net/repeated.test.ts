@@ -1,0 +1,90 @@
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { WebSocket } from 'ws';
+import { GameData } from '../../src/core/GameData';
+import { wallClock } from '../../src/engine/time/clock';
+import { DebugManager } from '../../src/net/DebugManager';
+import { PbSocket } from '../../src/net/PbSocket';
+import { setShell } from '../../src/net/shell';
+import { type Socket, webSocket } from '../../src/net/socket/webSocket';
+import { PbServiceManager } from '../../src/service/PbServiceManager';
+import { closeAll, logIn, serve } from '../server/client';
+
+const { accountService, houseService, propService } = PbServiceManager;
+const owner = {};
+
+let now = Date.now();
+let line: WebSocket;
+/** The line breaks when the answer of this path comes in. */
+let lost = '';
+
+/** While there is no connection, the waits before the next try pass quickly. */
+const hurry = setInterval(() => PbSocket.getStatus() || wallClock.advance(1000), 3);
+
+/** The server never hears whether its answers have arrived. */
+function open(address: string) {
+  line = new WebSocket(address, { autoPong: false });
+  const pass = line.emit.bind(line);
+  line.emit = (event: string, ...told: unknown[]) => {
+    if (event !== 'message' || !lost || !String(told[0]).startsWith(`{"Path":"${lost}"`))
+      return pass(event, ...told);
+    lost = '';
+    line.terminate();
+    return false;
+  };
+  return line as unknown as Socket;
+}
+
+beforeAll(async () => {
+  vi.spyOn(DebugManager, 'reportError').mockImplementation(() => {});
+  setShell({ tip: () => {} });
+  webSocket.open = open;
+  const server = await serve({ now: () => now });
+  const { MemberToken } = await logIn(server.url, 'demo');
+  Object.assign(GameData, { SOCKET_WHOLE_URL: `ws://127.0.0.1:${server.port}`, MEMBER_TOKEN: MemberToken });
+  await accountService.accountInfoRequest();
+});
+
+afterAll(async () => {
+  clearInterval(hurry);
+  PbSocket.cleanSocket();
+  await closeAll();
+});
+
+const counts = () => ({
+  gifts: GameData.OnlineAwardState,
+  names: GameData.userInfoModule.extend.EditRealNameNum,
+  refills: GameData.BuyStaminaNum,
+  mine: GameData.MySpace.Mine?.Level,
+  tree: GameData.MySpace.Tree.Level,
+});
+
+/** As the server tells them. */
+async function told() {
+  await accountService.accountInitRequest(owner, { MemberToken: GameData.MEMBER_TOKEN });
+  return counts();
+}
+
+test.each([
+  ['OnlineAward.Rec', 'gifts', () => accountService.onlineAwardRec(owner)],
+  ['Account.EditRealName', 'names', () => accountService.accountEidt(owner, { RealName: '小明' })],
+  ['MySpace.MineUp', 'mine', () => houseService.MineUp(owner)],
+  ['MySpace.TreeUp', 'tree', () => houseService.TreeUp(owner)],
+] as const)('%s counts once in the game, too, when its answer comes again', async (path, name, ask) => {
+  now += 3_600_000;
+  const before = await told();
+  lost = path;
+  // What doesn't last is asked again by the player.
+  (await ask()) ?? (await ask());
+  expect(lost).toBe('');
+  const after = counts();
+  expect(after).toEqual({ ...before, [name]: Number(before[name]) + 1 });
+  expect(await told()).toEqual(after);
+});
+
+test('a second purchase is one, though the server never heard that the first was answered', async () => {
+  for (let bought = 1; bought <= 2; bought++) {
+    expect(await propService.BuyStamina(owner)).toBeDefined();
+    line.terminate();
+    expect(await told()).toMatchObject({ refills: bought });
+  }
+});
