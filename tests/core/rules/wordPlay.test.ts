@@ -35,6 +35,16 @@ it('goes on where the player was, and can drop what is missed at the end', () =>
   expect(order('ABCDE', 'AE', new WordQueue(5, 0, false))).toBe('ABCADE');
 });
 
+it.each([
+  ['ABCDEF', 'B', 'ABCDBEF'],
+  ['ABCDEF', 'C', 'ABCCDEF'],
+  ['ABCDEF', 'BB', 'ABCDBBEF'],
+  ['ABCD', 'D', 'ABCDD'],
+  ['ABCDEFGH', 'AB', 'ABCDEABFGH'],
+])('can leave out of the three what follows a miss: %s with %s missed as %s', (words, misses, asked) => {
+  expect(order(words, misses, new WordQueue(words.length, 0, true, false))).toBe(asked);
+});
+
 const unit = { TypeName: 't', BookName: 'b', Grade: 'g', Unit: 'u', GameMode: 7 };
 
 it.each([

@@ -14,11 +14,14 @@ export interface Asked {
 export class WordQueue {
   private missed: number[] = [];
   private newInGroup = 0;
+  private followsMiss = false;
 
   constructor(
     readonly count: number,
     private nextNew = 0,
     private readonly untilAllRight = true,
+    /** Whether a new word counts in its group that comes right after a missed one. */
+    private readonly countsAfterMiss = true,
   ) {}
 
   /** Nothing is left to ask. */
@@ -28,16 +31,19 @@ export class WordQueue {
 
   next(): Asked | undefined {
     if (this.isDone) return undefined;
+    const { followsMiss } = this;
+    this.followsMiss = false;
     const endsGroup = this.newInGroup === GROUP || this.nextNew >= this.count;
     const index = endsGroup ? this.missed.shift() : undefined;
     if (index !== undefined) return { index, isRepeated: true };
     if (endsGroup) this.newInGroup = 0;
-    this.newInGroup++;
+    if (this.countsAfterMiss || !followsMiss) this.newInGroup++;
     return { index: this.nextNew++, isRepeated: false };
   }
 
   /** The word will come back. */
   miss(index: number) {
     if (!this.missed.includes(index)) this.missed.push(index);
+    this.followsMiss = true;
   }
 }

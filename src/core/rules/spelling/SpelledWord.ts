@@ -1,0 +1,113 @@
+import { canBeTyped, cellsOf } from './letterCells';
+import type { SpellingRules } from './spellingRules';
+
+export enum InsertTypeEnum {
+  /** The first attempt, into empty cells. */
+  Normal = 1,
+  /** The word was given up: what was wrong is shown, to be typed over. */
+  Look = 2,
+  /** Then the whole word is typed once more, without help. */
+  Repeat = 3,
+}
+
+/** What a character has led to: the word is right, or it was looked up and is to be repeated, or that is done too. */
+export type Written = 'right' | 'repeat' | 'repeated' | undefined;
+
+/** A word that is typed into a row of cells, in any order and with corrections. */
+export class SpelledWord {
+  readonly cells;
+  state = InsertTypeEnum.Normal;
+  /** The cell that takes the next character. */
+  cursor = 0;
+  /** Right, or repeated: it takes no more characters. */
+  isDone = false;
+
+  constructor(
+    word: string,
+    private readonly rules: Pick<SpellingRules, 'typesSigns' | 'forgivesCase' | 'tapsEmptyCells'>,
+  ) {
+    this.cells = cellsOf(word, rules.typesSigns);
+    this.toStart();
+  }
+
+  private toStart() {
+    this.cursor = Math.max(
+      0,
+      this.cells.findIndex(({ isFixed }) => !isFixed),
+    );
+  }
+
+  /** What stands in the cells, with a "?" for each that is empty. */
+  get answer() {
+    return this.cells.map(({ typed }) => typed || '?').join('');
+  }
+
+  get rightCount() {
+    return this.cells.filter(({ typed, right }) => typed === right).length;
+  }
+
+  write(character: string): Written {
+    const cell = this.cells[this.cursor];
+    const { typesSigns, forgivesCase } = this.rules;
+    // Who types a blank, or the apostrophe that stands there already, does nothing wrong.
+    if (!cell || this.isDone || !canBeTyped(character, typesSigns)) return undefined;
+    if (!cell.isFixed) {
+      const isRight = forgivesCase && character.toLowerCase() === cell.right.toLowerCase();
+      cell.typed = isRight ? cell.right : character;
+      cell.isShown = false;
+    }
+    if (this.rightCount === this.cells.length) return this.complete();
+    this.move(1);
+    return undefined;
+  }
+
+  private complete(): Written {
+    if (this.state === InsertTypeEnum.Look) {
+      this.state = InsertTypeEnum.Repeat;
+      for (const cell of this.cells) if (!cell.isFixed) cell.typed = '';
+      this.toStart();
+      return 'repeat';
+    }
+    this.isDone = true;
+    return this.state === InsertTypeEnum.Normal ? 'right' : 'repeated';
+  }
+
+  /** To the next cell on this side that can be typed in, if there is one. */
+  move(way: 1 | -1) {
+    let next = this.cursor + way;
+    while (this.cells[next]?.isFixed) next += way;
+    if (this.cells[next]) this.cursor = next;
+  }
+
+  /** Empties the cell that the cursor leaves. */
+  erase() {
+    const cell = this.cells[this.cursor];
+    if (this.isDone || !cell) return;
+    if (!cell.isFixed) cell.typed = '';
+    this.move(-1);
+  }
+
+  /** Whether the cursor can be put there. */
+  canGoTo(index: number) {
+    const cell = this.cells[index];
+    return !!cell && !cell.isFixed && (!!cell.typed || this.rules.tapsEmptyCells);
+  }
+
+  /** Shows what belongs into one cell, which is then to be typed. */
+  reveal(index: number) {
+    Object.assign(this.cells[index], { typed: '', isShown: true });
+    this.cursor = index;
+  }
+
+  /** Shows what belongs into each cell that is wrong. What is right stays. */
+  look() {
+    this.state = InsertTypeEnum.Look;
+    for (const cell of this.cells) {
+      cell.isShown = cell.typed !== cell.right;
+      if (cell.isShown) cell.typed = '';
+    }
+    const wrong = this.cells.findIndex(({ isShown }) => isShown);
+    if (wrong >= 0) this.cursor = wrong;
+    else this.toStart();
+  }
+}
