@@ -16,7 +16,7 @@ const CODE_LIMIT = 30_000;
 /** A new screen has moved in and has what it asked for itself. */
 const SETTLED = 1_500;
 
-type ScreenClass = new (...args: never[]) => View | Dialog;
+type ScreenClass = new (...args: never) => View | Dialog;
 
 interface Entry {
   /** The preload set of its files; they come behind the loading overlay. It may hang on what the screen shows. */
@@ -41,7 +41,7 @@ type UnbuiltScreen = new (...args: any[]) => any;
 type ArgumentsOf<Name extends ScreenName> =
   ClassOf<Name> extends new (...args: infer Args) => unknown ? Args : never;
 type Opened<Name extends ScreenName> =
-  ClassOf<Name> extends new (...args: never[]) => infer Made ? Made : never;
+  ClassOf<Name> extends new (...args: never) => infer Made ? Made : never;
 
 let screens: Screens = {};
 /** Those that were brought ahead. Their files stay for the whole run. */

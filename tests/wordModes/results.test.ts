@@ -1,13 +1,16 @@
 import { beforeEach, expect, it } from 'vitest';
 import { setScreens } from '../../src/app/openScreen';
 import { GameData } from '../../src/core/GameData';
+import { GameModeEnum } from '../../src/core/PbConst';
+import { WordGameResultModule } from '../../src/core/records/wordGame';
 import { wayToNextLevel } from '../../src/core/rules/experience';
 import { WordMode } from '../../src/core/rules/wordMode';
 import { expToRise } from '../../src/core/tables/levelConfig';
+import { playedLevel } from '../../src/service/playedLevel';
 import type { Choice } from '../../src/wordModes/parts/unitResult';
 import { MywordResult } from '../../src/wordModes/results/MywordResult';
 import { NewResultDialog } from '../../src/wordModes/results/NewResultDialog';
-import { useFiles } from '../support/engine';
+import { hearSounds, useFiles } from '../support/engine';
 
 beforeEach(() => {
   useFiles({});
@@ -82,4 +85,64 @@ it.each([
     return told;
   };
   expect([press(Study), press(Copy)]).toEqual([study, copy]);
+});
+
+type Game = ConstructorParameters<typeof NewResultDialog>;
+
+function endLevel(Pass: 0 | 1, CurrentTime = 0, MinTime = 0) {
+  const result = new WordGameResultModule({ Pass });
+  result.GameWordNum = { StudyNum: 30, TotalNum: 145, CurrentTime, MinTime };
+  GameData.wordGameResultModule = result;
+}
+
+const { Break, Finger } = GameModeEnum;
+const keys = (star: number): Game => [Finger, { result: { star }, m: 1, s: 5 }];
+
+it.each<[string, Game, Record<string, Choice>, (0 | 1)?]>([
+  ['guided study', [Study, {}], { 再战一次: 'again', 词译模式: Meaning, 关卡列表: undefined }],
+  ['copying', [Copy, {}], { 再战一次: 'again', 拼写模式: Compose, 关卡列表: undefined }],
+  ['words from elsewhere', [Meaning, {}], { 退出战斗: undefined }],
+  ['a composed level', [Compose, {}], { 再战一次: 'again', 全拼模式: Dictation, 关卡列表: undefined }, 1],
+  ['a level lost in composing', [Compose, {}], { 再战一次: 'again', 退出战斗: undefined }, 0],
+  ['a spelt level', [Break, {}], { 再战一次: 'again', 默写模式: Dictation, 关卡列表: undefined }, 1],
+  ['a level lost in spelling', [Break, {}], { 再战一次: 'again', 退出战斗: undefined }, 0],
+  ['keys for two stars', keys(2), { 下一关卡: 'again', 退出战斗: undefined }],
+  ['keys for all stars', keys(3), { 再战一次: 'again', 退出战斗: undefined }],
+  ['failed keys', keys(-1), { 再战一次: 'again', 退出战斗: undefined }],
+])('%s is followed by what its buttons say', (_, game, ways, pass = 1) => {
+  GameData.StaminaRecovery = { ...GameData.StaminaRecovery, Stamina: 6 };
+  endLevel(pass);
+  const offered = (['left', 'middle', 'right'] as const).flatMap((side) => {
+    const result = new NewResultDialog(...game);
+    const told = hear(result);
+    result[`${side}Btn`].emit('click');
+    return result[`${side}Btn`].visible ? [[result[`${side}Label`].text, told[0]]] : [];
+  });
+  expect(Object.fromEntries(offered)).toEqual(ways);
+});
+
+it.each([
+  { times: [41_500, 52_000], shown: ['41.5秒', '52秒'], isRecord: true },
+  { times: [61_000, 60_000], shown: ['1分1秒', '60秒'], isRecord: false },
+  { times: [5_678, 0], shown: ['5.67秒', '5.67秒'], isRecord: false },
+])('tells the time of a spelt level, and a record: $times', ({ times, shown, isRecord }) => {
+  const heard = hearSounds();
+  endLevel(1, ...times);
+  const { currentTimeTxt, bestTimeTxt, petTxt } = new NewResultDialog(Break, { bigId: 1 });
+  expect([currentTimeTxt.text, bestTimeTxt.text]).toEqual([`本次用时：${shown[0]}`, `最快用时：${shown[1]}`]);
+  expect(petTxt.text.includes('破纪录')).toBe(isRecord);
+  expect(heard.some(({ path }) => path.includes('quanpin/speed'))).toBe(isRecord);
+});
+
+it.each([
+  { icon: 'goCopyBtn', mode: Copy },
+  { icon: 'goGroupBtn', mode: Compose },
+] as const)('sends who lost in spelling back to an easier exercise: $icon', ({ icon, mode }) => {
+  setScreens({ CopyModeView: {}, NewComposeWordView: {} });
+  GameData.StaminaRecovery = { ...GameData.StaminaRecovery, Stamina: 6 };
+  endLevel(0);
+  const result = new NewResultDialog(Break, { bigId: 1, smallId: 5 });
+  const told = hear(result);
+  result[icon].emit('click');
+  expect([told, playedLevel()]).toEqual([[undefined], { island: 1, level: 5, mode }]);
 });

@@ -1,6 +1,7 @@
 import { drawing, fade, glow, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
 import { pill, rect } from '../frames';
+import { main } from './main';
 
 /** What goods stand on: a round stage, seen a little from above. */
 const stand = () =>
@@ -86,4 +87,5 @@ export const market: Pictures = {
   'houseFloor.png': boards,
   'tab_bg.png': () => pill('blue', 150, 66),
   '组74.png': banner,
+  '获得奖励.png': main['rewardTitle.png'],
 };

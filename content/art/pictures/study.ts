@@ -7,6 +7,7 @@ import { TONES, type Tone } from '../look';
 import { modeIcon, modeNames } from '../modeIcons';
 import { cloud } from '../scenery';
 import { entry, icon, type Sign, sign, signButton } from '../signs';
+import { wordGame } from './battle';
 import { area } from './worldMap';
 
 /** A quiet room for learning: warm paper, a little sky. */
@@ -248,6 +249,9 @@ export const newResult: Pictures = {
     scale: 1 as const,
     quality: 50,
   }),
+  // The ways back to easier exercises.
+  'mode1.png': wordGame['mode1.png'],
+  'mode3.png': wordGame['mode3.png'],
   'star.png': () => icon('star', 96),
   'star_g.png': () => icon('star', 96, { colour: 0, light: 1, opacity: 0.65 }),
   ...Object.fromEntries(

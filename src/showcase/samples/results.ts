@@ -1,6 +1,8 @@
 import { openScreen } from '../../app/openScreen';
 import { GameData } from '../../core/GameData';
+import { GameModeEnum } from '../../core/PbConst';
 import { WordGameResultModule } from '../../core/records/wordGame';
+import { WordMode } from '../../core/rules/wordMode';
 import type { MywordResult } from '../../wordModes/results/MywordResult';
 import type { NewResultDialog } from '../../wordModes/results/NewResultDialog';
 
@@ -29,10 +31,23 @@ function showGame(...args: ConstructorParameters<typeof NewResultDialog>) {
   return openScreen('NewResultDialog', ...args);
 }
 
-function showLevel(Pass: 0 | 1) {
-  GameData.wordGameResultModule = new WordGameResultModule({ ...won, Pass });
-  return showGame(1, { bigId: 1, smallId: 2 });
+const { Compose, Study, Copy, Meaning } = WordMode;
+const { Break, Finger } = GameModeEnum;
+
+/** A whole level, with its times in milliseconds. */
+function endLevel(Pass: 0 | 1, CurrentTime = 41_500, MinTime = 38_000) {
+  const result = new WordGameResultModule({ ...won, AddExp: won.Exp, Pass });
+  result.GameWordNum = { StudyNum: 86, TotalNum: 145, CurrentTime, MinTime };
+  GameData.wordGameResultModule = result;
 }
+
+function showLevel(game: typeof Compose | typeof Break, ...[Pass, ...times]: Parameters<typeof endLevel>) {
+  endLevel(Pass, ...times);
+  return showGame(game, { bigId: 1, smallId: 2 });
+}
+
+const showKeys = (star: number) =>
+  showGame(Finger, { result: { star, CostTimeRank: { MinTime: 58_000 } }, m: 1, s: 5 });
 
 /** The newbie guide speaks as soon as the rewards were seen. */
 function guided(step: number, show: () => unknown) {
@@ -41,15 +56,21 @@ function guided(step: number, show: () => unknown) {
 }
 
 export const samples = {
-  resultStudyGuide: () => guided(7, () => openScreen('NewResultDialog', 0, { bigId: 1, prize: won })),
+  resultStudyGuide: () => guided(7, () => openScreen('NewResultDialog', Study, { bigId: 1, prize: won })),
   resultMeaningGuide: () => guided(8, () => openScreen('MywordResult', { star: 2 }, 7, won)),
   MywordResult: () => showUnit({ star: 2 }, 7, won),
   resultLost: () => showUnit({ star: 2 }, 7, { PassFlag: 0 }),
   resultTwoWays: () => showUnit({ star: 3 }, 1, won),
   resultTime: () => showUnit({ star: 3 }, 2, { ...won, CostTime: 42_400, bigId: 1, smallId: 2 }),
-  NewResultDialog: () => showGame(0, { bigId: 1, prize: won }),
-  resultCopy: () => showGame(3, { bigId: 1, prize: won }),
-  resultLevel: () => showLevel(1),
-  resultLevelLost: () => showLevel(0),
-  resultReview: () => showGame(7, { result: { Coin: 10 } }),
+  NewResultDialog: () => showGame(Study, { bigId: 1, prize: won }),
+  resultCopy: () => showGame(Copy, { bigId: 1, prize: won }),
+  resultLevel: () => showLevel(Compose, 1),
+  resultLevelLost: () => showLevel(Compose, 0),
+  resultSpelling: () => showLevel(Break, 1),
+  resultSpellingRecord: () => showLevel(Break, 1, 75_000, 90_000),
+  resultSpellingLost: () => showLevel(Break, 0),
+  resultKeys: () => showKeys(2),
+  resultKeysLost: () => showKeys(-1),
+  MarketAwardDialog: () => openScreen('MarketAwardDialog', { propId: 110, propName: '巧克力' }, 3),
+  resultReview: () => showGame(Meaning, { result: { Coin: 10 } }),
 };

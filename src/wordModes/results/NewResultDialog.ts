@@ -1,42 +1,49 @@
 import { hasStamina } from '../../app/hasStamina';
-import { openScreen } from '../../app/openScreen';
 import { Tool } from '../../app/Tool';
-import { GameDataController } from '../../core/controller/GameDataController';
 import { GameData } from '../../core/GameData';
 import { GuideStep } from '../../core/guideStep';
+import { GameModeEnum } from '../../core/PbConst';
 import type { WordGameResultModule } from '../../core/records/wordGame';
 import { WordMode } from '../../core/rules/wordMode';
 import { randomInt } from '../../engine/random';
 import { clock } from '../../engine/time/clock';
-import { notePlayedLevel } from '../../service/playedLevel';
+import type { TypingRank } from '../../net/protocol/finger';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { showGuide } from '../../widgets/guide/showGuide';
-import type { Choice } from '../parts/unitResult';
-import { LOST_PAIR, NewResultDialogUI } from './NewResultDialogUI';
-import {
-  celebrateLevelUp,
-  type GamePrize,
-  guideHome,
-  layGround,
-  REWARDS_SEEN,
-  showExperience,
-  showOutcome,
-  showRewards,
-} from './summary';
+import { showFight, WELL_PRACTISED } from './fightNotes';
+import { GameResult, prizeOf } from './GameResult';
+import { type GamePrize, guideHome, REWARDS_SEEN, showOutcome } from './summary';
 
-interface EndedGame {
+interface PlayedUnit {
+  bigId?: number;
+  prize?: GamePrize | null;
+}
+
+/** The server has told how it ended: that stands in the game's data. */
+interface PlayedLevel {
   bigId?: number;
   smallId?: number;
   /** How often the level was passed in a row. */
   passCount?: number;
-  /** Games of an island give their prize by this name, a meaning game by the next. */
-  prize?: GamePrize | null;
-  result?: GamePrize | null;
 }
 
+interface TypedKeys {
+  /** One to three stars, or -1 for a failure. */
+  result: { star: number; CostTimeRank?: Pick<TypingRank, 'MinTime'> };
+  /** Minutes and seconds of this try. */
+  m: number;
+  s: number;
+}
+
+const { Break: SPELLING, Finger: KEYS } = GameModeEnum;
+
+type Ended =
+  | [game: WordMode.Study | WordMode.Copy, played: PlayedUnit]
+  | [game: WordMode.Meaning, played: { result?: GamePrize | null }]
+  | [game: WordMode.Compose | typeof SPELLING, played: PlayedLevel]
+  | [game: typeof KEYS, played: TypedKeys];
+
 const ISLANDS = 6;
-/** Who has composed a level so often is told to go on to dictation. */
-const WELL_PRACTISED = 6;
 const LAST_COMFORT = 11;
 
 /** What the games of an island's unit lead to. */
@@ -57,104 +64,95 @@ const WAYS_ON = {
 
 type WayOn = (typeof WAYS_ON)[keyof typeof WAYS_ON];
 
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+
 /**
  * Ends a game outside of the chain of a textbook: guided study and copying of an island's unit, whole levels that were
- * composed, and meaning games with words from elsewhere. It raises "close" once, with what the player chose.
+ * composed or spelt, meaning games with words from elsewhere, and practice with single keys.
  */
-export class NewResultDialog extends NewResultDialogUI {
+export class NewResultDialog extends GameResult {
   private readonly guideStep = GameData.guideStep;
 
-  constructor(mode: keyof typeof WAYS_ON | WordMode.Meaning | WordMode.Compose, game: EndedGame) {
-    super();
+  constructor(...[game, played]: Ended) {
+    super('bigId' in played ? played.bigId : undefined);
     this.name = 'NewResultDialog';
-    this.popupEffect = null;
-    this.closeEffect = null;
-    const { bigId = 0, prize, result } = game;
-    layGround(this, bigId);
     const level = GameData.wordGameResultModule;
-    if (mode === WordMode.Meaning) this.endMeaning(result ?? {});
-    else if (mode !== WordMode.Compose) this.endUnit(WAYS_ON[mode], bigId, prize ?? {});
-    else if (level?.pass) this.winLevel(level, game);
-    else this.loseLevel(game);
-    celebrateLevelUp();
+    if (game === KEYS) this.endKeys(played);
+    else if (game === WordMode.Meaning) this.endMeaning(played.result ?? {});
+    else if (game === WordMode.Study || game === WordMode.Copy) this.endUnit(WAYS_ON[game], played);
+    else if (level?.pass) this.winLevel(game === SPELLING, level, played);
+    else this.loseLevel(game === SPELLING, played);
   }
 
-  private endUnit({ outcome, next, name, againIsFree }: WayOn, island: number, prize: GamePrize) {
+  private endUnit({ outcome, next, name, againIsFree }: WayOn, { bigId = 0, prize }: PlayedUnit) {
     showOutcome(this, outcome);
-    this.showPrize(prize);
+    this.showPrize(prize ?? {});
     this.tipsTxt.text = `已开启${name}`;
     this.tipsTxt.visible = true;
-    this.middleLabel.text = name;
-    this.leftBtn.on('click', () => (againIsFree || hasStamina()) && this.choose('again'), this);
-    this.middleBtn.on('click', () => this.goOn(next, island), this);
-    this.rightBtn.on('click', this.close, this);
+    this.offer({
+      left: ['再战一次', () => (againIsFree || hasStamina()) && this.choose('again')],
+      middle: [name, () => this.goOn(next, bigId)],
+      right: ['关卡列表', this.close],
+    });
   }
 
   private endMeaning(prize: GamePrize) {
     showOutcome(this, 'sta2');
     this.showPrize(prize);
-    this.leftBtn.visible = this.rightBtn.visible = false;
-    this.middleLabel.text = '退出战斗';
-    this.middleBtn.on('click', this.close, this);
+    this.offer({ middle: ['退出战斗', this.close] });
   }
 
-  /** The server has told how a whole level ended, and what it brought. */
-  private winLevel(level: WordGameResultModule, { passCount = 0 }: EndedGame) {
-    const { coin, diamond, addExp, props } = level;
-    const Props = props.map(({ propId, change }) => ({ PropID: propId, Change: change }));
-    showOutcome(this, 'sta3');
-    this.showPrize({ Coin: coin, Diamond: diamond, AddExp: addExp, Props });
-    SoundUtil.playLocalSound(`sound/aside/zuhe/${passCount >= WELL_PRACTISED ? 'unlock' : 'again'}.wav`);
-    this.middleLabel.text = '全拼模式';
-    this.leftBtn.on('click', () => hasStamina() && this.choose('again'), this);
-    this.middleBtn.on('click', () => hasStamina() && this.choose(WordMode.Dictation), this);
-    this.rightBtn.on('click', this.close, this);
+  private winLevel(
+    isSpelt: boolean,
+    result: WordGameResultModule,
+    { bigId = 0, passCount = 0 }: PlayedLevel,
+  ) {
+    showOutcome(this, isSpelt ? 'vic' : 'sta3');
+    this.showPrize(prizeOf(result));
+    if (isSpelt)
+      showFight(this, { result, island: bigId, passCount }, () => '太棒了，多加练习可以记得更牢哦~');
+    else SoundUtil.playLocalSound(`sound/aside/zuhe/${passCount >= WELL_PRACTISED ? 'unlock' : 'again'}.wav`);
+    this.offer({
+      left: ['再战一次', this.playAgain],
+      middle: [isSpelt ? '默写模式' : '全拼模式', () => hasStamina() && this.choose(WordMode.Dictation)],
+      right: ['关卡列表', this.quitGame],
+    });
   }
 
-  private loseLevel({ bigId = 0, smallId = 0 }: EndedGame) {
-    const { win, lose, leftBtn, middleBtn, rightBtn } = this;
-    win.visible = rightBtn.visible = false;
-    lose.visible = true;
-    [leftBtn.x, middleBtn.x] = LOST_PAIR;
-    showOutcome(this, 'def');
+  private loseLevel(isSpelt: boolean, { bigId = 0, smallId = 0 }: PlayedLevel) {
+    this.showLoss();
     SoundUtil.playLocalSound(`sound/aside/zuhe/fail_${randomInt(0, LAST_COMFORT)}.wav`);
-    this.middleLabel.text = '退出战斗';
-    for (const again of [leftBtn, this.goGroupBtn])
-      again.on('click', () => hasStamina() && this.choose('again'), this);
-    middleBtn.on('click', this.close, this);
-    this.goCopyBtn.on('click', () => this.goBackToCopy(bigId, smallId), this);
+    this.lose.visible = true;
+    this.goCopyBtn.on('click', () => this.practise(WordMode.Copy, bigId, smallId), this);
+    const compose = isSpelt ? () => this.practise(WordMode.Compose, bigId, smallId) : this.playAgain;
+    this.goGroupBtn.on('click', compose, this);
+    this.offer({ middle: ['再战一次', this.playAgain], right: ['退出战斗', this.close] });
   }
 
-  /** Copying the words first makes the next try easier. */
-  private goBackToCopy(island: number, level: number) {
-    if (island > ISLANDS) return Tool.tip('当前关卡暂不支持抄写模式');
-    if (!hasStamina()) return;
-    this.close();
-    notePlayedLevel(island, level, WordMode.Copy);
-    const monster = GameDataController.getCoordsDataModule(island, level)?.monsterID ?? -1;
-    openScreen('CopyModeView', island, level, monster);
+  private endKeys({ result: { star, CostTimeRank }, m, s }: TypedKeys) {
+    const best = Math.floor((CostTimeRank?.MinTime ?? 0) / 1000);
+    if (star < 0) this.showLoss('失败乃成功之母，\n还差一点了！继续加油！');
+    else showOutcome(this, 'vic');
+    this.showPrize({});
+    this.expBox.y = 326;
+    this.fingerBox.visible = true;
+    this.fingerCurrentTxt.text = `${twoDigits(m)}分${twoDigits(s)}秒`;
+    this.fingerBestTxt.text = `最快用时：${best ? `${Math.floor(best / 60)}分${best % 60}秒` : '无'}`;
+    const isNext = star === 1 || star === 2;
+    this.offer({
+      middle: [isNext ? '下一关卡' : '再战一次', () => this.choose('again')],
+      right: ['退出战斗', this.close],
+    });
   }
 
-  private showPrize(prize: GamePrize) {
-    showExperience(this, prize.Exp || prize.AddExp);
-    showRewards(this, prize);
+  private playAgain() {
+    if (hasStamina()) this.choose('again');
   }
 
   private goOn(next: WordMode, island: number) {
     Tool.closeGuide();
     if (island > ISLANDS) return Tool.tip('当前关卡暂不支持组合模式');
     if (hasStamina()) this.choose(next);
-  }
-
-  private choose(choice?: Choice) {
-    if (this.isClose) return;
-    Tool.closeGuide();
-    this.emit('close', choice);
-    super.close();
-  }
-
-  override close() {
-    this.choose();
   }
 
   override popup() {

@@ -4,10 +4,10 @@ import { button, pillButton } from '../../kit/buttons';
 import { box, SCREEN } from '../../kit/panels';
 import { COLOR } from '../../kit/style';
 import { label, title } from '../../kit/text';
-import { experienceBar, ground, lostGame, rewardRow, wonGame } from './resultParts';
+import { experienceBar, fightNotes, ground, lostGame, rewardRow, wonGame } from './resultParts';
 
 /** Where the left and the middle button stand when they are alone. */
-export const LOST_PAIR = [530, 780];
+export const PAIR = [515, 765];
 
 export class NewResultDialogUI extends layout(
   box(
@@ -26,6 +26,13 @@ export class NewResultDialogUI extends layout(
         size: 22,
         visible: false,
       }),
+      box(
+        { var: 'fingerBox', x: 650, y: 392, visible: false },
+        label({ text: '本次用时：', x: -10, anchorX: 1, size: 30 }),
+        title({ var: 'fingerCurrentTxt', x: 0, y: 18, size: 42, anchorX: 0 }),
+        label({ var: 'fingerBestTxt', y: 64, anchorX: 0.5, size: 26, color: COLOR.soft }),
+      ),
+      fightNotes(),
     ),
     box(
       { var: 'lose', visible: false },
@@ -39,8 +46,8 @@ export class NewResultDialogUI extends layout(
         alpha: 0.85,
       }),
       label({ text: '先练一练，\n再来挑战', x: 552, y: 498, anchorY: 0.5, size: 24, leading: 4 }),
-      button('img/wordGame/mode3.png', { var: 'goCopyBtn', x: 748, y: 498 }),
-      button('img/wordGame/mode1.png', { var: 'goGroupBtn', x: 852, y: 498 }),
+      button('img/newResult/mode3.png', { var: 'goCopyBtn', x: 748, y: 498 }),
+      button('img/newResult/mode1.png', { var: 'goGroupBtn', x: 852, y: 498 }),
     ),
     pillButton({
       var: 'leftBtn',

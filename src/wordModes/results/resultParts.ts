@@ -1,8 +1,9 @@
 import { type Description, list, node } from '../../engine/layout/description';
 import { backdrop, box, picture } from '../../kit/panels';
+import { progressBar } from '../../kit/progressBar';
 import { rewardCell } from '../../kit/rewards';
-import { speechBubble } from '../../kit/speech';
-import { title } from '../../kit/text';
+import { BUBBLE, speechBubble } from '../../kit/speech';
+import { label, title } from '../../kit/text';
 
 /** How long the bar is when the next level is reached. */
 export const EXP_LENGTH = 293;
@@ -39,6 +40,45 @@ export const wonGame = <const C extends readonly Description[]>(...child: C) =>
     picture('img/dialog/popup_bg.png', { ...PANEL, sizeGrid: '44,44,56,44' }),
     box({ var: 'winAniBox', x: 650, y: 190 }),
     ...child,
+  );
+
+/** How long the bar is when the whole island is learnt. */
+export const PROGRESS_LENGTH = 228;
+
+/** Beside what a fight brought: what the pet says of it, how long it took, and how much of the island is learnt. */
+export const fightNotes = () =>
+  box(
+    { var: 'extraBox', visible: false },
+    box(
+      { var: 'sayBox', x: 128, y: 342 },
+      picture(BUBBLE.above.skin, {
+        x: -BUBBLE.tail.x,
+        y: -176,
+        width: 280,
+        height: 176,
+        sizeGrid: BUBBLE.above.sizeGrid,
+      }),
+      label({
+        ...{ var: 'petTxt', x: 20 - BUBBLE.tail.x, y: -160, width: 240, height: 116 },
+        ...{ size: 21, leading: 5, align: 'center', valign: 'middle', wordWrap: true },
+      }),
+    ),
+    box(
+      { var: 'noteBox', x: 1002, y: 232 },
+      picture('img/dialog/popup_bg.png', { width: 280, height: 316, sizeGrid: '44,44,56,44' }),
+      title({ var: 'titleTxt', text: '闯关成功！', x: 140, y: 40, size: 32 }),
+      label({ var: 'currentTimeTxt', x: 26, y: 70, size: 22 }),
+      label({ var: 'bestTimeTxt', x: 26, y: 104, size: 22 }),
+      box(
+        { var: 'qpBox', x: 26, y: 152 },
+        label({ var: 'islandNameTxt', size: 24, bold: true }),
+        progressBar({ maskVar: 'processMask', y: 38, width: PROGRESS_LENGTH, height: 24, fill: '#5cc23a' }),
+        label({ text: '已学习单词数', y: 74, size: 21 }),
+        label({ text: '总词数', y: 106, size: 21 }),
+        label({ var: 'studyTxt', x: PROGRESS_LENGTH, y: 74, size: 21, anchorX: 1, bold: true }),
+        label({ var: 'totalTxt', x: PROGRESS_LENGTH, y: 106, size: 21, anchorX: 1, bold: true }),
+      ),
+    ),
   );
 
 /** The pet gives courage. */

@@ -32,6 +32,7 @@ export interface GamePrize extends Reward {
 type Summary = MywordResultUI | NewResultDialogUI;
 
 const FIGURE = 'newspine/unlimit/uieffect_tubiao.sk';
+const COMFORT = '别灰心，失败乃成功之母，再试一次，你一定可以的！';
 const LEVEL_UP_AFTER = 200;
 /** The newbie guide speaks only then: its bubble would hide them. */
 export const REWARDS_SEEN = 2_000;
@@ -41,7 +42,7 @@ export type Outcome = 'sta' | 'sta2' | 'sta3' | 'vic' | 'def';
 
 export const starsOf = (count: number): Outcome => (['sta', 'sta2'] as const)[count - 1] ?? 'sta3';
 
-export function showOutcome(view: Summary, outcome: Outcome) {
+export function showOutcome(view: Summary, outcome: Outcome, comfort = COMFORT) {
   const { winBox, winAniBox, winPetBox, loseBox, loseAniBox, losePetBox } = view;
   const isLost = outcome === 'def';
   winBox.visible = !isLost;
@@ -52,13 +53,13 @@ export function showOutcome(view: Summary, outcome: Outcome) {
   if (outcome === 'vic') popIn(figure);
   else figure.changeAni(outcome, false, () => figure.changeAni(`${outcome}_idle`));
   const pet = (isLost ? losePetBox : winPetBox).addChild(playersPet());
-  if (isLost) comfort(view, pet);
+  if (isLost) speak(view, pet, comfort);
   else pet.cheer(true);
 }
 
 /** The pet has got over it already, and says so. */
-function comfort({ comfortBox, comfortTxt }: Summary, pet: PetSkeleton) {
-  comfortTxt.text = '别灰心，失败乃成功之母，再试一次，你一定可以的！';
+function speak({ comfortBox, comfortTxt }: Summary, pet: PetSkeleton, comfort: string) {
+  comfortTxt.text = comfort;
   comfortBox.scale = 0;
   tween(comfortBox, { scaleX: 1, scaleY: 1 }, 300, { ease: 'backOut', delay: 700, done: () => pet.cheer() });
 }

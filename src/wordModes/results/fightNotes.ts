@@ -1,0 +1,51 @@
+import type { WordGameResultModule } from '../../core/records/wordGame';
+import { titles } from '../../core/rules/titles';
+import { randomInt } from '../../engine/random';
+import { tween } from '../../engine/time/tween';
+import { SoundUtil } from '../../sound/SoundUtil';
+import { DataUtil } from '../../text/DataUtil';
+import type { NewResultDialogUI } from './NewResultDialogUI';
+import { PROGRESS_LENGTH } from './resultParts';
+
+/** Who has passed a level so often is sent on to others. */
+export const WELL_PRACTISED = 6;
+const LAST_CHEER = 3;
+
+/** What is learnt beyond the islands. */
+const BOOKS: Record<number, string> = { 7: '高中英语', 8: '英语四级', 9: '英语六级', 10: '雅思考试' };
+
+interface Fight {
+  result: WordGameResultModule;
+  island: number;
+  /** How often the level was passed in a row. */
+  passCount?: number;
+}
+
+/** Beside the prize of a won fight: its time, and how much of the island is learnt. The pet cheers for a record. */
+export function showFight(
+  view: NewResultDialogUI,
+  { result, island, passCount = 0 }: Fight,
+  say: () => string,
+) {
+  const { CurrentTime = 0, MinTime = 0, StudyNum = 0, TotalNum = 0 } = result.GameWordNum ?? {};
+  view.extraBox.visible = true;
+  view.noteBox.visible = !!result.GameWordNum;
+  view.petTxt.text = CurrentTime < MinTime ? cheer(passCount) : say();
+  Object.assign(view.sayBox, { scale: 0 });
+  tween(view.sayBox, { scaleX: 1, scaleY: 1 }, 300, { ease: 'backOut', delay: 600 });
+  view.currentTimeTxt.text = `本次用时：${DataUtil.getTimingTime(CurrentTime / 1000)}`;
+  view.bestTimeTxt.text = `最快用时：${DataUtil.getTimingTime((MinTime || CurrentTime) / 1000)}`;
+  view.islandNameTxt.text = BOOKS[island] ?? titles.getIslandName(island) ?? '';
+  view.studyTxt.text = `${StudyNum}`;
+  view.totalTxt.text = `${TotalNum}`;
+  const learnt = TotalNum ? Math.min(StudyNum / TotalNum, 1) : 0;
+  tween(view.processMask, { width: PROGRESS_LENGTH * learnt }, 700, { ease: 'quadOut', delay: 400 });
+}
+
+/** The level was never passed so fast before. */
+function cheer(passCount: number) {
+  SoundUtil.playLocalSound(`sound/aside/quanpin/speed_${randomInt(0, LAST_CHEER)}.wav`);
+  return passCount >= WELL_PRACTISED
+    ? '太厉害了！又破记录了！让我们去挑战更多关卡吧！'
+    : '太棒了，又破纪录了！熟能生巧，再次挑战还可以获取金币哦~';
+}
