@@ -25,7 +25,6 @@ const STILL_TO_COME = {
   SevenIsland: {},
 
   // Word modes
-  SpellWordView: { set: 'wordMode' },
   WordPronunceGameDemo: { set: 'wordMode' },
 
   // Word books, dictionary, review

@@ -23,6 +23,11 @@ export const screens = {
     set: 'wordMode',
     load: async () => (await import('./compose/NewComposeWordView')).NewComposeWordView,
   },
+  SpellWordView: {
+    set: 'wordMode',
+    leadsTo: ['MywordResult'],
+    load: async () => (await import('./dictation/SpellWordView')).SpellWordView,
+  },
   MywordResult: {
     set: 'newResult',
     load: async () => (await import('./results/MywordResult')).MywordResult,

@@ -199,6 +199,7 @@ export const wordGame: Pictures = {
   'img_key_tray.png': () =>
     panel(120, 120, { fill: '#f0b75f', edge: '#c57d33', foot: '#8a4f1d', radius: 30, line: 5, depth: 9 }),
   'img_reset.png': () => signButton('again', 'green'),
+  'img_erase.png': () => signButton('erase', 'blue'),
   'img_key_switch1.png': () => roundButton('green', 64, (c) => emoji('input-latin-lowercase', c, c, 38)),
   'img_key_switch2.png': () => roundButton('green', 64, (c) => emoji('keyboard', c, c, 42)),
   'img_compose_normal.png': () => card('#fffdf8', '#f0b75f', '#c98338'),

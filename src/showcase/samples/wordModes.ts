@@ -87,6 +87,19 @@ async function copy(keyboard: '0' | '1', chosen?: LevelWord) {
   if (screen) clock.after(2000, type, screen);
 }
 
+/** The first word is written half, or wrong, so that it is shown to be copied. */
+async function dictate(keyboard: '0' | '1', written: (word: string) => string, chosen?: LevelWord) {
+  storage.setItem('useKeyboardType', keyboard);
+  const words = chosen ? [chosen] : await unitWords(2, WordMode.Dictation);
+  const screen = await openScreen('SpellWordView', wordSets.dictation(words), '拼写模式', 102, 1, 1, 2);
+  screen?.setSourceTxt('魔法森林 2-1');
+  const type = () => {
+    for (const char of written(words[0].word)) keys.press({ keyCode: 0, char, repeat: false });
+  };
+  if (screen) clock.after(2000, type, screen);
+}
+const half = (word: string) => word.slice(0, word.length / 2);
+
 async function compose(look?: (screen: NewComposeWordView) => void) {
   const words = await unitWords(2, WordMode.Compose);
   const screen = await openScreen('NewComposeWordView', 1, 2, 102, wordSets.compose(words, 0), 1);
@@ -129,6 +142,10 @@ export const samples = {
   copyLevel: () => openScreen('CopyModeView', 1, 2, 102),
   copyLong: () => copy('0', longWord),
   copyLongLetters: () => copy('1', longWord),
+  SpellWordView: () => dictate('0', half),
+  dictationLetters: () => dictate('1', half),
+  dictationShown: () => dictate('0', (word) => 'x'.repeat(word.length)),
+  dictationLong: () => dictate('0', half, longWord),
   NewComposeWordView: () => compose(),
   composeStarted: () => composed(1),
   composeRight: () => composed(4),

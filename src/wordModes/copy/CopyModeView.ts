@@ -17,9 +17,10 @@ import { Praise } from '../parts/Praise';
 import { Conductor, type Exercise } from '../play/Conductor';
 import { hearKeys } from '../typing/hearKeys';
 import { Keyboards } from '../typing/Keyboards';
+import { WordRow } from '../typing/WordRow';
+import { arrange, writeMeaning } from '../typing/writeMeaning';
 import { CopyEnding } from './CopyEnding';
-import { CopyModeViewUI, MEANING, PLACES, SYMBOL } from './CopyModeViewUI';
-import { WordRow } from './WordRow';
+import { CopyModeViewUI, SPLIT } from './CopyModeViewUI';
 
 const DONE_FOR = 2000;
 
@@ -28,11 +29,11 @@ export class CopyModeView extends wordMode(CopyModeViewUI) implements Exercise {
   private readonly source: WordSource;
   readonly conductor: Conductor;
   private readonly ending: CopyEnding;
-  private readonly keyboards = new Keyboards(
-    this,
-    (letter) => this.type(letter),
-    (isWhole) => this.arrange(isWhole),
-  );
+  private readonly keyboards = new Keyboards(this, {
+    typed: (letter) => this.type(letter),
+    take: (letter) => this.type(letter),
+    arrange: (isWhole) => this.arrange(isWhole),
+  });
   private readonly row = new WordRow(this);
   private readonly praise = new Praise(this.aniBox);
 
@@ -104,30 +105,26 @@ export class CopyModeView extends wordMode(CopyModeViewUI) implements Exercise {
 
   // ---- one word
 
-  showWord({ word, meaning, symbol }: StudyWord, following?: StudyWord) {
+  showWord(asked: StudyWord, following?: StudyWord) {
+    const { word } = asked;
     DebugManager.addAction(`抄写模式开始答题：${word}`);
-    this.showMeaning(meaning, symbol);
+    writeMeaning(this, asked);
     this._baseView.showImg(word, following?.word);
     // Units come with their own words; for whole levels the content server shows how each is put together.
     if (this.source.kind === 'level') this.wordSplit.skin = ImgUtil.getWordSplitUrl(word);
     this.row.show(word);
     this.copied = new CopiedWord(word);
-    this.keyboards.offer(this.copied);
+    this.offerKeys();
   }
 
-  /** The meaning stands where the keyboard leaves room. */
   private arrange(isWhole: boolean) {
-    const places = isWhole ? PLACES.besidePicture : PLACES.belowPicture;
-    for (const [part, place] of Object.entries(places))
-      Object.assign(this[part as keyof typeof places], place);
+    arrange(this, isWhole);
+    Object.assign(this.wordSplit, isWhole ? SPLIT.beside : SPLIT.below);
   }
 
-  private showMeaning(meaning: string, symbol: string) {
-    const { cnTxt, phonicTxt } = this;
-    cnTxt.fontSize = 2 * (meaning.length > MEANING.longest ? MEANING.small : MEANING.size);
-    cnTxt.text = meaning;
-    phonicTxt.text = symbol;
-    phonicTxt.scale = 0.5 * Math.min(1, (2 * SYMBOL.width) / phonicTxt.width);
+  private offerKeys() {
+    const { part, isDone, expected } = this.copied;
+    this.keyboards.offer(part, isDone ? '' : expected);
   }
 
   openWord() {
@@ -155,8 +152,9 @@ export class CopyModeView extends wordMode(CopyModeViewUI) implements Exercise {
     if (!this.isOpen) return true;
     if (!copied.type(letter)) return false;
     SoundUtil.playLocalSound('sound/keyclick.wav');
-    this.row.write(copied.length, place);
-    this.keyboards.offer(copied);
+    this.row.show(copied.text, copied.written);
+    this.row.greet(place);
+    this.offerKeys();
     if (copied.isDone) this.finishWord();
     return true;
   }

@@ -1,9 +1,9 @@
-import type { CopiedWord } from '../../core/rules/wordPlay/CopiedWord';
 import { storage } from '../../core/storage';
 import type { CopyModeViewUI } from '../copy/CopyModeViewUI';
 import type { WordModeBaseView } from '../frame/WordModeBaseView';
+import type { Keys } from './hearKeys';
 import { Keyboard } from './Keyboard';
-import { LetterList } from './LetterList';
+import { LetterList, type Part } from './LetterList';
 
 /** What the player types on: the whole keyboard, or the letters of the word. */
 const CHOICE = 'useKeyboardType';
@@ -13,27 +13,36 @@ type Screen = { _baseView: WordModeBaseView } & Pick<
   'keyBox' | 'keys' | 'letterBox' | 'wordKeyList' | 'wordsIdxTxt' | 'switchBtn'
 >;
 
+interface Typist extends Keys {
+  /** Of the letters of the word the player has taken one. Says no when it doesn't belong here. */
+  take(letter: string): boolean;
+  /** Makes room for the whole keyboard, or takes it back. */
+  arrange(isWhole: boolean): void;
+}
+
 /** Two ways to type without a real keyboard. The player changes between them, and the device remembers it. */
 export class Keyboards {
   private readonly whole: Keyboard;
   private readonly letters: LetterList;
 
-  /** `typed` says whether the letter was the right one; `changed` makes room for the keyboard. */
   constructor(
     private readonly screen: Screen,
-    typed: (letter: string) => boolean,
-    private readonly changed: (isWhole: boolean) => void,
+    private readonly typist: Typist,
   ) {
-    this.whole = new Keyboard(screen.keys, { typed });
-    this.letters = new LetterList(screen.wordKeyList, screen.wordsIdxTxt, typed);
+    this.whole = new Keyboard(screen.keys, typist);
+    this.letters = new LetterList(screen.wordKeyList, screen.wordsIdxTxt, (letter) => typist.take(letter));
     screen.switchBtn.on('click', this.change, this);
-    this.use(storage.getItem(CHOICE) !== '1');
+    this.use(this.isWhole);
   }
 
-  /** What is left to type. */
-  offer(word: CopiedWord) {
-    this.whole.pointAt(word.isDone ? '' : word.expected);
-    this.letters.show(word.part);
+  get isWhole() {
+    return storage.getItem(CHOICE) !== '1';
+  }
+
+  /** What is left to type; some exercises also point at the key that comes next. */
+  offer(part: Part, next = '') {
+    this.whole.pointAt(next);
+    this.letters.show(part);
   }
 
   /** The letter came from a real keyboard. */
@@ -42,9 +51,8 @@ export class Keyboards {
   }
 
   private change() {
-    const isWhole = !this.screen.keyBox.visible;
-    storage.setItem(CHOICE, isWhole ? '0' : '1');
-    this.use(isWhole);
+    storage.setItem(CHOICE, this.isWhole ? '1' : '0');
+    this.use(this.isWhole);
   }
 
   private use(isWhole: boolean) {
@@ -55,6 +63,6 @@ export class Keyboards {
     frame.showImgPos(!isWhole);
     if (isWhole) frame.hideBookTag();
     else frame.showBookTag();
-    this.changed(isWhole);
+    this.typist.arrange(isWhole);
   }
 }

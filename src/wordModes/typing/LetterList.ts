@@ -1,4 +1,3 @@
-import type { CopiedWord } from '../../core/rules/wordPlay/CopiedWord';
 import type { Label } from '../../engine/text/label';
 import { EffectUtil } from '../../figures/EffectUtil';
 import { SoundUtil } from '../../sound/SoundUtil';
@@ -7,20 +6,27 @@ import type { CopyModeViewUI } from '../copy/CopyModeViewUI';
 const IN_ROW = 5;
 const BELOW = 20;
 
+/** What is left of a word up to the next blank: its letters, which part it is, and of how many. */
+export interface Part {
+  number: number;
+  count: number;
+  letters: readonly string[];
+}
+
 /** Offers only the letters that are left to type of a word, or of its part up to the next blank. */
 export class LetterList {
   private letters: readonly string[] = [];
 
-  /** `typed` says whether the letter was the right one. */
+  /** `take` says whether the letter belongs here. */
   constructor(
     private readonly list: CopyModeViewUI['wordKeyList'],
     private readonly counter: Label,
-    typed: (letter: string) => boolean,
+    take: (letter: string) => boolean,
   ) {
-    list.onCellTap = (place) => typed(this.letters[place]) || this.refuse(place);
+    list.onCellTap = (place) => take(this.letters[place]) || this.refuse(place);
   }
 
-  show({ number, count, letters }: CopiedWord['part']) {
+  show({ number, count, letters }: Part) {
     const { list, counter } = this;
     this.letters = letters;
     for (const cell of list.shownCells) EffectUtil.removeShake(cell);

@@ -19,6 +19,10 @@ export class CopiedWord {
     return this.text[this.length] ?? '';
   }
 
+  get written() {
+    return this.text.slice(0, this.length);
+  }
+
   /** Writes the letter when it is the right one. */
   type(letter: string) {
     if (this.isDone || (this.expected && letter.toLowerCase() !== this.expected.toLowerCase())) return false;

@@ -1,0 +1,266 @@
+import { GameData } from '../../core/GameData';
+import { WordMode } from '../../core/rules/wordMode';
+import { DictatedWord, type Judged } from '../../core/rules/wordPlay/DictatedWord';
+import { sourceOf, type TextbookUnit, type WordSource } from '../../core/rules/wordPlay/sources';
+import { type StudyWord, studyWords } from '../../core/rules/wordPlay/wordSet';
+import { shuffle } from '../../engine/random';
+import { clock, wallClock } from '../../engine/time/clock';
+import { DebugManager } from '../../net/DebugManager';
+import { AudioMgr } from '../../sound/AudioMgr';
+import { SoundUtil } from '../../sound/SoundUtil';
+import { wordMode } from '../frame/wordMode';
+import { awaitOutcome } from '../parts/awaitOutcome';
+import { burst } from '../parts/burst';
+import { Praise } from '../parts/Praise';
+import { refreshLists } from '../parts/refreshLists';
+import { congratulate, showUnitResult } from '../parts/unitResult';
+import { Conductor, type Exercise } from '../play/Conductor';
+import { hearKeys } from '../typing/hearKeys';
+import { Keyboards } from '../typing/Keyboards';
+import { WordRow } from '../typing/WordRow';
+import { arrange, writeMeaning } from '../typing/writeMeaning';
+import { SpellWordViewUI } from './SpellWordViewUI';
+
+const PRAISED_FOR = 1000;
+const STARS = 3;
+/** Where the player changes the keyboard: the whole one leaves no room for it. */
+const SWITCH = { besideKeys: 1058, besideLetters: 950 };
+/** A key that bounces writes its letter twice. */
+const BOUNCE = 20;
+
+/** The words as one text each, joined by "|", and where the player left them. */
+interface DictationWords {
+  word: string;
+  wordCn: string;
+  lastIndex?: number;
+  errorCount?: number;
+  unitData?: TextbookUnit;
+}
+
+/** Speaks a word; the player writes it without seeing it, copies what was wrong, and writes it once more. */
+export class SpellWordView extends wordMode(SpellWordViewUI) implements Exercise {
+  private readonly source: WordSource;
+  private readonly conductor: Conductor;
+  private readonly keyboards = new Keyboards(this, {
+    typed: (letter) => this.type(letter),
+    erase: () => this.erase(),
+    enter: () => this.enter(),
+    take: (letter) => {
+      this.type(letter);
+      return true;
+    },
+    arrange: (isWhole) => this.arrange(isWhole),
+  });
+  private readonly row = new WordRow(this);
+  private readonly praise = new Praise(this.aniBox);
+
+  private dictated = new DictatedWord('');
+  /** The word was wrong before. */
+  private isMissed = false;
+  private isOpen = false;
+  /** The letters that are offered, in an order that says nothing. */
+  private letters: string[] = [];
+  private last = { letter: '', at: 0 };
+
+  /** `title` is what the opener calls the exercise; a unit of -1 is one of a textbook or a review set. */
+  constructor(
+    data: DictationWords,
+    _title: string,
+    monsterId?: number | string | null,
+    unit = -1,
+    code = 1,
+    level = -1,
+  ) {
+    super({
+      name: 'SpellWordView',
+      title: '听写模式',
+      mode: WordMode.Dictation,
+      leaving: '全拼模式中途退出',
+    });
+    this.source = sourceOf(Number(code), Number(level), data, unit);
+    const { source, mainUI: content } = this;
+    this.conductor = new Conductor(this, { source, mode: WordMode.Dictation, content, monsterId });
+    this._baseView.initData(source.code, source.level);
+    this._baseView.hideClockTime();
+    this.addEvents();
+    this.begin(data);
+  }
+
+  private addEvents() {
+    hearKeys(this, {
+      typed: (letter) => this.onKey(letter),
+      enter: () => this.enter(),
+      erase: () => this.erase(),
+      left: () => this.erase(),
+      control: () => this.speak(),
+    });
+    this.soundBtn.on('click', this.speak, this);
+    this.refreshBtn.on('click', this.startOver, this);
+    this.delBtn.on('click', this.erase, this);
+  }
+
+  private begin({ word, wordCn, lastIndex = 0, errorCount = 0 }: DictationWords) {
+    const words = word ? studyWords({ Words: word.split('|'), WordsCn: wordCn.split('|') }) : [];
+    if (!words.length) return this.leaveEmpty();
+    const { conductor, mainUI } = this;
+    // A unit that was written to its end starts over.
+    const start = lastIndex < words.length ? { index: lastIndex, wrong: errorCount } : undefined;
+    conductor.begin(words, start);
+    conductor.showFighters();
+    this._baseView.showAni(mainUI, () => conductor.open());
+    if (GameData.IS_AUTO_ANSWER) clock.every(200, () => this.type(this.dictated.expected), this);
+  }
+
+  // ---- one word
+
+  showWord(asked: StudyWord, following?: StudyWord) {
+    DebugManager.addAction(`全拼模式开始答题：${asked.word}`);
+    writeMeaning(this, { ...asked, symbol: '' });
+    this._baseView.showImg(asked.word, following?.word);
+    this.dictated = new DictatedWord(asked.word);
+    this.isMissed = false;
+    this.showWritten();
+  }
+
+  /** Also after a miss, when the word is shown to be copied. */
+  openWord() {
+    if (this.isClose) return;
+    this.isOpen = true;
+    this.speak();
+  }
+
+  private arrange(isWhole: boolean) {
+    arrange(this, isWhole);
+    this.switchBtn.x = isWhole ? SWITCH.besideKeys : SWITCH.besideLetters;
+    this.editBox.visible = !isWhole;
+  }
+
+  private showWritten() {
+    const { dictated, row, keyboards } = this;
+    row.show(dictated.shown, dictated.written, !dictated.isShown && !dictated.isDone);
+    const { letters, ...part } = dictated.left;
+    this.letters = dictated.isFresh ? shuffle(letters) : inOrder(this.letters, letters);
+    keyboards.offer({ ...part, letters: this.letters });
+  }
+
+  private speak() {
+    const { word } = this.conductor;
+    if (word) AudioMgr.playRemoteWord(word.word);
+  }
+
+  // ---- writing
+
+  private onKey(letter: string) {
+    const { last, dictated } = this;
+    const now = wallClock.now();
+    const bounces = letter === last.letter && now - last.at < BOUNCE;
+    this.last = { letter, at: now };
+    if (bounces && letter.toLowerCase() !== dictated.expected.toLowerCase()) return;
+    if (!this.keyboards.isWhole) return;
+    this.keyboards.press(letter);
+    this.type(letter);
+  }
+
+  /** An Android phone tells no capitals. */
+  private caseOf(letter: string) {
+    const { expected } = this.dictated;
+    const isSame = GameData.environment === 'android' && letter.toLowerCase() === expected.toLowerCase();
+    return isSame ? expected : letter;
+  }
+
+  private type(letter: string) {
+    if (!this.isOpen) return;
+    const { dictated } = this;
+    const place = dictated.written.length;
+    const judged = dictated.type(this.caseOf(letter));
+    SoundUtil.playLocalSound('sound/keyclick.wav');
+    this.showWritten();
+    if (dictated.written.length > place) this.row.greet(place);
+    this.follow(judged);
+  }
+
+  private enter() {
+    if (this.isOpen) this.follow(this.dictated.enter());
+  }
+
+  private erase() {
+    if (!this.isOpen) return;
+    this.dictated.erase();
+    this.showWritten();
+  }
+
+  private startOver() {
+    if (!this.isOpen) return;
+    this.dictated.eraseAll();
+    this.showWritten();
+  }
+
+  // ---- the answer
+
+  private follow(judged: Judged) {
+    if (judged === 'open') return;
+    if (judged === 'wrong') return this.miss();
+    if (judged === 'right') this.cheer();
+    else if (judged === 'copied') this.speak();
+    this.showWritten();
+  }
+
+  private cheer() {
+    this.praise.give();
+    if (!this.dictated.isDone) return;
+    this.isOpen = false;
+    this.row.cheer();
+    burst(this, this.wordScrollView);
+    clock.after(PRAISED_FOR, this.finishWord, this);
+  }
+
+  private finishWord() {
+    if (!this.isMissed) this.tell(true);
+    this.conductor.judge(true);
+    this.conductor.goOn();
+  }
+
+  /** What was wrong is shown to be copied. */
+  private miss() {
+    const { conductor, dictated, isMissed } = this;
+    this.isOpen = false;
+    SoundUtil.playLocalSound('sound/wrong.wav');
+    if (!isMissed) this.tell(false);
+    this.isMissed = true;
+    conductor.missAttempt(!isMissed);
+    dictated.show();
+    this.showWritten();
+    conductor.goOn(true);
+  }
+
+  /** The server hears of each word once: right at the first attempt, or not. */
+  private tell(isRight: boolean) {
+    const { conductor, source, dictated } = this;
+    conductor.submit(isRight);
+    if (source.kind === 'textbook') conductor.report(isRight, dictated.written);
+  }
+
+  // ---- end
+
+  end() {
+    const { source, conductor } = this;
+    DebugManager.addAction('全拼模式结束,显示结果');
+    if (source.kind !== 'unit' && source.kind !== 'textbook') return congratulate(this);
+    awaitOutcome(this, conductor.outcome, (result) =>
+      showUnitResult(this, { source, mode: WordMode.Dictation, stars: STARS, result }),
+    );
+  }
+
+  override close() {
+    if (this.isClose) return;
+    refreshLists(this, this.source.kind);
+    super.close();
+  }
+}
+
+/** These letters, each as far as it can where it was before. */
+function inOrder(before: readonly string[], letters: readonly string[]) {
+  const rest = [...letters];
+  const kept = before.filter((letter) => rest.includes(letter) && rest.splice(rest.indexOf(letter), 1));
+  return [...kept, ...rest];
+}

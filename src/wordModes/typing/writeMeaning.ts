@@ -1,0 +1,36 @@
+import type { StudyWord } from '../../core/rules/wordPlay/wordSet';
+import type { CopyModeViewUI } from '../copy/CopyModeViewUI';
+
+/** Long meanings are written smaller, in up to three lines. */
+const MEANING = { size: 44, longest: 5, small: 28 };
+/** The sounds of a word never push the horn into the picture. */
+const SYMBOL_WIDTH = 150;
+
+/** Beside the picture there is room for two lines, below it for one, and then the word stands lower. */
+const PLACES = {
+  beside: {
+    cnTxt: { x: 478, y: 236, anchorX: 0.5, align: 'center' },
+    soundBox: { x: 478, y: 306, anchorX: 0.5 },
+    wordBox: { y: 0 },
+  },
+  below: {
+    cnTxt: { x: 610, y: 400, anchorX: 1, align: 'right' },
+    soundBox: { x: 634, y: 397, anchorX: 0 },
+    wordBox: { y: 48 },
+  },
+};
+
+type Screen = Pick<CopyModeViewUI, 'cnTxt' | 'phonicTxt' | 'soundBox' | 'wordBox'>;
+
+/** The whole keyboard leaves room beside the picture only. */
+export function arrange(screen: Screen, isWhole: boolean) {
+  for (const [part, place] of Object.entries(isWhole ? PLACES.beside : PLACES.below))
+    Object.assign(screen[part as keyof typeof PLACES.below], place);
+}
+
+export function writeMeaning({ cnTxt, phonicTxt }: Screen, { meaning, symbol }: StudyWord) {
+  cnTxt.fontSize = 2 * (meaning.length > MEANING.longest ? MEANING.small : MEANING.size);
+  cnTxt.text = meaning;
+  phonicTxt.text = symbol;
+  phonicTxt.scale = 0.5 * Math.min(1, (2 * SYMBOL_WIDTH) / phonicTxt.width);
+}
