@@ -15,6 +15,7 @@ export interface UnitWord {
   word: string;
   Cn: string;
   Symbol: string;
+  SymbolUs: string;
   Phonic: string;
   Syllable: string;
   options: Choice[];
@@ -86,6 +87,7 @@ export const unitWord = (word: Word): UnitWord => ({
   word: word.word,
   Cn: word.cn,
   Symbol: bracket(word.uk),
+  SymbolUs: bracket(word.us),
   Phonic: parts(word),
   Syllable: parts(word),
   options: nearWords(word).map((near) => ({ Cn: near.cn, En: near.word })),
@@ -165,6 +167,11 @@ export function wordChunks(word: Word): WordChunks {
 }
 
 /** Word and meaning alone, as quizzes, reviews and collections list them. */
-export const listedWord = (word: Word) => ({ Word: word.word, Cn: word.cn, Symbol: bracket(word.uk) });
+export const listedWord = (word: Word) => ({
+  Word: word.word,
+  Cn: word.cn,
+  Symbol: bracket(word.uk),
+  SymbolUs: bracket(word.us),
+});
 
 export const exampleSentence = (word: Word) => ({ Sentence: word.say[0].en, Cn: word.say[0].cn });

@@ -18,6 +18,7 @@ function levelWords(island: number, level: number) {
     Words: words.map(({ word }) => word),
     WordsCn: words.map(({ Cn }) => Cn),
     Symbols: words.map((each) => each.Symbol),
+    SymbolsUs: words.map(({ SymbolUs }) => SymbolUs),
     Phonic: words.map(({ Phonic }) => Phonic),
     Phonics: words.map(({ Phonic }) => Phonic),
     Syllable: words.map(({ Syllable }) => Syllable),

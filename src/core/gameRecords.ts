@@ -6,6 +6,7 @@ export interface LevelWords {
   Words: string[];
   WordsCn: string[];
   Symbols: string[];
+  SymbolsUs?: string[];
   Phonics?: string[];
 }
 

@@ -3,7 +3,9 @@
 export interface LightWord {
   Word: string;
   Cn: string;
+  /** British. */
   Symbol: string;
+  SymbolUs?: string;
 }
 
 /** One answer to pick in the meaning mode. */
@@ -15,6 +17,7 @@ export interface MeaningOption {
 interface Lesson {
   Cn: string;
   Symbol: string;
+  SymbolUs?: string;
   /** Parts by sound, joined by "·". */
   Phonic: string;
   Syllable: string;
@@ -29,7 +32,6 @@ export interface LevelWord extends Lesson {
 /** A word of a textbook unit. */
 export interface UnitWord extends Lesson {
   Word: string;
-  SymbolUs?: string;
 }
 
 /** A word cut into chunks for the compose mode: `OptNum` of the options, picked in order, make the word. */

@@ -46,7 +46,7 @@ grape | n. 葡萄 | g=ɡ r=r a_e=eɪ p=p | pic=grapes
 one | num. 一 | o=wʌ n=n e= | cut=o·ne pic=keycap-1
   I have one nose. / 我有一个鼻子。
 two | num. 二 | t=t wo=uː | pic=keycap-2
-  I have two hands. / 我有两只手。
+  One and one is two. / 一加一等于二。
 three | num. 三 | th=θ r=r ee=iː | pic=keycap-3
   I see three birds. / 我看见三只鸟。
   + lookalike: tree

@@ -75,7 +75,7 @@ sad | adj. 难过的 | s=s a=æ d=d | pic=crying-face
   + meaning: You feel like this when you lose a toy. / 丢了玩具时的心情
   + opposite: happy
 an·gry | adj. 生气的 | a=ˈæ n=ŋ g=ɡ r=r y=i | pic=angry-face
-  Are you angry with me? / 你在生我的气吗？
+  Are you angry with me? / 你对我生气了吗？
   + lookalike: hungry
 tired | adj. 累的 | t=ˈt i=aɪ re=ə d=d | pic=yawning-face
   I am tired after the race. / 跑完比赛我累了。

@@ -170,7 +170,7 @@ wood | n. 木头 | w=w oo=ʊ d=d
 mu·sic | n. 音乐 | m=ˈm u=juː s=z i=ɪ c=k | pic=musical-notes
   We have music on Monday. / 我们星期一上音乐课。
 pic·ture | n. 图画 | p=ˈp i=ɪ c=k t=tʃ ure=ə | pic=framed-picture
-  I draw a picture of my dog. / 我给我的狗画了一幅画。
+  I draw a picture of my dog. / 我给我的狗画了一张图画。
 note·book | n. 笔记本 | n=ˈn o_e=əʊ t=t b=b oo=ʊ k=k
   My notebook is full of words. / 我的笔记本里写满了单词。
   + root: note（记录）+ book（本子）

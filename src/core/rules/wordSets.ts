@@ -4,13 +4,16 @@ import type { LevelWord } from '../wordRecords';
 export interface WordLists {
   Words: string[];
   WordsCn: string[];
+  /** British ones. */
   Symbols: string[];
+  SymbolsUs?: (string | undefined)[];
 }
 
 const lists = (words: readonly LevelWord[]): WordLists => ({
   Words: words.map(({ word }) => word),
   WordsCn: words.map(({ Cn }) => Cn),
   Symbols: words.map((each) => each.Symbol),
+  SymbolsUs: words.map(({ SymbolUs }) => SymbolUs),
 });
 
 /**

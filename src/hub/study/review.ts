@@ -13,9 +13,9 @@ export type Source = 0 | 1;
 const SOURCES = ['单词大冒险', '教材单词'];
 const MOST_WORDS = 10;
 
-const joined = (words: readonly LightWord[], key: keyof LightWord) =>
+const joined = (words: readonly LightWord[], key: 'Word' | 'Cn' | 'Symbol') =>
   words.map((word) => word[key]).join('|');
-const list = (words: readonly LightWord[], key: keyof LightWord) => words.map((word) => word[key]);
+const list = (words: readonly LightWord[], key: 'Word' | 'Cn' | 'Symbol') => words.map((word) => word[key]);
 
 /** How the player likes to review, by what the device remembers. */
 const MODES: Record<

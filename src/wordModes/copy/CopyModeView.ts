@@ -2,7 +2,12 @@ import { GameData } from '../../core/GameData';
 import { WordMode } from '../../core/rules/wordMode';
 import { CopiedWord } from '../../core/rules/wordPlay/CopiedWord';
 import { sourceOf, startOf, type WordSource } from '../../core/rules/wordPlay/sources';
-import { type StudyWord, studyWords, type WritingWords } from '../../core/rules/wordPlay/wordSet';
+import {
+  type StudyWord,
+  spokenSymbol,
+  studyWords,
+  type WritingWords,
+} from '../../core/rules/wordPlay/wordSet';
 import type { WordLists } from '../../core/rules/wordSets';
 import { sounds } from '../../engine/sound/sounds';
 import { clock, wallClock } from '../../engine/time/clock';
@@ -108,7 +113,7 @@ export class CopyModeView extends wordMode(CopyModeViewUI) implements Exercise {
   showWord(asked: StudyWord, following?: StudyWord) {
     const { word } = asked;
     DebugManager.addAction(`抄写模式开始答题：${word}`);
-    writeMeaning(this, asked);
+    writeMeaning(this, asked.meaning, spokenSymbol(asked, GameData.useUS));
     this._baseView.showImg(word, following?.word);
     // Units come with their own words; for whole levels the content server shows how each is put together.
     if (this.source.kind === 'level') this.wordSplit.skin = ImgUtil.getWordSplitUrl(word);

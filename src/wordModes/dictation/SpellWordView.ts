@@ -115,7 +115,7 @@ export class SpellWordView extends wordMode(SpellWordViewUI) implements Exercise
 
   showWord(asked: StudyWord, following?: StudyWord) {
     DebugManager.addAction(`全拼模式开始答题：${asked.word}`);
-    writeMeaning(this, { ...asked, symbol: '' });
+    writeMeaning(this, asked.meaning);
     this._baseView.showImg(asked.word, following?.word);
     this.dictated = new DictatedWord(asked.word);
     this.isMissed = false;

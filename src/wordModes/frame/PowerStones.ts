@@ -2,7 +2,6 @@ import { designScale } from '../../app/fit';
 import type { Image } from '../../engine/image';
 import type { GameNode } from '../../engine/node';
 import { screens } from '../../engine/stack';
-import { stage } from '../../engine/stage';
 import { stopTweens, tween } from '../../engine/time/tween';
 import type { WordModeBaseViewUI } from './WordModeBaseViewUI';
 
@@ -83,7 +82,7 @@ export class PowerStones {
     return this.filled[stone] ? RIGHT : WRONG;
   }
 
-  /** From the middle of the stage, over everything, into its slot; a stone still on its way gives up its flight. */
+  /** From above the pet, over everything, into its slot; a stone still on its way gives up its flight. */
   private fly() {
     const { powerstone, powerTip } = this.frame;
     const { flying, tip } = this.lookOf(this.count - 1);
@@ -92,8 +91,7 @@ export class PowerStones {
     powerstone.skin = flying;
     powerTip.skin = tip;
     const scale = designScale();
-    const middle = { x: stage.width / 2, y: stage.height / 2 };
-    Object.assign(powerstone, { ...middle, scale: 2 * scale, visible: true });
+    Object.assign(powerstone, { scale: 2 * scale, visible: true });
     tween(powerstone, { scaleX: scale, scaleY: scale }, FLIGHT, { done: () => this.enterSlot(scale) });
   }
 

@@ -189,8 +189,11 @@ export class WordModeBaseViewUI extends viewLayout(
     }),
     node(
       'Image',
-      { var: 'powerstone', skin: 'img/wordGame/blupower.png', anchorX: 0.5, anchorY: 0.5, visible: false },
-      // Within the glow of the stone: beyond it, the tip would hide what the player reads.
+      // Beside the book: on it, stone and tip would hide what the player reads.
+      {
+        ...{ var: 'powerstone', skin: 'img/wordGame/blupower.png', x: 212, y: 182 },
+        ...{ anchorX: 0.5, anchorY: 0.5, visible: false },
+      },
       picture('img/wordGame/bluetip.png', {
         var: 'powerTip',
         x: 45,

@@ -25,7 +25,7 @@ export class ExampleBubble {
     text.runs = [];
     GameDataController.getSentenceByWord(word.word, word.meaning, (sentence) => {
       if (bubble.destroyed || this.word !== word || !sentence?.Sentence) return;
-      text.runs = exampleText(sentence, word.word);
+      text.runs = exampleText(sentence, word.word, word.meaning);
       text.scale = Math.min(1, HEIGHT / text.textHeight);
       text.x = (-text.width / 2) * text.scaleX;
       text.y = (-text.textHeight / 2) * text.scaleY;

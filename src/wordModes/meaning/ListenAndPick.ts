@@ -3,7 +3,12 @@ import type { LevelWords } from '../../core/gameRecords';
 import { GuideStep } from '../../core/guideStep';
 import { WordMode } from '../../core/rules/wordMode';
 import { sourceOf, startOf, type WordSource } from '../../core/rules/wordPlay/sources';
-import { type MeaningWords, type StudyWord, studyWords } from '../../core/rules/wordPlay/wordSet';
+import {
+  type MeaningWords,
+  type StudyWord,
+  spokenSymbol,
+  studyWords,
+} from '../../core/rules/wordPlay/wordSet';
 import type { LightWord, MeaningOption } from '../../core/wordRecords';
 import { randomInt } from '../../engine/random';
 import { clock } from '../../engine/time/clock';
@@ -120,7 +125,7 @@ export class ListenAndPick extends wordMode(ListenAndPickUI) implements Exercise
     this.mainSp.visible = true;
     wordTxt.text = word.word;
     wordTxt.scale = 0.5 * Math.min(1, 480 / (wordTxt.width / 2));
-    symbolTxt.text = word.symbol;
+    symbolTxt.text = spokenSymbol(word, GameData.useUS);
     const { right, options } = meaningOptions(word, this.candidates(this.conductor.index));
     this.right = right;
     this.rows.show(options);

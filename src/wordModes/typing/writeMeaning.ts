@@ -1,4 +1,3 @@
-import type { StudyWord } from '../../core/rules/wordPlay/wordSet';
 import type { CopyModeViewUI } from '../copy/CopyModeViewUI';
 
 /** Long meanings are written smaller, in up to three lines. */
@@ -28,7 +27,7 @@ export function arrange(screen: Screen, isWhole: boolean) {
     Object.assign(screen[part as keyof typeof PLACES.below], place);
 }
 
-export function writeMeaning({ cnTxt, phonicTxt }: Screen, { meaning, symbol }: StudyWord) {
+export function writeMeaning({ cnTxt, phonicTxt }: Screen, meaning: string, symbol = '') {
   cnTxt.fontSize = 2 * (meaning.length > MEANING.longest ? MEANING.small : MEANING.size);
   cnTxt.text = meaning;
   phonicTxt.text = symbol;

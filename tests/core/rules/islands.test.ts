@@ -38,13 +38,14 @@ it('opens each mode by the one before it', () => {
 
 it('keeps words and meanings together in every set', () => {
   const words = ['cat', 'duck', 'cow'].map((word, i) => ({
-    ...{ word, Cn: `猫鸭牛`[i], Symbol: `[${i}]`, Phonic: word, Syllable: word },
+    ...{ word, Cn: `猫鸭牛`[i], Symbol: `[${i}]`, SymbolUs: `[${'abc'[i]}]`, Phonic: word, Syllable: word },
     options: i ? [{ En: 'pig', Cn: '猪' }] : undefined,
   }));
   const lists = {
     Words: ['cat', 'duck', 'cow'],
     WordsCn: ['猫', '鸭', '牛'],
     Symbols: ['[0]', '[1]', '[2]'],
+    SymbolsUs: ['[a]', '[b]', '[c]'],
   };
   expect(wordSets.dictation(words)).toEqual({
     ...{ word: 'cat|duck|cow', wordCn: '猫|鸭|牛' },

@@ -1,7 +1,9 @@
 import { expect, it } from 'vitest';
 import { findInSentence } from '../../../src/core/rules/wordPlay/findInSentence';
+import { findMeaning } from '../../../src/core/rules/wordPlay/findMeaning';
 import { sourceOf, startOf } from '../../../src/core/rules/wordPlay/sources';
 import { WordQueue } from '../../../src/core/rules/wordPlay/WordQueue';
+import { spokenSymbol, studyWords } from '../../../src/core/rules/wordPlay/wordSet';
 
 /** Letters name the words in their order; each miss is used up. */
 function order(words: string, misses: string, queue = new WordQueue(words.length)) {
@@ -95,4 +97,26 @@ it.each([
 ])('finds the word in "%s"', (sentence, word, parts) => {
   const found = findInSentence(sentence, word);
   expect(found && [found.before, found.word, found.after]).toEqual(parts);
+});
+
+it.each([
+  ['这匹马跑得很快。', '马', '马'],
+  ['我今天很快乐。', '快乐的', '快乐'],
+  ['我喜欢画动物。', '画画', '画'],
+  ['他在打篮球。', '运动；篮球', '篮球'],
+  ['我有一本书。', '图书馆', undefined],
+  ['这是我的。', '红的', undefined],
+])('finds in "%s" what means %s', (sentence, meaning, word) => {
+  const found = findMeaning(sentence, meaning);
+  expect(found?.word).toBe(word);
+  if (found) expect(found.before + found.word + found.after).toBe(sentence);
+});
+
+it('writes a word in the accent in which it is spoken', () => {
+  const set = { Words: ['dog'], WordsCn: ['狗'], Symbols: ['[dɒɡ]'], SymbolsUs: ['[dɔːɡ]'] };
+  const list = [{ Word: 'dog', Cn: '狗', Symbol: '[dɒɡ]', SymbolUs: '[dɔːɡ]' }];
+  for (const [word] of [studyWords(set), studyWords(list)])
+    expect([true, false].map((useUS) => spokenSymbol(word, useUS))).toEqual(['/dɔːɡ/', '/dɒɡ/']);
+  const [onlyBritish] = studyWords({ ...set, SymbolsUs: undefined });
+  expect(spokenSymbol(onlyBritish, true)).toBe('/dɒɡ/');
 });

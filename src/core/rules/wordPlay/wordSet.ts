@@ -27,7 +27,13 @@ export interface StudyWord {
   meaning: string;
   /** Between slashes, or empty. */
   symbol: string;
+  /** The American one, where it is known. */
+  symbolUs?: string;
 }
+
+/** The symbol in the accent in which the word is spoken. */
+export const spokenSymbol = ({ symbol, symbolUs }: StudyWord, useUS: boolean) =>
+  (useUS && symbolUs) || symbol;
 
 const slashed = (symbol = '') => symbol.replace(/[[\]]/g, '/');
 
@@ -38,5 +44,11 @@ export const studyWords = (set: MeaningWords | readonly LightWord[]): StudyWord[
         word,
         meaning: set.WordsCn[i] || word,
         symbol: slashed(set.Symbols?.[i]),
+        symbolUs: slashed(set.SymbolsUs?.[i]),
       }))
-    : set.map((one) => ({ word: one.Word, meaning: one.Cn || one.Word, symbol: slashed(one.Symbol) }));
+    : set.map(({ Word, Cn, Symbol: symbol, SymbolUs }) => ({
+        word: Word,
+        meaning: Cn || Word,
+        symbol: slashed(symbol),
+        symbolUs: slashed(SymbolUs),
+      }));
