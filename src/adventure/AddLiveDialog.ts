@@ -1,4 +1,5 @@
 import { fitDialog } from '../app/fit';
+import { lockWhile } from '../app/lockWhile';
 import { Tool } from '../app/Tool';
 import { GameData } from '../core/GameData';
 import { prices } from '../core/tables/prices';
@@ -36,18 +37,14 @@ export class AddLiveDialog extends AddLiveDialogUI {
     ];
   }
 
-  /** One at a time: a second tap would pay twice. */
   private async buy() {
     if (!this.remaining) return Tool.tip('今日购买次数已经用完');
-    this.buyBtn.disabled = true;
     const { propService } = PbServiceManager;
     const count = GameData.BuyStaminaNum + 1;
     // It counts also when the player doesn't wait for it; a new connection may have told the count already.
-    const answer = await propService.BuyStamina(propService);
+    const answer = await lockWhile(this.buyBtn, propService.BuyStamina(propService));
     if (answer) GameData.BuyStaminaNum = Math.max(GameData.BuyStaminaNum, count);
-    if (this.isClose) return;
-    this.buyBtn.disabled = false;
-    if (!answer) return;
+    if (this.isClose || !answer) return;
     Tool.tip('体力购买成功');
     this.showOffer();
   }

@@ -1,4 +1,5 @@
 import { designScale, fitDialog } from '../app/fit';
+import { lockWhile } from '../app/lockWhile';
 import { openScreen } from '../app/openScreen';
 import { GameData } from '../core/GameData';
 import type { Reward } from '../core/reward';
@@ -75,12 +76,10 @@ export class OnlineRewardDialog extends OnlineRewardDialogUI {
 
   private async confirm() {
     if (!this.claimable) return this.close();
-    this.sureBtn.disabled = true;
     const { accountService } = PbServiceManager;
     // Who closes the dialog before the answer sees the gift, too.
-    const answer = await accountService.onlineAwardRec(accountService);
+    const answer = await lockWhile(this.sureBtn, accountService.onlineAwardRec(accountService));
     if (this.isClose) return answer && openScreen('OnlineRewardDialog', 0, answer.Data);
-    this.sureBtn.disabled = false;
     if (answer) this.waitForNext();
   }
 

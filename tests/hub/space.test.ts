@@ -1,5 +1,6 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { homeLevels } from '../../content/tables/house';
+import { GameData } from '../../src/core/GameData';
 import { isSpent } from '../../src/core/rules/isSpent';
 import type { GameNode } from '../../src/engine/node';
 import { PointerEvent } from '../../src/engine/pointer';
@@ -12,6 +13,7 @@ import { dateText } from '../../src/net/dateText';
 import { MessageManager } from '../../src/net/MessageManager';
 import type { MeanModeView } from '../../src/widgets/MeanModeView';
 import { hearSounds, step, useFiles } from '../support/engine';
+import { tap } from '../support/player';
 import { comeHome, leave } from './home';
 import { sent, server, tell, tip } from './server';
 
@@ -31,6 +33,7 @@ async function show({
   ...parts
 }: {
   owner?: number;
+  HouseId?: number;
   Mine?: object;
   Tree?: object;
   StealInfo?: object[];
@@ -133,6 +136,30 @@ it('a tree that grows while it is watered can be watered again', async () => {
   // The space was shown anew before this answer came again.
   tell('MySpace.TreeUp', { Level: 2 });
   expect(hub.treeLvTxt.text).toBe('钻石树 2 级');
+});
+
+it.each([
+  ['MySpace.Mining', 'mineArea', 'mineCollectBtn'],
+  ['MySpace.MineUp', 'mineArea', 'mineUpBtn'],
+  ['MySpace.TreeUp', 'treeArea', 'treeUpBtn'],
+] as const)('%s is asked for once until its answer is there', async (path, area, button) => {
+  const hub = await comeHome();
+  GameData.myspaceData = homeLevels;
+  tell('Money.Change', { Data: { TotalCoin: 1_000_000, TotalDiamond: 0 } });
+  const Mine = { Level: 1, RecNum: 0, TotalRecNum: 2 };
+  await show({ HouseId: 2, Mine, Tree: { Level: 1, TotalWaterNum: 5 } });
+  const press = () => {
+    // The menu closes with each tap.
+    click(hub[area]);
+    tap(hub[button]);
+  };
+  server[path] = { Code: 500, Msg: '网络繁忙' };
+  press();
+  press();
+  expect(sent(path)).toHaveLength(1);
+  await step(100);
+  press();
+  expect(sent(path)).toHaveLength(2);
 });
 
 const bubble = (LastDiamond: number, StealFriendIds: number[] = []) => ({

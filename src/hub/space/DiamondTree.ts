@@ -1,3 +1,4 @@
+import { lockWhile } from '../../app/lockWhile';
 import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
 import { SkeletonBox } from '../../figures/SkeletonBox';
@@ -117,6 +118,7 @@ export class DiamondTree {
 
   private async upgrade() {
     if (!this.shown?.isSelf || !this.canUpgrade) return;
-    if (await PbServiceManager.houseService.TreeUp(this.ui)) Tool.tip('钻石树升级成功!');
+    const answer = await lockWhile(this.ui.treeUpBtn, PbServiceManager.houseService.TreeUp(this.ui));
+    if (answer) Tool.tip('钻石树升级成功!');
   }
 }

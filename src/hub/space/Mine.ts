@@ -1,3 +1,4 @@
+import { lockWhile } from '../../app/lockWhile';
 import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
 import { clock, wallClock } from '../../engine/time/clock';
@@ -140,7 +141,7 @@ export class Mine {
     if (!mine || !shown?.isSelf) return;
     ui.guideMineBox.visible = false;
     if (mine.AllowedRecTime) return Tool.tip('当前已处于开采状态');
-    const begun = await PbServiceManager.houseService.Mining(ui);
+    const begun = await lockWhile(ui.mineCollectBtn, PbServiceManager.houseService.Mining(ui));
     if (!begun) return;
     const { TotalRecNum, RecNum, AllowedRecTime } = begun.Data;
     Object.assign(mine, { TotalRecNum, RecNum, AllowedRecTime });
@@ -152,7 +153,8 @@ export class Mine {
 
   private async upgrade() {
     if (!this.shown?.isSelf || !this.canUpgrade) return;
-    if (await PbServiceManager.houseService.MineUp(this.ui)) Tool.tip('矿山升级成功!');
+    const answer = await lockWhile(this.ui.mineUpBtn, PbServiceManager.houseService.MineUp(this.ui));
+    if (answer) Tool.tip('矿山升级成功!');
   }
 }
 

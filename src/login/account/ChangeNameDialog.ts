@@ -1,4 +1,5 @@
 import { fitDialog } from '../../app/fit';
+import { lockWhile } from '../../app/lockWhile';
 import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
 import { prices } from '../../core/tables/prices';
@@ -8,7 +9,6 @@ import { ChangeNameDialogUI } from './ChangeNameDialogUI';
 /** Gives the player another name, at most twice a month. */
 export class ChangeNameDialog extends ChangeNameDialogUI {
   private accoutName = '';
-  private isRequesting = false;
 
   constructor() {
     super();
@@ -32,11 +32,9 @@ export class ChangeNameDialog extends ChangeNameDialogUI {
   private async onChangeBtnClick() {
     const name = this.accountNameTxt.text;
     if (this.changes >= prices.name.aMonth) return Tool.tip('本月改名次数已用完');
-    if (this.isRequesting || name === this.accoutName) return;
-    this.isRequesting = true;
-    const answer = await PbServiceManager.accountService.accountEidt(this, { RealName: name });
-    this.isRequesting = false;
-    if (!answer) return;
+    if (name === this.accoutName) return;
+    const asked = PbServiceManager.accountService.accountEidt(this, { RealName: name });
+    if (!(await lockWhile(this.okBtn, asked))) return;
     Tool.tip('名称修改成功');
     this.accoutName = name;
     this.showRest();

@@ -1,4 +1,5 @@
 import { fitDialog } from '../../app/fit';
+import { lockWhile } from '../../app/lockWhile';
 import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
 import { accountFault, phoneFault } from '../../core/rules/accountRules';
@@ -41,11 +42,9 @@ export class LogoffDialog extends LogoffDialogUI {
       ? [Mobile, this.codeTxt.text]
       : [this.accountTxt.text, this.passwordTxt.text];
     const account = { AccountName, LoginPwd, Mobile, Remark: this.reasonTxt.text };
-    this.logoffBtn.disabled = true;
     const { accountService } = PbServiceManager;
     // Also who has closed the form meanwhile has no account any more.
-    const answer = await accountService.AccountDel(accountService, account);
-    this.logoffBtn.disabled = false;
+    const answer = await lockWhile(this.logoffBtn, accountService.AccountDel(accountService, account));
     if (answer) Tool.alert('账号注销成功，感谢您的使用', forget);
   }
 

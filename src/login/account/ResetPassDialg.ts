@@ -1,4 +1,5 @@
 import { fitDialog } from '../../app/fit';
+import { lockWhile } from '../../app/lockWhile';
 import { GameData } from '../../core/GameData';
 import { newPasswordFault, repeatFault } from '../../core/rules/accountRules';
 import { storage } from '../../core/storage';
@@ -26,14 +27,12 @@ export class ResetPassDialg extends resetpassDialogUI {
     if (this.done) return this.close();
     const password = this.passwordTxt.text;
     if (!this.isPasswordRight(password) || !this.isRepeatRight(password)) return;
-    this.sureBtn.disabled = true;
     const { accountService } = PbServiceManager;
     // The new password holds also when the form was closed meanwhile.
-    const answer = await accountService.accountEditRequest(accountService, { LoginPwd: password });
-    if (answer) remember(password);
-    if (this.isClose) return;
-    this.sureBtn.disabled = false;
-    if (answer) this.showDone(password);
+    const asked = accountService.accountEditRequest(accountService, { LoginPwd: password });
+    if (!(await lockWhile(this.sureBtn, asked))) return;
+    remember(password);
+    if (!this.isClose) this.showDone(password);
   }
 
   private isPasswordRight(password: string) {
