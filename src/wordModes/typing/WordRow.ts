@@ -15,7 +15,7 @@ const widthOf = (text: GameNode) => text.width * text.scaleX;
 export class WordRow {
   constructor(private readonly ui: Row) {
     ui.wordScrollView.scroller.barVisible = false;
-    stage.on('fonts', this.centre, ui.wordRow);
+    stage.on('fonts', this.refit, ui.wordRow);
   }
 
   private get width() {
@@ -23,10 +23,16 @@ export class WordRow {
     return Math.max(...[wordTxtBox, putWordTxtBox, cursorTxtBox].map((text) => (text ? widthOf(text) : 0)));
   }
 
-  private readonly centre = () => {
+  /** The letter that jumped in last stood where the letters of another font stand. */
+  private readonly refit = () => {
+    this.ui.newLetterTxt.text = '';
+    this.centre();
+  };
+
+  private centre() {
     const { wordScrollView: view, wordRow } = this.ui;
     wordRow.x = Math.max(0, (view.width - this.width) / 2);
-  };
+  }
 
   /** A cursor stands where the next letter goes. */
   show(seen: string, typed = '', cursor = false) {
