@@ -1,5 +1,6 @@
 import { screens as adventure } from './adventure/screens';
 import type { Screens } from './app/openScreen';
+import { screens as battles } from './battles/screens';
 import { screens as hub } from './hub/screens';
 import { screens as login } from './login/screens';
 import { screens as role } from './role/screens';
@@ -10,6 +11,7 @@ import { screens as wordModes } from './wordModes/screens';
 
 const BUILT = {
   ...adventure,
+  ...battles,
   ...hub,
   ...login,
   ...role,

@@ -146,6 +146,10 @@ export const FOLDERS_OF_SETS = {
   ],
   reward: ['main'],
   newResult: ['newResult', GROUND, ...figure('newspine/unlimit/uieffect_tubiao')],
+  newEquipment: [
+    ...['newResult', 'icon/pet', 'icon/equip'],
+    ...[GROUND, ...figure('newspine/unlimit/uieffect_tubiao')],
+  ],
   wordDetail: ['wordDetail', 'wordExport'],
   studyEntry: ['studyEntry'],
 } satisfies Record<string, readonly string[]>;

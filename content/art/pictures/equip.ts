@@ -1,4 +1,4 @@
-import { levelOfSlot, pieceOf, SLOTS, type Slot } from '../../../src/core/rules/equipment';
+import { pieceOf, SLOTS, type Slot } from '../../../src/core/rules/equipment';
 import { SIZES } from '../../skeletons/creatures/pets';
 import { PETS, petPlace } from '../creatures';
 import { type Drawing, drawing, fade, glow, group, type Pictures, tag } from '../drawing';
@@ -128,17 +128,14 @@ const icon = (model: string, stage: number, slot: Slot): Drawing => {
   return drawing(100, 100, group({ x: 50, y: 48, scale }, ...pair));
 };
 
-/** The six pieces of each stage: over the picture of the pet, and as icons named after the level that awards them. */
+/** The six pieces of each stage: over the picture of the pet, and as icons. */
 export const equip: Pictures = Object.fromEntries(
   Object.keys(PETS).flatMap((model) =>
     METALS.flatMap((_, i) =>
-      SLOTS.flatMap((slot) => {
-        const award = (i + 1) * 100 + levelOfSlot(i + 1, slot);
-        return [
-          [`${model}_${pieceOf(i + 1, slot)}.png`, () => worn(model, i + 1, slot)],
-          [`equip_${model}_${award}_f.png`, () => icon(model, i + 1, slot)],
-        ];
-      }),
+      SLOTS.flatMap((slot) => [
+        [`${model}_${pieceOf(i + 1, slot)}.png`, () => worn(model, i + 1, slot)],
+        [`equip_${model}_${pieceOf(i + 1, slot)}_f.png`, () => icon(model, i + 1, slot)],
+      ]),
     ),
   ),
 );

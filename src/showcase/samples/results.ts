@@ -1,6 +1,8 @@
 import { openScreen } from '../../app/openScreen';
+import type { WordGameResultDialog } from '../../battles/result/WordGameResultDialog';
 import { GameData } from '../../core/GameData';
 import { GameModeEnum } from '../../core/PbConst';
+import { PetModule } from '../../core/records/pet';
 import { WordGameResultModule } from '../../core/records/wordGame';
 import { WordMode } from '../../core/rules/wordMode';
 import type { MywordResult } from '../../wordModes/results/MywordResult';
@@ -49,6 +51,22 @@ function showLevel(game: typeof Compose | typeof Break, ...[Pass, ...times]: Par
 const showKeys = (star: number) =>
   showGame(Finger, { result: { star, CostTimeRank: { MinTime: 58_000 } }, m: 1, s: 5 });
 
+type Battle = ConstructorParameters<typeof WordGameResultDialog>[0];
+
+function showBattle(battle: Battle, ...[Pass, ...times]: Parameters<typeof endLevel>) {
+  endLevel(Pass, ...times);
+  return openScreen('WordGameResultDialog', battle, { bigId: 1, smallId: 25, stars: 2 });
+}
+
+/** The pet wears two pieces and has won a third. */
+function showNewPiece() {
+  const worn = { Equipment1: '104', Equipment2: '108', Equipment3: '112' };
+  GameData.petModuleList = [new PetModule({ PetModelId: 102, PetLevel: 1, ...worn })];
+  endLevel(1);
+  Object.assign(GameData.wordGameResultModule ?? {}, { equipment: '103' });
+  return openScreen('WordGameResultDialog', 'boss', { bigId: 1, smallId: 25 });
+}
+
 /** The newbie guide speaks as soon as the rewards were seen. */
 function guided(step: number, show: () => unknown) {
   Object.assign(GameData, { guideStep: step, startPoint: 'wordwar' });
@@ -72,5 +90,11 @@ export const samples = {
   resultKeys: () => showKeys(2),
   resultKeysLost: () => showKeys(-1),
   MarketAwardDialog: () => openScreen('MarketAwardDialog', { propId: 110, propName: '巧克力' }, 3),
+  WordGameResultDialog: () => showBattle('boss', 1),
+  battleRecord: () => showBattle('reading', 1, 75_000, 90_000),
+  battleLost: () => showBattle('boss', 0),
+  battleReadingLost: () => showBattle('reading', 0),
+  battleTyping: () => showBattle('typing', 1),
+  battleNewPiece: showNewPiece,
   resultReview: () => showGame(Meaning, { result: { Coin: 10 } }),
 };

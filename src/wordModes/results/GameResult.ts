@@ -6,6 +6,7 @@ import { GameData } from '../../core/GameData';
 import type { WordGameResultModule } from '../../core/records/wordGame';
 import { WordMode } from '../../core/rules/wordMode';
 import { notePlayedLevel } from '../../service/playedLevel';
+import type { RewardItem } from '../../widgets/rewards/rewardCells';
 import type { Choice } from '../parts/unitResult';
 import { NewResultDialogUI, PAIR } from './NewResultDialogUI';
 import {
@@ -53,11 +54,11 @@ export abstract class GameResult extends NewResultDialogUI {
     if (ways.right) [this.rightBtn.x, this.middleBtn.x] = PAIR.map((x) => 1300 - x);
   }
 
-  protected showPrize(prize: GamePrize) {
+  protected showPrize(prize: GamePrize, more?: RewardItem[]) {
     const { Coin, Diamond, Props } = prize;
     showExperience(this, prize.Exp || prize.AddExp);
     // Stones come with every study: alone they are no prize to show.
-    showRewards(this, Coin || Diamond || Props?.length ? prize : {});
+    showRewards(this, Coin || Diamond || Props?.length ? prize : {}, more);
   }
 
   protected showLoss(comfort?: string) {

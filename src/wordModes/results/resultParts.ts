@@ -88,7 +88,7 @@ export const lostGame = () =>
     box({ var: 'loseAniBox', x: 650, y: 190 }),
     box({ var: 'losePetBox', x: 390, y: 545, scaleX: 1.4, scaleY: 1.4 }),
     box(
-      { var: 'comfortBox', x: 500, y: 300 },
-      speechBubble({ textVar: 'comfortTxt', width: 400, height: 140 }),
+      { var: 'comfortBox', x: 500, y: 290 },
+      speechBubble({ textVar: 'comfortTxt', width: 400, height: 156 }),
     ),
   );

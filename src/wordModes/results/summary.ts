@@ -15,7 +15,7 @@ import { SkeletonBox } from '../../figures/SkeletonBox';
 import { MessageManager } from '../../net/MessageManager';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { showGuide } from '../../widgets/guide/showGuide';
-import { rewardItems, showRewardRow } from '../../widgets/rewards/rewardCells';
+import { type RewardItem, rewardItems, showRewardRow } from '../../widgets/rewards/rewardCells';
 import { StuffTipsView } from '../../widgets/rewards/StuffTipsView';
 import { arenaOf } from '../frame/arena';
 import type { MywordResultUI } from './MywordResultUI';
@@ -94,9 +94,13 @@ export function showExperience(view: Summary, gained = 0) {
 }
 
 /** Coins, diamonds, stones, then things. A tap on a thing tells what it is. */
-export function showRewards(view: Summary, { Coin, Diamond, Stone, Props }: GamePrize) {
+export function showRewards(
+  view: Summary,
+  { Coin, Diamond, Stone, Props }: GamePrize,
+  more: RewardItem[] = [],
+) {
   const { propBox, propList } = view;
-  const items = rewardItems({ Coin, Diamond, Stone, Props });
+  const items = [...rewardItems({ Coin, Diamond, Stone, Props }), ...more];
   propBox.visible = items.length > 0;
   // Experience has the panel to itself.
   if (!items.length) view.expBox.y = 390;

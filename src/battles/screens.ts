@@ -1,0 +1,9 @@
+import type { Screens } from '../app/openScreen';
+import { GameData } from '../core/GameData';
+
+export const screens = {
+  WordGameResultDialog: {
+    set: () => (GameData.wordGameResultModule?.equipment ? 'newEquipment' : 'newResult'),
+    load: async () => (await import('./result/WordGameResultDialog')).WordGameResultDialog,
+  },
+} satisfies Screens;
