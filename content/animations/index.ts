@@ -1,3 +1,4 @@
+import { petAnimationSteps } from '../../src/core/tables/petAnimationSteps';
 import type { FrameAnimationFile, ParticleFile } from '../../src/engine/formats';
 import type { Files } from '../files';
 import { BURST_STEPS, type BURSTS, FRAMED_WINGS, LETTERS, letterPicture, WING_STEPS } from './frames';
@@ -15,6 +16,17 @@ const halo = (letter: string) =>
 const letter = (name: string, ...steps: number[]) =>
   steps.map((step) => `img/animate/letters/${letterPicture(name, step)}`);
 
+/** What a pet throws, and how it bursts on the monster; pets of the last stage need no such show. */
+const attack = (model: string) => [
+  [`throw${model}`, pictures(5, (step) => `img/wordGame/${model}_${step}.png`)],
+  ...Object.entries(petAnimationSteps[Number(model)])
+    .filter(([, steps]) => steps > 0)
+    .map(([stage, steps]) => [
+      `hit${model}_${stage}`,
+      pictures(steps, (step) => `img/icon/petHit/${model}_${stage}_image${step}.png`),
+    ]),
+];
+
 const CLIPS: Record<string, FrameAnimationFile> = {
   'animate/pethalo': { interval: 90, clips: { pet101: halo('g'), pet102: halo('h'), pet103: halo('l') } },
   'animate/wings1': {
@@ -29,6 +41,10 @@ const CLIPS: Record<string, FrameAnimationFile> = {
   'animate/petLevelUp': {
     interval: 80,
     clips: { ani: pictures(10, (step) => `img/petInfo/effect_5129_${String(step).padStart(2, '0')}.png`) },
+  },
+  'animate/petAttack': {
+    interval: 50,
+    clips: Object.fromEntries(Object.keys(petAnimationSteps).flatMap(attack)),
   },
   'animate/GatherAnimation': {
     interval: 110,

@@ -4,7 +4,7 @@ import { pets } from '../skeletons/creatures/pets';
 import { type Figure, portrait } from '../skeletons/figure';
 import { creatures } from '../tables/monsters';
 import { COATS } from './coats';
-import { type Drawing, drawing, fade, group, tag } from './drawing';
+import { type Drawing, drawing, fade, glow, group, tag } from './drawing';
 import { emoji } from './emoji';
 import { thing } from './things';
 
@@ -104,6 +104,27 @@ export function blow(model: string, stage: number, step: number, steps: number):
       tag('circle', { r: reach * 0.62, fill: '#fff', opacity: 0.8 - part * 0.5 }),
       ...rays,
       emoji('collision', 0, 0, 60 + 50 * Math.sin(part * Math.PI)),
+    ),
+  );
+}
+
+/** What a pet throws at a monster, with the trail that it leaves to the left. */
+export function missile(model: string, step: number): Drawing {
+  const { fur, power } = PETS[model];
+  const trail = (reach: number, half: number, opacity: number) =>
+    tag('path', {
+      d: `M0 ${-half} C${-reach * 0.5} ${-half} ${-reach * 0.8} ${-half * 0.3} ${-reach} ${step % 2 ? 8 : -8} C${-reach * 0.8} ${half * 0.3} ${-reach * 0.5} ${half} 0 ${half} Z`,
+      fill: fade([`${fur[1]}/0`, `${fur[1]}/${opacity}`], 'right'),
+    });
+  return drawing(
+    170,
+    100,
+    group(
+      { x: 118, y: 50 },
+      trail(110, 34, 0.7),
+      trail(80, 20, 1),
+      tag('circle', { r: 46, fill: glow([`${fur[0]}/1`, `${fur[0]}/0.6`, `${fur[0]}/0`]) }),
+      group({ turn: step * 72 }, thing(power, 0, 0, 58)),
     ),
   );
 }

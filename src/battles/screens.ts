@@ -2,6 +2,11 @@ import type { Screens } from '../app/openScreen';
 import { GameData } from '../core/GameData';
 
 export const screens = {
+  WordGameView: {
+    set: 'wordMode',
+    leadsTo: ['NewResultDialog'],
+    load: async () => (await import('./spelling/WordGameView')).WordGameView,
+  },
   WordGameResultDialog: {
     set: () => (GameData.wordGameResultModule?.equipment ? 'newEquipment' : 'newResult'),
     load: async () => (await import('./result/WordGameResultDialog')).WordGameResultDialog,

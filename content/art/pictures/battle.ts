@@ -1,4 +1,5 @@
 import { ARENAS } from '../arenas';
+import { missile, PETS } from '../creatures';
 import { drawing, fade, glow, group, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
 import { page, panel, rect } from '../frames';
@@ -198,6 +199,11 @@ export const wordGame: Pictures = {
   'img_key_capsLK.png': () => keySign('capitals'),
   'img_key_tray.png': () =>
     panel(120, 120, { fill: '#f0b75f', edge: '#c57d33', foot: '#8a4f1d', radius: 30, line: 5, depth: 9 }),
+  ...Object.fromEntries(
+    Object.keys(PETS).flatMap((model) =>
+      [1, 2, 3, 4, 5].map((step) => [`${model}_${step}.png`, () => missile(model, step)]),
+    ),
+  ),
   'img_reset.png': () => signButton('again', 'green'),
   'img_erase.png': () => signButton('erase', 'blue'),
   'img_key_switch1.png': () => roundButton('green', 64, (c) => emoji('input-latin-lowercase', c, c, 38)),

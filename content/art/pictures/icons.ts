@@ -20,7 +20,7 @@ export const petHits: Pictures = Object.fromEntries(
     const steps = petAnimationSteps[Number(model)][stage];
     return Array.from({ length: steps }, (_, i) => [
       `${model}_${stage}_image${i + 1}.png`,
-      () => blow(model, stage, i + 1, steps),
+      () => ({ ...blow(model, stage, i + 1, steps), alone: true }),
     ]);
   }),
 );

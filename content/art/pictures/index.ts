@@ -8,6 +8,7 @@ import { equip } from './equip';
 import { eyesave } from './eyesave';
 import { functionShow } from './help';
 import { monsterIcons, newbieGift, petHits, petIcons, typingPets } from './icons';
+import { gauge, letterCells } from './letterCells';
 import { lettergame } from './lettergame';
 import { loading } from './loading';
 import { login } from './login';
@@ -34,9 +35,9 @@ export const pictures: Record<string, Pictures> = {
   worldMap,
   'main/new': mainNew,
   'bg/wordGame': arenas,
-  wordGame,
+  wordGame: { ...wordGame, ...gauge },
   newWordGame: { ...newWordGame, ...meaningQuiz },
-  wordAdvanture,
+  wordAdvanture: { ...wordAdvanture, ...letterCells },
   pronounce,
   setting,
   studyEntry,

@@ -21,7 +21,7 @@ export class Duel {
     private readonly stones: PowerStones,
     monsterKind: () => MonsterKind,
   ) {
-    this.monster = new Monster(frame, monsterKind);
+    this.monster = new Monster(frame, frame.bg, monsterKind);
   }
 
   showPet(module?: PetModule) {

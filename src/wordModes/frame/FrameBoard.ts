@@ -8,7 +8,7 @@ import { WordPicture } from './WordPicture';
 
 /** What the stage of a word mode tells the player: the texts around the exercise, the book and its picture. */
 export class FrameBoard extends WordModeBaseViewUI {
-  private readonly picture = new WordPicture(this);
+  private readonly picture = new WordPicture(this.wordImg);
   private warning = 0;
 
   // ---- ladder of modes
@@ -80,13 +80,17 @@ export class FrameBoard extends WordModeBaseViewUI {
   }
 
   showImg(word: string, next?: string) {
+    this.wordImgBg.visible = true;
     this.picture.show(word, next);
   }
   hideImg() {
-    this.picture.hide();
+    this.wordImgBg.visible = false;
   }
+  /** There are two places for it: typing modes need room below or beside. */
   showImgPos(first = true) {
-    this.picture.place(first);
+    const { wordImgPoint1, wordImgPoint2, wordImgBg } = this;
+    const { x, y } = first ? wordImgPoint1 : wordImgPoint2;
+    Object.assign(wordImgBg, { x, y });
   }
 
   // ---- warning

@@ -1,5 +1,6 @@
 import { GameDataController } from '../../core/controller/GameDataController';
 import { GameData } from '../../core/GameData';
+import type { GameNode } from '../../engine/node';
 import { random } from '../../engine/random';
 import { clock } from '../../engine/time/clock';
 import { stopTweens, tween } from '../../engine/time/tween';
@@ -9,7 +10,7 @@ import { SkeletonBox } from '../../figures/SkeletonBox';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { burst } from '../parts/burst';
 import { showBlow } from './blow';
-import type { WordModeBaseViewUI } from './WordModeBaseViewUI';
+import type { MonsterPlace } from './fighters';
 
 type Done = () => void;
 
@@ -41,10 +42,18 @@ export class Monster {
   /** Brings it back after it was beaten. */
   private comeBack?: Done;
 
+  private readonly fullBar: number;
+
   constructor(
-    private readonly frame: InstanceType<typeof WordModeBaseViewUI>,
+    private readonly frame: MonsterPlace,
+    /** Shakes under each blow. */
+    private readonly ground: GameNode,
     private readonly kind: () => MonsterKind,
-  ) {}
+    /** So much of its bar is always there: who is almost beaten still looks alive. */
+    private readonly rest = 0,
+  ) {
+    this.fullBar = frame.totalHpBar.width;
+  }
 
   /** -1 stands for any monster of the islands. */
   show(id: number, rate: number) {
@@ -85,7 +94,7 @@ export class Monster {
     const total = of > 0 ? of : 1;
     const hp = Math.min(Math.max(value, 0), total);
     hpLabel.text = `${hp}/${total}`;
-    const width = (174 * hp) / total || 0.1;
+    const width = this.fullBar * (hp / total + this.rest) || 0.1;
     const change = hp - (this.hp ?? hp);
     this.hp = hp;
     stopTweens(totalHpBar);
@@ -150,9 +159,9 @@ export class Monster {
     tween(monsterBox, { x: home - DASH }, DASH, { ease: 'quintIn', done: strike });
   }
 
-  injury(done: Done) {
-    SoundUtil.playLocalSound('sound/hit.wav');
-    showBlow(this.frame.monsterAniBox, this.frame.bg);
+  injury(done: Done, isHeard = true) {
+    if (isHeard) SoundUtil.playLocalSound('sound/hit.wav');
+    showBlow(this.frame.monsterAniBox, this.ground);
     const kind = this.kind();
     const { ani } = this;
     if (this.isBeaten) {

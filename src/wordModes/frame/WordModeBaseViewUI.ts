@@ -2,17 +2,16 @@ import { node } from '../../engine/layout/description';
 import { viewLayout } from '../../engine/layout/layout';
 import { button } from '../../kit/buttons';
 import { box, picture } from '../../kit/panels';
-import { COLOR, FONT } from '../../kit/style';
-import { label, title } from '../../kit/text';
+import { COLOR } from '../../kit/style';
+import { label } from '../../kit/text';
 import { wayBack } from '../../kit/topBar';
+import { monster, NUMBER, pet } from './fighters';
+import { ladder } from './ladder';
 
 const BOOK = { x: 330, y: 118, width: 640, height: 560 };
 /** These cover the whole stage. */
 const MIDDLE = { x: 650, y: 350, anchorX: 0.5, anchorY: 0.5 };
 const PICTURE = { width: 340, height: 180 };
-
-/** The title font writes a zero like an empty box. */
-const NUMBER = { font: FONT.word, bold: true, anchorX: 0.5, anchorY: 0.5 } as const;
 
 /** A number over its name. */
 const counter = <const V extends string>(name: V, text: string, x: number, color: string) =>
@@ -55,33 +54,6 @@ const topBar = () =>
       { var: 'top_right' },
       node('Rect', { x: -320, y: 18, width: 304, height: 50, radius: 25, fillColor: '#0a3a5e', alpha: 0.5 }),
       label({ var: 'sourceTxt', size: 25, color: COLOR.white, x: -168, y: 43, anchorX: 0.5, anchorY: 0.5 }),
-    ),
-  );
-
-/** Both stand on the same ground, their places being the middle of their feet. */
-const pet = () => box({ var: 'petBox', x: 50, y: 334, scaleX: 1.3, scaleY: 1.3 });
-
-const monster = () =>
-  box(
-    { var: 'monsterBox', x: 970, y: 160, visible: false },
-    box(
-      { var: 'monsterAniBox', x: 125, y: 460, scaleX: 1.3, scaleY: 1.3 },
-      picture('', { var: 'monsterImg', anchorX: 0.5, anchorY: 1 }),
-    ),
-    box(
-      { var: 'hpBox', x: 20 },
-      title({ var: 'monsterName', size: 24, edge: '#7a1d16', x: 105, y: 14 }),
-      picture('img/common/barbginner.png', { sizeGrid: '14,29,14,29', y: 34, width: 210, height: 34 }),
-      picture('img/wordGame/hpbar.png', {
-        var: 'totalHpBar',
-        sizeGrid: '12,12,12,12',
-        x: 18,
-        y: 39,
-        width: 174,
-        height: 24,
-      }),
-      title({ ...NUMBER, var: 'hpLabel', size: 22, edge: '#7a1d16', x: 105, y: 50 }),
-      title({ ...NUMBER, var: 'dtHpLabel', size: 54, edge: '#a8211a', x: 105, y: 80, visible: false }),
     ),
   );
 
@@ -130,39 +102,6 @@ const book = () =>
         picture('', { var: 'wordImg', x: 10, y: 8, width: 320, height: 160 }),
       ),
     ),
-  );
-
-const LADDER = [0, 7, 3, 1, 4, 2] as const;
-const STEP = 82;
-
-const rung = <const M extends number>(mode: M, place: number) =>
-  picture(`img/wordGame/mode${mode}.png`, {
-    var: `modeImg${mode}` as const,
-    x: 44,
-    y: 50 + place * STEP,
-    anchorX: 0.5,
-    anchorY: 0.5,
-  });
-
-/** The modes of a unit in their order, and where the player stands. */
-const ladder = () =>
-  box(
-    { var: 'modeProgressSp', y: 146 },
-    node('Rect', {
-      x: -30,
-      width: 118,
-      height: 100 + (LADDER.length - 1) * STEP,
-      radius: 28,
-      fillColor: '#0a3a5e',
-      alpha: 0.38,
-    }),
-    picture('img/wordGame/modeflag.png', { var: 'modeFlag', y: 50, anchorY: 0.5 }),
-    rung(0, 0),
-    rung(7, 1),
-    rung(3, 2),
-    rung(1, 3),
-    rung(4, 4),
-    rung(2, 5),
   );
 
 /** The stage of every word mode: the player's pet and a monster at both sides of a book. */

@@ -1,0 +1,127 @@
+import { GameData } from '../../core/GameData';
+import { InsertTypeEnum, SpelledWord, type Written } from '../../core/rules/spelling/SpelledWord';
+import { type SpellingExercise, spellingRules } from '../../core/rules/spelling/spellingRules';
+import type { Merge } from '../../engine/layout/description';
+import type { GameNode } from '../../engine/node';
+import { wallClock } from '../../engine/time/clock';
+import { SoundUtil } from '../../sound/SoundUtil';
+import { hearKeys, type Keys } from '../../wordModes/typing/hearKeys';
+import { Keyboard } from '../../wordModes/typing/Keyboard';
+import type { keyDrawer, letterRow, sideBox } from './cellParts';
+import { LetterRow } from './LetterRow';
+import { Magnifier } from './Magnifier';
+
+type View = GameNode &
+  Merge<[ReturnType<typeof letterRow>, ReturnType<typeof keyDrawer>, ReturnType<typeof sideBox>]>;
+
+/** Who asks for the words. */
+interface Speller {
+  /** An answer is on its way, or the game is over: keys mean nothing now. */
+  readonly isHeld: boolean;
+  /** A character was written. */
+  written(led: Written): void;
+  /** The player gives up, or asks to see once more what is wrong. */
+  entered(): void;
+  speak(): void;
+  /** The keyboard on the screen comes or goes. */
+  arrange(withKeys: boolean): void;
+}
+
+/** Lets the player spell words into a row of cells, with every keyboard that there is. */
+export class LetterCells {
+  word: SpelledWord;
+  readonly row: LetterRow;
+  private readonly rules;
+  private readonly magnifier: Magnifier;
+  private enterOpensAt = 0;
+
+  constructor(
+    private readonly view: View,
+    exercise: SpellingExercise,
+    private readonly speller: Speller,
+  ) {
+    this.rules = spellingRules(exercise, GameData.environment);
+    this.word = new SpelledWord('', this.rules);
+    this.row = new LetterRow(view.charList, this.rules.rowWidth);
+    this.magnifier = new Magnifier(view, () => this.word.state === InsertTypeEnum.Normal);
+    this.listen();
+    this.showKeys(false);
+  }
+
+  private listen() {
+    const { view, rules, speller } = this;
+    const keys: Keys = {
+      typed: (character) => this.write(character),
+      enter: () => this.enter(),
+      erase: () => this.goBack(rules.keyErases),
+      left: () => this.goBack(false),
+      right: () => this.move(() => this.word.move(1)),
+      control: () => speller.speak(),
+    };
+    hearKeys(view, keys);
+    new Keyboard(view.keys, { ...keys, erase: () => this.goBack(rules.screenKeyErases) });
+    view.keys.on('down', () => SoundUtil.playLocalSound('sound/keyclick.wav'), view);
+    view.charList.onCellTap = (index) => this.tap(index);
+    view.showKey.on('click', () => this.showKeys(true), this);
+    view.backKey.on('click', () => this.showKeys(false), this);
+  }
+
+  private showKeys(areShown: boolean) {
+    const { keyBox, showKey, backKey } = this.view;
+    keyBox.visible = backKey.visible = areShown;
+    showKey.visible = !areShown;
+    this.speller.arrange(areShown);
+  }
+
+  ask(word: string) {
+    this.magnifier.putAway();
+    this.word = new SpelledWord(word, this.rules);
+    this.row.lay(this.word);
+  }
+
+  /** Shows what was wrong. */
+  look() {
+    this.magnifier.putAway();
+    this.word.look();
+    this.row.update();
+  }
+
+  private write(character: string) {
+    const { word, speller } = this;
+    if (speller.isHeld || word.isDone) return;
+    const place = word.cursor;
+    this.magnifier.putAway();
+    const led = word.write(character);
+    this.row.write(place);
+    speller.written(led);
+  }
+
+  private enter() {
+    const { speller, rules } = this;
+    const now = wallClock.now();
+    if (speller.isHeld || this.word.isDone || now < this.enterOpensAt) return;
+    this.enterOpensAt = now + rules.enterPause;
+    this.magnifier.putAway();
+    speller.entered();
+  }
+
+  private goBack(erases: boolean) {
+    this.move(() => (erases ? this.word.erase() : this.word.move(-1)));
+  }
+
+  private move(how: () => void) {
+    if (this.speller.isHeld) return;
+    how();
+    this.row.update();
+  }
+
+  private tap(index: number) {
+    const { word, magnifier } = this;
+    if (this.speller.isHeld || !word.canGoTo(index)) return;
+    if (magnifier.isPicking) {
+      word.reveal(index);
+      magnifier.use();
+    } else word.cursor = index;
+    this.row.update();
+  }
+}

@@ -1,0 +1,56 @@
+import { CELL, rowOf } from '../../core/rules/spelling/letterCells';
+import type { SpelledWord } from '../../core/rules/spelling/SpelledWord';
+import type { MembersOf } from '../../engine/layout/description';
+import { stopTweens, tween } from '../../engine/time/tween';
+import type { letterRow } from './cellParts';
+
+type List = MembersOf<ReturnType<typeof letterRow>>['charList'];
+
+const MIDDLE = 650;
+const HOP = 26;
+
+/** Shows a word that is spelled. */
+export class LetterRow {
+  constructor(
+    private readonly list: List,
+    private readonly widest: number,
+  ) {}
+
+  /** A new word has a row of its own, in the middle and never too wide. */
+  lay(word: SpelledWord) {
+    const { list } = this;
+    const { places, width, scale } = rowOf(word.cells, this.widest);
+    for (const cell of list.shownCells) stopTweens(cell);
+    list.show(word.cells, (cell, { right, isFixed, typed, isShown }, index) => {
+      cell.bg.visible = !isFixed;
+      cell.grayImg.visible = isShown;
+      cell.realTxt.text = right;
+      cell.charTxt.text = typed;
+      cell.insertImg.visible = index === word.cursor && !word.isDone && !isFixed;
+    });
+    for (const [i, cell] of list.shownCells.entries()) Object.assign(cell, { x: places[i], y: 0 });
+    Object.assign(list, { scale, x: MIDDLE - (width * scale) / 2, y: (CELL.height * (1 - scale)) / 2 });
+  }
+
+  /** The word has changed, or the cursor has moved. */
+  update() {
+    this.list.refresh();
+  }
+
+  /** A letter falls into its place. */
+  write(place: number) {
+    this.update();
+    const letter = this.list.cellAt(place)?.charTxt;
+    if (!letter) return;
+    letter.scale = 0.8;
+    tween(letter, { scaleX: 0.5, scaleY: 0.5 }, 180, { ease: 'backOut' });
+  }
+
+  /** The letters of a right word hop one after the other. */
+  cheer() {
+    for (const [i, cell] of this.list.shownCells.entries()) {
+      const back = () => tween(cell, { y: 0 }, 160, { ease: 'bounceOut' });
+      tween(cell, { y: -HOP }, 120, { ease: 'quadOut', delay: 35 * i, done: back });
+    }
+  }
+}

@@ -1,0 +1,53 @@
+import { Tool } from '../../app/Tool';
+import { GameDataController } from '../../core/controller/GameDataController';
+import { PropEnum } from '../../core/PbConst';
+import type { MembersOf } from '../../engine/layout/description';
+import type { GameNode } from '../../engine/node';
+import { ImgUtil } from '../../figures/ImgUtil';
+import { MessageManager } from '../../net/MessageManager';
+import { PbServiceManager } from '../../service/PbServiceManager';
+import type { sideBox } from './cellParts';
+
+const { Prop101: MAGNIFIER } = PropEnum;
+
+type View = GameNode &
+  Pick<MembersOf<ReturnType<typeof sideBox>>, 'propBtn101' | 'prop101Img' | 'prop101Txt'>;
+
+/** The prop that shows the right letter of one cell. The player picks the cell. */
+export class Magnifier {
+  /** The next cell that is tapped gives its letter away. */
+  isPicking = false;
+
+  constructor(
+    private readonly view: View,
+    private readonly canBeUsed: () => boolean,
+  ) {
+    view.prop101Img.skin = ImgUtil.getPropImgUrl(MAGNIFIER);
+    view.propBtn101.on('click', this.toggle, this);
+    MessageManager.listen('PROP_CHANGE_NOTIFY_MSG', () => this.showCount(), view);
+    this.showCount();
+  }
+
+  private showCount() {
+    const total = GameDataController.getPropModule(MAGNIFIER)?.total ?? 0;
+    this.view.prop101Txt.text = `x${total}`;
+    this.view.propBtn101.gray = total <= 0;
+  }
+
+  private toggle() {
+    if (this.view.propBtn101.gray) return;
+    if (!this.canBeUsed()) return Tool.tip('当前不能使用道具！');
+    this.isPicking = !this.isPicking;
+    if (this.isPicking) Tool.tip('请点选任意一个单词格子.');
+  }
+
+  putAway() {
+    this.isPicking = false;
+  }
+
+  async use() {
+    this.putAway();
+    const { propService } = PbServiceManager;
+    if (await propService.useRequest(this.view, { PropId: MAGNIFIER })) Tool.tip('道具使用成功');
+  }
+}

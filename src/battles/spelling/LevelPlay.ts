@@ -1,0 +1,94 @@
+import { openScreen } from '../../app/openScreen';
+import { patiently } from '../../app/patiently';
+import { GameData } from '../../core/GameData';
+import { ModuleFactory } from '../../core/ModuleFactory';
+import { GameModeEnum } from '../../core/PbConst';
+import { WordMode } from '../../core/rules/wordMode';
+import type { WordSource } from '../../core/rules/wordPlay/sources';
+import { studyWords } from '../../core/rules/wordPlay/wordSet';
+import { clock } from '../../engine/time/clock';
+import { MessageManager } from '../../net/MessageManager';
+import { WordFlag } from '../../net/protocol/answerFlag';
+import { PbServiceManager } from '../../service/PbServiceManager';
+import { reportAnswer, type WordAnswer } from '../../service/wordAnswers';
+import { askAgain } from '../../wordModes/parts/askAgain';
+import type { Choice } from '../../wordModes/parts/unitResult';
+import type { Play } from './ReviewPlay';
+import type { WordGameView } from './WordGameView';
+
+/** So long the last blow is seen. */
+const WON = 1500;
+const LOST = 500;
+
+/** A whole level, which the server leads: it takes each answer, and tells how the level ended. */
+export class LevelPlay implements Play {
+  private readonly level;
+  private passCount = 0;
+
+  constructor(
+    private readonly screen: WordGameView,
+    private readonly source: WordSource,
+  ) {
+    this.level = { BigId: source.code, SmallId: source.level };
+    MessageManager.listen('GAME_RESULT_NOTIFY_MSG', () => screen.stop(() => this.showResult()), screen);
+    this.countPasses();
+  }
+
+  private async countPasses() {
+    const { gameService } = PbServiceManager;
+    const info = await gameService.gamePassInfo(this.screen, { ...this.level, GameMode: GameModeEnum.Break });
+    this.passCount = info?.Data?.MyPassedNum ?? 0;
+  }
+
+  async words() {
+    const game = { ...this.level, GameMode: String(GameModeEnum.Break) };
+    const started = await patiently(this.screen, PbServiceManager.gameService.startRequest, game);
+    return started?.Data && studyWords(started.Data);
+  }
+
+  async answer(answer: WordAnswer, given: string) {
+    const { word, right, costTime: CostTime } = answer;
+    reportAnswer(this.source, answer, given);
+    const told = { Word: word.word, WordFlag: right ? WordFlag.Right : WordFlag.Wrong, CostTime };
+    const { wordGameService } = PbServiceManager;
+    const reply = await patiently(this.screen, wordGameService.WordSubmit, told);
+    if (reply?.PassFlag) {
+      GameData.wordGameResultModule = ModuleFactory.getWordGameResult({
+        ...reply.Data,
+        Pass: Number(reply.PassFlag === 1),
+      });
+      this.screen.stop(() => this.showResult());
+    }
+    return !!reply;
+  }
+
+  /** The result comes by itself. */
+  async end() {
+    const ended = await patiently(this.screen, PbServiceManager.gameService.endRequest);
+    if (!ended) askAgain(() => this.end(), this.screen);
+  }
+
+  private showResult() {
+    const { screen } = this;
+    const isWon = !!GameData.wordGameResultModule?.pass;
+    if (isWon) {
+      this.passCount++;
+      screen.defeatMonster();
+    }
+    clock.after(isWon ? WON : LOST, () => this.openResult(), screen);
+  }
+
+  private async openResult() {
+    const { screen, source, passCount } = this;
+    const level = { bigId: source.code, smallId: source.level, passCount };
+    const dialog = await openScreen('NewResultDialog', GameModeEnum.Break, level);
+    const chosen = (choice: Choice) => {
+      if (choice === 'again') screen.restart();
+      else if (choice === WordMode.Dictation) screen.restart({ isSilent: true });
+      else screen.close();
+    };
+    if (screen.isClose) dialog?.close();
+    else if (dialog) dialog.on('close', chosen, screen);
+    else screen.close();
+  }
+}

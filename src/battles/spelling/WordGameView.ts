@@ -1,0 +1,280 @@
+import { Tool } from '../../app/Tool';
+import { GameData } from '../../core/GameData';
+import { InsertTypeEnum, type Written } from '../../core/rules/spelling/SpelledWord';
+import { WordMode } from '../../core/rules/wordMode';
+import { sourceOf, type WordSource } from '../../core/rules/wordPlay/sources';
+import { type Asked, WordQueue } from '../../core/rules/wordPlay/WordQueue';
+import type { StudyWord } from '../../core/rules/wordPlay/wordSet';
+import type { LightWord } from '../../core/wordRecords';
+import { sounds } from '../../engine/sound/sounds';
+import { clock } from '../../engine/time/clock';
+import { tween } from '../../engine/time/tween';
+import { PbServiceManager } from '../../service/PbServiceManager';
+import { AudioMgr } from '../../sound/AudioMgr';
+import { SoundUtil } from '../../sound/SoundUtil';
+import { TimeFormat } from '../../text/TimeFormat';
+import { showGuide } from '../../widgets/guide/showGuide';
+import { WordPicture } from '../../wordModes/frame/WordPicture';
+import { refreshLists } from '../../wordModes/parts/refreshLists';
+import { LetterCells } from '../letterCells/LetterCells';
+import { battle } from '../stage/battle';
+import { Fighters } from '../stage/Fighters';
+import { LevelPlay } from './LevelPlay';
+import { type Play, ReviewPlay } from './ReviewPlay';
+import { SpellTimes } from './SpellTimes';
+import { FULL_GAUGE, PLACES, WordGameViewUI } from './WordGameViewUI';
+
+/** The word stands there whole, and the blow lands, before the next one comes. */
+const BLOW = 700;
+/** The monster reels once more before all is over. */
+const LAST_BLOW = 300;
+const HINT_AFTER = 5000;
+const GUIDE_STEP = 16;
+
+/** The player's pet fights a monster: each word that is spelled right at the first attempt is a blow. */
+export class WordGameView extends battle(WordGameViewUI) {
+  private readonly source: WordSource;
+  private readonly game: Play;
+  private readonly times: SpellTimes;
+  private readonly fighters = new Fighters(this);
+  private readonly cells = new LetterCells(this, 'battle', this);
+  private readonly picture = new WordPicture(this.contentImg);
+
+  private words: readonly StudyWord[] = [];
+  private queue = new WordQueue(0);
+  private asked: Asked = { index: 0, isRepeated: false };
+  /** Words that got their first answer, and those of them that were right. */
+  private answered = 0;
+  private correct = 0;
+  /** Whether the answer was taken. The next word waits for that. */
+  private taken: Promise<boolean> = Promise.resolve(true);
+  private seconds = 0;
+  private hasLooked = false;
+  /** Spelled from picture and meaning alone. */
+  private isSilent = false;
+  /** How the level ended, until that is shown. */
+  private ending?: () => void;
+  private isOver = false;
+  /** Keys mean nothing between two words, and when all is over. */
+  isHeld = true;
+
+  constructor(
+    _mode: number,
+    bigId: number | string,
+    smallId: number | string,
+    private readonly monsterId: number | string,
+    list?: readonly LightWord[],
+  ) {
+    super({ name: 'WordGameView', island: Number(bigId), help: '全拼模式' });
+    const source = sourceOf(Number(bigId), Number(smallId), list);
+    this.source = source;
+    this.times = new SpellTimes(source.code);
+    this.game = list ? new ReviewPlay(this, source, list) : new LevelPlay(this, source);
+    this.modeFlag.y = this.modeImg2.y;
+    this.soundBtn.on('click', this.speak, this);
+    clock.every(1000, this.tick, this);
+    this.start().then(() => clock.after(HINT_AFTER, this.hint, this));
+  }
+
+  // ---- the game
+
+  private async start() {
+    this.fighters.monster.show(Number(this.monsterId), 1);
+    this.words = (await this.game.words()) ?? [];
+    if (this.isClose) return;
+    if (this.words.length) return this.begin();
+    Tool.tip('没有可以练习的单词');
+    this.close();
+  }
+
+  private begin() {
+    const { length } = this.words;
+    // A new word that follows a missed one doesn't bring the repetition nearer.
+    this.queue = new WordQueue(length, 0, true, false);
+    this.answered = this.correct = this.seconds = 0;
+    this.showCounts();
+    this.showHealth();
+    this.next();
+    if (GameData.guideStep < GUIDE_STEP) showGuide(this.contentBox, GUIDE_STEP, { selfClose: true, mask: 2 });
+  }
+
+  private next() {
+    const asked = this.queue.next();
+    clock.cancel(this.hint, this);
+    if (!asked) return this.end();
+    this.asked = asked;
+    this.showWord();
+  }
+
+  private get word() {
+    return this.words[this.asked.index];
+  }
+
+  private showWord() {
+    const { word, meaning } = this.word;
+    this.isHeld = false;
+    this.picture.show(word, this.words[this.asked.index + 1]?.word);
+    this.chineseTxt.text = meaning;
+    this.cells.ask(word);
+    this.fillGauge(0);
+    this.times.start();
+    sounds.stopAll();
+    this.speak();
+  }
+
+  speak() {
+    if (this.word && !this.isSilent) AudioMgr.playRemoteWord(this.word.word);
+  }
+
+  /** Who does nothing at the first word doesn't know yet what to do. */
+  private hint() {
+    SoundUtil.playLocalSound('sound/aside/quanpin/lookanswer.wav');
+  }
+
+  private explainLook() {
+    if (this.hasLooked) return;
+    this.hasLooked = true;
+    sounds.stopAll();
+    SoundUtil.playLocalSound('sound/aside/quanpin/followkeyboard.wav');
+  }
+
+  // ---- spelling
+
+  written(led: Written) {
+    const { cells, times } = this;
+    times.type();
+    if (cells.word.state === InsertTypeEnum.Normal) this.fillGauge(cells.word.rightCount);
+    if (led === 'repeat') this.speak();
+    if (led === 'right') this.finish();
+    if (led === 'repeated') this.goOn();
+  }
+
+  /** Right at the first attempt, or when it came back. */
+  private finish() {
+    const { cells, asked, queue, fighters } = this;
+    this.times.report(cells.word.answer);
+    cells.row.cheer();
+    if (asked.isRepeated) return this.goOn(queue.isDone ? 0 : BLOW);
+    this.answer(true);
+    fighters.attack();
+    this.goOn(BLOW);
+  }
+
+  /** The player gives the word up, or wants to see once more what is wrong. */
+  entered() {
+    const { cells, asked, queue } = this;
+    const isFirst = cells.word.state === InsertTypeEnum.Normal;
+    SoundUtil.playLocalSound('sound/wrong.wav');
+    this.fillGauge(0);
+    if (isFirst && !asked.isRepeated) this.answer(false);
+    if (isFirst || asked.isRepeated) queue.miss(asked.index);
+    clock.cancel(this.hint, this);
+    cells.look();
+    this.explainLook();
+  }
+
+  private async answer(right: boolean) {
+    const { word, times, cells } = this;
+    const answer = { word, right, costTime: times.total, mode: WordMode.Dictation };
+    this.taken = this.game.answer(answer, cells.word.answer);
+    if (!(await this.taken)) return;
+    this.answered++;
+    if (right) this.correct++;
+    this.showCounts();
+  }
+
+  /** The next word waits for the blow, and for whoever takes the answers. */
+  private async goOn(pause = 0) {
+    this.isHeld = true;
+    const blow = new Promise<void>((over) => clock.after(pause, over, this));
+    const [isTaken] = await Promise.all([this.taken, blow]);
+    if (this.isClose) return;
+    this.showHealth();
+    this.showEnding();
+    if (this.isOver) return;
+    if (isTaken) this.next();
+    else this.showWord();
+  }
+
+  // ---- the end
+
+  private end() {
+    clock.after(this.asked.isRepeated ? 0 : LAST_BLOW, () => this.game.end(), this);
+  }
+
+  /** The level has ended. Who is correcting a word finishes that first. */
+  stop(ending: () => void) {
+    const { state, isDone } = this.cells.word;
+    this.ending = ending;
+    if (state === InsertTypeEnum.Normal || isDone) this.showEnding();
+  }
+
+  private showEnding() {
+    const { ending } = this;
+    if (!ending) return;
+    this.ending = undefined;
+    this.isOver = this.isHeld = true;
+    ending();
+  }
+
+  defeatMonster() {
+    const { fighters } = this;
+    fighters.attack(undefined, () => fighters.monster.flyAway(() => {}));
+  }
+
+  /** The same words again, as a dictation without a voice if the player likes. */
+  restart({ isSilent = false } = {}) {
+    this.isSilent = isSilent;
+    this.isOver = false;
+    this.titleImg.text = isSilent ? '默写模式' : '拼写模式';
+    this.start();
+  }
+
+  override close() {
+    if (this.isClose) return;
+    const { gameService } = PbServiceManager;
+    const { kind } = this.source;
+    this.picture.fetchAhead();
+    refreshLists(this, kind);
+    if (kind !== 'errorBook') {
+      gameService.gameErrorNum(this);
+      gameService.gameErrorWords(this);
+    }
+    super.close();
+  }
+
+  // ---- what the player sees
+
+  private showCounts() {
+    const { game, answered, correct, words } = this;
+    this.processTxt.text = `进度：${game instanceof ReviewPlay ? answered : correct}/${words.length}`;
+    this.effortTxt.text = `努力值：${answered - correct}`;
+  }
+
+  private showHealth() {
+    this.fighters.monster.updateHp(this.words.length - this.correct, this.words.length);
+  }
+
+  private fillGauge(letters: number) {
+    const { answerItem, fingerAni, cells } = this;
+    const height = (FULL_GAUGE * letters) / cells.word.cells.length;
+    if (height > answerItem.height) {
+      fingerAni.rotation = 0;
+      tween(fingerAni, { rotation: -20 }, 200, { done: () => Object.assign(fingerAni, { rotation: 0 }) });
+    }
+    tween(answerItem, { height }, 200, { ease: 'quadOut' });
+  }
+
+  /** With the keyboard on the screen, all else moves up. */
+  arrange(withKeys: boolean) {
+    const places = withKeys ? PLACES.withKeys : PLACES.alone;
+    Object.assign(this.contentBox, places.contentBox);
+    Object.assign(this.rowBox, places.rowBox);
+  }
+
+  private tick() {
+    if (this.source.kind === 'errorBook' || this.isOver) return;
+    this.seconds++;
+    this.timeTxt.text = TimeFormat.format(TimeFormat.TimeEnum.mmss, this.seconds);
+  }
+}

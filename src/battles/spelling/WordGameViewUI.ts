@@ -1,0 +1,42 @@
+import { layout } from '../../engine/layout/layout';
+import { box, picture, SCREEN } from '../../kit/panels';
+import { monster, pet } from '../../wordModes/frame/fighters';
+import { ladder } from '../../wordModes/frame/ladder';
+import { keyDrawer, letterRow, sideBox } from '../letterCells/cellParts';
+import { ground, scoreBoard, topBar, wordCard } from '../stage/battleParts';
+
+/** The keyboard on the screen takes the room below. */
+export const PLACES = {
+  withKeys: { contentBox: { y: 108, scale: 0.74 }, rowBox: { y: 354 } },
+  alone: { contentBox: { y: 132, scale: 1 }, rowBox: { y: 502 } },
+};
+
+/** How high the tube fills. */
+export const FULL_GAUGE = 133;
+
+/** Fills with each letter that is right; a hand taps along. */
+const gauge = () =>
+  box(
+    { var: 'articleLaunch', x: 318, y: 180, scale: 0.8 },
+    picture('img/wordGame/组 5.png'),
+    picture('img/wordGame/组 6.png', { var: 'answerItem', x: 9, y: 149, anchorY: 1, height: 0 }),
+    picture('img/wordGame/手.png', { var: 'fingerAni', x: 6, y: 226, anchorY: 1 }),
+  );
+
+/** A battle in which words are spelled letter by letter. */
+export class WordGameViewUI extends layout({
+  ...box(
+    SCREEN,
+    ground(),
+    pet(),
+    monster(167),
+    gauge(),
+    wordCard(),
+    ladder(),
+    box({ var: 'rowBox' }, letterRow()),
+    keyDrawer(),
+    sideBox(),
+    topBar('拼写模式', scoreBoard('processTxt', 'effortTxt')),
+  ),
+  type: 'Dialog',
+}) {}

@@ -1,0 +1,95 @@
+import { FunctionShowDialog } from '../../app/dialogs/FunctionShowDialog';
+import { coverStage, fitScreen } from '../../app/fit';
+import { GameData } from '../../core/GameData';
+import { storage } from '../../core/storage';
+import type { Image } from '../../engine/image';
+import type { GameNode } from '../../engine/node';
+import { type Dialog, FADE } from '../../engine/screen';
+import { sounds } from '../../engine/sound/sounds';
+import { stage } from '../../engine/stage';
+import { clock } from '../../engine/time/clock';
+import type { AutoSizeImgRunTime } from '../../kit/runTime/AutoSizeImgRunTime';
+import { MessageManager } from '../../net/MessageManager';
+import { quietMusic } from '../../sound/soundSettings';
+import { arenaOf } from '../../wordModes/frame/arena';
+
+type BattleLayout = Dialog & {
+  bgImg: Image;
+  titleBg: GameNode;
+  sourceTxt: Parameters<AutoSizeImgRunTime['setLabel']>[0];
+  returnBtn: GameNode;
+  helpBtn: GameNode;
+  /** Pinned to the sides of the stage. */
+  modeProgressSp?: GameNode;
+  sideBox?: GameNode;
+};
+
+interface Traits {
+  name: string;
+  /** The island on whose ground it is fought; words from elsewhere are fought for on the first. */
+  island: number;
+  /** Which text the question mark shows. */
+  help: string;
+}
+
+/**
+ * What every battle is, over its own layout: a full screen on the ground of an island, without music, and which leaves
+ * nothing behind.
+ */
+export function battle<Layout extends BattleLayout>(LayoutClass: new () => Layout) {
+  class BattleView extends (LayoutClass as new () => BattleLayout) {
+    constructor({ name, island, help }: Traits) {
+      super();
+      this.name = name;
+      this.popupEffect = this.closeEffect = null;
+      this.bgImg.skin = arenaOf(island);
+      storage.setItem(name, '1');
+      GameData.inBattle = true;
+      quietMusic(this);
+      MessageManager.listen('ERROR_WORD_MAX_NOTIFY_MSG', () => this.close(), this);
+      this.returnBtn.on('click', this.goBack, this);
+      this.helpBtn.on('click', this.showHelp, this, help);
+      stage.on('resize', this.onResize, this);
+      this.onResize();
+    }
+
+    /** Where the words come from. */
+    setSourceTxt(text: string) {
+      const { sourceTxt, titleBg } = this;
+      sourceTxt.text = text;
+      (titleBg as AutoSizeImgRunTime).setLabel(sourceTxt);
+      titleBg.visible = true;
+    }
+
+    private onResize() {
+      fitScreen(this);
+      coverStage(this.bgImg);
+      const { modeProgressSp, sideBox } = this;
+      if (modeProgressSp) modeProgressSp.x = this.fromStage(0, 0).x;
+      if (sideBox) sideBox.x = this.fromStage(stage.width, 0).x;
+    }
+
+    private showHelp(help: string) {
+      const text = GameData.helpData?.[help];
+      if (typeof text === 'string') new FunctionShowDialog(text, help).popup();
+    }
+
+    /** The player leaves in the middle. */
+    protected goBack() {
+      this.closeEffect = FADE;
+      this.close();
+    }
+
+    override close() {
+      if (this.isClose) return;
+      clock.cancelAll(this);
+      sounds.stopAll();
+      GameData.inBattle = false;
+      storage.setItem(this.name, '0');
+      super.close();
+    }
+  }
+  return BattleView as unknown as new (
+    traits: Traits,
+  ) => BattleView & Layout;
+}

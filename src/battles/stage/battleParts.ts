@@ -1,0 +1,71 @@
+import { type Description, node } from '../../engine/layout/description';
+import { button } from '../../kit/buttons';
+import { box, MIDDLE, picture } from '../../kit/panels';
+import { COLOR } from '../../kit/style';
+import { label, title } from '../../kit/text';
+import { NUMBER } from '../../wordModes/frame/fighters';
+
+/** Where the battle is fought. */
+export const ground = () => picture('', { var: 'bgImg', ...MIDDLE });
+
+/** The way back, what is played, and where its words come from; in the middle what the battle counts. */
+export const topBar = <const C extends Description>(name: string, counts: C) =>
+  box(
+    { var: 'topsp' },
+    counts,
+    box(
+      { var: 'top_left' },
+      button('img/common/返回.png', { var: 'returnBtn', x: 52, y: 42 }),
+      title({ var: 'titleImg', text: name, x: 104, y: 40, size: 36, anchorX: 0 }),
+    ),
+    box(
+      { var: 'top_right' },
+      node(
+        'Image',
+        {
+          ...{ var: 'titleBg', skin: 'img/wordAdvanture/word_0025_status_bg.png', sizeGrid: '25,25,25,25' },
+          ...{
+            runtime: 'runTime/AutoSizeImgRunTime',
+            x: -92,
+            y: 43,
+            anchorX: 1,
+            anchorY: 0.5,
+            visible: false,
+          },
+        },
+        label({ var: 'sourceTxt', size: 25, color: COLOR.white, y: 25, anchorY: 0.5 }),
+      ),
+      button('img/common/问题.png', { var: 'helpBtn', x: -48, y: 43 }),
+    ),
+  );
+
+const BOARD = { width: 400, height: 104 };
+
+/** Hangs from the upper edge: a time between two counts. */
+export const scoreBoard = <const L extends string, const R extends string>(left: L, right: R) =>
+  box(
+    { x: 650 - BOARD.width / 2 },
+    picture('img/wordAdvanture/bubble.png', { sizeGrid: '28,28,28,28', y: -30, width: 400, height: 118 }),
+    label({ ...COUNT, var: left, x: 80, color: '#1f7fe0' }),
+    label({ ...NUMBER, var: 'timeTxt', text: '00:00', size: 40, x: 200, y: 40 }),
+    label({ ...COUNT, var: right, x: 320, color: COLOR.wrong }),
+  );
+
+const COUNT = { size: 24, bold: true, y: 42, anchorX: 0.5, anchorY: 0.5 };
+
+/** The word: its picture, its meaning, and a horn to hear it. */
+export const wordCard = () =>
+  box(
+    { var: 'contentBox', x: 650, width: 440, height: 306, anchorX: 0.5 },
+    picture('img/dialog/popup_bg.png', { sizeGrid: '44,44,56,44', width: 440, height: 306 }),
+    picture('img/wordGame/img_frame.png', {
+      sizeGrid: '36,36,40,36',
+      ...{ x: 24, y: 20, width: 392, height: 212 },
+    }),
+    picture('', { var: 'contentImg', x: 36, y: 30, width: 368, height: 184 }),
+    label({
+      ...{ var: 'chineseTxt', size: 34, bold: true, x: 196, y: 261, width: 320, height: 50 },
+      ...{ anchorX: 0.5, anchorY: 0.5, align: 'center', valign: 'middle', wordWrap: true },
+    }),
+    button('img/wordGame/horn.png', { var: 'soundBtn', x: 392, y: 258 }),
+  );

@@ -1,0 +1,36 @@
+import { openScreen } from '../../app/openScreen';
+import { GameData } from '../../core/GameData';
+import type { LightWord } from '../../core/wordRecords';
+import { keys } from '../../engine/keys';
+import { clock } from '../../engine/time/clock';
+
+const WORDS: LightWord[] = [
+  { Word: 'horse', Cn: '马', Symbol: '[hɔːs]' },
+  { Word: 'ice cream', Cn: '冰淇淋', Symbol: '[ˌaɪs ˈkriːm]' },
+  { Word: 'duck', Cn: '鸭子', Symbol: '[dʌk]' },
+];
+
+/** Reviewed words, of which the first are done and some letters typed. */
+async function spelling(typed: string, first = 0, act?: (screen: NonNullable<Opened>) => void) {
+  GameData.guideStep = 20;
+  const words = [...WORDS.slice(first), ...WORDS.slice(0, first)];
+  const screen = await openScreen('WordGameView', 2, -1, -1, 104, words);
+  screen?.setSourceTxt('复习本');
+  const type = () => {
+    for (const char of typed)
+      keys.press({ keyCode: char === '\n' ? 13 : 0, char: char.trim(), repeat: false });
+    if (screen) act?.(screen);
+  };
+  if (screen) clock.after(300, type, screen);
+}
+type Opened = Awaited<ReturnType<typeof openScreen<'WordGameView'>>>;
+
+export const samples = {
+  WordGameView: () => spelling('ho'),
+  spellingKeys: () => spelling('ho', 0, (screen) => screen.showKey.emit('click')),
+  spellingPhrase: () => spelling('icecr', 1),
+  /** Given up: what was wrong is shown. */
+  spellingLook: () => spelling('hause\n'),
+  spellingBlow: () => spelling('horse'),
+  spellingLevel: () => openScreen('WordGameView', 2, 1, 2, 102),
+};

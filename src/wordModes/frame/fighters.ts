@@ -1,0 +1,49 @@
+import type { MembersOf } from '../../engine/layout/description';
+import type { GameNode } from '../../engine/node';
+import { box, picture } from '../../kit/panels';
+import { FONT } from '../../kit/style';
+import { title } from '../../kit/text';
+
+/** The title font writes a zero like an empty box. */
+export const NUMBER = { font: FONT.word, bold: true, anchorX: 0.5, anchorY: 0.5 } as const;
+
+/** Both stand on the same ground, their places being the middle of their feet. */
+export const pet = () => box({ var: 'petBox', x: 50, y: 334, scaleX: 1.3, scaleY: 1.3 });
+
+const RED = '#7a1d16';
+
+/** `bar` is how long its hit points are when none is lost. */
+export const monster = (bar = 174) =>
+  box(
+    { var: 'monsterBox', x: 970, y: 160, visible: false },
+    box(
+      { var: 'monsterAniBox', x: 125, y: 460, scaleX: 1.3, scaleY: 1.3 },
+      picture('', { var: 'monsterImg', anchorX: 0.5, anchorY: 1 }),
+    ),
+    box(
+      { var: 'hpBox', x: 107 - bar / 2 },
+      title({ var: 'monsterName', size: 24, edge: RED, x: 18 + bar / 2, y: 14 }),
+      picture('img/common/barbginner.png', { sizeGrid: '14,29,14,29', y: 34, width: bar + 36, height: 34 }),
+      picture('img/wordGame/hpbar.png', {
+        var: 'totalHpBar',
+        sizeGrid: '12,12,12,12',
+        x: 18,
+        y: 39,
+        width: bar,
+        height: 24,
+      }),
+      title({ ...NUMBER, var: 'hpLabel', size: 22, edge: RED, x: 18 + bar / 2, y: 50 }),
+      title({
+        ...NUMBER,
+        var: 'dtHpLabel',
+        size: 54,
+        edge: '#a8211a',
+        x: 18 + bar / 2,
+        y: 80,
+        visible: false,
+      }),
+    ),
+  );
+
+/** What a layout has in which a monster stands. */
+export type MonsterPlace = GameNode & MembersOf<ReturnType<typeof monster>>;
