@@ -180,7 +180,7 @@ export class NewMainScene extends NewMainViewUI {
   }
 
   private land() {
-    if (this.isNewcomer) return this.guide.start();
+    if (this.isNewcomer) return this.guide.start(GameData.accountInfoModule.step);
     this.guide.tipStudy();
     const gift = this.gifts.show();
     if (gift) this.entries.enter(gift);

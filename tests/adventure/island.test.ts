@@ -63,8 +63,8 @@ afterEach(async () => {
 });
 
 /** The island with its first unit chosen and the word list of the panel there. */
-async function choose(island: number, level = 1) {
-  const scene = new WorldIsland(island, levelsOf(island));
+async function choose(island: number, level = 1, levels = levelsOf(island)) {
+  const scene = new WorldIsland(island, levels);
   scene.popup();
   await step(400);
   scene.chain.viewOf(level)?.tiles[0].onClick();
@@ -73,6 +73,18 @@ async function choose(island: number, level = 1) {
   settle();
   return scene;
 }
+
+it.each([
+  ['the words themselves', undefined, 6],
+  ['their meanings, once the words are studied', '0', 8],
+  ['the rewards, once the meanings are known', '0,7', 8],
+])('the newbie guide goes on with %s', async (_, GameModes, at) => {
+  GameData.guideStep = 5;
+  const levels = levelsOf(1);
+  levels[0].Micros = [{ MicroId: 1, GameModes }];
+  await choose(1, 1, levels);
+  expect(GameData.guideStep).toBe(at);
+});
 
 it.each([
   { at: 'an island that is done', island: 1, level: 25 },

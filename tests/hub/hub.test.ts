@@ -83,6 +83,15 @@ it('leads a new player from the greeting to the study button', async () => {
   expect([opened, talking()]).toEqual([[['StudyEntryDialog']], []]);
 });
 
+it.each([
+  ['on the way to the words', 2007, 'GuideDialog', 1],
+  ['home from the first rewards', 2009, 'TalkBox', 9],
+])('leads a player who left the guide in the middle %s, without a greeting', async (_, kept, bubble, at) => {
+  const hub = await comeHome({ step: kept, level: 1 });
+  expect([talking(), GameData.guideStep, GameData.isInGuide]).toEqual([[bubble], at, false]);
+  expect(hub.opearateMask.visible).toBe(false);
+});
+
 it('opens one screen at a time, and tells why a locked one stays closed', async () => {
   const hub = await comeHome({ level: 14 });
   tap(hub.worldBossBtn);

@@ -191,10 +191,18 @@ export class WorldIsland extends WorldIslandUI {
     this.openPanel(tile);
   }
 
-  /** Once the panel stands still: what the guide points at is lifted from where it is. */
+  /**
+   * Once the panel stands still: what the guide points at is lifted from where it is. Who left in the middle of the
+   * guide goes on with the mode that comes next.
+   */
   private guideToMode() {
     if (GameData.guideStep >= GuideStep.WordMode) return;
-    showGuide(this.chosen.panel.meanList.cellAt(0), GuideStep.WordMode);
+    const { panel, unit } = this.chosen;
+    const passed = passedModes(unit?.GameModes);
+    if (!passed.includes(WordMode.Study)) showGuide(panel.meanList.cellAt(0), GuideStep.WordMode);
+    else if (!passed.includes(WordMode.Meaning)) showGuide(panel.meanList.cellAt(1), GuideStep.NextMode);
+    // Only the rewards are left to be seen: the next result leads home.
+    else GameData.guideStep = GuideStep.NextMode;
   }
 
   /** The panel slides in, and the island makes room for it: the chosen unit stays in sight. */

@@ -51,18 +51,22 @@ export class HubGuide {
     ui.petBox.on('click', this.closePointers, this);
   }
 
-  /** The pet greets its new owner. */
-  start() {
+  /** The pet greets its new owner. Who left in the middle goes on: to the words, or home from their rewards. */
+  start(kept: number) {
     DebugManager.addAction('进入新手引导');
-    GameData.guideStep = GuideStep.StartStudy;
+    const step = kept % 1000;
+    GameData.guideStep = step === GuideStep.Rewards ? step : GuideStep.StartStudy;
+    if (step) return this.lead();
     GameData.isInGuide = true;
     const greeting = new TalkBox(this.ui.petBox, GameData.scaleNum, GREETING, true);
-    greeting.closeHandler = () => {
-      this.ui.opearateMask.visible = false;
-      GameData.isInGuide = false;
-      this.showStep();
-    };
+    greeting.closeHandler = () => this.lead();
     greeting.popup();
+  }
+
+  private lead() {
+    this.ui.opearateMask.visible = false;
+    GameData.isInGuide = false;
+    this.showStep();
   }
 
   /** A finger shows where to learn, until the player has been there. */
