@@ -26,6 +26,11 @@ class Sounds {
     for (const channel of this.channels) if (channel.path === path) channel.stop();
   }
 
+  /** Whether a sound of this folder isn't over yet. */
+  isPlaying(folder: string) {
+    return this.channels.some(({ path, playing }) => playing && path.startsWith(folder));
+  }
+
   /** All but the music. */
   stopAll() {
     for (const channel of this.channels) channel.stop();

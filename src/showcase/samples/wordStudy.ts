@@ -22,6 +22,8 @@ async function study(tab: number, guideStep = 30) {
 export const samples = {
   WordStudyModeDialog: () => study(0),
   studySplit: () => study(1),
+  /** In the newbie guide: the pet speaks at the second word. */
+  studyGuide: () => study(0, 6),
   async studyMore() {
     const dialog = await study(2);
     const showMore = () => {

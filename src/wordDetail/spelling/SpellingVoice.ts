@@ -1,5 +1,4 @@
 import { GameData } from '../../core/GameData';
-import { GuideStep } from '../../core/guideStep';
 import { sounds } from '../../engine/sound/sounds';
 import { clock } from '../../engine/time/clock';
 import { SoundUtil } from '../../sound/SoundUtil';
@@ -50,9 +49,8 @@ export class SpellingVoice {
   /** The whole word, however it is shown. */
   playWordSound() {
     const { area } = this;
-    const { useUS, guideStep } = GameData;
-    // Until then the guide may be speaking.
-    if (guideStep > GuideStep.MoreOfWord) sounds.stopAll();
+    const { useUS } = GameData;
+    sounds.stopAll();
     this.stopChain();
     // Words in pieces are taught the American way.
     const isWhole = area.tab === Tab.whole;
@@ -69,6 +67,8 @@ export class SpellingVoice {
     const { area, isAppearAni } = this;
     this.needPlaySound = isAppearAni;
     if (isAppearAni) return;
+    // The guide may finish what it says.
+    if (sounds.isPlaying('sound/guide/')) return this.soon();
     if (area.tab === Tab.phonics && area.sounds.length) this.saySounds();
     else if (area.tab !== Tab.whole && area.parts.length > 1) this.sayParts();
     else this.playWordSound();
