@@ -72,7 +72,6 @@ export const loadingScene = box(
   picture('img/loading/barback.png', { sizeGrid: '0,16,0,16', x: 30, y: 630, width: 1241 }),
   picture('img/loading/bar.png', { var: 'processBar', sizeGrid: '0,13,0,13', x: 35, y: 633, width: 0 }),
   picture('img/loading/boat.png', { var: 'boat', x: 35, y: 636, anchorX: 0.5, anchorY: 0.95 }),
-  title({ var: 'processTxt', text: 'Loading...0%', size: 22, edge: '#8a4a00', x: 650, y: 646 }),
-  label({ var: 'resourceNameText', ...small, x: 30 }),
+  title({ var: 'processTxt', text: '小船正开往词屿… 0%', size: 22, edge: '#8a4a00', x: 650, y: 646 }),
   label({ var: 'hotVersion', ...small, x: 1270, anchorX: 1 }),
 );

@@ -16,7 +16,7 @@ import { alertAndReload } from '../net/shell';
 import { AutoLogin } from './loading/AutoLogin';
 import { ALL_UP, ListeningGame } from './loading/ListeningGame';
 import type { LoadingScene } from './loading/LoadingScene';
-import { type FilesInfo, filesText, percentText, slowLoadText } from './loading/progressTexts';
+import { type FilesInfo, filesText, sailingText, slowLoadText } from './loading/progressTexts';
 import { reportUse, StartReport } from './loading/usageReports';
 
 const PICTURES = ['img/loading/bg.jpg', 'img/loading/meadow.png', 'res/atlas/img/loading.atlas'];
@@ -29,6 +29,7 @@ const SLOW_LOAD = 60_000;
 export class LoadingView extends Script {
   declare owner: LoadingScene;
   name = 'LoadingView';
+  private part = 0;
   private files: FilesInfo = { total: 0, loaded: 0, downloadSpeed: 0 };
   private filesText = '未知文件';
   private game?: ListeningGame;
@@ -79,7 +80,8 @@ export class LoadingView extends Script {
 
   onProgress(part: number) {
     const { processTxt, processBar, boat } = this.owner;
-    processTxt.text = percentText(part);
+    this.part = part;
+    processTxt.text = sailingText(part);
     processBar.width = BAR * part;
     boat.x = processBar.x + processBar.width;
   }
@@ -87,11 +89,10 @@ export class LoadingView extends Script {
   updateLoadingInfo(name: string, { total = 0, loaded = 0, downloadSpeed = 0 }: Partial<FilesInfo>) {
     this.files = { total, loaded, downloadSpeed };
     this.filesText = filesText(name, this.files);
-    this.owner.resourceNameText.text = this.filesText;
   }
 
   private reportSlowLoad() {
-    const report = slowLoadText(this.owner.processTxt.text, this.filesText, this.files);
+    const report = slowLoadText(this.part, this.filesText, this.files);
     DebugManager.reportError(report, '主loading页加载超过60秒');
   }
 

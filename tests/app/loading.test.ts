@@ -28,14 +28,14 @@ it('covers the game until it is told to go, with what is loaded and how far', as
     () => heard.push('done'),
     (part, name, { total }) => heard.push([part.toFixed(2), name, total]),
   );
-  expect([overlay()?.percentTxt.text, overlay()?.fileTxt.text]).toEqual(['0%', '正在加载资源...']);
+  expect(overlay()?.percentTxt.text).toBe('马上就好… 0%');
   await step(100);
   expect(heard).toEqual([['0.33', 'one.json', 3], ['0.67', 'one.json', 3], ['1.00', 'one.json', 3], 'done']);
-  expect([overlay()?.percentTxt.text, overlay()?.fileTxt.text]).toEqual(['100% (3/3)', '正在加载：one.json']);
+  expect(overlay()?.percentTxt.text).toBe('马上就好… 100%');
   Tool.hiedLoading();
   expect(overlay()).toBeUndefined();
   Tool.showLoading();
-  expect(overlay()?.percentTxt.text).toBe('0%');
+  expect(overlay()?.percentTxt.text).toBe('马上就好… 0%');
 });
 
 it('reports a load that hangs, 80 seconds after the overlay was shown last', () => {

@@ -5,7 +5,7 @@ import { DebugManager } from '../../net/DebugManager';
 import { coverStage, fitScreen } from '../fit';
 import type { LoadInfo } from './loadMeter';
 import { SmallLoadingUI } from './SmallLoadingUI';
-import { formatSpeed, type Stall, stallText, UNKNOWN_FILE } from './stallReport';
+import { type Stall, stallText, UNKNOWN_FILE } from './stallReport';
 
 const STALLED = 80_000;
 const BAR = 500;
@@ -41,9 +41,6 @@ export class SmallLoading extends SmallLoadingUI {
     Object.assign(this, fresh, { downloadSpeed: 0, totalFilesSize: 0, loadedFilesSize: 0 });
     this.showTime = wallClock.now();
     this.showPart(0);
-    this.percentTxt.text = '0%';
-    this.fileTxt.text = '正在加载资源...';
-    this.speedTxt.text = '下载速度: 0 KB/s';
     this.onResize();
     this.pet.play('run', { loop: true });
     this.popup();
@@ -64,22 +61,17 @@ export class SmallLoading extends SmallLoadingUI {
   updateProgress(progress: number, fileName = '', info: Partial<LoadInfo> = {}) {
     this.noteFirstUpdate();
     this.showPart(progress);
-    if (fileName) {
-      this.currentLoadingFile = fileName;
-      this.fileTxt.text = `正在加载：${fileName}`;
-    }
+    if (fileName) this.currentLoadingFile = fileName;
     this.totalFilesCount = info.total ?? this.totalFilesCount;
     this.loadedFilesCount = info.loaded ?? this.loadedFilesCount;
     this.totalFilesSize = info.totalSize ?? this.totalFilesSize;
     this.loadedFilesSize = info.loadedSize ?? this.loadedFilesSize;
     this.downloadSpeed = info.downloadSpeed ?? this.ownSpeed();
-    if (this.downloadSpeed > 0) this.speedTxt.text = `下载速度: ${formatSpeed(this.downloadSpeed)}`;
-    const count = this.totalFilesCount && ` (${this.loadedFilesCount}/${this.totalFilesCount})`;
-    this.percentTxt.text = `${Math.floor(100 * progress)}%${count || ''}`;
   }
 
   /** The pet runs along with the bar. */
   private showPart(part: number) {
+    this.percentTxt.text = `马上就好… ${Math.floor(100 * part)}%`;
     this.bar.width = BAR * part;
     this.pet.x = this.bar.x + this.bar.width;
   }

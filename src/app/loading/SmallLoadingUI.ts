@@ -11,10 +11,6 @@ const bob = (target: number, ys: readonly number[]) => ({
 
 const dot = (compId: number, x: number) => picture('img/loading/loading2.png', { compId, x, y: 252 });
 
-/** For whoever looks into a slow line. Players have the pet and the bar to look at. */
-const detail = <const V extends string>(name: V, text: string, y: number) =>
-  label({ var: name, text, x: 400, y, width: 500, size: 13, color: '#ffffff', alpha: 0.6, align: 'center' });
-
 export class SmallLoadingUI extends layout({
   ...box(
     SCREEN,
@@ -45,7 +41,6 @@ export class SmallLoadingUI extends layout({
     node('Skeleton', { var: 'pet', x: 401, y: 452, scaleX: 0.6, scaleY: 0.6 }),
     label({
       var: 'percentTxt',
-      text: '0%',
       x: 400,
       y: 454,
       width: 500,
@@ -55,8 +50,6 @@ export class SmallLoadingUI extends layout({
       strokeColor: '#b5600a',
       align: 'center',
     }),
-    detail('fileTxt', '正在加载资源...', 654),
-    detail('speedTxt', '下载速度: 0 KB/s', 674),
   ),
   type: 'Dialog',
   animations: [

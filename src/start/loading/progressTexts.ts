@@ -18,7 +18,10 @@ export function formatSpeed(bytes: number) {
   return `${(shown / 1024 / 1024).toFixed(1)} MB/s`;
 }
 
-export const percentText = (part: number) => `Loading...${Math.round(100 * part)}%`;
+const percent = (part: number) => `${Math.round(100 * part)}%`;
+
+/** What players read. Names of files and speeds are for reports alone. */
+export const sailingText = (part: number) => `小船正开往词屿… ${percent(part)}`;
 
 export function filesText(name: string, { total, loaded, downloadSpeed }: FilesInfo) {
   const count = total > 0 && ` 文件数量：${loaded}/${total}`;
@@ -26,5 +29,5 @@ export function filesText(name: string, { total, loaded, downloadSpeed }: FilesI
   return `正在加载：${name || '资源...'}${count || ''}${speed || ''}`;
 }
 
-export const slowLoadText = (percent: string, files: string, { total, loaded, downloadSpeed }: FilesInfo) =>
-  `网络异常，当前进度：${percent}，${files}，已加载文件：${loaded}/${total}，下载速度：${formatSpeed(downloadSpeed)}`;
+export const slowLoadText = (part: number, files: string, { total, loaded, downloadSpeed }: FilesInfo) =>
+  `网络异常，当前进度：Loading...${percent(part)}，${files}，已加载文件：${loaded}/${total}，下载速度：${formatSpeed(downloadSpeed)}`;
