@@ -204,7 +204,12 @@ const rare = Object.entries(RARITY).flatMap(([name, tone]): [string, () => Drawi
     [
       `level_${name}.png`,
       () =>
-        drawing(150, 70, letters(name, 75, 54, 56, { edge: foot, line: 11, fill: fade(['#fff', light]) })),
+        // In the round face of titles, R looks like a Chinese character.
+        drawing(
+          150,
+          70,
+          letters(name, 75, 54, 54, { font: 'word', edge: foot, line: 11, fill: fade(['#fff', light]) }),
+        ),
     ],
     [`Bg_${name}.png`, () => page(96, 96, light, full, 26)],
     [`Activity_${name}.png`, () => page(96, 64, full, foot, 24)],
