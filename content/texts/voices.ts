@@ -15,7 +15,7 @@ const greetings = {
   w11: '主人，随着您背单词越来越多，我会变得更强大哦!',
 };
 
-/** Leads a new player to the first words, where little can be read yet, and away from giving the friends up. */
+/** What the screens say by themselves to players who read little. */
 const welcome = {
   start: '第一次来吗？点一点橙色的大按钮，出发！',
   register: '名字和密码都帮你准备好啦！点一点橙色的按钮吧。',
@@ -24,6 +24,9 @@ const welcome = {
   sureOfRole: '就选他们吗？喜欢就点绿色的按钮。还想看看别人，就点蓝色的按钮。',
   egg: '你好呀！我先钻进蛋里。陪我一起学单词，我就会慢慢长大！',
   keepFriends: '这是你的小勇士和精灵！想和他们一起冒险，就点橙色的大按钮。',
+  ways: '这里可以打怪学单词，也可以学课本单词，还有拼读和游戏。点一下，开始吧！',
+  lost: '别灰心，失败乃成功之母，再试一次，你一定可以的！',
+  nearly: '失败乃成功之母，还差一点了！继续加油！',
   farewell: '换了别人，他们就要走啦。想留下他们，就点绿色的按钮。',
 };
 

@@ -6,6 +6,7 @@ import { storage } from '../../core/storage';
 import type { GameNode } from '../../engine/node';
 import { wallClock } from '../../engine/time/clock';
 import { MessageManager } from '../../net/MessageManager';
+import { say } from '../../sound/say';
 import { showGuide } from '../../widgets/guide/showGuide';
 import type { StudyEntryDialogUI } from './StudyEntryDialogUI';
 
@@ -59,11 +60,16 @@ export class EntryGuide {
     if (storage.getItem(GUIDE_END)) return;
     GameData.guideEndTime = wallClock.now();
     storage.setItem(GUIDE_END, String(GameData.guideEndTime));
-    openScreen('ResetAccountDialog');
+    openScreen('ResetAccountDialog').then((offer) => offer?.once('removed', this.tellWays, this));
   }
 
   private explain() {
     storage.setItem(HELP_SEEN, '1');
     this.showHelp();
+    this.tellWays();
+  }
+
+  private tellWays() {
+    if (!this.ui.isClose) say('sound/guide/ways.wav', this.ui);
   }
 }

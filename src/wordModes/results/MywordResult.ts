@@ -7,6 +7,7 @@ import { WordMode } from '../../core/rules/wordMode';
 import { type Ended, waysOn } from '../../core/rules/wordPlay/chain';
 import { FADE } from '../../engine/screen';
 import { clock } from '../../engine/time/clock';
+import { say } from '../../sound/say';
 import { DataUtil } from '../../text/DataUtil';
 import { MywordResultUI } from './MywordResultUI';
 import {
@@ -85,8 +86,9 @@ export class MywordResult extends MywordResultUI {
   private showOutcome(star: number) {
     const won = hasStar(this.mode) ? starsOf(star) : 'vic';
     showOutcome(this, this.isLost ? 'def' : won);
-    if (this.isLost) this.propBox.visible = false;
-    else showRewards(this, this.result);
+    if (!this.isLost) return showRewards(this, this.result);
+    this.propBox.visible = false;
+    say('sound/guide/lost.wav', this);
   }
 
   private showWaysOn() {

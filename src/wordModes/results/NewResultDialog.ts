@@ -9,6 +9,7 @@ import { randomInt } from '../../engine/random';
 import { clock } from '../../engine/time/clock';
 import type { TypingRank } from '../../net/protocol/finger';
 import { SoundUtil } from '../../sound/SoundUtil';
+import { say } from '../../sound/say';
 import { showGuide } from '../../widgets/guide/showGuide';
 import { showFight, WELL_PRACTISED } from './fightNotes';
 import { GameResult, prizeOf } from './GameResult';
@@ -131,8 +132,10 @@ export class NewResultDialog extends GameResult {
 
   private endKeys({ result: { star, CostTimeRank }, m, s }: TypedKeys) {
     const best = Math.floor((CostTimeRank?.MinTime ?? 0) / 1000);
-    if (star < 0) this.showLoss('失败乃成功之母，\n还差一点了！继续加油！');
-    else showOutcome(this, 'vic');
+    if (star < 0) {
+      this.showLoss('失败乃成功之母，\n还差一点了！继续加油！');
+      say('sound/guide/nearly.wav', this);
+    } else showOutcome(this, 'vic');
     this.showPrize({});
     this.expBox.y = 326;
     this.fingerBox.visible = true;
