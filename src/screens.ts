@@ -26,9 +26,6 @@ const STILL_TO_COME = {
   // Adventure
   SevenIsland: {},
 
-  // Word modes
-  WordPronunceGameDemo: { set: 'wordMode' },
-
   // Word books, dictionary, review
   SelectBookDialog: { set: 'myword' },
   BookDetailDialog: { set: 'myword' },

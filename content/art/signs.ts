@@ -1,6 +1,6 @@
 import { type Drawing, drawing, fade, group, tag } from './drawing';
 import { emoji, type Look } from './emoji';
-import { rect } from './frames';
+import { pill, rect } from './frames';
 import { letters } from './lettering';
 import { TONES, type Tone } from './look';
 import { thing } from './things';
@@ -45,6 +45,20 @@ export type Sign = keyof typeof SIGNS;
 
 export const sign = (name: Sign, x: number, y: number, size: number, color = '#fff', width = 14) =>
   group({ x: x - size / 2, y: y - size / 2, scale: size / 100 }, line(SIGNS[name], color, width));
+
+/** A button that says in one sign and one word what it does. */
+export const wayOn = (text: string, mark: Sign, tone: Tone, width: number, height: number) => {
+  const { body, ...size } = pill(tone, width, height);
+  const [middle, edge] = [(height - 7) / 2, TONES[tone][2]];
+  return drawing(
+    size.width,
+    size.height,
+    body,
+    tag('circle', { cx: middle + 4, cy: middle, r: middle * 0.66, fill: '#fff' }),
+    sign(mark, middle + 4, middle, middle * 1.15, edge, 17),
+    letters(text, width / 2 + middle * 0.72, middle + height * 0.14, height * 0.4, { edge }),
+  );
+};
 
 /** A round button with a foot; `draw` puts something in its middle. */
 export function roundButton(tone: Tone, size: number, draw: (middle: number) => string): Drawing {

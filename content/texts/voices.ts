@@ -130,6 +130,9 @@ const asides: Record<string, string | string[]> = {
   'quanpin/again': '太棒了，又获得金币奖励了！熟能生巧，再次挑战还可以获取金币哦~',
   'quanpin/lookanswer': '想不起来的话，可以看一看答案，再自己拼一遍。',
   'quanpin/followkeyboard': '跟着键盘上亮起来的字母，一个一个地打。',
+  'langdu/start': '听到了吗？点一点麦克风，大声读出来吧！',
+  'langdu/again': ['没关系，再读一次！', '再听一听，跟着它读。', '声音大一点，慢慢读。'],
+  'langdu/microphone': '麦克风还没有打开哦。请爸爸妈妈照着图，帮你打开它。',
   'review/review': [
     '今天的复习完成啦！',
     '老朋友们都还记得你！',

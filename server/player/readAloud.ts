@@ -1,8 +1,11 @@
 import type { Pronunciation, SpeechScore } from '../../src/net/protocol/speech';
+import type { Run } from '../rules/run';
 import type { Session } from '../socket/Session';
 import { answerWord } from './answerWord';
 
 const GOOD_ENOUGH = 60;
+/** Who has tried a word so often goes on with the next one: some sounds take years to learn. */
+const PATIENCE = 3;
 
 /** A word that was read aloud. It is asked again until it is good enough, and only then counts. */
 export function readAloud(
@@ -12,10 +15,11 @@ export function readAloud(
   details?: Pronunciation,
 ): SpeechScore {
   const Score = Math.min(Math.max(Math.round(score), 0), 100);
-  const accepted = Score >= GOOD_ENOUGH;
   const { run } = session.player;
+  const accepted = Score >= GOOD_ENOUGH || (Score > 0 && hasTriedEnough(run, word));
   const judged = { Score, Result: accepted ? 1 : 0, ...(details && { Phone: details, phone: details }) };
   if (!accepted || !run?.words.includes(word)) return judged;
+  delete run.misread;
   const { Data, ...progress } = answerWord(session, word, true);
   const read = run.answers.length;
   return {
@@ -25,4 +29,12 @@ export function readAloud(
     Correct: read,
     ...(progress.PassFlag && { PassFlag: progress.PassFlag, Prize: Data }),
   };
+}
+
+/** Counts this try too. */
+function hasTriedEnough(run: Run | undefined, word: string) {
+  if (!run) return false;
+  const times = run.misread?.word === word ? run.misread.times : 0;
+  run.misread = { word, times: times + 1 };
+  return times >= PATIENCE;
 }

@@ -10,6 +10,8 @@ export interface Run {
   words: string[];
   answers: [word: string, right: boolean][];
   startedAt: number;
+  /** The word that was last read badly, and how often. */
+  misread?: { word: string; times: number };
   /** How the last round ended, and with which word. */
   closing?: { word: string; at: number; reply: SetProgress };
 }

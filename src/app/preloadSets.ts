@@ -94,6 +94,11 @@ export const LISTED_SETS = {
   ],
 } satisfies Record<string, readonly LoadItem[]>;
 
+const WORD_MODE = [
+  ...['wordGame', 'wordAdvanture', 'newWordGame', 'wordDetail', 'wordExport'],
+  ...[GROUND, ...figure('newspine/unlimit/uieffect_7')],
+];
+
 /** All others: the picture folders of their screens, and files that these show from elsewhere. */
 export const FOLDERS_OF_SETS = {
   entrance: ['entrance'],
@@ -140,10 +145,8 @@ export const FOLDERS_OF_SETS = {
   shareGift: ['sharegift'],
   aboutUs: ['about', 'img/common/Background.png'],
   wordExport: ['wordExport'],
-  wordMode: [
-    ...['wordGame', 'wordAdvanture', 'newWordGame', 'wordDetail', 'wordExport'],
-    ...[GROUND, ...figure('newspine/unlimit/uieffect_7')],
-  ],
+  wordMode: WORD_MODE,
+  reading: [...WORD_MODE, 'pronounce', ...figure('newspine/unlimit/huatong')],
   reward: ['main'],
   newResult: ['newResult', GROUND, ...figure('newspine/unlimit/uieffect_tubiao')],
   newEquipment: [

@@ -38,6 +38,8 @@ async function logIn(AccountName: string) {
   const answer = await fetch('/ope/api/account_login', { method: 'POST', body });
   const login = await answer.json();
   GameData.SOCKET_WHOLE_URL = login.WebSocketUrl;
+  GameData.SOCEKT_URL = login.WebSocketAddr;
+  GameData.WEB_PORT = login.WebPort;
   GameData.MEMBER_TOKEN = login.MemberToken;
   await new Promise<void>((ready, failed) => PbSocket.ensureConnected(ready, failed));
 }

@@ -28,6 +28,11 @@ export const screens = {
     leadsTo: ['MywordResult'],
     load: async () => (await import('./dictation/SpellWordView')).SpellWordView,
   },
+  WordPronunceGameDemo: {
+    set: 'reading',
+    leadsTo: ['MywordResult'],
+    load: async () => (await import('./reading/WordPronunceGameDemo')).WordPronunceGameDemo,
+  },
   MywordResult: {
     set: 'newResult',
     load: async () => (await import('./results/MywordResult')).MywordResult,

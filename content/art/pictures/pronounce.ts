@@ -1,5 +1,7 @@
 import { drawing, fade, type Pictures, tag } from '../drawing';
-import { icon } from '../signs';
+import { emoji } from '../emoji';
+import { rect } from '../frames';
+import { icon, wayOn } from '../signs';
 
 const MIDDLE = 96;
 /** Where a full mark lies on each of the four ways outwards. */
@@ -29,9 +31,48 @@ const radar = () => {
   );
 };
 
-/** What reading aloud is judged with. */
+/** An ear that listens closely. */
+const ear = () =>
+  drawing(
+    112,
+    112,
+    tag('circle', { cx: 56, cy: 60, r: 50, fill: '#175bb0' }),
+    tag('circle', {
+      ...{ cx: 56, cy: 54, r: 50, fill: fade(['#bfe9ff', '#5fb8f7']) },
+      ...{ stroke: '#fff', 'stroke-width': 5 },
+    }),
+    emoji('ear', 56, 54, 66),
+  );
+
+/** Where browsers ask whether a page may listen: the sign before its address, and the switch behind it. */
+const allow = () => {
+  const line = { stroke: '#8b95a3', 'stroke-width': 5, 'stroke-linecap': 'round' };
+  return drawing(
+    500,
+    176,
+    rect([4, 4, 492, 60], 30, '#eef2f7', '#b9c3d0', 3),
+    tag('circle', { cx: 42, cy: 34, r: 23, fill: '#fff', stroke: '#ff9a1f', 'stroke-width': 5 }),
+    tag('path', { ...line, d: 'M31 28 H42 M52 40 H42' }),
+    tag('circle', { cx: 49, cy: 28, r: 4, fill: 'none', ...line, 'stroke-width': 4 }),
+    tag('circle', { cx: 35, cy: 40, r: 4, fill: 'none', ...line, 'stroke-width': 4 }),
+    tag('path', { ...line, d: 'M84 34 H330', opacity: 0.4 }),
+    tag('path', { d: 'M42 66 L30 88 H54 Z', fill: '#fff' }),
+    rect([14, 84, 320, 86], 22, '#fff', '#b9c3d0', 3),
+    emoji('studio-microphone', 62, 127, 56),
+    rect([214, 106, 92, 44], 22, '#55b833'),
+    tag('circle', { cx: 284, cy: 128, r: 17, fill: '#fff' }),
+    emoji('backhand-index-pointing-left', 372, 130, 72),
+  );
+};
+
+/** What reading aloud needs, and is judged with. */
 export const pronounce: Pictures = {
   'radar.png': radar,
+  'ear.png': ear,
+  'allow.png': allow,
+  'mine.png': () => wayOn('我的发音', 'play', 'blue', 250, 80),
+  'again.png': () => wayOn('再试一次', 'again', 'green', 250, 80),
+  'next.png': () => wayOn('下一词', 'on', 'orange', 250, 80),
   'Accuracy.png': () => icon('bullseye', 48),
   'Fluency.png': () => icon('water-wave', 48),
   'Stress.png': () => icon('drum', 48),

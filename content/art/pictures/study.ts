@@ -6,7 +6,7 @@ import { letters } from '../lettering';
 import { TONES, type Tone } from '../look';
 import { modeIcon, modeNames } from '../modeIcons';
 import { cloud } from '../scenery';
-import { entry, icon, type Sign, sign, signButton } from '../signs';
+import { entry, icon, signButton, wayOn } from '../signs';
 import { wordGame } from './battle';
 import { area } from './worldMap';
 
@@ -52,20 +52,6 @@ const COURSES: Record<string, [string, string, Tone]> = {
   dictionary: ['翻译查词', 'magnifying-glass-tilted-left', 'green'],
   test: ['词汇量测试', 'bar-chart', 'orange'],
   games: ['趣味游戏', 'video-game', 'red'],
-};
-
-/** A button that says in one sign and one word what it does. */
-const wayOn = (text: string, mark: Sign, tone: Tone, width: number, height: number) => {
-  const { body, ...size } = pill(tone, width, height);
-  const [middle, edge] = [(height - 7) / 2, TONES[tone][2]];
-  return drawing(
-    size.width,
-    size.height,
-    body,
-    tag('circle', { cx: middle + 4, cy: middle, r: middle * 0.66, fill: '#fff' }),
-    sign(mark, middle + 4, middle, middle * 1.15, edge, 17),
-    letters(text, width / 2 + middle * 0.72, middle + height * 0.14, height * 0.4, { edge }),
-  );
 };
 
 /** Sea and sky behind an island, or a desk behind a book. */

@@ -12,6 +12,7 @@ import { box } from '../../kit/panels';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import type { NewComposeWordView } from '../../wordModes/compose/NewComposeWordView';
 import { WordModeBaseView } from '../../wordModes/frame/WordModeBaseView';
+import type { WordPronunceGameDemo } from '../../wordModes/reading/WordPronunceGameDemo';
 import { Keyboard } from '../../wordModes/typing/Keyboard';
 import { keyBox } from '../../wordModes/typing/keyBox';
 import { SamplePage } from '../SamplePage';
@@ -107,6 +108,17 @@ async function compose(look?: (screen: NewComposeWordView) => void) {
   if (screen && look) clock.after(2200, look, screen, screen);
 }
 
+const WELL_READ = { Accuracy: 92, Fluency: 0.85, Stress: 0.9, Completion: 1 };
+const BADLY_READ = { Accuracy: 38, Fluency: 0.6, Stress: 0.4, Completion: 0.75 };
+
+async function reading(look?: (screen: WordPronunceGameDemo) => void) {
+  GameData.guideStep = 20;
+  const words = await unitWords(2, WordMode.Reading);
+  const screen = await openScreen('WordPronunceGameDemo', 1, 2, wordSets.reading(words), 102, true);
+  screen?.setSourceTxt('魔法森林 2-1');
+  if (screen && look) clock.after(2200, look, screen, screen);
+}
+
 /** The pieces are on their way, or the word is complete. */
 const composed = (taps: number) =>
   compose(({ puzzle }) => {
@@ -154,6 +166,24 @@ export const samples = {
       for (const place of puzzle.composed.solve().reverse()) puzzle.tap(place);
     }),
   composeCard: () => compose((screen) => screen.ending.winCard(() => {})),
+  WordPronunceGameDemo: () => reading(),
+  readingWell: () =>
+    reading(({ board }) => board.judge({ Score: 91, Result: 1, Phone: { PhoneScore: WELL_READ } }, true)),
+  readingBadly: () =>
+    reading(({ board }) => board.judge({ Score: 43, Result: 0, Phone: { PhoneScore: BADLY_READ } }, false)),
+  /** What the speech test of a phone app says. */
+  readingSounds: () =>
+    reading(({ board }) => {
+      const sounds = ['h', 'ɔː', 's', 'k', 'æ', 't', 'ɪ', 'ŋ'];
+      const phonemes = sounds.map((phoneme, i) => ({
+        phoneme,
+        sound_like: phoneme,
+        pronunciation: 95 - 9 * i,
+      }));
+      board.judge({ Score: 71, Result: 1, test: { result: { words: [{ phonemes }] } } }, true);
+    }),
+  readingThinks: () => reading(({ board }) => board.microphone.judge()),
+  readingHelp: () => reading(({ board }) => board.ask(true)),
   ReviewWordView: () => quiz(),
   quizMatch: () => quiz(true),
   /** In the newbie guide, a finger shows the right answer. */

@@ -60,9 +60,10 @@ export class Reading<Score> {
   }
 
   cancel() {
+    if (!this.giveUp) return;
     this.isCancelled = true;
     release(this);
-    this.giveUp?.(new NoScore('cancelled'));
+    this.giveUp(new NoScore('cancelled'));
     this.recorder.stop();
   }
 
@@ -86,6 +87,7 @@ export class Reading<Score> {
       if (alert) shell.alert(alert);
       return { reason };
     } finally {
+      this.giveUp = undefined;
       release(this);
     }
   }

@@ -1,0 +1,61 @@
+import type { StudyWord } from '../../core/rules/wordPlay/wordSet';
+import { showScore } from '../../widgets/speaking/scorePanel';
+import { Microphone } from './Microphone';
+import type { WordScore } from './readingTask';
+import { showSounds } from './SoundTable';
+import { verdict } from './verdict';
+import type { WordPronunceGameDemo } from './WordPronunceGameDemo';
+import { WORD_AT } from './WordPronunceGameViewUI';
+
+const WIDEST_WORD = 480;
+
+/** What lies on the book: a word with the microphone, or with its score. */
+export class Board {
+  readonly microphone: Microphone;
+
+  constructor(private readonly screen: WordPronunceGameDemo) {
+    this.microphone = new Microphone(screen);
+  }
+
+  show({ word, symbol, meaning }: StudyWord, following?: StudyWord) {
+    const { wordTxt, speekTxt, chineseTxt, _baseView: frame } = this.screen;
+    wordTxt.text = word;
+    wordTxt.scale = 0.5 * Math.min(1, WIDEST_WORD / (wordTxt.width / 2));
+    speekTxt.text = symbol;
+    chineseTxt.text = meaning;
+    frame.showImg(word, following?.word);
+  }
+
+  /** The microphone is the one thing to tap. In place of the word's picture there may be one that helps with it. */
+  ask(needsHelp = false) {
+    const { screen } = this;
+    this.arrange(true);
+    screen._baseView.wordImgBg.visible = !needsHelp;
+    screen.helpImg.visible = needsHelp;
+    screen.decTxt.text = '待评分';
+    this.microphone.wait();
+    showScore(screen);
+  }
+
+  judge({ Score, Phone, test }: WordScore, isAccepted: boolean) {
+    const { screen } = this;
+    const points = Number(Score) || 0;
+    this.arrange(false);
+    screen.decTxt.text = verdict(points);
+    showScore(screen, points, points > 0 ? Phone?.PhoneScore : undefined);
+    if (test) showSounds(screen.plScoreSTList, test);
+    screen.plScore.visible = !test;
+    screen.plScoreST.visible = !!test;
+    screen.nextBtn.visible = isAccepted;
+    screen.retryBtn.visible = !isAccepted;
+  }
+
+  private arrange(isAsked: boolean) {
+    const { screen } = this;
+    const { micBox, decTxt, recordBox, plScore, plScoreST, nextBtn, retryBtn, helpImg } = screen;
+    screen.wordBox.y = isAsked ? WORD_AT.asked : WORD_AT.judged;
+    for (const part of [plScore, plScoreST, nextBtn, retryBtn, helpImg]) part.visible = false;
+    screen._baseView.wordImgBg.visible = micBox.visible = isAsked;
+    decTxt.visible = recordBox.visible = !isAsked;
+  }
+}

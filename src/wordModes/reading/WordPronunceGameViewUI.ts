@@ -1,0 +1,110 @@
+import { list, node } from '../../engine/layout/description';
+import { layout } from '../../engine/layout/layout';
+import { button } from '../../kit/buttons';
+import { box, picture, SCREEN } from '../../kit/panels';
+import { COLOR, FONT } from '../../kit/style';
+import { label, title } from '../../kit/text';
+import { scorePanel } from '../../widgets/speaking/scorePanel';
+
+/** The middle of the book. */
+const X = 650;
+
+/** The word makes room for the score when there is one. */
+export const WORD_AT = { asked: 398, judged: 202 };
+
+const ROW = { width: 380, height: 36 };
+const COLUMNS = { phonemeTxt: 48, soundTxt: 144, judgeTxt: 240, pointsTxt: 332 };
+const HEADS = { phonemeTxt: '音标', soundTxt: '实际发音', judgeTxt: '发音判断', pointsTxt: '评分结果' };
+
+const cell = <const V extends keyof typeof COLUMNS>(name: V) =>
+  label({ var: name, size: 22, bold: true, x: COLUMNS[name], y: 18, anchorX: 0.5, anchorY: 0.5 });
+
+/** Sound by sound, what was wanted and what was heard. */
+const soundTable = () =>
+  box(
+    { var: 'plScoreST', x: X - 156, y: 326, scaleX: 0.82, scaleY: 0.82, visible: false },
+    node('Rect', { ...ROW, radius: 12, fillColor: '#ffd98a' }),
+    ...(Object.keys(COLUMNS) as (keyof typeof COLUMNS)[]).map((name) =>
+      label({
+        text: HEADS[name],
+        size: 20,
+        color: COLOR.soft,
+        x: COLUMNS[name],
+        y: 18,
+        anchorX: 0.5,
+        anchorY: 0.5,
+      }),
+    ),
+    list(
+      {
+        var: 'plScoreSTList',
+        y: 38,
+        width: ROW.width,
+        height: 240,
+        repeatX: 1,
+        vScrollBarSkin: 'img/common/vscroll.png',
+      },
+      box(
+        ROW,
+        node('Rect', { var: 'rowBg', ...ROW, radius: 12, fillColor: '#fff0cf' }),
+        cell('phonemeTxt'),
+        cell('soundTxt'),
+        cell('judgeTxt'),
+        cell('pointsTxt'),
+      ),
+    ),
+  );
+
+/** The one thing to tap before a word is read. */
+const microphone = () =>
+  box(
+    { var: 'micBox', x: X, y: 546 },
+    box({ var: 'wavesBox' }),
+    node('Pie', { var: 'timePie', radius: 76, fillColor: '#ffb52e', startAngle: -90, endAngle: -90 }),
+    node('Circle', { var: 'micGlow', radius: 66, fillColor: '#fff3cf' }),
+    node('Box', { var: 'startRecord', x: -76, y: -76, width: 152, height: 152 }),
+    node('Image', {
+      ...{ var: 'loadingBox', skin: 'img/pronounce/ear.png', runtime: 'runTime/BreathLightRunTime' },
+      ...{ anchorX: 0.5, anchorY: 0.5, visible: false },
+    }),
+    label({ var: 'recordLabel', size: 22, color: COLOR.soft, y: 84, anchorX: 0.5, anchorY: 0.5 }),
+  );
+
+/** A word to read aloud, the microphone that hears it, and how it was. */
+export class WordPronunceGameViewUI extends layout({
+  ...box(
+    SCREEN,
+    box({ var: 'plBg' }),
+    box(
+      { var: 'mainUI' },
+      box(
+        { var: 'wordBox', x: X, y: WORD_AT.asked },
+        label({ var: 'wordTxt', font: FONT.word, bold: true, size: 60, anchorX: 0.5, anchorY: 0.5 }),
+        node(
+          'HBox',
+          { var: 'soundBox', y: 52, space: 20, centers: true, anchorX: 0.5, anchorY: 0.5 },
+          label({ var: 'speekTxt', font: FONT.word, size: 28, color: COLOR.soft }),
+          button('img/wordGame/horn.png', { var: 'playSoundBtn', width: 56, height: 56 }),
+          label({ var: 'chineseTxt', size: 28, bold: true }),
+        ),
+      ),
+      title({ var: 'decTxt', size: 40, edge: '#b5600a', x: X, y: 302 }),
+      scorePanel({ x: X - 96, y: 340, visible: false }),
+      soundTable(),
+      picture('img/pronounce/allow.png', {
+        var: 'helpImg',
+        x: X,
+        y: 274,
+        anchorX: 0.5,
+        anchorY: 0.5,
+        visible: false,
+      }),
+      microphone(),
+      button('img/pronounce/mine.png', { var: 'recordBox', x: 510, y: 602 }),
+      button('img/pronounce/again.png', { var: 'retryBtn', x: 790, y: 602 }),
+      button('img/pronounce/next.png', { var: 'nextBtn', x: 790, y: 602 }),
+    ),
+    box({ var: 'encourageBox', x: 212, y: 296, scaleX: 0.85, scaleY: 0.85 }),
+  ),
+  type: 'Dialog',
+}) {}
