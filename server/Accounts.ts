@@ -140,6 +140,8 @@ export class Accounts {
 
   settle = () => this.files.settle();
 
+  list = () => [...this.all.values()];
+
   count(fits: (account: Account) => boolean) {
     return [...this.all.values()].filter(fits).length;
   }

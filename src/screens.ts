@@ -67,7 +67,6 @@ const STILL_TO_COME = {
   // Tasks and gifts
   TaskDialog: { set: 'task' },
   RankingDialog: { set: 'rank' },
-  GameRank: { set: 'rank' },
   NewbieGiftDialog: { set: 'newbieGift' },
   MonthGiftDialog: { set: 'newbieGift' },
   ShareGiftDialog: { set: 'shareGift' },

@@ -9,6 +9,7 @@ import { house } from './house';
 import { news } from './news';
 import { onlineAward } from './onlineAward';
 import { prop } from './prop';
+import { ranking } from './ranking';
 import { review } from './review';
 import { startOver } from './startOver';
 import { task } from './task';
@@ -29,6 +30,7 @@ export const handlers: Handlers = {
   ...news,
   ...onlineAward,
   ...prop,
+  ...ranking,
   ...review,
   ...startOver,
   ...task,

@@ -135,6 +135,7 @@ export const FOLDERS_OF_SETS = {
   bag: ['bag'],
   studyRecord: ['newWordGame'],
   rank: ['ranking'],
+  levelRank: ['historyRecords'],
   fingerPractice: [
     'fingerPractice',
     ...['icon/fingerPracticePet', 'icon/keyboard', 'icon/leftHand', 'icon/rightHand', 'icon/LetterHand'],

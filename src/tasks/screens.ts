@@ -1,5 +1,6 @@
 import type { Screens } from '../app/openScreen';
 
 export const screens = {
+  GameRank: { set: 'levelRank', load: async () => (await import('./ranking/GameRank')).GameRank },
   OnlineRewardDialog: { load: async () => (await import('./OnlineRewardDialog')).OnlineRewardDialog },
 } satisfies Screens;

@@ -17,6 +17,7 @@ import { mainview } from './mainview';
 import { market } from './market';
 import { pronounce } from './pronounce';
 import { meaningQuiz } from './quiz';
+import { historyRecords } from './ranking';
 import { role } from './role';
 import { setting } from './setting';
 import { myword, newResult, studyEntry } from './study';
@@ -46,6 +47,7 @@ export const pictures: Record<string, Pictures> = {
   wordExport,
   newResult,
   functionShow,
+  historyRecords,
   market,
   'smallgmae/lettergame': lettergame,
   about,

@@ -98,8 +98,7 @@ export const game = {
   gameRank: op(
     'WordGame.RecordRank',
     { RankType: oneOf('1', '2'), ...level, MicroId: optional(int) },
-    dataEvent<Ranking>(),
-    'Game_Rank',
+    reply<{ Data: Ranking }>(),
   ),
   /** `ReportMonth` like "2026-03". */
   accountMonthPrize: op('Account.MonthPrize', { ReportMonth: text }, dataEvent<DayReport[]>()),

@@ -1,0 +1,63 @@
+import { Tool } from '../../app/Tool';
+import { GameData } from '../../core/GameData';
+import { titles } from '../../core/rules/titles';
+import type { GameNode } from '../../engine/node';
+import { tween } from '../../engine/time/tween';
+import { RoleSkeleton } from '../../figures/RoleSkeleton';
+import { Wings } from '../../figures/Wings';
+import { MessageManager } from '../../net/MessageManager';
+import { PbServiceManager } from '../../service/PbServiceManager';
+import type { GameRankUI } from './GameRankUI';
+
+/** Between these it leaves the ranking's own close button free, and stays on the stage. */
+const HIGHEST = 44;
+const LOWEST = 200;
+
+/** Who a player of the ranking is, beside the row that was tapped. */
+export class PlayerCard {
+  private readonly wings = new Wings(0, 0.13);
+  /** The account that was tapped last. */
+  private selectFid = -1;
+
+  constructor(private readonly ui: GameRankUI) {
+    ui.wingsBox.addChild(this.wings);
+    ui.closeOhterBtn.on('click', () => this.hide(), ui);
+    ui.addFriendBtn.on('click', () => this.befriend(), ui);
+    MessageManager.listen('MyFriend_ApplyTo', ({ Msg }) => Msg && Tool.tip(Msg), ui);
+  }
+
+  async show(accountId: number, row: GameNode) {
+    const { ui } = this;
+    this.selectFid = accountId;
+    const profile = await PbServiceManager.accountService.accountInfo(ui, { AccountId: accountId });
+    // Another player was tapped meanwhile.
+    if (!profile?.UserInfo || this.selectFid !== accountId) return;
+    const { BigId, RealName, WingId, RoleId, DressUp } = profile.UserInfo;
+    ui.titleTxt.text = RealName;
+    ui.islandTxt.text = `${titles.getIslandName(Math.max(Number(BigId), 1)) ?? ''}`;
+    ui.wordNumTxt.text = `已学单词：${profile.StudyWord}`;
+    this.wings.wear(WingId);
+    ui.roleAniBox.destroyChildren();
+    ui.roleAniBox.addChild(new RoleSkeleton(RoleId, DressUp, 0.55));
+    this.placeBeside(row);
+  }
+
+  hide() {
+    this.ui.otherInfoBox.visible = false;
+  }
+
+  private placeBeside(row: GameNode) {
+    const { otherInfoBox: card } = this.ui;
+    const { y, height } = row.rectIn(card.parent);
+    card.y = Math.min(Math.max(y + height / 2 - card.height / 2, HIGHEST), LOWEST);
+    card.visible = true;
+    card.alpha = 0;
+    tween(card, { alpha: 1 }, 160);
+  }
+
+  private befriend() {
+    const { ui, selectFid } = this;
+    if (selectFid === GameData.accountInfoModule.accountId) return Tool.tip('不能添加自己');
+    PbServiceManager.friendService.friendApplyTo(ui, { FriendId: selectFid });
+  }
+}
