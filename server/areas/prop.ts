@@ -1,4 +1,5 @@
 import { props as propTable } from '../../content/tables/props';
+import { PropEnum } from '../../src/core/PbConst';
 import { prices } from '../../src/core/tables/prices';
 import { changeMoney, changeProps, changeStamina } from '../player/gains';
 import { today } from '../player/limits';
@@ -11,6 +12,9 @@ const staminaOf = (id: number) => {
   const info = propTable.find(({ Id }) => Number(Id) === id)?.Info ?? '';
   return Number(/增加(\d+)点体力/.exec(info)?.[1] ?? 0);
 };
+
+/** They do their work in the battle in which they are used. */
+const HELPERS: number[] = [PropEnum.Prop101, PropEnum.Prop102];
 
 /** The bag, and stamina for coins. */
 export const prop: Handlers = {
@@ -28,9 +32,9 @@ export const prop: Handlers = {
 
   'Prop.Use'(session, { PropId }) {
     const stamina = staminaOf(PropId);
-    if (!stamina) throw new Refusal('这个道具现在还不能使用');
+    if (!stamina && !HELPERS.includes(PropId)) throw new Refusal('这个道具现在还不能使用');
     changeProps(session, [{ PropID: PropId, Change: -1 }]);
-    changeStamina(session, stamina);
+    if (stamina) changeStamina(session, stamina);
     return { Data: { PropId, Switch: {} } };
   },
 };

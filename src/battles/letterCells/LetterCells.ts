@@ -3,6 +3,7 @@ import { InsertTypeEnum, SpelledWord, type Written } from '../../core/rules/spel
 import { type SpellingExercise, spellingRules } from '../../core/rules/spelling/spellingRules';
 import type { Merge } from '../../engine/layout/description';
 import type { GameNode } from '../../engine/node';
+import { page } from '../../engine/page';
 import { wallClock } from '../../engine/time/clock';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { hearKeys, type Keys } from '../../wordModes/typing/hearKeys';
@@ -33,6 +34,7 @@ export class LetterCells {
   readonly row: LetterRow;
   private readonly rules;
   private readonly magnifier: Magnifier;
+  private readonly keyboard: Keyboard;
   private enterOpensAt = 0;
 
   constructor(
@@ -44,7 +46,7 @@ export class LetterCells {
     this.word = new SpelledWord('', this.rules);
     this.row = new LetterRow(view.charList, this.rules.rowWidth);
     this.magnifier = new Magnifier(view, () => this.word.state === InsertTypeEnum.Normal);
-    this.listen();
+    this.keyboard = this.listen();
     this.showKeys(false);
   }
 
@@ -59,16 +61,18 @@ export class LetterCells {
       control: () => speller.speak(),
     };
     hearKeys(view, keys);
-    new Keyboard(view.keys, { ...keys, erase: () => this.goBack(rules.screenKeyErases) });
     view.keys.on('down', () => SoundUtil.playLocalSound('sound/keyclick.wav'), view);
     view.charList.onCellTap = (index) => this.tap(index);
     view.showKey.on('click', () => this.showKeys(true), this);
     view.backKey.on('click', () => this.showKeys(false), this);
+    view.f11.on('click', () => Object.assign(page, { fullScreen: !page.fullScreen }), this);
+    return new Keyboard(view.keys, { ...keys, erase: () => this.goBack(rules.screenKeyErases) });
   }
 
   private showKeys(areShown: boolean) {
-    const { keyBox, showKey, backKey } = this.view;
+    const { keyBox, showKey, backKey, f11 } = this.view;
     keyBox.visible = backKey.visible = areShown;
+    f11.visible = areShown && GameData.environment === 'web';
     showKey.visible = !areShown;
     this.speller.arrange(areShown);
   }
@@ -77,13 +81,25 @@ export class LetterCells {
     this.magnifier.putAway();
     this.word = new SpelledWord(word, this.rules);
     this.row.lay(this.word);
+    this.pointAtKey();
   }
 
   /** Shows what was wrong. */
   look() {
     this.magnifier.putAway();
     this.word.look();
+    this.update();
+  }
+
+  private update() {
     this.row.update();
+    this.pointAtKey();
+  }
+
+  /** Who copies what is shown finds the letters on the keyboard of the screen. */
+  private pointAtKey() {
+    const { state, cells, cursor } = this.word;
+    this.keyboard.pointAt(state === InsertTypeEnum.Look ? cells[cursor].right : '');
   }
 
   private write(character: string) {
@@ -93,6 +109,7 @@ export class LetterCells {
     this.magnifier.putAway();
     const led = word.write(character);
     this.row.write(place);
+    this.pointAtKey();
     speller.written(led);
   }
 
@@ -112,7 +129,7 @@ export class LetterCells {
   private move(how: () => void) {
     if (this.speller.isHeld) return;
     how();
-    this.row.update();
+    this.update();
   }
 
   private tap(index: number) {
@@ -122,6 +139,6 @@ export class LetterCells {
       word.reveal(index);
       magnifier.use();
     } else word.cursor = index;
-    this.row.update();
+    this.update();
   }
 }

@@ -8,7 +8,6 @@ import type { StudyWord } from '../../core/rules/wordPlay/wordSet';
 import type { LightWord } from '../../core/wordRecords';
 import { sounds } from '../../engine/sound/sounds';
 import { clock } from '../../engine/time/clock';
-import { tween } from '../../engine/time/tween';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { AudioMgr } from '../../sound/AudioMgr';
 import { SoundUtil } from '../../sound/SoundUtil';
@@ -17,12 +16,14 @@ import { showGuide } from '../../widgets/guide/showGuide';
 import { WordPicture } from '../../wordModes/frame/WordPicture';
 import { refreshLists } from '../../wordModes/parts/refreshLists';
 import { LetterCells } from '../letterCells/LetterCells';
+import { showGains } from '../letterCells/showGains';
 import { battle } from '../stage/battle';
 import { Fighters } from '../stage/Fighters';
+import { Gauge } from './Gauge';
 import { LevelPlay } from './LevelPlay';
 import { type Play, ReviewPlay } from './ReviewPlay';
 import { SpellTimes } from './SpellTimes';
-import { FULL_GAUGE, PLACES, WordGameViewUI } from './WordGameViewUI';
+import { PLACES, WordGameViewUI } from './WordGameViewUI';
 
 /** The word stands there whole, and the blow lands, before the next one comes. */
 const BLOW = 700;
@@ -38,6 +39,7 @@ export class WordGameView extends battle(WordGameViewUI) {
   private readonly times: SpellTimes;
   private readonly fighters = new Fighters(this);
   private readonly cells = new LetterCells(this, 'battle', this);
+  private readonly gauge = new Gauge(this);
   private readonly picture = new WordPicture(this.contentImg);
 
   private words: readonly StudyWord[] = [];
@@ -71,6 +73,8 @@ export class WordGameView extends battle(WordGameViewUI) {
     this.times = new SpellTimes(source.code);
     this.game = list ? new ReviewPlay(this, source, list) : new LevelPlay(this, source);
     this.modeFlag.y = this.modeImg2.y;
+    this.fighters.enter();
+    showGains(this, () => (this.keyBox.visible ? 300 : 450));
     this.soundBtn.on('click', this.speak, this);
     clock.every(1000, this.tick, this);
     this.start().then(() => clock.after(HINT_AFTER, this.hint, this));
@@ -116,7 +120,7 @@ export class WordGameView extends battle(WordGameViewUI) {
     this.picture.show(word, this.words[this.asked.index + 1]?.word);
     this.chineseTxt.text = meaning;
     this.cells.ask(word);
-    this.fillGauge(0);
+    this.gauge.fill(0);
     this.times.start();
     sounds.stopAll();
     this.speak();
@@ -141,9 +145,9 @@ export class WordGameView extends battle(WordGameViewUI) {
   // ---- spelling
 
   written(led: Written) {
-    const { cells, times } = this;
-    times.type();
-    if (cells.word.state === InsertTypeEnum.Normal) this.fillGauge(cells.word.rightCount);
+    const { state, rightCount, cells } = this.cells.word;
+    this.times.type();
+    if (state === InsertTypeEnum.Normal) this.gauge.fill(rightCount / cells.length);
     if (led === 'repeat') this.speak();
     if (led === 'right') this.finish();
     if (led === 'repeated') this.goOn();
@@ -165,7 +169,7 @@ export class WordGameView extends battle(WordGameViewUI) {
     const { cells, asked, queue } = this;
     const isFirst = cells.word.state === InsertTypeEnum.Normal;
     SoundUtil.playLocalSound('sound/wrong.wav');
-    this.fillGauge(0);
+    this.gauge.fill(0);
     if (isFirst && !asked.isRepeated) this.answer(false);
     if (isFirst || asked.isRepeated) queue.miss(asked.index);
     clock.cancel(this.hint, this);
@@ -253,16 +257,6 @@ export class WordGameView extends battle(WordGameViewUI) {
 
   private showHealth() {
     this.fighters.monster.updateHp(this.words.length - this.correct, this.words.length);
-  }
-
-  private fillGauge(letters: number) {
-    const { answerItem, fingerAni, cells } = this;
-    const height = (FULL_GAUGE * letters) / cells.word.cells.length;
-    if (height > answerItem.height) {
-      fingerAni.rotation = 0;
-      tween(fingerAni, { rotation: -20 }, 200, { done: () => Object.assign(fingerAni, { rotation: 0 }) });
-    }
-    tween(answerItem, { height }, 200, { ease: 'quadOut' });
   }
 
   /** With the keyboard on the screen, all else moves up. */

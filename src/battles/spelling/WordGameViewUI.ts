@@ -11,10 +11,6 @@ export const PLACES = {
   alone: { contentBox: { y: 132, scale: 1 }, rowBox: { y: 502 } },
 };
 
-/** How high the tube fills. */
-export const FULL_GAUGE = 133;
-
-/** Fills with each letter that is right; a hand taps along. */
 const gauge = () =>
   box(
     { var: 'articleLaunch', x: 318, y: 180, scale: 0.8 },

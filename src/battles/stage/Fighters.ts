@@ -18,6 +18,7 @@ interface Traits {
   hearsHits?: boolean;
 }
 
+const WAY_IN = 500;
 const TILT = { rotation: 8 };
 const TILTING = 250;
 const FLIGHT = 400;
@@ -46,6 +47,19 @@ export class Fighters {
     this.thrown = prepare(place, `throw${petModelId}`);
     if (petAnimationSteps[petModelId]?.[petLevel])
       this.burst = prepare(place.monsterAniBox, `hit${petModelId}_${petLevel}`);
+  }
+
+  /** They come in from both sides. */
+  enter() {
+    const { petBox, monsterBox } = this.place;
+    for (const [box, way] of [
+      [petBox, -WAY_IN],
+      [monsterBox, WAY_IN],
+    ] as const) {
+      const { x } = box;
+      box.x = x + way;
+      tween(box, { x }, 700, { ease: 'backOut', owner: this.place });
+    }
   }
 
   /** `landed` runs when the monster is hit, `done` when it stands again. */

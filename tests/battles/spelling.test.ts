@@ -1,0 +1,158 @@
+import { beforeEach, expect, it } from 'vitest';
+import type { TipDialog } from '../../src/app/dialogs/TipDialog';
+import { WordGameView } from '../../src/battles/spelling/WordGameView';
+import { GameData } from '../../src/core/GameData';
+import { PropModule } from '../../src/core/records/prop';
+import { screens } from '../../src/engine/stack';
+import { step } from '../support/engine';
+import { key, tap } from '../support/player';
+import { line, opened, playWordModes, requests, sent, start } from '../wordModes/play';
+
+const BLOW = 750;
+const ENTER = 13;
+
+let game: WordGameView;
+
+playWordModes();
+
+beforeEach(() => {
+  GameData.environment = 'web';
+});
+
+const review = (words: string, source = -1) => {
+  const list = words.split(',').map((Word) => ({ Word, Cn: '词', Symbol: '' }));
+  game = new WordGameView(2, source, -1, 104, list);
+  start(game);
+  return step();
+};
+
+/** "#" is Enter. */
+const type = (letters: string) => {
+  for (const letter of letters) key(letter === '#' ? ENTER : 0, letter === '#' ? '' : letter);
+};
+async function spell(...words: string[]) {
+  for (const word of words) {
+    type(word);
+    await step(BLOW);
+  }
+}
+const cells = () => game.charList.shownCells.map(({ charTxt }) => charTxt.text || '_').join('');
+const isDone = () => !!screens.find('CommonSuccDialog');
+
+it('has every reviewed word fought for, tells of each, and ends with the last blow', async () => {
+  await review('cat,ice cream,dog');
+  type('catt');
+  await step(BLOW);
+  expect([cells(), game.processTxt.text]).toEqual(['________', '进度：1/3']);
+  await spell('icecream', 'dog');
+  expect([game.processTxt.text, isDone()]).toEqual(['进度：3/3', false]);
+  expect(game.totalHpBar.width).toBeLessThan(167 / 2);
+  await step(400);
+  expect([game.totalHpBar.width.toFixed(2), isDone()]).toEqual(['1.67', true]);
+  expect(sent('Memo.Submit')).toEqual(['cat 1 2', 'ice cream 1 2', 'dog 1 2']);
+  expect(requests('Monite.SpellTimeUp').map(({ Word }) => Word)).toEqual(['cat', 'icecream', 'dog']);
+});
+
+it('has a word that was given up typed over, repeated, and asked again at the end', async () => {
+  await review('cat,dog');
+  type('cut##');
+  expect([sent('Memo.Submit'), cells()]).toEqual([['cat 2 2'], 'c_t']);
+  type('a');
+  expect(cells()).toBe('___');
+  await spell('cat');
+  await spell('dog');
+  expect([game.processTxt.text, cells()]).toEqual(['进度：2/2', '___']);
+  await spell('cat');
+  expect([isDone(), sent('Memo.Submit')]).toEqual([true, ['cat 2 2', 'dog 1 2']]);
+});
+
+it('tells the error book of its words, and takes no time for them', async () => {
+  await review('cat,dog', 0);
+  await spell('cat');
+  await step(1000);
+  expect([sent('WordGame.ErrorWordsSubmit'), game.timeTxt.text]).toEqual([['cat 1 2'], '00:00']);
+});
+
+it('has keys on the screen', async () => {
+  await review('cat,dog');
+  tap(game.showKey);
+  for (const letter of ['c', 'x', 'del', 'a', 't']) tap(game.keys.child(letter) ?? game);
+  expect(cells()).toBe('cat');
+});
+
+it('shows one letter to who has a magnifier', async () => {
+  GameData.propModuleList = [new PropModule({ PropID: 101, Total: 1 })];
+  await review('cat,dog');
+  type('cu');
+  tap(game.propBtn101);
+  tap(game.charList.shownCells[1]);
+  expect([cells(), game.charList.shownCells[1].grayImg.visible]).toEqual(['c__', true]);
+  line.answer({ Data: { PropId: 101 } }, 'Prop.Use');
+  line.answer({ ChangeProps: [{ PropID: 101, Total: 0, Change: -1 }] }, 'Prop.Change');
+  await step();
+  expect([
+    screens.find<TipDialog>('TipDialog')?.msgTxt.text,
+    game.prop101Txt.text,
+    game.propBtn101.gray,
+  ]).toEqual(['道具使用成功', 'x0', true]);
+  type('at');
+  expect(cells()).toBe('cat');
+});
+
+const words = { Words: ['cat', 'dog'], WordsCn: ['猫', '狗'], Symbols: ['', ''] };
+const won = { Prize: { Pass: 1, Coin: 5 }, PassHistory: '1,2' };
+
+async function level() {
+  game = new WordGameView(2, '1', '2', 104);
+  start(game);
+  line.answer({ Data: { MyPassedNum: 3 } }, 'Game.PassInfo');
+  line.answer({ Data: words }, 'Game.Start');
+  await step();
+}
+
+it('fights for a level as its server leads it, and shows how that ended', async () => {
+  await level();
+  await spell('cat');
+  type('dog');
+  expect(cells()).toBe('cat');
+  line.answer({}, 'WordGame.Submit');
+  await step();
+  await spell('dog');
+  line.answer({}, 'WordGame.Submit');
+  await step(400);
+  expect(requests('WordGame.Submit').map(({ Word, WordFlag }) => [Word, WordFlag])).toEqual([
+    ['cat', 0],
+    ['dog', 0],
+  ]);
+  line.answer({}, 'Game.End');
+  line.answer(won, 'Game.Result');
+  await step(1600);
+  expect(opened.map(({ args }) => args)).toEqual([[2, { bigId: 1, smallId: 2, passCount: 4 }]]);
+
+  opened[0].dialog.emit('close', 'again');
+  line.answer({ Data: words }, 'Game.Start');
+  await step();
+  expect([cells(), game.processTxt.text]).toEqual(['___', '进度：0/2']);
+});
+
+it('asks a word again whose answer was refused', async () => {
+  await level();
+  await spell('cat');
+  line.answer({ Code: 500, Msg: '稍后再试' }, 'WordGame.Submit');
+  await step();
+  expect([cells(), game.processTxt.text]).toEqual(['___', '进度：0/2']);
+  type('ca');
+  expect(cells()).toBe('ca_');
+});
+
+it('lets a word be corrected before the result of the level is shown', async () => {
+  await level();
+  type('#');
+  line.answer({ PassFlag: 2 }, 'WordGame.Submit');
+  await step(1000);
+  type('cat');
+  expect(opened).toEqual([]);
+  type('cat');
+  await step(700);
+  expect(opened).toHaveLength(1);
+});
