@@ -26,10 +26,18 @@ export interface PartSound {
   symbols: string;
 }
 
-/** Parts of words as they sound. The same letters said in another way get a number: "ca", "ca2". */
+/** The words of the list and those of its phrases, as they are written: "ice cream", "ice", "cream". */
+export const spokenWords = new Set(
+  [...words, ...tryOutWords].flatMap(({ word }) => [word, ...word.split(' ')]),
+);
+
+/**
+ * Parts of words as they sound. The same letters said in another way get a number: "ca", "ca2". A whole word keeps its
+ * own name, so the end of "lemon" is "on2".
+ */
 export function partSounds(): Map<Word, PartSound[]> {
   const names = new Map<string, string>();
-  const used = new Map<string, number>();
+  const used = new Map([...spokenWords].map((word) => [word, 1]));
   const soundOf = (letters: string, symbols: string): PartSound => {
     const key = `${letters} ${symbols}`;
     if (!names.has(key)) {

@@ -5,7 +5,7 @@ import { courseVoices } from '../../content/texts/phonics';
 import { story } from '../../content/texts/story';
 import { tryOutWords, type Word, words } from '../../content/words';
 import { splitSymbols, symbols } from '../../content/words/phonetics';
-import { letterSounds, partSounds, partSymbols } from '../../content/words/sounds';
+import { letterSounds, partSounds, partSymbols, spokenWords } from '../../content/words/sounds';
 import { wordNamed } from './wordNamed';
 
 export interface Speech {
@@ -54,9 +54,13 @@ const saySounds = (run: string) => ({
   wordsPerMinute: SLOWLY,
 });
 
-/** A spelling part as it sounds within its word. The second equal part is asked for as "part_1". */
+/**
+ * A spelling part as it sounds within its word, or a word of a phrase. The second equal part is asked for as "part_1" or
+ * "part-".
+ */
 function sayPart(word: Word, asked: string) {
-  const [part, repeat = 0] = asked.split('_');
+  const [part, repeat = 0] = asked.replace(/-$/, '_1').split('_');
+  if (word.word.split(' ').includes(part)) return { text: part, voice: AMERICAN, wordsPerMinute: SLOWLY };
   const places = word.parts.flatMap((each, i) => (each === part ? [i] : []));
   const index = places[Number(repeat)];
   if (index === undefined) return;
@@ -85,7 +89,7 @@ const families: [RegExp, (...parts: string[]) => Speech | undefined][] = [
   ],
   [/^phonetic\/(\w+)$/, (name) => (sounds.has(name) ? saySounds(sounds.get(name) as string) : undefined)],
   [
-    /^(?:splitwords|word_split)\/([^/]+)\/([^/]+?)-?$/,
+    /^(?:splitwords|word_split)\/([^/]+)\/([^/]+)$/,
     (name, part) => {
       const word = wordNamed(name);
       if (!word) return;
@@ -98,7 +102,11 @@ const families: [RegExp, (...parts: string[]) => Speech | undefined][] = [
   [/^words\/(.+)$/, sayItem],
   [
     /^word_spell_split\/(.+)$/,
-    (name) => (sharedParts.has(name) ? saySounds(sharedParts.get(name) as string) : sayWord(wordNamed(name))),
+    (name) => {
+      const symbols = sharedParts.get(name);
+      if (symbols) return saySounds(symbols);
+      return spokenWords.has(name) ? { text: name, voice: AMERICAN } : undefined;
+    },
   ],
   [
     /^story\/(\w+)$/,
