@@ -1,7 +1,7 @@
-import { FunctionShowDialog } from '../app/dialogs/FunctionShowDialog';
 import { fitScreen } from '../app/fit';
 import { openScreen } from '../app/openScreen';
 import { patiently } from '../app/patiently';
+import { showHelp } from '../app/showHelp';
 import { Tool } from '../app/Tool';
 import { GameData } from '../core/GameData';
 import { GuideStep } from '../core/guideStep';
@@ -126,8 +126,7 @@ export class WorldMap extends WorldMapUI {
   }
 
   private showHelp() {
-    const help = GameData.helpData?.世界地图;
-    if (typeof help === 'string') new FunctionShowDialog(help, '世界地图').popup();
+    showHelp('世界地图');
   }
 
   override close() {

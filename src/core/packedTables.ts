@@ -1,9 +1,9 @@
-import { cached } from '../engine/load/load';
+import { cached, load } from '../engine/load/load';
 import { GameData } from './GameData';
 import type { LoadedTables } from './state/LoadedTables';
 
 /** Which file fills which field. */
-const FILES: Partial<Record<keyof LoadedTables, string>> = {
+const FILES = {
   wsData: 'ws',
   SplitData: 'word_split',
   SplitsData: 'words_split',
@@ -29,7 +29,7 @@ const FILES: Partial<Record<keyof LoadedTables, string>> = {
   SentenceDigConfig: 'sentence_digging',
   PhonicsColorConfig: 'phonics_color',
   SymbolInfoConfig: 'symbol_info',
-};
+} satisfies Partial<Record<keyof LoadedTables, string>>;
 /** Lists that the game may change, so the cached ones stay as they came. */
 const COPIED = ['coordsData', 'monsterNameList'];
 
@@ -40,4 +40,11 @@ export function takePackedTables() {
     return [field, COPIED.includes(field) && Array.isArray(table) ? [...table] : table];
   });
   Object.assign(GameData, Object.fromEntries(tables));
+}
+
+/** Brings a table that a screen can't do without, should it have been lost at the start. */
+export async function needTable(field: keyof typeof FILES) {
+  if (GameData[field]) return;
+  const table = await new Promise((done) => load(`json/${FILES[field]}.json`, { done }));
+  if (table) Object.assign(GameData, { [field]: table });
 }

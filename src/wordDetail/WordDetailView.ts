@@ -1,7 +1,6 @@
-import { FunctionShowDialog } from '../app/dialogs/FunctionShowDialog';
+import { showHelp } from '../app/showHelp';
 import { Tool } from '../app/Tool';
 import { GameDataController } from '../core/controller/GameDataController';
-import { GameData } from '../core/GameData';
 import type { WordDetail } from '../core/wordRecords';
 import { free, load } from '../engine/load/load';
 import { sounds } from '../engine/sound/sounds';
@@ -129,9 +128,7 @@ export class WordDetailView extends WordDetailViewUI {
   }
 
   private onHelp() {
-    const title = this.spelling.tab === Tab.split ? '拆分规则' : '拼读规则';
-    const help = GameData.helpData?.[title];
-    if (typeof help === 'string') new FunctionShowDialog(help, title).popup();
+    showHelp(this.spelling.tab === Tab.split ? '拆分规则' : '拼读规则');
   }
 
   // ---- boxes and collection

@@ -1,8 +1,8 @@
 import { openScreen } from '../../app/openScreen';
 import { isChannel } from '../../core/isChannel';
 import { ModuleEnum } from '../../core/PbConst';
+import { needTable } from '../../core/packedTables';
 import type { NewMainViewUI } from '../NewMainViewUI';
-import { wordTable } from '../tables';
 import {
   type Guard,
   guideIsFarEnough,
@@ -89,7 +89,7 @@ export const ENTRIES = {
 
   wordsAdventureSprite: {
     guards: [oneAtATime],
-    open: () => wordTable().then(openWorldMap),
+    open: () => needTable('wsData').then(openWorldMap),
     sound: 'sound/enterwordgame.wav',
   },
   cardWarImg: {
