@@ -148,6 +148,7 @@ export const FOLDERS_OF_SETS = {
   wordExport: ['wordExport'],
   wordMode: WORD_MODE,
   reading: [...WORD_MODE, 'pronounce', ...figure('newspine/unlimit/huatong')],
+  guidedStudy: [...WORD_MODE, ...['spine/huoCheTou', 'spine/huoCheXiang'].flatMap(figure)],
   reward: ['main'],
   newResult: ['newResult', GROUND, ...figure('newspine/unlimit/uieffect_tubiao')],
   newEquipment: [

@@ -2,6 +2,11 @@ import type { Screens } from '../app/openScreen';
 import { GameData } from '../core/GameData';
 
 export const screens = {
+  NewWordStudyDialog: {
+    set: 'guidedStudy',
+    leadsTo: ['NewResultDialog'],
+    load: async () => (await import('./study/NewWordStudyDialog')).NewWordStudyDialog,
+  },
   WordGameView: {
     set: 'wordMode',
     leadsTo: ['NewResultDialog'],

@@ -17,6 +17,7 @@ import { mainview } from './mainview';
 import { market } from './market';
 import { pronounce } from './pronounce';
 import { meaningQuiz } from './quiz';
+import { railway } from './railway';
 import { historyRecords } from './ranking';
 import { role } from './role';
 import { setting } from './setting';
@@ -37,7 +38,7 @@ export const pictures: Record<string, Pictures> = {
   'main/new': mainNew,
   'bg/wordGame': arenas,
   wordGame: { ...wordGame, ...gauge },
-  newWordGame: { ...newWordGame, ...meaningQuiz },
+  newWordGame: { ...newWordGame, ...meaningQuiz, ...railway },
   wordAdvanture: { ...wordAdvanture, ...letterCells },
   pronounce,
   setting,

@@ -1,149 +1,187 @@
 import { fade, tag } from '../../art/drawing';
 import type { Part } from '../figure';
-import { sway, turning } from '../motion';
-import { type Moves, type Piece, thing } from '../rigs/thing';
+import { beats, sway, turning } from '../motion';
+import { type Clip, type Moves, type Piece, thing } from '../rigs/thing';
 
-const trainWheel: Part = {
-  box: [-17, -17, 34, 34],
-  draw: () =>
-    tag('circle', { r: 13, fill: '#ffd24d', stroke: '#8a4f1d', 'stroke-width': 4 }) +
-    tag('path', { d: 'M0 -10 V10 M-10 0 H10', stroke: '#8a4f1d', 'stroke-width': 3 }),
-};
+const GOLD = fade.bind(null, ['#ffe27a', '#ffb52e']);
+const EDGE = '#8a4f1d';
+
+const wheel = (r: number): Part => ({
+  box: [-r - 1, -r - 1, 2 * r + 2, 2 * r + 2],
+  draw: () => {
+    const spoke = r - 6;
+    const ring = { r: r - 3, fill: GOLD(), stroke: EDGE, 'stroke-width': 6 };
+    const spokes = `M0 ${-spoke} V${spoke} M${-spoke} 0 H${spoke}`;
+    return (
+      tag('circle', ring) +
+      tag('path', { d: spokes, stroke: EDGE, 'stroke-width': 4 }) +
+      tag('circle', { r: r / 4, fill: EDGE })
+    );
+  },
+});
+const [large, small] = [wheel(26), wheel(18)];
 
 const puff: Part = {
-  box: [-20, -18, 40, 36],
+  box: [-26, -24, 52, 48],
   draw: () =>
     [
-      [-7, 3, 10],
-      [7, 4, 9],
-      [0, -5, 11],
+      [-10, 5, 13],
+      [10, 6, 12],
+      [0, -6, 15],
     ]
       .map(([cx, cy, r]) => tag('circle', { cx, cy, r, fill: '#fff' }))
       .join(''),
 };
 
-const rattle: Moves = { y: sway(800, 1.6, { times: 4 }), rotation: sway(800, 0.6, { times: 2 }) };
+/** The driver looks out between the side and the roof of the cab, which is open. */
+const engineBody: Part = {
+  box: [-136, -206, 276, 202],
+  draw: () =>
+    [
+      tag('path', { d: 'M32 -174 V-104 M106 -174 V-104', stroke: '#175bb0', 'stroke-width': 9 }),
+      tag('path', {
+        d: 'M6 -166 Q6 -180 20 -183 Q69 -202 118 -183 Q132 -180 132 -166 Z',
+        fill: fade(['#ff9a8a', '#e0402f']),
+        stroke: '#a8211a',
+        'stroke-width': 4,
+      }),
+      tag('path', { d: 'M-84 -110 L-88 -148 H-48 L-52 -110 Z', fill: fade(['#a8672c', '#6b3d12']) }),
+      tag('rect', { x: -96, y: -162, width: 56, height: 17, rx: 8, fill: GOLD() }),
+      tag('path', { d: 'M-30 -112 Q-30 -138 -10 -138 Q10 -138 10 -112 Z', fill: GOLD() }),
+      tag('path', { d: 'M-100 -50 H-78 V-8 H-130 Q-120 -34 -100 -50 Z', fill: GOLD() }),
+      tag('path', {
+        d: 'M-92 -42 L-96 -12 M-106 -36 L-114 -12',
+        stroke: '#b5600a',
+        'stroke-width': 4,
+        'stroke-linecap': 'round',
+      }),
+      tag('rect', {
+        ...{ x: -112, y: -120, width: 146, height: 78, rx: 32 },
+        ...{ fill: fade(['#ff9a8a', '#f0543f', '#d23a2a']), stroke: '#a8211a', 'stroke-width': 4 },
+      }),
+      tag('rect', { x: -90, y: -112, width: 104, height: 10, rx: 5, fill: '#fff', opacity: 0.45 }),
+      tag('rect', { x: -24, y: -118, width: 10, height: 74, fill: GOLD() }),
+      tag('rect', {
+        ...{ x: 22, y: -112, width: 94, height: 72, rx: 12 },
+        ...{ fill: fade(['#7fd6ff', '#2f92f2']), stroke: '#175bb0', 'stroke-width': 4 },
+      }),
+      tag('rect', {
+        ...{ x: 36, y: -98, width: 66, height: 40, rx: 8, fill: 'none' },
+        ...{ stroke: '#ffe27a', 'stroke-width': 4 },
+      }),
+      tag('rect', { x: -108, y: -46, width: 228, height: 14, rx: 6, fill: '#5f3514' }),
+      tag('circle', { cx: -106, cy: -118, r: 13, fill: '#fffbe0', stroke: '#ffb52e', 'stroke-width': 5 }),
+      tag('path', {
+        d: 'M-82 -66 Q-70 -54 -58 -66',
+        ...{ fill: 'none', stroke: '#7a1f18', 'stroke-width': 5, 'stroke-linecap': 'round' },
+      }),
+    ].join(''),
+};
+
+const eyes: Part = {
+  box: [-30, -14, 60, 28],
+  draw: () =>
+    [-15, 15]
+      .map(
+        (x) =>
+          tag('circle', { cx: x, r: 12, fill: '#fff' }) +
+          tag('circle', { cx: x - 3, cy: 1, r: 6.5, fill: '#2a1830' }) +
+          tag('circle', { cx: x - 5, cy: -2, r: 2.2, fill: '#fff' }),
+      )
+      .join(''),
+};
+
+const rod: Part = {
+  box: [-36, -6, 72, 12],
+  draw: () => tag('rect', { x: -34, y: -4, width: 68, height: 8, rx: 4, fill: '#dfe8ef' }),
+};
+
+/** Clouds of steam rise one after the other, blown to the back; `lasts` is one cloud's life. */
+function steam(lasts: number, reach: number): Record<string, Moves> {
+  const rises = (late: number): Moves => {
+    // The loop cuts each life in two where it begins anew.
+    const at = (time: number) => ((time - late + lasts) % lasts) / lasts;
+    const times = [0, late - 1, late, lasts].filter((time, i, all) => time >= 0 && all.indexOf(time) === i);
+    const track = (from: number, to: number) => times.map((time) => from + (to - from) * at(time));
+    const [x, y, scale, alpha] = [track(0, reach), track(0, -46), track(0.35, 1.35), track(0.95, 0)];
+    return beats(times, { x, y, scale, alpha });
+  };
+  return { puff0: rises(0), puff1: rises(lasts / 3), puff2: rises((2 * lasts) / 3) };
+}
+
+const TURN = 480;
+const turns = (names: string[]) =>
+  Object.fromEntries(names.map((name): [string, Moves] => [name, { rotation: turning(TURN, -360) }]));
+
+const rattle: Moves = { y: sway(TURN, 2, { times: 2 }), rotation: sway(TURN, 0.7) };
+
+const engineClips: Record<string, Clip> = {
+  /** Under steam at the platform. */
+  animation: {
+    lasts: 2400,
+    moves: {
+      body: { y: sway(2400, 1.1, { times: 3 }) },
+      eyes: { scaleY: beats([0, 1700, 1770, 1850, 2400], { scaleY: [1, 1, 0.1, 1, 1] }).scaleY },
+      ...steam(2400, 26),
+    },
+  },
+  drive: {
+    lasts: TURN,
+    moves: {
+      body: rattle,
+      ...turns(['wheel0', 'wheel1', 'wheel2', 'wheel3']),
+      rod: { x: sway(TURN, 11), y: sway(TURN, 11, { late: 0.25 }) },
+      ...steam(TURN, 90),
+    },
+  },
+};
 
 /** It draws the parts of a word; it drives to the left. */
 export const engine = thing({
   shownAt: 0.17,
   pieces: {
-    ...Object.fromEntries([0, 1].map((i): [string, Piece] => [`puff${i}`, { part: puff, at: [-40, -108] }])),
-    engine: {
-      part: {
-        box: [-80, -114, 160, 106],
-        draw: () =>
-          tag('path', { d: 'M-54 -70 V-104 H-26 V-70 Z', fill: '#8a4f1d' }) +
-          tag('rect', { x: -60, y: -110, width: 40, height: 12, rx: 5, fill: '#ffb62e' }) +
-          tag('rect', { x: -70, y: -74, width: 96, height: 54, rx: 24, fill: fade(['#ff9a8a', '#e0402f']) }) +
-          tag('path', { d: 'M14 -100 H70 V-16 H14 Z', fill: fade(['#7fd6ff', '#2f92f2']) }) +
-          tag('rect', { x: 6, y: -108, width: 72, height: 12, rx: 6, fill: '#175bb0' }) +
-          tag('rect', { x: 26, y: -86, width: 32, height: 28, rx: 6, fill: '#e6f8ff' }) +
-          tag('path', { d: 'M-76 -22 H74 V-12 H-76 Z', fill: '#5f3514' }) +
-          [-50, -28]
-            .map(
-              (x) =>
-                tag('circle', { cx: x, cy: -52, r: 9, fill: '#fff' }) +
-                tag('circle', { cx: x - 2, cy: -51, r: 4.5, fill: '#2a1830' }),
-            )
-            .join('') +
-          tag('path', {
-            d: 'M-50 -36 Q-40 -28 -30 -36',
-            fill: 'none',
-            stroke: '#7a1f18',
-            'stroke-width': 4,
-            'stroke-linecap': 'round',
-          }),
-      },
-    },
     ...Object.fromEntries(
-      [-46, -8, 44].map((x, i): [string, Piece] => [`wheel${i}`, { part: trainWheel, at: [x, -12] }]),
+      [0, 1, 2].map((i): [string, Piece] => [`puff${i}`, { part: puff, at: [-68, -172] }]),
     ),
+    body: { part: engineBody },
+    eyes: { part: eyes, on: 'body', at: [-70, -84] },
+    wheel0: { part: small, at: [-66, -18] },
+    wheel1: { part: small, at: [-22, -18] },
+    wheel2: { part: large, at: [34, -26] },
+    wheel3: { part: large, at: [92, -26] },
+    rod: { part: rod, at: [63, -26] },
   },
-  clips: {
-    animation: {
-      lasts: 800,
-      moves: {
-        engine: rattle,
-        ...Object.fromEntries(
-          [0, 1, 2].map((i): [string, Moves] => [`wheel${i}`, { rotation: turning(800, -360) }]),
-        ),
-        puff0: {
-          x: [
-            [0, 0],
-            [800, 54],
-          ],
-          y: [
-            [0, 0],
-            [800, -40],
-          ],
-          scale: [
-            [0, 0.4],
-            [800, 1.3],
-          ],
-          alpha: [
-            [0, 0.9],
-            [800, 0],
-          ],
-        },
-        puff1: {
-          x: [
-            [0, 27],
-            [400, 54, 'jump'],
-            [401, 0],
-            [800, 27],
-          ],
-          y: [
-            [0, -20],
-            [400, -40, 'jump'],
-            [401, 0],
-            [800, -20],
-          ],
-          scale: [
-            [0, 0.85],
-            [400, 1.3, 'jump'],
-            [401, 0.4],
-            [800, 0.85],
-          ],
-          alpha: [
-            [0, 0.45],
-            [400, 0, 'jump'],
-            [401, 0.9],
-            [800, 0.45],
-          ],
-        },
-      },
-    },
-  },
+  clips: engineClips,
 });
 
-/** The word part stands above its floor. */
+const cart: Part = {
+  box: [-90, -66, 180, 46],
+  draw: () =>
+    tag('rect', { x: -88, y: -40, width: 176, height: 7, rx: 3, fill: '#5f3514' }) +
+    tag('path', {
+      d: 'M-76 -62 H76 L69 -30 H-69 Z',
+      ...{ fill: fade(['#ffd05a', '#ff9a1f']), stroke: '#b5600a', 'stroke-width': 4 },
+      'stroke-linejoin': 'round',
+    }) +
+    tag('path', {
+      d: 'M-62 -53 H62',
+      stroke: '#fff',
+      'stroke-width': 4,
+      'stroke-linecap': 'round',
+      opacity: 0.5,
+    }),
+};
+
+/** The part of the word stands in it. */
 export const carriage = thing({
   shownAt: 0.19,
   pieces: {
-    car: {
-      part: {
-        box: [-74, -36, 148, 30],
-        draw: () =>
-          tag('path', {
-            d: 'M-66 -32 H66 L60 -12 H-60 Z',
-            fill: fade(['#ffd05a', '#ff9a1f']),
-            stroke: '#b5600a',
-            'stroke-width': 3,
-          }) + tag('path', { d: 'M-72 -18 H-62 M62 -18 H72', stroke: '#5f3514', 'stroke-width': 6 }),
-      },
-    },
-    wheel0: { part: trainWheel, at: [-36, -8] },
-    wheel1: { part: trainWheel, at: [36, -8] },
+    cart: { part: cart },
+    wheel0: { part: small, at: [-42, -18] },
+    wheel1: { part: small, at: [42, -18] },
   },
   clips: {
-    animation: {
-      lasts: 800,
-      moves: {
-        car: rattle,
-        wheel0: { rotation: turning(800, -360) },
-        wheel1: { rotation: turning(800, -360) },
-      },
-    },
+    animation: { lasts: 2400, moves: { cart: { y: sway(2400, 0.7, { times: 3, late: 0.2 }) } } },
+    drive: { lasts: TURN, moves: { cart: rattle, ...turns(['wheel0', 'wheel1']) } },
   },
 });

@@ -1,5 +1,5 @@
-import { FunctionShowDialog } from '../../app/dialogs/FunctionShowDialog';
 import { coverStage, fitScreen } from '../../app/fit';
+import { showHelp } from '../../app/showHelp';
 import { GameData } from '../../core/GameData';
 import { storage } from '../../core/storage';
 import type { Image } from '../../engine/image';
@@ -48,7 +48,7 @@ export function battle<Layout extends BattleLayout>(LayoutClass: new () => Layou
       quietMusic(this);
       MessageManager.listen('ERROR_WORD_MAX_NOTIFY_MSG', () => this.close(), this);
       this.returnBtn.on('click', this.goBack, this);
-      this.helpBtn.on('click', this.showHelp, this, help);
+      this.helpBtn.on('click', () => showHelp(help), this);
       stage.on('resize', this.onResize, this);
       this.onResize();
     }
@@ -67,11 +67,6 @@ export function battle<Layout extends BattleLayout>(LayoutClass: new () => Layou
       const { modeProgressSp, sideBox } = this;
       if (modeProgressSp) modeProgressSp.x = this.fromStage(0, 0).x;
       if (sideBox) sideBox.x = this.fromStage(stage.width, 0).x;
-    }
-
-    private showHelp(help: string) {
-      const text = GameData.helpData?.[help];
-      if (typeof text === 'string') new FunctionShowDialog(text, help).popup();
     }
 
     /** The player leaves in the middle. */

@@ -17,7 +17,8 @@ declare module '../../engine/events' {
 /** What the player chose on a result: another mode, the same words again, or neither. */
 export type Choice = WordMode | 'again' | undefined;
 
-interface Exercise extends GameNode {
+/** The screen of a word mode, as its ending knows it. */
+export interface Exercise extends GameNode {
   isClose: boolean;
   goesOnWith?: WordMode;
   close(): void;

@@ -7,8 +7,7 @@ import { PbServiceManager } from '../../service/PbServiceManager';
 import { SetOutcome } from '../../service/SetOutcome';
 import { askAgain } from '../parts/askAgain';
 import { awaitOutcome } from '../parts/awaitOutcome';
-import { followResult, showUnitResult } from '../parts/unitResult';
-import type { WordStudyModeDialog } from './WordStudyModeDialog';
+import { type Exercise, followResult, showUnitResult } from '../parts/unitResult';
 
 /** A unit of an island, or one of a textbook, which knows its book and the first word not yet studied. */
 export type StudyUnit = Partial<TextbookUnit> & {
@@ -36,7 +35,7 @@ export class StudyEnding {
 
   constructor(
     private readonly unit: StudyUnit,
-    private readonly screen: WordStudyModeDialog,
+    private readonly screen: Exercise & { restart(): void },
   ) {
     const { bigId, smallId, microId } = unit;
     this.source = sourceOf(bigId, smallId, isOfBook(unit) ? { unitData: unit } : [], microId);
@@ -73,16 +72,25 @@ export class StudyEnding {
   /** What got lost is sent again: by its time the server knows that it is the same report. */
   private async report() {
     const { screen } = this;
-    const { bigId, smallId, microId } = this.unit;
-    this.time ??= wallClock.now() - this.startTime;
-    const place = { BigId: bigId, SmallId: smallId, MicroId: microId };
-    const report = { ...place, GameMode: WordMode.Study, CostTime: this.time };
-    const answer = await patiently(screen, PbServiceManager.wordGameService.ResultUp, report);
+    const answer = await patiently(screen, PbServiceManager.wordGameService.ResultUp, this.studied());
     if (answer) {
-      const dialog = await openScreen('NewResultDialog', WordMode.Study, { prize: answer.Data, bigId });
+      const game = { prize: answer.Data, bigId: this.unit.bigId };
+      const dialog = await openScreen('NewResultDialog', WordMode.Study, game);
       return followResult(screen, dialog, () => screen.restart());
     }
     this.isReporting = false;
     askAgain(() => this.allDone(), screen);
+  }
+
+  /** Reports without a result to show, or to wait for. */
+  leave() {
+    PbServiceManager.wordGameService.ResultUp({}, this.studied());
+  }
+
+  private studied() {
+    const { bigId, smallId, microId } = this.unit;
+    this.time ??= wallClock.now() - this.startTime;
+    const place = { BigId: bigId, SmallId: smallId, MicroId: microId };
+    return { ...place, GameMode: WordMode.Study, CostTime: this.time };
   }
 }
