@@ -30,7 +30,7 @@ export class StudyGuide {
   goOn() {
     if (this.fingerSpn) this.fingerSpn.visible = false;
     if (GameData.guideStep >= GuideStep.MoreOfWord) return;
-    showGuide(this.ui.moreImg, GuideStep.MoreOfWord, { mask: 3 });
+    showGuide(this.ui.moreImg, GuideStep.MoreOfWord, { mask: 3, beside: this.ui });
     this.isInGuide = false;
   }
 

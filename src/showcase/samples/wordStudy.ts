@@ -8,7 +8,7 @@ const WordsCn = ['蝴蝶', '下雨的', '冰淇淋', '狗'];
 
 async function study(tab: number, guideStep = 30) {
   storage.setItem('spellTabIdx', String(tab));
-  GameData.guideStep = guideStep;
+  Object.assign(GameData, { guideStep, startPoint: 'wordwar' });
   const dialog = await openScreen(
     'WordStudyModeDialog',
     { bigId: 1, smallId: 4, microId: 1 },

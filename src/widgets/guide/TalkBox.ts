@@ -41,6 +41,8 @@ const PET_HEIGHT = 180;
  * finds its place beside the node by itself: the scale and the offsets that openers know of are not needed.
  */
 export class TalkBox extends TalkBoxUI {
+  /** What the bubble leaves in sight, when that is more than the node. */
+  beside?: GameNode;
   /** Degrees that the hand is turned by. */
   protected handTurn = 0;
   private readonly cover: Mask;
@@ -132,7 +134,7 @@ export class TalkBox extends TalkBoxUI {
     const { confirmBox, finger, sureBtn, speaker } = this;
     const place = speaker
       ? hangOver(speaker.pointIn(this, 0, -PET_HEIGHT), this)
-      : this.findPlace(node, room);
+      : this.findPlace(this.beside?.drawnIn(this) ?? node, room);
     confirmBox.x = place.x + confirmBox.width / 2;
     confirmBox.y = place.y + confirmBox.height / 2;
     const isTurned = tapped.x > confirmBox.x;

@@ -8,17 +8,20 @@ interface Manner {
   selfClose?: boolean;
   /** One of the masks of `TalkBox`. */
   mask?: number;
+  /** What the bubble leaves in sight, when that is more than the node. */
+  beside?: GameNode;
 }
 
 /** The next step of the newbie guide, in place of the one before. */
 export function showGuide(
   pointed: GameNode | undefined,
   step: number,
-  { selfClose = false, mask = 1 }: Manner = {},
+  { selfClose = false, mask = 1, beside }: Manner = {},
 ) {
   if (!pointed) return undefined;
   Tool.closeGuide();
   const guide = new GuideDialog(pointed, GameData.scaleNum, step, selfClose, mask);
+  guide.beside = beside;
   Tool.guideDialog = guide;
   guide.popup();
   return guide;
