@@ -28,10 +28,23 @@ const FIRST_ID = 10_001;
 /** Devices that stay logged in. */
 const DEVICES = 5;
 
+/** What can't be kept isn't so: it is taken back, and whoever asked for it hears that it failed. */
+async function keptOr(kept: Promise<unknown>, takeBack: () => void) {
+  try {
+    await kept;
+  } catch (error) {
+    takeBack();
+    throw error;
+  }
+}
+
 /** Every account of this server, in memory and on the disk. */
 export class Accounts {
   private readonly all = new Map<number, Account>();
   private readonly files: RecordFolder<Account>;
+  /** The last account's number, which outlives the account: no other ever gets it. */
+  private readonly numbers: RecordFolder<{ last: number }>;
+  private readonly number: { last: number };
 
   constructor(
     folder: string,
@@ -44,6 +57,9 @@ export class Accounts {
         unheard: account.unheard ?? [],
         player: { ...newPlayer('', now()), ...account.player },
       });
+    this.numbers = new RecordFolder(join(folder, 'numbers'));
+    const known = this.numbers.load().map(({ last }) => last);
+    this.number = { last: Math.max(FIRST_ID - 1, ...this.all.keys(), ...known) };
   }
 
   /** The two accounts to play with from the start. */
@@ -57,7 +73,7 @@ export class Accounts {
   async add(wanted: { name: string; password?: string; phone?: string; player?: Player }) {
     const password = wanted.password && (await hashPassword(wanted.password));
     if (this.byName(wanted.name)) return;
-    const id = Math.max(FIRST_ID - 1, ...this.all.keys()) + 1;
+    const id = ++this.number.last;
     const account: Account = {
       id,
       name: wanted.name,
@@ -68,14 +84,21 @@ export class Accounts {
       player: wanted.player ?? newPlayer(`小勇士${id % 10_000}`, this.now()),
     };
     this.all.set(id, account);
-    try {
-      await this.save(account);
-    } catch (error) {
-      // Whoever hears that it failed may take the name again.
-      this.all.delete(id);
-      throw error;
-    }
+    const saved = this.numbers.save(0, this.number).then(() => this.save(account));
+    await keptOr(saved, () => this.all.delete(id));
     return account;
+  }
+
+  /** For name, password and phone. Play goes on without the disk, these don't. */
+  async change(account: Account, changes: Partial<Account>) {
+    const names = Object.keys(changes) as (keyof Account)[];
+    const before = Object.fromEntries(names.map((name) => [name, account[name]]));
+    Object.assign(account, changes);
+    await keptOr(this.save(account), () => {
+      Object.assign(account, before);
+      // A later save may have taken the change along.
+      this.keep(account);
+    });
   }
 
   byId = (id: number) => this.all.get(id);
@@ -104,9 +127,8 @@ export class Accounts {
 
   /** Other devices have to log in anew. */
   async setPassword(account: Account, password: string) {
-    account.password = await hashPassword(password);
-    account.loginTokens = account.loginTokens.slice(0, 1);
-    await this.save(account);
+    const hash = await hashPassword(password);
+    await this.change(account, { password: hash, loginTokens: account.loginTokens.slice(0, 1) });
   }
 
   /** New tokens for one device. The member token of the device before ends its connection. */
@@ -122,9 +144,10 @@ export class Accounts {
   }
 
   /** For good. A game that is still open changes nothing any more. */
-  async remove({ id }: Account) {
+  async remove(account: Account) {
+    const { id } = account;
     this.all.delete(id);
-    await this.files.remove(id);
+    await keptOr(this.files.remove(id), () => this.all.set(id, account));
   }
 
   async save(account: Account) {

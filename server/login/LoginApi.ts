@@ -74,8 +74,7 @@ export class LoginApi {
       if (account.phone) return refused('只能绑定1次手机号，后续不能换绑哦~');
       if (!this.codes.confirm(phone, text(body.Code))) return refused(WRONG_CODE);
       if (this.accounts.byPhone(phone)) return refused('这个手机号已经绑定了其他账号');
-      account.phone = phone;
-      await this.accounts.save(account);
+      await this.accounts.change(account, { phone });
       return { Code: 200 };
     },
 

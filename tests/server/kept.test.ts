@@ -1,7 +1,7 @@
 import { cpSync, mkdirSync, readFileSync, rmdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { afterEach, expect, test, vi } from 'vitest';
-import { Client, closeAll, type Frame, freshFolder, logIn, post, serve } from './client';
+import { Client, closeAll, codeFor, type Frame, freshFolder, logIn, post, serve } from './client';
 
 afterEach(closeAll);
 
@@ -72,4 +72,32 @@ test('on a full disk nobody loses a name or is kept out, and play reaches the di
   expect((await logIn(server.url, 'newcomer')).Code).toBe(200);
   await client.ask('Client.HeartBeat');
   await vi.waitFor(() => expect(kept(server.folder).coin).toBe(190));
+});
+
+test('a password or phone that the full disk did not take is not in force, and can be set again', async () => {
+  const failures = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const server = await serve();
+  const { client } = await Client.play(server, 'player');
+  const { LoginToken } = await logIn(server.url, 'player');
+  const Phone = '13800138000';
+  const change = async () => {
+    const Code = await codeFor(server.url, Phone);
+    const bound = await post(`${server.url}/ope/api/bind_phone`, { Phone, Code, Authorization: LoginToken });
+    return [bound.Code, (await client.ask('Account.ResetPwd', { LoginPwd: 'changed' })).Code];
+  };
+  const enter = async () => [
+    (await logIn(server.url, 'player')).Code,
+    (await logIn(server.url, Phone)).Code,
+    (await logIn(server.url, 'player', 'changed')).Code,
+  ];
+  const block = `${fileOf(server.folder, PLAYER)}.new`;
+  mkdirSync(block);
+  expect(await change()).toEqual([500, 500]);
+  expect(await enter()).toEqual([200, 400, 400]);
+  expect(failures).toHaveBeenCalled();
+  failures.mockRestore();
+
+  rmdirSync(block);
+  expect(await change()).toEqual([200, 200]);
+  expect(await enter()).toEqual([400, 400, 200]);
 });

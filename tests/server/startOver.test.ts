@@ -34,6 +34,21 @@ test('an account goes for good, but only by its own name and password', async ()
   expect(files.filter((name) => name.startsWith('10001'))).toEqual([]);
 });
 
+test('a number of an account that was deleted goes to nobody else, also after a restart', async () => {
+  const register = async (server: Awaited<ReturnType<typeof serve>>, AccountName: string) => {
+    await post(`${server.url}/ope/api/accountregister`, { AccountName, LoginPwd: 'secret' });
+    const { client, login } = await Client.play(server, AccountName);
+    await client.ask('Account.Del', { AccountName, LoginPwd: 'secret', Mobile: '', Remark: '毕业了' });
+    return login.Data.User.AccountId;
+  };
+  const first = await serve();
+  const numbers = [await register(first, 'anna'), await register(first, 'bella')];
+  await closeAll();
+  const second = await serve({ folder: first.folder });
+  numbers.push(await register(second, 'clara'));
+  expect(numbers).toEqual([10_003, 10_004, 10_005]);
+});
+
 test('an account that was opened by phone goes with a code to that phone', async () => {
   const { port, url } = await serve();
   const Mobile = '13800138000';
