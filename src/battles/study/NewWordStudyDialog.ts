@@ -182,7 +182,8 @@ export class NewWordStudyDialog extends WordStudyDemoUI {
     const isLast = this.currentIndex === this.words.length - 1;
     this.step = 'detail';
     this.pages.turn();
-    this.nextBtn.disabled = false;
+    // From here also the first word has something before it: its train.
+    this.preBtn.disabled = this.nextBtn.disabled = false;
     this.nextLabel.text = isLast ? '完成' : '下一词';
     if (this.pages.hasSentence) this.onPlaySentence();
     this.guideOn();

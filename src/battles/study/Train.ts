@@ -9,8 +9,6 @@ import type { Piece } from './pieces';
 import { BLOCK, PIECE } from './trainUI';
 import type { WordStudyDemoUI } from './WordStudyDemoUI';
 
-type Ui = InstanceType<typeof WordStudyDemoUI>;
-
 const MIDDLE = 626;
 /** It stays beside the ladder of modes. */
 const LONGEST = 1000;
@@ -29,7 +27,7 @@ export class Train {
   private readonly driver = this.ui.driverBox.addChild(playersPet());
 
   constructor(
-    private readonly ui: Ui,
+    private readonly ui: WordStudyDemoUI,
     tapped: (index: number) => void,
   ) {
     ui.splitList.onCellTap = tapped;

@@ -4,14 +4,15 @@ import { spokenSymbol } from '../../core/rules/wordPlay/wordSet';
 import { Label } from '../../engine/text/label';
 import type { Run } from '../../engine/text/richText';
 import { tween } from '../../engine/time/tween';
+import type { PetSkeleton } from '../../figures/PetSkeleton';
+import { playersPet } from '../../figures/playersPet';
 import { FONT } from '../../kit/style';
+import { fitText } from '../../kit/text';
 import { sentenceParts } from '../../text/sentenceParts';
 import { hop } from '../../wordDetail/spelling/lightUp';
 import { WordPicture } from '../../wordModes/frame/WordPicture';
 import type { WordInPieces } from './pieces';
-import { LETTERS, type WordStudyDemoUI } from './WordStudyDemoUI';
-
-type Ui = InstanceType<typeof WordStudyDemoUI>;
+import { COLUMN, LETTERS, type WordStudyDemoUI } from './WordStudyDemoUI';
 
 const [BLACK, RED, AMBER] = ['#000000', '#ff0000', '#ffc000'];
 
@@ -21,9 +22,12 @@ export class WordPages {
   hasSentence = false;
   private word?: WordInPieces;
   private readonly picture: WordPicture;
+  /** Has left the train to tell more. */
+  private readonly teller: PetSkeleton;
 
-  constructor(private readonly ui: Ui) {
+  constructor(private readonly ui: WordStudyDemoUI) {
     this.picture = new WordPicture(ui.wordImg);
+    this.teller = ui.tellerBox.addChild(playersPet());
     ui.once('removed', () => this.picture.fetchAhead(), this);
   }
 
@@ -37,6 +41,9 @@ export class WordPages {
     symTxt.text = symbolTxt.text = spokenSymbol(word, GameData.useUS);
     chineseTxt.text = cnTxt.text = word.meaning;
     splitTxt.runs = colouredRuns(word);
+    splitTxt.scale = Math.min(1, COLUMN.width / splitTxt.textWidth);
+    for (const text of [enTxt, symbolTxt, cnTxt]) fitText(text, COLUMN.width);
+    for (const text of [symTxt, chineseTxt]) fitText(text, LETTERS.width);
     this.writeLetters(word);
     this.fetchSentence(word);
   }
@@ -85,6 +92,7 @@ export class WordPages {
     splitBox.visible = false;
     Object.assign(detailBox, { visible: true, alpha: 0 });
     tween(detailBox, { alpha: 1 }, 250);
+    this.teller.cheer();
   }
 }
 

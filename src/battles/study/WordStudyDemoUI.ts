@@ -66,7 +66,9 @@ const splitView = () =>
     box({ y: SIGN.y - TOP }, train()),
   );
 
-const COLUMN = 600;
+/** Beside the picture. Longer words are written smaller. */
+export const COLUMN = { x: 604, width: 500 };
+const SENTENCE = 780;
 
 /** All about the word: its colours, its picture and how it is used. */
 const detailView = () =>
@@ -77,19 +79,19 @@ const detailView = () =>
       ...{ sizeGrid: '36,36,40,36', x: 154, y: 36, width: 412, height: 220 },
     }),
     picture('', { var: 'wordImg', x: 166, y: 46, width: 388, height: 194 }),
-    label({ var: 'enTxt', font: FONT.word, bold: true, size: 54, x: COLUMN, y: 26 }),
-    horn('soundBtn', COLUMN + 28, 118, 54),
+    label({ var: 'enTxt', font: FONT.word, bold: true, size: 54, x: COLUMN.x, y: 26 }),
+    horn('soundBtn', COLUMN.x + 28, 118, 54),
     label({
       var: 'symbolTxt',
       font: FONT.word,
       size: 28,
       color: COLOR.soft,
-      x: COLUMN + 68,
+      x: COLUMN.x + 68,
       y: 118,
       anchorY: 0.5,
     }),
-    styledText({ var: 'splitTxt', font: FONT.word, fontSize: 60, width: 590, x: COLUMN, y: 146 }),
-    label({ var: 'cnTxt', bold: true, size: 32, x: COLUMN, y: 222 }),
+    styledText({ var: 'splitTxt', font: FONT.word, fontSize: 60, wordWrap: false, x: COLUMN.x, y: 146 }),
+    label({ var: 'cnTxt', bold: true, size: 32, x: COLUMN.x, y: 222 }),
     box(
       { var: 'sentenceBox', y: 284 },
       node('Rect', { x: 160, width: 980, height: 2, fillColor: '#f0cf94' }),
@@ -97,10 +99,11 @@ const detailView = () =>
       node(
         'VBox',
         { x: 250, y: 96, anchorY: 0.5, space: 14 },
-        styledText({ var: 'sentenceEn', font: FONT.word, fontSize: 38, bold: true, width: 880 }),
-        label({ var: 'sentenceCn', size: 30, color: COLOR.soft, width: 880, wordWrap: true }),
+        styledText({ var: 'sentenceEn', font: FONT.word, fontSize: 38, bold: true, width: SENTENCE }),
+        label({ var: 'sentenceCn', size: 30, color: COLOR.soft, width: SENTENCE, wordWrap: true }),
       ),
     ),
+    box({ var: 'tellerBox', x: 1092, y: PAGE.height - 6 }),
   );
 
 /** Guided study: a train brings the pieces of each word, then a page tells about it. */
