@@ -29,6 +29,11 @@ export function label<const V extends string | undefined = undefined>({
   return node('Label', { ...look, ...doubled, ...props } as Props<Label, V>) as Description<Own<V, Label>>;
 }
 
+/** Writes a label smaller where it would be wider than this. */
+export function fitText(text: Label, widest: number) {
+  text.scale = 0.5 * Math.min(1, (2 * widest) / text.width);
+}
+
 /** White on anything coloured, with a dark edge. */
 export function title<const V extends string | undefined = undefined>(
   props: LabelProps<V> & { edge?: string },

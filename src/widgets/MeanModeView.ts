@@ -2,6 +2,7 @@ import { GameData } from '../core/GameData';
 import { randomInt } from '../engine/random';
 import { clock, wallClock } from '../engine/time/clock';
 import { stopTweens, tween } from '../engine/time/tween';
+import { fitText } from '../kit/text';
 import { PbServiceManager } from '../service/PbServiceManager';
 import { SoundUtil } from '../sound/SoundUtil';
 import { wordVoice } from '../sound/voicePaths';
@@ -88,7 +89,7 @@ export class MeanModeView extends MeanModeViewUI {
     const { wordTxt } = this;
     wordTxt.text = word;
     // Its letters are written at twice their size.
-    wordTxt.scale = 0.5 * Math.min(1, (2 * WIDEST_WORD) / wordTxt.width);
+    fitText(wordTxt, WIDEST_WORD);
   }
 
   private speak() {

@@ -5,6 +5,7 @@ import { GameData } from '../../core/GameData';
 import { prizeTimes } from '../../core/rules/prize';
 import { ImgUtil } from '../../figures/ImgUtil';
 import { SkeletonBox } from '../../figures/SkeletonBox';
+import { fitText } from '../../kit/text';
 import { DebugManager } from '../../net/DebugManager';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { LevelDetailPanelUI, type ModeCell } from './LevelDetailPanelUI';
@@ -74,7 +75,7 @@ export class LevelDetailPanel extends LevelDetailPanelUI {
     const level = isOfIsland(unit) && (kind ? `${unit.smallId}` : `${unit.smallId}-${unit.MicroId}`);
     unitTxt.text = isOfIsland(unit) ? `${level}` : unit.unit;
     // Texts are written at twice their size.
-    unitTxt.scale = 0.5 * Math.min(1, (2 * UNIT_WIDTH) / unitTxt.width);
+    fitText(unitTxt, UNIT_WIDTH);
   }
 
   // ---- monster, reward and card

@@ -1,4 +1,5 @@
 import { clock } from '../../engine/time/clock';
+import { fitText } from '../../kit/text';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { liveCell } from '../parts/liveCell';
 import { ComposedWord } from './ComposedWord';
@@ -28,7 +29,7 @@ export class Puzzle {
     this.ui.tileList.show(composed.offered, (tile, piece, order) => {
       const { chunkTxt: text, tileImg, numBox } = tile;
       text.text = piece.trim();
-      text.scale = 0.5 * Math.min(1, TILE.text / (text.width / 2));
+      fitText(text, TILE.text);
       tileImg.skin = skinOf('normal');
       numBox.visible = false;
       liveCell(tile, order);

@@ -2,6 +2,7 @@ import { coverStage, designScale } from '../../app/fit';
 import { WordMode } from '../../core/rules/wordMode';
 import { stage } from '../../engine/stage';
 import { EffectUtil } from '../../figures/EffectUtil';
+import { fitText } from '../../kit/text';
 import { C_MODEL_TIP } from './modeTips';
 import { WordModeBaseViewUI } from './WordModeBaseViewUI';
 import { WordPicture } from './WordPicture';
@@ -40,7 +41,7 @@ export class FrameBoard extends WordModeBaseViewUI {
   /** Never wider than its plate. */
   setSourceTxt(text: string) {
     this.sourceTxt.text = text;
-    this.sourceTxt.scale = 0.5 * Math.min(1, 540 / this.sourceTxt.width);
+    fitText(this.sourceTxt, 270);
   }
 
   setProcessTxt(done: number, total: number) {

@@ -12,6 +12,7 @@ import {
 import type { LightWord, MeaningOption } from '../../core/wordRecords';
 import { randomInt } from '../../engine/random';
 import { clock } from '../../engine/time/clock';
+import { fitText } from '../../kit/text';
 import { DebugManager } from '../../net/DebugManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { AudioMgr } from '../../sound/AudioMgr';
@@ -124,7 +125,7 @@ export class ListenAndPick extends wordMode(ListenAndPickUI) implements Exercise
     const { wordTxt, symbolTxt } = this;
     this.mainSp.visible = true;
     wordTxt.text = word.word;
-    wordTxt.scale = 0.5 * Math.min(1, 480 / (wordTxt.width / 2));
+    fitText(wordTxt, 480);
     symbolTxt.text = spokenSymbol(word, GameData.useUS);
     const { right, options } = meaningOptions(word, this.candidates(this.conductor.index));
     this.right = right;

@@ -2,6 +2,7 @@ import type { StudyWord } from '../../core/rules/wordPlay/wordSet';
 import { random, shuffle } from '../../engine/random';
 import { tween } from '../../engine/time/tween';
 import { EffectUtil } from '../../figures/EffectUtil';
+import { fitText } from '../../kit/text';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { burst } from '../parts/burst';
 import { liveCell } from '../parts/liveCell';
@@ -53,7 +54,7 @@ export class CardTable {
     list.show(shuffle(this.pairs), (cell, pair, order) => {
       const { wordTxt, bg, light } = cell;
       wordTxt.text = textOf(pair);
-      wordTxt.scale = 0.5 * Math.min(1, CARD.text / (wordTxt.width / 2));
+      fitText(wordTxt, CARD.text);
       bg.skin = `${PATH}${look}.png`;
       light.visible = false;
       this.cards.push({ pair, look, cell });

@@ -1,4 +1,5 @@
 import type { StudyWord } from '../../core/rules/wordPlay/wordSet';
+import { fitText } from '../../kit/text';
 import { showScore } from '../../widgets/speaking/scorePanel';
 import { Microphone } from './Microphone';
 import type { WordScore } from './readingTask';
@@ -20,7 +21,7 @@ export class Board {
   show({ word, symbol, meaning }: StudyWord, following?: StudyWord) {
     const { wordTxt, speekTxt, chineseTxt, _baseView: frame } = this.screen;
     wordTxt.text = word;
-    wordTxt.scale = 0.5 * Math.min(1, WIDEST_WORD / (wordTxt.width / 2));
+    fitText(wordTxt, WIDEST_WORD);
     speekTxt.text = symbol;
     chineseTxt.text = meaning;
     frame.showImg(word, following?.word);

@@ -1,3 +1,4 @@
+import { fitText } from '../../kit/text';
 import type { CopyModeViewUI } from '../copy/CopyModeViewUI';
 
 /** Long meanings are written smaller, in up to three lines. */
@@ -31,5 +32,5 @@ export function writeMeaning({ cnTxt, phonicTxt }: Screen, meaning: string, symb
   cnTxt.fontSize = 2 * (meaning.length > MEANING.longest ? MEANING.small : MEANING.size);
   cnTxt.text = meaning;
   phonicTxt.text = symbol;
-  phonicTxt.scale = 0.5 * Math.min(1, (2 * SYMBOL_WIDTH) / phonicTxt.width);
+  fitText(phonicTxt, SYMBOL_WIDTH);
 }
