@@ -7,8 +7,12 @@ import '../../src/service/PbServiceManager';
 import { setScreens } from '../../src/app/openScreen';
 import { Dialog } from '../../src/engine/screen';
 import { screens } from '../../src/engine/stack';
+import { GameConfig } from '../../src/start/GameConfig';
 import { openLine } from '../service/line';
 import { hearSounds, useFiles } from '../support/engine';
+
+// Buttons that give way to a finger, as in the game.
+GameConfig.init();
 
 /** The results that a word mode has shown. They only keep what they were given; the test chooses for the player. */
 export const opened: { name: string; args: unknown[]; dialog: Dialog }[] = [];

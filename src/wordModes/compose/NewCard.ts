@@ -42,9 +42,9 @@ export class NewCard {
   }
 
   private show() {
-    const { cardBox, cardBack, cardFront, cardTip, cardNew, cardOkBtn, cardShade } = this.ui;
-    const scale = designScale();
-    Object.assign(cardShade, { width: stage.width / scale, height: stage.height / scale });
+    const { cardBox, cardBack, cardFront, cardTip, cardNew, cardOkBtn } = this.ui;
+    this.shade();
+    stage.on('resize', this.shade, cardBox);
     for (const later of [cardTip, cardNew, cardOkBtn, cardFront]) later.visible = false;
     cardFront.skin = `${GameData.ASSETS_URL}/assets/imgs/newcard/${this.picture}.png`;
     cardBox.visible = true;
@@ -57,11 +57,17 @@ export class NewCard {
     tween(cardBack, { scaleX: 1, scaleY: 1, rotation: 360 }, TURN, { ease: 'quintInOut', done: there });
   }
 
+  private readonly shade = () => {
+    const scale = designScale();
+    Object.assign(this.ui.cardShade, { width: stage.width / scale, height: stage.height / scale });
+  };
+
   private turnOver() {
     const { cardBack, cardFront, cardTip } = this.ui;
     if (this.isTurned) return;
     this.isTurned = true;
     cardTip.visible = false;
+    SoundUtil.playLocalSound('sound/click.wav');
     const turned = () => {
       cardBack.visible = false;
       Object.assign(cardFront, { visible: true, scaleX: 0 });
