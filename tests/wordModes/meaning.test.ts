@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { GameData } from '../../src/core/GameData';
 import { WordMode } from '../../src/core/rules/wordMode';
+import { Dialog } from '../../src/engine/screen';
 import { screens } from '../../src/engine/stack';
 import { ListenAndPick } from '../../src/wordModes/meaning/ListenAndPick';
 import { step } from '../support/engine';
@@ -75,8 +76,12 @@ it('asks how long to wait for a late result, and shows it whenever it comes', as
   expect(screens.find('ConfirmDialog')).toBeUndefined();
 });
 
-it('counts a word as wrong when its time is over', async () => {
+it('counts a word as wrong when its time is over, which stands still under a break for the eyes', async () => {
   await play(1, 2, lists('cat', 'dog', 'pig'), null, 1);
+  const rest = new Dialog();
+  rest.popup();
+  await step(60_000);
+  rest.close();
   await step(15_000);
   expect(game._baseView.waringImg.visible).toBe(true);
   await step(5_100);

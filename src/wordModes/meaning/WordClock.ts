@@ -1,10 +1,11 @@
+import { screens } from '../../engine/stack';
 import { clock } from '../../engine/time/clock';
 import type { WordModeBaseView } from '../frame/WordModeBaseView';
 
 const SECONDS = 20;
 const LAST_SECONDS = 5;
 
-/** The time for one word; the frame shows it, and warns when little is left. */
+/** The time for one word; the frame shows it, and warns when little is left. It rests while something lies over it. */
 export class WordClock {
   private left = SECONDS;
 
@@ -27,6 +28,7 @@ export class WordClock {
   }
 
   private readonly tick = () => {
+    if (screens.cover(this.frame)) return;
     this.frame.setClockTime(--this.left);
     if (this.left === LAST_SECONDS) this.frame.showWaring();
     if (this.left > 0) return;
