@@ -100,7 +100,8 @@ export class CardTable {
       const gone = () => {
         cell.visible = false;
       };
-      tween(cell, { scaleX: 0, scaleY: 0 }, 180, { ease: 'backIn', done: gone });
+      // A finger that leaves it takes over its size, but not this.
+      tween(cell, { scaleX: 0, scaleY: 0, alpha: 0 }, 180, { ease: 'backIn', done: gone });
     }
     this.picked = [];
   }
