@@ -3,7 +3,7 @@ import type { Run } from '../rules/run';
 import type { Session } from '../socket/Session';
 import { answerWord } from './answerWord';
 
-const GOOD_ENOUGH = 60;
+export const GOOD_ENOUGH = 60;
 /** Who has tried a word so often goes on with the next one: some sounds take years to learn. */
 const PATIENCE = 3;
 

@@ -19,9 +19,10 @@ const UPLOADS: Record<string, string> = {
   'phonics/group': 'Id',
   'phonics/symbol': 'Id',
 };
+/** Sentences and single sounds come by their number, and are judged by length and loudness. */
 const A_SOUND = 'abc';
 
-/** Recordings of the page recorder. They are scored by length and loudness: nobody here can hear the words. */
+/** Takes the recordings of the page recorder, and tells how well they were read. */
 export class SpeechApi {
   /** The last ones, so that a child can listen to itself. They never reach the disk. */
   private readonly recordings = new Map<string, Buffer>();

@@ -1,5 +1,10 @@
+import type { Word } from '../../content/words';
 import type { Pronunciation } from '../../src/net/protocol/speech';
+import { wordNamed } from '../content/wordNamed';
+import { GOOD_ENOUGH } from '../player/readAloud';
+import { listen, recognise, type Speech } from './hear';
 import { loudnessScore } from './loudness';
+import { marksOf } from './marks';
 import { readWav } from './wav';
 
 export const UNREADABLE = '录音无法识别，请重试';
@@ -9,11 +14,41 @@ export interface Reading extends Pick<Pronunciation, 'PhoneScore'> {
   Score: number;
 }
 
+const NOTHING: Reading = { Score: 0, PhoneScore: { Accuracy: 0, Fluency: 0, Stress: 0, Completion: 0 } };
+/** Logarithms of how surely a word was said: just enough, and not at all. */
+const PASSES = -3.3;
+const NOT_AT_ALL = -9;
+/** A word that is only a small part of a noise was not said. */
+const MOST_OF_IT = 0.6;
+
 /** Judges a WAV file. One that can't be read gives nothing. */
-export async function scoreReading(file: Buffer, word: string): Promise<Reading | undefined> {
+export async function scoreReading(file: Buffer, text: string): Promise<Reading | undefined> {
   const sound = readWav(file);
   if (!sound) return;
-  const Score = loudnessScore(sound, word.length);
+  const word = wordNamed(text);
+  if (!word) return byLoudness(loudnessScore(sound, text.length));
+  const speech = listen(sound);
+  return speech ? judge(speech, word) : NOTHING;
+}
+
+export function judge(speech: Speech, word: Word): Reading {
+  const found = recognise(speech, word);
+  const { covered, ...marks } = marksOf(found, speech.power);
+  if (covered < MOST_OF_IT) return NOTHING;
+  const Accuracy = Math.round(accuracy(Math.log(found.share)));
+  // What lies above the pass has to be earned with the other marks, too.
+  const whole = (marks.Completion + marks.Fluency + marks.Stress) / 3;
+  const Score = Accuracy > GOOD_ENOUGH ? GOOD_ENOUGH + (Accuracy - GOOD_ENOUGH) * whole : Accuracy;
+  return { Score: Math.round(Score), PhoneScore: { Accuracy, ...marks } };
+}
+
+const accuracy = (sure: number) =>
+  sure > PASSES
+    ? 100 - (sure / PASSES) * (100 - GOOD_ENOUGH)
+    : (Math.max(sure - NOT_AT_ALL, 0) / (PASSES - NOT_AT_ALL)) * GOOD_ENOUGH;
+
+/** Sentences and single sounds aren't known here: only whether somebody spoke up. */
+function byLoudness(Score: number): Reading {
   const share = Score / 100;
   return { Score, PhoneScore: { Accuracy: Score, Fluency: share, Stress: share, Completion: share } };
 }

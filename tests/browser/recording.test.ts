@@ -40,7 +40,7 @@ afterAll(async () => {
   await game?.close();
 });
 
-test('a voice is recorded, sent and judged', async () => {
+test('a sound is recorded, sent and judged: a beep is no word', async () => {
   const port = Number(new URL(game.address).port);
   const { client, MemberToken } = await Client.play({ port, url: game.address }, 'demo');
   const answer = await page.evaluate(
@@ -64,7 +64,7 @@ test('a voice is recorded, sent and judged', async () => {
   client.socket.close();
   expect(answer.states.at(-1)).toBe('ok');
   const { Code, Score, Phone } = JSON.parse(answer.text);
-  expect([Code, Score > 0]).toEqual([200, true]);
+  expect([Code, Score]).toEqual([200, 0]);
   const recording = Buffer.from(await (await fetch(Phone.SoundFile)).arrayBuffer());
   expect(recording.readUInt32LE(24)).toBe(16_000);
   expect(recording.length).toBeGreaterThan(44 + 2 * 16_000 * 1.5);

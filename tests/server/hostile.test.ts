@@ -3,6 +3,7 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { writeWav } from '../../server/speech/wav';
 import { frameBreaker } from '../support/brokenFrames';
 import { chance } from '../support/chance';
+import { reading } from '../support/readings';
 import { Client, closeAll, type Frame, logIn, post, serve } from './client';
 
 /** One server and one connection outlive everything that is sent here. */
@@ -161,22 +162,22 @@ test('a recording counts for its reader only, and silence is not a read word', a
     MicroId: 1,
     GameMode: 4,
   });
-  const read = async (loudness: number, fields: object, file?: Buffer) => {
-    const samples = Int16Array.from({ length: 16_000 }, (_, i) => Math.sin(i / 10) * loudness);
+  const silence = writeWav({ rate: 16_000, samples: new Int16Array(16_000) });
+  const [{ word: Word }] = Data.Words;
+  const read = async (file: Buffer, fields: object) => {
     const form = new FormData();
-    form.append('AudioData', new Blob([new Uint8Array(file ?? writeWav({ rate: 16_000, samples }))]));
-    for (const [name, value] of Object.entries({ MemberToken, Word: Data.Words[0].word, ...fields }))
-      form.append(name, value);
+    form.append('AudioData', new Blob([new Uint8Array(file)]));
+    for (const [name, value] of Object.entries({ MemberToken, Word, ...fields })) form.append(name, value);
     return (await fetch(`${server.url}/audio/word/game`, { method: 'POST', body: form })).json();
   };
-  expect(await read(0, {})).toMatchObject({ Code: 200, Score: 0, Result: 0 });
-  expect(await read(8000, { MemberToken: 'guess' })).toMatchObject({ Code: 402 });
-  expect(await read(8000, {}, Buffer.from('RIFF, but no sound'))).toMatchObject({ Code: 400 });
-  const first = (await read(8000, {})) as { Phone: { SoundFile: string } };
+  expect(await read(silence, {})).toMatchObject({ Code: 200, Score: 0, Result: 0 });
+  expect(await read(reading(Word), { MemberToken: 'guess' })).toMatchObject({ Code: 402 });
+  expect(await read(Buffer.from('RIFF, but no sound'), {})).toMatchObject({ Code: 400 });
+  const first = (await read(reading(Word), {})) as { Phone: { SoundFile: string } };
   expect(first).toMatchObject({ Code: 200, Result: 1, LastIndex: 1, LastTotal: 4 });
   expect((await fetch(first.Phone.SoundFile)).headers.get('content-type')).toBe('audio/wav');
   const rest = Data.Words.slice(1).map(({ word }: { word: string }) => word);
   let last: unknown;
-  for (const Word of rest) last = await read(8000, { Word });
+  for (const Word of rest) last = await read(reading(Word), { Word });
   expect(last).toMatchObject({ PassFlag: 1, Prize: { Coin: expect.any(Number) } });
 });

@@ -1,0 +1,90 @@
+/**
+ * Measures how well the server tells read words apart, with speakers that it doesn't know. They come with Debian:
+ * apt-get install flite festival festvox-kdlpc16k festvox-us-slt-hts
+ *
+ * What the server goes by was chosen with the first half of words and speakers. The second half tells what it is worth.
+ */
+import { words } from '../../content/words';
+import { GOOD_ENOUGH } from '../../server/player/readAloud';
+import { listen } from '../../server/speech/hear';
+import { judge } from '../../server/speech/scoreReading';
+import { phonesOf } from '../../server/speech/sounds';
+import { chance } from '../../tests/support/chance';
+import { recorded } from './disturb';
+import { noises } from './noises';
+import { read } from './speakers';
+
+const HALVES = {
+  'chosen with': ['kal16', 'rms'],
+  'measured with': ['awb', 'slt', 'ked_diphone', 'cmu_us_slt_arctic_hts'],
+};
+/** Every third voice is raised to that of a child. */
+const CHILDREN = 1 / 3;
+
+const random = chance(7);
+const anyOf = <T>(list: T[]) => list[Math.floor(random() * list.length)];
+const phones = new Map(words.map((word) => [word, phonesOf(word.us).map(({ phone }) => phone)]));
+
+/** How many sounds have to be changed, added or left away to make one word of the other. */
+function difference(a: number[], b: number[]) {
+  let row = b.map((_, i) => i + 1);
+  for (const [i, phone] of a.entries()) {
+    let corner = i;
+    let left = i + 1;
+    row = row.map((above, j) => {
+      left = Math.min(above + 1, left + 1, corner + Number(phone !== b[j]));
+      corner = above;
+      return left;
+    });
+  }
+  return row.at(-1) ?? a.length;
+}
+
+function mostAlike(word: (typeof words)[number]) {
+  const own = phones.get(word) ?? [];
+  const others = words.flatMap((other) => {
+    const distance = difference(own, phones.get(other) ?? []);
+    return distance ? [{ other, distance }] : [];
+  });
+  return others.sort((a, b) => a.distance - b.distance)[0].other;
+}
+
+for (const [half, [title, speakers]] of Object.entries(HALVES).entries()) {
+  const tally: Record<string, boolean[]> = {};
+  const note = (kind: string, right: boolean) => {
+    tally[kind] ??= [];
+    tally[kind].push(right);
+  };
+  const asked = words.filter((_, i) => i % 2 === half);
+  let milliseconds = 0;
+  for (const speaker of speakers) {
+    const lines = asked.map(({ word }) => ({ text: word, slowness: Math.round(90 + 50 * random()) / 100 }));
+    for (const [i, voice] of read(speaker, lines).entries()) {
+      const speed = random() < CHILDREN ? 1.15 + 0.15 * random() : 1;
+      const who = speed > 1 ? 'child' : 'adult';
+      const recording = recorded(voice, speed, random);
+      const start = process.cpuUsage().user;
+      const speech = listen(recording);
+      const passes = (word: (typeof words)[number]) => !!speech && judge(speech, word).Score >= GOOD_ENOUGH;
+      const isRight = passes(asked[i]);
+      milliseconds += (process.cpuUsage().user - start) / 1000;
+      note(`right word, ${who}`, isRight);
+      note(speaker, isRight);
+      note(`another word, ${who}`, !passes(anyOf(words.filter((word) => word !== asked[i]))));
+      note('the word that sounds most alike', !passes(mostAlike(asked[i])));
+    }
+  }
+  console.log(`\n${title} ${speakers.join(', ')}`);
+  for (const [kind, results] of Object.entries(tally)) {
+    const share = results.filter(Boolean).length / results.length;
+    console.log(`${kind.padEnd(34)} ${(100 * share).toFixed(1)} % of ${results.length} judged right`);
+  }
+  console.log(`${Math.round(milliseconds / speakers.length / asked.length)} ms of computing for each`);
+}
+
+console.log('\nnobody reads: words that pass all the same');
+for (const [name, noise] of Object.entries(noises(random))) {
+  const speech = listen(noise);
+  const passed = words.filter((word) => speech && judge(speech, word).Score >= GOOD_ENOUGH);
+  console.log(`${name.padEnd(34)} ${passed.map(({ word }) => word).join(', ') || 'none'}`);
+}

@@ -1,0 +1,69 @@
+import { readFileSync } from 'node:fs';
+import { PHONES, STATES } from './sounds';
+
+/** Shape, change, and change of the change are judged apart. */
+const VIEWS = 3;
+const SIZE = 13;
+/** A density: where it lies and how wide it is in each direction, and its share in each state. */
+const RECORD = 2 * SIZE + STATES;
+/** What is so much less likely than the best adds nothing. */
+const NEGLIGIBLE = 10;
+
+const model = load(readFileSync(new URL('phones.bin', import.meta.url)));
+
+/** `phones.bin` holds the scales of all directions, and then the densities of each phone and view. */
+function load(file: Buffer) {
+  const head = VIEWS * SIZE * 4;
+  const count = (file.length - head) / RECORD;
+  const middles = new Float32Array(count * SIZE);
+  const tightness = new Float32Array(count * SIZE);
+  const heights = new Float32Array(count);
+  const shares = new Float32Array(count * STATES);
+  const each = count / PHONES.length / VIEWS;
+  for (let i = 0; i < count; i++) {
+    const at = head + i * RECORD;
+    const view = Math.floor(i / each) % VIEWS;
+    for (let k = 0; k < SIZE; k++) {
+      const width = Math.exp(file.readInt8(at + SIZE + k) / 30);
+      middles[i * SIZE + k] = file.readInt8(at + k) * file.readFloatLE(4 * (view * SIZE + k));
+      tightness[i * SIZE + k] = 0.5 / width ** 2;
+      heights[i] -= Math.log(width * Math.sqrt(2 * Math.PI));
+    }
+    for (let state = 0; state < STATES; state++)
+      shares[i * STATES + state] = Math.exp(-0.1024 * file[at + 2 * SIZE + state]);
+  }
+  return { each, middles, tightness, heights, shares };
+}
+
+/** How likely each state of each phone sounds like this frame, as logarithms. */
+export function likelihoods(frame: Float32Array) {
+  const { each, middles, tightness, heights, shares } = model;
+  const result = new Float32Array(PHONES.length * STATES);
+  const found = new Float32Array(each);
+  for (let phone = 0; phone < PHONES.length; phone++) {
+    for (let view = 0; view < VIEWS; view++) {
+      const first = (phone * VIEWS + view) * each;
+      let best = Number.NEGATIVE_INFINITY;
+      for (let i = 0; i < each; i++) {
+        let value = heights[first + i];
+        const from = (first + i) * SIZE;
+        for (let k = 0; k < SIZE && value > best - NEGLIGIBLE; k++) {
+          const off = frame[view * SIZE + k] - middles[from + k];
+          value -= off * off * tightness[from + k];
+        }
+        found[i] = value;
+        if (value > best) best = value;
+      }
+      const sums = [1e-12, 1e-12, 1e-12];
+      for (let i = 0; i < each; i++) {
+        if (found[i] < best - NEGLIGIBLE) continue;
+        const value = Math.exp(found[i] - best);
+        for (let state = 0; state < STATES; state++)
+          sums[state] += value * shares[(first + i) * STATES + state];
+      }
+      for (let state = 0; state < STATES; state++)
+        result[phone * STATES + state] += best + Math.log(sums[state]);
+    }
+  }
+  return result;
+}

@@ -1,0 +1,75 @@
+import { isVowel, splitSymbols } from '../../content/words/phonetics';
+
+/** Everything that can be told apart, in the order of the model. The first two are noises and talk. */
+export const PHONES =
+  '+NSN+ +SPN+ AA AE AH AO AW AY B CH D DH EH ER EY F G HH IH IY JH K L M N NG OW OY P R S SH SIL T TH UH UW V W Y Z ZH'.split(
+    ' ',
+  );
+/** Each has a beginning, a middle and an end. */
+export const STATES = 3;
+export const SILENCE = PHONES.indexOf('SIL');
+
+/** The symbols that the game teaches, as the model names them. */
+const NAMES: Record<string, string> = {
+  ʌ: 'AH',
+  ɒ: 'AA',
+  ə: 'AH',
+  ɪ: 'IH',
+  ʊ: 'UH',
+  e: 'EH',
+  æ: 'AE',
+  i: 'IY',
+  ɑː: 'AA',
+  ɔː: 'AO',
+  ɜː: 'ER',
+  iː: 'IY',
+  uː: 'UW',
+  eɪ: 'EY',
+  aɪ: 'AY',
+  ɔɪ: 'OY',
+  ɪə: 'IH AH',
+  eə: 'EH AH',
+  ʊə: 'UH AH',
+  aʊ: 'AW',
+  əʊ: 'OW',
+  ʃ: 'SH',
+  tʃ: 'CH',
+  θ: 'TH',
+  ɡ: 'G',
+  ʒ: 'ZH',
+  dʒ: 'JH',
+  ð: 'DH',
+  ŋ: 'NG',
+  h: 'HH',
+  j: 'Y',
+};
+
+/** "bird" and "tiger" as Americans end them: one long sound. */
+const WITH_R = /(?:ə|ɜː)r(?![ʌɒəɪʊeæiɑɔɜu])/g;
+
+export interface Phone {
+  /** Its place in `PHONES`. */
+  phone: number;
+  vowel: boolean;
+  stressed: boolean;
+}
+
+/** What is heard of a transcription such as "ˈtaɪɡər". */
+export function phonesOf(transcription: string): Phone[] {
+  const text = transcription.replaceAll(' ', '').replace(WITH_R, 'ɜː');
+  return text.split(/(?=ˈ)/).flatMap((part) => {
+    // Only the first vowel after the sign is stressed.
+    let stressed = part.startsWith('ˈ') || !text.includes('ˈ');
+    return (splitSymbols(part.replace('ˈ', '')) ?? []).flatMap((symbol) => {
+      const vowel = isVowel(symbol);
+      const names = (NAMES[symbol] ?? symbol.toUpperCase()).split(' ');
+      const phones = names.map((name) => ({
+        phone: PHONES.indexOf(name),
+        vowel,
+        stressed: vowel && stressed,
+      }));
+      if (vowel) stressed = false;
+      return phones;
+    });
+  });
+}

@@ -1,0 +1,74 @@
+import type { Sound } from './wav';
+
+const WINDOW = 0.0256;
+/** Seconds from one frame to the next. */
+export const HOP = 0.01;
+const BANDS = 25;
+const LOWEST = 130;
+const HIGHEST = 6800;
+
+const mel = (hertz: number) => 1127 * Math.log(1 + hertz / 700);
+const hertz = (mels: number) => 700 * (Math.exp(mels / 1127) - 1);
+
+/** The Fourier transform, in place; the length is a power of two. */
+function transform(re: Float64Array, im: Float64Array) {
+  const { length } = re;
+  for (let i = 1, j = 0; i < length; i++) {
+    let bit = length >> 1;
+    for (; j & bit; bit >>= 1) j ^= bit;
+    j ^= bit;
+    if (i < j) [re[i], re[j]] = [re[j], re[i]];
+  }
+  for (let size = 2; size <= length; size *= 2) {
+    const half = size / 2;
+    for (let k = 0; k < half; k++) {
+      const angle = (-2 * Math.PI * k) / size;
+      const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
+      for (let at = k; at < length; at += size) {
+        const other = at + half;
+        const x = re[other] * cos - im[other] * sin;
+        const y = re[other] * sin + im[other] * cos;
+        re[other] = re[at] - x;
+        im[other] = im[at] - y;
+        re[at] += x;
+        im[at] += y;
+      }
+    }
+  }
+}
+
+/** The power of each frequency, frame by frame. */
+export function spectrum({ rate, samples }: Sound) {
+  const window = Math.round(rate * WINDOW);
+  const size = 2 ** Math.ceil(Math.log2(window));
+  const shape = Float64Array.from(
+    { length: window },
+    (_, i) => 0.54 - 0.46 * Math.cos((2 * Math.PI * i) / (window - 1)),
+  );
+  const frames: Float64Array[] = [];
+  for (let at = 1; at + window <= samples.length; at = 1 + Math.round(frames.length * HOP * rate)) {
+    const re = new Float64Array(size);
+    const im = new Float64Array(size);
+    for (let i = 0; i < window; i++) re[i] = (samples[at + i] - 0.97 * samples[at + i - 1]) * shape[i];
+    transform(re, im);
+    frames.push(re.subarray(0, size / 2 + 1).map((x, i) => x * x + im[i] * im[i]));
+  }
+  return { frames, step: rate / size };
+}
+
+/** The power in bands as the ear has them. A warp above 1 hears a short throat as if it were longer. */
+export function bands({ frames, step }: ReturnType<typeof spectrum>, warp = 1) {
+  const edges = Array.from({ length: BANDS + 2 }, (_, i) => {
+    const share = i / (BANDS + 1);
+    return (hertz(mel(LOWEST) + share * (mel(HIGHEST) - mel(LOWEST))) * warp) / step;
+  });
+  return frames.map((frame) =>
+    Float32Array.from({ length: BANDS }, (_, band) => {
+      const [from, middle, to] = edges.slice(band, band + 3);
+      let sum = 0;
+      for (let bin = Math.ceil(from); bin < to && bin < frame.length; bin++)
+        sum += frame[bin] * (bin < middle ? (bin - from) / (middle - from) : (to - bin) / (to - middle));
+      return (sum * 2) / (to - from) / step + 1;
+    }),
+  );
+}

@@ -1,0 +1,60 @@
+import { HOP } from './spectrum';
+
+const frames = (seconds: number) => Math.round(seconds / HOP);
+/** Stops within a word are short rests. A longer one is its end. */
+const LONGEST_REST = frames(0.25);
+const SHORTEST_WORD = frames(0.1);
+const LONGEST_WORD = frames(1.8);
+const MARGIN = frames(0.08);
+/** In natural logarithms of the power. */
+const FAINTEST = 0.8;
+const FEWEST_BANDS = 2.5;
+
+/** Where somebody speaks in a recording, given the power of its bands: the first frame, and the one after the last. */
+export function spokenPart(bands: Float32Array[]): [number, number] | undefined {
+  const quiet = quietest(bands);
+  // Loudness over the noise, band by band: a hum hides no voice.
+  const over = bands.map(
+    (frame) =>
+      frame.reduce((sum, value, i) => sum + Math.max(Math.log(value / quiet[i]), 0), 0) / frame.length,
+  );
+  const loud = over.toSorted((a, b) => b - a)[Math.floor(over.length / 50)];
+  let limit = Math.max(FAINTEST, loud / 5);
+  let part = loudestPart(over, limit);
+  // Where others talk as well, the reader is the loudest.
+  while (part && part.to - part.from > LONGEST_WORD) {
+    limit *= 1.3;
+    part = loudestPart(over, limit);
+  }
+  if (!part || part.to - part.from < SHORTEST_WORD || isTone(bands.slice(part.from, part.to))) return;
+  return [Math.max(part.from - MARGIN, 0), Math.min(part.to + MARGIN, bands.length)];
+}
+
+function loudestPart(loudness: number[], limit: number) {
+  const parts: { from: number; to: number; sum: number }[] = [];
+  for (const [at, value] of loudness.entries()) {
+    if (value < limit) continue;
+    const last = parts.at(-1);
+    if (last && at - last.to <= LONGEST_REST) Object.assign(last, { to: at + 1, sum: last.sum + value });
+    else parts.push({ from: at, to: at + 1, sum: value });
+  }
+  return parts.sort((a, b) => b.sum - a.sum).at(0);
+}
+
+/** What each band holds when nobody speaks. */
+const quietest = (bands: Float32Array[]) =>
+  Float32Array.from(bands[0] ?? [], (_, band) => {
+    const sorted = bands.map((frame) => frame[band]).sort((a, b) => a - b);
+    return sorted[Math.floor(sorted.length / 6)];
+  });
+
+/** A beep or a whistle fills few bands, and a voice many: counted by how evenly the power is spread. */
+function isTone(bands: Float32Array[]) {
+  const frames = bands.map((frame) => ({ frame, power: frame.reduce((sum, value) => sum + value) }));
+  const loudest = frames.toSorted((a, b) => b.power - a.power).slice(0, Math.ceil(frames.length / 3));
+  const spread = loudest.reduce((sum, { frame, power }) => {
+    const evenness = frame.reduce((all, value) => all - (value / power) * Math.log(value / power), 0);
+    return sum + Math.exp(evenness);
+  }, 0);
+  return spread / loudest.length < FEWEST_BANDS;
+}
