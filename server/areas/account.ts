@@ -10,7 +10,7 @@ import { growthOf } from '../player/growth';
 import { thisMonth, today } from '../player/limits';
 import { firstClothes, firstPet } from '../player/newcomers';
 import { bagOf, spaceOf, userInfoOf, userOf } from '../player/tell';
-import { countDay, daysInARow, weekOfTasks } from '../player/week';
+import { countDay, daysInARow, step, weekOfTasks } from '../player/week';
 import { isoText } from '../rules/day';
 import { dayGifts } from '../rules/dayGifts';
 import { powerOf } from '../rules/power';
@@ -30,7 +30,7 @@ export const account: Handlers = {
   'Account.Init'(session) {
     const { player, account } = session;
     const { amount, since } = refreshStamina(session);
-    countDay(session);
+    countDay(session, step);
     player.power = powerOf(player);
     return {
       Data: {

@@ -8,7 +8,7 @@ import { changeMoney, changeProps, pay } from '../player/gains';
 import type { Player } from '../player/Player';
 import { mineOf, spaceOf, userInfoOf } from '../player/tell';
 import { advance } from '../player/week';
-import { mineRow, noteVisit, pick, ripen, thisWeeks, treeRow } from '../rules/home';
+import { mineRow, miningEnd, miningMs, noteVisit, pick, ripen, thisWeeks, treeRow } from '../rules/home';
 import { knownWords } from '../rules/progress';
 import { Goal } from '../rules/week';
 import type { Handlers, World } from '../socket/handlers';
@@ -18,7 +18,6 @@ import type { Session } from '../socket/Session';
 const HOE = 31;
 const CAN = 30;
 const QUIZ_WORDS = 5;
-const MINUTE_MS = 60_000;
 /** The client counts in whole seconds. */
 const LENIENCE_MS = 2000;
 
@@ -81,14 +80,14 @@ export const house: Handlers = {
     if (mined >= mineRow(home).WeekTrappersNum) throw new Refusal('本周采矿次数已用完');
     changeProps(session, [{ PropID: HOE, Change: -1 }]);
     home.mine.times++;
-    home.mine.endsAt = session.now() + mineRow(home).TrappersMinute * MINUTE_MS;
+    home.mine.endsAt = session.now() + miningMs(home);
     advance(session, Goal.Mining);
     return { Data: mineOf(home, session.now()) };
   },
 
   'MySpace.RecMineAwards'(session) {
     const { home } = session.player;
-    const { endsAt } = home.mine;
+    const endsAt = miningEnd(home, session.now());
     if (!endsAt || endsAt > session.now() + LENIENCE_MS) throw new Refusal('采矿还没有结束');
     home.mine.endsAt = undefined;
     home.mine.done++;
@@ -152,7 +151,7 @@ export const house: Handlers = {
     const answered = new Set([...ErrorWords, ...RightWords]);
     if (home.quiz?.ownerId !== owner.id || !home.quiz.words.every((word) => answered.has(word)))
       throw new Refusal('答完单词才可以领取奖励哦~');
-    const fruit = owner.player.home.tree.fruits.find((one) => one.Day === Day);
+    const fruit = ripen(owner.player.home, session.now()).find((one) => one.Day === Day);
     const Diamond = fruit ? pick(fruit, session.account.id, isOwn) : 0;
     if (!fruit || !Diamond) throw new Refusal('你来晚了，泡泡已经被领走了哦~');
     home.quiz = undefined;

@@ -2,7 +2,7 @@ import { findWord, listedWord, wordChunks } from '../../content/words/records';
 import { today } from '../player/limits';
 import { advance } from '../player/week';
 import { DAY_MS, dayOf } from '../rules/day';
-import { afterReview, type Reviewed } from '../rules/review';
+import { afterReview, keepPauses, type Reviewed } from '../rules/review';
 import { Goal } from '../rules/week';
 import type { Handlers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
@@ -11,7 +11,10 @@ import type { Session } from '../socket/Session';
 const RIGHT = 1;
 const ADVENTURE = 0;
 
-const planned = ({ player }: Session) => Object.entries(player.review);
+function planned({ player, now }: Session) {
+  keepPauses(Object.values(player.review), now());
+  return Object.entries(player.review);
+}
 
 /** Words that are due by a day, the oldest first. */
 const dueBy = (session: Session, day: string) =>

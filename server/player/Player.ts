@@ -58,10 +58,7 @@ export interface Player {
   /** Words of the review plan, and those that the player collected. */
   review: Record<string, Reviewed>;
   collected: string[];
-  /** The last day with a login, and how many days in a row had one. */
-  lastDay: string;
-  daysInARow: number;
-  /** Milliseconds of study by day. */
+  /** Milliseconds of study by day, for each day on which the player came. */
   studied: Record<string, number>;
   /**
    * What can be had only so often: a day's refills and awards, a month's new names. `classes` are those whose words
@@ -104,8 +101,6 @@ export const newPlayer = (name: string, now: number): Player => ({
   mistakes: {},
   review: {},
   collected: [],
-  lastDay: '',
-  daysInARow: 0,
   studied: {},
   today: { day: '', refills: 0, onlineAwards: 0, reviewed: 0 },
   renamed: { month: '', times: 0 },

@@ -90,8 +90,6 @@ export function demoPlayer(now: number): Player {
     pets: [{ ...firstPet(102, now), PetLevel: 3, Closeness: 20 }],
     passes: Object.fromEntries(units.map((unit) => [unit, all])),
     furthest: [6, levelCount(6)],
-    lastDay: dayOf(now - DAY_MS),
-    daysInARow: STUDIED.length - 1,
     studied: Object.fromEntries(STUDIED.map((minutes, ago) => [dayOf(now - ago * DAY_MS), minutes * 60_000])),
     cards: ISLANDS.flatMap((island) => levelsOf(island).map((level) => 100_000 + 1000 * island + level)),
   };

@@ -3,7 +3,7 @@ import type { Prop, Space, User, UserInfo } from '../../src/core/serverRecords';
 import { dateText } from '../../src/net/dateText';
 import { type Account, isOpenedByPhone } from '../Accounts';
 import { timeText } from '../rules/day';
-import { type Home, thisWeeks } from '../rules/home';
+import { type Home, miningEnd, thisWeeks } from '../rules/home';
 import { powerOf } from '../rules/power';
 import { thisMonth } from './limits';
 import type { Player } from './Player';
@@ -72,13 +72,16 @@ export const propOf = (PropID: number, Total: number): Prop => ({
 export const bagOf = ({ props }: Player) =>
   Object.entries(props).map(([id, total]) => propOf(Number(id), total));
 
-export const mineOf = (home: Home, now: number) => ({
-  Level: home.mine.level,
-  RecNum: thisWeeks(home, now).mined,
-  TotalRecNum: home.mine.done,
-  // The client reads it in its own time zone, as whoever runs this does.
-  ...(home.mine.endsAt ? { AllowedRecTime: dateText(new Date(home.mine.endsAt)) } : {}),
-});
+export const mineOf = (home: Home, now: number) => {
+  const endsAt = miningEnd(home, now);
+  return {
+    Level: home.mine.level,
+    RecNum: thisWeeks(home, now).mined,
+    TotalRecNum: home.mine.done,
+    // The client reads it in its own time zone, as whoever runs this does.
+    ...(endsAt ? { AllowedRecTime: dateText(new Date(endsAt)) } : {}),
+  };
+};
 
 export function spaceOf({ player }: Account, now: number): Space {
   const { home, houseLevel } = player;

@@ -47,29 +47,37 @@ export const weekOfTasks = (session: Session): WeekTasks => ({
   Progress: thisWeek(session).claimed.length,
 });
 
-/** The first login of a day counts for the week. It happens while the whole week is told anyway. */
-export function countDay(session: Session) {
-  const { player, now } = session;
-  const day = dayOf(now());
-  if (player.lastDay === day) return;
-  // A clock that was set back ends no row of days.
-  if (player.lastDay < day) player.daysInARow = daysInARow(player, now()) + 1;
-  player.lastDay = day;
-  step(session, Goal.Days);
+/** The first time at play on a day counts for the week. At a login the whole week is told anyway: `step` is enough. */
+export function countDay(session: Session, count: (session: Session, id: Goal) => void = advance) {
+  const { studied } = session.player;
+  const day = dayOf(session.now());
+  if (day in studied) return;
+  studied[day] = 0;
+  count(session, Goal.Days);
 }
 
-/** On how many days in a row the player came, up to today or yesterday. */
-export const daysInARow = ({ lastDay, daysInARow }: Player, now: number) =>
-  lastDay >= dayOf(now - DAY_MS) ? daysInARow : 0;
+/**
+ * On how many days in a row the player came, up to today or yesterday. The days stand for themselves, so no leap of the
+ * clock ends their row: by one that was set back, those that follow belong to it, too.
+ */
+export function daysInARow({ studied }: Player, now: number) {
+  const came = (daysAgo: number) => dayOf(now - daysAgo * DAY_MS) in studied;
+  let first = came(0) ? 0 : 1;
+  let end = first;
+  while (came(end)) end++;
+  while (came(first - 1)) first--;
+  return end - first;
+}
 
 const MINUTE_MS = 60_000;
 /** The game is heard of at least every ten seconds; a longer silence is no play. */
 const SILENCE_MS = 15_000;
 
-/** Counts the time that the game is open. */
+/** Counts the time that the game is open, also past midnight. */
 export function countTime(session: Session) {
   const silence = session.now() - session.heardAt;
   session.heardAt += silence;
+  countDay(session);
   // The clock was set back: whoever waits for a gift waits no longer for it.
   if (silence < 0) session.waitingSince += silence;
   if (silence < 0 || silence > SILENCE_MS) return;
@@ -84,7 +92,7 @@ export function advance(session: Session, id: number | undefined) {
   if (id && step(session, id)) session.push('Account.TaskUpdate', { Data: taskOf(session, id) });
 }
 
-function step(session: Session, id: number) {
+export function step(session: Session, id: number) {
   const { done } = thisWeek(session);
   if ((done[id] ?? 0) >= weekGoals[id].total) return false;
   done[id] = (done[id] ?? 0) + 1;

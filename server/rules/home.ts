@@ -32,7 +32,10 @@ export const newHome = (): Home => ({
   visits: [],
 });
 
+const MINUTE_MS = 60_000;
 const MOST_FRUITS = 7;
+/** With those of the days that the clock has shown by mistake. */
+const MOST_KEPT = 3 * MOST_FRUITS;
 const MOST_VISITS = 20;
 /** What a friend may take of a bubble that is still whole. */
 const SHARE = 0.1;
@@ -48,18 +51,31 @@ export function thisWeeks(home: Home, now: number) {
   return { mined: times, helped };
 }
 
-/** Each day the tree bears diamonds; the oldest fall when there is no more room. */
+export const miningMs = (home: Home) => mineRow(home).TrappersMinute * MINUTE_MS;
+
+/** When the mining that runs ends. None takes longer than its time: the clock may have been ahead when it began. */
+export function miningEnd(home: Home, now: number) {
+  const { mine } = home;
+  if (mine.endsAt) mine.endsAt = Math.min(mine.endsAt, now + miningMs(home));
+  return mine.endsAt;
+}
+
+/**
+ * Each day the tree bears diamonds; the oldest fall when there is no more room. What ripened by a clock that
+ * was ahead is hidden until its day comes, and doesn't grow twice.
+ */
 export function ripen(home: Home, now: number) {
   const { tree } = home;
   const today = dayOf(now);
   for (let back = MOST_FRUITS - 1; back >= 0; back--) {
     const Day = dayOf(now - back * DAY_MS);
     if (Day <= tree.lastDay || (!tree.lastDay && Day !== today)) continue;
+    if (tree.fruits.some((fruit) => fruit.Day === Day)) continue;
     tree.fruits.push({ Day, LastDiamond: treeRow(home).Output, StealFriendIds: [] });
   }
   tree.lastDay = today;
-  tree.fruits = tree.fruits.filter(({ LastDiamond }) => LastDiamond > 0).slice(-MOST_FRUITS);
-  return tree.fruits;
+  tree.fruits = tree.fruits.slice(-MOST_KEPT);
+  return tree.fruits.filter(({ Day, LastDiamond }) => LastDiamond > 0 && Day <= today).slice(-MOST_FRUITS);
 }
 
 /** Takes what is due to this visitor: all for the owner, a share for a friend; nothing when they come too late. */

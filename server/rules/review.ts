@@ -20,6 +20,12 @@ export const firstReview = (island: number, now: number): Reviewed => ({
   island,
 });
 
+/** No word waits longer than its pause: the clock may have been ahead when it was asked. */
+export function keepPauses(words: Reviewed[], now: number) {
+  const latest = PAUSES.map((days) => inDays(now, days));
+  for (const word of words) if (word.due > latest[word.step]) word.due = latest[word.step];
+}
+
 /** The next date of a word that was asked; none when it is known for good. */
 export function afterReview({ step, island }: Reviewed, right: boolean, now: number): Reviewed | undefined {
   if (!right) return firstReview(island, now);

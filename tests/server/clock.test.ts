@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { Client, closeAll, serve } from './client';
+import { Client, closeAll, type Frame, serve } from './client';
 
 afterEach(closeAll);
 
@@ -30,7 +30,7 @@ test('days in a row are counted by login, and end with a day without one', async
   const counts = [];
   for (const days of [0, 1, 0, 1, -1]) counts.push((await come(days))[0]);
   expect(counts).toEqual([1, 2, 2, 3, 3]);
-  const [afterPause, player] = await come(2);
+  const [afterPause, player] = await come(3);
   expect(afterPause).toBe(1);
 
   now += 2 * DAY;
@@ -64,4 +64,34 @@ test('a clock that leaps ahead or back for a while takes no count away, and open
     now = noon;
     expect(await counts()).toEqual(before);
   }
+});
+
+test('what begins by a clock that is ahead ends as if it had been right', async () => {
+  const noon = Date.UTC(2025, 2, 5, 4);
+  let now = noon;
+  const server = await serve({ now: () => now });
+  const { client, login } = await Client.play(server, 'demo');
+  const { AccountId } = login.Data.User;
+  const bubbles = async () =>
+    (await client.ask('MySpace.Info', { AccountId })).Data.StealInfo.map(({ Day }: Frame) => Day);
+  const before = await bubbles();
+  const daysInARow = async () => (await client.ask('Account.Info')).ContinuousLogin;
+  expect(await daysInARow()).toBe(10);
+
+  now = noon + 400 * DAY;
+  expect(await daysInARow()).toBe(1);
+  expect(await bubbles()).not.toContain(before[0]);
+  await client.ask('MySpace.Mining');
+  const unit = { BigId: 1, SmallId: 1, MicroId: 1, GameMode: 1 };
+  const [{ word: Word }] = (await client.ask('WordGame.MicroStatus', unit)).Data.Words;
+  await client.ask('WordGame.Submit', { Word, WordFlag: 0, CostTime: 900 });
+
+  now = noon;
+  expect([await daysInARow(), await bubbles()]).toEqual([10, before]);
+  expect((await client.ask('MySpace.RecMineAwards')).Code).toBe(500);
+  expect((await client.ask('Memo.Nums')).Data).toMatchObject([{ NextTime: '2025-03-06', Num: 1 }]);
+  now += DAY;
+  expect((await client.ask('MySpace.RecMineAwards')).Code).toBe(200);
+  expect((await client.ask('Memo.TodayProgress')).Data.GameNeed).toBe(1);
+  expect([await daysInARow(), (await bubbles()).length]).toEqual([11, before.length + 1]);
 });
