@@ -23,7 +23,7 @@ export const samples = {
   WordStudyModeDialog: () => study(0),
   studySplit: () => study(1),
   /** In the newbie guide: the pet speaks at the second word. */
-  studyGuide: () => study(0, 6),
+  studyWordGuide: () => study(0, 6),
   async studyMore() {
     const dialog = await study(2);
     const showMore = () => {

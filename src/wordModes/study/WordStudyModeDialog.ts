@@ -158,7 +158,6 @@ export class WordStudyModeDialog extends wordMode(WordStudyModeDialogUI) {
   }
 
   override close() {
-    if (this.isHeld) return;
     this.wordDetailView?.hush();
     super.close();
   }
