@@ -319,3 +319,21 @@ const scene = ({ sky, behind, ground, growth, things, front }: Place): Drawing =
 export const ARENAS = [forest, pipeCity, ice, treasure, falls, sunken, abyss].map(
   (place) => () => scene(place),
 );
+
+/** The same places at dusk, when the guardian of the island comes. */
+export const BATTLEFIELDS = ARENAS.slice(0, 6).map((arena) => () => {
+  const place = arena();
+  const dusk = tag('rect', {
+    width: WIDTH,
+    height: 700,
+    fill: fade(['#2b1463/.78', '#7a2a6e/.5', '#1d0f4a/.5']),
+  });
+  const light = tag('ellipse', {
+    cx: 1060,
+    cy: 380,
+    rx: 420,
+    ry: 340,
+    fill: glow(['#ffb36b/.6', '#ff6a5a/.25', '#ff6a5a/0']),
+  });
+  return { ...place, body: place.body + dusk + light };
+});

@@ -12,6 +12,11 @@ export const screens = {
     leadsTo: ['NewResultDialog'],
     load: async () => (await import('./spelling/WordGameView')).WordGameView,
   },
+  WordBossGameView: {
+    set: 'wordMode',
+    leadsTo: ['MywordResult'],
+    load: async () => (await import('./boss/WordBossGameView')).WordBossGameView,
+  },
   WordGameResultDialog: {
     set: () => (GameData.wordGameResultModule?.equipment ? 'newEquipment' : 'newResult'),
     load: async () => (await import('./result/WordGameResultDialog')).WordGameResultDialog,

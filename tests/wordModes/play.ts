@@ -55,7 +55,8 @@ export function playWordModes() {
     useFiles({});
     storage.clear();
     opened.length = 0;
-    setScreens({ MywordResult: result('MywordResult'), NewResultDialog: result('NewResultDialog') });
+    const results = ['MywordResult', 'NewResultDialog', 'WordGameResultDialog'];
+    setScreens(Object.fromEntries(results.map((name) => [name, result(name)])));
     GameData.userInfoModule = { accountId: 7 } as typeof GameData.userInfoModule;
     GameData.petModuleList = [new PetModule({ PetModelId: 102, PetLevel: 1 })];
     GameData.guideStep = 20;

@@ -1,4 +1,4 @@
-import { ARENAS } from '../arenas';
+import { ARENAS, BATTLEFIELDS } from '../arenas';
 import { missile, PETS } from '../creatures';
 import { drawing, fade, glow, group, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
@@ -8,7 +8,11 @@ import { TONES, type Tone } from '../look';
 import { type ModeName, modeIcon } from '../modeIcons';
 import { bar, icon, roundButton, type Sign, sign, signButton, soundButton } from '../signs';
 
-export const arenas: Pictures = Object.fromEntries(ARENAS.map((arena, i) => [`bg${i + 1}.jpg`, arena]));
+const grounds = (places: typeof ARENAS): Pictures =>
+  Object.fromEntries(places.map((place, i) => [`bg${i + 1}.jpg`, place]));
+
+export const arenas = grounds(ARENAS);
+export const wordBossGame = grounds(BATTLEFIELDS);
 
 /** A slot of the row of stones, and a stone that has its power. */
 const stone = (colors: [string, string, string], filled = true) =>

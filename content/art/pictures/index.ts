@@ -1,7 +1,7 @@
 import { frames } from '../../animations/frames';
 import type { Pictures } from '../drawing';
 import { about } from './about';
-import { arenas, newWordGame, wordAdvanture, wordGame } from './battle';
+import { arenas, newWordGame, wordAdvanture, wordBossGame, wordGame } from './battle';
 import { common } from './common';
 import { dialog } from './dialog';
 import { equip } from './equip';
@@ -37,6 +37,7 @@ export const pictures: Record<string, Pictures> = {
   worldMap,
   'main/new': mainNew,
   'bg/wordGame': arenas,
+  wordBossGame,
   wordGame: { ...wordGame, ...gauge },
   newWordGame: { ...newWordGame, ...meaningQuiz, ...railway },
   wordAdvanture: { ...wordAdvanture, ...letterCells },

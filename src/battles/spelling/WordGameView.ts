@@ -1,4 +1,3 @@
-import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
 import { InsertTypeEnum, type Written } from '../../core/rules/spelling/SpelledWord';
 import { WordMode } from '../../core/rules/wordMode';
@@ -86,9 +85,8 @@ export class WordGameView extends battle(WordGameViewUI) {
     this.fighters.monster.show(Number(this.monsterId), 1);
     this.words = (await this.game.words()) ?? [];
     if (this.isClose) return;
-    if (this.words.length) return this.begin();
-    Tool.tip('没有可以练习的单词');
-    this.close();
+    if (this.words.length) this.begin();
+    else this.leaveEmpty();
   }
 
   private begin() {

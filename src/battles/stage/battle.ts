@@ -1,5 +1,6 @@
 import { coverStage, fitScreen } from '../../app/fit';
 import { showHelp } from '../../app/showHelp';
+import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
 import { storage } from '../../core/storage';
 import type { Image } from '../../engine/image';
@@ -28,8 +29,10 @@ interface Traits {
   name: string;
   /** The island on whose ground it is fought; words from elsewhere are fought for on the first. */
   island: number;
-  /** Which text the question mark shows. */
-  help: string;
+  /** A ground of its own in place of the island's. */
+  ground?: string;
+  /** Which text the question mark shows. Without one there is no question mark. */
+  help?: string;
 }
 
 /**
@@ -38,17 +41,18 @@ interface Traits {
  */
 export function battle<Layout extends BattleLayout>(LayoutClass: new () => Layout) {
   class BattleView extends (LayoutClass as new () => BattleLayout) {
-    constructor({ name, island, help }: Traits) {
+    constructor({ name, island, ground = arenaOf(island), help }: Traits) {
       super();
       this.name = name;
       this.popupEffect = this.closeEffect = null;
-      this.bgImg.skin = arenaOf(island);
+      this.bgImg.skin = ground;
       storage.setItem(name, '1');
       GameData.inBattle = true;
       quietMusic(this);
       MessageManager.listen('ERROR_WORD_MAX_NOTIFY_MSG', () => this.close(), this);
       this.returnBtn.on('click', this.goBack, this);
-      this.helpBtn.on('click', () => showHelp(help), this);
+      this.helpBtn.visible = !!help;
+      if (help) this.helpBtn.on('click', () => showHelp(help), this);
       stage.on('resize', this.onResize, this);
       this.onResize();
     }
@@ -67,6 +71,11 @@ export function battle<Layout extends BattleLayout>(LayoutClass: new () => Layou
       const { modeProgressSp, sideBox } = this;
       if (modeProgressSp) modeProgressSp.x = this.fromStage(0, 0).x;
       if (sideBox) sideBox.x = this.fromStage(stage.width, 0).x;
+    }
+
+    protected leaveEmpty() {
+      Tool.tip('没有可以练习的单词');
+      this.close();
     }
 
     /** The player leaves in the middle. */

@@ -39,16 +39,14 @@ export const topBar = <const C extends Description>(name: string, counts: C) =>
     ),
   );
 
-const BOARD = { width: 400, height: 104 };
-
 /** Hangs from the upper edge: a time between two counts. */
-export const scoreBoard = <const L extends string, const R extends string>(left: L, right: R) =>
+export const scoreBoard = <const L extends string, const R extends string>(left: L, right: R, width = 400) =>
   box(
-    { x: 650 - BOARD.width / 2 },
-    picture('img/wordAdvanture/bubble.png', { sizeGrid: '28,28,28,28', y: -30, width: 400, height: 118 }),
-    label({ ...COUNT, var: left, x: 80, color: '#1f7fe0' }),
-    label({ ...NUMBER, var: 'timeTxt', text: '00:00', size: 40, x: 200, y: 40 }),
-    label({ ...COUNT, var: right, x: 320, color: COLOR.wrong }),
+    { x: 650 - width / 2 },
+    picture('img/wordAdvanture/bubble.png', { sizeGrid: '28,28,28,28', y: -30, width, height: 118 }),
+    label({ ...COUNT, var: left, x: width / 4 - 20, color: '#1f7fe0' }),
+    label({ ...NUMBER, var: 'timeTxt', text: '00:00', size: 40, x: width / 2, y: 40 }),
+    label({ ...COUNT, var: right, x: (width * 3) / 4 + 20, color: COLOR.wrong }),
   );
 
 const COUNT = { size: 24, bold: true, y: 42, anchorX: 0.5, anchorY: 0.5 };

@@ -25,7 +25,17 @@ async function spelling(typed: string, first = 0, act?: (screen: NonNullable<Ope
 }
 type Opened = Awaited<ReturnType<typeof openScreen<'WordGameView'>>>;
 
+async function boss(island = 1, act?: (screen: NonNullable<OpenedBoss>) => void) {
+  GameData.guideStep = 20;
+  const level = [0, 25, 31, 37, 37, 37, 37][island];
+  const screen = await openScreen('WordBossGameView', 2, island, level, 10000 + island);
+  if (screen && act) clock.after(300, act, screen, screen);
+}
+type OpenedBoss = Awaited<ReturnType<typeof openScreen<'WordBossGameView'>>>;
+
 export const samples = {
+  WordBossGameView: () => boss(),
+  bossKeys: () => boss(4, (screen) => screen.showKey.emit('click')),
   WordGameView: () => spelling('ho'),
   spellingKeys: () => spelling('ho', 0, (screen) => screen.showKey.emit('click')),
   spellingPhrase: () => spelling('icecr', 1),

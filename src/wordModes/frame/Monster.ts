@@ -93,7 +93,9 @@ export class Monster {
     const { totalHpBar, hpLabel } = this.frame;
     const total = of > 0 ? of : 1;
     const hp = Math.min(Math.max(value, 0), total);
-    hpLabel.text = `${hp}/${total}`;
+    const text = `${hp}/${total}`;
+    if (text === hpLabel.text) return;
+    hpLabel.text = text;
     const width = this.fullBar * (hp / total + this.rest) || 0.1;
     const change = hp - (this.hp ?? hp);
     this.hp = hp;

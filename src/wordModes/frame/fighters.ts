@@ -21,7 +21,8 @@ export const monster = (bar = 174) =>
       picture('', { var: 'monsterImg', anchorX: 0.5, anchorY: 1 }),
     ),
     box(
-      { var: 'hpBox', x: 107 - bar / 2 },
+      // Over the monster, but within the stage.
+      { var: 'hpBox', x: Math.min(107 - bar / 2, 265 - bar) },
       title({ var: 'monsterName', size: 24, edge: RED, x: 18 + bar / 2, y: 14 }),
       picture('img/common/barbginner.png', { sizeGrid: '14,29,14,29', y: 34, width: bar + 36, height: 34 }),
       picture('img/wordGame/hpbar.png', {

@@ -1,0 +1,241 @@
+import { openScreen } from '../../app/openScreen';
+import { patiently } from '../../app/patiently';
+import { Tool } from '../../app/Tool';
+import { GameData } from '../../core/GameData';
+import type { Written } from '../../core/rules/spelling/SpelledWord';
+import { WordMode } from '../../core/rules/wordMode';
+import { sourceOf, startOf, type WordSource } from '../../core/rules/wordPlay/sources';
+import { type StudyWord, studyWords } from '../../core/rules/wordPlay/wordSet';
+import { clock, wallClock } from '../../engine/time/clock';
+import { MessageManager } from '../../net/MessageManager';
+import { WordFlag } from '../../net/protocol/answerFlag';
+import type { SetProgress } from '../../net/protocol/wordGame';
+import { PbServiceManager } from '../../service/PbServiceManager';
+import { reportAnswer } from '../../service/wordAnswers';
+import { AudioMgr } from '../../sound/AudioMgr';
+import { TimeFormat } from '../../text/TimeFormat';
+import { WordPicture } from '../../wordModes/frame/WordPicture';
+import { followResult, showUnitResult } from '../../wordModes/parts/unitResult';
+import { LetterCells } from '../letterCells/LetterCells';
+import { battle } from '../stage/battle';
+import { Fighters } from '../stage/Fighters';
+import { FallingCard } from './FallingCard';
+import { PLACES, WordBossGameViewUI } from './WordBossGameViewUI';
+
+const SECONDS = 20;
+const LONGEST_WAIT = 8000;
+/** The guardian is gone, and the player has seen it. */
+const VICTORY = 2700;
+
+/** The guardian of an island: its words are heard, seen for a moment, and spelled against the clock. */
+export class WordBossGameView extends battle(WordBossGameViewUI) {
+  /** The mode that the player has chosen on the result: who opened this one starts it once it has closed. */
+  goesOnWith?: WordMode;
+  private readonly source: WordSource;
+  private readonly card = new FallingCard(this.contentBox);
+  private readonly picture = new WordPicture(this.contentImg);
+  private readonly fighters = new Fighters(this, { kind: 'guardian', hearsHits: false });
+  private readonly cells = new LetterCells(this, 'boss', this);
+
+  private words: readonly StudyWord[] = [];
+  /** Answered so far, and right of them. */
+  private answered = 0;
+  private correct = 0;
+  private secondsLeft = SECONDS;
+  private shownAt = 0;
+  /** The answer with which the level has ended. */
+  private ending?: SetProgress;
+  private isOver = false;
+  /** Keys mean nothing from an answer until the next word. */
+  isHeld = true;
+
+  constructor(
+    _mode: number,
+    bigId: number | string,
+    smallId: number | string,
+    monsterId: number | string,
+    private readonly microId?: number,
+  ) {
+    const island = Number(bigId);
+    super({ name: 'WordBossGameView', island, ground: `img/wordBossGame/bg${island}.jpg` });
+    this.source = sourceOf(island, Number(smallId), {}, microId);
+    this.soundBtn.visible = false;
+    this.chineseTxt.x = this.contentBox.width / 2;
+    this.fighters.monster.show(Number(monsterId), 1);
+    this.fighters.enter();
+    MessageManager.listen('GAME_RESULT_NOTIFY_MSG', this.levelEnded, this);
+    this.start();
+  }
+
+  // ---- words
+
+  /** The server knows where the player has left the level. */
+  private async start() {
+    const { source, microId: MicroId } = this;
+    const level = { BigId: source.code, SmallId: source.level, MicroId, GameMode: WordMode.Dictation };
+    const answer = await patiently(this, PbServiceManager.wordGameService.MicroStatus, level);
+    const { Words = [], ...left } = answer?.Data ?? {};
+    if (!Words.length) return this.leaveEmpty();
+    this.words = studyWords(Words.map(({ word, ...rest }) => ({ Word: word, ...rest })));
+    const { index, wrong } = startOf(left, Words.length);
+    this.ending = undefined;
+    this.answered = index;
+    this.correct = index - wrong;
+    this.showCounts();
+    this.showHealth();
+    this.ask();
+  }
+
+  private get word() {
+    return this.words[this.answered];
+  }
+
+  private ask() {
+    const { word, meaning } = this.word;
+    this.isHeld = false;
+    this.showTime(SECONDS);
+    this.shownAt = wallClock.now();
+    this.picture.show(word, this.words[this.answered + 1]?.word);
+    this.chineseTxt.text = meaning;
+    this.card.drop();
+    this.cells.ask(word);
+    clock.cancel(this.tick, this);
+    clock.every(1000, this.tick, this);
+    this.speak();
+  }
+
+  speak() {
+    if (this.word) AudioMgr.playRemoteWord(this.word.word);
+  }
+
+  // ---- answers
+
+  written(led: Written) {
+    if (led === 'right') this.strike();
+  }
+
+  /** Whoever gives up learns nothing: the guardian waits for the next word. */
+  entered() {
+    this.goOn(this.answer(false));
+  }
+
+  private strike() {
+    const { cells, fighters } = this;
+    const answered = this.answer(true);
+    cells.row.cheer();
+    const blow = new Promise<void>((over) => fighters.throw(() => this.land(over)));
+    this.goOn(answered, blow);
+  }
+
+  /** The last blow makes the guardian roar. */
+  private land(over: () => void) {
+    const { fighters, ending } = this;
+    this.showHealth();
+    if (!ending) return fighters.strike(over);
+    fighters.showBurst();
+    fighters.monster.ani?.changeAni('skill', false, over);
+  }
+
+  /** Nothing: it was refused, or got lost. */
+  private async answer(right: boolean) {
+    const { word, source, cells, shownAt } = this;
+    const costTime = wallClock.now() - shownAt;
+    this.isHeld = true;
+    reportAnswer(source, { word, right, costTime, mode: WordMode.Dictation }, cells.word.answer);
+    const told = { Word: word.word, WordFlag: right ? WordFlag.Right : WordFlag.Wrong, CostTime: costTime };
+    const reply = await patiently(this, PbServiceManager.wordGameService.WordSubmit, told);
+    if (!reply) return false;
+    this.answered++;
+    if (right) this.correct++;
+    if (reply.PassFlag) this.ending = reply;
+    this.showCounts();
+    return true;
+  }
+
+  /** What follows waits for the server's word as well as for the blow, whichever comes last. */
+  private async goOn(answered: Promise<boolean>, blow?: Promise<void>) {
+    await Promise.all([answered, blow]);
+    if (this.isClose || this.isOver) return;
+    this.showHealth();
+    if (this.ending) this.showResult(this.ending);
+    else if (this.word) this.ask();
+    else clock.after(LONGEST_WAIT, this.lose, this);
+  }
+
+  // ---- the end
+
+  private showResult({ Data, PassFlag, CardNo, CostTime }: SetProgress) {
+    const result = { ...Data, PassFlag, CardNo, CostTime };
+    const show = () =>
+      showUnitResult(this, { source: this.source, mode: WordMode.Dictation, stars: 3, result });
+    this.isOver = true;
+    if (PassFlag === 1) this.fighters.monster.flyAway(show);
+    else show();
+  }
+
+  /** The server can also tell by itself how the level ended. One result is enough. */
+  private levelEnded() {
+    if (this.isOver || this.ending) return;
+    const isWon = !!GameData.wordGameResultModule?.pass;
+    this.isOver = this.isHeld = true;
+    if (!isWon) return this.showLevel();
+    this.fighters.attack(undefined, () => this.fighters.monster.flyAway(() => {}));
+    clock.after(VICTORY, this.showLevel, this);
+  }
+
+  private async showLevel() {
+    const { code: bigId, level: smallId } = this.source;
+    const dialog = await openScreen('WordGameResultDialog', 'boss', { bigId, smallId });
+    followResult(this, dialog, () => this.restart());
+  }
+
+  private restart() {
+    this.isOver = false;
+    this.start();
+  }
+
+  private lose() {
+    if (!this.isOver) Tool.alert('这一次的成绩没有保存下来，请再练习一次。', () => this.close());
+  }
+
+  protected override goBack() {
+    const { gameService } = PbServiceManager;
+    gameService.endRequest(gameService);
+    super.goBack();
+  }
+
+  override close() {
+    this.picture.fetchAhead();
+    super.close();
+  }
+
+  // ---- what the player sees
+
+  private showCounts() {
+    this.smallLevelTxt.text = `闯关进度：${this.answered}/${this.words.length}`;
+    this.missNumTxt.text = `错误：${this.answered - this.correct}`;
+  }
+
+  private showHealth() {
+    this.fighters.monster.updateHp(this.words.length - this.correct, this.words.length);
+  }
+
+  private tick() {
+    if (this.isHeld) return;
+    if (!this.secondsLeft) return this.entered();
+    this.showTime(this.secondsLeft - 1);
+  }
+
+  private showTime(left: number) {
+    this.secondsLeft = left;
+    this.timeTxt.text = TimeFormat.format(TimeFormat.TimeEnum.mmss, left);
+  }
+
+  /** With the keyboard on the screen, all else moves up. */
+  arrange(withKeys: boolean) {
+    const { card, scale, row } = withKeys ? PLACES.withKeys : PLACES.alone;
+    this.contentBox.scale = scale;
+    this.rowBox.y = row;
+    this.card.hangAt(card);
+  }
+}

@@ -1,0 +1,27 @@
+import { layout } from '../../engine/layout/layout';
+import { box, SCREEN } from '../../kit/panels';
+import { monster, pet } from '../../wordModes/frame/fighters';
+import { keyDrawer, letterRow, sideBox } from '../letterCells/cellParts';
+import { ground, scoreBoard, topBar, wordCard } from '../stage/battleParts';
+
+/** The keyboard on the screen takes the room below. */
+export const PLACES = {
+  withKeys: { card: 108, scale: 0.74, row: 354 },
+  alone: { card: 132, scale: 1, row: 502 },
+};
+
+/** The fight with the guardian of an island. */
+export class WordBossGameViewUI extends layout({
+  ...box(
+    SCREEN,
+    ground(),
+    pet(),
+    monster(385),
+    wordCard(),
+    box({ var: 'rowBox' }, letterRow()),
+    keyDrawer(),
+    sideBox(),
+    topBar('全拼模式', scoreBoard('smallLevelTxt', 'missNumTxt', 540)),
+  ),
+  type: 'Dialog',
+}) {}

@@ -1,0 +1,132 @@
+import { beforeEach, expect, it } from 'vitest';
+import { WordBossGameView } from '../../src/battles/boss/WordBossGameView';
+import { GameData } from '../../src/core/GameData';
+import { step } from '../support/engine';
+import { key, tap } from '../support/player';
+import { line, opened, playWordModes, requests, start } from '../wordModes/play';
+
+/** The throw lands after 650 ms, and the guardian stands again 400 ms later. */
+const HIT = 600;
+const BLOW = 1150;
+
+let game: WordBossGameView;
+
+playWordModes();
+
+beforeEach(() => {
+  GameData.environment = 'web';
+});
+
+/** A level of which the player has answered some words. */
+async function play(words: string, Idx = 0, RightWords = '') {
+  game = new WordBossGameView(2, '1', '25', '10001');
+  start(game);
+  const Words = words.split(',').map((word) => ({ word, Cn: '词', Symbol: '' }));
+  line.answer({ Data: { Words, Idx, RightWords } }, 'WordGame.MicroStatus');
+  await step();
+}
+const type = (letters: string) => {
+  for (const letter of letters) key(0, letter);
+};
+const enter = () => key(13);
+const answer = async (reply = {}) => {
+  line.answer(reply, 'WordGame.Submit');
+  await step();
+};
+const cells = () => game.charList.shownCells.map(({ charTxt }) => charTxt.text || '_').join('');
+const told = () => requests('WordGame.Submit').map(({ Word, WordFlag }) => `${Word} ${WordFlag}`);
+
+it('goes on where the player left the level', async () => {
+  await play('a,b,c,dog,e,f,g,h,i,j', 3, 'a,c');
+  expect([cells(), game.smallLevelTxt.text, game.missNumTxt.text]).toEqual([
+    '___',
+    '闯关进度：3/10',
+    '错误：1',
+  ]);
+  expect(game.totalHpBar.width).toBeCloseTo(385 * 0.81);
+});
+
+it.each([
+  ['the reply', BLOW, 0],
+  ['the blow', 0, BLOW],
+])('shows the next word when %s has come last', async (_, before, after) => {
+  await play("o'clock,dog");
+  type("o'clockk");
+  await step(before);
+  expect(cells()).toBe("o'clock");
+  await answer();
+  await step(after);
+  expect([cells(), game.smallLevelTxt.text, told()]).toEqual(['___', '闯关进度：1/2', ["o'clock 0"]]);
+});
+
+it('never shows a word that was given up, by the player or by the clock', async () => {
+  await play('ice cream,dog,cat');
+  type('ic');
+  enter();
+  expect([cells(), requests('Monite.WordStatUp')[0]]).toMatchObject(['ic______', { Answer: 'ic??????' }]);
+  await answer();
+  expect(cells()).toBe('___');
+  await step(20_050);
+  expect([game.timeTxt.text, told()]).toEqual(['00:00', ['ice cream 1']]);
+  await step(1000);
+  await answer();
+  expect([game.timeTxt.text, game.missNumTxt.text, told()]).toEqual([
+    '00:20',
+    '错误：2',
+    ['ice cream 1', 'dog 1'],
+  ]);
+});
+
+it('frees the keys when an answer was refused', async () => {
+  await play('cat,dog');
+  type('cat');
+  await step(BLOW);
+  await answer({ Code: 500, Msg: '稍后再试' });
+  type('ca');
+  expect([cells(), game.smallLevelTxt.text]).toEqual(['ca_', '闯关进度：0/2']);
+});
+
+it.each([
+  ['before the hit', 0, BLOW],
+  ['after the blow', BLOW, 0],
+])('ends with its result when that comes %s', async (_, before, after) => {
+  await play('cat');
+  type('cat');
+  await step(before);
+  await answer({ PassFlag: 1, Data: { Coin: 9 } });
+  await step(after + HIT + 800);
+  expect(opened.map(({ name, args }) => [name, args[2]])).toMatchObject([
+    ['MywordResult', { PassFlag: 1, Coin: 9, bigId: 1, smallId: 25 }],
+  ]);
+});
+
+it('shows one result when the server tells the end twice', async () => {
+  await play('cat');
+  enter();
+  await answer({ PassFlag: 2 });
+  line.answer({ Prize: { Pass: 0 } }, 'Game.Result');
+  await step(100);
+  expect(opened.map(({ name }) => name)).toEqual(['MywordResult']);
+});
+
+it('follows a result that comes by itself, and can be fought again', async () => {
+  await play('cat');
+  line.answer({ Prize: { Pass: 0 } }, 'Game.Result');
+  await step(100);
+  expect(opened.map(({ name }) => name)).toEqual(['WordGameResultDialog']);
+  opened[0].dialog.emit('close', 'again');
+  expect(requests('WordGame.MicroStatus')).toHaveLength(2);
+});
+
+it('takes back with the key on the screen', async () => {
+  await play('cat');
+  tap(game.showKey);
+  for (const name of ['c', 'x', 'del', 'del']) tap(game.keys.child(name) ?? game);
+  expect(cells()).toBe('c__');
+});
+
+it('tells the server when the player leaves', async () => {
+  await play('cat');
+  tap(game.returnBtn);
+  expect(requests('Game.End')).toHaveLength(1);
+});
