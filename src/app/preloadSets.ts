@@ -35,6 +35,12 @@ const island = (nr: number) => [
   { url: [`img/worldMap/sea${nr}.jpg`, `img/bg/wordGame/bg${nr}.jpg`] },
 ];
 
+/** The guardian of an island on its own ground. */
+const guardian = (nr: number, name: string) => [
+  ...['wordGame', 'wordAdvanture', `img/wordBossGame/bg${nr}.jpg`],
+  ...figure(`newspine/unlimit/${name}`),
+];
+
 const TABLES = [
   'dress_up ws words_split word_split coords alphabet keyboard gameHelp WordGameModes word_group AchConfig',
   'medal word_sentence prop_info frag_group mochong cards random_word mosterName myspace_conf',
@@ -149,6 +155,12 @@ export const FOLDERS_OF_SETS = {
   wordMode: WORD_MODE,
   reading: [...WORD_MODE, 'pronounce', ...figure('newspine/unlimit/huatong')],
   guidedStudy: [...WORD_MODE, ...['spine/huoCheTou', 'spine/huoCheXiang'].flatMap(figure)],
+  guardian1: guardian(1, 'Shuren'),
+  guardian2: guardian(2, 'Jiqiren'),
+  guardian3: guardian(3, 'Shouren'),
+  guardian4: guardian(4, 'Shuangtouren'),
+  guardian5: guardian(5, 'Bawanglong'),
+  guardian6: guardian(6, 'Zhangyu'),
   reward: ['main'],
   newResult: ['newResult', GROUND, ...figure('newspine/unlimit/uieffect_tubiao')],
   newEquipment: [

@@ -13,7 +13,7 @@ export const screens = {
     load: async () => (await import('./spelling/WordGameView')).WordGameView,
   },
   WordBossGameView: {
-    set: 'wordMode',
+    set: (_mode: number, island: number | string) => `guardian${Number(island)}`,
     leadsTo: ['MywordResult'],
     load: async () => (await import('./boss/WordBossGameView')).WordBossGameView,
   },
