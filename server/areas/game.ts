@@ -4,7 +4,7 @@ import { WordMode } from '../../src/core/rules/wordMode';
 import { finish, passHistory, recordOf } from '../player/finish';
 import { beginRun } from '../player/wordSets';
 import { islandVocabulary } from '../rules/progress';
-import { isAnswered, isPassed, rightOnes } from '../rules/run';
+import { isAnswered, isFinished, isPassed, rightOnes } from '../rules/run';
 import type { Handlers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import { unitsAt } from './unitsAt';
@@ -84,6 +84,11 @@ export const game: Handlers = {
     const { run } = player;
     if (!run || run.unit) throw new Refusal('没有正在进行的关卡');
     player.run = undefined;
+    // Who leaves in the middle neither wins nor pays.
+    if (!isFinished(run)) {
+      session.push('Game.Result', {});
+      return {};
+    }
     const { island, level } = run;
     const mode = run.mode as WordMode;
     const passed = isPassed(run);

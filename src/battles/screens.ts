@@ -17,6 +17,11 @@ export const screens = {
     leadsTo: ['MywordResult'],
     load: async () => (await import('./boss/WordBossGameView')).WordBossGameView,
   },
+  WordPronunceGameView: {
+    set: 'reading',
+    leadsTo: ['WordGameResultDialog'],
+    load: async () => (await import('./reading/WordPronunceGameView')).WordPronunceGameView,
+  },
   WordGameResultDialog: {
     set: () => (GameData.wordGameResultModule?.equipment ? 'newEquipment' : 'newResult'),
     load: async () => (await import('./result/WordGameResultDialog')).WordGameResultDialog,

@@ -1,6 +1,8 @@
 import { drawing, fade, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
 import { rect } from '../frames';
+import { letters } from '../lettering';
+import { TONES, type Tone } from '../look';
 import { icon, wayOn } from '../signs';
 
 const MIDDLE = 96;
@@ -65,6 +67,17 @@ const allow = () => {
   );
 };
 
+/** What the pet calls out over a word. */
+const verdict = (text: string, mark: string, tone: Tone) => {
+  const [light, , foot] = TONES[tone];
+  return drawing(
+    460,
+    120,
+    emoji(mark, 52, 58, 84),
+    letters(text, 266, 80, 62, { fill: fade(['#fff', light]), edge: foot, line: 14 }),
+  );
+};
+
 /** What reading aloud needs, and is judged with. */
 export const pronounce: Pictures = {
   'radar.png': radar,
@@ -73,6 +86,8 @@ export const pronounce: Pictures = {
   'mine.png': () => wayOn('我的发音', 'play', 'blue', 250, 80),
   'again.png': () => wayOn('再试一次', 'again', 'green', 250, 80),
   'next.png': () => wayOn('下一词', 'on', 'orange', 250, 80),
+  'well-done.png': () => verdict('Well done!', 'party-popper', 'orange'),
+  'try-again.png': () => verdict('Try again!', 'flexed-biceps', 'blue'),
   'Accuracy.png': () => icon('bullseye', 48),
   'Fluency.png': () => icon('water-wave', 48),
   'Stress.png': () => icon('drum', 48),

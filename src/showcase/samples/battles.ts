@@ -33,6 +33,21 @@ async function boss(island = 1, act?: (screen: NonNullable<OpenedBoss>) => void)
 }
 type OpenedBoss = Awaited<ReturnType<typeof openScreen<'WordBossGameView'>>>;
 
+/** A word that was read aloud. */
+async function readAloud(Score?: number, needsHelp = false) {
+  GameData.guideStep = 20;
+  const screen = await openScreen('WordPronunceGameView', 2, 1, 2, 102);
+  const marks = { Accuracy: 86, Fluency: 0.9, Stress: 0.7, Completion: 1 };
+  const judge = () =>
+    screen?.judge({
+      Score: Score ?? 0,
+      Result: Number(Score ?? 0) < 60 ? 0 : 1,
+      phone: { PhoneScore: marks },
+    });
+  if (screen && needsHelp) clock.after(800, () => screen.board.ask(true), screen);
+  if (screen && Score) clock.after(800, judge, screen);
+}
+
 export const samples = {
   WordBossGameView: () => boss(),
   bossKeys: () => boss(4, (screen) => screen.showKey.emit('click')),
@@ -42,5 +57,9 @@ export const samples = {
   /** Given up: what was wrong is shown. */
   spellingLook: () => spelling('hause\n'),
   spellingBlow: () => spelling('horse'),
+  WordPronunceGameView: () => readAloud(),
+  readAloudHelp: () => readAloud(undefined, true),
+  readAloudWell: () => readAloud(88),
+  readAloudBadly: () => readAloud(42),
   spellingLevel: () => openScreen('WordGameView', 2, 1, 2, 102),
 };

@@ -1,20 +1,23 @@
+import type { MembersOf } from '../../engine/layout/description';
 import { stopTweens, tween } from '../../engine/time/tween';
 import { SkeletonBox } from '../../figures/SkeletonBox';
 import { tapHere } from '../../figures/tapHere';
 import type { Reading } from '../../widgets/speaking/Reading';
 import { VoiceWaves } from '../../widgets/speaking/VoiceWaves';
-import type { WordPronunceGameViewUI } from './WordPronunceGameViewUI';
+import type { microphone } from './microphonePart';
 
 const FULL = 270;
 const EMPTY = -90;
 
-/** The microphone on the book: it waits to be tapped, listens, and then thinks about what it has heard. */
+type Parts = MembersOf<ReturnType<typeof microphone>>;
+
+/** The microphone: it waits to be tapped, listens, and then thinks about what it has heard. */
 export class Microphone {
   private readonly figure = new SkeletonBox('newspine/unlimit/huatong.sk', 'animation', 0.35);
   private readonly waves = new VoiceWaves();
   private hand?: SkeletonBox;
 
-  constructor(private readonly ui: WordPronunceGameViewUI) {
+  constructor(private readonly ui: Parts) {
     const { startRecord, wavesBox } = ui;
     startRecord.addChild(this.figure);
     Object.assign(this.figure, { x: startRecord.width / 2, y: startRecord.height / 2, scale: 1.15 });

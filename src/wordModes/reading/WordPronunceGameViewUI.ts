@@ -5,6 +5,7 @@ import { box, picture, SCREEN } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { scorePanel } from '../../widgets/speaking/scorePanel';
+import { microphone } from './microphonePart';
 
 /** The middle of the book. */
 const X = 650;
@@ -55,21 +56,6 @@ const soundTable = () =>
     ),
   );
 
-/** The one thing to tap before a word is read. */
-const microphone = () =>
-  box(
-    { var: 'micBox', x: X, y: 546 },
-    box({ var: 'wavesBox' }),
-    node('Pie', { var: 'timePie', radius: 76, fillColor: '#ffb52e', startAngle: -90, endAngle: -90 }),
-    node('Circle', { var: 'micGlow', radius: 66, fillColor: '#fff3cf' }),
-    node('Box', { var: 'startRecord', x: -76, y: -76, width: 152, height: 152 }),
-    node('Image', {
-      ...{ var: 'loadingBox', skin: 'img/pronounce/ear.png', runtime: 'runTime/BreathLightRunTime' },
-      ...{ anchorX: 0.5, anchorY: 0.5, visible: false },
-    }),
-    label({ var: 'recordLabel', size: 22, color: COLOR.soft, y: 84, anchorX: 0.5, anchorY: 0.5 }),
-  );
-
 /** A word to read aloud, the microphone that hears it, and how it was. */
 export class WordPronunceGameViewUI extends layout({
   ...box(
@@ -99,7 +85,7 @@ export class WordPronunceGameViewUI extends layout({
         anchorY: 0.5,
         visible: false,
       }),
-      microphone(),
+      microphone({ x: X, y: 546 }),
       button('img/pronounce/mine.png', { var: 'recordBox', x: 510, y: 602 }),
       button('img/pronounce/again.png', { var: 'retryBtn', x: 790, y: 602 }),
       button('img/pronounce/next.png', { var: 'nextBtn', x: 790, y: 602 }),

@@ -1,0 +1,106 @@
+import { SpelledWord } from '../../core/rules/spelling/SpelledWord';
+import { spellingRules } from '../../core/rules/spelling/spellingRules';
+import type { StudyWord } from '../../core/rules/wordPlay/wordSet';
+import { clock } from '../../engine/time/clock';
+import { tween } from '../../engine/time/tween';
+import type { SpeechScore } from '../../net/protocol/speech';
+import { SoundUtil } from '../../sound/SoundUtil';
+import { showScore } from '../../widgets/speaking/scorePanel';
+import { WordPicture } from '../../wordModes/frame/WordPicture';
+import { Microphone } from '../../wordModes/reading/Microphone';
+import { LetterRow } from '../letterCells/LetterRow';
+import type { ReadingBattleUI } from './ReadingBattleUI';
+
+const RULES = spellingRules('battle', 'web');
+const GROWING = 1000;
+
+/** What stands between pet and monster: the word with the microphone, or with its score. */
+export class ReadingBoard {
+  readonly microphone: Microphone;
+  private readonly picture: WordPicture;
+  private readonly row: LetterRow;
+  private cells = new SpelledWord('', RULES);
+
+  constructor(private readonly ui: ReadingBattleUI) {
+    this.microphone = new Microphone(ui);
+    // It stands beside the word, which stays in sight.
+    ui.soundBtn.visible = false;
+    this.picture = new WordPicture(ui.contentImg);
+    this.row = new LetterRow(ui.charList, RULES.rowWidth);
+    ui.readtips.runs = [
+      { text: '温馨提示：听到' },
+      { text: '滴声', color: '#e5483b', bold: true },
+      { text: '后请开始跟读哦。' },
+    ];
+  }
+
+  /** Its letters hide until it was read well. */
+  show({ word, symbol, meaning }: StudyWord, following?: StudyWord) {
+    const { wordTxt, speekTxt, chineseTxt } = this.ui;
+    wordTxt.text = word;
+    speekTxt.text = symbol;
+    chineseTxt.text = meaning;
+    this.picture.show(word, following?.word);
+    this.cells = new SpelledWord(word, RULES);
+    // Nobody types here, so there is no cursor.
+    this.cells.isDone = true;
+    this.row.lay(this.cells);
+  }
+
+  /** The word can be read. In place of its picture there may be one that helps with the microphone. */
+  ask(needsHelp = false) {
+    const { ui } = this;
+    this.arrange(true);
+    this.microphone.wait();
+    ui.contentBox.visible = !needsHelp;
+    ui.helpImg.visible = needsHelp;
+    showScore(ui);
+  }
+
+  /** It will be, after its voice. */
+  announce() {
+    this.ask();
+    this.ui.recordLabel.text = '';
+    this.ui.readtips.visible = true;
+  }
+
+  judge({ Score, Phone, phone }: SpeechScore, isPassed: boolean) {
+    const points = Number(Score) || 0;
+    this.arrange(false);
+    showScore(this.ui, points, points > 0 ? (phone ?? Phone)?.PhoneScore : undefined);
+    if (isPassed) this.reveal();
+    this.callOut(isPassed);
+  }
+
+  private reveal() {
+    for (const cell of this.cells.cells) cell.typed = cell.right;
+    this.row.update();
+    this.row.cheer();
+  }
+
+  private callOut(isPassed: boolean) {
+    const { greatImg, recordBox, retryBtn } = this.ui;
+    SoundUtil.playLocalSound(`sound/${isPassed ? 'WellDone' : 'TryAgain'}.wav`);
+    greatImg.skin = `img/pronounce/${isPassed ? 'well-done' : 'try-again'}.png`;
+    Object.assign(greatImg, { visible: true, scale: 0 });
+    tween(greatImg, { scaleX: 1, scaleY: 1 }, GROWING, { ease: 'backOut' });
+    const ended = () => {
+      greatImg.visible = isPassed;
+      recordBox.visible = retryBtn.visible = !isPassed;
+    };
+    clock.after(GROWING, ended, greatImg);
+  }
+
+  private arrange(isAsked: boolean) {
+    const { contentBox, scoreCard, micBox, readtips, recordBox, retryBtn, greatImg, helpImg } = this.ui;
+    clock.cancelAll(greatImg);
+    contentBox.visible = micBox.visible = isAsked;
+    scoreCard.visible = !isAsked;
+    for (const part of [readtips, recordBox, retryBtn, greatImg, helpImg]) part.visible = false;
+  }
+
+  /** What was fetched for a next word is given back. */
+  end() {
+    this.picture.fetchAhead();
+  }
+}

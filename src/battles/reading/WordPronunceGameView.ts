@@ -1,0 +1,235 @@
+import { openScreen } from '../../app/openScreen';
+import { patiently } from '../../app/patiently';
+import { Tool } from '../../app/Tool';
+import { GameData } from '../../core/GameData';
+import { levelTitle } from '../../core/rules/levelTitle';
+import { type StudyWord, studyWords } from '../../core/rules/wordPlay/wordSet';
+import { sounds } from '../../engine/sound/sounds';
+import { clock } from '../../engine/time/clock';
+import { MessageManager } from '../../net/MessageManager';
+import type { SpeechScore } from '../../net/protocol/speech';
+import { ChishengManager } from '../../phone/recording/ChishengManager';
+import { PbServiceManager } from '../../service/PbServiceManager';
+import { AudioMgr } from '../../sound/AudioMgr';
+import { SoundUtil } from '../../sound/SoundUtil';
+import { say } from '../../sound/say';
+import { TimeFormat } from '../../text/TimeFormat';
+import { Reading } from '../../widgets/speaking/Reading';
+import { REASONS, type Task } from '../../widgets/speaking/task';
+import { askAgain } from '../../wordModes/parts/askAgain';
+import { followResult } from '../../wordModes/parts/unitResult';
+import { hearKeys } from '../../wordModes/typing/hearKeys';
+import { battle } from '../stage/battle';
+import { Fighters } from '../stage/Fighters';
+import { ReadingBattleUI } from './ReadingBattleUI';
+import { ReadingBoard } from './ReadingBoard';
+
+/** Seconds to read a word. */
+const LONGEST = 3;
+/** A new word is looked at before it is said. */
+const LOOK = 1000;
+/** The verdict, the score and the blow are seen before the next word. */
+const SCORE_SEEN = 2500;
+/** By this number the server starts reading aloud. */
+const READING = '4';
+
+/** The player's pet fights a monster: each word that is read aloud well is a blow. */
+export class WordPronunceGameView extends battle(ReadingBattleUI) {
+  readonly board = new ReadingBoard(this);
+  private readonly fighters = new Fighters(this, { hearsThrows: false });
+  private readonly source;
+
+  private words: readonly StudyWord[] = [];
+  /** Words that were read well, and so the place of the next one. */
+  private correct = 0;
+  private missed = 0;
+  /** A new word is heard before it is read. */
+  private step: 'new' | 'ready' | 'reading' | 'passed' | 'over' = 'over';
+  private reading?: Reading<SpeechScore>;
+  /** What the server has kept of it. */
+  private soundFile?: string;
+  /** The voice that runs: one that was cut off says nothing any more. */
+  private voice?: object;
+  private hasResult = false;
+
+  constructor(
+    _mode: number,
+    bigId: number | string,
+    smallId: number | string,
+    private readonly monsterId: number | string,
+  ) {
+    super({ name: 'WordPronunceGameView', island: Number(bigId), help: '朗读模式' });
+    this.source = { BigId: Number(bigId), SmallId: Number(smallId) };
+    this.setSourceTxt(levelTitle(this.source.BigId, this.source.SmallId));
+    ChishengManager.clear();
+    this.addEvents();
+    this.start();
+  }
+
+  private addEvents() {
+    this.startRecord.on('click', this.goOn, this);
+    this.retryBtn.on('click', this.goOn, this);
+    this.recordBox.on('click', this.replay, this);
+    this.playSoundBtn.on('click', this.speak, this);
+    hearKeys(this, { control: () => this.speak(), typed: (key) => key === ' ' && this.goOn() });
+    MessageManager.listen('GAME_RESULT_NOTIFY_MSG', this.resultCame, this);
+  }
+
+  // ---- the game
+
+  private async start() {
+    const game = { ...this.source, GameMode: READING, Difficulty: 0 };
+    this.fighters.monster.show(Number(this.monsterId), 1);
+    const started = await patiently(this, PbServiceManager.gameService.startRequest, game);
+    this.words = started?.Data ? studyWords(started.Data) : [];
+    if (!this.words.length) {
+      if (started) Tool.tip('没有可以练习的单词');
+      return this.close();
+    }
+    this.hasResult = false;
+    this.correct = GameData.wordGameModule?.answerIndex ?? 0;
+    this.missed = GameData.wordGameModule?.errorCount ?? 0;
+    this.showCounts();
+    this.next();
+  }
+
+  private next() {
+    const { words, correct, board } = this;
+    const word = words[correct];
+    if (!word) return this.end();
+    this.step = 'new';
+    board.show(word, words[correct + 1]);
+    board.announce();
+    clock.after(LOOK, this.speak, this);
+  }
+
+  private showCounts() {
+    const { words, correct, missed } = this;
+    this.smallLevelTxt.text = `${correct}/${words.length}`;
+    this.missNumTxt.text = `错误：${String(missed).padStart(2, '0')}`;
+    this.fighters.monster.updateHp(words.length - correct, words.length);
+  }
+
+  // ---- one word
+
+  private speak() {
+    if (this.step !== 'new' && this.step !== 'ready') return;
+    const voice = {};
+    this.voice = voice;
+    clock.cancel(this.speak, this);
+    sounds.stopAll();
+    AudioMgr.playRemoteWord(this.words[this.correct].word, () => {
+      if (this.voice === voice && this.step === 'new') this.beep();
+    });
+  }
+
+  /** From here on the player is heard, without a tap. */
+  private beep() {
+    this.step = 'ready';
+    SoundUtil.playLocalSound('sound/di.wav', 1, () => this.step === 'ready' && this.read());
+  }
+
+  /** There is always one thing to do next, for every finger and for the space key. */
+  private goOn() {
+    if (this.step === 'ready') this.read();
+    // Nobody reads a word in less than a second: such a tap was one too many.
+    else if (this.step === 'reading' && this.reading && this.reading.left < LONGEST) this.reading.stop();
+  }
+
+  private async read() {
+    const { board } = this;
+    const { word } = this.words[this.correct];
+    // The microphone would hear them.
+    this.voice = undefined;
+    sounds.stopAll();
+    this.step = 'reading';
+    board.ask();
+    const listening = (left: number) => {
+      this.timeTxt.text = TimeFormat.format(TimeFormat.TimeEnum.mmss, left);
+      if (left === LONGEST) board.microphone.listen(reading);
+    };
+    const reading = new Reading(this.task(word), { listening, judging: () => board.microphone.judge() });
+    this.reading = reading;
+    const { score, reason } = await reading.outcome;
+    if (this.isClose) return;
+    if (score) return this.judge(score);
+    this.step = 'ready';
+    Tool.tip(REASONS[reason]);
+    const needsHelp = reason === 'noMicrophone';
+    board.ask(needsHelp);
+    if (needsHelp) say('sound/aside/langdu/microphone.wav', this);
+  }
+
+  private task(Word: string): Task<SpeechScore> {
+    const { gameService } = PbServiceManager;
+    const { MEMBER_TOKEN: MemberToken } = GameData;
+    return {
+      text: Word,
+      seconds: LONGEST,
+      upload: { path: '/audio/game', fields: { Word } },
+      commit: (AudioData) => gameService.gameSoundCommit(this, { Word, MemberToken, AudioData }),
+    };
+  }
+
+  judge(score: SpeechScore) {
+    const isPassed = Number(score.Score) > 0 && score.Result !== 0;
+    this.soundFile = (score.phone ?? score.Phone)?.SoundFile;
+    this.board.judge(score, isPassed);
+    if (isPassed) return this.strike(score.Correct ?? this.correct + 1);
+    this.step = 'ready';
+    this.missed++;
+    this.showCounts();
+  }
+
+  private strike(correct: number) {
+    const { fighters } = this;
+    this.step = 'passed';
+    this.correct = correct;
+    const fallen = () => fighters.monster.isBeaten && fighters.monster.flyAway(() => {});
+    fighters.attack(() => this.showCounts(), fallen);
+    clock.after(SCORE_SEEN, this.next, this);
+  }
+
+  /** The player hears itself. */
+  private replay() {
+    sounds.stopAll();
+    this.reading?.replay(this.soundFile);
+  }
+
+  // ---- the end
+
+  /** The server may have told the result by itself. */
+  private async end() {
+    this.step = 'over';
+    if (this.hasResult) return this.showResult();
+    const ended = await patiently(this, PbServiceManager.gameService.endRequest);
+    if (!ended && !this.hasResult) askAgain(() => this.end(), this);
+  }
+
+  /** The last blow is seen before it. */
+  private resultCame() {
+    this.hasResult = true;
+    if (this.step !== 'passed') this.showResult();
+  }
+
+  private async showResult() {
+    const { BigId: bigId, SmallId: smallId } = this.source;
+    this.step = 'over';
+    followResult(this, await openScreen('WordGameResultDialog', 'reading', { bigId, smallId }), () =>
+      this.start(),
+    );
+  }
+
+  protected override goBack() {
+    PbServiceManager.gameService.endRequest(this);
+    super.goBack();
+  }
+
+  override close() {
+    if (this.isClose) return;
+    this.reading?.cancel();
+    this.board.end();
+    PbServiceManager.gameService.gameErrorNum(this);
+    super.close();
+  }
+}

@@ -1,0 +1,144 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { WordPronunceGameView } from '../../src/battles/reading/WordPronunceGameView';
+import { GameData } from '../../src/core/GameData';
+import { GameConfig } from '../../src/start/GameConfig';
+import { step } from '../support/engine';
+import { catchUploads, fakeMicrophone, noMicrophone } from '../support/microphone';
+import { key, tap } from '../support/player';
+import { line, opened, playWordModes, requests } from '../wordModes/play';
+
+/** A new word is looked at, said, and then comes the beep. */
+const HEARD = 1200;
+const SCORE_SEEN = 2600;
+const SPACE = 32;
+
+let game: WordPronunceGameView;
+let uploads: ReturnType<typeof catchUploads>;
+let microphone: ReturnType<typeof fakeMicrophone>;
+
+GameConfig.init();
+playWordModes();
+
+beforeEach(() => {
+  uploads = catchUploads();
+  microphone = fakeMicrophone();
+  Object.assign(GameData, { environment: 'web', SOCEKT_URL: 'game', WEB_PORT: 8000 });
+});
+afterEach(() => vi.unstubAllGlobals());
+
+function begin(...Words: string[]) {
+  line.answer({ Data: { Words, WordsCn: Words, Symbols: Words, AnswerIndex: 0, Correct: 0 } }, 'Game.Start');
+  return step();
+}
+
+async function play(...words: string[]) {
+  game = new WordPronunceGameView(2, '1', '5', 104);
+  game.popup();
+  await begin(...words);
+}
+
+/** The microphone is open. The player speaks for a good second, and is told how that was. */
+async function speak(reply: object, end = () => tap(game.startRecord)) {
+  microphone.hear(new Float32Array(128).fill(0.5));
+  await step(1100);
+  end();
+  await step();
+  uploads.answer(reply);
+  await step();
+}
+
+const counts = () => [game.smallLevelTxt.text, game.missNumTxt.text, game.hpLabel.text];
+const letters = () => game.charList.shownCells.map(({ charTxt }) => charTxt.text).join('');
+
+it('hears each word without a tap, strikes for those that are read well, and shows the result', async () => {
+  await play('ice cream', 'duck');
+  expect(requests('Game.Start')).toMatchObject([{ GameMode: '4', BigId: 1, SmallId: 5, Difficulty: 0 }]);
+  expect([microphone.open, letters()]).toEqual([0, '']);
+  await step(HEARD);
+  expect(microphone.open).toBe(1);
+
+  await speak({ Score: 85, Result: 0, phone: { PhoneScore: { Accuracy: 80 }, SoundFile: 'mine.wav' } });
+  expect([counts(), game.scoreTxt.text, letters()]).toEqual([['0/2', '错误：01', '2/2'], '85', '']);
+  await step(1100);
+  tap(game.retryBtn);
+  await step();
+
+  await speak({ Score: 90, Result: 1, Correct: 1 }, () => key(SPACE, ' '));
+  expect(letters()).toBe('icecream');
+  // The word that was just read can't be read once more.
+  key(SPACE, ' ');
+  await step(SCORE_SEEN);
+  expect([counts(), game.wordTxt.text]).toEqual([['1/2', '错误：01', '1/2'], 'duck']);
+  await step(HEARD);
+  await speak({ Score: 70, Result: 1, Correct: 2 });
+  await step(SCORE_SEEN);
+  expect(uploads.sent.map(({ fields }) => fields.Word)).toEqual(['ice cream', 'ice cream', 'duck']);
+  line.answer({}, 'Game.End');
+  line.answer({ Prize: { Pass: 1, Coin: 5, Diamond: 0 } }, 'Game.Result');
+  await step();
+  expect(opened.map(({ name, args }) => [name, ...args])).toEqual([
+    ['WordGameResultDialog', 'reading', { bigId: 1, smallId: 5 }],
+  ]);
+
+  opened[0].dialog.emit('close', 'again');
+  await begin('cat');
+  expect([counts(), game.wordTxt.text]).toEqual([['0/1', '错误：00', '1/1'], 'cat']);
+});
+
+it('shows a result that the server tells by itself, once the last blow was seen', async () => {
+  await play('duck');
+  await step(HEARD);
+  await speak({ Score: 70, Result: 1, Correct: 1 });
+  line.answer({ Prize: { Pass: 1, Coin: 5, Diamond: 0 } }, 'Game.Result');
+  await step(1000);
+  expect(opened).toEqual([]);
+  await step(SCORE_SEEN);
+  expect([opened.length, requests('Game.End')]).toEqual([1, []]);
+});
+
+it.each<[string, () => Promise<unknown>]>([
+  [
+    'is heard again before it was said',
+    async () => {
+      tap(game.playSoundBtn);
+      await step(HEARD);
+    },
+  ],
+  [
+    'does not reach the server',
+    async () => {
+      await step(HEARD);
+      microphone.hear(new Float32Array(128).fill(0.5));
+      await step(3100);
+      uploads.fail();
+      await step();
+      tap(game.startRecord);
+      await step();
+    },
+  ],
+  [
+    'finds no microphone at first',
+    async () => {
+      noMicrophone();
+      await step(HEARD);
+      expect(game.helpImg.visible).toBe(true);
+      microphone = fakeMicrophone();
+      tap(game.startRecord);
+      await step();
+    },
+  ],
+])('a word that %s can be read all the same', async (_, meanwhile) => {
+  await play('duck', 'cat');
+  await meanwhile();
+  expect(microphone.open).toBe(1);
+  await speak({ Score: 70, Result: 1, Correct: 1 });
+  expect(letters()).toBe('duck');
+});
+
+it('ends the game of who leaves, and listens no longer', async () => {
+  await play('duck');
+  await step(HEARD);
+  tap(game.returnBtn);
+  await step(400);
+  expect([requests('Game.End').length, microphone.open, GameData.inBattle]).toEqual([1, 0, false]);
+});
