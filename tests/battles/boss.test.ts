@@ -63,7 +63,10 @@ it('never shows a word that was given up, by the player or by the clock', async 
   await play('ice cream,dog,cat');
   type('ic');
   enter();
-  expect([cells(), requests('Monite.WordStatUp')[0]]).toMatchObject(['ic______', { Answer: 'ic??????' }]);
+  expect([cells(), requests('Monite.WordStatUp')[0]]).toMatchObject([
+    'ic______',
+    { Word: 'icecream', Answer: 'ic??????' },
+  ]);
   await answer();
   expect(cells()).toBe('___');
   await step(20_050);

@@ -11,16 +11,16 @@ import { MessageManager } from '../../net/MessageManager';
 import { WordFlag } from '../../net/protocol/answerFlag';
 import type { SetProgress } from '../../net/protocol/wordGame';
 import { PbServiceManager } from '../../service/PbServiceManager';
-import { reportAnswer } from '../../service/wordAnswers';
 import { AudioMgr } from '../../sound/AudioMgr';
 import { TimeFormat } from '../../text/TimeFormat';
 import { WordPicture } from '../../wordModes/frame/WordPicture';
 import { followResult, showUnitResult } from '../../wordModes/parts/unitResult';
 import { LetterCells } from '../letterCells/LetterCells';
+import { reportSpelling } from '../letterCells/reportSpelling';
 import { battle } from '../stage/battle';
 import { Fighters } from '../stage/Fighters';
 import { FallingCard } from './FallingCard';
-import { PLACES, WordBossGameViewUI } from './WordBossGameViewUI';
+import { HEALTH, PLACES, WordBossGameViewUI } from './WordBossGameViewUI';
 
 const SECONDS = 20;
 const LONGEST_WAIT = 8000;
@@ -61,6 +61,7 @@ export class WordBossGameView extends battle(WordBossGameViewUI) {
     this.source = sourceOf(island, Number(smallId), {}, microId);
     this.soundBtn.visible = false;
     this.chineseTxt.x = this.contentBox.width / 2;
+    Object.assign(this.hpBox, HEALTH);
     this.fighters.monster.show(Number(monsterId), 1);
     this.fighters.enter();
     MessageManager.listen('GAME_RESULT_NOTIFY_MSG', this.levelEnded, this);
@@ -74,7 +75,8 @@ export class WordBossGameView extends battle(WordBossGameViewUI) {
     const { source, microId: MicroId } = this;
     const level = { BigId: source.code, SmallId: source.level, MicroId, GameMode: WordMode.Dictation };
     const answer = await patiently(this, PbServiceManager.wordGameService.MicroStatus, level);
-    const { Words = [], ...left } = answer?.Data ?? {};
+    if (!answer) return this.close();
+    const { Words = [], ...left } = answer.Data ?? {};
     if (!Words.length) return this.leaveEmpty();
     this.words = studyWords(Words.map(({ word, ...rest }) => ({ Word: word, ...rest })));
     const { index, wrong } = startOf(left, Words.length);
@@ -141,7 +143,7 @@ export class WordBossGameView extends battle(WordBossGameViewUI) {
     const { word, source, cells, shownAt } = this;
     const costTime = wallClock.now() - shownAt;
     this.isHeld = true;
-    reportAnswer(source, { word, right, costTime, mode: WordMode.Dictation }, cells.word.answer);
+    reportSpelling(source, { word, right, costTime, mode: WordMode.Dictation }, cells.word);
     const told = { Word: word.word, WordFlag: right ? WordFlag.Right : WordFlag.Wrong, CostTime: costTime };
     const reply = await patiently(this, PbServiceManager.wordGameService.WordSubmit, told);
     if (!reply) return false;

@@ -10,6 +10,9 @@ export const PLACES = {
   alone: { card: 132, scale: 1, row: 502 },
 };
 
+/** The long bar of hit points fits between the card and the edge. */
+export const HEALTH = { x: -78, scale: 0.9 };
+
 /** The fight with the guardian of an island. */
 export class WordBossGameViewUI extends layout({
   ...box(

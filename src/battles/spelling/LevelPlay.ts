@@ -3,6 +3,7 @@ import { patiently } from '../../app/patiently';
 import { GameData } from '../../core/GameData';
 import { ModuleFactory } from '../../core/ModuleFactory';
 import { GameModeEnum } from '../../core/PbConst';
+import type { SpelledWord } from '../../core/rules/spelling/SpelledWord';
 import { WordMode } from '../../core/rules/wordMode';
 import type { WordSource } from '../../core/rules/wordPlay/sources';
 import { studyWords } from '../../core/rules/wordPlay/wordSet';
@@ -10,12 +11,14 @@ import { clock } from '../../engine/time/clock';
 import { MessageManager } from '../../net/MessageManager';
 import { WordFlag } from '../../net/protocol/answerFlag';
 import { PbServiceManager } from '../../service/PbServiceManager';
-import { reportAnswer, type WordAnswer } from '../../service/wordAnswers';
+import type { WordAnswer } from '../../service/wordAnswers';
 import { askAgain } from '../../wordModes/parts/askAgain';
 import type { Choice } from '../../wordModes/parts/unitResult';
+import { reportSpelling } from '../letterCells/reportSpelling';
 import type { Play } from './ReviewPlay';
 import type { WordGameView } from './WordGameView';
 
+const ISLANDS = 6;
 /** So long the last blow is seen. */
 const WON = 1500;
 const LOST = 500;
@@ -46,9 +49,11 @@ export class LevelPlay implements Play {
     return started?.Data && studyWords(started.Data);
   }
 
-  async answer(answer: WordAnswer, given: string) {
+  async answer(answer: WordAnswer, spelled: SpelledWord) {
     const { word, right, costTime: CostTime } = answer;
-    reportAnswer(this.source, answer, given);
+    // The statistics file the words of the book after the islands under composing.
+    const mode = this.source.code > ISLANDS ? WordMode.Compose : answer.mode;
+    reportSpelling(this.source, { ...answer, mode }, spelled);
     const told = { Word: word.word, WordFlag: right ? WordFlag.Right : WordFlag.Wrong, CostTime };
     const { wordGameService } = PbServiceManager;
     const reply = await patiently(this.screen, wordGameService.WordSubmit, told);

@@ -1,3 +1,4 @@
+import type { SpelledWord } from '../../core/rules/spelling/SpelledWord';
 import type { WordSource } from '../../core/rules/wordPlay/sources';
 import { type StudyWord, studyWords } from '../../core/rules/wordPlay/wordSet';
 import type { LightWord } from '../../core/wordRecords';
@@ -7,10 +8,10 @@ import type { WordGameView } from './WordGameView';
 
 /** Where a battle gets its words, who hears of the answers, and how it ends. */
 export interface Play {
-  /** Nothing: there is nothing to play. */
+  /** Nothing: the player has been told why. */
   words(): Promise<readonly StudyWord[] | undefined>;
-  /** `given` is what stands in the cells. False: it wasn't taken, and the word is to be answered again. */
-  answer(answer: WordAnswer, given: string): Promise<boolean>;
+  /** False: it wasn't taken, and the word is to be answered again. */
+  answer(answer: WordAnswer, spelled: SpelledWord): Promise<boolean>;
   /** All words are done. */
   end(): void;
 }

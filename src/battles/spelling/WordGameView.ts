@@ -83,9 +83,10 @@ export class WordGameView extends battle(WordGameViewUI) {
 
   private async start() {
     this.fighters.monster.show(Number(this.monsterId), 1);
-    this.words = (await this.game.words()) ?? [];
-    if (this.isClose) return;
-    if (this.words.length) this.begin();
+    const words = await this.game.words();
+    if (!words) return this.close();
+    this.words = words;
+    if (words.length) this.begin();
     else this.leaveEmpty();
   }
 
@@ -178,7 +179,7 @@ export class WordGameView extends battle(WordGameViewUI) {
   private async answer(right: boolean) {
     const { word, times, cells } = this;
     const answer = { word, right, costTime: times.total, mode: WordMode.Dictation };
-    this.taken = this.game.answer(answer, cells.word.answer);
+    this.taken = this.game.answer(answer, cells.word);
     if (!(await this.taken)) return;
     this.answered++;
     if (right) this.correct++;

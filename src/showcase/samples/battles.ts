@@ -55,7 +55,7 @@ export const samples = {
   spellingKeys: () => spelling('ho', 0, (screen) => screen.showKey.emit('click')),
   spellingPhrase: () => spelling('icecr', 1),
   /** Given up: what was wrong is shown. */
-  spellingLook: () => spelling('hause\n'),
+  spellingLook: () => spelling('hause\n', 0, (screen) => screen.showKey.emit('click')),
   spellingBlow: () => spelling('horse'),
   WordPronunceGameView: () => readAloud(),
   readAloudHelp: () => readAloud(undefined, true),

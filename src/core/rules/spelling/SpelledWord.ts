@@ -37,6 +37,11 @@ export class SpelledWord {
     );
   }
 
+  /** The word without its blanks. */
+  get text() {
+    return this.cells.map(({ right }) => right).join('');
+  }
+
   /** What stands in the cells, with a "?" for each that is empty. */
   get answer() {
     return this.cells.map(({ typed }) => typed || '?').join('');
