@@ -19,9 +19,9 @@ interface At {
 }
 
 /** The game with a browser that visits it; what its page complains about is noted. */
-export async function openGame() {
+export async function openGame(browserArguments?: string[]) {
   const game = await serve(0);
-  const browser = await openBrowser();
+  const browser = await openBrowser(browserArguments);
   const page = await newPage(browser, { viewport: { width: 1300, height: 700 } });
   const complaints: string[] = [];
   page.on('console', (message) => message.type() === 'error' && complaints.push(message.text()));

@@ -1,0 +1,52 @@
+import { rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { speak } from '../../content/sounds/speaker';
+import { writeWav } from '../../server/speech/wav';
+import { click, knowScreens, openGame, shows } from './player';
+
+const SCREEN = 'WordPronunceGameDemo';
+/** What the microphone of the browser hears, from the moment it opens, again and again. */
+const VOICE = join(tmpdir(), 'voice.wav');
+
+let game: Awaited<ReturnType<typeof openGame>>;
+
+beforeAll(async () => {
+  game = await openGame([
+    ...['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
+    `--use-file-for-fake-audio-capture=${VOICE}`,
+  ]);
+});
+afterAll(async () => {
+  await game?.close();
+  rmSync(VOICE, { force: true });
+});
+
+/** After a moment in which the microphone opens, with a pause before it is said again. */
+async function say(word: string) {
+  const { rate, samples } = await speak(word, 'en-us');
+  const heard = new Int16Array(3 * rate);
+  heard.set(
+    samples.map((sample) => sample * 32767),
+    rate / 2,
+  );
+  writeFileSync(VOICE, writeWav({ rate, samples: heard }));
+}
+
+test('a word that is read aloud gets its score, and the player hears itself', async () => {
+  const { page, address, complaints } = game;
+  await page.goto(`${address}/?screen=${SCREEN}`);
+  await knowScreens(page);
+  // The book drops in and swings before it lies still.
+  await page.waitForFunction((name) => screens.find(name)?.mainUI.y === 0, SCREEN);
+  await say(await page.evaluate((name) => screens.find(name)?.wordTxt.text ?? '', SCREEN));
+  await click(page, SCREEN, 'startRecord');
+  const heard = page.waitForResponse(/\/audio\/recording\//);
+  await click(page, SCREEN, 'recordBox');
+  expect((await heard).ok()).toBe(true);
+  await shows(page, SCREEN, 'decTxt', '成绩斐然');
+  await click(page, SCREEN, 'nextBtn');
+  await shows(page, SCREEN, 'decTxt', '待评分');
+  expect(complaints).toEqual([]);
+});
