@@ -60,8 +60,8 @@ test.each([
 ])('%s: the player and the screen hear of it, and nothing is thrown', async (name, text) => {
   noMicrophone(name);
   const ready = vi.fn();
-  const failed = vi.fn();
-  await HZRecorder.get(ready, {}, failed);
+  const failed = vi.fn((_message: string) => {});
+  await HZRecorder.get(ready, {}, (message) => failed(message));
   expect([alert.mock.calls, failed.mock.calls, ready.mock.calls]).toEqual([[[text]], [['no sound']], []]);
 });
 

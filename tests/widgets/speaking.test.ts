@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GameData } from '../../src/core/GameData';
+import { screens } from '../../src/engine/stack';
 import { setShell } from '../../src/net/shell';
 import { Reading } from '../../src/widgets/speaking/Reading';
 import { step } from '../support/engine';
@@ -87,11 +88,20 @@ test.each([
   expect(told).toHaveLength(4);
 });
 
-test('a microphone that is refused ends it too', async () => {
-  noMicrophone();
+test.each([
+  ['NotAllowedError', true, []],
+  ['NotFoundError', false, [['无法发现指定的硬件设备。']]],
+])('%s: the player learns what to do about the microphone', async (name, isHelped, alerts) => {
+  noMicrophone(name);
   read();
   await step();
-  expect([told, alert.mock.calls]).toEqual([[{ reason: 'noMicrophone' }], [['用户拒绝麦克风权限。']]]);
+  expect([told, !!screens.find('MicrophoneDialog'), alert.mock.calls]).toEqual([
+    [{ reason: 'noMicrophone' }],
+    isHelped,
+    alerts,
+  ]);
+  screens.find('MicrophoneDialog')?.close();
+  await step(500);
 });
 
 test('who leaves in the middle hears nothing, and no microphone stays open', async () => {

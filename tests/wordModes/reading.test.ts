@@ -55,7 +55,7 @@ async function read(reply: object | string, begin = () => tap(game.startRecord))
   await step();
 }
 const counts = () => [game._baseView.processTxt.text, game._baseView.wrongTxt.text];
-const shown = (...names: ('startRecord' | 'micBox' | 'retryBtn' | 'nextBtn' | 'plScore' | 'helpImg')[]) =>
+const shown = (...names: ('startRecord' | 'micBox' | 'retryBtn' | 'nextBtn' | 'plScore')[]) =>
   names.filter((name) => game[name].visible);
 
 it('reads a unit to its result, with a fight for three words', async () => {
@@ -129,11 +129,11 @@ it('shows how to allow the microphone, and goes on once it is there', async () =
   await play(['a']);
   tap(game.startRecord);
   await step();
-  expect(shown('helpImg', 'micBox')).toEqual(['helpImg', 'micBox']);
-  fakeMicrophone();
-  tap(game.startRecord);
-  await step();
-  expect(shown('helpImg')).toEqual([]);
+  screens.find('MicrophoneDialog')?.close();
+  microphone = fakeMicrophone();
+  await step(500);
+  await read({ Score: 90, Result: 1, LastIndex: 1 });
+  expect(counts()).toEqual(['1/1', '0']);
 });
 
 it('is played to its end with the space key', async () => {

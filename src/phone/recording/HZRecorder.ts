@@ -118,6 +118,9 @@ const REASONS: Record<string, string> = {
   TypeError: '当前浏览器不支持录音功能或无法发现指定的硬件设备。',
 };
 
+/** There is a microphone, and somebody can allow it. */
+export const isForbidden = ({ name }: Error) => REASONS[name] === REFUSED;
+
 /** Tells the player why there is no microphone. */
 function refuse(error: unknown) {
   const { name, message } = error as Error;
@@ -127,11 +130,14 @@ function refuse(error: unknown) {
 
 /** Records in the page, where no app around the game does it. */
 export const HZRecorder = {
-  /** Asks for the microphone. Screens take a new recorder for every recording. */
+  /**
+   * Asks for the microphone. Screens take a new recorder for every recording. One whose `failed` returns true has told
+   * the player itself why there is none.
+   */
   async get(
     callback?: (recorder: Recorder) => void,
     options: Options = {},
-    failed?: (message: string) => void,
+    failed?: (message: string, error: Error) => unknown,
   ) {
     if (!callback) return;
     try {
@@ -142,8 +148,7 @@ export const HZRecorder = {
       // A screen that has closed in the meantime starts nothing.
       recorder.closeUnused();
     } catch (error) {
-      guarded(() => failed?.((error as Error).message));
-      refuse(error);
+      if (failed?.((error as Error).message, error as Error) !== true) refuse(error);
     }
   },
 };

@@ -1,5 +1,6 @@
 import { viewLayout } from '../../engine/layout/layout';
 import { box } from '../../kit/panels';
+import { MicrophoneDialog } from '../../widgets/speaking/MicrophoneDialog';
 import { scorePanel, showScore } from '../../widgets/speaking/scorePanel';
 import { SamplePage } from '../SamplePage';
 
@@ -14,4 +15,7 @@ function scores() {
   showScore(add(550, 380));
 }
 
-export const samples = { scores };
+export const samples = {
+  scores,
+  MicrophoneDialog: () => new MicrophoneDialog().popup(),
+};

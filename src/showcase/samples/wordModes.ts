@@ -183,7 +183,6 @@ export const samples = {
       board.judge({ Score: 71, Result: 1, test: { result: { words: [{ phonemes }] } } }, true);
     }),
   readingThinks: () => reading(({ board }) => board.microphone.judge()),
-  readingHelp: () => reading(({ board }) => board.ask(true)),
   ReviewWordView: () => quiz(),
   quizMatch: () => quiz(true),
   /** In the newbie guide, a finger shows the right answer. */

@@ -6,9 +6,10 @@ import { MessageManager } from '../../net/MessageManager';
 import type { Messages } from '../../net/messages';
 import { operations } from '../../phone/operations';
 import { ChishengManager } from '../../phone/recording/ChishengManager';
-import { HZRecorder, type Recorder } from '../../phone/recording/HZRecorder';
+import { HZRecorder, isForbidden, type Recorder } from '../../phone/recording/HZRecorder';
 import { speechAddress } from '../../phone/recording/speechAddress';
 import { STUtil } from '../../phone/STUtil';
+import { MicrophoneDialog } from './MicrophoneDialog';
 import { NoScore, type SpeechTest, type Task } from './task';
 
 /** Records one reading and has it judged. What goes wrong is thrown as `NoScore`. */
@@ -98,7 +99,10 @@ class PageRecorder<Score> implements VoiceRecorder<Score> {
         recorder.start();
         ready();
       };
-      HZRecorder.get(begin, {}, () => failed(new NoScore('noMicrophone')));
+      HZRecorder.get(begin, {}, (_, error) => {
+        failed(new NoScore('noMicrophone'));
+        return this.isOver || explainPermission(error);
+      });
     });
   }
 
@@ -130,6 +134,12 @@ class PageRecorder<Score> implements VoiceRecorder<Score> {
   replay(file = '') {
     if (file) sounds.play(file, { volume: 1 });
   }
+}
+
+/** Says whether that is what the player needs. */
+function explainPermission(error: Error) {
+  if (isForbidden(error)) new MicrophoneDialog().popup();
+  return isForbidden(error);
 }
 
 function readReply<Score>(text: string): Score {

@@ -27,12 +27,10 @@ export class Board {
     frame.showImg(word, following?.word);
   }
 
-  /** The microphone is the one thing to tap. In place of the word's picture there may be one that helps with it. */
-  ask(needsHelp = false) {
+  /** The microphone is the one thing to tap. */
+  ask() {
     const { screen } = this;
     this.arrange(true);
-    screen._baseView.wordImgBg.visible = !needsHelp;
-    screen.helpImg.visible = needsHelp;
     screen.decTxt.text = '待评分';
     this.microphone.wait();
     showScore(screen);
@@ -53,9 +51,9 @@ export class Board {
 
   private arrange(isAsked: boolean) {
     const { screen } = this;
-    const { micBox, decTxt, recordBox, plScore, plScoreST, nextBtn, retryBtn, helpImg } = screen;
+    const { micBox, decTxt, recordBox, plScore, plScoreST, nextBtn, retryBtn } = screen;
     screen.wordBox.y = isAsked ? WORD_AT.asked : WORD_AT.judged;
-    for (const part of [plScore, plScoreST, nextBtn, retryBtn, helpImg]) part.visible = false;
+    for (const part of [plScore, plScoreST, nextBtn, retryBtn]) part.visible = false;
     screen._baseView.wordImgBg.visible = micBox.visible = isAsked;
     decTxt.visible = recordBox.visible = !isAsked;
   }

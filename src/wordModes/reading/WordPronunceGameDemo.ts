@@ -206,9 +206,7 @@ export class WordPronunceGameDemo extends wordMode(WordPronunceGameViewUI) {
     DebugManager.addAction('朗读模式评测异常');
     this.reading?.cancel();
     this.step = 'ready';
-    const needsHelp = reason === 'noMicrophone';
-    this.board.ask(needsHelp);
-    if (needsHelp) say('sound/aside/langdu/microphone.wav', this);
+    this.board.ask();
   }
 
   private judge(score: WordScore) {

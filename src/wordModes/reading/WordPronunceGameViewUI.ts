@@ -1,7 +1,7 @@
 import { list, node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { button } from '../../kit/buttons';
-import { box, picture, SCREEN } from '../../kit/panels';
+import { box, SCREEN } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { scorePanel } from '../../widgets/speaking/scorePanel';
@@ -77,14 +77,6 @@ export class WordPronunceGameViewUI extends layout({
       title({ var: 'decTxt', size: 40, edge: '#b5600a', x: X, y: 302 }),
       scorePanel({ x: X - 96, y: 340, visible: false }),
       soundTable(),
-      picture('img/pronounce/allow.png', {
-        var: 'helpImg',
-        x: X,
-        y: 274,
-        anchorX: 0.5,
-        anchorY: 0.5,
-        visible: false,
-      }),
       microphone({ x: X, y: 546 }),
       button('img/pronounce/mine.png', { var: 'recordBox', x: 510, y: 602 }),
       button('img/pronounce/again.png', { var: 'retryBtn', x: 790, y: 602 }),
