@@ -145,6 +145,19 @@ it('asks a word again whose answer was refused', async () => {
   expect(cells()).toBe('ca_');
 });
 
+it('asks what to do when the result of the level does not come', async () => {
+  await level();
+  for (const word of ['cat', 'dog']) {
+    type(word);
+    line.answer({}, 'WordGame.Submit');
+    await step(BLOW);
+  }
+  await step(400);
+  line.answer({}, 'Game.End');
+  await step(8100);
+  expect(screens.find('ConfirmDialog')).toBeDefined();
+});
+
 it('lets a word be corrected before the result of the level is shown', async () => {
   await level();
   type('#');

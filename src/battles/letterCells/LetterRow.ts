@@ -2,6 +2,7 @@ import { CELL, rowOf } from '../../core/rules/spelling/letterCells';
 import type { SpelledWord } from '../../core/rules/spelling/SpelledWord';
 import type { MembersOf } from '../../engine/layout/description';
 import { stopTweens, tween } from '../../engine/time/tween';
+import { EffectUtil } from '../../figures/EffectUtil';
 import type { letterRow } from './cellParts';
 
 type List = MembersOf<ReturnType<typeof letterRow>>['charList'];
@@ -21,6 +22,7 @@ export class LetterRow {
     const { list } = this;
     const { places, width, scale } = rowOf(word.cells, this.widest);
     for (const cell of list.shownCells) stopTweens(cell);
+    EffectUtil.removeShake(list);
     list.show(word.cells, (cell, { right, isFixed, typed, isShown }, index) => {
       cell.bg.visible = !isFixed;
       cell.grayImg.visible = isShown;
@@ -44,6 +46,11 @@ export class LetterRow {
     if (!letter) return;
     letter.scale = 0.8;
     tween(letter, { scaleX: 0.5, scaleY: 0.5 }, 180, { ease: 'backOut' });
+  }
+
+  /** All cells are full, and the word isn't right. */
+  refuse() {
+    EffectUtil.shake(this.list, true);
   }
 
   /** The letters of a right word hop one after the other. */

@@ -3,6 +3,7 @@ import { GameDataController } from '../../core/controller/GameDataController';
 import { PropEnum } from '../../core/PbConst';
 import type { MembersOf } from '../../engine/layout/description';
 import type { GameNode } from '../../engine/node';
+import { page } from '../../engine/page';
 import { ImgUtil } from '../../figures/ImgUtil';
 import { MessageManager } from '../../net/MessageManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
@@ -24,6 +25,7 @@ export class Magnifier {
   ) {
     view.prop101Img.skin = ImgUtil.getPropImgUrl(MAGNIFIER);
     view.propBtn101.on('click', this.toggle, this);
+    view.once('removed', this.putAway, this);
     MessageManager.listen('PROP_CHANGE_NOTIFY_MSG', () => this.showCount(), view);
     this.showCount();
   }
@@ -37,12 +39,17 @@ export class Magnifier {
   private toggle() {
     if (this.view.propBtn101.gray) return;
     if (!this.canBeUsed()) return Tool.tip('当前不能使用道具！');
-    this.isPicking = !this.isPicking;
+    this.pick(!this.isPicking);
     if (this.isPicking) Tool.tip('请点选任意一个单词格子.');
   }
 
+  private pick(on: boolean) {
+    this.isPicking = on;
+    page.cursor = on ? 'pointer' : '';
+  }
+
   putAway() {
-    this.isPicking = false;
+    if (this.isPicking) this.pick(false);
   }
 
   async use() {

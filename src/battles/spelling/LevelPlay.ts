@@ -22,11 +22,13 @@ const ISLANDS = 6;
 /** So long the last blow is seen. */
 const WON = 1500;
 const LOST = 500;
+const LONGEST_WAIT = 8000;
 
 /** A whole level, which the server leads: it takes each answer, and tells how the level ended. */
 export class LevelPlay implements Play {
   private readonly level;
   private passCount = 0;
+  private hasResult = false;
 
   constructor(
     private readonly screen: WordGameView,
@@ -44,6 +46,7 @@ export class LevelPlay implements Play {
   }
 
   async words() {
+    this.hasResult = false;
     const game = { ...this.level, GameMode: String(GameModeEnum.Break) };
     const started = await patiently(this.screen, PbServiceManager.gameService.startRequest, game);
     return started?.Data && studyWords(started.Data);
@@ -67,14 +70,21 @@ export class LevelPlay implements Play {
     return !!reply;
   }
 
-  /** The result comes by itself. */
+  /** The result comes by itself, before the answer or soon after it. */
   async end() {
-    const ended = await patiently(this.screen, PbServiceManager.gameService.endRequest);
-    if (!ended) askAgain(() => this.end(), this.screen);
+    const { screen } = this;
+    const ended = await patiently(screen, PbServiceManager.gameService.endRequest);
+    if (this.hasResult) return;
+    if (ended) clock.after(LONGEST_WAIT, this.miss, screen);
+    else this.miss();
   }
+
+  private readonly miss = () => askAgain(() => this.end(), this.screen);
 
   private showResult() {
     const { screen } = this;
+    this.hasResult = true;
+    clock.cancel(this.miss, screen);
     const isWon = !!GameData.wordGameResultModule?.pass;
     if (isWon) {
       this.passCount++;

@@ -86,7 +86,7 @@ export class Fighters {
     if (traits.hearsThrows ?? true)
       SoundUtil.playLocalSound(`sound/new/hit_${model.petModelId}_${model.petLevel < 4 ? 1 : 2}.wav`);
     Object.assign(thrown, pet.pointIn(place, 60, MIDDLE), { visible: true });
-    thrown.play(thrown.name, true);
+    thrown.play(thrown.name, false);
     const arrived = () => {
       thrown.visible = false;
     };
@@ -101,8 +101,12 @@ export class Fighters {
   showBurst() {
     const { burst } = this;
     if (!burst) return;
+    const fade = () => {
+      burst.visible = false;
+    };
     burst.visible = true;
     burst.play(burst.name, false);
+    burst.once('end', fade, burst);
   }
 }
 
@@ -112,9 +116,5 @@ function prepare(parent: GameNode, clip: string) {
   const animation = parent.addChild(Object.assign(new Animation(), look));
   animation.source = 'animate/petAttack.ani';
   animation.play(clip, false);
-  const hide = () => {
-    animation.visible = false;
-  };
-  animation.on('end', hide, animation);
   return animation;
 }

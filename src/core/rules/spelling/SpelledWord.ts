@@ -47,6 +47,10 @@ export class SpelledWord {
     return this.cells.map(({ typed }) => typed || '?').join('');
   }
 
+  get isFull() {
+    return this.cells.every(({ typed }) => typed);
+  }
+
   get rightCount() {
     return this.cells.filter(({ typed, right }) => typed === right).length;
   }

@@ -31,7 +31,7 @@ const EXERCISES = {
     rowWidth: 1214,
     enterPause: 1000,
     tapsEmptyCells: true,
-    screenKeyErasesOn: ['web'],
+    screenKeyErasesOn: ['web', 'ios'],
   },
   textbook: {
     typesSigns: true,
