@@ -1,18 +1,15 @@
 import { coverStage, fitScreen } from '../../app/fit';
 import { showHelp } from '../../app/showHelp';
-import { Tool } from '../../app/Tool';
-import { GameData } from '../../core/GameData';
 import { storage } from '../../core/storage';
 import type { Image } from '../../engine/image';
 import type { GameNode } from '../../engine/node';
-import { type Dialog, FADE } from '../../engine/screen';
-import { sounds } from '../../engine/sound/sounds';
+import type { Dialog } from '../../engine/screen';
 import { stage } from '../../engine/stage';
-import { clock } from '../../engine/time/clock';
 import type { AutoSizeImgRunTime } from '../../kit/runTime/AutoSizeImgRunTime';
 import { MessageManager } from '../../net/MessageManager';
 import { quietMusic } from '../../sound/soundSettings';
 import { arenaOf } from '../../wordModes/frame/arena';
+import { gameScreen } from '../../wordModes/frame/gameScreen';
 
 type BattleLayout = Dialog & {
   bgImg: Image;
@@ -40,14 +37,12 @@ interface Traits {
  * nothing behind.
  */
 export function battle<Layout extends BattleLayout>(LayoutClass: new () => Layout) {
-  class BattleView extends (LayoutClass as new () => BattleLayout) {
+  class BattleView extends gameScreen<BattleLayout>(LayoutClass) {
     constructor({ name, island, ground = arenaOf(island), help }: Traits) {
       super();
       this.name = name;
-      this.popupEffect = this.closeEffect = null;
       this.bgImg.skin = ground;
       storage.setItem(name, '1');
-      GameData.inBattle = true;
       quietMusic(this);
       MessageManager.listen('ERROR_WORD_MAX_NOTIFY_MSG', () => this.close(), this);
       this.returnBtn.on('click', this.goBack, this);
@@ -73,22 +68,7 @@ export function battle<Layout extends BattleLayout>(LayoutClass: new () => Layou
       if (sideBox) sideBox.x = this.fromStage(stage.width, 0).x;
     }
 
-    protected leaveEmpty() {
-      Tool.tip('没有可以练习的单词');
-      this.close();
-    }
-
-    /** The player leaves in the middle. */
-    protected goBack() {
-      this.closeEffect = FADE;
-      this.close();
-    }
-
     override close() {
-      if (this.isClose) return;
-      clock.cancelAll(this);
-      sounds.stopAll();
-      GameData.inBattle = false;
       storage.setItem(this.name, '0');
       super.close();
     }

@@ -14,6 +14,7 @@ import { PbServiceManager } from '../../service/PbServiceManager';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { quietMusic } from '../../sound/soundSettings';
 import { showGuide } from '../../widgets/guide/showGuide';
+import { gameScreen } from '../../wordModes/frame/gameScreen';
 import { Praise } from '../../wordModes/parts/Praise';
 import { StudyEnding } from '../../wordModes/study/StudyEnding';
 import { hearKeys } from '../../wordModes/typing/hearKeys';
@@ -28,7 +29,7 @@ import { WordStudyDemoUI } from './WordStudyDemoUI';
  * The first mode of a classic level. A train brings the pieces of each word, which the player listens to from the
  * front; it drives away with them, and a page tells how the word is used.
  */
-export class NewWordStudyDialog extends WordStudyDemoUI {
+export class NewWordStudyDialog extends gameScreen(WordStudyDemoUI) {
   /** The mode that the player has chosen on the result: who opened this one starts it once it has closed. */
   goesOnWith?: WordMode;
 
@@ -51,9 +52,7 @@ export class NewWordStudyDialog extends WordStudyDemoUI {
   ) {
     super();
     this.name = 'NewWordStudyDialog';
-    this.popupEffect = null;
     this.closeEffect = FADE;
-    GameData.inBattle = true;
     this.ending = new StudyEnding({ bigId, smallId, microId }, this);
     quietMusic(this);
     this.showPlayer();
@@ -247,9 +246,7 @@ export class NewWordStudyDialog extends WordStudyDemoUI {
       this.goesOnWith = undefined;
       this.ending.leave();
     }
-    sounds.stopAll();
     this.listening.stop();
-    GameData.inBattle = false;
     super.close();
   }
 }

@@ -1,16 +1,13 @@
 import { fitScreen } from '../../app/fit';
-import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
 import type { WordMode } from '../../core/rules/wordMode';
 import type { GameNode } from '../../engine/node';
 import type { Dialog } from '../../engine/screen';
-import { FADE } from '../../engine/screen';
-import { sounds } from '../../engine/sound/sounds';
 import { stage } from '../../engine/stage';
-import { clock } from '../../engine/time/clock';
 import { DebugManager } from '../../net/DebugManager';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { quietMusic } from '../../sound/soundSettings';
+import { gameScreen } from './gameScreen';
 import { WordModeBaseView } from './WordModeBaseView';
 
 type ModeLayout = Dialog & { plBg: GameNode };
@@ -32,7 +29,7 @@ interface Traits {
  * disturbed, and which leaves nothing behind.
  */
 export function wordMode<Layout extends ModeLayout>(LayoutClass: new () => Layout) {
-  class WordModeView extends (LayoutClass as new () => ModeLayout) {
+  class WordModeView extends gameScreen<ModeLayout>(LayoutClass) {
     readonly _baseView = this.plBg.addChild(new WordModeBaseView());
     /** The mode that the player has chosen on the result: who opened this one starts it once it has closed. */
     goesOnWith?: WordMode;
@@ -40,13 +37,16 @@ export function wordMode<Layout extends ModeLayout>(LayoutClass: new () => Layou
     constructor({ name, title, mode, leaving, music }: Traits) {
       super();
       this.name = name;
-      this.popupEffect = this.closeEffect = null;
-      Object.assign(GameData, { inBattle: true, MeanDialog: this });
+      GameData.MeanDialog = this;
       if (music === 'silent') quietMusic(this);
       else SoundUtil.stopMusic();
       this._baseView.setTitle(title);
       if (mode !== undefined) this._baseView.setModel(mode);
-      this._baseView.setBackCall(() => this.goBack(leaving));
+      this._baseView.setBackCall(() => {
+        if (this.isHeld) return;
+        if (leaving) DebugManager.addAction(leaving);
+        this.goBack();
+      });
       stage.on('resize', this.onResize, this);
       this.onResize();
     }
@@ -60,28 +60,12 @@ export function wordMode<Layout extends ModeLayout>(LayoutClass: new () => Layou
       this._baseView.onResize();
     }
 
-    protected leaveEmpty() {
-      Tool.tip('没有可以练习的单词');
-      this.close();
-    }
-
     /** While it is true, the back button does nothing. */
     protected get isHeld() {
       return false;
     }
 
-    private goBack(leaving?: string) {
-      if (this.isHeld) return;
-      if (leaving) DebugManager.addAction(leaving);
-      this.closeEffect = FADE;
-      this.close();
-    }
-
     override close() {
-      if (this.isClose) return;
-      clock.cancelAll(this);
-      sounds.stopAll();
-      GameData.inBattle = false;
       if (GameData.MeanDialog === this) GameData.MeanDialog = undefined;
       super.close();
     }

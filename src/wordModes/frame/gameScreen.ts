@@ -1,0 +1,39 @@
+import { Tool } from '../../app/Tool';
+import { GameData } from '../../core/GameData';
+import { type Dialog, FADE } from '../../engine/screen';
+import { sounds } from '../../engine/sound/sounds';
+import { clock } from '../../engine/time/clock';
+
+/**
+ * A screen on which words are played with: nobody disturbs the player there, and it leaves nothing behind. Word modes and
+ * battles stand on it.
+ */
+export function gameScreen<Layout extends Dialog>(LayoutClass: new () => Layout) {
+  class GameScreen extends (LayoutClass as new () => Dialog) {
+    constructor() {
+      super();
+      this.popupEffect = this.closeEffect = null;
+      GameData.inBattle = true;
+    }
+
+    protected leaveEmpty() {
+      Tool.tip('没有可以练习的单词');
+      this.close();
+    }
+
+    /** The player leaves in the middle. */
+    protected goBack() {
+      this.closeEffect = FADE;
+      this.close();
+    }
+
+    override close() {
+      if (this.isClose) return;
+      clock.cancelAll(this);
+      sounds.stopAll();
+      GameData.inBattle = false;
+      super.close();
+    }
+  }
+  return GameScreen as unknown as new () => GameScreen & Layout;
+}
