@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { WordPronunceGameView } from '../../src/battles/reading/WordPronunceGameView';
 import { GameData } from '../../src/core/GameData';
+import { PropModule } from '../../src/core/records/prop';
 import { GameConfig } from '../../src/start/GameConfig';
 import { step } from '../support/engine';
 import { catchUploads, fakeMicrophone, noMicrophone } from '../support/microphone';
@@ -141,4 +142,33 @@ it('ends the game of who leaves, and listens no longer', async () => {
   tap(game.returnBtn);
   await step(400);
   expect([requests('Game.End').length, microphone.open, GameData.inBattle]).toEqual([1, 0, false]);
+});
+
+it('takes a miss back with a potion, once', async () => {
+  GameData.propModuleList = [new PropModule({ PropID: 102, Total: 2 })];
+  await play('duck');
+  tap(game.propBtn102);
+  expect(requests('Prop.Use')).toEqual([]);
+  await step(HEARD);
+  await speak({ Score: 30, Result: 0 });
+  tap(game.propBtn102);
+  line.answer({ Data: { PropId: 102 } }, 'Prop.Use');
+  await step();
+  tap(game.propBtn102);
+  expect([counts()[1], requests('Prop.Use').length]).toEqual(['错误：00', 1]);
+});
+
+it('takes a report of a mistake in the word', async () => {
+  await play('Duck');
+  tap(game.wrongBoxBtn);
+  tap(game.bugList.cellAt(2) ?? game);
+  expect(requests('Monite.BugUp')).toMatchObject([
+    {
+      ...{ AccountId: 7, ModuleName: '单词大冒险', WordEn: 'Duck', WordCn: 'Duck', Remarks: '2' },
+      Sound: expect.stringMatching(/words\/en\/duck\.wav$/),
+    },
+  ]);
+  line.answer({}, 'Monite.BugUp');
+  await step();
+  expect(game.wrongBox.visible).toBe(false);
 });

@@ -21,6 +21,8 @@ import { followResult } from '../../wordModes/parts/unitResult';
 import { hearKeys } from '../../wordModes/typing/hearKeys';
 import { battle } from '../stage/battle';
 import { Fighters } from '../stage/Fighters';
+import { MistakeReport } from './MistakeReport';
+import { Potion } from './Potion';
 import { ReadingBattleUI } from './ReadingBattleUI';
 import { ReadingBoard } from './ReadingBoard';
 
@@ -37,12 +39,13 @@ const READING = '4';
 export class WordPronunceGameView extends battle(ReadingBattleUI) {
   readonly board = new ReadingBoard(this);
   private readonly fighters = new Fighters(this, { hearsThrows: false });
+  private readonly potion = new Potion(this, this);
   private readonly source;
 
   private words: readonly StudyWord[] = [];
   /** Words that were read well, and so the place of the next one. */
   private correct = 0;
-  private missed = 0;
+  missed = 0;
   /** A new word is heard before it is read. */
   private step: 'new' | 'ready' | 'reading' | 'passed' | 'over' = 'over';
   private reading?: Reading<SpeechScore>;
@@ -61,6 +64,9 @@ export class WordPronunceGameView extends battle(ReadingBattleUI) {
     super({ name: 'WordPronunceGameView', island: Number(bigId), help: '朗读模式' });
     this.source = { BigId: Number(bigId), SmallId: Number(smallId) };
     this.setSourceTxt(levelTitle(this.source.BigId, this.source.SmallId));
+    // On the first island players get to know the keys.
+    this.tipsTxt.visible = this.source.BigId <= 1;
+    new MistakeReport(this, () => this.words[this.correct]);
     ChishengManager.clear();
     this.addEvents();
     this.start();
@@ -87,6 +93,7 @@ export class WordPronunceGameView extends battle(ReadingBattleUI) {
       return this.close();
     }
     this.hasResult = false;
+    this.potion.refill();
     this.correct = GameData.wordGameModule?.answerIndex ?? 0;
     this.missed = GameData.wordGameModule?.errorCount ?? 0;
     this.showCounts();
@@ -178,6 +185,11 @@ export class WordPronunceGameView extends battle(ReadingBattleUI) {
     if (isPassed) return this.strike(score.Correct ?? this.correct + 1);
     this.step = 'ready';
     this.missed++;
+    this.showCounts();
+  }
+
+  forgive() {
+    this.missed--;
     this.showCounts();
   }
 

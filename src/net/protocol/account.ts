@@ -203,7 +203,7 @@ export const account = {
       Sound: text,
       Remarks: text,
     },
-    quiet(),
+    reply(),
   ),
   /** The serial number that the speech engine has on this device. */
   moniteChivoxSNUp: op('Monite.ChivoxSNUp', { AccountId: int, DeviceId: text, ChivoxSN: text }, quiet()),

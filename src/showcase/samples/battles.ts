@@ -33,20 +33,23 @@ async function boss(island = 1, act?: (screen: NonNullable<OpenedBoss>) => void)
 }
 type OpenedBoss = Awaited<ReturnType<typeof openScreen<'WordBossGameView'>>>;
 
-/** A word that was read aloud. */
-async function readAloud(Score?: number, needsHelp = false) {
+/** A word that is read aloud, or was. */
+async function readAloud(act?: (screen: NonNullable<OpenedReading>) => void) {
   GameData.guideStep = 20;
   const screen = await openScreen('WordPronunceGameView', 2, 1, 2, 102);
-  const marks = { Accuracy: 86, Fluency: 0.9, Stress: 0.7, Completion: 1 };
-  const judge = () =>
-    screen?.judge({
-      Score: Score ?? 0,
-      Result: Number(Score ?? 0) < 60 ? 0 : 1,
-      phone: { PhoneScore: marks },
-    });
-  if (screen && needsHelp) clock.after(800, () => screen.board.ask(true), screen);
-  if (screen && Score) clock.after(800, judge, screen);
+  const look = () => {
+    if (!screen || !act) return;
+    // Else the voice and the microphone would follow.
+    clock.cancelAll(screen);
+    act(screen);
+  };
+  if (screen) clock.after(800, look, screen);
 }
+type OpenedReading = Awaited<ReturnType<typeof openScreen<'WordPronunceGameView'>>>;
+
+const MARKS = { Accuracy: 86, Fluency: 0.9, Stress: 0.7, Completion: 1 };
+const judged = (Score: number, Result: 0 | 1) =>
+  readAloud((screen) => screen.judge({ Score, Result, phone: { PhoneScore: MARKS } }));
 
 export const samples = {
   WordBossGameView: () => boss(),
@@ -58,8 +61,9 @@ export const samples = {
   spellingLook: () => spelling('hause\n', 0, (screen) => screen.showKey.emit('click')),
   spellingBlow: () => spelling('horse'),
   WordPronunceGameView: () => readAloud(),
-  readAloudHelp: () => readAloud(undefined, true),
-  readAloudWell: () => readAloud(88),
-  readAloudBadly: () => readAloud(42),
+  readAloudHelp: () => readAloud(({ board }) => board.ask(true)),
+  readAloudMistake: () => readAloud((screen) => screen.wrongBoxBtn.emit('click')),
+  readAloudWell: () => judged(88, 1),
+  readAloudBadly: () => judged(42, 0),
   spellingLevel: () => openScreen('WordGameView', 2, 1, 2, 102),
 };
