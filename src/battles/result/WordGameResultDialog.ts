@@ -38,7 +38,7 @@ export class WordGameResultDialog extends GameResult {
     this.offer({ middle: ['完成', this.quitGame] });
   }
 
-  private celebrate(result: WordGameResultModule, { bigId = 1, passCount = 0 }: Fought) {
+  private celebrate(result: WordGameResultModule, { bigId = 0, passCount = 0 }: Fought) {
     const { equipment: piece } = result;
     const { petModelId } = GameData.getPetModule();
     showOutcome(this, 'vic');

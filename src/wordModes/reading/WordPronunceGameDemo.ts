@@ -271,7 +271,9 @@ export class WordPronunceGameDemo extends wordMode(WordPronunceGameViewUI) {
 
   /** The server has judged a whole level. */
   private async endLevel() {
-    followResult(this, await openScreen('WordGameResultDialog', 'reading'), () => this.begin());
+    const { bigId } = this;
+    const result = await openScreen('WordGameResultDialog', 'reading', { bigId });
+    followResult(this, result, () => this.begin());
   }
 
   override close() {

@@ -21,7 +21,8 @@ import {
 /** A button: what it says, and what it does. */
 type Way = [text: string, go: () => void];
 
-const ISLANDS = 6;
+/** Their levels have all exercises; the books after them don't. */
+export const ISLANDS = 6;
 
 /** What makes the next try easier. */
 const PRACTICE = {

@@ -12,7 +12,7 @@ import { SoundUtil } from '../../sound/SoundUtil';
 import { say } from '../../sound/say';
 import { showGuide } from '../../widgets/guide/showGuide';
 import { showFight, WELL_PRACTISED } from './fightNotes';
-import { GameResult, prizeOf } from './GameResult';
+import { GameResult, ISLANDS, prizeOf } from './GameResult';
 import { type GamePrize, guideHome, REWARDS_SEEN, showOutcome } from './summary';
 
 interface PlayedUnit {
@@ -44,7 +44,6 @@ type Ended =
   | [game: WordMode.Compose | typeof SPELLING, played: PlayedLevel]
   | [game: typeof KEYS, played: TypedKeys];
 
-const ISLANDS = 6;
 const LAST_COMFORT = 11;
 
 /** What the games of an island's unit lead to. */
