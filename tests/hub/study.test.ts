@@ -113,7 +113,7 @@ it("shows today's review, and that a prize waits", async () => {
   ]);
 });
 
-it('the way on leads to the island that is learnt, also after a refusal, and opens it once', async () => {
+it('the way on leads to the island that is learnt, also after a refusal, opens it once, and comes back from it', async () => {
   learns(3);
   const entry = await open(0);
   server['WordGame.BigStatus'] = { Code: 500, Msg: '稍后再试' };
@@ -125,6 +125,10 @@ it('the way on leads to the island that is learnt, also after a refusal, and ope
   tap(entry.dmxBtn);
   await step(100);
   expect(opened).toEqual([['WorldIsland', 3, LEVELS]]);
+  learns(3, 9);
+  screens.screens.at(-1)?.close();
+  await step(500);
+  expect(entry.dmxProcessTxt.text).toContain('9/10');
 });
 
 it('the other ways are free again when the network stays away', async () => {

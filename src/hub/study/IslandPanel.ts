@@ -47,8 +47,14 @@ export class IslandPanel {
     ui.islandImg.skin = `img/studyEntry/area${island}.png`;
   }
 
-  /** Resolves to the island's screen; to nothing when it doesn't open. */
-  async enter(island = this.recentBigId ?? FIRST) {
+  /** Resolves to the island's screen; to nothing when it doesn't open. Who comes back sees what they have learnt. */
+  async enter(island?: number) {
+    const screen = await this.open(island);
+    if (screen) screen.closeHandler = () => this.refresh();
+    return screen;
+  }
+
+  private async open(island = this.recentBigId ?? FIRST) {
     if (island === DEEP_SEA) return openScreen('SevenIsland');
     const levels = await patiently(this.ui, PbServiceManager.wordGameService.BigStatus, { BigId: island });
     return levels && openScreen('WorldIsland', island, levels.Data);
