@@ -14,7 +14,7 @@ import { MessageManager } from '../../src/net/MessageManager';
 import type { MeanModeView } from '../../src/widgets/MeanModeView';
 import { hearSounds, step, useFiles } from '../support/engine';
 import { tap } from '../support/player';
-import { comeHome, leave } from './home';
+import { comeHome, leave, NOW } from './home';
 import { sent, server, tell, tip } from './server';
 
 useFiles({ 'json/myspace_conf.json': homeLevels });
@@ -87,6 +87,19 @@ it('mines, calls at the end, pays once, and can begin again', async () => {
   click(hub.mineCollectBtn);
   expect(sent('MySpace.Mining')).toHaveLength(2);
 });
+
+it.each([-2, 2])(
+  'a mine ends by the time of its server, by which the device is %i days off',
+  async (days) => {
+    const serverTime = NOW - days * 86_400_000;
+    const hub = await comeHome({ login: { ServerTime: new Date(serverTime).toISOString() } });
+    const Mine = { Level: 1, RecNum: 1, AllowedRecTime: dateText(new Date(serverTime + 60_000)) };
+    await show({ Mine });
+    expect(hub.mineTimeTxt.text).toMatch(/^距采矿结束：00时00分/);
+    await step(60_000);
+    expect(hub.mineTimeTxt.text).toBe('采矿完毕点击领取');
+  },
+);
 
 it('a guest sees what a friend has, helps with the tree, and finds the way home', async () => {
   const hub = await comeHome();

@@ -1,8 +1,8 @@
 import { UpdateDialg } from '../../app/dialogs/UpdateDialg';
 import { GameData } from '../../core/GameData';
 import type { SystemNotice } from '../../core/gameRecords';
+import { serverNow } from '../../core/serverNow';
 import { stage } from '../../engine/stage';
-import { wallClock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
 import type { HouseEvent } from '../../net/protocol/house';
 import { PbServiceManager } from '../../service/PbServiceManager';
@@ -62,7 +62,7 @@ export class Messages {
 
   private showHeadline() {
     const { hornSp, msgTxt } = this.ui;
-    const news = headlineOf(this.events, this.notices, wallClock.now());
+    const news = headlineOf(this.events, this.notices, serverNow());
     // One that was shown is only replaced by a notice.
     if (news && (!this.headline || !isEvent(news))) this.headline = news;
     const { headline } = this;

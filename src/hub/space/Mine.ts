@@ -1,6 +1,7 @@
 import { lockWhile } from '../../app/lockWhile';
 import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
+import { serverNow } from '../../core/serverNow';
 import { clock, wallClock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
 import { SkeletonBox } from '../../figures/SkeletonBox';
@@ -59,7 +60,7 @@ export class Mine {
   }
 
   private get left() {
-    return this.mine && miningLeft(this.mine, wallClock.now());
+    return this.mine && miningLeft(this.mine, serverNow());
   }
 
   private draw() {
