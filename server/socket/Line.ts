@@ -3,11 +3,12 @@ import type { RequestPath } from '../../src/net/protocol';
 import type { Account, Accounts } from '../Accounts';
 import { printOf } from '../store/secrets';
 
-/** These count without a word. Whatever pays or costs is known by what it tells beside its reply. */
+/** These count without a word. Whatever else pays or costs is known by what it tells beside its reply. */
 const SILENT: RequestPath[] = [
   'Account.Role',
   'Game.Submit',
   'Memo.Submit',
+  'MySpace.RecMineAwards',
   'WordGame.ResultUp',
   'WordGame.SoundCommit',
   'WordGame.SoundScoreCommit',
@@ -26,6 +27,8 @@ type Request = { Path: string } & Record<string, unknown>;
 export interface Told {
   /** By which the request is known when it comes again. */
   mark: string;
+  /** Has a number of its own, so what the player does in the meantime leaves it the same request. */
+  isNumbered?: boolean;
   frames: string[];
 }
 
@@ -89,8 +92,10 @@ export class Line {
     this.told = undefined;
     const counts = frames.length > 1 || SILENT.includes(request.Path as RequestPath);
     if (!mark || !counts) return this.post(frames);
-    const told = { mark, frames };
-    const others = account.unheard.filter((each) => each !== before && (before || this.onTheWay.has(each)));
+    const told = { mark, isNumbered: 'RequestId' in request, frames };
+    const others = account.unheard.filter(
+      (each) => each !== before && (before || each.isNumbered || this.onTheWay.has(each)),
+    );
     account.unheard = [...others, told].slice(-MOST_UNHEARD);
     this.onTheWay.set(told, ++this.pings);
     const [oldest] = this.onTheWay.keys();

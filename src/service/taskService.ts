@@ -12,8 +12,9 @@ export const taskService = service(task, {
   taskRewardRequest({ ResultCode, Task }) {
     const { weekTask } = GameData;
     if (ResultCode !== PAID || !Task || !weekTask) return REFUSED;
+    // Whoever was greeted anew before the answer came again has counted it.
+    if (!weekTask.Tasks[Task.Id]?.Take) weekTask.Progress++;
     weekTask.Tasks[Task.Id] = Task;
-    weekTask.Progress++;
     MessageManager.sendMessage('ACCOUNT_TASK_REWARD_RESPONSE_MSG', Task.Id);
   },
   boxRewardRequest({ ResultCode, Box }) {

@@ -9,10 +9,11 @@ import { type Socket, webSocket } from '../../src/net/socket/webSocket';
 import { PbServiceManager } from '../../src/service/PbServiceManager';
 import { closeAll, logIn, serve } from '../server/client';
 
-const { accountService, houseService, propService } = PbServiceManager;
+const { accountService, houseService, propService, taskService } = PbServiceManager;
 const owner = {};
 
-let now = Date.now();
+/** A Monday. */
+let now = Date.UTC(2025, 2, 3, 4);
 let line: WebSocket;
 /** The line breaks when the answer of this path comes in. */
 let lost = '';
@@ -73,13 +74,50 @@ test.each([
   now += 3_600_000;
   const before = await told();
   lost = path;
-  // What doesn't last is asked again by the player.
-  (await ask()) ?? (await ask());
+  expect(await ask()).toBeDefined();
   expect(lost).toBe('');
   const after = counts();
   expect(after).toEqual({ ...before, [name]: Number(before[name]) + 1 });
   expect(await told()).toEqual(after);
 });
+
+const bag = () => {
+  const { coin, diamond } = GameData.userInfoModule;
+  const props = GameData.propModuleList?.map(({ propId, total }) => [propId, total]) ?? [];
+  return { coin, diamond, tasks: GameData.weekTask?.Progress ?? 0, ...Object.fromEntries(props) };
+};
+
+const water = () => houseService.mySpaceWater(owner, { FriendId: GameData.userInfoModule.accountId });
+
+function collect() {
+  now += 86_400_000;
+  return houseService.recMineAwards(owner);
+}
+
+test.each([
+  ['MySpace.Mining', { 31: -1 }, () => houseService.Mining(owner)],
+  ['MySpace.RecMineAwards', {}, collect],
+  ['MySpace.Water', { 30: -1 }, water],
+  ['MySpace.Water', { 30: -1 }, water],
+  [
+    'Account.TaskReward',
+    { coin: 200, 30: 2, tasks: 1 },
+    () => taskService.taskRewardRequest(owner, { TaskId: 9 }),
+  ],
+  ['Prop.Use', { 110: -1 }, () => propService.useRequest(owner, { PropId: 110 })],
+] as const)(
+  '%s is paid once, and its answer heard, though the line broke in between',
+  async (path, change, ask) => {
+    await told();
+    const expected = bag();
+    for (const [name, by] of Object.entries(change)) expected[name] += by;
+    lost = path;
+    expect(await ask()).toBeDefined();
+    expect([lost, bag()]).toEqual(['', expected]);
+    await told();
+    expect(bag()).toEqual(expected);
+  },
+);
 
 test('a second purchase is one, though the server never heard that the first was answered', async () => {
   for (let bought = 1; bought <= 2; bought++) {

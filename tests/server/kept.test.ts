@@ -51,6 +51,20 @@ test('a purchase whose answer was lost in a crash is made once', async () => {
   expect((await back.ask('Account.Init', { MemberToken })).Data).toMatchObject({ BuyStaminaNum: 2 });
 });
 
+test('what was done is known again after something else was paid that came first', async () => {
+  const server = await serve();
+  const { client, MemberToken } = await Client.play(server, 'demo');
+  const bought = { RequestId: 2 };
+  // It ends before the server knows that the client has heard.
+  client.socket.on('message', () => client.socket.terminate());
+  await client.ask('Prop.BuyStamina', bought);
+  const back = await Client.open(server.port);
+  await back.ask('Account.Init', { MemberToken });
+  await back.ask('Account.EditRealName', { RealName: '小明', RequestId: 1 });
+  await back.ask('Prop.BuyStamina', bought);
+  expect((await back.ask('Account.Init', { MemberToken })).Data).toMatchObject({ BuyStaminaNum: 1 });
+});
+
 test('on a full disk nobody loses a name or is kept out, and play reaches the disk once there is room', async () => {
   const failures = vi.spyOn(console, 'error').mockImplementation(() => {});
   const server = await serve();

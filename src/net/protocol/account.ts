@@ -106,10 +106,8 @@ export const account = {
     { RoleId: int },
     reply<{ Data: { RoleId: number; DressUp: DressUp } }>(),
   ),
-  accountChangeRoleRequest: op(
-    'Account.ChangeRole',
-    { AccountId: int, RoleId: int },
-    reply<{ Data: { DressUp: DressUp } }>(),
+  accountChangeRoleRequest: lasting(
+    op('Account.ChangeRole', { AccountId: int, RoleId: int }, reply<{ Data: { DressUp: DressUp } }>()),
   ),
   /** The search for friends sends what the player typed. */
   accountInfo: op('Account.Info', { AccountId: optional(textOrInt) }, quiet<Profile>()),
@@ -157,10 +155,12 @@ export const account = {
   gameNumRank: op('Report.GameNumRank', {}, dataEvent<Ranking>()),
 
   /** Renames the player. `EditRealNameNum` counts this month's names. */
-  accountEidt: op(
-    'Account.EditRealName',
-    { RealName: text },
-    grantedData<{ RealName: string }, { EditRealNameNum?: number }>(),
+  accountEidt: lasting(
+    op(
+      'Account.EditRealName',
+      { RealName: text },
+      grantedData<{ RealName: string }, { EditRealNameNum?: number }>(),
+    ),
   ),
   /** Changes the password. */
   accountEditRequest: op('Account.ResetPwd', { LoginPwd: text }),

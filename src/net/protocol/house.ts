@@ -36,13 +36,15 @@ export const house = {
   mySpaceInfo: op('MySpace.Info', { AccountId: int }, grantedData<House>()),
   EventLogs: op('MySpace.EventLogs', {}, reply<{ Data: HouseEvent[] }>()),
   /** `LevelUpState` 1: the tree rose a level. */
-  mySpaceWater: op(
-    'MySpace.Water',
-    { FriendId: int },
-    reply<{ Data: { UpExp: number; LevelUpState: number; TotalWaterNum: number } }>(),
+  mySpaceWater: lasting(
+    op(
+      'MySpace.Water',
+      { FriendId: int },
+      reply<{ Data: { UpExp: number; LevelUpState: number; TotalWaterNum: number } }>(),
+    ),
   ),
 
-  Mining: op('MySpace.Mining', {}, reply<{ Data: MineTime }>()),
+  Mining: lasting(op('MySpace.Mining', {}, reply<{ Data: MineTime }>())),
   recMineAwards: lasting(
     op(
       'MySpace.RecMineAwards',
@@ -68,7 +70,7 @@ export const house = {
     ),
   ),
 
-  HouseUp: op('MySpace.HouseUp', {}, grantedAnswer<Risen>()),
-  MineUp: op('MySpace.MineUp', {}, grantedAnswer<Risen>()),
-  TreeUp: op('MySpace.TreeUp', {}, grantedAnswer<Risen>()),
+  HouseUp: lasting(op('MySpace.HouseUp', {}, grantedAnswer<Risen>())),
+  MineUp: lasting(op('MySpace.MineUp', {}, grantedAnswer<Risen>())),
+  TreeUp: lasting(op('MySpace.TreeUp', {}, grantedAnswer<Risen>())),
 };

@@ -88,10 +88,8 @@ export const prop = {
   propChange: push('Prop.Change', quiet<{ ChangeProps: Prop[] }>()),
 
   /** Code 612 gives coins back instead: `Data` is their number. */
-  useRequest: op(
-    'Prop.Use',
-    { PropId: int },
-    handled<{ Data: { PropId: number; Switch: PropSwitch } | number }>(),
+  useRequest: lasting(
+    op('Prop.Use', { PropId: int }, handled<{ Data: { PropId: number; Switch: PropSwitch } | number }>()),
   ),
   /** `MoneyType` is one of `MoneyEnum`. */
   buyRequest: op(

@@ -6,7 +6,7 @@ import type {
   QuestionSet,
   WordVerdict,
 } from '../../core/textbookRecords';
-import { dataEvent, int, list, oneOf, op, push, reply, text } from './schema';
+import { dataEvent, int, lasting, list, oneOf, op, push, reply, text } from './schema';
 
 type ListOf<T> = { Data: { List: T[] } };
 
@@ -44,9 +44,11 @@ export const word = {
     'SUB_RESULT_RESPONSE_MSG',
   ),
   /** `Answer` holds the word itself where it was right, else the text that was chosen, or "_timeout_". */
-  WordTGameSubmit: op(
-    'WordTGame.Submit',
-    { ScId: int, GameMode: text, Answer: list(text), UseTime: int },
-    reply<{ Coin?: number }>(),
+  WordTGameSubmit: lasting(
+    op(
+      'WordTGame.Submit',
+      { ScId: int, GameMode: text, Answer: list(text), UseTime: int },
+      reply<{ Coin?: number }>(),
+    ),
   ),
 };
