@@ -27,6 +27,14 @@ function ownerOf({ accounts }: World, id: number): Account {
   return owner;
 }
 
+/** Whose tree the player may touch: their own, or that of a friend. */
+function hostOf({ account }: Session, world: World, id: number) {
+  const host = ownerOf(world, id);
+  if (host !== account && !host.player.friends.includes(account.id))
+    throw new Refusal('成为好友才可以帮忙浇水、收取钻石哦~');
+  return host;
+}
+
 /** Pays for the next level of a landmark, when everything else that it asks for is there. */
 function payForLevel(
   session: Session,
@@ -98,7 +106,7 @@ export const house: Handlers = {
 
   'MySpace.Water'(session, { FriendId }, world) {
     const { home, name } = session.player;
-    const owner = ownerOf(world, FriendId);
+    const owner = hostOf(session, world, FriendId);
     const isOwn = owner.id === session.account.id;
     const { helped } = thisWeeks(home, session.now());
     if (!isOwn && helped >= treeRow(home).WeekFriendWaterNum) throw new Refusal('本周帮好友浇水次数已用完');
@@ -138,7 +146,7 @@ export const house: Handlers = {
   },
 
   'MySpace.GetStealWords'(session, { FriendId }, world) {
-    const { id } = ownerOf(world, FriendId);
+    const { id } = hostOf(session, world, FriendId);
     const asked = quizWords(session.player);
     session.player.home.quiz = { ownerId: id, words: asked.map(({ word }) => word) };
     return { Data: asked.map(({ word, cn }) => ({ Word: word, Cn: cn })) };
@@ -146,7 +154,7 @@ export const house: Handlers = {
 
   'MySpace.RecStealAward'(session, { FriendId, Day, ErrorWords, RightWords }, world) {
     const { home, name } = session.player;
-    const owner = ownerOf(world, FriendId);
+    const owner = hostOf(session, world, FriendId);
     const isOwn = owner.id === session.account.id;
     const answered = new Set([...ErrorWords, ...RightWords]);
     if (home.quiz?.ownerId !== owner.id || !home.quiz.words.every((word) => answered.has(word)))

@@ -26,6 +26,8 @@ export interface Player {
   stamina: Reserve;
   houseLevel: number;
   home: Home;
+  /** Accounts whose friendship the player has accepted. Nobody can ask for it yet. */
+  friends: number[];
   /** The last reported step of the newbie guide. */
   step: number;
   headPortrait: string;
@@ -84,6 +86,7 @@ export const newPlayer = (name: string, now: number): Player => ({
   stamina: { amount: 50, since: now },
   houseLevel: 1,
   home: newHome(),
+  friends: [],
   step: 0,
   headPortrait: '',
   avatarBox: 800,

@@ -1,4 +1,4 @@
-import { mkdtempSync } from 'node:fs';
+import { mkdtempSync, readFileSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { vi } from 'vitest';
@@ -17,6 +17,22 @@ export async function serve(options: ServerOptions & { port?: number } = {}) {
   const server = await startServer({ folder, password: 'secret', ...options });
   running.push(server);
   return { ...server, folder, url: `http://127.0.0.1:${server.port}` };
+}
+
+/** With "player" and "demo" as friends, who can't ask for it yet. */
+export async function serveFriends(options: ServerOptions = {}) {
+  const { folder } = await serve(options);
+  await closeAll();
+  for (const [id, friend] of [
+    [10_001, 10_002],
+    [10_002, 10_001],
+  ]) {
+    const file = join(folder, 'accounts', `${id}.json`);
+    const account = JSON.parse(readFileSync(file, 'utf8'));
+    account.player.friends = [friend];
+    writeFileSync(file, JSON.stringify(account));
+  }
+  return serve({ ...options, folder });
 }
 
 export const closeAll = () => Promise.all(running.splice(0).map((each) => each.close()));

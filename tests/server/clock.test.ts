@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { Client, closeAll, type Frame, serve } from './client';
+import { Client, closeAll, type Frame, serve, serveFriends } from './client';
 
 afterEach(closeAll);
 
@@ -41,7 +41,7 @@ test('days in a row are counted by login, and end with a day without one', async
 test('a clock that leaps ahead or back for a while takes no count away, and opens no limit anew', async () => {
   const noon = Date.UTC(2025, 2, 5, 4);
   let now = noon;
-  const server = await serve({ now: () => now });
+  const server = await serveFriends({ now: () => now });
   const { client, MemberToken } = await Client.play(server, 'demo');
   const spend = async () => [
     (await client.ask('Prop.BuyStamina')).Code,

@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { Client, closeAll, type Frame, serve } from './client';
+import { Client, closeAll, type Frame, serve, serveFriends } from './client';
 
 afterEach(closeAll);
 
@@ -48,7 +48,7 @@ test('who has no tool left is told which one, and where to get it', async () => 
 });
 
 test('a friend takes a share of a bubble once, and its owner hears of it and keeps the rest', async () => {
-  const server = await serve({ now: () => now });
+  const server = await serveFriends({ now: () => now });
   const { client, login } = await Client.play(server, 'demo');
   const { client: friend, login: other } = await Client.play(server, 'player');
   const [mine, theirs] = [login, other].map(({ Data }) => Data.User.AccountId);
@@ -60,6 +60,18 @@ test('a friend takes a share of a bubble once, and its owner hears of it and kee
   expect((await client.ask('MySpace.EventLogs')).Data).toMatchObject([{ accountid: theirs, EventType: 3 }]);
   expect((await open(client, mine, Day)).Data.Awards).toEqual({ Diamond: LastDiamond - 4 });
   expect((await open(client, mine, Day)).Code).toBe(500);
+});
+
+test('nobody but its owner and friends touches a tree', async () => {
+  const server = await serve({ now: () => now });
+  const { login } = await Client.play(server, 'demo');
+  const { client: stranger } = await Client.play(server, 'player');
+  const FriendId = login.Data.User.AccountId;
+  const before = await space(stranger, FriendId);
+  const claim = { FriendId, Day: before.StealInfo[0].Day, ErrorWords: [], RightWords: [] };
+  for (const path of ['MySpace.GetStealWords', 'MySpace.RecStealAward', 'MySpace.Water'])
+    expect((await stranger.ask(path, claim)).Msg).toContain('成为好友');
+  expect(await space(stranger, FriendId)).toEqual(before);
 });
 
 test('a gift whose answer got lost with the connection is told again, and paid once', async () => {
