@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { WordPronunceGameView } from '../../src/battles/reading/WordPronunceGameView';
 import { GameData } from '../../src/core/GameData';
 import { PropModule } from '../../src/core/records/prop';
+import { screens } from '../../src/engine/stack';
 import { GameConfig } from '../../src/start/GameConfig';
 import { step } from '../support/engine';
 import { catchUploads, fakeMicrophone, noMicrophone } from '../support/microphone';
@@ -123,7 +124,9 @@ it.each<[string, () => Promise<unknown>]>([
       noMicrophone();
       await step(HEARD);
       expect(game.helpImg.visible).toBe(true);
+      screens.find('MicrophoneDialog')?.close();
       microphone = fakeMicrophone();
+      await step(500);
       tap(game.startRecord);
       await step();
     },
