@@ -2,7 +2,7 @@
  * Measures how well the server tells read words apart, with speakers that it doesn't know. They come with Debian:
  * apt-get install flite festival festvox-kdlpc16k festvox-us-slt-hts
  *
- * What the server goes by was chosen with the first half of words and speakers. The second half tells what it is worth.
+ * What is sure enough was set with the first half of words and speakers. The second half tells what it is worth.
  */
 import { words } from '../../content/words';
 import { GOOD_ENOUGH } from '../../server/player/readAloud';
@@ -15,7 +15,7 @@ import { noises } from './noises';
 import { read } from './speakers';
 
 const HALVES = {
-  'chosen with': ['kal16', 'rms'],
+  'set with': ['kal16', 'rms'],
   'measured with': ['awb', 'slt', 'ked_diphone', 'cmu_us_slt_arctic_hts'],
 };
 /** Every third voice is raised to that of a child. */

@@ -15,23 +15,24 @@ function music(name: keyof typeof PIECES): Sound {
 /** What a microphone gets when nobody reads a word. */
 export function noises(random: () => number): Record<string, Sound> {
   const [rush, murmur] = [white(random), pink(random)];
+  /** A quiet room in which something sounds for a while. */
+  const room = (wave: (seconds: number) => number, from = 0, to = 3) =>
+    sounding((at) => (at > from && at < to ? wave(at) : 0) + 0.005 * rush());
   return {
     silence: sounding(() => 0),
     'a quiet room': sounding(murmur, 0.002),
     'white noise': sounding(rush),
     'pink noise': sounding(murmur),
     'noise that swells': sounding((at) => rush() * Math.sin((Math.PI * at) / 3) ** 4),
-    hum: sounding((at) => tone(50, at) + 0.5 * tone(100, at) + 0.3 * tone(150, at) + 0.01 * rush()),
-    'a hum that is switched on': sounding((at) =>
-      at > 1 && at < 1.6 ? tone(120, at) + tone(240, at) : 0.01 * rush(),
-    ),
-    'a beep': sounding((at) => (at > 1 && at < 1.4 ? tone(880, at) : 0.01 * rush())),
-    'a siren': sounding((at) => Math.sin(2 * Math.PI * (600 * at - 60 * Math.cos(6 * at)))),
-    'a click': sounding((at) => (at > 1 && at < 1.002 ? 1 : 0.003 * rush())),
-    clapping: sounding((at) => rush() * beats(at, 0.45, 0.02)),
-    'one clap': sounding((at) => (at > 1 ? rush() * Math.exp((1 - at) / 0.05) : 0.003 * rush())),
-    knocking: sounding((at) => tone(180, at) * beats(at, 0.3, 0.03) + 0.003 * rush()),
-    'breath into the microphone': sounding((at) => murmur() * (at > 0.8 && at < 1.5 ? 1 : 0.01)),
+    hum: room((at) => tone(50, at) + 0.5 * tone(100, at) + 0.3 * tone(150, at)),
+    'a hum that is switched on': room((at) => tone(120, at) + tone(240, at), 1, 1.6),
+    'a beep': room((at) => tone(880, at), 1, 1.4),
+    'a siren': room((at) => Math.sin(2 * Math.PI * (600 * at - 60 * Math.cos(6 * at)))),
+    'a click': room(() => 1, 1, 1.002),
+    clapping: room((at) => rush() * beats(at, 0.45, 0.02)),
+    'one clap': room((at) => rush() * Math.exp((1 - at) / 0.05), 1),
+    knocking: room((at) => tone(180, at) * beats(at, 0.3, 0.03)),
+    'breath into the microphone': room(murmur, 0.8, 1.5),
     ...Object.fromEntries(
       Object.keys(PIECES)
         .slice(0, 4)

@@ -1,27 +1,32 @@
 import { tryOutWords, type Word, words } from '../../content/words';
-import { fit } from './align';
+import { fit, statesOf } from './align';
 import { cepstra } from './cepstra';
 import { likelihoods } from './phones';
 import { type Phone, phonesOf } from './sounds';
 import { bands, spectrum } from './spectrum';
 import { spokenPart } from './spoken';
+import { isVoiced } from './voiced';
 import type { Sound } from './wav';
 
 /** Those of men, women and children, by how much shorter they are. */
 const THROATS = [1, 1.1, 1.3];
 /** Everything seems a little likelier to come from a short one. */
 const SHORT_SEEMS_LIKELIER = 6;
-/** More of them would cost time and tell little. */
-const MOST_OTHERS = 240;
-
 /** Seconds. The game records three. */
 const LONGEST = 4;
 
-/** As Americans and as Britons say it. */
-const spoken = ({ us, uk }: Pick<Word, 'us' | 'uk'>) => [us, uk].map(phonesOf);
+interface Way {
+  phones: Phone[];
+  states: Int16Array;
+}
 
-const known = [...words, ...tryOutWords];
-const others = known.filter((_, i) => i % Math.ceil(known.length / MOST_OTHERS) === 0).map(spoken);
+/** A word as Americans and as Britons say it, which is often the same. */
+function waysOf({ us, uk }: Pick<Word, 'us' | 'uk'>): Way[] {
+  const ways = [us, uk].map(phonesOf).map((phones) => ({ phones, states: statesOf(phones) }));
+  return ways[0].states.join() === ways[1].states.join() ? [ways[0]] : ways;
+}
+
+const others = [...words, ...tryOutWords].map(waysOf);
 
 /** What was said, as it sounds from one throat. */
 export interface Hearing {
@@ -47,31 +52,35 @@ export interface Recognised extends Pick<Hearing, 'frames'> {
 
 /** Nothing when nobody speaks. */
 export function listen({ rate, samples }: Sound): Speech | undefined {
-  const heard = spectrum({ rate, samples: samples.subarray(0, rate * LONGEST) });
+  const sound = { rate, samples: samples.subarray(0, rate * LONGEST) };
+  const heard = spectrum(sound);
   const plain = bands(heard);
   const part = spokenPart(plain);
-  if (!part) return;
+  if (!part || !isVoiced(sound, part)) return;
   return {
     hearings: THROATS.map((throat) => {
       const frames = cepstra(bands(heard, throat).slice(...part)).map(likelihoods);
-      return { frames, fits: others.map((other) => Math.max(...other.map((phones) => fit(frames, phones)))) };
+      return {
+        frames,
+        fits: others.map((ways) => Math.max(...ways.map(({ states }) => fit(frames, states)))),
+      };
     }),
     power: plain.slice(...part).map((frame) => frame.reduce((sum, value) => sum + value)),
   };
 }
 
-const soundAlike = (a: Phone[], b: Phone[]) =>
-  a.length === b.length && a.every(({ phone }, i) => phone === b[i].phone);
-
 /** Compares a word with the others. */
 export function recognise({ hearings }: Speech, word: Pick<Word, 'us' | 'uk'>): Recognised {
-  const ways = spoken(word);
-  const rivals = others.map((other) => !other.some((one) => ways.some((two) => soundAlike(one, two))));
+  const ways = waysOf(word);
+  const isSame = (other: Way[]) =>
+    other.some((one) => ways.some((two) => one.states.join() === two.states.join()));
+  const rivals = others.map((other) => !isSame(other));
   const found = hearings.map(({ frames, fits }, i) => {
-    const own = ways.map((phones) => ({ phones, frames, value: fit(frames, phones) }));
-    const best = own[0].value < own[1].value ? own[1] : own[0];
+    const [best] = ways
+      .map(({ phones, states }) => ({ phones, frames, value: fit(frames, states) }))
+      .sort((a, b) => b.value - a.value);
     const top = Math.max(best.value, ...fits);
-    const likely = (value: number) => Math.exp((value - top) / 0.3);
+    const likely = (value: number) => Math.exp((value - top) / 0.1);
     const rest = fits.reduce((sum, value, other) => sum + (rivals[other] ? likely(value) : 0), 0);
     const share = likely(best.value) / (rest + likely(best.value));
     return { ...best, share, weight: top - SHORT_SEEMS_LIKELIER * (THROATS[i] - 1) };

@@ -7,7 +7,8 @@ const SIZE = 13;
 /** A density: where it lies and how wide it is in each direction, and its share in each state. */
 const RECORD = 2 * SIZE + STATES;
 /** What is so much less likely than the best adds nothing. */
-const NEGLIGIBLE = 10;
+const NEGLIGIBLE = 6;
+const EARLY = 6;
 
 const model = load(readFileSync(new URL('phones.bin', import.meta.url)));
 
@@ -35,35 +36,39 @@ function load(file: Buffer) {
   return { each, middles, tightness, heights, shares };
 }
 
+const found = new Float32Array(model.each);
+
 /** How likely each state of each phone sounds like this frame, as logarithms. */
 export function likelihoods(frame: Float32Array) {
   const { each, middles, tightness, heights, shares } = model;
   const result = new Float32Array(PHONES.length * STATES);
-  const found = new Float32Array(each);
-  for (let phone = 0; phone < PHONES.length; phone++) {
-    for (let view = 0; view < VIEWS; view++) {
-      const first = (phone * VIEWS + view) * each;
-      let best = Number.NEGATIVE_INFINITY;
-      for (let i = 0; i < each; i++) {
-        let value = heights[first + i];
-        const from = (first + i) * SIZE;
-        for (let k = 0; k < SIZE && value > best - NEGLIGIBLE; k++) {
-          const off = frame[view * SIZE + k] - middles[from + k];
+  for (let table = 0; table < PHONES.length * VIEWS; table++) {
+    const view = frame.subarray((table % VIEWS) * SIZE);
+    let best = Number.NEGATIVE_INFINITY;
+    for (let i = 0, from = table * each * SIZE; i < each; i++, from += SIZE) {
+      let value = heights[table * each + i];
+      // Most are far off in the first directions already.
+      for (let k = 0; k < EARLY; k++) {
+        const off = view[k] - middles[from + k];
+        value -= off * off * tightness[from + k];
+      }
+      if (value > best - NEGLIGIBLE)
+        for (let k = EARLY; k < SIZE; k++) {
+          const off = view[k] - middles[from + k];
           value -= off * off * tightness[from + k];
         }
-        found[i] = value;
-        if (value > best) best = value;
-      }
-      const sums = [1e-12, 1e-12, 1e-12];
-      for (let i = 0; i < each; i++) {
-        if (found[i] < best - NEGLIGIBLE) continue;
-        const value = Math.exp(found[i] - best);
-        for (let state = 0; state < STATES; state++)
-          sums[state] += value * shares[(first + i) * STATES + state];
-      }
-      for (let state = 0; state < STATES; state++)
-        result[phone * STATES + state] += best + Math.log(sums[state]);
+      found[i] = value;
+      if (value > best) best = value;
     }
+    const sums = [1e-12, 1e-12, 1e-12];
+    for (let i = 0; i < each; i++) {
+      if (found[i] < best - NEGLIGIBLE) continue;
+      const value = Math.exp(found[i] - best);
+      for (let state = 0; state < STATES; state++)
+        sums[state] += value * shares[(table * each + i) * STATES + state];
+    }
+    const phone = Math.floor(table / VIEWS) * STATES;
+    for (let state = 0; state < STATES; state++) result[phone + state] += best + Math.log(sums[state]);
   }
   return result;
 }

@@ -16,10 +16,11 @@ export interface Reading extends Pick<Pronunciation, 'PhoneScore'> {
 
 const NOTHING: Reading = { Score: 0, PhoneScore: { Accuracy: 0, Fluency: 0, Stress: 0, Completion: 0 } };
 /** Logarithms of how surely a word was said: just enough, and not at all. */
-const PASSES = -3.3;
-const NOT_AT_ALL = -9;
-/** A word that is only a small part of a noise was not said. */
-const MOST_OF_IT = 0.6;
+const PASSES = -6;
+const NOT_AT_ALL = -20;
+/** Of a noise the likeliest word is only a small part, and few of its sounds are there. */
+const LEAST_COVERED = 0.6;
+const LEAST_COMPLETE = 0.35;
 
 /** Judges a WAV file. One that can't be read gives nothing. */
 export async function scoreReading(file: Buffer, text: string): Promise<Reading | undefined> {
@@ -34,8 +35,8 @@ export async function scoreReading(file: Buffer, text: string): Promise<Reading 
 export function judge(speech: Speech, word: Word): Reading {
   const found = recognise(speech, word);
   const { covered, ...marks } = marksOf(found, speech.power);
-  if (covered < MOST_OF_IT) return NOTHING;
-  const Accuracy = Math.round(accuracy(Math.log(found.share)));
+  if (covered < LEAST_COVERED || marks.Completion < LEAST_COMPLETE) return NOTHING;
+  const Accuracy = Math.round(accuracy(Math.log(Math.min(found.share, 1))));
   // What lies above the pass has to be earned with the other marks, too.
   const whole = (marks.Completion + marks.Fluency + marks.Stress) / 3;
   const Score = Accuracy > GOOD_ENOUGH ? GOOD_ENOUGH + (Accuracy - GOOD_ENOUGH) * whole : Accuracy;
@@ -44,8 +45,8 @@ export function judge(speech: Speech, word: Word): Reading {
 
 const accuracy = (sure: number) =>
   sure > PASSES
-    ? 100 - (sure / PASSES) * (100 - GOOD_ENOUGH)
-    : (Math.max(sure - NOT_AT_ALL, 0) / (PASSES - NOT_AT_ALL)) * GOOD_ENOUGH;
+    ? 100 - (100 - GOOD_ENOUGH) * Math.sqrt(sure / PASSES)
+    : GOOD_ENOUGH * Math.max(1 - (sure - PASSES) / (NOT_AT_ALL - PASSES), 0);
 
 /** Sentences and single sounds aren't known here: only whether somebody spoke up. */
 function byLoudness(Score: number): Reading {

@@ -12,9 +12,10 @@ const FEWEST_BANDS = 2.5;
 
 /** Where somebody speaks in a recording, given the power of its bands: the first frame, and the one after the last. */
 export function spokenPart(bands: Float32Array[]): [number, number] | undefined {
-  const quiet = quietest(bands);
+  const smooth = smoothed(bands);
+  const quiet = quietest(smooth);
   // Loudness over the noise, band by band: a hum hides no voice.
-  const over = bands.map(
+  const over = smooth.map(
     (frame) =>
       frame.reduce((sum, value, i) => sum + Math.max(Math.log(value / quiet[i]), 0), 0) / frame.length,
   );
@@ -40,6 +41,13 @@ function loudestPart(loudness: number[], limit: number) {
   }
   return parts.sort((a, b) => b.sum - a.sum).at(0);
 }
+
+/** Noise flickers: the mean of some frames tells better how loud it is. */
+const smoothed = (bands: Float32Array[]) =>
+  bands.map((frame, at) => {
+    const near = bands.slice(Math.max(at - 2, 0), at + 3);
+    return frame.map((_, band) => near.reduce((sum, each) => sum + each[band], 0) / near.length);
+  });
 
 /** What each band holds when nobody speaks. */
 const quietest = (bands: Float32Array[]) =>

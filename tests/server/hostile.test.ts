@@ -180,4 +180,7 @@ test('a recording counts for its reader only, and silence is not a read word', a
   let last: unknown;
   for (const Word of rest) last = await read(reading(Word), { Word });
   expect(last).toMatchObject({ PassFlag: 1, Prize: { Coin: expect.any(Number) } });
+  const AudioData = reading(Word).toString('base64');
+  const told = await client.ask('WordGame.SoundCommit', { Word, MemberToken, AudioData });
+  expect(told).toMatchObject({ Result: 1, Phone: { PhoneScore: { Accuracy: expect.any(Number) } } });
 });

@@ -1,30 +1,41 @@
 import { expect, test } from 'vitest';
+import { words } from '../../content/words';
 import { noises } from '../../scripts/hearing/noises';
-import { scoreReading } from '../../server/speech/scoreReading';
-import { writeWav } from '../../server/speech/wav';
+import { wordNamed } from '../../server/content/wordNamed';
+import { GOOD_ENOUGH } from '../../server/player/readAloud';
+import { listen } from '../../server/speech/hear';
+import { judge, scoreReading } from '../../server/speech/scoreReading';
+import { readWav, type Sound, writeWav } from '../../server/speech/wav';
 import { chance } from '../support/chance';
 import { reading, readWords } from '../support/readings';
 
-const GOOD_ENOUGH = 60;
+/** The words that pass for what was recorded. */
+function passing(sound: Sound | undefined, asked: string[]) {
+  const speech = sound && listen(sound);
+  return asked.filter((text) => {
+    const word = wordNamed(text);
+    return speech && word && judge(speech, word).Score >= GOOD_ENOUGH;
+  });
+}
 
-test.each(readWords)('"%s" is heard as that word and as no other', async (word) => {
-  const file = reading(word);
-  expect((await scoreReading(file, word))?.Score).toBeGreaterThanOrEqual(GOOD_ENOUGH);
-  for (const other of ['umbrella', word === 'fish' ? 'pen' : 'fish'])
-    expect((await scoreReading(file, other))?.Score, other).toBeLessThan(GOOD_ENOUGH);
+test('strangers are heard to read the right word, and seldom another', () => {
+  const heard = readWords.map((word) => passing(readWav(reading(word)), readWords));
+  for (const [i, word] of readWords.entries()) expect(heard[i], word).toContain(word);
+  const others = heard.flat().length - readWords.length;
+  expect(others).toBeLessThan(0.05 * readWords.length * (readWords.length - 1));
 });
 
 test('a word that breaks off is not complete', async () => {
   const file = reading('window');
-  const half = Buffer.from(file);
-  half.fill(0, 44 + 2 * (8000 + 4000));
-  const marks = async (sound: Buffer) => (await scoreReading(sound, 'window'))?.PhoneScore.Completion;
-  expect(await marks(half)).toBeLessThan((await marks(file)) ?? 0);
+  const half = Buffer.from(file).fill(0, 44 + 2 * 12_000);
+  const complete = async (sound: Buffer) => (await scoreReading(sound, 'window'))?.PhoneScore.Completion;
+  expect(await complete(half)).toBeLessThan((await complete(file)) ?? 0);
 });
 
-test.each(Object.entries(noises(chance(1))))('%s is no word', async (_what, noise) => {
-  for (const word of ['two', 'cat', 'four'])
-    expect((await scoreReading(writeWav(noise), word))?.Score).toBeLessThan(GOOD_ENOUGH);
+test('noise and music are no word', () => {
+  const all = words.map(({ word }) => word);
+  for (const [name, noise] of Object.entries(noises(chance(1))))
+    expect(passing(noise, all), name).toEqual([]);
 });
 
 test('a broken file is refused or judged, but never holds the server up', async () => {
