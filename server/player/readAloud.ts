@@ -14,9 +14,10 @@ export function readAloud(
   score: number,
   details?: Pronunciation,
 ): SpeechScore {
-  const Score = Math.min(Math.max(Math.round(score), 0), 100);
   const { run } = session.player;
-  const accepted = Score >= GOOD_ENOUGH || (Score > 0 && hasTriedEnough(run, word));
+  const accepted = score >= GOOD_ENOUGH || hasTriedEnough(run, word);
+  // What is taken is worth something: the game holds 0 points for a miss.
+  const Score = Math.min(Math.max(Math.round(score), accepted ? 1 : 0), 100);
   const judged = { Score, Result: accepted ? 1 : 0, ...(details && { Phone: details, phone: details }) };
   if (!accepted || !run?.words.includes(word)) return judged;
   delete run.misread;

@@ -123,7 +123,6 @@ it.each<[string, () => Promise<unknown>]>([
     async () => {
       noMicrophone();
       await step(HEARD);
-      expect(game.helpImg.visible).toBe(true);
       screens.find('MicrophoneDialog')?.close();
       microphone = fakeMicrophone();
       await step(500);

@@ -58,6 +58,20 @@ test('a unit with too many wrong words is not passed and pays nothing', async ()
   expect(client.pushed('Money.Change')).toEqual([]);
 });
 
+test('a word that is read badly comes again, and after some tries the next one', async () => {
+  const { client, MemberToken } = await Client.play(await serve(), 'player');
+  const { Data } = await client.ask('WordGame.MicroStatus', { ...first, GameMode: 4 });
+  const [{ word: Word }] = Data.Words;
+  const read = (Score: number) =>
+    client.ask('WordGame.SoundScoreCommit', { Word, MemberToken, AudioData: '', Score });
+  for (const score of [0, 59, 20]) {
+    const answer = await read(score);
+    expect(answer).toMatchObject({ Score: score, Result: 0 });
+    expect(answer).not.toHaveProperty('LastIndex');
+  }
+  expect(await read(0)).toMatchObject({ Score: 1, Result: 1, LastIndex: 1, LastTotal: 4 });
+});
+
 test('who sends the last word again, not having heard the end, hears it and is paid once', async () => {
   const { client } = await Client.play(await serve(), 'player');
   const { Data } = await client.ask('WordGame.MicroStatus', { ...first, GameMode: 7 });

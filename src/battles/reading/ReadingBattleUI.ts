@@ -91,7 +91,6 @@ export class ReadingBattleUI extends layout({
     pet(),
     monster(167),
     box(smaller(0.76, 100), wordCard(), scoreCard()),
-    picture('img/pronounce/allow.png', { var: 'helpImg', x: 650, y: 218, anchorX: 0.5, anchorY: 0.5 }),
     wordLine(),
     box(smaller(0.78, 402), letterRow()),
     node('Rect', { ...CONSOLE, fillColor: COLOR.page, alpha: 0.88 }),

@@ -47,14 +47,11 @@ export class ReadingBoard {
     this.row.lay(this.cells);
   }
 
-  /** The word can be read. In place of its picture there may be one that helps with the microphone. */
-  ask(needsHelp = false) {
-    const { ui } = this;
+  /** The word can be read. */
+  ask() {
     this.arrange(true);
     this.microphone.wait();
-    ui.contentBox.visible = !needsHelp;
-    ui.helpImg.visible = needsHelp;
-    showScore(ui);
+    showScore(this.ui);
   }
 
   /** It will be, after its voice. */
@@ -92,11 +89,11 @@ export class ReadingBoard {
   }
 
   private arrange(isAsked: boolean) {
-    const { contentBox, scoreCard, micBox, readtips, recordBox, retryBtn, greatImg, helpImg } = this.ui;
+    const { contentBox, scoreCard, micBox, readtips, recordBox, retryBtn, greatImg } = this.ui;
     clock.cancelAll(greatImg);
     contentBox.visible = micBox.visible = isAsked;
     scoreCard.visible = !isAsked;
-    for (const part of [readtips, recordBox, retryBtn, greatImg, helpImg]) part.visible = false;
+    for (const part of [readtips, recordBox, retryBtn, greatImg]) part.visible = false;
   }
 
   /** What was fetched for a next word is given back. */

@@ -12,7 +12,6 @@ import { ChishengManager } from '../../phone/recording/ChishengManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { AudioMgr } from '../../sound/AudioMgr';
 import { SoundUtil } from '../../sound/SoundUtil';
-import { say } from '../../sound/say';
 import { TimeFormat } from '../../text/TimeFormat';
 import { Reading } from '../../widgets/speaking/Reading';
 import { REASONS, type Task } from '../../widgets/speaking/task';
@@ -162,9 +161,7 @@ export class WordPronunceGameView extends battle(ReadingBattleUI) {
     if (score) return this.judge(score);
     this.step = 'ready';
     Tool.tip(REASONS[reason]);
-    const needsHelp = reason === 'noMicrophone';
-    board.ask(needsHelp);
-    if (needsHelp) say('sound/aside/langdu/microphone.wav', this);
+    board.ask();
   }
 
   private task(Word: string): Task<SpeechScore> {

@@ -61,7 +61,6 @@ export const samples = {
   spellingLook: () => spelling('hause\n', 0, (screen) => screen.showKey.emit('click')),
   spellingBlow: () => spelling('horse'),
   WordPronunceGameView: () => readAloud(),
-  readAloudHelp: () => readAloud(({ board }) => board.ask(true)),
   readAloudMistake: () => readAloud((screen) => screen.wrongBoxBtn.emit('click')),
   readAloudWell: () => judged(88, 1),
   readAloudBadly: () => judged(42, 0),
