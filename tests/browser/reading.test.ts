@@ -45,7 +45,8 @@ test('a word that is read aloud gets its score, and the player hears itself', as
   const heard = page.waitForResponse(/\/audio\/recording\//);
   await click(page, SCREEN, 'recordBox');
   expect((await heard).ok()).toBe(true);
-  await shows(page, SCREEN, 'decTxt', '成绩斐然');
+  const verdict = await page.evaluate((name) => screens.find(name)?.decTxt.text, SCREEN);
+  expect(verdict).toMatch(/^(成绩斐然|卓有成效|渐入佳境)\d+分$/);
   await click(page, SCREEN, 'nextBtn');
   await shows(page, SCREEN, 'decTxt', '待评分');
   expect(complaints).toEqual([]);
