@@ -240,8 +240,9 @@ export class WordPronunceGameDemo extends wordMode(WordPronunceGameViewUI) {
     if (!this.isWrong) this.wrong++;
     this.isWrong = true;
     this._baseView.addWrongPower();
+    const { reading } = this;
     this.sayWord(() => {
-      if (this.step === 'missed') say(`sound/aside/langdu/again_${randomInt(0, 2)}.wav`, this);
+      if (this.reading === reading) say(`sound/aside/langdu/again_${randomInt(0, 2)}.wav`, this);
     });
   }
 
