@@ -2,7 +2,7 @@ import { tryOutWords, type Word, words } from '../../content/words';
 import { fit, statesOf } from './align';
 import { cepstra } from './cepstra';
 import { likelihoods } from './phones';
-import { type Phone, phonesOf } from './sounds';
+import { type Phone, phonesOf, SILENCE, STATES } from './sounds';
 import { bands, spectrum } from './spectrum';
 import { spokenPart } from './spoken';
 import { isVoiced } from './voiced';
@@ -14,6 +14,10 @@ const THROATS = [1, 1.1, 1.3];
 const SHORT_SEEMS_LIKELIER = 6;
 /** Seconds. The game records three. */
 const LONGEST = 4;
+/** Of the loudest frame. What is louder than this is no rest. */
+const LOUD = 0.05;
+/** So much less likely it is one all the same, as a logarithm. */
+const HARDLY_REST = 1.5;
 
 interface Way {
   phones: Phone[];
@@ -57,15 +61,21 @@ export function listen({ rate, samples }: Sound): Speech | undefined {
   const plain = bands(heard);
   const part = spokenPart(plain);
   if (!part || !isVoiced(sound, part)) return;
+  const power = plain.slice(...part).map((frame) => frame.reduce((sum, value) => sum + value));
+  const loud = LOUD * Math.max(...power);
   return {
     hearings: THROATS.map((throat) => {
       const frames = cepstra(bands(heard, throat).slice(...part)).map(likelihoods);
+      // Else a whole word may pass for the rest before a shorter one.
+      for (const [i, frame] of frames.entries())
+        if (power[i] > loud)
+          for (let state = 0; state < STATES; state++) frame[SILENCE * STATES + state] -= HARDLY_REST;
       return {
         frames,
         fits: others.map((ways) => Math.max(...ways.map(({ states }) => fit(frames, states)))),
       };
     }),
-    power: plain.slice(...part).map((frame) => frame.reduce((sum, value) => sum + value)),
+    power,
   };
 }
 
