@@ -137,9 +137,8 @@ export class WordStudyModeDialog extends wordMode(WordStudyModeDialogUI) {
   }
 
   private answerItself() {
-    const { index, count } = this.progress;
     this.onNextWord();
-    if (index >= count - 1) clock.cancel(this.answerItself, this);
+    if (this.ending.isOver) clock.cancel(this.answerItself, this);
   }
 
   // ---- what the result leads to
