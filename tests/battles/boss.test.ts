@@ -1,6 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
 import { WordBossGameView } from '../../src/battles/boss/WordBossGameView';
 import { GameData } from '../../src/core/GameData';
+import { screens } from '../../src/engine/stack';
 import { step } from '../support/engine';
 import { key, tap } from '../support/player';
 import { line, opened, playWordModes, requests, start } from '../wordModes/play';
@@ -119,6 +120,17 @@ it('follows a result that comes by itself, and can be fought again', async () =>
   expect(opened.map(({ name }) => name)).toEqual(['WordGameResultDialog']);
   opened[0].dialog.emit('close', 'again');
   expect(requests('WordGame.MicroStatus')).toHaveLength(2);
+});
+
+it('says nothing of a lost result once it came late', async () => {
+  await play('cat');
+  enter();
+  await answer();
+  line.answer({ Prize: { Pass: 0 } }, 'Game.Result');
+  await step(100);
+  opened[0].dialog.emit('close', 'again');
+  await step(9000);
+  expect(screens.find('AlertDialog')).toBeUndefined();
 });
 
 it('takes back with the key on the screen', async () => {

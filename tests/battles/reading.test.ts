@@ -138,6 +138,16 @@ it.each<[string, () => Promise<unknown>]>([
   expect(letters()).toBe('duck');
 });
 
+it('asks what to do when the result does not come', async () => {
+  await play('duck');
+  await step(HEARD);
+  await speak({ Score: 90, Result: 1, Correct: 1 });
+  await step(SCORE_SEEN);
+  line.answer({}, 'Game.End');
+  await step(8100);
+  expect(screens.find('ConfirmDialog')).toBeDefined();
+});
+
 it('ends the game of who leaves, and listens no longer', async () => {
   await play('duck');
   await step(HEARD);

@@ -177,6 +177,7 @@ export class WordBossGameView extends battle(WordBossGameViewUI) {
 
   /** The server can also tell by itself how the level ended. One result is enough. */
   private levelEnded() {
+    clock.cancel(this.lose, this);
     if (this.isOver || this.ending) return;
     const isWon = !!GameData.wordGameResultModule?.pass;
     this.isOver = this.isHeld = true;

@@ -6,7 +6,6 @@ import { levelTitle } from '../../core/rules/levelTitle';
 import { type StudyWord, studyWords } from '../../core/rules/wordPlay/wordSet';
 import { sounds } from '../../engine/sound/sounds';
 import { clock } from '../../engine/time/clock';
-import { MessageManager } from '../../net/MessageManager';
 import type { SpeechScore } from '../../net/protocol/speech';
 import { ChishengManager } from '../../phone/recording/ChishengManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
@@ -15,11 +14,11 @@ import { SoundUtil } from '../../sound/SoundUtil';
 import { TimeFormat } from '../../text/TimeFormat';
 import { Reading } from '../../widgets/speaking/Reading';
 import { REASONS, type Task } from '../../widgets/speaking/task';
-import { askAgain } from '../../wordModes/parts/askAgain';
 import { followResult } from '../../wordModes/parts/unitResult';
 import { hearKeys } from '../../wordModes/typing/hearKeys';
 import { battle } from '../stage/battle';
 import { Fighters } from '../stage/Fighters';
+import { LevelEnd } from '../stage/LevelEnd';
 import { MistakeReport } from './MistakeReport';
 import { Potion } from './Potion';
 import { ReadingBattleUI } from './ReadingBattleUI';
@@ -52,7 +51,7 @@ export class WordPronunceGameView extends battle(ReadingBattleUI) {
   private soundFile?: string;
   /** The voice that runs: one that was cut off says nothing any more. */
   private voice?: object;
-  private hasResult = false;
+  private readonly levelEnd = new LevelEnd(this, () => this.resultCame());
 
   constructor(
     _mode: number,
@@ -77,7 +76,6 @@ export class WordPronunceGameView extends battle(ReadingBattleUI) {
     this.recordBox.on('click', this.replay, this);
     this.playSoundBtn.on('click', this.speak, this);
     hearKeys(this, { control: () => this.speak(), typed: (key) => key === ' ' && this.goOn() });
-    MessageManager.listen('GAME_RESULT_NOTIFY_MSG', this.resultCame, this);
   }
 
   // ---- the game
@@ -91,7 +89,7 @@ export class WordPronunceGameView extends battle(ReadingBattleUI) {
       if (started) Tool.tip('没有可以练习的单词');
       return this.close();
     }
-    this.hasResult = false;
+    this.levelEnd.isKnown = false;
     this.potion.refill();
     this.correct = GameData.wordGameModule?.answerIndex ?? 0;
     this.missed = GameData.wordGameModule?.errorCount ?? 0;
@@ -208,16 +206,14 @@ export class WordPronunceGameView extends battle(ReadingBattleUI) {
   // ---- the end
 
   /** The server may have told the result by itself. */
-  private async end() {
+  private end() {
     this.step = 'over';
-    if (this.hasResult) return this.showResult();
-    const ended = await patiently(this, PbServiceManager.gameService.endRequest);
-    if (!ended && !this.hasResult) askAgain(() => this.end(), this);
+    if (this.levelEnd.isKnown) this.showResult();
+    else this.levelEnd.ask();
   }
 
   /** The last blow is seen before it. */
   private resultCame() {
-    this.hasResult = true;
     if (this.step !== 'passed') this.showResult();
   }
 

@@ -8,13 +8,12 @@ import { WordMode } from '../../core/rules/wordMode';
 import type { WordSource } from '../../core/rules/wordPlay/sources';
 import { studyWords } from '../../core/rules/wordPlay/wordSet';
 import { clock } from '../../engine/time/clock';
-import { MessageManager } from '../../net/MessageManager';
 import { WordFlag } from '../../net/protocol/answerFlag';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import type { WordAnswer } from '../../service/wordAnswers';
-import { askAgain } from '../../wordModes/parts/askAgain';
 import type { Choice } from '../../wordModes/parts/unitResult';
 import { reportSpelling } from '../letterCells/reportSpelling';
+import { LevelEnd } from '../stage/LevelEnd';
 import type { Play } from './ReviewPlay';
 import type { WordGameView } from './WordGameView';
 
@@ -22,20 +21,19 @@ const ISLANDS = 6;
 /** So long the last blow is seen. */
 const WON = 1500;
 const LOST = 500;
-const LONGEST_WAIT = 8000;
 
 /** A whole level, which the server leads: it takes each answer, and tells how the level ended. */
 export class LevelPlay implements Play {
   private readonly level;
   private passCount = 0;
-  private hasResult = false;
+  private readonly levelEnd;
 
   constructor(
     private readonly screen: WordGameView,
     private readonly source: WordSource,
   ) {
     this.level = { BigId: source.code, SmallId: source.level };
-    MessageManager.listen('GAME_RESULT_NOTIFY_MSG', () => screen.stop(() => this.showResult()), screen);
+    this.levelEnd = new LevelEnd(screen, () => screen.stop(() => this.showResult()));
     this.countPasses();
   }
 
@@ -46,7 +44,7 @@ export class LevelPlay implements Play {
   }
 
   async words() {
-    this.hasResult = false;
+    this.levelEnd.isKnown = false;
     const game = { ...this.level, GameMode: String(GameModeEnum.Break) };
     const started = await patiently(this.screen, PbServiceManager.gameService.startRequest, game);
     return started?.Data && studyWords(started.Data);
@@ -70,21 +68,12 @@ export class LevelPlay implements Play {
     return !!reply;
   }
 
-  /** The result comes by itself, before the answer or soon after it. */
-  async end() {
-    const { screen } = this;
-    const ended = await patiently(screen, PbServiceManager.gameService.endRequest);
-    if (this.hasResult) return;
-    if (ended) clock.after(LONGEST_WAIT, this.miss, screen);
-    else this.miss();
+  end() {
+    this.levelEnd.ask();
   }
-
-  private readonly miss = () => askAgain(() => this.end(), this.screen);
 
   private showResult() {
     const { screen } = this;
-    this.hasResult = true;
-    clock.cancel(this.miss, screen);
     const isWon = !!GameData.wordGameResultModule?.pass;
     if (isWon) {
       this.passCount++;

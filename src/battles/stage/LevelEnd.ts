@@ -1,0 +1,36 @@
+import { patiently } from '../../app/patiently';
+import type { GameNode } from '../../engine/node';
+import { clock } from '../../engine/time/clock';
+import { MessageManager } from '../../net/MessageManager';
+import { PbServiceManager } from '../../service/PbServiceManager';
+import { askAgain } from '../../wordModes/parts/askAgain';
+
+const LONGEST_WAIT = 8000;
+
+/** The server tells by itself how a level has ended: in the middle of it, or soon after it was asked. */
+export class LevelEnd {
+  /** The result of this try is there. */
+  isKnown = false;
+
+  constructor(
+    private readonly screen: GameNode & { close(): void },
+    known: () => void,
+  ) {
+    const came = () => {
+      this.isKnown = true;
+      clock.cancel(this.miss, screen);
+      known();
+    };
+    MessageManager.listen('GAME_RESULT_NOTIFY_MSG', came, screen);
+  }
+
+  /** All words are done. Who waits for the result in vain may ask once more. */
+  async ask() {
+    const ended = await patiently(this.screen, PbServiceManager.gameService.endRequest);
+    if (this.isKnown) return;
+    if (ended) clock.after(LONGEST_WAIT, this.miss, this.screen);
+    else this.miss();
+  }
+
+  private readonly miss = () => askAgain(() => this.ask(), this.screen);
+}
