@@ -1,7 +1,7 @@
 import { GameData } from '../../core/GameData';
 import { WordMode } from '../../core/rules/wordMode';
 import { CopiedWord } from '../../core/rules/wordPlay/CopiedWord';
-import { sourceOf, startOf, type WordSource } from '../../core/rules/wordPlay/sources';
+import { sourceOf, startOf } from '../../core/rules/wordPlay/sources';
 import {
   type StudyWord,
   spokenSymbol,
@@ -14,12 +14,10 @@ import { clock, wallClock } from '../../engine/time/clock';
 import { ImgUtil } from '../../figures/ImgUtil';
 import { DebugManager } from '../../net/DebugManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
-import { AudioMgr } from '../../sound/AudioMgr';
 import { SoundUtil } from '../../sound/SoundUtil';
-import { wordMode } from '../frame/wordMode';
 import { burst } from '../parts/burst';
 import { Praise } from '../parts/Praise';
-import { Conductor, type Exercise } from '../play/Conductor';
+import { exercise } from '../play/exercise';
 import { hearKeys } from '../typing/hearKeys';
 import { Keyboards } from '../typing/Keyboards';
 import { WordRow } from '../typing/WordRow';
@@ -30,9 +28,7 @@ import { CopyModeViewUI, SPLIT } from './CopyModeViewUI';
 const DONE_FOR = 2000;
 
 /** Shows one word after the other in grey; the player types it letter by letter. Wrong letters don't count. */
-export class CopyModeView extends wordMode(CopyModeViewUI) implements Exercise {
-  private readonly source: WordSource;
-  readonly conductor: Conductor;
+export class CopyModeView extends exercise(CopyModeViewUI) {
   private readonly ending: CopyEnding;
   private readonly keyboards = new Keyboards(this, {
     typed: (letter) => this.type(letter),
@@ -43,7 +39,6 @@ export class CopyModeView extends wordMode(CopyModeViewUI) implements Exercise {
   private readonly praise = new Praise(this.aniBox);
 
   private copied = new CopiedWord('');
-  private isOpen = false;
   private startTime = 0;
   /** The first key counts as the start: until then the player has looked for the keyboard. */
   private isKeyTouched = false;
@@ -62,13 +57,11 @@ export class CopyModeView extends wordMode(CopyModeViewUI) implements Exercise {
       mode: WordMode.Copy,
       leaving: '抄写模式中途退出',
       music: 'silent',
+      source: sourceOf(Number(code), Number(level), wordsData, unit),
+      monsterId,
     });
-    this.source = sourceOf(Number(code), Number(level), wordsData, unit);
-    const { source, mainUI: content } = this;
-    this.conductor = new Conductor(this, { source, mode: WordMode.Copy, content, monsterId });
-    this.ending = new CopyEnding(this, source, wordsData?.score ?? 0);
-    this._baseView.initData(source.code);
-    this._baseView.hideClockTime();
+    this._baseView.initData(this.source.code);
+    this.ending = new CopyEnding(this, this.source, wordsData?.score ?? 0);
     this.addEvents();
     this.mainUI.visible = false;
     if (wordsData) this.start(wordsData.wordData);
@@ -77,7 +70,6 @@ export class CopyModeView extends wordMode(CopyModeViewUI) implements Exercise {
 
   private addEvents() {
     hearKeys(this, { typed: (letter) => this.onKey(letter), control: () => this.speak() });
-    this.soundBtn.on('click', this.speak, this);
   }
 
   // ---- start
@@ -132,16 +124,6 @@ export class CopyModeView extends wordMode(CopyModeViewUI) implements Exercise {
     this.keyboards.offer(part, isDone ? '' : expected);
   }
 
-  openWord() {
-    if (this.isClose) return;
-    this.isOpen = true;
-    this.speak();
-  }
-
-  private speak() {
-    if (this.conductor.word) AudioMgr.playRemoteWord(this.conductor.word.word);
-  }
-
   // ---- typing
 
   private onKey(letter: string) {
@@ -183,7 +165,7 @@ export class CopyModeView extends wordMode(CopyModeViewUI) implements Exercise {
     this.conductor.goOn();
   }
 
-  end() {
+  override end() {
     this.ending.fought();
   }
 

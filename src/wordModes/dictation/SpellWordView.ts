@@ -1,20 +1,15 @@
 import { GameData } from '../../core/GameData';
 import { WordMode } from '../../core/rules/wordMode';
 import { DictatedWord, type Judged } from '../../core/rules/wordPlay/DictatedWord';
-import { sourceOf, type TextbookUnit, type WordSource } from '../../core/rules/wordPlay/sources';
+import { sourceOf, type TextbookUnit } from '../../core/rules/wordPlay/sources';
 import { type StudyWord, studyWords } from '../../core/rules/wordPlay/wordSet';
 import { shuffle } from '../../engine/random';
 import { clock, wallClock } from '../../engine/time/clock';
 import { DebugManager } from '../../net/DebugManager';
-import { AudioMgr } from '../../sound/AudioMgr';
 import { SoundUtil } from '../../sound/SoundUtil';
-import { wordMode } from '../frame/wordMode';
-import { awaitOutcome } from '../parts/awaitOutcome';
 import { burst } from '../parts/burst';
 import { Praise } from '../parts/Praise';
-import { refreshLists } from '../parts/refreshLists';
-import { congratulate, showUnitResult } from '../parts/unitResult';
-import { Conductor, type Exercise } from '../play/Conductor';
+import { exercise } from '../play/exercise';
 import { hearKeys } from '../typing/hearKeys';
 import { Keyboards } from '../typing/Keyboards';
 import { WordRow } from '../typing/WordRow';
@@ -22,7 +17,6 @@ import { arrange, writeMeaning } from '../typing/writeMeaning';
 import { SpellWordViewUI } from './SpellWordViewUI';
 
 const PRAISED_FOR = 1000;
-const STARS = 3;
 /** Where the player changes the keyboard: the whole one leaves no room for it. */
 const SWITCH = { besideKeys: 1058, besideLetters: 950 };
 /** A key that bounces writes its letter twice. */
@@ -38,9 +32,7 @@ interface DictationWords {
 }
 
 /** Speaks a word; the player writes it without seeing it, copies what was wrong, and writes it once more. */
-export class SpellWordView extends wordMode(SpellWordViewUI) implements Exercise {
-  private readonly source: WordSource;
-  private readonly conductor: Conductor;
+export class SpellWordView extends exercise(SpellWordViewUI) {
   private readonly keyboards = new Keyboards(this, {
     typed: (letter) => this.type(letter),
     erase: () => this.erase(),
@@ -57,7 +49,6 @@ export class SpellWordView extends wordMode(SpellWordViewUI) implements Exercise
   private dictated = new DictatedWord('');
   /** The word was wrong before. */
   private isMissed = false;
-  private isOpen = false;
   /** The letters that are offered, in an order that says nothing. */
   private letters: string[] = [];
   private last = { letter: '', at: 0 };
@@ -76,12 +67,10 @@ export class SpellWordView extends wordMode(SpellWordViewUI) implements Exercise
       title: '听写模式',
       mode: WordMode.Dictation,
       leaving: '全拼模式中途退出',
+      source: sourceOf(Number(code), Number(level), data, unit),
+      monsterId,
     });
-    this.source = sourceOf(Number(code), Number(level), data, unit);
-    const { source, mainUI: content } = this;
-    this.conductor = new Conductor(this, { source, mode: WordMode.Dictation, content, monsterId });
-    this._baseView.initData(source.code, source.level);
-    this._baseView.hideClockTime();
+    this._baseView.initData(this.source.code, this.source.level);
     this.addEvents();
     this.begin(data);
   }
@@ -94,7 +83,6 @@ export class SpellWordView extends wordMode(SpellWordViewUI) implements Exercise
       left: () => this.erase(),
       control: () => this.speak(),
     });
-    this.soundBtn.on('click', this.speak, this);
     this.refreshBtn.on('click', this.startOver, this);
     this.delBtn.on('click', this.erase, this);
   }
@@ -122,13 +110,6 @@ export class SpellWordView extends wordMode(SpellWordViewUI) implements Exercise
     this.showWritten();
   }
 
-  /** Also after a miss, when the word is shown to be copied. */
-  openWord() {
-    if (this.isClose) return;
-    this.isOpen = true;
-    this.speak();
-  }
-
   private arrange(isWhole: boolean) {
     arrange(this, isWhole);
     this.switchBtn.x = isWhole ? SWITCH.besideKeys : SWITCH.besideLetters;
@@ -141,11 +122,6 @@ export class SpellWordView extends wordMode(SpellWordViewUI) implements Exercise
     const { letters, ...part } = dictated.left;
     this.letters = dictated.isFresh ? shuffle(letters) : inOrder(this.letters, letters);
     keyboards.offer({ ...part, letters: this.letters });
-  }
-
-  private speak() {
-    const { word } = this.conductor;
-    if (word) AudioMgr.playRemoteWord(word.word);
   }
 
   // ---- writing
@@ -238,23 +214,6 @@ export class SpellWordView extends wordMode(SpellWordViewUI) implements Exercise
     const { conductor, source, dictated } = this;
     conductor.submit(isRight);
     if (source.kind === 'textbook') conductor.report(isRight, dictated.written);
-  }
-
-  // ---- end
-
-  end() {
-    const { source, conductor } = this;
-    DebugManager.addAction('全拼模式结束,显示结果');
-    if (source.kind !== 'unit' && source.kind !== 'textbook') return congratulate(this);
-    awaitOutcome(this, conductor.outcome, (result) =>
-      showUnitResult(this, { source, mode: WordMode.Dictation, stars: STARS, result }),
-    );
-  }
-
-  override close() {
-    if (this.isClose) return;
-    refreshLists(this, this.source.kind);
-    super.close();
   }
 }
 

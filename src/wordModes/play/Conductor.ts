@@ -53,6 +53,10 @@ export class Conductor {
     return this.exercise._baseView;
   }
 
+  get mode() {
+    return this.piece.mode;
+  }
+
   showFighters() {
     const { frame } = this;
     const { monsterId } = this.piece;
