@@ -5,9 +5,9 @@ import { viewLayout } from '../../src/engine/layout/layout';
 import { release } from '../../src/engine/owner';
 import { box } from '../../src/kit/panels';
 import { MessageManager } from '../../src/net/MessageManager';
-import { hearKeys, type Keys } from '../../src/wordModes/typing/hearKeys';
-import { Keyboard } from '../../src/wordModes/typing/Keyboard';
-import { keyBox } from '../../src/wordModes/typing/keyBox';
+import { hearKeys, type Keys } from '../../src/widgets/typing/hearKeys';
+import { Keyboard } from '../../src/widgets/typing/Keyboard';
+import { keyBox } from '../../src/widgets/typing/keyBox';
 import { key, press } from '../support/player';
 
 let heard: string[] = [];

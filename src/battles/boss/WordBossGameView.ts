@@ -13,7 +13,7 @@ import type { SetProgress } from '../../net/protocol/wordGame';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { AudioMgr } from '../../sound/AudioMgr';
 import { TimeFormat } from '../../text/TimeFormat';
-import { WordPicture } from '../../wordModes/frame/WordPicture';
+import { WordPicture } from '../../widgets/playing/WordPicture';
 import { followResult, showUnitResult } from '../../wordModes/parts/unitResult';
 import { LetterCells } from '../letterCells/LetterCells';
 import { reportSpelling } from '../letterCells/reportSpelling';

@@ -4,7 +4,7 @@ import { button } from '../../kit/buttons';
 import { box, picture } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
-import { keyBox } from '../../wordModes/typing/keyBox';
+import { keyBox } from '../../widgets/typing/keyBox';
 
 const MIDDLE = { x: CELL.width / 2, y: 42, anchorX: 0.5, anchorY: 0.5 };
 const LETTER = { ...MIDDLE, font: FONT.word, bold: true, size: 50 };

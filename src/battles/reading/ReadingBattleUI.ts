@@ -4,9 +4,9 @@ import { button, pillButton } from '../../kit/buttons';
 import { box, picture, SCREEN } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
 import { label, styledText, title } from '../../kit/text';
+import { monster, pet } from '../../widgets/playing/fighters';
+import { microphone } from '../../widgets/speaking/microphonePart';
 import { scorePanel } from '../../widgets/speaking/scorePanel';
-import { monster, pet } from '../../wordModes/frame/fighters';
-import { microphone } from '../../wordModes/reading/microphonePart';
 import { letterRow } from '../letterCells/cellParts';
 import { ground, scoreBoard, topBar, wordCard } from '../stage/battleParts';
 

@@ -5,9 +5,9 @@ import { clock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
 import type { SpeechScore } from '../../net/protocol/speech';
 import { SoundUtil } from '../../sound/SoundUtil';
+import { WordPicture } from '../../widgets/playing/WordPicture';
+import { Microphone } from '../../widgets/speaking/Microphone';
 import { showScore } from '../../widgets/speaking/scorePanel';
-import { WordPicture } from '../../wordModes/frame/WordPicture';
-import { Microphone } from '../../wordModes/reading/Microphone';
 import { LetterRow } from '../letterCells/LetterRow';
 import type { ReadingBattleUI } from './ReadingBattleUI';
 

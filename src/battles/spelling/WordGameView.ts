@@ -12,7 +12,7 @@ import { AudioMgr } from '../../sound/AudioMgr';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { TimeFormat } from '../../text/TimeFormat';
 import { showGuide } from '../../widgets/guide/showGuide';
-import { WordPicture } from '../../wordModes/frame/WordPicture';
+import { WordPicture } from '../../widgets/playing/WordPicture';
 import { refreshLists } from '../../wordModes/parts/refreshLists';
 import { LetterCells } from '../letterCells/LetterCells';
 import { showGains } from '../letterCells/showGains';

@@ -1,6 +1,6 @@
 import { layout } from '../../engine/layout/layout';
 import { box, picture, SCREEN } from '../../kit/panels';
-import { monster, pet } from '../../wordModes/frame/fighters';
+import { monster, pet } from '../../widgets/playing/fighters';
 import { ladder } from '../../wordModes/frame/ladder';
 import { keyDrawer, letterRow, sideBox } from '../letterCells/cellParts';
 import { ground, scoreBoard, topBar, wordCard } from '../stage/battleParts';

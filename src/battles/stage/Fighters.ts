@@ -6,8 +6,8 @@ import { clock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
 import { playersPet } from '../../figures/playersPet';
 import { SoundUtil } from '../../sound/SoundUtil';
-import type { MonsterPlace } from '../../wordModes/frame/fighters';
-import { Monster, type MonsterKind } from '../../wordModes/frame/Monster';
+import type { MonsterPlace } from '../../widgets/playing/fighters';
+import { Monster, type MonsterKind } from '../../widgets/playing/Monster';
 
 type Done = () => void;
 

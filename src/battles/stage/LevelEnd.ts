@@ -3,7 +3,7 @@ import type { GameNode } from '../../engine/node';
 import { clock } from '../../engine/time/clock';
 import { MessageManager } from '../../net/MessageManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
-import { askAgain } from '../../wordModes/parts/askAgain';
+import { askAgain } from '../../widgets/playing/askAgain';
 
 const LONGEST_WAIT = 8000;
 

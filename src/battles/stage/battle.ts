@@ -8,8 +8,8 @@ import { stage } from '../../engine/stage';
 import type { AutoSizeImgRunTime } from '../../kit/runTime/AutoSizeImgRunTime';
 import { MessageManager } from '../../net/MessageManager';
 import { quietMusic } from '../../sound/soundSettings';
-import { arenaOf } from '../../wordModes/frame/arena';
-import { gameScreen } from '../../wordModes/frame/gameScreen';
+import { arenaOf } from '../../widgets/playing/arena';
+import { gameScreen } from '../../widgets/playing/gameScreen';
 
 type BattleLayout = Dialog & {
   bgImg: Image;

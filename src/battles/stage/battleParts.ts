@@ -3,7 +3,7 @@ import { button } from '../../kit/buttons';
 import { box, MIDDLE, picture } from '../../kit/panels';
 import { COLOR } from '../../kit/style';
 import { label, title } from '../../kit/text';
-import { NUMBER } from '../../wordModes/frame/fighters';
+import { NUMBER } from '../../widgets/playing/fighters';
 
 /** Where the battle is fought. */
 export const ground = () => picture('', { var: 'bgImg', ...MIDDLE });

@@ -9,8 +9,8 @@ import { playersPet } from '../../figures/playersPet';
 import { FONT } from '../../kit/style';
 import { fitText } from '../../kit/text';
 import { sentenceParts } from '../../text/sentenceParts';
+import { WordPicture } from '../../widgets/playing/WordPicture';
 import { hop } from '../../wordDetail/spelling/lightUp';
-import { WordPicture } from '../../wordModes/frame/WordPicture';
 import type { WordInPieces } from './pieces';
 import { COLUMN, LETTERS, type WordStudyDemoUI } from './WordStudyDemoUI';
 

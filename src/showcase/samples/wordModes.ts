@@ -10,11 +10,11 @@ import { GameNode } from '../../engine/node';
 import { clock } from '../../engine/time/clock';
 import { box } from '../../kit/panels';
 import { PbServiceManager } from '../../service/PbServiceManager';
+import { Keyboard } from '../../widgets/typing/Keyboard';
+import { keyBox } from '../../widgets/typing/keyBox';
 import type { NewComposeWordView } from '../../wordModes/compose/NewComposeWordView';
 import { WordModeBaseView } from '../../wordModes/frame/WordModeBaseView';
 import type { WordPronunceGameDemo } from '../../wordModes/reading/WordPronunceGameDemo';
-import { Keyboard } from '../../wordModes/typing/Keyboard';
-import { keyBox } from '../../wordModes/typing/keyBox';
 import { SamplePage } from '../SamplePage';
 
 /** The stage of all word modes, with all that it can show. */

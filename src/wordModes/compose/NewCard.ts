@@ -5,7 +5,7 @@ import { stage } from '../../engine/stage';
 import { tween } from '../../engine/time/tween';
 import { SkeletonBox } from '../../figures/SkeletonBox';
 import { SoundUtil } from '../../sound/SoundUtil';
-import { burst } from '../parts/burst';
+import { burst } from '../../widgets/playing/burst';
 import type { NewComposeViewUI } from './NewComposeViewUI';
 
 const TURN = 2000;

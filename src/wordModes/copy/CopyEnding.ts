@@ -3,7 +3,7 @@ import { patiently } from '../../app/patiently';
 import { WordMode } from '../../core/rules/wordMode';
 import type { WordSource } from '../../core/rules/wordPlay/sources';
 import { PbServiceManager } from '../../service/PbServiceManager';
-import { askAgain } from '../parts/askAgain';
+import { askAgain } from '../../widgets/playing/askAgain';
 import { awaitOutcome } from '../parts/awaitOutcome';
 import { followResult, showUnitResult } from '../parts/unitResult';
 import type { CopyModeView } from './CopyModeView';

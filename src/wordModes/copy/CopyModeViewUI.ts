@@ -1,6 +1,6 @@
 import { layout } from '../../engine/layout/layout';
 import { picture } from '../../kit/panels';
-import { keyBox } from '../typing/keyBox';
+import { keyBox } from '../../widgets/typing/keyBox';
 import { typingScreen, wordBox } from '../typing/typingScreen';
 
 /** Where it is shown how a word is put together: beside its picture, or below it. */

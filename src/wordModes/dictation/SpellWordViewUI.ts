@@ -2,7 +2,7 @@ import { layout } from '../../engine/layout/layout';
 import { button } from '../../kit/buttons';
 import { box } from '../../kit/panels';
 import { COLOR } from '../../kit/style';
-import { keyBox } from '../typing/keyBox';
+import { keyBox } from '../../widgets/typing/keyBox';
 import { cursorRow, typingScreen, wordBox } from '../typing/typingScreen';
 
 /** A word to write from hearing it, what it means, and a keyboard. */

@@ -2,9 +2,9 @@ import { GameData } from '../../core/GameData';
 import type { PetModule } from '../../core/records/pet';
 import { PetSkeleton } from '../../figures/PetSkeleton';
 import { SoundUtil } from '../../sound/SoundUtil';
-import { showBlow, throwPower } from './blow';
+import { showBlow, throwPower } from '../../widgets/playing/blow';
+import { Monster, type MonsterKind } from '../../widgets/playing/Monster';
 import { fightSettings } from './fightSettings';
-import { Monster, type MonsterKind } from './Monster';
 import type { PowerStones } from './PowerStones';
 import type { WordModeBaseViewUI } from './WordModeBaseViewUI';
 

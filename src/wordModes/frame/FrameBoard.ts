@@ -3,9 +3,9 @@ import { WordMode } from '../../core/rules/wordMode';
 import { stage } from '../../engine/stage';
 import { EffectUtil } from '../../figures/EffectUtil';
 import { fitText } from '../../kit/text';
+import { WordPicture } from '../../widgets/playing/WordPicture';
 import { C_MODEL_TIP } from './modeTips';
 import { WordModeBaseViewUI } from './WordModeBaseViewUI';
-import { WordPicture } from './WordPicture';
 
 /** What the stage of a word mode tells the player: the texts around the exercise, the book and its picture. */
 export class FrameBoard extends WordModeBaseViewUI {

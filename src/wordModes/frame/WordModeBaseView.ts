@@ -4,7 +4,7 @@ import { GuideStep } from '../../core/guideStep';
 import type { PetModule } from '../../core/records/pet';
 import { SOURCE_CODE } from '../../core/rules/wordPlay/sources';
 import type { GameNode } from '../../engine/node';
-import { ARENAS, arenaOf } from './arena';
+import { ARENAS, arenaOf } from '../../widgets/playing/arena';
 import { Duel } from './Duel';
 import { FrameBoard } from './FrameBoard';
 import { fightSettings } from './fightSettings';

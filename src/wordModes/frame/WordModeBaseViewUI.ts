@@ -5,7 +5,7 @@ import { box, picture } from '../../kit/panels';
 import { COLOR } from '../../kit/style';
 import { label } from '../../kit/text';
 import { wayBack } from '../../kit/topBar';
-import { monster, NUMBER, pet } from './fighters';
+import { monster, NUMBER, pet } from '../../widgets/playing/fighters';
 import { ladder } from './ladder';
 
 const BOOK = { x: 330, y: 118, width: 640, height: 560 };

@@ -7,7 +7,7 @@ import { stage } from '../../engine/stage';
 import { DebugManager } from '../../net/DebugManager';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { quietMusic } from '../../sound/soundSettings';
-import { gameScreen } from './gameScreen';
+import { gameScreen } from '../../widgets/playing/gameScreen';
 import { WordModeBaseView } from './WordModeBaseView';
 
 type ModeLayout = Dialog & { plBg: GameNode };

@@ -4,7 +4,7 @@ import { tween } from '../../engine/time/tween';
 import { EffectUtil } from '../../figures/EffectUtil';
 import { fitText } from '../../kit/text';
 import { SoundUtil } from '../../sound/SoundUtil';
-import { burst } from '../parts/burst';
+import { burst } from '../../widgets/playing/burst';
 import { liveCell } from '../parts/liveCell';
 import { CARD, type CardCell, type ReviewWordViewUI } from './ReviewWordViewUI';
 

@@ -1,7 +1,7 @@
 import type { StudyWord } from '../../core/rules/wordPlay/wordSet';
 import { fitText } from '../../kit/text';
+import { Microphone } from '../../widgets/speaking/Microphone';
 import { showScore } from '../../widgets/speaking/scorePanel';
-import { Microphone } from './Microphone';
 import type { WordScore } from './readingTask';
 import { showSounds } from './SoundTable';
 import { verdict } from './verdict';

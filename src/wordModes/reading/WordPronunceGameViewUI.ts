@@ -4,8 +4,8 @@ import { button } from '../../kit/buttons';
 import { box, SCREEN } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
+import { microphone } from '../../widgets/speaking/microphonePart';
 import { scorePanel } from '../../widgets/speaking/scorePanel';
-import { microphone } from './microphonePart';
 
 /** The middle of the book. */
 const X = 650;

@@ -5,7 +5,7 @@ import { sourceOf, type TextbookUnit, type WordSource } from '../../core/rules/w
 import { wallClock } from '../../engine/time/clock';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SetOutcome } from '../../service/SetOutcome';
-import { askAgain } from '../parts/askAgain';
+import { askAgain } from '../../widgets/playing/askAgain';
 import { awaitOutcome } from '../parts/awaitOutcome';
 import { type Exercise, followResult, showUnitResult } from '../parts/unitResult';
 

@@ -1,8 +1,8 @@
 import { storage } from '../../core/storage';
+import type { Keys } from '../../widgets/typing/hearKeys';
+import { Keyboard } from '../../widgets/typing/Keyboard';
 import type { CopyModeViewUI } from '../copy/CopyModeViewUI';
 import type { WordModeBaseView } from '../frame/WordModeBaseView';
-import type { Keys } from './hearKeys';
-import { Keyboard } from './Keyboard';
 import { LetterList, type Part } from './LetterList';
 
 /** What the player types on: the whole keyboard, or the letters of the word. */

@@ -3,7 +3,7 @@ import { button } from '../../kit/buttons';
 import { box, SCREEN } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
 import { label } from '../../kit/text';
-import { letterBox } from './keyBox';
+import { letterBox } from '../../widgets/typing/keyBox';
 
 const WORD = { font: 'consola', size: 64, bold: true, stroke: 2, strokeColor: '#000000' };
 const VIEW = { x: 376, y: 374, width: 548, height: 84 };

@@ -2,9 +2,9 @@ import type { MembersOf } from '../../engine/layout/description';
 import { stopTweens, tween } from '../../engine/time/tween';
 import { SkeletonBox } from '../../figures/SkeletonBox';
 import { tapHere } from '../../figures/tapHere';
-import type { Reading } from '../../widgets/speaking/Reading';
-import { VoiceWaves } from '../../widgets/speaking/VoiceWaves';
 import type { microphone } from './microphonePart';
+import type { Reading } from './Reading';
+import { VoiceWaves } from './VoiceWaves';
 
 const FULL = 270;
 const EMPTY = -90;

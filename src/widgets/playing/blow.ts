@@ -1,7 +1,7 @@
 import { Image } from '../../engine/image';
 import type { GameNode } from '../../engine/node';
 import { tween } from '../../engine/time/tween';
-import { burst } from '../parts/burst';
+import { burst } from './burst';
 
 const picture = (skin: string) => Object.assign(new Image(), { skin, anchorX: 0.5, anchorY: 0.5 });
 

@@ -8,8 +8,8 @@ import { EffectUtil } from '../../figures/EffectUtil';
 import { ImgUtil } from '../../figures/ImgUtil';
 import { SkeletonBox } from '../../figures/SkeletonBox';
 import { SoundUtil } from '../../sound/SoundUtil';
-import { burst } from '../parts/burst';
 import { showBlow } from './blow';
+import { burst } from './burst';
 import type { MonsterPlace } from './fighters';
 
 type Done = () => void;
