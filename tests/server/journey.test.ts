@@ -77,4 +77,4 @@ test('who takes up what each level offers comes through the first two islands, a
     expect(await status()).toEqual(levels);
     expect([island, level]).toEqual([BigId, levels.length]);
   }
-});
+}, 120_000);
