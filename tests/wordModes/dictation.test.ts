@@ -101,6 +101,12 @@ it('waits for the result of the last word, and can be tried again when it is los
   expect(goesOn).toEqual([2]);
 });
 
+it('passes over a word that has no letters', async () => {
+  await playUnit(null, '7', 'a');
+  await step(DONE);
+  expect([game._baseView.processTxt.text, sent('WordGame.Submit')]).toEqual(['1/2', ['7 0']]);
+});
+
 it.each([
   [1, 'Memo.Submit', ['a 2 2', 'b 1 2']],
   [2, 'WordGame.ErrorWordsSubmit', ['a 2 2', 'b 1 2']],

@@ -78,7 +78,7 @@ export class SpellWordView extends exercise(SpellWordViewUI) {
   private addEvents() {
     hearKeys(this, {
       typed: (letter) => this.onKey(letter),
-      enter: () => this.enter(),
+      enter: () => this.keyboards.isWhole && this.enter(),
       erase: () => this.erase(),
       left: () => this.erase(),
       control: () => this.speak(),
@@ -108,6 +108,12 @@ export class SpellWordView extends exercise(SpellWordViewUI) {
     this.dictated = new DictatedWord(asked.word);
     this.isMissed = false;
     this.showWritten();
+  }
+
+  override openWord() {
+    super.openWord();
+    // Nobody can write a word without letters.
+    if (this.dictated.isDone) this.complete();
   }
 
   private arrange(isWhole: boolean) {
@@ -178,15 +184,20 @@ export class SpellWordView extends exercise(SpellWordViewUI) {
     if (judged === 'wrong') return this.miss();
     if (judged === 'right') this.cheer();
     else if (judged === 'copied') this.speak();
+    else this.row.refuse();
     this.showWritten();
   }
 
   private cheer() {
     this.praise.give();
     if (!this.dictated.isDone) return;
-    this.isOpen = false;
     this.row.cheer();
     burst(this, this.wordScrollView);
+    this.complete();
+  }
+
+  private complete() {
+    this.isOpen = false;
     clock.after(PRAISED_FOR, this.finishWord, this);
   }
 

@@ -2,6 +2,8 @@ import type { GameNode } from '../../engine/node';
 import { stage } from '../../engine/stage';
 import type { Label } from '../../engine/text/label';
 import { tween } from '../../engine/time/tween';
+import { EffectUtil } from '../../figures/EffectUtil';
+import { SoundUtil } from '../../sound/SoundUtil';
 import type { CopyModeViewUI } from '../copy/CopyModeViewUI';
 
 type Row = Pick<
@@ -49,6 +51,12 @@ export class WordRow {
   greet(place: number) {
     const { text } = this.ui.putWordTxtBox;
     this.jump(text[place], (place + 0.5) / text.length);
+  }
+
+  /** What was typed is wrong, and gone. */
+  refuse() {
+    SoundUtil.playLocalSound('sound/wrong.wav');
+    EffectUtil.shake(this.ui.wordScrollView, true);
   }
 
   /** The whole word jumps; one that is too long for the row stays in it. */
