@@ -2,7 +2,7 @@ import { patiently } from '../../app/patiently';
 import { GameDataController } from '../../core/controller/GameDataController';
 import { GameData } from '../../core/GameData';
 import { WordMode } from '../../core/rules/wordMode';
-import { type Start, sourceOf, startOf, type WordSource } from '../../core/rules/wordPlay/sources';
+import { type Start, sourceOf, startOf } from '../../core/rules/wordPlay/sources';
 import { type StudyWord, studyWords, type WritingWords } from '../../core/rules/wordPlay/wordSet';
 import type { WordChunks } from '../../core/wordRecords';
 import { clock } from '../../engine/time/clock';
@@ -14,10 +14,8 @@ import { SoundUtil } from '../../sound/SoundUtil';
 import { burst } from '../../widgets/playing/burst';
 import { Praise } from '../../widgets/playing/Praise';
 import { hearKeys } from '../../widgets/typing/hearKeys';
-import { wordMode } from '../frame/wordMode';
-import { refreshLists } from '../parts/refreshLists';
 import { Voices } from '../parts/Voices';
-import { Conductor, type Exercise } from '../play/Conductor';
+import { exercise } from '../play/exercise';
 import { ComposedWord } from './ComposedWord';
 import { ComposeEnding } from './ComposeEnding';
 import { ExampleLine } from './ExampleLine';
@@ -32,9 +30,7 @@ const MEANING_SIZES = [40, 32, 26, 20];
 const FIRST_UNIT = 1;
 
 /** Shows what a word means; the player puts it together from its pieces. */
-export class NewComposeWordView extends wordMode(NewComposeViewUI) implements Exercise {
-  private readonly source: WordSource;
-  private readonly conductor: Conductor;
+export class NewComposeWordView extends exercise(NewComposeViewUI) {
   readonly ending: ComposeEnding;
   readonly puzzle = new Puzzle(this, () => this.judge());
   private readonly example = new ExampleLine(this);
@@ -57,11 +53,10 @@ export class NewComposeWordView extends wordMode(NewComposeViewUI) implements Ex
       title: '拼写模式',
       mode: WordMode.Compose,
       leaving: '组合模式中途退出',
+      source: sourceOf(Number(code), Number(level), wordsData ?? {}, wordsData ? unit : FIRST_UNIT),
+      monsterId,
     });
-    this.source = sourceOf(Number(code), Number(level), wordsData ?? {}, wordsData ? unit : FIRST_UNIT);
-    const { source, mainUI: content } = this;
-    this.conductor = new Conductor(this, { source, mode: WordMode.Compose, content, monsterId });
-    this.ending = new ComposeEnding(this, source, this.conductor.outcome);
+    this.ending = new ComposeEnding(this, this.source, this.conductor.outcome);
     this.setUpStage();
     this.addEvents();
     const words = wordsData?.wordData;
@@ -71,7 +66,6 @@ export class NewComposeWordView extends wordMode(NewComposeViewUI) implements Ex
 
   private setUpStage() {
     const { _baseView: frame, source, mainUI } = this;
-    frame.hideClockTime();
     frame.initData(source.code);
     frame.showImgPos(false);
     frame.hideBook();
@@ -80,7 +74,6 @@ export class NewComposeWordView extends wordMode(NewComposeViewUI) implements Ex
 
   private addEvents() {
     hearKeys(this, { control: () => this.speak() });
-    this.soundBtn.on('click', this.speak, this);
     this.resetBtn.on('click', this.startOver, this);
   }
 
@@ -130,7 +123,7 @@ export class NewComposeWordView extends wordMode(NewComposeViewUI) implements Ex
     this.puzzle.show(new ComposedWord(word, chunks));
   }
 
-  openWord() {
+  override openWord() {
     if (GameData.IS_AUTO_ANSWER) clock.after(100, () => this.puzzle.playItself(), this);
   }
 
@@ -138,9 +131,8 @@ export class NewComposeWordView extends wordMode(NewComposeViewUI) implements Ex
     if (this.puzzle.reset()) this.conductor.startTime();
   }
 
-  private speak() {
-    const { word } = this.conductor;
-    if (word && !this.voices.areHeard) AudioMgr.playRemoteWord(word.word);
+  override speak() {
+    if (!this.voices.areHeard) super.speak();
   }
 
   // ---- the answer
@@ -198,7 +190,7 @@ export class NewComposeWordView extends wordMode(NewComposeViewUI) implements Ex
 
   // ---- end
 
-  end() {
+  override end() {
     this.ending.show();
   }
 
@@ -221,9 +213,7 @@ export class NewComposeWordView extends wordMode(NewComposeViewUI) implements Ex
   }
 
   override close() {
-    if (this.isClose) return;
     this.voices.stop();
-    refreshLists(this, this.source.kind);
     super.close();
   }
 }

@@ -2,7 +2,7 @@ import { GameData } from '../../core/GameData';
 import type { LevelWords } from '../../core/gameRecords';
 import { GuideStep } from '../../core/guideStep';
 import { WordMode } from '../../core/rules/wordMode';
-import { sourceOf, startOf, type WordSource } from '../../core/rules/wordPlay/sources';
+import { sourceOf, startOf } from '../../core/rules/wordPlay/sources';
 import {
   type MeaningWords,
   type StudyWord,
@@ -19,9 +19,7 @@ import { AudioMgr } from '../../sound/AudioMgr';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { Praise } from '../../widgets/playing/Praise';
 import { hearKeys } from '../../widgets/typing/hearKeys';
-import { wordMode } from '../frame/wordMode';
-import { refreshLists } from '../parts/refreshLists';
-import { Conductor, type Exercise } from '../play/Conductor';
+import { exercise } from '../play/exercise';
 import { AnswerRows } from './AnswerRows';
 import { Combo } from './Combo';
 import { Ending } from './Ending';
@@ -34,9 +32,7 @@ import { WordClock } from './WordClock';
 const JUDGED_FOR = 1500;
 
 /** Shows and speaks English words, one after the other, and asks for their meanings. */
-export class ListenAndPick extends wordMode(ListenAndPickUI) implements Exercise {
-  private readonly source: WordSource;
-  private readonly conductor: Conductor;
+export class ListenAndPick extends exercise(ListenAndPickUI) {
   private readonly rows = new AnswerRows(this.answerList, (option, row) => this.pick(option, row));
   private readonly combo = new Combo(this.hitImg);
   private readonly praise = new Praise(this.aniBox);
@@ -48,8 +44,6 @@ export class ListenAndPick extends wordMode(ListenAndPickUI) implements Exercise
 
   private candidates = candidatesOf([]);
   private right: MeaningOption = { En: '', Cn: '' };
-  private isOpen = false;
-  private stars = 0;
 
   /** `code` is an island or another source of words; -1 is no level and no unit. */
   constructor(
@@ -64,19 +58,22 @@ export class ListenAndPick extends wordMode(ListenAndPickUI) implements Exercise
       title: '词译模式',
       mode: WordMode.Meaning,
       leaving: '中途退出词意模式',
+      source: sourceOf(Number(code), Number(level), data, unit),
+      monsterId,
     });
-    this.source = sourceOf(Number(code), Number(level), data, unit);
-    const { source, mainSp: content, _baseView: frame } = this;
-    this.conductor = new Conductor(this, { source, mode: WordMode.Meaning, content, monsterId });
+    const { source, _baseView: frame } = this;
     GameData.dropList = {};
     frame.hideImg();
     frame.initData(source.code, source.level);
     this.conductor.showFighters();
     frame.hpBox.visible = false;
     hearKeys(this, { control: () => this.speak() });
-    this.soundBtn.on('click', this.speak, this);
     this.mainSp.visible = false;
     this._baseView.showAni(this.mainSp, () => (data ? this.start(data) : this.fetchWords()));
+  }
+
+  protected override get content() {
+    return this.mainSp;
   }
 
   // ---- start
@@ -110,15 +107,14 @@ export class ListenAndPick extends wordMode(ListenAndPickUI) implements Exercise
     this.mainSp.visible = false;
   }
 
-  openWord() {
+  override openWord() {
     if (this.isClose) return;
     const { word } = this.conductor;
     DebugManager.addAction(`词意模式开始答题:${word.word}`);
     this.write(word);
     if (!this.finger) this.wordClock.start();
-    this.speak();
     this.example.prepare(word);
-    this.isOpen = true;
+    super.openWord();
   }
 
   private write(word: StudyWord) {
@@ -132,11 +128,6 @@ export class ListenAndPick extends wordMode(ListenAndPickUI) implements Exercise
     this.rows.show(options);
     this.finger?.pointAt(() => this.rows.rowOf(right));
     if (GameData.IS_AUTO_ANSWER) clock.after(500, this.pick, this, right, options.indexOf(right));
-  }
-
-  private speak() {
-    const { word } = this.conductor;
-    if (word) AudioMgr.playRemoteWord(word.word);
   }
 
   // ---- the answer
@@ -196,7 +187,7 @@ export class ListenAndPick extends wordMode(ListenAndPickUI) implements Exercise
 
   // ---- end
 
-  end() {
+  override end() {
     if (this.isClose) return;
     const { source, stars, conductor } = this;
     new Ending(this, source, conductor.outcome, stars).show(conductor.tally.answers);
@@ -208,9 +199,7 @@ export class ListenAndPick extends wordMode(ListenAndPickUI) implements Exercise
   }
 
   override close() {
-    if (this.isClose) return;
     this.wordClock.stop();
-    refreshLists(this, this.source.kind);
     super.close();
   }
 }

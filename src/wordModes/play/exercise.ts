@@ -10,7 +10,7 @@ import { refreshLists } from '../parts/refreshLists';
 import { congratulate, showUnitResult } from '../parts/unitResult';
 import { Conductor } from './Conductor';
 
-type ExerciseLayout = Dialog & { plBg: GameNode; mainUI: GameNode; soundBtn: GameNode };
+type ExerciseLayout = Dialog & { plBg: GameNode; mainUI?: GameNode; soundBtn: GameNode };
 
 interface Traits {
   name: string;
@@ -35,9 +35,15 @@ export function exercise<Layout extends ExerciseLayout>(LayoutClass: new () => L
     constructor({ source, monsterId, ...traits }: Traits) {
       super(traits);
       this.source = source;
-      this.conductor = new Conductor(this, { source, mode: traits.mode, content: this.mainUI, monsterId });
+      const { content } = this;
+      this.conductor = new Conductor(this, { source, mode: traits.mode, content, monsterId });
       this._baseView.hideClockTime();
       this.soundBtn.on('click', this.speak, this);
+    }
+
+    /** What lies on the book. */
+    protected get content() {
+      return this.mainUI as GameNode;
     }
 
     abstract showWord(word: StudyWord, following?: StudyWord): void;
