@@ -135,6 +135,17 @@ it('fights for a level as its server leads it, and shows how that ended', async 
   expect([cells(), game.processTxt.text]).toEqual(['___', '进度：0/2']);
 });
 
+it('shows one result when the server tells the end twice', async () => {
+  await level();
+  type('cat');
+  line.answer({ PassFlag: 1 }, 'WordGame.Submit');
+  await step(100);
+  line.answer(won, 'Game.Result');
+  await step(2500);
+  expect(opened.map(({ args }) => args[1])).toEqual([{ bigId: 1, smallId: 2, passCount: 4 }]);
+  expect(game.isClose).toBe(false);
+});
+
 it('asks a word again whose answer was refused', async () => {
   await level();
   await spell('cat');

@@ -3,6 +3,7 @@ import { patiently } from '../../app/patiently';
 import { GameData } from '../../core/GameData';
 import { ModuleFactory } from '../../core/ModuleFactory';
 import { GameModeEnum } from '../../core/PbConst';
+import { DEEP_SEA } from '../../core/rules/islandProgress';
 import type { SpelledWord } from '../../core/rules/spelling/SpelledWord';
 import { WordMode } from '../../core/rules/wordMode';
 import type { WordSource } from '../../core/rules/wordPlay/sources';
@@ -17,7 +18,6 @@ import { LevelEnd } from '../stage/LevelEnd';
 import type { Play } from './ReviewPlay';
 import type { WordGameView } from './WordGameView';
 
-const ISLANDS = 6;
 /** So long the last blow is seen. */
 const WON = 1500;
 const LOST = 500;
@@ -53,17 +53,17 @@ export class LevelPlay implements Play {
   async answer(answer: WordAnswer, spelled: SpelledWord) {
     const { word, right, costTime: CostTime } = answer;
     // The statistics file the words of the book after the islands under composing.
-    const mode = this.source.code > ISLANDS ? WordMode.Compose : answer.mode;
+    const mode = this.source.code >= DEEP_SEA ? WordMode.Compose : answer.mode;
     reportSpelling(this.source, { ...answer, mode }, spelled);
     const told = { Word: word.word, WordFlag: right ? WordFlag.Right : WordFlag.Wrong, CostTime };
     const { wordGameService } = PbServiceManager;
     const reply = await patiently(this.screen, wordGameService.WordSubmit, told);
-    if (reply?.PassFlag) {
+    if (reply?.PassFlag && !this.levelEnd.isKnown) {
       GameData.wordGameResultModule = ModuleFactory.getWordGameResult({
         ...reply.Data,
         Pass: Number(reply.PassFlag === 1),
       });
-      this.screen.stop(() => this.showResult());
+      this.levelEnd.tell();
     }
     return !!reply;
   }

@@ -14,14 +14,17 @@ export class LevelEnd {
 
   constructor(
     private readonly screen: GameNode & { close(): void },
-    known: () => void,
+    private readonly known: () => void,
   ) {
-    const came = () => {
-      this.isKnown = true;
-      clock.cancel(this.miss, screen);
-      known();
-    };
-    MessageManager.listen('GAME_RESULT_NOTIFY_MSG', came, screen);
+    MessageManager.listen('GAME_RESULT_NOTIFY_MSG', () => this.tell(), screen);
+  }
+
+  /** The result stands in the game's data. Some servers tell it twice: with the last answer, and by itself. */
+  tell() {
+    if (this.isKnown) return;
+    this.isKnown = true;
+    clock.cancel(this.miss, this.screen);
+    this.known();
   }
 
   /** All words are done. Who waits for the result in vain may ask once more. */
