@@ -61,7 +61,7 @@ export class WordPronunceGameView extends battle(ReadingBattleUI) {
   ) {
     super({ name: 'WordPronunceGameView', island: Number(bigId), help: '朗读模式' });
     this.source = { BigId: Number(bigId), SmallId: Number(smallId) };
-    this.setSourceTxt(levelTitle(this.source.BigId, this.source.SmallId));
+    this.setSourceTxt(levelTitle(this.source.BigId, this.source.SmallId, '朗读模式'));
     // On the first island players get to know the keys.
     this.tipsTxt.visible = this.source.BigId <= 1;
     new MistakeReport(this, () => this.words[this.correct]);
