@@ -1,4 +1,5 @@
 import { LevelType, levelType } from '../../content/words/levels';
+import { DEEP_SEA } from '../../src/core/rules/islandProgress';
 import { WordMode } from '../../src/core/rules/wordMode';
 import type { SetProgress } from '../../src/net/protocol/wordGame';
 import { firstReview } from '../rules/review';
@@ -8,7 +9,6 @@ import type { Session } from '../socket/Session';
 import { finish, passHistory } from './finish';
 import { beginRun } from './wordSets';
 
-const ISLANDS = 6;
 /** So long after its answer a request may come a second time. */
 const AGAIN_MS = 60_000;
 
@@ -53,7 +53,7 @@ function closeUnit(session: Session, run: Run, word: string): SetProgress {
 function winCard({ player }: Session, { island, level, mode }: Run) {
   const card = 100_000 + 1000 * island + level;
   const wins = mode === WordMode.Compose || levelType(island, level) !== LevelType.Ordinary;
-  if (!wins || island > ISLANDS || player.cards.includes(card)) return;
+  if (!wins || island >= DEEP_SEA || player.cards.includes(card)) return;
   player.cards.push(card);
   return card;
 }

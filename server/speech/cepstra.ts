@@ -1,4 +1,5 @@
-const BANDS = 25;
+import { BANDS } from './spectrum';
+
 const SIZE = 13;
 /** Evens out the spread of the higher ones. */
 const LIFTER = 22;

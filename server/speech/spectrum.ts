@@ -3,7 +3,7 @@ import type { Sound } from './wav';
 const WINDOW = 0.0256;
 /** Seconds from one frame to the next. */
 export const HOP = 0.01;
-const BANDS = 25;
+export const BANDS = 25;
 const LOWEST = 130;
 const HIGHEST = 6800;
 

@@ -93,7 +93,7 @@ export class WordGameView extends battle(WordGameViewUI) {
   private begin() {
     const { length } = this.words;
     // A new word that follows a missed one doesn't bring the repetition nearer.
-    this.queue = new WordQueue(length, 0, true, false);
+    this.queue = new WordQueue(length, { countsAfterMiss: false });
     this.answered = this.correct = this.seconds = 0;
     this.showCounts();
     this.showHealth();

@@ -1,11 +1,9 @@
 import { GameData } from '../GameData';
+import { DEEP_SEA } from '../rules/islandProgress';
 import type { Passed } from '../state/Adventure';
 import { lookups } from './lookups';
 
 type Id = number | string;
-
-/** The last islands have no table of their bosses: there every sixth level is one. */
-const ISLANDS_WITH_BOSS_TABLE = 6;
 
 const find = (passes: Passed[], island: Id, level: Id) =>
   passes.some(({ bigid, smallid }) => Number(bigid) === Number(island) && smallid === Number(level));
@@ -21,8 +19,9 @@ function record(passes: Passed[], island: Id, level: Id) {
   if (!find(passes, island, level)) passes.push({ bigid: island, smallid: Number(level) });
 }
 
+/** Word books have no table of their bosses: there every sixth level is one. */
 const isBossLevel = (island: Id, level: Id) =>
-  Number(island) > ISLANDS_WITH_BOSS_TABLE
+  Number(island) >= DEEP_SEA
     ? Number(level) % 6 === 0
     : lookups.getGameModesModule(island, level)?.Type === 1;
 

@@ -70,7 +70,7 @@ export class Conductor {
   begin(words: readonly StudyWord[], start?: Start, untilAllRight = true) {
     this.words = words;
     this.tally = new Tally(start);
-    this.queue = new WordQueue(words.length, start?.index, untilAllRight);
+    this.queue = new WordQueue(words.length, { from: start?.index, untilAllRight });
     this.showCounts();
     this.showHp();
     this.next();

@@ -4,6 +4,7 @@ import { Tool } from '../../app/Tool';
 import { GameDataController } from '../../core/controller/GameDataController';
 import { GameData } from '../../core/GameData';
 import type { WordGameResultModule } from '../../core/records/wordGame';
+import { DEEP_SEA } from '../../core/rules/islandProgress';
 import { WordMode } from '../../core/rules/wordMode';
 import { notePlayedLevel } from '../../service/playedLevel';
 import type { RewardItem } from '../../widgets/rewards/rewardCells';
@@ -20,9 +21,6 @@ import {
 
 /** A button: what it says, and what it does. */
 type Way = [text: string, go: () => void];
-
-/** Their levels have all exercises; the books after them don't. */
-export const ISLANDS = 6;
 
 /** What makes the next try easier. */
 const PRACTICE = {
@@ -69,7 +67,8 @@ export abstract class GameResult extends NewResultDialogUI {
 
   protected practise(mode: keyof typeof PRACTICE, island: number, level: number) {
     const { screen, name } = PRACTICE[mode];
-    if (island > ISLANDS) return Tool.tip(`当前关卡暂不支持${name}`);
+    // Word books don't have all exercises.
+    if (island >= DEEP_SEA) return Tool.tip(`当前关卡暂不支持${name}`);
     if (!hasStamina()) return;
     this.close();
     notePlayedLevel(island, level, mode);

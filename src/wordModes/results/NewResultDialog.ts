@@ -4,6 +4,7 @@ import { GameData } from '../../core/GameData';
 import { GuideStep } from '../../core/guideStep';
 import { GameModeEnum } from '../../core/PbConst';
 import type { WordGameResultModule } from '../../core/records/wordGame';
+import { DEEP_SEA } from '../../core/rules/islandProgress';
 import { WordMode } from '../../core/rules/wordMode';
 import { randomInt } from '../../engine/random';
 import { clock } from '../../engine/time/clock';
@@ -12,7 +13,7 @@ import { SoundUtil } from '../../sound/SoundUtil';
 import { say } from '../../sound/say';
 import { showGuide } from '../../widgets/guide/showGuide';
 import { showFight, WELL_PRACTISED } from './fightNotes';
-import { GameResult, ISLANDS, prizeOf } from './GameResult';
+import { GameResult, prizeOf } from './GameResult';
 import { type GamePrize, guideHome, REWARDS_SEEN, showOutcome } from './summary';
 
 interface PlayedUnit {
@@ -153,7 +154,7 @@ export class NewResultDialog extends GameResult {
 
   private goOn(next: WordMode, island: number) {
     Tool.closeGuide();
-    if (island > ISLANDS) return Tool.tip('当前关卡暂不支持组合模式');
+    if (island >= DEEP_SEA) return Tool.tip('当前关卡暂不支持组合模式');
     if (hasStamina()) this.choose(next);
   }
 

@@ -33,8 +33,8 @@ it.each([
 });
 
 it('goes on where the player was, and can drop what is missed at the end', () => {
-  expect(order('ABCDE', 'D', new WordQueue(5, 2))).toBe('CDED');
-  expect(order('ABCDE', 'AE', new WordQueue(5, 0, false))).toBe('ABCADE');
+  expect(order('ABCDE', 'D', new WordQueue(5, { from: 2 }))).toBe('CDED');
+  expect(order('ABCDE', 'AE', new WordQueue(5, { untilAllRight: false }))).toBe('ABCADE');
 });
 
 it.each([
@@ -44,7 +44,7 @@ it.each([
   ['ABCD', 'D', 'ABCDD'],
   ['ABCDEFGH', 'AB', 'ABCDEABFGH'],
 ])('can leave out of the three what follows a miss: %s with %s missed as %s', (words, misses, asked) => {
-  expect(order(words, misses, new WordQueue(words.length, 0, true, false))).toBe(asked);
+  expect(order(words, misses, new WordQueue(words.length, { countsAfterMiss: false }))).toBe(asked);
 });
 
 const unit = { TypeName: 't', BookName: 'b', Grade: 'g', Unit: 'u', GameMode: 7 };

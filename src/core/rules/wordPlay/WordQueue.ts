@@ -7,6 +7,14 @@ export interface Asked {
   isRepeated: boolean;
 }
 
+interface Order {
+  /** The first word that is still new. */
+  from?: number;
+  untilAllRight?: boolean;
+  /** Whether a new word counts in its group that comes right after a missed one. */
+  countsAfterMiss?: boolean;
+}
+
 /**
  * The order in which words are asked: after every third new word those that were missed come back, one after the
  * other, until each is right. Some exercises drop at the end what is still missed.
@@ -16,13 +24,18 @@ export class WordQueue {
   private newInGroup = 0;
   private followsMiss = false;
 
+  private nextNew: number;
+  private readonly untilAllRight: boolean;
+  private readonly countsAfterMiss: boolean;
+
   constructor(
     readonly count: number,
-    private nextNew = 0,
-    private readonly untilAllRight = true,
-    /** Whether a new word counts in its group that comes right after a missed one. */
-    private readonly countsAfterMiss = true,
-  ) {}
+    { from = 0, untilAllRight = true, countsAfterMiss = true }: Order = {},
+  ) {
+    this.nextNew = from;
+    this.untilAllRight = untilAllRight;
+    this.countsAfterMiss = countsAfterMiss;
+  }
 
   /** Nothing is left to ask. */
   get isDone() {
