@@ -156,7 +156,7 @@ export const samples = {
   copyLongLetters: () => copy('1', longWord),
   SpellWordView: () => dictate('0', half),
   dictationLetters: () => dictate('1', half),
-  dictationShown: () => dictate('0', (word) => 'x'.repeat(word.length)),
+  dictationShown: () => dictate('0', (word) => 'zxcvbnmasdf'.slice(0, word.length)),
   dictationLong: () => dictate('0', half, longWord),
   NewComposeWordView: () => compose(),
   composeStarted: () => composed(1),

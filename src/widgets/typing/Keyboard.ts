@@ -17,6 +17,8 @@ export class Keyboard {
   private wanted?: GameNode;
   private stopPulse = () => {};
   private capitals = false;
+  /** The letter that is pointed at. */
+  private next = '';
 
   constructor(
     private readonly keys: GameNode,
@@ -41,6 +43,7 @@ export class Keyboard {
       else if (key.name.length === 1)
         (key.children[0].children[1] as Label).text = on ? key.name.toUpperCase() : key.name;
     }
+    if (this.next) this.pointAt(this.next);
   }
 
   /** Also when the letter comes from a real keyboard. */
@@ -55,14 +58,21 @@ export class Keyboard {
     tween(cap, { y: 0 }, 220, { ease: 'backOut', delay: 60 });
   }
 
-  /** The key of this letter calls for a finger. */
+  /** The key of this letter calls for a finger; before a capital, the key for capitals does. */
   pointAt(letter: string) {
+    this.next = letter;
     this.stopPulse();
-    if (this.wanted) this.dress(this.wanted, NORMAL);
-    this.wanted = this.keys.child(letter.toLowerCase());
+    if (this.wanted) this.dress(this.wanted, this.isOn(this.wanted) ? WANTED : NORMAL);
+    const small = letter.toLowerCase();
+    const switchesCase = small !== letter.toUpperCase() && (letter !== small) !== this.capitals;
+    this.wanted = (switchesCase && this.keys.child(CAPS)) || this.keys.child(small);
     if (!this.wanted) return;
     this.dress(this.wanted, WANTED);
     this.pulse(this.wanted);
+  }
+
+  private isOn(key: GameNode) {
+    return key.name === CAPS && this.capitals;
   }
 
   private dress(key: GameNode, skin: string) {

@@ -6,10 +6,13 @@ import { type StudyWord, studyWords } from '../../core/rules/wordPlay/wordSet';
 import { shuffle } from '../../engine/random';
 import { clock, wallClock } from '../../engine/time/clock';
 import { DebugManager } from '../../net/DebugManager';
+import { AudioMgr } from '../../sound/AudioMgr';
 import { SoundUtil } from '../../sound/SoundUtil';
+import { say } from '../../sound/say';
 import { burst } from '../../widgets/playing/burst';
 import { Praise } from '../../widgets/playing/Praise';
 import { hearKeys } from '../../widgets/typing/hearKeys';
+import { C_MODEL_TIP } from '../frame/modeTips';
 import { exercise } from '../play/exercise';
 import { Keyboards } from '../typing/Keyboards';
 import { WordRow } from '../typing/WordRow';
@@ -21,6 +24,14 @@ const PRAISED_FOR = 1000;
 const SWITCH = { besideKeys: 1058, besideLetters: 950 };
 /** A key that bounces writes its letter twice. */
 const BOUNCE = 20;
+
+/** What to do with a word: write it, copy it, and then write it once more. */
+const TIPS = {
+  listen: C_MODEL_TIP[WordMode.Dictation],
+  copy: '照着写一遍，把它记住',
+  recall: '现在不看，自己再写一遍',
+};
+type Step = keyof typeof TIPS;
 
 /** The words as one text each, joined by "|", and where the player left them. */
 interface DictationWords {
@@ -51,6 +62,7 @@ export class SpellWordView extends exercise(SpellWordViewUI) {
   private isMissed = false;
   /** The letters that are offered, in an order that says nothing. */
   private letters: string[] = [];
+  private readonly explained = new Set<Step>();
   private last = { letter: '', at: 0 };
 
   /** `title` is what the opener calls the exercise; a unit of -1 is one of a textbook or a review set. */
@@ -111,9 +123,22 @@ export class SpellWordView extends exercise(SpellWordViewUI) {
   }
 
   override openWord() {
-    super.openWord();
+    if (this.isClose) return;
+    this.isOpen = true;
+    this.explain(this.dictated.isShown ? 'copy' : 'listen');
     // Nobody can write a word without letters.
     if (this.dictated.isDone) this.complete();
+  }
+
+  /** The word is said. Players who don't read yet are told once what to do with it. */
+  private explain(step: Step) {
+    const { dictated, conductor, explained } = this;
+    this._baseView.setModelTip(TIPS[step]);
+    AudioMgr.playRemoteWord(conductor.word.word, () => {
+      if (this.isClose || explained.has(step) || dictated !== this.dictated || !dictated.isFresh) return;
+      explained.add(step);
+      say(`sound/aside/tingxie/${step}.wav`, this);
+    });
   }
 
   private arrange(isWhole: boolean) {
@@ -127,7 +152,7 @@ export class SpellWordView extends exercise(SpellWordViewUI) {
     row.show(dictated.shown, dictated.written, !dictated.isShown && !dictated.isDone);
     const { letters, ...part } = dictated.left;
     this.letters = dictated.isFresh ? shuffle(letters) : inOrder(this.letters, letters);
-    keyboards.offer({ ...part, letters: this.letters });
+    keyboards.offer({ ...part, letters: this.letters }, dictated.isShown ? dictated.expected : '');
   }
 
   // ---- writing
@@ -183,7 +208,7 @@ export class SpellWordView extends exercise(SpellWordViewUI) {
     if (judged === 'open') return;
     if (judged === 'wrong') return this.miss();
     if (judged === 'right') this.cheer();
-    else if (judged === 'copied') this.speak();
+    else if (judged === 'copied') this.explain('recall');
     else this.row.refuse();
     this.showWritten();
   }

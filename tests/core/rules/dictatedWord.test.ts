@@ -34,8 +34,8 @@ it('shows a wrong part to be copied, then asks for it once more, blind', () => {
   expect([write(word, 'craem'), word.shown]).toEqual([['wrong'], 'ice ']);
   word.show();
   expect([word.shown, word.written]).toEqual(['ice cream', 'ice ']);
-  expect([write(word, '!craem'), word.written]).toEqual([['again'], 'ice ']);
-  expect([write(word, 'cream'), word.shown, word.isDone]).toEqual([['copied'], 'ice ', false]);
+  expect([write(word, '!crraeE'), word.written]).toEqual([['refused', 'refused', 'refused'], 'ice cre']);
+  expect([write(word, 'am'), word.shown, word.isDone]).toEqual([['copied'], 'ice ', false]);
   expect([write(word, 'cream'), word.isDone]).toEqual([['right'], true]);
 });
 

@@ -2,8 +2,11 @@ const isLetter = (sign: string) => /[a-z]/i.test(sign);
 /** Signs count for nothing; blanks between words do. */
 const heard = (text: string) => text.replace(/[^a-z\s]/gi, '');
 
-/** What an answer has led to: more letters to come, a part that is right, one that was copied, or one to try again. */
-export type Judged = 'open' | 'right' | 'wrong' | 'copied' | 'again';
+/**
+ * What a key has led to: more letters to come, a part that is right, one that is wrong, one that was copied, or a letter
+ * that doesn't belong there.
+ */
+export type Judged = 'open' | 'right' | 'wrong' | 'copied' | 'refused';
 
 /**
  * A word that is written down from hearing it, part by part up to the next blank. A part that was wrong is shown to be
@@ -76,6 +79,8 @@ export class DictatedWord {
 
   type(letter: string): Judged {
     if (this.isDone || !isLetter(letter)) return 'open';
+    // One letter too many would push all others out of their places.
+    if (this.isShown && letter !== this.expected) return 'refused';
     this.letters += letter;
     this.letters += this.part.substr(this.letters.length, signsAt(this.part, this.letters.length));
     return this.letters.length < this.part.length ? 'open' : this.judge();
@@ -84,17 +89,11 @@ export class DictatedWord {
   /** The player is done with this part, however much is written. */
   enter(): Judged {
     if (this.isDone || (this.isShown && !this.letters)) return 'open';
-    const judged = this.judge();
-    return judged === 'again' ? 'wrong' : judged;
+    return this.judge();
   }
 
   private judge(): Judged {
-    const isRight = heard(this.letters) === heard(this.part);
-    if (!isRight && !this.isShown) return 'wrong';
-    if (!isRight) {
-      this.letters = '';
-      return 'again';
-    }
+    if (heard(this.letters) !== heard(this.part)) return 'wrong';
     if (this.isShown) {
       this.isShown = false;
       this.letters = '';
