@@ -10,6 +10,7 @@ import type { LevelWords } from '../../src/core/gameRecords';
 import { WordMode } from '../../src/core/rules/wordMode';
 import type { GameNode } from '../../src/engine/node';
 import { screens } from '../../src/engine/stack';
+import { SkeletonBox } from '../../src/figures/SkeletonBox';
 import { GameConfig } from '../../src/start/GameConfig';
 import { hearSounds, step } from '../support/engine';
 import { tap } from '../support/player';
@@ -138,6 +139,21 @@ it('plays the carriages from the front, drives out with them and tells about the
   tap(dialog.preBtn);
   await step(ARRIVAL);
   expect(place()).toEqual(['1/2', false, true]);
+});
+
+it('shows whoever does nothing what to tap, and holds nothing else back', async () => {
+  await open('dog');
+  const hand = (button: GameNode) => button.children.some((child) => child instanceof SkeletonBox);
+  const hands = () => [hand(carriage(0)), hand(dialog.nextBtn)];
+  expect(hands()).toEqual([false, false]);
+  await step(5000);
+  expect(hands()).toEqual([true, false]);
+  await listen(0);
+  expect(hands()).toEqual([false, false]);
+  await step(5000);
+  expect(hands()).toEqual([false, true]);
+  await next();
+  expect([dialog.detailBox.visible, ...hands()]).toEqual([true, false, false]);
 });
 
 it('sends a report that was refused again, and begins anew from the result', async () => {

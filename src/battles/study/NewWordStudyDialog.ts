@@ -42,7 +42,8 @@ export class NewWordStudyDialog extends gameScreen(WordStudyDemoUI) {
   private readonly pages = new WordPages(this);
   private readonly praise = new Praise(this.aniBox);
   private readonly ending: StudyEnding;
-  private guide = GameData.guideStep < GuideStep.Level ? new StudyGuide() : undefined;
+  private readonly guide = new StudyGuide();
+  private isNewcomer = GameData.guideStep < GuideStep.Level;
 
   constructor(
     private readonly bigId: number,
@@ -70,8 +71,8 @@ export class NewWordStudyDialog extends gameScreen(WordStudyDemoUI) {
   }
 
   private initEvent() {
-    this.closeBtn.on('click', () => this.guide?.held || this.close(), this);
-    this.helpBtn.on('click', () => this.guide?.held || showHelp('单词导学'), this);
+    this.closeBtn.on('click', () => this.guide.held || this.close(), this);
+    this.helpBtn.on('click', () => this.guide.held || showHelp('单词导学'), this);
     this.nextBtn.on('click', this.onNext, this);
     this.preBtn.on('click', this.onPre, this);
     this.ssoundBtn.on('click', this.onPlaySentence, this);
@@ -120,17 +121,17 @@ export class NewWordStudyDialog extends gameScreen(WordStudyDemoUI) {
     this.nextBtn.disabled = !word.isWhole;
     this.nextLabel.text = '发车';
     // A newcomer is told first that the word can be heard.
-    if (this.guide && !currentIndex) return;
+    if (this.isNewcomer && !currentIndex) return;
     this.onPlaySound();
     this.guideOn();
   }
 
   private onItemOver(index: number) {
     const { listening, guide, train } = this;
-    if (guide?.held && guide.held !== train.carriage(index)) return;
+    if (guide.held && guide.held !== train.carriage(index)) return;
     if (this.step !== 'split' || !listening.mayPlay(index)) return;
-    if (this.currentIndex) guide?.release();
-    else guide?.hide();
+    if (this.currentIndex) guide.release();
+    else guide.hide();
     sounds.stopAll();
     train.sound(index);
     this.pages.light(index);
@@ -152,7 +153,7 @@ export class NewWordStudyDialog extends gameScreen(WordStudyDemoUI) {
   private onPlaySound() {
     if (!this.word) return;
     SoundUtil.playSound(this.word.voice);
-    if (this.guide?.held === this.wordSoundBtn) this.guideOn();
+    if (this.guide.held === this.wordSoundBtn) this.guideOn();
   }
 
   private onPlaySentence() {
@@ -163,7 +164,7 @@ export class NewWordStudyDialog extends gameScreen(WordStudyDemoUI) {
 
   private onNext() {
     if (this.step === 'end') return this.ending.allDone();
-    this.guide?.hide();
+    this.guide.hide();
     sounds.stopAll();
     if (this.step === 'split') this.depart();
     else this.goOn();
@@ -199,7 +200,7 @@ export class NewWordStudyDialog extends gameScreen(WordStudyDemoUI) {
   }
 
   private onPre() {
-    if (this.guide?.held) return;
+    if (this.guide.held) return;
     sounds.stopAll();
     this.currentIndex = Math.max(0, this.currentIndex - 1);
     this.showCurrentWord();
@@ -211,30 +212,30 @@ export class NewWordStudyDialog extends gameScreen(WordStudyDemoUI) {
     this.showCurrentWord();
   }
 
-  // ---- the newcomer's guide
+  // ---- the guide
 
   override popup() {
     super.popup();
-    if (!this.guide) return;
+    if (!this.isNewcomer) return;
     const bubble = showGuide(this.splitBox, GuideStep.Level, { selfClose: true, mask: 0 });
     if (!bubble) return;
     bubble.closeHandler = () => {
       sounds.stopAll();
-      this.guide?.pointAt(this.wordSoundBtn);
+      this.guide.pointAt(this.wordSoundBtn);
     };
   }
 
-  /** Points at what comes next. In the second word, only the beginning and the end are shown. */
+  /** Points at what comes next. In a newcomer's second word, only the beginning and the end are shown. */
   private guideOn() {
-    const { guide, listening, step, train } = this;
-    if (!guide) return;
-    if (step === 'detail' || listening.isDone) guide.pointAt(this.nextBtn);
-    else if (!this.currentIndex || !listening.count) guide.pointAt(train.carriage(listening.count));
+    const { guide, listening, nextBtn, step } = this;
+    const next = step === 'detail' || listening.isDone ? nextBtn : this.train.carriage(listening.count);
+    if (!this.isNewcomer) guide.suggest(next);
+    else if (next === nextBtn || !this.currentIndex || !listening.count) guide.pointAt(next);
   }
 
   private endGuide() {
-    this.guide?.release();
-    this.guide = undefined;
+    this.guide.release();
+    this.isNewcomer = false;
   }
 
   // ---- the end
@@ -247,6 +248,7 @@ export class NewWordStudyDialog extends gameScreen(WordStudyDemoUI) {
       this.ending.leave();
     }
     this.listening.stop();
+    this.guide.release();
     super.close();
   }
 }

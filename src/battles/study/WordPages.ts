@@ -22,11 +22,13 @@ export class WordPages {
   hasSentence = false;
   private word?: WordInPieces;
   private readonly picture: WordPicture;
+  private readonly signPicture: WordPicture;
   /** Has left the train to tell more. */
   private readonly teller: PetSkeleton;
 
   constructor(private readonly ui: WordStudyDemoUI) {
     this.picture = new WordPicture(ui.wordImg);
+    this.signPicture = new WordPicture(ui.signImg);
     this.teller = ui.tellerBox.addChild(playersPet());
     ui.once('removed', () => this.picture.fetchAhead(), this);
   }
@@ -37,6 +39,7 @@ export class WordPages {
     splitBox.visible = true;
     detailBox.visible = false;
     this.picture.show(word.word, following?.word);
+    this.signPicture.show(word.word);
     enTxt.text = word.word;
     symTxt.text = symbolTxt.text = spokenSymbol(word, GameData.useUS);
     chineseTxt.text = cnTxt.text = word.meaning;

@@ -16,7 +16,7 @@ const PAGE = { x: 118, y: 0, width: 1064, height: 508 };
 const MIDDLE = { x: 650, anchorX: 0.5 };
 
 /** The letters rest here; all of them jump when the word is complete. */
-export const LETTERS = { y: 45, top: 20, size: 84, width: 760 };
+export const LETTERS = { y: 45, top: 20, size: 84, width: 416 };
 
 const topBar = () =>
   box(
@@ -50,19 +50,31 @@ const board = ({ x, y, width, height }: typeof SIGN) => [
 const horn = <const V extends string>(name: V, x: number, y: number, size = 60) =>
   button('img/wordGame/horn.png', { var: name, x, y, width: size, height: size });
 
-/** The word in its pieces. */
+/** The word's picture in its frame. */
+const framed = <const V extends string>(name: V, x: number, y: number, width: number) =>
+  box(
+    { x, y },
+    picture('img/wordGame/img_frame.png', { sizeGrid: '36,36,40,36', width, height: width / 2 + 14 }),
+    picture('', { var: name, x: 12, y: 10, width: width - 24, height: width / 2 - 12 }),
+  );
+
+/** The word in its pieces, beside its picture. */
 const splitView = () =>
   box(
     { var: 'splitBox', y: TOP - SIGN.y },
     ...board(SIGN),
-    node('HBox', { var: 'wordList', ...MIDDLE, y: LETTERS.y }),
-    node(
-      'HBox',
-      { ...MIDDLE, y: 178, anchorY: 0.5, space: 18, centers: true },
-      horn('wordSoundBtn', 0, 0),
-      label({ var: 'symTxt', font: FONT.word, size: 32, color: COLOR.soft }),
+    framed('signImg', 266, 52, 352),
+    box(
+      { x: 182 },
+      node('HBox', { var: 'wordList', ...MIDDLE, y: LETTERS.y }),
+      node(
+        'HBox',
+        { ...MIDDLE, y: 178, anchorY: 0.5, space: 18, centers: true },
+        horn('wordSoundBtn', 0, 0),
+        label({ var: 'symTxt', font: FONT.word, size: 32, color: COLOR.soft }),
+      ),
+      label({ var: 'chineseTxt', bold: true, size: 34, ...MIDDLE, y: 236, anchorY: 0.5 }),
     ),
-    label({ var: 'chineseTxt', bold: true, size: 34, ...MIDDLE, y: 236, anchorY: 0.5 }),
     box({ y: SIGN.y - TOP }, train()),
   );
 
@@ -75,10 +87,7 @@ const detailView = () =>
   box(
     { var: 'detailBox', y: TOP, visible: false },
     ...board(PAGE),
-    picture('img/wordGame/img_frame.png', {
-      ...{ sizeGrid: '36,36,40,36', x: 154, y: 36, width: 412, height: 220 },
-    }),
-    picture('', { var: 'wordImg', x: 166, y: 46, width: 388, height: 194 }),
+    framed('wordImg', 154, 36, 412),
     label({ var: 'enTxt', font: FONT.word, bold: true, size: 54, x: COLUMN.x, y: 26 }),
     horn('soundBtn', COLUMN.x + 28, 118, 54),
     label({

@@ -1,7 +1,7 @@
 import { list, node } from '../../engine/layout/description';
 import { box, picture } from '../../kit/panels';
 import { FONT } from '../../kit/style';
-import { label } from '../../kit/text';
+import { title } from '../../kit/text';
 
 /** Its wheels stand on the rails at `RAILS`; all else is reckoned from there. */
 export const RAILS = 600;
@@ -36,10 +36,10 @@ const carriage = () =>
         ...{ width: BLOCK.width, height: BLOCK.height, radius: 16 },
         ...{ fillColor: BLOCK.waiting, lineColor: '#ffd300', lineWidth: 6 },
       }),
-      label({
+      title({
         var: 'txt',
-        ...{ font: FONT.word, bold: true, size: PIECE.size, color: '#000000' },
-        ...{ x: BLOCK.width / 2, y: BLOCK.height / 2 - 4, anchorX: 0.5, anchorY: 0.5 },
+        ...{ font: FONT.word, bold: true, size: PIECE.size, edge: '#2a3775' },
+        ...{ x: BLOCK.width / 2, y: BLOCK.height / 2 - 4 },
       }),
     ),
     node('Skeleton', {
