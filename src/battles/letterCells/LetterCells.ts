@@ -109,7 +109,7 @@ export class LetterCells {
     this.magnifier.putAway();
     const led = word.write(character);
     this.row.write(place);
-    if (!led && word.isFull) this.row.refuse();
+    if (led === 'refused' || (!led && word.isFull)) this.row.refuse();
     this.pointAtKey();
     speller.written(led);
   }

@@ -71,6 +71,18 @@ describe('a word in cells', () => {
     expect(type(word, 'cat')).toBe('repeated');
   });
 
+  it.each([
+    // What is typed after "hause" was given up: "h**se" is left of "horse".
+    ['eee', 'h??se', 1, 'refused refused refused'],
+    ['ho', 'ho?se', 2, 'refused'],
+    ['}r', 'h?rse', 1, ''],
+    ['horhorse', 'horse', 4, 'refused repeat repeated'],
+  ])('refuses what is copied wrong, and goes on to the next gap: %s', (keys, answer, cursor, led) => {
+    const word = spell('horse');
+    type(word, 'hause#');
+    expect([type(word, keys), word.answer, word.cursor]).toEqual([led, answer, cursor]);
+  });
+
   it('lets the cursor be put on letters, or on any cell, but on no sign that stands there', () => {
     const cells = (exercise: SpellingExercise) => {
       const word = spell("it's", exercise);

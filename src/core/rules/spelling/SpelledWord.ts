@@ -10,8 +10,11 @@ export enum InsertTypeEnum {
   Repeat = 3,
 }
 
-/** What a character has led to: the word is right, or it was looked up and is to be repeated, or that is done too. */
-export type Written = 'right' | 'repeat' | 'repeated' | undefined;
+/**
+ * What a character has led to: the word is right, or it was looked up and is to be repeated, or that is done too.
+ * Who copies what is shown can't go wrong: another character is refused.
+ */
+export type Written = 'right' | 'repeat' | 'repeated' | 'refused' | undefined;
 
 /** A word that is typed into a row of cells, in any order and with corrections. */
 export class SpelledWord {
@@ -60,14 +63,24 @@ export class SpelledWord {
     const { typesSigns, forgivesCase } = this.rules;
     // Who types a blank, or the apostrophe that stands there already, does nothing wrong.
     if (!cell || this.isDone || !canBeTyped(character, typesSigns)) return undefined;
+    const isCopied = this.state === InsertTypeEnum.Look;
     if (!cell.isFixed) {
       const isRight = forgivesCase && character.toLowerCase() === cell.right.toLowerCase();
-      cell.typed = isRight ? cell.right : character;
+      const typed = isRight ? cell.right : character;
+      if (isCopied && typed !== cell.right) return 'refused';
+      cell.typed = typed;
       cell.isShown = false;
     }
     if (this.rightCount === this.cells.length) return this.complete();
-    this.move(1);
+    if (isCopied) this.toNextGap();
+    else this.move(1);
     return undefined;
+  }
+
+  /** To the next cell that still needs a character, from the start again after the last. */
+  private toNextGap() {
+    const gaps = this.cells.flatMap(({ typed }, index) => (typed ? [] : [index]));
+    this.cursor = gaps.find((index) => index > this.cursor) ?? gaps[0] ?? this.cursor;
   }
 
   private complete(): Written {
