@@ -15,7 +15,7 @@ const carriages = () =>
     return { all: splitList.length, heard: green.length };
   }, STUDY);
 
-test('the words of a level are studied with taps alone, from the first carriage to the result', async () => {
+test('the words of a level are studied with taps alone, from the first carriage to the next exercise', async () => {
   // Small pictures are drawn fast, also on a busy machine.
   await page.setViewportSize({ width: 650, height: 350 });
   await page.goto(`${address}/?screen=trainLevel`);
@@ -34,6 +34,6 @@ test('the words of a level are studied with taps alone, from the first carriage 
     await click(page, STUDY, 'nextBtn');
   }
   await click(page, 'NewResultDialog', 'middleBtn');
-  await page.waitForFunction((name) => !screens.find(name), STUDY);
+  await page.waitForFunction((name) => !screens.find(name) && screens.find('ListenAndPick'), STUDY);
   expect([Number(count) > 1, complaints]).toEqual([true, []]);
 });

@@ -5,8 +5,8 @@ import { WordMode } from '../../core/rules/wordMode';
 import { wordSets } from '../../core/rules/wordSets';
 import { storage } from '../../core/storage';
 import type { LevelWord } from '../../core/wordRecords';
-import type { Dialog, View } from '../../engine/screen';
 import { notePlayedLevel } from '../../service/playedLevel';
+import type { ModeScreen } from '../../widgets/playing/playLevel';
 
 /** A unit that is about to be played. */
 export interface Launch {
@@ -15,13 +15,6 @@ export interface Launch {
   unit: number;
   score: number;
 }
-
-/** The screen of a word mode, as far as its opener knows it. */
-export type ModeScreen = (View | Dialog) & {
-  setSourceTxt?(source: string): void;
-  /** The mode that the player wants next, once the screen has closed. */
-  goesOnWith?: WordMode;
-};
 
 type Open = (launch: Launch, words: LevelWord[], monster?: string) => Promise<ModeScreen | undefined>;
 

@@ -1,8 +1,10 @@
 import { openScreen } from '../../app/openScreen';
 import { GameData } from '../../core/GameData';
+import { WordMode } from '../../core/rules/wordMode';
 import type { LightWord } from '../../core/wordRecords';
 import { keys } from '../../engine/keys';
 import { clock } from '../../engine/time/clock';
+import { playLevel } from '../../widgets/playing/playLevel';
 
 const WORDS: LightWord[] = [
   { Word: 'horse', Cn: '马', Symbol: '[hɔːs]' },
@@ -51,6 +53,12 @@ const MARKS = { Accuracy: 86, Fluency: 0.9, Stress: 0.7, Completion: 1 };
 const judged = (Score: number, Result: 0 | 1) =>
   readAloud((screen) => screen.judge({ Score, Result, phone: { PhoneScore: MARKS } }));
 
+/** A whole level, with what its result leads to. */
+function level(mode: WordMode) {
+  GameData.guideStep = 20;
+  return playLevel(mode, 1, 2);
+}
+
 export const samples = {
   WordBossGameView: () => boss(),
   bossKeys: () => boss(4, (screen) => screen.showKey.emit('click')),
@@ -64,5 +72,8 @@ export const samples = {
   readAloudMistake: () => readAloud((screen) => screen.wrongBoxBtn.emit('click')),
   readAloudWell: () => judged(88, 1),
   readAloudBadly: () => judged(42, 0),
-  spellingLevel: () => openScreen('WordGameView', 2, 1, 2, 102),
+  spellingLevel: () => level(WordMode.Dictation),
+  copyLevel: () => level(WordMode.Copy),
+  composeLevel: () => level(WordMode.Compose),
+  meaningLevel: () => level(WordMode.Meaning),
 };

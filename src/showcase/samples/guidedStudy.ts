@@ -1,5 +1,7 @@
 import { openScreen } from '../../app/openScreen';
 import { GameData } from '../../core/GameData';
+import { WordMode } from '../../core/rules/wordMode';
+import { playLevel } from '../../widgets/playing/playLevel';
 
 const SET = {
   Words: ['butterfly', 'ice cream', 'dog', 'banana'],
@@ -20,7 +22,7 @@ export const samples = {
   /** Its words come from the server. */
   trainLevel() {
     GameData.guideStep = 30;
-    return openScreen('NewWordStudyDialog', 1, 2);
+    return playLevel(WordMode.Study, 1, 2);
   },
   trainPhrase: () => study(1),
   trainWhole: () => study(2),

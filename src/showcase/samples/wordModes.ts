@@ -151,7 +151,6 @@ export const samples = {
   /** The letters of the word in place of the keyboard. */
   copyLetters: () => copy('1'),
   /** A whole level, whose words the screen fetches itself. */
-  copyLevel: () => openScreen('CopyModeView', 1, 2, 102),
   copyLong: () => copy('0', longWord),
   copyLongLetters: () => copy('1', longWord),
   SpellWordView: () => dictate('0', half),

@@ -41,6 +41,7 @@ export class FrameBoard extends WordModeBaseViewUI {
   /** Never wider than its plate. */
   setSourceTxt(text: string) {
     this.sourceTxt.text = text;
+    this.sourcePlate.visible = !!text;
     fitText(this.sourceTxt, 270);
   }
 

@@ -52,7 +52,10 @@ const topBar = () =>
     ),
     box(
       { var: 'top_right' },
-      node('Rect', { x: -320, y: 18, width: 304, height: 50, radius: 25, fillColor: '#0a3a5e', alpha: 0.5 }),
+      node('Rect', {
+        ...{ var: 'sourcePlate', visible: false, x: -320, y: 18, width: 304, height: 50 },
+        ...{ radius: 25, fillColor: '#0a3a5e', alpha: 0.5 },
+      }),
       label({ var: 'sourceTxt', size: 25, color: COLOR.white, x: -168, y: 43, anchorX: 0.5, anchorY: 0.5 }),
     ),
   );

@@ -1,12 +1,11 @@
 import { hasStamina } from '../../app/hasStamina';
 import { openScreen } from '../../app/openScreen';
 import { Tool } from '../../app/Tool';
-import { GameDataController } from '../../core/controller/GameDataController';
 import { GameData } from '../../core/GameData';
 import type { WordGameResultModule } from '../../core/records/wordGame';
 import { DEEP_SEA } from '../../core/rules/islandProgress';
 import { WordMode } from '../../core/rules/wordMode';
-import { notePlayedLevel } from '../../service/playedLevel';
+import { playLevel } from '../../widgets/playing/playLevel';
 import type { RewardItem } from '../../widgets/rewards/rewardCells';
 import type { Choice } from '../parts/unitResult';
 import { NewResultDialogUI, PAIR } from './NewResultDialogUI';
@@ -24,8 +23,8 @@ type Way = [text: string, go: () => void];
 
 /** What makes the next try easier. */
 const PRACTICE = {
-  [WordMode.Copy]: { screen: 'CopyModeView', name: '抄写模式' },
-  [WordMode.Compose]: { screen: 'NewComposeWordView', name: '组合模式' },
+  [WordMode.Copy]: '抄写模式',
+  [WordMode.Compose]: '组合模式',
 } as const;
 
 /** Ends a game with what it brought and up to three ways on. It raises "close" once, with what the player chose. */
@@ -66,14 +65,11 @@ export abstract class GameResult extends NewResultDialogUI {
   }
 
   protected practise(mode: keyof typeof PRACTICE, island: number, level: number) {
-    const { screen, name } = PRACTICE[mode];
     // Word books don't have all exercises.
-    if (island >= DEEP_SEA) return Tool.tip(`当前关卡暂不支持${name}`);
+    if (island >= DEEP_SEA) return Tool.tip(`当前关卡暂不支持${PRACTICE[mode]}`);
     if (!hasStamina()) return;
     this.close();
-    notePlayedLevel(island, level, mode);
-    const monster = GameDataController.getCoordsDataModule(island, level)?.monsterID ?? -1;
-    openScreen(screen, island, level, monster);
+    playLevel(mode, island, level);
   }
 
   /** Who leaves gets what the parents have promised for this level. */

@@ -1,0 +1,67 @@
+import { beforeEach, expect, it } from 'vitest';
+import { setScreens } from '../../src/app/openScreen';
+import { GameData } from '../../src/core/GameData';
+import { GameModeEnum } from '../../src/core/PbConst';
+import { WordMode } from '../../src/core/rules/wordMode';
+import { Dialog } from '../../src/engine/screen';
+import { playLevel } from '../../src/widgets/playing/playLevel';
+import { NewResultDialog } from '../../src/wordModes/results/NewResultDialog';
+import { setOut } from '../adventure/levels';
+import { hearSounds, step, useFiles } from '../support/engine';
+
+/** Stands for the screen of a mode. */
+class Mode extends Dialog {
+  goesOnWith?: WordMode;
+  source = '';
+  constructor(readonly given: unknown[]) {
+    super();
+    this.closeEffect = null;
+  }
+  setSourceTxt(source: string) {
+    this.source = source;
+  }
+}
+
+const opened: [name: string, mode: Mode][] = [];
+const NAMES = ['CopyModeView', 'NewComposeWordView', 'WordGameView', 'WordBossGameView'];
+
+beforeEach(() => {
+  useFiles({});
+  hearSounds();
+  setOut(2, 0);
+  opened.length = 0;
+  const load = (name: string) => async () =>
+    class extends Mode {
+      constructor(...given: unknown[]) {
+        super(given);
+        opened.push([name, this]);
+      }
+    };
+  setScreens(Object.fromEntries(NAMES.map((name) => [name, { load: load(name) }])));
+});
+
+async function choose(next: WordMode) {
+  const [, mode] = opened[opened.length - 1];
+  mode.goesOnWith = next;
+  mode.close();
+  await step(100);
+}
+
+it('leads who lost a level back to it, from one exercise to the next', async () => {
+  GameData.wordGameResultModule = undefined;
+  new NewResultDialog(GameModeEnum.Break, { bigId: 1, smallId: 5 }).goCopyBtn.emit('click');
+  await step(100);
+  await choose(WordMode.Compose);
+  await choose(WordMode.Dictation);
+  expect(opened.map(([name, { given, source }]) => [name, source, ...given])).toEqual([
+    ['CopyModeView', '魔法森林/05关', 1, 5, '105'],
+    ['NewComposeWordView', '魔法森林/05关', 1, 5, '105'],
+    ['WordGameView', '魔法森林/05关', 2, 1, 5, '105'],
+  ]);
+});
+
+it('lets the guardian of an island be challenged again', async () => {
+  await playLevel(WordMode.Dictation, 1, 25);
+  await choose(WordMode.Dictation);
+  expect(opened.map(([name]) => name)).toEqual(['WordBossGameView', 'WordBossGameView']);
+});
