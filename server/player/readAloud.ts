@@ -14,14 +14,17 @@ export function readAloud(
   score: number,
   details?: Pronunciation,
 ): SpeechScore {
-  const { run } = session.player;
+  const { run, mistakes } = session.player;
   const accepted = score >= GOOD_ENOUGH || hasTriedEnough(run, word);
   // What is taken is worth something: the game holds 0 points for a miss.
   const Score = Math.min(Math.max(Math.round(score), accepted ? 1 : 0), 100);
   const judged = { Score, Result: accepted ? 1 : 0, ...(details && { Phone: details, phone: details }) };
   if (!accepted || !run?.words.includes(word)) return judged;
   delete run.misread;
+  const misses = mistakes[word] ?? 0;
   const { Data, ...progress } = answerWord(session, word, true);
+  // Who couldn't say it goes on, and finds it among the words to practise.
+  if (score < GOOD_ENOUGH) mistakes[word] = misses + 1;
   const read = run.answers.length;
   return {
     ...judged,

@@ -72,8 +72,10 @@ it('hears each word without a tap, strikes for those that are read well, and sho
   await step(SCORE_SEEN);
   expect([counts(), game.wordTxt.text]).toEqual([['1/2', '错误：01', '1/2'], 'duck']);
   await step(HEARD);
-  await speak({ Score: 70, Result: 1, Correct: 2 });
+  // Taken only because it was tried so often.
+  await speak({ Score: 1, Result: 1, Correct: 2 });
   await step(SCORE_SEEN);
+  expect(counts()[1]).toBe('错误：02');
   expect(uploads.sent.map(({ fields }) => fields.Word)).toEqual(['ice cream', 'ice cream', 'duck']);
   line.answer({}, 'Game.End');
   line.answer({ Prize: { Pass: 1, Coin: 5, Diamond: 0 } }, 'Game.Result');
@@ -123,6 +125,7 @@ it.each<[string, () => Promise<unknown>]>([
     async () => {
       noMicrophone();
       await step(HEARD);
+      uploads.answer({ Score: 0, Result: 0 });
       screens.find('MicrophoneDialog')?.close();
       microphone = fakeMicrophone();
       await step(500);

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { afterEach, expect, test } from 'vitest';
 import { words } from '../../content/words';
 import { noises } from '../../scripts/hearing/noises';
 import { wordNamed } from '../../server/content/wordNamed';
@@ -8,6 +8,9 @@ import { judge, scoreReading } from '../../server/speech/scoreReading';
 import { readWav, type Sound, writeWav } from '../../server/speech/wav';
 import { chance } from '../support/chance';
 import { reading, readWords } from '../support/readings';
+import { Client, closeAll, serve } from './client';
+
+afterEach(closeAll);
 
 /** The words that pass for what was recorded. */
 function passing(sound: Sound | undefined, asked: string[]) {
@@ -50,4 +53,28 @@ test('a broken file is refused or judged, but never holds the server up', async 
   const start = performance.now();
   await scoreReading(minute, 'cat');
   expect(performance.now() - start).toBeLessThan(2000);
+});
+
+test.each([
+  ['word/game', { rate: 16_000, samples: new Int16Array() }],
+  ['game', noises(chance(3))['white noise']],
+])('%s: a broken microphone holds nobody up, and the word is one to practise', async (path, sound) => {
+  const server = await serve();
+  const { client, MemberToken } = await Client.play(server, 'player');
+  const { Data } = await client.ask('WordGame.MicroStatus', {
+    BigId: 1,
+    SmallId: 1,
+    MicroId: 1,
+    GameMode: 4,
+  });
+  const [{ word: Word }] = Data.Words;
+  const read = async () => {
+    const form = new FormData();
+    form.append('AudioData', new Blob([new Uint8Array(writeWav(sound))]));
+    for (const [name, value] of Object.entries({ MemberToken, Word })) form.append(name, value);
+    return (await fetch(`${server.url}/audio/${path}`, { method: 'POST', body: form })).json();
+  };
+  for (let i = 0; i < 3; i++) expect(await read()).toMatchObject({ Code: 200, Score: 0, Result: 0 });
+  expect(await read()).toMatchObject({ Result: 1, LastIndex: 1 });
+  expect((await client.ask('WordGame.ErrorNum')).Data).toEqual({ ErrorNum: 1 });
 });

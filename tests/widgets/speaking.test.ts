@@ -68,7 +68,7 @@ test('the page records for three seconds, uploads, and brings the score', async 
 });
 
 test.each([
-  ['silence', () => {}, 0],
+  ['silence', () => uploads.answer({ Score: 0, Result: 0 }), 0],
   ['unjudged', () => uploads.answer({ Code: 402 })],
   ['unjudged', () => uploads.answer('<html>')],
   ['lost', () => uploads.fail()],
@@ -95,13 +95,24 @@ test.each([
   noMicrophone(name);
   read();
   await step();
+  uploads.answer({ Score: 0, Result: 0 });
+  await step();
   expect([told, !!screens.find('MicrophoneDialog'), alert.mock.calls]).toEqual([
-    [{ reason: 'noMicrophone' }],
+    ['judging', { reason: 'noMicrophone' }],
     isHelped,
     alerts,
   ]);
   screens.find('MicrophoneDialog')?.close();
   await step(500);
+});
+
+test('a broken microphone holds nobody up whom the server lets go on', async () => {
+  noMicrophone('NotFoundError');
+  read();
+  await step();
+  uploads.answer({ Score: 1, Result: 1 });
+  await step();
+  expect(told.at(-1)).toEqual({ score: { Score: 1, Result: 1 } });
 });
 
 test('who leaves in the middle hears nothing, and no microphone stays open', async () => {

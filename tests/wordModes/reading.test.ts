@@ -96,6 +96,11 @@ it('asks a word again until it is taken, counts it wrong once, and lets the mons
   expect([game._baseView.getPowerCount(), game.mainUI.y]).toEqual([0, 0]);
   await read({ Score: 65, Result: 1, LastIndex: 1 }, () => tap(game.retryBtn));
   expect(counts()).toEqual(['1/2', '1']);
+  tap(game.nextBtn);
+  await step(100);
+  // Taken only because it was tried so often.
+  await read({ Score: 1, Result: 1, LastIndex: 2 });
+  expect([counts(), shown('nextBtn')]).toEqual([['2/2', '2'], ['nextBtn']]);
 });
 
 it.each([
@@ -129,6 +134,7 @@ it('shows how to allow the microphone, and goes on once it is there', async () =
   await play(['a']);
   tap(game.startRecord);
   await step();
+  uploads.answer({ Score: 0, Result: 0 });
   screens.find('MicrophoneDialog')?.close();
   microphone = fakeMicrophone();
   await step(500);

@@ -13,7 +13,7 @@ import { AudioMgr } from '../../sound/AudioMgr';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { TimeFormat } from '../../text/TimeFormat';
 import { Reading } from '../../widgets/speaking/Reading';
-import { REASONS, type Task } from '../../widgets/speaking/task';
+import { isReadWell, REASONS, type Task } from '../../widgets/speaking/task';
 import { hearKeys } from '../../widgets/typing/hearKeys';
 import { followResult } from '../../wordModes/parts/unitResult';
 import { battle } from '../stage/battle';
@@ -177,9 +177,9 @@ export class WordPronunceGameView extends battle(ReadingBattleUI) {
     const isPassed = Number(score.Score) > 0 && score.Result !== 0;
     this.soundFile = (score.phone ?? score.Phone)?.SoundFile;
     this.board.judge(score, isPassed);
+    if (!isReadWell(score)) this.missed++;
     if (isPassed) return this.strike(score.Correct ?? this.correct + 1);
     this.step = 'ready';
-    this.missed++;
     this.showCounts();
   }
 

@@ -75,8 +75,8 @@ export class Reading<Score> {
   private async run(): Promise<Outcome<Score>> {
     const { recorder } = this;
     try {
-      await this.within(PERMISSION, recorder.start());
-      await this.within(Infinity, this.record());
+      const listens = await this.within(PERMISSION, recorder.start());
+      if (listens) await this.within(Infinity, this.record());
       this.watcher.judging();
       return { score: await this.within(LONGEST_WAIT, recorder.judge()) };
     } catch (error) {

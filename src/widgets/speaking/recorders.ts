@@ -6,7 +6,7 @@ import { MessageManager } from '../../net/MessageManager';
 import type { Messages } from '../../net/messages';
 import { operations } from '../../phone/operations';
 import { ChishengManager } from '../../phone/recording/ChishengManager';
-import { HZRecorder, isForbidden, type Recorder } from '../../phone/recording/HZRecorder';
+import { HZRecorder, isForbidden, Recorder } from '../../phone/recording/HZRecorder';
 import { speechAddress } from '../../phone/recording/speechAddress';
 import { STUtil } from '../../phone/STUtil';
 import { MicrophoneDialog } from './MicrophoneDialog';
@@ -14,8 +14,8 @@ import { NoScore, type SpeechTest, type Task } from './task';
 
 /** Records one reading and has it judged. What goes wrong is thrown as `NoScore`. */
 export interface VoiceRecorder<Score> {
-  /** Listens from when this is done. */
-  start(): Promise<void>;
+  /** Listens from when this is done; false when there is nothing to listen with. */
+  start(): Promise<boolean>;
   /** Ends the recording and brings its score. */
   judge(): Promise<Score>;
   /** Ends it for good; also when it has ended already. */
@@ -28,6 +28,7 @@ export interface VoiceRecorder<Score> {
 
 /** Below this nobody has spoken: the microphone is covered, or switched off. */
 const SILENCE = 0.01;
+const SILENT_RATE = 16_000;
 
 function orUnjudged<Score>(score: Score | undefined): Score {
   if (!score) throw new NoScore('unjudged');
@@ -56,7 +57,10 @@ const testRecorder = <Score>(
   commit: NonNullable<Task<Score>['commitTest']>,
   owner: Owner,
 ): VoiceRecorder<Score> => ({
-  start: async () => STUtil.onRecord(text),
+  async start() {
+    STUtil.onRecord(text);
+    return true;
+  },
   async judge() {
     const found = await nextResult('EVENT_RECORD_RESULT', owner, () => STUtil.onStopRecord());
     const test = found as SpeechTest;
@@ -71,7 +75,10 @@ const engineRecorder = <Score>(
   { text, phonetic, commit }: Task<Score>,
   owner: Owner,
 ): VoiceRecorder<Score> => ({
-  start: async () => ChishengManager.startRecord(text === 'a' ? 'ax' : text, phonetic),
+  async start() {
+    ChishengManager.startRecord(text === 'a' ? 'ax' : text, phonetic);
+    return true;
+  },
   async judge() {
     await nextResult('GET_RES_SUCC', owner, () => ChishengManager.stopRecord());
     return orUnjudged(await commit(ChishengManager.result));
@@ -92,25 +99,28 @@ class PageRecorder<Score> implements VoiceRecorder<Score> {
   }
 
   start() {
-    return new Promise<void>((ready, failed) => {
+    return new Promise<boolean>((ready) => {
       const begin = (recorder: Recorder) => {
         if (this.isOver) return;
         this.recorder = recorder;
         recorder.start();
-        ready();
+        ready(true);
       };
       HZRecorder.get(begin, {}, (_, error) => {
-        failed(new NoScore('noMicrophone'));
+        ready(false);
         return this.isOver || explainPermission(error);
       });
     });
   }
 
+  /** Silence is sent, too: the server lets who has tried often enough go on, and a microphone may be broken for good. */
   async judge() {
-    const { recorder } = this;
-    recorder?.stop();
-    if (!recorder || recorder.loudest < SILENCE) throw new NoScore('silence');
-    return readReply<Score>(await this.upload(recorder));
+    const recorder = this.recorder ?? new Recorder(undefined, SILENT_RATE, {});
+    recorder.stop();
+    const score = readReply<Score & { Result?: number }>(await this.upload(recorder));
+    if (recorder.loudest < SILENCE && !score.Result)
+      throw new NoScore(this.recorder ? 'silence' : 'noMicrophone');
+    return score;
   }
 
   private upload(recorder: Recorder) {

@@ -1,3 +1,11 @@
+import type { SpeechScore } from '../../net/protocol/speech';
+
+const GOOD = 60;
+
+/** The server also takes words that were tried often enough. Those count as missed, and nobody cheers. */
+export const isReadWell = ({ Score, Result }: Pick<SpeechScore, 'Score' | 'Result'>) =>
+  Result !== 0 && Number(Score) >= GOOD;
+
 /** Something to read aloud, and how the server hears of it. `Score` is what the server answers. */
 export interface Task<Score> {
   text: string;

@@ -17,7 +17,7 @@ import { say } from '../../sound/say';
 import { wordVoice } from '../../sound/voicePaths';
 import { Praise } from '../../widgets/playing/Praise';
 import { Reading } from '../../widgets/speaking/Reading';
-import { REASONS, type Reason } from '../../widgets/speaking/task';
+import { isReadWell, REASONS, type Reason } from '../../widgets/speaking/task';
 import { hearKeys } from '../../widgets/typing/hearKeys';
 import { wordMode } from '../frame/wordMode';
 import { followResult } from '../parts/unitResult';
@@ -224,26 +224,37 @@ export class WordPronunceGameDemo extends wordMode(WordPronunceGameViewUI) {
     clock.after(SCORE_SEEN, this.fight, this);
   }
 
-  private pass({ LastIndex = 0, LastTotal = LastIndex }: WordScore) {
+  private pass(score: WordScore) {
+    const { LastIndex = 0, LastTotal = LastIndex } = score;
     const { _baseView: frame, prize } = this;
     this.step = 'passed';
     this.done = prize ? LastTotal : LastIndex;
+    if (isReadWell(score)) {
+      this.praise.give();
+      frame.addRightPower();
+    } else {
+      this.countMiss();
+      frame.addWrongPower();
+    }
     this.isWrong = false;
-    this.praise.give();
-    frame.addRightPower();
     // The last stones fight as if they were a full set.
     if (prize) frame.showPower(frame.getPowerCount());
   }
 
   private miss() {
     this.step = 'missed';
-    if (!this.isWrong) this.wrong++;
-    this.isWrong = true;
+    this.countMiss();
     this._baseView.addWrongPower();
     const { reading } = this;
     this.sayWord(() => {
       if (this.reading === reading) say(`sound/aside/langdu/again_${randomInt(0, 2)}.wav`, this);
     });
+  }
+
+  /** Once for each word. */
+  private countMiss() {
+    if (!this.isWrong) this.wrong++;
+    this.isWrong = true;
   }
 
   private fight() {
