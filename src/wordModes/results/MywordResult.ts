@@ -34,7 +34,8 @@ export interface ModeResult extends GamePrize, Ended {
 const FOUGHT = [WordMode.Compose, WordMode.Dictation, WordMode.Meaning];
 /** The book after the six islands is no chain of modes. */
 const BOOK = 7;
-const BESIDE = 150;
+/** So far the other buttons make room for one more way on. */
+const ASIDE = 135;
 
 const AGAIN = '再次挑战';
 /** What the buttons call the next exercise. */
@@ -99,8 +100,8 @@ export class MywordResult extends MywordResultUI {
     this.spellBtn.visible = !!aside;
     if (!aside) return;
     this.leftLabel.text = aside;
-    this.spellBtn.x = 650 - BESIDE;
-    this.meanBtn.x = 650 + BESIDE;
+    this.meanBtn.x += ASIDE;
+    this.exitBtn.x += ASIDE;
   }
 
   /** Levels of an island have a ranking of the fastest. */
@@ -111,8 +112,6 @@ export class MywordResult extends MywordResultUI {
     const level = GameDataController.getGameModesModule(bigId, smallId);
     if (!level || level.Type === 2) return;
     this.timeBox.visible = true;
-    this.expBox.y = 306;
-    this.propBox.y += 28;
     this.timeTxt.text = DataUtil.getTimingTime(CostTime / 1000);
   }
 
@@ -122,7 +121,7 @@ export class MywordResult extends MywordResultUI {
       this.sureBtn.visible = true;
       this.learModeBtnBox.visible = false;
     }
-    if (this.guideStep < GuideStep.Rewards) clock.after(REWARDS_SEEN, guideHome, this, this, this.exitTxt);
+    if (this.guideStep < GuideStep.Rewards) clock.after(REWARDS_SEEN, guideHome, this, this, this.exitBtn);
   }
 
   private choose(next?: WordMode) {

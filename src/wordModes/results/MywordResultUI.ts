@@ -1,10 +1,8 @@
 import { layout } from '../../engine/layout/layout';
-import { button, pillButton } from '../../kit/buttons';
-import { box, SCREEN } from '../../kit/panels';
-import { title } from '../../kit/text';
+import { pillButton } from '../../kit/buttons';
+import { box, picture, SCREEN } from '../../kit/panels';
+import { label, title } from '../../kit/text';
 import { experienceBar, ground, lostGame, rewardRow, wonGame } from './resultParts';
-
-const NIGHT = '#0a2540';
 
 export class MywordResultUI extends layout(
   box(
@@ -13,27 +11,25 @@ export class MywordResultUI extends layout(
     wonGame(experienceBar()),
     lostGame(),
     box(
-      { var: 'timeBox', x: 650, y: 356, visible: false },
-      title({ var: 'timeTxt', x: -80, size: 28, anchorX: 0 }),
-      pillButton({ var: 'rankBtn', text: '排名', tone: 'blue', x: 120, width: 120, height: 60, size: 26 }),
+      { var: 'timeBox', x: 1002, y: 282, visible: false },
+      picture('img/dialog/popup_bg.png', { width: 230, height: 216, sizeGrid: '44,44,56,44' }),
+      label({ text: '本次用时', x: 115, y: 42, anchorX: 0.5, anchorY: 0.5 }),
+      title({ var: 'timeTxt', x: 115, y: 86 }),
+      pillButton({ var: 'rankBtn', text: '排名', tone: 'blue', x: 115, y: 150, width: 160 }),
     ),
     rewardRow(),
     box(
-      { var: 'learModeBtnBox', y: 600 },
+      { var: 'learModeBtnBox', y: 615 },
       pillButton({
         var: 'spellBtn',
         textVar: 'leftLabel',
         text: '朗读模式练习',
         tone: 'blue',
-        x: 500,
-        width: 270,
+        x: 410,
+        width: 250,
       }),
-      pillButton({ var: 'meanBtn', textVar: 'modeTxt', text: '', x: 650, width: 300, height: 78 }),
-      button(
-        '',
-        { var: 'exitBtn', x: 650, y: 72, width: 220, height: 60 },
-        title({ var: 'exitTxt', text: '退出', x: 110, y: 30, size: 26, edge: NIGHT }),
-      ),
+      pillButton({ var: 'meanBtn', textVar: 'modeTxt', text: '', x: 550, width: 260, height: 78 }),
+      pillButton({ var: 'exitBtn', text: '退出', tone: 'blue', x: 790, width: 180 }),
     ),
     pillButton({ var: 'sureBtn', text: '确定', x: 650, y: 615, width: 240, height: 78 }),
   ),

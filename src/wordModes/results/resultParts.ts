@@ -36,7 +36,7 @@ const PANEL = { x: 310, y: 232, width: 680, height: 316 };
 export const wonGame = <const C extends readonly Description[]>(...child: C) =>
   box(
     { var: 'winBox' },
-    box({ var: 'winPetBox', x: 168, y: 590, scaleX: 1.4, scaleY: 1.4 }),
+    box({ var: 'winPetBox', x: 168, y: 632, scaleX: 1.4, scaleY: 1.4 }),
     picture('img/dialog/popup_bg.png', { ...PANEL, sizeGrid: '44,44,56,44' }),
     box({ var: 'winAniBox', x: 650, y: 190 }),
     ...child,
@@ -50,7 +50,8 @@ export const fightNotes = () =>
   box(
     { var: 'extraBox', visible: false },
     box(
-      { var: 'sayBox', x: 128, y: 342 },
+      // Higher than the pet jumps.
+      { var: 'sayBox', x: 128, y: 254 },
       picture(BUBBLE.above.skin, {
         x: -BUBBLE.tail.x,
         y: -176,
