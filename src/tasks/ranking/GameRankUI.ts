@@ -40,29 +40,29 @@ const rankRow = () =>
 
 export type RankCell = Cell<MembersOf<ReturnType<typeof rankRow>>>;
 
-const CARD = { width: 250, height: 430 };
+const CARD = { x: 834, width: 250, height: 430 };
 
-/** Who a player of the ranking is. */
+/** Who a player of the ranking is, at its right. */
 const playerCard = () =>
   box(
-    { var: 'otherInfoBox', x: 778, visible: false, ...CARD },
-    picture('img/dialog/popup_bg.png', { ...CARD, sizeGrid: '44,44,56,44', mouseEnabled: true }),
+    { var: 'otherInfoBox', visible: false, ...CARD },
+    picture('img/dialog/popup_bg.png', { ...CARD, x: 0, sizeGrid: '44,44,56,44', mouseEnabled: true }),
     title({ var: 'titleTxt', x: 125, y: 42, size: 28 }),
     picture('img/role/islet.png', { x: 125, y: 206, width: 200, height: 80, anchorX: 0.5 }),
     box({ var: 'wingsBox', x: 125, y: 160 }),
     box({ var: 'roleAniBox', x: 125, y: 244 }),
-    label({ var: 'islandTxt', x: 125, y: 286, anchorX: 0.5, size: 21 }),
-    label({ var: 'wordNumTxt', x: 125, y: 314, anchorX: 0.5, size: 21 }),
+    label({ var: 'islandTxt', x: 125, y: 278, anchorX: 0.5, size: 21 }),
+    label({ var: 'wordNumTxt', x: 125, y: 304, anchorX: 0.5, size: 21 }),
     pillButton({
       var: 'addFriendBtn',
       text: '添加好友',
       tone: 'green',
       x: 125,
-      y: 374,
+      y: 378,
       width: 180,
       size: 26,
     }),
-    closeButton({ var: 'closeOhterBtn', x: 240, y: 10 }),
+    closeButton({ var: 'closeOhterBtn', x: 236, y: 14, width: 48, height: 48 }),
   );
 
 export class GameRankUI extends layout(

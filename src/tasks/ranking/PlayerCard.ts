@@ -2,7 +2,7 @@ import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
 import { titles } from '../../core/rules/titles';
 import type { GameNode } from '../../engine/node';
-import { tween } from '../../engine/time/tween';
+import { stopTweens, tween } from '../../engine/time/tween';
 import { RoleSkeleton } from '../../figures/RoleSkeleton';
 import { Wings } from '../../figures/Wings';
 import { MessageManager } from '../../net/MessageManager';
@@ -12,12 +12,16 @@ import type { GameRankUI } from './GameRankUI';
 /** Between these it leaves the ranking's own close button free, and stays on the stage. */
 const HIGHEST = 44;
 const LOWEST = 200;
+/** So far the ranking moves to the left, that both stand in the middle. */
+const ASIDE = 132;
 
 /** Who a player of the ranking is, beside the row that was tapped. */
 export class PlayerCard {
   private readonly wings = new Wings(0, 0.13);
   /** The account that was tapped last. */
   private selectFid = -1;
+  private readonly panel = this.ui.otherInfoBox.parent as GameNode;
+  private readonly middle = this.panel.x;
 
   constructor(private readonly ui: GameRankUI) {
     ui.wingsBox.addChild(this.wings);
@@ -44,6 +48,7 @@ export class PlayerCard {
 
   hide() {
     this.ui.otherInfoBox.visible = false;
+    this.slide(this.middle);
   }
 
   private placeBeside(row: GameNode) {
@@ -53,6 +58,12 @@ export class PlayerCard {
     card.visible = true;
     card.alpha = 0;
     tween(card, { alpha: 1 }, 160);
+    this.slide(this.middle - ASIDE);
+  }
+
+  private slide(x: number) {
+    stopTweens(this.panel);
+    tween(this.panel, { x }, 200, { ease: 'quadOut' });
   }
 
   private befriend() {
