@@ -133,6 +133,22 @@ it('says nothing of a lost result once it came late', async () => {
   expect(screens.find('AlertDialog')).toBeUndefined();
 });
 
+it('leaves a new try alone when the last answer of the one before is still on its way', async () => {
+  await play('cat');
+  type('cat');
+  line.answer({ Prize: { Pass: 0 } }, 'Game.Result');
+  await step(100);
+  opened[0].dialog.emit('close', 'again');
+  line.answer({ Data: { Words: [{ word: 'dog', Cn: '词', Symbol: '' }] } }, 'WordGame.MicroStatus');
+  await step(100);
+  type('do');
+  await answer();
+  await step(BLOW);
+  expect([cells(), game.smallLevelTxt.text]).toEqual(['do_', '闯关进度：0/1']);
+  await step(9000);
+  expect(screens.find('AlertDialog')).toBeUndefined();
+});
+
 it('takes back with the key on the screen', async () => {
   await play('cat');
   tap(game.showKey);

@@ -140,13 +140,13 @@ export class WordBossGameView extends battle(WordBossGameViewUI) {
 
   /** Nothing: it was refused, or got lost. */
   private async answer(right: boolean) {
-    const { word, source, cells, shownAt } = this;
+    const { word, words, source, cells, shownAt } = this;
     const costTime = wallClock.now() - shownAt;
     this.isHeld = true;
     reportSpelling(source, { word, right, costTime, mode: WordMode.Dictation }, cells.word);
     const told = { Word: word.word, WordFlag: right ? WordFlag.Right : WordFlag.Wrong, CostTime: costTime };
     const reply = await patiently(this, PbServiceManager.wordGameService.WordSubmit, told);
-    if (!reply) return false;
+    if (!reply || words !== this.words) return false;
     this.answered++;
     if (right) this.correct++;
     if (reply.PassFlag) this.ending = reply;
@@ -156,8 +156,9 @@ export class WordBossGameView extends battle(WordBossGameViewUI) {
 
   /** What follows waits for the server's word as well as for the blow, whichever comes last. */
   private async goOn(answered: Promise<boolean>, blow?: Promise<void>) {
+    const { words } = this;
     await Promise.all([answered, blow]);
-    if (this.isClose || this.isOver) return;
+    if (this.isClose || this.isOver || words !== this.words) return;
     this.showHealth();
     if (this.ending) this.showResult(this.ending);
     else if (this.word) this.ask();
@@ -194,6 +195,8 @@ export class WordBossGameView extends battle(WordBossGameViewUI) {
 
   private restart() {
     this.isOver = false;
+    // What is still on its way belongs to the try before.
+    this.words = [];
     this.start();
   }
 
