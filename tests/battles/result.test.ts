@@ -9,6 +9,7 @@ import { Dialog } from '../../src/engine/screen';
 import type { Pet } from '../../src/figures/Pet';
 import { playedLevel } from '../../src/service/playedLevel';
 import type { Choice } from '../../src/wordModes/parts/unitResult';
+import { openLine } from '../service/line';
 import { hearSounds, step, useFiles } from '../support/engine';
 
 const promised = { RewardName: '去动物园', Pic: 'zoo.png' };
@@ -65,6 +66,21 @@ it('lets who lost against a boss copy the words of the level', () => {
   end('boss', 0).leftBtn.emit('click');
   expect(playedLevel()).toEqual({ island: 1, level: 25, mode: WordMode.Copy });
 });
+
+it.each<[Battle, 0 | 1, boolean, number]>([
+  ['boss', 1, false, 1],
+  ['boss', 1, true, 0],
+  ['boss', 0, false, 0],
+])(
+  'a %s battle (won: %s) may have solved a task of newcomers (all done: %s)',
+  (battle, pass, done, asked) => {
+    const line = openLine();
+    GameData.newbieComplete = done;
+    end(battle, pass);
+    expect(line.sent().filter(({ Path }) => Path === 'Account.NewbieTask')).toHaveLength(asked);
+    line.end();
+  },
+);
 
 it('puts a new piece on the pet when it has flown there', async () => {
   const result = end('boss', 1, '103');

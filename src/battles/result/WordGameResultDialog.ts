@@ -3,6 +3,7 @@ import type { WordGameResultModule } from '../../core/records/wordGame';
 import { WordMode } from '../../core/rules/wordMode';
 import { randomInt } from '../../engine/random';
 import { ImgUtil } from '../../figures/ImgUtil';
+import { PbServiceManager } from '../../service/PbServiceManager';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { frameOf } from '../../widgets/rewards/rewardCells';
 import { showFight, WELL_PRACTISED } from '../../wordModes/results/fightNotes';
@@ -46,6 +47,8 @@ export class WordGameResultDialog extends GameResult {
     this.showPrize(prizeOf(result), icon ? [{ icon, text: 'x1', frame: frameOf() }] : []);
     if (piece) wearNewPiece(this, piece);
     showFight(this, { result, island: bigId, passCount }, () => praise(passCount >= WELL_PRACTISED));
+    // Winning may have solved one of them.
+    if (!GameData.newbieComplete) PbServiceManager.accountService.accountNewbieTask(this);
     this.offer({ middle: ['再来一次', this.again], right: ['退出战斗', this.quitGame] });
   }
 
