@@ -10,6 +10,7 @@ import { MISTAKES, type ReadingBattleUI } from './ReadingBattleUI';
 export class MistakeReport {
   constructor(
     private readonly ui: ReadingBattleUI,
+    private readonly place: string,
     private readonly asked: () => StudyWord | undefined,
   ) {
     ui.wrongBoxBtn.on('click', this.toggle, this);
@@ -31,7 +32,7 @@ export class MistakeReport {
     const taken = await accountService.moniteBugUpRequest(ui, {
       AccountId: GameData.userInfoModule.accountId,
       ModuleName: '单词大冒险',
-      Info: ui.sourceTxt.text,
+      Info: this.place,
       WordCn: word.meaning,
       WordEn: word.word,
       Pic: ImgUtil.getWordImgUrl(word.word),

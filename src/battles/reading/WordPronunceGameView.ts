@@ -61,10 +61,11 @@ export class WordPronunceGameView extends battle(ReadingBattleUI) {
   ) {
     super({ name: 'WordPronunceGameView', island: Number(bigId), help: '朗读模式' });
     this.source = { BigId: Number(bigId), SmallId: Number(smallId) };
-    this.setSourceTxt(levelTitle(this.source.BigId, this.source.SmallId, '朗读模式'));
+    const level = [this.source.BigId, this.source.SmallId] as const;
+    this.setSourceTxt(levelTitle(...level));
     // On the first island players get to know the keys.
     this.tipsTxt.visible = this.source.BigId <= 1;
-    new MistakeReport(this, () => this.words[this.correct]);
+    new MistakeReport(this, levelTitle(...level, '朗读模式'), () => this.words[this.correct]);
     ChishengManager.clear();
     this.addEvents();
     this.start();

@@ -49,15 +49,19 @@ export function battle<Layout extends BattleLayout>(LayoutClass: new () => Layou
       this.helpBtn.visible = !!help;
       if (help) this.helpBtn.on('click', () => showHelp(help), this);
       stage.on('resize', this.onResize, this);
+      stage.on('fonts', this.fitSource, this);
       this.onResize();
     }
 
     /** Where the words come from. */
     setSourceTxt(text: string) {
-      const { sourceTxt, titleBg } = this;
-      sourceTxt.text = text;
-      (titleBg as AutoSizeImgRunTime).setLabel(sourceTxt);
-      titleBg.visible = true;
+      this.sourceTxt.text = text;
+      this.titleBg.visible = true;
+      this.fitSource();
+    }
+
+    private fitSource() {
+      (this.titleBg as AutoSizeImgRunTime).setLabel(this.sourceTxt);
     }
 
     private onResize() {
