@@ -225,12 +225,16 @@ export class NewWordStudyDialog extends gameScreen(WordStudyDemoUI) {
     };
   }
 
-  /** Points at what comes next. In a newcomer's second word, only the beginning and the end are shown. */
+  /**
+   * Points at what comes next. In a newcomer's second word, only the beginning and the end are shown. All others are
+   * only reminded of the train: the page about the word is read in peace.
+   */
   private guideOn() {
     const { guide, listening, nextBtn, step } = this;
     const next = step === 'detail' || listening.isDone ? nextBtn : this.train.carriage(listening.count);
-    if (!this.isNewcomer) guide.suggest(next);
-    else if (next === nextBtn || !this.currentIndex || !listening.count) guide.pointAt(next);
+    if (this.isNewcomer) {
+      if (next === nextBtn || !this.currentIndex || !listening.count) guide.pointAt(next);
+    } else if (step === 'split') guide.suggest(next);
   }
 
   private endGuide() {
