@@ -4,6 +4,7 @@ import { WordGameView } from '../../src/battles/spelling/WordGameView';
 import { GameData } from '../../src/core/GameData';
 import { PropModule } from '../../src/core/records/prop';
 import { screens } from '../../src/engine/stack';
+import { wallClock } from '../../src/engine/time/clock';
 import { step } from '../support/engine';
 import { key, tap } from '../support/player';
 import { line, opened, playWordModes, requests, sent, start } from '../wordModes/play';
@@ -71,6 +72,13 @@ it('tells the error book of its words, and takes no time for them', async () => 
   await spell('cat');
   await step(1000);
   expect([sent('WordGame.ErrorWordsSubmit'), game.timeTxt.text]).toEqual([['cat 1 2'], '00:00']);
+});
+
+it('takes its time from the clock on the wall, however slow the game runs', async () => {
+  await review('cat,dog');
+  wallClock.advance(60_000);
+  await step(1000);
+  expect(game.timeTxt.text).toBe('01:01');
 });
 
 it('has keys on the screen', async () => {

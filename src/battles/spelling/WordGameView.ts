@@ -6,7 +6,7 @@ import { type Asked, WordQueue } from '../../core/rules/wordPlay/WordQueue';
 import type { StudyWord } from '../../core/rules/wordPlay/wordSet';
 import type { LightWord } from '../../core/wordRecords';
 import { sounds } from '../../engine/sound/sounds';
-import { clock } from '../../engine/time/clock';
+import { clock, wallClock } from '../../engine/time/clock';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { AudioMgr } from '../../sound/AudioMgr';
 import { SoundUtil } from '../../sound/SoundUtil';
@@ -49,7 +49,7 @@ export class WordGameView extends battle(WordGameViewUI) {
   private correct = 0;
   /** Whether the answer was taken. The next word waits for that. */
   private taken: Promise<boolean> = Promise.resolve(true);
-  private seconds = 0;
+  private startedAt = wallClock.now();
   private hasLooked = false;
   /** Spelled from picture and meaning alone. */
   private isSilent = false;
@@ -94,7 +94,8 @@ export class WordGameView extends battle(WordGameViewUI) {
     const { length } = this.words;
     // A new word that follows a missed one doesn't bring the repetition nearer.
     this.queue = new WordQueue(length, { countsAfterMiss: false });
-    this.answered = this.correct = this.seconds = 0;
+    this.answered = this.correct = 0;
+    this.startedAt = wallClock.now();
     this.showCounts();
     this.showHealth();
     this.next();
@@ -267,7 +268,8 @@ export class WordGameView extends battle(WordGameViewUI) {
 
   private tick() {
     if (this.source.kind === 'errorBook' || this.isOver) return;
-    this.seconds++;
-    this.timeTxt.text = TimeFormat.format(TimeFormat.TimeEnum.mmss, this.seconds);
+    // A tick may come a little early or late.
+    const seconds = Math.round((wallClock.now() - this.startedAt) / 1000);
+    this.timeTxt.text = TimeFormat.format(TimeFormat.TimeEnum.mmss, seconds);
   }
 }
