@@ -27,6 +27,11 @@ export class Page extends Emitter {
   /** Leaves the game for another address. */
   goTo(_address: string) {}
 
+  /** Pointed at with fingers: there may be no keyboard. */
+  get isTouched() {
+    return false;
+  }
+
   get fullScreen() {
     return false;
   }

@@ -6,9 +6,10 @@ import type { GameNode } from '../../engine/node';
 import { page } from '../../engine/page';
 import { wallClock } from '../../engine/time/clock';
 import { SoundUtil } from '../../sound/SoundUtil';
-import { hearKeys, type Keys } from '../../widgets/typing/hearKeys';
+import { hearKeys, type Keys, keyboard } from '../../widgets/typing/hearKeys';
 import { Keyboard } from '../../widgets/typing/Keyboard';
 import type { keyDrawer, letterRow, sideBox } from './cellParts';
+import { KeyHint } from './KeyHint';
 import { LetterRow } from './LetterRow';
 import { Magnifier } from './Magnifier';
 
@@ -35,6 +36,7 @@ export class LetterCells {
   private readonly rules;
   private readonly magnifier: Magnifier;
   private readonly keyboard: Keyboard;
+  private readonly hint: KeyHint;
   private enterOpensAt = 0;
 
   constructor(
@@ -47,7 +49,17 @@ export class LetterCells {
     this.row = new LetterRow(view.charList, this.rules.rowWidth);
     this.magnifier = new Magnifier(view, () => this.word.state === InsertTypeEnum.Normal);
     this.keyboard = this.listen();
-    this.showKeys(false);
+    this.hint = new KeyHint(view);
+    this.showKeys(this.needsScreenKeys);
+  }
+
+  private get needsScreenKeys() {
+    return page.isTouched && !keyboard.isHeard;
+  }
+
+  /** Whether the player has anything to type with. */
+  get hasKeys() {
+    return this.view.keyBox.visible || !this.needsScreenKeys;
   }
 
   private listen() {
@@ -75,6 +87,7 @@ export class LetterCells {
     f11.visible = areShown && GameData.environment === 'web';
     showKey.visible = !areShown;
     this.speller.arrange(areShown);
+    this.hint.update(this.word);
   }
 
   ask(word: string) {
@@ -91,6 +104,14 @@ export class LetterCells {
     this.update();
   }
 
+  /** Shows the right word, with nothing more to type. */
+  solve() {
+    this.magnifier.putAway();
+    this.word.look();
+    this.word.isDone = true;
+    this.update();
+  }
+
   private update() {
     this.row.update();
     this.pointAtKey();
@@ -98,8 +119,9 @@ export class LetterCells {
 
   /** Who copies what is shown finds the letters on the keyboard of the screen. */
   private pointAtKey() {
-    const { state, cells, cursor } = this.word;
-    this.keyboard.pointAt(state === InsertTypeEnum.Look ? cells[cursor].right : '');
+    const { state, cells, cursor, isDone } = this.word;
+    this.keyboard.pointAt(state === InsertTypeEnum.Look && !isDone ? cells[cursor].right : '');
+    this.hint.update(this.word);
   }
 
   private write(character: string) {
@@ -134,7 +156,8 @@ export class LetterCells {
   }
 
   private tap(index: number) {
-    const { word, magnifier } = this;
+    const { word, magnifier, view } = this;
+    if (!word.cells[index].typed && !keyboard.isHeard && !view.keyBox.visible) this.showKeys(true);
     if (this.speller.isHeld || !word.canGoTo(index)) return;
     if (magnifier.isPicking) {
       word.reveal(index);

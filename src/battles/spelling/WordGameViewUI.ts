@@ -16,7 +16,7 @@ const gauge = () =>
     { var: 'articleLaunch', x: 318, y: 180, scale: 0.8 },
     picture('img/wordGame/组 5.png'),
     picture('img/wordGame/组 6.png', { var: 'answerItem', x: 9, y: 149, anchorY: 1, height: 0 }),
-    picture('img/wordGame/手.png', { var: 'fingerAni', x: 6, y: 226, anchorY: 1 }),
+    picture('img/wordGame/手.png', { var: 'fingerAni', x: 6, y: 226, anchorY: 1, visible: false }),
   );
 
 /** A battle in which words are spelled letter by letter. */

@@ -1,5 +1,5 @@
 import { Page } from '../page';
-import { canvas } from './surface';
+import { canvas, isTouched } from './surface';
 
 const isWebAddress = (address: string) => /^https?:\/\//i.test(address);
 
@@ -35,6 +35,10 @@ export class BrowserPage extends Page {
 
   override goTo(address: string) {
     if (isWebAddress(address)) location.assign(address);
+  }
+
+  override get isTouched() {
+    return isTouched();
   }
 
   override get fullScreen() {

@@ -54,9 +54,11 @@ const realSize = () => ({
   height: Math.round(innerHeight * density()),
 });
 
+export const isTouched = () => matchMedia('(pointer: coarse)').matches;
+
 /** Above a field that is typed in, the keyboard of a phone takes height from the page. The game keeps its size then. */
 const underKeyboard = () =>
-  matchMedia('(pointer: coarse)').matches &&
+  isTouched() &&
   document.activeElement instanceof HTMLElement &&
   document.activeElement.matches('input, textarea') &&
   `${innerWidth}px` === canvas.style.width &&

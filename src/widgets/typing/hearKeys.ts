@@ -29,6 +29,9 @@ const APOSTROPHE_ON_IOS = 'yinhao';
 /** Keys that go on while they are held. */
 const HOLDABLE: (Command | undefined)[] = ['erase', 'left', 'right'];
 
+/** Whoever has typed on a real keyboard needs none on the screen. */
+export const keyboard = { isHeard: false };
+
 /** Hears a real keyboard, also the one of the phone app around the game. */
 export function hearKeys(owner: Owner, keys: Keys) {
   const { environment } = GameData;
@@ -41,7 +44,7 @@ export function hearKeys(owner: Owner, keys: Keys) {
   function pressed({ keyCode, repeat }: KeyEvent) {
     const command = commands[keyCode];
     if (repeat && !HOLDABLE.includes(command)) return;
-    if (command) keys[command]?.();
+    if (command) obey(command);
     else if (isAndroid) write(letterOnAndroid(keyCode));
   }
 
@@ -51,12 +54,19 @@ export function hearKeys(owner: Owner, keys: Keys) {
 
   function onIos(key: string) {
     const command = ON_IOS[key];
-    if (command) keys[command]?.();
+    if (command) obey(command);
     else write(key === APOSTROPHE_ON_IOS ? "'" : key);
   }
 
+  function obey(command: Command) {
+    keyboard.isHeard = true;
+    keys[command]?.();
+  }
+
   function write(character: string | undefined) {
-    if (character) keys.typed?.(character);
+    if (!character) return;
+    keyboard.isHeard = true;
+    keys.typed?.(character);
   }
 }
 
