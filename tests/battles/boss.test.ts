@@ -1,7 +1,9 @@
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { WordBossGameView } from '../../src/battles/boss/WordBossGameView';
 import { GameData } from '../../src/core/GameData';
+import { page } from '../../src/engine/page';
 import { screens } from '../../src/engine/stack';
+import { keyboard } from '../../src/widgets/typing/hearKeys';
 import { step } from '../support/engine';
 import { key, tap } from '../support/player';
 import { line, opened, playWordModes, requests, start } from '../wordModes/play';
@@ -9,6 +11,8 @@ import { line, opened, playWordModes, requests, start } from '../wordModes/play'
 /** The throw lands after 650 ms, and the guardian stands again 400 ms later. */
 const HIT = 600;
 const BLOW = 1150;
+/** After a miss the right word is seen for so long. */
+const LESSON = 1600;
 
 let game: WordBossGameView;
 
@@ -35,6 +39,9 @@ const answer = async (reply = {}) => {
   await step();
 };
 const cells = () => game.charList.shownCells.map(({ charTxt }) => charTxt.text || '_').join('');
+/** What the cells show that was not typed. */
+const shown = () =>
+  game.charList.shownCells.map(({ grayImg, realTxt }) => (grayImg.visible ? realTxt.text : '.')).join('');
 const told = () => requests('WordGame.Submit').map(({ Word, WordFlag }) => `${Word} ${WordFlag}`);
 
 it('goes on where the player left the level', async () => {
@@ -60,7 +67,7 @@ it.each([
   expect([cells(), game.smallLevelTxt.text, told()]).toEqual(['___', '闯关进度：1/2', ["o'clock 0"]]);
 });
 
-it('never shows a word that was given up, by the player or by the clock', async () => {
+it('shows the right word for a moment after a miss, by the player or by the clock', async () => {
   await play('ice cream,dog,cat');
   type('ic');
   enter();
@@ -68,12 +75,17 @@ it('never shows a word that was given up, by the player or by the clock', async 
     'ic______',
     { Word: 'icecream', Answer: 'ic??????' },
   ]);
+  expect(shown()).toEqual('..ecream');
   await answer();
-  expect(cells()).toBe('___');
+  type('x');
+  expect(cells()).toBe('ic______');
+  await step(LESSON);
+  expect([cells(), game.timeTxt.text]).toEqual(['___', '00:20']);
   await step(20_050);
   expect([game.timeTxt.text, told()]).toEqual(['00:00', ['ice cream 1']]);
   await step(1000);
   await answer();
+  await step(LESSON);
   expect([game.timeTxt.text, game.missNumTxt.text, told()]).toEqual([
     '00:20',
     '错误：2',
@@ -109,7 +121,7 @@ it('shows one result when the server tells the end twice', async () => {
   enter();
   await answer({ PassFlag: 2 });
   line.answer({ Prize: { Pass: 0 } }, 'Game.Result');
-  await step(100);
+  await step(LESSON + 100);
   expect(opened.map(({ name }) => name)).toEqual(['MywordResult']);
 });
 
@@ -147,6 +159,20 @@ it('leaves a new try alone when the last answer of the one before is still on it
   expect([cells(), game.smallLevelTxt.text]).toEqual(['do_', '闯关进度：0/1']);
   await step(9000);
   expect(screens.find('AlertDialog')).toBeUndefined();
+});
+
+it('brings the keys to who has only fingers, and waits while they are away', async () => {
+  keyboard.isHeard = false;
+  vi.spyOn(page, 'isTouched', 'get').mockReturnValue(true);
+  await play('cat');
+  expect(game.keyBox.visible).toBe(true);
+  tap(game.backKey);
+  await step(5000);
+  expect(game.timeTxt.text).toBe('00:20');
+  tap(game.charList.shownCells[1]);
+  expect(game.keyBox.visible).toBe(true);
+  await step(1000);
+  expect(game.timeTxt.text).toBe('00:19');
 });
 
 it('takes back with the key on the screen', async () => {

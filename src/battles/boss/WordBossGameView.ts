@@ -12,6 +12,7 @@ import { WordFlag } from '../../net/protocol/answerFlag';
 import type { SetProgress } from '../../net/protocol/wordGame';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { AudioMgr } from '../../sound/AudioMgr';
+import { SoundUtil } from '../../sound/SoundUtil';
 import { TimeFormat } from '../../text/TimeFormat';
 import { WordPicture } from '../../widgets/playing/WordPicture';
 import { followResult, showUnitResult } from '../../wordModes/parts/unitResult';
@@ -24,6 +25,8 @@ import { HEALTH, PLACES, WordBossGameViewUI } from './WordBossGameViewUI';
 
 const SECONDS = 20;
 const LONGEST_WAIT = 8000;
+/** So long the right word is seen after a miss. */
+const LESSON = 1600;
 /** The guardian is gone, and the player has seen it. */
 const VICTORY = 2700;
 
@@ -116,9 +119,14 @@ export class WordBossGameView extends battle(WordBossGameViewUI) {
     if (led === 'right') this.strike();
   }
 
-  /** Whoever gives up learns nothing: the guardian waits for the next word. */
+  /** The guardian strikes back, and the right word stands there for a moment. It needn't be typed. */
   entered() {
-    this.goOn(this.answer(false));
+    const { cells, fighters } = this;
+    const answered = this.answer(false);
+    SoundUtil.playLocalSound('sound/wrong.wav');
+    cells.solve();
+    fighters.strikeBack();
+    this.goOn(answered, new Promise((over) => clock.after(LESSON, over, this)));
   }
 
   private strike() {
@@ -227,7 +235,7 @@ export class WordBossGameView extends battle(WordBossGameViewUI) {
   }
 
   private tick() {
-    if (this.isHeld) return;
+    if (this.isHeld || !this.cells.hasKeys) return;
     if (!this.secondsLeft) return this.entered();
     this.showTime(this.secondsLeft - 1);
   }

@@ -6,6 +6,7 @@ import { clock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
 import { playersPet } from '../../figures/playersPet';
 import { SoundUtil } from '../../sound/SoundUtil';
+import { showBlow } from '../../widgets/playing/blow';
 import type { MonsterPlace } from '../../widgets/playing/fighters';
 import { Monster, type MonsterKind } from '../../widgets/playing/Monster';
 
@@ -96,6 +97,14 @@ export class Fighters {
   strike(done: Done = nothing) {
     this.showBurst();
     this.monster.injury(done, this.traits.hearsHits ?? true);
+  }
+
+  /** The guardian roars, and the pet feels it. */
+  strikeBack() {
+    const { monster, pet, place } = this;
+    monster.ani?.changeAni('skill', false, () => monster.ani?.changeAni('idle'));
+    showBlow(pet, place.bgImg);
+    pet.underAttack();
   }
 
   showBurst() {
