@@ -5,6 +5,8 @@ import { GameData } from '../../src/core/GameData';
 import { PropModule } from '../../src/core/records/prop';
 import { screens } from '../../src/engine/stack';
 import { wallClock } from '../../src/engine/time/clock';
+import { SkeletonBox } from '../../src/figures/SkeletonBox';
+import { keyboard } from '../../src/widgets/typing/hearKeys';
 import { step } from '../support/engine';
 import { key, tap } from '../support/player';
 import { line, opened, playWordModes, requests, sent, start } from '../wordModes/play';
@@ -86,6 +88,21 @@ it('has keys on the screen', async () => {
   tap(game.showKey);
   for (const letter of ['c', 'x', 'del', 'a', 't']) tap(game.keys.child(letter) ?? game);
   expect(cells()).toBe('cat');
+});
+
+it('points at the keys while they are away, and at Enter when the word has gone wrong', async () => {
+  keyboard.isHeard = false;
+  await review('cat,dog');
+  const enter = game.keys.child('enter');
+  const pointedAt = () =>
+    [game.showKey, enter].map((node) => !!node?.children.some((child) => child instanceof SkeletonBox));
+  expect(pointedAt()).toEqual([true, false]);
+  tap(game.showKey);
+  expect(pointedAt()).toEqual([false, false]);
+  type('cut');
+  expect(pointedAt()).toEqual([false, true]);
+  type('#');
+  expect(pointedAt()).toEqual([false, false]);
 });
 
 it('shows one letter to who has a magnifier', async () => {
