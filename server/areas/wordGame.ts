@@ -68,6 +68,8 @@ export const wordGame: Handlers = {
     const place = placeOf(part, GameMode);
     const listed = wordsOf(part);
     const run = leftOpen(session, place) ?? begin(session, place, drawWords(place, listed));
+    // The time begins with the first look at the words, not when the set before has ended.
+    if (!run.answers.length) run.startedAt = session.now();
     const Words = wordsIn(run)
       .map(listedWord)
       .map(({ Word: word, ...rest }) => ({ word, ...rest }));

@@ -48,14 +48,21 @@ test('a new player studies a unit and composes its words: money, experience, sta
   ]);
 });
 
-test('a unit with too many wrong words is not passed and pays nothing', async () => {
-  const { client } = await Client.play(await serve(), 'player');
-  const { Data } = await client.ask('WordGame.MicroStatus', { ...first, GameMode: 7 });
-  let last: Frame = {};
-  for (const [i, { word }] of Data.Words.entries())
-    last = await client.ask('WordGame.Submit', { Word: word, WordFlag: i < 2 ? 1 : 0, CostTime: 900 });
-  expect(last).toMatchObject({ PassFlag: 2, Data: {} });
+test('a unit with too many wrong words is not passed and pays nothing; the next try has its own time', async () => {
+  let now = Date.UTC(2025, 2, 3, 4);
+  const { client } = await Client.play(await serve({ now: () => now }), 'player');
+  async function play(wrong: number) {
+    const { Data } = await client.ask('WordGame.MicroStatus', { ...first, GameMode: 7 });
+    now += 4000;
+    let last: Frame = {};
+    for (const [i, { word }] of Data.Words.entries())
+      last = await client.ask('WordGame.Submit', { Word: word, WordFlag: i < wrong ? 1 : 0, CostTime: 900 });
+    return last;
+  }
+  expect(await play(2)).toMatchObject({ PassFlag: 2, Data: {} });
   expect(client.pushed('Money.Change')).toEqual([]);
+  now += 60_000;
+  expect(await play(0)).toMatchObject({ PassFlag: 1, CostTime: 4000 });
 });
 
 test('a word that is read badly comes again, and after some tries the next one', async () => {

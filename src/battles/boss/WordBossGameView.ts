@@ -143,10 +143,12 @@ export class WordBossGameView extends battle(WordBossGameViewUI) {
     this.showHealth();
     if (!ending) return fighters.strike(over);
     fighters.showBurst();
-    fighters.monster.ani?.changeAni('skill', false, over);
+    const { ani } = fighters.monster;
+    if (ani) ani.changeAni('skill', false, over);
+    else over();
   }
 
-  /** Nothing: it was refused, or got lost. */
+  /** Says whether the answer was taken. */
   private async answer(right: boolean) {
     const { word, words, source, cells, shownAt } = this;
     const costTime = wallClock.now() - shownAt;
