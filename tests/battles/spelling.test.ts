@@ -90,6 +90,15 @@ it('has keys on the screen', async () => {
   expect(cells()).toBe('cat');
 });
 
+it('shows by itself once more what was repeated wrong', async () => {
+  await review('cat,dog');
+  type('#catcaa');
+  await step(1000);
+  expect(cells()).toBe('caa');
+  await step(600);
+  expect(cells()).toBe('ca_');
+});
+
 it('points at the keys while they are away, and at Enter when the word has gone wrong', async () => {
   keyboard.isHeard = false;
   await review('cat,dog');

@@ -4,7 +4,7 @@ import { type SpellingExercise, spellingRules } from '../../core/rules/spelling/
 import type { Merge } from '../../engine/layout/description';
 import type { GameNode } from '../../engine/node';
 import { page } from '../../engine/page';
-import { wallClock } from '../../engine/time/clock';
+import { clock, wallClock } from '../../engine/time/clock';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { hearKeys, type Keys, keyboard } from '../../widgets/typing/hearKeys';
 import { Keyboard } from '../../widgets/typing/Keyboard';
@@ -28,6 +28,9 @@ interface Speller {
   /** The keyboard on the screen comes or goes. */
   arrange(withKeys: boolean): void;
 }
+
+/** Time to see what is wrong, and to put it right. */
+const PATIENCE = 1500;
 
 /** Lets the player spell words into a row of cells, with every keyboard that there is. */
 export class LetterCells {
@@ -133,8 +136,16 @@ export class LetterCells {
     this.row.write(place);
     if (led === 'refused' || (!led && word.isFull)) this.row.refuse();
     this.pointAtKey();
+    clock.cancel(this.lookAgain, this.view);
+    if (word.state === InsertTypeEnum.Repeat) clock.after(PATIENCE, this.lookAgain, this.view);
     speller.written(led);
   }
+
+  /** Whoever repeats a word and has it wrong sees it once more without asking. */
+  private readonly lookAgain = () => {
+    const { state, isFull } = this.word;
+    if (state === InsertTypeEnum.Repeat && isFull) this.enter();
+  };
 
   private enter() {
     const { speller, rules } = this;

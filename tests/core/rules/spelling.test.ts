@@ -77,6 +77,7 @@ describe('a word in cells', () => {
     ['ho', 'ho?se', 2, 'refused'],
     ['}r', 'h?rse', 1, ''],
     ['horhorse', 'horse', 4, 'refused repeat repeated'],
+    ['horsehorse', 'horse', 4, 'refused repeat repeated'],
   ])('refuses what is copied wrong, and goes on to the next gap: %s', (keys, answer, cursor, led) => {
     const word = spell('horse');
     type(word, 'hause#');

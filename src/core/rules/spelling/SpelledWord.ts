@@ -24,6 +24,8 @@ export class SpelledWord {
   cursor = 0;
   /** Right, or repeated: it takes no more characters. */
   isDone = false;
+  /** What followed the last gap that was copied: whoever copies the whole word still types it. */
+  private rest = '';
 
   constructor(
     word: string,
@@ -63,6 +65,7 @@ export class SpelledWord {
     const { typesSigns, forgivesCase } = this.rules;
     // Who types a blank, or the apostrophe that stands there already, does nothing wrong.
     if (!cell || this.isDone || !canBeTyped(character, typesSigns)) return undefined;
+    if (this.endsCopy(character)) return undefined;
     const isCopied = this.state === InsertTypeEnum.Look;
     if (!cell.isFixed) {
       const isRight = forgivesCase && character.toLowerCase() === cell.right.toLowerCase();
@@ -83,8 +86,16 @@ export class SpelledWord {
     this.cursor = gaps.find((index) => index > this.cursor) ?? gaps[0] ?? this.cursor;
   }
 
+  /** That is no part of the repetition, which begins with the first character. */
+  private endsCopy(character: string) {
+    const isRest = character === this.rest[0] && character !== this.cells[this.cursor].right;
+    this.rest = isRest ? this.rest.slice(1) : '';
+    return isRest;
+  }
+
   private complete(): Written {
     if (this.state === InsertTypeEnum.Look) {
+      this.rest = this.text.slice(this.cursor + 1);
       this.state = InsertTypeEnum.Repeat;
       for (const cell of this.cells) if (!cell.isFixed) cell.typed = '';
       this.toStart();
