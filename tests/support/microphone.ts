@@ -1,4 +1,5 @@
 import { vi } from 'vitest';
+import { PbSocket } from '../../src/net/PbSocket';
 import { setMicrophone } from '../../src/phone/recording/microphone';
 
 /** One that hears what the test says, and counts how many are open. */
@@ -18,8 +19,9 @@ export const noMicrophone = (name = 'NotAllowedError') =>
     throw Object.assign(new Error('no sound'), { name });
   });
 
-/** Uploads of the page go nowhere; the test answers them, the oldest first. */
+/** Uploads of the page go nowhere; the test answers them, the oldest first. The game's connection is there. */
 export function catchUploads() {
+  vi.spyOn(PbSocket, 'ensureConnected').mockImplementation((ready) => ready());
   const sent: { address: string; fields: Record<string, unknown> }[] = [];
   const open: Upload[] = [];
   class Upload {

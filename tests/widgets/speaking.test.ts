@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GameData } from '../../src/core/GameData';
 import { screens } from '../../src/engine/stack';
+import { PbSocket } from '../../src/net/PbSocket';
 import { setShell } from '../../src/net/shell';
 import { Reading } from '../../src/widgets/speaking/Reading';
 import { step } from '../support/engine';
@@ -69,7 +70,7 @@ test('the page records for three seconds, uploads, and brings the score', async 
 
 test.each([
   ['silence', () => uploads.answer({ Score: 0, Result: 0 }), 0],
-  ['unjudged', () => uploads.answer({ Code: 402 })],
+  ['unjudged', () => uploads.answer({ Code: 400 })],
   ['unjudged', () => uploads.answer('<html>')],
   ['lost', () => uploads.fail()],
   ['cancelled', () => uploads.fail('onabort')],
@@ -86,6 +87,38 @@ test.each([
   expect(told).toEqual([3, 2, 'judging', { reason }]);
   await step(20_000);
   expect(told).toHaveLength(4);
+});
+
+test('after a restart of the server a reading is sent once the game is connected again', async () => {
+  const connect = vi.mocked(PbSocket.ensureConnected).mockImplementation(() => {});
+  const drop = vi.spyOn(PbSocket, 'cleanSocket');
+  read();
+  await step();
+  speak();
+  await step(3100);
+  expect(uploads.sent).toEqual([]);
+  connect.mock.lastCall?.[0]();
+  await step();
+
+  // That connection only looked sound.
+  uploads.answer({ Code: 402 });
+  await step();
+  expect([uploads.sent.length, drop.mock.calls.length]).toEqual([1, 1]);
+  connect.mock.lastCall?.[0]();
+  await step();
+  uploads.answer({ Code: 200, Score: 88 });
+  await step();
+  expect([uploads.sent.length, told.at(-1)]).toEqual([2, { score: { Code: 200, Score: 88 } }]);
+});
+
+test('a connection that comes too late sends nothing of what was given up', async () => {
+  const connect = vi.mocked(PbSocket.ensureConnected).mockImplementation(() => {});
+  read();
+  await step(20_000);
+  expect(told.at(-1)).toEqual({ reason: 'late' });
+  connect.mock.lastCall?.[0]();
+  await step();
+  expect(uploads.sent).toEqual([]);
 });
 
 test.each([

@@ -4,6 +4,7 @@ import { sounds } from '../../engine/sound/sounds';
 import { GRANTED } from '../../net/answers';
 import { MessageManager } from '../../net/MessageManager';
 import type { Messages } from '../../net/messages';
+import { PbSocket } from '../../net/PbSocket';
 import { operations } from '../../phone/operations';
 import { ChishengManager } from '../../phone/recording/ChishengManager';
 import { HZRecorder, isForbidden, Recorder } from '../../phone/recording/HZRecorder';
@@ -29,6 +30,8 @@ export interface VoiceRecorder<Score> {
 /** Below this nobody has spoken: the microphone is covered, or switched off. */
 const SILENCE = 0.01;
 const SILENT_RATE = 16_000;
+/** The server answers so when the player's game isn't open there. */
+const NOT_AT_PLAY = 402;
 
 function orUnjudged<Score>(score: Score | undefined): Score {
   if (!score) throw new NoScore('unjudged');
@@ -117,10 +120,26 @@ class PageRecorder<Score> implements VoiceRecorder<Score> {
   async judge() {
     const recorder = this.recorder ?? new Recorder(undefined, SILENT_RATE, {});
     recorder.stop();
-    const score = readReply<Score & { Result?: number }>(await this.upload(recorder));
+    const score = await this.send(recorder);
     if (recorder.loudest < SILENCE && !score.Result)
       throw new NoScore(this.recorder ? 'silence' : 'noMicrophone');
     return score;
+  }
+
+  /**
+   * The server listens only to players whose game is open there. After its restart that is nobody's until they connect
+   * again, and who reads aloud asks for nothing else that would.
+   */
+  private async send(recorder: Recorder, isAgain = false): Promise<Score & { Result?: number }> {
+    await connected();
+    if (this.isOver) throw new NoScore('cancelled');
+    const reply = readReply(await this.upload(recorder));
+    const { Code = GRANTED } = reply;
+    if (Code === GRANTED) return reply as Score & { Result?: number };
+    if (Code !== NOT_AT_PLAY || isAgain) throw new NoScore('unjudged');
+    // The connection only looks sound.
+    PbSocket.cleanSocket();
+    return this.send(recorder, true);
   }
 
   private upload(recorder: Recorder) {
@@ -152,10 +171,15 @@ function explainPermission(error: Error) {
   return isForbidden(error);
 }
 
-function readReply<Score>(text: string): Score {
+const connected = () =>
+  new Promise<void>((ready, failed) =>
+    PbSocket.ensureConnected(ready, undefined, () => failed(new NoScore('lost'))),
+  );
+
+function readReply(text: string): { Code?: number } {
   try {
     const reply = JSON.parse(text);
-    if (reply && (reply.Code ?? GRANTED) === GRANTED) return reply;
+    if (reply) return reply;
   } catch {
     // Said below.
   }
