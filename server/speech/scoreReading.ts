@@ -37,10 +37,20 @@ export function judge(speech: Speech, word: Word): Reading {
   const { covered, ...marks } = marksOf(found, speech.power);
   if (covered < LEAST_COVERED || marks.Completion < LEAST_COMPLETE) return NOTHING;
   const Accuracy = Math.round(accuracy(Math.log(Math.min(found.share, 1))));
+  // Another word has no stress of this one, however well it was said.
+  const own = Math.min(Accuracy / GOOD_ENOUGH, 1);
   // What lies above the pass has to be earned with the other marks, too.
   const whole = (marks.Completion + marks.Fluency + marks.Stress) / 3;
   const Score = Accuracy > GOOD_ENOUGH ? GOOD_ENOUGH + (Accuracy - GOOD_ENOUGH) * whole : Accuracy;
-  return { Score: Math.round(Score), PhoneScore: { Accuracy, ...marks } };
+  return {
+    Score: Math.round(Score),
+    PhoneScore: {
+      Accuracy,
+      Fluency: own * marks.Fluency,
+      Stress: own * marks.Stress,
+      Completion: own * marks.Completion,
+    },
+  };
 }
 
 const accuracy = (sure: number) =>

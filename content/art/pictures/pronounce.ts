@@ -12,15 +12,15 @@ const REACH = 72;
 const ring = (r: number, opacity: number) =>
   tag('circle', { cx: MIDDLE, cy: MIDDLE, r, fill: 'none', stroke: '#fff', 'stroke-width': 2, opacity });
 
-/** The board on which four marks are drawn. */
-const radar = () => {
+/** The board on which four marks are drawn. What stands at its top says at a glance how it was. */
+const radar = ([light, full, foot]: readonly string[], mark?: string) => {
   const [from, to] = [MIDDLE - REACH * Math.SQRT1_2, MIDDLE + REACH * Math.SQRT1_2];
   return drawing(
     192,
     192,
-    tag('circle', { cx: MIDDLE, cy: MIDDLE + 4, r: 90, fill: '#123f86' }),
+    tag('circle', { cx: MIDDLE, cy: MIDDLE + 4, r: 90, fill: foot }),
     tag('circle', {
-      ...{ cx: MIDDLE, cy: MIDDLE, r: 88, fill: fade(['#4aa8f5', '#1f6fd0']) },
+      ...{ cx: MIDDLE, cy: MIDDLE, r: 88, fill: fade([light, full]) },
       ...{ stroke: '#fff', 'stroke-width': 5 },
     }),
     ring(REACH, 0.55),
@@ -30,6 +30,7 @@ const radar = () => {
       d: `M${from} ${from} L${to} ${to} M${to} ${from} L${from} ${to}`,
       ...{ stroke: '#fff', 'stroke-width': 2, opacity: 0.35 },
     }),
+    mark ? emoji(mark, MIDDLE, 30, 56) : '',
   );
 };
 
@@ -80,7 +81,9 @@ const verdict = (text: string, mark: string, tone: Tone) => {
 
 /** What reading aloud needs, and is judged with. */
 export const pronounce: Pictures = {
-  'radar.png': radar,
+  'radar.png': () => radar(['#4aa8f5', '#1f6fd0', '#123f86']),
+  'radar-well.png': () => radar(TONES.green, 'glowing-star'),
+  'radar-again.png': () => radar(['#ffdda6', '#f3b063', '#b5600a'], 'slightly-smiling-face'),
   'ear.png': ear,
   'allow.png': allow,
   'mine.png': () => wayOn('我的发音', 'play', 'blue', 250, 80),

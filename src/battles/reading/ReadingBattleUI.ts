@@ -6,7 +6,7 @@ import { COLOR, FONT } from '../../kit/style';
 import { label, styledText, title } from '../../kit/text';
 import { monster, pet } from '../../widgets/playing/fighters';
 import { microphone } from '../../widgets/speaking/microphonePart';
-import { scorePanel } from '../../widgets/speaking/scorePanel';
+import { scoreDisc } from '../../widgets/speaking/scorePanel';
 import { letterRow } from '../letterCells/cellParts';
 import { ground, scoreBoard, topBar, wordCard } from '../stage/battleParts';
 
@@ -15,18 +15,15 @@ const smaller = (scale: number, y: number) => ({ x: 650 * (1 - scale), y, scaleX
 
 const NIGHT = '#0a2540';
 
-/** How much smaller the marks are than on a page of their own. */
-const MARKS = 0.86;
+/** A phone shows the card so small that nobody could read the four marks beside the score. */
+const DISC = 1.3;
 
 /** Turns up where the picture was: how the word was read. */
 const scoreCard = () =>
   box(
     { var: 'scoreCard', x: 650, width: 440, height: 306, anchorX: 0.5, visible: false },
     picture('img/dialog/popup_bg.png', { sizeGrid: '44,44,56,44', width: 440, height: 306 }),
-    box(
-      { x: 220 - 96 * MARKS, y: 146 - 96 * MARKS, scaleX: MARKS, scaleY: MARKS },
-      scorePanel({ x: 0, y: 0 }),
-    ),
+    scoreDisc({ x: 220 - 96 * DISC, y: 147 - 96 * DISC, scaleX: DISC, scaleY: DISC }),
   );
 
 /** The word as it is written and spoken. */

@@ -7,7 +7,8 @@ import type { SpeechScore } from '../../net/protocol/speech';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { WordPicture } from '../../widgets/playing/WordPicture';
 import { Microphone } from '../../widgets/speaking/Microphone';
-import { showScore } from '../../widgets/speaking/scorePanel';
+import { showDisc } from '../../widgets/speaking/scorePanel';
+import { isReadWell } from '../../widgets/speaking/task';
 import { LetterRow } from '../letterCells/LetterRow';
 import type { ReadingBattleUI } from './ReadingBattleUI';
 
@@ -51,7 +52,7 @@ export class ReadingBoard {
   ask() {
     this.arrange(true);
     this.microphone.wait();
-    showScore(this.ui);
+    showDisc(this.ui, 'unread');
   }
 
   /** It will be, after its voice. */
@@ -61,12 +62,16 @@ export class ReadingBoard {
     this.ui.readtips.visible = true;
   }
 
-  judge({ Score, Phone, phone }: SpeechScore, isPassed: boolean) {
+  judge(score: SpeechScore, isPassed: boolean) {
+    const { Score, Phone, phone } = score;
+    const isWell = isReadWell(score);
     const points = Number(Score) || 0;
     this.arrange(false);
-    showScore(this.ui, points, points > 0 ? (phone ?? Phone)?.PhoneScore : undefined);
+    const marks = points > 0 ? (phone ?? Phone)?.PhoneScore : undefined;
+    showDisc(this.ui, isWell ? 'well' : 'again', points, marks);
     if (isPassed) this.reveal();
-    this.callOut(isPassed);
+    // Nobody praises a word that was taken only for patience, and it isn't tried again either.
+    if (isWell || !isPassed) this.callOut(isPassed);
   }
 
   private reveal() {

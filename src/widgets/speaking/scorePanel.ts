@@ -25,35 +25,58 @@ function mark<const M extends keyof PhoneScore>(name: M, text: string, way: -1 |
   );
 }
 
-/** How something was read aloud: the score in the middle of its four marks. Its place is the corner of the radar. */
+/** The score alone, where there is no room for its marks. Its place is the corner of the radar. */
+export const scoreDisc = (place: { x: number; y: number; scaleX?: number; scaleY?: number }) =>
+  box(
+    place,
+    picture('img/pronounce/radar.png', { var: 'radarImg' }),
+    box({ var: 'ployBox', x: SIZE / 2, y: SIZE / 2, alpha: 0.3 }),
+    title({ ...NUMBER, var: 'scoreTxt', text: '0', size: 56, x: SIZE / 2, y: SIZE / 2 + 8 }),
+  );
+
+/** How something was read aloud: the score in the middle of its four marks. */
 export const scorePanel = (place: { x: number; y: number; visible?: boolean }) =>
   box(
     { var: 'plScore', ...place },
-    picture('img/pronounce/radar.png'),
-    box({ var: 'ployBox', x: SIZE / 2, y: SIZE / 2, alpha: 0.3 }),
-    title({ ...NUMBER, var: 'scoreTxt', text: '0', size: 56, edge: '#1b4fa0', x: SIZE / 2, y: SIZE / 2 }),
+    scoreDisc({ x: 0, y: 0 }),
     mark('Accuracy', '准确度', -1, 46),
     mark('Fluency', '流利度', -1, 146),
     mark('Stress', '重音', 1, 46),
     mark('Completion', '完整度', 1, 146),
   );
 
+type Disc = MembersOf<ReturnType<typeof scoreDisc>>;
 type Panel = MembersOf<ReturnType<typeof scorePanel>>;
 
 /** Clockwise from the lower right corner. */
 const AXES = ['Completion', 'Fluency', 'Accuracy', 'Stress'] as const;
 
+const LOOKS = {
+  unread: { skin: 'img/pronounce/radar.png', edge: '#1b4fa0' },
+  well: { skin: 'img/pronounce/radar-well.png', edge: '#2f7d19' },
+  again: { skin: 'img/pronounce/radar-again.png', edge: '#b5600a' },
+};
+
+const sharesOf = (marks?: PhoneScore) =>
+  AXES.map((axis) => (marks?.[axis] ?? 0) / (axis === 'Accuracy' ? 100 : 1));
+
 /** Without marks, as before a reading, the radar is empty. */
-export function showScore(panel: Panel, score = 0, marks?: PhoneScore) {
-  const { ployBox, scoreTxt } = panel;
+export function showDisc(disc: Disc, look: keyof typeof LOOKS, score = 0, marks?: PhoneScore) {
+  const { ployBox, scoreTxt, radarImg } = disc;
+  radarImg.skin = LOOKS[look].skin;
+  scoreTxt.strokeColor = LOOKS[look].edge;
   scoreTxt.text = `${Math.round(score)}`;
   ployBox.destroyChildren();
-  const shares = AXES.map((axis) => (marks?.[axis] ?? 0) / (axis === 'Accuracy' ? 100 : 1));
-  for (const [i, axis] of AXES.entries()) panel[`${axis}Txt`].text = `${Math.round(100 * shares[i])}`;
-  if (marks) drawPoly(ployBox, shares);
+  if (marks) drawPoly(ployBox, sharesOf(marks));
 }
 
-function drawPoly(radar: Panel['ployBox'], shares: number[]) {
+export function showScore(panel: Panel, look: keyof typeof LOOKS, score = 0, marks?: PhoneScore) {
+  showDisc(panel, look, score, marks);
+  for (const [i, share] of sharesOf(marks).entries())
+    panel[`${AXES[i]}Txt`].text = `${Math.round(100 * share)}`;
+}
+
+function drawPoly(radar: Disc['ployBox'], shares: number[]) {
   const corners = shares.map((share, i) => {
     const angle = Math.PI * (0.25 + i / 2);
     return { x: REACH * share * Math.cos(angle), y: REACH * share * Math.sin(angle) };

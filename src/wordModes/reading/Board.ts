@@ -2,6 +2,7 @@ import type { StudyWord } from '../../core/rules/wordPlay/wordSet';
 import { fitText } from '../../kit/text';
 import { Microphone } from '../../widgets/speaking/Microphone';
 import { showScore } from '../../widgets/speaking/scorePanel';
+import { isReadWell } from '../../widgets/speaking/task';
 import type { WordScore } from './readingTask';
 import { showSounds } from './SoundTable';
 import { verdict } from './verdict';
@@ -33,15 +34,21 @@ export class Board {
     this.arrange(true);
     screen.decTxt.text = '待评分';
     this.microphone.wait();
-    showScore(screen);
+    showScore(screen, 'unread');
   }
 
-  judge({ Score, Phone, test }: WordScore, isAccepted: boolean) {
+  judge(score: WordScore, isAccepted: boolean) {
     const { screen } = this;
+    const { Score, Phone, test } = score;
     const points = Number(Score) || 0;
     this.arrange(false);
     screen.decTxt.text = verdict(points);
-    showScore(screen, points, points > 0 ? Phone?.PhoneScore : undefined);
+    showScore(
+      screen,
+      isReadWell(score) ? 'well' : 'again',
+      points,
+      points > 0 ? Phone?.PhoneScore : undefined,
+    );
     if (test) showSounds(screen.plScoreSTList, test);
     screen.plScore.visible = !test;
     screen.plScoreST.visible = !!test;

@@ -11,7 +11,7 @@ import { scorePanel } from '../../widgets/speaking/scorePanel';
 const X = 650;
 
 /** The word makes room for the score when there is one. */
-export const WORD_AT = { asked: 398, judged: 202 };
+export const WORD_AT = { asked: 398, judged: 218 };
 
 const ROW = { width: 380, height: 36 };
 const COLUMNS = { phonemeTxt: 48, soundTxt: 144, judgeTxt: 240, pointsTxt: 332 };
@@ -23,7 +23,7 @@ const cell = <const V extends keyof typeof COLUMNS>(name: V) =>
 /** Sound by sound, what was wanted and what was heard. */
 const soundTable = () =>
   box(
-    { var: 'plScoreST', x: X - 156, y: 326, scaleX: 0.82, scaleY: 0.82, visible: false },
+    { var: 'plScoreST', x: X - 148, y: 344, scaleX: 0.78, scaleY: 0.78, visible: false },
     node('Rect', { ...ROW, radius: 12, fillColor: '#ffd98a' }),
     ...(Object.keys(COLUMNS) as (keyof typeof COLUMNS)[]).map((name) =>
       label({
@@ -74,8 +74,8 @@ export class WordPronunceGameViewUI extends layout({
           label({ var: 'chineseTxt', size: 28, bold: true }),
         ),
       ),
-      title({ var: 'decTxt', size: 40, edge: '#b5600a', x: X, y: 302 }),
-      scorePanel({ x: X - 96, y: 340, visible: false }),
+      title({ var: 'decTxt', size: 40, edge: '#b5600a', x: X, y: 322 }),
+      scorePanel({ x: X - 96, y: 352, visible: false }),
       soundTable(),
       microphone({ x: X, y: 546 }),
       button('img/pronounce/mine.png', { var: 'recordBox', x: 510, y: 602 }),
