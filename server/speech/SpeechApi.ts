@@ -9,6 +9,8 @@ import { scoreReading, UNREADABLE } from './scoreReading';
 /** A minute of speech. */
 const LONGEST = 2 << 20;
 const KEPT = 20;
+/** Uploads on their way at one time. Whose they are stands inside, so strangers could fill the memory with them. */
+const MOST_ARRIVING = 50;
 /** What the game uploads to, and the form field that says what was read. */
 const UPLOADS: Record<string, string> = {
   'word/game': 'Word',
@@ -26,6 +28,7 @@ const A_SOUND = 'abc';
 export class SpeechApi {
   /** The last ones, so that a child can listen to itself. They never reach the disk. */
   private readonly recordings = new Map<string, Buffer>();
+  private readonly arriving = new Set<IncomingMessage>();
 
   constructor(
     private readonly sessionOf: (memberToken: string) => Session | undefined,
@@ -39,7 +42,7 @@ export class SpeechApi {
     const subject = Object.hasOwn(UPLOADS, path) ? UPLOADS[path] : undefined;
     if (!subject || request.method !== 'POST') throw new HttpRefusal(404, 'There is no such upload');
 
-    const form = await readForm(request);
+    const form = await this.receive(request);
     const session = this.sessionOf(text(form.get('MemberToken')));
     if (!session) return sendJson(response, { Code: 402, Msg: '登录状态已过期，请重新登录！' });
     const audio = form.get('AudioData');
@@ -53,6 +56,21 @@ export class SpeechApi {
     const result = readAloud(session, read, Score, { PhoneScore, SoundFile });
     await this.accounts.keep(session.account);
     sendJson(response, { Code: 200, ...result });
+  }
+
+  /** The oldest gives way to new ones: a recording is there in a moment, and one that isn't may never end. */
+  private async receive(request: IncomingMessage) {
+    this.arriving.add(request);
+    const [oldest] = this.arriving;
+    if (this.arriving.size > MOST_ARRIVING) {
+      this.arriving.delete(oldest);
+      oldest.destroy();
+    }
+    try {
+      return await readForm(request);
+    } finally {
+      this.arriving.delete(request);
+    }
   }
 
   private remember(file: Buffer, { headers }: IncomingMessage) {

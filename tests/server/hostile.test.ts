@@ -1,3 +1,4 @@
+import { request } from 'node:http';
 import { inflateSync } from 'node:zlib';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { writeWav } from '../../server/speech/wav';
@@ -128,7 +129,6 @@ test('text that is no UTF-8 ends its connection, and the player comes back', asy
 test('paths of the content server name nothing on the disk', async () => {
   const { url, port } = server;
   const ask = async (path: string) => {
-    const { request } = await import('node:http');
     return new Promise((done) => {
       request({ port, path }, (response) => done(response.resume().statusCode)).end();
     });
@@ -183,4 +183,21 @@ test('a recording counts for its reader only, and silence is not a read word', a
   const AudioData = reading(Word).toString('base64');
   const told = await client.ask('WordGame.SoundCommit', { Word, MemberToken, AudioData });
   expect(told).toMatchObject({ Result: 1, Phone: { PhoneScore: { Accuracy: expect.any(Number) } } });
+});
+
+test('uploads that never end give way to new ones', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  let ended = 0;
+  const endless = Array.from({ length: 60 }, () => {
+    const upload = request({ port: server.port, path: '/audio/game', method: 'POST' });
+    upload.on('error', () => ended++).write('a');
+    return upload;
+  });
+  await vi.waitFor(() => expect(ended).toBe(10));
+  const body = new FormData();
+  body.append('MemberToken', 'guess');
+  const reply = await fetch(`${server.url}/audio/game`, { method: 'POST', body });
+  expect(await reply.json()).toMatchObject({ Code: 402 });
+  await vi.waitFor(() => expect(ended).toBe(11));
+  for (const upload of endless) upload.destroy();
 });
