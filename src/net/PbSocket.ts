@@ -23,7 +23,8 @@ const LOGIN_ENDED = new Map([
 /** The line to the game server. It pairs each answer with its request: answers of one path come in order. */
 class GameSocket extends ServerLink {
   private readonly pending = new PendingRequests();
-  private lastId = 0;
+  /** Numbers of lasting requests go on rising when the page is loaded anew. */
+  private lastId = Date.now();
 
   constructor() {
     super();

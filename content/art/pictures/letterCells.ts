@@ -15,35 +15,14 @@ const tube = () =>
     rect([13, 16, 7, 120], 3, '#fff', undefined, 0, 0.35),
   );
 
+const ring = (stroke: string, width: number) =>
+  tag('rect', { x: 4, y: 4, width: 63, height: 90, rx: 18, fill: 'none', stroke, 'stroke-width': width });
+
 /** What words are spelled into, and what helps with it. */
 export const letterCells: Pictures = {
   'letterFrame.png': () => cell('#fffdf8', '#d9b27a', '#b98a4e'),
   'grayFrame.png': () => cell('#e6ebf2', '#8fa3ba', '#60758f'),
-  'frame_focus.png': () =>
-    drawing(
-      71,
-      98,
-      tag('rect', {
-        x: 4,
-        y: 4,
-        width: 63,
-        height: 90,
-        rx: 18,
-        fill: 'none',
-        stroke: '#ff9a1f',
-        'stroke-width': 7,
-      }),
-      tag('rect', {
-        x: 4,
-        y: 4,
-        width: 63,
-        height: 90,
-        rx: 18,
-        fill: 'none',
-        stroke: '#ffe27a',
-        'stroke-width': 3,
-      }),
-    ),
+  'frame_focus.png': () => drawing(71, 98, ring('#ff9a1f', 7), ring('#ffe27a', 3)),
   'word_0025_status_bg.png': () => drawing(60, 50, rect([0, 0, 60, 50], 25, '#0a3a5e', undefined, 0, 0.5)),
   'show.png': () => roundButton('green', 68, (c) => emoji('keyboard', c, c, 44)),
   'hide.png': () => roundButton('orange', 68, (c) => emoji('keyboard', c, c, 44)),

@@ -240,7 +240,7 @@ export class WordGameView extends battle(WordGameViewUI) {
     const { kind } = this.source;
     this.picture.fetchAhead();
     refreshLists(this, kind);
-    if (kind !== 'errorBook') {
+    if (kind === 'level') {
       gameService.gameErrorNum(this);
       gameService.gameErrorWords(this);
     }
