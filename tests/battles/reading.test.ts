@@ -100,6 +100,14 @@ it('shows a result that the server tells by itself, once the last blow was seen'
   expect([opened.length, requests('Game.End')]).toEqual([1, []]);
 });
 
+it('listens no longer when the level ends in the middle of a word', async () => {
+  await play('duck');
+  await step(HEARD);
+  line.answer({ Prize: { Pass: 0, Coin: 0, Diamond: 0 } }, 'Game.Result');
+  await step(4000);
+  expect([opened.length, microphone.open, uploads.sent]).toEqual([1, 0, []]);
+});
+
 it.each<[string, () => Promise<unknown>]>([
   [
     'is heard again before it was said',

@@ -52,7 +52,7 @@ export class ReadingBoard {
   ask() {
     this.arrange(true);
     this.microphone.wait();
-    showDisc(this.ui, 'unread');
+    showDisc(this.ui);
   }
 
   /** It will be, after its voice. */
@@ -63,15 +63,11 @@ export class ReadingBoard {
   }
 
   judge(score: SpeechScore, isPassed: boolean) {
-    const { Score, Phone, phone } = score;
-    const isWell = isReadWell(score);
-    const points = Number(Score) || 0;
     this.arrange(false);
-    const marks = points > 0 ? (phone ?? Phone)?.PhoneScore : undefined;
-    showDisc(this.ui, isWell ? 'well' : 'again', points, marks);
+    showDisc(this.ui, score);
     if (isPassed) this.reveal();
     // Nobody praises a word that was taken only for patience, and it isn't tried again either.
-    if (isWell || !isPassed) this.callOut(isPassed);
+    if (isReadWell(score) || !isPassed) this.callOut(isPassed);
   }
 
   private reveal() {

@@ -12,8 +12,7 @@ import { PbServiceManager } from '../../service/PbServiceManager';
 import { AudioMgr } from '../../sound/AudioMgr';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { TimeFormat } from '../../text/TimeFormat';
-import { Reading } from '../../widgets/speaking/Reading';
-import { isReadWell, REASONS, type Task } from '../../widgets/speaking/task';
+import { isReadWell, pointsOf, type Task } from '../../widgets/speaking/task';
 import { hearKeys } from '../../widgets/typing/hearKeys';
 import { followResult } from '../../wordModes/parts/unitResult';
 import { battle } from '../stage/battle';
@@ -24,8 +23,6 @@ import { Potion } from './Potion';
 import { ReadingBattleUI } from './ReadingBattleUI';
 import { ReadingBoard } from './ReadingBoard';
 
-/** Seconds to read a word. */
-const LONGEST = 3;
 /** A new word is looked at before it is said. */
 const LOOK = 1000;
 /** The verdict, the score and the blow are seen before the next word. */
@@ -46,9 +43,6 @@ export class WordPronunceGameView extends battle(ReadingBattleUI) {
   missed = 0;
   /** A new word is heard before it is read. */
   private step: 'new' | 'ready' | 'reading' | 'passed' | 'over' = 'over';
-  private reading?: Reading<SpeechScore>;
-  /** What the server has kept of it. */
-  private soundFile?: string;
   /** The voice that runs: one that was cut off says nothing any more. */
   private voice?: object;
   private readonly levelEnd = new LevelEnd(this, () => this.resultCame());
@@ -74,7 +68,6 @@ export class WordPronunceGameView extends battle(ReadingBattleUI) {
   private addEvents() {
     this.startRecord.on('click', this.goOn, this);
     this.retryBtn.on('click', this.goOn, this);
-    this.recordBox.on('click', this.replay, this);
     this.playSoundBtn.on('click', this.speak, this);
     hearKeys(this, { control: () => this.speak(), typed: (key) => key === ' ' && this.goOn() });
   }
@@ -137,30 +130,20 @@ export class WordPronunceGameView extends battle(ReadingBattleUI) {
   /** There is always one thing to do next, for every finger and for the space key. */
   private goOn() {
     if (this.step === 'ready') this.read();
-    // Nobody reads a word in less than a second: such a tap was one too many.
-    else if (this.step === 'reading' && this.reading && this.reading.left < LONGEST) this.reading.stop();
+    else if (this.step === 'reading') this.board.microphone.stop();
   }
 
   private async read() {
     const { board } = this;
     const { word } = this.words[this.correct];
-    // The microphone would hear them.
     this.voice = undefined;
-    sounds.stopAll();
     this.step = 'reading';
     board.ask();
-    const listening = (left: number) => {
+    const score = await board.microphone.read(this.task(word), (left) => {
       this.timeTxt.text = TimeFormat.format(TimeFormat.TimeEnum.mmss, left);
-      if (left === LONGEST) board.microphone.listen(reading);
-    };
-    const reading = new Reading(this.task(word), { listening, judging: () => board.microphone.judge() });
-    this.reading = reading;
-    const { score, reason } = await reading.outcome;
-    if (this.isClose) return;
-    if (score) return this.judge(score);
-    this.step = 'ready';
-    Tool.tip(REASONS[reason]);
-    board.ask();
+    });
+    if (score) this.judge(score);
+    else this.step = 'ready';
   }
 
   private task(Word: string): Task<SpeechScore> {
@@ -168,15 +151,13 @@ export class WordPronunceGameView extends battle(ReadingBattleUI) {
     const { MEMBER_TOKEN: MemberToken } = GameData;
     return {
       text: Word,
-      seconds: LONGEST,
       upload: { path: '/audio/game', fields: { Word } },
       commit: (AudioData) => gameService.gameSoundCommit(this, { Word, MemberToken, AudioData }),
     };
   }
 
   judge(score: SpeechScore) {
-    const isPassed = Number(score.Score) > 0 && score.Result !== 0;
-    this.soundFile = (score.phone ?? score.Phone)?.SoundFile;
+    const isPassed = pointsOf(score) > 0 && score.Result !== 0;
     this.board.judge(score, isPassed);
     if (!isReadWell(score)) this.missed++;
     if (isPassed) return this.strike(score.Correct ?? this.correct + 1);
@@ -198,12 +179,6 @@ export class WordPronunceGameView extends battle(ReadingBattleUI) {
     clock.after(SCORE_SEEN, this.next, this);
   }
 
-  /** The player hears itself. */
-  private replay() {
-    sounds.stopAll();
-    this.reading?.replay(this.soundFile);
-  }
-
   // ---- the end
 
   /** The server may have told the result by itself. */
@@ -221,6 +196,7 @@ export class WordPronunceGameView extends battle(ReadingBattleUI) {
   private async showResult() {
     const { BigId: bigId, SmallId: smallId } = this.source;
     this.step = 'over';
+    this.board.microphone.cancel();
     followResult(this, await openScreen('WordGameResultDialog', 'reading', { bigId, smallId }), () =>
       this.start(),
     );
@@ -233,7 +209,7 @@ export class WordPronunceGameView extends battle(ReadingBattleUI) {
 
   override close() {
     if (this.isClose) return;
-    this.reading?.cancel();
+    this.board.microphone.cancel();
     this.board.end();
     PbServiceManager.gameService.gameErrorNum(this);
     super.close();

@@ -10,9 +10,11 @@ class Panel extends viewLayout(box({}, scorePanel({ x: 0, y: 0 }))) {}
 function scores() {
   const page = new SamplePage();
   const add = (x: number, y: number) => page.put(new Panel(), x, y);
-  showScore(add(230, 60), 'well', 96.4, { Accuracy: 97, Fluency: 0.92, Stress: 1, Completion: 1 });
-  showScore(add(870, 60), 'again', 43, { Accuracy: 38, Fluency: 0.6, Stress: 0.4, Completion: 0.75 });
-  showScore(add(550, 380), 'unread');
+  const well = { Accuracy: 97, Fluency: 0.92, Stress: 1, Completion: 1 };
+  const badly = { Accuracy: 38, Fluency: 0.6, Stress: 0.4, Completion: 0.75 };
+  showScore(add(230, 60), { Score: 96.4, Result: 1, Phone: { PhoneScore: well } });
+  showScore(add(870, 60), { Score: 43, Result: 0, Phone: { PhoneScore: badly } });
+  showScore(add(550, 380));
 }
 
 export const samples = {

@@ -1,9 +1,14 @@
+import { Tool } from '../../app/Tool';
 import type { MembersOf } from '../../engine/layout/description';
+import type { GameNode } from '../../engine/node';
+import { sounds } from '../../engine/sound/sounds';
 import { stopTweens, tween } from '../../engine/time/tween';
 import { SkeletonBox } from '../../figures/SkeletonBox';
 import { tapHere } from '../../figures/tapHere';
+import type { SpeechScore } from '../../net/protocol/speech';
 import type { microphone } from './microphonePart';
-import type { Reading } from './Reading';
+import { Reading } from './Reading';
+import { REASONS, soundOf, type Task } from './task';
 import { VoiceWaves } from './VoiceWaves';
 
 const FULL = 270;
@@ -11,14 +16,19 @@ const EMPTY = -90;
 
 type Parts = MembersOf<ReturnType<typeof microphone>>;
 
-/** The microphone: it waits to be tapped, listens, and then thinks about what it has heard. */
+/** The microphone: it waits to be tapped, listens, thinks about what it has heard, and plays that to the player. */
 export class Microphone {
   private readonly figure = new SkeletonBox('newspine/unlimit/huatong.sk', 'animation', 0.35);
   private readonly waves = new VoiceWaves();
   private hand?: SkeletonBox;
+  /** The newest one, and what the server has kept of it. */
+  reading?: Reading<SpeechScore>;
+  private recording?: string;
 
-  constructor(private readonly ui: Parts) {
-    const { startRecord, wavesBox } = ui;
+  /** A tap on `recordBox` lets the player hear itself. */
+  constructor(private readonly ui: Parts & { recordBox: GameNode }) {
+    const { startRecord, wavesBox, recordBox } = ui;
+    recordBox.on('click', this.replay, this);
     startRecord.addChild(this.figure);
     Object.assign(this.figure, { x: startRecord.width / 2, y: startRecord.height / 2, scale: 1.15 });
     wavesBox.addChild(this.waves);
@@ -33,8 +43,50 @@ export class Microphone {
     this.show('点击开启录音', false);
   }
 
+  /**
+   * The player reads something aloud once. Without a score the player has been told why, and can read again; after
+   * `cancel` nothing comes any more.
+   */
+  async read<Score extends SpeechScore>(task: Task<Score>, showTime: (left: number) => void) {
+    // The microphone would hear them.
+    sounds.stopAll();
+    const listening = (left: number) => {
+      showTime(left);
+      if (left === reading.seconds) this.listen(reading);
+    };
+    const reading = new Reading(task, { listening, judging: () => this.judge() });
+    this.reading = reading;
+    showTime(reading.seconds);
+    const { score, reason } = await reading.outcome;
+    if (reason) {
+      Tool.tip(REASONS[reason]);
+      this.wait();
+    } else this.recording = soundOf(score)?.SoundFile;
+    return score;
+  }
+
+  judge() {
+    this.show('', true);
+  }
+
+  /** Nobody reads a word in less than a second: such a tap was one too many. */
+  stop() {
+    const { reading } = this;
+    if (reading && reading.left < reading.seconds) reading.stop();
+  }
+
+  cancel() {
+    this.reading?.cancel();
+    this.wait();
+  }
+
+  private replay() {
+    sounds.stopAll();
+    this.reading?.replay(this.recording);
+  }
+
   /** The ring around it tells how much time is left to speak. */
-  listen(reading: Reading<unknown>) {
+  private listen(reading: Reading<unknown>) {
     const { timePie } = this.ui;
     this.hand?.destroy();
     this.show('点击结束录音', false);
@@ -42,10 +94,6 @@ export class Microphone {
     this.waves.follow(reading);
     timePie.endAngle = FULL;
     tween(timePie, { endAngle: EMPTY }, 1000 * reading.left);
-  }
-
-  judge() {
-    this.show('', true);
   }
 
   private show(text: string, isJudging: boolean) {

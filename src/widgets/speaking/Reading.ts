@@ -30,7 +30,8 @@ const ALERTS: Partial<Record<Reason, string>> = { lost: '上传失败', cancelle
  */
 export class Reading<Score> {
   readonly outcome: Promise<Outcome<Score>>;
-  /** Seconds that are left to speak. */
+  /** So long may the player speak, and so much of it is left. */
+  readonly seconds: number;
   left: number;
   private readonly recorder;
   private isCancelled = false;
@@ -42,7 +43,7 @@ export class Reading<Score> {
     task: Task<Score>,
     private readonly watcher: Watcher,
   ) {
-    this.left = task.seconds ?? 3;
+    this.seconds = this.left = task.seconds ?? 3;
     this.recorder = recorderFor(task, this);
     this.outcome = new Promise((tell) => {
       this.run().then((outcome) => !this.isCancelled && tell(outcome));

@@ -4,7 +4,8 @@ import { tween } from '../../engine/time/tween';
 import { box, picture } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
-import type { Pronunciation } from '../../net/protocol/speech';
+import type { Pronunciation, SpeechScore } from '../../net/protocol/speech';
+import { isReadWell, pointsOf, soundOf } from './task';
 
 type PhoneScore = Pronunciation['PhoneScore'];
 
@@ -60,19 +61,24 @@ const LOOKS = {
 const sharesOf = (marks?: PhoneScore) =>
   AXES.map((axis) => (marks?.[axis] ?? 0) / (axis === 'Accuracy' ? 100 : 1));
 
+/** Who got no points gets no marks either. */
+const marksOf = (score?: SpeechScore) =>
+  score && pointsOf(score) > 0 ? soundOf(score)?.PhoneScore : undefined;
+
 /** Without marks, as before a reading, the radar is empty. */
-export function showDisc(disc: Disc, look: keyof typeof LOOKS, score = 0, marks?: PhoneScore) {
-  const { ployBox, scoreTxt, radarImg } = disc;
-  radarImg.skin = LOOKS[look].skin;
-  scoreTxt.strokeColor = LOOKS[look].edge;
-  scoreTxt.text = `${Math.round(score)}`;
+export function showDisc({ ployBox, scoreTxt, radarImg }: Disc, score?: SpeechScore) {
+  const { skin, edge } = score ? LOOKS[isReadWell(score) ? 'well' : 'again'] : LOOKS.unread;
+  const marks = marksOf(score);
+  radarImg.skin = skin;
+  scoreTxt.strokeColor = edge;
+  scoreTxt.text = `${score ? Math.round(pointsOf(score)) : 0}`;
   ployBox.destroyChildren();
   if (marks) drawPoly(ployBox, sharesOf(marks));
 }
 
-export function showScore(panel: Panel, look: keyof typeof LOOKS, score = 0, marks?: PhoneScore) {
-  showDisc(panel, look, score, marks);
-  for (const [i, share] of sharesOf(marks).entries())
+export function showScore(panel: Panel, score?: SpeechScore) {
+  showDisc(panel, score);
+  for (const [i, share] of sharesOf(marksOf(score)).entries())
     panel[`${AXES[i]}Txt`].text = `${Math.round(100 * share)}`;
 }
 

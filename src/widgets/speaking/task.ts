@@ -6,6 +6,11 @@ const GOOD = 60;
 export const isReadWell = ({ Score, Result }: Pick<SpeechScore, 'Score' | 'Result'>) =>
   Result !== 0 && Number(Score) >= GOOD;
 
+export const pointsOf = ({ Score }: SpeechScore) => Number(Score) || 0;
+
+/** Its marks, and where it is kept. */
+export const soundOf = ({ phone, Phone }: SpeechScore) => phone ?? Phone;
+
 /** Something to read aloud, and how the server hears of it. `Score` is what the server answers. */
 export interface Task<Score> {
   text: string;

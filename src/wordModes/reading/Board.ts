@@ -2,7 +2,7 @@ import type { StudyWord } from '../../core/rules/wordPlay/wordSet';
 import { fitText } from '../../kit/text';
 import { Microphone } from '../../widgets/speaking/Microphone';
 import { showScore } from '../../widgets/speaking/scorePanel';
-import { isReadWell } from '../../widgets/speaking/task';
+import { pointsOf } from '../../widgets/speaking/task';
 import type { WordScore } from './readingTask';
 import { showSounds } from './SoundTable';
 import { verdict } from './verdict';
@@ -34,21 +34,15 @@ export class Board {
     this.arrange(true);
     screen.decTxt.text = '待评分';
     this.microphone.wait();
-    showScore(screen, 'unread');
+    showScore(screen);
   }
 
   judge(score: WordScore, isAccepted: boolean) {
     const { screen } = this;
-    const { Score, Phone, test } = score;
-    const points = Number(Score) || 0;
+    const { test } = score;
     this.arrange(false);
-    screen.decTxt.text = verdict(points);
-    showScore(
-      screen,
-      isReadWell(score) ? 'well' : 'again',
-      points,
-      points > 0 ? Phone?.PhoneScore : undefined,
-    );
+    screen.decTxt.text = verdict(pointsOf(score));
+    showScore(screen, score);
     if (test) showSounds(screen.plScoreSTList, test);
     screen.plScore.visible = !test;
     screen.plScoreST.visible = !!test;

@@ -5,7 +5,6 @@ import { WordMode } from '../../core/rules/wordMode';
 import { startOf, type TextbookUnit } from '../../core/rules/wordPlay/sources';
 import { type StudyWord, studyWords, type WritingWords } from '../../core/rules/wordPlay/wordSet';
 import { randomInt } from '../../engine/random';
-import { sounds } from '../../engine/sound/sounds';
 import { clock } from '../../engine/time/clock';
 import { DebugManager } from '../../net/DebugManager';
 import { MessageManager } from '../../net/MessageManager';
@@ -16,8 +15,7 @@ import { SoundUtil } from '../../sound/SoundUtil';
 import { say } from '../../sound/say';
 import { wordVoice } from '../../sound/voicePaths';
 import { Praise } from '../../widgets/playing/Praise';
-import { Reading } from '../../widgets/speaking/Reading';
-import { isReadWell, REASONS, type Reason } from '../../widgets/speaking/task';
+import { isReadWell, REASONS } from '../../widgets/speaking/task';
 import { hearKeys } from '../../widgets/typing/hearKeys';
 import { wordMode } from '../frame/wordMode';
 import { followResult } from '../parts/unitResult';
@@ -26,8 +24,6 @@ import { Board } from './Board';
 import { readingTask, type WordScore } from './readingTask';
 import { WordPronunceGameViewUI } from './WordPronunceGameViewUI';
 
-/** Seconds to read a word. */
-const LONGEST = 3;
 /** The score is looked at before a fight. */
 const SCORE_SEEN = 1500;
 /** So is the last word of a level before its result. */
@@ -48,9 +44,6 @@ export class WordPronunceGameDemo extends wordMode(WordPronunceGameViewUI) {
   private isWrong = false;
   /** The voice of a new word is heard out, and so is a fight. */
   private isHeldUp = false;
-  /** The newest one, and what the server has kept of it. */
-  private reading?: Reading<WordScore>;
-  private recording?: string;
   /** The whole set is read. */
   private prize?: Reward;
 
@@ -90,11 +83,10 @@ export class WordPronunceGameDemo extends wordMode(WordPronunceGameViewUI) {
     this.startRecord.on('click', this.goOn, this);
     this.retryBtn.on('click', this.goOn, this);
     this.nextBtn.on('click', this.goOn, this);
-    this.recordBox.on('click', this.replay, this);
     this.playSoundBtn.on('click', this.speak, this);
     hearKeys(this, { control: () => this.speak(), typed: (key) => key === ' ' && this.goOn() });
     MessageManager.listen('GAME_RESULT_NOTIFY_MSG', () => clock.after(LEVEL_SEEN, this.endLevel, this), this);
-    MessageManager.listen('NET_CHANGE', () => this.startOver('late'), this);
+    MessageManager.listen('NET_CHANGE', () => this.changeNet(), this);
     MessageManager.listen('ERROR_WORD_MAX_NOTIFY_MSG', () => this.close(), this);
   }
 
@@ -115,8 +107,9 @@ export class WordPronunceGameDemo extends wordMode(WordPronunceGameViewUI) {
 
   /** Players who don't read yet are told what to do. */
   private explain() {
-    if (this.reading) return;
-    this.board.microphone.pointAt();
+    const { microphone } = this.board;
+    if (microphone.reading) return;
+    microphone.pointAt();
     say('sound/aside/langdu/start.wav', this);
   }
 
@@ -134,7 +127,7 @@ export class WordPronunceGameDemo extends wordMode(WordPronunceGameViewUI) {
   /** There is always one thing to do next, for every finger and for the space key. */
   private goOn() {
     if (this.isClose || this.isHeldUp) return;
-    if (this.step === 'reading') return this.stopReading();
+    if (this.step === 'reading') return this.board.microphone.stop();
     if (this.step !== 'passed') return void this.read();
     if (this.prize || !this.ask()) return void this.showResult();
     this.isHeldUp = true;
@@ -164,56 +157,38 @@ export class WordPronunceGameDemo extends wordMode(WordPronunceGameViewUI) {
     if (!this.isHeldUp && this.step !== 'reading') SoundUtil.playSound(wordVoice(word, true));
   }
 
-  /** The player hears itself. */
-  private replay() {
-    sounds.stopAll();
-    this.reading?.replay(this.recording);
-  }
-
   // ---- its reading
 
   private async read() {
     const { board, _baseView: frame, textbookUnit } = this;
     const { word } = this.words[this.done];
-    // The microphone would hear them.
-    sounds.stopAll();
     DebugManager.addAction('朗读模式开始录音');
     this.step = 'reading';
     board.ask();
-    frame.setClockTime(LONGEST);
-    const listening = (left: number) => {
-      frame.setClockTime(left);
-      if (left === LONGEST) board.microphone.listen(reading);
-    };
-    const judging = () => board.microphone.judge();
-    const task = { ...readingTask(this, word, textbookUnit), seconds: LONGEST };
-    const reading = new Reading(task, { listening, judging });
-    this.reading = reading;
-    const { score, reason } = await reading.outcome;
+    const task = readingTask(this, word, textbookUnit);
+    const score = await board.microphone.read(task, (left) => frame.setClockTime(left));
     if (score) this.judge(score);
-    else this.startOver(reason);
-  }
-
-  /** Nobody reads a word in less than a second: such a tap was one too many. */
-  private stopReading() {
-    if (this.reading && this.reading.left < LONGEST) this.reading.stop();
+    else this.startOver();
   }
 
   /** The same word can be read again. */
-  private startOver(reason: Reason) {
-    Tool.tip(REASONS[reason]);
-    if (this.step !== 'reading') return;
+  private startOver() {
     DebugManager.addAction('朗读模式评测异常');
-    this.reading?.cancel();
     this.step = 'ready';
-    this.board.ask();
+  }
+
+  /** What was on its way to the server is lost. */
+  private changeNet() {
+    Tool.tip(REASONS.late);
+    if (this.step !== 'reading') return;
+    this.board.microphone.cancel();
+    this.startOver();
   }
 
   private judge(score: WordScore) {
-    const { PassFlag, Prize = {}, Result, Phone } = score;
+    const { PassFlag, Prize = {}, Result } = score;
     const isAccepted = Result !== 0;
     DebugManager.addAction('朗读模式评测结果');
-    this.recording = Phone?.SoundFile;
     if (PassFlag === 1) this.prize = Prize;
     this.board.judge(score, isAccepted);
     if (isAccepted) this.pass(score);
@@ -245,9 +220,10 @@ export class WordPronunceGameDemo extends wordMode(WordPronunceGameViewUI) {
     this.step = 'missed';
     this.countMiss();
     this._baseView.addWrongPower();
-    const { reading } = this;
+    const { microphone } = this.board;
+    const { reading } = microphone;
     this.sayWord(() => {
-      if (this.reading === reading) say(`sound/aside/langdu/again_${randomInt(0, 2)}.wav`, this);
+      if (microphone.reading === reading) say(`sound/aside/langdu/again_${randomInt(0, 2)}.wav`, this);
     });
   }
 
@@ -284,13 +260,14 @@ export class WordPronunceGameDemo extends wordMode(WordPronunceGameViewUI) {
   /** The server has judged a whole level. */
   private async endLevel() {
     const { bigId } = this;
+    this.board.microphone.cancel();
     const result = await openScreen('WordGameResultDialog', 'reading', { bigId });
     followResult(this, result, () => this.begin());
   }
 
   override close() {
     if (this.isClose) return;
-    this.reading?.cancel();
+    this.board.microphone.cancel();
     ChishengManager.clear();
     super.close();
   }
