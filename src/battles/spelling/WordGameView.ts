@@ -2,7 +2,7 @@ import { GameData } from '../../core/GameData';
 import { InsertTypeEnum, type Written } from '../../core/rules/spelling/SpelledWord';
 import { WordMode } from '../../core/rules/wordMode';
 import { sourceOf, type WordSource } from '../../core/rules/wordPlay/sources';
-import { type Asked, WordQueue } from '../../core/rules/wordPlay/WordQueue';
+import { WordQueue } from '../../core/rules/wordPlay/WordQueue';
 import type { StudyWord } from '../../core/rules/wordPlay/wordSet';
 import type { LightWord } from '../../core/wordRecords';
 import { sounds } from '../../engine/sound/sounds';
@@ -14,6 +14,7 @@ import { TimeFormat } from '../../text/TimeFormat';
 import { showGuide } from '../../widgets/guide/showGuide';
 import { WordPicture } from '../../widgets/playing/WordPicture';
 import { refreshLists } from '../../wordModes/parts/refreshLists';
+import { Round } from '../../wordModes/play/Round';
 import { LetterCells } from '../letterCells/LetterCells';
 import { showGains } from '../letterCells/showGains';
 import { battle } from '../stage/battle';
@@ -41,12 +42,7 @@ export class WordGameView extends battle(WordGameViewUI) {
   private readonly gauge = new Gauge(this);
   private readonly picture = new WordPicture(this.contentImg);
 
-  private words: readonly StudyWord[] = [];
-  private queue = new WordQueue(0);
-  private asked: Asked = { index: 0, isRepeated: false };
-  /** Words that got their first answer, and those of them that were right. */
-  private answered = 0;
-  private correct = 0;
+  private round = new Round();
   /** Whether the answer was taken. The next word waits for that. */
   private taken: Promise<boolean> = Promise.resolve(true);
   private startedAt = wallClock.now();
@@ -85,16 +81,13 @@ export class WordGameView extends battle(WordGameViewUI) {
     this.fighters.monster.show(Number(this.monsterId), 1);
     const words = await this.game.words();
     if (!words) return this.close();
-    this.words = words;
-    if (words.length) this.begin();
+    if (words.length) this.begin(words);
     else this.leaveEmpty();
   }
 
-  private begin() {
-    const { length } = this.words;
+  private begin(words: readonly StudyWord[]) {
     // A new word that follows a missed one doesn't bring the repetition nearer.
-    this.queue = new WordQueue(length, { countsAfterMiss: false });
-    this.answered = this.correct = 0;
+    this.round = new Round(words, new WordQueue(words.length, { countsAfterMiss: false }));
     this.startedAt = wallClock.now();
     this.showCounts();
     this.showHealth();
@@ -103,23 +96,17 @@ export class WordGameView extends battle(WordGameViewUI) {
   }
 
   private next() {
-    const asked = this.queue.next();
     clock.cancel(this.hint, this);
-    if (!asked) return this.end();
-    this.asked = asked;
-    this.showWord();
-  }
-
-  private get word() {
-    return this.words[this.asked.index];
+    if (this.round.next()) this.showWord();
+    else this.end();
   }
 
   private showWord() {
-    const { word, meaning } = this.word;
+    const { word, following } = this.round;
     this.isHeld = false;
-    this.picture.show(word, this.words[this.asked.index + 1]?.word);
-    this.chineseTxt.text = meaning;
-    this.cells.ask(word);
+    this.picture.show(word.word, following?.word);
+    this.chineseTxt.text = word.meaning;
+    this.cells.ask(word.word);
     this.gauge.fill(0);
     this.times.start();
     sounds.stopAll();
@@ -127,7 +114,8 @@ export class WordGameView extends battle(WordGameViewUI) {
   }
 
   speak() {
-    if (this.word && !this.isSilent) AudioMgr.playRemoteWord(this.word.word);
+    const { word } = this.round;
+    if (word && !this.isSilent) AudioMgr.playRemoteWord(word.word);
   }
 
   /** Who does nothing at the first word doesn't know yet what to do. */
@@ -155,10 +143,10 @@ export class WordGameView extends battle(WordGameViewUI) {
 
   /** Right at the first attempt, or when it came back. */
   private finish() {
-    const { cells, asked, queue, fighters } = this;
+    const { cells, round, fighters } = this;
     this.times.report(cells.word.answer);
     cells.row.cheer();
-    if (asked.isRepeated) return this.goOn(queue.isDone ? 0 : BLOW);
+    if (round.isRepeated) return this.goOn(round.isDone ? 0 : BLOW);
     this.answer(true);
     fighters.attack();
     this.goOn(BLOW);
@@ -166,24 +154,23 @@ export class WordGameView extends battle(WordGameViewUI) {
 
   /** The player gives the word up, or wants to see once more what is wrong. */
   entered() {
-    const { cells, asked, queue } = this;
+    const { cells, round } = this;
     const isFirst = cells.word.state === InsertTypeEnum.Normal;
     SoundUtil.playLocalSound('sound/wrong.wav');
     this.gauge.fill(0);
-    if (isFirst && !asked.isRepeated) this.answer(false);
-    if (isFirst || asked.isRepeated) queue.miss(asked.index);
+    if (isFirst && !round.isRepeated) this.answer(false);
+    if (isFirst || round.isRepeated) round.miss();
     clock.cancel(this.hint, this);
     cells.look();
     this.explainLook();
   }
 
   private async answer(right: boolean) {
-    const { word, times, cells } = this;
-    const answer = { word, right, costTime: times.total, mode: WordMode.Dictation };
+    const { round, times, cells } = this;
+    const answer = { word: round.word, right, costTime: times.total, mode: WordMode.Dictation };
     this.taken = this.game.answer(answer, cells.word);
     if (!(await this.taken)) return;
-    this.answered++;
-    if (right) this.correct++;
+    round.count(right);
     this.showCounts();
   }
 
@@ -203,7 +190,7 @@ export class WordGameView extends battle(WordGameViewUI) {
   // ---- the end
 
   private end() {
-    clock.after(this.asked.isRepeated ? 0 : LAST_BLOW, () => this.game.end(), this);
+    clock.after(this.round.isRepeated ? 0 : LAST_BLOW, () => this.game.end(), this);
   }
 
   /** The level has ended. Who is correcting a word finishes that first. */
@@ -250,13 +237,14 @@ export class WordGameView extends battle(WordGameViewUI) {
   // ---- what the player sees
 
   private showCounts() {
-    const { game, answered, correct, words } = this;
-    this.processTxt.text = `进度：${game instanceof ReviewPlay ? answered : correct}/${words.length}`;
-    this.effortTxt.text = `努力值：${answered - correct}`;
+    const { answered, right, wrong, words } = this.round;
+    this.processTxt.text = `进度：${this.game instanceof ReviewPlay ? answered : right}/${words.length}`;
+    this.effortTxt.text = `努力值：${wrong}`;
   }
 
   private showHealth() {
-    this.fighters.monster.updateHp(this.words.length - this.correct, this.words.length);
+    const { right, words } = this.round;
+    this.fighters.monster.updateHp(words.length - right, words.length);
   }
 
   /** With the keyboard on the screen, all else moves up. */

@@ -144,7 +144,7 @@ export class NewComposeWordView extends exercise(NewComposeViewUI) {
     DebugManager.addAction(isRight ? '组合模式答题正确' : '组合模式答题错误');
     puzzle.judge();
     this.showMark(isRight);
-    if (!conductor.isRepeated) this.report(isRight, lastPiece);
+    if (!conductor.round.isRepeated) this.report(isRight, lastPiece);
     conductor.judge(isRight);
     if (isRight) this.cheer();
     else this.comfort();
@@ -168,9 +168,9 @@ export class NewComposeWordView extends exercise(NewComposeViewUI) {
   /** The right word stands there for a second. It is said at once, and what comforts comes after it. */
   private comfort() {
     const { conductor } = this;
-    const { index } = conductor;
+    const { index } = conductor.round;
     AudioMgr.playRemoteWord(conductor.word.word, () => {
-      if (!this.isClose && conductor.index === index) SoundUtil.playLocalSound('sound/TryAgain.wav');
+      if (!this.isClose && conductor.round.index === index) SoundUtil.playLocalSound('sound/TryAgain.wav');
     });
     clock.after(WRONG_FOR, this.goOn, this);
   }

@@ -161,7 +161,7 @@ export class CopyModeView extends exercise(CopyModeViewUI) {
 
   private goOn() {
     sounds.stopAll();
-    if (this.conductor.isDone) this.ending.report(wallClock.now() - this.startTime);
+    if (this.conductor.round.isDone) this.ending.report(wallClock.now() - this.startTime);
     this.conductor.goOn();
   }
 
@@ -172,7 +172,7 @@ export class CopyModeView extends exercise(CopyModeViewUI) {
   // ---- what the result leads to
 
   restart() {
-    this.begin(this.conductor.words);
+    this.begin(this.conductor.round.words);
     this.conductor.reopen();
   }
 }

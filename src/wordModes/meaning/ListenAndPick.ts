@@ -123,7 +123,7 @@ export class ListenAndPick extends exercise(ListenAndPickUI) {
     wordTxt.text = word.word;
     fitText(wordTxt, 480);
     symbolTxt.text = spokenSymbol(word, GameData.useUS);
-    const { right, options } = meaningOptions(word, this.candidates(this.conductor.index));
+    const { right, options } = meaningOptions(word, this.candidates(this.conductor.round.index));
     this.right = right;
     this.rows.show(options);
     this.finger?.pointAt(() => this.rows.rowOf(right));
@@ -163,10 +163,10 @@ export class ListenAndPick extends exercise(ListenAndPickUI) {
   /** The word is heard once more before what comforts. */
   private comfort() {
     const { conductor } = this;
-    const { index } = conductor;
+    const { index } = conductor.round;
     this.combo.end();
     AudioMgr.playRemoteWord(conductor.word.word, () => {
-      if (!this.isClose && conductor.index === index)
+      if (!this.isClose && conductor.round.index === index)
         SoundUtil.playLocalSound(`sound/aside/ciyi/wrong_${randomInt(0, 8)}.wav`);
     });
   }
@@ -175,7 +175,7 @@ export class ListenAndPick extends exercise(ListenAndPickUI) {
   private tell(right: boolean, given: string) {
     const { source, conductor } = this;
     const isReview = source.kind === 'review' || source.kind === 'errorBook';
-    const isFirst = !conductor.isRepeated;
+    const isFirst = !conductor.round.isRepeated;
     if (isFirst || isReview) conductor.submit(right);
     if (!isFirst || (isReview && !right)) return;
     conductor.report(right, source.kind === 'textbook' && !right ? 'wrong' : given);
@@ -190,7 +190,7 @@ export class ListenAndPick extends exercise(ListenAndPickUI) {
   override end() {
     if (this.isClose) return;
     const { source, stars, conductor } = this;
-    new Ending(this, source, conductor.outcome, stars).show(conductor.tally.answers);
+    new Ending(this, source, conductor.outcome, stars).show(conductor.round.answers);
   }
 
   /** The newbie guide can't be left half done. */

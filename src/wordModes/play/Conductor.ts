@@ -1,14 +1,14 @@
 import type { WordMode } from '../../core/rules/wordMode';
 import type { Start, WordSource } from '../../core/rules/wordPlay/sources';
-import { type Asked, WordQueue } from '../../core/rules/wordPlay/WordQueue';
+import { WordQueue } from '../../core/rules/wordPlay/WordQueue';
 import type { StudyWord } from '../../core/rules/wordPlay/wordSet';
 import type { GameNode } from '../../engine/node';
 import { wallClock } from '../../engine/time/clock';
 import { SetOutcome } from '../../service/SetOutcome';
 import { reportAnswer } from '../../service/wordAnswers';
 import type { WordModeBaseView } from '../frame/WordModeBaseView';
+import { Round } from './Round';
 import { releaseStones } from './releaseStones';
-import { Tally } from './Tally';
 
 /** What an exercise does with its words. The conductor says when. */
 export interface Exercise extends GameNode {
@@ -36,10 +36,7 @@ interface Piece {
  */
 export class Conductor {
   readonly outcome: SetOutcome;
-  words: readonly StudyWord[] = [];
-  tally = new Tally();
-  private queue = new WordQueue(0);
-  private asked: Asked = { index: 0, isRepeated: false };
+  round = new Round();
   private shownAt = 0;
 
   constructor(
@@ -68,24 +65,18 @@ export class Conductor {
 
   /** Some sets drop at their end what is still missed. */
   begin(words: readonly StudyWord[], start?: Start, untilAllRight = true) {
-    this.words = words;
-    this.tally = new Tally(start);
-    this.queue = new WordQueue(words.length, { from: start?.index, untilAllRight });
+    const queue = new WordQueue(words.length, { from: start?.index, untilAllRight });
+    this.round = new Round(words, queue, start);
     this.showCounts();
     this.showHp();
     this.next();
   }
 
   private next() {
-    const asked = this.queue.next();
-    if (!asked) return;
-    this.asked = asked;
+    const { round } = this;
+    if (!round.next()) return;
     this.startTime();
-    this.exercise.showWord(this.word, this.words[asked.index + 1]);
-  }
-
-  get isDone() {
-    return this.queue.isDone;
+    this.exercise.showWord(round.word, round.following);
   }
 
   /** The set begins anew; a last fight has taken the words away. */
@@ -106,37 +97,30 @@ export class Conductor {
   }
 
   get word() {
-    return this.words[this.asked.index];
-  }
-
-  get index() {
-    return this.asked.index;
-  }
-
-  /** The word was missed before. */
-  get isRepeated() {
-    return this.asked.isRepeated;
+    return this.round.word;
   }
 
   private showCounts() {
-    this.frame.setProcessTxt(this.tally.answered, this.words.length);
-    this.frame.setWrongTxt(this.tally.wrong);
+    const { answered, wrong, words } = this.round;
+    this.frame.setProcessTxt(answered, words.length);
+    this.frame.setWrongTxt(wrong);
   }
 
   private showHp() {
-    if (this.piece.monsterId) this.frame.updateHp(this.words.length - this.tally.right, this.words.length);
+    const { right, words } = this.round;
+    if (this.piece.monsterId) this.frame.updateHp(words.length - right, words.length);
   }
 
   /** The answer to the word; a missed one comes back after a few others. */
-  judge(isRight: boolean, answer = this.word.word) {
-    this.tally.add(this.asked, isRight, answer);
-    if (!isRight) this.queue.miss(this.asked.index);
+  judge(isRight: boolean, answer?: string) {
+    this.round.count(isRight, answer);
+    if (!isRight) this.round.miss();
     this.charge(isRight);
   }
 
   /** A wrong attempt at a word that stays until it is right. Only the first one counts as a miss. */
   missAttempt(isFirst: boolean) {
-    if (isFirst) this.tally.wrong++;
+    if (isFirst) this.round.wrong++;
     this.charge(false);
   }
 
@@ -162,9 +146,9 @@ export class Conductor {
 
   /** After a fight, if the stones are full, comes the next word, or the same one once more. */
   goOn(stays = false) {
-    const { queue, exercise } = this;
+    const { round, exercise } = this;
     const { content, monsterId } = this.piece;
-    const isLast = !stays && queue.isDone;
+    const isLast = !stays && round.isDone;
     releaseStones(this.frame, {
       content,
       fights: !!monsterId,
