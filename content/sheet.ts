@@ -1,40 +1,66 @@
-/** Draws the pictures of folders on one sheet, to look at: `npx tsx content/sheet.ts dialog common`. */
+/** Draws pictures on one sheet, to look at: `npx tsx content/sheet.ts dialog common`, or those of a lesson: `words/part1`. */
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import sharp, { type OverlayOptions } from 'sharp';
 import { type Drawing, svgOf } from './art/drawing';
 import { letters } from './art/lettering';
 import { pictures } from './art/pictures';
+import { wordCard } from './art/wordCards';
 import { rootFolder } from './pack/paths';
 import { paint } from './pack/pictures';
+import { pictureFault } from './words/check';
+import { lessonNamed } from './words/lessonNamed';
 
 const WIDTH = 1600;
-const MOST = 420;
 const LABEL = 18;
 
-async function tile(name: string, picture: () => Drawing) {
+type Tile = Awaited<ReturnType<typeof tile>>;
+
+async function tile(name: string, picture: () => Drawing, most: number) {
   const { svg, width, height } = svgOf(picture);
-  const shrink = Math.min(1, MOST / width, MOST / height);
+  const shrink = Math.min(1, most / width, most / height);
   const input = await paint(svg, width, height, shrink);
   const size = await sharp(input).metadata();
-  return {
-    input,
-    name: `${name.replace('.png', '')} ${width}x${height}`,
-    width: size.width,
-    height: size.height,
-  };
+  return { input, name, width: size.width, height: size.height };
+}
+
+/** The pictures of a folder, each with its size. */
+async function sheet(folder: string, only: RegExp) {
+  if (!pictures[folder]) return tellFolders(folder);
+  const chosen = Object.entries(pictures[folder]).filter(([name]) => only.test(name));
+  const tiles = chosen.map(([name, picture]) => {
+    const { width, height } = picture();
+    return tile(`${name.replace('.png', '')} ${width}x${height}`, picture, 420);
+  });
+  await lay(folder.replaceAll('/', '-'), await Promise.all(tiles));
+}
+
+/** So many pictures of words stand on a sheet. */
+const WORDS = 56;
+
+/** The words of a lesson with their meanings, as children will see them. */
+async function lessonSheets(lesson: string, only: RegExp) {
+  const words = (await lessonNamed(lesson)).filter(({ word }) => only.test(word));
+  const drawn = words.filter((word) => {
+    const fault = pictureFault(word);
+    if (fault) console.error(`${word.word}: ${fault}`);
+    return !fault;
+  });
+  for (let from = 0; from < drawn.length; from += WORDS) {
+    const some = drawn.slice(from, from + WORDS);
+    const tiles = some.map((word) => tile(`${word.word} ${word.cn}`, () => wordCard(word), 212));
+    await lay(`${lesson}-${from / WORDS + 1}`, await Promise.all(tiles));
+  }
 }
 
 /** Lays the pictures out in rows, with their names beneath. */
-async function sheet(folder: string, only?: string) {
-  if (!pictures[folder]) return tellFolders(folder);
-  const chosen = Object.entries(pictures[folder]).filter(([name]) => !only || new RegExp(only).test(name));
-  const tiles = await Promise.all(chosen.map(([name, picture]) => tile(name, picture)));
+async function lay(title: string, tiles: Tile[]) {
   let [x, y, row] = [10, 10, 0];
   const layers: OverlayOptions[] = [];
   let labels = '';
   for (const { input, name, width, height } of tiles) {
-    const room = Math.max(width, name.length * 7) + 14;
+    const long = [...name].reduce((sum, sign) => sum + (sign > 'ÿ' ? 12 : 7), 0);
+    const room = Math.max(width, long) + 14;
     if (x + room > WIDTH) [x, y, row] = [10, y + row + LABEL + 12, 0];
     layers.push({ input, left: x, top: y });
     labels += letters(name, x, y + height + 14, 12, { font: 'text', fill: '#123', left: true });
@@ -45,7 +71,7 @@ async function sheet(folder: string, only?: string) {
   const text = Buffer.from(
     `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${height}">${labels}</svg>`,
   );
-  const file = join(rootFolder, 'shots', `art-${folder.replaceAll('/', '-')}.png`);
+  const file = join(rootFolder, 'shots', `art-${title}.png`);
   mkdirSync(join(rootFolder, 'shots'), { recursive: true });
   await sharp({ create: { width: WIDTH, height, channels: 4, background: '#9cc9dd' } })
     .composite([...layers, { input: text, left: 0, top: 0 }])
@@ -60,6 +86,7 @@ function tellFolders(asked: string) {
 }
 
 for (const request of process.argv.slice(2)) {
-  const [folder, only] = request.split(':');
-  await sheet(folder, only);
+  const [folder, only = ''] = request.split(':');
+  const lesson = /^words\/(.+)/.exec(folder)?.[1];
+  await (lesson ? lessonSheets(lesson, new RegExp(only)) : sheet(folder, new RegExp(only)));
 }

@@ -1,40 +1,19 @@
-import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
-import { createRequire } from 'node:module';
-import { join } from 'node:path';
-import { cacheFolder } from '../pack/paths';
 import { define, group, ownIds, tag } from './drawing';
+import { emojiBody } from './emojiFile';
 
-interface IconFile {
-  icons: Record<string, { body: string }>;
-  aliases?: Record<string, { parent: string }>;
-}
-
-const require = createRequire(import.meta.url);
-const kept = join(cacheFolder, 'emoji');
 const bodies = new Map<string, string>();
-let all: IconFile | undefined;
 
 /** The inner shadows of the set make every pixel that a drawing touches opaque, which leaves steps at its rim. */
 const HARD_EDGE = '0 0 127 0"';
 const SOFT_EDGE = '0 0 1 0"';
 
-/** The set is one file of 100 MB, so each drawing that was used once is kept on its own. */
 function bodyOf(name: string) {
   let body = bodies.get(name);
-  if (body !== undefined) return body;
-  const file = join(kept, `${name}.svg`);
-  if (existsSync(file)) body = readFileSync(file, 'utf8');
-  else {
-    all ??= JSON.parse(
-      readFileSync(require.resolve('@iconify-json/fluent-emoji/icons.json'), 'utf8'),
-    ) as IconFile;
-    body = (all.icons[name] ?? all.icons[all.aliases?.[name]?.parent ?? ''])?.body;
+  if (body === undefined) {
+    body = emojiBody(name)?.replaceAll(HARD_EDGE, SOFT_EDGE);
     if (!body) throw new Error(`there is no emoji "${name}"`);
-    mkdirSync(kept, { recursive: true });
-    writeFileSync(file, body);
+    bodies.set(name, body);
   }
-  body = body.replaceAll(HARD_EDGE, SOFT_EDGE);
-  bodies.set(name, body);
   return body;
 }
 
@@ -61,12 +40,19 @@ export function emoji(name: string, x: number, y: number, size: number, look: Lo
     .replace(/id="([^"]+)"/g, `id="${id}$1"`)
     .replace(/url\(#([^)]+)\)/g, `url(#${id}$1)`)
     .replace(/href="#([^"]+)"/g, `href="#${id}$1"`);
-  const scale = size / 32;
-  const { turn, flip, opacity } = look;
-  return group(
-    { x, y, scale, scaleX: flip ? -scale : scale, turn, opacity, filter: tinted(look) },
+  return placed(
+    x,
+    y,
+    size / 32,
+    look,
     tag('svg', { class: 'emoji', x: -16, y: -16, width: 32, height: 32 }, body),
   );
+}
+
+/** A drawing around 0, 0 that is put somewhere, and looks as told. */
+export function placed(x: number, y: number, scale: number, look: Look, body: string) {
+  const { turn, flip, opacity } = look;
+  return group({ x, y, scale, scaleX: flip ? -scale : scale, turn, opacity, filter: tinted(look) }, body);
 }
 
 /** Anything in the look of an emoji. */

@@ -26,6 +26,10 @@ function turnedBounds(element: string): Bounds {
   const [, way, values] = / transform="(\w+)\(([^)]+)\)"/.exec(element) ?? [];
   if (!way) return [x0, y0, x1, y1];
   const given = values.split(/[ ,]+/).map(Number);
+  if (way === 'translate') {
+    const [right, down = 0] = given;
+    return [x0 + right, y0 + down, x1 + right, y1 + down];
+  }
   const turn = (given[0] * Math.PI) / 180;
   const [sin, cos] = [Math.sin(turn), Math.cos(turn)];
   const [cx = 0, cy = 0] = given.slice(1);
@@ -47,6 +51,10 @@ export const around = (all: Bounds[]): Bounds => [
   Math.max(...all.map(([, , , y1]) => y1)),
 ];
 
+/** Of everything that is drawn, each shape where its own numbers put it. */
+export const drawnBounds = (svg: string) =>
+  around([...svg.matchAll(SHAPES)].map(([shape]) => turnedBounds(shape)));
+
 /** Everything in the set keeps this far from the rim of its 32 units. */
 const RIM = 2;
 
@@ -55,8 +63,7 @@ export function emojiBounds(name: string): Bounds {
   const far = 16 - RIM;
   const all: Bounds = [-far, -far, far, far];
   const [shapes] = emoji(name, 0, 0, 32).split('<defs>');
-  const found = [...shapes.matchAll(SHAPES)].map(([shape]) => turnedBounds(shape));
-  if (!found.length) return all;
-  const [x0, y0, x1, y1] = around(found);
+  const [x0, y0, x1, y1] = drawnBounds(shapes);
+  if (x0 > x1) return all;
   return [Math.max(x0 - 16, -far), Math.max(y0 - 16, -far), Math.min(x1 - 16, far), Math.min(y1 - 16, far)];
 }

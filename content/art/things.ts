@@ -1,7 +1,12 @@
 import { sailboat } from './boat';
 import { fade, group, tag } from './drawing';
-import { emoji, type Look } from './emoji';
+import { emoji, type Look, placed } from './emoji';
+import { type Bounds, drawnBounds, emojiBounds } from './emojiBounds';
+import { emojiNames, isEmoji } from './emojiFile';
 import { hut } from './houses';
+import { letters } from './lettering';
+import { marks } from './marks';
+import { objects } from './objects';
 import { waterfall } from './rocks';
 import { tree } from './scenery';
 import { fountain, lighthouse, seaPalace, windmill } from './towers';
@@ -83,11 +88,48 @@ const OWN: Record<string, () => string> = {
       tag('circle', { cx: 0, cy: -4, r: 4, fill: '#7a4510' }),
     ].join(''),
   waterfall,
+  ...objects,
+  ...marks,
 };
 
-/** Ours fill the whole of their box. */
-export const isOurs = (name: string) => Object.hasOwn(OWN, name);
+/** What stands where, how large, and in which look. */
+export type Piece = [name: string, x: number, y: number, size: number, look?: Look];
 
-/** A thing of the emoji set, or one of ours. */
-export const thing = (name: string, x: number, y: number, size: number, look?: Look) =>
-  isOurs(name) ? group({ x, y, scale: size / 100 }, OWN[name]()) : emoji(name, x, y, size, look);
+const isOurs = (name: string) => Object.hasOwn(OWN, name);
+
+/** `"12"` is no drawing: it is written as it stands. */
+const isText = (name: string) => name.startsWith('"');
+
+/** A text as large as a box of 100 around 0, 0 allows, and the room that it takes. */
+function written(text: string): [drawn: string, bounds: Bounds] {
+  const line = 14;
+  const drawn = letters(text, 0, 0, 100, { fill: '#e5483b', edge: '#fff', line });
+  const [x0, y0, x1, y1] = drawnBounds(drawn);
+  const [width, height] = [x1 - x0 + line, y1 - y0 + line];
+  const scale = 100 / Math.max(width, height);
+  const [x, y] = [(width * scale) / 2, (height * scale) / 2];
+  const place = { x: (-(x0 + x1) / 2) * scale, y: (-(y0 + y1) / 2) * scale, scale };
+  return [group(place, drawn), [-x, -y, x, y]];
+}
+
+/** A thing of the emoji set, one of ours, or a text. */
+export function thing(name: string, x: number, y: number, size: number, look: Look = {}) {
+  if (isText(name)) return placed(x, y, size / 100, look, written(name.slice(1, -1))[0]);
+  return isOurs(name) ? placed(x, y, size / 100, look, OWN[name]()) : emoji(name, x, y, size, look);
+}
+
+/** Where it lies in a square of 32 around its middle. Ours fill it. */
+export function thingBounds(name: string): Bounds {
+  if (isText(name)) return written(name.slice(1, -1))[1].map((end) => end * 0.32) as Bounds;
+  return isOurs(name) ? [-16, -16, 16, 16] : emojiBounds(name);
+}
+
+export const isDrawn = (name: string) => isText(name) || isOurs(name) || isEmoji(name);
+
+/** The set has most people in six colours of skin. */
+const SKIN = /-(light|medium-light|medium|medium-dark|dark)(-|$)/;
+
+/** Every drawing that a picture can be put together from. */
+export const drawingNames = () => [
+  ...new Set([...Object.keys(OWN), ...emojiNames().filter((name) => !SKIN.test(name))]),
+];

@@ -1,3 +1,5 @@
+import type { Piece } from '../art/things';
+
 export const groups = [
   'animals',
   'food',
@@ -65,8 +67,8 @@ export interface Word {
   /** The 2 to 4 pieces that compose mode cuts it into. */
   chunks: string[];
   say: Sentence[];
-  /** Picture: an icon name of the emoji set. */
-  pic: string;
+  /** What its picture is put together from; nothing where no picture says the word. */
+  picture: Piece[];
   group: Group;
   stage: 1 | 2 | 3;
   more: Extras;

@@ -1,3 +1,5 @@
+import { likeNames } from '../art/likeNames';
+import { drawingNames, isDrawn } from '../art/things';
 import { splitSymbols } from './phonetics';
 import { groups, type Sentence, type Word } from './Word';
 
@@ -7,7 +9,7 @@ const longestSentence = 60;
 /** Refuses a list that would break a screen, naming the word and what is wrong with it. */
 export function checkWords(words: Word[]): Word[] {
   for (const word of words) {
-    const fault = faultOf(word) ?? faultAmong(word, words);
+    const fault = faultOf(word) ?? faultAmong(word, words) ?? pictureFault(word);
     if (fault) throw new Error(`${word.word}: ${fault}`);
   }
   return words;
@@ -46,6 +48,17 @@ function soundFault({ word, sounds }: Word): string | undefined {
     splitSymbols(uk) && splitSymbols(us)
       ? undefined
       : `"${letters}" has a symbol that the game does not teach`,
+  );
+}
+
+export function pictureFault({ word, picture }: Word): string | undefined {
+  return firstOf(
+    picture.map(([name]) => name),
+    (name) => {
+      if (!isDrawn(name))
+        return `no drawing "${name}"; like it: ${likeNames(name, drawingNames(), 6).join(', ') || 'none'}`;
+      return name.toLowerCase() === `"${word.toLowerCase()}"` ? 'is spelled by its picture' : undefined;
+    },
   );
 }
 

@@ -1,5 +1,6 @@
 import { american, isVowel } from './phonetics';
-import type { Extras, Group, Sentence, Sound, Word } from './Word';
+import { readScene } from './scene';
+import type { Group, Sentence, Sound, Word } from './Word';
 
 /**
  * Reads lessons written for people:
@@ -7,7 +8,11 @@ import type { Extras, Group, Sentence, Sound, Word } from './Word';
  *     == food                                       group of the words below
  *     ti·ger | n. 老虎 | t=ˈt i=aɪ g=ɡ er=ə | pic=tiger-face
  *       I see a tiger. / 我看见一只老虎。             one or more sentences
+ *       + scene: boy -4 -2 25, ball 8 8 9            a picture put together; scene.ts explains the signs
  *       + aid: ...                                   anything of Extras
+ *
+ * Without "pic=" the word itself names its picture; "pic=card" shows the meaning in its place, for words that no
+ * picture says. `npx tsx content/art/find.ts WORD` finds drawings.
  *
  * Sounds are letters=symbol in reading order; "a_e" is a split vowel, nothing after "=" is silent, and
  * "a=ɑː/æ" gives an American sound that doesn't follow from the British one.
@@ -20,7 +25,7 @@ export function readLessons(text: string): Word[] {
     if (line.startsWith('== ')) {
       group = line.slice(3) as Group;
     } else if (line.startsWith('  + ')) {
-      readExtra(line.slice(4), last.more);
+      readExtra(line.slice(4), last);
     } else if (line.startsWith('  ')) {
       last.say.push(readSentence(line));
     } else if (line.trim()) {
@@ -51,12 +56,14 @@ function readWord(line: string, group: Group): Word {
     sounds,
     chunks: option.cut?.split('·') ?? cutForCompose(word, parts, sounds),
     say: [],
-    pic: option.pic ?? word,
+    picture: readPicture(option.pic ?? word.toLowerCase().replaceAll(' ', '-')),
     group,
     stage: 1,
     more: {},
   };
 }
+
+const readPicture = (name: string) => (name === 'card' ? [] : readScene(name));
 
 function readSounds(word: string, text: string): Sound[] {
   let next = 0;
@@ -99,10 +106,12 @@ function readSentence(text: string): Sentence {
   return { en, cn };
 }
 
-function readExtra(text: string, more: Extras): void {
+function readExtra(text: string, word: Word): void {
+  const { more } = word;
   const [name, value] = halves(text, ': ');
   const list = value.split(', ');
-  if (name === 'aid' || name === 'root') more[name] = value;
+  if (name === 'scene') word.picture = readScene(value);
+  else if (name === 'aid' || name === 'root') more[name] = value;
   else if (name === 'apart' || name === 'meaning') more[name] = readSentence(value);
   else if (name === 'phrase') more.phrases = [...(more.phrases ?? []), readSentence(value)];
   else if (name === 'forms') more.forms = Object.fromEntries(list.map((form) => halves(form, ' ')));

@@ -10,15 +10,20 @@ const line = '  I like this cake. / 我喜欢这个蛋糕。';
 describe('lessons', () => {
   it('give a word with everything that follows from its sounds', () => {
     const [word] = read('ba·na·na | n. 香蕉 | b=b a=ə n=ˈn a=ɑː/æ n=n a=ə', '  A banana! / 一根香蕉！');
-    expect(word).toMatchObject({ uk: 'bəˈnɑːnə', us: 'bəˈnænə', chunks: ['ba', 'na', 'na'], pic: 'banana' });
-    const [split] = read(cake, line);
+    expect(word).toMatchObject({
+      uk: 'bəˈnɑːnə',
+      us: 'bəˈnænə',
+      chunks: ['ba', 'na', 'na'],
+      picture: [['banana', 0, 0, 32]],
+    });
+    const [split] = read(`${cake} | pic=shortcake`, line);
     expect(split.sounds.map(({ letters, at }) => [letters, at])).toEqual([
       ['c', [0]],
       ['a_e', [1, 3]],
       ['k', [2]],
     ]);
     expect(split.chunks).toEqual(['c', 'ake']);
-    expect(read('car | n. 小汽车 | c=k ar=ɑː', '  My car. / 我的车。')[0]).toMatchObject({
+    expect(read('car | n. 小汽车 | c=k ar=ɑː | pic=automobile', '  My car. / 我的车。')[0]).toMatchObject({
       uk: 'kɑː',
       us: 'kɑːr',
     });
@@ -41,6 +46,15 @@ describe('lessons', () => {
     ['a curly apostrophe', cake, '  It’s a cake. / 这是蛋糕。', 'cannot bear'],
     ['markup in a sentence', cake, '  Cake & tea. / 蛋糕和茶。', 'cannot bear'],
     ['no translation', cake, '  I like this cake.', 'no translation'],
+    [
+      'a picture that nobody drew',
+      `${cake} | pic=shortcak`,
+      line,
+      'no drawing "shortcak"; like it: shortcake',
+    ],
+    ['a picture that spells the word', cake, `${line}\n  + scene: "Cake"`, 'spelled by its picture'],
+    ['half a place', cake, `${line}\n  + scene: boy 3 4`, 'needs x, y and size'],
+    ['a misspelt look', cake, `${line}\n  + scene: boy trun=4`, 'no look'],
     ['a misspelt class', `== fod\n${cake}`, line, 'no group'],
   ])('refuse %s', (_, word, sentence, fault) => {
     expect(() => read(word, sentence)).toThrow(fault);
@@ -49,5 +63,21 @@ describe('lessons', () => {
   it('refuse two words with one meaning, and name both', () => {
     const pie = ['pie | n. 蛋糕 | p=p ie=aɪ', '  I like pie. / 我喜欢派。'];
     expect(() => read(cake, line, ...pie)).toThrow('cake: same word or meaning as "pie"');
+  });
+
+  it('say what the picture of a word is put together from', () => {
+    const drawn = (scene: string) => read(cake, line, `  + scene: ${scene}`)[0].picture;
+    expect(drawn('boy -4 -2.5 25, "3月" 7 7 18 flip glass=#ff8fc8/.5')).toEqual([
+      ['boy', -4, -2.5, 25],
+      ['"3月"', 7, 7, 18, { flip: true, glass: ['#ff8fc8', 0.5] }],
+    ]);
+    expect(drawn('dog, cat, cross-mark 9 9 9')).toEqual([
+      ['dog', -8, 0, 16],
+      ['cat', 8, 0, 16],
+      ['cross-mark', 9, 9, 9],
+    ]);
+    const crowd = drawn('red-apple*5');
+    expect(crowd.map(([, , y]) => Math.sign(y))).toEqual([-1, -1, -1, 1, 1]);
+    expect(read(`${cake} | pic=card`, line)[0].picture).toEqual([]);
   });
 });

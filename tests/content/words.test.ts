@@ -1,4 +1,3 @@
-import icons from '@iconify-json/fluent-emoji/icons.json';
 import { describe, expect, it } from 'vitest';
 import { tryOutWords, type Word, words } from '../../content/words';
 import { composeTiles } from '../../content/words/compose';
@@ -17,10 +16,6 @@ function picks(tiles: string[], count: number): string[] {
 }
 
 describe('word list', () => {
-  it('has a picture for every word', () => {
-    expect(failing(all, ({ pic }) => pic in icons.icons)).toEqual([]);
-  });
-
   it('offers five other meanings, all different', () => {
     expect(
       failing(words, (word) => new Set([word.cn, ...unitWord(word).options.map(({ Cn }) => Cn)]).size === 6),

@@ -21,7 +21,7 @@ hat | n. 帽子 | h=h a=æ t=t | pic=top-hat
   I like your hat. / 我喜欢你的帽子。
   + meaning: You wear it on your head. / 戴在头上的东西
   + lookalike: cat
-cup | n. 杯子 | c=k u=ʌ p=p | pic=teacup-without-handle
+cup | n. 杯子 | c=k u=ʌ p=p | pic=mug
   This cup is for you. / 这个杯子给你用。
   + meaning: You drink from it. / 喝水用的东西
   + phrase: a cup of tea / 一杯茶

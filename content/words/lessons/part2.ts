@@ -114,7 +114,7 @@ grand·ma | n. 奶奶 | g=ˈɡ r=r a=æ n=n d= m=m a=ɑː | pic=old-woman
   + root: grand（长一辈的）+ ma（妈妈）
 
 == home
-shirt | n. 衬衫 | sh=ʃ ir=ɜː t=t | pic=necktie
+shirt | n. 衬衫 | sh=ʃ ir=ɜː t=t
   My shirt is clean. / 我的衬衫很干净。
 dress | n. 连衣裙 | d=d r=r e=e ss=s
   She has a new dress. / 她有一条新连衣裙。
@@ -133,7 +133,7 @@ run | v. 跑 | r=r u=ʌ n=n | pic=person-running
   + meaning: To go fast on your legs. / 用腿快快地走
   + forms: 过去式 ran, 现在分词 running
   + lookalike: sun
-jump | v. 跳 | j=dʒ u=ʌ m=m p=p | pic=kangaroo
+jump | v. 跳 | j=dʒ u=ʌ m=m p=p | pic=jumping-boy
   Can you jump over it? / 你能跳过去吗？
   + meaning: To push off the ground with your legs. / 用腿蹬离地面
   + forms: 过去式 jumped, 现在分词 jumping

@@ -99,14 +99,16 @@ black | adj. 黑色的 | b=b l=l a=æ ck=k | pic=black-circle
 white | adj. 白色的 | wh=w i_e=aɪ t=t | pic=white-circle
   The rabbit is white. / 这只兔子是白色的。
   + opposite: black
-pink | adj. 粉红色的 | p=p i=ɪ n=ŋ k=k | pic=pink-heart
+pink | adj. 粉红色的 | p=p i=ɪ n=ŋ k=k
   She has a pink hat. / 她有一顶粉红色的帽子。
+  + scene: red-circle 0 0 32 light=1.6 glass=#ff8fc8/0.85
 brown | adj. 棕色的 | b=b r=r ow=aʊ n=n | pic=brown-circle
   The bear is brown. / 这只熊是棕色的。
 
 == play
-toy | n. 玩具 | t=t oy=ɔɪ | pic=teddy-bear
+toy | n. 玩具 | t=t oy=ɔɪ
   This is my favourite toy. / 这是我最喜欢的玩具。
+  + scene: teddy-bear -5 -3 23, automobile 6 9 18
   + meaning: A thing that children play with. / 孩子们玩的东西
   + lookalike: boy
 gui·tar | n. 吉他 | gu=ɡ i=ɪ t=ˈt ar=ɑː
@@ -136,18 +138,21 @@ key | n. 钥匙 | k=k ey=iː
   + meaning: It opens a door. / 用来开门的东西
 
 == doing
-eat | v. 吃 | ea=iː t=t | cut=ea·t pic=face-savoring-food
+eat | v. 吃 | ea=iː t=t | cut=ea·t
   I eat breakfast at seven. / 我七点吃早饭。
+  + scene: face-savoring-food 0 -5 22, fork-and-knife-with-plate 0 8 21
   + forms: 过去式 ate, 现在分词 eating
   + lookalike: meat
-drink | v. 喝 | d=d r=r i=ɪ n=ŋ k=k | pic=cup-with-straw
+drink | v. 喝 | d=d r=r i=ɪ n=ŋ k=k
   I drink water when I am hot. / 我热的时候喝水。
+  + scene: boy -4 -2 25, cup-with-straw 7 7 18
   + forms: 过去式 drank, 现在分词 drinking
 sleep | v. 睡觉 | s=s l=l ee=iː p=p | pic=person-in-bed
   Babies sleep a lot. / 婴儿睡得很多。
   + forms: 过去式 slept, 现在分词 sleeping
-cook | v. 做饭 | c=k oo=ʊ k=k | pic=cooking
+cook | v. 做饭 | c=k oo=ʊ k=k
   My father can cook. / 我爸爸会做饭。
+  + scene: cook -3 -1 29, cooking 7 9 16
   + meaning: To make food ready to eat. / 把食物做熟
   + forms: 过去式 cooked, 现在分词 cooking
   + lookalike: book
@@ -226,8 +231,9 @@ farm·er | n. 农民 | f=ˈf ar=ɑː m=m er=ə
   + root: farm（农场）+ er（在那里干活的人）
 po·lice | n. 警察 | p=p o=ə l=ˈl i_e=iː c=s | pic=police-officer
   Call the police! / 快叫警察！
-friend | n. 朋友 | f=f r=r ie=e n=n d=d | pic=people-hugging
+friend | n. 朋友 | f=f r=r ie=e n=n d=d
   You are my best friend. / 你是我最好的朋友。
+  + scene: boy -8 3 18, girl 8 3 18, red-heart 0 -11 9
   + meaning: Someone you like to play with. / 你喜欢和他一起玩的人
   + phrase: make friends / 交朋友
 `;

@@ -37,8 +37,9 @@ sing | v. 唱歌 | s=s i=ɪ ng=ŋ | pic=singer
 dance | v. 跳舞 | d=d a=ɑː/æ n=n c=s e= | pic=woman-dancing
   She can dance very well. / 她跳舞跳得很好。
   + forms: 过去式 danced, 现在分词 dancing
-read | v. 阅读 | r=r ea=iː d=d | pic=books
+read | v. 阅读 | r=r ea=iː d=d
   I read before bed. / 我睡前阅读。
+  + scene: child 0 -5 21, open-book 0 9 20
   + meaning: To look at words and understand them. / 看着文字并明白意思
   + forms: 过去式 read, 现在分词 reading
 write | v. 写 | wr=r i_e=aɪ t=t | pic=writing-hand
@@ -49,7 +50,7 @@ write | v. 写 | wr=r i_e=aɪ t=t | pic=writing-hand
 == home
 spoon | n. 勺子 | s=s p=p oo=uː n=n
   I eat soup with a spoon. / 我用勺子喝汤。
-fork | n. 叉子 | f=f or=ɔː k=k | pic=fork-and-knife
+fork | n. 叉子 | f=f or=ɔː k=k
   The fork is on the left. / 叉子在左边。
 knife | n. 刀 | kn=n i_e=aɪ f=f | pic=kitchen-knife
   Be careful with the knife. / 小心用刀。
@@ -63,16 +64,19 @@ rain·bow | n. 彩虹 | r=ˈr ai=eɪ n=n b=b ow=əʊ
   I can see a rainbow! / 我看见彩虹了！
   + meaning: Many colours in the sky after rain. / 雨后天上的许多颜色
   + root: rain（雨）+ bow（弓）
-sun·ny | adj. 晴朗的 | s=ˈs u=ʌ nn=n y=i | pic=sun-with-face
+sun·ny | adj. 晴朗的 | s=ˈs u=ʌ nn=n y=i
   It is sunny today. / 今天天气晴朗。
+  + scene: sun 7 -7 19, smiling-face-with-sunglasses -4 5 21
   + root: sun（太阳）+ y（……的）
   + opposite: rainy
-rain·y | adj. 下雨的 | r=ˈr ai=eɪ n=n y=i | pic=umbrella-with-rain-drops
+rain·y | adj. 下雨的 | r=ˈr ai=eɪ n=n y=i
   I read books on rainy days. / 下雨天我就看书。
+  + scene: umbrella 0 7 20, cloud-with-rain 0 -7 20
   + root: rain（雨）+ y（……的）
   + opposite: sunny
-snow·y | adj. 下雪的 | s=ˈs n=n ow=əʊ y=i | pic=snowman
+snow·y | adj. 下雪的 | s=ˈs n=n ow=əʊ y=i
   It is cold and snowy. / 天气又冷又下雪。
+  + scene: snowman-without-snow 0 6 21, cloud-with-snow 0 -8 17
   + root: snow（雪）+ y（……的）
 
 == travel
@@ -145,11 +149,13 @@ piz·za | n. 披萨 | p=ˈp i=iː zz=ts a=ə
 ride | v. 骑 | r=r i_e=aɪ d=d | pic=horse-racing
   Can you ride a horse? / 你会骑马吗？
   + forms: 过去式 rode, 现在分词 riding
-fly | v. 飞 | f=f l=l y=aɪ | pic=dove
+fly | v. 飞 | f=f l=l y=aɪ
   Birds can fly. / 鸟会飞。
+  + scene: cloud 9 -10 13, cloud -8 10 15, eagle 0 0 27
   + forms: 过去式 flew, 现在分词 flying
-draw | v. 画画 | d=d r=r aw=ɔː | pic=artist-palette
+draw | v. 画画 | d=d r=r aw=ɔː
   I like to draw animals. / 我喜欢画动物。
+  + scene: artist-palette -3 3 25, paintbrush 8 -6 17
   + forms: 过去式 drew, 现在分词 drawing
 climb | v. 爬 | c=k l=l i=aɪ mb=m | pic=person-climbing
   Monkeys climb trees. / 猴子会爬树。

@@ -30,8 +30,9 @@ let·ter | n. 信 | l=ˈl e=e tt=t er=ə | pic=envelope
   + meaning: You write it, and the post takes it to a friend. / 写好以后寄给朋友
 
 == people
-king | n. 国王 | k=k i=ɪ ng=ŋ | pic=person-with-crown
+king | n. 国王 | k=k i=ɪ ng=ŋ
   The king lives in a castle. / 国王住在城堡里。
+  + scene: man-beard 0 4 25, crown 0 -9 17
   + meaning: A man who rules a country. / 统治国家的男人
   + opposite: queen
   + lookalike: sing
@@ -69,10 +70,12 @@ cit·y | n. 城市 | c=ˈs i=ɪ t=t y=i | pic=cityscape
 hos·pi·tal | n. 医院 | h=ˈh o=ɒ s=s p=p i=ɪ t=t a=ə l=l
   The doctor works in a hospital. / 医生在医院工作。
   + meaning: A place for sick people. / 病人去的地方
-park | n. 公园 | p=p ar=ɑː k=k | pic=playground-slide
+park | n. 公园 | p=p ar=ɑː k=k
   We fly kites in the park. / 我们在公园里放风筝。
-farm | n. 农场 | f=f ar=ɑː m=m | pic=tractor
+  + scene: deciduous-tree -8 -3 23, playground-slide 6 5 20
+farm | n. 农场 | f=f ar=ɑː m=m
   There are cows on the farm. / 农场里有奶牛。
+  + scene: house-with-garden -5 -4 23, cow 8 7 17, chicken -9 11 9
   + meaning: A place with animals and fields. / 有动物和田地的地方
 
 == body
@@ -84,42 +87,49 @@ hair | n. 头发 | h=h air=eə | pic=person-curly-hair
   + lookalike: chair
 face | n. 脸 | f=f a_e=eɪ c=s | pic=slightly-smiling-face
   Wash your face, please. / 请洗脸。
-tongue | n. 舌头 | t=t o=ʌ ngue=ŋ
+tongue | n. 舌头 | t=t o=ʌ ngue=ŋ | pic=face-with-tongue
   The dog puts out its tongue. / 小狗吐着舌头。
 
 == doing
-wake up | v. 醒来 | w=w a_e=eɪ k=k u=ˈʌ p=p | pic=alarm-clock
+wake up | v. 醒来 | w=w a_e=eɪ k=k u=ˈʌ p=p
   I wake up at seven. / 我七点醒来。
+  + scene: boy -7 -4 15, bed -1 3 26, alarm-clock 9 -9 13
   + forms: 过去式 woke up
   + apart: Wake me up at seven. / 七点叫醒我。
-pick up | v. 捡起 | p=p i=ɪ ck=k u=ˈʌ p=p | pic=litter-in-bin-sign
+pick up | v. 捡起 | p=p i=ɪ ck=k u=ˈʌ p=p
   Please pick up the paper. / 请把纸捡起来。
+  + scene: page-facing-up -5 8 16 turn=-16, pinching-hand -3 -5 17, up-arrow 12 0 9
   + forms: 过去式 picked up
   + apart: Pick it up, please. / 请把它捡起来。
-put on | v. 穿上 | p=p u=ʊ t=t o=ˈɒ n=n | pic=hiking-boot
+put on | v. 穿上 | p=p u=ʊ t=t o=ˈɒ n=n
   You can put on your boots now. / 你可以穿上靴子了。
+  + scene: t-shirt -8 6 17, boy -8 -5 14, coat 9 1 17, left-arrow 1 -11 7
   + forms: 过去式 put on
   + opposite: take off
   + apart: Your coat is here. Put it on. / 你的外套在这里，穿上吧。
-take off | v. 脱下 | t=t a_e=eɪ k=k o=ˈɒ/ɔː ff=f | pic=flat-shoe
+take off | v. 脱下 | t=t a_e=eɪ k=k o=ˈɒ/ɔː ff=f
   Please take off your shoes. / 请脱下鞋子。
+  + scene: t-shirt -8 6 17, boy -8 -5 14, coat 9 1 17, right-arrow 1 -11 7
   + forms: 过去式 took off
   + opposite: put on
   + apart: Your hat is wet. Take it off. / 你的帽子湿了，摘下来吧。
 
 == doing
-turn on | v. 打开 | t=t ur=ɜː n=n o=ˈɒ n=n | pic=flashlight
+turn on | v. 打开 | t=t ur=ɜː n=n o=ˈɒ n=n
   Can you turn on the light? / 你能打开灯吗？
+  + scene: sun 0 -2 32 opacity=0.6, light-bulb 0 1 22
   + forms: 过去式 turned on
   + opposite: turn off
   + apart: It is dark. Turn the light on. / 天黑了，把灯打开。
-turn off | v. 关掉 | t=t ur=ɜː n=n o=ˈɒ/ɔː ff=f | pic=television
+turn off | v. 关掉 | t=t ur=ɜː n=n o=ˈɒ/ɔː ff=f
   Please turn off the TV. / 请关掉电视。
+  + scene: light-bulb 0 1 24 colour=0 light=0.7, cross-mark 10 10 10
   + forms: 过去式 turned off
   + opposite: turn on
   + apart: Turn it off and go to bed. / 关掉它，去睡觉吧。
-clean up | v. 打扫干净 | c=k l=l ea=iː n=n u=ˈʌ p=p | pic=broom
+clean up | v. 打扫干净 | c=k l=l ea=iː n=n u=ˈʌ p=p
   We clean up our classroom. / 我们把教室打扫干净。
+  + scene: broom -3 1 28, sparkles 10 -8 13
   + forms: 过去式 cleaned up
   + apart: My room is a mess. I clean it up. / 我的房间很乱，我来打扫干净。
 write down | v. 记下 | wr=r i_e=aɪ t=t d=ˈd ow=aʊ n=n | pic=memo
@@ -128,16 +138,19 @@ write down | v. 记下 | wr=r i_e=aɪ t=t d=ˈd ow=aʊ n=n | pic=memo
   + apart: Write it down, please. / 请把它记下来。
 
 == doing
-put away | v. 收好 | p=p u=ʊ t=t a=ə w=ˈw ay=eɪ | pic=toolbox
+put away | v. 收好 | p=p u=ʊ t=t a=ə w=ˈw ay=eɪ
   I put away my toys. / 我把玩具收好。
+  + scene: teddy-bear -4 -6 16, basket -4 6 20, down-arrow 12 -5 9
   + forms: 过去式 put away
   + apart: Put your books away. / 把你的书收好。
-blow out | v. 吹灭 | b=b l=l ow=əʊ ou=ˈaʊ t=t | pic=candle
+blow out | v. 吹灭 | b=b l=l ow=əʊ ou=ˈaʊ t=t
   Now blow out the candles! / 现在吹灭蜡烛吧！
+  + scene: wind-face -8 0 19, candle 9 2 20
   + forms: 过去式 blew out
   + apart: Make a wish and blow them out. / 许个愿，把它们吹灭。
-wash | v. 洗 | w=w a=ɒ sh=ʃ | pic=soap
+wash | v. 洗 | w=w a=ɒ sh=ʃ
   I wash my hands before lunch. / 我午饭前洗手。
+  + scene: palms-up-together 0 6 25, soap -1 -6 15, bubbles 10 -9 11
   + forms: 过去式 washed, 现在分词 washing
 think | v. 想 | th=θ i=ɪ n=ŋ k=k | pic=thinking-face
   Let me think. / 让我想想。
