@@ -7,6 +7,7 @@ import { GameData } from '../core/GameData';
 import { GuideStep } from '../core/guideStep';
 import { progress } from '../core/progress';
 import { DEEP_SEA } from '../core/rules/islandProgress';
+import { assign } from '../engine/assign';
 import type { GameNode } from '../engine/node';
 import { stage } from '../engine/stage';
 import { type Sequence, sequence } from '../engine/time/sequence';
@@ -86,7 +87,7 @@ export class WorldMap extends WorldMapUI {
       ease: 'sineInOut' as const,
     });
     this.breathing = sequence([breathe(1.03), breathe(1)], { times: 0, owner: this });
-    Object.assign(this.posImg, { x: island.x, y: island.y - island.height / 2 });
+    assign(this.posImg, { x: island.x, y: island.y - island.height / 2 });
   }
 
   // ---- travelling

@@ -1,4 +1,5 @@
 import { GameData } from '../core/GameData';
+import { assign } from '../engine/assign';
 import { music } from '../engine/sound/sounds';
 import { clock, wallClock } from '../engine/time/clock';
 import { DebugManager } from '../net/DebugManager';
@@ -75,7 +76,7 @@ function raiseMusic() {
 
 /** The speech engine of the device, which the server keeps for each player. */
 function hearDevice(DeviceId: string, ChivoxSN: string) {
-  Object.assign(ChishengManager, { DeviceId, ChivoxSN });
+  assign(ChishengManager, { DeviceId, ChivoxSN });
   operations.nativeLog(`收到信息：${DeviceId}-${ChivoxSN}`);
   const player = GameData.userInfoModule;
   const device = { AccountId: player?.accountId, DeviceId, ChivoxSN };

@@ -1,4 +1,5 @@
 import { GameData } from '../core/GameData';
+import { assign } from '../engine/assign';
 import type { GameNode } from '../engine/node';
 import type { Screen } from '../engine/screen';
 import { screens } from '../engine/stack';
@@ -36,9 +37,9 @@ interface FullScreen {
 export function fitScreen(screen: Screen & FullScreen) {
   const scale = setTargetScale();
   screen.fitsItself = true;
-  Object.assign(screen, { x: stage.width / 2, y: stage.height / 2, scale });
+  assign(screen, { x: stage.width / 2, y: stage.height / 2, scale });
   const { bg, topSp = screen.topsp, top_left, top_right } = screen;
-  if (bg) Object.assign(bg, { width: stage.width / scale, height: stage.height / scale });
+  if (bg) assign(bg, { width: stage.width / scale, height: stage.height / scale });
   if (!topSp) return;
   topSp.y = screen.fromStage(0, 0).y;
   if (top_left) top_left.x = topSp.fromStage(0, 0).x;
@@ -48,13 +49,13 @@ export function fitScreen(screen: Screen & FullScreen) {
 /** Lets a picture of the design's size cover the whole stage in its own shape; what doesn't fit is cut off. */
 export function coverStage(picture: GameNode) {
   const size = Math.max(stage.width / DESIGN.width, stage.height / DESIGN.height) / designScale();
-  Object.assign(picture, { width: DESIGN.width * size, height: DESIGN.height * size });
+  assign(picture, { width: DESIGN.width * size, height: DESIGN.height * size });
 }
 
 /** Gives a part of a full-screen dialog all of the stage below a bar of this height. */
 export function fillBelow(part: GameNode, bar: number) {
   const scale = designScale();
   const corner = part.parent?.fromStage(0, 0) ?? { x: 0, y: 0 };
-  Object.assign(part, { x: corner.x, y: corner.y + bar });
-  Object.assign(part, { width: stage.width / scale, height: stage.height / scale - bar });
+  assign(part, { x: corner.x, y: corner.y + bar });
+  assign(part, { width: stage.width / scale, height: stage.height / scale - bar });
 }

@@ -1,4 +1,5 @@
 import type { Texture } from 'pixi.js';
+import { assign } from './assign';
 import { Image } from './image';
 import { partOf } from './picturePart';
 import { Label } from './text/label';
@@ -18,7 +19,7 @@ export class Button extends Image {
 
   constructor() {
     super();
-    Object.assign(this.title, { align: 'center', valign: 'middle' });
+    assign(this.title, { align: 'center', valign: 'middle' });
     this.on('over', this.enter, this, STATE.over);
     this.on('down', this.enter, this, STATE.down);
     this.on('up', this.enter, this, STATE.over);
@@ -90,7 +91,7 @@ export class Button extends Image {
   override childChanged() {}
   protected override sized() {
     super.sized();
-    if (this.title) Object.assign(this.title, { width: this.width, height: this.height });
+    if (this.title) assign(this.title, { width: this.width, height: this.height });
   }
   protected override natural() {
     return this.sheet ? super.natural() : NOTHING;

@@ -1,4 +1,5 @@
 import { Container } from 'pixi.js';
+import { assign } from './assign';
 import { ColorLook } from './look';
 import { release } from './owner';
 import { type Box, matrixTo, transform } from './place';
@@ -117,11 +118,11 @@ export class GameNode extends Placed {
     const pivot = { x: pivotX, y: pivotY };
     const place = transform(matrixTo(this.display, parent.inner), pivot, this.display.scale);
     parent.addChild(this, index);
-    Object.assign(this, place);
+    assign(this as GameNode, place);
     return () => {
       if (this.destroyed || !oldParent || oldParent.destroyed) return;
       oldParent.addChild(this, oldIndex);
-      Object.assign(this, { x, y, scaleX, scaleY, rotation });
+      assign(this as GameNode, { x, y, scaleX, scaleY, rotation });
     };
   }
 

@@ -1,4 +1,5 @@
 import { Sprite, Texture } from 'pixi.js';
+import { assign } from './assign';
 
 /** A picture that is stretched to any size without scaling what lies in it, as the library's own sprite would. */
 export class Quad extends Sprite {
@@ -29,6 +30,6 @@ export class Quad extends Sprite {
 
   protected override updateBounds() {
     const { width, height } = this.size;
-    Object.assign(this._bounds, { minX: 0, minY: 0, maxX: width, maxY: height });
+    assign(this._bounds, { minX: 0, minY: 0, maxX: width, maxY: height });
   }
 }

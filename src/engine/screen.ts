@@ -1,4 +1,5 @@
 import { Container } from 'pixi.js';
+import { assign } from './assign';
 import { guarded } from './errors';
 import { buildInto } from './layout/build';
 import type { Description } from './layout/description';
@@ -132,7 +133,7 @@ export class Dialog extends Screen {
     screens.put(this, screens.nextPlace());
     if (!comes) return;
     stopTweens(this.pose);
-    Object.assign(this.pose, effect ? { scale: effect.scale, alpha: 0 } : SHOWN);
+    assign(this.pose, effect ? { scale: effect.scale, alpha: 0 } : SHOWN);
     this.draw();
     if (effect) this.play(effect, SHOWN);
   }

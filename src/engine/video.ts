@@ -1,4 +1,5 @@
 import { Sprite, type Texture } from 'pixi.js';
+import { assign } from './assign';
 import { type Film, type FilmEvents, type FilmSize, openFilm } from './film';
 import { warn } from './log';
 import { GameNode } from './node';
@@ -130,7 +131,7 @@ export class Video extends GameNode {
   }
 
   protected override sized() {
-    if (this.picture) Object.assign(this.picture, { width: this.width, height: this.height });
+    if (this.picture) assign(this.picture, { width: this.width, height: this.height });
     super.sized();
   }
 

@@ -1,4 +1,5 @@
 import { GameData } from '../core/GameData';
+import { assign } from '../engine/assign';
 import type { Image } from '../engine/image';
 
 type Id = string | number;
@@ -12,7 +13,7 @@ const remote = (folder: string, name: Id) => `${GameData.ASSETS_URL}/assets/${fo
 /** Without a size the picture keeps its own. */
 function show(image: Image, skin: string, width = 0, height = 0) {
   image.skin = skin;
-  if (width > 0 && height > 0) Object.assign(image, { width, height });
+  if (width > 0 && height > 0) assign(image, { width, height });
 }
 
 /** Where the picture of a thing lies: in the package, or on the content server. */

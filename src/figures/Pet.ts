@@ -1,5 +1,6 @@
 import { GameData } from '../core/GameData';
 import { SLOTS } from '../core/rules/equipment';
+import { assign } from '../engine/assign';
 import { tween } from '../engine/time/tween';
 import { MessageManager } from '../net/MessageManager';
 import { ImgUtil } from './ImgUtil';
@@ -38,7 +39,7 @@ export class Pet extends PetUI {
   showNewEquip(piece: string) {
     const image = this.imageOf(piece);
     if (!image) return;
-    Object.assign(image, { alpha: 0.3, visible: true });
+    assign(image, { alpha: 0.3, visible: true });
     tween(image, { alpha: 1 }, 600, { ease: 'quintIn' });
   }
 
@@ -76,7 +77,8 @@ export class Pet extends PetUI {
   }
 
   private resize(width: number, height: number) {
-    Object.assign(this, { width, height });
-    for (const image of this.children) Object.assign(image, { x: 0, width, height });
+    this.width = width;
+    this.height = height;
+    for (const image of this.children) assign(image, { x: 0, width, height });
   }
 }

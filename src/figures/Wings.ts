@@ -1,5 +1,6 @@
 import { GameDataController } from '../core/controller/GameDataController';
 import { WingIdToAni } from '../core/tables/WingIdToAni';
+import { assign } from '../engine/assign';
 import { GameNode } from '../engine/node';
 import { Animation } from '../engine/skeleton/frameAnimation';
 import { SkeletonBox } from './SkeletonBox';
@@ -40,7 +41,7 @@ export class Wings extends GameNode {
 
   private flip(clip: string) {
     this.pictures ??= this.addChild(
-      Object.assign(new Animation(), {
+      assign(new Animation(), {
         source: 'animate/wings1.ani',
         anchorX: 0.5,
         anchorY: 0.6,

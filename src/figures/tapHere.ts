@@ -1,8 +1,9 @@
+import { assign } from '../engine/assign';
 import type { GameNode } from '../engine/node';
 import { SkeletonBox } from './SkeletonBox';
 
 /** A hand taps on a button again and again. It comes from the side, where it covers no text. */
 export function tapHere(button: GameNode) {
   const hand = button.addChild(new SkeletonBox('spine/dianji.sk', 'animation', 0.2));
-  return Object.assign(hand, { x: button.width - 36, y: button.height / 2, rotation: -90 });
+  return assign(hand, { x: button.width - 36, y: button.height / 2, rotation: -90 });
 }

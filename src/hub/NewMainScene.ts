@@ -5,6 +5,7 @@ import { ViewManager } from '../app/ViewManager';
 import { GameData } from '../core/GameData';
 import { isChannel } from '../core/isChannel';
 import { takePackedTables } from '../core/packedTables';
+import { assign } from '../engine/assign';
 import { load } from '../engine/load/load';
 import { release } from '../engine/owner';
 import { stage } from '../engine/stage';
@@ -128,7 +129,7 @@ export class NewMainScene extends NewMainViewUI {
     this.bottomImg.width = width;
     this.bottomLeft.x = x;
     this.bottomRight.x = x + width;
-    Object.assign(this.opearateMask, { width, height });
+    assign(this.opearateMask, { width, height });
     for (const area of this.areas) area.fit?.();
   }
 
@@ -154,7 +155,7 @@ export class NewMainScene extends NewMainViewUI {
     const { accountInfoModule: profile } = GameData;
     GameData.userInfoModule.roleId = GameData.getPetModule().petModelId = profile.roleId;
     if (GameData.isZozezePlat) profile.step = GUIDE_OVER;
-    Object.assign(GameData, { guideStep: profile.step, startPoint: 'wordwar', isInGuide: false });
+    assign(GameData, { guideStep: profile.step, startPoint: 'wordwar', isInGuide: false });
     this.opearateMask.visible = this.isNewcomer && GameData.nowBigID === 1 && GameData.nowSmallID <= 1;
     this.player.showPlayer();
     this.player.showMoney();

@@ -1,3 +1,4 @@
+import { assign } from '../engine/assign';
 import { warn } from '../engine/log';
 import { page } from '../engine/page';
 
@@ -23,7 +24,7 @@ export const shell: Shell = {
 let reloads = false;
 
 export function setShell(parts: Partial<Shell>) {
-  Object.assign(shell, parts);
+  assign(shell, parts);
   reloads = false;
 }
 

@@ -1,5 +1,6 @@
 import { GameData } from '../core/GameData';
 import { compareVersion } from '../core/rules/compareVersion';
+import { assign } from '../engine/assign';
 import { Pb } from '../net/Pb';
 
 /** From these versions on, the app's server answers encrypted. */
@@ -15,7 +16,7 @@ export function takeStartData(
 ) {
   Pb.log(`isWxInstall:${isWxInstall}`);
   const { environment } = GameData;
-  Object.assign(GameData, {
+  assign(GameData, {
     // "0" or "1", or any other text for yes.
     isWxInstall: !!isWxInstall && Number(isWxInstall) !== 0,
     appVersion,

@@ -3,6 +3,7 @@ import { Tool } from '../app/Tool';
 import { GameData } from '../core/GameData';
 import { storage } from '../core/storage';
 import { modleIdToSpine } from '../core/tables/modleIdToSpine';
+import { assign } from '../engine/assign';
 import { free } from '../engine/load/load';
 import type { GameNode } from '../engine/node';
 import { stage } from '../engine/stage';
@@ -79,7 +80,7 @@ export class RoleView extends RoleViewUI {
 
   private onResize() {
     fitScreen(this);
-    Object.assign(this.selectBg, { width: this.bg.width, height: this.bg.height });
+    assign(this.selectBg, { width: this.bg.width, height: this.bg.height });
   }
 
   private welcome() {
@@ -90,7 +91,7 @@ export class RoleView extends RoleViewUI {
     // Tells whether the pet is still an egg.
     PbServiceManager.accountService.accountInfoRequest();
     this.finger = this.role101.addChild(new SkeletonBox('spine/dianji.sk', 'animation', 0.3));
-    Object.assign(this.finger, { x: 110, y: 180 });
+    assign(this.finger, { x: 110, y: 180 });
     clock.after(LOOK_AROUND, this.pointAt, this, this.okBtn);
     Tool.loadWithProgress(HALO_PICTURES, () => {
       this.petHalo.source = HALO;
@@ -128,7 +129,7 @@ export class RoleView extends RoleViewUI {
     ringAround(role).forEach((each, place) => {
       const node = this[`role${each}`];
       if (ms) tween(node, ROLE_PLACES[place], ms, { ease: 'quadOut' });
-      else Object.assign(node, ROLE_PLACES[place]);
+      else assign(node, ROLE_PLACES[place]);
     });
     this[`role${role}`].toTop();
   }

@@ -2,6 +2,7 @@ import { GameData } from '../core/GameData';
 import { ModuleFactory } from '../core/ModuleFactory';
 import { progress } from '../core/progress';
 import { storage } from '../core/storage';
+import { assign } from '../engine/assign';
 import { wallClock } from '../engine/time/clock';
 import { KeyConfig } from '../net/KeyConfig';
 import type { DataOf, Reply } from '../net/protocol';
@@ -20,7 +21,7 @@ export function storeLogin(login: Login) {
   const before = GameData.userInfoModule;
   // Only the profile tells of these, and nobody asks for it again when the connection comes back.
   if (before?.accountId === player.accountId)
-    Object.assign(player, { WingId: before.WingId, AvatarBox: before.AvatarBox });
+    assign(player, { WingId: before.WingId, AvatarBox: before.AvatarBox });
   keep({
     userInfoModule: player,
     petModuleList: ModuleFactory.getPets(user.Pets),

@@ -1,3 +1,4 @@
+import { assign } from '../engine/assign';
 import type { SkeletonFile, VersionFile } from '../engine/formats';
 import { buildNode } from '../engine/layout/build';
 import { cached, load } from '../engine/load/load';
@@ -48,7 +49,7 @@ export class FigureGallery extends SamplePage {
 
   constructor(private family: FigureFamily) {
     super();
-    Object.assign(this.heading, {
+    assign(this.heading, {
       font: FONT.title,
       fontSize: 30,
       color: '#6b3d12',
@@ -110,17 +111,17 @@ export class FigureGallery extends SamplePage {
     this.acts.slice(first, first + this.perPage).forEach((act, i) => {
       const [x, y] = [(i % this.columns) * width, Math.floor(i / this.columns) * height];
       const size = { x: x + 3, y: y + 3, width: width - 6, height: height - 6 };
-      this.grounds.addChild(Object.assign(new Rect(), size, { radius: 12, fillColor: '#bfe7f7' }));
-      this.cells.addChild(Object.assign(this.cell(act), { x, y }));
+      this.grounds.addChild(assign(new Rect(), { ...size, radius: 12, fillColor: '#bfe7f7' }));
+      this.cells.addChild(assign(this.cell(act), { x, y }));
     });
   }
 
   private cell({ path, animation }: Act) {
     const { width, height, scale, scales = {}, foot = 0.84 } = this.family;
-    const cell = Object.assign(new GameNode(), { width, height, mouseEnabled: true });
+    const cell = assign(new GameNode(), { width, height, mouseEnabled: true });
     const own = Object.entries(scales).find(([end]) => path.endsWith(`/${end}.sk`));
     const figure = cell.addChild(figureOf(path, animation, own?.[1] ?? scale));
-    Object.assign(figure, { x: width / 2, y: height * foot });
+    assign(figure, { x: width / 2, y: height * foot });
     const name = path.slice(path.lastIndexOf('/') + 1, -3);
     const caption = (played: string) =>
       played === name ? name : `${name.replace(/^spine_|^uieffect_|^boss_/, '')} ${played}`;

@@ -14,7 +14,9 @@ export class SamplePage extends viewLayout(box(SCREEN, shade('#fffaf0'))) {
   }
 
   put<N extends GameNode>(child: N, x: number, y: number): N {
-    return this.addChild(Object.assign(child, { x, y }));
+    child.x = x;
+    child.y = y;
+    return this.addChild(child);
   }
 
   private onResize() {

@@ -4,6 +4,7 @@ import { openScreen } from '../app/openScreen';
 import { GameData } from '../core/GameData';
 import type { Reward } from '../core/reward';
 import { onlineGiftWaits } from '../core/tables/onlineGiftWaits';
+import { assign } from '../engine/assign';
 import { stage } from '../engine/stage';
 import { wallClock } from '../engine/time/clock';
 import { PbServiceManager } from '../service/PbServiceManager';
@@ -37,7 +38,7 @@ export class OnlineRewardDialog extends OnlineRewardDialogUI {
 
   private coverStage() {
     const scale = designScale();
-    Object.assign(this.rewardBg, { width: stage.width / scale, height: stage.height / scale });
+    assign(this.rewardBg, { width: stage.width / scale, height: stage.height / scale });
   }
 
   private async askForGift() {

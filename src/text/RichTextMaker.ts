@@ -1,3 +1,4 @@
+import { assign } from '../engine/assign';
 import { RichText } from '../engine/text/richText';
 
 /** Attributes of a segment, and the style that each one means. Any other letter means nothing. */
@@ -18,7 +19,7 @@ export const RichTextMaker = {
   /** For the `innerHTML` of a styled text. */
   parseToHTML: (markup: string) => RichTextMaker.generate(markup),
 
-  parse: (markup: string) => Object.assign(new RichText(), { innerHTML: RichTextMaker.parseToHTML(markup) }),
+  parse: (markup: string) => assign(new RichText(), { innerHTML: RichTextMaker.parseToHTML(markup) }),
 
   generate: (markup: string) => markup.split('||').map(RichTextMaker.handleSingleStr).join(''),
 

@@ -1,3 +1,4 @@
+import { assign } from '../engine/assign';
 import { Label } from '../engine/text/label';
 import { CustomRichLabelUI } from './CustomRichLabelUI';
 
@@ -16,7 +17,7 @@ export class CustomRichLabel extends CustomRichLabelUI {
       const label = this.hBox.addChild(new Label());
       // An outline would only make black letters fat.
       const outline = color === '#000000' ? 0 : stroke;
-      Object.assign(label, { text: str, font, fontSize, color, bold, stroke: outline, scale: fontScale });
+      assign(label, { text: str, font, fontSize, color, bold, stroke: outline, scale: fontScale });
     }
     this.width = this.hBox.width;
   }

@@ -1,4 +1,5 @@
 import { GameData } from '../core/GameData';
+import { assign } from '../engine/assign';
 import { randomInt } from '../engine/random';
 import { clock, wallClock } from '../engine/time/clock';
 import { stopTweens, tween } from '../engine/time/tween';
@@ -100,7 +101,7 @@ export class MeanModeView extends MeanModeViewUI {
     this.currentTime = SECONDS;
     this.timeTxt.text = `${SECONDS}s`;
     this.circleImg.skin = 'img/newWordGame/circle1.png';
-    Object.assign(this.pie, { startAngle: TOP, endAngle: TOP });
+    assign(this.pie, { startAngle: TOP, endAngle: TOP });
     tween(this.pie, { endAngle: TOP + 360 }, SECONDS * 1000);
     wallClock.every(1000, this.tick, this);
   }
@@ -133,7 +134,7 @@ export class MeanModeView extends MeanModeViewUI {
     const isRight = En === this.answer.En;
     const look = isRight ? JUDGED.right : JUDGED.wrong;
     cell.optionImg.skin = look.row;
-    Object.assign(cell.symbolIcon, { skin: look.mark, visible: true });
+    assign(cell.symbolIcon, { skin: look.mark, visible: true });
     if (isRight) this.rightCount++;
     else this.wrongNumber++;
     SoundUtil.playLocalSound(isRight ? 'sound/right.wav' : 'sound/wrong.wav');

@@ -1,5 +1,6 @@
 import { GameData } from '../core/GameData';
 import { GuideStep } from '../core/guideStep';
+import { assign } from '../engine/assign';
 import { SkeletonBox } from '../figures/SkeletonBox';
 import { showGuide } from '../widgets/guide/showGuide';
 import type { WordDetailViewUI } from './WordDetailViewUI';
@@ -41,6 +42,6 @@ export class StudyGuide {
     this.isInGuide = true;
     this.fingerSpn ??= btnBox.addChild(new SkeletonBox('spine/dianji.sk', 'animation', 0.18));
     // From the side: below the button the stage ends.
-    Object.assign(this.fingerSpn, { x: nextBtn.x, y: nextBtn.y, rotation: -90, visible: true });
+    assign(this.fingerSpn, { x: nextBtn.x, y: nextBtn.y, rotation: -90, visible: true });
   }
 }

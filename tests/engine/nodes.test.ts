@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { assign } from '../../src/engine/assign';
 import { Image } from '../../src/engine/image';
 import { KINDS, type Kinds, makeKind } from '../../src/engine/layout/kinds';
 import { GameNode } from '../../src/engine/node';
@@ -9,6 +10,15 @@ type Props = Record<string, unknown>;
 
 const named = (name: string, props: Partial<GameNode> = {}) => Object.assign(new GameNode(), { name }, props);
 const names = (node: GameNode) => node.children.map((child) => child.name).join('');
+
+it('is given only what it has', () => {
+  const place = { x: 3, hight: 4 };
+  expect(assign(new GameNode(), { x: 3 }).x).toBe(3);
+  // @ts-expect-error: a misspelt name, also in what was put together before
+  assign(new GameNode(), { ...place, y: 5 });
+  // @ts-expect-error: only a node itself changes these
+  assign(new GameNode(), { children: [] });
+});
 
 it('keeps siblings in drawing order by zOrder, equal ones as they were added', () => {
   const parent = new GameNode();

@@ -1,4 +1,5 @@
 import { GameDataController } from '../../core/controller/GameDataController';
+import { assign } from '../../engine/assign';
 import type { GameNode } from '../../engine/node';
 import { claim, type PointerEvent, TAP } from '../../engine/pointer';
 import { clock } from '../../engine/time/clock';
@@ -79,7 +80,7 @@ export class LevelChain {
       const [from, to] = side === 'after' ? ends : [ends[1], ends[0]];
       const [x, y] = offsetBetween(island, from, to);
       const way = side === 'after' ? 1 : -1;
-      Object.assign(view, { x: neighbour.x + way * x, y: neighbour.y + way * y });
+      assign(view, { x: neighbour.x + way * x, y: neighbour.y + way * y });
     }
     box.addChild(view, side === 'after' ? 0 : undefined);
     if (side === 'after') viewList.push(view);
@@ -157,7 +158,7 @@ export class LevelChain {
 
   private shift(x: number) {
     const y = -x * this.slope;
-    for (const view of this.viewList) Object.assign(view, { x: view.x + x, y: view.y + y });
+    for (const view of this.viewList) assign(view, { x: view.x + x, y: view.y + y });
   }
 
   /** The level that has left the screen comes back at the other end of the chain. */

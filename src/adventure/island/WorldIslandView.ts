@@ -1,5 +1,6 @@
 import { GameDataController } from '../../core/controller/GameDataController';
 import { isTestAccount } from '../../core/testAccount';
+import { assign } from '../../engine/assign';
 import { ImgUtil } from '../../figures/ImgUtil';
 import { SkeletonBox } from '../../figures/SkeletonBox';
 import type { LevelPart, LevelStatus } from '../../net/protocol/wordGame';
@@ -21,13 +22,15 @@ export class WorldIslandView extends WorldIslandViewUI {
   }
 
   setData(island: number, status: LevelStatus, floorKey: string, monsterId = '') {
-    Object.assign(this, { island, status, floorKey });
+    this.island = island;
+    this.status = status;
+    this.floorKey = floorKey;
     const { width, height, number } = FLOORS[floorKey];
-    Object.assign(this.floorImg, { skin: `img/worldMap/island${floorKey}.png`, width, height });
+    assign(this.floorImg, { skin: `img/worldMap/island${floorKey}.png`, width, height });
     const [x, y] = number;
     this.smallIdTxt.text = `${status.SmallId}`;
-    for (const sign of [this.smallIdTxt, this.numberImg]) Object.assign(sign, { x, y });
-    Object.assign(this.typeTxt, { x: x - 52, y: y - 20, text: REVIEW_NAMES[status.SmallType] });
+    for (const sign of [this.smallIdTxt, this.numberImg]) assign(sign, { x, y });
+    assign(this.typeTxt, { x: x - 52, y: y - 20, text: REVIEW_NAMES[status.SmallType] });
     this.typeTxt.visible = status.SmallType !== 0;
     this.showMonster(monsterId);
     this.updateView();

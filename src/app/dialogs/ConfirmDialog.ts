@@ -1,3 +1,4 @@
+import { assign } from '../../engine/assign';
 import { Skeleton } from '../../engine/skeleton/skeleton';
 import { writeMessage } from '../../kit/message';
 import { COLOR } from '../../kit/style';
@@ -50,7 +51,7 @@ export class ConfirmDialog extends ConfirmDialogUI {
 
   private pointAtOk() {
     const finger = this.okBtn.addChild(new Skeleton());
-    Object.assign(finger, { x: this.okBtn.width / 2, y: this.okBtn.height / 3, scale: 0.18 });
+    assign(finger, { x: this.okBtn.width / 2, y: this.okBtn.height / 3, scale: 0.18 });
     finger.url = 'spine/dianji.sk';
     finger.play('animation', { loop: true });
   }

@@ -1,3 +1,4 @@
+import { assign } from '../../engine/assign';
 import { Image } from '../../engine/image';
 import { buildNode } from '../../engine/layout/build';
 import { stage } from '../../engine/stage';
@@ -38,7 +39,7 @@ export class FunctionShowDialog extends FunctionShowDialogUI {
     const pictures = helpPictures(help);
     this.textBox.visible = !pictures;
     this.imgBox.visible = !!pictures;
-    for (const skin of pictures ?? []) this.imgBox.addChild(Object.assign(new Image(), { skin }));
+    for (const skin of pictures ?? []) this.imgBox.addChild(assign(new Image(), { skin }));
     if (pictures) return;
     this.showText(help);
     stage.on('fonts', this.showText, this, help);

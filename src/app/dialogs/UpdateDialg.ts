@@ -1,3 +1,4 @@
+import { assign } from '../../engine/assign';
 import { Image } from '../../engine/image';
 import { wallClock } from '../../engine/time/clock';
 import { fitDialog } from '../fit';
@@ -23,7 +24,7 @@ export class UpdateDialg extends UpdateDialogUI {
     this.textBox.visible = type !== 1;
     this.imgBox.visible = type === 1;
     if (typeof data === 'string') this.write(data);
-    else this.imgBox.addChild(Object.assign(new Image(), { skin: data.Content }));
+    else this.imgBox.addChild(assign(new Image(), { skin: data.Content }));
     if (title === NOTICE_TITLE) wallClock.every(1000, this.countDown, this);
     followPanel(this);
   }
@@ -38,8 +39,8 @@ export class UpdateDialg extends UpdateDialogUI {
   /** What fits is written large, in the middle of the page. */
   private write(text: string) {
     const { desTxt, textBox, mainPanel } = this;
-    Object.assign(desTxt, { text, fontSize: 2 * 32, align: 'center' });
-    if (textBox.height > mainPanel.height) Object.assign(desTxt, { fontSize: 2 * 25, align: 'left' });
+    assign(desTxt, { text, fontSize: 2 * 32, align: 'center' });
+    if (textBox.height > mainPanel.height) assign(desTxt, { fontSize: 2 * 25, align: 'left' });
     textBox.y = Math.max(0, (mainPanel.height - textBox.height) / 2);
   }
 

@@ -1,3 +1,4 @@
+import { assign } from '../../engine/assign';
 import { PageFrame } from '../../engine/pageFrame';
 import { stage } from '../../engine/stage';
 import { fillBelow, fitScreen } from '../fit';
@@ -22,6 +23,6 @@ export class WebDialog extends WebDialogUI {
   private onResize() {
     fitScreen(this);
     fillBelow(this.plWeb, TOP_BAR);
-    Object.assign(this.frame, { width: this.plWeb.width, height: this.plWeb.height });
+    assign(this.frame, { width: this.plWeb.width, height: this.plWeb.height });
   }
 }

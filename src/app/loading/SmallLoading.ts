@@ -37,8 +37,8 @@ export class SmallLoading extends SmallLoadingUI {
   }
 
   override show() {
-    const fresh = { firstUpdateTime: 0, lastUpdateTime: 0, lastLoadedSize: 0 };
-    Object.assign(this, fresh, { downloadSpeed: 0, totalFilesSize: 0, loadedFilesSize: 0 });
+    this.firstUpdateTime = this.lastUpdateTime = this.lastLoadedSize = 0;
+    this.downloadSpeed = this.totalFilesSize = this.loadedFilesSize = 0;
     this.showTime = wallClock.now();
     this.showPart(0);
     this.onResize();

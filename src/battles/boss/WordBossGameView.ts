@@ -6,6 +6,7 @@ import type { Written } from '../../core/rules/spelling/SpelledWord';
 import { WordMode } from '../../core/rules/wordMode';
 import { sourceOf, startOf, type WordSource } from '../../core/rules/wordPlay/sources';
 import { type StudyWord, studyWords } from '../../core/rules/wordPlay/wordSet';
+import { assign } from '../../engine/assign';
 import { clock, wallClock } from '../../engine/time/clock';
 import { MessageManager } from '../../net/MessageManager';
 import { WordFlag } from '../../net/protocol/answerFlag';
@@ -64,7 +65,7 @@ export class WordBossGameView extends battle(WordBossGameViewUI) {
     this.source = sourceOf(island, Number(smallId), {}, microId);
     this.soundBtn.visible = false;
     this.chineseTxt.x = this.contentBox.width / 2;
-    Object.assign(this.hpBox, HEALTH);
+    assign(this.hpBox, HEALTH);
     this.fighters.monster.show(Number(monsterId), 1);
     this.fighters.enter();
     MessageManager.listen('GAME_RESULT_NOTIFY_MSG', this.levelEnded, this);

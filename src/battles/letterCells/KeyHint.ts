@@ -1,4 +1,5 @@
 import type { SpelledWord } from '../../core/rules/spelling/SpelledWord';
+import { assign } from '../../engine/assign';
 import type { GameNode } from '../../engine/node';
 import { tapHere } from '../../figures/tapHere';
 import { keyboard } from '../../widgets/typing/hearKeys';
@@ -25,6 +26,6 @@ export class KeyHint {
     this.hand?.destroy();
     this.at = node;
     this.hand = node && tapHere(node);
-    if (this.hand && node === this.view.showKey) Object.assign(this.hand, FROM_LEFT);
+    if (this.hand && node === this.view.showKey) assign(this.hand, FROM_LEFT);
   }
 }

@@ -1,6 +1,7 @@
 import { GameData } from '../../core/GameData';
 import { InsertTypeEnum, SpelledWord, type Written } from '../../core/rules/spelling/SpelledWord';
 import { type SpellingExercise, spellingRules } from '../../core/rules/spelling/spellingRules';
+import { assign } from '../../engine/assign';
 import type { Merge } from '../../engine/layout/description';
 import type { GameNode } from '../../engine/node';
 import { page } from '../../engine/page';
@@ -80,7 +81,7 @@ export class LetterCells {
     view.charList.onCellTap = (index) => this.tap(index);
     view.showKey.on('click', () => this.showKeys(true), this);
     view.backKey.on('click', () => this.showKeys(false), this);
-    view.f11.on('click', () => Object.assign(page, { fullScreen: !page.fullScreen }), this);
+    view.f11.on('click', () => assign(page, { fullScreen: !page.fullScreen }), this);
     return new Keyboard(view.keys, { ...keys, erase: () => this.goBack(rules.screenKeyErases) });
   }
 

@@ -1,5 +1,6 @@
 import { CELL, rowOf } from '../../core/rules/spelling/letterCells';
 import type { SpelledWord } from '../../core/rules/spelling/SpelledWord';
+import { assign } from '../../engine/assign';
 import type { MembersOf } from '../../engine/layout/description';
 import { stopTweens, tween } from '../../engine/time/tween';
 import { EffectUtil } from '../../figures/EffectUtil';
@@ -30,8 +31,8 @@ export class LetterRow {
       cell.charTxt.text = typed;
       cell.insertImg.visible = index === word.cursor && !word.isDone && !isFixed;
     });
-    for (const [i, cell] of list.shownCells.entries()) Object.assign(cell, { x: places[i], y: 0 });
-    Object.assign(list, { scale, x: MIDDLE - (width * scale) / 2, y: (CELL.height * (1 - scale)) / 2 });
+    for (const [i, cell] of list.shownCells.entries()) assign(cell, { x: places[i], y: 0 });
+    assign(list, { scale, x: MIDDLE - (width * scale) / 2, y: (CELL.height * (1 - scale)) / 2 });
   }
 
   /** The word has changed, or the cursor has moved. */

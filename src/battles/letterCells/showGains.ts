@@ -1,4 +1,5 @@
 import type { PropModule } from '../../core/records/prop';
+import { assign } from '../../engine/assign';
 import { Image } from '../../engine/image';
 import type { GameNode } from '../../engine/node';
 import { tween } from '../../engine/time/tween';
@@ -10,7 +11,7 @@ const SIZE = { width: 70, height: 70, anchorX: 0.5, anchorY: 0.5, mouseEnabled: 
 /** What the player wins on the way drops from above onto the ground. */
 export function showGains(view: GameNode, ground: () => number) {
   const drop = ({ propId }: PropModule) => {
-    const prop = view.addChild(Object.assign(new Image(), SIZE, { x: 900, y: 120 }));
+    const prop = view.addChild(assign(new Image(), { ...SIZE, x: 900, y: 120 }));
     prop.skin = ImgUtil.getPropImgUrl(propId);
     const fade = () => tween(prop, { alpha: 0 }, 500, { done: () => prop.destroy() });
     tween(prop, { y: ground() }, 500, { ease: 'bounceOut', done: fade });

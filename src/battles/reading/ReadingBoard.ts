@@ -1,6 +1,7 @@
 import { SpelledWord } from '../../core/rules/spelling/SpelledWord';
 import { spellingRules } from '../../core/rules/spelling/spellingRules';
 import type { StudyWord } from '../../core/rules/wordPlay/wordSet';
+import { assign } from '../../engine/assign';
 import { clock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
 import type { SpeechScore } from '../../net/protocol/speech';
@@ -80,7 +81,7 @@ export class ReadingBoard {
     const { greatImg, recordBox, retryBtn } = this.ui;
     SoundUtil.playLocalSound(`sound/${isPassed ? 'WellDone' : 'TryAgain'}.wav`);
     greatImg.skin = `img/pronounce/${isPassed ? 'well-done' : 'try-again'}.png`;
-    Object.assign(greatImg, { visible: true, scale: 0 });
+    assign(greatImg, { visible: true, scale: 0 });
     tween(greatImg, { scaleX: 1, scaleY: 1 }, GROWING, { ease: 'backOut' });
     const ended = () => {
       greatImg.visible = isPassed;

@@ -1,4 +1,5 @@
 import { GameData } from '../../core/GameData';
+import { assign } from '../../engine/assign';
 import { Image } from '../../engine/image';
 import { tween } from '../../engine/time/tween';
 import { ImgUtil } from '../../figures/ImgUtil';
@@ -23,7 +24,7 @@ export function wearNewPiece(view: NewResultDialogUI, piece: string) {
   const [won] = propList.shownCells.slice(-1);
   const icon = view.addChild(new Image());
   const look = { width: SIZE, height: SIZE, anchorX: 0.5, anchorY: 0.5, mouseEnabled: false };
-  Object.assign(icon, look, won.pointIn(view, won.width / 2, won.height / 2));
+  assign(icon, { ...look, ...won.pointIn(view, won.width / 2, won.height / 2) });
   icon.skin = ImgUtil.getEquipImgUrl_F(petModelId, piece);
 
   const fly = () => {

@@ -5,6 +5,7 @@ import { sourceOf, type WordSource } from '../../core/rules/wordPlay/sources';
 import { WordQueue } from '../../core/rules/wordPlay/WordQueue';
 import type { StudyWord } from '../../core/rules/wordPlay/wordSet';
 import type { LightWord } from '../../core/wordRecords';
+import { assign } from '../../engine/assign';
 import { sounds } from '../../engine/sound/sounds';
 import { clock, wallClock } from '../../engine/time/clock';
 import { PbServiceManager } from '../../service/PbServiceManager';
@@ -250,8 +251,8 @@ export class WordGameView extends battle(WordGameViewUI) {
   /** With the keyboard on the screen, all else moves up. */
   arrange(withKeys: boolean) {
     const places = withKeys ? PLACES.withKeys : PLACES.alone;
-    Object.assign(this.contentBox, places.contentBox);
-    Object.assign(this.rowBox, places.rowBox);
+    assign(this.contentBox, places.contentBox);
+    assign(this.rowBox, places.rowBox);
   }
 
   private tick() {

@@ -1,5 +1,6 @@
 import { GameData } from '../../core/GameData';
 import { petAnimationSteps } from '../../core/tables/petAnimationSteps';
+import { assign } from '../../engine/assign';
 import type { GameNode } from '../../engine/node';
 import { Animation } from '../../engine/skeleton/frameAnimation';
 import { clock } from '../../engine/time/clock';
@@ -44,7 +45,7 @@ export class Fighters {
     const { kind = 'island' } = traits;
     const { petModelId, petLevel } = this.model;
     this.monster = new Monster(place, place.bgImg, () => kind, 0.01);
-    place.petBox.addChild(Object.assign(this.pet, PET), 0);
+    place.petBox.addChild(assign(this.pet, PET), 0);
     this.thrown = prepare(place, `throw${petModelId}`);
     if (petAnimationSteps[petModelId]?.[petLevel])
       this.burst = prepare(place.monsterAniBox, `hit${petModelId}_${petLevel}`);
@@ -86,7 +87,7 @@ export class Fighters {
     const { pet, place, thrown, traits, model } = this;
     if (traits.hearsThrows ?? true)
       SoundUtil.playLocalSound(`sound/new/hit_${model.petModelId}_${model.petLevel < 4 ? 1 : 2}.wav`);
-    Object.assign(thrown, pet.pointIn(place, 60, MIDDLE), { visible: true });
+    assign(thrown, { ...pet.pointIn(place, 60, MIDDLE), visible: true });
     thrown.play(thrown.name, false);
     const arrived = () => {
       thrown.visible = false;
@@ -122,7 +123,7 @@ export class Fighters {
 /** Plays once out of sight, so that its pictures are there when they are needed. */
 function prepare(parent: GameNode, clip: string) {
   const look = { name: clip, anchorX: 0.5, anchorY: 0.5, y: MIDDLE, visible: false };
-  const animation = parent.addChild(Object.assign(new Animation(), look));
+  const animation = parent.addChild(assign(new Animation(), look));
   animation.source = 'animate/petAttack.ani';
   animation.play(clip, false);
   return animation;

@@ -1,3 +1,4 @@
+import { assign } from '../../engine/assign';
 import { Image } from '../../engine/image';
 import { stage } from '../../engine/stage';
 import { clock } from '../../engine/time/clock';
@@ -123,7 +124,7 @@ export class Train {
     const { x, y } = trainBox.pointIn(splitBox, CHIMNEY.x, CHIMNEY.y);
     const cloud = splitBox.addChild(new Image());
     const look = { skin: 'img/newWordGame/puff.png', anchorX: 0.5, anchorY: 0.5, mouseEnabled: false };
-    Object.assign(cloud, look, { x, y, scale: 0.4, alpha: 0.9 });
+    assign(cloud, { ...look, x, y, scale: 0.4, alpha: 0.9 });
     tween(cloud, { y: y - 60, scaleX: 1.5, scaleY: 1.5, alpha: 0 }, 1100, {
       ease: 'quadOut',
       done: () => cloud.destroy(),

@@ -1,6 +1,7 @@
 import { GameDataController } from '../../core/controller/GameDataController';
 import { GameData } from '../../core/GameData';
 import { spokenSymbol } from '../../core/rules/wordPlay/wordSet';
+import { assign } from '../../engine/assign';
 import { Label } from '../../engine/text/label';
 import type { Run } from '../../engine/text/richText';
 import { tween } from '../../engine/time/tween';
@@ -56,7 +57,7 @@ export class WordPages {
     const look = { font: FONT.word, bold: true, fontSize: 2 * LETTERS.size, scale: 0.5 };
     wordList.destroyChildren();
     for (const [place, text] of [...word].entries())
-      wordList.addChild(Object.assign(new Label(), look, { text, color: red.includes(place) ? RED : BLACK }));
+      wordList.addChild(assign(new Label(), { ...look, text, color: red.includes(place) ? RED : BLACK }));
     wordList.scale = Math.min(1, LETTERS.width / wordList.width);
   }
 
@@ -93,7 +94,7 @@ export class WordPages {
   turn() {
     const { splitBox, detailBox } = this.ui;
     splitBox.visible = false;
-    Object.assign(detailBox, { visible: true, alpha: 0 });
+    assign(detailBox, { visible: true, alpha: 0 });
     tween(detailBox, { alpha: 1 }, 250);
     this.teller.cheer();
   }

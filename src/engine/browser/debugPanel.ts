@@ -1,3 +1,4 @@
+import { assign } from '../assign';
 import { usedFiles } from '../load/cache';
 import { screens } from '../stack';
 import { onStep, wallClock } from '../time/clock';
@@ -7,7 +8,7 @@ export function openDebugPanel({ details }: { details: boolean }) {
   const panel = document.createElement('pre');
   const place = { position: 'fixed', left: '0', top: '0', margin: '0', padding: '6px', maxHeight: '100%' };
   const look = { background: '#000a', color: '#8f8', font: '12px monospace', overflow: 'auto', zIndex: '9' };
-  Object.assign(panel.style, place, look);
+  assign(panel.style, { ...place, ...look });
   document.body.append(panel);
   let frames = 0;
   onStep('draw', () => frames++);

@@ -1,3 +1,4 @@
+import { assign } from '../assign';
 import { fontOf } from '../text/measure';
 import type { PageField, TextInput } from '../text/textInput';
 import { keepAboveKeyboard } from './keyboard';
@@ -6,7 +7,7 @@ import { keepOver } from './over';
 /** The page's own text field, laid over an input while that has the focus: only it knows Chinese typing. */
 export function openPageField(input: TextInput): PageField {
   const field = document.createElement(input.multiline ? 'textarea' : 'input');
-  Object.assign(field.style, { border: 'none', outline: 'none', background: 'transparent', resize: 'none' });
+  assign(field.style, { border: 'none', outline: 'none', background: 'transparent', resize: 'none' });
   // While a Chinese word is being composed the field holds letters that are not the text yet.
   let composing = false;
 
@@ -51,7 +52,7 @@ function dress(field: HTMLInputElement | HTMLTextAreaElement, input: TextInput) 
   if (field instanceof HTMLInputElement && field.type !== type) field.type = type;
   field.inputMode = input.type === 'number' ? 'decimal' : '';
   field.placeholder = input.prompt;
-  Object.assign(field.style, {
+  assign(field.style, {
     padding: input.padding
       .split(',')
       .map((gap) => `${Number(gap) || 0}px`)

@@ -1,10 +1,11 @@
+import { assign } from '../assign';
 import type { GameNode } from '../node';
 import type { FrameElement } from '../pageFrame';
 import { keepOver } from './over';
 
 export function openFrame(over: GameNode): FrameElement {
   const frame = document.createElement('iframe');
-  Object.assign(frame.style, { border: 'none', background: '#fffaf0' });
+  assign(frame.style, { border: 'none', background: '#fffaf0' });
   frame.allow = 'autoplay; fullscreen';
   frame.hidden = true;
   document.body.append(frame);

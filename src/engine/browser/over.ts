@@ -1,3 +1,4 @@
+import { assign } from '../assign';
 import type { Remove } from '../events';
 import type { GameNode } from '../node';
 import { isSeen } from '../place';
@@ -7,7 +8,7 @@ import { toPage } from './surface';
 /** Keeps an element of the page exactly over a node, turned and scaled with it, and hidden while that is hidden. */
 export function keepOver(element: HTMLElement, node: GameNode): Remove {
   const corner = { position: 'fixed', left: '0', top: '0', transformOrigin: '0 0' };
-  Object.assign(element.style, corner, { boxSizing: 'border-box' });
+  assign(element.style, { ...corner, boxSizing: 'border-box' });
   let last = '';
   const follow = () => {
     const { a, b, c, d, tx, ty } = toPage.clone().append(node.matrixIn());
@@ -18,7 +19,7 @@ export function keepOver(element: HTMLElement, node: GameNode): Remove {
       visibility: isSeen(node.display) ? 'visible' : 'hidden',
     };
     const now = Object.values(place).join();
-    if (now !== last) Object.assign(element.style, place);
+    if (now !== last) assign(element.style, place);
     last = now;
   };
   follow();

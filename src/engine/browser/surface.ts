@@ -1,4 +1,5 @@
 import { CanvasRenderer, Container, Matrix, type Renderer, WebGLRenderer } from 'pixi.js';
+import { assign } from '../assign';
 import { uploadBy } from '../load/upload';
 import { prepareToDraw } from '../sight';
 import { stage } from '../stage';
@@ -19,7 +20,7 @@ const NO_EVENTS = { move: false, globalMove: false, click: false, wheel: false }
 async function makeRenderer(): Promise<Renderer> {
   // Each later change of its size costs as much as a new canvas.
   const size = realSize();
-  Object.assign(canvas, size);
+  assign(canvas, size);
   const context = makeContext(canvas) as WebGL2RenderingContext | null;
   const renderer = context ? new WebGLRenderer() : new CanvasRenderer();
   await renderer.init({ canvas, context, backgroundColor: '#74d4ff', eventFeatures: NO_EVENTS, ...size });
@@ -30,8 +31,8 @@ export let renderer: Renderer;
 
 /** One canvas over the whole page, in its real pixels, always landscape. */
 export async function openSurface() {
-  Object.assign(document.body.style, { margin: '0', overflow: 'hidden', touchAction: 'none' });
-  Object.assign(canvas.style, { position: 'fixed', left: '0', top: '0', touchAction: 'none' });
+  assign(document.body.style, { margin: '0', overflow: 'hidden', touchAction: 'none' });
+  assign(canvas.style, { position: 'fixed', left: '0', top: '0', touchAction: 'none' });
   document.body.append(canvas);
   renderer = await makeRenderer();
   if (renderer instanceof WebGLRenderer) {

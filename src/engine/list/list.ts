@@ -1,4 +1,5 @@
 import { Container } from 'pixi.js';
+import { assign } from '../assign';
 import { guarded } from '../errors';
 import { GameNode } from '../node';
 import type { Box } from '../place';
@@ -143,7 +144,7 @@ export class List<Parts = unknown> extends withProps(GRID) {
     cell.name = `item${index}`;
     cell.index = index;
     this.cells.set(index, cell);
-    Object.assign(cell, this.untouched, { visible: true });
+    assign(cell as GameNode, { ...this.untouched, visible: true });
     return cell;
   }
 

@@ -1,4 +1,5 @@
 import { type Container, Graphics } from 'pixi.js';
+import { assign } from '../assign';
 import type { Remove } from '../events';
 import type { GameNode } from '../node';
 import type { Place } from '../place';
@@ -80,7 +81,7 @@ export class Scroller {
     const { max, at } = this;
     const clamped = { x: Math.min(Math.max(x, 0), max.x), y: Math.min(Math.max(y, 0), max.y) };
     const moves = clamped.x !== at.x || clamped.y !== at.y;
-    Object.assign(at, clamped);
+    assign(at, clamped);
     this.inner.position.set(-at.x, -at.y);
     this.drawBar(max);
     if (moves) this.moved();

@@ -1,3 +1,4 @@
+import { assign } from '../assign';
 import { withProps } from '../props';
 import { screens } from '../stack';
 import { stage } from '../stage';
@@ -111,7 +112,7 @@ export class TextInput extends withProps(INPUT) {
       .join('\n')
       .slice(0, multiline ? DRAWN.letters : DRAWN.lettersOfOneLine);
     const shown = type === 'password' ? '●'.repeat([...drawn].length) : drawn;
-    Object.assign(this.label, {
+    assign(this.label, {
       text: shown || prompt,
       color: shown ? this.props.color : this.props.promptColor,
       font: this.props.font,

@@ -1,3 +1,4 @@
+import { assign } from '../../engine/assign';
 import { stage } from '../../engine/stage';
 import { clock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
@@ -22,9 +23,9 @@ export class Menu {
     const { ui } = this;
     const { x: left, y: top, width } = stage.rectIn(ui);
     const right = left + width;
-    Object.assign(ui.otherGroup, { x: this.placeX, y: top + TOP });
-    Object.assign(ui.kefuBtn, { x: right - 46, y: top + TOP + 140 });
-    Object.assign(ui.aboutBtn, { x: right - 46, y: top + TOP + 215 });
+    assign(ui.otherGroup, { x: this.placeX, y: top + TOP });
+    assign(ui.kefuBtn, { x: right - 46, y: top + TOP + 140 });
+    assign(ui.aboutBtn, { x: right - 46, y: top + TOP + 215 });
   }
 
   private get placeX() {

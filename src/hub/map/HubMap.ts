@@ -1,6 +1,7 @@
 import { designScale } from '../../app/fit';
 import { GameData } from '../../core/GameData';
 import { GuideStep } from '../../core/guideStep';
+import { assign } from '../../engine/assign';
 import { type PointerEvent, startDrag, stopDrag } from '../../engine/pointer';
 import { screens } from '../../engine/stack';
 import { stage } from '../../engine/stage';
@@ -54,7 +55,7 @@ export class HubMap {
     const { sky, sun } = this.ui;
     const scale = designScale();
     const height = stage.height / scale;
-    Object.assign(sky, { width: stage.width / scale, height });
+    assign(sky, { width: stage.width / scale, height });
     sun.y = 350 - height / 2 + SUN_HEIGHT;
   }
 

@@ -1,4 +1,5 @@
 import { GameData } from '../../core/GameData';
+import { assign } from '../../engine/assign';
 import { Image } from '../../engine/image';
 import type { GameNode } from '../../engine/node';
 import { isSeen } from '../../engine/place';
@@ -60,7 +61,7 @@ const ANIMALS: [skin: string, x: number, y: number, width: number][] = [
 ];
 
 const picture = (skin: string, width: number) =>
-  Object.assign(new Image(), {
+  assign(new Image(), {
     skin: `img/mainview/${skin}.png`,
     width,
     height: width * (FLAT[skin] ?? 1),
@@ -98,7 +99,7 @@ function travel(layer: GameNode, { skin, width, from, to, seconds, part, swing: 
 
 function settle(layer: GameNode, [skin, x, y, width]: (typeof ANIMALS)[number], i: number) {
   const animal = layer.addChild(picture(skin, width));
-  Object.assign(animal, { x, y, anchorY: 1 });
+  assign(animal, { x, y, anchorY: 1 });
   const hop = (height: number, delay = 0) =>
     tween(animal, { y: y - height }, 160, {
       delay,

@@ -1,3 +1,4 @@
+import { assign } from '../../engine/assign';
 import { Image } from '../../engine/image';
 import type { GameNode } from '../../engine/node';
 import type { Place } from '../../engine/place';
@@ -24,7 +25,7 @@ export function answersTouch(node: GameNode) {
 export function markTouch(ground: GameNode, { x, y }: Place) {
   const ring = ground.addChild(new Image());
   const flat = { scaleX: 0.2, scaleY: 0.12 };
-  Object.assign(ring, { skin: 'img/mainview/ring.png', x, y, anchorX: 0.5, anchorY: 0.5, ...flat });
+  assign(ring, { skin: 'img/mainview/ring.png', x, y, anchorX: 0.5, anchorY: 0.5, ...flat });
   const done = () => ring.destroy();
   tween(ring, { scaleX: 1, scaleY: 0.6, alpha: 0 }, 500, { ease: 'quadOut', done });
 }

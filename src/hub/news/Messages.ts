@@ -2,6 +2,7 @@ import { UpdateDialg } from '../../app/dialogs/UpdateDialg';
 import { GameData } from '../../core/GameData';
 import type { SystemNotice } from '../../core/gameRecords';
 import { serverNow } from '../../core/serverNow';
+import { assign } from '../../engine/assign';
 import { stage } from '../../engine/stage';
 import { tween } from '../../engine/time/tween';
 import type { HouseEvent } from '../../net/protocol/house';
@@ -80,8 +81,8 @@ export class Messages {
     msgList.show(lines, showLine);
     msgTabFocus.visible = ofEvents;
     updateTabFocus.visible = !ofEvents;
-    Object.assign(msgTabTxt, ofEvents ? SELECTED : UNSELECTED);
-    Object.assign(updateTabTxt, ofEvents ? UNSELECTED : SELECTED);
+    assign(msgTabTxt, ofEvents ? SELECTED : UNSELECTED);
+    assign(updateTabTxt, ofEvents ? UNSELECTED : SELECTED);
   }
 
   private open(message?: Message) {

@@ -2,6 +2,7 @@ import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
 import { isSpent } from '../../core/rules/isSpent';
 import type { Bubble } from '../../core/serverRecords';
+import { assign } from '../../engine/assign';
 import type { GameNode } from '../../engine/node';
 import type { Label } from '../../engine/text/label';
 import { EffectUtil } from '../../figures/EffectUtil';
@@ -46,7 +47,7 @@ export class Bubbles {
 
   private lay(bubble: GameNode, y: number, i: number, record?: Bubble) {
     bubble.offAll('click');
-    Object.assign(bubble, { y, visible: !!record && record.LastDiamond > 0 });
+    assign(bubble, { y, visible: !!record && record.LastDiamond > 0 });
     if (!record || !bubble.visible || !this.shown) return;
     remain(bubble, record.LastDiamond);
     const spent = isSpent(record, this.shown.isSelf, GameData.userInfoModule.accountId);

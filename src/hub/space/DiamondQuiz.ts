@@ -1,4 +1,5 @@
 import { Tool } from '../../app/Tool';
+import { assign } from '../../engine/assign';
 import { load } from '../../engine/load/load';
 import { shuffle } from '../../engine/random';
 import { tween } from '../../engine/time/tween';
@@ -32,7 +33,7 @@ export class DiamondQuiz {
 
   private comeDown() {
     Tool.hiedLoading();
-    this.panel ??= this.ui.addChild(Object.assign(new MeanModeView('house', this.answered), { y: AWAY }));
+    this.panel ??= this.ui.addChild(assign(new MeanModeView('house', this.answered), { y: AWAY }));
     this.ask();
     tween(this.panel, { y: 0 }, SLIDE_MS, { ease: 'backOut' });
   }

@@ -1,6 +1,7 @@
 import { lockWhile } from '../../app/lockWhile';
 import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
+import { assign } from '../../engine/assign';
 import { SkeletonBox } from '../../figures/SkeletonBox';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SoundUtil } from '../../sound/SoundUtil';
@@ -38,7 +39,7 @@ export class DiamondTree {
     const { shown } = this;
     if (!shown?.isSelf) return;
     const { Tree } = shown.space;
-    if (Tree.Level < 5) Object.assign(Tree, { Level: level ?? Tree.Level + 1, TotalWaterNum: 0 });
+    if (Tree.Level < 5) assign(Tree, { Level: level ?? Tree.Level + 1, TotalWaterNum: 0 });
     this.plant();
     this.draw();
   }

@@ -2,6 +2,7 @@ import { designScale } from '../../app/fit';
 import { openScreen } from '../../app/openScreen';
 import { GameData } from '../../core/GameData';
 import type { House } from '../../core/serverRecords';
+import { assign } from '../../engine/assign';
 import type { Dialog } from '../../engine/screen';
 import { stage } from '../../engine/stage';
 import { tween } from '../../engine/time/tween';
@@ -70,9 +71,9 @@ export class HubSpace {
     const [width, height] = [stage.width / scale, stage.height / scale];
     const bottom = 350 + height / 2;
     for (const menu of [ui.mineMsgBox, ui.treeMsgBox]) menu.y = bottom - MENU_ABOVE_EDGE;
-    for (const cover of [ui.operateMask, ui.operateShade]) Object.assign(cover, { width, height });
-    Object.assign(ui.operateTip, { x: width / 2, y: height - 44 });
-    Object.assign(ui.closeOperateBtn, { x: width - 60, y: 60 });
+    for (const cover of [ui.operateMask, ui.operateShade]) assign(cover, { width, height });
+    assign(ui.operateTip, { x: width / 2, y: height - 44 });
+    assign(ui.closeOperateBtn, { x: width - 60, y: 60 });
   }
 
   /** Asks for somebody's space and shows it when it comes. */
@@ -122,7 +123,7 @@ export class HubSpace {
   private flyIn() {
     const { fishAniBox } = this.ui;
     const { from, to, wait: delay, ms } = FLIGHT;
-    Object.assign(fishAniBox, from);
+    assign(fishAniBox, from);
     this.airship.changeAni('run');
     const done = () => this.airship.changeAni('run');
     tween(fishAniBox, to, ms, { delay, ease: 'circOut', done });

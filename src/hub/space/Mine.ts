@@ -2,6 +2,7 @@ import { lockWhile } from '../../app/lockWhile';
 import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
 import { serverNow } from '../../core/serverNow';
+import { assign } from '../../engine/assign';
 import { clock, wallClock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
 import { SkeletonBox } from '../../figures/SkeletonBox';
@@ -51,7 +52,7 @@ export class Mine {
   risen(level?: number) {
     const { mine, shown } = this;
     if (!mine || !shown?.isSelf) return;
-    if (mine.Level < 5) Object.assign(mine, { Level: level ?? mine.Level + 1, TotalRecNum: 0 });
+    if (mine.Level < 5) assign(mine, { Level: level ?? mine.Level + 1, TotalRecNum: 0 });
     this.draw();
   }
 
@@ -145,7 +146,7 @@ export class Mine {
     const begun = await lockWhile(ui.mineCollectBtn, PbServiceManager.houseService.Mining(ui));
     if (!begun) return;
     const { TotalRecNum, RecNum, AllowedRecTime } = begun.Data;
-    Object.assign(mine, { TotalRecNum, RecNum, AllowedRecTime });
+    assign(mine, { TotalRecNum, RecNum, AllowedRecTime });
     this.draw();
     if (!AllowedRecTime) return;
     for (const sound of ['mineclick', 'minesound']) SoundUtil.playLocalSound(`sound/${sound}.wav`);

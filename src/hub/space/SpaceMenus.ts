@@ -1,4 +1,5 @@
 import { GameData } from '../../core/GameData';
+import { assign } from '../../engine/assign';
 import type { GameNode } from '../../engine/node';
 import type { PointerEvent } from '../../engine/pointer';
 import { screens } from '../../engine/stack';
@@ -67,7 +68,7 @@ export function showUpgrade({ button, price, priceTxt, ...counters }: UpgradeCon
     const { text, met } = upgrade[name];
     const { skin, color } = met ? COUNTER.met : COUNTER.unmet;
     back.skin = skin;
-    Object.assign(label, { text, color });
+    assign(label, { text, color });
   }
   price.visible = upgrade.price !== undefined;
   priceTxt.text = String(upgrade.price ?? '');

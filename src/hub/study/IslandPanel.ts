@@ -4,6 +4,7 @@ import { GameDataController } from '../../core/controller/GameDataController';
 import { GameData } from '../../core/GameData';
 import { progress } from '../../core/progress';
 import { DEEP_SEA, travelOn } from '../../core/rules/islandProgress';
+import { assign } from '../../engine/assign';
 import { SkeletonBox } from '../../figures/SkeletonBox';
 import { MessageManager } from '../../net/MessageManager';
 import type { DataOf } from '../../net/protocol';
@@ -22,7 +23,7 @@ export class IslandPanel {
   constructor(private readonly ui: StudyEntryDialogUI) {
     const { changeIslandBtn: map } = ui;
     map.addChild(this.hand);
-    Object.assign(this.hand, { x: map.width / 2, y: map.height / 2, visible: false });
+    assign(this.hand, { x: map.width / 2, y: map.height / 2, visible: false });
     MessageManager.listen('WordGame_SetCurrentBigId', () => this.refresh(), ui);
   }
 

@@ -5,6 +5,7 @@ import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
 import { GuideStep } from '../../core/guideStep';
 import { storage } from '../../core/storage';
+import { assign } from '../../engine/assign';
 import type { GameNode } from '../../engine/node';
 import { stage } from '../../engine/stage';
 import type { Label } from '../../engine/text/label';
@@ -144,8 +145,10 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
     for (const [at, tab] of this.tabList.entries()) {
       const chosen = at === this.tabIdx;
       const look = chosen ? { color: '#fffbf1', stroke: 12 } : { color: '#dbb377', stroke: 0 };
-      Object.assign(tab.child<Label>('titleTxt') ?? {}, look, { strokeColor: '#b5600a' });
-      Object.assign(tab.child('boxBg') ?? {}, { visible: chosen });
+      const title = tab.child<Label>('titleTxt');
+      const ground = tab.child('boxBg');
+      if (title) assign(title, { ...look, strokeColor: '#b5600a' });
+      if (ground) ground.visible = chosen;
       this.boxList[at].visible = chosen;
     }
     if (this.tabIdx === TEXTBOOK) storage.setItem('showJcTip', '1');
@@ -207,7 +210,7 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
       [this.jcImg, 250],
       [this.otherImg, 425],
     ] as const)
-      Object.assign(image, { x: x + beside, y: y + 45 });
+      assign(image, { x: x + beside, y: y + 45 });
     this.showBookTip();
   }
 
@@ -221,7 +224,7 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
   private onResize() {
     this.putTabsBack?.();
     fitScreen(this);
-    Object.assign(this.guideBg, { width: this.bg.width, height: this.bg.height });
+    assign(this.guideBg, { width: this.bg.width, height: this.bg.height });
     if (this.guideBox.visible) this.showHelp();
   }
 }

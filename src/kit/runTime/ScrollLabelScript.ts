@@ -1,3 +1,4 @@
+import { assign } from '../../engine/assign';
 import { Script } from '../../engine/layout/script';
 import type { Panel } from '../../engine/list/panel';
 import { type Align, Label } from '../../engine/text/label';
@@ -78,7 +79,7 @@ export class ScrollLabelScript extends Script {
 
   createLabel(style: LabelStyle = this.defaultFont): Label {
     const { color = '#000000', font = 'Arial', fontSize = DEFAULT_SIZE, bold = false, ...given } = style;
-    return Object.assign(new Label(), { color, font, fontSize, bold }, given);
+    return assign(new Label(), { color, font, fontSize, bold, ...given });
   }
 
   addLabel(text: string, style?: LabelStyle): Label {

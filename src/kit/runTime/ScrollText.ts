@@ -40,7 +40,9 @@ export class ScrollText extends Label {
 
   private press(event: PointerEvent) {
     const { x, y } = this.fromStage(event.x, event.y);
-    Object.assign(this, { prevX: x, prevY: y, sX: x, sY: y, isMove: false });
+    this.prevX = this.sX = x;
+    this.prevY = this.sY = y;
+    this.isMove = false;
     stage.on('move', this.drag, this);
     stage.on('up', this.release, this);
   }

@@ -1,6 +1,7 @@
 import { designScale, fitScreen } from '../../app/fit';
 import { openScreen } from '../../app/openScreen';
 import { GameData } from '../../core/GameData';
+import { assign } from '../../engine/assign';
 import type { GameNode } from '../../engine/node';
 import { stage } from '../../engine/stage';
 import type { Label } from '../../engine/text/label';
@@ -43,9 +44,8 @@ export class NewSettingDialog extends NewSettingDialogUI {
     fitScreen(this);
     const top = this.topSp.y + PAGE.top;
     const height = stage.height / designScale() - PAGE.top - PAGE.margin;
-    Object.assign(this.frame, { y: top - 20, height: height + 46 });
-    for (const box of [this.accountBox, this.soundBox, this.studySetBox])
-      Object.assign(box, { x: PAGE.x, y: top });
+    assign(this.frame, { y: top - 20, height: height + 46 });
+    for (const box of [this.accountBox, this.soundBox, this.studySetBox]) assign(box, { x: PAGE.x, y: top });
     for (const { panel } of [this.accountBox, this.studySetBox]) panel.height = height;
   }
 
@@ -59,8 +59,9 @@ export class NewSettingDialog extends NewSettingDialogUI {
     for (const [at, tab] of [...this.tabList, this.aboutTab].entries()) {
       const chosen = at === this.tabIdx && tab !== this.aboutTab;
       const word = tab.child<Label>('tabTxt');
-      if (word) Object.assign(word, { color: chosen ? '#ffffff' : '#53bf22', stroke: chosen ? 10 : 3 });
-      Object.assign(tab.child('focusImg') ?? {}, { visible: chosen });
+      if (word) assign(word, { color: chosen ? '#ffffff' : '#53bf22', stroke: chosen ? 10 : 3 });
+      const ground = tab.child('focusImg');
+      if (ground) ground.visible = chosen;
     }
     this.accountBox.visible = this.tabIdx === 0;
     this.soundBox.visible = this.tabIdx === 1;

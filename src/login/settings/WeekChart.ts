@@ -1,3 +1,4 @@
+import { assign } from '../../engine/assign';
 import { Image } from '../../engine/image';
 import type { GameNode } from '../../engine/node';
 import type { PointerEvent } from '../../engine/pointer';
@@ -43,7 +44,7 @@ export class WeekChart {
     lineSp.destroyChildren();
     for (const [at, { x, y }] of points.slice(0, -1).entries()) {
       const [across, down] = [points[at + 1].x - x, points[at + 1].y - y];
-      const line = Object.assign(new Image(), {
+      const line = assign(new Image(), {
         skin: 'img/setting/timeline.png',
         anchorY: 0.5,
         x,
@@ -60,7 +61,7 @@ export class WeekChart {
     const { timeTip, timeTableBox, dateTxt, timeTxt } = this.ui;
     const at = point.toStage(DOT.x, 0);
     const { x, y } = timeTableBox.fromStage(at.x, at.y);
-    Object.assign(timeTip, { x: Math.min(Math.max(x, TIP.left), TIP.right), y, visible: true });
+    assign(timeTip, { x: Math.min(Math.max(x, TIP.left), TIP.right), y, visible: true });
     dateTxt.text = Day;
     timeTxt.text = `学习时长:${TotalTime}分钟`;
   }

@@ -1,3 +1,4 @@
+import { assign } from '../../engine/assign';
 import { MessageManager } from '../../net/MessageManager';
 import { operations } from '../operations';
 
@@ -43,7 +44,7 @@ export const ChishengManager = {
   },
 
   clear() {
-    Object.assign(this, {
+    assign(this, {
       recordList: [],
       currentRecord: '',
       result: undefined,

@@ -1,11 +1,12 @@
 import { openScreen } from '../../app/openScreen';
 import { GameData } from '../../core/GameData';
+import { assign } from '../../engine/assign';
 import { PbServiceManager } from '../../service/PbServiceManager';
 
 /** The player has come as far as this level. */
 function prepare(island = 1, level = 5) {
-  Object.assign(GameData, { guideStep: 26, isInGuide: false, startPoint: 'wordwar' });
-  Object.assign(GameData, { setBigID: island, nowBigID: island, nowSmallID: level });
+  assign(GameData, { guideStep: 26, isInGuide: false, startPoint: 'wordwar' });
+  assign(GameData, { setBigID: island, nowBigID: island, nowSmallID: level });
 }
 
 function map(island = 1, level = 5) {

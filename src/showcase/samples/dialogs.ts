@@ -1,6 +1,7 @@
 import { FunctionShowDialog } from '../../app/dialogs/FunctionShowDialog';
 import { openScreen } from '../../app/openScreen';
 import { GameData } from '../../core/GameData';
+import { assign } from '../../engine/assign';
 import type { GameNode } from '../../engine/node';
 import { playersPet } from '../../figures/playersPet';
 import { AboutUsDialog } from '../../hub/about/AboutUsDialog';
@@ -68,7 +69,7 @@ export const samples = {
     const view = new ShowcaseView();
     view.show();
     view.pet.visible = false;
-    const pet = view.addChild(Object.assign(playersPet(1.5), { x: 650, y: 520 }));
+    const pet = view.addChild(assign(playersPet(1.5), { x: 650, y: 520 }));
     const msg = '主人，随着您背单词越来越多，我会变得更强大哦!';
     pet.figure.on('parseComplete', () => new TalkBox(pet, 1, { msg }, true).popup(), view);
   },

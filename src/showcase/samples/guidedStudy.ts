@@ -1,6 +1,7 @@
 import { openScreen } from '../../app/openScreen';
 import { GameData } from '../../core/GameData';
 import { WordMode } from '../../core/rules/wordMode';
+import { assign } from '../../engine/assign';
 import { playLevel } from '../../widgets/playing/playLevel';
 
 const SET = {
@@ -12,7 +13,7 @@ const SET = {
 
 /** From the word with this number. */
 async function study(first = 0, guideStep = 30) {
-  Object.assign(GameData, { guideStep, startPoint: 'wordwar' });
+  assign(GameData, { guideStep, startPoint: 'wordwar' });
   const [Words, WordsCn, Symbols, Phonics] = Object.values(SET).map((list) => list.slice(first));
   return openScreen('NewWordStudyDialog', 1, 4, undefined, { Words, WordsCn, Symbols, Phonics });
 }

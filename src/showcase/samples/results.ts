@@ -5,6 +5,7 @@ import { GameModeEnum } from '../../core/PbConst';
 import { PetModule } from '../../core/records/pet';
 import { WordGameResultModule } from '../../core/records/wordGame';
 import { WordMode } from '../../core/rules/wordMode';
+import { assign } from '../../engine/assign';
 import type { MywordResult } from '../../wordModes/results/MywordResult';
 import type { NewResultDialog } from '../../wordModes/results/NewResultDialog';
 
@@ -63,13 +64,14 @@ function showNewPiece() {
   const worn = { Equipment1: '104', Equipment2: '108', Equipment3: '112' };
   GameData.petModuleList = [new PetModule({ PetModelId: 102, PetLevel: 1, ...worn })];
   endLevel(1);
-  Object.assign(GameData.wordGameResultModule ?? {}, { equipment: '103' });
+  const { wordGameResultModule: result } = GameData;
+  if (result) result.equipment = '103';
   return openScreen('WordGameResultDialog', 'boss', { bigId: 1, smallId: 25 });
 }
 
 /** The newbie guide speaks as soon as the rewards were seen. */
 function guided(step: number, show: () => unknown) {
-  Object.assign(GameData, { guideStep: step, startPoint: 'wordwar' });
+  assign(GameData, { guideStep: step, startPoint: 'wordwar' });
   return show();
 }
 

@@ -2,6 +2,7 @@ import { openScreen } from '../../app/openScreen';
 import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
 import type { House } from '../../core/serverRecords';
+import { assign } from '../../engine/assign';
 import { clock } from '../../engine/time/clock';
 import { MessageManager } from '../../net/MessageManager';
 
@@ -23,13 +24,13 @@ async function hub(then?: (hub: Hub) => unknown) {
 const seen =
   (x: number, y: number, scale = 1) =>
   () =>
-    hub(({ moveBox }) => Object.assign(moveBox, { x, y, scale }));
+    hub(({ moveBox }) => assign(moveBox, { x, y, scale }));
 
 function friend() {
   const house: House = structuredClone(GameData.SpaceInfo as House);
   const { UserInfo, MySpace } = house;
-  Object.assign(UserInfo, { AccountId: 10, RealName: '小海星', RoleId: 103, ModelId: 103, WingId: 4003 });
-  Object.assign(MySpace, { HouseId: 3, MoChong: { MoChongId: 3054 } });
+  assign(UserInfo, { AccountId: 10, RealName: '小海星', RoleId: 103, ModelId: 103, WingId: 4003 });
+  assign(MySpace, { HouseId: 3, MoChong: { MoChongId: 3054 } });
   house.DressUp = { Clothes: 9201, Trousers: 9202, Face: 9601 };
   house.StealInfo = [5, 12, 20, 8, 30, 16, 25].map((LastDiamond, i) => ({
     AccountId: 10,

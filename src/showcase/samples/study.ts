@@ -1,11 +1,12 @@
 import { openScreen } from '../../app/openScreen';
 import { GameData } from '../../core/GameData';
 import { storage } from '../../core/storage';
+import { assign } from '../../engine/assign';
 import { MessageManager } from '../../net/MessageManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
 
 function open(tab: number, guideStep = 2026) {
-  Object.assign(GameData, { guideStep, startPoint: 'wordwar' });
+  assign(GameData, { guideStep, startPoint: 'wordwar' });
   if (guideStep > 20) for (const seen of ['showEntryGuide', 'showJcTip']) storage.setItem(seen, '1');
   return openScreen('StudyEntryDialog', tab);
 }

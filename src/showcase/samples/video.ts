@@ -1,6 +1,7 @@
 import { designScale } from '../../app/fit';
 import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
+import { assign } from '../../engine/assign';
 import { PointerEvent } from '../../engine/pointer';
 import { stage } from '../../engine/stage';
 import { clock } from '../../engine/time/clock';
@@ -41,7 +42,7 @@ export const samples = {
   videoSmall: async () => {
     new ShowcaseView().show();
     const player = new CustomVideo(620, 400);
-    Object.assign(player, { x: 40, y: 60, scale: designScale() });
+    assign(player, { x: 40, y: 60, scale: designScale() });
     stage.addChild(player);
     player.setUrl(FILM);
     await wind(player, 5);

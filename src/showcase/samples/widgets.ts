@@ -1,4 +1,5 @@
 import { GameData } from '../../core/GameData';
+import { assign } from '../../engine/assign';
 import { Image } from '../../engine/image';
 import { buildNode } from '../../engine/layout/build';
 import { Rect } from '../../engine/shapes';
@@ -55,9 +56,14 @@ const sentence = (size: number) =>
 
 function richTexts() {
   const page = new SamplePage();
-  const rich = (innerHTML: string, x: number, y: number, props: Partial<RichText> = {}) =>
+  const rich = (
+    innerHTML: string,
+    x: number,
+    y: number,
+    props: Pick<Partial<RichText>, 'width' | 'leading' | 'align'> = {},
+  ) =>
     page.put(
-      Object.assign(new RichText(), { font: FONT.text, fontSize: 26, color: COLOR.dark, innerHTML }, props),
+      assign(new RichText(), { font: FONT.text, fontSize: 26, color: COLOR.dark, innerHTML, ...props }),
       x,
       y,
     );
@@ -95,7 +101,7 @@ function richTexts() {
   page.put(new CustomRichLabel(runs, 'SimHei', 25), 660, 260);
   page.put(new CustomRichLabel(runs, 'SimHei', 60, 8, 0.5), 660, 310);
   for (const [at, align] of (['left', 'center', 'right'] as const).entries()) {
-    const framed = Object.assign(new Label(), {
+    const framed = assign(new Label(), {
       text: '你好 yes\n小小冒险家',
       font: FONT.title,
       fontSize: 56,
@@ -112,7 +118,7 @@ function richTexts() {
     page.put(framed, 60 + at * 400, 430);
   }
   page.put(
-    Object.assign(new Label(), {
+    assign(new Label(), {
       text: 'jumping gypsy ÀÉÑ 鑫',
       font: FONT.word,
       fontSize: 60,
@@ -129,7 +135,7 @@ function richTexts() {
 function effects() {
   const page = new SamplePage();
   const monster = (id: number, x: number) => {
-    const image = page.put(Object.assign(new Image(), { anchorX: 0.5, anchorY: 0.5 }), x, 200);
+    const image = page.put(assign(new Image(), { anchorX: 0.5, anchorY: 0.5 }), x, 200);
     ImgUtil.getMonsterImg(image, id, 180, 180);
     return image;
   };
@@ -154,11 +160,15 @@ function letters() {
   fonts.forEach((font, row) => {
     texts.forEach((text, column) => {
       const [x, y] = [120 + column * 212, 90 + row * 110];
-      page.put(Object.assign(new Rect(), { width: 200, height: 80, fillColor: '#ff9a2e' }), x - 100, y - 40);
-      page.put(Object.assign(new Rect(), { width: 200, height: 1, fillColor: '#e5483b' }), x - 100, y - 0.5);
-      page.put(Object.assign(new Rect(), { width: 1, height: 80, fillColor: '#e5483b' }), x - 0.5, y - 40);
+      page.put(assign(new Rect(), { width: 200, height: 80, fillColor: '#ff9a2e' }), x - 100, y - 40);
+      page.put(assign(new Rect(), { width: 200, height: 1, fillColor: '#e5483b' }), x - 100, y - 0.5);
+      page.put(assign(new Rect(), { width: 1, height: 80, fillColor: '#e5483b' }), x - 0.5, y - 40);
       const look = { font, text, fontSize: 80, scale: 0.5, color: '#ffffff', anchorX: 0.5, anchorY: 0.5 };
-      page.put(Object.assign(new Label(), look, column % 2 && { stroke: 14, strokeColor: '#b5600a' }), x, y);
+      page.put(
+        assign(new Label(), { ...look, ...(column % 2 && { stroke: 14, strokeColor: '#b5600a' }) }),
+        x,
+        y,
+      );
     });
   });
   for (const [at, tone] of (['orange', 'green', 'blue'] as const).entries()) {

@@ -1,6 +1,7 @@
 import { openScreen } from '../../app/openScreen';
 import { GameData } from '../../core/GameData';
 import { storage } from '../../core/storage';
+import { assign } from '../../engine/assign';
 import { clock } from '../../engine/time/clock';
 
 const Words = ['butterfly', 'rainy', 'ice cream', 'dog'];
@@ -8,7 +9,7 @@ const WordsCn = ['蝴蝶', '下雨的', '冰淇淋', '狗'];
 
 async function study(tab: number, guideStep = 30) {
   storage.setItem('spellTabIdx', String(tab));
-  Object.assign(GameData, { guideStep, startPoint: 'wordwar' });
+  assign(GameData, { guideStep, startPoint: 'wordwar' });
   const dialog = await openScreen(
     'WordStudyModeDialog',
     { bigId: 1, smallId: 4, microId: 1 },

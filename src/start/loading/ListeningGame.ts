@@ -1,3 +1,4 @@
+import { assign } from '../../engine/assign';
 import type { Image } from '../../engine/image';
 import type { GameNode } from '../../engine/node';
 import { release } from '../../engine/owner';
@@ -136,7 +137,7 @@ export class ListeningGame {
     const { guideFinger } = this.scene;
     const { x, y } = this.burrows[this.question.right].box;
     const low = y + 100;
-    Object.assign(guideFinger, { x, y: low, visible: true });
+    assign(guideFinger, { x, y: low, visible: true });
     const bob = { target: guideFinger, ms: 500, ease: 'sineInOut' } as const;
     const moves = [
       { ...bob, to: { y: low - 20 } },

@@ -1,5 +1,6 @@
 import { fitScreen } from '../../app/fit';
 import type { GuideText } from '../../core/state/LoadedTables';
+import { assign } from '../../engine/assign';
 import type { GameNode } from '../../engine/node';
 import type { Box } from '../../engine/place';
 import { sounds } from '../../engine/sound/sounds';
@@ -141,7 +142,7 @@ export class TalkBox extends TalkBoxUI {
     if (!speaker) turnTo(isTurned ? 'right' : 'left', this);
     // The bubble itself may still be growing.
     const button = { x: place.x + sureBtn.x, y: place.y + sureBtn.y };
-    Object.assign(finger, this.selfClose ? button : tapped);
+    assign(finger, this.selfClose ? button : tapped);
     // At the lower edge the hand comes from the side; from outside the bubble it hides none of the words.
     const sideways = this.selfClose && isTurned ? 90 : -90;
     finger.rotation = this.handTurn || (finger.y + HAND > room.y + room.height ? sideways : 0);

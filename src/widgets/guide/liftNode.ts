@@ -1,3 +1,4 @@
+import { assign } from '../../engine/assign';
 import { GameNode } from '../../engine/node';
 
 /**
@@ -8,7 +9,7 @@ export function liftNode(node: GameNode, into: GameNode): () => void {
   const { parent } = node;
   if (!parent) return () => {};
   // What the node lies in now has the place that its parent had, so nothing of the node itself has to change.
-  const holder = Object.assign(new GameNode(), { visible: false });
+  const holder = assign(new GameNode(), { visible: false });
   parent.addChild(holder).moveInto(into);
   holder.visible = true;
   const index = parent.indexOf(node);
@@ -35,5 +36,5 @@ function gapFor({
   zOrder,
 }: GameNode) {
   const place = { x, y, width, height, pivotX, pivotY, scaleX, scaleY, rotation, visible, zOrder };
-  return Object.assign(new GameNode(), place);
+  return assign(new GameNode(), place);
 }

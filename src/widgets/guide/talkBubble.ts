@@ -1,3 +1,4 @@
+import { assign } from '../../engine/assign';
 import type { Image } from '../../engine/image';
 import type { GameNode } from '../../engine/node';
 import type { Place } from '../../engine/place';
@@ -59,9 +60,9 @@ export function hangOver(head: Place, bubble: TalkBubble): Place {
   const { confirmBox, msgBg, confirmTxt, sureBtn } = bubble;
   fitToText(bubble, LINE.above);
   const { width, height } = msgBg;
-  Object.assign(msgBg, BUBBLE.above, { x: 0, scaleX: 1, height: height + BUBBLE.tail.height });
+  assign(msgBg, { ...BUBBLE.above, x: 0, scaleX: 1, height: height + BUBBLE.tail.height });
   confirmTxt.x = MARGIN + TAIL / 2;
-  Object.assign(sureBtn, { x: width - 24, y: height - 14 });
+  assign(sureBtn, { x: width - 24, y: height - 14 });
   confirmBox.height = msgBg.height;
   return { x: head.x - BUBBLE.tail.x, y: head.y - msgBg.height };
 }

@@ -3,6 +3,7 @@ import { Tool } from '../../app/Tool';
 import { GameDataController } from '../../core/controller/GameDataController';
 import { GameData } from '../../core/GameData';
 import { prizeTimes } from '../../core/rules/prize';
+import { assign } from '../../engine/assign';
 import { ImgUtil } from '../../figures/ImgUtil';
 import { SkeletonBox } from '../../figures/SkeletonBox';
 import { fitText } from '../../kit/text';
@@ -176,8 +177,8 @@ function drawMode(
 ) {
   cell.bg.gray = !isOpen;
   cell.bg.skin = isNext ? 'img/common/comlistBg_s.png' : 'img/common/comlistBg.png';
-  Object.assign(cell.icon, { skin: icon ?? '', gray: !isOpen });
-  Object.assign(cell.meanTxt, { text: title, x: icon ? 84 : 30 });
+  assign(cell.icon, { skin: icon ?? '', gray: !isOpen });
+  assign(cell.meanTxt, { text: title, x: icon ? 84 : 30 });
   cell.star.visible = hasStar;
   cell.star.skin = isPassed ? 'img/myword/star.png' : 'img/myword/star_g.png';
   cell.passIcon.visible = isOpen && isPassed;

@@ -1,5 +1,6 @@
 import { GameDataController } from '../../core/controller/GameDataController';
 import { GameData } from '../../core/GameData';
+import { assign } from '../../engine/assign';
 import type { GameNode } from '../../engine/node';
 import { random } from '../../engine/random';
 import { clock } from '../../engine/time/clock';
@@ -118,7 +119,7 @@ export class Monster {
     hpBox.visible = false;
     this.comeBack = () => {
       stopTweens(figure);
-      Object.assign(figure, { x, y, scaleX, scaleY, rotation: 0, visible: true });
+      assign(figure, { x, y, scaleX, scaleY, rotation: 0, visible: true });
       hpBox.visible = wasShown;
       this.comeBack = undefined;
     };
@@ -135,7 +136,7 @@ export class Monster {
     const { dtHpLabel, totalHpBar } = this.frame;
     tween(totalHpBar, { width }, 400, { ease: 'quadOut' });
     stopTweens(dtHpLabel);
-    Object.assign(dtHpLabel, { text: String(points), y: 120, visible: true });
+    assign(dtHpLabel, { text: String(points), y: 120, visible: true });
     tween(dtHpLabel, { y: 80 }, 500, {
       ease: 'backOut',
       done: () => {

@@ -1,4 +1,5 @@
 import { designScale, fitDialog } from '../../app/fit';
+import { assign } from '../../engine/assign';
 import type { GameNode } from '../../engine/node';
 import { stage } from '../../engine/stage';
 import { tween } from '../../engine/time/tween';
@@ -38,7 +39,7 @@ export class RewardDialog extends RewardDialogUI {
 
   private coverStage() {
     const scale = designScale();
-    Object.assign(this.bg, { width: stage.width / scale, height: stage.height / scale });
+    assign(this.bg, { width: stage.width / scale, height: stage.height / scale });
   }
 
   private showItems(items: readonly RewardItem[]) {
@@ -54,7 +55,7 @@ export class RewardDialog extends RewardDialogUI {
     const { width, height, scaleX } = rewardList;
     rewardList.x -= (width * scaleX) / 2;
     if (items.length <= COLUMNS * ROWS) return;
-    Object.assign(rewardList, { vScrollBarSkin: 'img/common/vscroll.png', width: width + 16, height });
+    assign(rewardList, { vScrollBarSkin: 'img/common/vscroll.png', width: width + 16, height });
   }
 
   private showTips(propId?: number, cell?: GameNode) {

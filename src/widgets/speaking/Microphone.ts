@@ -1,4 +1,5 @@
 import { Tool } from '../../app/Tool';
+import { assign } from '../../engine/assign';
 import type { MembersOf } from '../../engine/layout/description';
 import type { GameNode } from '../../engine/node';
 import { sounds } from '../../engine/sound/sounds';
@@ -30,7 +31,7 @@ export class Microphone {
     const { startRecord, wavesBox, recordBox } = ui;
     recordBox.on('click', this.replay, this);
     startRecord.addChild(this.figure);
-    Object.assign(this.figure, { x: startRecord.width / 2, y: startRecord.height / 2, scale: 1.15 });
+    assign(this.figure, { x: startRecord.width / 2, y: startRecord.height / 2, scale: 1.15 });
     wavesBox.addChild(this.waves);
   }
 

@@ -1,3 +1,4 @@
+import { assign } from '../../engine/assign';
 import { GameNode } from '../../engine/node';
 import { Rect } from '../../engine/shapes';
 import { clock } from '../../engine/time/clock';
@@ -41,9 +42,9 @@ export class VoiceWaves extends GameNode {
       for (const [i, one] of side.entries()) {
         // Soft voices are to be seen, too.
         const height = BAR.height + Math.sqrt(this.levels[i] ?? 0) * (HIGHEST - BAR.height);
-        Object.assign(one, { height, y: -height / 2 });
+        assign(one, { height, y: -height / 2 });
       }
   }
 }
 
-const bar = (middle: number) => Object.assign(new Rect(), BAR, { x: middle - BAR.width / 2 });
+const bar = (middle: number) => assign(new Rect(), { ...BAR, x: middle - BAR.width / 2 });

@@ -1,3 +1,4 @@
+import { assign } from '../../engine/assign';
 import type { MembersOf } from '../../engine/layout/description';
 import { Circle, Polygon } from '../../engine/shapes';
 import { tween } from '../../engine/time/tween';
@@ -88,10 +89,9 @@ function drawPoly(radar: Disc['ployBox'], shares: number[]) {
     return { x: REACH * share * Math.cos(angle), y: REACH * share * Math.sin(angle) };
   });
   const look = { fillColor: '#FFFFFF', lineColor: '#FFFFFF', lineWidth: 2 };
-  for (const corner of corners)
-    radar.addChild(Object.assign(new Circle(), { ...look, radius: 5, ...corner }));
+  for (const corner of corners) radar.addChild(assign(new Circle(), { ...look, radius: 5, ...corner }));
   const points = corners.flatMap(({ x, y }) => [x, y]);
-  radar.addChild(Object.assign(new Polygon(), { ...look, lineColor: '#ccc2c2', points }));
+  radar.addChild(assign(new Polygon(), { ...look, lineColor: '#ccc2c2', points }));
   radar.scale = 0;
   tween(radar, { scaleX: 1, scaleY: 1 }, 500, { ease: 'backOut' });
 }

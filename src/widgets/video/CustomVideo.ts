@@ -1,5 +1,6 @@
 import { designScale } from '../../app/fit';
 import { Tool } from '../../app/Tool';
+import { assign } from '../../engine/assign';
 import { encodeAddress } from '../../engine/load/names';
 import { page } from '../../engine/page';
 import type { PointerEvent } from '../../engine/pointer';
@@ -58,7 +59,8 @@ export class CustomVideo extends CustomVideoUI {
   ) {
     super();
     this.name = 'CustomVideo';
-    Object.assign(this, { width, height });
+    this.width = width;
+    this.height = height;
     this.titleTxt.text = title;
     this.fullscreenBtn.visible = !isForce;
     this.on('click', this.tapped, this);
@@ -211,7 +213,8 @@ export class CustomVideo extends CustomVideoUI {
     const putBack = this.moveInto(screens.top, 0);
     this.restorePlace = () => {
       putBack();
-      Object.assign(this, { width, height });
+      this.width = width;
+      this.height = height;
     };
     this.setFullScreen(true);
   }
@@ -233,7 +236,7 @@ export class CustomVideo extends CustomVideoUI {
     if (!this.isfullscreen) return;
     const scale = designScale();
     const size = { width: stage.width / scale, height: stage.height / scale };
-    Object.assign(this, { x: 0, y: 0, rotation: 0, scale, ...size });
+    assign(this as CustomVideo, { x: 0, y: 0, rotation: 0, scale, ...size });
     this.resetSize();
   }
 

@@ -1,4 +1,5 @@
 import { fillBelow, fitScreen } from '../../app/fit';
+import { assign } from '../../engine/assign';
 import { encodeAddress } from '../../engine/load/names';
 import { PageFrame } from '../../engine/pageFrame';
 import { stage } from '../../engine/stage';
@@ -25,6 +26,6 @@ export class WebVideoDialog extends WebVideoDialogUI {
   private onResize() {
     fitScreen(this);
     fillBelow(this.videoSp, TOP_BAR);
-    Object.assign(this.frame, { width: this.videoSp.width, height: this.videoSp.height });
+    assign(this.frame, { width: this.videoSp.width, height: this.videoSp.height });
   }
 }

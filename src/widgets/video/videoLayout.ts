@@ -1,3 +1,4 @@
+import { assign } from '../../engine/assign';
 import type { Video } from '../../engine/video';
 import type { CustomVideoUI } from './CustomVideoUI';
 
@@ -18,14 +19,13 @@ interface Look {
 export function layOutPlayer(player: CustomVideoUI, fullScreen: boolean) {
   const { width, height } = player;
   const scale = barScale(width, fullScreen);
-  Object.assign(player.videoBg, { width, height });
+  assign(player.videoBg, { width, height });
   layOutBar(player, width / scale);
-  Object.assign(player.controlBox, { y: height, scale });
+  assign(player.controlBox, { y: height, scale });
 
   player.topSp.width = player.topbg.width = width;
   player.tryOther.x = width - 30;
-  for (const middle of [player.loadingTxt, player.playBox])
-    Object.assign(middle, { x: width / 2, y: height / 2 });
+  for (const middle of [player.loadingTxt, player.playBox]) assign(middle, { x: width / 2, y: height / 2 });
 }
 
 function layOutBar(player: CustomVideoUI, width: number) {
@@ -33,7 +33,7 @@ function layOutBar(player: CustomVideoUI, width: number) {
   controlBox.width = controlbg.width = width;
   const long = width * TIME_BAR;
   const left = (width - long) / 2;
-  Object.assign(timebarBg, {
+  assign(timebarBg, {
     x: left,
     width: long,
     hitArea: { x: -10, y: -14, width: long + 20, height: 44 },
@@ -51,5 +51,5 @@ export function fitFilm(video: Video, { width, height }: CustomVideoUI, { fullSc
   const high = fullScreen || !withControl ? height : height - BAR_HEIGHT * barScale(width, fullScreen);
   const scale = Math.min(width / film.width, high / film.height);
   const size = { width: film.width * scale, height: film.height * scale };
-  Object.assign(video, { ...size, x: (width - size.width) / 2, y: (high - size.height) / 2 });
+  assign(video, { ...size, x: (width - size.width) / 2, y: (high - size.height) / 2 });
 }

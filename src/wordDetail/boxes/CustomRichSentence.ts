@@ -1,3 +1,4 @@
+import { assign } from '../../engine/assign';
 import { GameNode } from '../../engine/node';
 import { RichText } from '../../engine/text/richText';
 
@@ -21,7 +22,7 @@ export class CustomRichSentence extends GameNode {
     const text = this.addChild(new RichText());
     const runs = formatArr.map(({ str, color, bold }) => ({ text: str, color, bold }));
     const leading = fontSize + ROW_GAP / scale - fontSize * ROW;
-    Object.assign(text, { font, fontSize, leading, scale, width: (width - FREE) / scale, runs });
+    assign(text, { font, fontSize, leading, scale, width: (width - FREE) / scale, runs });
     this.width = width;
   }
 }

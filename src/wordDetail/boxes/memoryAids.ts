@@ -1,3 +1,4 @@
+import { assign } from '../../engine/assign';
 import type { GameNode } from '../../engine/node';
 import type { Affix, AffixWord, Derivative, DictionaryEntry } from '../../net/protocol/dictionary';
 import type { StyledRun } from './CustomRichSentence';
@@ -111,5 +112,5 @@ function derivedWord({ word, character, meanCn, level, ...parts }: Derivative): 
     styledRow([...markedRuns(word, true), { str: ` ${character}${meanCn}`, color: MAIN }], width),
     ...[...prefixList, ...rootList, ...suffixList].map((text) => textRow(text, QUIET, width)),
   );
-  return Object.assign(line, { x: indent });
+  return assign(line, { x: indent });
 }

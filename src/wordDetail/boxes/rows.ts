@@ -1,3 +1,4 @@
+import { assign } from '../../engine/assign';
 import { VBox } from '../../engine/list/boxes';
 import type { GameNode } from '../../engine/node';
 import { Label } from '../../engine/text/label';
@@ -13,7 +14,7 @@ const SIZE = 36;
 
 /** Plain text over as many lines as it takes. */
 export const textRow = (text: string, color = MAIN, width = WIDTH): Label =>
-  Object.assign(new Label(), {
+  assign(new Label(), {
     ...{ text, color, font: 'SimHei', fontSize: SIZE, leading: 4, scale: 0.5 },
     ...{ width: 2 * width, wordWrap: true },
   });
@@ -23,7 +24,7 @@ export const styledRow = (runs: readonly StyledRun[], width = WIDTH, size = SIZE
 
 /** Lines that belong together. */
 export function column(...lines: GameNode[]): GameNode {
-  const rows = Object.assign(new VBox(), { space: 3 });
+  const rows = assign(new VBox(), { space: 3 });
   for (const line of lines) rows.addChild(line);
   return rows;
 }

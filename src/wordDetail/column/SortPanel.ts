@@ -1,3 +1,4 @@
+import { assign } from '../../engine/assign';
 import type { PointerEvent } from '../../engine/pointer';
 import { stage } from '../../engine/stage';
 import type { WordDetailViewUI } from '../WordDetailViewUI';
@@ -38,7 +39,7 @@ export class SortPanel {
   }
 
   private draw({ sortLabel, stateIcon }: SortRow, { label, iconState }: SortItem) {
-    Object.assign(sortLabel, { text: label, alpha: iconState ? 1 : 0.5 });
+    assign(sortLabel, { text: label, alpha: iconState ? 1 : 0.5 });
     stateIcon.skin = iconState ? SHOWN : HIDDEN;
   }
 
@@ -55,7 +56,7 @@ export class SortPanel {
     event.stop();
     this.letGo();
     this.held = { cell, finger: event.id, grip: this.placeOf(event) - cell.y };
-    Object.assign(cell, HELD);
+    assign(cell, HELD);
     stage.on('move', this.drag, this);
     stage.on('up', this.drop, this);
   }
@@ -81,7 +82,7 @@ export class SortPanel {
 
   private letGo() {
     if (!this.held) return;
-    Object.assign(this.held.cell, { scale: 1, alpha: 1, zOrder: 0 });
+    assign(this.held.cell, { scale: 1, alpha: 1, zOrder: 0 });
     this.held = undefined;
     stage.off('move', this.drag, this);
     stage.off('up', this.drop, this);

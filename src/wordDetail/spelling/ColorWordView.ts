@@ -1,5 +1,6 @@
 import { GameDataController } from '../../core/controller/GameDataController';
 import { GameData } from '../../core/GameData';
+import { assign } from '../../engine/assign';
 import { stage } from '../../engine/stage';
 import { Label } from '../../engine/text/label';
 import { COLOR } from '../../kit/style';
@@ -37,8 +38,7 @@ export class ColorWordView extends ColorWordViewUI {
   private write(word: string, color: string) {
     const { letters } = this;
     const look = { font: 'Arial', fontSize: 124, bold: true, scale: 0.5, color };
-    for (const text of word.match(PIECE) ?? [])
-      letters.addChild(Object.assign(new Label(), { text, ...look }));
+    for (const text of word.match(PIECE) ?? []) letters.addChild(assign(new Label(), { text, ...look }));
     this.fit();
     stage.on('fonts', this.fit, this);
   }

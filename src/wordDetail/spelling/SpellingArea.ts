@@ -1,6 +1,7 @@
 import { GameData } from '../../core/GameData';
 import { storage } from '../../core/storage';
 import type { WordDetail } from '../../core/wordRecords';
+import { assign } from '../../engine/assign';
 import type { Image } from '../../engine/image';
 import { buildNode } from '../../engine/layout/build';
 import { GameNode } from '../../engine/node';
@@ -180,9 +181,9 @@ export class SpellingArea {
     symbolBox.destroyChildren();
     for (const { text, bold = false, color = PLAIN } of symbolLine({ word, entry, sounds, ...look }))
       symbolBox.addChild(
-        Object.assign(new Label(), { text, bold, color, font: FONT.word, fontSize: 70, scale: 0.5 }),
+        assign(new Label(), { text, bold, color, font: FONT.word, fontSize: 70, scale: 0.5 }),
       );
-    symbolBox.addChild(Object.assign(new GameNode(), { width: GAP }));
+    symbolBox.addChild(assign(new GameNode(), { width: GAP }));
     this.soundIcon = symbolBox.addChild(
       buildNode(button('img/wordDetail/soundIcon.png', { width: 54, height: 54 })) as ButtonRunTime,
     );
@@ -203,7 +204,7 @@ export class SpellingArea {
     this.symbols = symbols.slice(0, end < 0 ? undefined : end).map((symbol, i) => {
       const place = { x: (i % SYMBOLS_IN_A_ROW) * 84, y: Math.floor(i / SYMBOLS_IN_A_ROW) * 75 };
       const view = new SymbolSplitView(symbol, symbols[i + 1], () => this.tapped(view));
-      return symbolSplitBox.addChild(Object.assign(view, place));
+      return symbolSplitBox.addChild(assign(view, place));
     });
   }
 }

@@ -1,4 +1,5 @@
 import { fitDialog } from '../../app/fit';
+import { assign } from '../../engine/assign';
 import { encodeAddress } from '../../engine/load/names';
 import { PageFrame } from '../../engine/pageFrame';
 import { FONT } from '../../kit/style';
@@ -23,6 +24,6 @@ export class SymbolVideoDialog extends SymbolVideoDialogUI {
     this.closeBtn.on('click', this.close, this);
     quietMusic(this);
     const { width, height } = this.videoSp;
-    Object.assign(this.videoSp.addChild(new PageFrame()), { width, height, url: encodeAddress(VideoUrl) });
+    assign(this.videoSp.addChild(new PageFrame()), { width, height, url: encodeAddress(VideoUrl) });
   }
 }

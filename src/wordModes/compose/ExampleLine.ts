@@ -1,4 +1,5 @@
 import type { WordChunks } from '../../core/wordRecords';
+import { assign } from '../../engine/assign';
 import { tween } from '../../engine/time/tween';
 import { type SentencePart, sentenceParts } from '../../text/sentenceParts';
 import type { NewComposeViewUI } from './NewComposeViewUI';
@@ -38,7 +39,7 @@ export class ExampleLine {
     line.fontSize = fontSize;
     line.runs = parts.map(({ text, isWord }) => ({ text, color: isWord ? WORD : REST }));
     const scale = Math.min(1, longest / Math.max(1, line.width));
-    Object.assign(line, MIDDLE, { pivotX: line.width / 2, pivotY: line.height / 2, scale });
+    assign(line, { ...MIDDLE, pivotX: line.width / 2, pivotY: line.height / 2, scale });
     return scale;
   }
 }

@@ -1,5 +1,6 @@
 import { designScale } from '../../app/fit';
 import { GameData } from '../../core/GameData';
+import { assign } from '../../engine/assign';
 import { randomInt } from '../../engine/random';
 import { stage } from '../../engine/stage';
 import { tween } from '../../engine/time/tween';
@@ -50,7 +51,7 @@ export class NewCard {
     cardBox.visible = true;
     SoundUtil.playLocalSound('sound/getCard.wav');
     SoundUtil.playLocalSound(`sound/aside/zuhe/getcard_${randomInt(0, LAST_GREETING)}.wav`);
-    Object.assign(cardBack, { scale: 0, mouseEnabled: false });
+    assign(cardBack, { scale: 0, mouseEnabled: false });
     const there = () => {
       cardTip.visible = cardBack.mouseEnabled = true;
     };
@@ -59,7 +60,7 @@ export class NewCard {
 
   private readonly shade = () => {
     const scale = designScale();
-    Object.assign(this.ui.cardShade, { width: stage.width / scale, height: stage.height / scale });
+    assign(this.ui.cardShade, { width: stage.width / scale, height: stage.height / scale });
   };
 
   private turnOver() {
@@ -70,7 +71,7 @@ export class NewCard {
     SoundUtil.playLocalSound('sound/click.wav');
     const turned = () => {
       cardBack.visible = false;
-      Object.assign(cardFront, { visible: true, scaleX: 0 });
+      assign(cardFront, { visible: true, scaleX: 0 });
       tween(cardFront, { scaleX: 1 }, FLIP, { ease: 'backOut', done: () => this.celebrate() });
     };
     tween(cardBack, { scaleX: 0 }, FLIP, { ease: 'quadIn', done: turned });

@@ -5,6 +5,7 @@ import { WordMode } from '../../core/rules/wordMode';
 import { type Start, sourceOf, startOf } from '../../core/rules/wordPlay/sources';
 import { type StudyWord, studyWords, type WritingWords } from '../../core/rules/wordPlay/wordSet';
 import type { WordChunks } from '../../core/wordRecords';
+import { assign } from '../../engine/assign';
 import { clock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
 import { writeMessage } from '../../kit/message';
@@ -152,7 +153,7 @@ export class NewComposeWordView extends exercise(NewComposeViewUI) {
 
   private showMark(isRight: boolean) {
     const { resultImg } = this;
-    Object.assign(resultImg, { skin: `img/wordGame/img_${isRight ? 'right' : 'wrong'}.png`, scale: 0.3 });
+    assign(resultImg, { skin: `img/wordGame/img_${isRight ? 'right' : 'wrong'}.png`, scale: 0.3 });
     tween(resultImg, { scaleX: 1, scaleY: 1 }, 250, { ease: 'backOut' });
   }
 

@@ -1,3 +1,4 @@
+import { assign } from '../../engine/assign';
 import type { GameNode } from '../../engine/node';
 import { Label } from '../../engine/text/label';
 import { tween } from '../../engine/time/tween';
@@ -24,9 +25,9 @@ export class PieceLine {
 
   /** The piece flies here from its tile; the others make room. */
   add(text: string, tile: GameNode, arrived: () => void) {
-    const piece = this.place.addChild(Object.assign(new Label(), { ...PIECE, text: text.trim() }));
+    const piece = this.place.addChild(assign(new Label(), { ...PIECE, text: text.trim() }));
     const from = tile.pointIn(this.place, tile.width / 2, tile.height / 2);
-    Object.assign(piece, from, { scale: 0.8 });
+    assign(piece, { ...from, scale: 0.8 });
     this.pieces.push(piece);
     this.arrange(arrived);
   }

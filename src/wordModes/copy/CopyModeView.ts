@@ -9,6 +9,7 @@ import {
   type WritingWords,
 } from '../../core/rules/wordPlay/wordSet';
 import type { WordLists } from '../../core/rules/wordSets';
+import { assign } from '../../engine/assign';
 import { sounds } from '../../engine/sound/sounds';
 import { clock, wallClock } from '../../engine/time/clock';
 import { ImgUtil } from '../../figures/ImgUtil';
@@ -116,7 +117,7 @@ export class CopyModeView extends exercise(CopyModeViewUI) {
 
   private arrange(isWhole: boolean) {
     arrange(this, isWhole);
-    Object.assign(this.wordSplit, isWhole ? SPLIT.beside : SPLIT.below);
+    assign(this.wordSplit, isWhole ? SPLIT.beside : SPLIT.below);
   }
 
   private offerKeys() {

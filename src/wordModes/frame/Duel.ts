@@ -1,5 +1,6 @@
 import { GameData } from '../../core/GameData';
 import type { PetModule } from '../../core/records/pet';
+import { assign } from '../../engine/assign';
 import { PetSkeleton } from '../../figures/PetSkeleton';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { showBlow, throwPower } from '../../widgets/playing/blow';
@@ -29,7 +30,7 @@ export class Duel {
     petBox.visible = !!module;
     if (!module || this.pet) return;
     this.pet = new PetSkeleton(module.petModelId, module.petLevel, 1, fightSettings.rate);
-    Object.assign(this.pet, { name: 'pet', x: 120, y: 220 });
+    assign(this.pet, { name: 'pet', x: 120, y: 220 });
     petBox.addChild(this.pet, 0);
   }
 

@@ -1,5 +1,6 @@
 import { coverStage, designScale } from '../../app/fit';
 import { WordMode } from '../../core/rules/wordMode';
+import { assign } from '../../engine/assign';
 import { stage } from '../../engine/stage';
 import { EffectUtil } from '../../figures/EffectUtil';
 import { fitText } from '../../kit/text';
@@ -25,7 +26,7 @@ export class FrameBoard extends WordModeBaseViewUI {
   }
 
   setModelTip(text: string) {
-    if (text) Object.assign(this.modeTipTxt, { text, visible: true });
+    if (text) assign(this.modeTipTxt, { text, visible: true });
   }
 
   hideMode() {
@@ -54,7 +55,7 @@ export class FrameBoard extends WordModeBaseViewUI {
   }
 
   setClockTime(text: string | number) {
-    Object.assign(this.timeTxt, { text: String(text), visible: true });
+    assign(this.timeTxt, { text: String(text), visible: true });
     this.powerNode.y = 56;
   }
 
@@ -92,7 +93,7 @@ export class FrameBoard extends WordModeBaseViewUI {
   showImgPos(first = true) {
     const { wordImgPoint1, wordImgPoint2, wordImgBg } = this;
     const { x, y } = first ? wordImgPoint1 : wordImgPoint2;
-    Object.assign(wordImgBg, { x, y });
+    assign(wordImgBg, { x, y });
   }
 
   // ---- warning
@@ -124,7 +125,7 @@ export class FrameBoard extends WordModeBaseViewUI {
     const [corner, end] = [this.fromStage(0, 0), this.fromStage(stage.width, 0)];
     coverStage(this.bg);
     for (const cover of [this.sky, this.waringImg])
-      Object.assign(cover, { width: stage.width / scale, height: stage.height / scale });
+      assign(cover, { width: stage.width / scale, height: stage.height / scale });
     this.topsp.y = corner.y;
     this.top_left.x = this.modeProgressSp.x = corner.x;
     this.top_right.x = this.aniSetBox.x = end.x;

@@ -1,3 +1,4 @@
+import { assign } from '../../engine/assign';
 import type { GameNode } from '../../engine/node';
 import { Slide, type Way } from './Slide';
 import type { WordModeBaseViewUI } from './WordModeBaseViewUI';
@@ -48,7 +49,7 @@ export class Moves {
   private appear(parts: GameNode[], { x = 0, y = 0 }: Way, bringContent: Done) {
     const { petBox, monsterBox } = this.frame;
     this.isAppearing = true;
-    for (const part of parts) Object.assign(part, { x: part.x + x, y: part.y + y });
+    for (const part of parts) assign(part, { x: part.x + x, y: part.y + y });
     this.slidePet(petBox.x - BESIDE, petBox.x, undefined, 1000);
     const arrived = () => {
       bringContent();

@@ -1,4 +1,5 @@
 import { designScale } from '../../app/fit';
+import { assign } from '../../engine/assign';
 import type { Image } from '../../engine/image';
 import type { GameNode } from '../../engine/node';
 import { screens } from '../../engine/stack';
@@ -91,7 +92,7 @@ export class PowerStones {
     powerstone.skin = flying;
     powerTip.skin = tip;
     const scale = designScale();
-    Object.assign(powerstone, { scale: 2 * scale, visible: true });
+    assign(powerstone, { scale: 2 * scale, visible: true });
     tween(powerstone, { scaleX: scale, scaleY: scale }, FLIGHT, { done: () => this.enterSlot(scale) });
   }
 

@@ -1,3 +1,4 @@
+import { assign } from '../../engine/assign';
 import type { GameNode } from '../../engine/node';
 import type { Ease } from '../../engine/time/easing';
 import { tween } from '../../engine/time/tween';
@@ -18,7 +19,7 @@ export class Slide {
   by(nodes: GameNode[], { x = 0, y = 0, ease = 'backOut', ms = 500 }: Way, done?: () => void) {
     if (this.busy) return done?.();
     if (!ms) {
-      for (const node of nodes) Object.assign(node, { x: node.x + x, y: node.y + y });
+      for (const node of nodes) assign(node, { x: node.x + x, y: node.y + y });
       return done?.();
     }
     this.busy = true;

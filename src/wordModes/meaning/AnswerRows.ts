@@ -1,4 +1,5 @@
 import type { MeaningOption } from '../../core/wordRecords';
+import { assign } from '../../engine/assign';
 import type { Label } from '../../engine/text/label';
 import { tween } from '../../engine/time/tween';
 import { EffectUtil } from '../../figures/EffectUtil';
@@ -56,6 +57,6 @@ export class AnswerRows {
 }
 
 function fitText(label: Label, text: string) {
-  Object.assign(label, { text, fontSize: FONT_SIZE });
+  assign(label, { text, fontSize: FONT_SIZE });
   label.fontSize = Math.floor(FONT_SIZE * Math.min(1, label.width / label.textWidth));
 }

@@ -1,3 +1,4 @@
+import { assign } from '../../engine/assign';
 import type { Image } from '../../engine/image';
 import { tween } from '../../engine/time/tween';
 
@@ -16,7 +17,7 @@ export class Combo {
   hit() {
     const { image } = this;
     if (++this.count > PICTURES) return;
-    Object.assign(image, { skin: `img/wordGame/hit${this.count}.png`, visible: true, scale: SMALL });
+    assign(image, { skin: `img/wordGame/hit${this.count}.png`, visible: true, scale: SMALL });
     const back = () => tween(image, { scaleX: SMALL, scaleY: SMALL }, 150);
     tween(image, { scaleX: LARGE, scaleY: LARGE }, 500, { ease: 'backOut', done: back });
   }

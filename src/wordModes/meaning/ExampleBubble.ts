@@ -1,5 +1,6 @@
 import { GameDataController } from '../../core/controller/GameDataController';
 import type { StudyWord } from '../../core/rules/wordPlay/wordSet';
+import { assign } from '../../engine/assign';
 import type { GameNode } from '../../engine/node';
 import type { RichText } from '../../engine/text/richText';
 import { tween } from '../../engine/time/tween';
@@ -34,7 +35,7 @@ export class ExampleBubble {
 
   show() {
     if (!this.text.runs.length) return;
-    Object.assign(this.bubble, { visible: true, scale: 0.7 });
+    assign(this.bubble, { visible: true, scale: 0.7 });
     tween(this.bubble, { scaleX: 1, scaleY: 1 }, 220, { ease: 'backOut' });
   }
 }

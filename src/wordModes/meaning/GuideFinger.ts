@@ -1,3 +1,4 @@
+import { assign } from '../../engine/assign';
 import type { GameNode } from '../../engine/node';
 import { clock } from '../../engine/time/clock';
 import { SkeletonBox } from '../../figures/SkeletonBox';
@@ -29,6 +30,6 @@ export class GuideFinger {
     const target = find();
     if (!target || !place.parent) return;
     const { x, y } = target.pointIn(place.parent, target.width * 0.7, target.height / 2);
-    Object.assign(place, { x, y, visible: true });
+    assign(place, { x, y, visible: true });
   };
 }

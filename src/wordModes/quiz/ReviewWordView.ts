@@ -2,6 +2,7 @@ import { GameData } from '../../core/GameData';
 import { WordMode } from '../../core/rules/wordMode';
 import { sourceOf, type WordSource } from '../../core/rules/wordPlay/sources';
 import { type StudyWord, studyWords, type WritingWords } from '../../core/rules/wordPlay/wordSet';
+import { assign } from '../../engine/assign';
 import { free, load } from '../../engine/load/load';
 import { shuffle } from '../../engine/random';
 import { clock, wallClock } from '../../engine/time/clock';
@@ -126,7 +127,7 @@ export class ReviewWordView extends wordMode(ReviewWordViewUI) {
   private showPicture(path: string) {
     const { wordImgBg, wordImg } = this;
     wordImg.skin = '';
-    Object.assign(wordImgBg, { x: PICTURE.x, y: PICTURE.y, visible: true });
+    assign(wordImgBg, { x: PICTURE.x, y: PICTURE.y, visible: true });
     this.pictures.push(path);
     load(path, {
       done: (found) => {

@@ -1,3 +1,4 @@
+import { assign } from '../../engine/assign';
 import type { Phoneme, SpeechTest } from '../../widgets/speaking/task';
 import type { WordPronunceGameViewUI } from './WordPronunceGameViewUI';
 
@@ -20,7 +21,7 @@ export function showSounds(list: List, { result }: SpeechTest) {
       pointsTxt: `${points}`,
     };
     for (const [name, text] of Object.entries(texts))
-      Object.assign(cell[name as keyof typeof texts], { text, color: isRight ? RIGHT : WRONG });
+      assign(cell[name as keyof typeof texts], { text, color: isRight ? RIGHT : WRONG });
     cell.rowBg.visible = index % 2 === 1;
   });
   list.scrollToIndex(0);

@@ -98,7 +98,9 @@ export class WordPronunceGameDemo extends wordMode(WordPronunceGameViewUI) {
   /** Also once more after a level. */
   private begin() {
     const { textbookUnit, words } = this;
-    Object.assign(this, { wrong: 0, isWrong: false, isHeldUp: false, prize: undefined });
+    this.wrong = 0;
+    this.isWrong = this.isHeldUp = false;
+    this.prize = undefined;
     this.done = textbookUnit ? startOf(textbookUnit, words.length).index : 0;
     this.showCounts();
     this.showHp();

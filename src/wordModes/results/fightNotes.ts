@@ -1,5 +1,6 @@
 import type { WordGameResultModule } from '../../core/records/wordGame';
 import { titles } from '../../core/rules/titles';
+import { assign } from '../../engine/assign';
 import { randomInt } from '../../engine/random';
 import { tween } from '../../engine/time/tween';
 import { SoundUtil } from '../../sound/SoundUtil';
@@ -31,7 +32,7 @@ export function showFight(
   view.extraBox.visible = true;
   view.noteBox.visible = !!result.GameWordNum;
   view.petTxt.text = CurrentTime < MinTime ? cheer(passCount) : say();
-  Object.assign(view.sayBox, { scale: 0 });
+  assign(view.sayBox, { scale: 0 });
   tween(view.sayBox, { scaleX: 1, scaleY: 1 }, 300, { ease: 'backOut', delay: 600 });
   view.currentTimeTxt.text = `本次用时：${DataUtil.getTimingTime(CurrentTime / 1000)}`;
   view.bestTimeTxt.text = `最快用时：${DataUtil.getTimingTime((MinTime || CurrentTime) / 1000)}`;

@@ -1,3 +1,4 @@
+import { assign } from '../../engine/assign';
 import { fitText } from '../../kit/text';
 import type { CopyModeViewUI } from '../copy/CopyModeViewUI';
 
@@ -25,7 +26,7 @@ type Screen = Pick<CopyModeViewUI, 'cnTxt' | 'phonicTxt' | 'soundBox' | 'wordBox
 /** The whole keyboard leaves room beside the picture only. */
 export function arrange(screen: Screen, isWhole: boolean) {
   for (const [part, place] of Object.entries(isWhole ? PLACES.beside : PLACES.below))
-    Object.assign(screen[part as keyof typeof PLACES.below], place);
+    assign(screen[part as keyof typeof PLACES.below], place);
 }
 
 export function writeMeaning({ cnTxt, phonicTxt }: Screen, meaning: string, symbol = '') {

@@ -1,3 +1,4 @@
+import { assign } from '../../../engine/assign';
 import { canBeTyped, cellsOf } from './letterCells';
 import type { SpellingRules } from './spellingRules';
 
@@ -128,7 +129,7 @@ export class SpelledWord {
 
   /** Shows what belongs into one cell, which is then to be typed. */
   reveal(index: number) {
-    Object.assign(this.cells[index], { typed: '', isShown: true });
+    assign(this.cells[index], { typed: '', isShown: true });
     this.cursor = index;
   }
 
