@@ -1,7 +1,7 @@
 import { unitWord } from '../../content/words/records';
 import type { LevelPrize, Reward } from '../../src/core/reward';
 import { WordMode } from '../../src/core/rules/wordMode';
-import { finish, passHistory, recordOf } from '../player/finish';
+import { finish, passHistory, recordOf, report } from '../player/finish';
 import { beginRun } from '../player/wordSets';
 import { islandVocabulary } from '../rules/progress';
 import { isAnswered, isFinished, isPassed, rightOnes } from '../rules/run';
@@ -76,7 +76,7 @@ export const game: Handlers = {
     unitsAt(BigId, SmallId);
     if (!session.player.run?.unit) session.player.run = undefined;
     const level = { island: BigId, level: SmallId, unit: 0, mode: WordMode.Copy };
-    return { Prize: levelPrize(finish(session, { ...level, passed: true, costTime: CostTime }), true) };
+    return { Prize: levelPrize(report(session, { ...level, costTime: CostTime }), true) };
   },
 
   'Game.End'(session) {

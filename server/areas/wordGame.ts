@@ -2,7 +2,7 @@ import type { Word } from '../../content/words';
 import { findWord, listedWord, unitWord, wordChunks } from '../../content/words/records';
 import { WordMode } from '../../src/core/rules/wordMode';
 import { answerWord } from '../player/answerWord';
-import { finish, recordOf } from '../player/finish';
+import { recordOf, report } from '../player/finish';
 import { readAloud } from '../player/readAloud';
 import { beginRun, drawWords, halfDone, leftOpen, type Place } from '../player/wordSets';
 import { islandProgress, islandVocabulary, levelStatus, levelsOf, unitsOf } from '../rules/progress';
@@ -100,15 +100,8 @@ export const wordGame: Handlers = {
     if (isJudged(GameMode)) throw new Refusal('这个模式需要逐词作答');
     wordsOf(part);
     const [island, level, unit] = [part.BigId, part.SmallId, part.MicroId ?? 1];
-    const { player } = session;
-    // Who didn't hear the answer sends the very same report again, however long the network was away.
-    const id = [island, level, unit, GameMode, CostTime].join('-');
-    const { reported } = player;
-    if (reported?.id === id) return reported.reply;
-    const Data = finish(session, { island, level, unit, mode: GameMode, passed: true, costTime: CostTime });
-    const reply = { Data, PassedNum: recordOf(player, island, level, unit, GameMode).times };
-    player.reported = { id, reply };
-    return reply;
+    const Data = report(session, { island, level, unit, mode: GameMode, costTime: CostTime });
+    return { Data, PassedNum: recordOf(session.player, island, level, unit, GameMode).times };
   },
 
   'WordGame.GetCurrentInfo'({ player }) {

@@ -51,8 +51,8 @@ export interface Player {
   run?: Run;
   /** Final reviews that are half composed, by island, while something else is played. */
   waiting: Record<number, Run>;
-  /** The unit that was reported last, in whole, and what the player was told. */
-  reported?: { id: string; reply: { Data: Reward; PassedNum: number } };
+  /** The unit or level that was reported last, in whole, and what it has brought. */
+  reported?: { id: string; won: Reward };
   /** Cards for the card war. */
   cards: number[];
   /** By word: how often it was answered wrong since it was last right. */

@@ -29,18 +29,20 @@ export function changeStamina(session: Session, change: number) {
   session.push('Account.StaminaChange', { Data: { CurrentStamina: stamina.amount } });
 }
 
-export function changeMoney(session: Session, coin: number, diamond = 0) {
+export function changeMoney(session: Session, coin: number, diamond = 0, stone = 0) {
   const { player } = session;
   if (player.coin + coin < 0) throw new Refusal('金币不足！');
   if (player.diamond + diamond < 0) throw new Refusal('钻石不足！');
   player.coin = capped(player.coin + coin);
   player.diamond = capped(player.diamond + diamond);
+  player.stone = capped(player.stone + stone);
   session.push('Money.Change', {
     Data: {
       TotalCoin: player.coin,
       ChangeCoin: coin,
       TotalDiamond: player.diamond,
       ChangeDiamond: diamond,
+      TotalStone: player.stone,
     },
   });
 }
@@ -100,8 +102,7 @@ export function pay(
   session: Session,
   { Coin = 0, Diamond = 0, Stone = 0, Exp = 0, LiveNum = 0, Props }: Reward,
 ) {
-  session.player.stone = capped(session.player.stone + Stone);
-  if (Coin || Diamond) changeMoney(session, Coin, Diamond);
+  if (Coin || Diamond || Stone) changeMoney(session, Coin, Diamond, Stone);
   if (Props?.length) changeProps(session, Props);
   if (LiveNum) changeStamina(session, LiveNum);
   if (Exp) addExp(session, Exp);

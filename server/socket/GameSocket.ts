@@ -78,11 +78,12 @@ export class GameSocket {
       line.say(Path, { Code: LOGIN_EXPIRED, Msg: '登录状态已过期，请重新登录！' });
       return;
     }
-    await line.answer(player.account, request, async () => {
+    await line.answer(request, async () => {
       const RequestTime = this.now();
       const reply = await answer(player, Path, request, this.world);
       line.tell(Path, { ...reply, RequestTime, RespTime: this.now() });
     });
+    if (player !== session) line.catchUp();
     return player;
   }
 
@@ -92,7 +93,8 @@ export class GameSocket {
     if (!account) return;
     const session = new Session(
       account,
-      (path, payload) => line.tell(path, { Code: 200, ...payload }),
+      // A recording that was sent before the connection broke may be paid after it.
+      (path, payload) => this.players.get(account)?.line.tell(path, { Code: 200, ...payload }),
       this.now,
     );
     const before = this.players.get(account);

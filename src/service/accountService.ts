@@ -52,6 +52,7 @@ const requests = service(account, {
     if (!change || !player) return;
     player.diamond = change.totalDiamond;
     player.coin = change.totalCoin;
+    if (player.extend) player.extend.Stone = Data?.TotalStone ?? player.extend.Stone;
     MessageManager.sendMessage('COIN_DIAMOND_RESPONSE_MSG');
   },
   accountAddExp({ Data: growth }) {

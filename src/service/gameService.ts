@@ -5,14 +5,14 @@ import { REFUSED, refuse } from '../net/answers';
 import { MessageManager } from '../net/MessageManager';
 import { game } from '../net/protocol/game';
 import { keepResult, LEVEL } from './levelResult';
-import { countAnswer, isHeard, REPEATED, startGame } from './runningGame';
+import { countAnswer, REPEATED, startGame } from './runningGame';
 import { service } from './service';
 
 /** Levels that the server leads word by word; review and error book; study calendar, notices and statistics. */
 export const gameService = service(game, {
   startRequest: startGame,
   submitRequest(reply) {
-    if (reply.Code === REPEATED || isHeard(reply)) return REFUSED;
+    if (reply.Code === REPEATED) return REFUSED;
     if (!countAnswer(reply)) return refuse(reply);
     MessageManager.sendMessage('GAME_SUBMIT_RESPONSE_MSG', reply);
   },

@@ -15,13 +15,6 @@ export function startGame(reply: Frame & { Data?: RunningGame }): unknown {
   if (reply.Code !== GRANTED) return refuse(reply);
 }
 
-/**
- * The server tells again how it took the answer before: it didn't know that this had been heard when the connection
- * was lost, and the new answer reads the same. That one still has to be given.
- */
-export const isHeard = ({ Answer }: Partial<GameProgress>) =>
-  !!Answer?.length && Answer.length <= (GameData.wordGameModule?.answer?.length ?? 0);
-
 /** Counts one more answer. Says no when there is nothing to count, or no game to count it in. */
 export function countAnswer({ Answer, Correct }: Partial<GameProgress>) {
   const game = GameData.wordGameModule;

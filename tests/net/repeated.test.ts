@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
+import { writeWav } from '../../server/speech/wav';
 import { GameData } from '../../src/core/GameData';
 import { wallClock } from '../../src/engine/time/clock';
 import { DebugManager } from '../../src/net/DebugManager';
@@ -9,12 +10,13 @@ import { type Socket, webSocket } from '../../src/net/socket/webSocket';
 import { PbServiceManager } from '../../src/service/PbServiceManager';
 import { closeAll, logIn, serve } from '../server/client';
 
-const { accountService, houseService, propService, taskService } = PbServiceManager;
+const { accountService, houseService, propService, taskService, wordGameService } = PbServiceManager;
 const owner = {};
 
 /** A Monday. */
 let now = Date.UTC(2025, 2, 3, 4);
 let line: WebSocket;
+let url = '';
 /** The line breaks when the answer of this path comes in. */
 let lost = '';
 
@@ -23,16 +25,19 @@ const hurry = setInterval(() => PbSocket.getStatus() || wallClock.advance(1000),
 
 /** The server never hears whether its answers have arrived. */
 function open(address: string) {
-  line = new WebSocket(address, { autoPong: false });
-  const pass = line.emit.bind(line);
-  line.emit = (event: string, ...told: unknown[]) => {
-    if (event !== 'message' || !lost || !String(told[0]).startsWith(`{"Path":"${lost}"`))
-      return pass(event, ...told);
-    lost = '';
-    line.terminate();
-    return false;
+  const socket = new WebSocket(address, { autoPong: false });
+  line = socket;
+  const pass = socket.emit.bind(socket);
+  let isBroken = false;
+  socket.emit = (event: string, ...told: unknown[]) => {
+    if (event === 'message' && lost && String(told[0]).startsWith(`{"Path":"${lost}"`)) {
+      lost = '';
+      isBroken = true;
+      socket.terminate();
+    }
+    return event === 'message' && isBroken ? false : pass(event, ...told);
   };
-  return line as unknown as Socket;
+  return socket as unknown as Socket;
 }
 
 beforeAll(async () => {
@@ -40,7 +45,8 @@ beforeAll(async () => {
   setShell({ tip: () => {} });
   webSocket.open = open;
   const server = await serve({ now: () => now });
-  const { MemberToken } = await logIn(server.url, 'demo');
+  url = server.url;
+  const { MemberToken } = await logIn(url, 'demo');
   Object.assign(GameData, { SOCKET_WHOLE_URL: `ws://127.0.0.1:${server.port}`, MEMBER_TOKEN: MemberToken });
   await accountService.accountInfoRequest();
 });
@@ -82,9 +88,15 @@ test.each([
 });
 
 const bag = () => {
-  const { coin, diamond } = GameData.userInfoModule;
+  const { coin, diamond, extend } = GameData.userInfoModule;
   const props = GameData.propModuleList?.map(({ propId, total }) => [propId, total]) ?? [];
-  return { coin, diamond, tasks: GameData.weekTask?.Progress ?? 0, ...Object.fromEntries(props) };
+  return {
+    coin,
+    diamond,
+    stones: extend?.Stone ?? 0,
+    tasks: GameData.weekTask?.Progress ?? 0,
+    ...Object.fromEntries(props),
+  };
 };
 
 const water = () => houseService.mySpaceWater(owner, { FriendId: GameData.userInfoModule.accountId });
@@ -96,7 +108,7 @@ function collect() {
 
 test.each([
   ['MySpace.Mining', { 31: -1 }, () => houseService.Mining(owner)],
-  ['MySpace.RecMineAwards', {}, collect],
+  ['MySpace.RecMineAwards', { stones: 300 }, collect],
   ['MySpace.Water', { 30: -1 }, water],
   ['MySpace.Water', { 30: -1 }, water],
   [
@@ -118,6 +130,38 @@ test.each([
     expect(bag()).toEqual(expected);
   },
 );
+
+/** Silence. Who has tried a word often enough goes on with the next one. */
+function readAloud(Word: string) {
+  const form = new FormData();
+  form.append(
+    'AudioData',
+    new Blob([new Uint8Array(writeWav({ rate: 16_000, samples: new Int16Array(16_000) }))]),
+  );
+  form.append('MemberToken', GameData.MEMBER_TOKEN);
+  form.append('Word', Word);
+  return fetch(`${url}/audio/word/game`, { method: 'POST', body: form });
+}
+
+test('what a recording has earned is told, though the line broke after it was sent', async () => {
+  const unit = { BigId: 1, SmallId: 1, MicroId: 1, GameMode: 4 };
+  const words = (await wordGameService.MicroStatus(owner, unit))?.Data.Words.map(({ word }) => word) ?? [];
+  const last = words.pop() ?? '';
+  for (const Word of words) await wordGameService.WordSubmit(owner, { Word, WordFlag: 0, CostTime: 900 });
+  const shown = () => {
+    const { accountInfoModule: profile, userInfoModule: player } = GameData;
+    return [profile.level, profile.exp, profile.ce, player.coin, player.diamond, player.extend?.Stone];
+  };
+  const before = shown();
+  lost = 'Account.StaminaChange';
+  for (let i = 0; i < 4; i++) await readAloud(last);
+  await vi.waitFor(() => expect(lost).toBe(''));
+  const told = await accountService.accountInfo(owner);
+  const now = shown();
+  expect(now).not.toEqual(before);
+  const { Level, Exp, Ce, Coin, Diamond, Extend } = told?.UserInfo ?? {};
+  expect(now).toEqual([Level, Exp, Ce, Coin, Diamond, Extend?.Stone]);
+});
 
 test('a second purchase is one, though the server never heard that the first was answered', async () => {
   for (let bought = 1; bought <= 2; bought++) {

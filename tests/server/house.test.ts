@@ -80,7 +80,7 @@ test('a gift whose answer got lost with the connection is told again, and paid o
   const { AccountId: FriendId, Diamond } = login.Data.User;
   const [{ Day, LastDiamond }] = (await space(client, FriendId)).StealInfo;
   const words: Frame[] = (await client.ask('MySpace.GetStealWords', { FriendId })).Data;
-  const claim = { FriendId, Day, ErrorWords: [], RightWords: words.map(({ Word }) => Word) };
+  const claim = { RequestId: 1, FriendId, Day, ErrorWords: [], RightWords: words.map(({ Word }) => Word) };
   // It ends before the server knows that the client has heard.
   client.socket.on('message', () => client.socket.terminate());
   await client.ask('MySpace.RecStealAward', claim);

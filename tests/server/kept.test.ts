@@ -37,17 +37,18 @@ test('what a player hears is on the disk already', async () => {
 test('a purchase whose answer was lost in a crash is made once', async () => {
   const server = await serve();
   const { client, MemberToken } = await Client.play(server, 'player');
-  await client.ask('Prop.BuyStamina');
+  const bought = { RequestId: 1 };
+  await client.ask('Prop.BuyStamina', bought);
   await vi.waitFor(() => expect(kept(server.folder).coin).toBe(190));
   const crashed = freshFolder();
   cpSync(server.folder, crashed, { recursive: true });
 
   const back = await Client.open((await serve({ folder: crashed })).port);
   await back.ask('Account.Init', { MemberToken });
-  expect((await back.ask('Prop.BuyStamina')).Code).toBe(200);
+  expect((await back.ask('Prop.BuyStamina', bought)).Code).toBe(200);
   expect(back.pushed('Money.Change')).toEqual(client.pushed('Money.Change'));
   expect((await back.ask('Account.Init', { MemberToken })).Data).toMatchObject({ BuyStaminaNum: 1 });
-  await back.ask('Prop.BuyStamina');
+  await back.ask('Prop.BuyStamina', { RequestId: 2 });
   expect((await back.ask('Account.Init', { MemberToken })).Data).toMatchObject({ BuyStaminaNum: 2 });
 });
 

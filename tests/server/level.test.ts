@@ -108,16 +108,23 @@ test('the first answer of a new try counts, though the same one was just lost on
   expect((await again.ask('WordGame.MicroStatus', unit)).Data).toMatchObject({ Idx: 1, RightWords: Word });
 });
 
-test('a report that is sent again, because its answer was lost, is paid once', async () => {
+test.each([
+  ['WordGame.ResultUp', { ...first, GameMode: 0 }],
+  ['Game.CopyEnd', { BigId: 1, SmallId: 1 }],
+])('%s that is sent again, because its answer was lost, is paid once', async (path, played) => {
   let now = Date.UTC(2025, 2, 3, 4);
   const { client } = await Client.play(await serve({ now: () => now }), 'player');
-  const report = (CostTime: number) => client.ask('WordGame.ResultUp', { ...first, GameMode: 0, CostTime });
-  const { Data } = await report(20_000);
+  const report = async (CostTime: number) => {
+    const { Data, Prize } = await client.ask(path, { ...played, CostTime });
+    return Data ?? Prize;
+  };
+  const prize = await report(20_000);
   const paid = client.pushed('Money.Change').length;
   now += 300_000;
-  expect(await report(20_000)).toMatchObject({ Data, PassedNum: 1 });
+  expect(await report(20_000)).toEqual(prize);
   expect(client.pushed('Money.Change')).toHaveLength(paid);
-  expect(await report(21_000)).toMatchObject({ PassedNum: 2 });
+  await report(21_000);
+  expect(client.pushed('Money.Change').length).toBeGreaterThan(paid);
 });
 
 test('a class of words pays its right answers once a day, and made-up classes are no source of coins', async () => {

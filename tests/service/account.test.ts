@@ -181,12 +181,12 @@ test('the egg follows the level, and the avatar is remembered', () => {
 
 test('wealth follows what the server tells', () => {
   line.answer(profile(7, 4), 'AccountId.Info');
-  line.answer({ Data: { TotalCoin: 600, TotalDiamond: 30 } }, 'Money.Change');
+  line.answer({ Data: { TotalCoin: 600, TotalDiamond: 30, TotalStone: 7 } }, 'Money.Change');
   line.answer({ Data: { CurrentLevel: 5, CurrentExp: 10, AddStamina: 6 } }, 'Account.AddExp');
   line.answer({ Data: { CurrentLevel: 6, CurrentExp: 0 } }, 'Account.AddExp');
   line.answer({ Data: { CurrentLevel: 0, Ce: 120 } }, 'Account.AddExp');
   expect(GameData).toMatchObject({
-    userInfoModule: { coin: 600, diamond: 30 },
+    userInfoModule: { coin: 600, diamond: 30, extend: { Stone: 7 } },
     accountInfoModule: { level: 6, exp: 0, ce: 120 },
     StaminaRecovery: { Stamina: 36 },
   });

@@ -44,9 +44,10 @@ export class LevelPlay implements Play {
   }
 
   async words() {
-    this.levelEnd.isKnown = false;
     const game = { ...this.level, GameMode: String(GameModeEnum.Break) };
     const started = await patiently(this.screen, PbServiceManager.gameService.startRequest, game);
+    // The end of the level before may have come until now.
+    this.levelEnd.isKnown = false;
     return started?.Data && studyWords(started.Data);
   }
 

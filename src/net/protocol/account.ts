@@ -93,6 +93,15 @@ export interface LevelUp {
   Awards?: { Coin?: number; Diamond?: number; Props?: { PropId: number; Change: number }[] };
 }
 
+export interface MoneyChange {
+  TotalCoin: number;
+  ChangeCoin: number;
+  TotalDiamond: number;
+  ChangeDiamond: number;
+  /** Soul stones. */
+  TotalStone?: number;
+}
+
 export const account = {
   /** Greets the server after each opening of the connection; the transport asks for it. */
   accountInitRequest: op(
@@ -101,10 +110,8 @@ export const account = {
     quiet<{ Data: Login }>(),
   ),
   /** The first choice of a role. */
-  accountRoleRequest: op(
-    'Account.Role',
-    { RoleId: int },
-    reply<{ Data: { RoleId: number; DressUp: DressUp } }>(),
+  accountRoleRequest: lasting(
+    op('Account.Role', { RoleId: int }, reply<{ Data: { RoleId: number; DressUp: DressUp } }>()),
   ),
   accountChangeRoleRequest: lasting(
     op('Account.ChangeRole', { AccountId: int, RoleId: int }, reply<{ Data: { DressUp: DressUp } }>()),
@@ -113,10 +120,7 @@ export const account = {
   accountInfo: op('Account.Info', { AccountId: optional(textOrInt) }, quiet<Profile>()),
   accountIdInfo: push('AccountId.Info', quiet<Profile>()),
 
-  moneyChange: push(
-    'Money.Change',
-    quiet<{ Data: { TotalCoin: number; ChangeCoin: number; TotalDiamond: number; ChangeDiamond: number } }>(),
-  ),
+  moneyChange: push('Money.Change', quiet<{ Data: MoneyChange }>()),
   /** Either experience, or combat power alone. */
   accountAddExp: push('Account.AddExp', dataEvent<Partial<LevelUp> & { Ce?: number }>()),
   accountAddCe: push('Account.AddCe', quiet<{ Data: { AddCe: number; CurrentCe: number } }>()),

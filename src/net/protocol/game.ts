@@ -21,6 +21,7 @@ import {
   handled,
   int,
   lasting,
+  leadsOn,
   list,
   num,
   oneOf,
@@ -44,14 +45,16 @@ const report = { ...played, SysType: optional(int) };
 
 /** Levels played against the server, review and error book, study calendar, notices, statistics. */
 export const game = {
-  startRequest: op(
-    'Game.Start',
-    { GameMode: text, ...level, Difficulty: optional(int) },
-    handled<{ Data: RunningGame }>(),
+  startRequest: leadsOn(
+    op(
+      'Game.Start',
+      { GameMode: text, ...level, Difficulty: optional(int) },
+      handled<{ Data: RunningGame }>(),
+    ),
   ),
-  submitRequest: op('Game.Submit', { Word: text }, quiet<GameProgress>()),
+  submitRequest: lasting(op('Game.Submit', { Word: text }, quiet<GameProgress>())),
   /** The result of the level comes by itself. */
-  endRequest: op('Game.End', {}, quiet()),
+  endRequest: lasting(op('Game.End', {}, quiet())),
   gameResult: push('Game.Result', quiet<LevelResult>()),
   getWords: op('Game.Words', level, reply<{ Data: LevelWords }>()),
   gamePassInfo: op(
@@ -59,24 +62,23 @@ export const game = {
     { ...level, GameMode: int },
     dataEvent<{ MyPassedNum: number; MyMinCostTime: number }>(),
   ),
-  gameCopyEnd: op('Game.CopyEnd', { ...level, CostTime: int }, grantedAnswer<{ Prize?: LevelPrize }>()),
+  gameCopyEnd: lasting(
+    op('Game.CopyEnd', { ...level, CostTime: int }, grantedAnswer<{ Prize?: LevelPrize }>()),
+  ),
   /** `Answer` holds the word itself where it was right, else the text that was chosen, or "_timeout_". */
-  meaningEnd: op(
-    'Game.MeaningEnd',
-    { ...level, Answer: list(text) },
-    answerEvent<{ Prize: LevelPrize & { Exp?: number }; PassHistory?: string }>(),
+  meaningEnd: lasting(
+    op(
+      'Game.MeaningEnd',
+      { ...level, Answer: list(text) },
+      answerEvent<{ Prize: LevelPrize & { Exp?: number }; PassHistory?: string }>(),
+    ),
   ),
 
-  gameSoundCommit: op(
-    'WordGame.SoundCommit',
-    { Word: text, ...recording },
-    answerEvent<SpeechScore>(),
-    'Game_SoundCommit',
+  gameSoundCommit: lasting(
+    op('WordGame.SoundCommit', { Word: text, ...recording }, answerEvent<SpeechScore>(), 'Game_SoundCommit'),
   ),
-  soundScoreCommit: op(
-    'WordGame.SoundScoreCommit',
-    { Word: text, ...recording, Score: num },
-    reply<SpeechScore>(),
+  soundScoreCommit: lasting(
+    op('WordGame.SoundScoreCommit', { Word: text, ...recording, Score: num }, reply<SpeechScore>()),
   ),
 
   gameErrorNum: op('WordGame.ErrorNum', {}, dataEvent<{ ErrorNum: number }>(), 'Game_ErrorNum'),

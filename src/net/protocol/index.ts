@@ -59,10 +59,14 @@ export const protocol: ReadonlyMap<string, Entry> = new Map(
     .map((entry) => [entry.path, entry]),
 );
 
-export function isLasting(path: string) {
+function lastsAs(path: string) {
   const entry = protocol.get(path);
-  return entry?.use === 'request' && entry.lasts === true;
+  return entry?.use === 'request' ? entry.lasts : undefined;
 }
+
+export const isLasting = (path: string) => lastsAs(path) !== undefined;
+/** Lasting, and nothing that may happen twice. */
+export const isDoneOnce = (path: string) => lastsAs(path) === 'once';
 
 type PathsOf<Use> = { [P in keyof ByPath]: ByPath[P]['use'] extends Use ? P : never }[keyof ByPath];
 export type RequestPath = PathsOf<'request'>;

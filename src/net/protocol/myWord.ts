@@ -24,6 +24,7 @@ import {
   int,
   json,
   lasting,
+  leadsOn,
   list,
   num,
   oneOf,
@@ -91,11 +92,13 @@ export const myWord = {
       grantedAnswer<SetProgress>(),
     ),
   ),
-  SoundCommit: op('Classification.SoundCommit', spoken, answerEvent<SpeechScore>()),
-  soundScoreCommit: op('Classification.SoundScoreCommit', { ...spoken, Score: num }, reply<SpeechScore>()),
+  SoundCommit: lasting(op('Classification.SoundCommit', spoken, answerEvent<SpeechScore>())),
+  soundScoreCommit: lasting(
+    op('Classification.SoundScoreCommit', { ...spoken, Score: num }, reply<SpeechScore>()),
+  ),
 
   /** What the word's page shows at once. */
-  gameWord: lasting(op('Classification.Word', { Word: text }, quiet<{ Data?: WordDetail }>())),
+  gameWord: leadsOn(op('Classification.Word', { Word: text }, quiet<{ Data?: WordDetail }>())),
   /** A sentence that uses the word in this meaning. */
   WordCnNearSentence: op(
     'Classification.WordCnNearSentence',

@@ -37,7 +37,7 @@ export interface Operation<P extends string, F extends Fields, A, E extends stri
   readonly fields: F;
   readonly answer: A;
   readonly event: E;
-  readonly lasts?: boolean;
+  readonly lasts?: 'once' | 'anew';
 }
 
 /** A message that the server sends unasked. */
@@ -99,10 +99,13 @@ export const op = <
 });
 
 /**
- * Outlives its connection: when that is lost before the answer, it is sent again. For what pays, costs or leads on; by
- * its `RequestId` the server knows it, and does nothing twice.
+ * Outlives its connection: when that is lost before the answer, it is sent again. For what pays, costs or counts: by its
+ * `RequestId` the server knows it, and does nothing twice.
  */
-export const lasting = <O extends object>(operation: O) => ({ ...operation, lasts: true });
+export const lasting = <O extends object>(operation: O) => ({ ...operation, lasts: 'once' as const });
+
+/** Outlives its connection, too. For what the player can't go on without, and may as well be answered anew. */
+export const leadsOn = <O extends object>(operation: O) => ({ ...operation, lasts: 'anew' as const });
 
 /** `moneyChange: push('Money.Change', quiet<{ Data: MoneyChange }>())` */
 export const push = <

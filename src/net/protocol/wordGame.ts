@@ -1,7 +1,18 @@
 import type { Reward } from '../../core/reward';
 import type { LevelWord, WordChunks } from '../../core/wordRecords';
 import { wordFlag } from './answerFlag';
-import { grantedAnswer, grantedData, int, lasting, op, optional, quiet, reply, text } from './schema';
+import {
+  grantedAnswer,
+  grantedData,
+  int,
+  lasting,
+  leadsOn,
+  op,
+  optional,
+  quiet,
+  reply,
+  text,
+} from './schema';
 
 /** One part of a level, and the modes passed in it: "0,7,3". */
 export interface LevelPart {
@@ -52,13 +63,13 @@ const part = { ...level, MicroId: optional(int) };
 
 /** The levels of an island: each is one or more parts, and each part is played in several word modes. */
 export const wordGame = {
-  BigStatus: lasting(op('WordGame.BigStatus', { BigId: int }, reply<{ Data: LevelStatus[] }>())),
-  SmallStatus: lasting(
+  BigStatus: leadsOn(op('WordGame.BigStatus', { BigId: int }, reply<{ Data: LevelStatus[] }>())),
+  SmallStatus: leadsOn(
     op('WordGame.SmallStatus', level, reply<{ Data: Pick<LevelStatus, 'SmallId' | 'Micros'> }>()),
   ),
-  MicroStatus: lasting(op('WordGame.MicroStatus', { ...part, GameMode: int }, reply<{ Data: PartStatus }>())),
-  Process: lasting(op('WordGame.Process', { BigId: int }, reply<{ Data: IslandProgress }>())),
-  Words: lasting(
+  MicroStatus: leadsOn(op('WordGame.MicroStatus', { ...part, GameMode: int }, reply<{ Data: PartStatus }>())),
+  Process: leadsOn(op('WordGame.Process', { BigId: int }, reply<{ Data: IslandProgress }>())),
+  Words: leadsOn(
     op(
       'WordGame.WordsCompress',
       { ...part, GameMode: int, Merge: optional(int) },
@@ -66,7 +77,7 @@ export const wordGame = {
     ),
   ),
   /** `done` runs for a refusal too, without chunks. */
-  WordGroup: lasting(op('WordGame.WordGroup', part, quiet<{ Data: WordChunks[] }>())),
+  WordGroup: leadsOn(op('WordGame.WordGroup', part, quiet<{ Data: WordChunks[] }>())),
   WordSubmit: lasting(
     op('WordGame.Submit', { Word: text, WordFlag: wordFlag, CostTime: int }, grantedAnswer<SetProgress>()),
   ),

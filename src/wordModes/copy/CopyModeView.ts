@@ -1,3 +1,4 @@
+import { patiently } from '../../app/patiently';
 import { GameData } from '../../core/GameData';
 import { WordMode } from '../../core/rules/wordMode';
 import { CopiedWord } from '../../core/rules/wordPlay/CopiedWord';
@@ -78,7 +79,7 @@ export class CopyModeView extends exercise(CopyModeViewUI) {
   private async fetchWords() {
     const { code: BigId, level: SmallId } = this.source;
     const game = { GameMode: String(WordMode.Copy), BigId, SmallId };
-    const answer = await PbServiceManager.gameService.startRequest(this, game);
+    const answer = await patiently(this, PbServiceManager.gameService.startRequest, game);
     if (answer) this.start(answer.Data);
     else this.close();
   }
