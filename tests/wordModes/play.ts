@@ -58,6 +58,7 @@ export function playWordModes() {
     const results = ['MywordResult', 'NewResultDialog', 'WordGameResultDialog'];
     setScreens(Object.fromEntries(results.map((name) => [name, result(name)])));
     GameData.userInfoModule = { accountId: 7 } as typeof GameData.userInfoModule;
+    GameData.StaminaRecovery = { Stamina: 9, StaminaLimit: 90 } as typeof GameData.StaminaRecovery;
     GameData.petModuleList = [new PetModule({ PetModelId: 102, PetLevel: 1 })];
     GameData.guideStep = 20;
   });

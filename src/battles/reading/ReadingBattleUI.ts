@@ -7,8 +7,10 @@ import { label, styledText, title } from '../../kit/text';
 import { monster, pet } from '../../widgets/playing/fighters';
 import { microphone } from '../../widgets/speaking/microphonePart';
 import { scoreDisc } from '../../widgets/speaking/scorePanel';
+import { ladder } from '../../wordModes/frame/ladder';
 import { letterRow } from '../letterCells/cellParts';
 import { ground, scoreBoard, topBar, wordCard } from '../stage/battleParts';
+import { playerCard } from './playerCard';
 
 /** Parts that are laid out around the middle of the stage, and shrink towards it. */
 const smaller = (scale: number, y: number) => ({ x: 650 * (1 - scale), y, scaleX: scale, scaleY: scale });
@@ -87,6 +89,8 @@ export class ReadingBattleUI extends layout({
     ground(),
     pet(),
     monster(167),
+    playerCard(),
+    ladder(),
     box(smaller(0.76, 100), wordCard(), scoreCard()),
     wordLine(),
     box(smaller(0.78, 402), letterRow()),

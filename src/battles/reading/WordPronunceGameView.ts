@@ -4,6 +4,7 @@ import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
 import { levelTitle } from '../../core/rules/levelTitle';
 import { type StudyWord, studyWords } from '../../core/rules/wordPlay/wordSet';
+import { page } from '../../engine/page';
 import { sounds } from '../../engine/sound/sounds';
 import { clock } from '../../engine/time/clock';
 import type { SpeechScore } from '../../net/protocol/speech';
@@ -20,6 +21,7 @@ import { Fighters } from '../stage/Fighters';
 import { LevelEnd } from '../stage/LevelEnd';
 import { MistakeReport } from './MistakeReport';
 import { Potion } from './Potion';
+import { showPlayer } from './playerCard';
 import { ReadingBattleUI } from './ReadingBattleUI';
 import { ReadingBoard } from './ReadingBoard';
 
@@ -57,8 +59,10 @@ export class WordPronunceGameView extends battle(ReadingBattleUI) {
     this.source = { BigId: Number(bigId), SmallId: Number(smallId) };
     const level = [this.source.BigId, this.source.SmallId] as const;
     this.setSourceTxt(levelTitle(...level));
-    // On the first island players get to know the keys.
-    this.tipsTxt.visible = this.source.BigId <= 1;
+    this.modeFlag.y = this.modeImg4.y;
+    showPlayer(this);
+    // On the first island players get to know the keys, where there are some.
+    this.tipsTxt.visible = this.source.BigId <= 1 && !page.isTouched;
     new MistakeReport(this, levelTitle(...level, '朗读模式'), () => this.words[this.correct]);
     ChishengManager.clear();
     this.addEvents();

@@ -18,6 +18,7 @@ import { gameScreen } from '../../widgets/playing/gameScreen';
 import { Praise } from '../../widgets/playing/Praise';
 import { hearKeys } from '../../widgets/typing/hearKeys';
 import { StudyEnding } from '../../wordModes/study/StudyEnding';
+import { showMoney } from '../stage/showMoney';
 import { Listening } from './Listening';
 import { type WordInPieces, wordsInPieces } from './pieces';
 import { StudyGuide } from './StudyGuide';
@@ -56,18 +57,11 @@ export class NewWordStudyDialog extends gameScreen(WordStudyDemoUI) {
     this.closeEffect = FADE;
     this.ending = new StudyEnding({ bigId, smallId, microId }, this);
     quietMusic(this);
-    this.showPlayer();
+    showMoney(this);
     this.initEvent();
     stage.on('resize', this.onResize, this);
     this.onResize();
     this.fetchWords(words);
-  }
-
-  private showPlayer() {
-    const { StaminaRecovery, userInfoModule } = GameData;
-    this.eneryTxt.text = `${StaminaRecovery.Stamina}/${StaminaRecovery.StaminaLimit}`;
-    this.goldTxt.text = `${userInfoModule.coin}`;
-    this.stoneTxt.text = `${userInfoModule.diamond}`;
   }
 
   private initEvent() {
