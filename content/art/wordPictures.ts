@@ -1,6 +1,7 @@
 import type { Word } from '../words';
 import { group } from './drawing';
 import { around, type Bounds } from './emojiBounds';
+import { meaningCard } from './meaningCard';
 import { type Piece, thing, thingBounds } from './things';
 
 const WHOLE: Bounds = [-16, -16, 16, 16];
@@ -15,16 +16,16 @@ const boundsOf = (pieces: Piece[]) =>
     }),
   );
 
-/** Words that no picture says are told by their meaning. */
-const piecesOf = ({ picture, cn }: Word): Piece[] => (picture.length ? picture : [[`"${cn}"`, 0, 0, 32]]);
-
 /** What a word means, in a square of the given size around x, y. */
-export const wordDrawing = (word: Word, x: number, y: number, size: number) =>
-  group({ x, y, scale: size / 32 }, ...piecesOf(word).map((piece) => thing(...piece)));
+export const wordDrawing = ({ picture, cn }: Word, x: number, y: number, size: number) =>
+  picture.length
+    ? group({ x, y, scale: size / 32 }, ...picture.map((piece) => thing(...piece)))
+    : meaningCard(cn, x, y, size, size);
 
 /** The same, as large as the room around x, y allows. */
 export function fittedWord(word: Word, x: number, y: number, width: number, height: number) {
-  const [x0, y0, x1, y1] = boundsOf(piecesOf(word));
+  if (!word.picture.length) return meaningCard(word.cn, x, y, width, height);
+  const [x0, y0, x1, y1] = boundsOf(word.picture);
   const unit = Math.min(width / (x1 - x0), height / (y1 - y0));
   return wordDrawing(word, x - ((x0 + x1) / 2) * unit, y - ((y0 + y1) / 2) * unit, 32 * unit);
 }

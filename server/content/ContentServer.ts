@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import sharp from 'sharp';
 import { svgOf } from '../../content/art/drawing';
 import { MadeBefore } from '../../content/pack/cache';
+import { stampQuickly } from '../../content/pack/stamps';
 import { soundAt } from '../../content/sounds';
 import { speak } from '../../content/sounds/speaker';
 import { atMost } from '../atMost';
@@ -10,6 +11,9 @@ import { send } from '../http/exchange';
 import { writeWav } from '../speech/wav';
 import { pictureAt } from './pictures';
 import { voiceAt } from './voices';
+
+/** From so many pixels on, emoji are drawn sooner apart. */
+const LARGE = 100_000;
 
 interface Item {
   type: string;
@@ -72,13 +76,14 @@ function itemAt(path: string): Item | undefined {
   }
   const picture = pictureAt(path);
   if (!picture) return;
-  const { svg, fills } = svgOf(picture);
+  const { svg, fills, width, height } = svgOf(picture);
   const photo = path.endsWith('.jpg');
   return {
     type: photo ? 'image/jpeg' : 'image/png',
     from: ['asset 1', photo ? 'jpg' : 'png', svg, ...(fills ? [`fills ${fills}`] : [])],
-    make: () => {
-      const image = sharp(Buffer.from(svg));
+    make: async () => {
+      const drawn = width * height > LARGE ? await stampQuickly(svg, height) : svg;
+      const image = sharp(Buffer.from(drawn));
       if (fills) image.trim({ threshold: 0 }).resize(fills, fills, { fit: 'contain', background: '#0000' });
       return (photo ? image.jpeg({ quality: 88 }) : image.png()).toBuffer();
     },

@@ -17,7 +17,7 @@ function wordsWith(group: string): Word[] {
     if (group.endsWith('-')) return word.startsWith(plain);
     return group.startsWith('-') ? word.endsWith(plain) : word.includes(plain);
   };
-  const found = words.filter(({ word }) => !word.includes(' ') && holds(word));
+  const found = words.filter(({ word, picture }) => picture.length && !word.includes(' ') && holds(word));
   // Where the letters make one sound, as in "light" and not in "eight", they are heard as well as seen.
   const sounding = found.filter(({ sounds }) => sounds.some(({ letters }) => letters === plain));
   // First those that begin with it: they are the clearest.

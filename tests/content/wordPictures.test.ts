@@ -2,10 +2,26 @@ import sharp from 'sharp';
 import { expect, test } from 'vitest';
 import { drawing, svgOf } from '../../content/art/drawing';
 import { fittedWord } from '../../content/art/wordPictures';
-import { words } from '../../content/words';
+import { type Word, words } from '../../content/words';
 
 const ROOM = { width: 520, height: 280 };
 const RIM = 20;
+
+/** How much of its room a word fills, and how far it stays from the end of the paper. */
+async function drawn(word: Word) {
+  const [width, height] = [ROOM.width + 2 * RIM, ROOM.height + 2 * RIM];
+  const { svg } = svgOf(() =>
+    drawing(width, height, fittedWord(word, width / 2, height / 2, ROOM.width, ROOM.height)),
+  );
+  const { info } = await sharp(Buffer.from(svg))
+    .trim({ background: '#0000', threshold: 20 })
+    .toBuffer({ resolveWithObject: true });
+  const [left, top] = [-(info.trimOffsetLeft ?? 0), -(info.trimOffsetTop ?? 0)];
+  return {
+    margin: Math.min(left, top, width - left - info.width, height - top - info.height),
+    filled: Math.max(info.width / ROOM.width, info.height / ROOM.height),
+  };
+}
 
 test.each([
   ['flat', 'pig'],
@@ -16,14 +32,16 @@ test.each([
 ])('a drawing that is %s fills its room and is not cut off', async (_, name) => {
   const word = words.find(({ word }) => word === name);
   if (!word) throw new Error(`nobody learns "${name}"`);
-  const [width, height] = [ROOM.width + 2 * RIM, ROOM.height + 2 * RIM];
-  const { svg } = svgOf(() =>
-    drawing(width, height, fittedWord(word, width / 2, height / 2, ROOM.width, ROOM.height)),
-  );
-  const { info } = await sharp(Buffer.from(svg))
-    .trim({ background: '#0000', threshold: 20 })
-    .toBuffer({ resolveWithObject: true });
-  const [left, top] = [-(info.trimOffsetLeft ?? 0), -(info.trimOffsetTop ?? 0)];
-  expect(Math.min(left, top, width - left - info.width, height - top - info.height)).toBeGreaterThan(0);
-  expect(Math.max(info.width / ROOM.width, info.height / ROOM.height)).toBeGreaterThan(0.9);
+  const { margin, filled } = await drawn(word);
+  expect(margin).toBeGreaterThan(0);
+  expect(filled).toBeGreaterThan(0.9);
+});
+
+test.each([
+  ['text', { picture: [['"星期三"', 0, 0, 32]] }],
+  ['long meaning', { picture: [], cn: '在…的另外一边；从一边到另一边；横过（街道、河流等）' }],
+] as [string, Partial<Word>][])('a %s is written large and is not cut off', async (_, given) => {
+  const { margin, filled } = await drawn({ ...words[0], ...given });
+  expect(margin).toBeGreaterThan(0);
+  expect(filled).toBeGreaterThan(0.8);
 });
