@@ -1,18 +1,32 @@
 import { fade, group, tag } from './drawing';
 import { emoji } from './emoji';
 
-const limb = (d: string, width: number, stroke = '#ffbe30') =>
-  tag('path', {
-    d,
-    fill: 'none',
-    stroke,
-    'stroke-width': width,
-    'stroke-linecap': 'round',
-    'stroke-linejoin': 'round',
-  });
+const ROUND = { 'stroke-linecap': 'round', 'stroke-linejoin': 'round' } as const;
 
-/** What children wear, use and do, and the emoji set lacks: in 32 units around the middle. */
-const drawn: Record<string, () => string> = {
+export const line = (d: string, width: number, stroke: string) =>
+  tag('path', { d, fill: 'none', stroke, 'stroke-width': width, ...ROUND });
+
+export const shape = (d: string, colors: string[], edge: string) =>
+  tag('path', { d, fill: fade(colors), stroke: edge, 'stroke-width': 0.8, ...ROUND });
+
+/** Drawings in 32 units around the middle, as emoji are, brought to the box of our things. */
+export const boxed = (drawn: Record<string, () => string>): Record<string, () => string> =>
+  Object.fromEntries(
+    Object.entries(drawn).map(([name, draw]) => [name, () => group({ scale: 100 / 32 }, draw())]),
+  );
+
+const limb = (d: string, width: number, stroke = '#ffbe30') => line(d, width, stroke);
+
+/** With long sleeves. */
+const top = (colors: string[], edge: string) =>
+  shape(
+    'M-6 -13 L-12 -10.4 L-16 6.6 L-12 8.4 L-9 -0.6 V13 Q0 14.6 9 13 V-0.6 L12 8.4 L16 6.6 L12 -10.4 L6 -13 Q0 -8 -6 -13 Z',
+    colors,
+    edge,
+  );
+
+/** What children wear, use and do, and the emoji set lacks. */
+export const objects = boxed({
   // The set has it only beside a knife.
   fork: () =>
     tag(
@@ -46,8 +60,44 @@ const drawn: Record<string, () => string> = {
     tag('path', { d: 'M-4.5 -3 H4.5 L4 4.5 H-4 Z', fill: fade(['#ff9a4a', '#f0662e']) }) +
     tag('path', { d: 'M-4.2 3.4 H4.2 L6 7.4 L2 8 L0 6 L-2 8.4 L-5.4 8 Z', fill: '#4a6fd0' }) +
     emoji('boy', 0, -8.5, 13),
-};
-
-export const objects = Object.fromEntries(
-  Object.entries(drawn).map(([name, draw]) => [name, () => group({ scale: 100 / 32 }, draw())]),
-);
+  sweater: () =>
+    top(['#ff9a8a', '#e5483b'], '#a82a2a') +
+    line('M-8.6 1 l2.2 -2.4 l2.1 2.4 l2.2 -2.4 l2.1 2.4 l2.2 -2.4 l2.1 2.4 l2.2 -2.4 l2.1 2.4', 1.4, '#fff') +
+    line('M-8.6 5 H8.6', 1.4, '#ffe27a') +
+    line('M-5.4 -12.6 Q0 -7.6 5.4 -12.6', 2, '#ffc9bf') +
+    line('M-8 12.2 Q0 13.6 8 12.2 M-15.4 6 L-12.2 7.4 M15.4 6 L12.2 7.4', 2, '#ffc9bf'),
+  jacket: () =>
+    top(['#7fb0e8', '#3b6fb8'], '#27508c') +
+    shape('M-6 -13 L0 -7 L-4 -3 L-8.4 -11 Z', ['#a9ccf5', '#6f9fdc'], '#27508c') +
+    shape('M6 -13 L0 -7 L4 -3 L8.4 -11 Z', ['#a9ccf5', '#6f9fdc'], '#27508c') +
+    line('M0 -6.6 V13.4', 1.4, '#ffd24d') +
+    line('M-7 6 L-3.6 4.4 M7 6 L3.6 4.4', 1.2, '#27508c'),
+  skirt: () =>
+    shape('M-6 -10 H6 L15 11 Q8 14.4 0 14 Q-8 14.4 -15 11 Z', ['#ff9dd0', '#e84f9f'], '#a82a6e') +
+    line('M-3.6 -9 L-8.4 12.6 M0 -9 V13.4 M3.6 -9 L8.4 12.6', 0.8, '#a82a6e') +
+    tag('rect', { x: -6.6, y: -13, width: 13.2, height: 3.6, rx: 1.2, fill: '#a82a6e' }),
+  doll: () =>
+    line('M-3 9 V14 M3 9 V14', 2.6, '#ffd9b0') +
+    line('M-3 14.2 h-1.4 M3 14.2 h1.4', 2.6, '#e5483b') +
+    line('M-4 -0.6 L-10 4 M4 -0.6 L10 4', 2.4, '#ffd9b0') +
+    shape('M-4 -2.4 H4 L9 9.6 Q0 12 -9 9.6 Z', ['#c9a6ff', '#8f5fe0'], '#5f35a8') +
+    line('M-5.8 6 Q0 8 5.8 6', 1.2, '#fff') +
+    line('M-7.4 -9 Q-11 -5 -9.4 -1 M7.4 -9 Q11 -5 9.4 -1', 3.4, '#f2701d') +
+    tag('circle', { cy: -8, r: 7, fill: '#ffe6c9', stroke: '#d99a5b', 'stroke-width': 0.5 }) +
+    shape(
+      'M-7.4 -7.6 Q-7.6 -16 0 -15.8 Q7.6 -16 7.4 -7.6 Q4 -11.6 0 -11.6 Q-4 -11.6 -7.4 -7.6 Z',
+      ['#ff9a4a', '#f2701d'],
+      '#b54e0c',
+    ) +
+    line('M-2.8 -7.4 h0 M2.8 -7.4 h0', 2, '#3a2a4a') +
+    line('M-4.6 -5 h0 M4.6 -5 h0', 1.8, '#ff9d94') +
+    line('M-1.6 -4.4 Q0 -3 1.6 -4.4', 0.7, '#a82a2a'),
+  swing: () =>
+    line('M-12 14 L-8 -13 L-4 14 M12 14 L8 -13 L4 14', 1.8, '#3b82dc') +
+    line('M-10 -13.4 H10', 2.4, '#2a5fa8') +
+    line('M-4.6 -13 L-6.4 5 M4.6 -13 L2.8 5', 0.8, '#6b5a7a') +
+    line('M-8 5.6 H4.4', 2.6, '#f2701d'),
+  'nurse-cap': () =>
+    shape('M-14 8 L-11 -6 Q0 -12 11 -6 L14 8 Q0 3 -14 8 Z', ['#ffffff', '#e0ebf7'], '#8fa3bf') +
+    line('M0 -5 V2 M-3.5 -1.5 H3.5', 2.4, '#2fa88a'),
+});

@@ -1,8 +1,10 @@
 import { sailboat } from './boat';
+import { countryside } from './countryside';
 import { fade, group, tag } from './drawing';
 import { emoji, type Look, placed } from './emoji';
 import { type Bounds, drawnBounds, emojiBounds } from './emojiBounds';
 import { emojiNames, isEmoji } from './emojiFile';
+import { homeThings } from './homeThings';
 import { hut } from './houses';
 import { letters } from './lettering';
 import { marks } from './marks';
@@ -89,6 +91,8 @@ const OWN: Record<string, () => string> = {
     ].join(''),
   waterfall,
   ...objects,
+  ...homeThings,
+  ...countryside,
   ...marks,
 };
 
