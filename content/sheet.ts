@@ -1,4 +1,4 @@
-/** Draws pictures on one sheet, to look at: `npx tsx content/sheet.ts dialog common`, or those of a lesson: `words/part1`. */
+/** Draws pictures on one sheet, to look at: `npx tsx content/sheet.ts dialog common`, or those of a lesson: `words/island2/1`. */
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import sharp, { type OverlayOptions } from 'sharp';
@@ -40,7 +40,7 @@ const WORDS = 56;
 
 /** The words of a lesson with their meanings, as children will see them. */
 async function lessonSheets(lesson: string, only: RegExp) {
-  const words = (await lessonNamed(lesson)).filter(({ word }) => only.test(word));
+  const words = lessonNamed(lesson).filter(({ word }) => only.test(word));
   const drawn = words.filter((word) => {
     const fault = pictureFault(word);
     if (fault) console.error(`${word.word}: ${fault}`);
@@ -49,7 +49,7 @@ async function lessonSheets(lesson: string, only: RegExp) {
   for (let from = 0; from < drawn.length; from += WORDS) {
     const some = drawn.slice(from, from + WORDS);
     const tiles = some.map((word) => tile(`${word.word} ${word.cn}`, () => wordCard(word), 212));
-    await lay(`${lesson}-${from / WORDS + 1}`, await Promise.all(tiles));
+    await lay(`${lesson.replaceAll('/', '-')}-${from / WORDS + 1}`, await Promise.all(tiles));
   }
 }
 

@@ -112,6 +112,13 @@ const SCENES: Record<Group, [draw: (colors: Colors) => string, colors: Colors]> 
   doing: [meadow, ['#f4ffe9', '#a3de90']],
   'colours and numbers': [stage, ['#f3ecff', '#cfb8fb']],
   feelings: [stage, ['#fffbdc', '#ffe07a']],
+  nature: [meadow, ['#effbe0', '#8fd08a']],
+  work: [street, ['#fff6e6', '#e8bf8f']],
+  world: [sea, ['#effbff', '#3fa9e0']],
+  mind: [air, ['#f6f0ff', '#b9a6f2']],
+  time: [air, ['#fff1e0', '#ffb98a']],
+  qualities: [stage, ['#e6fbf4', '#9fe3cb']],
+  'little words': [stage, ['#eef3ff', '#b5c8f7']],
 };
 
 const GREEN = SCENES.animals[1];

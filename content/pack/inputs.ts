@@ -41,7 +41,7 @@ const preloaded = () => [
 const textsIn = (...folders: string[]) =>
   folders
     .flatMap((folder) => [...filesIn(join(rootFolder, folder))])
-    .filter((file) => /\.(ts|json|html)$/.test(file))
+    .filter((file) => /\.(ts|json|html|txt)$/.test(file))
     .map((file) => readFileSync(file, 'utf8'));
 
 const letters = (texts: string[]) => [...new Set(texts.join(''))].sort().join('');

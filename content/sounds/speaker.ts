@@ -7,6 +7,7 @@ interface Synthesizer {
   set_pitch(percent: number): void;
   get_samplerate(): number;
   synthesize(text: string, heard: (samples: Int16Array) => boolean): void;
+  synthesize_ipa(text: string): { ipa: string };
 }
 
 export type Voice = 'en-us' | 'en-gb-x-rp' | 'cmn';
@@ -45,4 +46,12 @@ export async function speak(text: string, voice: Voice, wordsPerMinute = 140): P
   });
   const rate = speaker.get_samplerate();
   return { rate, samples: trim(level(Float32Array.from(samples), 1, rate), rate) };
+}
+
+/** How it would say a text: words stand apart, and their sounds between "_". */
+export async function transcribe(text: string, voice: Voice): Promise<string> {
+  synthesizer ??= start();
+  const speaker = await synthesizer;
+  speaker.set_voice(SPEAKERS[voice]);
+  return speaker.synthesize_ipa(text).ipa.trim();
 }

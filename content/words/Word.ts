@@ -13,6 +13,13 @@ export const groups = [
   'doing',
   'colours and numbers',
   'feelings',
+  'nature',
+  'work',
+  'world',
+  'mind',
+  'time',
+  'qualities',
+  'little words',
 ] as const;
 
 export type Group = (typeof groups)[number];

@@ -3,39 +3,57 @@ import { drawingNames, isDrawn } from '../art/things';
 import { splitSymbols } from './phonetics';
 import { groups, type Sentence, type Word } from './Word';
 
-const partsOfSpeech = ['n.', 'v.', 'adj.', 'adv.', 'prep.', 'pron.', 'num.', 'int.'];
+const partsOfSpeech = ['n.', 'v.', 'adj.', 'adv.', 'prep.', 'pron.', 'num.', 'int.', 'conj.', 'art.', 'aux.'];
 const longestSentence = 60;
 
-/** Refuses a list that would break a screen, naming the word and what is wrong with it. */
+export interface Fault {
+  word: Word;
+  what: string;
+  /** The other word that it clashes with. */
+  twin?: Word;
+}
+
+/** All that would break a screen. */
+export function faultsIn(words: Word[]): Fault[] {
+  const byText = new Map<string, Word>();
+  const byMeaning = new Map<string, Word>();
+  return words.flatMap((word) => {
+    const twin = byText.get(word.word.toLowerCase()) ?? byMeaning.get(word.cn);
+    byText.set(word.word.toLowerCase(), twin ?? word);
+    byMeaning.set(word.cn, twin ?? word);
+    const faults: Fault[] = faultsOf(word).map((what) => ({ word, what }));
+    return twin ? [...faults, { word, what: `same word or meaning as "${twin.word}"`, twin }] : faults;
+  });
+}
+
+/** Refuses a list that would break a screen, naming each word and what is wrong with it. */
 export function checkWords(words: Word[]): Word[] {
-  for (const word of words) {
-    const fault = faultOf(word) ?? faultAmong(word, words) ?? pictureFault(word);
-    if (fault) throw new Error(`${word.word}: ${fault}`);
-  }
+  const faults = faultsIn(words);
+  if (faults.length) throw new Error(faults.map(({ word, what }) => `${word.word}: ${what}`).join('\n'));
   return words;
 }
 
-function faultOf(word: Word): string | undefined {
-  // Only these can be typed on every keyboard of the game.
-  if (!/^[A-Za-z][A-Za-z '.?-]*$/.test(word.word)) return 'cannot be typed';
-  if (!partsOfSpeech.includes(word.pos)) return `no part of speech "${word.pos}"`;
-  if (!groups.includes(word.group)) return `no group "${word.group}"`;
-  if (!word.cn) return 'has no meaning';
-  // Joined lists fall apart at these, and the box of full meanings cuts at small letters.
-  if (/[|=a-z]/.test(word.cn)) return `meaning "${word.cn}" holds a sign that cuts it`;
-  if (!word.say.length) return 'has no sentence';
-  return (
-    soundFault(word) ??
-    chunkFault(word) ??
-    firstOf(word.say, (each) => lineFault(each) ?? markFault(word.word, each)) ??
-    firstOf(
-      [...(word.more.phrases ?? []), word.more.meaning, word.more.apart],
-      (each) => each && lineFault(each),
-    ) ??
-    firstOf(word.more.phrases ?? [], ({ en }) =>
-      en.includes(word.word) ? undefined : `"${en}" lacks the word`,
-    )
+function faultsOf(word: Word): string[] {
+  const { more, say } = word;
+  const lines = [...say, ...(more.phrases ?? []), more.meaning, more.apart].filter(
+    (each) => each !== undefined,
   );
+  return [
+    // Only these can be typed on every keyboard of the game.
+    !/^[A-Za-z][A-Za-z '.?-]*$/.test(word.word) && 'cannot be typed',
+    !partsOfSpeech.includes(word.pos) && `no part of speech "${word.pos}"`,
+    !groups.includes(word.group) && `no group "${word.group}"`,
+    !word.cn && 'has no meaning',
+    // Joined lists fall apart at these, and the box of full meanings cuts at small letters.
+    /[|=a-z]/.test(word.cn) && `meaning "${word.cn}" holds a sign that cuts it`,
+    !say.length && 'has no sentence',
+    soundFault(word),
+    chunkFault(word),
+    ...lines.map(lineFault),
+    ...say.map((each) => markFault(word.word, each)),
+    ...(more.phrases ?? []).map(({ en }) => !en.includes(word.word) && `"${en}" lacks the word`),
+    pictureFault(word),
+  ].filter((fault) => !!fault) as string[];
 }
 
 function soundFault({ word, sounds }: Word): string | undefined {
@@ -44,11 +62,8 @@ function soundFault({ word, sounds }: Word): string | undefined {
   if (covered.join() !== letters.join() || sounds.some((sound) => !sound.at.length)) {
     return 'sounds do not cover every letter once';
   }
-  return firstOf(sounds, ({ letters, uk, us }) =>
-    splitSymbols(uk) && splitSymbols(us)
-      ? undefined
-      : `"${letters}" has a symbol that the game does not teach`,
-  );
+  const strange = sounds.find(({ uk, us }) => !splitSymbols(uk) || !splitSymbols(us));
+  return strange && `"${strange.letters}" has a symbol that the game does not teach`;
 }
 
 export function pictureFault({ word, picture }: Word): string | undefined {
@@ -81,14 +96,6 @@ function lineFault({ en, cn }: Sentence): string | undefined {
 function markFault(word: string, { en }: Sentence): string | undefined {
   const at = en.toLowerCase().indexOf(word.toLowerCase());
   return at === 0 || en[at - 1] === ' ' ? undefined : `"${en}" does not say the word, or hides it before`;
-}
-
-function faultAmong(word: Word, words: Word[]): string | undefined {
-  const twin = words.find((other) => other !== word && (other.cn === word.cn || other.word === word.word));
-  if (twin) return `same word or meaning as "${twin.word}"`;
-  return firstOf(word.more.lookalike ?? [], (each) =>
-    words.some((other) => other.word === each) ? undefined : `looks like "${each}", which is not in the list`,
-  );
 }
 
 function firstOf<T>(list: T[], faultOf: (each: T) => string | undefined): string | undefined {

@@ -1,20 +1,25 @@
+import { readFileSync } from 'node:fs';
 import { checkWords } from './check';
-import { part1 } from './lessons/part1';
-import { part2 } from './lessons/part2';
-import { part3 } from './lessons/part3';
-import { part4 } from './lessons/part4';
-import { part5 } from './lessons/part5';
-import { tryOut } from './lessons/tryOut';
-import { readLessons } from './read';
+import { islands, lessonPath, lessonsOf } from './lessonFiles';
+import { readLessons, readUnits } from './read';
+import { fillIslands } from './untilWritten';
 import type { Word } from './Word';
 
 export type { Group, Word } from './Word';
 
-/** Every word of the game, in teaching order. */
-export const words: Word[] = checkWords(readLessons(part1 + part2 + part3 + part4 + part5)).map(
-  // The list grows harder as it goes: a third of it is a stage.
-  (word, index, { length }) => ({ ...word, stage: (Math.floor((index * 3) / length) + 1) as Word['stage'] }),
+const written = islands.map((island) =>
+  lessonsOf(island).flatMap((file) => readUnits(readFileSync(file, 'utf8'))),
 );
 
+/** Every word of the game, in teaching order. */
+export const words: Word[] = checkWords(written.flat(2));
+
+// The list grows harder as it goes: a third of it is a stage.
+for (const [i, word] of words.entries())
+  word.stage = (Math.floor((i * 3) / words.length) + 1) as Word['stage'];
+
+/** What each island teaches, in units of words that belong together. */
+export const islandUnits: Word[][][] = fillIslands(written);
+
 /** The long words of the try-out level, which belong to no island. */
-export const tryOutWords: Word[] = checkWords(readLessons(tryOut));
+export const tryOutWords: Word[] = checkWords(readLessons(readFileSync(lessonPath('try-out.txt'), 'utf8')));

@@ -1,8 +1,8 @@
+import { readFileSync } from 'node:fs';
+import { lessonPath } from './lessonFiles';
 import { readLessons } from './read';
 import type { Word } from './Word';
 
-/** The words of one file of `lessons/`, finished or not. */
-export async function lessonNamed(name: string): Promise<Word[]> {
-  const texts: Record<string, string> = await import(`./lessons/${name}.ts`);
-  return readLessons(Object.values(texts).join('\n'));
-}
+/** The words of one lesson, finished or not: "island1/1-every-day". */
+export const lessonNamed = (name: string): Word[] =>
+  readLessons(readFileSync(lessonPath(`${name}.txt`), 'utf8'));

@@ -1,5 +1,5 @@
-import { words } from '.';
-import type { Word } from './Word';
+import { islandUnits, words } from '.';
+import { type Group, groups, type Word } from './Word';
 
 export enum LevelType {
   Ordinary = 0,
@@ -17,12 +17,9 @@ const islands = [
 /** Word books 7 to 10 of the deep sea. */
 const books = [39, 69, 40, 48];
 
-const levelSize = 8;
-const unitSize = 4;
+const bookLevelSize = 8;
 const quizSize = 24;
 const reviewSize = 20;
-/** The words promised by the title of the first island. Its last ordinary level takes what is left over. */
-const firstIslandSize = 145;
 
 export const levelCount = (island: number): number => islands[island - 1]?.levels ?? books[island - 7] ?? 0;
 
@@ -50,39 +47,62 @@ function makeUnits(island: number, level: number): Word[][] {
     case LevelType.FinalReview:
       return [spread(islandWords(island), reviewSize)];
     default:
-      return island > islands.length
-        ? [ordinaryWords(island, level)]
-        : halve(ordinaryWords(island, level), unitSize);
+      return island > islands.length ? [themeWords(island, level)] : ordinaryUnits(island, level);
   }
 }
 
 /** Every word taught on an island, level by level. */
-export const islandWords = (island: number): Word[] =>
-  ordinaryLevels(island).flatMap((level) => ordinaryWords(island, level));
+export const islandWords = (island: number): Word[] => (islandUnits[island - 1] ?? []).flat();
 
 export const ordinaryLevels = (island: number): number[] =>
   Array.from({ length: levelCount(island) }, (_, index) => index + 1).filter(
     (level) => levelType(island, level) === LevelType.Ordinary,
   );
 
-function ordinaryWords(island: number, level: number): Word[] {
+/** The units of an island are dealt evenly to its ordinary levels. */
+function ordinaryUnits(island: number, level: number): Word[][] {
   const levels = ordinaryLevels(island);
-  const at = levels.indexOf(level) * levelSize;
-  if (island === 1) {
-    return words.slice(at, level === levels[levels.length - 1] ? firstIslandSize : at + levelSize);
-  }
-  // Later islands go on where the first one ended, and begin the list anew at its end.
-  let start = firstIslandSize + at;
-  for (let before = 2; before < island; before++) start += ordinaryLevels(before).length * levelSize;
-  return Array.from({ length: levelSize }, (_, index) => words[(start + index) % words.length]);
+  const units = islandUnits[island - 1];
+  const first = (index: number) => Math.floor((index * units.length) / levels.length);
+  const index = levels.indexOf(level);
+  return units.slice(first(index), first(index + 1));
 }
+
+/** Each book has its part of the list, the first one the easiest, and goes through it theme by theme. */
+const themes = new Map(books.map((levels, i) => [i + 7, planThemes(i, levels)]));
+
+function planThemes(book: number, levels: number): Word[][] {
+  const part = words.slice((book * words.length) / books.length, ((book + 1) * words.length) / books.length);
+  const sets = groups
+    .map((group) => part.filter((word) => word.group === group))
+    .filter((set) => set.length >= bookLevelSize / 2);
+  const size = sets.flat().length;
+  let before = 0;
+  return sets.flatMap((set) => {
+    const first = Math.round((before * levels) / size);
+    before += set.length;
+    const count = Math.round((before * levels) / size) - first;
+    // Levels of a small theme share words, those of a large one leave some out.
+    const room = Math.max(set.length - bookLevelSize, 0);
+    return Array.from({ length: count }, (_, i) => {
+      const from = Math.floor((i * room) / Math.max(count - 1, 1));
+      return set.slice(from, from + bookLevelSize);
+    });
+  });
+}
+
+const themeWords = (island: number, level: number): Word[] => themes.get(island)?.[level - 1] ?? [];
+
+/** What the words of a level in the deep sea are about. */
+export const levelTheme = (island: number, level: number): Group | undefined =>
+  themeWords(island, level)[0]?.group;
 
 /** A quiz asks the levels since the last one. */
 function quizWords(island: number, level: number): Word[] {
   const since = level - islands[island - 1].quizEvery;
   const asked = ordinaryLevels(island).filter((each) => each > since && each < level);
   return spread(
-    asked.flatMap((each) => ordinaryWords(island, each)),
+    asked.flatMap((each) => ordinaryUnits(island, each).flat()),
     quizSize,
   );
 }

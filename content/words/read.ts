@@ -5,7 +5,8 @@ import type { Group, Sentence, Sound, Word } from './Word';
 /**
  * Reads lessons written for people:
  *
- *     == food                                       group of the words below
+ *     # Small animals                               a note, for whoever reads the file
+ *     == food                                       a unit begins: words of this group that belong together
  *     ti·ger | n. 老虎 | t=ˈt i=aɪ g=ɡ er=ə | pic=tiger-face
  *       I see a tiger. / 我看见一只老虎。             one or more sentences
  *       + scene: boy -4 -2 25, ball 8 8 9            a picture put together; scene.ts explains the signs
@@ -15,29 +16,33 @@ import type { Group, Sentence, Sound, Word } from './Word';
  * picture says. `npx tsx content/art/find.ts WORD` finds drawings.
  *
  * Sounds are letters=symbol in reading order; "a_e" is a split vowel, nothing after "=" is silent, and
- * "a=ɑː/æ" gives an American sound that doesn't follow from the British one.
+ * "a=ɑː/æ" gives an American sound that doesn't follow from the British one. `complete.ts` proposes them.
  */
-export function readLessons(text: string): Word[] {
-  const words: Word[] = [];
+export function readUnits(text: string): Word[][] {
+  const units: Word[][] = [];
   let group = '' as Group;
   for (const line of text.split('\n')) {
-    const last = words[words.length - 1];
+    const unit = units[units.length - 1];
     if (line.startsWith('== ')) {
-      group = line.slice(3) as Group;
+      group = line.slice(3).trim() as Group;
+      units.push([]);
     } else if (line.startsWith('  + ')) {
-      readExtra(line.slice(4), last);
+      readExtra(line.slice(4), unit[unit.length - 1]);
     } else if (line.startsWith('  ')) {
-      last.say.push(readSentence(line));
-    } else if (line.trim()) {
-      words.push(readWord(line, group));
+      unit[unit.length - 1].say.push(readSentence(line));
+    } else if (line.trim() && !line.startsWith('#')) {
+      unit.push(readWord(line, group));
     }
   }
-  return words;
+  return units;
 }
 
+export const readLessons = (text: string): Word[] => readUnits(text).flat();
+
 function readWord(line: string, group: Group): Word {
-  const [head, sense, sounding, options = ''] = line.split('|').map((part) => part.trim());
-  if (!sounding) throw new Error(`"${line}" lacks its sounds: cat | n. 猫 | c=k a=æ t=t`);
+  const [head, sense = '', sounding = '', options = ''] = line.split('|').map((part) => part.trim());
+  if (!sounding || /^(pic|cut)=/.test(sounding))
+    throw new Error('has no sounds yet: run content/words/complete.ts over its file');
   const [pos, cn] = halves(sense, ' ');
   const option = Object.fromEntries(options.split(' ').map((each) => each.split('='))) as Record<
     string,

@@ -77,7 +77,8 @@ const parts = (word: Word): string => word.parts.join('·');
 
 /** Words of the same class, the next ones in the lessons first: what a child may mix up with this one. */
 export function nearWords(word: Word, count = choices): Word[] {
-  const group = words.filter((other) => other.group === word.group);
+  const own = words.filter((other) => other.group === word.group);
+  const group = own.length > count ? own : words;
   const at = group.indexOf(word);
   return [...group.slice(at + 1), ...group.slice(0, Math.max(at, 0))].slice(0, count);
 }

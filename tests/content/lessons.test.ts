@@ -62,7 +62,7 @@ describe('lessons', () => {
 
   it('refuse two words with one meaning, and name both', () => {
     const pie = ['pie | n. 蛋糕 | p=p ie=aɪ', '  I like pie. / 我喜欢派。'];
-    expect(() => read(cake, line, ...pie)).toThrow('cake: same word or meaning as "pie"');
+    expect(() => read(cake, line, ...pie)).toThrow('pie: same word or meaning as "cake"');
   });
 
   it('say what the picture of a word is put together from', () => {

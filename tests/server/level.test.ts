@@ -281,12 +281,13 @@ test.each([1, 7])(
 test('a level won on an island ahead is kept, but moves nobody there', async () => {
   const { client } = await Client.play(await serve(), 'player');
   let last: Frame = {};
-  for (const MicroId of [1, 2]) {
+  const { Data: before } = await client.ask('WordGame.SmallStatus', { BigId: 3, SmallId: 1 });
+  for (const { MicroId } of before.Micros) {
     const part = { BigId: 3, SmallId: 1, MicroId, GameMode: 1 };
     for (const { word } of unpacked(await client.ask('WordGame.WordsCompress', part)))
       last = await client.ask('WordGame.Submit', { Word: word, WordFlag: 0, CostTime: 900 });
   }
   expect(last).toMatchObject({ PassFlag: 1, PassHistory: '1,0' });
   const { Data } = await client.ask('WordGame.SmallStatus', { BigId: 3, SmallId: 1 });
-  expect(Data.Micros.map(({ GameModes }: Frame) => GameModes)).toEqual(['1', '1']);
+  expect(Data.Micros.every(({ GameModes }: Frame) => GameModes === '1')).toBe(true);
 });

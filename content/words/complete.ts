@@ -1,0 +1,47 @@
+/** Gives the entries of lesson files their spelling parts and sounds: `npx tsx content/words/complete.ts FILE...` */
+import { readFileSync, writeFileSync } from 'node:fs';
+import { lessonFiles } from './lessonFiles';
+import { masterUnits } from './master';
+import { LetterPairs } from './propose/letterPairs';
+import { propose } from './propose/proposeSounds';
+import { readLessons } from './read';
+
+/** `tiger | n. 老虎 | pic=tiger-face`: a word, its meaning, and options or nothing. */
+const ENTRY = /^([A-Za-z][^|·]*?) +\| +([^|]+?)(?: +\| +((?:pic|cut)=[^|]*?))? *$/;
+/** The same with sounds. */
+const COMPLETE = /^[A-Za-z][^|]*\|[^|]*\| *(?!pic=|cut=)[^|]+=/;
+
+const lessons = lessonFiles().flatMap((file) => readFileSync(file, 'utf8').split('\n'));
+const taught = new Set(
+  masterUnits()
+    .flat()
+    .flatMap((word) => word.split(' ')),
+);
+for (const line of lessons)
+  for (const word of line.split(' |')[0].replaceAll('·', '').split(' ')) taught.add(word);
+const knowledge = {
+  pairs: new LetterPairs(readLessons(['== ', ...lessons.filter((line) => COMPLETE.test(line))].join('\n'))),
+  isWord: (text: string) => taught.has(text),
+};
+
+for (const file of process.argv.slice(2)) {
+  const lines = readFileSync(file, 'utf8').split('\n');
+  // Words that are written in the same file help to find where others are joined.
+  for (const line of lines) for (const word of ENTRY.exec(line)?.[1].split(' ') ?? []) taught.add(word);
+  let done = 0;
+  for (const [i, line] of lines.entries()) {
+    const [, word, sense, options] = ENTRY.exec(line) ?? [];
+    if (!word) continue;
+    const found = await propose(word, knowledge, sense.startsWith('n.'));
+    const say = (what: string) => console.log(`${file}:${i + 1} ${word}: ${what}`);
+    if (!found) {
+      say('set its parts and sounds by hand, its letters do not fit what is heard');
+      continue;
+    }
+    done++;
+    lines[i] = [found.parts.join('·'), sense, found.sounds, options].filter(Boolean).join(' | ');
+    for (const doubt of found.doubts) say(`${doubt} (${found.parts.join('·')} | ${found.sounds})`);
+  }
+  writeFileSync(file, lines.join('\n'));
+  console.log(`${file}: ${done} entries completed`);
+}

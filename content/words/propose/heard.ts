@@ -1,0 +1,93 @@
+import { transcribe } from '../../sounds/speaker';
+
+export interface Phone {
+  symbol: string;
+  /** The main one "ˈ", a lesser one "ˌ", or none. */
+  stress: string;
+}
+
+/** Signs of the synthesiser that the game writes in another way. What is left out it writes just so. */
+const british: Record<string, string> = {
+  ɹ: 'r',
+  ɛ: 'e',
+  ɐ: 'ə',
+  əl: 'ə l',
+  iə: 'i ə',
+  ˈiə: 'ɪə',
+  aɪə: 'aɪ ə',
+  aʊə: 'aʊ ə',
+  i: 'ɪ',
+  ɔ: 'ɔː',
+};
+
+const american: Record<string, string> = {
+  ...british,
+  oʊ: 'əʊ',
+  ɑːɹ: 'ɑː r',
+  ɔːɹ: 'ɔː r',
+  ɪɹ: 'i ə r',
+  ˈɪɹ: 'ɪ r',
+  ɛɹ: 'e r',
+  ʊɹ: 'ʊ r',
+  ɚ: 'ə r',
+  aɪɚ: 'aɪ ə r',
+  ˈiə: 'iː ə',
+  ɜː: 'ɜː r',
+  ᵻ: 'ɪ',
+  ɾ: 't',
+  ʔ: 't',
+  n̩: 'ə n',
+  i: 'i',
+};
+
+const toPhones = (text: string, signs: Record<string, string>): Phone[] =>
+  text
+    .split('_')
+    .filter(Boolean)
+    .flatMap((sign) => {
+      const plain = sign.replace(/[ˈˌ]/, '');
+      return (signs[sign] ?? signs[plain] ?? plain)
+        .split(' ')
+        .filter(Boolean)
+        .map((symbol, i) => ({ symbol, stress: i ? '' : sign.slice(0, -plain.length) }));
+    });
+
+/** How dictionaries write some sounds that the synthesiser runs together. */
+const asWritten = (phones: Phone[], word: string): Phone[] =>
+  phones
+    .map((phone, i) => {
+      const { symbol, stress } = phone;
+      const next = phones[i + 1]?.symbol;
+      const become = (other: string) => ({ ...phone, symbol: other });
+      // onion, million
+      if (/^[iɪ]$/.test(symbol) && !stress && next === 'ə' && /[ln]ion/i.test(word)) return become('j');
+      // At the end of a word, and before another vowel, it is the short clear i of "happy".
+      if (symbol === 'ɪ' && !stress && i > 0 && (!next || /^[əæ]/.test(next))) return become('i');
+      // usual, January
+      if (symbol === 'uː' && !stress && /^[əe]/.test(next ?? '')) return become('ʊ');
+      // include, unkind, concrete; but uncle
+      if (symbol === 'ŋ' && i < 3 && /^(in|en|con|un(?!cle))[ckgq]/i.test(word)) return become('n');
+      return phone;
+    })
+    .filter(({ symbol }, i) => symbol !== 'r' || phones[i - 1]?.symbol !== 'r');
+
+export interface Heard {
+  uk: Phone[];
+  us: Phone[];
+}
+
+const write = (phones: Phone[]) => phones.map(({ symbol }) => symbol).join(' ');
+
+/** "cure" has a sound of its own in lessons, which many Britons say like that of "door". */
+function withOldVowel({ uk, us }: Heard): Heard {
+  if (!/ʊ r/.test(write(us))) return { uk, us };
+  return { uk: uk.map((phone) => (phone.symbol === 'ɔː' ? { ...phone, symbol: 'ʊə' } : phone)), us };
+}
+
+/** One word as Britons and as Americans say it, in the symbols that the game teaches. */
+export async function hear(word: string): Promise<Heard> {
+  const uk = toPhones(await transcribe(word, 'en-gb-x-rp'), british);
+  // Before an r it is one sound: hero, period.
+  const us = toPhones((await transcribe(word, 'en-us')).replace('ˈiə_ɹ', 'ˈɪ_ɹ'), american);
+  return withOldVowel({ uk: asWritten(uk, word), us: asWritten(us, word) });
+}
