@@ -5,11 +5,10 @@ import { tryOutWords, words } from '../../content/words';
 
 /** Read over in a dictionary: here the synthesiser goes its own way. */
 const readOver = new Set(
-  (
-    'one grandpa grandma crayon scissors hundred mountain dog chocolate zero hero turtle put_on turn_on turn_off ' +
-    'kindergarten'
-  )
-    .split(' ')
+  `one grandpa grandma crayon scissors hundred mountain dog chocolate zero hero turtle put_on turn_on turn_off
+  kindergarten
+  everyone someone husband during garage excited interested cereal yogurt exam cupboard million medicine poor`
+    .split(/\s+/)
     .map((word) => word.replace('_', ' ')),
 );
 
@@ -24,7 +23,9 @@ const alike: [RegExp, string][] = [
   [/ɜr/g, 'ɜ'],
   [/ɛ/g, 'e'],
   [/a(?![ɪʊ])/g, 'æ'],
-  [/i/g, 'ɪ'],
+  [/[iᵻ]/g, 'ɪ'],
+  [/u(?=[əe])/g, 'ʊ'],
+  [/rr/g, 'r'],
   [/or/g, 'ɔr'],
   [/ə([ln])/g, '$1'],
 ];
