@@ -51,6 +51,13 @@ export const objects = boxed({
       'stroke-linejoin': 'round',
     }) +
     [-1, 3, 7, 11].map((cy) => tag('circle', { cx: 1.8, cy, r: 0.8, fill: '#fff' })).join(''),
+  belt: () =>
+    tag('ellipse', { rx: 15, ry: 6, fill: 'none', stroke: '#8a4f1d', 'stroke-width': 4 }) +
+    tag('rect', {
+      ...{ x: -5, y: 1.6, width: 10, height: 8, rx: 1.6 },
+      ...{ fill: '#ffd24d', stroke: '#b8690f', 'stroke-width': 0.8 },
+    }) +
+    tag('rect', { x: -2.4, y: 4, width: 4.8, height: 3.2, rx: 0.6, fill: '#8a4f1d' }),
   'jumping-boy': () =>
     tag('ellipse', { cy: 14.4, rx: 8, ry: 1.3, fill: '#5a4a7a', opacity: 0.3 }) +
     limb('M-12 13 V9 M12 13 V9 M-14.5 10 V7 M14.5 10 V7', 1.2, '#6fb8f0') +

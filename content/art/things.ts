@@ -4,6 +4,8 @@ import { fade, group, tag } from './drawing';
 import { emoji, type Look, placed } from './emoji';
 import { type Bounds, drawnBounds, emojiBounds } from './emojiBounds';
 import { emojiNames, isEmoji } from './emojiFile';
+import { flags } from './flags';
+import { furniture } from './furniture';
 import { homeThings } from './homeThings';
 import { hut } from './houses';
 import { letters } from './lettering';
@@ -11,6 +13,7 @@ import { marks } from './marks';
 import { objects } from './objects';
 import { waterfall } from './rocks';
 import { tree } from './scenery';
+import { street } from './street';
 import { fountain, lighthouse, seaPalace, windmill } from './towers';
 
 const round = (
@@ -93,6 +96,9 @@ const OWN: Record<string, () => string> = {
   ...objects,
   ...homeThings,
   ...countryside,
+  ...furniture,
+  ...street,
+  ...flags,
   ...marks,
 };
 

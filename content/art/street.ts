@@ -1,0 +1,76 @@
+import { fade, tag } from './drawing';
+import { rect } from './frames';
+
+const path = (d: string, fill: string, stroke?: string, width = 3, dashes?: string) =>
+  tag('path', {
+    d,
+    fill,
+    stroke,
+    'stroke-width': stroke && width,
+    'stroke-dasharray': dashes,
+    'stroke-linejoin': 'round',
+    'stroke-linecap': 'round',
+  });
+const GRASS = () => fade(['#a6e06a', '#5fb53a']);
+const WATER = () => fade(['#8fe3f7', '#2f92f2']);
+const meadow = () => tag('ellipse', { cy: 12, rx: 49, ry: 34, fill: GRASS() });
+
+/** What stands along a road and the emoji set lacks: each in a box of 100 around its middle. */
+export const street: Record<string, () => string> = {
+  road: () =>
+    [
+      meadow(),
+      path('M-7 -21 H7 L34 38 Q0 52 -34 38 Z', fade(['#a9b4c8', '#76839c'])),
+      path('M0 -14 V44', 'none', '#fff', 5, '9 10'),
+    ].join(''),
+  bridge: () =>
+    [
+      path('M-50 24 H50 V40 Q0 48 -50 40 Z', WATER()),
+      path(
+        'M-50 34 V2 Q0 -40 50 2 V34 H32 Q28 4 0 4 Q-28 4 -32 34 Z',
+        fade(['#f0b070', '#b5703a']),
+        '#8a4f1d',
+      ),
+      path(
+        'M-48 -12 Q0 -52 48 -12 M-32 -6 V-23 M-11 -16 V-32 M11 -16 V-32 M32 -6 V-23',
+        'none',
+        '#d8453a',
+        5,
+      ),
+    ].join(''),
+  wall: () =>
+    [
+      rect([-48, -32, 96, 64], 4, '#f1dcc8'),
+      ...[0, 1, 2, 3].flatMap((row) =>
+        [0, 1, 2, 3, 4].map((i) => {
+          const left = Math.max(-46, -46 + i * 24 - (row % 2) * 12);
+          const right = Math.min(46, -46 + i * 24 - (row % 2) * 12 + 21);
+          return right - left > 4
+            ? rect([left, -30 + row * 15.5, right - left, 13], 2, (i + row) % 3 ? '#e07a52' : '#cf6440')
+            : '';
+        }),
+      ),
+    ].join(''),
+  fence: () =>
+    [
+      ...[-6, 18].map((y) => rect([-49, y, 98, 8], 3, '#c98640')),
+      ...[-44, -20, 4, 28].map((x) =>
+        path(`M${x} 38 V-22 L${x + 8} -34 L${x + 16} -22 V38 Z`, fade(['#f6c184', '#dd9550']), '#a8662c'),
+      ),
+    ].join(''),
+  'traffic-lights': () =>
+    [
+      rect([-5, 20, 10, 29], 3, '#76839c'),
+      rect([-19, -49, 38, 76], 12, fade(['#55627d', '#333f58'])),
+      ...['#ff5a48', '#ffd23a', '#5fd04a'].map((fill, i) =>
+        tag('circle', { cy: -35 + i * 24, r: 9.5, fill }),
+      ),
+    ].join(''),
+  'zebra-crossing': () =>
+    [
+      path('M-28 -34 H28 L49 34 H-49 Z', fade(['#a9b4c8', '#76839c'])),
+      ...[-2, -1, 0, 1, 2].map((i) =>
+        path(`M${i * 11 - 3} -30 H${i * 11 + 3} L${i * 18 + 5} 30 H${i * 18 - 5} Z`, '#fff'),
+      ),
+    ].join(''),
+};
