@@ -95,7 +95,12 @@ const stars: ParticleFile = {
 };
 
 const PARTICLES: Record<string, ParticleFile> = {
-  'animate/win': { ...stars, angle: [0, 360], area: [520, 20], speed: [20, 120], life: [1600, 3200] },
+  /** Rain from above. */
+  'animate/win': {
+    ...stars,
+    ...{ rate: 60, max: 160, area: [640, 40], angle: [0, 180], speed: [20, 160], life: [1500, 2600] },
+    ...{ size: [1.8, 0.9], alpha: [1, 0.3] },
+  },
   'animate/sandpart': {
     ...stars,
     gravity: -20,

@@ -11,6 +11,8 @@ import { line, opened, playWordModes, requests, start } from '../wordModes/play'
 /** The throw lands after 650 ms, and the guardian stands again 400 ms later. */
 const HIT = 600;
 const BLOW = 1150;
+/** So long the guardian flies away under a rain of stars. */
+const VICTORY = 1700;
 /** After a miss the right word is seen for so long. */
 const LESSON = 1600;
 
@@ -110,7 +112,7 @@ it.each([
   type('cat');
   await step(before);
   await answer({ PassFlag: 1, Data: { Coin: 9 } });
-  await step(after + HIT + 800);
+  await step(after + HIT + VICTORY);
   expect(opened.map(({ name, args }) => [name, args[2]])).toMatchObject([
     ['MywordResult', { PassFlag: 1, Coin: 9, bigId: 1, smallId: 25 }],
   ]);

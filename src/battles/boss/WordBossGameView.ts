@@ -22,6 +22,7 @@ import { reportSpelling } from '../letterCells/reportSpelling';
 import { battle } from '../stage/battle';
 import { Fighters } from '../stage/Fighters';
 import { FallingCard } from './FallingCard';
+import { Victory } from './Victory';
 import { HEALTH, PLACES, WordBossGameViewUI } from './WordBossGameViewUI';
 
 const SECONDS = 20;
@@ -29,7 +30,7 @@ const LONGEST_WAIT = 8000;
 /** So long the right word is seen after a miss. */
 const LESSON = 1600;
 /** The guardian is gone, and the player has seen it. */
-const VICTORY = 2700;
+const VICTORY = 1650;
 
 /** The guardian of an island: its words are heard, seen for a moment, and spelled against the clock. */
 export class WordBossGameView extends battle(WordBossGameViewUI) {
@@ -40,6 +41,7 @@ export class WordBossGameView extends battle(WordBossGameViewUI) {
   private readonly picture = new WordPicture(this.contentImg);
   private readonly fighters = new Fighters(this, { kind: 'guardian', hearsHits: false });
   private readonly cells = new LetterCells(this, 'boss', this);
+  private readonly victory = new Victory(this);
 
   private words: readonly StudyWord[] = [];
   /** Answered so far, and right of them. */
@@ -183,8 +185,19 @@ export class WordBossGameView extends battle(WordBossGameViewUI) {
     const show = () =>
       showUnitResult(this, { source: this.source, mode: WordMode.Dictation, stars: 3, result });
     this.isOver = true;
-    if (PassFlag === 1) this.fighters.monster.flyAway(show);
+    if (PassFlag === 1) this.celebrate(show);
     else show();
+  }
+
+  celebrate(done: () => void) {
+    const { fighters, victory } = this;
+    fighters.monster.flyAway(() => {});
+    victory.show();
+    const ended = () => {
+      victory.end();
+      done();
+    };
+    clock.after(VICTORY, ended, this);
   }
 
   /** The server can also tell by itself how the level ended. One result is enough. */
@@ -193,9 +206,8 @@ export class WordBossGameView extends battle(WordBossGameViewUI) {
     if (this.isOver || this.ending) return;
     const isWon = !!GameData.wordGameResultModule?.pass;
     this.isOver = this.isHeld = true;
-    if (!isWon) return this.showLevel();
-    this.fighters.attack(undefined, () => this.fighters.monster.flyAway(() => {}));
-    clock.after(VICTORY, this.showLevel, this);
+    if (isWon) this.fighters.attack(undefined, () => this.celebrate(() => this.showLevel()));
+    else this.showLevel();
   }
 
   private async showLevel() {

@@ -1,8 +1,9 @@
 import { layout } from '../../engine/layout/layout';
 import { box, SCREEN } from '../../kit/panels';
+import { COLOR } from '../../kit/style';
 import { monster, pet } from '../../widgets/playing/fighters';
 import { keyDrawer, letterRow, sideBox } from '../letterCells/cellParts';
-import { ground, scoreBoard, topBar, wordCard } from '../stage/battleParts';
+import { count, ground, scoreBoard, topBar, wordCard } from '../stage/battleParts';
 
 /** The keyboard on the screen takes the room below. */
 export const PLACES = {
@@ -24,7 +25,7 @@ export class WordBossGameViewUI extends layout({
     box({ var: 'rowBox' }, letterRow()),
     keyDrawer(),
     sideBox(),
-    topBar('全拼模式', scoreBoard('smallLevelTxt', 'missNumTxt', 540)),
+    topBar('全拼模式', scoreBoard(count('smallLevelTxt'), count('missNumTxt', COLOR.wrong), 540)),
   ),
   type: 'Dialog',
 }) {}

@@ -9,7 +9,7 @@ import { microphone } from '../../widgets/speaking/microphonePart';
 import { scoreDisc } from '../../widgets/speaking/scorePanel';
 import { ladder } from '../../wordModes/frame/ladder';
 import { letterRow } from '../letterCells/cellParts';
-import { ground, scoreBoard, topBar, wordCard } from '../stage/battleParts';
+import { count, ground, scoreBoard, topBar, wordCard } from '../stage/battleParts';
 import { playerCard } from './playerCard';
 
 /** Parts that are laid out around the middle of the stage, and shrink towards it. */
@@ -111,7 +111,7 @@ export class ReadingBattleUI extends layout({
       anchorY: 0.5,
     }),
     sideBox(),
-    topBar('朗读模式', scoreBoard('smallLevelTxt', 'missNumTxt')),
+    topBar('朗读模式', scoreBoard(count('smallLevelTxt'), count('missNumTxt', COLOR.wrong))),
   ),
   type: 'Dialog',
 }) {}

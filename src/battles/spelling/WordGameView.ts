@@ -241,6 +241,9 @@ export class WordGameView extends battle(WordGameViewUI) {
     const { answered, right, wrong, words } = this.round;
     this.processTxt.text = `进度：${this.game instanceof ReviewPlay ? answered : right}/${words.length}`;
     this.effortTxt.text = `努力值：${wrong}`;
+    const isLevel = this.source.kind === 'level';
+    this.processCoin.visible = isLevel && right < words.length;
+    this.effortCoin.visible = isLevel && Number(GameData.wordGameModule?.hardNum) > 0;
   }
 
   private showHealth() {

@@ -1,9 +1,10 @@
 import { layout } from '../../engine/layout/layout';
 import { box, picture, SCREEN } from '../../kit/panels';
+import { COLOR } from '../../kit/style';
 import { monster, pet } from '../../widgets/playing/fighters';
 import { ladder } from '../../wordModes/frame/ladder';
 import { keyDrawer, letterRow, sideBox } from '../letterCells/cellParts';
-import { ground, scoreBoard, topBar, wordCard } from '../stage/battleParts';
+import { count, ground, scoreBoard, topBar, wordCard } from '../stage/battleParts';
 
 /** The keyboard on the screen takes the room below. */
 export const PLACES = {
@@ -19,6 +20,17 @@ const gauge = () =>
     picture('img/wordGame/手.png', { var: 'fingerAni', x: 6, y: 226, anchorY: 1, visible: false }),
   );
 
+const coin = <const V extends string>(name: V) =>
+  picture('img/common/金币.png', { var: name, width: 34, height: 34 });
+
+/** The coins say that there are still some to win. */
+const counts = () =>
+  scoreBoard(
+    count('processTxt', undefined, coin('processCoin')),
+    count('effortTxt', COLOR.wrong, coin('effortCoin')),
+    540,
+  );
+
 /** A battle in which words are spelled letter by letter. */
 export class WordGameViewUI extends layout({
   ...box(
@@ -32,7 +44,7 @@ export class WordGameViewUI extends layout({
     box({ var: 'rowBox' }, letterRow()),
     keyDrawer(),
     sideBox(),
-    topBar('拼写模式', scoreBoard('processTxt', 'effortTxt')),
+    topBar('拼写模式', counts()),
   ),
   type: 'Dialog',
 }) {}

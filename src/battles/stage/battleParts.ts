@@ -39,17 +39,28 @@ export const topBar = <const C extends Description>(name: string, counts: C) =>
     ),
   );
 
+const COUNT = { anchorX: 0.5, anchorY: 0.5, space: 6, centers: true };
+
+/** One of the counts on the board, and what stands beside it. */
+export const count = <const V extends string, const C extends readonly Description[]>(
+  name: V,
+  color = '#1f7fe0',
+  ...beside: C
+) => node('HBox', COUNT, label({ var: name, size: 24, bold: true, color }), ...beside);
+
 /** Hangs from the upper edge: a time between two counts. */
-export const scoreBoard = <const L extends string, const R extends string>(left: L, right: R, width = 400) =>
+export const scoreBoard = <const L extends Description, const R extends Description>(
+  left: L,
+  right: R,
+  width = 400,
+) =>
   box(
     { x: 650 - width / 2 },
     picture('img/wordAdvanture/bubble.png', { sizeGrid: '28,28,28,28', y: -30, width, height: 118 }),
-    label({ ...COUNT, var: left, x: width / 4 - 20, color: '#1f7fe0' }),
+    box({ x: width / 4 - 20, y: 42 }, left),
     label({ ...NUMBER, var: 'timeTxt', text: '00:00', size: 40, x: width / 2, y: 40 }),
-    label({ ...COUNT, var: right, x: (width * 3) / 4 + 20, color: COLOR.wrong }),
+    box({ x: (width * 3) / 4 + 20, y: 42 }, right),
   );
-
-const COUNT = { size: 24, bold: true, y: 42, anchorX: 0.5, anchorY: 0.5 };
 
 /** The word: its picture, its meaning, and a horn to hear it. */
 export const wordCard = () =>

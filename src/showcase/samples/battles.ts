@@ -62,6 +62,7 @@ function level(mode: WordMode) {
 export const samples = {
   WordBossGameView: () => boss(),
   bossKeys: () => boss(4, (screen) => screen.showKey.emit('click')),
+  bossBeaten: () => boss(1, (screen) => screen.celebrate(() => {})),
   WordGameView: () => spelling('ho'),
   spellingKeys: () => spelling('ho', 0, (screen) => screen.showKey.emit('click')),
   spellingPhrase: () => spelling('icecr', 1),
