@@ -1,5 +1,6 @@
 /** Gives the entries of lesson files their spelling parts and sounds: `npx tsx content/words/complete.ts FILE...` */
 import { readFileSync, writeFileSync } from 'node:fs';
+import { frequentWords } from './frequentWords';
 import { lessonFiles } from './lessonFiles';
 import { masterUnits } from './master';
 import { LetterPairs } from './propose/letterPairs';
@@ -12,11 +13,7 @@ const ENTRY = /^([A-Za-z][^|·]*?) +\| +([^|]+?)(?: +\| +((?:pic|cut)=[^|]*?))? 
 const COMPLETE = /^[A-Za-z][^|]*\|[^|]*\| *(?!pic=|cut=)[^|]+=/;
 
 const lessons = lessonFiles().flatMap((file) => readFileSync(file, 'utf8').split('\n'));
-const taught = new Set(
-  masterUnits()
-    .flat()
-    .flatMap((word) => word.split(' ')),
-);
+const taught = new Set([...frequentWords, ...masterUnits().flat()].flatMap((word) => word.split(' ')));
 for (const line of lessons)
   for (const word of line.split(' |')[0].replaceAll('·', '').split(' ')) taught.add(word);
 const knowledge = {

@@ -100,10 +100,18 @@ const transcribe = (word: string, sounds: Sound[], accent: 'uk' | 'us'): string 
 /** Its spelling parts, or what comes before the first vowel and the rest. */
 function cutForCompose(word: string, parts: string[], sounds: Sound[]): string[] {
   if (word.includes(' ')) return word.split(' ');
-  if (parts.length > 1) return parts;
+  if (parts.length > 1) return joinShortest(parts);
   const vowel = sounds.find((sound) => isVowel(sound.uk));
   const cut = Math.max(vowel?.at[0] ?? 0, 1);
   return [word.slice(0, cut), word.slice(cut)];
+}
+
+/** Compose mode has room for four pieces: u·ni·ver·si·ty -> uni·ver·si·ty */
+function joinShortest(parts: string[]): string[] {
+  if (parts.length <= 4) return parts;
+  const sizes = parts.slice(1).map((part, i) => part.length + parts[i].length);
+  const at = sizes.indexOf(Math.min(...sizes));
+  return joinShortest([...parts.slice(0, at), parts[at] + parts[at + 1], ...parts.slice(at + 2)]);
 }
 
 function readSentence(text: string): Sentence {

@@ -1,4 +1,4 @@
-import { american } from '../phonetics';
+import { american, splitSymbols } from '../phonetics';
 import type { Phone } from './heard';
 import type { LetterPairs } from './letterPairs';
 
@@ -35,6 +35,11 @@ export function align(word: string, phones: Phone[], pairs: LetterPairs): Piece[
     const uk = heard.map(({ symbol }) => symbol).join('');
     const cost = pairs.cost(text, uk);
     const isGuess = cost === undefined;
+    // An end only: lev-el, but cel-eb-ri-ty. And "rre" is no "re": cu-rr-e-nt.
+    if (text === 'el' && uk === 'əl' && at + size < letters.length) return undefined;
+    if (text === 're' && letters[at - 1] === 'r') return undefined;
+    // Two vowels that meet are no diphthong: influence.
+    if (count > 1 && splitSymbols(uk)?.length !== count) return undefined;
     // The second letter of "rr" and "ll" doesn't part from the first: be-rr-y, b-a-ll.
     const last = text[text.length - 1];
     if (/^[aeiou].*[rl]$/.test(text) && letters[at + size] === last && phones[from + count]?.symbol === last)

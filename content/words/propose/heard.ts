@@ -1,4 +1,5 @@
 import { transcribe } from '../../sounds/speaker';
+import { isVowel } from '../phonetics';
 
 export interface Phone {
   symbol: string;
@@ -46,7 +47,7 @@ const toPhones = (text: string, signs: Record<string, string>): Phone[] =>
     .filter(Boolean)
     .flatMap((sign) => {
       const plain = sign.replace(/[ˈˌ]/, '');
-      return (signs[sign] ?? signs[plain] ?? plain)
+      return (signs[sign.replace('ˌ', 'ˈ')] ?? signs[plain] ?? plain)
         .split(' ')
         .filter(Boolean)
         .map((symbol, i) => ({ symbol, stress: i ? '' : sign.slice(0, -plain.length) }));
@@ -59,10 +60,19 @@ const asWritten = (phones: Phone[], word: string): Phone[] =>
       const { symbol, stress } = phone;
       const next = phones[i + 1]?.symbol;
       const become = (other: string) => ({ ...phone, symbol: other });
-      // onion, million
-      if (/^[iɪ]$/.test(symbol) && !stress && next === 'ə' && /[ln]ion/i.test(word)) return become('j');
+      // escape, entire
+      if (
+        symbol === 'e' &&
+        !i &&
+        !stress &&
+        phones.find((other, at) => at && isVowel(other.symbol))?.stress === 'ˈ'
+      )
+        return become('ɪ');
+      // onion, million, canyon
+      if (/^[iɪ]$/.test(symbol) && !stress && next === 'ə' && /[ln][iy]on/i.test(word)) return become('j');
       // At the end of a word, and before another vowel, it is the short clear i of "happy".
-      if (symbol === 'ɪ' && !stress && i > 0 && (!next || /^[əæ]/.test(next))) return become('i');
+      if (/^(ɪ|iː)$/.test(symbol) && !stress && i > 0 && (next ? isVowel(next) : symbol === 'ɪ'))
+        return become('i');
       // usual, January
       if (symbol === 'uː' && !stress && /^[əe]/.test(next ?? '')) return become('ʊ');
       // include, unkind, concrete; but uncle

@@ -24,56 +24,77 @@ export async function propose(
   knowledge: Knowledge,
   isNoun: boolean,
 ): Promise<Proposal | undefined> {
-  if (handSet.has(text)) return { ...readHandSet(handSet.get(text) as string), doubts: [] };
-  const words = text.split(' ');
-  const found = await Promise.all(words.map((word) => proposeWord(word, knowledge, words.length > 1)));
+  const whole = handSet.get(text);
+  if (whole) return readHandSet(whole);
+  const words = text.split(/[ -]/);
+  const found = await Promise.all(words.map((word) => proposeWord(word, knowledge)));
   if (found.includes(undefined)) return undefined;
   const each = found as Proposal[];
-  const last = each.length - 1;
+  const loud = isNoun
+    ? 0
+    : Math.max(
+        words.findLastIndex((word) => !light.test(word)),
+        0,
+      );
+  const sounds = each.map(({ sounds }, i) => {
+    if (words.length < 2) return sounds;
+    return i === loud ? stress(sounds) : sounds.replace('ˈ', '');
+  });
+  const parts = each.flatMap(({ parts }, i) =>
+    i < each.length - 1 ? [...parts.slice(0, -1), `${parts[parts.length - 1]}-`] : parts,
+  );
   return {
     // A phrase is not cut: compose mode takes its words.
-    parts: last ? [text] : each[0].parts,
-    // BUS stop, but wake UP
-    sounds: each
-      .map(({ sounds }, i) => (i === (isNoun ? 0 : last) ? sounds : sounds.replace('ˈ', '')))
-      .join(' '),
+    parts: text.includes(' ') ? [text] : parts,
+    sounds: sounds.join(text.includes('-') ? ' -= ' : ' '),
     doubts: each.flatMap(({ doubts }) => doubts),
   };
 }
 
+/** Phrases stress their last word, as in "wake UP", but not these, as in "WAIT for"; nouns the first: "BUS stop". */
+const light = /^(of|to|with|for|from|at|as|by|than|a|the)$/;
+
+/** Marks the first sound, unless another is marked. */
+const stress = (sounds: string) => (sounds.includes('ˈ') ? sounds : sounds.replace(/=(?=\S)/, '=ˈ'));
+
 const readHandSet = (line: string) => {
   const [head, sounds] = line.split(' | ');
-  return { parts: head.split('·'), sounds };
+  return { parts: head.split('·'), sounds, doubts: [] };
 };
 
-async function proposeWord(
-  word: string,
-  { pairs, isWord }: Knowledge,
-  inPhrase: boolean,
-): Promise<Proposal | undefined> {
+async function proposeWord(word: string, { pairs, isWord }: Knowledge): Promise<Proposal | undefined> {
   const known = handSet.get(word);
-  if (known) return { ...readHandSet(known), doubts: [] };
+  if (known) return readHandSet(known);
   const heard = await hear(word);
   const aligned = align(word, heard.uk, pairs);
   if (!aligned) return undefined;
-  const pieces = addAmerican(aligned, heard.us);
+  const isJoint = (at: number) => isWord(word.slice(0, at)) && word.length - at > 3 && isWord(word.slice(at));
+  const pieces = addAmerican(aligned, heard.us).map((piece) => {
+    const { letters, at, uk } = piece;
+    const say = (sound: string) => ({ ...piece, uk: sound, us: sound });
+    // Words within a word keep their own ends: jelly-fish, rain-coat.
+    if (uk === 'ɪ' && (/^(ie|ey)$/.test(letters) || (letters === 'y' && isJoint(at + 1)))) return say('i');
+    return uk === 'ŋ' && letters === 'n' && isJoint(at + 1) ? say('n') : piece;
+  });
   const parts = spellingParts(word, pieces, isWord);
-  const stressed = stressedPiece(pieces, parts, inPhrase);
+  const stressed = stressedPiece(pieces, parts);
   return {
     parts,
     sounds: pieces.map((piece) => write(piece, piece === stressed)).join(' '),
-    doubts: doubtsOf(word, pieces, heard.uk.filter(({ stress }) => stress === 'ˈ').length),
+    doubts: doubtsOf(word, pieces, parts),
   };
 }
 
 const write = ({ letters, uk, us }: Piece, isStressed: boolean) =>
   `${letters}=${isStressed ? 'ˈ' : ''}${uk}${us === american(letters, uk) ? '' : `/${us}`}`;
 
-/** The piece that begins the stressed syllable; words of one syllable have none, unless they end a phrase. */
-function stressedPiece(pieces: Piece[], parts: string[], inPhrase: boolean): Piece | undefined {
+/** The piece that begins the stressed syllable; words of one syllable have none. */
+function stressedPiece(pieces: Piece[], parts: string[]): Piece | undefined {
   const vowels = pieces.filter(({ uk }) => isVowel(uk));
-  if (vowels.length < 2 && !inPhrase) return undefined;
-  const loud = vowels.find(({ stress }) => stress.includes('ˈ')) ?? vowels[0];
+  if (vowels.length < 2) return undefined;
+  const main = vowels.find(({ stress }) => stress.includes('ˈ')) ?? vowels[0];
+  // thirTEEN
+  const loud = parts[parts.length - 1].endsWith('teen') ? vowels[vowels.length - 1] : main;
   let start = 0;
   for (const part of parts) {
     if (loud.at < start + part.length) break;
@@ -83,20 +104,19 @@ function stressedPiece(pieces: Piece[], parts: string[], inPhrase: boolean): Pie
   return pieces.find(({ at, letters, uk }) => uk && at + letters.replace(/_.*/, '').length > start);
 }
 
-function doubtsOf(word: string, pieces: Piece[], stresses: number): string[] {
+function doubtsOf(word: string, pieces: Piece[], parts: string[]): string[] {
   const doubts: string[] = [];
   if (saidInTwoWays.has(word)) doubts.push('is said in two ways: take the one of your meaning');
   for (const { letters, uk, us, isGuess } of pieces) {
     if (isGuess) doubts.push(`does "${letters}" really sound ${uk ? `[${uk}]` : 'not at all'} here?`);
     if (!splitSymbols(uk) || !splitSymbols(us)) doubts.push(`[${uk}/${us}] is no symbol of the game`);
   }
-  const swallowed = pieces
-    .slice(1, -1)
-    .find(
-      ({ letters, uk, at }) =>
-        !uk && /^[aiou]|^e$/.test(letters) && at < word.length - (letters === 'e' ? 2 : 1),
-    );
+  // A silent vowel at the end of a part is usual, and that of an old "-ed": some·times, con·fused.
+  const ends = parts.map((_, i) => parts.slice(0, i + 1).join('').length);
+  const swallowed = pieces.find(
+    ({ letters, uk, at }) =>
+      !uk && /^[aeiou]/.test(letters) && !ends.includes(at + letters.length) && word.slice(at) !== 'ed',
+  );
   if (swallowed) doubts.push(`"${swallowed.letters}" in its middle is silent: look at the parts`);
-  if (stresses > 1) doubts.push('has two stresses: which is the stronger?');
   return doubts;
 }

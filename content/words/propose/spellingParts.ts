@@ -10,10 +10,10 @@ const notDerived = new Set(
     'family center darling gently ugly silly jelly hello color paper power proper super copy city pity busy'
   ).split(' '),
 );
-const endings = /(er|ing|ed|en|y|ish|ist|ly|ful|less|ness|ment|ship|hood|ward|able|(?<=on)al)$/;
+const endings = /(er|(?<!th)ing|ed|en|y|ish|ist|ly|ful|less|ness|ment|ship|hood|ward|man|able)$/;
 const beginnings = /^(un|dis|mis|re|over|under|out|up|trans)/;
 /** Second halves of compounds that begin with a vowel. Others are chance: "just-ice". */
-const open = /^(up|out|in|off|over|apple|ache|one|eye|end|ever)$/;
+const open = /^(up|out|in|off|over|apple|ache|one|eye|end|ever|about)$/;
 
 /** Consonants that begin a syllable together. */
 const beginsTogether = /^([pbtdkcgf]r|[pbkcgf]l|tw|qu|[st]hr|s[pctk][rl]?|s[lmnwu]|gu|squ|chr|ph[rl])$/;
@@ -26,22 +26,41 @@ function joints(word: string, isWord: (text: string) => boolean): number[] {
   if (notDerived.has(word)) return [];
   const found: number[] = [];
   const isBase = (text: string) => text.length > 2 && isWord(text);
+  const isMadeOfTwo = (text: string) =>
+    [...text].some(
+      (_, at) => at > 2 && text.length - at > 2 && isWord(text.slice(0, at)) && isWord(text.slice(at)),
+    );
   const [ending] = endings.exec(word) ?? [];
   const base = word.slice(0, -(ending?.length ?? 0));
   if (
     ending &&
     (isBase(base) ||
       (/^(er|ed|ing|able)$/.test(ending) && isBase(`${base}e`)) ||
-      (ending === 'ing' && /..[^l]$/.test(base)))
+      (ending === 'ing' && /..([^l]|[aeiou]l)$/.test(base)) ||
+      (ending === 'ly' && /(e|ous|ing|ed|ent|ant)$/.test(base)) ||
+      (ending === 'ed' && /[td]$/.test(base)) ||
+      (ending === 'man' && base.length > 2) ||
+      (ending === 'ist' && base.endsWith('al')) ||
+      isMadeOfTwo(base))
   )
     found.push(base.length);
   const [beginning] = beginnings.exec(word) ?? [];
-  if (beginning && (isBase(word.slice(beginning.length)) || /^(dis[aeiou]|trans)/.test(word)))
+  if (
+    beginning &&
+    (isBase(word.slice(beginning.length)) ||
+      isBase(word.slice(beginning.length).replace(endings, '')) ||
+      /^(dis[aeiou]|trans)/.test(word))
+  )
     found.push(beginning.length);
   for (let at = 2; word.length > 5 && at <= word.length - 2; at++) {
     const [first, second] = [word.slice(0, at), word.slice(at)];
     const isCompound = first.length > 2 && second.length > 2 && word.length > 6 && /^[^aeiou]/.test(second);
-    if ((isCompound || open.test(second)) && isWord(first) && isWord(second)) found.push(at);
+    if (
+      (isCompound || open.test(second)) &&
+      isWord(first) &&
+      (isWord(second) || isWord(second.replace(endings, '')))
+    )
+      found.push(at);
   }
   return found;
 }
@@ -56,8 +75,9 @@ export function spellingParts(word: string, pieces: Piece[], isWord: (text: stri
   const vowels = pieces.filter(({ uk }) => isVowel(uk));
   const cuts = vowels.slice(1).flatMap((next, i) => {
     const before = vowels[i];
-    // "fire" and "hour" are heard as two, but written as one.
+    // "fire", "hour" and "rhythm" are heard as two, but written as one.
     if (/^(re|r)$/.test(next.letters) && endOf(before) === next.at) return [];
+    if (next.uk.endsWith('əm') && next.letters.length > 1) return [];
     const between = pieces.filter(({ at }) => at >= endOf(before) && at < next.at);
     const meeting = meetings.find(
       (at) =>
@@ -86,11 +106,13 @@ function cutBetween(text: string, before: Piece, between: Piece[], next: Piece):
   const consonants = between.filter(({ uk }) => uk);
   const [first] = consonants;
   if (!first) return next.at;
+  const last = consonants[consonants.length - 1];
   // lis·ten, cup·board
+  // class·room, Christ·mas
+  if (/^(ss|ll|st)$/.test(first.letters) && consonants.length > 1 && last.uk !== 'j') return endOf(first);
   if (isTwin(first.letters) || /^(st|pb|sc)$/.test(first.letters)) return first.at + 1;
   if (first.letters === 'x') return endOf(first);
   // spe·cial, mea·sure, re·li·gion
-  const last = consonants[consonants.length - 1];
   const hush = /^(ti|s?ci|s?si|ce|s|c)$/.test(last.letters) && /^[ʃʒ]$/.test(last.uk);
   const isHushed = hush || (/^i./.test(next.letters) && /^d?[ʃʒ]$/.test(last.uk) && last.letters !== 'sh');
   const keeps = (before.stress ? shortVowel : clearVowel).test(before.uk);
@@ -98,6 +120,9 @@ function cutBetween(text: string, before: Piece, between: Piece[], next: Piece):
   if (consonants.length === 1 || /[aeo]/.test(text[afterFirst])) {
     if (isHushed) return first.letters === 'ssi' ? first.at + 1 : first.at;
     if (/^(ng|n?ck|tch|dg)$/.test(letters) || (before.uk === 'eə' && letters === 'r')) return next.at;
+    // dic·tion·ar·y, per·son·al
+    if (letters === 'n' && (/io$/.test(text.slice(0, from)) || text.slice(from - 1) === 'onal'))
+      return next.at;
     // dan·ger·ous, li·brar·y
     if (letters === 'r' && (/e$/.test(before.letters) || text.endsWith('ary')) && before.uk === 'ə')
       return next.at;
