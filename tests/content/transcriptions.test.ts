@@ -7,6 +7,7 @@ import { tryOutWords, words } from '../../content/words';
 const readOver = new Set(
   `one grandpa grandma crayon scissors hundred mountain dog chocolate zero hero turtle put_on turn_on turn_off
   kindergarten
+  on your want close trousers restaurant kitten vegetable onion autumn live
   everyone someone husband during garage excited interested cereal yogurt exam cupboard million medicine poor`
     .split(/\s+/)
     .map((word) => word.replace('_', ' ')),
