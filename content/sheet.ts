@@ -5,6 +5,8 @@ import sharp, { type OverlayOptions } from 'sharp';
 import { type Drawing, svgOf } from './art/drawing';
 import { letters } from './art/lettering';
 import { pictures } from './art/pictures';
+import { icon } from './art/signs';
+import { drawingNames } from './art/things';
 import { wordCard } from './art/wordCards';
 import { rootFolder } from './pack/paths';
 import { paint } from './pack/pictures';
@@ -33,6 +35,15 @@ async function sheet(folder: string, only: RegExp) {
     return tile(`${name.replace('.png', '')} ${width}x${height}`, picture, 420);
   });
   await lay(folder.replaceAll('/', '-'), await Promise.all(tiles));
+}
+
+/** Everything that pictures of words are put together from: `drawings`, or `drawings:boat`. */
+async function drawingSheets(only: RegExp) {
+  const names = drawingNames().filter((name) => only.test(name));
+  for (let from = 0; from < names.length; from += 240) {
+    const tiles = names.slice(from, from + 240).map((name) => tile(name, () => icon(name, 78), 78));
+    await lay(`drawings-${from / 240 + 1}`, await Promise.all(tiles));
+  }
 }
 
 /** So many pictures of words stand on a sheet. */
@@ -88,5 +99,7 @@ function tellFolders(asked: string) {
 for (const request of process.argv.slice(2)) {
   const [folder, only = ''] = request.split(':');
   const lesson = /^words\/(.+)/.exec(folder)?.[1];
-  await (lesson ? lessonSheets(lesson, new RegExp(only)) : sheet(folder, new RegExp(only)));
+  if (lesson) await lessonSheets(lesson, new RegExp(only));
+  else if (folder === 'drawings') await drawingSheets(new RegExp(only));
+  else await sheet(folder, new RegExp(only));
 }

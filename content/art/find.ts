@@ -10,7 +10,7 @@ import { drawingNames } from './things';
 
 const asked = process.argv.slice(2);
 const names = drawingNames();
-if (!asked.length) console.log(names.sort().join('\n'));
+if (!asked.length) console.log(names.join('\n'));
 
 const files = asked.length ? readdirSync(join(rootFolder, 'content/words/lessons')) : [];
 const words = (await Promise.all(files.map((file) => lessonNamed(file.replace('.ts', ''))))).flat();

@@ -13,8 +13,10 @@ import { marks } from './marks';
 import { objects } from './objects';
 import { waterfall } from './rocks';
 import { tree } from './scenery';
+import { smallThings } from './smallThings';
 import { street } from './street';
 import { fountain, lighthouse, seaPalace, windmill } from './towers';
+import { wilds } from './wilds';
 
 const round = (
   x: number,
@@ -99,6 +101,8 @@ const OWN: Record<string, () => string> = {
   ...furniture,
   ...street,
   ...flags,
+  ...smallThings,
+  ...wilds,
   ...marks,
 };
 
@@ -140,6 +144,5 @@ export const isDrawn = (name: string) => isText(name) || isOurs(name) || isEmoji
 const SKIN = /-(light|medium-light|medium|medium-dark|dark)(-|$)/;
 
 /** Every drawing that a picture can be put together from. */
-export const drawingNames = () => [
-  ...new Set([...Object.keys(OWN), ...emojiNames().filter((name) => !SKIN.test(name))]),
-];
+export const drawingNames = () =>
+  [...new Set([...Object.keys(OWN), ...emojiNames().filter((name) => !SKIN.test(name))])].sort();
