@@ -122,6 +122,8 @@ function allow(response: ServerResponse) {
 
 function fail(response: ServerResponse, path: string, error: unknown) {
   if (error instanceof HttpRefusal) return send(response, error.status, 'text/plain', error.message);
+  // Who asked has gone.
+  if ((error as NodeJS.ErrnoException).code === 'ECONNRESET') return;
   console.error(`${path} failed:`, error);
   if (!response.headersSent) send(response, 500, 'text/plain', 'The server failed');
 }

@@ -28,6 +28,8 @@ const A_SOUND = 'abc';
 export class SpeechApi {
   /** The last ones, so that a child can listen to itself. They never reach the disk. */
   private readonly recordings = new Map<string, Buffer>();
+  /** What came of the last ones: a recording whose answer got lost comes again, and counts once. */
+  private readonly judged = new Map<string, Promise<object>>();
   private readonly arriving = new Set<IncomingMessage>();
 
   constructor(
@@ -45,17 +47,25 @@ export class SpeechApi {
     const form = await this.receive(request);
     const session = this.sessionOf(text(form.get('MemberToken')));
     if (!session) return sendJson(response, { Code: 402, Msg: '登录状态已过期，请重新登录！' });
+    const id = text(form.get('RequestId'));
+    const key = `${session.account.id} ${id}`;
+    const judged = (id && this.judged.get(key)) || this.judge(session, form, subject, request);
+    if (id) keepLast(this.judged, key, judged);
+    sendJson(response, await judged);
+  }
+
+  private async judge(session: Session, form: FormData, subject: string, request: IncomingMessage) {
     const audio = form.get('AudioData');
     const file = audio instanceof Blob ? Buffer.from(await audio.arrayBuffer()) : Buffer.alloc(0);
     const read = text(form.get(subject));
     const reading = await scoreReading(file, subject === 'Word' ? read : A_SOUND);
-    if (!reading) return sendJson(response, { Code: 400, Msg: UNREADABLE });
+    if (!reading) return { Code: 400, Msg: UNREADABLE };
 
     const { Score, PhoneScore } = reading;
     const SoundFile = this.remember(file, request);
     const result = readAloud(session, read, Score, { PhoneScore, SoundFile });
     await this.accounts.keep(session.account);
-    sendJson(response, { Code: 200, ...result });
+    return { Code: 200, ...result };
   }
 
   /** The oldest gives way to new ones: a recording is there in a moment, and one that isn't may never end. */
@@ -75,11 +85,15 @@ export class SpeechApi {
 
   private remember(file: Buffer, { headers }: IncomingMessage) {
     const name = `recording/${randomUUID()}.wav`;
-    this.recordings.set(name, file);
-    const [oldest] = this.recordings.keys();
-    if (this.recordings.size > KEPT) this.recordings.delete(oldest);
+    keepLast(this.recordings, name, file);
     return `http://${headers.host}/audio/${name}`;
   }
+}
+
+function keepLast<T>(kept: Map<string, T>, name: string, value: T) {
+  kept.set(name, value);
+  const [oldest] = kept.keys();
+  if (kept.size > KEPT) kept.delete(oldest);
 }
 
 const text = (value: unknown) => (typeof value === 'string' ? value : '');

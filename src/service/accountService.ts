@@ -1,7 +1,10 @@
 import { GameData } from '../core/GameData';
 import { ModuleFactory } from '../core/ModuleFactory';
+import { leftOfDay } from '../core/serverNow';
+import { wallClock } from '../engine/time/clock';
 import { GRANTED, REFUSED, refuse } from '../net/answers';
 import { MessageManager } from '../net/MessageManager';
+import { PbSocket } from '../net/PbSocket';
 import { account } from '../net/protocol/account';
 import { shell } from '../net/shell';
 import { storeGrowth, storeLogin, storeProfile } from './playerRecords';
@@ -9,6 +12,8 @@ import { service } from './service';
 
 /** Says that this client reads encrypted answers. */
 const VERSION = '3.9.13';
+/** So long after midnight it's the new day on the server, too. */
+const NO_DOUBT = 10_000;
 /** The state of a growth task that is done. */
 const DONE = 1000;
 
@@ -22,6 +27,11 @@ function firstPet() {
   GameData.getPetModule();
 }
 
+/** What a day, a week or a month allows begins anew. Without a connection the next one tells it. */
+function greetNewDay() {
+  if (PbSocket.getStatus()) accountService.greet(GameData.MEMBER_TOKEN);
+}
+
 function tellProfile(told: Parameters<typeof storeProfile>[0]) {
   if (storeProfile(told)) MessageManager.sendMessage('ACCOUNT_INFO_RESPONSE_MSG');
 }
@@ -30,6 +40,7 @@ const requests = service(account, {
   accountInitRequest({ Data: login }) {
     if (!login?.User) return;
     storeLogin(login);
+    if (login.ServerTime) wallClock.after(leftOfDay() + NO_DOUBT, greetNewDay, greetNewDay);
     MessageManager.sendMessage('ACCOUNT_INIT_RESPONSE_MSG');
   },
   accountRoleRequest(reply) {

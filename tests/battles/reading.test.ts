@@ -122,8 +122,10 @@ it.each<[string, () => Promise<unknown>]>([
       await step(HEARD);
       microphone.hear(new Float32Array(128).fill(0.5));
       await step(3100);
-      uploads.fail();
-      await step();
+      for (let i = 0; i < 3; i++) {
+        uploads.fail();
+        await step(1100);
+      }
       tap(game.startRecord);
       await step();
     },

@@ -194,4 +194,13 @@ it('gives the gift for staying once it is ready', async () => {
   expect(sent('OnlineAward.Rec')).toHaveLength(2);
   expect([hub.onLineTimeTxt.text, GameData.OnlineAwardState]).toEqual(['05:00', 1]);
   expect(opened).toEqual([['OnlineRewardDialog', 0, { Coin: 100 }]]);
+
+  // That was the last one of today.
+  server['OnlineAward.Rec'] = { Data: { Coin: 300 }, OnlineAwardState: 3 };
+  await step(300_000);
+  tap(hub.onLineReward);
+  await step(100);
+  expect(hub.onLineReward.visible).toBe(false);
+  logIn();
+  expect([hub.onLineReward.visible, hub.onLineTimeTxt.text]).toEqual([true, '00:30']);
 });

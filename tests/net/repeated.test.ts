@@ -1,3 +1,4 @@
+import { setTimeout } from 'node:timers/promises';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import { writeWav } from '../../server/speech/wav';
@@ -169,4 +170,17 @@ test('a second purchase is one, though the server never heard that the first was
     line.terminate();
     expect(await told()).toMatchObject({ refills: bought });
   }
+});
+
+test('who plays on past midnight may have again what a day allows', async () => {
+  now = Date.UTC(2025, 2, 12, 15, 59, 55);
+  await told();
+  await propService.BuyStamina(owner);
+  expect(await told()).toMatchObject({ refills: 1 });
+  for (let second = 0; second < 20; second++) {
+    now += 1000;
+    wallClock.advance(1000);
+    await setTimeout(5);
+  }
+  expect(counts()).toMatchObject({ refills: 0 });
 });

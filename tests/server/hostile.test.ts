@@ -137,7 +137,7 @@ test('paths of the content server name nothing on the disk', async () => {
   for (const path of [
     '/assets/../package.json',
     '/assets/imgs/words/..%2f..%2f..%2fpackage.json',
-    '/assets/imgs/words/nobody.jpg',
+    '/assets/imgs/words/qwerty.jpg',
     '/assets/%00',
     '/audio/recording/..%2fx',
     '/%E0%A4%A',

@@ -68,13 +68,21 @@ test.each([
     GameMode: 4,
   });
   const [{ word: Word }] = Data.Words;
+  let RequestId = 0;
   const read = async () => {
     const form = new FormData();
     form.append('AudioData', new Blob([new Uint8Array(writeWav(sound))]));
-    for (const [name, value] of Object.entries({ MemberToken, Word })) form.append(name, value);
+    for (const [name, value] of Object.entries({ MemberToken, Word, RequestId: `${RequestId}` }))
+      form.append(name, value);
     return (await fetch(`${server.url}/audio/${path}`, { method: 'POST', body: form })).json();
   };
-  for (let i = 0; i < 3; i++) expect(await read()).toMatchObject({ Code: 200, Score: 0, Result: 0 });
+  for (; RequestId < 3; RequestId++) {
+    const judged = await read();
+    expect(judged).toMatchObject({ Code: 200, Score: 0, Result: 0 });
+    // Its answer got lost: it comes again, and is no further try.
+    expect(await read()).toEqual(judged);
+  }
+  expect(await read()).toMatchObject({ Result: 1, LastIndex: 1 });
   expect(await read()).toMatchObject({ Result: 1, LastIndex: 1 });
   expect((await client.ask('WordGame.ErrorNum')).Data).toEqual({ ErrorNum: 1 });
 });

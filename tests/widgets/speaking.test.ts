@@ -72,7 +72,15 @@ test.each([
   ['silence', () => uploads.answer({ Score: 0, Result: 0 }), 0],
   ['unjudged', () => uploads.answer({ Code: 400 })],
   ['unjudged', () => uploads.answer('<html>')],
-  ['lost', () => uploads.fail()],
+  [
+    'lost',
+    async () => {
+      for (let i = 0; i < 3; i++) {
+        uploads.fail();
+        await step(1100);
+      }
+    },
+  ],
   ['cancelled', () => uploads.fail('onabort')],
   ['late', () => step(16_000)],
 ])('a reading ends without a score: %s', async (reason, happen, loud = 0.5) => {
@@ -109,6 +117,19 @@ test('after a restart of the server a reading is sent once the game is connected
   uploads.answer({ Code: 200, Score: 88 });
   await step();
   expect([uploads.sent.length, told.at(-1)]).toEqual([2, { score: { Code: 200, Score: 88 } }]);
+});
+
+test('a recording that gets lost on its way is sent again, and is known by its number', async () => {
+  read();
+  await step();
+  speak();
+  await step(3100);
+  uploads.fail();
+  await step(1100);
+  uploads.answer({ Code: 200, Score: 88 });
+  await step();
+  const [first, second] = uploads.sent.map(({ fields }) => fields.RequestId);
+  expect([uploads.sent.length, second, told.at(-1)]).toEqual([2, first, { score: { Code: 200, Score: 88 } }]);
 });
 
 test('a connection that comes too late sends nothing of what was given up', async () => {

@@ -14,6 +14,7 @@ export class TaskStrip {
     private readonly ways: Record<Goal, () => void>,
   ) {
     ui.doTaskBtn.on('click', this.go, this);
+    MessageManager.listen('ACCOUNT_INIT_RESPONSE_MSG', this.show, this);
     MessageManager.listen('ACCOUNT_TASK_REWARD_RESPONSE_MSG', this.show, this);
     MessageManager.listen('ACCOUNT_BOX_REWARD_RESPONSE_MSG', this.show, this);
     MessageManager.listen('ACCOUNT_TASK_UPDATE_NOTIFY_MSG', this.show, this);

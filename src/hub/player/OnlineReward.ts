@@ -11,11 +11,19 @@ import type { NewMainViewUI } from '../NewMainViewUI';
 /** A gift for staying: it counts down, hops when it is ready, and goes after the third one. */
 export class OnlineReward {
   private readyAt = 0;
+  /** Today's gifts are all taken. */
+  private isOver = false;
   private claiming = false;
 
   constructor(private readonly ui: NewMainViewUI) {
     ui.onLineReward.on('click', this.claim, this);
     MessageManager.listen('update_onlineRec', this.start, this);
+    MessageManager.listen('ACCOUNT_INIT_RESPONSE_MSG', this.greeted, this);
+  }
+
+  /** A new day brings new gifts. */
+  private greeted() {
+    if (this.isOver) this.start();
   }
 
   /** The next gift, after its whole wait. */
@@ -23,6 +31,7 @@ export class OnlineReward {
     const { onLineReward, ani1 } = this.ui;
     const wait = onlineGiftWaits[GameData.OnlineAwardState];
     onLineReward.visible = this.isOffered;
+    this.isOver = wait === undefined;
     if (wait === undefined) return wallClock.cancel(this.tick, this);
     this.readyAt = wallClock.now() + wait * 1000;
     this.lightUp(false);

@@ -1,6 +1,7 @@
 import { GameData } from '../../core/GameData';
 import type { Owner } from '../../engine/owner';
 import { sounds } from '../../engine/sound/sounds';
+import { wallClock } from '../../engine/time/clock';
 import { GRANTED } from '../../net/answers';
 import { MessageManager } from '../../net/MessageManager';
 import type { Messages } from '../../net/messages';
@@ -30,6 +31,9 @@ export interface VoiceRecorder<Score> {
 /** Below this nobody has spoken: the microphone is covered, or switched off. */
 const SILENCE = 0.01;
 const SILENT_RATE = 16_000;
+/** An upload may get lost on its way this often, before the player has to read again. */
+const TRIES = 3;
+const PAUSE = 1000;
 /** The server answers so when the player's game isn't open there. */
 const NOT_AT_PLAY = 402;
 
@@ -94,6 +98,8 @@ const engineRecorder = <Score>(
 class PageRecorder<Score> implements VoiceRecorder<Score> {
   private recorder?: Recorder;
   private isOver = false;
+  /** By which the server knows a recording that comes again. */
+  private readonly id = wallClock.now();
 
   constructor(private readonly task: Task<Score>) {}
 
@@ -131,9 +137,7 @@ class PageRecorder<Score> implements VoiceRecorder<Score> {
    * again, and who reads aloud asks for nothing else that would.
    */
   private async send(recorder: Recorder, isAgain = false): Promise<Score & { Result?: number }> {
-    await connected();
-    if (this.isOver) throw new NoScore('cancelled');
-    const reply = readReply(await this.upload(recorder));
+    const reply = readReply(await this.deliver(recorder));
     const { Code = GRANTED } = reply;
     if (Code === GRANTED) return reply as Score & { Result?: number };
     if (Code !== NOT_AT_PLAY || isAgain) throw new NoScore('unjudged');
@@ -142,13 +146,25 @@ class PageRecorder<Score> implements VoiceRecorder<Score> {
     return this.send(recorder, true);
   }
 
+  private async deliver(recorder: Recorder) {
+    for (let left = TRIES; left; left--) {
+      await connected();
+      if (this.isOver) throw new NoScore('cancelled');
+      const answer = await this.upload(recorder);
+      if (answer !== undefined) return answer;
+      if (left > 1) await new Promise<void>((over) => wallClock.after(PAUSE, over, {}));
+    }
+    throw new NoScore('lost');
+  }
+
+  /** Gives nothing when it got lost. */
   private upload(recorder: Recorder) {
     const { path, fields } = this.task.upload;
-    const form = { MemberToken: GameData.MEMBER_TOKEN, ...fields };
-    return new Promise<string>((answered, failed) =>
+    const form = { MemberToken: GameData.MEMBER_TOKEN, RequestId: this.id, ...fields };
+    return new Promise<string | undefined>((answered, failed) =>
       recorder.upload(speechAddress(path), form, (state, { target }) => {
         if (state === 'ok') answered(target.responseText);
-        if (state === 'error') failed(new NoScore('lost'));
+        if (state === 'error') answered(undefined);
         if (state === 'cancel') failed(new NoScore('cancelled'));
       }),
     );
