@@ -39,11 +39,13 @@ export function partSounds(): Map<Word, PartSound[]> {
   const names = new Map<string, string>();
   const used = new Map([...spokenWords].map((word) => [word, 1]));
   const soundOf = (letters: string, symbols: string): PartSound => {
-    const key = `${letters} ${symbols}`;
+    // The names of a word's parts are stored with hyphens between them.
+    const plain = letters.replace('-', '');
+    const key = `${plain} ${symbols}`;
     if (!names.has(key)) {
-      const count = (used.get(letters) ?? 0) + 1;
-      used.set(letters, count);
-      names.set(key, count === 1 ? letters : letters + count);
+      const count = (used.get(plain) ?? 0) + 1;
+      used.set(plain, count);
+      names.set(key, count === 1 ? plain : plain + count);
     }
     return { name: names.get(key) as string, letters, symbols };
   };

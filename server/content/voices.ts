@@ -56,10 +56,10 @@ const saySounds = (run: string) => ({
 
 /**
  * A spelling part as it sounds within its word, or a word of a phrase. The second equal part is asked for as "part_1" or
- * "part-".
+ * "part-"; the first part of "T-shirt" is just written so.
  */
 function sayPart(word: Word, asked: string) {
-  const [part, repeat = 0] = asked.replace(/-$/, '_1').split('_');
+  const [part, repeat = 0] = word.parts.includes(asked) ? [asked] : asked.replace(/-$/, '_1').split('_');
   if (word.word.split(' ').includes(part)) return { text: part, voice: AMERICAN, wordsPerMinute: SLOWLY };
   const places = word.parts.flatMap((each, i) => (each === part ? [i] : []));
   const index = places[Number(repeat)];

@@ -22,7 +22,7 @@ test('words are spoken on request, in both accents and whatever their case', asy
       path,
     ).toBe(true);
   }
-  expect((await fetch(`${url}/assets/sounds/glossary/words/en/nobody.wav`)).status).toBe(404);
+  expect((await fetch(`${url}/assets/sounds/glossary/words/en/unheardof.wav`)).status).toBe(404);
 });
 
 test('every word has a voice for its sentence, its parts and its sounds', () => {
