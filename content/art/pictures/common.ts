@@ -113,8 +113,8 @@ export const common: Pictures = {
   '音效关.png': () => speaker(false),
   'playicon.png': () => signButton('play', 'orange', 64),
   'pauseIcon.png': () => signButton('pause', 'orange', 64),
-  'full.png': () => corners(false),
-  'nofull.png': () => corners(true),
+  'full.png': () => drawing(60, 60, wholeScreen(false)),
+  'nofull.png': () => drawing(60, 60, wholeScreen(true)),
   '半透明.png': () => flat('#0a2540', 0.62),
   '不透明.png': () => flat('#0a2540', 1),
   ...Object.fromEntries(
@@ -157,7 +157,7 @@ export const common: Pictures = {
 };
 
 /** The sign for "whole screen", or back from it. */
-function corners(inward: boolean) {
+export function wholeScreen(inward: boolean) {
   const corner = inward ? 'M24 10 V24 H10' : 'M10 24 V10 H24';
   const turned = (at: number) =>
     tag(
@@ -172,5 +172,5 @@ function corners(inward: boolean) {
         'stroke-linejoin': 'round',
       }),
     );
-  return drawing(60, 60, ...[0, 90, 180, 270].map(turned));
+  return [0, 90, 180, 270].map(turned).join('');
 }

@@ -1,7 +1,8 @@
-import { drawing, fade, glow, type Pictures, tag } from '../drawing';
+import { drawing, fade, glow, group, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
 import { panel, rect } from '../frames';
 import { roundButton } from '../signs';
+import { wholeScreen } from './common';
 
 const cell = (fill: string, edge: string, foot: string) =>
   panel(59, 90, { fill, edge, foot, radius: 14, line: 3, depth: 6 });
@@ -25,6 +26,8 @@ export const letterCells: Pictures = {
   'frame_focus.png': () => drawing(71, 98, ring('#ff9a1f', 7), ring('#ffe27a', 3)),
   'word_0025_status_bg.png': () => drawing(60, 50, rect([0, 0, 60, 50], 25, '#0a3a5e', undefined, 0, 0.5)),
   'show.png': () => roundButton('green', 68, (c) => emoji('keyboard', c, c, 44)),
+  'f11.png': () =>
+    roundButton('blue', 68, (c) => group({ x: c - 18, y: c - 18, scale: 0.6 }, wholeScreen(false))),
   'hide.png': () => roundButton('orange', 68, (c) => emoji('keyboard', c, c, 44)),
 };
 

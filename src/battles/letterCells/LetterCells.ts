@@ -1,12 +1,12 @@
 import { GameData } from '../../core/GameData';
 import { InsertTypeEnum, SpelledWord, type Written } from '../../core/rules/spelling/SpelledWord';
 import { type SpellingExercise, spellingRules } from '../../core/rules/spelling/spellingRules';
-import { assign } from '../../engine/assign';
 import type { Merge } from '../../engine/layout/description';
 import type { GameNode } from '../../engine/node';
 import { page } from '../../engine/page';
 import { clock, wallClock } from '../../engine/time/clock';
 import { SoundUtil } from '../../sound/SoundUtil';
+import { offerFullScreen } from '../../widgets/typing/fullScreenKey';
 import { hearKeys, type Keys, keyboard } from '../../widgets/typing/hearKeys';
 import { Keyboard } from '../../widgets/typing/Keyboard';
 import type { keyDrawer, letterRow, sideBox } from './cellParts';
@@ -41,6 +41,7 @@ export class LetterCells {
   private readonly magnifier: Magnifier;
   private readonly keyboard: Keyboard;
   private readonly hint: KeyHint;
+  private readonly showFullScreenKey;
   private enterOpensAt = 0;
 
   constructor(
@@ -54,6 +55,7 @@ export class LetterCells {
     this.magnifier = new Magnifier(view, () => this.word.state === InsertTypeEnum.Normal);
     this.keyboard = this.listen();
     this.hint = new KeyHint(view);
+    this.showFullScreenKey = offerFullScreen(view.f11);
     this.showKeys(this.needsScreenKeys);
   }
 
@@ -81,14 +83,13 @@ export class LetterCells {
     view.charList.onCellTap = (index) => this.tap(index);
     view.showKey.on('click', () => this.showKeys(true), this);
     view.backKey.on('click', () => this.showKeys(false), this);
-    view.f11.on('click', () => assign(page, { fullScreen: !page.fullScreen }), this);
     return new Keyboard(view.keys, { ...keys, erase: () => this.goBack(rules.screenKeyErases) });
   }
 
   private showKeys(areShown: boolean) {
-    const { keyBox, showKey, backKey, f11 } = this.view;
+    const { keyBox, showKey, backKey } = this.view;
     keyBox.visible = backKey.visible = areShown;
-    f11.visible = areShown && GameData.environment === 'web';
+    this.showFullScreenKey(areShown);
     showKey.visible = !areShown;
     this.speller.arrange(areShown);
     this.hint.update(this.word);

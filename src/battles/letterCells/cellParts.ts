@@ -4,6 +4,7 @@ import { button } from '../../kit/buttons';
 import { box, picture } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
+import { fullScreenKey } from '../../widgets/typing/fullScreenKey';
 import { keyBox } from '../../widgets/typing/keyBox';
 
 const MIDDLE = { x: CELL.width / 2, y: 42, anchorX: 0.5, anchorY: 0.5 };
@@ -32,7 +33,7 @@ export const keyDrawer = () => keyBox({ writes: true });
 export const sideBox = () =>
   box(
     { var: 'sideBox' },
-    button('img/common/full.png', { var: 'f11', x: -52, y: 452, visible: false }),
+    fullScreenKey(-52, 452),
     button(
       'img/wordGame/道具框.png',
       { var: 'propBtn101', x: -52, y: 544 },

@@ -11,6 +11,7 @@ import { SoundUtil } from '../../sound/SoundUtil';
 import { say } from '../../sound/say';
 import { burst } from '../../widgets/playing/burst';
 import { Praise } from '../../widgets/playing/Praise';
+import { offerFullScreen } from '../../widgets/typing/fullScreenKey';
 import { hearKeys } from '../../widgets/typing/hearKeys';
 import { C_MODEL_TIP } from '../frame/modeTips';
 import { exercise } from '../play/exercise';
@@ -44,6 +45,7 @@ interface DictationWords {
 
 /** Speaks a word; the player writes it without seeing it, copies what was wrong, and writes it once more. */
 export class SpellWordView extends exercise(SpellWordViewUI) {
+  private readonly showFullScreenKey = offerFullScreen(this.f11);
   private readonly keyboards = new Keyboards(this, {
     typed: (letter) => this.type(letter),
     erase: () => this.erase(),
@@ -145,6 +147,7 @@ export class SpellWordView extends exercise(SpellWordViewUI) {
     arrange(this, isWhole);
     this.switchBtn.x = isWhole ? SWITCH.besideKeys : SWITCH.besideLetters;
     this.editBox.visible = !isWhole;
+    this.showFullScreenKey(isWhole);
   }
 
   private showWritten() {

@@ -2,6 +2,7 @@ import { layout } from '../../engine/layout/layout';
 import { button } from '../../kit/buttons';
 import { box } from '../../kit/panels';
 import { COLOR } from '../../kit/style';
+import { fullScreenKey } from '../../widgets/typing/fullScreenKey';
 import { keyBox } from '../../widgets/typing/keyBox';
 import { cursorRow, typingScreen, wordBox } from '../typing/typingScreen';
 
@@ -10,6 +11,7 @@ export class SpellWordViewUI extends layout(
   typingScreen(
     wordBox(COLOR.right, cursorRow()),
     keyBox({ writes: true }),
+    fullScreenKey(1132, 650),
     box(
       { var: 'editBox' },
       button('img/wordGame/img_reset.png', { var: 'refreshBtn', x: 350, y: 571 }),
