@@ -25,7 +25,7 @@ const seed = (x: number, y: number, turn: number) =>
     line('M0 -2 V2.4', 0.5, '#f3e2c4'),
   );
 
-/** Land and water, and what lies and grows there. */
+/** Land and water, what grows there, and where it is sold. */
 export const countryside = boxed({
   river: () =>
     meadow() +
@@ -84,4 +84,18 @@ export const countryside = boxed({
     emoji('deciduous-tree', -12, -7, 10) +
     emoji('house', 11, -6.4, 9) +
     emoji('tractor', 2, 4, 13),
+  'market-stall': () =>
+    line('M-13 -8 V14 M13 -8 V14', 1.6, '#8a5220') +
+    [-8, 0, 8].map((x, i) => emoji(['tomato', 'ear-of-corn', 'green-apple'][i], x, 1.4, 9)).join('') +
+    shape('M-15 5 H15 V14 H-15 Z', ['#f0b26b', '#c97f3a'], '#8a5220') +
+    line('M-15 9.4 H15', 0.7, '#8a5220') +
+    [-12.8, -6.4, 0, 6.4, 12.8]
+      .map((x, i) =>
+        shape(
+          `M${x * 0.8 - 2.6} -14 H${x * 0.8 + 2.6} L${x + 3.2} -6 Q${x} -2 ${x - 3.2} -6 Z`,
+          i % 2 ? ['#ffffff', '#f3e6e6'] : ['#ff7d70', '#e5483b'],
+          '#a82a2a',
+        ),
+      )
+      .join(''),
 });

@@ -195,4 +195,9 @@ export const homeThings = boxed({
       stroke: '#8fa3bf',
       'stroke-width': 0.6,
     }),
+  'greeting-card': () =>
+    shape('M-12 -12 L-15 -9 V14 L-12 13 Z', ['#d3e0f0', '#b7c9de'], '#8fa3bf') +
+    bar(-12, -13, 25, 27, ['#fff6fa', '#ffd9e6'], '#d97a9c') +
+    emoji('red-heart', 0.5, -2, 15) +
+    line('M-6 9.6 H7', 1.4, '#d97a9c'),
 });

@@ -25,12 +25,16 @@ const top = (colors: string[], edge: string) =>
     edge,
   );
 
-/** It lies on its side, and its middle can be of any length. */
-const pencil = (long: number) =>
-  shape(`M${-long / 2} -2.6 H${long / 2 - 5} V2.6 H${-long / 2} Z`, ['#ffd24d', '#f5a623'], '#a8662c') +
-  shape(`M${long / 2 - 5} -2.6 L${long / 2} 0 L${long / 2 - 5} 2.6 Z`, ['#ffe6c9', '#f0c79a'], '#a8662c') +
-  line(`M${long / 2 - 1.4} 0 h0.8`, 1.4, '#3a2a4a') +
-  shape(`M${-long / 2} -2.6 h2.6 v5.2 h-2.6 Z`, ['#ff9dbb', '#f2709c'], '#a8662c');
+/** It lies on its side, and can be of any length. */
+const pencil = (long: number) => {
+  const [end, tip] = [-long / 2, long / 2];
+  return (
+    shape(`M${end} -4 H${tip - 7} V4 H${end} Z`, ['#ffd24d', '#f5a623'], '#a8662c') +
+    shape(`M${tip - 7} -4 L${tip} 0 L${tip - 7} 4 Z`, ['#ffe6c9', '#f0c79a'], '#a8662c') +
+    line(`M${tip - 1.8} 0 h0.8`, 2, '#3a2a4a') +
+    shape(`M${end} -4 h3 v8 h-3 Z`, ['#ff9dbb', '#f2709c'], '#a8662c')
+  );
+};
 
 /** What children wear, use and do, and the emoji set lacks. */
 export const objects = boxed({
@@ -112,7 +116,7 @@ export const objects = boxed({
     line('M-4.6 -13 L-6.4 5 M4.6 -13 L2.8 5', 0.8, '#6b5a7a') +
     line('M-8 5.6 H4.4', 2.6, '#f2701d'),
   'long-pencil': () => pencil(31),
-  'short-pencil': () => pencil(12),
+  'short-pencil': () => pencil(14),
   'nurse-cap': () =>
     shape('M-14 8 L-11 -6 Q0 -12 11 -6 L14 8 Q0 3 -14 8 Z', ['#ffffff', '#e0ebf7'], '#8fa3bf') +
     line('M0 -5 V2 M-3.5 -1.5 H3.5', 2.4, '#2fa88a'),

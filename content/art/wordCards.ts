@@ -49,14 +49,14 @@ const INDOORS = SCENES.home[1];
 
 /** Words that don't live where their group does. */
 const ELSEWHERE: [draw: (colors: Colors) => string, colors: Colors, words: string][] = [
-  [sea, BLUE, 'fish|whale|shark|dolphin|ship|boat|sea|island|beach|swim'],
+  [sea, BLUE, 'fish|whale|shark|dolphin|ship|boat|sea|island|beach|swim|seal|octopus|crab'],
   [air, BLUE, 'plane|rocket|bird|kite|fly|balloon|bee|butterfly'],
   [street, BLUE, 'school'],
-  [meadow, GREEN, 'tree|flower|leaf|mountain|stone|wood|fire|tent|farm|park'],
+  [meadow, GREEN, 'tree|flower|leaf|mountain|stone|wood|fire|tent|farm|park|zoo|picnic|house|roof|garden'],
   [
     table,
     INDOORS,
-    'eat|drink|sleep|cook|wash|read|write|draw|think|wake up|put on|take off|turn on|turn off|write down|put away|blow out',
+    'eat|drink|sleep|cook|wash|read|write|draw|think|wake up|get up|put on|take off|turn on|turn off|write down|put away|clean up|blow out',
   ],
 ];
 
