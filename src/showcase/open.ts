@@ -9,6 +9,9 @@ import { SCREENS, type ScreenName } from '../screens';
 import { loadTables } from './loadTables';
 import { allSamples } from './samples';
 
+/** The guide is over. Samples that show it set their own step. */
+const GUIDE_OVER = 26;
+
 /** Opens one screen by its name, logged in as "demo"; only in development, for pictures and tries. */
 export async function open(name: string) {
   let shown = false;
@@ -16,6 +19,7 @@ export async function open(name: string) {
     await startEngine();
     await new Promise<void>((ready) => loadVersions(() => loadAtlasMap(ready)));
     await Promise.all([logIn('demo'), loadTables()]);
+    GameData.guideStep = GUIDE_OVER;
     await show(name);
     page.started();
     shown = true;

@@ -1,5 +1,4 @@
 import { openScreen } from '../../app/openScreen';
-import { GameData } from '../../core/GameData';
 import { WordMode } from '../../core/rules/wordMode';
 import type { LightWord } from '../../core/wordRecords';
 import { keys } from '../../engine/keys';
@@ -14,7 +13,6 @@ const WORDS: LightWord[] = [
 
 /** Reviewed words, of which the first are done and some letters typed. */
 async function spelling(typed: string, first = 0, act?: (screen: NonNullable<Opened>) => void) {
-  GameData.guideStep = 20;
   const words = [...WORDS.slice(first), ...WORDS.slice(0, first)];
   const screen = await openScreen('WordGameView', 2, -1, -1, 104, words);
   screen?.setSourceTxt('复习本');
@@ -28,7 +26,6 @@ async function spelling(typed: string, first = 0, act?: (screen: NonNullable<Ope
 type Opened = Awaited<ReturnType<typeof openScreen<'WordGameView'>>>;
 
 async function boss(island = 1, act?: (screen: NonNullable<OpenedBoss>) => void) {
-  GameData.guideStep = 20;
   const level = [0, 25, 31, 37, 37, 37, 37][island];
   const screen = await openScreen('WordBossGameView', 2, island, level, 10000 + island);
   if (screen && act) clock.after(300, act, screen, screen);
@@ -37,7 +34,6 @@ type OpenedBoss = Awaited<ReturnType<typeof openScreen<'WordBossGameView'>>>;
 
 /** A word that is read aloud, or was. */
 async function readAloud(act?: (screen: NonNullable<OpenedReading>) => void) {
-  GameData.guideStep = 20;
   const screen = await openScreen('WordPronunceGameView', 2, 1, 2, 102);
   const look = () => {
     if (!screen || !act) return;
@@ -55,7 +51,6 @@ const judged = (Score: number, Result: 0 | 1) =>
 
 /** A whole level, with what its result leads to. */
 function level(mode: WordMode) {
-  GameData.guideStep = 20;
   return playLevel(mode, 1, 2);
 }
 

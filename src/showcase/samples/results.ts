@@ -6,8 +6,6 @@ import { PetModule } from '../../core/records/pet';
 import { WordGameResultModule } from '../../core/records/wordGame';
 import { WordMode } from '../../core/rules/wordMode';
 import { assign } from '../../engine/assign';
-import type { MywordResult } from '../../wordModes/results/MywordResult';
-import type { NewResultDialog } from '../../wordModes/results/NewResultDialog';
 
 const won = {
   PassFlag: 1,
@@ -21,19 +19,6 @@ const won = {
   ],
 };
 
-/** The guide is over: else it would point at a button. */
-const GUIDE_OVER = 26;
-
-function showUnit(...args: ConstructorParameters<typeof MywordResult>) {
-  GameData.guideStep = GUIDE_OVER;
-  return openScreen('MywordResult', ...args);
-}
-
-function showGame(...args: ConstructorParameters<typeof NewResultDialog>) {
-  GameData.guideStep = GUIDE_OVER;
-  return openScreen('NewResultDialog', ...args);
-}
-
 const { Compose, Study, Copy, Meaning } = WordMode;
 const { Break, Finger } = GameModeEnum;
 
@@ -46,11 +31,11 @@ function endLevel(Pass: 0 | 1, CurrentTime = 41_500, MinTime = 38_000) {
 
 function showLevel(game: typeof Compose | typeof Break, ...[Pass, ...times]: Parameters<typeof endLevel>) {
   endLevel(Pass, ...times);
-  return showGame(game, { bigId: 1, smallId: 2 });
+  return openScreen('NewResultDialog', game, { bigId: 1, smallId: 2 });
 }
 
 const showKeys = (star: number) =>
-  showGame(Finger, { result: { star, CostTimeRank: { MinTime: 58_000 } }, m: 1, s: 5 });
+  openScreen('NewResultDialog', Finger, { result: { star, CostTimeRank: { MinTime: 58_000 } }, m: 1, s: 5 });
 
 type Battle = ConstructorParameters<typeof WordGameResultDialog>[0];
 
@@ -78,12 +63,13 @@ function guided(step: number, show: () => unknown) {
 export const samples = {
   resultStudyGuide: () => guided(7, () => openScreen('NewResultDialog', Study, { bigId: 1, prize: won })),
   resultMeaningGuide: () => guided(8, () => openScreen('MywordResult', { star: 2 }, 7, won)),
-  MywordResult: () => showUnit({ star: 2 }, 7, won),
-  resultLost: () => showUnit({ star: 2 }, 7, { PassFlag: 0 }),
-  resultTwoWays: () => showUnit({ star: 3 }, 1, won),
-  resultTime: () => showUnit({ star: 3 }, 2, { ...won, CostTime: 42_400, bigId: 1, smallId: 2 }),
-  NewResultDialog: () => showGame(Study, { bigId: 1, prize: won }),
-  resultCopy: () => showGame(Copy, { bigId: 1, prize: won }),
+  MywordResult: () => openScreen('MywordResult', { star: 2 }, 7, won),
+  resultLost: () => openScreen('MywordResult', { star: 2 }, 7, { PassFlag: 0 }),
+  resultTwoWays: () => openScreen('MywordResult', { star: 3 }, 1, won),
+  resultTime: () =>
+    openScreen('MywordResult', { star: 3 }, 2, { ...won, CostTime: 42_400, bigId: 1, smallId: 2 }),
+  NewResultDialog: () => openScreen('NewResultDialog', Study, { bigId: 1, prize: won }),
+  resultCopy: () => openScreen('NewResultDialog', Copy, { bigId: 1, prize: won }),
   resultLevel: () => showLevel(Compose, 1),
   resultLevelLost: () => showLevel(Compose, 0),
   resultSpelling: () => showLevel(Break, 1),
@@ -98,5 +84,5 @@ export const samples = {
   battleReadingLost: () => showBattle('reading', 0),
   battleTyping: () => showBattle('typing', 1),
   battleNewPiece: showNewPiece,
-  resultReview: () => showGame(Meaning, { result: { Coin: 10 } }),
+  resultReview: () => openScreen('NewResultDialog', Meaning, { result: { Coin: 10 } }),
 };

@@ -112,7 +112,6 @@ const WELL_READ = { Accuracy: 92, Fluency: 0.85, Stress: 0.9, Completion: 1 };
 const BADLY_READ = { Accuracy: 38, Fluency: 0.6, Stress: 0.4, Completion: 0.75 };
 
 async function reading(look?: (screen: WordPronunceGameDemo) => void) {
-  GameData.guideStep = 20;
   const words = await unitWords(2, WordMode.Reading);
   const screen = await openScreen('WordPronunceGameDemo', 1, 2, wordSets.reading(words), 102, true);
   screen?.setSourceTxt('魔法森林 2-1');
