@@ -46,4 +46,4 @@ it('transcribes words as the speech synthesiser says them', async () => {
     ])
     .filter(({ ours, heard }) => plain(ours) !== plain(heard));
   expect(wrong).toEqual([]);
-});
+}, 120_000);
