@@ -1,4 +1,4 @@
-/** Draws pictures on one sheet, to look at: `npx tsx content/sheet.ts dialog common`, or those of a lesson: `words/island2/1`. */
+/** Draws pictures on one sheet, to look at: `npx tsx content/sheet.ts dialog common`, or those of a lesson: `words/island1/1-every-day`. */
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import sharp, { type OverlayOptions } from 'sharp';

@@ -10,6 +10,13 @@ export const rect = (
   opacity?: number,
 ) => tag('rect', { x, y, width, height, rx, fill, stroke: edge, 'stroke-width': edge && line, opacity });
 
+/** Any shape with round corners and ends. */
+export const path = (d: string, fill: string, edge?: string, line = 3, dashes?: string) =>
+  tag('path', {
+    ...{ d, fill, stroke: edge, 'stroke-width': edge && line, 'stroke-dasharray': dashes },
+    ...{ 'stroke-linejoin': 'round', 'stroke-linecap': 'round' },
+  });
+
 /** A pill with a light top and a dark foot; stretched as a nine-slice of 30, 36, 36, 36. */
 export function pill(tone: Tone, width = 110, height = 66): Drawing {
   const [light, full, foot] = TONES[tone];

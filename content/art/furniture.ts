@@ -1,18 +1,9 @@
 import { fade, glow, tag } from './drawing';
-import { rect } from './frames';
+import { path, rect } from './frames';
 
 const WOOD = () => fade(['#e9a65e', '#c47a36']);
 const DARK_WOOD = () => fade(['#b06c30', '#8a4f1d']);
 const WHITE = () => fade(['#ffffff', '#d8e4f2']);
-const path = (d: string, fill: string, stroke?: string, width = 3) =>
-  tag('path', {
-    d,
-    fill,
-    stroke,
-    'stroke-width': stroke && width,
-    'stroke-linejoin': 'round',
-    'stroke-linecap': 'round',
-  });
 const dot = (cx: number, cy: number, r: number, fill: string) => tag('circle', { cx, cy, r, fill });
 
 /** What stands in a house or a classroom and the emoji set lacks: each in a box of 100 around its middle. */

@@ -7,6 +7,7 @@ import { PANEL } from './look';
 const sensesOf = (meaning: string) =>
   meaning
     .replace(/（[^）]*）/g, '')
+    .replace(/…+/g, '…')
     .split(/[；，]/)
     .filter(Boolean);
 
@@ -32,14 +33,14 @@ export function meaningCard(meaning: string, x: number, y: number, width: number
   const [first, ...others] = sensesOf(meaning);
   const characters = [...first];
   const more = others.join(' · ');
-  const size = Math.min(more ? 142 : 164, (WIDE - 44) / characters.length);
+  const size = Math.min(more ? 142 : 196, (WIDE - 44) / characters.length);
   const [wide, high] = [characters.length * size + 44, size + 44];
   const small = Math.min(32, (WIDE - 44) / more.length);
   const plate = more.length * small * 0.92 + 56;
   return group(
     { x, y, scale: Math.min(width / WIDE, height / HIGH) },
     group(
-      { y: more ? -35 : -4 },
+      { y: more ? -35 : -5 },
       rect([-wide / 2, 10 - high / 2, wide, high], 26, PANEL.foot, undefined, 0, 0.3),
       rect([-wide / 2, -high / 2, wide, high], 26, fade(['#ffffff', PANEL.page])),
       ...characters.map((each, i) => square(each, (i - (characters.length - 1) / 2) * size, size)),

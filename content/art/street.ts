@@ -1,16 +1,6 @@
 import { fade, tag } from './drawing';
-import { rect } from './frames';
+import { path, rect } from './frames';
 
-const path = (d: string, fill: string, stroke?: string, width = 3, dashes?: string) =>
-  tag('path', {
-    d,
-    fill,
-    stroke,
-    'stroke-width': stroke && width,
-    'stroke-dasharray': dashes,
-    'stroke-linejoin': 'round',
-    'stroke-linecap': 'round',
-  });
 const GRASS = () => fade(['#a6e06a', '#5fb53a']);
 const WATER = () => fade(['#8fe3f7', '#2f92f2']);
 const meadow = () => tag('ellipse', { cy: 12, rx: 49, ry: 34, fill: GRASS() });

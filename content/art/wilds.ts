@@ -50,6 +50,15 @@ export const wilds = boxed({
       1.5,
       '#ffe0b8',
     ),
+  // The renderer leaves dark squares in that of the set.
+  feather: () =>
+    shape(
+      'M13 -15 Q-2 -14 -8 -3 Q-11 3 -9 10 Q-1 10 3 5 L-1 4 Q6 2 8 -2 L4 -3 Q12 -7 13 -15 Z',
+      ['#9fe0ff', '#3f8fe0'],
+      '#2360a8',
+    ) +
+    line('M8 -10 Q-6 0 -12 15', 1.3, '#f4fbff') +
+    line('M-9 9.6 L-12 15', 1.3, '#2360a8'),
   dragonfly: () =>
     ['M-1 -5 Q-13 -13 -15 -8 Q-14 -3 -1 -3 Z', 'M-1 -2 Q-13 -1 -13 4 Q-9 7 -1 0 Z']
       .flatMap((d) =>
