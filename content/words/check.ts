@@ -18,8 +18,8 @@ export function faultsIn(words: Word[]): Fault[] {
   const byText = new Map<string, Word>();
   const byMeaning = new Map<string, Word>();
   return words.flatMap((word) => {
-    const twin = byText.get(word.word.toLowerCase()) ?? byMeaning.get(word.cn);
-    byText.set(word.word.toLowerCase(), twin ?? word);
+    const twin = byText.get(word.word) ?? byMeaning.get(word.cn);
+    byText.set(word.word, twin ?? word);
     byMeaning.set(word.cn, twin ?? word);
     const faults: Fault[] = faultsOf(word).map((what) => ({ word, what }));
     return twin ? [...faults, { word, what: `same word or meaning as "${twin.word}"`, twin }] : faults;

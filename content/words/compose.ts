@@ -11,10 +11,11 @@ const tiles = 4;
 export function composeTiles(word: Word): string[] {
   const found = [...word.chunks];
   for (const other of neighbours(word)) {
+    if (found.length === tiles) break;
     // A first piece stands in for a first piece, a last for a last.
     const place = found.length % 2 ? 0 : other.chunks.length - 1;
     const piece = other.chunks[place];
-    if (found.length < tiles && !found.includes(piece) && !goesOn(word, piece)) found.push(piece);
+    if (!found.includes(piece) && !goesOn(word, piece)) found.push(piece);
   }
   return found;
 }
@@ -30,17 +31,17 @@ export function goesOn(word: Word, piece: string): boolean {
   });
 }
 
+const places = new Map(words.map((word, at) => [word, at]));
+
 /** Other words of the same make, then the nearest in the lessons: a child has met most of them. */
-function neighbours(word: Word): Word[] {
-  const at = words.indexOf(word);
-  return words
-    .map((other, index) => ({
-      other,
-      distance: Math.abs(index - at) + (makeOf(other) === makeOf(word) ? 0 : 1000),
-    }))
-    .filter(({ other }) => other !== word)
-    .sort((a, b) => a.distance - b.distance)
-    .map(({ other }) => other);
+function* neighbours(word: Word): Generator<Word> {
+  const at = places.get(word) ?? -1;
+  const around = function* () {
+    for (let distance = 1; distance <= words.length; distance++)
+      for (const other of [words[at - distance], words[at + distance]]) if (other) yield other;
+  };
+  for (const other of around()) if (makeOf(other) === makeOf(word)) yield other;
+  for (const other of around()) if (makeOf(other) !== makeOf(word)) yield other;
 }
 
 const makeOf = ({ word, parts }: Word): 'phrase' | 'long' | 'short' => {

@@ -1,5 +1,4 @@
 import { readFileSync } from 'node:fs';
-import { checkWords } from './check';
 import { islands, lessonPath, lessonsOf } from './lessonFiles';
 import { readLessons, readUnits } from './read';
 import { fillIslands } from './untilWritten';
@@ -12,7 +11,7 @@ const written = islands.map((island) =>
 );
 
 /** Every word of the game, in teaching order. */
-export const words: Word[] = checkWords(written.flat(2));
+export const words: Word[] = written.flat(2);
 
 // The list grows harder as it goes: a third of it is a stage.
 for (const [i, word] of words.entries())
@@ -22,4 +21,4 @@ for (const [i, word] of words.entries())
 export const islandUnits: Word[][][] = fillIslands(written);
 
 /** The long words of the try-out level, which belong to no island. */
-export const tryOutWords: Word[] = checkWords(readLessons(readFileSync(lessonPath('try-out.txt'), 'utf8')));
+export const tryOutWords: Word[] = readLessons(readFileSync(lessonPath('try-out.txt'), 'utf8'));

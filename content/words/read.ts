@@ -78,15 +78,27 @@ function readSounds(word: string, text: string): Sound[] {
     return word[next]?.toLowerCase() === letter.toLowerCase() ? [next++] : [];
   };
   return text.split(' ').map((token) => {
-    const [letters, spoken = ''] = token.split('=');
-    const [uk, us] = spoken.replace('ˈ', '').split('/');
+    const { letters, uk, us, stressed } = readToken(token);
     const [now, later] = letters.split('_');
     const at = [...now].flatMap(take);
     // The second letter of a split vowel is due as soon as the word comes to it.
     while (owed.length && word[next] === owed[0].letter) owed.shift()?.at.push(next++);
     if (later) owed.push({ letter: later, at });
-    return { letters, at, uk, us: us ?? american(letters, uk), stressed: spoken.startsWith('ˈ') };
+    return { letters, at, uk, us, stressed };
   });
+}
+
+const tokens = new Map<string, Omit<Sound, 'at'>>();
+
+/** "t=ˈt" stands in thousands of words and is read once. */
+function readToken(token: string): Omit<Sound, 'at'> {
+  const known = tokens.get(token);
+  if (known) return known;
+  const [letters, spoken = ''] = token.split('=');
+  const [uk, us] = spoken.replace('ˈ', '').split('/');
+  const sound = { letters, uk, us: us ?? american(letters, uk), stressed: spoken.startsWith('ˈ') };
+  tokens.set(token, sound);
+  return sound;
 }
 
 const transcribe = (word: string, sounds: Sound[], accent: 'uk' | 'us'): string =>

@@ -2,7 +2,7 @@ import { tryOutWords, words } from '.';
 import { composeTiles } from './compose';
 import { type DerivedWord, familiesOf, treesOf, type WordFamily } from './families';
 import { splitSymbols } from './phonetics';
-import type { Sentence, Word } from './Word';
+import { groups, type Sentence, type Word } from './Word';
 
 /** The records in which the game server tells of words. The odd mix of capitals is what the screens read. */
 
@@ -75,12 +75,14 @@ export const findWord = (text: string): Word | undefined => byText.get(text);
 const bracket = (symbol: string): string => `[${symbol}]`;
 const parts = (word: Word): string => word.parts.join('·');
 
+const byGroup = new Map(groups.map((group) => [group, words.filter((word) => word.group === group)]));
+
 /** Words of the same class, the next ones in the lessons first: what a child may mix up with this one. */
 export function nearWords(word: Word, count = choices): Word[] {
-  const own = words.filter((other) => other.group === word.group);
+  const own = byGroup.get(word.group) ?? [];
   const group = own.length > count ? own : words;
   const at = group.indexOf(word);
-  return [...group.slice(at + 1), ...group.slice(0, Math.max(at, 0))].slice(0, count);
+  return [...group.slice(at + 1, at + 1 + count), ...group.slice(0, Math.max(at, 0))].slice(0, count);
 }
 
 /** A word of a unit, with the meanings that meaning mode offers beside the right one. */

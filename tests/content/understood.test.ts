@@ -1,10 +1,6 @@
-import { readFileSync } from 'node:fs';
 import { describe, expect, it } from 'vitest';
-import { words } from '../../content/words';
-import { lessonFiles } from '../../content/words/lessonFiles';
-import { readUnits } from '../../content/words/read';
-import { MOST_UNKNOWN, readThrough, Vocabulary } from '../../content/words/understood';
-import { isWhole } from '../../content/words/untilWritten';
+import { checkLessons } from '../../content/words/checkLessons';
+import { Vocabulary } from '../../content/words/understood';
 
 describe('sentences', () => {
   it.each([
@@ -18,13 +14,7 @@ describe('sentences', () => {
     expect(vocabulary.read(sentence).unknown).toEqual(unknown);
   });
 
-  // Until all lessons are written, some come before what they build on.
-  it.runIf(isWhole(words))('use words that were taught before', () => {
-    const vocabulary = new Vocabulary();
-    const found = lessonFiles().map((file) => ({
-      file,
-      ...readThrough(readUnits(readFileSync(file, 'utf8')), vocabulary),
-    }));
-    expect(found.filter(({ hard, share }) => hard.length || share < 1 - MOST_UNKNOWN)).toEqual([]);
+  it('use words that were taught before, in lessons without any other fault', () => {
+    expect(checkLessons).not.toThrow();
   });
 });
