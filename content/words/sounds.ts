@@ -52,6 +52,10 @@ export function partSounds(): Map<Word, PartSound[]> {
   return new Map(
     [...words, ...tryOutWords]
       .filter((word) => word.parts.length > 1)
-      .map((word) => [word, word.parts.map((part, index) => soundOf(part, partSymbols(word, index)))]),
+      .map((word) => [
+        word,
+        // Their names are joined by "-", so the one of "T-shirt" goes.
+        word.parts.map((part, index) => soundOf(part.replace('-', ''), partSymbols(word, index))),
+      ]),
   );
 }

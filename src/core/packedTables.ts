@@ -1,4 +1,4 @@
-import { cached, load } from '../engine/load/load';
+import { cached, type LoadItem, load } from '../engine/load/load';
 import { GameData } from './GameData';
 import type { LoadedTables } from './state/LoadedTables';
 
@@ -32,6 +32,15 @@ const FILES = {
 } satisfies Partial<Record<keyof LoadedTables, string>>;
 /** Lists that the game may change, so the cached ones stay as they came. */
 const COPIED = ['coordsData', 'monsterNameList'];
+
+/** They tell something of every word, so they are large: the screens that read them ask for them. */
+const OF_WORDS = (
+  ['wsData', 'SplitData', 'SplitsData', 'SplitColorData', 'wordGroupData', 'randomWord'] as const
+).map((field) => `json/${FILES[field]}.json`);
+
+/** What the start has to bring of a set. */
+export const atOnce = (set: readonly LoadItem[]): LoadItem[] =>
+  set.map((item) => ({ ...item, url: [item.url].flat().filter((url) => !OF_WORDS.includes(url)) }));
 
 /** Takes the tables that the set "login" has brought into the game's state. One that is missing leaves its field empty. */
 export function takePackedTables() {

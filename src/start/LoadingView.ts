@@ -3,6 +3,7 @@ import { expectScreen, openScreen } from '../app/openScreen';
 import { ResConfig } from '../app/ResConfig';
 import { Tool } from '../app/Tool';
 import { GameData } from '../core/GameData';
+import { atOnce } from '../core/packedTables';
 import { Script } from '../engine/layout/script';
 import { free, load } from '../engine/load/load';
 import { release } from '../engine/owner';
@@ -68,7 +69,7 @@ export class LoadingView extends Script {
 
   private preload() {
     Tool.loadWithProgress(
-      [...ResConfig.getResByName('login'), ...LOGIN_PICTURES],
+      [...atOnce(ResConfig.getResByName('login')), ...LOGIN_PICTURES],
       () => this.onLoaded(),
       (part, name, info) => {
         if (this.isClose) return;

@@ -1,49 +1,38 @@
-// @ts-expect-error The package brings no types.
-import load from '@echogarden/espeak-ng-emscripten';
 import { expect, it } from 'vitest';
 import { tryOutWords, words } from '../../content/words';
+import { hear, type Phone } from '../../content/words/propose/heard';
+import { handSet } from '../../content/words/propose/oddWords';
 
 /** Read over in a dictionary: here the synthesiser goes its own way. */
 const readOver = new Set(
-  `one grandpa grandma crayon scissors hundred mountain dog chocolate zero hero turtle put_on turn_on turn_off
-  kindergarten
-  on your want close trousers restaurant kitten vegetable onion autumn live
-  everyone someone husband during garage excited interested cereal yogurt exam cupboard million medicine poor`
-    .split(/\s+/)
-    .map((word) => word.replace('_', ' ')),
+  (
+    'crayon mountain want close live cupboard ancient raincoat enthusiastic temporary interfere military export ' +
+    'kindergarten'
+  ).split(' '),
 );
+const isReadOver = (word: string) => readOver.has(word) || handSet.has(word);
 
-/** Both ways of writing brought to one; length and stress don't tell words apart. */
+/** Length, stress and weak vowels don't tell words apart. */
 const alike: [RegExp, string][] = [
-  [/[ˈˌː _\u200d]/g, ''],
-  [/oʊ/g, 'əʊ'],
-  [/ɹ/g, 'r'],
-  [/ɚ/g, 'ər'],
-  [/ɾ/g, 't'],
-  [/ɐ/g, 'ə'],
-  [/ɜr/g, 'ɜ'],
-  [/ɛ/g, 'e'],
-  [/a(?![ɪʊ])/g, 'æ'],
-  [/[iᵻ]/g, 'ɪ'],
-  [/u(?=[əe])/g, 'ʊ'],
+  [/[ˈː -]/g, ''],
+  [/[iɪ]/g, 'ɪ'],
   [/rr/g, 'r'],
-  [/or/g, 'ɔr'],
   [/ə([ln])/g, '$1'],
 ];
 const plain = (text: string) => alike.reduce((each, [from, to]) => each.replace(from, to), text);
+const write = (phones: Phone[]) => phones.map(({ symbol }) => symbol).join('');
 
 it('transcribes words as the speech synthesiser says them', async () => {
-  const speaker = new (await load()).eSpeakNGWorker();
-  const say = (text: string, voice: string): string => {
-    speaker.set_voice(voice);
-    return speaker.synthesize_ipa(text).ipa.trim();
-  };
-  const wrong = [...words, ...tryOutWords]
-    .filter(({ word }) => !readOver.has(word))
-    .flatMap(({ word, uk, us }) => [
-      { word, ours: uk, heard: say(word, 'en-gb-x-rp') },
-      { word, ours: us, heard: say(word, 'en-us') },
-    ])
-    .filter(({ ours, heard }) => plain(ours) !== plain(heard));
+  const wrong: string[] = [];
+  for (const { word, uk, us } of [...words, ...tryOutWords]) {
+    if (isReadOver(word)) continue;
+    const each = word.split(/[ -]/);
+    const said = await Promise.all(each.filter((one) => !isReadOver(one)).map(hear));
+    // A phrase with an odd word in it has been looked at there.
+    if (said.length < each.length) continue;
+    const heard = [said.map((one) => write(one.uk)).join(''), said.map((one) => write(one.us)).join('')];
+    if (plain(uk) !== plain(heard[0]) || plain(us) !== plain(heard[1]))
+      wrong.push(`${word}: ${uk} ${us}, heard ${heard.join(' ')}`);
+  }
   expect(wrong).toEqual([]);
 }, 120_000);

@@ -12,7 +12,7 @@ beforeEach(async () => {
   setRandom();
   heard = hearSounds();
   // The rest of the game never arrives, so the listening game goes on.
-  const begun = await start({ files: { 'json/ws.json': new Promise(() => {}) } });
+  const begun = await start({ files: { 'json/coords.json': new Promise(() => {}) } });
   scene = begun.scene as LoadingScene;
 });
 

@@ -116,7 +116,7 @@ it.each([
 
 it('a load that takes longer than a minute is reported, one that ends in time is not', async () => {
   const never = new Promise(() => {});
-  const slow = await start({ files: { 'json/ws.json': never } });
+  const slow = await start({ files: { 'json/coords.json': never } });
   await step(60_000);
   const report = slow.asked.find(({ path }) => path === '')?.body.msg;
   expect(report).toMatch(

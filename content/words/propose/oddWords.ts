@@ -85,6 +85,8 @@ soft·ware | s=ˈs o=ɒ/ɔː f=f t=t w=w are=eə
 mi·cro·scope | m=ˈm i=aɪ c=k r=r o=ə s=s c=k o_e=əʊ p=p
 tel·e·scope | t=ˈt e=e l=l e=ɪ s=s c=k o_e=əʊ p=p
 yu·an | y=j u=uː a=ˈæ n=n
+grand·pa | g=ˈɡ r=r a=æ n=n d= p=p a=ɑː
+grand·ma | g=ˈɡ r=r a=æ n=n d= m=m a=ɑː
 grand·par·ent | g=ˈɡ r=r a=æ n=n d= p=p a=eə r=r e=ə n=n t=t
 grand·fa·ther | g=ˈɡ r=r a=æ n=n d= f=f a=ɑː th=ð er=ə
 grand·moth·er | g=ˈɡ r=r a=æ n=n d= m=m o=ʌ th=ð er=ə
