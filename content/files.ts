@@ -12,5 +12,6 @@ export type Content = string | Uint8Array | Made | (() => Drawing) | object;
 /** What a folder beside this file gives to the packer: `files()` of its `index.ts`, by the path that the game asks for. */
 export type Files = Record<string, Content>;
 
+/** Tables may have rows for the words "from" and "make". */
 export const isMade = (content: Content): content is Made =>
-  typeof content === 'object' && 'from' in content && 'make' in content;
+  typeof content === 'object' && 'make' in content && typeof content.make === 'function';

@@ -26,8 +26,13 @@ async function packIfChanged() {
   if (read(mark) === stamp && read(join(target, 'version.json')))
     return console.log('Content is up to date.');
   console.log('Making pictures, sounds and figures; the first time takes a minute ...');
-  const { checkLessons } = await import('./words/checkLessons');
-  checkLessons();
+  const { lessonFaults } = await import('./words/lessonFaults');
+  const faults = lessonFaults();
+  if (faults.length) {
+    console.error(`The lessons have faults:\n${faults.join('\n')}`);
+    process.exitCode = 1;
+    return;
+  }
   const { packAll } = await import('./pack/packAll');
   const report = await packAll({ target, cache: cacheFolder, wishes });
   for (const line of report.problems) console.warn(line);

@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { functionShow } from '../../content/art/pictures/help';
+import { isMade } from '../../content/files';
 import { tables } from '../../content/tables';
 import { achievements } from '../../content/tables/achievements';
 import { courseGames } from '../../content/tables/courseGames';
@@ -23,6 +24,15 @@ describe('data tables', () => {
     const paths = loginTables.split(' ').map((name) => `json/${name}.json`);
     const given = tables();
     expect(paths.filter((path) => !(path in given))).toEqual([]);
+  });
+
+  it('are written as they are, whatever words they have rows for', () => {
+    const tables = [letterMarks(), partVoices(), soundColours()].map((table) => ({
+      ...table,
+      from: [],
+      make: [],
+    }));
+    expect(tables.some(isMade)).toBe(false);
   });
 
   it('link the achievements of a chain', () => {

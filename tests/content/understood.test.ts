@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { checkLessons } from '../../content/words/checkLessons';
+import { lessonFaults } from '../../content/words/lessonFaults';
 import { Vocabulary } from '../../content/words/understood';
 
 describe('sentences', () => {
@@ -15,6 +15,6 @@ describe('sentences', () => {
   });
 
   it('use words that were taught before, in lessons without any other fault', () => {
-    expect(checkLessons).not.toThrow();
+    expect(lessonFaults()).toEqual([]);
   });
 });
