@@ -47,10 +47,25 @@ const GREEN = SCENES.animals[1];
 const BLUE = SCENES.weather[1];
 const INDOORS = SCENES.home[1];
 
-/** Words that don't live where their group does. */
-const ELSEWHERE: [draw: (colors: Colors) => string, colors: Colors, words: string][] = [
-  [sea, BLUE, 'fish|whale|shark|dolphin|ship|boat|sea|island|beach|swim|seal|octopus|crab'],
-  [air, BLUE, 'plane|rocket|bird|kite|fly|balloon|bee|butterfly'],
+/** Words that don't live where their group does, by their own name or that of the largest thing in their picture. */
+const ELSEWHERE: [draw: (colors: Colors) => string, colors: Colors, names: string][] = [
+  [
+    sea,
+    BLUE,
+    [
+      'fish|tropical-fish|blowfish|whale|spouting-whale|shark|dolphin|octopus|squid|jellyfish|seal|crab|starfish|coral',
+      'boat|ship|passenger-ship|ferry|sailboat|motor-boat|speedboat|canoe|ring-buoy|anchor',
+      'sea|island|beach|swim|desert-island|person-swimming|person-surfing|person-rowing-boat',
+    ].join('|'),
+  ],
+  [
+    air,
+    BLUE,
+    [
+      'plane|airplane|small-airplane|helicopter|rocket|parachute|flying-saucer|satellite|kite|balloon',
+      'bird|fly|bee|honeybee|butterfly|dragonfly',
+    ].join('|'),
+  ],
   [street, BLUE, 'school'],
   [meadow, GREEN, 'tree|flower|leaf|mountain|stone|wood|fire|tent|farm|park|zoo|picnic|house|roof|garden'],
   [
@@ -60,8 +75,11 @@ const ELSEWHERE: [draw: (colors: Colors) => string, colors: Colors, words: strin
   ],
 ];
 
-function sceneOf({ word, group }: Word) {
-  const own = ELSEWHERE.find(([, , words]) => words.split('|').includes(word));
+function sceneOf({ word, group, picture }: Word) {
+  const [largest] = [...picture].sort((a, b) => b[3] - a[3]);
+  const own = ELSEWHERE.find(([, , names]) =>
+    names.split('|').some((name) => name === word || name === largest?.[0]),
+  );
   const [draw, colors] = own ?? SCENES[group];
   return draw(colors);
 }
