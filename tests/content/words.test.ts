@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { tryOutWords, type Word, words } from '../../content/words';
 import { composeTiles } from '../../content/words/compose';
-import { islandWords, levelCount, levelType, levelUnits } from '../../content/words/levels';
+import { islandWords, levelCount, levelTheme, levelType, levelUnits } from '../../content/words/levels';
 import { dictionary, nearWords, unitWord, wordPage } from '../../content/words/records';
 import { isWhole } from '../../content/words/untilWritten';
 
@@ -45,6 +45,19 @@ describe('word list', () => {
     expect(thin).toEqual([]);
     expect(new Set(islandWords(1)).size).toBe(145);
     expect(levelUnits(1, 1).map((unit) => unit.length)).toEqual([4, 4]);
+  });
+
+  it('keeps to one theme in each level of the deep sea', () => {
+    const levels = [7, 8, 9, 10].flatMap((book) =>
+      Array.from({ length: levelCount(book) }, (_, i) => [book, i + 1] as const),
+    );
+    expect(levels).toHaveLength(39 + 69 + 40 + 48);
+    const mixed = levels.filter(
+      ([book, level]) =>
+        new Set(levelUnits(book, level).flatMap((unit) => unit.map(({ group }) => group))).size !== 1,
+    );
+    expect(mixed).toEqual([]);
+    expect(levelTheme(7, 1)).toBe('动物');
   });
 
   it('is large enough for tests and classes', () => {
