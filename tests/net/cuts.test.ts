@@ -26,33 +26,28 @@ afterAll(async () => {
   await closeAll();
 });
 
-/** Asks again whenever it gets lost. */
-async function insist<T>(ask: () => Promise<T | undefined>): Promise<T> {
-  return (await ask()) ?? insist(ask);
-}
-
 const owner = {};
 
 async function playLevel() {
   const level = { GameMode: '1', BigId: 1, SmallId: 1 };
-  const { Data: game } = await insist(() => gameService.startRequest(owner, level));
+  const game = (await gameService.startRequest(owner, level))?.Data;
   // The first two are answered wrong, with the same text.
-  for (const [i, word] of game.Words.entries()) {
-    await insist(() => gameService.submitRequest(owner, { Word: i < 2 ? '?' : word }));
+  for (const [i, word] of game?.Words.entries() ?? []) {
+    await gameService.submitRequest(owner, { Word: i < 2 ? '?' : word });
     expect(GameData.wordGameModule).toMatchObject({ answerIndex: i + 1, correct: Math.max(i - 1, 0) });
   }
   GameData.wordGameResultModule = undefined;
-  await insist(() => gameService.endRequest(owner));
+  await gameService.endRequest(owner);
   expect(GameData.wordGameResultModule).toMatchObject({ pass: true });
 }
 
 async function playUnit() {
   const unit = { BigId: 1, SmallId: 2, MicroId: 1, GameMode: 1 };
-  const { Data: words } = await insist(() => wordGameService.Words(owner, unit));
-  let last = {};
-  for (const [i, { word: Word }] of words.entries()) {
+  const words = (await wordGameService.Words(owner, unit))?.Data;
+  let last: object | undefined;
+  for (const [i, { word: Word }] of words?.entries() ?? []) {
     const answer = { Word, WordFlag: i ? WordFlag.Right : WordFlag.Wrong, CostTime: 900 };
-    last = await insist(() => wordGameService.WordSubmit(owner, answer));
+    last = await wordGameService.WordSubmit(owner, answer);
   }
   expect(last).toMatchObject({ PassFlag: 1 });
 }
