@@ -10,7 +10,7 @@ import { readLessons } from './read';
 /** `tiger | n. 老虎 | pic=tiger-face`: a word, its meaning, and options or nothing. */
 const ENTRY = /^([A-Za-z][^|·]*?) +\| +([^|]+?)(?: +\| +((?:pic|cut)=[^|]*?))? *$/;
 /** The same with sounds. */
-const COMPLETE = /^[A-Za-z][^|]*\|[^|]*\| *(?!pic=|cut=)[^|]+=/;
+const COMPLETE = /^[A-Za-z][^|]*\|[^|]*\| *(?! |pic=|cut=)[^|]+=/;
 
 const lessons = lessonFiles().flatMap((file) => readFileSync(file, 'utf8').split('\n'));
 const taught = new Set([...frequentWords, ...masterUnits().flat()].flatMap((word) => word.split(' ')));
