@@ -6,7 +6,7 @@ import { handSet } from '../../content/words/propose/oddWords';
 /** Read over in a dictionary: here the synthesiser goes its own way. */
 const readOver = new Set(
   (
-    'crayon mountain want close live cupboard ancient raincoat enthusiastic temporary interfere military export ' +
+    'crayon mountain want close live cupboard ancient enthusiastic temporary interfere military export ' +
     'kindergarten'
   ).split(' '),
 );
@@ -17,6 +17,8 @@ const alike: [RegExp, string][] = [
   [/[ˈː -]/g, ''],
   [/[iɪ]/g, 'ɪ'],
   [/rr/g, 'r'],
+  // pan-cake, but an-kle
+  [/ŋ(?=[kɡ])/g, 'n'],
   [/ə([ln])/g, '$1'],
 ];
 const plain = (text: string) => alike.reduce((each, [from, to]) => each.replace(from, to), text);
