@@ -19,6 +19,7 @@ dog | d=d o=ɒ/ɔː g=ɡ
 eye | eye=aɪ
 tongue | t=t o=ʌ ngue=ŋ
 hun·dred | h=ˈh u=ʌ n=n d=d r=r e=ə d=d
+an·xious | a=ˈæ n=ŋ x=kʃ iou=ə s=s
 law·yer | l=ˈl aw=ɔː y=j er=ə
 com·fort·a·ble | c=ˈk o=ʌ m=m f=f or= t=t a=ə b=b le=əl
 hand·some | h=ˈh a=æ n=n d= s=s o=ə m=m e=
