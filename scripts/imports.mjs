@@ -7,7 +7,13 @@ const GROUND = [
   ...['kit', 'phone', 'figures', 'app', 'widgets'],
 ];
 /** Features use the whole ground, and of each other only this. */
-const OF_OTHERS = { start: ['login'], wordModes: ['wordDetail'], battles: ['wordModes', 'wordDetail'] };
+const OF_OTHERS = {
+  start: ['login'],
+  wordModes: ['wordDetail'],
+  wordBooks: ['wordDetail'],
+  battles: ['wordModes', 'wordDetail'],
+  classTraining: ['battles'],
+};
 /** They put the game together out of everything. */
 const ROOF = ['main.ts', 'screens.ts', 'showcase'];
 /** Drawing, sound, movement and physics. */

@@ -1,6 +1,6 @@
 import { openScreen } from '../../app/openScreen';
 import { Tool } from '../../app/Tool';
-import { GameData } from '../../core/GameData';
+import { coverOf, titleOf } from '../../core/rules/bookNames';
 import { clock } from '../../engine/time/clock';
 import { MessageManager } from '../../net/MessageManager';
 import type { CurrentBook } from '../../net/protocol/bookRecords';
@@ -10,14 +10,6 @@ import { fillOf, learntText } from './studyProgress';
 
 /** The server needs a moment to keep a new textbook. */
 const UNTIL_KEPT = 300;
-
-/** The name holds further parts after its title. */
-const titleOf = ({ BookName }: CurrentBook) => BookName.split('|')[0];
-
-const coverOf = (book: CurrentBook) => {
-  const [title, grade] = [titleOf(book), book.Grade].map(encodeURIComponent);
-  return `${GameData.ASSETS_URL}/assets/imgs/bookcover/${title}/${grade}.png`;
-};
 
 /** The textbook that the player is learning. */
 export class BookPanel {
@@ -42,8 +34,8 @@ export class BookPanel {
     this.studyBookData = book;
     ui.noSelectTxt.visible = ui.jcxzTip.visible = ui.emptyImg.visible = !book;
     ui.bookcoverImg.visible = ui.jcProcessBox.visible = !!book;
-    ui.bookcoverImg.skin = book ? coverOf(book) : '';
-    ui.jcTxt.text = book ? `${titleOf(book)} ${book.Grade}` : '请选择教材';
+    ui.bookcoverImg.skin = book ? coverOf(titleOf(book.BookName), book.Grade) : '';
+    ui.jcTxt.text = book ? `${titleOf(book.BookName)} ${book.Grade}` : '请选择教材';
     ui.jcProcessTxt.text = learntText(book);
     ui.jcProcessMask.width = fillOf(book);
     ui.jcBtn.skin = `img/studyEntry/${book ? 'challageBtn' : 'addBookBtn'}.png`;
@@ -58,7 +50,7 @@ export class BookPanel {
     const { studyBookData: book } = this;
     if (!book) return Tool.tip('请先选择教材进行学习');
     const { TypeName, BookName, Grade } = book;
-    const title = `教材单词-${titleOf(book)} ${Grade}`;
+    const title = `教材单词-${titleOf(BookName)} ${Grade}`;
     await openScreen('CollectBook', 5, { title, TypeName, BookName, Grade });
   }
 }

@@ -2,6 +2,7 @@ import { openScreen } from '../../app/openScreen';
 import { Tool } from '../../app/Tool';
 import { GameDataController } from '../../core/controller/GameDataController';
 import { GameData } from '../../core/GameData';
+import { titleOf } from '../../core/rules/bookNames';
 import { prizeTimes } from '../../core/rules/prize';
 import { assign } from '../../engine/assign';
 import { ImgUtil } from '../../figures/ImgUtil';
@@ -193,7 +194,7 @@ function sheetOf(unit?: StudyUnit) {
   if (!isOfIsland(unit)) {
     const { typename, bookname, grade, unit: name } = unit;
     const source = { TypeName: typename, BookName: bookname, Grade: grade, Unit: name, isTotal: false };
-    return { title: `${bookname.split('|')[0]} ${grade} ${name}`, source };
+    return { title: `${titleOf(bookname)} ${grade} ${name}`, source };
   }
   const { bigId, smallId, MicroId } = unit;
   const island = GameDataController.getIslandName(bigId);

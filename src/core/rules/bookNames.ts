@@ -1,0 +1,8 @@
+import { GameData } from '../GameData';
+
+/** What players read of the name of an edition or a book. What follows "|" tells versions apart, and only the server needs it. */
+export const titleOf = (name: string) => name.split('|')[0];
+
+/** The picture on a book, for its grade. */
+export const coverOf = (title: string, grade: string) =>
+  `${GameData.ASSETS_URL}/assets/imgs/bookcover/${encodeURIComponent(title)}/${encodeURIComponent(grade)}.png`;
