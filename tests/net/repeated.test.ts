@@ -182,5 +182,5 @@ test('who plays on past midnight may have again what a day allows', async () => 
     wallClock.advance(1000);
     await setTimeout(5);
   }
-  expect(counts()).toMatchObject({ refills: 0 });
+  await vi.waitFor(() => expect(counts()).toMatchObject({ refills: 0 }));
 });
