@@ -7,7 +7,7 @@ import { handSet } from '../../content/words/propose/oddWords';
 const readOver = new Set(
   (
     'crayon mountain want close live cupboard ancient enthusiastic temporary interfere military export ' +
-    'kindergarten'
+    'kindergarten species advance'
   ).split(' '),
 );
 const isReadOver = (word: string) => readOver.has(word) || handSet.has(word);
