@@ -136,6 +136,7 @@ const asides: Record<string, string | string[]> = {
   'langdu/start': '听到了吗？点一点麦克风，大声读出来吧！',
   'langdu/again': ['没关系，再读一次！', '再听一听，跟着它读。', '声音大一点，慢慢读。'],
   'langdu/microphone': '麦克风还没有打开哦。请爸爸妈妈照着图，帮你打开它吧！',
+  'langdu/plug': '这里没有麦克风哦。接上耳机，或者换手机、平板来读吧！',
   'review/review': [
     '今天的复习完成啦！',
     '老朋友们都还记得你！',

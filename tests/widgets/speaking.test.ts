@@ -3,6 +3,7 @@ import { GameData } from '../../src/core/GameData';
 import { screens } from '../../src/engine/stack';
 import { PbSocket } from '../../src/net/PbSocket';
 import { setShell } from '../../src/net/shell';
+import type { MicrophoneDialog } from '../../src/widgets/speaking/MicrophoneDialog';
 import { Reading } from '../../src/widgets/speaking/Reading';
 import { step } from '../support/engine';
 import { catchUploads, fakeMicrophone, noMicrophone } from '../support/microphone';
@@ -143,21 +144,22 @@ test('a connection that comes too late sends nothing of what was given up', asyn
 });
 
 test.each([
-  ['NotAllowedError', true, []],
-  ['NotFoundError', false, [['无法发现指定的硬件设备。']]],
-])('%s: the player learns what to do about the microphone', async (name, isHelped, alerts) => {
+  ['NotAllowedError', '用户拒绝麦克风权限。'],
+  ['NotFoundError', '无法发现指定的硬件设备。'],
+])('%s: the player learns once what to do about the microphone', async (name, reason) => {
   noMicrophone(name);
-  read();
-  await step();
-  uploads.answer({ Score: 0, Result: 0 });
-  await step();
-  expect([told, !!screens.find('MicrophoneDialog'), alert.mock.calls]).toEqual([
-    ['judging', { reason: 'noMicrophone' }],
-    isHelped,
-    alerts,
-  ]);
+  const tryToRead = async () => {
+    read();
+    await step();
+    uploads.answer({ Score: 0, Result: 0 });
+    await step();
+    return (screens.find('MicrophoneDialog') as MicrophoneDialog | undefined)?.reasonTxt.text;
+  };
+  expect(await tryToRead()).toBe(reason);
+  expect([told, alert.mock.calls]).toEqual([['judging', { reason: 'noMicrophone' }], []]);
   screens.find('MicrophoneDialog')?.close();
   await step(500);
+  expect(await tryToRead()).toBeUndefined();
 });
 
 test('a broken microphone holds nobody up whom the server lets go on', async () => {

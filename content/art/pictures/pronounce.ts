@@ -68,6 +68,16 @@ const allow = () => {
   );
 };
 
+/** What has a microphone. */
+const plug = () =>
+  drawing(
+    500,
+    176,
+    ...['headphone', 'mobile-phone', 'studio-microphone'].map((thing, i) =>
+      emoji(thing, 90 + 160 * i, 88, 124),
+    ),
+  );
+
 /** What the pet calls out over a word. */
 const verdict = (text: string, mark: string, tone: Tone) => {
   const [light, , foot] = TONES[tone];
@@ -86,6 +96,7 @@ export const pronounce: Pictures = {
   'radar-again.png': () => radar(['#ffdda6', '#f3b063', '#b5600a'], 'slightly-smiling-face'),
   'ear.png': ear,
   'allow.png': allow,
+  'plug.png': plug,
   'mine.png': () => wayOn('我的发音', 'play', 'blue', 250, 80),
   'again.png': () => wayOn('再试一次', 'again', 'green', 250, 80),
   'next.png': () => wayOn('下一词', 'on', 'orange', 250, 80),

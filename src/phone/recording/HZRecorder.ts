@@ -121,11 +121,13 @@ const REASONS: Record<string, string> = {
 /** There is a microphone, and somebody can allow it. */
 export const isForbidden = ({ name }: Error) => REASONS[name] === REFUSED;
 
+export const reasonOf = ({ name }: Error) => REASONS[name] ?? `无法打开麦克风。异常信息:${name}`;
+
 /** Tells the player why there is no microphone. */
 function refuse(error: unknown) {
   const { name, message } = error as Error;
   warn(`${name}: ${message}`);
-  shell.alert(REASONS[name] ?? `无法打开麦克风。异常信息:${name}`);
+  shell.alert(reasonOf(error as Error));
 }
 
 /** Records in the page, where no app around the game does it. */

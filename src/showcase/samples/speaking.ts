@@ -17,7 +17,11 @@ function scores() {
   showScore(add(550, 380));
 }
 
+/** As browsers name what went wrong. */
+const explain = (name: string) => new MicrophoneDialog(Object.assign(new Error(), { name })).popup();
+
 export const samples = {
   scores,
-  MicrophoneDialog: () => new MicrophoneDialog().popup(),
+  MicrophoneDialog: () => explain('NotAllowedError'),
+  microphoneMissing: () => explain('NotFoundError'),
 };

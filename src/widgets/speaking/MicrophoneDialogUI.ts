@@ -8,10 +8,14 @@ const line = { x: 330, anchorX: 0.5, anchorY: 0.5 };
 
 export class MicrophoneDialogUI extends layout(
   dialogPanel(
-    { title: '打开麦克风', width: 660, height: 412 },
-    label({ ...line, text: '用户拒绝麦克风权限。', size: 22, color: COLOR.soft, y: 86 }),
-    picture('img/pronounce/allow.png', { ...line, y: 180, scaleX: 0.85, scaleY: 0.85 }),
-    label({ ...line, text: '点开网址旁边的小图标，打开麦克风，就能朗读啦！', size: 24, bold: true, y: 280 }),
-    pillButton({ var: 'okBtn', text: '确定', x: 330, y: 349 }),
+    { title: '打开麦克风', width: 660, height: 440 },
+    label({ ...line, var: 'reasonTxt', size: 22, color: COLOR.soft, y: 86 }),
+    picture('img/pronounce/allow.png', { ...line, var: 'helpImg', y: 176, scaleX: 0.85, scaleY: 0.85 }),
+    label({
+      ...{ ...line, var: 'helpTxt', size: 24, bold: true, y: 272 },
+      text: '点开网址旁边的小图标，打开麦克风，就能朗读啦！',
+    }),
+    label({ ...line, text: '现在打不开也没关系：多点几次麦克风，就能学下一个词。', size: 22, y: 308 }),
+    pillButton({ var: 'okBtn', text: '确定', x: 330, y: 377 }),
   ),
 ) {}

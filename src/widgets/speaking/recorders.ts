@@ -8,7 +8,7 @@ import type { Messages } from '../../net/messages';
 import { PbSocket } from '../../net/PbSocket';
 import { operations } from '../../phone/operations';
 import { ChishengManager } from '../../phone/recording/ChishengManager';
-import { HZRecorder, isForbidden, Recorder } from '../../phone/recording/HZRecorder';
+import { HZRecorder, Recorder } from '../../phone/recording/HZRecorder';
 import { speechAddress } from '../../phone/recording/speechAddress';
 import { STUtil } from '../../phone/STUtil';
 import { MicrophoneDialog } from './MicrophoneDialog';
@@ -113,11 +113,12 @@ class PageRecorder<Score> implements VoiceRecorder<Score> {
         if (this.isOver) return;
         this.recorder = recorder;
         recorder.start();
+        explained = '';
         ready(true);
       };
       HZRecorder.get(begin, {}, (_, error) => {
         ready(false);
-        return this.isOver || explainPermission(error);
+        return this.isOver || explain(error);
       });
     });
   }
@@ -181,10 +182,14 @@ class PageRecorder<Score> implements VoiceRecorder<Score> {
   }
 }
 
-/** Says whether that is what the player needs. */
-function explainPermission(error: Error) {
-  if (isForbidden(error)) new MicrophoneDialog().popup();
-  return isForbidden(error);
+/** What the player knows already. Nobody wants to hear it at every word. */
+let explained = '';
+
+/** What to do about the microphone, and how to go on without one. */
+function explain(error: Error) {
+  if (error.name !== explained) new MicrophoneDialog(error).popup();
+  explained = error.name;
+  return true;
 }
 
 const connected = () =>
