@@ -6,7 +6,7 @@ import { handSet } from '../../content/words/propose/oddWords';
 /** Read over in a dictionary: here the synthesiser goes its own way. */
 const readOver = new Set(
   (
-    'crayon mountain want close live cupboard ancient enthusiastic temporary interfere military export ' +
+    'crayon mountain want close live record cupboard ancient enthusiastic temporary interfere military export ' +
     'kindergarten species advance'
   ).split(' '),
 );
