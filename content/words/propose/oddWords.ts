@@ -1,6 +1,7 @@
 /** Common words that are read in their own way, or that the synthesiser reads wrongly. */
 const lines = `
 one | o=wʌ n=n e=
+none | n=n o=ʌ n=n e=
 once | o=wʌ n=n c=s e=
 some·one | s=ˈs o=ʌ m=m e= o=wʌ n=n e=
 an·y·one | a=ˈe n=n y=i o=wʌ n=n e=
@@ -18,6 +19,10 @@ your | y=j our=ɔː
 dog | d=d o=ɒ/ɔː g=ɡ
 eye | eye=aɪ
 tongue | t=t o=ʌ ngue=ŋ
+En·glish | E=ˈɪ n=ŋ g=ɡ l=l i=ɪ sh=ʃ
+swal·low | s=ˈs w=w a=ɒ ll=l ow=əʊ
+mon·ster | m=ˈm o=ɒ n=n s=s t=t er=ə
+use | u=juː s=z e=
 hun·dred | h=ˈh u=ʌ n=n d=d r=r e=ə d=d
 an·xious | a=ˈæ n=ŋ x=kʃ iou=ə s=s
 law·yer | l=ˈl aw=ɔː y=j er=ə
