@@ -25,6 +25,7 @@ mon·ster | m=ˈm o=ɒ n=n s=s t=t er=ə
 use | u=juː s=z e=
 hun·dred | h=ˈh u=ʌ n=n d=d r=r e=ə d=d
 an·xious | a=ˈæ n=ŋ x=kʃ iou=ə s=s
+P·E | P=piː E=ˈiː
 law·yer | l=ˈl aw=ɔː y=j er=ə
 com·fort·a·ble | c=ˈk o=ʌ m=m f=f or= t=t a=ə b=b le=əl
 hand·some | h=ˈh a=æ n=n d= s=s o=ə m=m e=
