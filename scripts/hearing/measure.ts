@@ -7,6 +7,7 @@
 import { words } from '../../content/words';
 import { GOOD_ENOUGH } from '../../server/player/readAloud';
 import { listen } from '../../server/speech/hear';
+import { difference } from '../../server/speech/rivals';
 import { judge } from '../../server/speech/scoreReading';
 import { phonesOf } from '../../server/speech/sounds';
 import { chance } from '../../tests/support/chance';
@@ -23,22 +24,7 @@ const CHILDREN = 1 / 3;
 
 const random = chance(7);
 const anyOf = <T>(list: T[]) => list[Math.floor(random() * list.length)];
-const phones = new Map(words.map((word) => [word, phonesOf(word.us).map(({ phone }) => phone)]));
-
-/** How many sounds have to be changed, added or left away to make one word of the other. */
-function difference(a: number[], b: number[]) {
-  let row = b.map((_, i) => i + 1);
-  for (const [i, phone] of a.entries()) {
-    let corner = i;
-    let left = i + 1;
-    row = row.map((above, j) => {
-      left = Math.min(above + 1, left + 1, corner + Number(phone !== b[j]));
-      corner = above;
-      return left;
-    });
-  }
-  return row.at(-1) ?? a.length;
-}
+const phones = new Map(words.map((word) => [word, phonesOf(word.us)]));
 
 function mostAlike(word: (typeof words)[number]) {
   const own = phones.get(word) ?? [];
@@ -65,13 +51,14 @@ for (const [half, [title, speakers]] of Object.entries(HALVES).entries()) {
       const recording = recorded(voice, speed, random);
       const start = process.cpuUsage().user;
       const speech = listen(recording);
-      const passes = (word: (typeof words)[number]) => !!speech && judge(speech, word).Score >= GOOD_ENOUGH;
-      const isRight = passes(asked[i]);
+      const passes = async (word: (typeof words)[number]) =>
+        !!speech && (await judge(speech, word)).Score >= GOOD_ENOUGH;
+      const isRight = await passes(asked[i]);
       milliseconds += (process.cpuUsage().user - start) / 1000;
       note(`right word, ${who}`, isRight);
       note(speaker, isRight);
-      note(`another word, ${who}`, !passes(anyOf(words.filter((word) => word !== asked[i]))));
-      note('the word that sounds most alike', !passes(mostAlike(asked[i])));
+      note(`another word, ${who}`, !(await passes(anyOf(words.filter((word) => word !== asked[i])))));
+      note('the word that sounds most alike', !(await passes(mostAlike(asked[i]))));
     }
   }
   console.log(`\n${title} ${speakers.join(', ')}`);
@@ -85,6 +72,8 @@ for (const [half, [title, speakers]] of Object.entries(HALVES).entries()) {
 console.log('\nnobody reads: words that pass all the same');
 for (const [name, noise] of Object.entries(noises(random))) {
   const speech = listen(noise);
-  const passed = words.filter((word) => speech && judge(speech, word).Score >= GOOD_ENOUGH);
-  console.log(`${name.padEnd(34)} ${passed.map(({ word }) => word).join(', ') || 'none'}`);
+  const passed: string[] = [];
+  for (const word of words)
+    if (speech && (await judge(speech, word)).Score >= GOOD_ENOUGH) passed.push(word.word);
+  console.log(`${name.padEnd(34)} ${passed.join(', ') || 'none'}`);
 }

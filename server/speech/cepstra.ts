@@ -23,17 +23,13 @@ const USUAL = [-22.5, 0.2, 3, 16.3, -0.4, -0.4, 1.7, -8.2, -2.4, -2.8, 7.6, -1.5
 /** In frames: so much do they count. */
 const TRUST = 60;
 
-/** Of the loudest. Devices that suppress noise leave a silence behind that no room has. */
-const FAINTEST = 1e-5;
-
 const mean = (frames: Float32Array[], k: number) =>
   frames.reduce((sum, frame) => sum + frame[k], 0) / frames.length;
 
 /** What the phones are told by: the shape of each frame less that of the whole, how it changes, and how that does. */
 export function cepstra(bands: Float32Array[]) {
-  const faintest = FAINTEST * bands.reduce((most, frame) => Math.max(most, ...frame), 0);
   const frames = bands.map((frame) => {
-    const levels = frame.map((power) => Math.log(power + faintest));
+    const levels = frame.map(Math.log);
     return Float32Array.from(shapes, (shape) => shape.reduce((sum, value, i) => sum + value * levels[i], 0));
   });
   const [loud] = frames

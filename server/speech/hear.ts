@@ -1,8 +1,10 @@
-import { tryOutWords, type Word, words } from '../../content/words';
-import { fit, statesOf } from './align';
+import type { Word } from '../../content/words';
+import { fit } from './align';
 import { cepstra } from './cepstra';
 import { likelihoods } from './phones';
-import { type Phone, phonesOf, SILENCE, STATES } from './sounds';
+import { askedFor, type Way } from './rivals';
+import { withRustle } from './rustle';
+import { type Phone, SILENCE, STATES } from './sounds';
 import { bands, spectrum } from './spectrum';
 import { spokenPart } from './spoken';
 import { isVoiced } from './voiced';
@@ -19,25 +21,12 @@ const LOUD = 0.05;
 /** So much less likely it is one all the same, as a logarithm. */
 const HARDLY_REST = 1.5;
 
-interface Way {
-  phones: Phone[];
-  states: Int16Array;
-}
-
-/** A word as Americans and as Britons say it, which is often the same. */
-function waysOf({ us, uk }: Pick<Word, 'us' | 'uk'>): Way[] {
-  const ways = [us, uk].map(phonesOf).map((phones) => ({ phones, states: statesOf(phones) }));
-  return ways[0].states.join() === ways[1].states.join() ? [ways[0]] : ways;
-}
-
-const others = [...words, ...tryOutWords].map(waysOf);
-
 /** What was said, as it sounds from one throat. */
 export interface Hearing {
   /** How likely each state of each phone is, frame by frame. */
   frames: Float32Array[];
-  /** How well each of `others` fits. */
-  fits: number[];
+  /** How well each word fits that it was compared with. */
+  fits: Map<Way[], number>;
 }
 
 export interface Speech {
@@ -56,7 +45,7 @@ export interface Recognised extends Pick<Hearing, 'frames'> {
 
 /** Nothing when nobody speaks. */
 export function listen({ rate, samples }: Sound): Speech | undefined {
-  const sound = { rate, samples: samples.subarray(0, rate * LONGEST) };
+  const sound = withRustle({ rate, samples: samples.subarray(0, rate * LONGEST) });
   const heard = spectrum(sound);
   const plain = bands(heard);
   const part = spokenPart(plain);
@@ -70,28 +59,30 @@ export function listen({ rate, samples }: Sound): Speech | undefined {
       for (const [i, frame] of frames.entries())
         if (power[i] > loud)
           for (let state = 0; state < STATES; state++) frame[SILENCE * STATES + state] -= HARDLY_REST;
-      return {
-        frames,
-        fits: others.map((ways) => Math.max(...ways.map(({ states }) => fit(frames, states)))),
-      };
+      return { frames, fits: new Map() };
     }),
     power,
   };
 }
 
-/** Compares a word with the others. */
-export function recognise({ hearings }: Speech, word: Pick<Word, 'us' | 'uk'>): Recognised {
-  const ways = waysOf(word);
-  const isSame = (other: Way[]) =>
-    other.some((one) => ways.some((two) => one.states.join() === two.states.join()));
-  const rivals = others.map((other) => !isSame(other));
-  const found = hearings.map(({ frames, fits }, i) => {
+function fitOf({ frames, fits }: Hearing, ways: Way[]) {
+  const value = fits.get(ways) ?? Math.max(...ways.map(({ states }) => fit(frames, states)));
+  fits.set(ways, value);
+  return value;
+}
+
+/** Compares a word with others. */
+export function recognise({ hearings }: Speech, word: Word): Recognised {
+  const { ways, rivals } = askedFor(word);
+  const found = hearings.map((hearing, i) => {
+    const { frames } = hearing;
     const [best] = ways
       .map(({ phones, states }) => ({ phones, frames, value: fit(frames, states) }))
       .sort((a, b) => b.value - a.value);
+    const fits = rivals.map((rival) => fitOf(hearing, rival));
     const top = Math.max(best.value, ...fits);
     const likely = (value: number) => Math.exp((value - top) / 0.1);
-    const rest = fits.reduce((sum, value, other) => sum + (rivals[other] ? likely(value) : 0), 0);
+    const rest = fits.reduce((sum, value) => sum + likely(value), 0);
     const share = likely(best.value) / (rest + likely(best.value));
     return { ...best, share, weight: top - SHORT_SEEMS_LIKELIER * (THROATS[i] - 1) };
   });

@@ -2,9 +2,9 @@ import type { Word } from '../../content/words';
 import type { Pronunciation } from '../../src/net/protocol/speech';
 import { wordNamed } from '../content/wordNamed';
 import { GOOD_ENOUGH } from '../player/readAloud';
-import { listen, recognise, type Speech } from './hear';
+import { type Bar, barOf, compare, USUAL } from './bar';
+import { listen, type Speech } from './hear';
 import { loudnessScore } from './loudness';
-import { marksOf } from './marks';
 import { readWav } from './wav';
 
 export const UNREADABLE = '录音无法识别，请重试';
@@ -15,12 +15,10 @@ export interface Reading extends Pick<Pronunciation, 'PhoneScore'> {
 }
 
 const NOTHING: Reading = { Score: 0, PhoneScore: { Accuracy: 0, Fluency: 0, Stress: 0, Completion: 0 } };
-/** Logarithms of how surely a word was said: just enough, and not at all. */
-const PASSES = -6;
-const NOT_AT_ALL = -20;
-/** Of a noise the likeliest word is only a small part, and few of its sounds are there. */
-const LEAST_COVERED = 0.6;
-const LEAST_COMPLETE = 0.35;
+/** So much less sure than just enough, it was not this word at all. */
+const NOT_AT_ALL = -14;
+/** So sure, it is worth a second look even where most of it passed for a rest, as in "the". */
+const HARDLY_ANOTHER = -1;
 
 /** Judges a WAV file. One that can't be read gives nothing. */
 export async function scoreReading(file: Buffer, text: string): Promise<Reading | undefined> {
@@ -32,11 +30,17 @@ export async function scoreReading(file: Buffer, text: string): Promise<Reading 
   return speech ? judge(speech, word) : NOTHING;
 }
 
-export function judge(speech: Speech, word: Word): Reading {
-  const found = recognise(speech, word);
-  const { covered, ...marks } = marksOf(found, speech.power);
-  if (covered < LEAST_COVERED || marks.Completion < LEAST_COMPLETE) return NOTHING;
-  const Accuracy = Math.round(accuracy(Math.log(Math.min(found.share, 1))));
+export async function judge(speech: Speech, word: Word): Promise<Reading> {
+  const heard = compare(speech, word);
+  const reading = rate(heard, USUAL);
+  // Noise and quite other words needn't be compared with the game's own voice.
+  const isClose = heard.sure > (heard.covered < USUAL.covered ? HARDLY_ANOTHER : 2 * USUAL.sure);
+  return reading.Score < GOOD_ENOUGH && isClose ? rate(heard, await barOf(word)) : reading;
+}
+
+function rate({ sure, covered, ...marks }: ReturnType<typeof compare>, bar: Bar): Reading {
+  if (covered < bar.covered || marks.Completion < bar.complete) return NOTHING;
+  const Accuracy = Math.round(accuracy(sure, bar.sure));
   // Another word has no stress of this one, however well it was said.
   const own = Math.min(Accuracy / GOOD_ENOUGH, 1);
   // What lies above the pass has to be earned with the other marks, too.
@@ -53,10 +57,10 @@ export function judge(speech: Speech, word: Word): Reading {
   };
 }
 
-const accuracy = (sure: number) =>
-  sure > PASSES
-    ? 100 - (100 - GOOD_ENOUGH) * Math.sqrt(sure / PASSES)
-    : GOOD_ENOUGH * Math.max(1 - (sure - PASSES) / (NOT_AT_ALL - PASSES), 0);
+const accuracy = (sure: number, enough: number) =>
+  sure > enough
+    ? 100 - (100 - GOOD_ENOUGH) * Math.sqrt(sure / enough)
+    : GOOD_ENOUGH * Math.max(1 - (sure - enough) / NOT_AT_ALL, 0);
 
 /** Sentences and single sounds aren't known here: only whether somebody spoke up. */
 function byLoudness(Score: number): Reading {

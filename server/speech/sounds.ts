@@ -44,6 +44,9 @@ const NAMES: Record<string, string> = {
   j: 'Y',
 };
 
+/** The same symbols as Britons sound them, and the game's own voice: the model learned from Americans. */
+const BRITISH: Record<string, string> = { ...NAMES, ʌ: 'AA AH', ɒ: 'AO', ɑː: 'AO', ɜː: 'AH UH', əʊ: 'AH UW' };
+
 /** "bird" and "tiger" as Americans end them: one long sound. */
 const WITH_R = /(?:ə|ɜː)r(?![ʌɒəɪʊeæiɑɔɜu])/g;
 
@@ -55,14 +58,15 @@ export interface Phone {
 }
 
 /** What is heard of a transcription such as "ˈtaɪɡər". */
-export function phonesOf(transcription: string): Phone[] {
+export function phonesOf(transcription: string, british = false): Phone[] {
+  const sounds = british ? BRITISH : NAMES;
   const text = transcription.replaceAll(' ', '').replace(WITH_R, 'ɜː');
   return text.split(/(?=ˈ)/).flatMap((part) => {
     // Only the first vowel after the sign is stressed.
     let stressed = part.startsWith('ˈ') || !text.includes('ˈ');
     return (splitSymbols(part.replace('ˈ', '')) ?? []).flatMap((symbol) => {
       const vowel = isVowel(symbol);
-      const names = (NAMES[symbol] ?? symbol.toUpperCase()).split(' ');
+      const names = (sounds[symbol] ?? symbol.toUpperCase()).split(' ');
       const phones = names.map((name) => ({
         phone: PHONES.indexOf(name),
         vowel,

@@ -1,4 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
+import { speak } from '../../content/sounds/speaker';
 import { words } from '../../content/words';
 import { noises } from '../../scripts/hearing/noises';
 import { wordNamed } from '../../server/content/wordNamed';
@@ -13,20 +14,48 @@ import { Client, closeAll, serve } from './client';
 afterEach(closeAll);
 
 /** The words that pass for what was recorded. */
-function passing(sound: Sound | undefined, asked: string[]) {
+async function passing(sound: Sound | undefined, asked: string[]) {
   const speech = sound && listen(sound);
-  return asked.filter((text) => {
+  const passed: string[] = [];
+  for (const text of asked) {
     const word = wordNamed(text);
-    return speech && word && judge(speech, word).Score >= GOOD_ENOUGH;
-  });
+    if (speech && word && (await judge(speech, word)).Score >= GOOD_ENOUGH) passed.push(text);
+  }
+  return passed;
 }
 
-test('of what strangers read nearly always the right word passes, and seldom another', () => {
-  const heard = readWords.map((word) => passing(readWav(reading(word)), readWords));
+test('of what strangers read nearly always the right word passes, and seldom another', async () => {
+  const heard = await Promise.all(readWords.map((word) => passing(readWav(reading(word)), readWords)));
   const right = readWords.filter((word, i) => heard[i].includes(word));
   expect(right.length).toBeGreaterThan(0.9 * readWords.length);
   expect(heard.flat().length - right.length).toBeLessThan(0.05 * readWords.length * (readWords.length - 1));
 });
+
+/** Those that were hardest to hear, and a fair sample of all. */
+const repeated = [
+  ...'bird drum girl man run nine pig door boat'.split(' '),
+  ...words.filter((_, i) => i % Math.ceil(words.length / 20) === 0).map(({ word }) => word),
+];
+
+test.each([
+  ['a quiet room', 100],
+  ['the silence that some devices make', 0],
+])(
+  'who repeats a word just as the game says it is right, in %s',
+  async (_, noise) => {
+    const random = chance(4);
+    const refused: string[] = [];
+    for (const word of repeated)
+      for (const voice of ['en-us', 'en-gb-x-rp'] as const) {
+        const { rate, samples } = await speak(word, voice);
+        const heard = Int16Array.from({ length: 3 * rate }, () => noise * (random() - 0.5));
+        for (const [i, value] of samples.entries()) heard[rate / 2 + i] += 32_000 * value;
+        if (!(await passing({ rate, samples: heard }, [word])).length) refused.push(`${word}, ${voice}`);
+      }
+    expect(refused).toEqual([]);
+  },
+  60_000,
+);
 
 test('a word that breaks off is not complete', async () => {
   const file = reading('window');
@@ -35,10 +64,10 @@ test('a word that breaks off is not complete', async () => {
   expect(await complete(half)).toBeLessThan((await complete(file)) ?? 0);
 });
 
-test('noise and music are no word', () => {
+test('noise and music are no word', async () => {
   const all = words.map(({ word }) => word);
   for (const [name, noise] of Object.entries(noises(chance(1))))
-    expect(passing(noise, all), name).toEqual([]);
+    expect(await passing(noise, all), name).toEqual([]);
 });
 
 test('a broken file is refused or judged, but never holds the server up', async () => {

@@ -1,0 +1,73 @@
+import { tryOutWords, type Word, words } from '../../content/words';
+import { statesOf } from './align';
+import { type Phone, phonesOf } from './sounds';
+
+/**
+ * Words that are compared with the one asked: those that sound most alike, and some from the whole list. Among
+ * thousands there is always one that fits a little better, so with more of them right words would be refused.
+ */
+const ALIKE = 40;
+const OTHERS = 250;
+
+export interface Way {
+  phones: Phone[];
+  states: Int16Array;
+  /** The same for all that sound the same. */
+  name: string;
+}
+
+function wayOf(phones: Phone[]): Way {
+  const states = statesOf(phones);
+  return { phones, states, name: states.join() };
+}
+
+/** A word as Americans and as Britons say it, which is often the same. */
+function waysOf({ us, uk }: Word): Way[] {
+  const ways = [wayOf(phonesOf(us)), wayOf(phonesOf(uk))];
+  return ways[0].name === ways[1].name ? [ways[0]] : ways;
+}
+
+const known = new Map([...words, ...tryOutWords].map((word) => [word, waysOf(word)]));
+const everyone = [...known.values()];
+const step = Math.ceil(everyone.length / OTHERS);
+const some = everyone.filter((_, i) => i % step === 0);
+
+export interface Asked {
+  ways: Way[];
+  rivals: Way[][];
+}
+
+const asked = new Map<Word, Asked>();
+
+/** How a word is said, and what else it could be. */
+export function askedFor(word: Word): Asked {
+  const before = asked.get(word);
+  if (before) return before;
+  const ways = [...(known.get(word) ?? waysOf(word)), wayOf(phonesOf(word.uk, true))];
+  const isOther = (other: Way[]) => !other.some(({ name }) => ways.some((way) => way.name === name));
+  const alike = everyone
+    .filter(isOther)
+    .map((other) => ({ other, distance: difference(ways[0].phones, other[0].phones) }))
+    .sort((a, b) => a.distance - b.distance)
+    .slice(0, ALIKE)
+    .map(({ other }) => other);
+  const found = { ways, rivals: [...new Set([...alike, ...some.filter(isOther)])] };
+  asked.set(word, found);
+  return found;
+}
+
+const row = new Uint8Array(256);
+
+/** How many sounds have to be changed, added or left away to make one word of the other. */
+export function difference(a: Phone[], b: Phone[]) {
+  for (let j = 0; j <= b.length; j++) row[j] = j;
+  for (let i = 0; i < a.length; i++) {
+    let corner = row[0]++;
+    for (let j = 0; j < b.length; j++) {
+      const changed = corner + (a[i].phone === b[j].phone ? 0 : 1);
+      corner = row[j + 1];
+      row[j + 1] = Math.min(changed, corner + 1, row[j] + 1);
+    }
+  }
+  return row[b.length];
+}
