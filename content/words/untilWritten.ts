@@ -4,7 +4,7 @@ import type { Word } from './Word';
 export const isWhole = (words: Word[]): boolean => words.length === 3515;
 
 /** How many units each island promises. */
-const promised = [36, 84, 140, 150, 150, 150];
+const promised = [36, 84, 141, 150, 150, 150];
 
 /** Until all lessons are written, islands fill their levels with units of the others. */
 export function fillIslands(islands: Word[][][]): Word[][][] {
