@@ -131,6 +131,9 @@ em·pire | e=ˈe m=m p=p i=aɪ re=ə
 cor·re·spond | c=k o=ɒ/ɔː rr=r e=ə s=ˈs p=p o=ɒ n=n d=d
 spe·cial·ize | s=ˈs p=p e=e ci=ʃ a=ə l=l i_e=aɪ z=z
 ex·traor·di·nar·y | e=ɪ x=ks t=ˈt r=r a= or=ɔː d=d i=ɪ n=n a=ə/e r=r y=i
+cer·e·mo·ny | c=ˈs e=e r=r e=ɪ m=m o=ə/əʊ n=n y=i
+wan·der | w=ˈw a=ɒ n=n d=d er=ə
+cos·tume | c=ˈk o=ɒ s=s t=t u=juː/uː m=m e=
 hus·band | h=ˈh u=ʌ s=z b=b a=ə n=n d=d
 `;
 
