@@ -7,7 +7,7 @@ import { handSet } from '../../content/words/propose/oddWords';
 const readOver = new Set(
   (
     'crayon mountain want close live record cupboard ancient enthusiastic temporary interfere military export ' +
-    'kindergarten species advance almond sloth'
+    'kindergarten species advance almond sloth estimate'
   ).split(' '),
 );
 const isReadOver = (word: string) => readOver.has(word) || handSet.has(word);
