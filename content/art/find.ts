@@ -1,10 +1,9 @@
 /**
  * Names drawings for the pictures of words: `npx tsx content/art/find.ts boat 苹果`. Without a word it lists them all.
  */
-import { readdirSync } from 'node:fs';
-import { join } from 'node:path';
-import { rootFolder } from '../pack/paths';
-import { lessonNamed } from '../words/lessonNamed';
+import { readFileSync } from 'node:fs';
+import { lessonFiles } from '../words/lessonFiles';
+import { readLessons } from '../words/read';
 import { likeNames } from './likeNames';
 import { drawingNames } from './things';
 
@@ -12,8 +11,8 @@ const asked = process.argv.slice(2);
 const names = drawingNames();
 if (!asked.length) console.log(names.join('\n'));
 
-const files = asked.length ? readdirSync(join(rootFolder, 'content/words/lessons')) : [];
-const words = (await Promise.all(files.map((file) => lessonNamed(file.replace('.ts', ''))))).flat();
+const files = asked.length ? lessonFiles() : [];
+const words = files.flatMap((file) => readLessons(readFileSync(file, 'utf8')));
 
 for (const text of asked) {
   const name = text.toLowerCase().replaceAll(' ', '-');
