@@ -7,7 +7,7 @@ import { handSet } from '../../content/words/propose/oddWords';
 const readOver = new Set(
   (
     'crayon mountain want close live record cupboard ancient enthusiastic temporary interfere military export ' +
-    'kindergarten species advance almond sloth estimate'
+    'kindergarten species advance almond sloth difficulty curiosity estimate'
   ).split(' '),
 );
 const isReadOver = (word: string) => readOver.has(word) || handSet.has(word);
