@@ -22,6 +22,10 @@ const HALVES = {
 /** Every third voice is raised to that of a child. */
 const CHILDREN = 1 / 3;
 
+/** From the whole list: enough to tell, and measured in some minutes. */
+const SAMPLE = 160;
+const sample = words.filter((_, i) => i % Math.ceil(words.length / SAMPLE) === 0);
+
 const random = chance(7);
 const anyOf = <T>(list: T[]) => list[Math.floor(random() * list.length)];
 const phones = new Map(words.map((word) => [word, phonesOf(word.us)]));
@@ -41,7 +45,7 @@ for (const [half, [title, speakers]] of Object.entries(HALVES).entries()) {
     tally[kind] ??= [];
     tally[kind].push(right);
   };
-  const asked = words.filter((_, i) => i % 2 === half);
+  const asked = sample.filter((_, i) => i % 2 === half);
   let milliseconds = 0;
   for (const speaker of speakers) {
     const lines = asked.map(({ word }) => ({ text: word, slowness: Math.round(90 + 50 * random()) / 100 }));

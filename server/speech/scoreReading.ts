@@ -18,7 +18,7 @@ const NOTHING: Reading = { Score: 0, PhoneScore: { Accuracy: 0, Fluency: 0, Stre
 /** So much less sure than just enough, it was not this word at all. */
 const NOT_AT_ALL = -14;
 /** So sure, it is worth a second look even where most of it passed for a rest, as in "the". */
-const HARDLY_ANOTHER = -1;
+const HARDLY_ANOTHER = -2;
 
 /** Judges a WAV file. One that can't be read gives nothing. */
 export async function scoreReading(file: Buffer, text: string): Promise<Reading | undefined> {
