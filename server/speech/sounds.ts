@@ -45,7 +45,15 @@ const NAMES: Record<string, string> = {
 };
 
 /** The same symbols as Britons sound them, and the game's own voice: the model learned from Americans. */
-const BRITISH: Record<string, string> = { ...NAMES, ʌ: 'AA AH', ɒ: 'AO', ɑː: 'AO', ɜː: 'AH UH', əʊ: 'AH UW' };
+const BRITISH: Record<string, string> = {
+  ...NAMES,
+  ʌ: 'AA AH',
+  ɒ: 'AO',
+  ɑː: 'AO',
+  ɜː: 'AH UH',
+  əʊ: 'AH UW',
+  ʊə: 'AO',
+};
 
 /** "bird" and "tiger" as Americans end them: one long sound. */
 const WITH_R = /(?:ə|ɜː)r(?![ʌɒəɪʊeæiɑɔɜu])/g;
