@@ -6,6 +6,7 @@ import { screens as login } from './login/screens';
 import { screens as role } from './role/screens';
 import { screens as tasks } from './tasks/screens';
 import { screens as widgets } from './widgets/screens';
+import { screens as wordBooks } from './wordBooks/screens';
 import { screens as wordDetail } from './wordDetail/screens';
 import { screens as wordModes } from './wordModes/screens';
 
@@ -17,6 +18,7 @@ const BUILT = {
   ...role,
   ...tasks,
   ...widgets,
+  ...wordBooks,
   ...wordDetail,
   ...wordModes,
 };
@@ -26,10 +28,7 @@ const STILL_TO_COME = {
   // Adventure
   SevenIsland: {},
 
-  // Word books, dictionary, review
-  SelectBookDialog: { set: 'myword' },
-  BookDetailDialog: { set: 'myword' },
-  SearchDialog: { set: 'myword', quiet: true },
+  // Dictionary, review
   ReviewMain: { set: 'review' },
   ReviewPreviewView: { set: 'review' },
   CollectBook: {},

@@ -82,8 +82,8 @@ export const myWord = {
     reply<{ Data: (UnitWord & { Unit: string })[] }>(),
   ),
 
-  unitListStatus: op('Classification.UnitListStatusCompress', book, dataEvent<BookUnit[]>()),
-  unitStatus: op('Classification.UnitStatus', { ...unit, GameMode: int }, dataEvent<UnitStatus>()),
+  unitListStatus: op('Classification.UnitListStatusCompress', book, grantedData<BookUnit[]>()),
+  unitStatus: op('Classification.UnitStatus', { ...unit, GameMode: int }, grantedData<UnitStatus>()),
   WordGroup: op('Classification.WordGroup', unit, quiet<{ Data: WordChunks[] }>()),
   GameSubmit: lasting(
     op(
