@@ -10,8 +10,11 @@ const written = islands.map((island) =>
   lessonsOf(island).flatMap((file) => readUnits(readFileSync(file, 'utf8'))),
 );
 
+/** The units as they are written, each with a few words that belong together. */
+export const lessonUnits: Word[][] = written.flat();
+
 /** Every word of the game, in teaching order. */
-export const words: Word[] = written.flat(2);
+export const words: Word[] = lessonUnits.flat();
 
 // The list grows harder as it goes: a third of it is a stage.
 for (const [i, word] of words.entries())

@@ -93,7 +93,7 @@ function planThemes(book: number, levels: number): Word[][] {
 
 const themeWords = (island: number, level: number): Word[] => themes.get(island)?.[level - 1] ?? [];
 
-const themeNames: Record<Group, string> = {
+export const themeNames: Record<Group, string> = {
   animals: '动物',
   food: '食物',
   body: '身体',

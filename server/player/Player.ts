@@ -4,6 +4,7 @@ import { type Home, newHome } from '../rules/home';
 import type { Passes, Place } from '../rules/progress';
 import type { Reviewed } from '../rules/review';
 import type { Run } from '../rules/run';
+import { newShelf, type Shelf } from '../rules/shelf';
 import type { Reserve } from '../rules/stamina';
 
 /** All that the game keeps of a player. A field that is added later starts as in `newPlayer`. */
@@ -53,6 +54,8 @@ export interface Player {
   waiting: Record<number, Run>;
   /** The unit or level that was reported last, in whole, and what it has brought. */
   reported?: { id: string; won: Reward };
+  /** Word books, and what was learnt in them. */
+  shelf: Shelf;
   /** Cards for the card war. */
   cards: number[];
   /** By word: how often it was answered wrong since it was last right. */
@@ -100,6 +103,7 @@ export const newPlayer = (name: string, now: number): Player => ({
   furthest: [1, 0],
   island: 1,
   waiting: {},
+  shelf: newShelf(),
   cards: [],
   mistakes: {},
   review: {},

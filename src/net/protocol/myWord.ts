@@ -68,7 +68,8 @@ export const myWord = {
   getAllBooks: op('Classification.GetAllBooksCompress', {}, reply<{ Data: CatalogueBook[] }>()),
   /** The player's own books. */
   bookStatus: op('Classification.BookStatusAllCompress', {}, reply<{ Data: MyBook[] }>()),
-  bookAdd: op('Classification.BookAdd', book, answerEvent()),
+  /** `Msg` says whether the book is new to the player. */
+  bookAdd: op('Classification.BookAdd', book, answerEvent<{ Msg?: string }>()),
   bookDel: op('Classification.BookDel', book, answerEvent()),
   SetCurrentLearn: op('Classification.SetCurrentLearn', book, grantedAnswer()),
   GetCurrentLearn: op('Classification.GetCurrentLearn', {}, grantedData<CurrentBook | undefined>()),

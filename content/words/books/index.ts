@@ -1,0 +1,73 @@
+import { themeNames } from '../levels';
+import type { Word } from '../Word';
+import { bookUnits, byTheme } from './units';
+
+/**
+ * The word books that a player can choose. They are lists of our own, made of what the islands teach, and follow no
+ * textbook.
+ */
+export interface WordBook {
+  id: number;
+  /** The stage, by its key. */
+  type: string;
+  edition: string;
+  grade: string;
+  units: BookUnit[];
+}
+
+export interface BookUnit {
+  /** "Unit 3 动物" */
+  name: string;
+  words: Word[];
+}
+
+interface Stage {
+  key: string;
+  name: string;
+  /** What part of all words was taught when it ends. */
+  until: number;
+  years: string;
+  /** The monster that guards its books. */
+  monster: number;
+}
+
+export const stages: Stage[] = [
+  { key: 'primaryschool', name: '小学', until: 0.2, years: '一二三四五六', monster: 10006 },
+  { key: 'middleschool', name: '初中', until: 0.43, years: '七八九', monster: 10018 },
+  { key: 'highschool', name: '高中', until: 1, years: '', monster: 10053 },
+];
+
+const GRADED = '词屿分级';
+const BY_THEME = '词屿主题';
+export const editions = [GRADED, BY_THEME];
+
+const halves = (years: string[]) => years.flatMap((year) => [`${year}上`, `${year}下`]);
+
+const gradesOf = ({ years }: Stage) =>
+  halves(years ? [...years].map((year) => `${year}年级`) : ['高一', '高二', '高三']);
+
+const named = (units: Word[][]): BookUnit[] =>
+  units.map((words, i) => ({ name: `Unit ${i + 1} ${themeNames[words[0].group]}`, words }));
+
+type List = [grade: string, units: Word[][]];
+
+/** A list in as many parts as there are grades, about equally long. */
+const deal = (units: Word[][], grades: string[]): List[] =>
+  grades.map((grade, i) => {
+    const from = (part: number) => Math.round((part * units.length) / grades.length);
+    return [grade, units.slice(from(i), from(i + 1))];
+  });
+
+function booksOf(stage: Stage, i: number) {
+  const from = (part: number) => Math.round(part * bookUnits.length);
+  const units = bookUnits.slice(from(stages[i - 1]?.until ?? 0), from(stage.until));
+  const grades = gradesOf(stage);
+  const bound = (edition: string, lists: List[]) =>
+    lists.map(([grade, own]) => ({ type: stage.key, edition, grade, units: named(own) }));
+  return [
+    ...bound(GRADED, [...deal(units, grades), [`${stage.name}总词表`, units]]),
+    ...bound(BY_THEME, deal(byTheme(units), grades)),
+  ];
+}
+
+export const wordBooks: WordBook[] = stages.flatMap(booksOf).map((book, i) => ({ id: i + 1, ...book }));

@@ -1,0 +1,57 @@
+import { stages, type WordBook, wordBooks } from '../../content/words/books';
+import { hasStar } from '../../src/core/rules/stars';
+import { WordMode } from '../../src/core/rules/wordMode';
+
+/** The word books of a player, by their keys. */
+export interface Shelf {
+  /** In the order in which they were added. */
+  own: string[];
+  /** The one that is being learnt. */
+  current?: string;
+  /** The modes passed in each book, by the number of the unit. They stay when a book is taken off the shelf. */
+  passes: Record<string, Record<number, WordMode[]>>;
+}
+
+export const newShelf = (): Shelf => ({ own: [], passes: {} });
+
+export const keyOf = ({ edition, grade }: Pick<WordBook, 'edition' | 'grade'>) => `${edition} ${grade}`;
+
+const byKey = new Map(wordBooks.map((book) => [keyOf(book), book]));
+
+/** What the search names where others name a stage. */
+const ANY_STAGE = 'all';
+
+export function findBook(type: string, edition: string, grade: string) {
+  const book = byKey.get(keyOf({ edition, grade }));
+  return book && (type === ANY_STAGE || type === book.type) ? book : undefined;
+}
+
+export const stageOf = (type: string) => stages.find(({ key }) => key === type);
+
+/** Books that are gone from the catalogue stay away. */
+export const booksOn = ({ own }: Shelf) => own.flatMap((key) => byKey.get(key) ?? []);
+
+export const currentBook = ({ current = '' }: Shelf) => byKey.get(current);
+
+export const passedIn = ({ passes }: Shelf, book: WordBook, unit: number): readonly WordMode[] =>
+  passes[keyOf(book)]?.[unit] ?? [];
+
+const MOST_STARS = 3;
+
+/** Writing the words shines as well, but a unit has no place for a fourth star. */
+export const starsOf = (passed: readonly WordMode[]) =>
+  Math.min(passed.filter((mode) => hasStar(mode) || mode === WordMode.Dictation).length, MOST_STARS);
+
+/** Words of the units in which something was passed. */
+export const knownIn = (shelf: Shelf, book: WordBook) =>
+  book.units.flatMap(({ words }, unit) => (passedIn(shelf, book, unit).length ? words : []));
+
+export function progressIn(shelf: Shelf, book: WordBook) {
+  const { units } = book;
+  return {
+    Score: units.reduce((sum, _, unit) => sum + starsOf(passedIn(shelf, book, unit)), 0),
+    TotalScore: MOST_STARS * units.length,
+    StudyWordNum: knownIn(shelf, book).length,
+    TotalWordNum: units.reduce((sum, { words }) => sum + words.length, 0),
+  };
+}
