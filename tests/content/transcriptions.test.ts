@@ -7,7 +7,8 @@ import { handSet } from '../../content/words/propose/oddWords';
 const readOver = new Set(
   (
     'crayon mountain want close live record cupboard ancient enthusiastic temporary interfere military export ' +
-    'kindergarten species advance almond sloth difficulty curiosity estimate'
+    'kindergarten species advance almond sloth difficulty curiosity estimate delegate column content ' +
+    'grassland category'
   ).split(' '),
 );
 const isReadOver = (word: string) => readOver.has(word) || handSet.has(word);
