@@ -1,3 +1,4 @@
+import type { Reward } from '../../src/core/reward';
 import type { DisplayedAward } from '../../src/core/state/LoadedTables';
 
 /** What turns up as a surprise: some things only while words are composed. */
@@ -34,3 +35,7 @@ export const levelAwards = {
     2: award({ Coin: 1000, Diamond: 50, Exp: 60, Stone: 300 }, [{ PropID: 10, Change: 1 }, surprise]),
   },
 };
+
+/** What the chests on the track of a word book hold: one for each tenth of its words, and a crown at the end. */
+export const bookChest = (share: number): Reward =>
+  share < 100 ? { Coin: 20 * share, Diamond: share / 2 } : { Coin: 5000, Diamond: 100, Stone: 1000 };

@@ -1,38 +1,8 @@
 import { editions, stages, type WordBook, wordBooks } from '../../content/words/books';
-import { unitWord, wordChunks } from '../../content/words/records';
-import type { Word } from '../../content/words/Word';
-import type { Book } from '../../src/net/protocol/bookRecords';
-import {
-  booksOn,
-  currentBook,
-  findBook,
-  keyOf,
-  passedIn,
-  progressIn,
-  stageOf,
-  starsOf,
-} from '../rules/shelf';
+import { booksOn, currentBook, keyOf, progressIn, stageOf } from '../rules/shelf';
 import type { Handlers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
-
-function bookAt({ TypeName, BookName, Grade }: Book): WordBook {
-  const book = findBook(TypeName, BookName, Grade);
-  if (!book) throw new Refusal('没有这本词书');
-  return book;
-}
-
-function unitAt(place: Book & { Unit: string }) {
-  const book = bookAt(place);
-  const number = book.units.findIndex(({ name }) => name === place.Unit);
-  if (number < 0) throw new Refusal('没有这个单元');
-  return { book, number, words: book.units[number].words };
-}
-
-const addressOf = ({ type, edition, grade }: WordBook): Book => ({
-  TypeName: type,
-  BookName: edition,
-  Grade: grade,
-});
+import { addressOf, bookAt, bookWord } from './bookAt';
 
 const sizeOf = ({ units }: WordBook) => units.reduce((sum, { words }) => sum + words.length, 0);
 
@@ -40,11 +10,6 @@ function stageAt(type: string) {
   const stage = stageOf(type);
   if (!stage) throw new Refusal('没有这类词书');
   return stage;
-}
-
-function wordOf(word: Word) {
-  const { word: Word, ...rest } = unitWord(word);
-  return { Word, ...rest };
 }
 
 /** The word books: which there are, those of the player, and what stands in them. */
@@ -73,7 +38,7 @@ export const book: Handlers = {
 
   'Classification.GetBookWordsCompress': (_session, place) => ({
     Data: bookAt(place).units.flatMap(({ name, words }) =>
-      words.map((word) => ({ ...wordOf(word), options: undefined, Unit: name })),
+      words.map((word) => ({ ...bookWord(word), options: undefined, Unit: name })),
     ),
   }),
 
@@ -115,31 +80,4 @@ export const book: Handlers = {
     const { StudyWordNum: Study, TotalWordNum: Total } = progressIn(shelf, current);
     return { Data: { ...addressOf(current), Study, Total } };
   },
-
-  'Classification.UnitListStatusCompress'({ player: { shelf } }, place) {
-    const own = bookAt(place);
-    return {
-      Data: own.units.map(({ name, words }, number) => {
-        const passed = passedIn(shelf, own, number);
-        return {
-          typename: own.type,
-          bookname: own.edition,
-          grade: own.grade,
-          unit: name,
-          ...(passed.length && { GameModes: passed.join(',') }),
-          score: starsOf(passed),
-          studywordnum: passed.length ? words.length : 0,
-          totalwordnum: words.length,
-        };
-      }),
-    };
-  },
-
-  'Classification.UnitStatus'(_session, { GameMode, ...place }) {
-    const { book: own, words } = unitAt(place);
-    const Data = JSON.stringify(words.map(wordOf));
-    return { Data: { ...addressOf(own), Unit: place.Unit, GameMode, Idx: 0, RightWords: '', Data } };
-  },
-
-  'Classification.WordGroup': (_session, place) => ({ Data: unitAt(place).words.map(wordChunks) }),
 };

@@ -1,6 +1,7 @@
 import type { Handlers } from '../socket/handlers';
 import { account } from './account';
 import { book } from './book';
+import { bookUnits } from './bookUnits';
 import { eyeBreak } from './eyeBreak';
 import { feedback } from './feedback';
 import { friend } from './friend';
@@ -22,6 +23,7 @@ import { wordLists } from './wordLists';
 export const handlers: Handlers = {
   ...account,
   ...book,
+  ...bookUnits,
   ...eyeBreak,
   ...feedback,
   ...friend,

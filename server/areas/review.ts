@@ -1,8 +1,10 @@
+import type { WordBook } from '../../content/words/books';
 import { findWord, listedWord, wordChunks } from '../../content/words/records';
 import { today } from '../player/limits';
 import { advance } from '../player/week';
 import { DAY_MS, dayOf } from '../rules/day';
-import { afterReview, keepPauses, type Reviewed } from '../rules/review';
+import { afterReview, ELSEWHERE, keepPauses, type Reviewed } from '../rules/review';
+import { lastBook } from '../rules/shelf';
 import { Goal } from '../rules/week';
 import type { Handlers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
@@ -11,16 +13,21 @@ import type { Session } from '../socket/Session';
 const RIGHT = 1;
 const ADVENTURE = 0;
 
+/** Words of books and those of the islands are reviewed apart. */
+const isOfBooks = ({ island }: Reviewed) => island === ELSEWHERE;
+
 function planned({ player, now }: Session) {
   keepPauses(Object.values(player.review), now());
   return Object.entries(player.review);
 }
 
 /** Words that are due by a day, the oldest first. */
-const dueBy = (session: Session, day: string) =>
+const dueBy = (session: Session, day: string, ofBooks: boolean) =>
   planned(session)
-    .filter(([, { due }]) => due <= day)
+    .filter(([, word]) => word.due <= day && isOfBooks(word) === ofBooks)
     .sort(([, a], [, b]) => (a.due < b.due ? -1 : 1));
+
+const nameOf = (book?: WordBook) => (book ? { BookName: book.edition, Grade: book.grade } : {});
 
 const tell = (entries: [string, Reviewed][]) =>
   entries.flatMap(([word, { due }]) => {
@@ -48,20 +55,24 @@ export const review: Handlers = {
 
   'Memo.GetMemoPlanCompress'(session, { SourceType, Tomorrow }) {
     const day = dayOf(session.now() + (Tomorrow ? DAY_MS : 0));
-    return { Data: SourceType === ADVENTURE ? tell(dueBy(session, day)) : [] };
+    return { Data: tell(dueBy(session, day, SourceType !== ADVENTURE)) };
   },
 
-  'Memo.TodayProgress': (session) => ({
-    Data: {
-      ClassificationStudy: 0,
-      ClassificationNeed: 0,
-      GameStudy: today(session).reviewed,
-      GameNeed: dueBy(session, dayOf(session.now())).length,
-    },
-  }),
+  'Memo.TodayProgress'(session) {
+    const { reviewed, reviewedInBooks = 0 } = today(session);
+    const due = (ofBooks: boolean) => dueBy(session, dayOf(session.now()), ofBooks).length;
+    return {
+      Data: {
+        ClassificationStudy: reviewedInBooks,
+        ClassificationNeed: due(true),
+        GameStudy: reviewed,
+        GameNeed: due(false),
+      },
+    };
+  },
 
   'Memo.GetLastBigIdOrBookName': ({ player }, { type }) => ({
-    Data: type === ADVENTURE ? { BigId: player.island } : {},
+    Data: type === ADVENTURE ? { BigId: player.island } : nameOf(lastBook(player)),
   }),
 
   'Memo.WordGroupCompress': (_session, { Words }) => ({
@@ -73,12 +84,15 @@ export const review: Handlers = {
     const now = session.now();
     if (!Object.hasOwn(review, Word)) throw new Refusal('这个单词不在复习规划中');
     const wasDue = review[Word].due <= dayOf(now);
+    const ofBooks = isOfBooks(review[Word]);
     const next = afterReview(review[Word], Flag === RIGHT, now);
     if (next) review[Word] = next;
     else delete review[Word];
     if (!wasDue) return {};
-    today(session).reviewed++;
-    if (!dueBy(session, dayOf(now)).length) advance(session, Goal.Review);
+    const day = today(session);
+    if (ofBooks) day.reviewedInBooks = (day.reviewedInBooks ?? 0) + 1;
+    else day.reviewed++;
+    if (!dueBy(session, dayOf(now), ofBooks).length) advance(session, Goal.Review);
     return {};
   },
 };

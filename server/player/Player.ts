@@ -4,7 +4,7 @@ import { type Home, newHome } from '../rules/home';
 import type { Passes, Place } from '../rules/progress';
 import type { Reviewed } from '../rules/review';
 import type { Run } from '../rules/run';
-import { newShelf, type Shelf } from '../rules/shelf';
+import { type BookSet, newShelf, type Shelf } from '../rules/shelf';
 import type { Reserve } from '../rules/stamina';
 
 /** All that the game keeps of a player. A field that is added later starts as in `newPlayer`. */
@@ -56,6 +56,10 @@ export interface Player {
   reported?: { id: string; won: Reward };
   /** Word books, and what was learnt in them. */
   shelf: Shelf;
+  /** Units of books that are being answered, the last one first. */
+  bookSets: BookSet[];
+  /** The chests opened in each series of books, by the share of its words in percent. */
+  bookChests: Record<string, number[]>;
   /** Cards for the card war. */
   cards: number[];
   /** By word: how often it was answered wrong since it was last right. */
@@ -69,7 +73,14 @@ export interface Player {
    * What can be had only so often: a day's refills and awards, a month's new names. `classes` are those whose words
    * have paid already.
    */
-  today: { day: string; refills: number; onlineAwards: number; reviewed: number; classes?: number[] };
+  today: {
+    day: string;
+    refills: number;
+    onlineAwards: number;
+    reviewed: number;
+    reviewedInBooks?: number;
+    classes?: number[];
+  };
   renamed: { month: string; times: number };
   /** Steps towards the goals of the week, claimed goals and opened chests by number. */
   week: { start: string; done: Record<number, number>; claimed: number[]; opened: number[] };
@@ -104,6 +115,8 @@ export const newPlayer = (name: string, now: number): Player => ({
   island: 1,
   waiting: {},
   shelf: newShelf(),
+  bookSets: [],
+  bookChests: {},
   cards: [],
   mistakes: {},
   review: {},

@@ -2,34 +2,19 @@ import { LevelType, levelType } from '../../content/words/levels';
 import { DEEP_SEA } from '../../src/core/rules/islandProgress';
 import { WordMode } from '../../src/core/rules/wordMode';
 import type { SetProgress } from '../../src/net/protocol/wordGame';
-import { firstReview } from '../rules/review';
-import { isAnswered, isFinished, isPassed, type Run } from '../rules/run';
+import { isPassed, type Run } from '../rules/run';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 import { finish, passHistory } from './finish';
+import { takeAnswer } from './takeAnswer';
 import { beginRun } from './wordSets';
-
-/** So long after its answer a request may come a second time. */
-const AGAIN_MS = 60_000;
 
 /** Takes one answer of the running set. The last word of a unit closes it; a level waits for its end. */
 export function answerWord(session: Session, word: string, right: boolean): SetProgress {
-  const { player } = session;
-  const { run } = player;
+  const { run } = session.player;
   if (!run?.words.includes(word)) throw new Refusal('这个单词不在本关');
-  const told = closingAgain(session, run, word);
-  if (told) return told;
-  if (right) delete player.mistakes[word];
-  else if (!isAnswered(run, word)) player.mistakes[word] = (player.mistakes[word] ?? 0) + 1;
-  if (!isAnswered(run, word)) run.answers.push([word, right]);
-  player.review[word] ??= firstReview(run.island, session.now());
-  return run.unit && isFinished(run) ? closeUnit(session, run, word) : {};
-}
-
-/** Who didn't hear how the set ended, because the connection was lost, sends the last answer again. */
-function closingAgain({ now }: Session, { answers, closing }: Run, word: string) {
-  const isAsked = !answers.length && closing?.word === word && Math.abs(now() - closing.at) < AGAIN_MS;
-  return isAsked ? closing.reply : undefined;
+  const close = () => (run.unit ? closeUnit(session, run, word) : {});
+  return takeAnswer(session, run, { word, right, source: run.island, close });
 }
 
 function closeUnit(session: Session, run: Run, word: string): SetProgress {

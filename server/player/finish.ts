@@ -23,15 +23,21 @@ interface Played {
 /** Who comes back to a half-played set the next day has not played all night. */
 const LONGEST_MS = 30 * 60_000;
 
+/** Adds to the time studied today, and gives what counts of it. */
+export function countStudy({ player, now }: Session, time: number) {
+  const day = dayOf(now());
+  const counted = Math.min(Math.max(time, 0), LONGEST_MS);
+  player.studied[day] = (player.studied[day] ?? 0) + counted;
+  return counted;
+}
+
 /**
  * Closes a word mode: the pass is kept, and stamina is exchanged for the prize. Who has too little of it left
  * plays for practice: nothing is taken and nothing paid.
  */
 export function finish(session: Session, { island, level, unit, mode, passed, ...played }: Played): Reward {
   const { player } = session;
-  const day = dayOf(session.now());
-  const costTime = Math.min(Math.max(played.costTime, 0), LONGEST_MS);
-  player.studied[day] = (player.studied[day] ?? 0) + costTime;
+  const costTime = countStudy(session, played.costTime);
   if (passed) {
     const units = unit ? [unit] : unitsOf(player.passes, island, level).map(({ MicroId }) => MicroId);
     for (const each of units) keepPass(session, unitKey(island, level, each), mode);

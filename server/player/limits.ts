@@ -5,7 +5,13 @@ import type { Player } from './Player';
 
 /** What the player has had today; each day starts it anew. */
 export const today = ({ player, now }: Session) =>
-  during(player.today, 'day', dayOf(now()), { refills: 0, onlineAwards: 0, reviewed: 0, classes: [] });
+  during(player.today, 'day', dayOf(now()), {
+    refills: 0,
+    onlineAwards: 0,
+    reviewed: 0,
+    reviewedInBooks: 0,
+    classes: [],
+  });
 
 export const thisMonth = (player: Player, now: number) =>
   during(player.renamed, 'month', dayOf(now).slice(0, 7), { times: 0 });

@@ -1,5 +1,6 @@
 import type { Pronunciation, SpeechScore } from '../../src/net/protocol/speech';
-import type { Run } from '../rules/run';
+import type { SetProgress } from '../../src/net/protocol/wordGame';
+import type { WordSet } from '../rules/run';
 import type { Session } from '../socket/Session';
 import { answerWord } from './answerWord';
 
@@ -7,14 +8,26 @@ export const GOOD_ENOUGH = 60;
 /** Who has tried a word so often goes on with the next one: some sounds take years to learn. */
 const PATIENCE = 3;
 
+/** The words that are read, and what takes a right answer to one of them. */
+interface Reading {
+  run?: WordSet;
+  accept(word: string): SetProgress;
+}
+
+const ofLevel = (session: Session): Reading => ({
+  run: session.player.run,
+  accept: (word) => answerWord(session, word, true),
+});
+
 /** A word that was read aloud. It is asked again until it is good enough, and only then counts. */
 export function readAloud(
   session: Session,
   word: string,
   score: number,
   details?: Pronunciation,
+  { run, accept }: Reading = ofLevel(session),
 ): SpeechScore {
-  const { run, mistakes } = session.player;
+  const { mistakes } = session.player;
   const accepted = score >= GOOD_ENOUGH || hasTriedEnough(run, word);
   // What is taken is worth something: the game holds 0 points for a miss.
   const Score = Math.min(Math.max(Math.round(score), accepted ? 1 : 0), 100);
@@ -22,7 +35,7 @@ export function readAloud(
   if (!accepted || !run?.words.includes(word)) return judged;
   delete run.misread;
   const misses = mistakes[word] ?? 0;
-  const { Data, ...progress } = answerWord(session, word, true);
+  const { Data, ...progress } = accept(word);
   // Who couldn't say it goes on, and finds it among the words to practise.
   if (score < GOOD_ENOUGH) mistakes[word] = misses + 1;
   const read = run.answers.length;
@@ -36,7 +49,7 @@ export function readAloud(
 }
 
 /** Counts this try too. */
-function hasTriedEnough(run: Run | undefined, word: string) {
+function hasTriedEnough(run: WordSet | undefined, word: string) {
   if (!run) return false;
   const times = run.misread?.word === word ? run.misread.times : 0;
   run.misread = { word, times: times + 1 };

@@ -3,16 +3,15 @@ import { levelType } from '../../content/words/levels';
 import type { PropGain, Reward } from '../../src/core/reward';
 import { prizeTimes } from '../../src/core/rules/prize';
 import { WordMode } from '../../src/core/rules/wordMode';
+import type { DisplayedAward } from '../../src/core/state/LoadedTables';
 
 function surprise(mode: number, random: () => number): PropGain {
   const found = mode === WordMode.Compose ? [...surprises.composing, ...surprises.always] : surprises.always;
   return { PropID: found[Math.floor(random() * found.length)], Change: 1 };
 }
 
-/** What a passed unit pays: just what its panel promises, where a prop without a number is a surprise. */
-export function unitPrize(island: number, level: number, mode: number, random: () => number): Reward {
-  const award = levelAwards.WordGameAwards[levelType(island, level)];
-  const times = prizeTimes(island, level);
+/** Just what the panel of a unit promises, where a prop without a number is a surprise. */
+function promised(award: DisplayedAward, mode: number, random: () => number, times = 1): Reward {
   const gains = award.PropIds as PropGain[];
   return {
     Coin: award.Coin * times,
@@ -24,3 +23,11 @@ export function unitPrize(island: number, level: number, mode: number, random: (
     ),
   };
 }
+
+/** What a passed unit of an island pays. */
+export const unitPrize = (island: number, level: number, mode: number, random: () => number): Reward =>
+  promised(levelAwards.WordGameAwards[levelType(island, level)], mode, random, prizeTimes(island, level));
+
+/** What a passed unit of a word book pays. */
+export const bookPrize = (mode: number, random: () => number): Reward =>
+  promised(levelAwards.ClassificationAwards, mode, random);

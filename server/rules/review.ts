@@ -6,8 +6,12 @@ export interface Reviewed {
   step: number;
   /** The day on which it is asked again. */
   due: string;
+  /** Where it was learnt first: an island, or `ELSEWHERE`. */
   island: number;
 }
+
+/** What the review plan calls the words of books. */
+export const ELSEWHERE = 20;
 
 /** Days until a word is asked again; after the last one it stays. */
 const PAUSES = [1, 2, 4, 7, 15, 30];

@@ -1,11 +1,7 @@
 import type { SetProgress } from '../../src/net/protocol/wordGame';
 
-/** A set of words that a player works through. Each word counts once, with its first answer. */
-export interface Run {
-  island: number;
-  level: number;
-  /** 0 for a level that is played as a whole. */
-  unit: number;
+/** Words that a player works through. Each counts once, with its first answer. */
+export interface WordSet {
   mode: number;
   words: string[];
   answers: [word: string, right: boolean][];
@@ -16,14 +12,23 @@ export interface Run {
   closing?: { word: string; at: number; reply: SetProgress };
 }
 
+/** The words of an island's level. */
+export interface Run extends WordSet {
+  island: number;
+  level: number;
+  /** 0 for a level that is played as a whole. */
+  unit: number;
+}
+
 const PASS_SHARE = 0.6;
 
-export const isAnswered = ({ answers }: Run, word: string) => answers.some(([answered]) => answered === word);
+export const isAnswered = ({ answers }: WordSet, word: string) =>
+  answers.some(([answered]) => answered === word);
 
-export const rightOnes = ({ answers }: Run) => answers.filter(([, right]) => right).map(([word]) => word);
+export const rightOnes = ({ answers }: WordSet) => answers.filter(([, right]) => right).map(([word]) => word);
 
-export const isFinished = ({ words, answers }: Run) => answers.length >= new Set(words).size;
+export const isFinished = ({ words, answers }: WordSet) => answers.length >= new Set(words).size;
 
 /** At least six of ten words right. */
-export const isPassed = (run: Run) =>
+export const isPassed = (run: WordSet) =>
   isFinished(run) && run.words.length > 0 && rightOnes(run).length >= PASS_SHARE * new Set(run.words).size;

@@ -1,6 +1,8 @@
 import { stages, type WordBook, wordBooks } from '../../content/words/books';
+import type { Word } from '../../content/words/Word';
 import { hasStar } from '../../src/core/rules/stars';
 import { WordMode } from '../../src/core/rules/wordMode';
+import type { WordSet } from './run';
 
 /** The word books of a player, by their keys. */
 export interface Shelf {
@@ -10,6 +12,12 @@ export interface Shelf {
   current?: string;
   /** The modes passed in each book, by the number of the unit. They stay when a book is taken off the shelf. */
   passes: Record<string, Record<number, WordMode[]>>;
+}
+
+/** A unit of a book that is worked through in one mode. */
+export interface BookSet extends WordSet {
+  book: string;
+  unit: number;
 }
 
 export const newShelf = (): Shelf => ({ own: [], passes: {} });
@@ -33,6 +41,10 @@ export const booksOn = ({ own }: Shelf) => own.flatMap((key) => byKey.get(key) ?
 
 export const currentBook = ({ current = '' }: Shelf) => byKey.get(current);
 
+/** The book in which words were answered last, or that is to be learnt. */
+export const lastBook = ({ shelf, bookSets: [last] }: { shelf: Shelf; bookSets: BookSet[] }) =>
+  byKey.get(last?.book ?? '') ?? currentBook(shelf);
+
 export const passedIn = ({ passes }: Shelf, book: WordBook, unit: number): readonly WordMode[] =>
   passes[keyOf(book)]?.[unit] ?? [];
 
@@ -53,5 +65,15 @@ export function progressIn(shelf: Shelf, book: WordBook) {
     TotalScore: MOST_STARS * units.length,
     StudyWordNum: knownIn(shelf, book).length,
     TotalWordNum: units.reduce((sum, { words }) => sum + words.length, 0),
+  };
+}
+
+/** All grades of an edition within a stage. Its lists share words, which count once. */
+export function seriesProgress(shelf: Shelf, type: string, edition: string) {
+  const books = wordBooks.filter((book) => book.type === type && book.edition === edition);
+  const count = (wordsOf: (book: WordBook) => Word[]) => new Set(books.flatMap(wordsOf)).size;
+  return {
+    StudyNum: count((book) => knownIn(shelf, book)),
+    TotalNum: count(({ units }) => units.flatMap(({ words }) => words)),
   };
 }

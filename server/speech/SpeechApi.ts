@@ -1,8 +1,13 @@
 import { randomUUID } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { WordMode } from '../../src/core/rules/wordMode';
+import type { Pronunciation } from '../../src/net/protocol/speech';
 import type { Accounts } from '../Accounts';
+import { unitIn } from '../areas/bookAt';
 import { HttpRefusal, readBody, send, sendJson } from '../http/exchange';
 import { readAloud } from '../player/readAloud';
+import { readInBook } from '../player/readInBook';
+import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 import { scoreReading, UNREADABLE } from './scoreReading';
 
@@ -63,9 +68,14 @@ export class SpeechApi {
 
     const { Score, PhoneScore } = reading;
     const SoundFile = this.remember(file, request);
-    const result = readAloud(session, read, Score, { PhoneScore, SoundFile });
-    await this.accounts.keep(session.account);
-    return { Code: 200, ...result };
+    try {
+      const result = count(session, form, read, Score, { PhoneScore, SoundFile });
+      await this.accounts.keep(session.account);
+      return { Code: 200, ...result };
+    } catch (error) {
+      if (error instanceof Refusal) return { Code: error.code, Msg: error.message };
+      throw error;
+    }
   }
 
   /** The oldest gives way to new ones: a recording is there in a moment, and one that isn't may never end. */
@@ -88,6 +98,16 @@ export class SpeechApi {
     keepLast(this.recordings, name, file);
     return `http://${headers.host}/audio/${name}`;
   }
+}
+
+/** Words of a book say where they stand; others are those of the level that is being played. */
+function count(session: Session, form: FormData, read: string, score: number, details: Pronunciation) {
+  const [TypeName, BookName, Grade, Unit] = ['TypeName', 'BookName', 'Grade', 'Unit'].map((field) =>
+    text(form.get(field)),
+  );
+  if (!Unit) return readAloud(session, read, score, details);
+  const place = unitIn({ TypeName, BookName, Grade, Unit }, WordMode.Reading);
+  return readInBook(session, place, read, score, details);
 }
 
 function keepLast<T>(kept: Map<string, T>, name: string, value: T) {

@@ -2,6 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { afterAll, expect, onTestFailed, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
+import { wordBooks } from '../../content/words/books';
 import { GameData } from '../../src/core/GameData';
 import { wallClock } from '../../src/engine/time/clock';
 import { DebugManager } from '../../src/net/DebugManager';
@@ -14,7 +15,7 @@ import { closeAll, logIn, post, serve } from '../server/client';
 import { chance } from '../support/chance';
 import { openRelay } from './relay';
 
-const { gameService, wordGameService } = PbServiceManager;
+const { gameService, mywordService, wordGameService } = PbServiceManager;
 const CUTS = 20;
 
 /** While there is no connection, the waits before the next try pass quickly. */
@@ -52,12 +53,24 @@ async function playUnit() {
   expect(last).toMatchObject({ PassFlag: 1 });
 }
 
+/** The first unit of a book in another mode each round, which pays once. */
+async function playBook(round: number) {
+  const book = { TypeName: 'primaryschool', BookName: '词屿分级', Grade: '一年级上' };
+  const [{ name: Unit, words }] = wordBooks[0].units;
+  let last: object | undefined;
+  for (const { word: Word } of words) {
+    const answer = { Word, WordFlag: WordFlag.Right, CostTime: 900 };
+    last = await mywordService.GameSubmit(owner, { ...book, Unit, GameMode: round % 5, ...answer });
+  }
+  expect(last).toMatchObject({ PassFlag: 1 });
+}
+
 /** What the server keeps of a player, but for times and for prizes that are a surprise. */
 function kept(folder: string, name: string) {
   const files = readdirSync(join(folder, 'accounts')).filter((file) => file.endsWith('.json'));
   const accounts = files.map((file) => JSON.parse(readFileSync(join(folder, 'accounts', file), 'utf8')));
   const { player } = accounts.find((account) => account.name === name);
-  const { coin, diamond, stone, level, exp, stamina, passes, mistakes, review, week, cards } = player;
+  const { coin, diamond, stone, level, exp, stamina, passes, mistakes, review, week, cards, shelf } = player;
   const times = Object.values<{ times: number }>(player.records).map((record) => record.times);
   const props = Object.values<number>(player.props).reduce((sum, count) => sum + count, 0);
   return {
@@ -71,6 +84,7 @@ function kept(folder: string, name: string) {
     review,
     week,
     cards,
+    shelf,
     times,
     props,
     stamina: stamina.amount,
@@ -97,6 +111,7 @@ test('a level is played through twenty cuts as if there were none', async () => 
     for (; goesOn(round); round++) {
       await playLevel();
       await playUnit();
+      await playBook(round);
     }
     return round;
   };

@@ -54,3 +54,71 @@ test('a book is found, added, learnt and put away', async () => {
   expect((await ask('GetCurrentLearn')).Data).toBeUndefined();
   expect((await ask('BookAdd', { ...book, Grade: '十年级' })).Code).toBe(500);
 });
+
+const [{ name: Unit, words: unitWords }] = wordBooks[0].units;
+const texts = unitWords.map(({ word }) => word);
+const unit = { ...book, Unit };
+const [STUDY, DICTATION, READING] = [0, 2, 4];
+
+test('a unit is learnt word by word, goes on where it was left, and pays once for each mode', async () => {
+  const { ask, client } = await reader();
+  const submit = (GameMode: number, Word: string, WordFlag = 0) =>
+    ask('GameSubmit', { ...unit, GameMode, Word, WordFlag });
+  const status = async (GameMode: number) => (await ask('UnitStatus', { ...unit, GameMode })).Data;
+  const first = async () => (await ask('UnitListStatusCompress', book)).Data[0];
+
+  const { Data, ...fresh } = await status(STUDY);
+  expect(JSON.parse(Data)).toMatchObject(texts.map((Word) => ({ Word })));
+  expect(fresh).toMatchObject({ ...unit, Idx: 0, RightWords: '' });
+  for (const word of texts.slice(0, 3)) expect((await submit(STUDY, word)).PassFlag).toBeUndefined();
+  expect(await status(STUDY)).toMatchObject({ Idx: 3, RightWords: texts.slice(0, 3).join() });
+  expect(await first()).toMatchObject({ studywordnum: 3, score: 0 });
+
+  const end = async (mode: number, flag = 0) => {
+    let last: Frame = {};
+    for (const word of texts) last = await submit(mode, word, flag);
+    return last;
+  };
+  // The words answered before don't count twice.
+  expect(await end(STUDY)).toMatchObject({ PassFlag: 1, Data: { Exp: 36, Stone: 300 } });
+  expect(await end(STUDY)).toMatchObject({ PassFlag: 1, Data: {} });
+  expect(await end(DICTATION, 1)).toMatchObject({ PassFlag: 2, Data: {} });
+  expect(client.pushed('Money.Change').at(-1)?.Data.TotalStone).toBe(300);
+  expect(await first()).toMatchObject({ GameModes: '0', score: 1, studywordnum: texts.length });
+  expect((await submit(STUDY, 'elephant')).Code).toBe(500);
+
+  const due = await client.ask('Memo.GetMemoPlanCompress', { SourceType: 1, Tomorrow: 1 });
+  expect(JSON.parse(`${inflateSync(Buffer.from(due.Data, 'base64'))}`)).toHaveLength(texts.length);
+  expect((await client.ask('Memo.TodayProgress')).Data).toMatchObject({ ClassificationNeed: 0, GameNeed: 0 });
+});
+
+test('words of a book are read aloud until they are good enough', async () => {
+  const { ask } = await reader();
+  const read = (Word: string, Score: number) =>
+    ask('SoundScoreCommit', { ...unit, Word, Score, AudioData: '{}' });
+  expect(await read(texts[0], 30)).toMatchObject({ Result: 0 });
+  for (const [i, word] of texts.entries()) {
+    const isLast = i === texts.length - 1;
+    expect(await read(word, 90)).toMatchObject({
+      ...{ Result: 1, LastIndex: i + 1, LastTotal: texts.length },
+      ...(isLast && { PassFlag: 1, Prize: { Stone: 300 } }),
+    });
+  }
+  expect((await ask('UnitListStatusCompress', book)).Data[0].GameModes).toBe(`${READING}`);
+});
+
+test('a chest opens once its share of a series is known, and only once', async () => {
+  const { ask } = await reader();
+  const series = { TypeName: book.TypeName, BookName: book.BookName };
+  const claim = async (Num: number) => (await ask('RecBookAward', { ...series, Num })).Code;
+  const flags = async () =>
+    (await ask('BookAwardList', series)).Data.AwardList.map(({ RecFlag }: Frame) => RecFlag);
+  expect(await claim(10)).toBe(500);
+  for (const { grade, units } of wordBooks.slice(0, 2))
+    for (const { name, words: own } of units)
+      for (const { word } of own)
+        await ask('GameSubmit', { ...book, Grade: grade, Unit: name, GameMode: 0, Word: word, WordFlag: 0 });
+  expect((await flags()).slice(0, 3)).toEqual([1, 0, 0]);
+  expect([await claim(10), await claim(10), await claim(20)]).toEqual([200, 500, 500]);
+  expect((await flags()).slice(0, 3)).toEqual([2, 0, 0]);
+});

@@ -76,7 +76,9 @@ export const myWord = {
   TypeNameStatus: op('Classification.TypeNameStatus', { TypeName: text }, reply<{ Data: { Id: number } }>()),
   BookAwardList: op('Classification.BookAwardList', series, reply<{ Data: BookAwards }>()),
   /** `Num` is the share learnt, in tens of percent. */
-  RecBookAward: op('Classification.RecBookAward', { ...series, Num: int }, reply<{ Data: Reward }>()),
+  RecBookAward: lasting(
+    op('Classification.RecBookAward', { ...series, Num: int }, reply<{ Data: Reward }>()),
+  ),
   GetBookWords: op(
     'Classification.GetBookWordsCompress',
     book,

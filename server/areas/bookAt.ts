@@ -1,0 +1,35 @@
+import type { WordBook } from '../../content/words/books';
+import { unitWord } from '../../content/words/records';
+import type { Word } from '../../content/words/Word';
+import type { WordMode } from '../../src/core/rules/wordMode';
+import type { Book } from '../../src/net/protocol/bookRecords';
+import type { BookPlace } from '../player/bookSets';
+import { findBook } from '../rules/shelf';
+import { Refusal } from '../socket/Refusal';
+
+/** The book that a client names. */
+export function bookAt({ TypeName, BookName, Grade }: Book): WordBook {
+  const book = findBook(TypeName, BookName, Grade);
+  if (!book) throw new Refusal('没有这本词书');
+  return book;
+}
+
+/** The unit that a client names, for one of its modes. */
+export function unitIn({ Unit, ...address }: Book & { Unit: string }, mode: WordMode): BookPlace {
+  const book = bookAt(address);
+  const unit = book.units.findIndex(({ name }) => name === Unit);
+  if (unit < 0) throw new Refusal('没有这个单元');
+  return { book, unit, mode };
+}
+
+export const addressOf = ({ type, edition, grade }: WordBook): Book => ({
+  TypeName: type,
+  BookName: edition,
+  Grade: grade,
+});
+
+/** A word as books tell of it. */
+export function bookWord(word: Word) {
+  const { word: Word, ...rest } = unitWord(word);
+  return { Word, ...rest };
+}

@@ -1,0 +1,87 @@
+import type { WordBook } from '../../content/words/books';
+import { WordMode } from '../../src/core/rules/wordMode';
+import type { SetProgress } from '../../src/net/protocol/wordGame';
+import { bookPrize } from '../rules/prize';
+import { ELSEWHERE } from '../rules/review';
+import { isPassed } from '../rules/run';
+import { type BookSet, keyOf, passedIn } from '../rules/shelf';
+import { goalOfMode } from '../rules/week';
+import { Refusal } from '../socket/Refusal';
+import type { Session } from '../socket/Session';
+import { countStudy } from './finish';
+import { pay } from './gains';
+import { takeAnswer } from './takeAnswer';
+import { advance } from './week';
+
+/** Of so many units it is kept where the player left them. */
+const MOST_OPEN = 10;
+
+/** A unit of a book, by its number, in one mode. */
+export interface BookPlace {
+  book: WordBook;
+  unit: number;
+  mode: WordMode;
+}
+
+const isAt =
+  ({ book, unit, mode }: BookPlace) =>
+  (set: BookSet) =>
+    set.book === keyOf(book) && set.unit === unit && set.mode === mode;
+
+const wordsOf = ({ book, unit }: BookPlace) => book.units[unit].words.map(({ word }) => word);
+
+/** The set as the player left it, unless its book has other words by now. */
+export function leftIn({ player }: Session, place: BookPlace) {
+  const set = player.bookSets.find(isAt(place));
+  return set && `${set.words}` === `${wordsOf(place)}` ? set : undefined;
+}
+
+function begin({ now }: Session, place: BookPlace): BookSet {
+  const { book, unit, mode } = place;
+  return { book: keyOf(book), unit, mode, words: wordsOf(place), answers: [], startedAt: now() };
+}
+
+/** The set becomes the last one that was played; who plays many forgets the oldest. */
+function keep({ player }: Session, place: BookPlace, set: BookSet) {
+  const others = player.bookSets.filter((each) => !isAt(place)(each));
+  player.bookSets = [set, ...others].slice(0, MOST_OPEN);
+  return set;
+}
+
+export function openSet(session: Session, place: BookPlace) {
+  if (!(place.mode in WordMode)) throw new Refusal('没有这个模式');
+  return keep(session, place, leftIn(session, place) ?? begin(session, place));
+}
+
+/** Takes the answer to a word of a book. The last word of the unit tells how it went. */
+export function answerInBook(session: Session, place: BookPlace, word: string, right: boolean): SetProgress {
+  if (!wordsOf(place).includes(word)) throw new Refusal('这个单词不在本单元');
+  const set = openSet(session, place);
+  const close = () => closeSet(session, place, set, word);
+  return takeAnswer(session, set, { word, right, source: ELSEWHERE, close });
+}
+
+function closeSet(session: Session, place: BookPlace, set: BookSet, word: string): SetProgress {
+  const costTime = countStudy(session, session.now() - set.startedAt);
+  const passed = isPassed(set);
+  const next = keep(session, place, begin(session, place));
+  const reply: SetProgress = {
+    Data: passed ? keepPass(session, place) : {},
+    PassFlag: passed ? 1 : 2,
+    CostTime: costTime,
+  };
+  next.closing = { word, at: session.now(), reply };
+  return reply;
+}
+
+/** Books take no stamina, so each mode of a unit pays once. */
+function keepPass(session: Session, { book, unit, mode }: BookPlace) {
+  const { shelf } = session.player;
+  const passed = passedIn(shelf, book, unit);
+  if (passed.includes(mode)) return {};
+  shelf.passes[keyOf(book)] = { ...shelf.passes[keyOf(book)], [unit]: [...passed, mode] };
+  advance(session, goalOfMode[mode]);
+  const prize = bookPrize(mode, Math.random);
+  pay(session, prize);
+  return prize;
+}
