@@ -107,7 +107,9 @@ const transcribe = (word: string, sounds: Sound[], accent: 'uk' | 'us'): string 
       const blank = word[sound.at[0] - 1] === ' ' ? ' ' : '';
       return blank + (sound.stressed ? 'ˈ' : '') + sound[accent];
     })
-    .join('');
+    .join('')
+    // The x of "explain" and "exam" belongs to both syllables.
+    .replace(/^(ɪ[kɡ])([sz])ˈ/, '$1ˈ$2');
 
 /** Its spelling parts, or what comes before the first vowel and the rest. */
 function cutForCompose(word: string, parts: string[], sounds: Sound[]): string[] {
