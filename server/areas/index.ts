@@ -2,6 +2,7 @@ import type { Handlers } from '../socket/handlers';
 import { account } from './account';
 import { book } from './book';
 import { bookUnits } from './bookUnits';
+import { drill } from './drill';
 import { eyeBreak } from './eyeBreak';
 import { feedback } from './feedback';
 import { friend } from './friend';
@@ -24,6 +25,7 @@ export const handlers: Handlers = {
   ...account,
   ...book,
   ...bookUnits,
+  ...drill,
   ...eyeBreak,
   ...feedback,
   ...friend,

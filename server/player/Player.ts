@@ -1,5 +1,6 @@
 import type { Reward } from '../../src/core/reward';
 import type { DressUp, Pet } from '../../src/core/serverRecords';
+import type { Drill, DrillSet } from '../rules/drills';
 import { type Home, newHome } from '../rules/home';
 import type { Passes, Place } from '../rules/progress';
 import type { Reviewed } from '../rules/review';
@@ -60,6 +61,9 @@ export interface Player {
   bookSets: BookSet[];
   /** The chests opened in each series of books, by the share of its words in percent. */
   bookChests: Record<string, number[]>;
+  /** How the class training went, by what was trained, and its games that are being played, the last one first. */
+  drills: Record<string, Drill>;
+  drillSets: DrillSet[];
   /** Cards for the card war. */
   cards: number[];
   /** By word: how often it was answered wrong since it was last right. */
@@ -70,8 +74,8 @@ export interface Player {
   /** Milliseconds of study by day, for each day on which the player came. */
   studied: Record<string, number>;
   /**
-   * What can be had only so often: a day's refills and awards, a month's new names. `classes` are those whose words
-   * have paid already.
+   * What can be had only so often: a day's refills and awards, a month's new names. `classes` are the games of
+   * the class training that have paid.
    */
   today: {
     day: string;
@@ -117,6 +121,8 @@ export const newPlayer = (name: string, now: number): Player => ({
   shelf: newShelf(),
   bookSets: [],
   bookChests: {},
+  drills: {},
+  drillSets: [],
   cards: [],
   mistakes: {},
   review: {},

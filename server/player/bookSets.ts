@@ -10,11 +10,9 @@ import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 import { countStudy } from './finish';
 import { pay } from './gains';
+import { keepOpen } from './keepOpen';
 import { takeAnswer } from './takeAnswer';
 import { advance } from './week';
-
-/** Of so many units it is kept where the player left them. */
-const MOST_OPEN = 10;
 
 /** A unit of a book, by its number, in one mode. */
 export interface BookPlace {
@@ -41,10 +39,8 @@ function begin({ now }: Session, place: BookPlace): BookSet {
   return { book: keyOf(book), unit, mode, words: wordsOf(place), answers: [], startedAt: now() };
 }
 
-/** The set becomes the last one that was played; who plays many forgets the oldest. */
 function keep({ player }: Session, place: BookPlace, set: BookSet) {
-  const others = player.bookSets.filter((each) => !isAt(place)(each));
-  player.bookSets = [set, ...others].slice(0, MOST_OPEN);
+  player.bookSets = keepOpen(player.bookSets, set, isAt(place));
   return set;
 }
 

@@ -20,7 +20,7 @@ export interface Run extends WordSet {
   unit: number;
 }
 
-const PASS_SHARE = 0.6;
+export const PASS_SHARE = 0.6;
 
 export const isAnswered = ({ answers }: WordSet, word: string) =>
   answers.some(([answered]) => answered === word);

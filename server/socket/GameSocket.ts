@@ -82,6 +82,7 @@ export class GameSocket {
       const RequestTime = this.now();
       const reply = await answer(player, Path, request, this.world);
       line.tell(Path, { ...reply, RequestTime, RespTime: this.now() });
+      player.pushRest();
     });
     if (player !== session) line.catchUp();
     return player;

@@ -10,6 +10,7 @@ export class Session {
   heardAt: number;
   /** Time at play that makes no full minute yet. */
   playedMs = 0;
+  private readonly afterwards: (() => void)[] = [];
 
   constructor(
     readonly account: Account,
@@ -33,6 +34,15 @@ export class Session {
   /** Tells the client something that it did not ask for. */
   push<P extends PushPath>(path: P, payload: Granted<P>) {
     this.post(path, payload);
+  }
+
+  /** The same, once the request that is being carried out is answered. */
+  pushAfterwards<P extends PushPath>(path: P, payload: Granted<P>) {
+    this.afterwards.push(() => this.push(path, payload));
+  }
+
+  pushRest() {
+    for (const push of this.afterwards.splice(0)) push();
   }
 
   /** Requests may name an account; they change only their own. */

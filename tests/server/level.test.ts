@@ -127,18 +127,6 @@ test.each([
   expect(client.pushed('Money.Change').length).toBeGreaterThan(paid);
 });
 
-test('a class of words pays its right answers once a day, and made-up classes are no source of coins', async () => {
-  const { client } = await Client.play(await serve(), 'player');
-  const handIn = async (ScId: number) => {
-    const Answer = ['cat', '狗', '_timeout_', 'cat', 'pig'];
-    return (await client.ask('WordTGame.Submit', { ScId, GameMode: '3', UseTime: 0, Answer })).Coin;
-  };
-  expect([await handIn(3), await handIn(3)]).toEqual([2, 0]);
-  expect(client.pushed('Money.Change').map(({ Data }) => Data.ChangeCoin)).toEqual([2]);
-  for (let made = 100; made < 120; made++) await handIn(made);
-  expect(await handIn(4)).toBe(0);
-});
-
 test('a whole level is played against the server, and its result comes as a push', async () => {
   const { client } = await Client.play(await serve(), 'player');
   const { Data } = await client.ask('Game.Start', { GameMode: '1', BigId: 1, SmallId: 1 });

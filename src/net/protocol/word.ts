@@ -35,8 +35,8 @@ export const word = {
   wordTGameRankRequest: op('WordTGame.Rank', { TypeId: int, ...days }, reply<ListOf<BestPlayer>>()),
 
   /** One typed word; the three commits differ by the mode of the level. `UseTime` in milliseconds. */
-  subCommitRequest: op('WordSub.Commit', typed, reply<{ Data: WordVerdict }>()),
-  wordGameCommitRequest: op('WordGame.Commit', typed, reply<{ Data: WordVerdict }>()),
+  subCommitRequest: lasting(op('WordSub.Commit', typed, reply<{ Data: WordVerdict }>())),
+  wordGameCommitRequest: lasting(op('WordGame.Commit', typed, reply<{ Data: WordVerdict }>())),
   wordFamilyCommitRequest: op('WordFamily.Commit', typed, reply<{ Data: WordVerdict }>()),
   wordSubResult: push(
     'WordSub.Result',

@@ -1,0 +1,108 @@
+import type { WordVerdict } from '../../src/core/textbookRecords';
+import { DrillMode, type DrillSet, type DrillWords, MOST_ERRORS, newDrill, withGame } from '../rules/drills';
+import { ELSEWHERE } from '../rules/review';
+import { isFinished, isPassed, PASS_SHARE, rightOnes } from '../rules/run';
+import { Refusal } from '../socket/Refusal';
+import type { Session } from '../socket/Session';
+import { countStudy } from './finish';
+import { changeMoney } from './gains';
+import { keepOpen } from './keepOpen';
+import { today } from './limits';
+import { takeAnswer } from './takeAnswer';
+
+const isOf =
+  ({ key }: DrillWords, mode: DrillMode) =>
+  (set: DrillSet) =>
+    set.key === key && set.mode === mode;
+
+/** The game as the player left it, unless it has other words by now, or a new one. Its clock goes on from here. */
+export function openDrill({ player, now }: Session, drill: DrillWords, mode: DrillMode): DrillSet {
+  const words = drill.words.map(({ word }) => word);
+  const left = player.drillSets.find(isOf(drill, mode));
+  const isSame = left && `${left.words}` === `${words}`;
+  const set = isSame ? left : { key: drill.key, mode, words, answers: [], spent: 0, startedAt: 0 };
+  set.startedAt = now();
+  player.drillSets = keepOpen(player.drillSets, set, isOf(drill, mode));
+  return set;
+}
+
+export const errorsOf = (set: DrillSet) => set.answers.length - rightOnes(set).length;
+
+/** Judges the word that was typed for the next one of the game. Whoever is done hears the result after the verdict. */
+export function spell(session: Session, drill: DrillWords, mode: DrillMode, typed: string): WordVerdict {
+  const set = session.player.drillSets.find(isOf(drill, mode));
+  const word = set?.words[set.answers.length];
+  if (!set || !word) throw new Refusal('这一关已经结束，请重新开始');
+  const right = typed.trim() === word;
+  takeAnswer(session, set, { word, right, source: ELSEWHERE, close: () => ({}) });
+  countTime(session, set);
+  const errors = errorsOf(set);
+  const isLost = mode === DrillMode.Pass && errors >= MOST_ERRORS;
+  if (isLost || isFinished(set)) end(session, drill, set, !isLost && isPassed(set));
+  return {
+    LastIndex: set.answers.length,
+    Result: right ? 1 : 0,
+    ErrNum: errors,
+    RightNum: rightOnes(set).length,
+  };
+}
+
+function countTime({ now }: Session, set: DrillSet) {
+  set.spent += Math.max(now() - set.startedAt, 0);
+  set.startedAt = now();
+}
+
+function end(session: Session, drill: DrillWords, set: DrillSet, passed: boolean) {
+  const { player } = session;
+  const { spent } = set;
+  const mode: DrillMode = set.mode;
+  player.drillSets = player.drillSets.filter((each) => each !== set);
+  countStudy(session, spent);
+  const known = rightOnes(set).length;
+  const record = recordOf(session, drill);
+  const before = record.best[mode];
+  record.times++;
+  record.right[mode] = known;
+  if (passed) {
+    record.best[mode] = Math.min(before ?? spent, spent);
+    record.fastest = withGame(record.fastest, spent, session.now());
+  }
+  session.pushAfterwards('WordSub.Result', {
+    Data: {
+      PassFlag: passed ? 1 : 0,
+      Coin: passed ? payWords(session, drill, mode, known) : 0,
+      LastMinTime: before,
+    },
+  });
+}
+
+function recordOf({ player: { drills } }: Session, { key }: DrillWords) {
+  drills[key] ??= newDrill();
+  return drills[key];
+}
+
+/** The meanings of a whole class that were picked. Right answers are the words themselves. */
+export function handIn(session: Session, drill: DrillWords, answers: string[]) {
+  const given = new Set(answers);
+  const known = drill.words.filter(({ word }) => given.has(word)).length;
+  const record = recordOf(session, drill);
+  record.right[DrillMode.Meaning] = known;
+  if (known >= PASS_SHARE * drill.words.length) record.best[DrillMode.Meaning] = 0;
+  return payWords(session, drill, DrillMode.Meaning, known);
+}
+
+const MOST_COINS = 20;
+/** So many games of a day pay. */
+const MOST_PAID = 10;
+
+/** A coin for each right word, once a day for each game. */
+function payWords(session: Session, { id }: DrillWords, mode: DrillMode, known: number) {
+  const day = today(session);
+  const { classes = [] } = day;
+  const game = 10 * id + mode;
+  if (classes.includes(game) || classes.length >= MOST_PAID) return 0;
+  day.classes = [...classes, game];
+  const coins = Math.min(known, MOST_COINS);
+  if (coins) changeMoney(session, coins);
+  return coins;
+}

@@ -1,0 +1,79 @@
+import { wordBooks } from '../../content/words/books';
+import { wordClasses } from '../../content/words/books/classes';
+import type { Word } from '../../content/words/Word';
+import { DAY_MS } from './day';
+import type { WordSet } from './run';
+import { keyOf } from './shelf';
+
+/** The class training: units of books and classes of words are spelled, or their meanings picked. */
+export enum DrillMode {
+  /** Every word, however often one is wrong. */
+  Common = 1,
+  /** Over with the second mistake. */
+  Pass = 2,
+  Meaning = 3,
+}
+
+export const MOST_ERRORS = 2;
+
+/** What is trained, under the number by which clients know it and the name by which it is kept. */
+export interface DrillWords {
+  id: number;
+  key: string;
+  name: string;
+  words: Word[];
+}
+
+/** Classes have the numbers below. */
+const FIRST_OF_BOOKS = 1000;
+
+export const classes: DrillWords[] = wordClasses.map((each, i) => ({ id: i + 1, key: each.name, ...each }));
+
+const ofBooks = new Map(
+  wordBooks.map((book): [number, DrillWords[]] => [
+    book.id,
+    book.units.map((unit, i) => ({
+      id: FIRST_OF_BOOKS * book.id + i,
+      key: `${keyOf(book)} ${i}`,
+      ...unit,
+    })),
+  ]),
+);
+
+export const unitsOfBook = (id: number) => ofBooks.get(id);
+
+export const findDrill = (id: number) =>
+  id < FIRST_OF_BOOKS ? classes[id - 1] : ofBooks.get(Math.floor(id / FIRST_OF_BOOKS))?.[id % FIRST_OF_BOOKS];
+
+/** How a player has done in one of them. */
+export interface Drill {
+  /** Games of spelling that were played to their end. */
+  times: number;
+  /** How many words were right the last time, by mode. */
+  right: Partial<Record<DrillMode, number>>;
+  /** The shortest time of each mode that was passed; 0 where none is taken. */
+  best: Partial<Record<DrillMode, number>>;
+  /** The fastest games for the rankings: each later one is slower than those before. */
+  fastest: [time: number, at: number][];
+}
+
+export const newDrill = (): Drill => ({ times: 0, right: {}, best: {}, fastest: [] });
+
+/** A game that is being played. */
+export interface DrillSet extends WordSet {
+  key: string;
+  /** Milliseconds played before `startedAt`. */
+  spent: number;
+}
+
+const MOST_FASTEST = 8;
+
+/** Games that are both slower and older say nothing any more. Of too many, the best of all and the latest stay. */
+export function withGame(fastest: Drill['fastest'], time: number, at: number): Drill['fastest'] {
+  const kept: Drill['fastest'] = [...fastest.filter(([other]) => other < time), [time, at]];
+  return kept.length > MOST_FASTEST ? kept.toSpliced(1, 1) : kept;
+}
+
+/** The shortest time of the last days. */
+export const fastestSince = ({ fastest }: Drill, days: number, now: number) =>
+  fastest.find(([, at]) => at >= now - days * DAY_MS)?.[0];
