@@ -2,7 +2,6 @@
 import { readFileSync, writeFileSync } from 'node:fs';
 import { frequentWords } from './frequentWords';
 import { lessonFiles } from './lessonFiles';
-import { masterUnits } from './master';
 import { LetterPairs } from './propose/letterPairs';
 import { propose } from './propose/proposeSounds';
 import { readLessons } from './read';
@@ -13,7 +12,7 @@ const ENTRY = /^([A-Za-z][^|·]*?) +\| +([^|]+?)(?: +\| +((?:pic|cut)=[^|]*?))? 
 const COMPLETE = /^[A-Za-z][^|]*\|[^|]*\| *(?! |pic=|cut=)[^|]+=/;
 
 const lessons = lessonFiles().flatMap((file) => readFileSync(file, 'utf8').split('\n'));
-const taught = new Set([...frequentWords, ...masterUnits().flat()].flatMap((word) => word.split(' ')));
+const taught = new Set(frequentWords);
 for (const line of lessons)
   for (const word of line.split(' |')[0].replaceAll('·', '').split(' ')) taught.add(word);
 const knowledge = {

@@ -1,17 +1,17 @@
 import { readFileSync } from 'node:fs';
 import { islands, lessonPath, lessonsOf } from './lessonFiles';
 import { readLessons, readUnits } from './read';
-import { fillIslands } from './untilWritten';
 import type { Word } from './Word';
 
 export type { Group, Word } from './Word';
 
-const written = islands.map((island) =>
+/** What each island teaches, in units of words that belong together. */
+export const islandUnits: Word[][][] = islands.map((island) =>
   lessonsOf(island).flatMap((file) => readUnits(readFileSync(file, 'utf8'))),
 );
 
 /** The units as they are written, each with a few words that belong together. */
-export const lessonUnits: Word[][] = written.flat();
+export const lessonUnits: Word[][] = islandUnits.flat();
 
 /** Every word of the game, in teaching order. */
 export const words: Word[] = lessonUnits.flat();
@@ -19,9 +19,6 @@ export const words: Word[] = lessonUnits.flat();
 // The list grows harder as it goes: a third of it is a stage.
 for (const [i, word] of words.entries())
   word.stage = (Math.floor((i * 3) / words.length) + 1) as Word['stage'];
-
-/** What each island teaches, in units of words that belong together. */
-export const islandUnits: Word[][][] = fillIslands(written);
 
 /** The long words of the try-out level, which belong to no island. */
 export const tryOutWords: Word[] = readLessons(readFileSync(lessonPath('try-out.txt'), 'utf8'));

@@ -2,7 +2,6 @@ import { readFileSync } from 'node:fs';
 import { relative } from 'node:path';
 import { faultsIn } from './check';
 import { lessonFiles } from './lessonFiles';
-import { differences, masterUnits } from './master';
 import { readUnits } from './read';
 import { MOST_UNKNOWN, readThrough, Vocabulary } from './understood';
 import type { Word } from './Word';
@@ -48,8 +47,7 @@ function read(file: string): Lesson {
 export function lookThrough(files: string[] = lessonFiles()): Look[] {
   const lessons = [...new Set([...lessonFiles(), ...files])].map(read);
   const words = lessons.flatMap(({ units }) => units.flat());
-  const master = masterUnits();
-  const taught = new Set([...words.map(({ word }) => word), ...master.flat()]);
+  const taught = new Set(words.map(({ word }) => word));
   const places = new Map(lessons.flatMap(({ file, units }) => units.flat().map((word) => [word, file])));
   const twins = faultsIn(words);
 
@@ -57,7 +55,7 @@ export function lookThrough(files: string[] = lessonFiles()): Look[] {
   return lessons.flatMap((lesson) => {
     const { file, units, broken } = lesson;
     const asked = files.includes(file);
-    const reading = readThrough(units, master.length ? plannedBefore(units, master) : known);
+    const reading = readThrough(units, known);
     if (!asked) return [];
     const faults = [...broken];
     for (const { word, what, twin } of twins) {
@@ -85,7 +83,7 @@ function unitFaults(unit: Word[], taught: Set<string>): string[] {
       .filter((other) => !taught.has(other))
       .map((other) => `${word}: looks like "${other}", which nobody learns`),
   );
-  return [...size, ...differences(unit.map(({ word }) => word)), ...strange];
+  return [...size, ...strange];
 }
 
 function readingFaults({ hard, share, unknown }: ReturnType<typeof readThrough>): string[] {
@@ -99,13 +97,4 @@ function readingFaults({ hard, share, unknown }: ReturnType<typeof readThrough>)
     ...faults,
     `sentences: only ${percent(share)} of their words are known, make it ${percent(1 - MOST_UNKNOWN)}: ${rest}`,
   ];
-}
-
-/** What learners know when they come to a lesson, by the master list. */
-function plannedBefore(units: Word[][], master: string[][]): Vocabulary {
-  const vocabulary = new Vocabulary();
-  const words = new Set(units.flat().map(({ word }) => word));
-  const first = master.findIndex((unit) => unit.some((word) => words.has(word)));
-  for (const word of master.slice(0, Math.max(first, 0)).flat()) vocabulary.learn(word);
-  return vocabulary;
 }

@@ -79,8 +79,7 @@ const byGroup = new Map(groups.map((group) => [group, words.filter((word) => wor
 
 /** Words of the same class, the next ones in the lessons first: what a child may mix up with this one. */
 export function nearWords(word: Word, count = choices): Word[] {
-  const own = byGroup.get(word.group) ?? [];
-  const group = own.length > count ? own : words;
+  const group = byGroup.get(word.group) ?? [];
   const at = group.indexOf(word);
   return [...group.slice(at + 1, at + 1 + count), ...group.slice(0, Math.max(at, 0))].slice(0, count);
 }

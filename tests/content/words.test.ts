@@ -3,7 +3,6 @@ import { tryOutWords, type Word, words } from '../../content/words';
 import { composeTiles } from '../../content/words/compose';
 import { islandWords, levelCount, levelTheme, levelType, levelUnits } from '../../content/words/levels';
 import { dictionary, nearWords, unitWord, wordPage } from '../../content/words/records';
-import { isWhole } from '../../content/words/untilWritten';
 
 const all = [...words, ...tryOutWords];
 /** The words for which a rule does not hold: a failure names them. */
@@ -43,7 +42,9 @@ describe('word list', () => {
       levelUnits(island, level).some((unit) => new Set(unit).size < [3, 6, 10][levelType(island, level)]),
     );
     expect(thin).toEqual([]);
-    expect(new Set(islandWords(1)).size).toBe(145);
+    const taught = [1, 2, 3, 4, 5, 6].map(islandWords);
+    expect(taught.map(({ length }) => length)).toEqual([145, 420, 700, 750, 750, 750]);
+    expect(new Set(taught.flat()).size).toBe(3515);
     expect(levelUnits(1, 1).map((unit) => unit.length)).toEqual([4, 4]);
   });
 
@@ -67,7 +68,7 @@ describe('word list', () => {
     };
     expect(sizesBy('stage')).toHaveLength(3);
     expect(Math.min(...sizesBy('stage'))).toBeGreaterThanOrEqual(80);
-    expect(Math.min(...sizesBy('group'))).toBeGreaterThanOrEqual(isWhole(words) ? 8 : 1);
+    expect(Math.min(...sizesBy('group'))).toBeGreaterThanOrEqual(8);
   });
 });
 
