@@ -46,8 +46,8 @@ type Opened<Name extends ScreenName> =
 let screens: Screens = {};
 /** Those that were brought ahead. Their files stay for the whole run. */
 const expected = new Set<string>();
-/** Those on their way: to the taps of an impatient player they open once. */
-const opening = new Set<Entry>();
+/** Those on their way, with the newest call for each: an impatient player gets one screen, as they asked for it last. */
+const opening = new Map<Entry, symbol>();
 /** The preload set of each screen. It is given back when the screen is gone. */
 const setOf = new WeakMap<Owner, string>();
 
@@ -64,7 +64,7 @@ export function setScreens(register: Screens) {
 
 /**
  * Opens a screen by its name, with the arguments of its constructor: a dialog pops up, a view is shown. The promise
- * is kept when it stands there, also with nothing when the screen isn't built yet or is on its way already.
+ * is kept when it stands there, also with nothing when the screen isn't built yet, or was asked for again meanwhile.
  */
 export async function openScreen<Name extends ScreenName>(
   name: Name,
@@ -74,15 +74,16 @@ export async function openScreen<Name extends ScreenName>(
   const { quiet, hidesHub, load } = entry;
   const set = setFor(entry, args);
   if (!load) return void Tool.tip('这里还在建设中，敬请期待！');
-  if (opening.has(entry)) return;
-  opening.add(entry);
+  const call = Symbol(name);
+  opening.set(entry, call);
   // What was loaded once comes quickly, and the overlay would only flash.
   const overlay = !!set && !quiet && !Tool.LoadedRes.includes(set);
   if (overlay) Tool.showLoading();
   return make(entry, set, (ScreenClass) => {
-    opening.delete(entry);
     // Gone in the same frame as the screen comes, unless that asks for it again.
     if (overlay) Tool.hiedLoading();
+    if (opening.get(entry) !== call) return;
+    opening.delete(entry);
     const screen = new ScreenClass(...args);
     if (screen instanceof Dialog) screen.popup();
     else if (hidesHub) ViewManager.addView(screen);
@@ -119,7 +120,7 @@ const setFor = ({ set }: Entry, args: readonly unknown[] = []) =>
 async function make<Name extends ScreenName>(
   { load, leadsTo = [] }: Entry,
   set: string | undefined,
-  build: (ScreenClass: UnbuiltScreen) => Screen,
+  build: (ScreenClass: UnbuiltScreen) => Screen | undefined,
 ) {
   const [ScreenClass] = await Promise.all([load && codeOf(load), set && loadSet(set)]);
   return new Promise<Opened<Name> | undefined>((made) => {
@@ -127,7 +128,7 @@ async function make<Name extends ScreenName>(
     // Nobody would hear of an error inside of a promise.
     guarded(() => {
       screen = build(ScreenClass as UnbuiltScreen);
-      for (const next of leadsTo) clock.after(SETTLED, expectScreen, screen, next);
+      if (screen) for (const next of leadsTo) clock.after(SETTLED, expectScreen, screen, next);
     });
     if (set) keepWith(screen, set);
     made(screen as Opened<Name> | undefined);

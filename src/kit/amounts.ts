@@ -17,3 +17,10 @@ export const amount = <const T extends string>(of: {
     title({ var: textVar, text: '0', x: width / 2 + 14, size: 27, edge: '#0b3f6e' }),
   );
 };
+
+/** Stamina, coins and diamonds in the right corner, beside a help button. `showMoney` fills them. */
+export const purse = [
+  amount({ textVar: 'eneryTxt', skin: 'img/common/alive.png', x: -690, width: 170 }),
+  amount({ textVar: 'goldTxt', skin: 'img/common/金币.png', x: -482, width: 180 }),
+  amount({ textVar: 'stoneTxt', skin: 'img/common/钻石.png', x: -264, width: 170 }),
+] as const;

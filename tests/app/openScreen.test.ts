@@ -15,12 +15,26 @@ it('opens once for an impatient player, and gives its files back when it closes'
   const opened = [openScreen('AboutUsDialog'), openScreen('AboutUsDialog')];
   await step(100);
   expect([screens.screens.length, has(files)]).toEqual([1, true]);
-  (await opened[0])?.close();
+  expect(await opened[0]).toBeUndefined();
+  (await opened[1])?.close();
   expect(has(files)).toBe(false);
   openScreen('AboutUsDialog');
   expect(screens.find('SmallLoading')).toBeUndefined();
   await step(100);
   expect([screens.screens.length, has(files)]).toEqual([1, true]);
+  screens.screens[0].close();
+});
+
+it('opens what an impatient player has asked for last', async () => {
+  class Shows extends View {
+    constructor(readonly book: string) {
+      super();
+    }
+  }
+  setScreens({ BookDetailDialog: { load: async () => Shows } });
+  for (const book of ['animals', 'weather', 'food']) openScreen('BookDetailDialog', book);
+  await step(100);
+  expect(screens.screens.map((screen) => (screen as Shows).book)).toEqual(['food']);
   screens.screens[0].close();
 });
 

@@ -4,7 +4,7 @@ import { ImgUtil } from '../../figures/ImgUtil';
 import { amount } from '../../kit/amounts';
 import { box, picture } from '../../kit/panels';
 import { title } from '../../kit/text';
-import { showMoney } from '../stage/showMoney';
+import { showMoney } from '../../widgets/showMoney';
 
 const DARK = '#0b3f6e';
 const FACE = { x: 44, y: 42, anchorX: 0.5, anchorY: 0.5 };

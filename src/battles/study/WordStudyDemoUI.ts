@@ -1,6 +1,6 @@
 import { node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
-import { amount } from '../../kit/amounts';
+import { purse } from '../../kit/amounts';
 import { button, pillButton } from '../../kit/buttons';
 import { backdrop, box, picture, SCREEN } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
@@ -31,13 +31,7 @@ const topBar = () =>
       }),
       label({ text: '单词总数', size: 20, color: COLOR.soft, x: 85, y: 62, anchorX: 0.5, anchorY: 0.5 }),
     ),
-    box(
-      { var: 'top_right' },
-      amount({ textVar: 'eneryTxt', skin: 'img/common/alive.png', x: -690, width: 170 }),
-      amount({ textVar: 'goldTxt', skin: 'img/common/金币.png', x: -482, width: 180 }),
-      amount({ textVar: 'stoneTxt', skin: 'img/common/钻石.png', x: -264, width: 170 }),
-      button('img/common/问题.png', { var: 'helpBtn', x: -46, y: 42 }),
-    ),
+    box({ var: 'top_right' }, ...purse, button('img/common/问题.png', { var: 'helpBtn', x: -46, y: 42 })),
   );
 
 const board = ({ x, y, width, height }: typeof SIGN) => [

@@ -1,5 +1,5 @@
-import { GameData } from '../../core/GameData';
-import type { Label } from '../../engine/text/label';
+import { GameData } from '../core/GameData';
+import type { Label } from '../engine/text/label';
 
 /** What the player owns: stamina, coins and diamonds. */
 export function showMoney(ui: Record<'eneryTxt' | 'goldTxt' | 'stoneTxt', Label>) {
