@@ -2,37 +2,74 @@ import { drawing, fade, tag } from '../../content/art/drawing';
 import { emoji } from '../../content/art/emoji';
 import { rect } from '../../content/art/frames';
 import { letters } from '../../content/art/lettering';
-import { TONES, type Tone } from '../../content/art/look';
+import { TONES } from '../../content/art/look';
+import { type Ground, island } from '../../content/art/scenery';
+import { fittedWord } from '../../content/art/wordPictures';
+import { BY_THEME, type WordBook, wordBooks } from '../../content/words/books';
+import type { Word } from '../../content/words/Word';
 
-const COVERS: [Tone, string][] = [
-  ['blue', 'owl'],
-  ['green', 'panda'],
-  ['orange', 'lion'],
-  ['purple', 'rocket'],
-  ['red', 'hot-air-balloon'],
-];
+const TEAL = ['#9ff0dc', '#2bb8a0', '#12715f'] as const;
+const GOLD = ['#ffe9a0', '#e8b53a', '#96690c'] as const;
+/** One for each year of a stage. */
+const YEARS = [TONES.orange, TONES.green, TONES.blue, TONES.purple, TONES.red, TEAL] as const;
+
 const LINE = 6;
 const LONGEST = 24;
 
 const linesOf = (text: string) => text.match(new RegExp(`.{1,${LINE}}`, 'gu')) ?? [];
 
-/** The cover of a textbook: its edition, an animal, and the grade. Books of one edition look alike. */
+function toneOf(book: WordBook | undefined, edition: string) {
+  if (!book) return YEARS[[...edition].reduce((sum, sign) => sum + sign.charCodeAt(0), 0) % YEARS.length];
+  const grades = wordBooks.filter(({ type, edition: own }) => type === book.type && own === book.edition);
+  // Two halves make a year; the list of all words comes after the last one.
+  return book.grade.endsWith('表') ? GOLD : YEARS[Math.floor(grades.indexOf(book) / 2)];
+}
+
+/** Who lives on the islands of the graded books, from the first one on. */
+const DWELLERS =
+  'hatching-chick rabbit hedgehog penguin turtle owl otter parrot sloth flamingo kangaroo giraffe elephant ' +
+  'dolphin octopus swan peacock zebra seal spouting-whale eagle tiger leopard gorilla mammoth t-rex dragon';
+const dwellers = DWELLERS.split(' ');
+
+const GROUNDS: Record<string, Ground> = { middleschool: 'sand', highschool: 'snow' };
+
+/** Grade by grade the islands are explored. */
+function onIsland(book: WordBook | undefined) {
+  const graded = wordBooks.filter(({ edition }) => edition === book?.edition);
+  const dweller = dwellers[book ? graded.indexOf(book) % dwellers.length : 0];
+  return island(114, 190, 150, GROUNDS[book?.type ?? '']) + emoji(dweller, 114, 136, 104);
+}
+
+/** A picture that is understood at a glance. */
+const isPlain = ({ picture }: Word) => picture.length === 1 && !picture[0][0].startsWith('"');
+
+/** Themes are collected like stickers. */
+const stickers = ({ units }: WordBook) =>
+  units
+    .flatMap(({ words }) => words.find(isPlain) ?? words.find(({ picture }) => picture.length) ?? [])
+    .slice(0, 4)
+    .map((word, i) => {
+      const [x, y] = [72 + 84 * (i % 2), 100 + 80 * Math.floor(i / 2)];
+      return rect([x - 38, y - 36, 76, 72], 16, '#fffaf0') + fittedWord(word, x, y, 60, 56);
+    })
+    .join('');
+
+/** The cover of a word book: its edition by what it shows, its year by the colour. Those of others look much alike. */
 export function bookCover(edition: string, grade: string) {
   if (edition.length > LONGEST || grade.length > LONGEST) return;
-  const sum = [...edition].reduce((all, sign) => all + sign.charCodeAt(0), 0);
-  const [tone, animal] = COVERS[sum % COVERS.length];
-  const [light, full, foot] = TONES[tone];
+  const book = wordBooks.find((each) => each.edition === edition && each.grade === grade);
+  const [light, full, foot] = toneOf(book, edition);
   return () =>
     drawing(
       210,
       280,
       rect([0, 6, 210, 274], 16, foot),
       rect([0, 0, 210, 272], 16, fade([light, full])),
+      tag('circle', { cx: 114, cy: 136, r: 84, fill: '#fff', opacity: 0.25 }),
       rect([0, 0, 18, 272], 8, '#00000026'),
-      ...linesOf(edition).map((line, at) => letters(line, 114, 46 + at * 34, 30, { edge: foot })),
-      tag('circle', { cx: 114, cy: 162, r: 56, fill: '#fff', opacity: 0.35 }),
-      emoji(animal, 114, 162, 92),
-      rect([30, 228, 168, 32], 16, '#fffaf0'),
-      letters(grade.slice(0, 8), 114, 252, 21, { fill: '#6b3d12' }),
+      ...linesOf(edition).map((line, at) => letters(line, 114, 46 + at * 34, 32, { edge: foot })),
+      edition === BY_THEME && book ? stickers(book) : onIsland(book),
+      rect([28, 226, 172, 38], 19, '#fffaf0'),
+      letters(grade.slice(0, 8), 114, 254, 27, { fill: foot }),
     );
 }

@@ -5,6 +5,7 @@ import type { DressUp, Pet } from '../../src/core/serverRecords';
 import { DAY_MS, dayOf } from '../rules/day';
 import { type Home, newHome } from '../rules/home';
 import { levelsOf, unitKey } from '../rules/progress';
+import type { Shelf } from '../rules/shelf';
 import { newPlayer, type Player } from './Player';
 
 const FIRST_SUIT = '冒险套装';
@@ -55,6 +56,12 @@ function demoHome(now: number): Home {
   return { ...home, magicPet: 3054 };
 }
 
+/** One book is being learnt, another waits. */
+function demoShelf(modes: WordMode[]): Shelf {
+  const [current, next] = ['词屿分级 三年级上', '词屿主题 一年级上'];
+  return { own: [next, current], current, passes: { [current]: { 0: modes, 1: modes.slice(0, 3) } } };
+}
+
 /** A player who has been everywhere and can afford everything. */
 export function demoPlayer(now: number): Player {
   const all = [
@@ -91,6 +98,7 @@ export function demoPlayer(now: number): Player {
     passes: Object.fromEntries(units.map((unit) => [unit, all])),
     furthest: [6, levelCount(6)],
     studied: Object.fromEntries(STUDIED.map((minutes, ago) => [dayOf(now - ago * DAY_MS), minutes * 60_000])),
+    shelf: demoShelf(all),
     cards: ISLANDS.flatMap((island) => levelsOf(island).map((level) => 100_000 + 1000 * island + level)),
   };
 }

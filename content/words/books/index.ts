@@ -38,7 +38,7 @@ export const stages: Stage[] = [
 ];
 
 const GRADED = '词屿分级';
-const BY_THEME = '词屿主题';
+export const BY_THEME = '词屿主题';
 export const editions = [GRADED, BY_THEME];
 
 const halves = (years: string[]) => years.flatMap((year) => [`${year}上`, `${year}下`]);
