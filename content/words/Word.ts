@@ -35,6 +35,8 @@ export interface Sound {
   us: string;
   /** The stressed syllable begins here. */
   stressed: boolean;
+  /** Only where Americans stress another syllable: "café". */
+  stressedInUs: boolean;
 }
 
 export interface Sentence {

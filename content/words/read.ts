@@ -16,7 +16,8 @@ import type { Group, Sentence, Sound, Word } from './Word';
  * picture says. `npx tsx content/art/find.ts WORD` finds drawings.
  *
  * Sounds are letters=symbol in reading order; "a_e" is a split vowel, nothing after "=" is silent, and
- * "a=ɑː/æ" gives an American sound that doesn't follow from the British one. `complete.ts` proposes them.
+ * "a=ɑː/æ" gives an American sound that doesn't follow from the British one, "f=f/ˈf" moves the American stress
+ * there. `complete.ts` proposes them.
  */
 export function readUnits(text: string): Word[][] {
   const units: Word[][] = [];
@@ -78,13 +79,13 @@ function readSounds(word: string, text: string): Sound[] {
     return word[next]?.toLowerCase() === letter.toLowerCase() ? [next++] : [];
   };
   return text.split(' ').map((token) => {
-    const { letters, uk, us, stressed } = readToken(token);
+    const { letters, ...spoken } = readToken(token);
     const [now, later] = letters.split('_');
     const at = [...now].flatMap(take);
     // The second letter of a split vowel is due as soon as the word comes to it.
     while (owed.length && word[next] === owed[0].letter) owed.shift()?.at.push(next++);
     if (later) owed.push({ letter: later, at });
-    return { letters, at, uk, us, stressed };
+    return { letters, at, ...spoken };
   });
 }
 
@@ -95,21 +96,32 @@ function readToken(token: string): Omit<Sound, 'at'> {
   const known = tokens.get(token);
   if (known) return known;
   const [letters, spoken = ''] = token.split('=');
-  const [uk, us] = spoken.replace('ˈ', '').split('/');
-  const sound = { letters, uk, us: us ?? american(letters, uk), stressed: spoken.startsWith('ˈ') };
+  const [uk, us] = spoken.replaceAll('ˈ', '').split('/');
+  const sound = {
+    letters,
+    uk,
+    us: us ?? american(letters, uk),
+    stressed: spoken.startsWith('ˈ'),
+    stressedInUs: spoken.includes('/ˈ'),
+  };
   tokens.set(token, sound);
   return sound;
 }
 
-const transcribe = (word: string, sounds: Sound[], accent: 'uk' | 'us'): string =>
-  sounds
-    .map((sound) => {
-      const blank = word[sound.at[0] - 1] === ' ' ? ' ' : '';
-      return blank + (sound.stressed ? 'ˈ' : '') + sound[accent];
-    })
-    .join('')
-    // The x of "explain" and "exam" belongs to both syllables.
-    .replace(/^(ɪ[kɡ])([sz])ˈ/, '$1ˈ$2');
+function transcribe(word: string, sounds: Sound[], accent: 'uk' | 'us'): string {
+  const moved = accent === 'us' && sounds.some(({ stressedInUs }) => stressedInUs);
+  return (
+    sounds
+      .map((sound) => {
+        const blank = word[sound.at[0] - 1] === ' ' ? ' ' : '';
+        const stressed = moved ? sound.stressedInUs : sound.stressed;
+        return blank + (stressed ? 'ˈ' : '') + sound[accent];
+      })
+      .join('')
+      // The x of "explain" and "exam" belongs to both syllables.
+      .replace(/^(ɪ[kɡ])([sz])ˈ/, '$1ˈ$2')
+  );
+}
 
 /** Its spelling parts, or what comes before the first vowel and the rest. */
 function cutForCompose(word: string, parts: string[], sounds: Sound[]): string[] {

@@ -27,6 +27,12 @@ describe('lessons', () => {
       uk: 'kɑː',
       us: 'kɑːr',
     });
+    expect(
+      read('ca·fe | n. 咖啡馆 | c=ˈk a=æ f=f/ˈf e=eɪ | pic=card', '  A cafe! / 一家咖啡馆！')[0],
+    ).toMatchObject({
+      uk: 'ˈkæfeɪ',
+      us: 'kæˈfeɪ',
+    });
   });
 
   it.each([

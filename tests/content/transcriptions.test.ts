@@ -8,7 +8,7 @@ const readOver = new Set(
   (
     'crayon mountain want close live record cupboard ancient enthusiastic temporary interfere military export ' +
     'kindergarten species advance almond sloth difficulty curiosity estimate delegate column content ' +
-    'necessary secretary primary grassland category buffet falcon reindeer construct phenomenon drowsy permit algorithm'
+    'necessary secretary primary laboratory grassland category buffet falcon reindeer construct phenomenon drowsy permit algorithm'
   ).split(' '),
 );
 const isReadOver = (word: string) => readOver.has(word) || handSet.has(word);
