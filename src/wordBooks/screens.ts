@@ -3,6 +3,10 @@ import type { Screens } from '../app/openScreen';
 /** Those without `load` aren't built yet. */
 export const screens = {
   SelectBookDialog: { set: 'myword' },
-  BookDetailDialog: { set: 'myword' },
+  BookDetailDialog: {
+    set: 'myword',
+    leadsTo: ['WordStudyModeDialog'],
+    load: async () => (await import('./detail/BookDetailDialog')).BookDetailDialog,
+  },
   SearchDialog: { set: 'myword', quiet: true },
 } satisfies Screens;

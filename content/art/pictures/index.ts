@@ -2,6 +2,7 @@ import { frames } from '../../animations/frames';
 import type { Pictures } from '../drawing';
 import { about } from './about';
 import { arenas, newWordGame, wordAdvanture, wordBossGame, wordGame } from './battle';
+import { bookTrack } from './bookTrack';
 import { common } from './common';
 import { dialog } from './dialog';
 import { equip } from './equip';
@@ -44,7 +45,7 @@ export const pictures: Record<string, Pictures> = {
   pronounce,
   setting,
   studyEntry,
-  myword,
+  myword: { ...myword, ...bookTrack },
   wordDetail,
   wordExport,
   newResult,

@@ -1,4 +1,4 @@
-import { fade, tag } from '../../art/drawing';
+import { fade, group, tag } from '../../art/drawing';
 import { emoji } from '../../art/emoji';
 import { shadow, shine, sparkle } from '../drawings';
 import type { Figure, Part } from '../figure';
@@ -44,6 +44,10 @@ const chestLid = ([light, full, dark]: Colors): Part => ({
     tag('rect', { x: -10, y: -12, width: 20, height: 24, rx: 5, ...band }) +
     tag('circle', { cy: -1, r: 4, fill: '#7a4510' }),
 });
+
+/** A closed chest that doesn't move, 100 wide; its foot stands at 0, 0. */
+export const chestFront = (colors: Colors) =>
+  chestBox(colors).draw() + group({ y: -46 }, chestLid(colors).draw());
 
 /** A chest that rests, hops when it may be opened, opens, and stands open. */
 export function chest(colors: Colors, shownAt: number, size: number): Figure {

@@ -1,0 +1,180 @@
+import { coverStage, fitScreen } from '../../app/fit';
+import { openScreen } from '../../app/openScreen';
+import { patiently } from '../../app/patiently';
+import { GameData } from '../../core/GameData';
+import { titleOf } from '../../core/rules/bookNames';
+import { FADE } from '../../engine/screen';
+import { stage } from '../../engine/stage';
+import { tween } from '../../engine/time/tween';
+import { fitText } from '../../kit/text';
+import { DebugManager } from '../../net/DebugManager';
+import { MessageManager } from '../../net/MessageManager';
+import type { Book, BookUnit } from '../../net/protocol/bookRecords';
+import { PbServiceManager } from '../../service/PbServiceManager';
+import { PANEL } from '../../widgets/levelPanel/LevelDetailPanelUI';
+import { lastUnit } from '../lastUnit';
+import { BookDetailDialgUI } from './BookDetailDialgUI';
+import { ChosenUnit } from './ChosenUnit';
+import { Runners } from './Runners';
+import { Track } from './Track';
+import { UnitRow } from './UnitRow';
+
+/** Guards the books of a kind for which the server names no monster. */
+const MONSTER = 10006;
+const SLIDE = 200;
+/** So much of the floor lies above the lower edge of the stage. */
+const FLOOR = 232;
+const NAME_WIDTH = 160;
+
+/** A book as those who open it know it: with its words counted in one way or the other. */
+interface OpenedBook extends Book {
+  TotalWordNum?: number;
+  Total?: number;
+}
+
+/** The textbook that the player is learning, as a way to run: its units, their word modes, and chests along the track. */
+export class BookDetailDialog extends BookDetailDialgUI {
+  readonly chosen = new ChosenUnit(this, () => this.updateList());
+  private readonly track: Track;
+  private readonly units = new UnitRow(this, (unit) => this.choose(unit));
+
+  constructor(private readonly data: OpenedBook) {
+    super();
+    this.name = 'BookDetailDialog';
+    this.popupEffect = this.closeEffect = FADE;
+    this.track = new Track(this, data);
+    this.levelDetailBox.addChild(this.chosen.panel).x = -PANEL.width;
+    this.onResize();
+    this.addEvent();
+    this.showBook();
+    this.coinDiamondRender();
+    new Runners(this);
+    this.updateList();
+    this.fetchMonster();
+  }
+
+  private addEvent() {
+    stage.on('resize', this.onResize, this);
+    this.closeBtn.on('click', this.close, this);
+    this.totalExportBtn.on('click', this.exportBook, this);
+    this.lookWordBtn.on('click', this.lookAtWords, this);
+    this.chosen.panel.closeBtn.on('click', this.hidePanel, this);
+    MessageManager.listen('COIN_DIAMOND_RESPONSE_MSG', this.coinDiamondRender, this);
+  }
+
+  private onResize() {
+    fitScreen(this);
+    coverStage(this.bg);
+    const { x: left, y: top } = this.fromStage(0, 0);
+    const { x: right, y: bottom } = this.fromStage(stage.width, stage.height);
+    this.levelDetailBox.x = right;
+    this.trackBox.y = top;
+    this.floorBox.x = left;
+    this.floorBox.y = bottom - FLOOR;
+    this.fitUnits();
+  }
+
+  /** The panel leaves them less room. */
+  private fitUnits() {
+    const { unitList, levelDetailBox } = this;
+    const { x: left } = this.fromStage(0, 0);
+    const { x: right } = this.fromStage(stage.width, 0);
+    unitList.x = left;
+    unitList.width = right - left - (levelDetailBox.visible ? PANEL.width : 0);
+    this.units.reveal();
+  }
+
+  // ---- the book
+
+  private showBook() {
+    const { BookName, Grade, TotalWordNum, Total = 0 } = this.data;
+    const name = titleOf(BookName);
+    this.titleTxt.text = `${name} ${Grade}`;
+    this.bookNameTxt.text = name;
+    fitText(this.bookNameTxt, NAME_WIDTH);
+    this.totalWordTxt.text = `(${TotalWordNum || Total}词)`;
+    const { Stamina, StaminaLimit } = GameData.StaminaRecovery;
+    this.eneryTxt.text = `${Stamina}/${StaminaLimit}`;
+  }
+
+  private coinDiamondRender() {
+    const { coin, diamond } = GameData.userInfoModule;
+    this.goldTxt.text = `${coin}`;
+    this.stoneTxt.text = `${diamond}`;
+  }
+
+  private get address() {
+    const { TypeName, BookName, Grade } = this.data;
+    return { TypeName, BookName, Grade };
+  }
+
+  private async fetchMonster() {
+    const { TypeName } = this.data;
+    const answer = await PbServiceManager.mywordService.TypeNameStatus(this, { TypeName });
+    if (answer) this.chosen.setMonster(answer.Data?.Id ?? MONSTER);
+  }
+
+  // ---- its units
+
+  /** Also when a word mode has closed: what was won in it shows. */
+  private async updateList() {
+    if (this.isClose) return;
+    this.track.update();
+    const answer = await PbServiceManager.mywordService.unitListStatus(this, this.address);
+    if (answer) this.showUnits(answer.Data ?? []);
+  }
+
+  /** The player goes on with the unit that was played last. */
+  private showUnits(units: readonly BookUnit[]) {
+    const last = lastUnit.of(this.data);
+    const current = units.find(({ unit }) => unit === last) ?? units[0];
+    this.units.show(units);
+    this.units.select(current);
+    if (current) this.chosen.choose(current);
+  }
+
+  private choose(unit: BookUnit) {
+    this.chosen.choose(unit);
+    const { levelDetailBox: box } = this;
+    if (!box.visible) {
+      const { x } = box;
+      box.x += PANEL.width;
+      box.visible = true;
+      tween(box, { x }, SLIDE, { ease: 'cubicOut' });
+      this.fitUnits();
+    }
+    this.units.select(unit);
+  }
+
+  private hidePanel() {
+    this.levelDetailBox.visible = false;
+    this.chosen.panel.hide();
+    this.fitUnits();
+  }
+
+  // ---- word lists
+
+  private async exportBook() {
+    const { address, chosen } = this;
+    const answer = await patiently(this, PbServiceManager.mywordService.GetBookWords, address);
+    if (!answer) return;
+    const title = `${titleOf(address.BookName)} ${address.Grade} `;
+    const source = { ...address, Unit: chosen.unit?.unit ?? '', isTotal: true };
+    openScreen('ExportPreviewDialog', answer.Data, title, source);
+  }
+
+  private lookAtWords() {
+    const { BookName, Grade } = this.data;
+    openScreen('CollectBook', 5, { title: `教材单词-${titleOf(BookName)} ${Grade}`, ...this.address });
+  }
+
+  override close() {
+    if (this.isClose) return;
+    DebugManager.addAction('关闭教材详情页面');
+    this.chosen.panel.dispose();
+    // Whoever shows the current book shows what was learnt in it.
+    const { mywordService } = PbServiceManager;
+    mywordService.GetCurrentLearn(mywordService);
+    super.close();
+  }
+}

@@ -1,0 +1,87 @@
+import { openScreen } from '../../app/openScreen';
+import type { Screen } from '../../engine/screen';
+import { clock } from '../../engine/time/clock';
+import { tween } from '../../engine/time/tween';
+import type { Book, BookAwards } from '../../net/protocol/bookRecords';
+import { PbServiceManager } from '../../service/PbServiceManager';
+import { type BookDetailDialgUI, LINE, type PointCell } from './BookDetailDialgUI';
+import { type Chest, CROWN, chestsOf, learntPart } from './chests';
+
+const STEPS = Array.from({ length: 11 }, (_, i) => i);
+/** So long the flag is on its way. */
+const ADVANCE = 1000;
+/** A chest that can be opened hops. */
+const HOP = { every: 1600, height: 16, up: 180, down: 420 };
+
+/** The way through the whole book, with a chest for each tenth and a crown at its end. */
+export class Track {
+  private part = 0;
+  private chests = new Map<number, Chest>();
+  private isClaiming = false;
+
+  constructor(
+    private readonly screen: Screen & BookDetailDialgUI,
+    private readonly book: Book,
+  ) {
+    const { pointList } = screen;
+    pointList.show(STEPS, (cell, step) => this.drawPoint(cell, step));
+    pointList.onCellTap = (step, hit) => hit === 'rewardBox' && this.claim(step);
+    clock.every(HOP.every, () => this.callForTaps(), screen);
+  }
+
+  async update() {
+    const { TypeName, BookName } = this.book;
+    const answer = await PbServiceManager.mywordService.BookAwardList(this.screen, { TypeName, BookName });
+    if (answer?.Data) this.show(answer.Data);
+  }
+
+  private show(awards: BookAwards) {
+    const { screen } = this;
+    this.part = learntPart(awards);
+    this.chests = new Map(chestsOf(awards.AwardList).map((chest) => [chest.share / 10, chest]));
+    screen.studyNumTxt.text = `${awards.StudyNum}`;
+    screen.totalNumTxt.text = `/${awards.TotalNum}`;
+    const way = this.part * LINE.length;
+    tween(screen.yellowLine, { width: Math.min(way + 1, LINE.length) }, ADVANCE, { ease: 'cubicOut' });
+    tween(screen.posFlag, { x: LINE.x + way }, ADVANCE, { ease: 'cubicOut' });
+    // The crown needs the place.
+    if (this.chests.get(CROWN / 10)?.canClaim) screen.posFlag.visible = false;
+    screen.pointList.refresh();
+  }
+
+  private drawPoint({ bg, rewardBox, light, shareTxt }: PointCell, step: number) {
+    const chest = this.chests.get(step);
+    const isLast = step === CROWN / 10;
+    shareTxt.text = `${step * 10}%`;
+    bg.visible = !isLast;
+    bg.skin = `img/myword/${step <= this.part * 10 ? 'yellow' : 'gray'}Point.png`;
+    rewardBox.skin = isLast ? 'img/myword/crown.png' : `img/myword/chest${Math.ceil(step / 3)}.png`;
+    rewardBox.visible = isLast || !!chest?.isSeen;
+    rewardBox.gray = !chest?.canClaim;
+    light.visible = !!chest?.canClaim;
+  }
+
+  private callForTaps() {
+    for (const { index, rewardBox, light } of this.screen.pointList.shownCells) {
+      if (!this.chests.get(index)?.canClaim) continue;
+      const { y } = rewardBox;
+      const land = () => tween(rewardBox, { y }, HOP.down, { ease: 'bounceOut' });
+      tween(rewardBox, { y: y - HOP.height }, HOP.up, { ease: 'quadOut', done: land });
+      tween(light, { rotation: light.rotation + 72 }, HOP.every);
+    }
+  }
+
+  private async claim(step: number) {
+    const chest = this.chests.get(step);
+    if (!chest?.canClaim || this.isClaiming) return;
+    this.isClaiming = true;
+    const { TypeName, BookName } = this.book;
+    const claimed = { TypeName, BookName, Num: chest.share };
+    const answer = await PbServiceManager.mywordService.RecBookAward(this.screen, claimed);
+    this.isClaiming = false;
+    if (!answer) return;
+    this.chests.set(step, { ...chest, canClaim: false, isSeen: chest.share === CROWN });
+    this.screen.pointList.refresh();
+    openScreen('RewardDialog', answer.Data);
+  }
+}
