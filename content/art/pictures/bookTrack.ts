@@ -35,7 +35,7 @@ const themes = Object.entries(THEMES).map(([group, name]): [string, () => Drawin
   () => drawing(100, 100, emoji(name, 50, 50, 94)),
 ]);
 
-const ROCK = 'M10 40 Q28 92 62 112 Q84 148 105 150 Q126 148 148 112 Q182 92 200 40 Z';
+const ROCK = 'M9 36 Q14 96 48 126 Q76 152 105 153 Q134 152 162 126 Q196 96 201 36 Z';
 
 /** A small island in the air with a board for the name of its unit. */
 const unit = (ground: Ground, edge: string, board: string[]) => (): Drawing => {
@@ -134,7 +134,7 @@ const flower = (x: number, y: number, color: string, size: number) =>
     tag('circle', { r: 4, fill: '#ffd84a' }),
   );
 
-const FLOOR = { width: 960, height: 420 };
+const FLOOR = { width: 960, height: 250 };
 const PETALS = ['#ffffff', '#ff8fb8', '#ffd0f0', '#c9a2ff', '#fff0a0'];
 
 /** The way on which the hero runs. Its end fits its beginning. */
@@ -153,7 +153,7 @@ const floor = (): Drawing => ({
     bush(790, 90, 66, ['#d6f58a', '#6db53f']),
     emoji('open-book', 880, 64, 62),
     tag('path', {
-      d: 'M0 84 Q120 66 240 82 T480 84 T720 82 T960 84 V420 H0 Z',
+      d: 'M0 84 Q120 66 240 82 T480 84 T720 82 T960 84 V250 H0 Z',
       fill: fade(['#a5ec6d', '#74cf4c', '#58b63e', '#4aa636']),
     }),
     tag('path', {
@@ -174,8 +174,8 @@ const floor = (): Drawing => ({
         opacity: 0.4,
       }),
     ),
-    ...[...scatter(30, 21)].map(([a, b, c], i) =>
-      flower(20 + a * 920, 222 + b * 180, PETALS[i % PETALS.length], 0.6 + c * 0.6),
+    ...[...scatter(14, 21)].map(([a, b, c], i) =>
+      flower(20 + a * 920, 212 + b * 30, PETALS[i % PETALS.length], 0.6 + c * 0.6),
     ),
     ...[60, 330, 610, 850].map((x) => flower(x, 104, PETALS[((x / 10) % PETALS.length) | 0], 0.7)),
   ),
@@ -218,8 +218,8 @@ export const bookTrack: Pictures = {
         group({ x: 65, y: 65, turn: i * 36 }, path('M-5 -24 L0 -64 L5 -24 Z', '#fff3a0', undefined, 0)),
       ),
     ),
-  'words.png': () => entry('open-book', 72),
-  'export.png': () => entry('printer', 72),
+  'words.png': () => entry('open-book', 76),
+  'export.png': () => entry('printer', 76),
   'flag.png': () =>
     drawing(
       60,

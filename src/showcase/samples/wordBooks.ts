@@ -1,6 +1,8 @@
 import { openScreen } from '../../app/openScreen';
 import { GameData } from '../../core/GameData';
 import { assign } from '../../engine/assign';
+import type { BookAwards, BookUnit } from '../../net/protocol/bookRecords';
+import { PbServiceManager } from '../../service/PbServiceManager';
 
 const BOOK = { TypeName: 'primaryschool', BookName: '词屿分级', Grade: '一年级上', Study: 26, Total: 64 };
 
@@ -9,6 +11,40 @@ function book() {
   return openScreen('BookDetailDialog', BOOK);
 }
 
+/** The same book after some weeks, without the work. */
+async function learntBook(StudyNum: number, opened: number, passed: string[]) {
+  const { mywordService } = PbServiceManager;
+  const { TypeName: typename, BookName: bookname, Grade: grade } = BOOK;
+  const units = ['动物', '食物', '颜色和数字', '家', '身体', '学校', '玩乐', '天气', '大自然'];
+  const list: BookUnit[] = units.map((theme, i) => ({
+    ...{ typename, bookname, grade, unit: `Unit ${i + 1} ${theme}` },
+    GameModes: passed[i],
+  }));
+  const flagOf = (share: number) => (share <= opened ? 2 : share <= StudyNum / 2 ? 1 : 0);
+  const AwardList = Array.from({ length: 10 }, (_, i) => ({
+    Num: 10 * i + 10,
+    RecFlag: flagOf(10 * i + 10),
+  }));
+  const awards = { StudyNum, TotalNum: 200, AwardList } as BookAwards;
+  const own = { ...mywordService };
+  const answer = (Data: object) => async () => ({ Path: '', Code: 200, Data });
+  Object.assign(mywordService, { BookAwardList: answer(awards), unitListStatus: answer(list) });
+  const dialog = await book();
+  Object.assign(mywordService, own);
+  return dialog;
+}
+
+const SOME = ['0,7,3,1,2,4', '0,7,3,1,4', '0,7,3', '0'];
+
 export const samples = {
   BookDetailDialog: book,
+  bookOnTheWay: () => learntBook(88, 20, SOME),
+  bookLearnt: () => learntBook(200, 90, Array(9).fill('0,7,3,1,2,4')),
+  async bookUnit() {
+    const dialog = await learntBook(88, 20, SOME);
+    setTimeout(
+      () => dialog?.unitList.cellAt(2)?.emit('click', { target: dialog.unitList.cellAt(2) } as never),
+      300,
+    );
+  },
 };

@@ -10,7 +10,7 @@ import { SkeletonBox } from '../../figures/SkeletonBox';
 import { fitText } from '../../kit/text';
 import { DebugManager } from '../../net/DebugManager';
 import { SoundUtil } from '../../sound/SoundUtil';
-import { LevelDetailPanelUI, type ModeCell } from './LevelDetailPanelUI';
+import { CARD_ROOM, LevelDetailPanelUI, MONSTER, type ModeCell } from './LevelDetailPanelUI';
 import { type ModeRow, modeRows } from './modeRows';
 import { rewardItems } from './rewardItems';
 import { type BookUnit, type IslandUnit, isOfIsland, type ListedWord, type StudyUnit } from './unit';
@@ -59,7 +59,7 @@ export class LevelDetailPanel extends LevelDetailPanelUI {
     this.meanList.repeatY = this.rows.length;
     const next = this.rows.find(({ isOpen, isPassed }) => isOpen && !isPassed);
     this.meanList.show(this.rows, (cell, row) => drawMode(cell, row, row === next));
-    this.cardBox.visible = isOfIsland(unit);
+    this.showCardBox(isOfIsland(unit));
     if (isOfIsland(unit)) this.showLevel(unit, kind);
     else this.showBook(unit);
   }
@@ -81,6 +81,16 @@ export class LevelDetailPanel extends LevelDetailPanelUI {
   }
 
   // ---- monster, reward and card
+
+  /** Where there is no card, the monster gets its place. */
+  private showCardBox(visible: boolean) {
+    const { cardBox, rewardBox, bossTypeImg, monsterPlace } = this;
+    cardBox.visible = visible;
+    const room = visible ? 0 : CARD_ROOM;
+    rewardBox.y = room;
+    bossTypeImg.height = MONSTER.height + room;
+    assign(monsterPlace, { y: MONSTER.foot + room * 0.85, scale: visible ? 1 : 1.5 });
+  }
 
   private showLevel(unit: IslandUnit, kind: 0 | 1 | 2) {
     const { bigId, smallId } = unit;

@@ -9,6 +9,11 @@ import { label, title } from '../../kit/text';
 /** The panel lies at the right edge of the stage, its left end open to the map. */
 export const PANEL = { width: 780, height: 660 };
 
+/** The frame of the monster, and where it stands. */
+export const MONSTER = { height: 304, foot: 288 };
+/** What the card takes at the lower end. */
+export const CARD_ROOM = 160;
+
 const LEFT = { x: 28, width: 366 };
 const RIGHT = { x: 412, width: 346 };
 const page = { sizeGrid: '30,30,30,30' };
@@ -65,22 +70,28 @@ const monsterFace = box(
     x: LEFT.x,
     y: 32,
     width: LEFT.width,
-    height: 304,
+    height: MONSTER.height,
   }),
-  node('Circle', { x: 211, y: 288, radius: 70, scaleY: 0.2, fillColor: '#12304a', alpha: 0.22 }),
-  picture('', { var: 'monsterImg', x: 211, y: 296, width: 210, height: 210, anchorX: 0.5, anchorY: 1 }),
-  box({ var: 'monsterAniBox', x: 211, y: 288 }),
+  box(
+    { var: 'monsterPlace', x: 211, y: MONSTER.foot },
+    node('Circle', { radius: 70, scaleY: 0.2, fillColor: '#12304a', alpha: 0.22 }),
+    picture('', { var: 'monsterImg', y: 8, width: 210, height: 210, anchorX: 0.5, anchorY: 1 }),
+    box({ var: 'monsterAniBox' }),
+  ),
   title({ var: 'monsterNameTxt', x: 196, y: 66, size: 30, edge: COLOR.dark }),
-  picture('img/myword/Bg_R.png', {
-    var: 'rewardBg',
-    ...page,
-    x: LEFT.x,
-    y: 346,
-    width: LEFT.width,
-    height: 124,
-  }),
-  title({ text: '通关奖励', x: LEFT.x + 16, y: 366, anchorX: 0, size: 24, edge: COLOR.dark }),
-  list({ var: 'rewardList', x: 211, y: 386, anchorX: 0.5, repeatY: 1 }, rewardItem()),
+  box(
+    { var: 'rewardBox' },
+    picture('img/myword/Bg_R.png', {
+      var: 'rewardBg',
+      ...page,
+      x: LEFT.x,
+      y: 346,
+      width: LEFT.width,
+      height: 124,
+    }),
+    title({ text: '通关奖励', x: LEFT.x + 16, y: 366, anchorX: 0, size: 24, edge: COLOR.dark }),
+    list({ var: 'rewardList', x: 211, y: 386, anchorX: 0.5, repeatY: 1 }, rewardItem()),
+  ),
   box(
     { var: 'cardBox', x: LEFT.x, y: 480 },
     picture('img/myword/Activity_R.png', {

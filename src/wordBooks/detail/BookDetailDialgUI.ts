@@ -9,12 +9,15 @@ import { title } from '../../kit/text';
 import { wayBack } from '../../kit/topBar';
 
 /** The line that stands for the whole book. */
-export const LINE = { x: 200, y: 190, length: 900 };
+export const LINE = { x: 200, y: 178, length: 900 };
 /** One tenth of it. */
 const STEP = LINE.length / 10;
 
 /** The floor is laid of these, side by side. */
 export const TILE = 960;
+
+/** So high they don't reach the islands. */
+const RUNNER = 0.88;
 
 /** One tenth of the way, with what waits there. */
 const point = () =>
@@ -32,6 +35,15 @@ const point = () =>
     }),
     picture('img/myword/grayPoint.png', { var: 'bg', x: STEP / 2, y: 94, anchorX: 0.5, anchorY: 0.5 }),
     picture('', { var: 'rewardBox', x: STEP / 2, y: 84, anchorX: 0.5, anchorY: 1, mouseEnabled: true }),
+    picture('img/myword/pass.png', {
+      var: 'doneImg',
+      x: STEP / 2 + 22,
+      y: 66,
+      width: 34,
+      height: 34,
+      anchorX: 0.5,
+      anchorY: 0.5,
+    }),
     title({ var: 'shareTxt', x: STEP / 2, y: 122, size: 20, color: COLOR.dark, stroke: 0 }),
   );
 
@@ -60,29 +72,28 @@ const unit = () =>
     picture('img/myword/unitBg.png', { var: 'bg', x: UNIT.middle, y: 84, anchorX: 0.5 }),
     title({ var: 'titleTxt', x: UNIT.middle, y: 143, size: 22, color: COLOR.soft, stroke: 0 }),
     title({ var: 'unitTxt', x: UNIT.middle, y: 170, size: 30, color: COLOR.dark, stroke: 0 }),
-    star('star1', UNIT.middle - 40, 208),
-    star('star2', UNIT.middle, 216),
-    star('star3', UNIT.middle + 40, 208),
-    box({ var: 'aniBox', x: UNIT.middle + 66, y: 112 }),
+    star('star1', UNIT.middle - 38, 207),
+    star('star2', UNIT.middle, 214),
+    star('star3', UNIT.middle + 38, 207),
+    box({ var: 'aniBox', x: UNIT.middle + 66, y: 112, scale: 0.75 }),
   );
 
 export type UnitCell = Cell<MembersOf<ReturnType<typeof unit>>>;
 
 /** A round sign with what it does below. */
-const sign = <const V extends string>(of: { name?: string; var: V; skin: string; text: string; x: number }) =>
+const sign = <const V extends string>(of: { var: V; name?: string; skin: string; text: string; x: number }) =>
   button(
     of.skin,
-    { var: of.var, name: of.name ?? of.var, x: of.x, y: 148 },
+    { var: of.var, name: of.name ?? of.var, x: of.x, y: -106 },
     title({
       text: of.text,
-      x: 36,
-      y: 66,
+      x: 38,
+      y: 72,
       anchorY: 0,
-      size: 19,
+      size: 22,
       leading: -1,
       align: 'center',
-      color: COLOR.dark,
-      stroke: 0,
+      edge: '#2f6d1c',
     }),
   );
 
@@ -91,14 +102,14 @@ const track = box(
   picture('img/dialog/popup_bg.png', {
     sizeGrid: '44,44,56,44',
     x: 14,
-    y: 88,
+    y: 84,
     width: 1272,
-    height: 152,
+    height: 154,
   }),
-  title({ var: 'bookNameTxt', x: 104, y: 122, size: 28 }),
-  title({ text: '单元总量：', x: 104, y: 158, size: 20, color: COLOR.soft, stroke: 0 }),
+  title({ var: 'bookNameTxt', x: 104, y: 116, size: 28 }),
+  title({ text: '单元总量：', x: 104, y: 150, size: 20, color: COLOR.soft, stroke: 0 }),
   box(
-    { var: 'countBox', x: 104, y: 190 },
+    { var: 'countBox', x: 104, y: 182 },
     title({ var: 'studyNumTxt', text: '0', x: -4, anchorX: 1, size: 30, color: '#e07a10', stroke: 0 }),
     title({ var: 'totalNumTxt', text: '/0', x: -2, anchorX: 0, size: 24, color: COLOR.dark, stroke: 0 }),
   ),
@@ -120,15 +131,20 @@ const track = box(
     fillColor: '#ffb02e',
   }),
   list({ var: 'pointList', x: LINE.x - STEP / 2, y: LINE.y - 94, repeatX: 11, repeatY: 1 }, point()),
+  title({ var: 'totalWordTxt', text: '(0词)', x: 1206, y: LINE.y, size: 28 }),
   picture('img/myword/flag.png', { var: 'posFlag', x: LINE.x, y: LINE.y + 6, anchorX: 0.19, anchorY: 1 }),
-  title({ var: 'totalWordTxt', text: '(0词)', x: 1208, y: 108, size: 20, color: COLOR.soft, stroke: 0 }),
-  sign({ var: 'lookWordBtn', skin: 'img/myword/words.png', text: '查看\n整书词表', x: 1166 }),
+);
+
+/** In the lower right corner: the words of the book, to look at and to put on paper. */
+const words = box(
+  { var: 'wordsBox', mouseThrough: true },
+  sign({ var: 'lookWordBtn', skin: 'img/myword/words.png', text: '查看\n整书词表', x: -174 }),
   sign({
     var: 'totalExportBtn',
     name: 'total',
     skin: 'img/myword/export.png',
     text: '导出\n整书词表',
-    x: 1246,
+    x: -62,
   }),
 );
 
@@ -140,8 +156,8 @@ const floor = box(
       picture('img/myword/floor.png', { name: `floor${i + 1}`, x: i * TILE, width: TILE }),
     ),
   ),
-  box({ var: 'petBox', x: 190, y: 172 }),
-  box({ var: 'roleAniBox', x: 360, y: 176 }),
+  box({ var: 'petBox', x: 196, y: 170, scale: RUNNER }),
+  box({ var: 'roleAniBox', x: 350, y: 174, scale: RUNNER }),
 );
 
 /** A word book as a way to run: its units, and chests along the track. */
@@ -149,8 +165,6 @@ export class BookDetailDialgUI extends layout(
   box(
     SCREEN,
     backdrop('img/myword/land.jpg'),
-    floor,
-    track,
     list(
       {
         var: 'unitList',
@@ -162,6 +176,9 @@ export class BookDetailDialgUI extends layout(
       },
       unit(),
     ),
+    floor,
+    track,
+    words,
     box(
       { var: 'topSp', mouseThrough: true },
       wayBack('我的词书', 'titleTxt', 560),

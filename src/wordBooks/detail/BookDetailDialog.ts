@@ -23,7 +23,7 @@ import { UnitRow } from './UnitRow';
 const MONSTER = 10006;
 const SLIDE = 200;
 /** So much of the floor lies above the lower edge of the stage. */
-const FLOOR = 232;
+const FLOOR = 212;
 const NAME_WIDTH = 160;
 
 /** A book as those who open it know it: with its words counted in one way or the other. */
@@ -71,16 +71,19 @@ export class BookDetailDialog extends BookDetailDialgUI {
     this.trackBox.y = top;
     this.floorBox.x = left;
     this.floorBox.y = bottom - FLOOR;
+    this.wordsBox.x = right;
+    this.wordsBox.y = bottom;
     this.fitUnits();
   }
 
   /** The panel leaves them less room. */
   private fitUnits() {
-    const { unitList, levelDetailBox } = this;
+    const { unitList, levelDetailBox, wordsBox } = this;
     const { x: left } = this.fromStage(0, 0);
     const { x: right } = this.fromStage(stage.width, 0);
     unitList.x = left;
     unitList.width = right - left - (levelDetailBox.visible ? PANEL.width : 0);
+    wordsBox.visible = !levelDetailBox.visible;
     this.units.reveal();
   }
 

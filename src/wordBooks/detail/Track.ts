@@ -49,16 +49,17 @@ export class Track {
     screen.pointList.refresh();
   }
 
-  private drawPoint({ bg, rewardBox, light, shareTxt }: PointCell, step: number) {
+  private drawPoint({ bg, rewardBox, light, doneImg, shareTxt }: PointCell, step: number) {
     const chest = this.chests.get(step);
     const isLast = step === CROWN / 10;
     shareTxt.text = `${step * 10}%`;
     bg.visible = !isLast;
     bg.skin = `img/myword/${step <= this.part * 10 ? 'yellow' : 'gray'}Point.png`;
-    rewardBox.skin = isLast ? 'img/myword/crown.png' : `img/myword/chest${Math.ceil(step / 3)}.png`;
     rewardBox.visible = isLast || !!chest?.isSeen;
+    if (step) rewardBox.skin = `img/myword/${isLast ? 'crown' : `chest${Math.ceil(step / 3)}`}.png`;
     rewardBox.gray = !chest?.canClaim;
     light.visible = !!chest?.canClaim;
+    doneImg.visible = !!chest?.isClaimed;
   }
 
   private callForTaps() {
