@@ -1,0 +1,154 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { setScreens } from '../../src/app/openScreen';
+import { GameData } from '../../src/core/GameData';
+import { WordMode } from '../../src/core/rules/wordMode';
+import { storage } from '../../src/core/storage';
+import type { GameNode } from '../../src/engine/node';
+import { Dialog } from '../../src/engine/screen';
+import { screens } from '../../src/engine/stack';
+import '../../src/service/PbServiceManager';
+import { GameConfig } from '../../src/start/GameConfig';
+import { BookDetailDialog } from '../../src/wordBooks/detail/BookDetailDialog';
+import { openLine } from '../service/line';
+import { png, step, useFiles } from '../support/engine';
+import { tap } from '../support/player';
+
+const line = openLine();
+GameConfig.init();
+useFiles((path) => (/png|jpg/.test(path) ? png(60, 60) : undefined));
+vi.spyOn(console, 'warn').mockImplementation(() => {});
+
+/** Stands for the screens that open over the book. */
+class Above extends Dialog {
+  goesOnWith?: WordMode;
+  readonly given: unknown[];
+  constructor(...given: unknown[]) {
+    super();
+    this.name = 'Above';
+    this.given = given;
+    this.closeEffect = null;
+  }
+}
+const load = async () => Above;
+const above = () => screens.find<Above>('Above');
+
+const BOOK = { TypeName: 'primaryschool', BookName: '词屿分级|2', Grade: '一年级上' };
+const unit = (name: string, GameModes = '') => ({
+  ...{ typename: BOOK.TypeName, bookname: BOOK.BookName, grade: BOOK.Grade },
+  ...{ unit: name, GameModes },
+});
+const UNITS = [unit('Unit 1 动物', '0,7'), unit('Unit 2 食物'), unit('Unit 3 家', '0,7,3,1')];
+const WORDS = JSON.stringify([{ Word: 'cat', Cn: '猫', Symbol: '', Phonic: 'cat', Syllable: 'cat' }]);
+const status = (Unit: string, GameMode = 0) => ({
+  Data: { ...BOOK, Unit, GameMode, Idx: 0, RightWords: '', Data: WORDS },
+});
+const awards = (StudyNum: number, ...flags: number[]) => ({
+  Data: { StudyNum, TotalNum: 40, AwardList: flags.map((RecFlag, i) => ({ Num: 10 * i + 10, RecFlag })) },
+});
+
+const STATUS = 'Classification.UnitStatus';
+function press(part?: GameNode) {
+  if (!part) throw new Error('There is nothing to tap');
+  tap(part);
+}
+const asked = (path: string) => line.sent().filter(({ Path }) => Path === path);
+
+beforeEach(() => {
+  storage.clear();
+  GameData.StaminaRecovery = { Stamina: 60, StaminaLimit: 70 } as never;
+  GameData.userInfoModule = { roleId: 102, coin: 5, diamond: 1 } as never;
+  setScreens({ ListenAndPick: { load }, CopyModeView: { load }, RewardDialog: { load } });
+});
+afterEach(async () => {
+  screens.closeAll();
+  await step(1000);
+  line.end();
+  line.forget();
+});
+
+async function open(units: object[] = UNITS) {
+  const book = new BookDetailDialog({ ...BOOK, TotalWordNum: 0, Total: 64 });
+  book.popup();
+  line.answer({ Data: { Id: 10018 } }, 'Classification.TypeNameStatus');
+  line.answer(awards(20, 2, 1), 'Classification.BookAwardList');
+  line.answer({ Data: units }, 'Classification.UnitListStatusCompress');
+  await step(1200);
+  line.answer(status('Unit 1 动物'), STATUS);
+  await step();
+  return book;
+}
+
+it('shows the way through the book, and sends its whole name', async () => {
+  const book = await open();
+  expect([book.titleTxt.text, book.totalWordTxt.text]).toEqual(['词屿分级 一年级上', '(64词)']);
+  expect([book.yellowLine.width, book.posFlag.x]).toEqual([451, 650]);
+  const points = book.pointList.shownCells.map(({ bg }) => bg.skin.includes('yellow'));
+  expect(points.lastIndexOf(true)).toBe(5);
+  for (const request of line.sent().slice(1)) expect(request).toMatchObject({ TypeName: 'primaryschool' });
+  expect(asked('Classification.BookAwardList')).toMatchObject([{ BookName: BOOK.BookName }]);
+});
+
+it('goes on with the unit that was played last, and with the first one where that is gone', async () => {
+  storage.setItem(`${BOOK.BookName}${BOOK.Grade}`, 'Unit 3 家');
+  expect((await open()).chosen.unit?.unit).toBe('Unit 3 家');
+  expect((await open(UNITS.slice(0, 2))).chosen.unit?.unit).toBe('Unit 1 动物');
+});
+
+it('opens a mode once, also after a refusal, and shows what was won in it', async () => {
+  const book = await open();
+  press(book.unitList.cellAt(0));
+  await step(300);
+  line.forget();
+  const { panel } = book.chosen;
+  const copy = panel.meanList.cellAt(2);
+  press(copy);
+  press(copy);
+  expect(asked(STATUS)).toMatchObject([{ Unit: 'Unit 1 动物', GameMode: WordMode.Copy }]);
+  line.answer({ Code: 500, Msg: '稍后再试' }, STATUS);
+  await step(100);
+  press(copy);
+  line.answer(status('Unit 1 动物', WordMode.Copy), STATUS);
+  await step(300);
+  const mode = above();
+  expect(mode?.given.slice(0, 3)).toEqual([999, -1, 10018]);
+
+  line.forget();
+  mode?.close();
+  line.answer(
+    { Data: [unit('Unit 1 动物', '0,7,3'), ...UNITS.slice(1)] },
+    'Classification.UnitListStatusCompress',
+  );
+  line.answer(awards(40, 2, 1, 1), 'Classification.BookAwardList');
+  await step(1200);
+  expect([panel.meanList.cellAt(3)?.lockImg.visible, book.yellowLine.width]).toEqual([false, 900]);
+  expect(asked(STATUS)).toEqual([]);
+});
+
+it('starts the mode to which a result leads', async () => {
+  const book = await open();
+  press(book.unitList.cellAt(0));
+  await step(300);
+  press(book.chosen.panel.meanList.cellAt(1));
+  line.answer(status('Unit 1 动物', WordMode.Meaning), STATUS);
+  await step(300);
+  const mode = above();
+  if (mode) mode.goesOnWith = WordMode.Copy;
+  line.forget();
+  mode?.close();
+  expect(asked(STATUS)).toMatchObject([{ GameMode: WordMode.Copy }]);
+});
+
+it('opens a chest once, however often it is tapped', async () => {
+  const book = await open();
+  const chest = book.pointList.cellAt(2)?.rewardBox;
+  line.forget();
+  press(chest);
+  press(chest);
+  press(book.pointList.cellAt(1)?.rewardBox);
+  expect(line.sent()).toEqual([
+    { Path: 'Classification.RecBookAward', TypeName: 'primaryschool', BookName: BOOK.BookName, Num: 20 },
+  ]);
+  line.answer({ Data: { Coin: 50 } });
+  await step(300);
+  expect([above()?.given, chest?.visible]).toEqual([[{ Coin: 50 }], false]);
+});
