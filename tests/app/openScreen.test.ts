@@ -5,6 +5,7 @@ import { onUncaught } from '../../src/engine/errors';
 import { has } from '../../src/engine/load/load';
 import { View } from '../../src/engine/screen';
 import { screens } from '../../src/engine/stack';
+import type { Book } from '../../src/net/protocol/bookRecords';
 import { setShell } from '../../src/net/shell';
 import { step, useFiles } from '../support/engine';
 
@@ -27,14 +28,15 @@ it('opens once for an impatient player, and gives its files back when it closes'
 
 it('opens what an impatient player has asked for last', async () => {
   class Shows extends View {
-    constructor(readonly book: string) {
+    constructor(readonly book: Book) {
       super();
     }
   }
   setScreens({ BookDetailDialog: { load: async () => Shows } });
-  for (const book of ['animals', 'weather', 'food']) openScreen('BookDetailDialog', book);
+  for (const BookName of ['animals', 'weather', 'food'])
+    openScreen('BookDetailDialog', { TypeName: '', BookName, Grade: '' });
   await step(100);
-  expect(screens.screens.map((screen) => (screen as Shows).book)).toEqual(['food']);
+  expect(screens.screens.map((screen) => (screen as Shows).book.BookName)).toEqual(['food']);
   screens.screens[0].close();
 });
 
