@@ -27,12 +27,21 @@ const piecesOf = ({ more }: Word): Piece[] =>
 
 const mark = (word: string, part: string) => word.replace(part, `<b>${part}</b>`);
 
-const isMadeOf = (word: Word, part: string) => piecesOf(word).some(({ text }) => text === part);
+/** Beginnings and endings that are only spelled like a word: nobody who sails is an "or". */
+const spelledLikeWords = ['in（不）', 'let（小）', 'or（东西）', 'or（人）', 'ship（关系）', 'wise（方式）'];
 
-/** For each part of the word: the other words that have it too. */
+const stemsOf = (word: Word): string[] =>
+  piecesOf(word)
+    .filter(({ text, meaning }) => !spelledLikeWords.includes(`${text}（${meaning}）`))
+    .map(({ text }) => text);
+
+/** For each part of the word: the other words that have it too, in the same sense. */
 export function familiesOf(word: Word, words: readonly Word[]): WordFamily[] {
   return piecesOf(word).flatMap(({ text, meaning }) => {
-    const others = words.filter((other) => other !== word && isMadeOf(other, text));
+    const others = words.filter(
+      (other) =>
+        other !== word && piecesOf(other).some((piece) => piece.text === text && piece.meaning === meaning),
+    );
     const wordAffixInfoList = others.map((other) => ({
       word: other.word,
       labelWord: mark(other.word, text),
@@ -44,10 +53,10 @@ export function familiesOf(word: Word, words: readonly Word[]): WordFamily[] {
 
 /** The words that grew out of this one, or of a part of it, below that part. */
 export function treesOf(word: Word, words: readonly Word[]): DerivedWord[] {
-  const stems = [word.word, ...piecesOf(word).map(({ text }) => text)];
+  const stems = [word.word, ...stemsOf(word)];
   return stems.flatMap((stem) => {
     const root = words.find((other) => other.word === stem);
-    const grown = words.filter((other) => isMadeOf(other, stem));
+    const grown = words.filter((other) => stemsOf(other).includes(stem));
     if (!root || !grown.length) return [];
     const node = (each: Word, level: number, child: DerivedWord[] = []): DerivedWord => ({
       word: mark(each.word, stem),

@@ -91,4 +91,13 @@ describe('word page', () => {
     expect(dictionary('mouse')).not.toHaveProperty('antonyms');
     expect(wordPage('nosuchword').Word).toBe('');
   });
+
+  it('joins words by parts of the same sense, not of the same letters', () => {
+    const { wisdom = [], derivative_tree: trees = [] } = dictionary('visitor') ?? {};
+    const family = wisdom.flatMap(({ wordAffixInfoList }) => wordAffixInfoList.map(({ word }) => word));
+    expect(family).toContain('actor');
+    expect(family).not.toContain('sensor');
+    expect(trees.map(({ word }) => word)).toEqual(['<b>visit</b>']);
+    expect(dictionary('or')?.derivative_tree).toEqual([]);
+  });
 });
