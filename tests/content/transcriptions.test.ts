@@ -7,6 +7,7 @@ import { handSet } from '../../content/words/propose/oddWords';
 const readOver = new Set(
   (
     'quality quantity equality beyond consumer nutrition accomplish Oceania vocabulary welcome industry ' +
+    'blouse python calligraphy ' +
     'crayon mountain want close live record cupboard ancient enthusiastic temporary interfere military export ' +
     'kindergarten species advance almond sloth difficulty curiosity estimate delegate column content ' +
     'necessary secretary primary laboratory grassland category buffet falcon reindeer construct phenomenon drowsy permit algorithm'
