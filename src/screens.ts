@@ -35,6 +35,7 @@ const STILL_TO_COME = {
   ExportPreviewDialog: { set: 'wordExport' },
   PreEnterWordTestView: { set: 'entrance', hidesHub: true },
   StudyRecordView: { set: 'studyRecord' },
+  WordsTypeDialog: {},
 
   // Courses
   PhoncisView: { set: 'phonics', hidesHub: true },

@@ -65,3 +65,11 @@ export interface BestPlayer {
   SumTime: number;
   PayNum: number;
 }
+
+/** A word book of all that there are. */
+export interface CatalogueBook {
+  typename: string;
+  bookname: string;
+  grade: string;
+  num: number;
+}

@@ -80,6 +80,10 @@ interface ScreenNews {
   reviewModeSelect: News;
   /** Another island is learnt now. */
   Update_Recent_BigId: News;
+  /** The player leaves the word books, where another one may be learnt now. */
+  Update_Recent_Book: News;
+  /** A book was chosen to be learnt at once: the way there leads over the study entry. */
+  backToEntry: News;
   /** A classified list was practised. */
   CLOSER_TYPEWORD_RESPONSE_MSG: News;
 }

@@ -1,7 +1,8 @@
 import { GameData } from '../core/GameData';
-import { GRANTED } from '../net/answers';
+import { GRANTED, refuse } from '../net/answers';
 import { MessageManager } from '../net/MessageManager';
 import { myWord } from '../net/protocol/myWord';
+import type { Frame } from '../net/protocol/schema';
 import { shell } from '../net/shell';
 import { service } from './service';
 
@@ -10,8 +11,15 @@ function showChange(tip: string) {
   mywordService.NewWordList(mywordService);
 }
 
+/** Everybody hears of it all the same: the books may have changed elsewhere. */
+function tellRefusal(reply: Frame) {
+  if (reply.Code !== GRANTED) refuse(reply);
+}
+
 /** The player's own words: books, collection, review plan; the page of every word; word lists on paper. */
 export const mywordService = service(myWord, {
+  bookAdd: tellRefusal,
+  bookDel: tellRefusal,
   NewWordList({ Data, Code }) {
     if (Code === GRANTED) GameData.collectWord = Data ?? [];
   },

@@ -2,7 +2,12 @@ import type { Screens } from '../app/openScreen';
 
 /** Those without `load` aren't built yet. */
 export const screens = {
-  SelectBookDialog: { set: 'myword' },
+  SelectBookDialog: {
+    set: 'myword',
+    leadsTo: ['BookDetailDialog'],
+    load: async () => (await import('./choose/SelectBookDialog')).SelectBookDialog,
+  },
+  AddBookDialog: { set: 'myword', load: async () => (await import('./choose/AddBookDialog')).AddBookDialog },
   BookDetailDialog: {
     set: 'myword',
     leadsTo: ['WordStudyModeDialog'],

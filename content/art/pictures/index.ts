@@ -2,6 +2,7 @@ import { frames } from '../../animations/frames';
 import type { Pictures } from '../drawing';
 import { about } from './about';
 import { arenas, newWordGame, wordAdvanture, wordBossGame, wordGame } from './battle';
+import { bookChoice } from './bookChoice';
 import { bookTrack } from './bookTrack';
 import { common } from './common';
 import { dialog } from './dialog';
@@ -45,7 +46,7 @@ export const pictures: Record<string, Pictures> = {
   pronounce,
   setting,
   studyEntry,
-  myword: { ...myword, ...bookTrack },
+  myword: { ...myword, ...bookChoice, ...bookTrack },
   wordDetail,
   wordExport,
   newResult,

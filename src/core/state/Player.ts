@@ -14,6 +14,7 @@ import type {
   Stamina,
   WeekTasks,
 } from '../serverRecords';
+import type { CatalogueBook } from '../textbookRecords';
 
 /** The player and what belongs to them. */
 export class Player {
@@ -49,6 +50,8 @@ export class Player {
   CurrentlyWorldBoss?: number;
   WordNums?: Record<string, number>;
   collectWord: { Word: string }[] = [];
+  /** All word books that there are. They don't change while the game runs. */
+  allBooksData?: CatalogueBook[];
 
   /** Modules with news. */
   redDots: number[] = [];

@@ -27,12 +27,7 @@ export interface CurrentBook extends Book {
   Total: number;
 }
 
-export interface CatalogueBook {
-  typename: string;
-  bookname: string;
-  grade: string;
-  num: number;
-}
+export type { CatalogueBook } from '../../core/textbookRecords';
 
 export interface BookUnit {
   typename: string;

@@ -1,0 +1,125 @@
+import { fitScreen } from '../../app/fit';
+import { GameData } from '../../core/GameData';
+import { titleOf } from '../../core/rules/bookNames';
+import { stage } from '../../engine/stage';
+import { clock } from '../../engine/time/clock';
+import { MessageManager } from '../../net/MessageManager';
+import type { BookType, CatalogueBook, MyBook } from '../../net/protocol/bookRecords';
+import { type BookHit, inOrder, matcher } from './bookSearch';
+import { drawBook, type Offer, ownBook } from './card';
+import { addBook, deleteBook, lookInto } from './changeBooks';
+import { isNewBook, isOffered } from './editions';
+import { SearchBookDialogUI } from './SearchBookDialogUI';
+import { showTabs } from './tabs';
+
+const UNTIL_TYPED = 300;
+/** So many books are judged at once, that no frame takes long. */
+const SLICE = 50;
+const EVERY_TYPE = 'all';
+
+const START = '想学哪一本？写几个字就能找到！';
+const NOTHING = '未搜索到匹配的词书，请换一个关键词试试吧~';
+
+interface Search {
+  books: readonly CatalogueBook[];
+  match: ReturnType<typeof matcher>;
+  hits: BookHit[];
+}
+
+const nameOf = ({ BookName, Grade }: Offer) => `${titleOf(BookName)} ${Grade}`;
+
+/** Finds a word book by a few characters of its name and grade. */
+export class SearchBookDialog extends SearchBookDialogUI {
+  private readonly catalogue: readonly CatalogueBook[];
+  private found: Offer[] = [];
+
+  constructor(
+    private readonly types: readonly BookType[],
+    private myBooks: readonly MyBook[],
+  ) {
+    super();
+    this.name = 'SearchBookDialog';
+    const all = Array.isArray(GameData.allBooksData) ? GameData.allBooksData : [];
+    this.catalogue = all.filter(({ bookname }) => bookname && isOffered(bookname, types[0]));
+    this.onResize();
+    stage.on('resize', this.onResize, this);
+    this.closeBtn.on('click', this.close, this);
+    this.clearBtn.on('click', this.clear, this);
+    this.keyInput.on('input', this.search, this);
+    this.typeList.selectedIndex = 0;
+    showTabs(this.typeList, types, () => this.search());
+    this.showFound([]);
+    this.bookList.onCellTap = (index, part) => this.change(this.found[index], part);
+  }
+
+  /** The player's books have changed. */
+  setBookData(books: readonly MyBook[]) {
+    this.myBooks = books;
+    this.bookList.refresh();
+  }
+
+  private onResize() {
+    fitScreen(this);
+  }
+
+  private get type() {
+    return this.types[this.typeList.selectedIndex];
+  }
+
+  // ---- search
+
+  private clear() {
+    this.keyInput.text = '';
+    this.search();
+  }
+
+  /** Every search ends the one before it, also one that is at work. */
+  private search() {
+    const { text } = this.keyInput;
+    const { TypeName } = this.type;
+    clock.cancel(this.judge, this);
+    if (!text.trim()) return this.showFound([]);
+    const books = this.catalogue.filter(({ typename }) => TypeName === EVERY_TYPE || typename === TypeName);
+    const search: Search = { books, match: matcher(text), hits: [] };
+    clock.after(UNTIL_TYPED, this.judge, this, search, 0);
+  }
+
+  private judge(search: Search, from: number) {
+    const { books, match, hits } = search;
+    const next = from + SLICE;
+    hits.push(...books.slice(from, next).flatMap((book) => match(book) ?? []));
+    if (next < books.length) clock.after(0, this.judge, this, search, next);
+    else this.showFound(inOrder(hits));
+  }
+
+  private showFound(books: readonly CatalogueBook[]) {
+    const { resultTxt, bookList, type } = this;
+    resultTxt.visible = !!books.length;
+    resultTxt.text = `共搜索到${books.length}本词书`;
+    this.hintBox.visible = !books.length;
+    this.hintTxt.text = this.keyInput.text.trim() ? NOTHING : START;
+    this.found = books.map(({ bookname, grade, num }) => ({
+      ...{ TypeName: type.TypeName, BookName: bookname, Grade: grade, words: num || 0 },
+    }));
+    bookList.scrollValue = 0;
+    bookList.show(this.found, (cell, book) => {
+      const [title, own] = [titleOf(book.BookName), ownBook(this.myBooks, book)];
+      drawBook(cell, book, { label: nameOf(book), title, own, isNew: isNewBook(book.BookName, book.Grade) });
+    });
+  }
+
+  // ---- what was found
+
+  private change(found: Offer, part: string) {
+    const { words, ...book } = found;
+    const own = ownBook(this.myBooks, book);
+    if (part === 'lookBtn') lookInto(book);
+    else if (!own) addBook(book, nameOf(found), () => this.learn());
+    else if (part === 'addBtn') deleteBook({ ...book, BookName: own.BookName }, book.Grade);
+  }
+
+  private learn() {
+    this.close();
+    MessageManager.sendMessage('backToEntry');
+  }
+}
