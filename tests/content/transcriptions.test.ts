@@ -7,7 +7,8 @@ import { handSet } from '../../content/words/propose/oddWords';
 const readOver = new Set(
   (
     'quality quantity equality beyond consumer nutrition accomplish Oceania vocabulary welcome industry ' +
-    'blouse python calligraphy ' +
+    'blouse python calligraphy thoroughly characteristic qualification candidate generosity diagnose semester ' +
+    'curriculum ' +
     'crayon mountain want close live record cupboard ancient enthusiastic temporary interfere military export ' +
     'kindergarten species advance almond sloth difficulty curiosity estimate delegate column content ' +
     'necessary secretary primary laboratory grassland category buffet falcon reindeer construct phenomenon drowsy permit algorithm'
