@@ -32,7 +32,7 @@ export interface WordPage {
   /** JSON text of [{ sp, tr }]. */
   Speech: string;
   Similars: { Word: string; Cn: string }[];
-  Structure: Record<'Roots' | 'Prefixs' | 'Suffix', { Name: string }[]>;
+  Structure: { Roots?: { Name: string }[] };
 }
 
 export interface Dictionary {
@@ -108,7 +108,7 @@ export function wordPage(text: string): WordPage {
     Ancillary: word?.more.aid ?? '',
     Speech: JSON.stringify(word ? [{ sp: word.pos, tr: word.cn }] : []),
     Similars: word ? known(word.more.like).map((like) => ({ Word: like.word, Cn: like.cn })) : [],
-    Structure: { Roots: word?.more.root ? [{ Name: word.more.root }] : [], Prefixs: [], Suffix: [] },
+    Structure: word?.more.root ? { Roots: [{ Name: word.more.root }] } : {},
   };
 }
 

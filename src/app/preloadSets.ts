@@ -169,6 +169,7 @@ export const FOLDERS_OF_SETS = {
   ],
   wordDetail: ['wordDetail', 'wordExport'],
   studyEntry: ['studyEntry'],
+  wordCard: ['myword', 'newWordGame'],
 } satisfies Record<string, readonly string[]>;
 
 export type SetName = keyof typeof LISTED_SETS | keyof typeof FOLDERS_OF_SETS;

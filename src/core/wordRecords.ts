@@ -57,5 +57,5 @@ export interface WordDetail extends LightWord {
   Variant?: unknown;
   /** A memory aid that sounds like the word. */
   Ancillary?: string;
-  Structure?: Record<'Roots' | 'Prefixs' | 'Suffix', { Name: string }[]>;
+  Structure?: Partial<Record<'Roots' | 'Prefixs' | 'Suffix', { Name: string }[]>>;
 }

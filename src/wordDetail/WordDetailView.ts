@@ -1,6 +1,5 @@
 import { showHelp } from '../app/showHelp';
 import { Tool } from '../app/Tool';
-import { GameDataController } from '../core/controller/GameDataController';
 import type { WordDetail } from '../core/wordRecords';
 import { free, load } from '../engine/load/load';
 import { sounds } from '../engine/sound/sounds';
@@ -12,6 +11,7 @@ import { MessageManager } from '../net/MessageManager';
 import type { DictionaryEntry } from '../net/protocol/dictionary';
 import { PbServiceManager } from '../service/PbServiceManager';
 import { SoundUtil } from '../sound/SoundUtil';
+import { collect, isCollected } from './collection';
 import { ContentColumn } from './column/ContentColumn';
 import { SortPanel } from './column/SortPanel';
 import { StudyGuide } from './StudyGuide';
@@ -66,7 +66,7 @@ export class WordDetailView extends WordDetailViewUI {
     this.helpBtn.on('click', this.onHelp, this);
     this.sortBtn.on('click', this.onSort, this);
     this.saveBtn.on('click', this.onSave, this);
-    this.collectBtn.on('click', this.onCollect, this);
+    this.collectBtn.on('click', () => collect(this.word), this);
     this.nextBtn.on('click', this.onNext, this);
     this.preBtn.on('click', this.onPrevious, this);
     MessageManager.listen('NewWord_List', this.showStar, this);
@@ -142,19 +142,8 @@ export class WordDetailView extends WordDetailViewUI {
     this.column.save();
   }
 
-  private get isCollected() {
-    return !!GameDataController.getCollectWord(this.word);
-  }
-
   private showStar() {
-    this.collectBtn.gray = !this.isCollected;
-  }
-
-  private onCollect() {
-    const { word: Word } = this;
-    const { mywordService } = PbServiceManager;
-    if (!this.isCollected) return void mywordService.NewWordAdd(this, { Word });
-    Tool.confirm(`确认将"${Word}"从收藏本移出吗？`, () => mywordService.NewWordDel(this, { Word }));
+    this.collectBtn.gray = !isCollected(this.word);
   }
 
   // ---- guided study

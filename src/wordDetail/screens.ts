@@ -5,4 +5,9 @@ export const screens = {
     set: 'wordDetail',
     load: async () => (await import('./WordDetailsDialog')).WordDetailsDialog,
   },
+  WordSearchView: {
+    set: 'wordCard',
+    leadsTo: ['WordDetailsDialog'],
+    load: async () => (await import('./panel/WordSearchView')).WordSearchView,
+  },
 } satisfies Screens;

@@ -24,6 +24,7 @@ import { historyRecords } from './ranking';
 import { role } from './role';
 import { setting } from './setting';
 import { myword, newResult, studyEntry } from './study';
+import { wordCard, wordSheet } from './wordCard';
 import { wordDetail, wordExport } from './wordDetail';
 import { worldMap } from './worldMap';
 
@@ -41,12 +42,12 @@ export const pictures: Record<string, Pictures> = {
   'bg/wordGame': arenas,
   wordBossGame,
   wordGame: { ...wordGame, ...gauge },
-  newWordGame: { ...newWordGame, ...meaningQuiz, ...railway },
+  newWordGame: { ...newWordGame, ...meaningQuiz, ...railway, ...wordSheet },
   wordAdvanture: { ...wordAdvanture, ...letterCells },
   pronounce,
   setting,
   studyEntry,
-  myword: { ...myword, ...bookChoice, ...bookTrack },
+  myword: { ...myword, ...bookChoice, ...bookTrack, ...wordCard },
   wordDetail,
   wordExport,
   newResult,

@@ -119,6 +119,11 @@ async function allBoxes() {
   });
 }
 
+async function card(word: string, page?: number) {
+  const screen = await openScreen('WordSearchView', await lookUp(word));
+  if (page) screen?.card.sheet.show(page);
+}
+
 export const samples = {
   WordDetailsDialog: () => open('horse', 0),
   wordSplit: () => open('banana', 1),
@@ -131,6 +136,11 @@ export const samples = {
     openAnd('rainy', 1, ({ contentBox }) => tap((contentBox.children[4] as ContentBox).moreIcon)),
   wordScrolled: () => openAnd('rainy', 0, ({ detailPanel }) => detailPanel.scrollTo(0, 420)),
   wordBoxes: allBoxes,
+  WordSearchView: () => card('banana'),
+  wordCardLong: () => card('kindergarten'),
+  /** The sheet with more of the word, on one of its pages. */
+  wordSheet: () => card('sofa', 1),
+  wordSheetRoots: () => card('football', 5),
   /** As a list opens it, with a word that nobody knows. */
   wordUnknown: () => openWordDetail('abracadabra'),
   symbolFilm: () =>

@@ -119,14 +119,15 @@ const wordRow = () =>
   box(
     { width: LEFT.width - 40, height: 68 },
     node('Rect', { y: 67, width: LEFT.width - 40, height: 1, fillColor: '#f0cf94' }),
+    picture('img/myword/wordCard.png', { x: 4, y: 12, width: 44, height: 44 }),
     label({
       var: 'wordTxt',
-      x: 12,
+      x: 58,
       y: 34,
       anchorY: 0.5,
       size: 30,
       font: FONT.word,
-      width: 220,
+      width: 176,
       height: 40,
       overflow: 'hidden',
       valign: 'middle',

@@ -4,7 +4,7 @@ import { PbServiceManager } from '../../service/PbServiceManager';
 import type { LevelDetailPanelUI } from './LevelDetailPanelUI';
 import type { ListedWord } from './unit';
 
-/** The words of the unit. Each leads to its page, and all of them onto paper. */
+/** The words of the unit. Each leads to its card and to its page, and all of them onto paper. */
 export class WordFace {
   private words: readonly ListedWord[] = [];
   /** The word that is being looked up; what comes for another one is too late. */
@@ -16,7 +16,7 @@ export class WordFace {
     private readonly sheet: () => { title: string; source: object },
   ) {
     panel.wordList.onCellTap = (index, hit) => {
-      if (hit === 'learnBox') this.lookUp(this.words[index].Word);
+      this.lookUp(this.words[index].Word, hit === 'learnBox' ? 'WordDetailsDialog' : 'WordSearchView');
     };
     panel.exportBtn.on('click', this.export, this);
   }
@@ -34,7 +34,7 @@ export class WordFace {
     this.lookup = undefined;
   }
 
-  private async lookUp(Word: string) {
+  private async lookUp(Word: string, screen: 'WordDetailsDialog' | 'WordSearchView') {
     if (this.lookup) return;
     const lookup = {};
     this.lookup = lookup;
@@ -42,7 +42,7 @@ export class WordFace {
     if (this.lookup !== lookup) return;
     this.lookup = undefined;
     if (this.isExporting) return;
-    if (answer?.Data?.Word) openScreen('WordDetailsDialog', answer.Data);
+    if (answer?.Data?.Word) openScreen(screen, answer.Data);
     else Tool.tip('未查找到结果');
   }
 

@@ -1,0 +1,78 @@
+import { type Drawing, drawing, fade, type Pictures, tag } from '../drawing';
+import { emoji } from '../emoji';
+import { page, panel, path } from '../frames';
+import { TONES, type Tone } from '../look';
+import { cloud } from '../scenery';
+import { entry, icon, sign, signButton, soundButton } from '../signs';
+
+/** Hills under a sky, where a word is looked at: by day, or at dusk after a mistake. */
+const hills =
+  (sky: string[], [far, near]: string[], clouds: number) =>
+  () => ({
+    ...drawing(
+      1300,
+      700,
+      tag('rect', { width: 1300, height: 700, fill: fade(sky) }),
+      cloud(170, 120, 220, clouds),
+      cloud(1130, 96, 250, clouds),
+      cloud(650, 70, 150, clouds * 0.7),
+      path('M0 520 Q325 440 650 510 T1300 500 V700 H0 Z', far),
+      path('M0 600 Q300 540 650 590 T1300 586 V700 H0 Z', near),
+      emoji('deciduous-tree', 52, 500, 120),
+      emoji('evergreen-tree', 1252, 492, 120),
+      emoji('tulip', 150, 640, 46),
+      emoji('sunflower', 1150, 644, 54),
+    ),
+    scale: 1 as const,
+    quality: 80,
+  });
+
+/** The upper end of a tab; its foot runs into the sheet. */
+const tab = (fill: string, edge: string): Drawing =>
+  drawing(
+    80,
+    64,
+    path('M3 64 V26 Q3 3 26 3 H54 Q77 3 77 26 V64', fill),
+    path('M3 64 V26 Q3 3 26 3 H54 Q77 3 77 26 V64', 'none', edge, 4),
+  );
+
+/** A handle at the right edge of the stage, which pulls the picture in or out. */
+const handle = (mark: 'on' | 'back') => () => {
+  const [light, full, foot] = TONES.orange;
+  return drawing(
+    52,
+    112,
+    path('M52 6 H24 Q3 6 3 28 V88 Q3 110 24 110 H52 Z', foot),
+    path('M52 2 H24 Q3 2 3 24 V82 Q3 104 24 104 H52 Z', fade([light, full]), '#fff', 4),
+    emoji('framed-picture', 29, 34, 34),
+    sign(mark, 29, 74, 36, '#fff', 15),
+  );
+};
+
+const badge = (tone: Tone) => () => {
+  const [light, full, foot] = TONES[tone];
+  return panel(64, 44, { fill: fade([light, full]), edge: foot, radius: 16, line: 2, depth: 0 });
+};
+
+/** Where one word is looked at closely. */
+export const wordCard: Pictures = {
+  'Background.png': hills(['#79cffb', '#c9f0ff', '#fff3d6'], ['#a5e58a', '#7fd069'], 0.7),
+  'background_wrong.png': hills(['#ff9d7a', '#ffc79a', '#ffe9c4'], ['#d9c67a', '#bfa860'], 0.45),
+  'star_wrong.png': () => icon('star', 64),
+  'common icon_star_red.png': () => icon('star', 64, { colour: 0, light: 1.1, opacity: 0.75 }),
+  'minirect_g.png': badge('green'),
+  'minirect_r.png': badge('red'),
+  'minirect_b.png': badge('blue'),
+  'wordCard.png': () => entry('magnifying-glass-tilted-left', 44),
+};
+
+/** The sheet that tells more of the word. */
+export const wordSheet: Pictures = {
+  'detailBg.png': () => page(120, 120, '#fffaf0', '#f0b75f', 40),
+  'tabBtn.png': () => tab('#e9a24a', '#c57d33'),
+  'tabBtn_s.png': () => tab('#fffaf0', '#f0b75f'),
+  'arrowBtn.png': () => signButton('down', 'orange', 72),
+  'sound_normal.png': () => soundButton('blue', 60),
+  'showImg.png': handle('back'),
+  'showImg_h.png': handle('on'),
+};
