@@ -5,6 +5,8 @@ import type { Word } from './Word';
 interface Piece {
   text: string;
   meaning: string;
+  /** Whether it is that word, and no beginning or ending. */
+  isWord: boolean;
 }
 
 export interface DerivedWord {
@@ -21,19 +23,28 @@ export interface WordFamily {
   wordAffixInfoList: { word: string; labelWord: string; wordRememberMethodHighlight: string[] }[];
 }
 
-/** "rain（雨）+ bow（弓）" */
-const piecesOf = ({ more }: Word): Piece[] =>
-  [...(more.root ?? '').matchAll(/(\w+)（(.+?)）/g)].map(([, text, meaning]) => ({ text, meaning }));
-
-const mark = (word: string, part: string) => word.replace(part, `<b>${part}</b>`);
-
 /** Beginnings and endings that are only spelled like a word: nobody who sails is an "or". */
 const spelledLikeWords = ['in（不）', 'let（小）', 'or（东西）', 'or（人）', 'ship（关系）', 'wise（方式）'];
 
-const stemsOf = (word: Word): string[] =>
-  piecesOf(word)
-    .filter(({ text, meaning }) => !spelledLikeWords.includes(`${text}（${meaning}）`))
-    .map(({ text }) => text);
+const read = new WeakMap<Word, Piece[]>();
+
+/** "rain（雨）+ bow（弓）", read once: each word looks for its parts in all others. */
+function piecesOf(word: Word): Piece[] {
+  const known = read.get(word);
+  if (known) return known;
+  const pieces = [...(word.more.root ?? '').matchAll(/(\w+)（(.+?)）/g)].map(([whole, text, meaning]) => ({
+    text,
+    meaning,
+    isWord: !spelledLikeWords.includes(whole),
+  }));
+  read.set(word, pieces);
+  return pieces;
+}
+
+const mark = (word: string, part: string) => word.replace(part, `<b>${part}</b>`);
+
+const grewFrom = (word: Word, stem: string) =>
+  piecesOf(word).some(({ text, isWord }) => isWord && text === stem);
 
 /** For each part of the word: the other words that have it too, in the same sense. */
 export function familiesOf(word: Word, words: readonly Word[]): WordFamily[] {
@@ -53,10 +64,11 @@ export function familiesOf(word: Word, words: readonly Word[]): WordFamily[] {
 
 /** The words that grew out of this one, or of a part of it, below that part. */
 export function treesOf(word: Word, words: readonly Word[]): DerivedWord[] {
-  const stems = [word.word, ...stemsOf(word)];
+  const parts = piecesOf(word).filter(({ isWord }) => isWord);
+  const stems = [word.word, ...parts.map(({ text }) => text)];
   return stems.flatMap((stem) => {
     const root = words.find((other) => other.word === stem);
-    const grown = words.filter((other) => stemsOf(other).includes(stem));
+    const grown = words.filter((other) => grewFrom(other, stem));
     if (!root || !grown.length) return [];
     const node = (each: Word, level: number, child: DerivedWord[] = []): DerivedWord => ({
       word: mark(each.word, stem),
