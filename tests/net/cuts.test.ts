@@ -15,7 +15,7 @@ import { closeAll, logIn, post, serve } from '../server/client';
 import { chance } from '../support/chance';
 import { openRelay } from './relay';
 
-const { gameService, mywordService, wordGameService } = PbServiceManager;
+const { gameService, mywordService, wordGameService, wordService } = PbServiceManager;
 const CUTS = 20;
 
 /** While there is no connection, the waits before the next try pass quickly. */
@@ -65,13 +65,25 @@ async function playBook(round: number) {
   expect(last).toMatchObject({ PassFlag: 1 });
 }
 
+/** Each word is judged against the next one, so none may be heard twice. */
+async function playClass() {
+  const game = (await wordService.wordTGameTitleRequest(owner, { SgId: 1, GameMode: '1' }))?.Data;
+  const words = game?.Word.split('|') ?? [];
+  for (const [i, Word] of words.entries()) {
+    const typed = { ScId: 1, Word, UseTime: 900 * i, Mode: 'T' as const };
+    const verdict = (await wordService.subCommitRequest(owner, typed))?.Data;
+    expect(verdict).toEqual({ LastIndex: i + 1, Result: 1, ErrNum: 0, RightNum: i + 1 });
+  }
+}
+
 /** What the server keeps of a player, but for times and for prizes that are a surprise. */
 function kept(folder: string, name: string) {
   const files = readdirSync(join(folder, 'accounts')).filter((file) => file.endsWith('.json'));
   const accounts = files.map((file) => JSON.parse(readFileSync(join(folder, 'accounts', file), 'utf8')));
   const { player } = accounts.find((account) => account.name === name);
   const { coin, diamond, stone, level, exp, stamina, passes, mistakes, review, week, cards, shelf } = player;
-  const times = Object.values<{ times: number }>(player.records).map((record) => record.times);
+  const played: { times: number }[] = Object.values({ ...player.records, ...player.drills });
+  const times = played.map((record) => record.times);
   const props = Object.values<number>(player.props).reduce((sum, count) => sum + count, 0);
   return {
     coin,
@@ -112,6 +124,7 @@ test('a level is played through twenty cuts as if there were none', async () => 
       await playLevel();
       await playUnit();
       await playBook(round);
+      await playClass();
     }
     return round;
   };

@@ -85,9 +85,9 @@ export const myWord = {
     reply<{ Data: (UnitWord & { Unit: string })[] }>(),
   ),
 
-  unitListStatus: op('Classification.UnitListStatusCompress', book, grantedData<BookUnit[]>()),
-  unitStatus: op('Classification.UnitStatus', { ...unit, GameMode: int }, grantedData<UnitStatus>()),
-  WordGroup: op('Classification.WordGroup', unit, quiet<{ Data: WordChunks[] }>()),
+  unitListStatus: leadsOn(op('Classification.UnitListStatusCompress', book, grantedData<BookUnit[]>())),
+  unitStatus: leadsOn(op('Classification.UnitStatus', { ...unit, GameMode: int }, grantedData<UnitStatus>())),
+  WordGroup: leadsOn(op('Classification.WordGroup', unit, quiet<{ Data: WordChunks[] }>())),
   GameSubmit: lasting(
     op(
       'Classification.GameSubmit',

@@ -6,7 +6,7 @@ import type {
   QuestionSet,
   WordVerdict,
 } from '../../core/textbookRecords';
-import { dataEvent, int, lasting, list, oneOf, op, push, reply, text } from './schema';
+import { dataEvent, int, lasting, leadsOn, list, oneOf, op, push, reply, text } from './schema';
 
 type ListOf<T> = { Data: { List: T[] } };
 
@@ -27,10 +27,14 @@ export const word = {
     reply<ListOf<{ EnName: string; CnName: string }>>(),
   ),
 
-  wordGameTitleRequest: op('WordGame.Title', { ScId: int, GameMode: text }, reply<{ Data: QuestionSet }>()),
+  wordGameTitleRequest: leadsOn(
+    op('WordGame.Title', { ScId: int, GameMode: text }, reply<{ Data: QuestionSet }>()),
+  ),
   wordGamePrizeRequest: op('WordGame.Prize', { ScId: int }, reply<{ Data: BestTimes }>()),
   wordGameRankRequest: op('WordGame.Rank', { ScId: int, ...days }, reply<ListOf<BestPlayer>>()),
-  wordTGameTitleRequest: op('WordTGame.Title', { SgId: int, GameMode: text }, reply<{ Data: QuestionSet }>()),
+  wordTGameTitleRequest: leadsOn(
+    op('WordTGame.Title', { SgId: int, GameMode: text }, reply<{ Data: QuestionSet }>()),
+  ),
   wordTGamePrizeRequest: op('WordTGame.Prize', { SgId: int }, reply<{ Data: BestTimes }>()),
   wordTGameRankRequest: op('WordTGame.Rank', { TypeId: int, ...days }, reply<ListOf<BestPlayer>>()),
 
