@@ -8,7 +8,7 @@ export class AddBookDialogUI extends layout(
   box(
     SCREEN,
     backdrop('img/studyEntry/studybg.jpg'),
-    typeRail(0),
+    typeRail(),
     pagePanel,
     box({ x: PAGE.x, y: PAGE.y }, ...bookShelf),
     box({ var: 'topSp' }, wayBack('选择词书', undefined, 300), box({ var: 'top_right', x: 80 }, ...purse)),

@@ -3,7 +3,7 @@ import { layout } from '../../engine/layout/layout';
 import { button } from '../../kit/buttons';
 import { backdrop, box, picture, SCREEN } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
-import { label, title } from '../../kit/text';
+import { label } from '../../kit/text';
 import { wayBack } from '../../kit/topBar';
 import { bookGrid, honestLine, PAGE, pagePanel, typeRail } from './parts';
 
@@ -32,7 +32,10 @@ export class SearchBookDialogUI extends layout(
   box(
     SCREEN,
     backdrop('img/studyEntry/studybg.jpg'),
-    typeRail(0),
+    typeRail(
+      { head: 62 },
+      label({ text: '选阶段:', x: 98, y: 36, ...MIDDLE, size: 26, font: FONT.title, color: '#3f8f24' }),
+    ),
     pagePanel,
     box(
       { x: PAGE.x, y: PAGE.y },
@@ -45,11 +48,6 @@ export class SearchBookDialogUI extends layout(
       ),
       honestLine,
     ),
-    box(
-      { var: 'topSp' },
-      wayBack('', undefined, 100),
-      title({ text: '选阶段:', x: 162, y: 56, size: 28 }),
-      searchBox,
-    ),
+    box({ var: 'topSp' }, wayBack('', undefined, 100), searchBox),
   ),
 ) {}

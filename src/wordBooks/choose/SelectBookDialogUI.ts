@@ -74,7 +74,7 @@ export class SelectBookDialogUI extends layout(
     SCREEN,
     backdrop('img/studyEntry/studybg.jpg'),
     typeRail(
-      84,
+      { foot: 100 },
       pillButton({
         var: 'classBtn',
         text: '线下分类',

@@ -1,4 +1,7 @@
 import { coverOf, titleOf } from '../../core/rules/bookNames';
+import type { Image } from '../../engine/image';
+import { has } from '../../engine/load/load';
+import { clock } from '../../engine/time/clock';
 import { fitText } from '../../kit/text';
 import type { Book, MyBook } from '../../net/protocol/bookRecords';
 import type { BookCard } from './parts';
@@ -9,6 +12,7 @@ export interface Offer extends Book {
 }
 
 const ROOM = 162;
+const A_MOMENT = 100;
 
 /** The same book of the player: editions are told apart by the name that is read. */
 export const ownBook = (books: readonly MyBook[], { BookName, Grade }: Omit<Book, 'TypeName'>) =>
@@ -22,6 +26,16 @@ interface Look {
   own?: MyBook;
 }
 
+/** The covers of books that only flit by while the player scrolls would keep those waiting that stay. */
+function showCover(image: Image, address: string) {
+  image.skin = has(address) ? address : '';
+  clock.after(A_MOMENT, fetchCover, image, image, address);
+}
+
+function fetchCover(image: Image, address: string) {
+  image.skin = address;
+}
+
 export function drawBook(
   cell: BookCard,
   { Grade, words }: Offer,
@@ -30,7 +44,7 @@ export function drawBook(
   cell.gradeTxt.text = label;
   fitText(cell.gradeTxt, ROOM);
   cell.wordNumTxt.text = `单词数量:${words}`;
-  cell.coverImg.skin = coverOf(title, Grade);
+  showCover(cell.coverImg, coverOf(title, Grade));
   cell.newIcon.visible = isNew;
   cell.learningIcon.visible = own?.is_current === 1;
   cell.addBtn.skin = `img/myword/${own ? 'reducebtn' : 'addbtn_g'}.png`;

@@ -23,8 +23,11 @@ const tab = () =>
   );
 export type TabList = List<MembersOf<ReturnType<typeof tab>>>;
 
-/** The kinds of books, down the left side; what else there is stands below them. */
-export const typeRail = <const C extends readonly Description[]>(foot: number, ...below: C) =>
+/** The kinds of books, down the left side, with room above and below them for what else there is. */
+export const typeRail = <const C extends readonly Description[]>(
+  { head = 16, foot = 16 }: { head?: number; foot?: number } = {},
+  ...more: C
+) =>
   box(
     RAIL,
     node('Rect', {
@@ -39,16 +42,16 @@ export const typeRail = <const C extends readonly Description[]>(foot: number, .
       {
         var: 'typeList',
         x: 12,
-        y: 16,
+        y: head,
         width: TAB.width,
-        height: HEIGHT - 32 - foot,
+        height: HEIGHT - head - foot,
         repeatX: 1,
         spaceY: 8,
         ...scrolls,
       },
       tab(),
     ),
-    ...below,
+    ...more,
   );
 
 export const pagePanel = picture('img/dialog/popup_bg.png', { sizeGrid: '44,44,56,44', ...PAGE });
