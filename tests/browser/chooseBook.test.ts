@@ -5,34 +5,21 @@ import { click, knowScreens, openGame, shows } from './player';
 const { address, page, complaints, close } = await openGame();
 afterAll(close);
 
-const goes = (screen: string) => page.waitForFunction((name) => screens.find(name) === undefined, screen);
-
 test('a player chooses a word book, finds it again after a reload, and another by its name, and deletes it', async () => {
   // Small pictures are drawn fast, also on a busy machine.
   await page.setViewportSize({ width: 650, height: 350 });
-  await page.goto(address);
+  await page.goto(`${address}/?screen=studyNoBook`);
   await knowScreens(page);
-  await click(page, 'LoginView', 'agreeBox');
-  await click(page, 'LoginView', 'hadAccount');
-  await click(page, 'LoginView', 'userName');
-  await page.keyboard.type('demo');
-  await click(page, 'LoginView', 'pwd');
-  await page.keyboard.type('123456');
-  await page.keyboard.press('Enter');
-  await openTextbooks();
-
   await click(page, 'StudyEntryDialog', 'bookChangeBtn');
   await click(page, 'SelectBookDialog', 'typeList.shownCells.2');
   await click(page, 'SelectBookDialog', 'editionList.shownCells.1');
   await click(page, 'SelectBookDialog', 'gradeList.shownCells.1.addBtn');
   await click(page, 'ConfirmDialog', 'okBtn');
-  await goes('SelectBookDialog');
+  await page.waitForFunction(() => !screens.find('SelectBookDialog'));
   await shows(page, 'StudyEntryDialog', 'jcTxt', '词屿主题 七年级下');
 
   await page.reload();
   await knowScreens(page);
-  await click(page, 'LoginView', 'loginBtn');
-  await openTextbooks();
   await shows(page, 'StudyEntryDialog', 'jcTxt', '词屿主题 七年级下');
 
   await click(page, 'StudyEntryDialog', 'bookChangeBtn');
@@ -52,8 +39,3 @@ test('a player chooses a word book, finds it again after a reload, and another b
   await changeTo('addbtn');
   expect(complaints).toEqual([]);
 });
-
-async function openTextbooks() {
-  await click(page, 'MainView', 'categorySprite');
-  await click(page, 'StudyEntryDialog', 'tab1');
-}
