@@ -1,6 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
 import { speak } from '../../content/sounds/speaker';
 import { words } from '../../content/words';
+import { wordBooks } from '../../content/words/books';
 import { noises } from '../../scripts/hearing/noises';
 import { wordNamed } from '../../server/content/wordNamed';
 import { GOOD_ENOUGH } from '../../server/player/readAloud';
@@ -84,10 +85,15 @@ test('a broken file is refused or judged, but never holds the server up', async 
   expect(performance.now() - start).toBeLessThan(2000);
 });
 
+const silence = { rate: 16_000, samples: new Int16Array() };
+const [{ type, edition, grade, units }] = wordBooks;
+const unitOfBook = { TypeName: type, BookName: edition, Grade: grade, Unit: units[0].name };
+
 test.each([
-  ['word/game', { rate: 16_000, samples: new Int16Array() }],
-  ['game', noises(chance(3))['white noise']],
-])('%s: a broken microphone holds nobody up, and the word is one to practise', async (path, sound) => {
+  ['word/game', silence, {}],
+  ['game', noises(chance(3))['white noise'], {}],
+  ['classification', silence, unitOfBook],
+])('%s: a broken microphone holds nobody up, and the word is one to practise', async (path, sound, place) => {
   const server = await serve();
   const { client, MemberToken } = await Client.play(server, 'player');
   const { Data } = await client.ask('WordGame.MicroStatus', {
@@ -101,7 +107,7 @@ test.each([
   const read = async () => {
     const form = new FormData();
     form.append('AudioData', new Blob([new Uint8Array(writeWav(sound))]));
-    for (const [name, value] of Object.entries({ MemberToken, Word, RequestId: `${RequestId}` }))
+    for (const [name, value] of Object.entries({ ...place, MemberToken, Word, RequestId: `${RequestId}` }))
       form.append(name, value);
     return (await fetch(`${server.url}/audio/${path}`, { method: 'POST', body: form })).json();
   };

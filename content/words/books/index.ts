@@ -26,25 +26,24 @@ interface Stage {
   name: string;
   /** What part of all words was taught when it ends. */
   until: number;
-  years: string;
+  years: string[];
   /** The monster that guards its books. */
   monster: number;
 }
 
+const forms = (numbers: string) => [...numbers].map((number) => `${number}年级`);
+
 export const stages: Stage[] = [
-  { key: 'primaryschool', name: '小学', until: 0.2, years: '一二三四五六', monster: 10006 },
-  { key: 'middleschool', name: '初中', until: 0.43, years: '七八九', monster: 10018 },
-  { key: 'highschool', name: '高中', until: 1, years: '', monster: 10053 },
+  { key: 'primaryschool', name: '小学', until: 0.2, years: forms('一二三四五六'), monster: 10006 },
+  { key: 'middleschool', name: '初中', until: 0.43, years: forms('七八九'), monster: 10018 },
+  { key: 'highschool', name: '高中', until: 1, years: ['高一', '高二', '高三'], monster: 10053 },
 ];
 
 const GRADED = '词屿分级';
 export const BY_THEME = '词屿主题';
 export const editions = [GRADED, BY_THEME];
 
-const halves = (years: string[]) => years.flatMap((year) => [`${year}上`, `${year}下`]);
-
-const gradesOf = ({ years }: Stage) =>
-  halves(years ? [...years].map((year) => `${year}年级`) : ['高一', '高二', '高三']);
+const gradesOf = ({ years }: Stage) => years.flatMap((year) => [`${year}上`, `${year}下`]);
 
 const named = (units: Word[][]): BookUnit[] =>
   units.map((words, i) => ({ name: `Unit ${i + 1} ${themeNames[words[0].group]}`, words }));
