@@ -243,6 +243,23 @@ it('a long search that was given up shows nothing any more', async () => {
   expect([dialog.bookList.length, dialog.hintBox.visible]).toEqual([0, true]);
 });
 
+it('fetches no covers of books that only flit by', async () => {
+  const covers = new Set<string>();
+  useFiles((path) => void (path.includes('bookcover') && covers.add(path)));
+  const { keyInput, bookList } = await openSearch(4000);
+  keyInput.write('词屿');
+  await step(2000);
+  expect(bookList.length).toBe(2000);
+  for (let at = 0; at < 90_000; at += 3000) {
+    bookList.scrollValue = at;
+    await step();
+  }
+  await step(300);
+  const shown = bookList.shownCells.filter(({ coverImg }) => coverImg.skin).length;
+  expect(shown).toBe(bookList.shownCells.length);
+  expect(covers.size).toBeLessThan(4 * shown);
+});
+
 it('adds what was found, and leads back to the study entry', async () => {
   const chooser = await open();
   const dialog = await openSearch(10);

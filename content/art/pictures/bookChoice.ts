@@ -1,4 +1,4 @@
-import { define, drawing, fade, type Pictures, tag } from '../drawing';
+import { define, drawing, fade, group, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
 import { page, panel, rect } from '../frames';
 import { letters } from '../lettering';
@@ -60,7 +60,7 @@ export const bookChoice: Pictures = {
       letters('正在学', 46, 26, 23, { edge: '#2f7d19', line: 4 }),
     ),
   'clearing.png': clearing,
-  'noBook.png': studyEntry['cover.png'],
+  'noBook.png': () => drawing(224, 288, group({ scale: 1.6 }, studyEntry['cover.png']().body)),
   'pointer.png': () => icon('backhand-index-pointing-left', 96),
   'owl.png': () => icon('owl', 150),
 };
