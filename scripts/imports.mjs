@@ -12,7 +12,7 @@ const OF_OTHERS = {
   wordModes: ['wordDetail'],
   wordBooks: ['wordDetail'],
   battles: ['wordModes', 'wordDetail'],
-  classTraining: ['battles'],
+  classTraining: ['battles', 'wordModes'],
 };
 /** They put the game together out of everything. */
 const ROOF = ['main.ts', 'screens.ts', 'showcase'];

@@ -1,6 +1,7 @@
 import { screens as adventure } from './adventure/screens';
 import type { Screens } from './app/openScreen';
 import { screens as battles } from './battles/screens';
+import { screens as classTraining } from './classTraining/screens';
 import { screens as hub } from './hub/screens';
 import { screens as login } from './login/screens';
 import { screens as role } from './role/screens';
@@ -13,6 +14,7 @@ import { screens as wordModes } from './wordModes/screens';
 const BUILT = {
   ...adventure,
   ...battles,
+  ...classTraining,
   ...hub,
   ...login,
   ...role,
@@ -38,6 +40,7 @@ const STILL_TO_COME = {
   WordsTypeDialog: {},
 
   // Courses
+  PronounceTestView: {},
   PhoncisView: { set: 'phonics', hidesHub: true },
   SymbolsCourseView: { set: 'newspell' },
   GameMenuView: { set: 'gamemenu' },

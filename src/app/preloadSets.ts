@@ -142,6 +142,9 @@ export const FOLDERS_OF_SETS = {
   studyRecord: ['newWordGame'],
   rank: ['ranking'],
   levelRank: ['historyRecords'],
+  wordsType: ['wordsTypeDialog', 'img/studyEntry/studybg.jpg'],
+  wordTraining: ['wordGame', 'wordAdvanture', 'img/wordsTypeDialog/classroom.jpg'],
+  trainingResult: ['wordsTypeDialog', GROUND, ...figure('newspine/unlimit/uieffect_tubiao')],
   fingerPractice: [
     'fingerPractice',
     ...['icon/fingerPracticePet', 'icon/keyboard', 'icon/leftHand', 'icon/rightHand', 'icon/LetterHand'],

@@ -84,7 +84,8 @@ interface ScreenNews {
   Update_Recent_Book: News;
   /** A book was chosen to be learnt at once: the way there leads over the study entry. */
   backToEntry: News;
-  /** A classified list was practised. */
+  /** A unit of a textbook was practised, or a class of words. */
+  CLOSER_BOOKWORD_RESPONSE_MSG: News;
   CLOSER_TYPEWORD_RESPONSE_MSG: News;
 }
 

@@ -26,6 +26,7 @@ import { setting } from './setting';
 import { myword, newResult, studyEntry } from './study';
 import { wordCard, wordSheet } from './wordCard';
 import { wordDetail, wordExport } from './wordDetail';
+import { wordsTypeDialog } from './wordsType';
 import { worldMap } from './worldMap';
 
 /** Every folder under "img/" and its pictures. */
@@ -53,6 +54,7 @@ export const pictures: Record<string, Pictures> = {
   newResult,
   functionShow,
   historyRecords,
+  wordsTypeDialog,
   market,
   'smallgmae/lettergame': lettergame,
   about,

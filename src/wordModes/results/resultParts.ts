@@ -1,4 +1,5 @@
-import { type Description, list, node } from '../../engine/layout/description';
+import { type Description, list, type MembersOf, node } from '../../engine/layout/description';
+import type { Dialog } from '../../engine/screen';
 import { backdrop, box, picture } from '../../kit/panels';
 import { progressBar } from '../../kit/progressBar';
 import { rewardCell } from '../../kit/rewards';
@@ -93,3 +94,9 @@ export const lostGame = () =>
       speechBubble({ textVar: 'comfortTxt', width: 400, height: 156 }),
     ),
   );
+
+/** What every ending has, also of a game that brings nothing but coins. */
+export type Outlook = Dialog &
+  MembersOf<ReturnType<typeof ground>> &
+  MembersOf<ReturnType<typeof wonGame<[]>>> &
+  MembersOf<ReturnType<typeof lostGame>>;

@@ -20,7 +20,7 @@ import { type RewardItem, rewardItems, showRewardRow } from '../../widgets/rewar
 import { StuffTipsView } from '../../widgets/rewards/StuffTipsView';
 import type { MywordResultUI } from './MywordResultUI';
 import type { NewResultDialogUI } from './NewResultDialogUI';
-import { EXP_LENGTH } from './resultParts';
+import { EXP_LENGTH, type Outlook } from './resultParts';
 
 /** What a game brought. Experience comes under either name. */
 export interface GamePrize extends Reward {
@@ -42,7 +42,7 @@ export type Outcome = 'sta' | 'sta2' | 'sta3' | 'vic' | 'def';
 
 export const starsOf = (count: number): Outcome => (['sta', 'sta2'] as const)[count - 1] ?? 'sta3';
 
-export function showOutcome(view: Summary, outcome: Outcome, comfort = COMFORT) {
+export function showOutcome(view: Outlook, outcome: Outcome, comfort = COMFORT) {
   const { winBox, winAniBox, winPetBox, loseBox, loseAniBox, losePetBox } = view;
   const isLost = outcome === 'def';
   winBox.visible = !isLost;
@@ -58,14 +58,14 @@ export function showOutcome(view: Summary, outcome: Outcome, comfort = COMFORT) 
 }
 
 /** The pet has got over it already, and says so. */
-function speak({ comfortBox, comfortTxt }: Summary, pet: PetSkeleton, comfort: string) {
+function speak({ comfortBox, comfortTxt }: Outlook, pet: PetSkeleton, comfort: string) {
   comfortTxt.text = comfort;
   comfortBox.scale = 0;
   tween(comfortBox, { scaleX: 1, scaleY: 1 }, 300, { ease: 'backOut', delay: 700, done: () => pet.cheer() });
 }
 
 /** The result covers the stage with the place where the words were fought for. */
-export function layGround(view: Summary, source?: number) {
+export function layGround(view: Outlook, source?: number) {
   view.bg.skin = arenaOf(source);
   const fit = () => {
     fitScreen(view);

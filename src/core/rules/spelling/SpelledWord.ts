@@ -53,6 +53,11 @@ export class SpelledWord {
     return this.cells.map(({ typed }) => typed || '?').join('');
   }
 
+  /** The same with the blanks of the word. */
+  get spacedAnswer() {
+    return this.cells.map(({ typed, blanks }) => ' '.repeat(blanks) + (typed || '?')).join('');
+  }
+
   get isFull() {
     return this.cells.every(({ typed }) => typed);
   }

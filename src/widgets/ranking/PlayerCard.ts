@@ -1,13 +1,16 @@
 import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
 import { titles } from '../../core/rules/titles';
+import type { MembersOf } from '../../engine/layout/description';
 import type { GameNode } from '../../engine/node';
 import { stopTweens, tween } from '../../engine/time/tween';
 import { RoleSkeleton } from '../../figures/RoleSkeleton';
 import { Wings } from '../../figures/Wings';
 import { MessageManager } from '../../net/MessageManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
-import type { GameRankUI } from './GameRankUI';
+import type { playerCard } from './rankingParts';
+
+type View = GameNode & MembersOf<ReturnType<typeof playerCard>>;
 
 /** Between these it leaves the ranking's own close button free, and stays on the stage. */
 const HIGHEST = 44;
@@ -23,7 +26,7 @@ export class PlayerCard {
   private readonly panel = this.ui.otherInfoBox.parent as GameNode;
   private readonly middle = this.panel.x;
 
-  constructor(private readonly ui: GameRankUI) {
+  constructor(private readonly ui: View) {
     ui.wingsBox.addChild(this.wings);
     ui.closeOhterBtn.on('click', () => this.hide(), ui);
     ui.addFriendBtn.on('click', () => this.befriend(), ui);

@@ -1,0 +1,36 @@
+import { GameData } from '../../core/GameData';
+import type { RankRow } from '../../core/gameRecords';
+import { ImgUtil } from '../../figures/ImgUtil';
+import { DataUtil } from '../../text/DataUtil';
+import type { RankCell } from './rankingParts';
+
+/** Passed, but nobody knows how fast. */
+export const UNTIMED = 100_000_000;
+const FACES = [101, 102, 103];
+const SELECTED = 'img/historyRecords/选中.png';
+const UNSELECTED = 'img/historyRecords/按钮.png';
+
+export const tabSkin = (isSelected: boolean) => (isSelected ? SELECTED : UNSELECTED);
+
+export function drawRank(cell: RankCell, row: RankRow, index: number) {
+  drawPlayer(cell, row);
+  // The first three have it in their picture.
+  cell.bgImg.skin = `img/historyRecords/${index < 3 ? `top${index + 1}` : 'normalbg'}.png`;
+  cell.placeTxt.text = index < 3 ? '' : `${index + 1}`;
+  cell.sumTime.text = row.sumtime === UNTIMED ? '已通过' : timeText(row);
+}
+
+export const timeText = ({ sumtime }: RankRow) => `时间: ${DataUtil.getTimingTime(sumtime / 1000)}`;
+
+/** Who has no picture of their own shows the face of their role; skins end in the digits of theirs. */
+export function drawPlayer(cell: RankCell, row: RankRow) {
+  const { headportrait, modelid, avatarbox, realname, paynum, currschool } = row;
+  const face = FACES.find((role) => role === modelid % 1000) ?? FACES[0];
+  const isOwn = headportrait && !headportrait.includes('http');
+  cell.faceImg.skin = ImgUtil.getAvatarUrl(isOwn ? headportrait : face);
+  cell.headBox.skin = ImgUtil.getPropImgUrl(avatarbox || GameData.defautBox);
+  cell.realName.text = realname;
+  cell.realName.y = currschool ? 27 : 38;
+  cell.schoolTxt.text = currschool;
+  cell.payNum.text = `挑战次数: ${paynum}`;
+}

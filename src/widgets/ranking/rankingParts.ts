@@ -1,0 +1,70 @@
+import type { MembersOf } from '../../engine/layout/description';
+import type { Cell } from '../../engine/list/list';
+import { button, closeButton, pillButton } from '../../kit/buttons';
+import { box, picture } from '../../kit/panels';
+import { COLOR } from '../../kit/style';
+import { label, title } from '../../kit/text';
+
+export const RANK_ROW = { width: 740, height: 76 };
+const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
+
+/** Chooses one of several rankings. */
+export const rankTab = <const V extends string>(name: V, text: string, x: number, width = 250) =>
+  button(
+    '',
+    { var: name, x, y: 96, width, height: 58, sizeGrid: '30,36,36,36' },
+    title({ text, x: width / 2, y: 26, size: 26 }),
+  );
+
+/** A player in a ranking. */
+export const rankRow = () =>
+  box(
+    RANK_ROW,
+    picture('img/historyRecords/normalbg.png', { var: 'bgImg', ...RANK_ROW }),
+    title({ var: 'placeTxt', x: 46, y: 38, size: 28 }),
+    picture('', { var: 'faceImg', x: 122, y: 38, width: 50, height: 50, ...MIDDLE }),
+    picture('', { var: 'headBox', x: 122, y: 38, width: 68, height: 68, ...MIDDLE }),
+    label({
+      var: 'realName',
+      x: 172,
+      y: 38,
+      anchorY: 0.5,
+      size: 22,
+      bold: true,
+      width: 190,
+      overflow: 'hidden',
+    }),
+    label({
+      ...{ var: 'schoolTxt', x: 172, y: 55, anchorY: 0.5 },
+      ...{ size: 17, color: COLOR.soft, width: 190, overflow: 'hidden' },
+    }),
+    label({ var: 'sumTime', x: 368, y: 38, anchorY: 0.5, size: 22 }),
+    label({ var: 'payNum', x: 562, y: 38, anchorY: 0.5, size: 22 }),
+  );
+
+export type RankCell = Cell<MembersOf<ReturnType<typeof rankRow>>>;
+
+const CARD = { x: 834, width: 250, height: 430 };
+
+/** Who a player of the ranking is, at its right. */
+export const playerCard = () =>
+  box(
+    { var: 'otherInfoBox', visible: false, ...CARD },
+    picture('img/dialog/popup_bg.png', { ...CARD, x: 0, sizeGrid: '44,44,56,44', mouseEnabled: true }),
+    title({ var: 'titleTxt', x: 125, y: 42, size: 28 }),
+    picture('img/role/islet.png', { x: 125, y: 206, width: 200, height: 80, anchorX: 0.5 }),
+    box({ var: 'wingsBox', x: 125, y: 160 }),
+    box({ var: 'roleAniBox', x: 125, y: 244 }),
+    label({ var: 'islandTxt', x: 125, y: 278, anchorX: 0.5, size: 21 }),
+    label({ var: 'wordNumTxt', x: 125, y: 304, anchorX: 0.5, size: 21 }),
+    pillButton({
+      var: 'addFriendBtn',
+      text: '添加好友',
+      tone: 'green',
+      x: 125,
+      y: 378,
+      width: 180,
+      size: 26,
+    }),
+    closeButton({ var: 'closeOhterBtn', x: 236, y: 14, width: 48, height: 48 }),
+  );
