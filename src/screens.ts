@@ -37,7 +37,6 @@ const STILL_TO_COME = {
   ExportPreviewDialog: { set: 'wordExport' },
   PreEnterWordTestView: { set: 'entrance', hidesHub: true },
   StudyRecordView: { set: 'studyRecord' },
-  WordsTypeDialog: {},
 
   // Courses
   PronounceTestView: {},
