@@ -54,7 +54,9 @@ export async function click(page: Page, screen: string, name: string) {
         .reduce<unknown>((at, part) => (at as Record<string, unknown>)?.[part], screens.find(screen));
       const node = found as GameNode | undefined;
       const place = node?.toStage(node.width / 2, node.height / 2);
-      const stands = place?.x === lastPlace?.x && place?.y === lastPlace?.y;
+      // Some things sway a little all the time.
+      const moved = Math.hypot((place?.x ?? 0) - (lastPlace?.x ?? 0), (place?.y ?? 0) - (lastPlace?.y ?? 0));
+      const stands = !!lastPlace && moved < 0.5;
       lastPlace = place;
       let touched: GameNode | null | undefined = place && nodeAt(place.x, place.y);
       while (touched && touched !== node) touched = touched.parent;

@@ -42,9 +42,6 @@ export const samples = {
   bookLearnt: () => learntBook(200, 90, Array(9).fill('0,7,3,1,2,4')),
   async bookUnit() {
     const dialog = await learntBook(88, 20, SOME);
-    setTimeout(
-      () => dialog?.unitList.cellAt(2)?.emit('click', { target: dialog.unitList.cellAt(2) } as never),
-      300,
-    );
+    dialog?.unitList.onCellTap?.(2, '');
   },
 };

@@ -130,9 +130,9 @@ const track = box(
     radius: 5,
     fillColor: '#ffb02e',
   }),
+  picture('img/myword/flag.png', { var: 'posFlag', x: LINE.x, y: LINE.y + 6, anchorX: 0.19, anchorY: 1 }),
   list({ var: 'pointList', x: LINE.x - STEP / 2, y: LINE.y - 94, repeatX: 11, repeatY: 1 }, point()),
   title({ var: 'totalWordTxt', text: '(0词)', x: 1206, y: LINE.y, size: 28 }),
-  picture('img/myword/flag.png', { var: 'posFlag', x: LINE.x, y: LINE.y + 6, anchorX: 0.19, anchorY: 1 }),
 );
 
 /** In the lower right corner: the words of the book, to look at and to put on paper. */

@@ -15,7 +15,7 @@ import { PANEL } from '../../widgets/levelPanel/LevelDetailPanelUI';
 import { lastUnit } from '../lastUnit';
 import { BookDetailDialgUI } from './BookDetailDialgUI';
 import { ChosenUnit } from './ChosenUnit';
-import { Runners } from './Runners';
+import { startRunning } from './runners';
 import { Track } from './Track';
 import { UnitRow } from './UnitRow';
 
@@ -48,7 +48,7 @@ export class BookDetailDialog extends BookDetailDialgUI {
     this.addEvent();
     this.showBook();
     this.coinDiamondRender();
-    new Runners(this);
+    startRunning(this);
     this.updateList();
     this.fetchMonster();
   }

@@ -1,0 +1,70 @@
+import { afterAll, expect, test } from 'vitest';
+import type { BookDetailDialog } from '../../src/wordBooks/detail/BookDetailDialog';
+import { click, knowScreens, openGame, shows } from './player';
+
+const { address, page, complaints, close } = await openGame();
+afterAll(close);
+
+const BOOK = { TypeName: 'primaryschool', BookName: '词屿分级', Grade: '一年级上' };
+
+/** The book is being learnt, and all its units but the first are studied: one more, and a tenth of the way is done. */
+const PREPARE = `
+  import { PbServiceManager } from '/src/service/PbServiceManager.ts';
+  const { mywordService } = PbServiceManager;
+  const book = ${JSON.stringify(BOOK)};
+  await mywordService.bookAdd({}, book);
+  await mywordService.SetCurrentLearn({}, book);
+  const { Data: units } = await mywordService.unitListStatus({}, book);
+  for (const { unit: Unit } of units.slice(1)) {
+    const place = { ...book, Unit, GameMode: 0 };
+    const { Data } = await mywordService.unitStatus({}, place);
+    for (const { Word } of JSON.parse(Data.Data)) await mywordService.GameSubmit({}, { ...place, Word, WordFlag: 0 });
+  }
+  globalThis.isPrepared = true;`;
+
+async function openBook() {
+  await page.goto(`${address}/?screen=studyNoBook`);
+  await knowScreens(page);
+  await page.waitForFunction('globalThis.ciyu');
+}
+
+/** The words of the guided study, one after the other, until the result is there. */
+async function studyUnit() {
+  for (;;) {
+    const place = await page.waitForFunction(() => {
+      if (screens.find('MywordResult')) return 'done';
+      const study = screens.find('WordStudyModeDialog');
+      const words = study?.wordDetailView as unknown as { isRenderComplete: boolean; clickLock: boolean };
+      return study && !study.isShowAni && words?.isRenderComplete && !words.clickLock && 'next';
+    });
+    if ((await place.jsonValue()) === 'done') return;
+    await click(page, 'WordStudyModeDialog', 'wordDetailView.nextBtn');
+  }
+}
+
+test('a player studies a unit of the textbook, opens a chest for it, and finds all again', async () => {
+  await page.setViewportSize({ width: 844, height: 390 });
+  await openBook();
+  await page.addScriptTag({ type: 'module', content: PREPARE });
+  await page.waitForFunction('globalThis.isPrepared');
+  await shows(page, 'StudyEntryDialog', 'jcTxt', BOOK.Grade);
+  await click(page, 'StudyEntryDialog', 'jcBtn');
+  await click(page, 'BookDetailDialog', 'unitList.shownCells.0');
+  await click(page, 'BookDetailDialog', 'chosen.panel.meanList.shownCells.0');
+  await studyUnit();
+  await click(page, 'MywordResult', 'exitBtn');
+  await click(page, 'BookDetailDialog', 'chosen.panel.closeBtn');
+  await click(page, 'BookDetailDialog', 'pointList.shownCells.1.rewardBox');
+  await page.waitForFunction(() => screens.find('RewardDialog'));
+
+  await openBook();
+  await shows(page, 'StudyEntryDialog', 'jcProcessTxt', '48/48');
+  await click(page, 'StudyEntryDialog', 'jcBtn');
+  await page.waitForFunction(() => {
+    const { unitList, pointList } = (screens.find('BookDetailDialog') ??
+      {}) as unknown as Partial<BookDetailDialog>;
+    const isLit = unitList?.cellAt(0)?.star1.skin === 'img/myword/star.png';
+    return isLit && pointList?.cellAt(1)?.doneImg.visible;
+  });
+  expect(complaints).toEqual([]);
+});
