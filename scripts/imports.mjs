@@ -10,7 +10,7 @@ const GROUND = [
 const OF_OTHERS = {
   start: ['login'],
   wordModes: ['wordDetail'],
-  wordBooks: ['wordDetail'],
+  wordBooks: ['wordModes', 'wordDetail'],
   battles: ['wordModes', 'wordDetail'],
   classTraining: ['battles', 'wordModes'],
 };

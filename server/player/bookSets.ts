@@ -54,12 +54,18 @@ export function answerInBook(session: Session, place: BookPlace, word: string, r
   if (!wordsOf(place).includes(word)) throw new Refusal('这个单词不在本单元');
   const set = openSet(session, place);
   const close = () => closeSet(session, place, set, word);
-  return takeAnswer(session, set, { word, right, source: ELSEWHERE, close });
+  const isMissed = !!set.missed?.includes(word);
+  // Who studies sees a word until they know it, so only then it is done.
+  if (place.mode === WordMode.Study && !right) {
+    if (!isMissed) set.missed = [...(set.missed ?? []), word];
+    return {};
+  }
+  return takeAnswer(session, set, { word, right: right && !isMissed, source: ELSEWHERE, close });
 }
 
 function closeSet(session: Session, place: BookPlace, set: BookSet, word: string): SetProgress {
   const costTime = countStudy(session, session.now() - set.startedAt);
-  const passed = isPassed(set);
+  const passed = place.mode === WordMode.Study || isPassed(set);
   const next = keep(session, place, begin(session, place));
   const reply: SetProgress = {
     Data: passed ? keepPass(session, place) : {},

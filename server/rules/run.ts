@@ -6,6 +6,8 @@ export interface WordSet {
   words: string[];
   answers: [word: string, right: boolean][];
   startedAt: number;
+  /** Words of guided study that are to be recalled again. */
+  missed?: string[];
   /** The word that was last read badly, and how often. */
   misread?: { word: string; times: number };
   /** How the last round ended, and with which word. */

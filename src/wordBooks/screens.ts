@@ -13,5 +13,11 @@ export const screens = {
     leadsTo: ['WordStudyModeDialog'],
     load: async () => (await import('./detail/BookDetailDialog')).BookDetailDialog,
   },
+  MyWordDialog: {
+    set: 'myword',
+    leadsTo: ['WordLearnView'],
+    load: async () => (await import('./mine/MyWordDialog')).MyWordDialog,
+  },
+  WordLearnView: { set: 'wordCard', load: async () => (await import('./mine/WordLearnView')).WordLearnView },
   SearchDialog: { set: 'myword', quiet: true },
 } satisfies Screens;

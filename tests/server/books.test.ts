@@ -92,6 +92,18 @@ test('a unit is learnt word by word, goes on where it was left, and pays once fo
   expect((await client.ask('Memo.TodayProgress')).Data).toMatchObject({ ClassificationNeed: 0, GameNeed: 0 });
 });
 
+test('who studies a unit sees each word until they know it, and passes however many they missed', async () => {
+  const { ask } = await reader();
+  const study = async (Word: string, WordFlag: number) =>
+    (await ask('GameSubmit', { ...unit, GameMode: STUDY, Word, WordFlag })).PassFlag;
+  const [last, ...others] = [...texts].reverse();
+  await study(others[0], 0);
+  for (const word of others.slice(1)) for (const flag of [1, 0]) await study(word, flag);
+  const { Data } = await ask('UnitStatus', { ...unit, GameMode: STUDY });
+  expect(Data).toMatchObject({ Idx: others.length, RightWords: others[0] });
+  expect([await study(last, 1), await study(last, 0)]).toEqual([undefined, 1]);
+});
+
 test('words of a book are read aloud until they are good enough', async () => {
   const { ask } = await reader();
   const read = (Word: string, Score: number) =>

@@ -98,6 +98,7 @@ export const studyEntry: Pictures = {
     ),
   'map.png': () => entry('world-map', 76),
   'books.png': () => entry('books', 76),
+  'myBooks.png': () => entry('open-book', 76),
   'review.png': () =>
     drawing(
       170,

@@ -54,6 +54,8 @@ const badge = (tone: Tone) => () => {
   return panel(64, 44, { fill: fade([light, full]), edge: foot, radius: 16, line: 2, depth: 0 });
 };
 
+const option = (fill: string, edge: string) => page(90, 78, fill, edge, 28);
+
 /** Where one word is looked at closely. */
 export const wordCard: Pictures = {
   'Background.png': hills(['#79cffb', '#c9f0ff', '#fff3d6'], ['#a5e58a', '#7fd069'], 0.7),
@@ -63,6 +65,9 @@ export const wordCard: Pictures = {
   'minirect_g.png': badge('green'),
   'minirect_r.png': badge('red'),
   'minirect_b.png': badge('blue'),
+  'itembg_n.png': () => option('#fffaf0', '#f0b75f'),
+  'itembg_r.png': () => option('#dff7c4', '#55b833'),
+  'itembg_w.png': () => option('#ffe0d8', '#f4503f'),
   'wordCard.png': () => entry('magnifying-glass-tilted-left', 44),
 };
 

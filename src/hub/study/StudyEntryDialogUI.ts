@@ -136,6 +136,8 @@ const textbook = box(
       height: 267,
       mouseEnabled: true,
     }),
+    button('img/studyEntry/myBooks.png', { var: 'myBooksBtn', x: 76, y: 112 }),
+    label({ text: '我的词书', x: 76, y: 150, anchorX: 0.5, size: 22, font: FONT.title }),
     label({ var: 'noSelectTxt', text: '暂未选择教材', x: 274, y: 304, anchorX: 0.5, size: 28, bold: true }),
   ),
   hint('jcxzTip', '点击这里，进入选择教材~', 298, 532),
