@@ -65,12 +65,13 @@ it('completes a word once, however often its last letter is pressed', async () =
   expect([game._baseView.processTxt.text, sent('WordGame.Submit')]).toEqual(['1/2', ['cat 0']]);
 });
 
-it('is written with the keys on the screen, capitals included', async () => {
-  await playUnit(null, 'Monday', 'a');
-  for (const name of ['capsLK', 'm', 'capsLK', 'o', 'x', 'del', 'n', 'd', 'a', 'y'])
-    tap(game.keys.child(name) as NonNullable<ReturnType<typeof game.keys.child>>);
-  await step(DONE);
-  expect(game._baseView.processTxt.text).toBe('1/2');
+it('is written with the keys on the screen, whose capitals end with the word', async () => {
+  await playUnit(null, 'Monday', 'PE', 'a');
+  for (const word of ['capsLK m capsLK o x del n d a y', 'capsLK p e', 'a']) {
+    for (const name of word.split(' ')) tap(game.keys.child(name) ?? game);
+    await step(DONE);
+  }
+  expect([game._baseView.processTxt.text, sent('WordGame.Submit').at(-1)]).toEqual(['3/3', 'a 0']);
 });
 
 it('is written with the letters of the word alone, in any order', async () => {

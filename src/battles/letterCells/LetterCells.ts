@@ -99,6 +99,7 @@ export class LetterCells {
     this.magnifier.putAway();
     this.word = new SpelledWord(word, this.rules);
     this.row.lay(this.word);
+    this.keyboard.setCapitals(false);
     this.pointAtKey();
   }
 

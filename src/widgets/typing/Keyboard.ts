@@ -35,7 +35,7 @@ export class Keyboard {
     else this.heard.typed?.(this.capitals ? name.toUpperCase() : name);
   }
 
-  /** Capitals stay until they are switched off. */
+  /** Capitals stay until they are switched off, or a new word begins. */
   setCapitals(on: boolean) {
     this.capitals = on;
     for (const key of this.keys.children) {

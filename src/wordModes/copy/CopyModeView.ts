@@ -113,6 +113,7 @@ export class CopyModeView extends exercise(CopyModeViewUI) {
     if (this.source.kind === 'level') this.wordSplit.skin = ImgUtil.getWordSplitUrl(word);
     this.row.show(word);
     this.copied = new CopiedWord(word);
+    this.keyboards.begin();
     this.offerKeys();
   }
 

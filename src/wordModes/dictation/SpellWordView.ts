@@ -121,6 +121,7 @@ export class SpellWordView extends exercise(SpellWordViewUI) {
     this._baseView.showImg(asked.word, following?.word);
     this.dictated = new DictatedWord(asked.word);
     this.isMissed = false;
+    this.keyboards.begin();
     this.showWritten();
   }
 

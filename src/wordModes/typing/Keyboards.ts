@@ -39,6 +39,11 @@ export class Keyboards {
     return storage.getItem(CHOICE) !== '1';
   }
 
+  /** Another word than the last one is typed. */
+  begin() {
+    this.whole.setCapitals(false);
+  }
+
   /** What is left to type; some exercises also point at the key that comes next. */
   offer(part: Part, next = '') {
     this.whole.pointAt(next);
