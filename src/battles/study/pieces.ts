@@ -13,7 +13,7 @@ export interface WordInPieces extends StudyWord {
   pieces: Piece[];
   isWhole: boolean;
   voice: string;
-  /** The places of the letters after which it is cut; a phrase shows its own gaps. */
+  /** The places of the letters after which it is cut; a phrase shows its own gaps, "T-shirt" its own hyphen. */
   cuts: number[];
   red: readonly number[];
   amber: readonly number[];
@@ -52,7 +52,7 @@ function inPieces(study: StudyWord, phonic: string, island: number): WordInPiece
     pieces: chunks.map((text, i) => ({ text, voice: voiceOf(text, i) })),
     isWhole,
     voice: wordVoice(word, island),
-    cuts: isSplit ? ends.slice(0, -1) : [],
+    cuts: isSplit ? ends.slice(0, -1).filter((end) => word[end] !== '-') : [],
     red,
     amber,
   };

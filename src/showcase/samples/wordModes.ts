@@ -68,9 +68,16 @@ async function meaning(guideStep = 20) {
 }
 
 const longWord = {
-  word: 'basketball',
-  Cn: '篮球；篮球运动',
-  Symbol: '[ˈbɑːskɪtbɔːl]',
+  word: 'misunderstanding',
+  Cn: '误解；误会',
+  Symbol: '[ˌmɪsʌndəˈstændɪŋ]',
+  Phonic: '',
+  Syllable: '',
+};
+const phrase = {
+  word: 'artificial intelligence',
+  Cn: '人工智能',
+  Symbol: '[ˌɑːtɪˈfɪʃl ɪnˈtelɪdʒəns]',
   Phonic: '',
   Syllable: '',
 };
@@ -152,10 +159,14 @@ export const samples = {
   /** A whole level, whose words the screen fetches itself. */
   copyLong: () => copy('0', longWord),
   copyLongLetters: () => copy('1', longWord),
+  copyPhrase: () => copy('0', phrase),
+  copyPhraseLetters: () => copy('1', phrase),
   SpellWordView: () => dictate('0', half),
   dictationLetters: () => dictate('1', half),
   dictationShown: () => dictate('0', (word) => 'zxcvbnmasdf'.slice(0, word.length)),
   dictationLong: () => dictate('0', half, longWord),
+  dictationLongLetters: () => dictate('1', () => '', longWord),
+  dictationPhraseLetters: () => dictate('1', () => '', phrase),
   NewComposeWordView: () => compose(),
   composeStarted: () => composed(1),
   composeRight: () => composed(4),

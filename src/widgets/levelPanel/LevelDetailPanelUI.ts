@@ -127,10 +127,6 @@ const wordRow = () =>
       anchorY: 0.5,
       size: 30,
       font: FONT.word,
-      width: 176,
-      height: 40,
-      overflow: 'hidden',
-      valign: 'middle',
     }),
     box(
       { var: 'learnBox', x: 232, width: 94, height: 68, mouseEnabled: true },

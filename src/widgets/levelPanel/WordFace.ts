@@ -1,8 +1,12 @@
 import { openScreen } from '../../app/openScreen';
 import { Tool } from '../../app/Tool';
+import { fitText } from '../../kit/text';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import type { LevelDetailPanelUI } from './LevelDetailPanelUI';
 import type { ListedWord } from './unit';
+
+/** Between the picture of a card and the way to learn the word. */
+const WORD_WIDTH = 176;
 
 /** The words of the unit. Each leads to its card and to its page, and all of them onto paper. */
 export class WordFace {
@@ -25,6 +29,7 @@ export class WordFace {
     this.words = words;
     this.panel.wordList.show(words, (cell, { Word }) => {
       cell.wordTxt.text = Word;
+      fitText(cell.wordTxt, WORD_WIDTH);
     });
     this.panel.wordNumTxt.text = `导出词表(${words.length}词)`;
   }
