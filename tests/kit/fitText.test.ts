@@ -8,5 +8,5 @@ it('still fits when the font arrives in which it is wider', () => {
   fitText(text, 100);
   text.fontSize = 60;
   stage.emit('fonts');
-  expect(text.width * text.scale).toBeCloseTo(100);
+  expect(text.width * text.scaleX).toBeCloseTo(100);
 });
