@@ -115,7 +115,7 @@ export const FOLDERS_OF_SETS = {
   bingogame: ['smallgmae/bingogame'],
   fishgame: ['smallgmae/fishgame'],
   jumpgrid: ['smallgmae/jumpgrid', 'smallgmae/jumpgrid/effect'],
-  myword: ['myword', 'img/studyEntry/studybg.jpg'],
+  myword: ['myword', 'img/studyEntry/studybg.jpg', ...figure('spine/icon')],
   gamemenu: ['smallgmae/gamemenu'],
   fingerTrainLevel: ['fingerTrainLevel'],
   phonics: ['phonics'],

@@ -7,7 +7,7 @@ import { PbServiceManager } from '../../service/PbServiceManager';
 const BOOK = { TypeName: 'primaryschool', BookName: '词屿分级', Grade: '一年级上', Study: 26, Total: 64 };
 
 function book() {
-  assign(GameData, { guideStep: 2026, startPoint: 'wordwar' });
+  assign(GameData, { guideStep: 2026, startPoint: 'wordwar', eggState: 2 });
   return openScreen('BookDetailDialog', BOOK);
 }
 
