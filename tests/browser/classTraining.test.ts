@@ -51,8 +51,10 @@ async function choose(page: Page, screen: string, list: string) {
 
 test('a unit is left halfway, found where it was, and ends in the records; all by taps on a small screen', async () => {
   await page.setViewportSize({ width: 844, height: 390 });
-  await page.goto(`${address}/?screen=WordsTypeDialog`);
+  await page.goto(`${address}/?screen=studyNoBook`);
   await knowScreens(page);
+  await click(page, 'StudyEntryDialog', 'bookChangeBtn');
+  await click(page, 'SelectBookDialog', 'classBtn');
   await click(page, 'WordsTypeDialog', 'textbookBtn');
   await choose(page, 'TextWordView', 'bookList');
   await choose(page, 'TextWordLevelView', 'unitList');
@@ -93,5 +95,7 @@ test('a class of words ends with the second mistake in the pass mode', async () 
   await click(page, 'SentenceResultDialog', 'sureBtn');
   await choose(page, 'ClassifyWordView', 'typewordList');
   await shows(page, 'ClassifyWordView', 'passTime', '未通关');
+  await click(page, 'ClassifyWordView', 'meanModeBox');
+  await page.waitForFunction(() => screens.find('ListenAndPick')?.wordTxt.text);
   expect(complaints).toEqual([]);
 });

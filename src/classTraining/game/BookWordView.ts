@@ -63,6 +63,8 @@ export class BookWordView extends battle(BookWordViewUI) {
     this.training = TRAININGS[entrance];
     // Nothing gives letters away here.
     this.propBtn101.visible = false;
+    // No question mark stands beside it.
+    this.titleBg.x = -24;
     this.soundBtn.on('click', this.speak, this);
     MessageManager.listen('SUB_RESULT_RESPONSE_MSG', this.end, this);
     MessageManager.listen(this.training.closed, this.close, this);

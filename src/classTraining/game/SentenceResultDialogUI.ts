@@ -26,12 +26,21 @@ export class SentenceResultDialogUI extends layout(
       time('currTimeTxt', '本次时间', 352),
       time('minTimeTxt', '最高记录', 662),
       picture('img/wordsTypeDialog/record.png', {
-        ...{ var: 'recordImg', x: 362, y: 344, anchorX: 0.5, anchorY: 0.5, visible: false },
+        ...{ var: 'recordImg', x: 396, y: 342, anchorX: 0.5, anchorY: 0.5, visible: false },
       }),
     ),
     lostGame(),
     box(
-      { var: 'coinBox', x: 650, y: 486 },
+      { var: 'coinBox', x: 650, y: 488 },
+      node('Rect', {
+        x: -150,
+        y: -37,
+        width: 300,
+        height: 74,
+        radius: 37,
+        fillColor: COLOR.page,
+        alpha: 0.9,
+      }),
       picture('img/common/金币.png', { x: -84, width: 62, height: 62, anchorX: 0.5, anchorY: 0.5 }),
       label({ text: '金币', x: -40, anchorY: 0.5, size: 28 }),
       label({ var: 'coinTxt', text: 'x0', x: 34, anchorY: 0.5, size: 36, bold: true, color: '#946a48' }),
