@@ -85,6 +85,16 @@ it('shows which part of a phrase is left in the list of letters', async () => {
   expect([game.wordsIdxTxt.text, game.wordKeyList.length, typed()]).toEqual(['(2/2)', 5, 'ice ']);
 });
 
+it('has room on the book for the letters of long words', async () => {
+  storage.setItem('useKeyboardType', '1');
+  await play(1, 2, null, set('misunderstanding'), 1);
+  const { wordKeyList, wordScrollView, _baseView } = game;
+  expect(wordKeyList.toStage(0, 0).y).toBeGreaterThanOrEqual(wordScrollView.toStage(0, 84).y);
+  expect(wordKeyList.toStage(0, wordKeyList.height).y).toBeLessThan(_baseView.plBook.toStage(0, 530).y);
+  for (let left = 16; left; left--) tap(wordKeyList.shownCells[0]);
+  expect(typed()).toBe('misunderstanding');
+});
+
 it('reports a unit once, shows its prize after the last fight, and plays again', async () => {
   await play(1, 2, 104, set('a', 'b', 'c', 'd'), 3);
   await copy('a', 'b', 'c');

@@ -82,10 +82,10 @@ const letterCell = () =>
     }),
   );
 
-/** The letters of one word in place of the whole keyboard. */
+/** The letters of one word in place of the whole keyboard. Over the end of the word stands which part of it they are. */
 export const letterBox = () =>
   box(
-    { var: 'letterBox', x: 650, y: 571 },
+    { var: 'letterBox', x: 650, y: 573 },
     list({ var: 'wordKeyList', spaceX: 8, spaceY: 6 }, letterCell()),
-    label({ var: 'wordsIdxTxt', size: 26, color: COLOR.soft, anchorX: 0.5 }),
+    label({ var: 'wordsIdxTxt', size: 28, color: COLOR.soft, x: 286, y: -176, anchorX: 1, anchorY: 0.5 }),
   );

@@ -1,10 +1,13 @@
+import { assign } from '../../engine/assign';
 import type { Label } from '../../engine/text/label';
 import { EffectUtil } from '../../figures/EffectUtil';
 import { SoundUtil } from '../../sound/SoundUtil';
 import type { CopyModeViewUI } from '../copy/CopyModeViewUI';
 
+/** The letters lie in two rows at most, between the word and the end of the book. Where they are many, they are smaller. */
+const ROWS = 2;
 const IN_ROW = 5;
-const BELOW = 20;
+const ROOM = { width: 520, height: 140 };
 
 /** What is left of a word up to the next blank: its letters, which part it is, and of how many. */
 export interface Part {
@@ -30,16 +33,16 @@ export class LetterList {
     const { list, counter } = this;
     this.letters = letters;
     for (const cell of list.shownCells) EffectUtil.removeShake(cell);
-    list.repeatX = Math.max(1, Math.min(letters.length, IN_ROW));
-    list.repeatY = Math.max(1, Math.ceil(letters.length / IN_ROW));
+    const inRow = Math.max(IN_ROW, Math.ceil(letters.length / ROWS));
+    list.repeatX = Math.max(1, Math.min(letters.length, inRow));
+    list.repeatY = Math.max(1, Math.ceil(letters.length / inRow));
     list.show(letters, ({ charTxt, bg2 }, letter) => {
       charTxt.text = letter;
       bg2.visible = false;
     });
-    list.x = -list.width / 2;
-    list.y = -list.height / 2;
+    const scale = Math.min(1, ROOM.width / list.width, ROOM.height / list.height);
+    assign(list, { scale, x: (-scale * list.width) / 2, y: (-scale * list.height) / 2 });
     counter.text = `(${number}/${count})`;
-    counter.y = list.height / 2 + BELOW;
     counter.visible = count > 1 && letters.length > 0;
   }
 

@@ -38,7 +38,7 @@ export const typingScreen = <const C extends readonly Description[]>(...child: C
       node(
         'HBox',
         { var: 'soundBox', space: 20, centers: true, anchorX: 0.5, anchorY: 0.5 },
-        label({ var: 'phonicTxt', font: FONT.word, size: 30, color: COLOR.soft }),
+        label({ var: 'phonicTxt', font: FONT.word, align: 'center', color: COLOR.soft }),
         button('img/wordGame/horn.png', { var: 'soundBtn' }),
       ),
       letterBox(),
