@@ -93,7 +93,7 @@ export const studyEntry: Pictures = {
     scene(
       ['#fff0c9', '#ffe2a6'],
       ['#e6b06a', '#c98640'],
-      emoji('potted-plant', 56, 140, 96),
+      emoji('potted-plant', 56, 151, 76),
       emoji('globe-showing-asia-australia', 440, 142, 92),
     ),
   'map.png': () => entry('world-map', 76),

@@ -23,29 +23,40 @@ const tab = <const V extends string>(name: V, index: number, text: string) =>
 
 const rows = { x: LEFT, y: TOP, ...ROOM, repeatX: 1, spaceY: 10, vScrollBarSkin: 'img/common/vscroll.png' };
 
+/** What a row stands on. */
+const ground = (height: number) =>
+  node('Rect', { width: ROOM.width - 16, height, radius: 22, fillColor: '#fff0cc' });
+
 const sentence = () =>
   box(
-    { width: ROOM.width, height: 104 },
-    button('img/newWordGame/sound_normal.png', { var: 'soundImg', x: 34, y: 38 }),
-    styledText({ var: 'sentenceTxt', x: 84, y: 4, width: 900, leading: 5, scaleX: 1.2, scaleY: 1.2 }),
+    { width: ROOM.width, height: 116 },
+    ground(116),
+    button('img/newWordGame/sound_normal.png', { var: 'soundImg', x: 56, y: 58 }),
+    styledText({ var: 'sentenceTxt', x: 110, y: 18, width: 900, leading: 5, scaleX: 1.2, scaleY: 1.2 }),
   );
 
 const meaning = () =>
-  box({ width: ROOM.width, height: 56 }, label({ var: 'speechTxt', x: 8, y: 28, anchorY: 0.5, size: 32 }));
+  box(
+    { width: ROOM.width, height: 76 },
+    ground(76),
+    label({ var: 'speechTxt', x: 28, y: 38, anchorY: 0.5, size: 34 }),
+  );
 
 const similar = () =>
   box(
-    { width: ROOM.width, height: 88 },
-    label({ var: 'enTxt', x: 8, y: 4, size: 34, bold: true, font: FONT.word }),
-    label({ var: 'cnTxt', x: 8, y: 50, size: 26, color: COLOR.soft }),
+    { width: ROOM.width, height: 108 },
+    ground(108),
+    label({ var: 'enTxt', x: 28, y: 12, size: 34, bold: true, font: FONT.word }),
+    label({ var: 'cnTxt', x: 28, y: 60, size: 26, color: COLOR.soft }),
   );
 
 const root = () =>
   box(
-    { width: ROOM.width, height: 104 },
-    picture('', { var: 'rootBg', sizeGrid: '18,18,18,18', width: 96, height: 50 }),
-    title({ var: 'rootTxt', x: 48, y: 25, size: 26, edge: COLOR.dark }),
-    label({ var: 'itemTxt', x: 118, y: 6, size: 30, leading: 4 }),
+    { width: ROOM.width, height: 116 },
+    ground(116),
+    picture('', { var: 'rootBg', sizeGrid: '18,18,18,18', x: 22, y: 33, width: 96, height: 50 }),
+    title({ var: 'rootTxt', x: 70, y: 58, size: 26, edge: COLOR.dark }),
+    label({ var: 'itemTxt', x: 144, y: 58, anchorY: 0.5, size: 30, leading: 4 }),
   );
 
 /** What a word's record tells, on five pages. Its foot is the foot of the screen that it slides up over. */
