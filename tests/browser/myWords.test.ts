@@ -1,0 +1,57 @@
+import { afterAll, expect, test } from 'vitest';
+import type { WordLearnView } from '../../src/wordBooks/mine/WordLearnView';
+import { click, knowScreens, openGame, shows } from './player';
+
+const { address, page, complaints, close } = await openGame();
+afterAll(close);
+
+async function open(screen: string) {
+  await page.goto(`${address}/?screen=${screen}`);
+  await knowScreens(page);
+  await page.waitForFunction('globalThis.ciyu');
+}
+
+/** The place of the right meaning, once the answers are open; "none of them" stands last. */
+async function findAnswer() {
+  const place = await page.waitForFunction(() => {
+    const { answerList, wordCnTxt } = (screens.find('WordLearnView') ??
+      {}) as unknown as Partial<WordLearnView>;
+    if (!answerList?.visible) return undefined;
+    const meanings = answerList.shownCells.map(({ optionTxt }) => optionTxt.text);
+    const own = meanings.indexOf(wordCnTxt?.text ?? '');
+    return { row: own < 0 ? meanings.length - 1 : own };
+  });
+  return (await place.jsonValue())?.row;
+}
+
+test('a player learns a unit of an own book to its result, and goes on with its meanings', async () => {
+  await page.setViewportSize({ width: 650, height: 350 });
+  await open('studyNoBook');
+  await click(page, 'StudyEntryDialog', 'myBooksBtn');
+  await click(page, 'MyWordDialog', 'unitList.shownCells.0');
+  await shows(page, 'WordLearnView', 'newLearnTxt', '0/0/8');
+  for (let learnt = 1; learnt <= 8; learnt++) {
+    await click(page, 'WordLearnView', 'areaBg');
+    await click(page, 'WordLearnView', `answerList.shownCells.${await findAnswer()}`);
+    await click(page, 'WordLearnView', 'continueBtn');
+    await shows(page, 'WordLearnView', 'newLearnTxt', `${learnt}/0/8`);
+  }
+  await click(page, 'MywordResult', 'meanBtn');
+  await page.waitForFunction(() => screens.find('ListenAndPick'));
+  expect(complaints).toEqual([]);
+}, 90_000);
+
+test('a word in the list of a unit opens its card, with all that is known of it', async () => {
+  await open('BookDetailDialog');
+  await click(page, 'BookDetailDialog', 'unitList.shownCells.0');
+  await click(page, 'BookDetailDialog', 'chosen.panel.tabBtn');
+  await click(page, 'BookDetailDialog', 'chosen.panel.wordList.shownCells.1');
+  await click(page, 'WordSearchView', 'sencenSoundBtn');
+  await click(page, 'WordSearchView', 'moreBtn');
+  await click(page, 'WordDetailsDialog', 'page.closeBtn');
+  await click(page, 'WordSearchView', 'card.sheet.tab2');
+  await click(page, 'WordSearchView', 'card.sheet.hideBtn');
+  await click(page, 'WordSearchView', 'closeBtn');
+  await page.waitForFunction(() => !screens.find('WordSearchView'));
+  expect(complaints).toEqual([]);
+});
