@@ -13,15 +13,6 @@ export const addressOf = ({ typename, bookname, grade, unit }: BookUnit) => ({
   Unit: unit,
 });
 
-/** Where a book differs from others. */
-interface Ways {
-  /** The number under which the server knows a mode. */
-  codeOf(mode: WordMode): number;
-  open: typeof openUnitMode;
-}
-
-const USUAL: Ways = { codeOf: (mode) => mode, open: openUnitMode };
-
 /** Plays a unit of a word book in one mode, and then in those to which the results lead on. */
 export class UnitPlay {
   private launching = false;
@@ -30,18 +21,18 @@ export class UnitPlay {
     private readonly screen: Screen,
     /** Runs whenever a mode has closed, with the one that the player wants next. */
     private readonly played: (next?: WordMode) => void,
-    private readonly ways = USUAL,
+    private readonly open = openUnitMode,
   ) {}
 
   /** One at a time, however fast the taps come. Textbooks take no stamina. */
   async start(unit: BookUnit, mode: WordMode, monster?: number) {
-    const { screen, ways } = this;
+    const { screen } = this;
     if (screen.isClose || this.launching) return;
     this.launching = true;
-    const asked = { ...addressOf(unit), GameMode: ways.codeOf(mode) };
+    const asked = { ...addressOf(unit), GameMode: mode };
     const answer = await patiently(screen, PbServiceManager.mywordService.unitStatus, asked);
     const book = { score: scoreOf(passedModes(unit.GameModes)), monster };
-    const opened = answer?.Data && (await ways.open(mode, answer.Data, book));
+    const opened = answer?.Data && (await this.open(mode, answer.Data, book));
     this.launching = false;
     if (!opened) return;
     if (screen.isClose) return opened.close();

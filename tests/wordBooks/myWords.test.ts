@@ -88,7 +88,7 @@ describe('the own books', () => {
   }
 
   it('train a new unit at once, and ask how to train one with stars', async () => {
-    const dialog = await open([unit('Unit 1'), unit('Unit 2', { score: 1, GameModes: '0,3' })]);
+    const dialog = await open([unit('Unit 1'), unit('Unit 2', { score: 1, GameModes: '0,7' })]);
     press(dialog.unitList.cellAt(0));
     press(dialog.unitList.cellAt(0));
     expect(sent(STATUS)).toMatchObject([{ Unit: 'Unit 1', GameMode: 0 }]);
@@ -107,13 +107,13 @@ describe('the own books', () => {
     line.forget();
     press(choice?.spellBtn);
     press(choice?.meanBtn);
-    expect(sent(STATUS)).toMatchObject([{ Unit: 'Unit 2', GameMode: 7 }]);
-    line.answer({ Data: status({ GameMode: 7 }) }, STATUS);
+    expect(sent(STATUS)).toMatchObject([{ Unit: 'Unit 2', GameMode: 2 }]);
+    line.answer({ Data: status({ GameMode: 2 }) }, STATUS);
     await step(500);
     expect([above()?.shown, choice?.destroyed]).toMatchObject([{ word: 'cat|dog|pig' }, true]);
   });
 
-  it('go on with the mode that a result offers, whatever its number here', async () => {
+  it('go on with the mode that a result offers', async () => {
     const dialog = await open([unit('Unit 1')]);
     press(dialog.unitList.cellAt(0));
     line.answer({ Data: status() }, STATUS);
@@ -122,8 +122,8 @@ describe('the own books', () => {
     if (study) study.goesOnWith = WordMode.Meaning;
     line.forget();
     study?.close();
-    expect(sent(STATUS)).toMatchObject([{ GameMode: 3 }]);
-    line.answer({ Data: status({ GameMode: 3 }) }, STATUS);
+    expect(sent(STATUS)).toMatchObject([{ GameMode: 7 }]);
+    line.answer({ Data: status({ GameMode: 7 }) }, STATUS);
     await step(300);
     expect(above()?.shown).toBe(999);
   });

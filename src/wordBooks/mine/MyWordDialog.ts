@@ -17,7 +17,6 @@ import { openUnitMode } from '../modeLauncher';
 import { UnitPlay } from '../UnitPlay';
 import { BAR, MyWordDialogUI } from './MyWordDialogUI';
 import { MywordModeSelect } from './MywordModeSelect';
-import { codeOf } from './modeCodes';
 
 const NAME_ROOM = 340;
 const UNIT_ROOM = 290;
@@ -33,7 +32,7 @@ const open: typeof openUnitMode = (mode, unitData, book) => {
 export class MyWordDialog extends MyWordDialogUI {
   private selectBookData?: MyBook;
   private modeSelect?: MywordModeSelect;
-  private readonly training = new UnitPlay(this, (next) => this.goOn(next), { codeOf, open });
+  private readonly training = new UnitPlay(this, (next) => this.goOn(next), open);
   /** The one that is trained. */
   private unit?: BookUnit;
 

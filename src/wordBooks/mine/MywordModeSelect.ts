@@ -1,9 +1,8 @@
 import { fitDialog } from '../../app/fit';
-import { WordMode } from '../../core/rules/wordMode';
+import { passedModes, WordMode } from '../../core/rules/wordMode';
 import type { Image } from '../../engine/image';
 import type { BookUnit } from '../../net/protocol/bookRecords';
 import { MywordModeSelectUI } from './MywordModeSelectUI';
-import { codeOf } from './modeCodes';
 
 /** Asks how to train a unit. Each mode that is done has its star. */
 export class MywordModeSelect extends MywordModeSelectUI {
@@ -13,14 +12,14 @@ export class MywordModeSelect extends MywordModeSelectUI {
     this.name = 'MywordModeSelect';
     fitDialog(this);
     this.closeBtn.on('click', this.close, this);
-    const done = GameModes.split(',');
+    const done = passedModes(GameModes);
     const modes = [
       { button: this.studyBtn, mode: WordMode.Study },
       { button: this.meanBtn, mode: WordMode.Meaning },
       { button: this.spellBtn, mode: WordMode.Dictation },
     ];
     for (const { button, mode } of modes) {
-      const isDone = mode === WordMode.Study || done.includes(`${codeOf(mode)}`);
+      const isDone = mode === WordMode.Study || done.includes(mode);
       const star = button.child<Image>('star');
       if (star) star.skin = `img/myword/star${isDone ? '' : '_g'}.png`;
       button.on('click', () => start(mode), this);
