@@ -51,7 +51,7 @@ export class LetterCells {
   ) {
     this.rules = spellingRules(exercise, GameData.environment);
     this.word = new SpelledWord('', this.rules);
-    this.row = new LetterRow(view.charList, this.rules.rowWidth);
+    this.row = new LetterRow(view.charList);
     this.magnifier = new Magnifier(view, () => this.word.state === InsertTypeEnum.Normal);
     this.keyboard = this.listen();
     this.hint = new KeyHint(view);

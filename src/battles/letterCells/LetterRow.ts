@@ -9,19 +9,18 @@ import type { letterRow } from './cellParts';
 type List = MembersOf<ReturnType<typeof letterRow>>['charList'];
 
 const MIDDLE = 650;
+/** Pet and monster stand at both ends: a longer row would cover their faces. */
+const WIDEST = 680;
 const HOP = 26;
 
 /** Shows a word that is spelled. */
 export class LetterRow {
-  constructor(
-    private readonly list: List,
-    private readonly widest: number,
-  ) {}
+  constructor(private readonly list: List) {}
 
   /** A new word has a row of its own, in the middle and never too wide. */
   lay(word: SpelledWord) {
     const { list } = this;
-    const { places, width, scale } = rowOf(word.cells, this.widest);
+    const { places, width, scale } = rowOf(word.cells, WIDEST);
     for (const cell of list.shownCells) stopTweens(cell);
     EffectUtil.removeShake(list);
     list.show(word.cells, (cell, { right, isFixed, typed, isShown }, index) => {

@@ -28,7 +28,7 @@ export class ReadingBoard {
     // It stands beside the word, which stays in sight.
     ui.soundBtn.visible = false;
     this.picture = new WordPicture(ui.contentImg);
-    this.row = new LetterRow(ui.charList, RULES.rowWidth);
+    this.row = new LetterRow(ui.charList);
     ui.readtips.runs = [
       { text: '温馨提示：听到' },
       { text: '滴声', color: '#e5483b', bold: true },

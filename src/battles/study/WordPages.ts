@@ -13,7 +13,7 @@ import { sentenceParts } from '../../text/sentenceParts';
 import { WordPicture } from '../../widgets/playing/WordPicture';
 import { hop } from '../../wordDetail/spelling/lightUp';
 import type { WordInPieces } from './pieces';
-import { COLUMN, LETTERS, type WordStudyDemoUI } from './WordStudyDemoUI';
+import { COLUMN, LETTERS, SYMBOL_WIDTH, type WordStudyDemoUI } from './WordStudyDemoUI';
 
 const [BLACK, RED, AMBER] = ['#000000', '#ff0000', '#ffc000'];
 
@@ -47,7 +47,8 @@ export class WordPages {
     splitTxt.runs = colouredRuns(word);
     splitTxt.scale = Math.min(1, COLUMN.width / splitTxt.textWidth);
     for (const text of [enTxt, symbolTxt, cnTxt]) fitText(text, COLUMN.width);
-    for (const text of [symTxt, chineseTxt]) fitText(text, LETTERS.width);
+    fitText(symTxt, SYMBOL_WIDTH);
+    fitText(chineseTxt, LETTERS.width);
     this.writeLetters(word);
     this.fetchSentence(word);
   }

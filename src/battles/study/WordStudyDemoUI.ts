@@ -16,7 +16,9 @@ const PAGE = { x: 118, y: 0, width: 1064, height: 508 };
 const MIDDLE = { x: 650, anchorX: 0.5 };
 
 /** The letters rest here; all of them jump when the word is complete. */
-export const LETTERS = { y: 45, top: 20, size: 84, width: 416 };
+export const LETTERS = { y: 45, top: 20, size: 84, width: 384 };
+/** Beside its horn. */
+export const SYMBOL_WIDTH = LETTERS.width - 78;
 
 const topBar = () =>
   box(

@@ -4,7 +4,7 @@ import type { Cell } from '../../engine/list/list';
 import { box, picture, SCREEN } from '../../kit/panels';
 import { label } from '../../kit/text';
 
-export const CARD = { width: 168, height: 98, text: 160 };
+export const CARD = { width: 168, height: 98, text: 140 };
 
 /** The picture of a matched word, and how far below the screen it leaves. */
 export const PICTURE = { x: 100, y: 500, gone: 800 };

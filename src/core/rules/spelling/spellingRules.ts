@@ -5,8 +5,6 @@ interface Exercise {
   typesSigns: boolean;
   /** Where the game sets the case itself: phones make it hard to type. */
   forgivesCaseOn: Environment[];
-  /** The widest that the row of cells gets. */
-  rowWidth: number;
   /** For so long, in ms, a second Enter doesn't count. */
   enterPause: number;
   /** The cursor can be put on empty cells too. */
@@ -20,7 +18,6 @@ const EXERCISES = {
   battle: {
     typesSigns: false,
     forgivesCaseOn: ['android', 'ios'],
-    rowWidth: 1000,
     enterPause: 1000,
     tapsEmptyCells: false,
     screenKeyErasesOn: [],
@@ -28,7 +25,6 @@ const EXERCISES = {
   boss: {
     typesSigns: true,
     forgivesCaseOn: ['android'],
-    rowWidth: 1214,
     enterPause: 1000,
     tapsEmptyCells: true,
     screenKeyErasesOn: ['web', 'ios'],
@@ -36,7 +32,6 @@ const EXERCISES = {
   textbook: {
     typesSigns: true,
     forgivesCaseOn: ['android'],
-    rowWidth: 1214,
     enterPause: 0,
     tapsEmptyCells: true,
     screenKeyErasesOn: [],
