@@ -1,6 +1,7 @@
 import { join } from 'node:path';
 import { demoPlayer, startOver } from './player/newcomers';
 import { newPlayer, type Player } from './player/Player';
+import { namedAnew } from './rules/unitNames';
 import type { Told } from './socket/Line';
 import { RecordFolder } from './store/RecordFolder';
 import { hashPassword, isPassword, newToken, printOf } from './store/secrets';
@@ -23,6 +24,12 @@ export interface Account {
 
 /** Whoever has its phone needs no password: it may never have had one. */
 export const isOpenedByPhone = ({ name, phone }: Account) => name === phone;
+
+const withNamedLessons = (player: Player): Player => ({
+  ...player,
+  passes: namedAnew(player.passes),
+  records: namedAnew(player.records),
+});
 
 const FIRST_ID = 10_001;
 /** Devices that stay logged in. */
@@ -55,7 +62,7 @@ export class Accounts {
       this.all.set(account.id, {
         ...account,
         unheard: account.unheard ?? [],
-        player: { ...newPlayer('', now()), ...account.player },
+        player: withNamedLessons({ ...newPlayer('', now()), ...account.player }),
       });
     this.numbers = new RecordFolder(join(folder, 'numbers'));
     const known = this.numbers.load().map(({ last }) => last);

@@ -45,10 +45,7 @@ function readWord(line: string, group: Group): Word {
   if (!sounding || /^(pic|cut)=/.test(sounding))
     throw new Error('has no sounds yet: run content/words/complete.ts over its file');
   const [pos, cn] = halves(sense, ' ');
-  const option = Object.fromEntries(options.split(' ').map((each) => each.split('='))) as Record<
-    string,
-    string
-  >;
+  const option = readOptions(options);
   const parts = head.split('·');
   const word = parts.join('');
   const sounds = readSounds(word, sounding);
@@ -70,6 +67,13 @@ function readWord(line: string, group: Group): Word {
 }
 
 const readPicture = (name: string) => (name === 'card' ? [] : readScene(name));
+
+function readOptions(text: string): { pic?: string; cut?: string } {
+  const options = text.split(' ').flatMap((each) => (each ? [halves(each, '=')] : []));
+  const strange = options.find(([name]) => name !== 'pic' && name !== 'cut');
+  if (strange) throw new Error(`unknown option "${strange[0]}", there are pic and cut`);
+  return Object.fromEntries(options);
+}
 
 function readSounds(word: string, text: string): Sound[] {
   let next = 0;

@@ -4,7 +4,7 @@ import type { SetProgress } from '../../src/net/protocol/wordGame';
 import { bookPrize } from '../rules/prize';
 import { ELSEWHERE } from '../rules/review';
 import { isPassed } from '../rules/run';
-import { type BookSet, keyOf, passedIn } from '../rules/shelf';
+import { type BookSet, keyOf, passedIn, unitKey } from '../rules/shelf';
 import { goalOfMode } from '../rules/week';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
@@ -81,7 +81,7 @@ function keepPass(session: Session, { book, unit, mode }: BookPlace) {
   const { shelf } = session.player;
   const passed = passedIn(shelf, book, unit);
   if (passed.includes(mode)) return {};
-  shelf.passes[keyOf(book)] = { ...shelf.passes[keyOf(book)], [unit]: [...passed, mode] };
+  shelf.passes[keyOf(book)] = { ...shelf.passes[keyOf(book)], [unitKey(book, unit)]: [...passed, mode] };
   advance(session, goalOfMode[mode]);
   const prize = bookPrize(mode, Math.random);
   pay(session, prize);

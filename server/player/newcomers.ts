@@ -4,8 +4,9 @@ import { WordMode } from '../../src/core/rules/wordMode';
 import type { DressUp, Pet } from '../../src/core/serverRecords';
 import { DAY_MS, dayOf } from '../rules/day';
 import { type Home, newHome } from '../rules/home';
-import { levelsOf, unitKey } from '../rules/progress';
+import { levelsOf } from '../rules/progress';
 import type { Shelf } from '../rules/shelf';
+import { unitKey } from '../rules/unitNames';
 import { newPlayer, type Player } from './Player';
 
 const FIRST_SUIT = '冒险套装';
@@ -59,7 +60,7 @@ function demoHome(now: number): Home {
 /** One book is being learnt, another waits. */
 function demoShelf(modes: WordMode[]): Shelf {
   const [current, next] = ['词屿分级 三年级上', '词屿主题 一年级上'];
-  return { own: [next, current], current, passes: { [current]: { 0: modes, 1: modes.slice(0, 3) } } };
+  return { own: [next, current], current, passes: { [current]: { you: modes, big: modes.slice(0, 3) } } };
 }
 
 /** A player who has been everywhere and can afford everything. */

@@ -1,4 +1,4 @@
-import { islandWords, LevelType, levelType } from '../../content/words/levels';
+import { islandWords, LevelType, levelType, levelUnits } from '../../content/words/levels';
 import type { Word } from '../../content/words/Word';
 import { WordMode } from '../../src/core/rules/wordMode';
 import { shuffle } from '../../src/engine/random';
@@ -10,10 +10,8 @@ import type { Player } from './Player';
 /** What is played; unit 0 is the whole level. */
 export type Place = Pick<Run, 'island' | 'level' | 'unit' | 'mode'>;
 
-const LAST_MODE = 7;
-const isMode = (mode: number) => Number.isInteger(mode) && mode >= 0 && mode <= LAST_MODE;
-
-const isFinalReview = ({ island, level }: Place) => levelType(island, level) === LevelType.FinalReview;
+const isFinalReview = ({ island, level }: Pick<Place, 'island' | 'level'>) =>
+  levelType(island, level) === LevelType.FinalReview;
 
 /** The long set of a final review is composed in several goes. All others start over when they are left. */
 const canWait = (place: Place) => place.unit > 0 && place.mode === WordMode.Compose && isFinalReview(place);
@@ -24,7 +22,7 @@ export const drawWords = (place: Place, listed: Word[]) =>
 
 /** From here on answers count for this set. They don't say themselves where they belong. */
 export function beginRun({ player, now }: Session, set: Place & Pick<Run, 'words'>): Run {
-  if (!isMode(set.mode)) throw new Refusal('没有这个模式');
+  if (!(set.mode in WordMode)) throw new Refusal('没有这个模式');
   setAside(player);
   player.run = { ...set, answers: [], startedAt: now() };
   return player.run;
@@ -35,12 +33,25 @@ function setAside({ run, waiting }: Player) {
   if (run?.answers.length && !isFinished(run) && canWait(run)) waiting[run.island] = run;
 }
 
+/** Lessons change: a set is over when its place asks other words by now. */
+function isStillAsked({ island, level, unit }: Place, { words }: Run) {
+  const units = levelUnits(island, level);
+  const asked = isFinalReview({ island, level })
+    ? islandWords(island)
+    : unit
+      ? (units[unit - 1] ?? [])
+      : units.flat();
+  const all = new Set(asked.map(({ word }) => word));
+  return words.every((word) => all.has(word));
+}
+
 /** The set that was begun last, or a final review that waits, when it is this one. Answers count for it again. */
 export function leftOpen({ player }: Session, place: Place): Run | undefined {
   const { run, waiting } = player;
   const isThis = (['island', 'level', 'unit', 'mode'] as const).every((part) => run?.[part] === place[part]);
   const open = isThis ? run : canWait(place) ? waiting[place.island] : undefined;
-  if (!open || open === run) return open;
+  if (!open || !isStillAsked(place, open)) return;
+  if (open === run) return open;
   setAside(player);
   delete waiting[place.island];
   player.run = open;

@@ -3,7 +3,7 @@ import { wordClasses } from '../../content/words/books/classes';
 import type { Word } from '../../content/words/Word';
 import { DAY_MS } from './day';
 import type { WordSet } from './run';
-import { keyOf } from './shelf';
+import { keyOf, unitKey } from './shelf';
 
 /** The class training: units of books and classes of words are spelled, or their meanings picked. */
 export enum DrillMode {
@@ -34,7 +34,7 @@ const ofBooks = new Map(
     book.id,
     book.units.map((unit, i) => ({
       id: FIRST_OF_BOOKS * book.id + i,
-      key: `${keyOf(book)} ${i}`,
+      key: `${keyOf(book)} ${unitKey(book, i)}`,
       ...unit,
     })),
   ]),

@@ -1,14 +1,13 @@
 import { islandWords, LevelType, levelCount, levelType, levelUnits } from '../../content/words/levels';
 import { isUnitClosed, WordMode } from '../../src/core/rules/wordMode';
 import type { IslandProgress, LevelPart, LevelStatus } from '../../src/net/protocol/wordGame';
+import { unitKey, wordsOf } from './unitNames';
 
-/** Passed word modes by unit: "1-3-2" is island 1, level 3, unit 2. */
+/** Passed word modes by the name of the unit. */
 export type Passes = Record<string, number[]>;
 
 /** Island and level. */
 export type Place = [island: number, level: number];
-
-export const unitKey = (island: number, level: number, unit: number) => `${island}-${level}-${unit}`;
 
 export const unitsOf = (passes: Passes, island: number, level: number): Required<LevelPart>[] =>
   levelUnits(island, level).map((_, i) => ({
@@ -61,14 +60,11 @@ export function islandProgress(passes: Passes, island: number): IslandProgress {
   };
 }
 
-/** Every word of the units that are passed in this mode. A final review only asks what the other levels teach. */
+/** Every word of the units that are passed in this mode. */
 export function knownWords(passes: Passes, mode: WordMode) {
   const known = new Set<string>();
   for (const [key, modes] of Object.entries(passes)) {
-    if (!modes.includes(mode)) continue;
-    const [island, level, unit] = key.split('-').map(Number);
-    if (levelType(island, level) === LevelType.FinalReview) continue;
-    for (const { word } of levelUnits(island, level)[unit - 1] ?? []) known.add(word);
+    if (modes.includes(mode)) for (const { word } of wordsOf(key)) known.add(word);
   }
   return known;
 }

@@ -10,8 +10,8 @@ export interface Shelf {
   own: string[];
   /** The one that is being learnt. */
   current?: string;
-  /** The modes passed in each book, by the number of the unit. They stay when a book is taken off the shelf. */
-  passes: Record<string, Record<number, WordMode[]>>;
+  /** The modes passed in each book, by the name of the unit. They stay when a book is taken off the shelf. */
+  passes: Record<string, Record<string, WordMode[]>>;
 }
 
 /** A unit of a book that is worked through in one mode. */
@@ -45,8 +45,11 @@ export const currentBook = ({ current = '' }: Shelf) => byKey.get(current);
 export const lastBook = ({ shelf, bookSets: [last] }: { shelf: Shelf; bookSets: BookSet[] }) =>
   byKey.get(last?.book ?? '') ?? currentBook(shelf);
 
+/** Lessons grow and move, so a unit is kept under its first word. */
+export const unitKey = ({ units }: WordBook, unit: number) => units[unit].words[0].word;
+
 export const passedIn = ({ passes }: Shelf, book: WordBook, unit: number): readonly WordMode[] =>
-  passes[keyOf(book)]?.[unit] ?? [];
+  passes[keyOf(book)]?.[unitKey(book, unit)] ?? [];
 
 const MOST_STARS = 3;
 

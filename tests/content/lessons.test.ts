@@ -61,6 +61,7 @@ describe('lessons', () => {
     ['a picture that spells the word', cake, `${line}\n  + scene: "Cake"`, 'spelled by its picture'],
     ['half a place', cake, `${line}\n  + scene: boy 3 4`, 'needs x, y and size'],
     ['a misspelt look', cake, `${line}\n  + scene: boy trun=4`, 'no look'],
+    ['a misspelt option', `${cake} | ct=c·ake`, line, 'unknown option "ct"'],
     ['a misspelt class', `== fod\n${cake}`, line, 'no group'],
   ])('refuse %s', (_, word, sentence, fault) => {
     expect(() => read(word, sentence)).toThrow(fault);

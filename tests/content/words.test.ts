@@ -3,6 +3,8 @@ import { tryOutWords, type Word, words } from '../../content/words';
 import { composeTiles } from '../../content/words/compose';
 import { islandWords, levelCount, levelTheme, levelType, levelUnits } from '../../content/words/levels';
 import { dictionary, nearWords, unitWord, wordPage } from '../../content/words/records';
+import { wordCountOf } from '../../src/adventure/island/islandWords';
+import { lastLevelOf } from '../../src/core/rules/islandProgress';
 
 const all = [...words, ...tryOutWords];
 /** The words for which a rule does not hold: a failure names them. */
@@ -44,6 +46,10 @@ describe('word list', () => {
     expect(thin).toEqual([]);
     const taught = [1, 2, 3, 4, 5, 6].map(islandWords);
     expect(taught.map(({ length }) => length)).toEqual([145, 420, 700, 750, 750, 750]);
+    // What the game says of itself before it has asked the server.
+    expect(taught.map((_, i) => wordCountOf(i + 1))).toEqual(taught.map(({ length }) => length));
+    const ends = Array.from({ length: 10 }, (_, i) => i + 1);
+    expect(ends.map(lastLevelOf)).toEqual(ends.map(levelCount));
     expect(new Set(taught.flat()).size).toBe(3515);
     expect(levelUnits(1, 1).map((unit) => unit.length)).toEqual([4, 4]);
   });

@@ -19,7 +19,7 @@ test('what a player hears is on the disk already', async () => {
     if (Path !== 'Prop.BuyStamina' && !PassFlag) return;
     const { coin, passes } = kept(server.folder);
     told.push([client.pushed('Money.Change').at(-1)?.Data.TotalCoin, PassFlag && [7]]);
-    onDisk.push([coin, passes['1-1-1']]);
+    onDisk.push([coin, passes['1-cat']]);
   });
   await client.ask('Prop.BuyStamina');
   const { Data } = await client.ask('WordGame.MicroStatus', {

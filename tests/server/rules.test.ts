@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
 import { withExp } from '../../server/rules/experience';
-import { isLevelPassed, islandProgress, islandVocabulary } from '../../server/rules/progress';
+import { isLevelPassed, islandProgress, islandVocabulary, knownWords } from '../../server/rules/progress';
 import { recovered } from '../../server/rules/stamina';
+import { namedAnew } from '../../server/rules/unitNames';
 import { weekOf } from '../../server/rules/week';
 import { loudnessScore } from '../../server/speech/loudness';
 import { POINT_MS } from '../../src/core/rules/staminaRecovery';
@@ -41,10 +42,23 @@ test('a week begins on Monday in Shanghai', () => {
 });
 
 test('a level is passed with all its units, and the panel leads to the first open one', () => {
-  const passes = { '1-1-1': [0, 1], '1-1-2': [0, 7, 3] };
+  const passes = { '1-cat': [0, 1], '1-hat': [0, 7, 3] };
   expect(isLevelPassed(passes, 1, 1)).toBe(false);
   expect(islandProgress(passes, 1)[100]).toMatchObject({ PassedNum: 1, Process: [1, 2] });
-  expect(isLevelPassed({ ...passes, '1-1-2': [1] }, 1, 1)).toBe(true);
+  expect(isLevelPassed({ ...passes, '1-hat': [1] }, 1, 1)).toBe(true);
+});
+
+test('what was learnt stays with its words when lessons move', () => {
+  const byPlace = { '1-1-2': [0], '1-4-1': [7], '2-1-1': [0, 1], '2-5-1': [7], '1-1-0-7': 3, '2-you': [1] };
+  // The first island teaches what it always did. Others ask new words, which nobody knows yet, in all but reviews.
+  expect(namedAnew(byPlace)).toEqual({
+    '1-hat': [0],
+    '1-4-1': [7],
+    '2-5-1': [7],
+    '1-1-0-7': 3,
+    '2-you': [1],
+  });
+  expect(knownWords({ '1-hat': [0], '2-nobody': [0] }, 0)).toEqual(new Set(['hat', 'cup', 'box', 'bed']));
 });
 
 test('a recording is scored by how long and how loud it is', () => {

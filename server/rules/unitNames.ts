@@ -1,0 +1,45 @@
+import { islandUnits } from '../../content/words';
+import { LevelType, levelType, levelUnits } from '../../content/words/levels';
+import type { Word } from '../../content/words/Word';
+
+/**
+ * The name under which a unit of an island is kept. Lessons grow and move, so it is that of the first word, as in
+ * "2-you". Reviews, whole levels (unit 0) and the deep sea go by their place: "2-5-1".
+ */
+export function unitKey(island: number, level: number, unit: number) {
+  const isLesson = !!islandUnits[island - 1] && levelType(island, level) === LevelType.Ordinary;
+  const [first] = (isLesson && levelUnits(island, level)[unit - 1]) || [];
+  return first ? keyOf(island, first) : `${island}-${level}-${unit}`;
+}
+
+const keyOf = (island: number, { word }: Word) => `${island}-${word}`;
+
+const lessons = new Map(
+  islandUnits.flatMap((units, i) => units.map((words): [string, Word[]] => [keyOf(i + 1, words[0]), words])),
+);
+
+/** What was learnt in a unit that is kept. A final review only asks what the other levels teach. */
+export function wordsOf(key: string): readonly Word[] {
+  const lesson = lessons.get(key);
+  if (lesson) return lesson;
+  const [island, level, unit] = key.split('-').map(Number);
+  return levelType(island, level) === LevelType.FinalReview
+    ? []
+    : (levelUnits(island, level)[unit - 1] ?? []);
+}
+
+const PLACE = /^(\d+)-(\d+)-(\d+)(.*)$/;
+
+/**
+ * Accounts used to keep lessons by place. On the first island the same words stand there; on the others they are new
+ * ones, which nobody has learnt yet.
+ */
+export const namedAnew = <T>(kept: Record<string, T>): Record<string, T> =>
+  Object.fromEntries(
+    Object.entries(kept).flatMap(([key, value]) => {
+      const [, island, level, unit, rest] = PLACE.exec(key) ?? [];
+      const name = island ? unitKey(Number(island), Number(level), Number(unit)) + rest : key;
+      if (name === key) return [[key, value]];
+      return island === '1' ? [[name, value]] : [];
+    }),
+  );
