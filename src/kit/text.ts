@@ -1,5 +1,4 @@
 import { type Description, node, type Own, type Props } from '../engine/layout/description';
-import { stage } from '../engine/stage';
 import type { Label } from '../engine/text/label';
 import type { RichText } from '../engine/text/richText';
 import { COLOR, FONT } from './style';
@@ -28,12 +27,6 @@ export function label<const V extends string | undefined = undefined>({
   }
   const look = { font: FONT.text, color: COLOR.dark, fontSize: 2 * size, scaleX: 0.5, scaleY: 0.5 };
   return node('Label', { ...look, ...doubled, ...props } as Props<Label, V>) as Description<Own<V, Label>>;
-}
-
-/** Writes a label smaller where it would be wider than this, and again when its font arrives. */
-export function fitText(text: Label, widest: number) {
-  text.scale = 0.5 * Math.min(1, (2 * widest) / text.width);
-  stage.on('fonts', fitText, text, text, widest);
 }
 
 /** White on anything coloured, with a dark edge. */

@@ -3,7 +3,7 @@ import { assign } from '../engine/assign';
 import { randomInt } from '../engine/random';
 import { clock, wallClock } from '../engine/time/clock';
 import { stopTweens, tween } from '../engine/time/tween';
-import { fitText } from '../kit/text';
+import { fitText } from '../kit/runTime/fitText';
 import { PbServiceManager } from '../service/PbServiceManager';
 import { SoundUtil } from '../sound/SoundUtil';
 import { wordVoice } from '../sound/voicePaths';

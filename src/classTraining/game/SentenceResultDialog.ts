@@ -1,6 +1,6 @@
 import type { WordEntrance } from '../../core/PbConst';
 import { tween } from '../../engine/time/tween';
-import { fitText } from '../../kit/text';
+import { fitText } from '../../kit/runTime/fitText';
 import { MessageManager } from '../../net/MessageManager';
 import { layGround, showOutcome } from '../../wordModes/results/summary';
 import { TRAININGS, TrainingMode } from '../training';

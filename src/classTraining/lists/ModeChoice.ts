@@ -7,7 +7,7 @@ import { assign } from '../../engine/assign';
 import type { MembersOf } from '../../engine/layout/description';
 import type { Dialog } from '../../engine/screen';
 import { stage } from '../../engine/stage';
-import { fitText } from '../../kit/text';
+import { fitText } from '../../kit/runTime/fitText';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { DataUtil } from '../../text/DataUtil';
 import { UNTIMED } from '../../widgets/ranking/drawRank';

@@ -3,7 +3,7 @@ import { openScreen } from '../../app/openScreen';
 import { WordEntrance } from '../../core/PbConst';
 import { titleOf } from '../../core/rules/bookNames';
 import type { Curriculum, QuestionSet } from '../../core/textbookRecords';
-import { fitText } from '../../kit/text';
+import { fitText } from '../../kit/runTime/fitText';
 import { drawSet } from './drawSet';
 import { ModeChoice } from './ModeChoice';
 import { TextWordLevelViewUI } from './TextWordLevelViewUI';

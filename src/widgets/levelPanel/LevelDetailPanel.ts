@@ -7,7 +7,7 @@ import { prizeTimes } from '../../core/rules/prize';
 import { assign } from '../../engine/assign';
 import { ImgUtil } from '../../figures/ImgUtil';
 import { SkeletonBox } from '../../figures/SkeletonBox';
-import { fitText } from '../../kit/text';
+import { fitText } from '../../kit/runTime/fitText';
 import { DebugManager } from '../../net/DebugManager';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { CARD_ROOM, LevelDetailPanelUI, MONSTER, type ModeCell } from './LevelDetailPanelUI';

@@ -1,6 +1,6 @@
 import { openScreen } from '../../app/openScreen';
 import { Tool } from '../../app/Tool';
-import { fitText } from '../../kit/text';
+import { fitText } from '../../kit/runTime/fitText';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import type { LevelDetailPanelUI } from './LevelDetailPanelUI';
 import type { ListedWord } from './unit';

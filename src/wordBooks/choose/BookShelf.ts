@@ -1,5 +1,5 @@
 import type { GameNode } from '../../engine/node';
-import { fitText } from '../../kit/text';
+import { fitText } from '../../kit/runTime/fitText';
 import type { BookType } from '../../net/protocol/bookRecords';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import type { Offer } from './card';

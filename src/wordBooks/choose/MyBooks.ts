@@ -3,7 +3,7 @@ import { GameDataController } from '../../core/controller/GameDataController';
 import { GameData } from '../../core/GameData';
 import { coverOf, titleOf } from '../../core/rules/bookNames';
 import { SkeletonBox } from '../../figures/SkeletonBox';
-import { fitText } from '../../kit/text';
+import { fitText } from '../../kit/runTime/fitText';
 import { DebugManager } from '../../net/DebugManager';
 import type { MyBook } from '../../net/protocol/bookRecords';
 import { PbServiceManager } from '../../service/PbServiceManager';

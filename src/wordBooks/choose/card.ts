@@ -2,7 +2,7 @@ import { coverOf, titleOf } from '../../core/rules/bookNames';
 import type { Image } from '../../engine/image';
 import { has } from '../../engine/load/load';
 import { clock } from '../../engine/time/clock';
-import { fitText } from '../../kit/text';
+import { fitText } from '../../kit/runTime/fitText';
 import type { Book, MyBook } from '../../net/protocol/bookRecords';
 import type { BookCard } from './parts';
 

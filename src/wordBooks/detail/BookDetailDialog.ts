@@ -6,7 +6,7 @@ import { titleOf } from '../../core/rules/bookNames';
 import { FADE } from '../../engine/screen';
 import { stage } from '../../engine/stage';
 import { tween } from '../../engine/time/tween';
-import { fitText } from '../../kit/text';
+import { fitText } from '../../kit/runTime/fitText';
 import { DebugManager } from '../../net/DebugManager';
 import { MessageManager } from '../../net/MessageManager';
 import type { Book, BookUnit } from '../../net/protocol/bookRecords';

@@ -1,7 +1,7 @@
 import { homeOf } from '../../engine/load/names';
 import { clock } from '../../engine/time/clock';
 import { SkeletonBox } from '../../figures/SkeletonBox';
-import { fitText } from '../../kit/text';
+import { fitText } from '../../kit/runTime/fitText';
 import type { BookUnit } from '../../net/protocol/bookRecords';
 import type { BookDetailDialgUI, UnitCell } from './BookDetailDialgUI';
 import { linesOf, starsOf } from './unitLook';

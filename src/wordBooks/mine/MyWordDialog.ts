@@ -6,7 +6,7 @@ import { coverOf } from '../../core/rules/bookNames';
 import { WordMode } from '../../core/rules/wordMode';
 import { FADE } from '../../engine/screen';
 import { stage } from '../../engine/stage';
-import { fitText } from '../../kit/text';
+import { fitText } from '../../kit/runTime/fitText';
 import { GRANTED } from '../../net/answers';
 import { MessageManager } from '../../net/MessageManager';
 import type { BookUnit, MyBook } from '../../net/protocol/bookRecords';

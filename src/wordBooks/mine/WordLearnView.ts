@@ -5,7 +5,7 @@ import type { UnitWord } from '../../core/wordRecords';
 import { sounds } from '../../engine/sound/sounds';
 import { clock, wallClock } from '../../engine/time/clock';
 import { playersPet } from '../../figures/playersPet';
-import { fitText } from '../../kit/text';
+import { fitText } from '../../kit/runTime/fitText';
 import type { UnitStatus } from '../../net/protocol/bookRecords';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SetOutcome } from '../../service/SetOutcome';

@@ -1,5 +1,5 @@
 import { clock } from '../../engine/time/clock';
-import { fitText } from '../../kit/text';
+import { fitText } from '../../kit/runTime/fitText';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { liveCell } from '../parts/liveCell';
 import { ComposedWord } from './ComposedWord';

@@ -3,7 +3,7 @@ import { WordMode } from '../../core/rules/wordMode';
 import { assign } from '../../engine/assign';
 import { stage } from '../../engine/stage';
 import { EffectUtil } from '../../figures/EffectUtil';
-import { fitText } from '../../kit/text';
+import { fitText } from '../../kit/runTime/fitText';
 import { WordPicture } from '../../widgets/playing/WordPicture';
 import { C_MODEL_TIP } from './modeTips';
 import { WordModeBaseViewUI } from './WordModeBaseViewUI';

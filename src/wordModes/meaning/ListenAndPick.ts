@@ -12,7 +12,7 @@ import {
 import type { LightWord, MeaningOption } from '../../core/wordRecords';
 import { randomInt } from '../../engine/random';
 import { clock } from '../../engine/time/clock';
-import { fitText } from '../../kit/text';
+import { fitText } from '../../kit/runTime/fitText';
 import { DebugManager } from '../../net/DebugManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { AudioMgr } from '../../sound/AudioMgr';

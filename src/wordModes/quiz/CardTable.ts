@@ -2,7 +2,7 @@ import type { StudyWord } from '../../core/rules/wordPlay/wordSet';
 import { random, shuffle } from '../../engine/random';
 import { tween } from '../../engine/time/tween';
 import { EffectUtil } from '../../figures/EffectUtil';
-import { fitText } from '../../kit/text';
+import { fitText } from '../../kit/runTime/fitText';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { burst } from '../../widgets/playing/burst';
 import { liveCell } from '../parts/liveCell';

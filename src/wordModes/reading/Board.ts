@@ -1,5 +1,5 @@
 import type { StudyWord } from '../../core/rules/wordPlay/wordSet';
-import { fitText } from '../../kit/text';
+import { fitText } from '../../kit/runTime/fitText';
 import { Microphone } from '../../widgets/speaking/Microphone';
 import { showScore } from '../../widgets/speaking/scorePanel';
 import { pointsOf } from '../../widgets/speaking/task';

@@ -1,6 +1,6 @@
 import { assign } from '../../engine/assign';
 import type { Label } from '../../engine/text/label';
-import { fitText } from '../../kit/text';
+import { fitText } from '../../kit/runTime/fitText';
 import type { CopyModeViewUI } from '../copy/CopyModeViewUI';
 
 /** Long meanings are written smaller, in up to three lines. */
