@@ -76,7 +76,8 @@ const splitView = () =>
 
 /** Beside the picture. Longer words are written smaller. */
 export const COLUMN = { x: 604, width: 500 };
-const SENTENCE = 780;
+/** Up to the pet, which stands at the right. */
+const SENTENCE = 730;
 
 /** All about the word: its colours, its picture and how it is used. */
 const detailView = () =>
