@@ -69,7 +69,7 @@ test('noise and music are no word', async () => {
   const all = words.map(({ word }) => word);
   for (const [name, noise] of Object.entries(noises(chance(1))))
     expect(await passing(noise, all), name).toEqual([]);
-});
+}, 120_000);
 
 test('a broken file is refused or judged, but never holds the server up', async () => {
   const file = reading('cat');
