@@ -57,6 +57,8 @@ export const book: Handlers = {
     const key = keyOf(bookAt(place));
     const isNew = !shelf.own.includes(key);
     if (isNew) shelf.own.push(key);
+    // Who has none yet wants to learn the first one.
+    shelf.current ??= key;
     return { Msg: isNew ? '已添加到我的词书' : '这本词书已经在我的词书里了' };
   },
 

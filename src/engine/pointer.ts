@@ -30,7 +30,7 @@ export class PointerEvent {
 /** So far a finger may move and still tap, in the units of what it moves. */
 export const TAP = 8;
 
-/** Milliseconds between the two presses of an impatient finger, and how far apart they are at most. */
+/** Milliseconds between two presses of an impatient finger, and how far apart they are at most. */
 const DOUBLE_TAP = { ms: 350, distance: 30 };
 
 interface Press extends Place {
@@ -118,11 +118,13 @@ function hover(event: PointerEvent, now: GameNode[]) {
   }
 }
 
-/** The second half of a double tap was meant for what the first one has hit, not for what has taken its place. */
+/** Whoever taps again and again means what the first tap has hit, not what has taken its place. */
 function isEcho({ target, x, y, time }: Omit<Press, 'claimed'>) {
   if (!lastTap || time - lastTap.time > DOUBLE_TAP.ms || target === lastTap.target) return false;
   const isNear = Math.hypot(x - lastTap.x, y - lastTap.y) < DOUBLE_TAP.distance;
-  return isNear && (nodeAt(lastTap.x, lastTap.y) ?? stage) !== lastTap.target;
+  if (!isNear || (nodeAt(lastTap.x, lastTap.y) ?? stage) === lastTap.target) return false;
+  lastTap.time = time;
+  return true;
 }
 
 /** What the page, or a test, tells of the player's fingers. */

@@ -88,15 +88,18 @@ it('clicks what was pressed, also when the release took it away', () => {
 });
 
 it.each([
-  ['no tap on what lay beneath', 200, []],
-  ['one after a moment', 500, ['beneath click']],
-])('a second tap where a button has gone is %s', (_, later, taps) => {
+  ['no tap on what lay beneath', [200], []],
+  ['none either when more follow', [200, 200, 200], []],
+  ['one after a moment', [500], ['beneath click']],
+])('a second tap where a button has gone is %s', (_, pauses, taps) => {
   box('beneath', {}, layer, 'click');
   const back = box('back');
   back.on('click', () => back.removeSelf(), back);
   tap({ x: 50, y: 50 });
-  press({ x: 50, y: 50 }, 0, later);
-  lift({ x: 50, y: 50 });
+  for (const pause of pauses) {
+    press({ x: 50, y: 50 }, 0, pause);
+    lift({ x: 50, y: 50 });
+  }
   expect(heard).toEqual(taps);
 });
 
