@@ -27,9 +27,6 @@ const BUILT = {
 
 /** Who opens one of these needs no change when it is built: then its feature names it, and its line here goes. */
 const STILL_TO_COME = {
-  // Adventure
-  SevenIsland: {},
-
   // Dictionary, review
   ReviewMain: { set: 'review' },
   ReviewPreviewView: { set: 'review' },

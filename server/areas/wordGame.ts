@@ -59,7 +59,7 @@ export const wordGame: Handlers = {
     const place = placeOf(part, GameMode);
     const listed = wordsOf(part, Merge);
     const left = halfDone(session, place);
-    const words = left ? wordsIn(left) : drawWords(place, listed);
+    const words = left ? wordsIn(left) : drawWords(session.player, place, listed);
     if (!left && isJudged(GameMode)) begin(session, place, words);
     return { Data: words.map(unitWord) };
   },
@@ -67,7 +67,7 @@ export const wordGame: Handlers = {
   'WordGame.MicroStatus'(session, { GameMode, ...part }) {
     const place = placeOf(part, GameMode);
     const listed = wordsOf(part);
-    const run = leftOpen(session, place) ?? begin(session, place, drawWords(place, listed));
+    const run = leftOpen(session, place) ?? begin(session, place, drawWords(session.player, place, listed));
     // The time begins with the first look at the words, not when the set before has ended.
     if (!run.answers.length) run.startedAt = session.now();
     const Words = wordsIn(run)

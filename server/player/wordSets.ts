@@ -1,5 +1,6 @@
 import { islandWords, LevelType, levelType, levelUnits } from '../../content/words/levels';
 import type { Word } from '../../content/words/Word';
+import { isMistakeLevel } from '../../src/core/rules/islandProgress';
 import { WordMode } from '../../src/core/rules/wordMode';
 import { shuffle } from '../../src/engine/random';
 import { isFinished, type Run } from '../rules/run';
@@ -17,8 +18,24 @@ const isFinalReview = ({ island, level }: Pick<Place, 'island' | 'level'>) =>
 const canWait = (place: Place) => place.unit > 0 && place.mode === WordMode.Compose && isFinalReview(place);
 
 /** What a new try asks: a final review draws as many words as are listed from its whole island. */
-export const drawWords = (place: Place, listed: Word[]) =>
-  isFinalReview(place) ? shuffle(islandWords(place.island)).slice(0, listed.length) : listed;
+export function drawWords(player: Player, place: Place, listed: Word[]) {
+  if (isFinalReview(place)) return shuffle(islandWords(place.island)).slice(0, listed.length);
+  return isMistakeLevel(place.island, place.level)
+    ? [...new Set([...missedBefore(player, place), ...listed])]
+    : listed;
+}
+
+const MOST_MISSED = 4;
+
+/** Words of the levels since the last one of this kind that the player still gets wrong. */
+function missedBefore({ mistakes }: Player, { island, level }: Place) {
+  const count = (level - 1) % 6;
+  const before = Array.from({ length: count }, (_, i) => levelUnits(island, level - count + i).flat());
+  return before
+    .flat()
+    .filter(({ word }) => Object.hasOwn(mistakes, word))
+    .slice(0, MOST_MISSED);
+}
 
 /** From here on answers count for this set. They don't say themselves where they belong. */
 export function beginRun({ player, now }: Session, set: Place & Pick<Run, 'words'>): Run {

@@ -1,4 +1,11 @@
-import { islandWords, LevelType, levelCount, levelType, levelUnits } from '../../content/words/levels';
+import {
+  islandWords,
+  LevelType,
+  levelCount,
+  levelTheme,
+  levelType,
+  levelUnits,
+} from '../../content/words/levels';
 import { isUnitClosed, WordMode } from '../../src/core/rules/wordMode';
 import type { IslandProgress, LevelPart, LevelStatus } from '../../src/net/protocol/wordGame';
 import { unitKey, wordsOf } from './unitNames';
@@ -20,6 +27,7 @@ export const levelStatus = (passes: Passes, island: number, level: number): Leve
   SmallType: levelType(island, level),
   Merge: 0,
   Micros: unitsOf(passes, island, level),
+  Theme: levelTheme(island, level),
 });
 
 export const levelsOf = (island: number) => Array.from({ length: levelCount(island) }, (_, i) => i + 1);

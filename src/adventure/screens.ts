@@ -12,6 +12,15 @@ export const screens = {
     leadsTo: ['WordStudyModeDialog', 'ListenAndPick'],
     load: async () => (await import('./island/WorldIsland')).WorldIsland,
   },
+  SevenIsland: {
+    set: 'deepSea',
+    load: async () => (await import('./deepSea/SevenIsland')).SevenIsland,
+  },
+  LevelSelectView: {
+    set: 'deepSea',
+    leadsTo: ['ListenAndPick'],
+    load: async () => (await import('./deepSea/LevelSelectView')).LevelSelectView,
+  },
   IslandConfirmDialog: {
     load: async () => (await import('./IslandConfirmDialog')).IslandConfirmDialog,
   },

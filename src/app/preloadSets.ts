@@ -140,6 +140,7 @@ export const FOLDERS_OF_SETS = {
   house: ['house'],
   bag: ['bag'],
   studyRecord: ['newWordGame'],
+  deepSea: ['newWordGame', 'deepSea', 'img/common/Background.png'],
   rank: ['ranking'],
   levelRank: ['historyRecords'],
   wordsType: ['wordsTypeDialog', 'img/studyEntry/studybg.jpg'],

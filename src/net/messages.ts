@@ -80,6 +80,8 @@ interface ScreenNews {
   reviewModeSelect: News;
   /** Another island is learnt now. */
   Update_Recent_BigId: News;
+  /** A level of the deep sea was spelled to its end, where the player has come to. */
+  updateSeven: News;
   /** The player leaves the word books, where another one may be learnt now. */
   Update_Recent_Book: News;
   /** A book was chosen to be learnt at once: the way there leads over the study entry. */

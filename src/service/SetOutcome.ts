@@ -51,6 +51,10 @@ export class SetOutcome {
     this.tell();
   }
 
+  get isPassed() {
+    return this.result.PassFlag === 1;
+  }
+
   /** Nobody judges the other sources, so there is nothing to wait for. */
   get isKnown() {
     const { kind } = this.source;

@@ -5,6 +5,7 @@ import { arenas, newWordGame, wordAdvanture, wordBossGame, wordGame } from './ba
 import { bookChoice } from './bookChoice';
 import { bookTrack } from './bookTrack';
 import { common } from './common';
+import { deepSea, deepSeaLevels } from './deepSea';
 import { dialog } from './dialog';
 import { equip } from './equip';
 import { eyesave } from './eyesave';
@@ -43,7 +44,8 @@ export const pictures: Record<string, Pictures> = {
   'bg/wordGame': arenas,
   wordBossGame,
   wordGame: { ...wordGame, ...gauge },
-  newWordGame: { ...newWordGame, ...meaningQuiz, ...railway, ...wordSheet },
+  newWordGame: { ...newWordGame, ...meaningQuiz, ...railway, ...wordSheet, ...deepSeaLevels },
+  deepSea,
   wordAdvanture: { ...wordAdvanture, ...letterCells },
   pronounce,
   setting,

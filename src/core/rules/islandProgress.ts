@@ -11,6 +11,13 @@ export interface Place {
 
 export const lastLevelOf = (island: number) => LEVELS[island - 1] ?? 1;
 
+/** Other sources of words have higher numbers. */
+export const isDeepSea = (book = 0) => book >= DEEP_SEA && book <= LEVELS.length;
+
+/** In the deep sea every sixth level, and the last one, asks again what went wrong before. */
+export const isMistakeLevel = (book: number, level: number) =>
+  isDeepSea(book) && (level % 6 === 0 || level === lastLevelOf(book));
+
 /**
  * Who has only the reviews of an island left may travel on to the next one. An island of 0 means that nothing is
  * known yet.

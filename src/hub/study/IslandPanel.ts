@@ -43,7 +43,8 @@ export class IslandPanel {
     ui.dmxProcessMask.width = fillOf(learnt);
     ui.dmxProcessBox.visible = island < DEEP_SEA;
     const reached = travelOn(progress.place).island;
-    this.hand.visible = !!learnt && learnt.Study >= learnt.Total && reached > island;
+    const isLearnt = !!learnt && learnt.Study >= learnt.Total;
+    this.hand.visible = isLearnt && island < DEEP_SEA && reached > island;
     ui.islandTxt.text = `${GameDataController.getIslandName(island)} (${GameData.levelData[island - 1]})`;
     ui.islandImg.skin = `img/studyEntry/area${island}.png`;
   }

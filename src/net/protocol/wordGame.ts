@@ -27,6 +27,8 @@ export interface LevelStatus {
   /** 1: its parts are played as one. */
   Merge: 0 | 1;
   Micros: LevelPart[];
+  /** What its words are about, where they belong together. */
+  Theme?: string;
 }
 
 /** `Process` names the level and part to go on with. */

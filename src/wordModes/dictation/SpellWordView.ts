@@ -1,4 +1,5 @@
 import { GameData } from '../../core/GameData';
+import { isDeepSea } from '../../core/rules/islandProgress';
 import { WordMode } from '../../core/rules/wordMode';
 import { DictatedWord, type Judged } from '../../core/rules/wordPlay/DictatedWord';
 import { sourceOf, type TextbookUnit } from '../../core/rules/wordPlay/sources';
@@ -6,6 +7,7 @@ import { type StudyWord, studyWords } from '../../core/rules/wordPlay/wordSet';
 import { shuffle } from '../../engine/random';
 import { clock, wallClock } from '../../engine/time/clock';
 import { DebugManager } from '../../net/DebugManager';
+import { MessageManager } from '../../net/MessageManager';
 import { AudioMgr } from '../../sound/AudioMgr';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { say } from '../../sound/say';
@@ -250,10 +252,13 @@ export class SpellWordView extends exercise(SpellWordViewUI) {
   }
 
   /** The server hears of each word once: right at the first attempt, or not. */
-  private tell(isRight: boolean) {
+  private async tell(isRight: boolean) {
     const { conductor, source, dictated } = this;
-    conductor.submit(isRight);
+    const told = conductor.submit(isRight);
     if (source.kind === 'textbook') conductor.report(isRight, dictated.written);
+    await told;
+    const isCurrent = isDeepSea(source.code) && source.code === GameData.nowBigID;
+    if (isCurrent && conductor.outcome.isPassed) MessageManager.sendMessage('updateSeven');
   }
 }
 

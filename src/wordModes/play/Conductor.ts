@@ -136,7 +136,7 @@ export class Conductor {
 
   /** Tells who judges the set. */
   submit(isRight: boolean) {
-    this.outcome.submit(this.answer(isRight));
+    return this.outcome.submit(this.answer(isRight));
   }
 
   /** For the statistics: what the player has given. */

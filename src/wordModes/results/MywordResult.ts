@@ -2,6 +2,7 @@ import { openScreen } from '../../app/openScreen';
 import { GameDataController } from '../../core/controller/GameDataController';
 import { GameData } from '../../core/GameData';
 import { GuideStep } from '../../core/guideStep';
+import { isDeepSea } from '../../core/rules/islandProgress';
 import { hasStar } from '../../core/rules/stars';
 import { WordMode } from '../../core/rules/wordMode';
 import { type Ended, waysOn } from '../../core/rules/wordPlay/chain';
@@ -32,8 +33,6 @@ export interface ModeResult extends GamePrize, Ended {
 
 /** These can be lost. */
 const FOUGHT = [WordMode.Compose, WordMode.Dictation, WordMode.Meaning];
-/** The book after the six islands is no chain of modes. */
-const BOOK = 7;
 /** So far the other buttons make room for one more way on. */
 const ASIDE = 135;
 
@@ -117,7 +116,8 @@ export class MywordResult extends MywordResultUI {
 
   override popup() {
     super.popup();
-    if (this.bigId === BOOK) {
+    // The books of the deep sea are no chain of modes.
+    if (isDeepSea(this.bigId)) {
       this.sureBtn.visible = true;
       this.learModeBtnBox.visible = false;
     }

@@ -1,0 +1,135 @@
+import { fitScreen } from '../../app/fit';
+import { lockWhile } from '../../app/lockWhile';
+import { openScreen } from '../../app/openScreen';
+import { patiently } from '../../app/patiently';
+import { GameDataController } from '../../core/controller/GameDataController';
+import { progress } from '../../core/progress';
+import { WordMode } from '../../core/rules/wordMode';
+import { wordSets } from '../../core/rules/wordSets';
+import type { LevelWord } from '../../core/wordRecords';
+import { assign } from '../../engine/assign';
+import type { GameNode } from '../../engine/node';
+import { stage } from '../../engine/stage';
+import { clock } from '../../engine/time/clock';
+import { MessageManager } from '../../net/MessageManager';
+import type { LevelStatus } from '../../net/protocol/wordGame';
+import { PbServiceManager } from '../../service/PbServiceManager';
+import { type LevelCell, LevelSelectViewUI } from './LevelSelectViewUI';
+import { type LevelItem, levelItems } from './levelItems';
+
+/** Levels of the deep sea have one unit. */
+const UNIT = 1;
+const HEADER = 88;
+/** The result of a level may still be on its way into the game's data. */
+const SETTLED = 200;
+
+const starOf = (isWon: boolean) => `img/newWordGame/星星${isWon ? '亮' : '灰'}.png`;
+
+/** The levels of a word book in the deep sea, each to be played in two modes. */
+export class LevelSelectView extends LevelSelectViewUI {
+  private chosen?: LevelItem;
+
+  constructor(
+    private readonly book: number,
+    private levels: LevelStatus[],
+  ) {
+    super();
+    this.name = 'LevelSelectView';
+    this.addEvents();
+    this.onResize();
+    this.showLevels();
+  }
+
+  private addEvents() {
+    stage.on('resize', this.onResize, this);
+    this.closeBtn.on('click', this.close, this);
+    this.closeBoxBtn.on('click', this.leaveLevel, this);
+    for (const button of [this.meaningBtn, this.spellingBtn]) button.on('click', this.start, this, button);
+    MessageManager.listen('updateSeven', this.notePass, this);
+    MessageManager.listen(
+      'GAME_REPORT_RESPONSE_MSG',
+      () => clock.after(SETTLED, this.showLevels, this),
+      this,
+    );
+  }
+
+  private onResize() {
+    fitScreen(this);
+    const { bg, cover, levelList } = this;
+    assign(cover, { width: bg.width, height: bg.height });
+    const top = this.fromStage(0, 0).y + HEADER;
+    assign(levelList, { y: top, height: this.fromStage(0, stage.height).y - top });
+  }
+
+  // ---- the levels
+
+  private showLevels() {
+    const items = levelItems(this.book, this.levels);
+    this.levelList.show(items, (cell, item) => this.showLevel(cell, item));
+    this.levelList.onCellTap = (index) => items[index].isOpen && this.choose(items[index]);
+  }
+
+  private showLevel(cell: LevelCell, item: LevelItem) {
+    const { level, theme, isOpen, asksMistakes, knowsMeanings, spells } = item;
+    const { bg, levelTxt, themeTxt, lockImg, meaningStar, spellingStar } = cell;
+    bg.skin = `img/newWordGame/${asksMistakes ? '错题关' : '关卡'}背景.png`;
+    levelTxt.text = `${level}`;
+    themeTxt.text = theme;
+    meaningStar.skin = starOf(knowsMeanings);
+    spellingStar.skin = starOf(spells);
+    for (const part of [levelTxt, meaningStar, spellingStar]) part.visible = isOpen;
+    lockImg.visible = !isOpen;
+    cell.alpha = isOpen ? 1 : 0.75;
+  }
+
+  private choose(item: LevelItem) {
+    this.chosen = item;
+    this.chosenTxt.text = `第${item.level}关`;
+    this.aboutTxt.text = item.asksMistakes ? `${item.theme} · 错题重练` : item.theme;
+    this.meaningBadge.skin = starOf(item.knowsMeanings);
+    this.spellingBadge.skin = starOf(item.spells);
+    this.meaningBtn.gray = item.asksMistakes;
+    this.modeBox.visible = true;
+  }
+
+  private leaveLevel() {
+    this.modeBox.visible = false;
+  }
+
+  // ---- playing
+
+  /** The name of a button is the mode that it starts. */
+  private async start(button: GameNode) {
+    const { book, chosen } = this;
+    if (!chosen) return;
+    const mode = Number(button.name);
+    const place = { BigId: book, SmallId: chosen.level, MicroId: UNIT, GameMode: mode };
+    const answer = await lockWhile(button, patiently(this, PbServiceManager.wordGameService.Words, place));
+    const screen = answer && (await this.openMode(mode, chosen.level, answer.Data));
+    if (this.isClose) return screen?.close();
+    if (!screen) return;
+    screen.setSourceTxt(`${GameDataController.getIslandName(book)} ${chosen.level}`);
+    screen.closeHandler = () => this.refresh();
+  }
+
+  private openMode(mode: WordMode, level: number, words: LevelWord[]) {
+    const { book } = this;
+    const monster = GameDataController.getCoordsDataModule(book, level)?.monsterID;
+    return mode === WordMode.Meaning
+      ? openScreen('ListenAndPick', book, level, wordSets.meaning(words, 1), monster, UNIT)
+      : openScreen('SpellWordView', wordSets.dictation(words), '拼写模式', monster, UNIT, book, level);
+  }
+
+  private notePass() {
+    if (this.chosen) progress.passed({ island: this.book, level: this.chosen.level });
+  }
+
+  /** What was won shows, also at the buttons that are still there. */
+  private async refresh() {
+    if (this.isClose) return;
+    const answer = await PbServiceManager.wordGameService.BigStatus(this, { BigId: this.book });
+    if (!answer) return;
+    this.levels = answer.Data;
+    this.showLevels();
+  }
+}

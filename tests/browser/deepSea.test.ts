@@ -1,0 +1,87 @@
+import { afterAll, expect, test } from 'vitest';
+import type { LevelSelectView } from '../../src/adventure/deepSea/LevelSelectView';
+import type { SpellWordView } from '../../src/wordModes/dictation/SpellWordView';
+import type { ListenAndPick } from '../../src/wordModes/meaning/ListenAndPick';
+import { click, knowScreens, openGame } from './player';
+
+const { address, page, complaints, close } = await openGame();
+afterAll(close);
+
+/** Small pictures are drawn fast, also on a busy machine. */
+const visit = async (screen: string) => {
+  await page.setViewportSize({ width: 650, height: 350 });
+  await page.goto(`${address}/?screen=${screen}`);
+  await knowScreens(page);
+};
+
+/** Taps what answers the word, again and again until the result is there. */
+async function play(next: () => { x: number; y: number } | 'over' | undefined | false) {
+  for (;;) {
+    const place = await (await page.waitForFunction(next)).jsonValue();
+    if (place === 'over' || !place) return click(page, 'MywordResult', 'sureBtn');
+    await page.mouse.click(place.x, place.y);
+  }
+}
+
+const pickMeaning = () => {
+  if (screens.find('MywordResult')) return 'over';
+  const game = screens.find('ListenAndPick') as unknown as ListenAndPick | undefined;
+  const { isOpen, right } = (game ?? {}) as unknown as { isOpen?: boolean; right: { Cn: string } };
+  const row = isOpen && game?.answerList.shownCells.find(({ optionTxt }) => optionTxt.text === right.Cn);
+  return row && row.toStage(row.width / 2, row.height / 2);
+};
+
+const typeLetter = () => {
+  if (screens.find('MywordResult')) return 'over';
+  const game = screens.find('SpellWordView') as unknown as SpellWordView | undefined;
+  const { isOpen, dictated } = (game ?? {}) as unknown as {
+    isOpen?: boolean;
+    dictated: { expected: string };
+  };
+  const key = isOpen && game?.keys.child(dictated.expected);
+  return key && key.toStage(key.width / 2, key.height / 2);
+};
+
+/** The stars of the first level, and whether the second one is open, once they are as they should be. */
+const showsWon = (stars: number, nextIsOpen: boolean) =>
+  page.waitForFunction(
+    ([stars, nextIsOpen]) => {
+      const [first, second] =
+        (screens.find('LevelSelectView') as unknown as LevelSelectView)?.levelList.shownCells ?? [];
+      const lit = [first?.meaningStar, first?.spellingStar].filter((star) => star?.skin.includes('亮'));
+      return first && lit.length === stars && second.levelTxt.visible === nextIsOpen;
+    },
+    [stars, nextIsOpen],
+  );
+
+test('who has passed the six islands plays a level of the deep sea in both modes, and finds it won after a reload', async () => {
+  await visit('study');
+  await click(page, 'StudyEntryDialog', 'changeIslandBtn');
+  await click(page, 'WorldMap', 'island7');
+  await click(page, 'IslandConfirmDialog', 'sureBtn');
+  await click(page, 'StudyEntryDialog', 'challageBtn');
+  await click(page, 'SevenIsland', 'book7');
+  await showsWon(0, false);
+
+  await click(page, 'LevelSelectView', 'levelList.shownCells.0');
+  await click(page, 'LevelSelectView', 'meaningBtn');
+  await play(pickMeaning);
+  await showsWon(1, false);
+  await click(page, 'LevelSelectView', 'spellingBtn');
+  await play(typeLetter);
+  await showsWon(2, true);
+
+  await visit('study');
+  await click(page, 'StudyEntryDialog', 'challageBtn');
+  await click(page, 'SevenIsland', 'book7');
+  await showsWon(2, true);
+  expect(complaints).toEqual([]);
+}, 240_000);
+
+test('the deep sea opens from the world map', async () => {
+  await visit('worldMapFar');
+  await click(page, 'WorldMap', 'island7');
+  await click(page, 'IslandConfirmDialog', 'sureBtn');
+  await click(page, 'SevenIsland', 'book7');
+  await showsWon(2, true);
+}, 60_000);
