@@ -28,7 +28,7 @@ const pickMeaning = () => {
   const game = screens.find('ListenAndPick') as unknown as ListenAndPick | undefined;
   const { isOpen, right } = (game ?? {}) as unknown as { isOpen?: boolean; right: { Cn: string } };
   const row = isOpen && game?.answerList.shownCells.find(({ optionTxt }) => optionTxt.text === right.Cn);
-  return row && row.toStage(row.width / 2, row.height / 2);
+  return row ? row.toStage(row.width / 2, row.height / 2) : undefined;
 };
 
 const typeLetter = () => {
@@ -39,7 +39,7 @@ const typeLetter = () => {
     dictated: { expected: string };
   };
   const key = isOpen && game?.keys.child(dictated.expected);
-  return key && key.toStage(key.width / 2, key.height / 2);
+  return key ? key.toStage(key.width / 2, key.height / 2) : undefined;
 };
 
 /** The stars of the first level, and whether the second one is open, once they are as they should be. */
@@ -59,7 +59,7 @@ test('who has passed the six islands plays a level of the deep sea in both modes
   await click(page, 'StudyEntryDialog', 'changeIslandBtn');
   await click(page, 'WorldMap', 'island7');
   await click(page, 'IslandConfirmDialog', 'sureBtn');
-  await click(page, 'StudyEntryDialog', 'challageBtn');
+  await click(page, 'StudyEntryDialog', 'dmxBtn');
   await click(page, 'SevenIsland', 'book7');
   await showsWon(0, false);
 
@@ -72,7 +72,7 @@ test('who has passed the six islands plays a level of the deep sea in both modes
   await showsWon(2, true);
 
   await visit('study');
-  await click(page, 'StudyEntryDialog', 'challageBtn');
+  await click(page, 'StudyEntryDialog', 'dmxBtn');
   await click(page, 'SevenIsland', 'book7');
   await showsWon(2, true);
   expect(complaints).toEqual([]);

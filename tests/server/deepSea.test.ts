@@ -1,0 +1,31 @@
+import { inflateSync } from 'node:zlib';
+import { afterEach, expect, test } from 'vitest';
+import { Client, closeAll, type Frame, serve } from './client';
+
+afterEach(closeAll);
+
+test('a book of the deep sea tells of its themes and passes, moves on when spelled, and asks mistakes again', async () => {
+  const { client, login } = await Client.play(await serve(), 'demo');
+  expect(login.Data.PassHistory).toBe('6,37');
+  const wordsOf = async (SmallId: number, GameMode: number): Promise<string[]> => {
+    const { Data } = await client.ask('WordGame.WordsCompress', { BigId: 7, SmallId, MicroId: 1, GameMode });
+    const words = JSON.parse(inflateSync(Buffer.from(Data, 'base64')).toString());
+    return words.map(({ word }: Frame) => word);
+  };
+  const play = async (level: number, mode: number, missed = 0) => {
+    const words = await wordsOf(level, mode);
+    let last: Frame = {};
+    for (const [i, Word] of words.entries())
+      last = await client.ask('WordGame.Submit', { Word, WordFlag: i < missed ? 1 : 0, CostTime: 900 });
+    return { words, last };
+  };
+  expect((await play(1, 7)).last).toMatchObject({ PassFlag: 1, PassHistory: '6,37' });
+  expect((await play(1, 1)).last).toMatchObject({ PassFlag: 1, PassHistory: '7,1' });
+  const { Data } = await client.ask('WordGame.BigStatus', { BigId: 7 });
+  expect(Data).toHaveLength(39);
+  expect(Data[0]).toMatchObject({ Theme: '动物', Micros: [{ MicroId: 1, GameModes: '7,1' }] });
+
+  const own = await wordsOf(6, 1);
+  const { words } = await play(2, 1, 2);
+  expect(await wordsOf(6, 1)).toEqual([...words.slice(0, 2), ...own]);
+});
