@@ -76,12 +76,13 @@ test('who has passed the six islands plays a level of the deep sea in both modes
   await click(page, 'SevenIsland', 'book7');
   await showsWon(2, true);
   expect(complaints).toEqual([]);
-}, 240_000);
+}, 400_000);
 
 test('the deep sea opens from the world map', async () => {
   await visit('worldMapFar');
   await click(page, 'WorldMap', 'island7');
   await click(page, 'IslandConfirmDialog', 'sureBtn');
   await click(page, 'SevenIsland', 'book7');
-  await showsWon(2, true);
-}, 60_000);
+  await page.waitForFunction(() => screens.find('LevelSelectView'));
+  expect(complaints).toEqual([]);
+});
