@@ -11,6 +11,7 @@ import { assign } from '../../engine/assign';
 import type { GameNode } from '../../engine/node';
 import { stage } from '../../engine/stage';
 import { clock } from '../../engine/time/clock';
+import { fitText } from '../../kit/runTime/fitText';
 import { MessageManager } from '../../net/MessageManager';
 import type { LevelStatus } from '../../net/protocol/wordGame';
 import { PbServiceManager } from '../../service/PbServiceManager';
@@ -37,7 +38,9 @@ export class LevelSelectView extends LevelSelectViewUI {
     this.name = 'LevelSelectView';
     this.addEvents();
     this.onResize();
+    if (this.levelList.scrollBar) this.levelList.scrollBar.barVisible = false;
     this.showLevels();
+    this.goToNewest();
   }
 
   private addEvents() {
@@ -69,12 +72,20 @@ export class LevelSelectView extends LevelSelectViewUI {
     this.levelList.onCellTap = (index) => items[index].isOpen && this.choose(items[index]);
   }
 
+  /** Long books open where the player goes on, with the row before it. */
+  private goToNewest() {
+    const { levelList, book, levels } = this;
+    const newest = levelItems(book, levels).findLastIndex(({ isOpen }) => isOpen);
+    levelList.scrollToIndex(Math.max(newest - levelList.repeatX, 0));
+  }
+
   private showLevel(cell: LevelCell, item: LevelItem) {
     const { level, theme, isOpen, asksMistakes, knowsMeanings, spells } = item;
     const { bg, levelTxt, themeTxt, lockImg, meaningStar, spellingStar } = cell;
     bg.skin = `img/newWordGame/${asksMistakes ? '错题关' : '关卡'}背景.png`;
     levelTxt.text = `${level}`;
     themeTxt.text = theme;
+    fitText(themeTxt, 96);
     meaningStar.skin = starOf(knowsMeanings);
     spellingStar.skin = starOf(spells);
     for (const part of [levelTxt, meaningStar, spellingStar]) part.visible = isOpen;

@@ -26,7 +26,7 @@ const levelCell = () =>
     // The title font writes a zero like an empty box.
     title({ var: 'levelTxt', x: 56, y: 42, size: 40, font: FONT.word, bold: true, edge: '#17599f' }),
     picture('img/newWordGame/lock.png', { var: 'lockImg', x: 56, y: 41, ...CENTER }),
-    label({ var: 'themeTxt', x: 56, y: 84, ...CENTER, size: 18, bold: true }),
+    label({ var: 'themeTxt', x: 56, y: 84, ...CENTER, size: 22, bold: true }),
     star('meaningStar', { x: 42, y: 105, size: 26 }),
     star('spellingStar', { x: 70, y: 105, size: 26 }),
   );
