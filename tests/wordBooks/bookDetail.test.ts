@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import type { TipDialog } from '../../src/app/dialogs/TipDialog';
 import { setScreens } from '../../src/app/openScreen';
 import { GameData } from '../../src/core/GameData';
 import { WordMode } from '../../src/core/rules/wordMode';
@@ -151,4 +152,11 @@ it('opens a chest once, however often it is tapped', async () => {
   line.answer({ Data: { Coin: 50 } });
   await step(300);
   expect([above()?.given, chest?.visible]).toEqual([[{ Coin: 50 }], false]);
+});
+
+it('tells how far away a closed chest is', async () => {
+  const book = await open();
+  press(book.pointList.cellAt(10)?.rewardBox);
+  await step(100);
+  expect(screens.find<TipDialog>('TipDialog')?.msgTxt.text).toBe('再学20个单词就能打开宝箱');
 });

@@ -1,4 +1,5 @@
 import { openScreen } from '../../app/openScreen';
+import { Tool } from '../../app/Tool';
 import type { Screen } from '../../engine/screen';
 import { clock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
@@ -18,6 +19,7 @@ export class Track {
   private part = 0;
   private chests = new Map<number, Chest>();
   private isClaiming = false;
+  private awards: Pick<BookAwards, 'StudyNum' | 'TotalNum'> = { StudyNum: 0, TotalNum: 0 };
 
   constructor(
     private readonly screen: Screen & BookDetailDialgUI,
@@ -37,6 +39,7 @@ export class Track {
 
   private show(awards: BookAwards) {
     const { screen } = this;
+    this.awards = awards;
     this.part = learntPart(awards);
     this.chests = new Map(chestsOf(awards.AwardList).map((chest) => [chest.share / 10, chest]));
     screen.studyNumTxt.text = `${awards.StudyNum}`;
@@ -72,9 +75,17 @@ export class Track {
     }
   }
 
+  /** A chest that is still closed says what it waits for. */
+  private tellRest(step: number) {
+    const { StudyNum, TotalNum } = this.awards;
+    const rest = Math.ceil((step * TotalNum) / 10) - StudyNum;
+    if (rest > 0) Tool.tip(`再学${rest}个单词就能打开宝箱`);
+  }
+
   private async claim(step: number) {
     const chest = this.chests.get(step);
-    if (!chest?.canClaim || this.isClaiming) return;
+    if (!chest?.canClaim) return this.tellRest(step);
+    if (this.isClaiming) return;
     this.isClaiming = true;
     const { TypeName, BookName } = this.book;
     const claimed = { TypeName, BookName, Num: chest.share };
