@@ -18,14 +18,12 @@ const lessons = new Map(
   islandUnits.flatMap((units, i) => units.map((words): [string, Word[]] => [keyOf(i + 1, words[0]), words])),
 );
 
-/** What was learnt in a unit that is kept. A final review only asks what the other levels teach. */
+/** What was learnt in a unit that is kept. Reviews only ask what other levels teach. */
 export function wordsOf(key: string): readonly Word[] {
   const lesson = lessons.get(key);
   if (lesson) return lesson;
   const [island, level, unit] = key.split('-').map(Number);
-  return levelType(island, level) === LevelType.FinalReview
-    ? []
-    : (levelUnits(island, level)[unit - 1] ?? []);
+  return levelType(island, level) === LevelType.Ordinary ? (levelUnits(island, level)[unit - 1] ?? []) : [];
 }
 
 const PLACE = /^(\d+)-(\d+)-(\d+)(.*)$/;
