@@ -49,7 +49,8 @@ beforeEach(() => {
   for (const key of KEYS) storage.removeItem(key);
   opened.length = 0;
   tip.mockClear();
-  Object.assign(GameData, { guideStep: 2026, startPoint: 'wordwar', ParentId: 0, guideData: undefined });
+  const known = { ParentId: 0, guideData: undefined, setBigID: undefined };
+  Object.assign(GameData, { guideStep: 2026, startPoint: 'wordwar', ...known });
   GameData.userInfoModule = { accountId: 7, roleId: 101, extend: { RaffleNum: 10 } } as never;
   setScreens(Object.fromEntries([...NAMES, ...MORE].map((name) => [name, standIn(name)])));
   const today = { GameStudy: 3, GameNeed: 10, ClassificationStudy: 0, ClassificationNeed: 0 };
@@ -129,6 +130,20 @@ it('the way on leads to the island that is learnt, also after a refusal, opens i
   screens.screens.at(-1)?.close();
   await step(500);
   expect(entry.dmxProcessTxt.text).toContain('9/10');
+});
+
+it('what is chosen on the map is what opens, however late the server agrees', async () => {
+  learns(3);
+  const entry = await open(0);
+  tap(entry.changeIslandBtn);
+  await step(100);
+  GameData.setBigID = 7;
+  screens.screens.at(-1)?.close();
+  await step(100);
+  expect(entry.islandImg.skin).toBe('img/studyEntry/area7.png');
+  tap(entry.dmxBtn);
+  await step(100);
+  expect(opened).toEqual([['WorldMap', 2], ['SevenIsland']]);
 });
 
 it('the other ways are free again when the network stays away', async () => {

@@ -16,7 +16,6 @@ const FIRST = 1;
 
 /** The island that the player is learning. */
 export class IslandPanel {
-  private recentBigId?: number;
   /** Points at the map when all of the island is learnt and the next one is open. */
   private readonly hand = new SkeletonBox('spine/dianji.sk', 'animation', 0.2);
 
@@ -29,8 +28,20 @@ export class IslandPanel {
 
   /** Shows it as the server knows it. */
   async refresh() {
+    const chosen = GameData.setBigID;
     const current = await PbServiceManager.mywordService.GetCurrentBigId(this.ui);
-    if (current) this.show(current.Data);
+    // Another island may have been chosen since; the answer to that is on its way.
+    if (current && GameData.setBigID === chosen) this.show(current.Data);
+  }
+
+  /** What is chosen on the map shows at once, and is what opens, however long the server takes to agree. */
+  async change() {
+    const map = await openScreen('WorldMap', 2);
+    if (map) map.closeHandler = () => this.showIsland(this.chosen);
+  }
+
+  private get chosen() {
+    return GameData.setBigID || progress.place.island || FIRST;
   }
 
   private show(current: DataOf<'WordGame.GetCurrentInfo'>) {
@@ -38,15 +49,20 @@ export class IslandPanel {
     const learnt = current?.BigId ? current : undefined;
     // The books of the deep sea are shown as one place, without a bar.
     const island = Math.min(learnt?.BigId ?? FIRST, DEEP_SEA);
-    this.recentBigId = GameData.setBigID = island;
+    GameData.setBigID = island;
+    this.showIsland(island);
     ui.dmxProcessTxt.text = learntText(learnt);
     ui.dmxProcessMask.width = fillOf(learnt);
-    ui.dmxProcessBox.visible = island < DEEP_SEA;
     const reached = travelOn(progress.place).island;
     const isLearnt = !!learnt && learnt.Study >= learnt.Total;
     this.hand.visible = isLearnt && island < DEEP_SEA && reached > island;
+  }
+
+  private showIsland(island: number) {
+    const { ui } = this;
     ui.islandTxt.text = `${GameDataController.getIslandName(island)} (${GameData.levelData[island - 1]})`;
     ui.islandImg.skin = `img/studyEntry/area${island}.png`;
+    ui.dmxProcessBox.visible = island < DEEP_SEA;
   }
 
   /** Resolves to the island's screen; to nothing when it doesn't open. Who comes back sees what they have learnt. */
@@ -56,14 +72,14 @@ export class IslandPanel {
     return screen;
   }
 
-  private async open(island = this.recentBigId ?? FIRST) {
+  private async open(island = this.chosen) {
     if (island === DEEP_SEA) return openScreen('SevenIsland');
     const levels = await patiently(this.ui, PbServiceManager.wordGameService.BigStatus, { BigId: island });
     return levels && openScreen('WorldIsland', island, levels.Data);
   }
 
   openWords() {
-    const bigId = this.recentBigId || progress.place.island || FIRST;
+    const bigId = this.chosen;
     const title = `单词大冒险-${GameDataController.getIslandName(bigId)}`;
     return openScreen('CollectBook', 4, { title, bigId });
   }

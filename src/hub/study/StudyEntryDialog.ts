@@ -76,7 +76,7 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
     return [
       [this.dmxBtn, challenge],
       [this.islandImg, challenge],
-      [this.changeIslandBtn, async () => this.guide.isInguide || openScreen('WorldMap', 2)],
+      [this.changeIslandBtn, async () => this.guide.isInguide || this.island.change()],
       [this.dmxfxBtn, () => startReview(this, 0)],
       [this.lotBtn, () => openScreen('ReviewMain', { type: 0 })],
       [this.dmxZbBtn, () => this.island.openWords()],
