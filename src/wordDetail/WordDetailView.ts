@@ -11,7 +11,7 @@ import { MessageManager } from '../net/MessageManager';
 import type { DictionaryEntry } from '../net/protocol/dictionary';
 import { PbServiceManager } from '../service/PbServiceManager';
 import { SoundUtil } from '../sound/SoundUtil';
-import { collect, isCollected } from './collection';
+import { collect, isCollected } from '../widgets/collection';
 import { ContentColumn } from './column/ContentColumn';
 import { SortPanel } from './column/SortPanel';
 import { StudyGuide } from './StudyGuide';

@@ -194,7 +194,7 @@ it.each([
     '拼写',
   ],
   ['3', ['SpellWordView', { word: 'w1|w2', wordCn: 'c1|c2' }, '听写模式', -1, -1, 666, 1], '听写'],
-  ['4', undefined, '听写'],
+  ['4', ['ListenAndPick', -1, -1, [word(1), word(2)]], '词译'],
 ])('reviews in the way %s that the player chose', async (mode, screen, ribbon) => {
   isDue([word(1), word(2)]);
   const entry = await open(0);
@@ -202,7 +202,7 @@ it.each([
   MessageManager.sendMessage('reviewModeSelect');
   tap(entry.dmxfxBtn);
   await step(100);
-  expect([entry.modeTxt.text, opened]).toEqual([ribbon, screen ? [screen, ['单词大冒险']] : []]);
+  expect([entry.modeTxt.text, opened]).toEqual([ribbon, [screen, ['单词大冒险']]]);
 });
 
 it('reviews ten words at most, and says when none are due', async () => {

@@ -13,11 +13,12 @@ import { MessageManager } from '../../net/MessageManager';
 import type { ReviewProgress } from '../../net/protocol/bookRecords';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SoundUtil } from '../../sound/SoundUtil';
+import { reviewMode } from '../../widgets/practice';
 import { courseData } from '../tables';
 import { BookPanel } from './BookPanel';
 import { EntryGuide } from './EntryGuide';
 import { IslandPanel } from './IslandPanel';
-import { modeName, startReview } from './review';
+import { startReview } from './review';
 import { StudyEntryDialogUI } from './StudyEntryDialogUI';
 import { reviewText } from './studyProgress';
 
@@ -195,7 +196,7 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
   }
 
   private showModes() {
-    this.modeTxt.text = this.jcModeTxt.text = modeName();
+    this.modeTxt.text = this.jcModeTxt.text = reviewMode.name;
   }
 
   // ---- help

@@ -9,7 +9,7 @@ import { playersPet } from '../../figures/playersPet';
 import { MessageManager } from '../../net/MessageManager';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { sentenceVoice } from '../../sound/voicePaths';
-import { collect, isCollected } from '../collection';
+import { collect, isCollected } from '../../widgets/collection';
 import { markedSentence } from './markedSentence';
 import { WordDetailPanelUI } from './WordDetailPanelUI';
 import { rootsOf, speechOf } from './wordRecord';
