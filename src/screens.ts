@@ -4,6 +4,7 @@ import { screens as battles } from './battles/screens';
 import { screens as classTraining } from './classTraining/screens';
 import { screens as hub } from './hub/screens';
 import { screens as login } from './login/screens';
+import { screens as review } from './review/screens';
 import { screens as role } from './role/screens';
 import { screens as tasks } from './tasks/screens';
 import { screens as widgets } from './widgets/screens';
@@ -17,6 +18,7 @@ const BUILT = {
   ...classTraining,
   ...hub,
   ...login,
+  ...review,
   ...role,
   ...tasks,
   ...widgets,
@@ -29,7 +31,6 @@ const BUILT = {
 const STILL_TO_COME = {
   // Dictionary, review
   ReviewMain: { set: 'review' },
-  ReviewPreviewView: { set: 'review' },
   CollectBook: {},
   ExportPreviewDialog: { set: 'wordExport' },
   PreEnterWordTestView: { set: 'entrance', hidesHub: true },

@@ -10,3 +10,7 @@ export const serverNow = () =>
 
 /** How long the server's day still lasts: it ends at midnight in Shanghai. */
 export const leftOfDay = () => DAY - ((serverNow() + SHANGHAI) % DAY);
+
+/** The server's day, or one that many days later: "2025-03-03". */
+export const serverDay = (later = 0) =>
+  new Date(serverNow() + SHANGHAI + later * DAY).toISOString().slice(0, 10);

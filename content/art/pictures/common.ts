@@ -27,7 +27,7 @@ const TILES = [
   ['#ffe9d6', '#ffb07a', '#dd6a2f'],
 ];
 
-const tickBox = (chosen: boolean) =>
+export const tickBox = (chosen: boolean) =>
   drawing(
     44,
     44,

@@ -22,6 +22,7 @@ import { pronounce } from './pronounce';
 import { meaningQuiz } from './quiz';
 import { railway } from './railway';
 import { historyRecords } from './ranking';
+import { reviewLists } from './reviewLists';
 import { role } from './role';
 import { setting } from './setting';
 import { myword, newResult, studyEntry } from './study';
@@ -48,6 +49,7 @@ export const pictures: Record<string, Pictures> = {
   deepSea,
   wordAdvanture: { ...wordAdvanture, ...letterCells },
   pronounce,
+  review: { ...reviewLists },
   setting,
   studyEntry,
   myword: { ...myword, ...bookChoice, ...bookTrack, ...wordCard },

@@ -1,0 +1,85 @@
+import { drawing, fade, type Pictures, tag } from '../drawing';
+import { emoji } from '../emoji';
+import { panel, path, pill, rect } from '../frames';
+import { letters } from '../lettering';
+import { cloud } from '../scenery';
+import { icon, sign, soundButton } from '../signs';
+import { tickBox } from './common';
+
+const CHART = { left: 190, right: 1120, top: 210, foot: 540 };
+/** The days on which a word comes back, and how much of it is left by then. */
+const REVIEWS = [
+  ['1', 0.42],
+  ['2', 0.55],
+  ['4', 0.64],
+  ['7', 0.71],
+  ['15', 0.78],
+  ['30', 0.85],
+  ['90', 0.92],
+] as const;
+
+const STEP = (CHART.right - CHART.left) / REVIEWS.length;
+const height = (share: number) => CHART.foot - share * (CHART.foot - CHART.top);
+
+/** From a fresh memory down to what is left, once for each review. */
+const memory = () =>
+  REVIEWS.map(([, left], i) => {
+    const x = CHART.left + i * STEP;
+    return `M${x} ${height(1)} C${x + STEP * 0.2} ${height(left + 0.06)} ${x + STEP * 0.5} ${height(left)} ${x + STEP} ${height(left)} V${height(1)}`;
+  }).join(' ');
+
+/** Without reviews it is gone after some days. */
+const forgotten = `M${CHART.left} ${height(1)} C${CHART.left + 90} ${height(0.3)} ${CHART.left + 200} ${height(0.14)} ${CHART.right} ${height(0.08)}`;
+
+const rule = () => ({
+  ...drawing(
+    1300,
+    700,
+    tag('rect', { width: 1300, height: 700, fill: fade(['#ffe9b8', '#ffd08a']) }),
+    cloud(210, 90, 200, 0.5),
+    cloud(1090, 80, 220, 0.5),
+    letters('在快要忘记的时候复习，记得又快又牢', 650, 132, 44, { edge: '#b5600a' }),
+    rect([110, 168, 1080, 470], 40, '#fffaf0', '#c57d33', 6),
+    path(`M${CHART.left} ${CHART.top - 14} V${CHART.foot} H${CHART.right + 26}`, 'none', '#c57d33', 5),
+    path(forgotten, 'none', '#e5a08a', 6, '4 16'),
+    path(memory(), 'none', '#4fb332', 9),
+    letters('不复习，很快就忘了', CHART.left + 330, height(0.17) - 22, 25, { fill: '#d1705a' }),
+    ...REVIEWS.map(([day], i) => {
+      const x = CHART.left + (i + 1) * STEP;
+      return [
+        tag('circle', { cx: x, cy: CHART.foot, r: 9, fill: '#ff9a1f', stroke: '#fff', 'stroke-width': 3 }),
+        letters(`第${day}天`, x - 8, CHART.foot + 46, 27, { fill: '#6b3d12' }),
+      ].join('');
+    }),
+    letters('学会', CHART.left, CHART.foot + 46, 27, { fill: '#6b3d12' }),
+    letters('记忆', CHART.left - 42, CHART.top + 12, 27, { fill: '#6b3d12' }),
+    emoji('owl', 1180, 620, 130),
+  ),
+  scale: 1 as const,
+  quality: 85,
+});
+
+const backPill = () => {
+  const { body } = pill('orange', 250, 70);
+  return drawing(250, 70, body, sign('back', 34, 31, 46));
+};
+
+/** What lists of words to review are made of. */
+export const reviewLists: Pictures = {
+  'stateicon_n.png': () => tickBox(false),
+  'stateicon_s.png': () => tickBox(true),
+  'sound.png': () => soundButton('blue', 52),
+  'meaning.png': () => icon('light-bulb', 76),
+  'compose.png': () => icon('puzzle-piece', 76),
+  'dictation.png': () => icon('headphone', 76),
+  'reviewTip.png': () =>
+    drawing(
+      420,
+      260,
+      panel(420, 250, { fill: '#eaf8ff', edge: '#8fcdf0', foot: '#5fa5cf', radius: 60 }).body,
+      emoji('beach-with-umbrella', 140, 128, 170),
+      emoji('owl', 300, 140, 130),
+    ),
+  'img_review_rule.png': rule,
+  'btn_review_back.png': backPill,
+};

@@ -1,0 +1,70 @@
+import { type Description, list, type MembersOf, node } from '../../engine/layout/description';
+import { pillButton } from '../../kit/buttons';
+import { box, picture } from '../../kit/panels';
+import { COLOR, FONT } from '../../kit/style';
+import { label } from '../../kit/text';
+
+const HEIGHT = 76;
+const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
+const WORD_X = 78;
+const VOICE_X = 356;
+const MEANING_X = 396;
+
+/** So wide a word, or its sounds, can be before it is written smaller. */
+export const WORD_ROOM = VOICE_X - WORD_X - 36;
+
+/**
+ * A row of a `WordTable`: a heading, or a word with its mark, sounds, voice and meaning. What a list offers beside
+ * that stands at the right end, on the room of `tail`.
+ */
+const wordRow = <const C extends readonly Description[]>(width: number, tail: number, ...more: C) => {
+  const meaning = { x: MEANING_X, width: width - MEANING_X - tail - 16, height: HEIGHT - 12 };
+  return box(
+    { width, height: HEIGHT },
+    label({ var: 'itemTitleTxt', x: 12, y: HEIGHT - 26, anchorY: 0.5, size: 27, bold: true }),
+    box(
+      { var: 'itemBox', width, height: HEIGHT },
+      picture('img/common/comlistBg.png', { var: 'bg', sizeGrid: '24,24,24,24', width, height: HEIGHT }),
+      picture('img/review/stateicon_n.png', { var: 'tagIcon', x: 40, y: HEIGHT / 2, ...MIDDLE }),
+      label({ var: 'wordTxt', x: WORD_X, y: 25, anchorY: 0.5, size: 28, bold: true, font: FONT.word }),
+      label({
+        ...{ var: 'usSymbolTxt', x: WORD_X, y: 54, anchorY: 0.5 },
+        ...{ size: 20, font: FONT.word, color: COLOR.soft },
+      }),
+      picture('img/review/sound.png', { var: 'soundBtn', x: VOICE_X, y: HEIGHT / 2, ...MIDDLE }),
+      label({
+        ...{ var: 'cnTxt', ...meaning, y: 6, valign: 'middle' },
+        ...{ size: 22, wordWrap: true, overflow: 'hidden' },
+      }),
+      node('Rect', {
+        ...{ var: 'maskImg', ...meaning, y: 14, height: HEIGHT - 28 },
+        ...{ radius: 18, fillColor: '#ecc98f' },
+      }),
+      ...more,
+    ),
+  );
+};
+
+export type WordRow = MembersOf<ReturnType<typeof wordRow<[]>>>;
+
+export const wordTable = <const C extends readonly Description[]>(
+  place: { x: number; y: number; width: number; height: number; tail?: number },
+  ...more: C
+) => {
+  const { tail = 0, ...at } = place;
+  const scrolls = { repeatX: 1, spaceY: 8, vScrollBarSkin: 'img/common/vscroll.png' };
+  return list({ var: 'itemViewList', ...at, ...scrolls }, wordRow(at.width - 16, tail, ...more));
+};
+
+const TOOL = { height: 60, size: 25 };
+
+/** Picks many words at once, and hides what they mean. */
+export const wordTools = (x: number, y: number) => [
+  pillButton({ var: 'allSelect', text: '全选', tone: 'green', x: x + 62, y, width: 124, ...TOOL }),
+  pillButton({ var: 'orderSelect', text: '顺选10个', tone: 'green', x: x + 216, y, width: 168, ...TOOL }),
+  pillButton({ var: 'randomSelect', text: '随机10个', tone: 'green', x: x + 392, y, width: 168, ...TOOL }),
+  pillButton({
+    ...{ var: 'cnSwitch', text: '关闭释义', textVar: 'cnWitchTxt', tone: 'blue' },
+    ...{ x: x + 590, y, width: 190, ...TOOL },
+  }),
+];

@@ -1,0 +1,126 @@
+import { fitScreen } from '../../app/fit';
+import { openScreen } from '../../app/openScreen';
+import { patiently } from '../../app/patiently';
+import { Tool } from '../../app/Tool';
+import { serverDay } from '../../core/serverNow';
+import { stage } from '../../engine/stage';
+import { MessageManager } from '../../net/MessageManager';
+import type { ReviewWord } from '../../net/protocol/bookRecords';
+import { PbServiceManager } from '../../service/PbServiceManager';
+import { SoundUtil } from '../../sound/SoundUtil';
+import { exportPicked } from '../../widgets/exportWords';
+import { type ReviewMode, reviewMode, reviewWords, SOURCES, type Source } from '../../widgets/practice';
+import { grouped } from '../lists/grouped';
+import { type Group, WordTable } from '../lists/WordTable';
+import { ReviewPreviewViewUI } from './ReviewPreviewViewUI';
+
+const A_SET = 10;
+/** The server's name for this list on paper. */
+const REVIEW_BOOK = 1;
+
+/** The words that are due, by the day on which they were: to review them, or to take them along on paper. */
+export class ReviewPreviewView extends ReviewPreviewViewUI {
+  private readonly table = new WordTable<ReviewWord>(this, {
+    heading: ({ title, count }) => `${title}(共${count}词)`,
+    picked: (count) => {
+      this.selectWordTxt.text = `已选${count}词`;
+    },
+  });
+  private source: Source;
+
+  constructor({ type = 0 }: { type?: Source } = {}) {
+    super();
+    this.name = 'ReviewPreviewView';
+    this.source = type;
+    this.addEvents();
+    this.onResize();
+    this.showMode();
+    this.load();
+  }
+
+  private get tabs() {
+    return [this.dmxTab, this.jcdcTab];
+  }
+
+  private get modes() {
+    return [this.ciyiTab, this.pinxieTab, this.tingxieTab];
+  }
+
+  private addEvents() {
+    stage.on('resize', this.onResize, this);
+    this.closeBtn.on('click', this.close, this);
+    this.startBtn.on('click', this.start, this);
+    this.exportBtn.on('click', this.export, this);
+    this.reviewBook.on('click', () => openScreen('ReviewRuleView'), this);
+    for (const [source, tab] of this.tabs.entries()) tab.on('click', this.choose, this, source as Source);
+    for (const tab of this.modes) tab.on('click', this.chooseMode, this, Number(tab.name) as ReviewMode);
+    // Whatever was reviewed has moved the plan on.
+    MessageManager.listen('Memo_Nums', this.load, this);
+  }
+
+  private onResize() {
+    fitScreen(this);
+  }
+
+  // ---- the words
+
+  private choose(source: Source) {
+    if (source === this.source) return;
+    SoundUtil.playLocalSound('sound/menusound.wav');
+    this.source = source;
+    this.table.show([]);
+    this.load();
+  }
+
+  /** However fast the player changes over, the words of the marked tab are shown in the end. */
+  private async load() {
+    const { source } = this;
+    for (const [i, tab] of this.tabs.entries()) {
+      const ground = tab.child('focusImg');
+      if (ground) ground.alpha = i === source ? 1 : 0.45;
+    }
+    const plan = { SourceType: source, Tomorrow: 1 } as const;
+    const answer = await patiently(this, PbServiceManager.mywordService.getReviewWords, plan);
+    if (!answer || source !== this.source) return;
+    this.showPlan(grouped(answer.Data ?? [], ({ NextTime }) => NextTime));
+  }
+
+  /** The latest day first. Words of tomorrow are only counted. */
+  private showPlan(days: readonly Group<ReviewWord>[]) {
+    const tomorrow = serverDay(1);
+    const due = days.filter(({ title }) => title !== tomorrow).sort((a, b) => (a.title < b.title ? 1 : -1));
+    const ahead = days.find(({ title }) => title === tomorrow)?.words.length ?? 0;
+    this.table.show(due);
+    this.noWordTip.visible = !due.length;
+    this.tomorrowTxt.text = `明天有${ahead}个单词等你复习`;
+  }
+
+  // ---- reviewing
+
+  private chooseMode(mode: ReviewMode) {
+    reviewMode.choose(mode);
+    this.showMode();
+  }
+
+  private showMode() {
+    [this.meanBtn, this.zuheBtn, this.spellBtn].forEach((light, i) => {
+      light.visible = i + 1 === reviewMode.chosen;
+    });
+  }
+
+  private start() {
+    const { table } = this;
+    if (!table.length) return;
+    if (table.picked.length) return void reviewWords(table.picked, this.source);
+    const count = Math.min(A_SET, table.length);
+    Tool.confirm(`是否按照系统推送顺序，复习一组单词（${count}词）？`, () => {
+      table.pickInOrder();
+      this.start();
+    });
+  }
+
+  private export() {
+    const title = `复习本-${SOURCES[this.source]}`;
+    exportPicked(this.table.picked, title, { CardName: REVIEW_BOOK, CardCustom: title });
+  }
+}

@@ -1,0 +1,6 @@
+import { openScreen } from '../../app/openScreen';
+
+export const samples = {
+  ReviewPreviewView: () => openScreen('ReviewPreviewView'),
+  ReviewRuleView: () => openScreen('ReviewRuleView'),
+};

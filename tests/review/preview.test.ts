@@ -1,0 +1,146 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { setScreens } from '../../src/app/openScreen';
+import { Tool } from '../../src/app/Tool';
+import { GameData } from '../../src/core/GameData';
+import { storage } from '../../src/core/storage';
+import { View } from '../../src/engine/screen';
+import { screens } from '../../src/engine/stack';
+import { wallClock } from '../../src/engine/time/clock';
+import { ReviewPreviewView } from '../../src/review/preview/ReviewPreviewView';
+import { openLine } from '../service/line';
+import { setRandom, step } from '../support/engine';
+import { tap } from '../support/player';
+
+const line = openLine();
+const opened: unknown[][] = [];
+const standIn = async () =>
+  class extends View {
+    constructor(...args: unknown[]) {
+      super();
+      opened.push(args);
+    }
+    setSourceTxt(text: string) {
+      opened.push([text]);
+    }
+  };
+
+const due = (name: string, day: string) => ({
+  Word: name,
+  Cn: `${name}!`,
+  Symbol: `/${name}/`,
+  NextTime: day,
+});
+const many = (count: number, day: string) => Array.from({ length: count }, (_, i) => due(`w${i}`, day));
+const plan = async (Data: unknown[]) => {
+  line.answer({ Data }, 'Memo.GetMemoPlanCompress');
+  await step();
+};
+
+async function open(words: unknown[]) {
+  const screen = new ReviewPreviewView();
+  screen.popup();
+  await plan(words);
+  return screen;
+}
+const names = ({ itemViewList }: ReviewPreviewView) =>
+  itemViewList.shownCells.map(({ itemBox, itemTitleTxt, wordTxt }) =>
+    itemBox.visible ? wordTxt.text : itemTitleTxt.text,
+  );
+
+beforeEach(() => {
+  line.forget();
+  opened.length = 0;
+  storage.removeItem('reviewMode');
+  Object.assign(GameData, { ServerTime: '2026-03-10T23:30:00+08:00', serverTimeHeard: wallClock.now() });
+  const made = { load: standIn };
+  setScreens({
+    ListenAndPick: made,
+    NewComposeWordView: made,
+    SpellWordView: made,
+    ExportPreviewDialog: made,
+  });
+});
+afterEach(async () => {
+  setRandom();
+  for (const screen of screens.screens.reverse()) screen.close();
+  await step(500);
+});
+
+it('lists words under their days, the latest first, and only counts those of tomorrow', async () => {
+  const words = [due('old', '2026-03-02'), due('new', '2026-03-10'), due('older', '2026-03-02')];
+  const screen = await open([...words, due('next', '2026-03-11')]);
+  expect(names(screen)).toEqual(['2026-03-10(共1词)', 'new', '2026-03-02(共2词)', 'old', 'older']);
+  expect(screen.noWordTip.visible).toBe(false);
+  tap(screen.jcdcTab);
+  await plan([due('next', '2026-03-11')]);
+  expect(line.sent().at(-1)).toMatchObject({ SourceType: 1, Tomorrow: 1 });
+  expect([names(screen), screen.noWordTip.visible, screen.tomorrowTxt.text]).toEqual([
+    [],
+    true,
+    '明天有1个单词等你复习',
+  ]);
+});
+
+it('shows the words of the tab that was tapped last, whichever answer is late', async () => {
+  const screen = await open([]);
+  tap(screen.jcdcTab);
+  tap(screen.dmxTab);
+  await plan([due('book', '2026-03-10')]);
+  await plan([due('island', '2026-03-10')]);
+  expect(names(screen)).toEqual(['2026-03-10(共1词)', 'island']);
+});
+
+it('picks words one by one, ten in order, ten at random, and all', async () => {
+  const screen = await open(many(25, '2026-03-10'));
+  const picked = () => screen.selectWordTxt.text;
+  tap(screen.itemViewList.shownCells[1]);
+  tap(screen.itemViewList.shownCells[2]);
+  tap(screen.itemViewList.shownCells[1]);
+  expect(picked()).toBe('已选1词');
+  tap(screen.allSelect);
+  expect(picked()).toBe('已选25词');
+  tap(screen.randomSelect);
+  expect(picked()).toBe('已选10词');
+  // The 20th word stands at the top: too few follow it.
+  screen.itemViewList.scrollToIndex(20);
+  tap(screen.orderSelect);
+  tap(screen.startBtn);
+  await step(100);
+  expect((opened[0][2] as { Word: string }[]).map(({ Word }) => Word)).toEqual(
+    Array.from({ length: 10 }, (_, i) => `w${i + 15}`),
+  );
+});
+
+it('offers a set in order to who has picked nothing, in the mode that the device remembers', async () => {
+  const screen = await open(many(3, '2026-03-10'));
+  tap(screen.tingxieTab);
+  tap(screen.startBtn);
+  await step(500);
+  const question = screens.find('ConfirmDialog') as unknown as { msgTxt: { text: string }; okBtn: never };
+  expect(question.msgTxt.text).toContain('（3词）');
+  tap(question.okBtn);
+  await step(500);
+  expect(opened).toEqual([
+    [{ word: 'w0|w1|w2', wordCn: 'w0!|w1!|w2!' }, '听写模式', -1, -1, 666, 1],
+    ['单词大冒险'],
+  ]);
+  expect(storage.getItem('reviewMode')).toBe('3');
+});
+
+it('puts picked words on paper, and says so when there are none or too many', async () => {
+  const tip = vi.spyOn(Tool, 'tip');
+  const screen = await open(many(2001, '2026-03-10'));
+  tap(screen.exportBtn);
+  tap(screen.allSelect);
+  tap(screen.exportBtn);
+  await step();
+  expect([tip.mock.calls, opened]).toEqual([[['请先选择单词'], ['单词数量不能超过2000']], []]);
+  tap(screen.itemViewList.shownCells[1]);
+  tap(screen.exportBtn);
+  await step(100);
+  const [[words, ...rest]] = opened as [unknown[], ...unknown[]][];
+  expect([words.length, rest]).toEqual([
+    2000,
+    ['复习本-单词大冒险', { CardName: 1, CardCustom: '复习本-单词大冒险' }],
+  ]);
+});
