@@ -9,6 +9,7 @@ import { readAloud } from '../player/readAloud';
 import { readInBook } from '../player/readInBook';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
+import { OneByOne } from './OneByOne';
 import { scoreReading, UNREADABLE } from './scoreReading';
 
 /** A minute of speech. */
@@ -16,6 +17,9 @@ const LONGEST = 2 << 20;
 const KEPT = 20;
 /** Uploads on their way at one time. Whose they are stands inside, so strangers could fill the memory with them. */
 const MOST_ARRIVING = 50;
+/** Of one player, with the one that is being judged. Who reads waits for the score, so there is hardly ever a second. */
+const MOST_WAITING = 5;
+const TOO_FAST = '读得太快啦，等一下再读吧！';
 /** What the game uploads to, and the form field that says what was read. */
 const UPLOADS: Record<string, string> = {
   'word/game': 'Word',
@@ -35,6 +39,7 @@ export class SpeechApi {
   private readonly recordings = new Map<string, Buffer>();
   /** What came of the last ones: a recording whose answer got lost comes again, and counts once. */
   private readonly judged = new Map<string, Promise<object>>();
+  private readonly turns = new OneByOne(MOST_WAITING);
   private readonly arriving = new Set<IncomingMessage>();
 
   constructor(
@@ -54,7 +59,10 @@ export class SpeechApi {
     if (!session) return sendJson(response, { Code: 402, Msg: '登录状态已过期，请重新登录！' });
     const id = text(form.get('RequestId'));
     const key = `${session.account.id} ${id}`;
-    const judged = (id && this.judged.get(key)) || this.judge(session, form, subject, request);
+    const judged =
+      (id && this.judged.get(key)) ||
+      this.turns.take(session.account, () => this.judge(session, form, subject, request));
+    if (!judged) return sendJson(response, { Code: 429, Msg: TOO_FAST });
     if (id) keepLast(this.judged, key, judged);
     sendJson(response, await judged);
   }

@@ -1,3 +1,4 @@
+import { setImmediate } from 'node:timers/promises';
 import type { Word } from '../../content/words';
 import { fit } from './align';
 import { cepstra } from './cepstra';
@@ -43,8 +44,8 @@ export interface Recognised extends Pick<Hearing, 'frames'> {
   phones: Phone[];
 }
 
-/** Nothing when nobody speaks. */
-export function listen({ rate, samples }: Sound): Speech | undefined {
+/** Nothing when nobody speaks. It is long work: whoever else asks for something has their turn in between. */
+export async function listen({ rate, samples }: Sound): Promise<Speech | undefined> {
   const sound = withRustle({ rate, samples: samples.subarray(0, rate * LONGEST) });
   const heard = spectrum(sound);
   const plain = bands(heard);
@@ -52,17 +53,20 @@ export function listen({ rate, samples }: Sound): Speech | undefined {
   if (!part || !isVoiced(sound, part)) return;
   const power = plain.slice(...part).map((frame) => frame.reduce((sum, value) => sum + value));
   const loud = LOUD * Math.max(...power);
-  return {
-    hearings: THROATS.map((throat) => {
-      const frames = cepstra(bands(heard, throat).slice(...part)).map(likelihoods);
+  const hearings: Hearing[] = [];
+  for (const throat of THROATS) {
+    const frames: Float32Array[] = [];
+    for (const [i, sounding] of cepstra(bands(heard, throat).slice(...part)).entries()) {
+      const frame = likelihoods(sounding);
       // Else a whole word may pass for the rest before a shorter one.
-      for (const [i, frame] of frames.entries())
-        if (power[i] > loud)
-          for (let state = 0; state < STATES; state++) frame[SILENCE * STATES + state] -= HARDLY_REST;
-      return { frames, fits: new Map() };
-    }),
-    power,
-  };
+      if (power[i] > loud)
+        for (let state = 0; state < STATES; state++) frame[SILENCE * STATES + state] -= HARDLY_REST;
+      frames.push(frame);
+      await setImmediate();
+    }
+    hearings.push({ frames, fits: new Map() });
+  }
+  return { hearings, power };
 }
 
 function fitOf({ frames, fits }: Hearing, ways: Way[]) {

@@ -45,6 +45,14 @@ export async function post(url: string, body: unknown): Promise<Frame> {
 export const logIn = (url: string, AccountName: string, LoginPwd = 'secret') =>
   post(`${url}/ope/api/account_login`, { AccountName, LoginPwd, SysType: 0, channel_id: 401 });
 
+/** Sends a recording as the page does. */
+export async function upload(url: string, path: string, file: Buffer, fields: object): Promise<Frame> {
+  const form = new FormData();
+  form.append('AudioData', new Blob([new Uint8Array(file)]));
+  for (const [name, value] of Object.entries(fields)) form.append(name, `${value}`);
+  return (await fetch(`${url}/audio/${path}`, { method: 'POST', body: form })).json() as Promise<Frame>;
+}
+
 /** Has a code sent to a phone, which stands in the server's log. */
 export async function codeFor(url: string, Mobile: string) {
   const log = vi.spyOn(console, 'log').mockImplementation(() => {});

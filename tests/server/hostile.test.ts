@@ -5,7 +5,7 @@ import { writeWav } from '../../server/speech/wav';
 import { frameBreaker } from '../support/brokenFrames';
 import { chance } from '../support/chance';
 import { reading } from '../support/readings';
-import { Client, closeAll, type Frame, logIn, post, serve } from './client';
+import { Client, closeAll, type Frame, logIn, post, serve, upload } from './client';
 
 /** One server and one connection outlive everything that is sent here. */
 let server: Awaited<ReturnType<typeof serve>>;
@@ -55,6 +55,23 @@ test('who asks without a pause leaves others their turn', async () => {
   await asked[0];
   const { RequestTime } = await other.ask('Account.Step', { Step: 1 });
   expect((await Promise.all(asked)).at(-1)?.RequestTime).toBeGreaterThan(RequestTime);
+});
+
+test('who reads aloud without a pause has some of it judged, and others play on meanwhile', async () => {
+  const { client: other } = await Client.play(server, 'demo');
+  const { MemberToken } = player;
+  const read = (RequestId: number) =>
+    upload(server.url, 'word/game', reading('window'), { MemberToken, Word: 'window', RequestId });
+  let areJudged = false;
+  const judged = Promise.all(Array.from({ length: 20 }, (_, i) => read(i))).finally(() => {
+    areJudged = true;
+  });
+  let answers = 0;
+  for (; !areJudged; answers++) await other.ask('WordGame.ErrorNum');
+  expect(answers).toBeGreaterThan(100);
+  const codes = (await judged).map(({ Code }) => Code);
+  expect(new Set(codes)).toEqual(new Set([200, 429]));
+  expect(await read(codes.indexOf(429))).toMatchObject({ Code: 200 });
 });
 
 test('a long list is answered once for each of its words', async () => {
@@ -164,16 +181,12 @@ test('a recording counts for its reader only, and silence is not a read word', a
   });
   const silence = writeWav({ rate: 16_000, samples: new Int16Array(16_000) });
   const [{ word: Word }] = Data.Words;
-  const read = async (file: Buffer, fields: object) => {
-    const form = new FormData();
-    form.append('AudioData', new Blob([new Uint8Array(file)]));
-    for (const [name, value] of Object.entries({ MemberToken, Word, ...fields })) form.append(name, value);
-    return (await fetch(`${server.url}/audio/word/game`, { method: 'POST', body: form })).json();
-  };
+  const read = (file: Buffer, fields: object) =>
+    upload(server.url, 'word/game', file, { MemberToken, Word, ...fields });
   expect(await read(silence, {})).toMatchObject({ Code: 200, Score: 0, Result: 0 });
   expect(await read(reading(Word), { MemberToken: 'guess' })).toMatchObject({ Code: 402 });
   expect(await read(Buffer.from('RIFF, but no sound'), {})).toMatchObject({ Code: 400 });
-  const first = (await read(reading(Word), {})) as { Phone: { SoundFile: string } };
+  const first = await read(reading(Word), {});
   expect(first).toMatchObject({ Code: 200, Result: 1, LastIndex: 1, LastTotal: 4 });
   expect((await fetch(first.Phone.SoundFile)).headers.get('content-type')).toBe('audio/wav');
   const rest = Data.Words.slice(1).map(({ word }: { word: string }) => word);

@@ -10,13 +10,13 @@ import { judge, scoreReading } from '../../server/speech/scoreReading';
 import { readWav, type Sound, writeWav } from '../../server/speech/wav';
 import { chance } from '../support/chance';
 import { reading, readWords } from '../support/readings';
-import { Client, closeAll, serve } from './client';
+import { Client, closeAll, serve, upload } from './client';
 
 afterEach(closeAll);
 
 /** The words that pass for what was recorded. */
 async function passing(sound: Sound | undefined, asked: string[]) {
-  const speech = sound && listen(sound);
+  const speech = sound && (await listen(sound));
   const passed: string[] = [];
   for (const text of asked) {
     const word = wordNamed(text);
@@ -104,13 +104,7 @@ test.each([
   });
   const [{ word: Word }] = Data.Words;
   let RequestId = 0;
-  const read = async () => {
-    const form = new FormData();
-    form.append('AudioData', new Blob([new Uint8Array(writeWav(sound))]));
-    for (const [name, value] of Object.entries({ ...place, MemberToken, Word, RequestId: `${RequestId}` }))
-      form.append(name, value);
-    return (await fetch(`${server.url}/audio/${path}`, { method: 'POST', body: form })).json();
-  };
+  const read = () => upload(server.url, path, writeWav(sound), { ...place, MemberToken, Word, RequestId });
   for (; RequestId < 3; RequestId++) {
     const judged = await read();
     expect(judged).toMatchObject({ Code: 200, Score: 0, Result: 0 });
