@@ -1,3 +1,4 @@
+import { oneOver } from '../app/oneOver';
 import { patiently } from '../app/patiently';
 import { scoreOf } from '../core/rules/stars';
 import { passedModes, type WordMode } from '../core/rules/wordMode';
@@ -15,28 +16,26 @@ export const addressOf = ({ typename, bookname, grade, unit }: BookUnit) => ({
 
 /** Plays a unit of a word book in one mode, and then in those to which the results lead on. */
 export class UnitPlay {
-  private launching = false;
+  private readonly openOne;
 
   constructor(
     private readonly screen: Screen,
     /** Runs whenever a mode has closed, with the one that the player wants next. */
     private readonly played: (next?: WordMode) => void,
     private readonly open = openUnitMode,
-  ) {}
+  ) {
+    this.openOne = oneOver(screen);
+  }
 
-  /** One at a time, however fast the taps come. Textbooks take no stamina. */
+  /** Textbooks take no stamina. */
   async start(unit: BookUnit, mode: WordMode, monster?: number) {
-    const { screen } = this;
-    if (screen.isClose || this.launching) return;
-    this.launching = true;
-    const asked = { ...addressOf(unit), GameMode: mode };
-    const answer = await patiently(screen, PbServiceManager.mywordService.unitStatus, asked);
-    const book = { score: scoreOf(passedModes(unit.GameModes)), monster };
-    const opened = answer?.Data && (await this.open(mode, answer.Data, book));
-    this.launching = false;
-    if (!opened) return;
-    if (screen.isClose) return opened.close();
-    opened.closeHandler = () => this.played(opened.goesOnWith);
+    const opened = await this.openOne(async () => {
+      const asked = { ...addressOf(unit), GameMode: mode };
+      const answer = await patiently(this.screen, PbServiceManager.mywordService.unitStatus, asked);
+      const book = { score: scoreOf(passedModes(unit.GameModes)), monster };
+      return answer?.Data && this.open(mode, answer.Data, book);
+    });
+    if (opened) opened.closeHandler = () => this.played(opened.goesOnWith);
     return opened;
   }
 }

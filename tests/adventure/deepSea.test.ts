@@ -125,6 +125,14 @@ it('plays a level in the mode of the button, and opens the next one once it is s
   expect(view.levelList.cellAt(3)?.levelTxt.visible).toBe(true);
 });
 
+it('opens one mode, however fast both buttons are tapped', async () => {
+  const view = await choose(1);
+  line.forget();
+  tap(view.meaningBtn);
+  tap(view.spellingBtn);
+  expect(line.sent()).toMatchObject([{ Path: 'WordGame.WordsCompress', GameMode: 7 }]);
+});
+
 it('opens no mode when the player has left before its words came', async () => {
   const view = await choose(1);
   tap(view.meaningBtn);

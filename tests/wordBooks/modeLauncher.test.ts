@@ -44,11 +44,15 @@ it.each([
     WordMode.Meaning,
     'ListenAndPick',
     // Each list of options belongs to the word in its place.
-    [999, -1, { ...playing, Words, options: [WORDS[0].options, [], []], score: 2 }, 10009],
+    [999, -1, { ...playing, Words, options: [WORDS[0].options, [], []], score: 2 }, 10009, -1],
   ],
-  [WordMode.Copy, 'CopyModeView', [999, -1, 10009, { ...playing, wordData: { Words }, score: 2 }]],
-  [WordMode.Compose, 'NewComposeWordView', [999, -1, 10009, { ...playing, wordData: { Words }, score: 2 }]],
-  [WordMode.Reading, 'WordPronunceGameDemo', [999, -1, { ...playing, wordData: { Words } }, 10009]],
+  [WordMode.Copy, 'CopyModeView', [999, -1, 10009, { ...playing, wordData: { Words }, score: 2 }, -1]],
+  [
+    WordMode.Compose,
+    'NewComposeWordView',
+    [999, -1, 10009, { ...playing, wordData: { Words }, score: 2 }, -1],
+  ],
+  [WordMode.Reading, 'WordPronunceGameDemo', [999, -1, { ...playing, wordData: { Words } }, 10009, false]],
   [
     WordMode.Dictation,
     'SpellWordView',

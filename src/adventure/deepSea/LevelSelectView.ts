@@ -1,12 +1,9 @@
 import { fitScreen } from '../../app/fit';
-import { lockWhile } from '../../app/lockWhile';
-import { openScreen } from '../../app/openScreen';
+import { oneOver } from '../../app/oneOver';
 import { patiently } from '../../app/patiently';
 import { GameDataController } from '../../core/controller/GameDataController';
 import { progress } from '../../core/progress';
 import { WordMode } from '../../core/rules/wordMode';
-import { wordSets } from '../../core/rules/wordSets';
-import type { LevelWord } from '../../core/wordRecords';
 import { assign } from '../../engine/assign';
 import type { GameNode } from '../../engine/node';
 import { stage } from '../../engine/stage';
@@ -15,6 +12,7 @@ import { fitText } from '../../kit/runTime/fitText';
 import { MessageManager } from '../../net/MessageManager';
 import type { LevelStatus } from '../../net/protocol/wordGame';
 import { PbServiceManager } from '../../service/PbServiceManager';
+import { openUnit } from '../../widgets/playing/openUnit';
 import { type LevelCell, LevelSelectViewUI } from './LevelSelectViewUI';
 import { type LevelItem, levelItems } from './levelItems';
 
@@ -29,6 +27,7 @@ const starOf = (isWon: boolean) => `img/newWordGame/星星${isWon ? '亮' : '灰
 /** The levels of a word book in the deep sea, each to be played in two modes. */
 export class LevelSelectView extends LevelSelectViewUI {
   private chosen?: LevelItem;
+  private readonly openOne = oneOver(this);
 
   constructor(
     private readonly book: number,
@@ -109,26 +108,23 @@ export class LevelSelectView extends LevelSelectViewUI {
 
   // ---- playing
 
-  /** The name of a button is the mode that it starts. */
-  private async start(button: GameNode) {
-    const { book, chosen } = this;
-    if (!chosen) return;
-    const mode = Number(button.name);
-    const place = { BigId: book, SmallId: chosen.level, MicroId: UNIT, GameMode: mode };
-    const answer = await lockWhile(button, patiently(this, PbServiceManager.wordGameService.Words, place));
-    const screen = answer && (await this.openMode(mode, chosen.level, answer.Data));
-    if (this.isClose) return screen?.close();
-    if (!screen) return;
-    screen.setSourceTxt(`${GameDataController.getIslandName(book)} ${chosen.level}`);
-    screen.closeHandler = () => this.refresh();
+  /** The name of a button is the mode under which the server knows it. */
+  private async start({ name }: GameNode) {
+    const { chosen } = this;
+    const screen = chosen && (await this.openOne(() => this.openMode(Number(name), chosen.level)));
+    if (screen) screen.closeHandler = () => this.refresh();
   }
 
-  private openMode(mode: WordMode, level: number, words: LevelWord[]) {
-    const { book } = this;
-    const monster = GameDataController.getCoordsDataModule(book, level)?.monsterID;
-    return mode === WordMode.Meaning
-      ? openScreen('ListenAndPick', book, level, wordSets.meaning(words, 1), monster, UNIT)
-      : openScreen('SpellWordView', wordSets.dictation(words), '拼写模式', monster, UNIT, book, level);
+  private async openMode(GameMode: WordMode, level: number) {
+    const { book: island } = this;
+    const asked = { BigId: island, SmallId: level, MicroId: UNIT, GameMode };
+    const answer = await patiently(this, PbServiceManager.wordGameService.Words, asked);
+    if (!answer) return;
+    // Here words are spelled from hearing them.
+    const mode = GameMode === WordMode.Compose ? WordMode.Dictation : GameMode;
+    const place = { island, level, unit: UNIT };
+    const name = `${GameDataController.getIslandName(island)} ${level}`;
+    return openUnit(mode, { place, words: answer.Data, score: 1 }, name);
   }
 
   private notePass() {

@@ -1,4 +1,5 @@
 import { fitScreen } from '../../app/fit';
+import { oneOver } from '../../app/oneOver';
 import { openScreen } from '../../app/openScreen';
 import { patiently } from '../../app/patiently';
 import { showHelp } from '../../app/showHelp';
@@ -11,7 +12,7 @@ import { SevenIslandUI } from './SevenIslandUI';
 
 /** The deep sea: four word books to choose from, each open once the one before it is done. */
 export class SevenIsland extends SevenIslandUI {
-  private isOpening = false;
+  private readonly openOne = oneOver(this);
 
   constructor() {
     super();
@@ -45,14 +46,13 @@ export class SevenIsland extends SevenIslandUI {
 
   private async choose(tile: GameNode) {
     if (this.isLocked(tile)) return Tool.alert('请先通关前置关卡');
-    if (this.isOpening) return;
-    this.isOpening = true;
-    const book = Number(tile.name);
-    const levels = await patiently(this, PbServiceManager.wordGameService.BigStatus, { BigId: book });
-    const list = levels && (await openScreen('LevelSelectView', book, levels.Data));
-    this.isOpening = false;
-    if (this.isClose) return list?.close();
+    const list = await this.openOne(() => this.openBook(Number(tile.name)));
     // What was won there may have opened the next book.
     if (list) list.closeHandler = () => this.isClose || this.showLocks();
+  }
+
+  private async openBook(book: number) {
+    const levels = await patiently(this, PbServiceManager.wordGameService.BigStatus, { BigId: book });
+    return levels && openScreen('LevelSelectView', book, levels.Data);
   }
 }

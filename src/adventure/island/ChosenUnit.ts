@@ -1,15 +1,18 @@
 import { hasStamina } from '../../app/hasStamina';
+import { oneOver } from '../../app/oneOver';
 import { patiently } from '../../app/patiently';
 import { Tool } from '../../app/Tool';
 import { GameDataController } from '../../core/controller/GameDataController';
 import { scoreOf } from '../../core/rules/stars';
 import { passedModes, WordMode } from '../../core/rules/wordMode';
+import { storage } from '../../core/storage';
 import type { Screen } from '../../engine/screen';
 import { PbServiceManager } from '../../service/PbServiceManager';
+import { notePlayedLevel } from '../../service/playedLevel';
 import { LevelDetailPanel } from '../../widgets/levelPanel/LevelDetailPanel';
 import type { IslandUnit, ListedWord } from '../../widgets/levelPanel/unit';
+import { openUnit } from '../../widgets/playing/openUnit';
 import { listed } from './islandWords';
-import { openMode } from './launch';
 
 /** The unit that the player has chosen: its panel, its words, and the modes in which it is played. */
 export class ChosenUnit {
@@ -18,14 +21,16 @@ export class ChosenUnit {
   private hasWords = false;
   /** A quiz starts over without naming the one of its units that was played. */
   private playedUnit = 1;
-  private launching = false;
+  private readonly openOne;
 
   constructor(
     private readonly scene: Screen,
     private readonly island: number,
     /** Runs whenever a word mode has closed. */
     private readonly played: () => void,
-  ) {}
+  ) {
+    this.openOne = oneOver(scene);
+  }
 
   choose(unit: IslandUnit) {
     this.unit = unit;
@@ -63,25 +68,34 @@ export class ChosenUnit {
 
   /** The words are fetched for this very mode: the answers that follow count for it. */
   async start(mode: WordMode, MicroId?: number) {
-    const { unit: chosen, island, scene } = this;
-    if (scene.isClose || this.launching || !chosen || !hasStamina()) return;
-    this.launching = true;
+    const { unit: chosen } = this;
+    if (!chosen) return;
+    const unit = MicroId ?? chosen.MicroId ?? this.playedUnit;
+    const screen = await this.openOne(() => this.open(mode, chosen, unit));
+    if (!screen) return;
+    this.playedUnit = unit;
+    screen.closeHandler = () => this.goOn(screen.goesOnWith, unit);
+  }
+
+  private async open(mode: WordMode, { smallId: level, levelData, GameModes }: IslandUnit, unit: number) {
+    if (!hasStamina()) return;
+    const { island, scene } = this;
     this.panel.hide();
     Tool.closeGuide();
     Tool.showLoading();
-    const { smallId: level, levelData, GameModes } = chosen;
-    const unit = MicroId ?? chosen.MicroId ?? this.playedUnit;
-    const place = { BigId: island, SmallId: level, MicroId: unit, GameMode: mode, Merge: levelData.Merge };
-    const answer = await patiently(scene, PbServiceManager.wordGameService.Words, place);
+    const asked = { BigId: island, SmallId: level, MicroId: unit, GameMode: mode, Merge: levelData.Merge };
+    const answer = await patiently(scene, PbServiceManager.wordGameService.Words, asked);
+    if (!answer) return;
     // The list of the panel may have been on its way.
-    if (answer && !this.hasWords) this.setWords(listed(answer.Data));
-    const launch = { island, level, unit, score: scoreOf(passedModes(GameModes)) };
-    const screen = answer && (await openMode(mode, launch, answer.Data));
-    this.launching = false;
-    if (!screen) return;
-    if (scene.isClose) return screen.close();
-    this.playedUnit = unit;
-    screen.closeHandler = () => this.goOn(screen.goesOnWith, unit);
+    if (!this.hasWords) this.setWords(listed(answer.Data));
+    if (mode === WordMode.Study) {
+      notePlayedLevel(island, level);
+      storage.setItem('NOW_MICROID', `${unit}`);
+    }
+    const place = { island, level, unit };
+    const score = scoreOf(passedModes(GameModes));
+    const name = `${GameDataController.getIslandName(island)} ${level}-${unit}`;
+    return openUnit(mode, { place, words: answer.Data, score }, name);
   }
 
   /** A word mode has closed; its result may have led to the next one. */

@@ -1,4 +1,5 @@
 import type { LevelWord } from '../wordRecords';
+import type { Start } from './wordPlay/sources';
 
 /** Parallel lists: the same index is the same word. */
 export interface WordLists {
@@ -17,7 +18,7 @@ const lists = (words: readonly LevelWord[]): WordLists => ({
 });
 
 /**
- * The words of an island's unit as the screen of each mode takes them. `score` tells how many of the modes 0, 1 and 2
+ * The words of a unit as the screen of each mode takes them. `score` tells how many of the modes 0, 1 and 2
  * the unit has passed; results show it as stars.
  */
 export const wordSets = {
@@ -47,10 +48,10 @@ export const wordSets = {
   reading: (words: readonly LevelWord[]) => ({ wordData: lists(words) }),
 
   /** One text each, joined by "|", and where to go on. */
-  dictation: (words: readonly LevelWord[]) => ({
+  dictation: (words: readonly LevelWord[], { index, wrong }: Start = { index: 0, wrong: 0 }) => ({
     word: words.map(({ word }) => word).join('|'),
     wordCn: words.map(({ Cn }) => Cn).join('|'),
-    lastIndex: 0,
-    errorCount: 0,
+    lastIndex: index,
+    errorCount: wrong,
   }),
 };
