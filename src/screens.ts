@@ -31,7 +31,6 @@ const BUILT = {
 const STILL_TO_COME = {
   // Dictionary, review
   ReviewMain: { set: 'review' },
-  CollectBook: {},
   ExportPreviewDialog: { set: 'wordExport' },
   PreEnterWordTestView: { set: 'entrance', hidesHub: true },
   StudyRecordView: { set: 'studyRecord' },

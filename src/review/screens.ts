@@ -9,4 +9,5 @@ export const screens = {
     set: 'review',
     load: async () => (await import('./preview/ReviewRuleView')).ReviewRuleView,
   },
+  CollectBook: { set: 'review', load: async () => (await import('./lists/CollectBook')).CollectBook },
 } satisfies Screens;

@@ -69,6 +69,7 @@ export const reviewLists: Pictures = {
   'stateicon_n.png': () => tickBox(false),
   'stateicon_s.png': () => tickBox(true),
   'sound.png': () => soundButton('blue', 52),
+  'bin.png': () => icon('wastebasket', 46),
   'meaning.png': () => icon('light-bulb', 76),
   'compose.png': () => icon('puzzle-piece', 76),
   'dictation.png': () => icon('headphone', 76),

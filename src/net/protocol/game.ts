@@ -18,6 +18,7 @@ import {
   answerEvent,
   dataEvent,
   grantedAnswer,
+  grantedData,
   handled,
   int,
   lasting,
@@ -84,7 +85,7 @@ export const game = {
   gameErrorNum: op('WordGame.ErrorNum', {}, dataEvent<{ ErrorNum: number }>(), 'Game_ErrorNum'),
   gameErrorWords: op('WordGame.ErrorWords', {}, dataEvent<LightWord[]>(), 'Game_ErrorWords'),
   gameErrorWordsSubmit: lasting(
-    op('WordGame.ErrorWordsSubmit', reviewed, dataEvent(), 'Game_ErrorWordsSubmit'),
+    op('WordGame.ErrorWordsSubmit', reviewed, grantedData(), 'Game_ErrorWordsSubmit'),
   ),
   /** The error book: by day (0) or by letter (1). */
   WordGameListSort: op('WordGame.ListSortCompress', sorting, reply<{ Data: WordsByTitle }>()),

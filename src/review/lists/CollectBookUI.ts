@@ -1,0 +1,92 @@
+import { list, node } from '../../engine/layout/description';
+import { layout } from '../../engine/layout/layout';
+import { pillButton } from '../../kit/buttons';
+import { backdrop, box, picture, SCREEN } from '../../kit/panels';
+import { COLOR, FONT } from '../../kit/style';
+import { label, title } from '../../kit/text';
+import { wayBack } from '../../kit/topBar';
+import { wordTable, wordTools } from './wordRow';
+
+const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
+const TOP = 92;
+const HEIGHT = 590;
+const LIST = { x: 24, width: 948 };
+const LETTERS = { width: 58, height: 46 };
+const SIDE = { x: 988, width: 288 };
+const CENTER = SIDE.width / 2;
+/** Learning a word, and its star or bin. */
+const TAIL = 176;
+const ROW = { height: 76, width: 868 };
+
+const panel = (at: { x: number; width: number }) =>
+  picture('img/dialog/popup_bg.png', { sizeGrid: '44,44,56,44', y: TOP, height: HEIGHT, ...at });
+
+const tab = <const V extends string>(name: V, index: number) =>
+  box(
+    { var: name, name: `${index}`, x: 20, y: 76 + index * 62, width: SIDE.width - 40, height: 56 },
+    picture('img/dialog/greenbtn.png', {
+      ...{ name: 'focusImg', sizeGrid: '30,36,36,36' },
+      ...{ width: SIDE.width - 40, height: 56 },
+    }),
+    title({ name: 'tabTxt', x: (SIDE.width - 40) / 2, y: 25, size: 26, edge: '#2f7d19' }),
+  );
+
+const letter = box(
+  { ...LETTERS, mouseEnabled: true },
+  node('Rect', { ...LETTERS, radius: 16, fillColor: '#ffe7b8' }),
+  label({ var: 'letterTxt', x: LETTERS.width / 2, y: 23, ...MIDDLE, size: 27, bold: true, font: FONT.word }),
+);
+
+/** A set of words as a long list; at the right how it is sorted, and what can be done with the picked ones. */
+export class CollectBookUI extends layout(
+  box(
+    SCREEN,
+    backdrop('img/newWordGame/Background.png'),
+    panel(LIST),
+    panel(SIDE),
+    ...wordTools(LIST.x + 100, TOP + 50),
+    wordTable(
+      { x: LIST.x + 20, y: TOP + 92, width: ROW.width, height: HEIGHT - 116, tail: TAIL },
+      box(
+        { var: 'learnTxt', x: ROW.width - 16 - TAIL, y: 8, width: 100, height: 60, mouseEnabled: true },
+        title({ text: '学习>', x: 50, y: 30, size: 26, edge: '#2f7d19' }),
+      ),
+      picture('img/common/star.png', { var: 'collectIcon', x: ROW.width - 54, y: 38, ...MIDDLE }),
+      picture('img/review/bin.png', { var: 'delIcon', x: ROW.width - 54, y: 38, ...MIDDLE }),
+    ),
+    list(
+      {
+        ...{ var: 'indexList', x: LIST.x + LIST.width - 66, y: TOP + 24, height: HEIGHT - 48 },
+        ...{ width: LETTERS.width, repeatX: 1, spaceY: 6, vScrollBarSkin: 'img/common/vscroll.png' },
+      },
+      letter,
+    ),
+    label({
+      ...{ var: 'noWordsTxt', text: '这里还没有单词哦~', visible: false, size: 30, font: FONT.title },
+      ...{ x: LIST.x + LIST.width / 2, y: TOP + 300, ...MIDDLE },
+    }),
+    box(
+      { x: SIDE.x, y: TOP },
+      label({ var: 'needReviewTxt', x: CENTER, y: 40, ...MIDDLE, size: 25, bold: true }),
+      tab('zxTab', 0),
+      tab('dxTab', 1),
+      tab('zmZxTab', 2),
+      tab('zmDxTab', 3),
+      label({ var: 'selectCountTxt', x: CENTER, y: 350, ...MIDDLE, size: 28, bold: true }),
+      pillButton({ var: 'meanBtn', text: '词译模式', x: CENTER, y: 404, width: 244 }),
+      pillButton({ var: 'spellBtn', text: '听写模式', tone: 'green', x: CENTER, y: 476, width: 244 }),
+      pillButton({ var: 'exportBtn', text: '导出词表', tone: 'blue', x: CENTER, y: 548, width: 244 }),
+    ),
+    box(
+      { var: 'topsp' },
+      wayBack('错词本', 'titleImg', 500),
+      box(
+        { var: 'top_right' },
+        label({
+          ...{ var: 'modeDesTxt', x: -24, y: 42, anchorX: 1, anchorY: 0.5 },
+          ...{ size: 23, color: COLOR.soft },
+        }),
+      ),
+    ),
+  ),
+) {}
