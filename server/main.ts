@@ -56,7 +56,7 @@ export async function createGameServer(options: ServerOptions = {}): Promise<Gam
   const speech = new SpeechApi((token) => game.sessionOf(token), accounts);
   const content = new ContentServer(cache);
 
-  const handle = serveRoutes({ content, logins, speech, sites, maintenance, now });
+  const handle = serveRoutes({ accounts, content, logins, speech, sites, maintenance, now });
 
   return {
     handle,

@@ -11,7 +11,9 @@ export const hash = (...parts: (string | Uint8Array)[]) => {
 /** Keeps what was made, under a hash of everything it was made from. */
 export class MadeBefore {
   private readonly folder: string;
-  private readonly asked = new Map<string, Promise<Uint8Array>>();
+  private readonly asked = new Set<string>();
+  /** What is done lies on the disk: all of it would fill the memory. */
+  private readonly running = new Map<string, Promise<Uint8Array>>();
 
   constructor(cache: string) {
     this.folder = join(cache, 'made');
@@ -19,11 +21,12 @@ export class MadeBefore {
 
   get(from: (string | Uint8Array)[], make: () => Promise<Uint8Array> | Uint8Array): Promise<Uint8Array> {
     const key = hash(...from);
-    const asked = this.asked.get(key) ?? this.readOrMake(join(this.folder, key), make);
-    this.asked.set(key, asked);
-    // Whoever asks again gets another try.
-    asked.catch(() => this.asked.delete(key));
-    return asked;
+    this.asked.add(key);
+    const running =
+      this.running.get(key) ??
+      this.readOrMake(join(this.folder, key), make).finally(() => this.running.delete(key));
+    this.running.set(key, running);
+    return running;
   }
 
   /** Removes what nobody asked for this time. */

@@ -1,7 +1,7 @@
 import type { ServerResponse } from 'node:http';
 import { join } from 'node:path';
 import sharp from 'sharp';
-import { svgOf } from '../../content/art/drawing';
+import { type Drawing, svgOf } from '../../content/art/drawing';
 import { MadeBefore } from '../../content/pack/cache';
 import { stampQuickly } from '../../content/pack/stamps';
 import { soundAt } from '../../content/sounds';
@@ -24,7 +24,6 @@ interface Item {
 /** Voices and pictures that the game asks for by rule. Each is made once, from its name alone. */
 export class ContentServer {
   private readonly made: MadeBefore;
-  private readonly making = new Map<string, Promise<Uint8Array>>();
   private readonly next = atMost(2);
 
   constructor(cache: string) {
@@ -37,21 +36,10 @@ export class ContentServer {
     send(response, 200, item.type, await this.get(item));
   }
 
-  /** The file under a path that is known to have one. */
-  file(path: string) {
-    const item = itemAt(path);
-    if (!item) throw new Error(`There is no content under ${path}`);
-    return this.get(item);
-  }
+  /** One that has no path. */
+  picture = (draw: () => Drawing) => this.get(pictureOf(draw));
 
-  private get({ from, make }: Item) {
-    const key = from.join('\n');
-    const running = this.making.get(key);
-    if (running) return running;
-    const made = this.made.get(from, () => this.next(make)).finally(() => this.making.delete(key));
-    this.making.set(key, made);
-    return made;
-  }
+  private get = ({ from, make }: Item) => this.made.get(from, () => this.next(make));
 }
 
 /** `path` stands below "/assets/". It only chooses what is made and never names a file on the disk. */
@@ -75,9 +63,11 @@ function itemAt(path: string): Item | undefined {
     return { type: 'audio/mpeg', from: [sound.from], make };
   }
   const picture = pictureAt(path);
-  if (!picture) return;
-  const { svg, fills, width, height } = svgOf(picture);
-  const photo = path.endsWith('.jpg');
+  return picture && pictureOf(picture, path.endsWith('.jpg'));
+}
+
+function pictureOf(draw: () => Drawing, photo = false): Item {
+  const { svg, fills, width, height } = svgOf(draw);
   return {
     type: photo ? 'image/jpeg' : 'image/png',
     from: ['asset 1', photo ? 'jpg' : 'png', svg, ...(fills ? [`fills ${fills}`] : [])],

@@ -14,13 +14,11 @@ const GOLD = ['#ffe9a0', '#e8b53a', '#96690c'] as const;
 const YEARS = [TONES.orange, TONES.green, TONES.blue, TONES.purple, TONES.red, TEAL] as const;
 
 const LINE = 6;
-const LONGEST = 24;
 
 const linesOf = (text: string) => text.match(new RegExp(`.{1,${LINE}}`, 'gu')) ?? [];
 
-function toneOf(book: WordBook | undefined, edition: string) {
-  if (!book) return YEARS[[...edition].reduce((sum, sign) => sum + sign.charCodeAt(0), 0) % YEARS.length];
-  const grades = wordBooks.filter(({ type, edition: own }) => type === book.type && own === book.edition);
+function toneOf(book: WordBook) {
+  const grades = wordBooks.filter(({ type, edition }) => type === book.type && edition === book.edition);
   // Two halves make a year; the list of all words comes after the last one.
   return book.grade.endsWith('表') ? GOLD : YEARS[Math.floor(grades.indexOf(book) / 2)];
 }
@@ -34,10 +32,10 @@ const dwellers = DWELLERS.split(' ');
 const GROUNDS: Record<string, Ground> = { middleschool: 'sand', highschool: 'snow' };
 
 /** Grade by grade the islands are explored. */
-function onIsland(book: WordBook | undefined) {
-  const graded = wordBooks.filter(({ edition }) => edition === book?.edition);
-  const dweller = dwellers[book ? graded.indexOf(book) % dwellers.length : 0];
-  return island(114, 190, 150, GROUNDS[book?.type ?? '']) + emoji(dweller, 114, 136, 104);
+function onIsland(book: WordBook) {
+  const graded = wordBooks.filter(({ edition }) => edition === book.edition);
+  const dweller = dwellers[graded.indexOf(book) % dwellers.length];
+  return island(114, 190, 150, GROUNDS[book.type]) + emoji(dweller, 114, 136, 104);
 }
 
 /** A picture that is understood at a glance. */
@@ -54,11 +52,11 @@ const stickers = ({ units }: WordBook) =>
     })
     .join('');
 
-/** The cover of a word book: its edition by what it shows, its year by the colour. Those of others look much alike. */
+/** The cover of a word book: its edition by what it shows, its year by the colour. */
 export function bookCover(edition: string, grade: string) {
-  if (edition.length > LONGEST || grade.length > LONGEST) return;
   const book = wordBooks.find((each) => each.edition === edition && each.grade === grade);
-  const [light, full, foot] = toneOf(book, edition);
+  if (!book) return;
+  const [light, full, foot] = toneOf(book);
   return () =>
     drawing(
       210,
@@ -68,8 +66,8 @@ export function bookCover(edition: string, grade: string) {
       tag('circle', { cx: 114, cy: 136, r: 84, fill: '#fff', opacity: 0.25 }),
       rect([0, 0, 18, 272], 8, '#00000026'),
       ...linesOf(edition).map((line, at) => letters(line, 114, 46 + at * 34, 32, { edge: foot })),
-      edition === BY_THEME && book ? stickers(book) : onIsland(book),
+      edition === BY_THEME ? stickers(book) : onIsland(book),
       rect([28, 226, 172, 38], 19, '#fffaf0'),
-      letters(grade.slice(0, 8), 114, 254, 27, { fill: foot }),
+      letters(grade, 114, 254, 27, { fill: foot }),
     );
 }

@@ -29,23 +29,22 @@ function wordsWith(group: string): Word[] {
 const look = { font: 'word', fill: INK } as const;
 
 /** Letters, and below them a word that has them. `nr` counts the cards of a group from 1. */
-function card(width: number, height: number, title: string, word: Word | undefined) {
+function card(width: number, height: number, title: string, word: Word) {
   const middle = width / 2;
   return drawing(
     width,
     height,
     rect([0, 0, width, height], 0, fade(['#fff6dd', '#ffe3a6'])),
     letters(title, middle, height * 0.25, height * 0.22, { ...look, fill: MARK, edge: '#ffffff' }),
-    word
-      ? wordDrawing(word, middle, height * 0.55, height * 0.42)
-      : emoji('speaking-head', middle, height * 0.6, height * 0.4),
-    word ? letters(word.word, middle, height * 0.92, height * 0.13, look) : '',
+    wordDrawing(word, middle, height * 0.55, height * 0.42),
+    letters(word.word, middle, height * 0.92, height * 0.13, look),
   );
 }
 
-/** A letter group of the phonics course, "ch" or "ch2". */
+/** A letter group of the phonics course, "ch" or "ch2". No course teaches one that is in no word. */
 export function spellCard(group: string, nr = '1') {
   const found = wordsWith(group);
+  if (!found.length) return;
   return () => card(400, 300, group, found[(Number(nr) || 1) - 1] ?? found[0]);
 }
 

@@ -78,7 +78,6 @@ const families: [RegExp, (...parts: string[]) => (() => Drawing) | undefined][] 
   [/^imgs\/newcard\/([\w-]+)\.png$/, card],
   [/^imgs\/notice\/welcome\.png$/, () => welcomeNotice],
   [/^imgs\/bookcover\/([^/]+)\/([^/]+)\.png$/, bookCover],
-  [/^imgs\/kefu\/report-(\d+)\.png$/, (id) => () => qrCode(`词屿学习周报 ${id}`)],
   [/^imgs\/kefu\/kfCode\.png$/, () => () => qrCode('词屿客服')],
   [/^spell\/(-?[a-z]{1,5}-?)(\d?)\.png$/, spellCard],
   [/^imgs\/26letter\/([A-Z])\.jpg$/, letterCard],

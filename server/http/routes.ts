@@ -1,4 +1,6 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { qrCode } from '../../content/art/qrCode';
+import type { Accounts } from '../Accounts';
 import type { ContentServer } from '../content/ContentServer';
 import { FILMS, sendFilm } from '../content/films';
 import { LEGAL_PAGES, legalPage } from '../content/legalPages';
@@ -10,6 +12,7 @@ import { checkIn, type Maintenance, reportLine, shanghaiTime } from './status';
 import { isForUs, mayAct } from './visitors';
 
 interface Parts {
+  accounts: Accounts;
   content: ContentServer;
   logins: LoginApi;
   speech: SpeechApi;
@@ -25,7 +28,7 @@ const STRANGER = 'Only the own page of this server plays here, and sites that CI
 type Answer = (request: IncomingMessage, response: ServerResponse, rest: string) => unknown;
 
 /** Everything that is asked over HTTP: the pattern of its path, and who answers. */
-const routesOf = ({ content, logins, speech, maintenance, now }: Parts): [RegExp, Answer][] => [
+const routesOf = ({ accounts, content, logins, speech, maintenance, now }: Parts): [RegExp, Answer][] => [
   [FILMS, sendFilm],
   [
     LEGAL_PAGES,
@@ -37,8 +40,9 @@ const routesOf = ({ content, logins, speech, maintenance, now }: Parts): [RegExp
     // The code by which a parent would subscribe to the weekly report.
     /^\/v1\/api\/getseceneimg$/,
     async ({ url = '' }, response) => {
-      const [, account = '0'] = /[?&]seceneId=(\d+)/.exec(url) ?? [];
-      const code = await content.file(`imgs/kefu/report-${account}.png`);
+      const account = accounts.byId(Number(/[?&]seceneId=(\d+)/.exec(url)?.[1]));
+      if (!account) throw new HttpRefusal(404, 'There is no such player');
+      const code = await content.picture(() => qrCode(`词屿学习周报 ${account.id}`));
       sendJson(response, { Code: 200, Data: Buffer.from(code).toString('base64') });
     },
   ],

@@ -36,13 +36,16 @@ test('every word has a voice for its sentence, its parts and its sounds', () => 
   expect(voiceAt(`phonetic/${digest('[ʃ]', 'utf8')}`)?.text).toBe('[[SSS]]');
 });
 
-test('textbooks of any edition have a cover', async () => {
-  const cover = (edition: string) =>
-    fetch(
-      `${url}/assets/imgs/bookcover/${encodeURIComponent(edition)}/${encodeURIComponent('三年级<上>')}.png`,
-    );
-  expect((await cover('小学英语')).headers.get('content-type')).toBe('image/png');
-  expect((await cover('长'.repeat(200))).status).toBe(404);
+test.each([
+  ['assets/imgs/bookcover/词屿分级/三年级上.png', 200],
+  ['assets/imgs/bookcover/小学英语/三年级上.png', 404],
+  ['assets/imgs/bookcover/词屿分级/\0.png', 404],
+  ['assets/spell/ch2.png', 200],
+  ['assets/spell/zqzq.png', 404],
+  ['v1/api/getseceneimg?seceneId=10001', 200],
+  ['v1/api/getseceneimg?seceneId=777', 404],
+])('%s: what nobody has is neither drawn nor kept', async (path, status) => {
+  expect((await fetch(`${url}/${encodeURI(path)}`)).status).toBe(status);
 });
 
 test('a picture is shown though the disk takes nothing, and kept once it does', async () => {
@@ -56,7 +59,7 @@ test('a picture is shown though the disk takes nothing, and kept once it does', 
   warned.mockRestore();
   rmSync(cache);
   expect([await status('cat'), await status('dog')]).toEqual([200, 200]);
-  expect(readdirSync(join(cache, 'content', 'made'))).toHaveLength(1);
+  expect(readdirSync(join(cache, 'content', 'made'))).toHaveLength(2);
 });
 
 test('a parent gets the code of their own child', async () => {

@@ -11,7 +11,7 @@ function open(tab: number, guideStep = 2026) {
   return openScreen('StudyEntryDialog', tab);
 }
 
-const BOOK = { TypeName: '小学', BookName: '小学英语|三年级', Grade: '三年级上册', Study: 26, Total: 64 };
+const BOOK = { TypeName: 'primaryschool', BookName: '词屿分级', Grade: '三年级上', Study: 26, Total: 64 };
 
 export const samples = {
   study: () => open(0),
