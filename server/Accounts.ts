@@ -1,7 +1,7 @@
 import { join } from 'node:path';
-import { demoPlayer, startOver } from './player/newcomers';
+import { demoPlayer, startOver, winAll } from './player/newcomers';
 import { newPlayer, type Player } from './player/Player';
-import { namedAnew } from './rules/unitNames';
+import { upToDate } from './player/upToDate';
 import type { Told } from './socket/Line';
 import { RecordFolder } from './store/RecordFolder';
 import { hashPassword, isPassword, newToken, printOf } from './store/secrets';
@@ -24,12 +24,6 @@ export interface Account {
 
 /** Whoever has its phone needs no password: it may never have had one. */
 export const isOpenedByPhone = ({ name, phone }: Account) => name === phone;
-
-const withNamedLessons = (player: Player): Player => ({
-  ...player,
-  passes: namedAnew(player.passes),
-  records: namedAnew(player.records),
-});
 
 const FIRST_ID = 10_001;
 /** Devices that stay logged in. */
@@ -62,15 +56,17 @@ export class Accounts {
       this.all.set(account.id, {
         ...account,
         unheard: account.unheard ?? [],
-        player: withNamedLessons({ ...newPlayer('', now()), ...account.player }),
+        player: upToDate({ ...newPlayer('', now()), ...account.player }),
       });
     this.numbers = new RecordFolder(join(folder, 'numbers'));
     const known = this.numbers.load().map(({ last }) => last);
     this.number = { last: Math.max(FIRST_ID - 1, ...this.all.keys(), ...known) };
   }
 
-  /** The two accounts to play with from the start. */
+  /** The two accounts to play with from the start. "demo" has won everything, also what came later. */
   async addFirst(password: string) {
+    const demo = this.byId(FIRST_ID + 1);
+    if (demo?.name === 'demo') winAll(demo.player);
     if (this.all.size) return;
     await this.add({ name: 'player', password });
     await this.add({ name: 'demo', password, player: demoPlayer(this.now()) });

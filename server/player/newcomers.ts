@@ -4,7 +4,7 @@ import { WordMode } from '../../src/core/rules/wordMode';
 import type { DressUp, Pet } from '../../src/core/serverRecords';
 import { DAY_MS, dayOf } from '../rules/day';
 import { type Home, newHome } from '../rules/home';
-import { levelsOf } from '../rules/progress';
+import { further, levelsOf } from '../rules/progress';
 import type { Shelf } from '../rules/shelf';
 import { unitKey } from '../rules/unitNames';
 import { newPlayer, type Player } from './Player';
@@ -63,22 +63,27 @@ function demoShelf(modes: WordMode[]): Shelf {
   return { own: [next, current], current, passes: { [current]: { you: modes, big: modes.slice(0, 3) } } };
 }
 
+const ALL_MODES = [
+  WordMode.Study,
+  WordMode.Meaning,
+  WordMode.Copy,
+  WordMode.Compose,
+  WordMode.Dictation,
+  WordMode.Reading,
+];
+
+/** On all islands, whatever they teach by now. */
+export function winAll(player: Player) {
+  for (const island of ISLANDS)
+    for (const level of levelsOf(island))
+      for (const [i] of levelUnits(island, level).entries())
+        player.passes[unitKey(island, level, i + 1)] = ALL_MODES;
+  player.furthest = further(player.furthest, [6, levelCount(6)]);
+}
+
 /** A player who has been everywhere and can afford everything. */
 export function demoPlayer(now: number): Player {
-  const all = [
-    WordMode.Study,
-    WordMode.Meaning,
-    WordMode.Copy,
-    WordMode.Compose,
-    WordMode.Dictation,
-    WordMode.Reading,
-  ];
-  const units = ISLANDS.flatMap((island) =>
-    levelsOf(island).flatMap((level) =>
-      levelUnits(island, level).map((_, i) => unitKey(island, level, i + 1)),
-    ),
-  );
-  return {
+  const player: Player = {
     ...newPlayer('小岛主', now),
     roleId: 102,
     coin: 1_000_000,
@@ -96,10 +101,10 @@ export function demoPlayer(now: number): Player {
       [10, 30, 31, 32, 41, 42, 101, 102, 103, 104, 110, 111, 112, 2001].map((id) => [id, 20]),
     ),
     pets: [{ ...firstPet(102, now), PetLevel: 3, Closeness: 20 }],
-    passes: Object.fromEntries(units.map((unit) => [unit, all])),
-    furthest: [6, levelCount(6)],
     studied: Object.fromEntries(STUDIED.map((minutes, ago) => [dayOf(now - ago * DAY_MS), minutes * 60_000])),
-    shelf: demoShelf(all),
+    shelf: demoShelf(ALL_MODES),
     cards: ISLANDS.flatMap((island) => levelsOf(island).map((level) => 100_000 + 1000 * island + level)),
   };
+  winAll(player);
+  return player;
 }

@@ -25,19 +25,3 @@ export function wordsOf(key: string): readonly Word[] {
   const [island, level, unit] = key.split('-').map(Number);
   return levelType(island, level) === LevelType.Ordinary ? (levelUnits(island, level)[unit - 1] ?? []) : [];
 }
-
-const PLACE = /^(\d+)-(\d+)-(\d+)(.*)$/;
-
-/**
- * Accounts used to keep lessons by place. On the first island the same words stand there; on the others they are new
- * ones, which nobody has learnt yet.
- */
-export const namedAnew = <T>(kept: Record<string, T>): Record<string, T> =>
-  Object.fromEntries(
-    Object.entries(kept).flatMap(([key, value]) => {
-      const [, island, level, unit, rest] = PLACE.exec(key) ?? [];
-      const name = island ? unitKey(Number(island), Number(level), Number(unit)) + rest : key;
-      if (name === key) return [[key, value]];
-      return island === '1' ? [[name, value]] : [];
-    }),
-  );

@@ -1,6 +1,8 @@
-import { cpSync, mkdirSync, readFileSync, rmdirSync } from 'node:fs';
+import { cpSync, mkdirSync, readFileSync, rmdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { afterEach, expect, test, vi } from 'vitest';
+import { levelUnits } from '../../content/words/levels';
+import { levelsOf } from '../../server/rules/progress';
 import { Client, closeAll, codeFor, type Frame, freshFolder, logIn, post, serve } from './client';
 
 afterEach(closeAll);
@@ -115,4 +117,33 @@ test('a password or phone that the full disk did not take is not in force, and c
   rmdirSync(block);
   expect(await change()).toEqual([200, 200]);
   expect(await enter()).toEqual([400, 400, 200]);
+});
+
+test('who had won islands whose words are new now goes on with the first of them, and keeps what they own', async () => {
+  const { folder } = await serve();
+  await closeAll();
+  const file = fileOf(folder, PLAYER);
+  const account = JSON.parse(readFileSync(file, 'utf8'));
+  const places = [1, 2, 3].flatMap((island) =>
+    levelsOf(island).flatMap((level) => levelUnits(island, level).map((_, i) => [island, level, i + 1])),
+  );
+  const passes = Object.fromEntries(places.map((place) => [place.join('-'), [0, 7, 3, 1]]));
+  Object.assign(account.player, { passes, furthest: [3, 37], island: 4, coin: 777, cards: [103_001] });
+  writeFileSync(file, JSON.stringify(account));
+
+  const { client, login } = await Client.play(await serve({ folder }), 'player');
+  expect(login.Data).toMatchObject({ PassHistory: '1,25', User: { Coin: 777 } });
+  expect((await client.ask('Account.Info')).PassedNum).toBe(1);
+  expect((await client.ask('WordGame.GetCurrentInfo')).Data).toMatchObject({ BigId: 2, Study: 0 });
+  const passed = async (BigId: number) =>
+    (await client.ask('WordGame.Process', { BigId })).Data[100].PassedNum;
+  expect([await passed(2), await passed(3)]).toEqual([0, 0]);
+
+  let told: Frame = {};
+  for (const [i, words] of levelUnits(2, 1).entries()) {
+    await client.ask('WordGame.MicroStatus', { BigId: 2, SmallId: 1, MicroId: i + 1, GameMode: 1 });
+    for (const { word: Word } of words)
+      told = await client.ask('WordGame.Submit', { Word, WordFlag: 0, CostTime: 900 });
+  }
+  expect(told.PassHistory).toBe('2,1');
 });

@@ -1,8 +1,17 @@
 import { expect, test } from 'vitest';
+import { demoPlayer } from '../../server/player/newcomers';
+import { newPlayer } from '../../server/player/Player';
+import { upToDate } from '../../server/player/upToDate';
 import { withExp } from '../../server/rules/experience';
-import { isLevelPassed, islandProgress, islandVocabulary, knownWords } from '../../server/rules/progress';
+import {
+  isLevelPassed,
+  islandProgress,
+  islandVocabulary,
+  knownWords,
+  levelsOf,
+  type Place,
+} from '../../server/rules/progress';
 import { recovered } from '../../server/rules/stamina';
-import { namedAnew } from '../../server/rules/unitNames';
 import { weekOf } from '../../server/rules/week';
 import { loudnessScore } from '../../server/speech/loudness';
 import { POINT_MS } from '../../src/core/rules/staminaRecovery';
@@ -48,17 +57,32 @@ test('a level is passed with all its units, and the panel leads to the first ope
   expect(isLevelPassed({ ...passes, '1-hat': [1] }, 1, 1)).toBe(true);
 });
 
-test('what was learnt stays with its words when lessons move', () => {
-  const byPlace = { '1-1-2': [0], '1-4-1': [7], '2-1-1': [0, 1], '2-5-1': [7], '1-1-0-7': 3, '2-you': [1] };
-  // The first island teaches what it always did. Others ask new words, which nobody knows yet, in all but reviews.
-  expect(namedAnew(byPlace)).toEqual({
-    '1-hat': [0],
-    '1-4-1': [7],
-    '2-5-1': [7],
-    '1-1-0-7': 3,
-    '2-you': [1],
+const BEST = { times: 1, best: 9 };
+
+test('only what still asks the same words stays passed, and who had come further is back at the first new ones', () => {
+  const kept = (islands: number[]) => ({
+    ...newPlayer('', 0),
+    passes: Object.fromEntries(
+      islands.flatMap((island) => levelsOf(island).map((level) => [`${island}-${level}-1`, [1]])),
+    ),
   });
-  expect(knownWords({ '1-hat': [0], '2-nobody': [0] }, 0)).toEqual(new Set(['hat', 'cup', 'box', 'bed']));
+  const before = { ...kept([1, 2, 3, 7]), furthest: [7, 4] as Place, island: 7 };
+  const after = upToDate({ ...before, records: { '1-4-1-7': BEST, '2-5-1-7': BEST, '3-1-0-7': BEST } });
+  expect(after).toEqual({
+    ...upToDate(kept([1])),
+    records: { '1-4-1-7': BEST },
+    furthest: [1, 25],
+    island: 2,
+  });
+  expect(upToDate(after)).toEqual(after);
+  const demo = demoPlayer(0);
+  expect(upToDate(demo)).toEqual(demo);
+});
+
+test('only lessons count for the words that a player knows', () => {
+  expect(knownWords({ '1-hat': [0], '1-4-1': [0], '2-nobody': [0] }, 0)).toEqual(
+    new Set(['hat', 'cup', 'box', 'bed']),
+  );
 });
 
 test('a recording is scored by how long and how loud it is', () => {

@@ -1,0 +1,63 @@
+import { levelCount, levelUnits, ordinaryLevels } from '../../content/words/levels';
+import { DEEP_SEA, travelOn } from '../../src/core/rules/islandProgress';
+import type { Passes, Place } from '../rules/progress';
+import { unitKey } from '../rules/unitNames';
+import type { Player } from './Player';
+
+type Kept<T> = Record<string, T>;
+
+/** What is kept under its place: island, level and unit, and for records also the mode. */
+const PLACE = /^(\d+)-(\d+)-(\d+)(.*)$/;
+
+/**
+ * Accounts used to keep lessons by place. On the first island the same words stand there; on the others they are new
+ * ones, which nobody has learnt yet.
+ */
+const namedAnew = <T>(kept: Kept<T>): Kept<T> =>
+  Object.fromEntries(
+    Object.entries(kept).flatMap(([key, value]) => {
+      const [, island, level, unit, rest] = PLACE.exec(key) ?? [];
+      const name = island ? unitKey(Number(island), Number(level), Number(unit)) + rest : key;
+      if (name === key) return [[key, value]];
+      return island === '1' ? [[name, value]] : [];
+    }),
+  );
+
+const isMet = (passes: Passes, [island, level]: Place) =>
+  levelUnits(island, level).some((_, i) => unitKey(island, level, i + 1) in passes);
+
+/** The last lesson on the way to a level. The deep sea asks what all islands have taught. */
+function lessonBefore(island: number, level: number): Place {
+  if (island >= DEEP_SEA) return lessonBefore(DEEP_SEA - 1, levelCount(DEEP_SEA - 1));
+  return [island, ordinaryLevels(island).findLast((each) => each <= level) ?? 1];
+}
+
+/** Nobody comes to a review past its lessons. Who knows none of them has passed one that asked other words. */
+const withoutOthers = <T>(kept: Kept<T>, passes: Passes): Kept<T> =>
+  Object.fromEntries(
+    Object.entries(kept).filter(([key]) => {
+      const [, island, level] = PLACE.exec(key) ?? [];
+      return !island || isMet(passes, lessonBefore(Number(island), Number(level)));
+    }),
+  );
+
+/** The last level up to here in which something is passed. */
+function reached(passes: Passes, [island, level]: Place): Place {
+  if (level) return isMet(passes, [island, level]) ? [island, level] : reached(passes, [island, level - 1]);
+  return island > 1 ? reached(passes, [island - 1, levelCount(island - 1)]) : [1, 0];
+}
+
+/**
+ * A player as lessons are now: only what still asks the same words is passed. Who had come further goes on where the
+ * new words begin, as if they had just arrived there.
+ */
+export function upToDate(player: Player): Player {
+  const lessons = namedAnew(player.passes);
+  const passes = withoutOthers(lessons, lessons);
+  const records = withoutOthers(namedAnew(player.records), lessons);
+  const furthest = reached(passes, player.furthest);
+  const [island, level] = furthest;
+  const isBack = `${furthest}` !== `${player.furthest}`;
+  const open = isBack ? travelOn({ island, level }).island : player.island;
+  return { ...player, passes, records, furthest, island: Math.min(player.island, open) };
+}
