@@ -1,7 +1,7 @@
 import { fitDialog } from '../app/fit';
 import { GameDataController } from '../core/controller/GameDataController';
 import { GameData } from '../core/GameData';
-import { titleOf } from '../core/rules/bookNames';
+import { nameOf } from '../core/rules/bookNames';
 import { IslandConfirmDialogUI, NAME_Y } from './IslandConfirmDialogUI';
 
 type Choice = { bigId: number | string } | { BookName: string; Grade: string };
@@ -27,9 +27,9 @@ export class IslandConfirmDialog extends IslandConfirmDialogUI {
   }
 
   /** Behind the first bar the names of books hold what only the server needs. */
-  private showBook({ BookName, Grade }: { BookName: string; Grade: string }) {
+  private showBook(book: { BookName: string; Grade: string }) {
     this.msgTxt.text = '确定切换到以下词书学习吗？';
-    this.nameTxt.text = `《${titleOf(BookName)} ${Grade}》`;
+    this.nameTxt.text = `《${nameOf(book)}》`;
     this.nameTxt.y = NAME_Y.alone;
     this.levelTxt.visible = false;
   }

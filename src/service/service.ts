@@ -32,13 +32,17 @@ type Changes<A extends Area> = {
  */
 export function service<A extends Area>(area: A, changes: Changes<A> = {}): Operations<A> {
   for (const [name, change] of Object.entries(changes)) onAnswer(area[name].path, change as () => unknown);
-  const operations = Object.entries(area).filter(([, { use }]) => use === 'request');
-  const asks = operations.map(([name, { path }]) => [
-    name,
-    (owner: Owner, fields?: object) => ask(owner, path, fields),
-  ]);
+  const asks = Object.entries(area).flatMap(([name, entry]) => {
+    if (entry.use === 'push') return [];
+    const { path, fields } = entry;
+    return [[name, (owner: Owner, given?: object) => ask(owner, path, only(fields, given))]];
+  });
   return Object.fromEntries(asks);
 }
+
+/** Screens may give a record that holds more than the operation names: a book of the player where a book is asked for. */
+const only = (fields: object, given: object = {}) =>
+  Object.fromEntries(Object.entries(given).filter(([name]) => Object.hasOwn(fields, name)));
 
 /** Changes hands when its owner is released: answers to what was asked before find nobody. */
 const lives = new WeakMap<Owner, object>();
@@ -53,7 +57,7 @@ function lifeOf(owner: Owner) {
 const isOver = (owner: Owner, life: object) =>
   lives.get(owner) !== life || isDead(owner) || (owner as { isClose?: boolean }).isClose === true;
 
-function ask(owner: Owner, Path: Entry['path'], fields: object = {}) {
+function ask(owner: Owner, Path: Entry['path'], fields: object) {
   const life = lifeOf(owner);
   return new Promise<Frame | undefined>((told) =>
     PbSocket.request({ Path, ...fields }, (answer, isLost) => {

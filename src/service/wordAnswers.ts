@@ -33,8 +33,8 @@ export function submitAnswer(
     case 'unit':
       return wordGameService.WordSubmit(owner, { Word, WordFlag: wordFlag, CostTime });
     case 'textbook': {
-      const { TypeName, BookName, Grade, Unit } = source.unitData;
-      const place = { TypeName, BookName, Grade, Unit, GameMode: numberOf(mode, source.unitData) };
+      const { unitData } = source;
+      const place = { ...unitData, GameMode: numberOf(mode, unitData) };
       return mywordService.GameSubmit(owner, { ...place, Word, WordFlag: wordFlag, CostTime });
     }
     case 'review':

@@ -1,4 +1,4 @@
-import { titleOf } from '../core/rules/bookNames';
+import { nameOf } from '../core/rules/bookNames';
 import type { WordMode } from '../core/rules/wordMode';
 import type { UnitWord } from '../core/wordRecords';
 import type { UnitStatus } from '../net/protocol/bookRecords';
@@ -16,7 +16,7 @@ export function openUnitMode(
 ) {
   lastUnit.note(unit);
   const words = wordsOf(unit).map(({ Word, ...lesson }) => ({ ...lesson, word: Word }));
-  const name = `${titleOf(unit.BookName)} ${unit.Grade} ${unit.Unit}`;
+  const name = `${nameOf(unit)} ${unit.Unit}`;
   return openUnit(mode, { place: unit, words, score, monster }, name);
 }
 

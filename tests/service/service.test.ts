@@ -6,7 +6,7 @@ import { PbServiceManager } from '../../src/service/PbServiceManager';
 import { service } from '../../src/service/service';
 import { openLine } from './line';
 
-const { courseGameService, friendService, gameService, houseService } = PbServiceManager;
+const { courseGameService, friendService, gameService, houseService, mywordService } = PbServiceManager;
 const REFUSED = { Code: 500, Msg: '不行' };
 const tip = ['tip', '不行'];
 
@@ -39,6 +39,13 @@ test('each who asks for the same thing hears the answer to the own request, once
     ['first', 1],
     ['second', 2],
   ]);
+});
+
+test('of a larger record only what the operation names is sent', () => {
+  const book = { id: 7, TypeName: 'primaryschool', BookName: '词屿分级', Grade: '一年级上', is_current: 0 };
+  mywordService.bookDel(owner, book);
+  const { id, is_current, ...address } = book;
+  expect(line.sent()).toEqual([{ Path: 'Classification.BookDel', ...address }]);
 });
 
 test('a request that gets lost ends too, and gives its place to the next; only quiet ones say nothing', async () => {

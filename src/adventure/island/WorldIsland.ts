@@ -21,8 +21,9 @@ import { islandMusic } from '../../sound/musicPaths';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { showGuide } from '../../widgets/guide/showGuide';
 import { PANEL } from '../../widgets/levelPanel/LevelDetailPanelUI';
+import { wordLists } from '../../widgets/wordLists';
 import { ChosenUnit } from './ChosenUnit';
-import { exportIsland, showIslandWords, wordCountOf } from './islandWords';
+import { exportIsland, wordCountOf } from './islandWords';
 import { LevelChain } from './LevelChain';
 import type { MircoLevelItem } from './MircoLevelItem';
 import { ProgressBox } from './ProgressBox';
@@ -285,7 +286,7 @@ export class WorldIsland extends WorldIslandUI {
   }
 
   private onLookWord() {
-    showIslandWords(this.bigid);
+    wordLists.openIsland(this.bigid);
   }
 
   override close() {

@@ -25,8 +25,3 @@ export async function exportIsland(island: number, scene: Screen) {
   const source = { BigId: island, SmallId: lastLevelOf(island), MicroId: 1 };
   openScreen('ExportPreviewDialog', listed(answer.Data), GameDataController.getIslandName(island), source);
 }
-
-export function showIslandWords(island: number) {
-  const title = `单词大冒险-${GameDataController.getIslandName(island)}`;
-  openScreen('CollectBook', 4, { title, bigId: island });
-}

@@ -1,10 +1,11 @@
 import { openScreen } from '../../app/openScreen';
 import { Tool } from '../../app/Tool';
-import { coverOf, titleOf } from '../../core/rules/bookNames';
+import { coverOf, nameOf, titleOf } from '../../core/rules/bookNames';
 import { clock } from '../../engine/time/clock';
 import { MessageManager } from '../../net/MessageManager';
 import type { CurrentBook } from '../../net/protocol/bookRecords';
 import { PbServiceManager } from '../../service/PbServiceManager';
+import { wordLists } from '../../widgets/wordLists';
 import type { StudyEntryDialogUI } from './StudyEntryDialogUI';
 import { fillOf, learntText } from './studyProgress';
 
@@ -35,7 +36,7 @@ export class BookPanel {
     ui.noSelectTxt.visible = ui.jcxzTip.visible = ui.emptyImg.visible = !book;
     ui.bookcoverImg.visible = ui.jcProcessBox.visible = !!book;
     ui.bookcoverImg.skin = book ? coverOf(titleOf(book.BookName), book.Grade) : '';
-    ui.jcTxt.text = book ? `${titleOf(book.BookName)} ${book.Grade}` : '请选择教材';
+    ui.jcTxt.text = book ? nameOf(book) : '请选择教材';
     ui.jcProcessTxt.text = learntText(book);
     ui.jcProcessMask.width = fillOf(book);
     ui.jcBtn.skin = `img/studyEntry/${book ? 'challageBtn' : 'addBookBtn'}.png`;
@@ -49,8 +50,6 @@ export class BookPanel {
   async openWords() {
     const { studyBookData: book } = this;
     if (!book) return Tool.tip('请先选择教材进行学习');
-    const { TypeName, BookName, Grade } = book;
-    const title = `教材单词-${titleOf(BookName)} ${Grade}`;
-    await openScreen('CollectBook', 5, { title, TypeName, BookName, Grade });
+    await wordLists.openBook(book);
   }
 }

@@ -9,6 +9,7 @@ import { SkeletonBox } from '../../figures/SkeletonBox';
 import { MessageManager } from '../../net/MessageManager';
 import type { DataOf } from '../../net/protocol';
 import { PbServiceManager } from '../../service/PbServiceManager';
+import { wordLists } from '../../widgets/wordLists';
 import type { StudyEntryDialogUI } from './StudyEntryDialogUI';
 import { fillOf, learntText } from './studyProgress';
 
@@ -79,8 +80,6 @@ export class IslandPanel {
   }
 
   openWords() {
-    const bigId = this.chosen;
-    const title = `单词大冒险-${GameDataController.getIslandName(bigId)}`;
-    return openScreen('CollectBook', 4, { title, bigId });
+    return wordLists.openIsland(this.chosen);
   }
 }

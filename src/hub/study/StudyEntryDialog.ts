@@ -14,6 +14,7 @@ import type { ReviewProgress } from '../../net/protocol/bookRecords';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { reviewMode } from '../../widgets/practice';
+import { wordLists } from '../../widgets/wordLists';
 import { courseData } from '../tables';
 import { BookPanel } from './BookPanel';
 import { EntryGuide } from './EntryGuide';
@@ -72,8 +73,6 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
   private entries(): [GameNode, () => Promise<unknown>][] {
     const challenge = () => this.challenge();
     const study = () => this.book.enter();
-    const mistakes = () => openScreen('CollectBook', 2);
-    const collection = () => openScreen('CollectBook', 3);
     return [
       [this.dmxBtn, challenge],
       [this.islandImg, challenge],
@@ -82,8 +81,8 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
       [this.lotBtn, () => openScreen('ReviewMain', { type: 0 })],
       [this.dmxZbBtn, () => this.island.openWords()],
       [this.dmxFxBookBtn, () => openScreen('ReviewPreviewView', { type: 0 })],
-      [this.dmxCcBtn, mistakes],
-      [this.dmxscBtn, collection],
+      [this.dmxCcBtn, wordLists.openMistakes],
+      [this.dmxscBtn, wordLists.openCollection],
 
       [this.jcBtn, study],
       [this.bookcoverImg, study],
@@ -94,8 +93,8 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
       [this.jcLotBtn, () => openScreen('ReviewMain', { type: 1 })],
       [this.jcZbBtn, () => this.book.openWords()],
       [this.jcFxBookBtn, () => openScreen('ReviewPreviewView', { type: 1 })],
-      [this.jcCcBtn, mistakes],
-      [this.jcScBtn, collection],
+      [this.jcCcBtn, wordLists.openMistakes],
+      [this.jcScBtn, wordLists.openCollection],
 
       [this.pdBtn, () => courseData().then(() => openScreen('PhoncisView'))],
       [this.ybBtn, () => this.openSymbols()],

@@ -49,8 +49,7 @@ export class BookShelf {
     const choice = ++this.choice;
     this.type = type;
     this.showEditions([]);
-    const { TypeName } = type;
-    const answer = await PbServiceManager.mywordService.schoolBook(this.ui, { TypeName });
+    const answer = await PbServiceManager.mywordService.schoolBook(this.ui, type);
     if (choice !== this.choice) return;
     const all = answer?.Data ?? [];
     this.showEditions(this.rules.editions?.(all, type) ?? all);

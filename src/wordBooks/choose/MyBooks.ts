@@ -1,13 +1,14 @@
 import { openScreen } from '../../app/openScreen';
 import { GameDataController } from '../../core/controller/GameDataController';
 import { GameData } from '../../core/GameData';
-import { coverOf, titleOf } from '../../core/rules/bookNames';
+import { coverOf, nameOf, titleOf } from '../../core/rules/bookNames';
 import { SkeletonBox } from '../../figures/SkeletonBox';
 import { fitText } from '../../kit/runTime/fitText';
 import { DebugManager } from '../../net/DebugManager';
 import type { MyBook } from '../../net/protocol/bookRecords';
 import { PbServiceManager } from '../../service/PbServiceManager';
-import { deleteBook, lookInto } from './changeBooks';
+import { wordLists } from '../../widgets/wordLists';
+import { deleteBook } from './changeBooks';
 import { isNewBook } from './editions';
 import { BAR, HP, type SelectBookDialogUI } from './SelectBookDialogUI';
 
@@ -16,7 +17,6 @@ const FIRST_GUARDIAN = 10006;
 /** Out of reach by now. */
 const EXPIRED = 'expire';
 
-const nameOf = ({ BookName, Grade }: MyBook) => `${titleOf(BookName)} ${Grade}`;
 const share = (part: number, whole: number) => (whole > 0 ? Math.min(part / whole, 1) : 0);
 
 /** The player's own books, and the guardian of the one that is chosen. */
@@ -31,7 +31,7 @@ export class MyBooks {
     ui.noBookBox.visible = false;
     ui.myBookList.onCellTap = (index, part) => {
       const book = this.books[index];
-      if (part === 'lookBtn') lookInto(book);
+      if (part === 'lookBtn') wordLists.openBook(book);
       else if (part === 'delBtn') deleteBook(book, `${titleOf(book.BookName)}${book.Grade}`);
       else this.tap(book);
     };
@@ -90,9 +90,8 @@ export class MyBooks {
       return openScreen('BookDetailDialog', book);
     }
     const question = await openScreen('IslandConfirmDialog', book, () => {
-      const { TypeName, BookName, Grade } = book;
       const { mywordService } = PbServiceManager;
-      mywordService.SetCurrentLearn(mywordService, { TypeName, BookName, Grade });
+      mywordService.SetCurrentLearn(mywordService, book);
       ui.close();
     });
     // The player has tapped the book that is learnt meanwhile.
@@ -104,15 +103,14 @@ export class MyBooks {
   private async showGuardian(book: MyBook) {
     const { ui } = this;
     const { mywordService } = PbServiceManager;
-    const { TypeName, BookName } = book;
     const [type, awards] = await Promise.all([
-      mywordService.TypeNameStatus(ui, { TypeName }),
-      mywordService.BookAwardList(ui, { TypeName, BookName }),
+      mywordService.TypeNameStatus(ui, book),
+      mywordService.BookAwardList(ui, book),
     ]);
     if (book !== this.chosen) return;
     if (type) {
       const id = GameDataController.transformBookMonsterId(type.Data?.Id ?? FIRST_GUARDIAN);
-      ui.bookName.text = `${titleOf(BookName)}(全系列)`;
+      ui.bookName.text = `${titleOf(book.BookName)}(全系列)`;
       ui.monsterName.text = (GameData.monsterIdToName as Record<number, string>)[id] ?? '';
       this.showMonster(id);
     }

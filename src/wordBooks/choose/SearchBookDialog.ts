@@ -1,13 +1,14 @@
 import { fitScreen } from '../../app/fit';
 import { GameData } from '../../core/GameData';
-import { titleOf } from '../../core/rules/bookNames';
+import { nameOf, titleOf } from '../../core/rules/bookNames';
 import { stage } from '../../engine/stage';
 import { clock } from '../../engine/time/clock';
 import { MessageManager } from '../../net/MessageManager';
 import type { BookType, CatalogueBook, MyBook } from '../../net/protocol/bookRecords';
+import { wordLists } from '../../widgets/wordLists';
 import { type BookHit, inOrder, matcher } from './bookSearch';
 import { drawBook, type Offer, ownBook } from './card';
-import { addBook, deleteBook, lookInto } from './changeBooks';
+import { addBook, deleteBook } from './changeBooks';
 import { isNewBook, isOffered } from './editions';
 import { SearchBookDialogUI } from './SearchBookDialogUI';
 import { showTabs } from './tabs';
@@ -25,8 +26,6 @@ interface Search {
   match: ReturnType<typeof matcher>;
   hits: BookHit[];
 }
-
-const nameOf = ({ BookName, Grade }: Offer) => `${titleOf(BookName)} ${Grade}`;
 
 /** Finds a word book by a few characters of its name and grade. */
 export class SearchBookDialog extends SearchBookDialogUI {
@@ -113,7 +112,7 @@ export class SearchBookDialog extends SearchBookDialogUI {
   private change(found: Offer, part: string) {
     const { words, ...book } = found;
     const own = ownBook(this.myBooks, book);
-    if (part === 'lookBtn') lookInto(book);
+    if (part === 'lookBtn') wordLists.openBook(book);
     else if (!own) addBook(book, nameOf(found), () => this.learn());
     else if (part === 'addBtn') deleteBook({ ...book, BookName: own.BookName }, book.Grade);
   }

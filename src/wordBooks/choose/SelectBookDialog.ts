@@ -12,9 +12,10 @@ import { MessageManager } from '../../net/MessageManager';
 import type { BookType } from '../../net/protocol/bookRecords';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { showMoney } from '../../widgets/showMoney';
+import { wordLists } from '../../widgets/wordLists';
 import { BookShelf } from './BookShelf';
 import { drawBook, type Offer, ownBook } from './card';
-import { addBook, deleteBook, lookInto } from './changeBooks';
+import { addBook, deleteBook } from './changeBooks';
 import { isNewBook, isNewEdition, shownEditions, shownGrades, shownTypes } from './editions';
 import { MyBooks } from './MyBooks';
 import { SearchBookDialog } from './SearchBookDialog';
@@ -116,7 +117,7 @@ export class SelectBookDialog extends SelectBookDialogUI {
 
   private change({ words, ...book }: Offer, part: string) {
     const own = ownBook(this.mine.books, book);
-    if (part === 'lookBtn') lookInto(book);
+    if (part === 'lookBtn') wordLists.openBook(book);
     else if (!own) addBook(book, book.Grade, () => this.close());
     else if (part === 'addBtn') deleteBook({ ...book, BookName: own.BookName }, book.Grade);
   }

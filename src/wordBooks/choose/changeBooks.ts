@@ -1,6 +1,4 @@
-import { openScreen } from '../../app/openScreen';
 import { Tool } from '../../app/Tool';
-import { titleOf } from '../../core/rules/bookNames';
 import { clock } from '../../engine/time/clock';
 import type { Book } from '../../net/protocol/bookRecords';
 import { PbServiceManager } from '../../service/PbServiceManager';
@@ -46,10 +44,4 @@ export function deleteBook(book: Book, name: string) {
     Tool.tip('删除成功');
     clock.after(UNTIL_KEPT, askCurrent, mywordService);
   });
-}
-
-/** Shows the words of a book. */
-export function lookInto({ TypeName, BookName, Grade }: Book) {
-  const title = `教材单词-${titleOf(BookName)} ${Grade}`;
-  return openScreen('CollectBook', 5, { title, TypeName, BookName, Grade });
 }

@@ -2,7 +2,7 @@ import { coverStage, fitScreen } from '../../app/fit';
 import { openScreen } from '../../app/openScreen';
 import { patiently } from '../../app/patiently';
 import { GameData } from '../../core/GameData';
-import { titleOf } from '../../core/rules/bookNames';
+import { nameOf, titleOf } from '../../core/rules/bookNames';
 import { FADE } from '../../engine/screen';
 import { stage } from '../../engine/stage';
 import { tween } from '../../engine/time/tween';
@@ -12,6 +12,7 @@ import { MessageManager } from '../../net/MessageManager';
 import type { Book, BookUnit } from '../../net/protocol/bookRecords';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { PANEL } from '../../widgets/levelPanel/LevelDetailPanelUI';
+import { wordLists } from '../../widgets/wordLists';
 import { lastUnit } from '../lastUnit';
 import { BookDetailDialgUI } from './BookDetailDialgUI';
 import { ChosenUnit } from './ChosenUnit';
@@ -90,10 +91,9 @@ export class BookDetailDialog extends BookDetailDialgUI {
   // ---- the book
 
   private showBook() {
-    const { BookName, Grade, TotalWordNum, Total = 0 } = this.data;
-    const name = titleOf(BookName);
-    this.titleTxt.text = `${name} ${Grade}`;
-    this.bookNameTxt.text = name;
+    const { BookName, TotalWordNum, Total = 0 } = this.data;
+    this.titleTxt.text = nameOf(this.data);
+    this.bookNameTxt.text = titleOf(BookName);
     fitText(this.bookNameTxt, NAME_WIDTH);
     this.totalWordTxt.text = `(${TotalWordNum || Total}词)`;
     const { Stamina, StaminaLimit } = GameData.StaminaRecovery;
@@ -106,14 +106,8 @@ export class BookDetailDialog extends BookDetailDialgUI {
     this.stoneTxt.text = `${diamond}`;
   }
 
-  private get address() {
-    const { TypeName, BookName, Grade } = this.data;
-    return { TypeName, BookName, Grade };
-  }
-
   private async fetchMonster() {
-    const { TypeName } = this.data;
-    const answer = await PbServiceManager.mywordService.TypeNameStatus(this, { TypeName });
+    const answer = await PbServiceManager.mywordService.TypeNameStatus(this, this.data);
     if (answer) this.chosen.setMonster(answer.Data?.Id ?? MONSTER);
   }
 
@@ -123,7 +117,7 @@ export class BookDetailDialog extends BookDetailDialgUI {
   private async updateList() {
     if (this.isClose) return;
     this.track.update();
-    const answer = await PbServiceManager.mywordService.unitListStatus(this, this.address);
+    const answer = await PbServiceManager.mywordService.unitListStatus(this, this.data);
     if (answer) this.showUnits(answer.Data ?? []);
   }
 
@@ -158,17 +152,16 @@ export class BookDetailDialog extends BookDetailDialgUI {
   // ---- word lists
 
   private async exportBook() {
-    const { address, chosen } = this;
-    const answer = await patiently(this, PbServiceManager.mywordService.GetBookWords, address);
+    const { data, chosen } = this;
+    const answer = await patiently(this, PbServiceManager.mywordService.GetBookWords, data);
     if (!answer) return;
-    const title = `${titleOf(address.BookName)} ${address.Grade} `;
-    const source = { ...address, Unit: chosen.unit?.unit ?? '', isTotal: true };
-    openScreen('ExportPreviewDialog', answer.Data, title, source);
+    const { TypeName, BookName, Grade } = data;
+    const source = { TypeName, BookName, Grade, Unit: chosen.unit?.unit ?? '', isTotal: true };
+    openScreen('ExportPreviewDialog', answer.Data, `${nameOf(data)} `, source);
   }
 
   private lookAtWords() {
-    const { BookName, Grade } = this.data;
-    openScreen('CollectBook', 5, { title: `教材单词-${titleOf(BookName)} ${Grade}`, ...this.address });
+    wordLists.openBook(this.data);
   }
 
   override close() {

@@ -32,8 +32,7 @@ export class Track {
   }
 
   async update() {
-    const { TypeName, BookName } = this.book;
-    const answer = await PbServiceManager.mywordService.BookAwardList(this.screen, { TypeName, BookName });
+    const answer = await PbServiceManager.mywordService.BookAwardList(this.screen, this.book);
     if (answer?.Data) this.show(answer.Data);
   }
 
@@ -87,8 +86,7 @@ export class Track {
     if (!chest?.canClaim) return this.tellRest(step);
     if (this.isClaiming) return;
     this.isClaiming = true;
-    const { TypeName, BookName } = this.book;
-    const claimed = { TypeName, BookName, Num: chest.share };
+    const claimed = { ...this.book, Num: chest.share };
     const answer = await PbServiceManager.mywordService.RecBookAward(this.screen, claimed);
     this.isClaiming = false;
     if (!answer) return;

@@ -93,10 +93,10 @@ export class MyWordDialog extends MyWordDialogUI {
     this.select(books.find(({ id }) => id === this.selectBookData?.id) ?? books[0]);
   }
 
-  private delete({ TypeName, BookName, Grade }: MyBook) {
-    Tool.confirm(`是否删除"${BookName}${Grade}"?`, async () => {
+  private delete(book: MyBook) {
+    Tool.confirm(`是否删除"${book.BookName}${book.Grade}"?`, async () => {
       const { mywordService } = PbServiceManager;
-      const answer = await mywordService.bookDel(this, { TypeName, BookName, Grade });
+      const answer = await mywordService.bookDel(this, book);
       if (answer) this.changed(answer.Code === GRANTED ? '删除成功' : answer.Msg);
     });
   }
@@ -109,9 +109,7 @@ export class MyWordDialog extends MyWordDialogUI {
     this.selectBookData = book;
     this.bookList.refresh();
     if (!book) return;
-    const { TypeName, BookName, Grade } = book;
-    const { mywordService } = PbServiceManager;
-    const answer = await mywordService.unitListStatus(this, { TypeName, BookName, Grade });
+    const answer = await PbServiceManager.mywordService.unitListStatus(this, book);
     if (!answer || book !== this.selectBookData) return;
     const units = answer.Data ?? [];
     this.showUnits(units);

@@ -16,9 +16,6 @@ function ask(asker: Owner, source: WordSource, words: readonly StudyWord[]) {
     const { code: BigId, level: SmallId, unit: MicroId } = source;
     return wordGameService.WordGroup(asker, { BigId, SmallId, MicroId });
   }
-  if (source.kind === 'textbook') {
-    const { TypeName, BookName, Grade, Unit } = source.unitData;
-    return mywordService.WordGroup(asker, { TypeName, BookName, Grade, Unit });
-  }
+  if (source.kind === 'textbook') return mywordService.WordGroup(asker, source.unitData);
   return mywordService.MemoWordGroup(asker, { Words: words.map(({ word }) => word) });
 }
