@@ -119,8 +119,6 @@ export const account: Handlers = {
     return {};
   },
 
-  'Account.RaffleInfo': ({ account, now }) => ({ Data: userOf(account, now()).Extend }),
-
   'Account.EditRealName'(session, { RealName }) {
     const month = thisMonth(session.player, session.now());
     const name = RealName.trim();

@@ -11,11 +11,14 @@ import { house } from './house';
 import { news } from './news';
 import { onlineAward } from './onlineAward';
 import { prop } from './prop';
+import { raffle } from './raffle';
 import { ranking } from './ranking';
 import { review } from './review';
 import { startOver } from './startOver';
+import { studyCalendar } from './studyCalendar';
 import { task } from './task';
 import { video } from './video';
+import { vocabulary } from './vocabulary';
 import { word } from './word';
 import { wordGame } from './wordGame';
 import { wordLists } from './wordLists';
@@ -34,11 +37,14 @@ export const handlers: Handlers = {
   ...news,
   ...onlineAward,
   ...prop,
+  ...raffle,
   ...ranking,
   ...review,
   ...startOver,
+  ...studyCalendar,
   ...task,
   ...video,
+  ...vocabulary,
   ...word,
   ...wordGame,
   ...wordLists,

@@ -2,6 +2,7 @@ import type { WordBook } from '../../content/words/books';
 import { findWord, listedWord, wordChunks } from '../../content/words/records';
 import { today } from '../player/limits';
 import { advance } from '../player/week';
+import { noteAnswer } from '../player/wordNotes';
 import { DAY_MS, dayOf } from '../rules/day';
 import { afterReview, ELSEWHERE, keepPauses, type Reviewed } from '../rules/review';
 import { lastBook } from '../rules/shelf';
@@ -88,7 +89,10 @@ export const review: Handlers = {
     const next = afterReview(review[Word], Flag === RIGHT, now);
     if (next) review[Word] = next;
     else delete review[Word];
+    noteAnswer(session, Word, Flag === RIGHT);
     if (!wasDue) return {};
+    // What was remembered in time brings a ticket for the prize machine.
+    if (Flag === RIGHT) session.player.raffle.tickets++;
     const day = today(session);
     if (ofBooks) day.reviewedInBooks = (day.reviewedInBooks ?? 0) + 1;
     else day.reviewed++;

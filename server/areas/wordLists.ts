@@ -1,32 +1,57 @@
 import { findWord, listedWord } from '../../content/words/records';
+import type { LightWord } from '../../src/core/wordRecords';
+import { noteAnswer } from '../player/wordNotes';
+import { dayOf } from '../rules/day';
 import type { Handlers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 
 const RIGHT = 1;
+const BY_DAY = 0;
+/** Nobody noted the times of words that came in long ago. */
+const NOTED_SINCE = Date.UTC(2020, 0);
 
 const listed = (names: string[]) => names.flatMap((name) => findWord(name) ?? []).map(listedWord);
+
+/** Words under the days on which they came in, or under their first letters. */
+function sorted(words: Record<string, number>, order: number): Record<string, LightWord[]> {
+  const titleOf = (word: string, time: number) => {
+    if (order !== BY_DAY) return word.charAt(0).toUpperCase();
+    return time < NOTED_SINCE ? '更早' : dayOf(time);
+  };
+  const groups = new Map<string, string[]>();
+  const entries = Object.entries(words).sort(([, a], [, b]) => a - b);
+  for (const [word, time] of entries) {
+    const title = titleOf(word, time);
+    groups.set(title, [...(groups.get(title) ?? []), word]);
+  }
+  const titles = [...groups.keys()];
+  if (order !== BY_DAY) titles.sort();
+  return Object.fromEntries(titles.map((title) => [title, listed(groups.get(title) ?? [])]));
+}
 
 /** The error book, which fills itself, and the words that a player collects. */
 export const wordLists: Handlers = {
   'WordGame.ErrorNum': ({ player }) => ({ Data: { ErrorNum: Object.keys(player.mistakes).length } }),
   'WordGame.ErrorWords': ({ player }) => ({ Data: listed(Object.keys(player.mistakes)) }),
+  'WordGame.ListSortCompress': ({ player }, { SortBY }) => ({ Data: sorted(player.mistakes, SortBY) }),
 
   /** A word leaves the error book once it is right. */
-  'WordGame.ErrorWordsSubmit'({ player }, { Word, Flag }) {
-    if (Flag === RIGHT) delete player.mistakes[Word];
+  'WordGame.ErrorWordsSubmit'(session, { Word, Flag }) {
+    if (Object.hasOwn(session.player.mistakes, Word)) noteAnswer(session, Word, Flag === RIGHT);
     return {};
   },
 
-  'NewWord.ListCompress': ({ player }) => ({ Data: listed(player.collected) }),
+  'NewWord.ListCompress': ({ player }) => ({ Data: listed(Object.keys(player.collection)) }),
+  'NewWord.ListSortCompress': ({ player }, { SortBY }) => ({ Data: sorted(player.collection, SortBY) }),
 
-  'NewWord.Add'({ player }, { Word }) {
+  'NewWord.Add'({ player, now }, { Word }) {
     if (!findWord(Word)) throw new Refusal('未查找到结果');
-    if (!player.collected.includes(Word)) player.collected.push(Word);
+    player.collection[Word] ??= now();
     return {};
   },
 
   'NewWord.Del'({ player }, { Word }) {
-    player.collected = player.collected.filter((word) => word !== Word);
+    delete player.collection[Word];
     return {};
   },
 };

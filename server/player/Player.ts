@@ -1,12 +1,15 @@
 import type { Reward } from '../../src/core/reward';
 import type { DressUp, Pet } from '../../src/core/serverRecords';
+import type { Diary } from '../rules/diary';
 import type { Drill, DrillSet } from '../rules/drills';
 import { type Home, newHome } from '../rules/home';
 import type { Passes, Place } from '../rules/progress';
+import { newRaffle, type Raffle } from '../rules/raffle';
 import type { Reviewed } from '../rules/review';
 import type { Run } from '../rules/run';
 import { type BookSet, newShelf, type Shelf } from '../rules/shelf';
 import type { Reserve } from '../rules/stamina';
+import type { TakenTest } from '../rules/vocabulary';
 
 /** All that the game keeps of a player. A field that is added later starts as in `newPlayer`. */
 export interface Player {
@@ -66,11 +69,16 @@ export interface Player {
   drillSets: DrillSet[];
   /** Cards for the card war. */
   cards: number[];
-  /** By word: how often it was answered wrong since it was last right. */
+  /** The error book: words that were wrong and not right since, with the time when they came in. */
   mistakes: Record<string, number>;
-  /** Words of the review plan, and those that the player collected. */
   review: Record<string, Reviewed>;
-  collected: string[];
+  /** Collected words, with the time when they came in. */
+  collection: Record<string, number>;
+  /** By day, which words were answered. */
+  diary: Diary;
+  raffle: Raffle;
+  /** Vocabulary tests, the last one first. */
+  tests: TakenTest[];
   /** Milliseconds of study by day, for each day on which the player came. */
   studied: Record<string, number>;
   /**
@@ -126,7 +134,10 @@ export const newPlayer = (name: string, now: number): Player => ({
   cards: [],
   mistakes: {},
   review: {},
-  collected: [],
+  collection: {},
+  diary: {},
+  raffle: newRaffle(),
+  tests: [],
   studied: {},
   today: { day: '', refills: 0, onlineAwards: 0, reviewed: 0 },
   renamed: { month: '', times: 0 },

@@ -3,6 +3,7 @@ import type { SetProgress } from '../../src/net/protocol/wordGame';
 import type { WordSet } from '../rules/run';
 import type { Session } from '../socket/Session';
 import { answerWord } from './answerWord';
+import { noteMistake } from './wordNotes';
 
 export const GOOD_ENOUGH = 60;
 /** Who has tried a word so often goes on with the next one: some sounds take years to learn. */
@@ -27,17 +28,15 @@ export function readAloud(
   details?: Pronunciation,
   { run, accept }: Reading = ofLevel(session),
 ): SpeechScore {
-  const { mistakes } = session.player;
   const accepted = score >= GOOD_ENOUGH || hasTriedEnough(run, word);
   // What is taken is worth something: the game holds 0 points for a miss.
   const Score = Math.min(Math.max(Math.round(score), accepted ? 1 : 0), 100);
   const judged = { Score, Result: accepted ? 1 : 0, ...(details && { Phone: details, phone: details }) };
   if (!accepted || !run?.words.includes(word)) return judged;
   delete run.misread;
-  const misses = mistakes[word] ?? 0;
   const { Data, ...progress } = accept(word);
   // Who couldn't say it goes on, and finds it among the words to practise.
-  if (score < GOOD_ENOUGH) mistakes[word] = misses + 1;
+  if (score < GOOD_ENOUGH) noteMistake(session, word);
   const read = run.answers.length;
   return {
     ...judged,

@@ -2,6 +2,7 @@ import type { SetProgress } from '../../src/net/protocol/wordGame';
 import { firstReview } from '../rules/review';
 import { isAnswered, isFinished, type WordSet } from '../rules/run';
 import type { Session } from '../socket/Session';
+import { noteAnswer } from './wordNotes';
 
 /** So long after its answer a request may come a second time. */
 const AGAIN_MS = 60_000;
@@ -17,11 +18,10 @@ interface Answer {
 
 /** Counts the answer to a word of this set, also for the error book and the review plan. */
 export function takeAnswer(session: Session, set: WordSet, { word, right, source, close }: Answer) {
-  const { mistakes, review } = session.player;
+  const { review } = session.player;
   const told = closingAgain(session, set, word);
   if (told) return told;
-  if (right) delete mistakes[word];
-  else if (!isAnswered(set, word)) mistakes[word] = (mistakes[word] ?? 0) + 1;
+  if (right || !isAnswered(set, word)) noteAnswer(session, word, right);
   if (!isAnswered(set, word)) set.answers.push([word, right]);
   review[word] ??= firstReview(source, session.now());
   return isFinished(set) ? close() : {};

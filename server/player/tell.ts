@@ -25,8 +25,11 @@ const person = ({ id, name, player }: Account, now: number) => ({
   ModelId: player.modelId || player.roleId,
   Extend: {
     Stone: player.stone,
-    RaffleNum: 0,
-    RaffleData: { TotalNum: 0, RecStatus: {} },
+    RaffleNum: player.raffle.tickets,
+    RaffleData: {
+      TotalNum: player.raffle.spent,
+      RecStatus: Object.fromEntries(player.raffle.opened.map((chest) => [chest, 1])),
+    },
     MedalSet: '',
     CardGameLevel: 0,
     EditRealNameNum: thisMonth(player, now).times,

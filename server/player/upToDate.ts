@@ -51,7 +51,7 @@ function reached(passes: Passes, [island, level]: Place): Place {
  * A player as lessons are now: only what still asks the same words is passed. Who had come further goes on where the
  * new words begin, as if they had just arrived there.
  */
-export function upToDate(player: Player): Player {
+export function upToDate({ collected = [], ...player }: Player & { collected?: string[] }): Player {
   const lessons = namedAnew(player.passes);
   const passes = withoutOthers(lessons, lessons);
   const records = withoutOthers(namedAnew(player.records), lessons);
@@ -59,5 +59,7 @@ export function upToDate(player: Player): Player {
   const [island, level] = furthest;
   const isBack = `${furthest}` !== `${player.furthest}`;
   const open = isBack ? travelOn({ island, level }).island : player.island;
-  return { ...player, passes, records, furthest, island: Math.min(player.island, open) };
+  // Collected words used to have no time.
+  const collection = { ...Object.fromEntries(collected.map((word) => [word, 0])), ...player.collection };
+  return { ...player, passes, records, furthest, island: Math.min(player.island, open), collection };
 }

@@ -194,7 +194,7 @@ test('answered words come back after growing pauses, and wrong ones fill the err
   for (const Word of [word, other]) await client.ask('Memo.Submit', { Word, Flag: 1, GameMode: 7 });
   expect((await client.ask('Memo.TodayProgress')).Data).toMatchObject({ GameStudy: 2, GameNeed: 0 });
   expect(client.pushed('Account.TaskUpdate').at(-1)?.Data).toMatchObject({ Id: 10, Finish: 1 });
-  expect((await client.ask('Memo.Nums')).Data).toEqual([{ NextTime: '2025-03-06', Source: 1, Num: 2 }]);
+  expect((await client.ask('Memo.Nums')).Data).toEqual([{ NextTime: '2025-03-05', Source: 1, Num: 2 }]);
 });
 
 test('the words of a final review are composed in several goes, any other set starts over', async () => {

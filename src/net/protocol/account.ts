@@ -150,9 +150,9 @@ export const account = {
   /** Refreshes tickets and milestones of the prize draw. */
   RaffleInfo: op('Account.RaffleInfo', {}, dataEvent<Raffle>()),
   /** Draws with so many tickets; a refused draw brings no prizes. */
-  Raffle: op('Account.Raffle', { RaffleNum: int }, handled<{ RaffleNum: number; Data: Reward }>()),
+  Raffle: lasting(op('Account.Raffle', { RaffleNum: int }, handled<{ RaffleNum: number; Data: Reward }>())),
   /** Opens the chest of a milestone. */
-  RecRaffleNumAward: op('Account.RecRaffleNumAward', { RaffleNum: int }, grantedData<Reward>()),
+  RecRaffleNumAward: lasting(op('Account.RecRaffleNumAward', { RaffleNum: int }, grantedData<Reward>())),
 
   wordNumRank: op('Report.WordNumRank', {}, dataEvent<Ranking>()),
   ceRank: op('Report.CeRank', {}, dataEvent<Ranking>()),

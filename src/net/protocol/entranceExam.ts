@@ -1,4 +1,4 @@
-import { answerEvent, dataEvent, int, list, oneOf, op, text } from './schema';
+import { answerEvent, dataEvent, int, lasting, list, oneOf, op, text } from './schema';
 
 /** A test that was taken. */
 export interface TestRecord {
@@ -21,12 +21,13 @@ export const entranceExam = {
     'Vocabulary_Subs',
   ),
   /** `CostTime` in whole seconds. */
-  vocabularySub_Commit: op(
-    'VocabularySub.Commit',
-    /** `CostTime` counts seconds. */
-    { ...difficulty, SubWords: list(text), Answer: list(text), CostTime: int },
-    dataEvent<{ EstimateNum: number }>(),
-    'Vocabulary_SubCommit',
+  vocabularySub_Commit: lasting(
+    op(
+      'VocabularySub.Commit',
+      { ...difficulty, SubWords: list(text), Answer: list(text), CostTime: int },
+      dataEvent<{ EstimateNum: number }>(),
+      'Vocabulary_SubCommit',
+    ),
   ),
   vocabularyShow: op('Vocabulary.Show', {}, dataEvent<TestRecord[] | undefined>()),
 };

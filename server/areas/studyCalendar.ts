@@ -1,0 +1,26 @@
+import { findWord, listedWord } from '../../content/words/records';
+import { starsOf } from '../rules/diary';
+import type { Handlers } from '../socket/handlers';
+import { Refusal } from '../socket/Refusal';
+
+const MINUTE_MS = 60_000;
+
+/** On which days the player learnt, how much, and which words. */
+export const studyCalendar: Handlers = {
+  'Account.MonthPrize': ({ player }, { ReportMonth }) => ({
+    Data: Object.entries(player.diary)
+      .filter(([day]) => day.startsWith(`${ReportMonth}-`))
+      .map(([ReportDate, { count }]) => ({
+        ReportDate,
+        StudyNum: count,
+        TimeNum: Math.max(Math.round((player.studied[ReportDate] ?? 0) / MINUTE_MS), 1),
+        Score: starsOf(count),
+      })),
+  }),
+
+  'Account.MonthPrizeWordCompress'({ player }, { ReportDay }) {
+    const words = Object.hasOwn(player.diary, ReportDay) && player.diary[ReportDay].words;
+    if (!words) throw new Refusal('未查询到单词');
+    return { Data: words.flatMap((word) => findWord(word) ?? []).map(listedWord) };
+  },
+};

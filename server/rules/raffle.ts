@@ -1,0 +1,35 @@
+import type { Reward } from '../../src/core/reward';
+
+/** Tickets for the prize machine: those left, those spent so far, and the chests that were opened on the way. */
+export interface Raffle {
+  tickets: number;
+  spent: number;
+  opened: number[];
+}
+
+export const newRaffle = (): Raffle => ({ tickets: 0, spent: 0, opened: [] });
+
+/** Tickets for one draw. */
+export const DRAW = 10;
+const TEN_DRAWS = 10 * DRAW;
+const RING = 10;
+/** Parts of monsters, the watering can, the hoe, and seldom a ring. */
+const PRIZES = [...[201, 202, 203, 204, 205, 206, 207].flatMap((id) => [id, id, id]), 30, 30, 31, 31, RING];
+
+/** What so many tickets bring. Ten draws at once always hold a ring. */
+export function drawn(tickets: number, random: () => number): Reward {
+  const found = Array.from({ length: tickets / DRAW }, () => PRIZES[Math.floor(random() * PRIZES.length)]);
+  if (tickets === TEN_DRAWS && !found.includes(RING)) found[0] = RING;
+  const counts = new Map<number, number>();
+  for (const id of found) counts.set(id, (counts.get(id) ?? 0) + 1);
+  return { Props: [...counts].map(([PropID, Change]) => ({ PropID, Change })) };
+}
+
+export const isDraw = (tickets: number) => tickets === DRAW || tickets === TEN_DRAWS;
+
+/** The chests beside the machine, by the tickets that were spent until then. */
+export const raffleChests: Record<number, Reward> = {
+  300: { Coin: 500, Diamond: 10, Props: [{ PropID: RING, Change: 1 }] },
+  600: { Coin: 1000, Diamond: 20, Props: [{ PropID: RING, Change: 2 }] },
+  1000: { Coin: 2000, Diamond: 50, Props: [{ PropID: RING, Change: 5 }] },
+};

@@ -1,0 +1,37 @@
+import { levelUnits, ordinaryLevels } from '../../content/words/levels';
+import type { Word } from '../../content/words/Word';
+
+/** A vocabulary test that was taken. */
+export interface TakenTest {
+  time: number;
+  difficulty: number;
+  asked: number;
+  right: number;
+  estimate: number;
+}
+
+export const ASKED = 40;
+const CHOICES = 4;
+
+const wordsOf = (islands: number[]) =>
+  islands.flatMap((island) => ordinaryLevels(island).flatMap((level) => levelUnits(island, level).flat()));
+
+/** The words of easy, middling and hard tests: those of two islands each. */
+const levels: Word[][] = [
+  [1, 2],
+  [3, 4],
+  [5, 6],
+].map(wordsOf);
+
+export const testWords = (difficulty: number) => levels[difficulty - 1];
+
+/**
+ * How many words somebody knows, by their share of right answers at this difficulty. What mere guessing would get is
+ * taken off, and of easier words more are known, never fewer.
+ */
+export function estimate(difficulty: number, right: number) {
+  const guessed = 1 / CHOICES;
+  const known = Math.max((right / ASKED - guessed) / (1 - guessed), 0);
+  const easier = levels.slice(0, difficulty - 1).flat().length;
+  return Math.round(known * testWords(difficulty).length + (1 - (1 - known) ** 2) * easier);
+}

@@ -1,0 +1,163 @@
+import { cpSync, readFileSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { inflateSync } from 'node:zlib';
+import { afterEach, expect, test } from 'vitest';
+import { Client, closeAll, type Frame, freshFolder, serve } from './client';
+
+afterEach(closeAll);
+
+const DAY = 86_400_000;
+/** Noon in Shanghai. */
+const START = Date.UTC(2026, 2, 1, 4);
+const unpacked = ({ Data }: Frame) => JSON.parse(inflateSync(Buffer.from(Data, 'base64')).toString());
+
+/** A player whose server lives through the days of the test. */
+async function openGame(folder = freshFolder(), start = START) {
+  const time = { now: start };
+  const server = await serve({ folder, now: () => time.now });
+  const { client } = await Client.play(server, 'player');
+  const due = async (): Promise<string[]> =>
+    unpacked(await client.ask('Memo.GetMemoPlanCompress', { SourceType: 0, Tomorrow: '' })).map(
+      ({ Word }: { Word: string }) => Word,
+    );
+  const review = (Word: string, Flag: 1 | 2) => client.ask('Memo.Submit', { Word, Flag, GameMode: 7 });
+  async function learn(MicroId: number, wrong: string[] = []) {
+    const unit = { BigId: 1, SmallId: 1, MicroId, GameMode: 7 };
+    const { Data } = await client.ask('WordGame.MicroStatus', unit);
+    const words: string[] = Data.Words.map(({ word }: { word: string }) => word);
+    for (const Word of words)
+      await client.ask('WordGame.Submit', { Word, WordFlag: wrong.includes(Word) ? 1 : 0, CostTime: 900 });
+    return words;
+  }
+  return { folder, time, client, due, review, learn };
+}
+
+test('a month of learning, missing, reviewing, a week off and a crash keeps each word and its day', async () => {
+  let game = await openGame();
+  const [forgotten, ...known] = await game.learn(1);
+  const asked: Record<string, number[]> = {};
+  for (let day = 1; day <= 31; day++) {
+    game.time.now = START + day * DAY;
+    if (day === 12) {
+      // The power fails; what was told before is there afterwards.
+      const crashed = freshFolder();
+      cpSync(game.folder, crashed, { recursive: true });
+      await closeAll();
+      game = await openGame(crashed, START + day * DAY);
+    }
+    if (day >= 16 && day <= 22) continue;
+    for (const word of await game.due()) {
+      asked[word] = [...(asked[word] ?? []), day];
+      await game.review(word, word === forgotten && day === 4 ? 2 : 1);
+    }
+  }
+  // Missed on the fourth day, a word begins anew. Who was away finds what was due, and goes on from there.
+  for (const word of known) expect([word, asked[word]]).toEqual([word, [1, 2, 4, 7, 15, 30]]);
+  expect(asked[forgotten]).toEqual([1, 2, 4, 5, 6, 8, 11, 23]);
+  const { Data, CurrentDay } = await game.client.ask('Memo.Nums');
+  expect(CurrentDay).toBe('2026-04-01');
+  expect(Data).toEqual([
+    { NextTime: '2026-04-08', Source: 1, Num: 1 },
+    { NextTime: '2026-05-30', Source: 1, Num: known.length },
+  ]);
+});
+
+test('mistakes and collected words stand under their days and letters until they are known or taken out', async () => {
+  const { client, time, learn, review } = await openGame();
+  const titles = async (area: string, SortBY: number) => {
+    const groups = unpacked(await client.ask(`${area}.ListSortCompress`, { SortBY }));
+    return Object.entries(groups as Record<string, { Word: string }[]>).map(([title, words]) => [
+      title,
+      words.map(({ Word }) => Word),
+    ]);
+  };
+  const words = await learn(1);
+  await learn(1, words.slice(0, 1));
+  time.now += DAY;
+  await learn(1, words.slice(0, 2));
+  expect(await titles('WordGame', 0)).toEqual([
+    ['2026-03-01', [words[0]]],
+    ['2026-03-02', [words[1]]],
+  ]);
+  expect((await titles('WordGame', 1)).map(([title]) => title)).toEqual(
+    [...new Set(words.slice(0, 2).map((word) => word[0].toUpperCase()))].sort(),
+  );
+  await review(words[0], 1);
+  await client.ask('WordGame.ErrorWordsSubmit', { Word: words[1], Flag: 1, GameMode: 7 });
+  expect(await titles('WordGame', 0)).toEqual([]);
+
+  await client.ask('NewWord.Add', { Word: words[1] });
+  expect(await titles('NewWord', 0)).toEqual([['2026-03-02', [words[1]]]]);
+  await client.ask('NewWord.Del', { Word: words[1] });
+  expect(await titles('NewWord', 0)).toEqual([]);
+});
+
+test('the study calendar tells of each day how much was learnt, and which words', async () => {
+  const { client, time, learn } = await openGame();
+  const words = await learn(1);
+  time.now += DAY;
+  await learn(1);
+  const month = async (ReportMonth: string) =>
+    (await client.ask('Account.MonthPrize', { ReportMonth })).Data.map(({ ReportDate, StudyNum }: Frame) => [
+      ReportDate,
+      StudyNum,
+    ]);
+  expect([await month('2026-03'), await month('2026-04')]).toEqual([
+    [
+      ['2026-03-01', words.length],
+      ['2026-03-02', words.length],
+    ],
+    [],
+  ]);
+  const day = unpacked(await client.ask('Account.MonthPrizeWordCompress', { ReportDay: '2026-03-02' }));
+  expect(day.map(({ Word }: Frame) => Word)).toEqual(words);
+  expect((await client.ask('Account.MonthPrizeWordCompress', { ReportDay: '__proto__' })).Code).not.toBe(200);
+});
+
+test('reviews in time bring tickets, which buy prizes and open each chest once', async () => {
+  const first = await openGame();
+  const { length } = await first.learn(1);
+  first.time.now += DAY;
+  for (const word of await first.due()) await first.review(word, 1);
+  const { Data: info } = await first.client.ask('Account.RaffleInfo');
+  expect(info).toMatchObject({ RaffleNum: length, RaffleData: { TotalNum: 0, RecStatus: {} } });
+  expect((await first.client.ask('Account.Raffle', { RaffleNum: 10 })).Msg).toContain('抽奖券不足');
+  await closeAll();
+
+  const file = join(first.folder, 'accounts', '10001.json');
+  const account = JSON.parse(readFileSync(file, 'utf8'));
+  account.player.raffle = { tickets: 110, spent: 200, opened: [] };
+  writeFileSync(file, JSON.stringify(account));
+  const { client } = await openGame(first.folder, START + 2 * DAY);
+  const chest = (RaffleNum: number) => client.ask('Account.RecRaffleNumAward', { RaffleNum });
+  expect((await chest(300)).Code).not.toBe(200);
+  const { RaffleNum, Data } = await client.ask('Account.Raffle', { RaffleNum: 100 });
+  const count = (id?: number) =>
+    Data.Props.filter(({ PropID }: Frame) => !id || PropID === id).reduce(
+      (sum: number, { Change }: Frame) => sum + Change,
+      0,
+    );
+  expect([RaffleNum, count(), count(10) > 0]).toEqual([10, 10, true]);
+  expect([(await chest(300)).Code, (await chest(300)).Code === 200]).toEqual([200, false]);
+  expect((await client.ask('Account.Raffle', { RaffleNum: -10 })).Code).not.toBe(200);
+});
+
+test('a vocabulary test counts right answers, and is kept; one that was not finished is refused', async () => {
+  const { client } = await openGame();
+  const { Word, Cn } = await client.ask('VocabularySub.Title', { Difficulty: 2 });
+  expect([Word.length === Cn.length, new Set(Cn).size > 40]).toEqual([true, true]);
+  const commit = (Answer: string[], SubWords = Word.slice(0, 40)) =>
+    client.ask('VocabularySub.Commit', { Difficulty: 2, SubWords, Answer, CostTime: 100 });
+  const all = (await commit(Word.slice(0, 40))).Data.EstimateNum;
+  const half = (await commit(Word.slice(0, 20))).Data.EstimateNum;
+  const none = (await commit([])).Data.EstimateNum;
+  expect([all > half, half > none, none]).toEqual([true, true, 0]);
+  expect((await commit([], Word.slice(0, 39))).Code).not.toBe(200);
+  expect((await commit([], Array(40).fill(Word[0]))).Code).not.toBe(200);
+  const { Data } = await client.ask('Vocabulary.Show');
+  expect(Data.map(({ RightNum, errnum }: Frame) => [RightNum, errnum])).toEqual([
+    [0, 40],
+    [20, 20],
+    [40, 0],
+  ]);
+});
