@@ -22,9 +22,9 @@ interface Part {
 /** The words of a unit, or of the whole level when its units are merged. */
 function wordsOf({ BigId, SmallId, MicroId = 1 }: Part, merge = 0) {
   const units = unitsAt(BigId, SmallId);
-  const words = merge ? units.flat() : units[MicroId - 1];
+  const words = units[MicroId - 1];
   if (!words) throw new Refusal('没有这个单元');
-  return words;
+  return merge ? units.flat() : words;
 }
 
 const placeOf = ({ BigId, SmallId, MicroId = 1 }: Part, mode: number): Place => ({

@@ -13,8 +13,17 @@ export class PhoneCodes {
 
   send(phone: string) {
     const code = String(randomInt(100_000, 1_000_000));
+    this.sent.delete(phone);
     this.sent.set(phone, { code, until: this.now() + VALID_MS, tries: TRIES });
+    this.forgetOld();
     console.log(`验证码 ${phone}: ${code}`);
+  }
+
+  private forgetOld() {
+    for (const [phone, { until }] of this.sent) {
+      if (until >= this.now()) return;
+      this.sent.delete(phone);
+    }
   }
 
   /** Each code works once. */

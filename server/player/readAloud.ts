@@ -47,9 +47,9 @@ export function readAloud(
   };
 }
 
-/** Counts this try too. */
+/** Counts this try too, when the word is asked. */
 function hasTriedEnough(run: WordSet | undefined, word: string) {
-  if (!run) return false;
+  if (!run?.words.includes(word)) return false;
   const times = run.misread?.word === word ? run.misread.times : 0;
   run.misread = { word, times: times + 1 };
   return times >= PATIENCE;

@@ -1,4 +1,6 @@
+import { statSync } from 'node:fs';
 import { request } from 'node:http';
+import { join } from 'node:path';
 import { inflateSync } from 'node:zlib';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { writeWav } from '../../server/speech/wav';
@@ -89,6 +91,11 @@ test.each([
     '"Word":"cat","MemberToken":"","Score":1,"AudioData":{"a":[{"constructor":1}]}',
   ],
   ['an operation that is none', 'toString', '"a":1'],
+  [
+    'a unit that is none',
+    'WordGame.WordsCompress',
+    '"BigId":1,"SmallId":4,"MicroId":99,"GameMode":7,"Merge":1',
+  ],
   ['a level that is none', 'WordGame.SmallStatus', '"BigId":-1,"SmallId":99'],
 ])('a request with %s is refused, and the game goes on', async (_what, path, fields) => {
   const { client, login } = player;
@@ -109,6 +116,20 @@ const SOUND = [
   { Path: 'NewWord.Add', Word: 'cat' },
   { Path: 'Account.TaskReward', TaskId: 1 },
 ];
+
+test('what was read is kept only when it was asked', async () => {
+  const { client } = player;
+  await client.ask('WordGame.MicroStatus', { BigId: 1, SmallId: 1, MicroId: 1, GameMode: 4 });
+  const Word = 'x'.repeat(100_000);
+  const told = await client.ask('WordGame.SoundScoreCommit', {
+    Word,
+    MemberToken: '',
+    AudioData: '',
+    Score: 1,
+  });
+  expect(told).toMatchObject({ Code: 200, Result: 0 });
+  expect(statSync(join(server.folder, 'accounts', '10001.json')).size).toBeLessThan(Word.length);
+});
 
 test('a thousand broken frames leave the player and the connection as they were', async () => {
   const failures = vi.spyOn(console, 'error');
