@@ -1,11 +1,14 @@
 import { levelUnits, ordinaryLevels } from '../../content/words/levels';
 import { dictionary, exampleSentence, findWord, listedWord, wordPage } from '../../content/words/records';
+import { wordNamed } from '../content/wordNamed';
 import type { Handlers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 
 /** What can be looked up about words. */
 export const word: Handlers = {
-  'Classification.Word': (_session, { Word }) => ({ Data: wordPage(Word) }),
+  'Classification.Word': (_session, { Word }) => ({
+    Data: wordPage(wordNamed(Word)?.word ?? ''),
+  }),
 
   'Classification.WordCnNearSentence'(_session, { Word }) {
     const found = findWord(Word);

@@ -1,6 +1,5 @@
 import type { Screens } from '../app/openScreen';
 
-/** Those without `load` aren't built yet. */
 export const screens = {
   SelectBookDialog: {
     set: 'myword',
@@ -19,5 +18,4 @@ export const screens = {
     load: async () => (await import('./mine/MyWordDialog')).MyWordDialog,
   },
   WordLearnView: { set: 'wordCard', load: async () => (await import('./mine/WordLearnView')).WordLearnView },
-  SearchDialog: { set: 'myword', quiet: true },
 } satisfies Screens;

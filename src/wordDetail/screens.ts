@@ -5,6 +5,11 @@ export const screens = {
     set: 'wordDetail',
     load: async () => (await import('./WordDetailsDialog')).WordDetailsDialog,
   },
+  SearchDialog: {
+    set: 'myword',
+    quiet: true,
+    load: async () => (await import('./dictionary/SearchDialog')).SearchDialog,
+  },
   WordSearchView: {
     set: 'wordCard',
     leadsTo: ['WordDetailsDialog'],
