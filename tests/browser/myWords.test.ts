@@ -27,7 +27,7 @@ async function findAnswer() {
 test('a player learns a unit of an own book to its result, and goes on with its meanings', async () => {
   await page.setViewportSize({ width: 650, height: 350 });
   await open('studyNoBook');
-  await click(page, 'StudyEntryDialog', 'myBooksBtn');
+  await click(page, 'StudyEntryDialog', 'unitTrainingBtn');
   await click(page, 'MyWordDialog', 'unitList.shownCells.0');
   await shows(page, 'WordLearnView', 'newLearnTxt', '0/0/8');
   for (let learnt = 1; learnt <= 8; learnt++) {

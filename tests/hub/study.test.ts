@@ -58,6 +58,7 @@ beforeEach(() => {
     'WordGame.GetCurrentInfo': undefined,
     'WordGame.BigStatus': { Data: LEVELS },
     'Memo.TodayProgress': { Data: today },
+    'Classification.GetCurrentLearn': {},
   });
 });
 afterEach(async () => {
@@ -233,6 +234,17 @@ it('leads to a textbook, or to the choice of one', async () => {
   tap(entry.jcBtn);
   await step(100);
   expect(opened).toEqual([['SelectBookDialog'], ['BookDetailDialog', book]]);
+});
+
+it('opens the textbook also when it is tapped before the server has told of it', async () => {
+  const late = 'Classification.GetCurrentLearn';
+  server[late] = undefined;
+  const entry = await open(1);
+  const book = { TypeName: '小学', BookName: '词屿', Grade: '一', Study: 1, Total: 2 };
+  server[late] = { Data: book };
+  tap(entry.jcBtn);
+  await step(100);
+  expect(opened).toEqual([['BookDetailDialog', book]]);
 });
 
 it('shows the help by itself once, with the tabs above the dark', async () => {

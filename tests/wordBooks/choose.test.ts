@@ -173,7 +173,7 @@ it('shows the book that is learnt first, and asks once, for the last tap, whethe
     '词屿分级 二上',
   ]);
   expect(cells.map(({ barMask }) => barMask.width)).toEqual([300, 300, 1]);
-  expect([dialog.startTxt.text, dialog.startBtn.disabled]).toEqual(['继续学习', false]);
+  expect([dialog.startTxt.text, dialog.startBtn.takesInput]).toEqual(['继续学习', true]);
   for (const index of [1, 2, 1]) dialog.myBookList.onCellTap?.(index, '');
   await step(100);
   expect(opened.map(([name, book]) => [name, (book as { Grade: string }).Grade])).toEqual([
@@ -241,6 +241,17 @@ it('a long search that was given up shows nothing any more', async () => {
   dialog.clearBtn.emit('click');
   await step(1500);
   expect([dialog.bookList.length, dialog.hintBox.visible]).toEqual([0, true]);
+});
+
+it('turns to the kind of books that was found, unless the player looks at another one', async () => {
+  const { typeList, keyInput, resultTxt, hintTxt } = await openSearch(10);
+  typeList.onCellTap?.(1, '');
+  keyInput.write('恐龙');
+  await step(400);
+  expect([typeList.selectedIndex, resultTxt.text]).toEqual([0, '共搜索到1本词书']);
+  typeList.onCellTap?.(1, '');
+  await step(400);
+  expect([typeList.selectedIndex, hintTxt.text]).toEqual([1, '未搜索到匹配的词书，请换一个关键词试试吧~']);
 });
 
 it('fetches no covers of books that only flit by', async () => {

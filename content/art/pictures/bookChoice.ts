@@ -59,6 +59,7 @@ export const bookChoice: Pictures = {
       rect([1, 1, 90, 34], 17, fade(['#a6e86a', '#55b833']), '#fff', 3),
       letters('正在学', 46, 26, 23, { edge: '#2f7d19', line: 4 }),
     ),
+  'heart.png': () => icon('red-heart', 40),
   'clearing.png': clearing,
   'noBook.png': () => drawing(224, 288, group({ scale: 1.6 }, studyEntry['cover.png']().body)),
   'pointer.png': () => icon('backhand-index-pointing-left', 96),

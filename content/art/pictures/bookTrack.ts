@@ -4,11 +4,12 @@ import type { Group } from '../../words/Word';
 import { type Drawing, drawing, fade, glow, group, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
 import { path, rect } from '../frames';
+import { KIDS, kid } from '../kids';
 import { bush, cloud, type Ground, island, scatter, shade, sun, tree } from '../scenery';
 import { entry } from '../signs';
 
 /** What stands on the island of a unit, by what its words are about. */
-const THEMES: Record<Group, string> = {
+const THEMES: Record<Exclude<Group, 'people'>, string> = {
   animals: 'lion',
   food: 'hamburger',
   body: 'flexed-biceps',
@@ -17,7 +18,6 @@ const THEMES: Record<Group, string> = {
   play: 'soccer-ball',
   travel: 'airplane',
   weather: 'sun-behind-rain-cloud',
-  people: 'people-hugging',
   doing: 'running-shoe',
   'colours and numbers': 'artist-palette',
   feelings: 'smiling-face-with-hearts',
@@ -34,6 +34,9 @@ const themes = Object.entries(THEMES).map(([group, name]): [string, () => Drawin
   `theme_${themeNames[group as Group]}.png`,
   () => drawing(100, 100, emoji(name, 50, 50, 94)),
 ]);
+
+/** The children that players can be. */
+const people = () => drawing(100, 100, kid(KIDS[102], 30, 97, 90), kid(KIDS[101], 70, 97, 90));
 
 const ROCK = 'M9 36 Q14 96 48 126 Q76 152 105 153 Q134 152 162 126 Q196 96 201 36 Z';
 
@@ -203,6 +206,7 @@ export const bookTrack: Pictures = {
   'steps.png': steps,
   'theme.png': () => drawing(100, 100, emoji('open-book', 50, 50, 94)),
   ...Object.fromEntries(themes),
+  [`theme_${themeNames.people}.png`]: people,
   'yellowPoint.png': milestone('#ffe67a', '#ffab1f', '#b8690f'),
   'grayPoint.png': milestone('#f3ece0', '#d8cbb6', '#a89a84'),
   'chest1.png': chest('rare'),

@@ -94,11 +94,11 @@ export const studyEntry: Pictures = {
       ['#fff0c9', '#ffe2a6'],
       ['#e6b06a', '#c98640'],
       emoji('potted-plant', 56, 151, 76),
-      emoji('globe-showing-asia-australia', 440, 142, 92),
+      emoji('globe-showing-asia-australia', 440, 155, 70),
     ),
   'map.png': () => entry('world-map', 76),
   'books.png': () => entry('books', 76),
-  'myBooks.png': () => entry('open-book', 76),
+  'unitTraining.png': () => entry('memo', 76),
   'review.png': () =>
     drawing(
       170,

@@ -1,6 +1,7 @@
 import { type Drawing, define, drawing, fade, glow, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
 import { rect } from '../frames';
+import { KIDS, kidFace } from '../kids';
 import { letters } from '../lettering';
 import { TONES, type Tone } from '../look';
 import { cloud } from '../scenery';
@@ -64,7 +65,6 @@ const THEMES = {
   玩乐: 'soccer-ball',
   出行: 'airplane',
   天气: 'sun-behind-cloud',
-  人物: 'boy',
   动作: 'person-running',
   颜色和数字: 'rainbow',
   心情: 'smiling-face-with-hearts',
@@ -170,4 +170,5 @@ export const wordsTypeDialog: Pictures = {
       () => drawing(64, 64, emoji(name, 32, 32, 62)),
     ]),
   ),
+  '人物.png': () => drawing(64, 64, kidFace(KIDS[102], 32, 33, 54)),
 };

@@ -1,4 +1,5 @@
 import { openScreen } from '../../app/openScreen';
+import { patiently } from '../../app/patiently';
 import { Tool } from '../../app/Tool';
 import { coverOf, nameOf, titleOf } from '../../core/rules/bookNames';
 import { clock } from '../../engine/time/clock';
@@ -15,10 +16,16 @@ const UNTIL_KEPT = 300;
 /** The textbook that the player is learning. */
 export class BookPanel {
   private studyBookData?: CurrentBook;
+  /** Until the server has told, nobody knows whether there is one. */
+  private isKnown = false;
 
   constructor(private readonly ui: StudyEntryDialogUI) {
     this.show();
-    MessageManager.listen('Classification_GetCurrentLearn', (current) => this.show(current), ui);
+    const told = (current?: CurrentBook) => {
+      this.isKnown = true;
+      this.show(current);
+    };
+    MessageManager.listen('Classification_GetCurrentLearn', told, ui);
     const refresh = () => this.refresh();
     MessageManager.listen('Classification_BookDel', refresh, ui);
     MessageManager.listen('Classification_SetCurrentLearn', () => clock.after(UNTIL_KEPT, refresh, ui), ui);
@@ -42,7 +49,8 @@ export class BookPanel {
     ui.jcBtn.skin = `img/studyEntry/${book ? 'challageBtn' : 'addBookBtn'}.png`;
   }
 
-  enter() {
+  async enter() {
+    if (!this.isKnown) await patiently(this.ui, PbServiceManager.mywordService.GetCurrentLearn);
     const { studyBookData: book } = this;
     return book ? openScreen('BookDetailDialog', book) : openScreen('SelectBookDialog');
   }

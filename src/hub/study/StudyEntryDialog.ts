@@ -88,7 +88,7 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
       [this.bookcoverImg, study],
       [this.emptyImg, study],
       [this.bookChangeBtn, () => openScreen('SelectBookDialog')],
-      [this.myBooksBtn, () => openScreen('MyWordDialog')],
+      [this.unitTrainingBtn, () => openScreen('MyWordDialog')],
       [this.ncFxBtn, () => startReview(this, 1)],
       [this.jcLotBtn, () => openScreen('ReviewMain', { type: 1 })],
       [this.jcZbBtn, () => this.book.openWords()],

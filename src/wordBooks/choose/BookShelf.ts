@@ -2,6 +2,7 @@ import type { GameNode } from '../../engine/node';
 import { fitText } from '../../kit/runTime/fitText';
 import type { BookType } from '../../net/protocol/bookRecords';
 import { PbServiceManager } from '../../service/PbServiceManager';
+import { onItsWay } from '../onItsWay';
 import type { Offer } from './card';
 import type { BookCard, BookList, EditionList } from './parts';
 
@@ -12,6 +13,7 @@ interface Shelf extends GameNode {
   editionList: EditionList;
   gradeList: BookList;
   noBooksTxt: GameNode;
+  comingTxt: GameNode;
 }
 
 /** What a dialog offers of the server's lists, and how. */
@@ -91,14 +93,20 @@ export class BookShelf {
 
   /** Nobody should add a book of the edition before. */
   private clear() {
-    this.showBooks([]);
+    this.fill([]);
     this.ui.noBooksTxt.visible = false;
+    onItsWay.begin(this.ui.comingTxt);
   }
 
   private showBooks(books: Offer[]) {
-    const { gradeList, noBooksTxt } = this.ui;
+    this.fill(books);
+    this.ui.noBooksTxt.visible = !books.length;
+    onItsWay.end(this.ui.comingTxt);
+  }
+
+  private fill(books: Offer[]) {
+    const { gradeList } = this.ui;
     this.books = books;
-    noBooksTxt.visible = !books.length;
     gradeList.scrollValue = 0;
     gradeList.show(books, this.rules.draw);
   }

@@ -8,6 +8,7 @@ import { DebugManager } from '../../net/DebugManager';
 import type { MyBook } from '../../net/protocol/bookRecords';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { wordLists } from '../../widgets/wordLists';
+import { onItsWay } from '../onItsWay';
 import { deleteBook } from './changeBooks';
 import { isNewBook } from './editions';
 import { BAR, HP, type SelectBookDialogUI } from './SelectBookDialogUI';
@@ -29,6 +30,7 @@ export class MyBooks {
   constructor(private readonly ui: SelectBookDialogUI) {
     this.show([]);
     ui.noBookBox.visible = false;
+    onItsWay.begin(ui.ownComingTxt);
     ui.myBookList.onCellTap = (index, part) => {
       const book = this.books[index];
       if (part === 'lookBtn') wordLists.openBook(book);
@@ -41,6 +43,7 @@ export class MyBooks {
   /** A refused list changes nothing. */
   async refresh() {
     const answer = await PbServiceManager.mywordService.bookStatus(this.ui);
+    onItsWay.end(this.ui.ownComingTxt);
     if (answer) this.show(answer.Data ?? []);
   }
 
@@ -53,7 +56,7 @@ export class MyBooks {
     const kept = this.books.find(({ id }) => id === this.chosen?.id);
     ui.noBookBox.visible = !first;
     ui.guardianBox.visible = !!first;
-    ui.startBtn.disabled = ui.startBtn.gray = !first;
+    ui.startBtn.disabled = !first;
     ui.myBookList.show(this.books, (cell, book) => {
       const { BookName, Grade, TypeName, StudyWordNum, TotalWordNum } = book;
       cell.bg.skin = `img/myword/infoBg${book.id === this.chosen?.id ? '_s' : ''}.png`;

@@ -22,10 +22,14 @@ const START = '想学哪一本？写几个字就能找到！';
 const NOTHING = '未搜索到匹配的词书，请换一个关键词试试吧~';
 
 interface Search {
-  books: readonly CatalogueBook[];
   match: ReturnType<typeof matcher>;
+  /** The player wants to see this kind of books, also when there are none. */
+  staysHere: boolean;
   hits: BookHit[];
 }
+
+const isOf = ({ TypeName }: BookType, { typename }: CatalogueBook) =>
+  TypeName === EVERY_TYPE || TypeName === typename;
 
 /** Finds a word book by a few characters of its name and grade. */
 export class SearchBookDialog extends SearchBookDialogUI {
@@ -44,9 +48,9 @@ export class SearchBookDialog extends SearchBookDialogUI {
     stage.on('resize', this.onResize, this);
     this.closeBtn.on('click', this.close, this);
     this.clearBtn.on('click', this.clear, this);
-    this.keyInput.on('input', this.search, this);
+    this.keyInput.on('input', this.search, this, false);
     this.typeList.selectedIndex = 0;
-    showTabs(this.typeList, types, () => this.search());
+    showTabs(this.typeList, types, () => this.search(true));
     this.showFound([]);
     this.bookList.onCellTap = (index, part) => this.change(this.found[index], part);
   }
@@ -69,26 +73,34 @@ export class SearchBookDialog extends SearchBookDialogUI {
 
   private clear() {
     this.keyInput.text = '';
-    this.search();
+    this.search(false);
   }
 
   /** Every search ends the one before it, also one that is at work. */
-  private search() {
+  private search(staysHere: boolean) {
     const { text } = this.keyInput;
-    const { TypeName } = this.type;
     clock.cancel(this.judge, this);
     if (!text.trim()) return this.showFound([]);
-    const books = this.catalogue.filter(({ typename }) => TypeName === EVERY_TYPE || typename === TypeName);
-    const search: Search = { books, match: matcher(text), hits: [] };
+    const search: Search = { match: matcher(text), staysHere, hits: [] };
     clock.after(UNTIL_TYPED, this.judge, this, search, 0);
   }
 
   private judge(search: Search, from: number) {
-    const { books, match, hits } = search;
+    const { catalogue } = this;
+    const { match, staysHere, hits } = search;
     const next = from + SLICE;
-    hits.push(...books.slice(from, next).flatMap((book) => match(book) ?? []));
-    if (next < books.length) clock.after(0, this.judge, this, search, next);
-    else this.showFound(inOrder(hits));
+    hits.push(...catalogue.slice(from, next).flatMap((book) => match(book) ?? []));
+    if (next < catalogue.length) return void clock.after(0, this.judge, this, search, next);
+    const books = inOrder(hits);
+    if (!staysHere) this.turnTo(books);
+    this.showFound(books.filter((book) => isOf(this.type, book)));
+  }
+
+  /** Where the marked kind has none of them, another one is marked. */
+  private turnTo(books: readonly CatalogueBook[]) {
+    const holds = (type: BookType) => books.some((book) => isOf(type, book));
+    const other = this.types.findIndex(holds);
+    if (other >= 0 && !holds(this.type)) this.typeList.selectedIndex = other;
   }
 
   private showFound(books: readonly CatalogueBook[]) {

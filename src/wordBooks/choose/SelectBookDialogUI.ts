@@ -8,7 +8,7 @@ import { progressBar } from '../../kit/progressBar';
 import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { wayBack } from '../../kit/topBar';
-import { bookShelf, PAGE, pagePanel, typeRail } from './parts';
+import { bookShelf, comingLine, PAGE, pagePanel, typeRail } from './parts';
 
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const ROW = { width: 630, height: 160 };
@@ -48,18 +48,20 @@ const noBook = box(
   picture('img/myword/owl.png', { x: RIGHT + 168, y: 226, ...MIDDLE }),
 );
 
-/** What is learnt of the whole series weakens it. */
+/** What is learnt of the whole series weakens it: its strength is the bar, and the words are counted below. */
 const guardian = box(
   { var: 'guardianBox', x: RIGHT, y: 22 },
   node('Circle', { x: 168, y: 284, radius: 70, scaleY: 0.2, fillColor: '#12304a', alpha: 0.22 }),
   box({ var: 'monsterBox', x: 168, y: 284 }),
   title({ var: 'monsterName', text: '怪物名', x: 168, y: 30, size: 28, edge: COLOR.dark }),
-  box(
-    { x: (336 - HP) / 2, y: 52 },
-    progressBar({ maskVar: 'hpBar', width: HP, height: 26, fill: '#f4503f', track: '#7a2a20' }),
-    title({ var: 'hpTxt', x: HP / 2, y: 13, size: 19, edge: '#7a2a20' }),
-  ),
-  label({ var: 'bookName', text: '（教材名）', x: 168, y: 362, ...MIDDLE, size: 26, bold: true }),
+  progressBar({
+    ...{ maskVar: 'hpBar', x: (336 - HP) / 2, y: 52, width: HP, height: 26 },
+    ...{ fill: '#f4503f', track: '#7a2a20' },
+  }),
+  picture('img/myword/heart.png', { x: (336 - HP) / 2, y: 65, ...MIDDLE }),
+  label({ var: 'bookName', text: '（教材名）', x: 168, y: 350, ...MIDDLE, size: 26, bold: true }),
+  label({ text: '已学单词', x: 164, y: 386, anchorX: 1, anchorY: 0.5, size: 22, color: COLOR.soft }),
+  label({ var: 'hpTxt', x: 176, y: 386, anchorY: 0.5, size: 22, color: COLOR.soft }),
 );
 
 const searchButton = button(
@@ -96,6 +98,7 @@ export class SelectBookDialogUI extends layout(
         },
         ownBook(),
       ),
+      comingLine('ownComingTxt', 22 + ROW.width / 2, 250),
       picture('img/myword/clearing.png', { x: RIGHT, y: 22, width: 336, height: 324 }),
       noBook,
       guardian,

@@ -104,6 +104,10 @@ const HONEST = {
 
 export const honestLine = label({ ...HONEST, x: PAGE.width / 2, y: HEIGHT - 38, ...MIDDLE });
 
+/** Shown while a list is on its way. */
+export const comingLine = <const V extends string>(name: V, x: number, y: number) =>
+  label({ var: name, text: '马上就来~', x, y, ...MIDDLE, size: 30, font: FONT.title, visible: false });
+
 const GRID_X = 240;
 const NOTE = { width: 200, height: 152 };
 
@@ -138,4 +142,5 @@ export const bookShelf = [
     size: 28,
     visible: false,
   }),
+  comingLine('comingTxt', (GRID_X + PAGE.width) / 2, 250),
 ] as const;

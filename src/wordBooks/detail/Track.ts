@@ -1,5 +1,6 @@
 import { openScreen } from '../../app/openScreen';
 import { Tool } from '../../app/Tool';
+import { titleOf } from '../../core/rules/bookNames';
 import type { Screen } from '../../engine/screen';
 import { clock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
@@ -74,11 +75,11 @@ export class Track {
     }
   }
 
-  /** A chest that is still closed says what it waits for. */
+  /** A chest that is still closed says what it waits for: often more words than there are in one book. */
   private tellRest(step: number) {
     const { StudyNum, TotalNum } = this.awards;
     const rest = Math.ceil((step * TotalNum) / 10) - StudyNum;
-    if (rest > 0) Tool.tip(`再学${rest}个单词就能打开宝箱`);
+    if (rest > 0) Tool.tip(`再学${rest}个单词就能打开宝箱，${titleOf(this.book.BookName)}的每一本都算！`);
   }
 
   private async claim(step: number) {

@@ -86,6 +86,7 @@ export class MyWordDialog extends MyWordDialogUI {
       cell.bookImg.skin = coverOf(BookName, Grade);
       cell.nameTxt.text = `${BookName}${Grade}`;
       fitText(cell.nameTxt, NAME_ROOM);
+      cell.learningBox.visible = book.is_current === 1;
       cell.starTxt.text = `已收集${Score}/${TotalScore}`;
       cell.wordTxt.text = `已学单词${StudyWordNum}/${TotalWordNum}`;
       cell.processBar.width = (BAR * StudyWordNum) / (TotalWordNum || 1) || 1;

@@ -1,4 +1,4 @@
-import { list } from '../../engine/layout/description';
+import { list, node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { purse } from '../../kit/amounts';
 import { button, pillButton } from '../../kit/buttons';
@@ -31,13 +31,14 @@ const book = () =>
     picture('', { var: 'bookImg', x: 16, y: 13, width: 93, height: 124 }),
     label({ var: 'nameTxt', x: 128, y: 34, anchorY: 0.5, size: 28, bold: true }),
     box(
-      { x: 128, y: 62 },
-      progressBar({ maskVar: 'processBar', width: BAR, height: 26, fill: '#6cc644' }),
-      title({ text: '在学', x: BAR / 2, y: 13, size: 19, edge: '#4a6b2c' }),
+      { var: 'learningBox', x: 488, y: 12 },
+      node('Rect', { width: 64, height: 32, radius: 16, fillColor: '#55b833' }),
+      title({ text: '在学', x: 32, y: 16, size: 21, edge: '#2f7d19' }),
     ),
+    progressBar({ maskVar: 'processBar', x: 128, y: 62, width: BAR, height: 26, fill: '#6cc644' }),
     label({ var: 'wordTxt', x: 128, y: 116, anchorY: 0.5, size: 22, color: COLOR.soft }),
     label({ var: 'starTxt', x: 330, y: 116, anchorY: 0.5, size: 22, color: COLOR.soft }),
-    button('img/myword/delete.png', { var: 'deleteBtn', x: 520, y: 75 }),
+    button('img/myword/delete.png', { var: 'deleteBtn', x: 520, y: 88 }),
   );
 
 const star = <const V extends string>(name: V, x: number) =>
@@ -62,7 +63,7 @@ const noBooks = box(
       ...card,
       ...UNIT,
       x: RIGHT.x + 23,
-      y: TOP + 24 + i * 102,
+      y: TOP + 72 + i * 102,
       alpha: 0.45,
     }),
   ),
@@ -86,9 +87,13 @@ export class MyWordDialogUI extends layout(
       book(),
     ),
     list(
-      { var: 'unitList', x: RIGHT.x + 20, y: TOP + 20, width: UNIT.width + 14, height: 528, ...scrolls },
+      { var: 'unitList', x: RIGHT.x + 20, y: TOP + 72, width: UNIT.width + 14, height: 476, ...scrolls },
       unit(),
     ),
+    label({
+      ...{ text: '选一个单元来练习吧！', x: RIGHT.x + RIGHT.width / 2, y: TOP + 42, ...MIDDLE },
+      ...{ size: 30, font: FONT.title },
+    }),
     noBooks,
     pillButton({ var: 'addBtn', text: '添加词书', x: LEFT.x + LEFT.width / 2, y: TOP + 510, width: 260 }),
     box(

@@ -66,10 +66,10 @@ export class WordSearchView extends WordSearchViewUI {
     else SoundUtil.playSound(splitVoice(Word, { word: part }));
   }
 
-  /** The sheet, and over it all that the large dictionary knows. */
-  private showDetail(page: number) {
-    this.card.sheet.show(page);
-    openScreen('WordDetailsDialog', this.wordData);
+  /** All that the large dictionary knows, and when that closes, the sheet: one thing at a time. */
+  private async showDetail(page: number) {
+    const dictionary = await openScreen('WordDetailsDialog', this.wordData);
+    if (dictionary) dictionary.closeHandler = () => this.card.sheet.show(page);
   }
 
   override close() {
