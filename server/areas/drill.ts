@@ -1,18 +1,11 @@
 import { wordBooks } from '../../content/words/books';
+import { TrainingMode } from '../../src/core/rules/trainingMode';
 import type { BestPlayer, BestTimes, Curriculum, QuestionSet } from '../../src/core/textbookRecords';
 import type { Account } from '../Accounts';
 import { errorsOf, handIn, openDrill, spell } from '../player/drillSets';
 import type { Player } from '../player/Player';
 import { timeText } from '../rules/day';
-import {
-  classes,
-  DrillMode,
-  type DrillWords,
-  fastestSince,
-  findDrill,
-  newDrill,
-  unitsOfBook,
-} from '../rules/drills';
+import { classes, type DrillWords, fastestSince, findDrill, newDrill, unitsOfBook } from '../rules/drills';
 import { rightOnes } from '../rules/run';
 import type { Handlers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
@@ -31,32 +24,32 @@ const recordOf = ({ drills }: Player, { key }: DrillWords) => drills[key] ?? new
 
 function standing(player: Player, drill: DrillWords): Curriculum {
   const { right, best } = recordOf(player, drill);
-  const flag = (mode: DrillMode) => (mode in best ? 1 : 0);
+  const flag = (mode: TrainingMode) => (mode in best ? 1 : 0);
   return {
     Id: drill.id,
     Name: drill.name,
     LastTotal: drill.words.length,
-    LastRight1: right[DrillMode.Common] ?? 0,
-    LastRight2: right[DrillMode.Pass] ?? 0,
-    LastRight7: right[DrillMode.Meaning] ?? 0,
-    PassFlag1: flag(DrillMode.Common),
-    PassFlag2: flag(DrillMode.Pass),
-    PassFlag7: flag(DrillMode.Meaning),
+    LastRight1: right[TrainingMode.Common] ?? 0,
+    LastRight2: right[TrainingMode.Pass] ?? 0,
+    LastRight7: right[TrainingMode.Meaning] ?? 0,
+    PassFlag1: flag(TrainingMode.Common),
+    PassFlag2: flag(TrainingMode.Pass),
+    PassFlag7: flag(TrainingMode.Meaning),
   };
 }
 
 function bestTimes(player: Player, id: number): { Data: BestTimes } {
   const { best } = recordOf(player, drillAt(id));
-  return { Data: { Min1: best[DrillMode.Common], Min2: best[DrillMode.Pass] } };
+  return { Data: { Min1: best[TrainingMode.Common], Min2: best[TrainingMode.Pass] } };
 }
 
-const SPELLED = [DrillMode.Common, DrillMode.Pass];
+const SPELLED = [TrainingMode.Common, TrainingMode.Pass];
 
 /** The words of a game, and how far the player is in it. */
 function questions(session: Session, id: number, gameMode: string): QuestionSet {
   const drill = drillAt(id);
   const mode = Number(gameMode);
-  if (!(mode in DrillMode)) throw new Refusal('没有这个模式');
+  if (!(mode in TrainingMode)) throw new Refusal('没有这个模式');
   const set = SPELLED.includes(mode) ? openDrill(session, drill, mode) : undefined;
   return {
     Id: id,
@@ -144,10 +137,10 @@ export const drill: Handlers = {
   }),
 
   'WordSub.Commit': (session, { ScId, Word }) => ({
-    Data: spell(session, drillAt(ScId), DrillMode.Common, Word),
+    Data: spell(session, drillAt(ScId), TrainingMode.Common, Word),
   }),
   'WordGame.Commit': (session, { ScId, Word }) => ({
-    Data: spell(session, drillAt(ScId), DrillMode.Pass, Word),
+    Data: spell(session, drillAt(ScId), TrainingMode.Pass, Word),
   }),
 
   'WordTGame.Submit': (session, { ScId, Answer }) => ({ Coin: handIn(session, drillAt(ScId), Answer) }),

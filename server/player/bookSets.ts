@@ -10,7 +10,7 @@ import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 import { countStudy } from './finish';
 import { pay } from './gains';
-import { keepOpen } from './keepOpen';
+import { keepOpen, stillOpen } from './keepOpen';
 import { takeAnswer } from './takeAnswer';
 import { advance } from './week';
 
@@ -28,11 +28,8 @@ const isAt =
 
 const wordsOf = ({ book, unit }: BookPlace) => book.units[unit].words.map(({ word }) => word);
 
-/** The set as the player left it, unless its book has other words by now. */
-export function leftIn({ player }: Session, place: BookPlace) {
-  const set = player.bookSets.find(isAt(place));
-  return set && `${set.words}` === `${wordsOf(place)}` ? set : undefined;
-}
+export const leftIn = ({ player }: Session, place: BookPlace) =>
+  stillOpen(player.bookSets, isAt(place), wordsOf(place));
 
 function begin({ now }: Session, place: BookPlace): BookSet {
   const { book, unit, mode } = place;

@@ -1,26 +1,26 @@
+import { isLost, TrainingMode } from '../../src/core/rules/trainingMode';
 import type { WordVerdict } from '../../src/core/textbookRecords';
-import { DrillMode, type DrillSet, type DrillWords, MOST_ERRORS, newDrill, withGame } from '../rules/drills';
+import { type DrillSet, type DrillWords, newDrill, withGame } from '../rules/drills';
 import { ELSEWHERE } from '../rules/review';
 import { isFinished, isPassed, PASS_SHARE, rightOnes } from '../rules/run';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 import { countStudy } from './finish';
 import { changeMoney } from './gains';
-import { keepOpen } from './keepOpen';
+import { keepOpen, stillOpen } from './keepOpen';
 import { today } from './limits';
 import { takeAnswer } from './takeAnswer';
 
 const isOf =
-  ({ key }: DrillWords, mode: DrillMode) =>
+  ({ key }: DrillWords, mode: TrainingMode) =>
   (set: DrillSet) =>
     set.key === key && set.mode === mode;
 
-/** The game as the player left it, unless it has other words by now, or a new one. Its clock goes on from here. */
-export function openDrill({ player, now }: Session, drill: DrillWords, mode: DrillMode): DrillSet {
+/** The game as the player left it, or a new one. Its clock goes on from here. */
+export function openDrill({ player, now }: Session, drill: DrillWords, mode: TrainingMode): DrillSet {
   const words = drill.words.map(({ word }) => word);
-  const left = player.drillSets.find(isOf(drill, mode));
-  const isSame = left && `${left.words}` === `${words}`;
-  const set = isSame ? left : { key: drill.key, mode, words, answers: [], spent: 0, startedAt: 0 };
+  const left = stillOpen(player.drillSets, isOf(drill, mode), words);
+  const set = left ?? { key: drill.key, mode, words, answers: [], spent: 0, startedAt: 0 };
   set.startedAt = now();
   player.drillSets = keepOpen(player.drillSets, set, isOf(drill, mode));
   return set;
@@ -29,7 +29,7 @@ export function openDrill({ player, now }: Session, drill: DrillWords, mode: Dri
 export const errorsOf = (set: DrillSet) => set.answers.length - rightOnes(set).length;
 
 /** Judges the word that was typed for the next one of the game. Whoever is done hears the result after the verdict. */
-export function spell(session: Session, drill: DrillWords, mode: DrillMode, typed: string): WordVerdict {
+export function spell(session: Session, drill: DrillWords, mode: TrainingMode, typed: string): WordVerdict {
   const set = session.player.drillSets.find(isOf(drill, mode));
   const word = set?.words[set.answers.length];
   if (!set || !word) throw new Refusal('这一关已经结束，请重新开始');
@@ -37,8 +37,8 @@ export function spell(session: Session, drill: DrillWords, mode: DrillMode, type
   takeAnswer(session, set, { word, right, source: ELSEWHERE, close: () => ({}) });
   countTime(session, set);
   const errors = errorsOf(set);
-  const isLost = mode === DrillMode.Pass && errors >= MOST_ERRORS;
-  if (isLost || isFinished(set)) end(session, drill, set, !isLost && isPassed(set));
+  const lost = isLost(mode, errors);
+  if (lost || isFinished(set)) end(session, drill, set, !lost && isPassed(set));
   return {
     LastIndex: set.answers.length,
     Result: right ? 1 : 0,
@@ -55,7 +55,7 @@ function countTime({ now }: Session, set: DrillSet) {
 function end(session: Session, drill: DrillWords, set: DrillSet, passed: boolean) {
   const { player } = session;
   const { spent } = set;
-  const mode: DrillMode = set.mode;
+  const mode: TrainingMode = set.mode;
   player.drillSets = player.drillSets.filter((each) => each !== set);
   countStudy(session, spent);
   const known = rightOnes(set).length;
@@ -86,9 +86,9 @@ export function handIn(session: Session, drill: DrillWords, answers: string[]) {
   const given = new Set(answers);
   const known = drill.words.filter(({ word }) => given.has(word)).length;
   const record = recordOf(session, drill);
-  record.right[DrillMode.Meaning] = known;
-  if (known >= PASS_SHARE * drill.words.length) record.best[DrillMode.Meaning] = 0;
-  return payWords(session, drill, DrillMode.Meaning, known);
+  record.right[TrainingMode.Meaning] = known;
+  if (known >= PASS_SHARE * drill.words.length) record.best[TrainingMode.Meaning] = 0;
+  return payWords(session, drill, TrainingMode.Meaning, known);
 }
 
 const MOST_COINS = 20;
@@ -96,7 +96,7 @@ const MOST_COINS = 20;
 const MOST_PAID = 10;
 
 /** A coin for each right word, once a day for each game. */
-function payWords(session: Session, { id }: DrillWords, mode: DrillMode, known: number) {
+function payWords(session: Session, { id }: DrillWords, mode: TrainingMode, known: number) {
   const day = today(session);
   const { classes = [] } = day;
   const game = 10 * id + mode;

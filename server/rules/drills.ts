@@ -1,20 +1,10 @@
 import { wordBooks } from '../../content/words/books';
 import { wordClasses } from '../../content/words/books/classes';
 import type { Word } from '../../content/words/Word';
+import type { TrainingMode } from '../../src/core/rules/trainingMode';
 import { DAY_MS } from './day';
 import type { WordSet } from './run';
 import { keyOf, unitKey } from './shelf';
-
-/** The class training: units of books and classes of words are spelled, or their meanings picked. */
-export enum DrillMode {
-  /** Every word, however often one is wrong. */
-  Common = 1,
-  /** Over with the second mistake. */
-  Pass = 2,
-  Meaning = 3,
-}
-
-export const MOST_ERRORS = 2;
 
 /** What is trained, under the number by which clients know it and the name by which it is kept. */
 export interface DrillWords {
@@ -50,9 +40,9 @@ export interface Drill {
   /** Games of spelling that were played to their end. */
   times: number;
   /** How many words were right the last time, by mode. */
-  right: Partial<Record<DrillMode, number>>;
+  right: Partial<Record<TrainingMode, number>>;
   /** The shortest time of each mode that was passed; 0 where none is taken. */
-  best: Partial<Record<DrillMode, number>>;
+  best: Partial<Record<TrainingMode, number>>;
   /** The fastest games for the rankings: each later one is slower than those before. */
   fastest: [time: number, at: number][];
 }

@@ -1,7 +1,7 @@
 import { stages, type WordBook, wordBooks } from '../../content/words/books';
 import type { Word } from '../../content/words/Word';
-import { hasStar } from '../../src/core/rules/stars';
-import { WordMode } from '../../src/core/rules/wordMode';
+import { lightsOf } from '../../src/core/rules/stars';
+import type { WordMode } from '../../src/core/rules/wordMode';
 import type { WordSet } from './run';
 
 /** The word books of a player, by their keys. */
@@ -53,9 +53,8 @@ export const passedIn = ({ passes }: Shelf, book: WordBook, unit: number): reado
 
 const MOST_STARS = 3;
 
-/** Writing the words shines as well, but a unit has no place for a fourth star. */
-export const starsOf = (passed: readonly WordMode[]) =>
-  Math.min(passed.filter((mode) => hasStar(mode) || mode === WordMode.Dictation).length, MOST_STARS);
+/** A unit has no place for a fourth star. */
+export const starsOf = (passed: readonly WordMode[]) => Math.min(lightsOf(passed), MOST_STARS);
 
 /** Words of the units in which something was passed. */
 export const knownIn = (shelf: Shelf, book: WordBook) =>

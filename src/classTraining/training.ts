@@ -1,16 +1,7 @@
 import { WordEntrance } from '../core/PbConst';
+import type { TrainingMode } from '../core/rules/trainingMode';
 import type { Owner } from '../engine/owner';
 import { PbServiceManager } from '../service/PbServiceManager';
-
-/** How words are trained; the server calls them so. */
-export enum TrainingMode {
-  /** Every word, however often one is wrong. */
-  Common = 1,
-  /** Over with the second mistake. */
-  Pass = 2,
-  /** Meanings are picked, not words spelled. Only classes have it. */
-  Meaning = 3,
-}
 
 export type Days = 30 | 365 | 9999;
 

@@ -6,7 +6,6 @@ import { setScreens } from '../../src/app/openScreen';
 import { Tool } from '../../src/app/Tool';
 import { GameData } from '../../src/core/GameData';
 import { lastLevelOf } from '../../src/core/rules/islandProgress';
-import { Dialog } from '../../src/engine/screen';
 import { screens } from '../../src/engine/stack';
 import { MessageManager } from '../../src/net/MessageManager';
 import type { LevelStatus } from '../../src/net/protocol/wordGame';
@@ -15,6 +14,7 @@ import { GameConfig } from '../../src/start/GameConfig';
 import { openLine } from '../service/line';
 import { png, step, useFiles } from '../support/engine';
 import { tap } from '../support/player';
+import { opened, standIns } from '../support/standIn';
 import { setOut } from './levels';
 
 const line = openLine();
@@ -22,22 +22,6 @@ GameConfig.init();
 useFiles((path) => (/png|jpg/.test(path) ? png(60, 60) : undefined));
 vi.spyOn(console, 'warn').mockImplementation(() => {});
 const alert = vi.spyOn(Tool, 'alert').mockImplementation(() => {});
-
-class Mode extends Dialog {
-  readonly given: unknown[];
-  source = '';
-  constructor(...given: unknown[]) {
-    super();
-    this.name = 'Mode';
-    this.given = given;
-    this.closeEffect = null;
-  }
-  setSourceTxt(source: string) {
-    this.source = source;
-  }
-}
-const load = async () => Mode;
-const mode = () => screens.find<Mode>('Mode');
 
 const levelsOf = (book: number, GameModes = ''): LevelStatus[] =>
   Array.from({ length: lastLevelOf(book) }, (_, i) => ({
@@ -48,8 +32,7 @@ const levelsOf = (book: number, GameModes = ''): LevelStatus[] =>
 beforeEach(() => {
   setScreens({
     LevelSelectView: { load: async () => LevelSelectView },
-    ListenAndPick: { load },
-    SpellWordView: { load },
+    ...standIns('ListenAndPick', 'SpellWordView'),
   });
   alert.mockClear();
 });
@@ -112,13 +95,13 @@ it('plays a level in the mode of the button, and opens the next one once it is s
   expect(line.sent().at(-1)).toMatchObject({ BigId: 7, SmallId: 3, MicroId: 1, GameMode: 1 });
   line.answer({ Data: [{ word: 'cat', Cn: '猫', Symbol: '' }] }, 'WordGame.WordsCompress');
   await step(500);
-  expect(mode()?.given.slice(0, 2)).toEqual([
+  expect(opened()?.given.slice(0, 2)).toEqual([
     { word: 'cat', wordCn: '猫', lastIndex: 0, errorCount: 0 },
     '拼写模式',
   ]);
-  expect(mode()?.source).toBe('海底深渊 3');
+  expect(opened()?.source).toBe('海底深渊 3');
   MessageManager.sendMessage('updateSeven');
-  mode()?.close();
+  opened()?.close();
   line.answer({ Data: levelsOf(7, '1') }, 'WordGame.BigStatus');
   await step(100);
   expect([GameData.nowBigID, GameData.nowSmallID]).toEqual([7, 3]);
@@ -139,5 +122,5 @@ it('opens no mode when the player has left before its words came', async () => {
   view.close();
   line.answer({ Data: [{ word: 'cat', Cn: '猫', Symbol: '' }] }, 'WordGame.WordsCompress');
   await step(500);
-  expect(mode()).toBeUndefined();
+  expect(opened()).toBeUndefined();
 });

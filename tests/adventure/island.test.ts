@@ -4,7 +4,7 @@ import { WorldIsland } from '../../src/adventure/island/WorldIsland';
 import { WorldMap } from '../../src/adventure/WorldMap';
 import { GameData } from '../../src/core/GameData';
 import { WordMode } from '../../src/core/rules/wordMode';
-import { Dialog } from '../../src/engine/screen';
+import type { Dialog } from '../../src/engine/screen';
 import { screens } from '../../src/engine/stack';
 import '../../src/service/PbServiceManager';
 import { setScreens } from '../../src/app/openScreen';
@@ -13,6 +13,7 @@ import { GameConfig } from '../../src/start/GameConfig';
 import { openLine } from '../service/line';
 import { png, step, useFiles } from '../support/engine';
 import { tap } from '../support/player';
+import { opened, standIns } from '../support/standIn';
 import { levelsOf, setOut } from './levels';
 
 const line = openLine();
@@ -21,35 +22,16 @@ useFiles((path) => (/png|jpg/.test(path) ? png(60, 60) : undefined));
 vi.spyOn(console, 'warn').mockImplementation(() => {});
 const tip = vi.spyOn(Tool, 'tip').mockImplementation(() => {});
 
-/** Stands for the screen of a word mode. */
-class Mode extends Dialog {
-  readonly given: unknown[];
-  source = '';
-  goesOnWith?: WordMode;
-  constructor(...given: unknown[]) {
-    super();
-    this.name = 'Mode';
-    this.given = given;
-    this.closeEffect = null;
-  }
-  setSourceTxt(source: string) {
-    this.source = source;
-  }
-}
-const load = async () => Mode;
-
 const WORDS = [{ word: 'cat', Cn: '猫', Symbol: '', Phonic: 'cat', Syllable: 'cat' }];
 const paths = () => line.sent().map(({ Path }) => Path);
 function settle() {
   line.end();
   line.forget();
 }
-const mode = () => screens.find<Mode>('Mode');
 
 beforeEach(() => {
   setScreens({
-    ListenAndPick: { load },
-    ReviewWordView: { load },
+    ...standIns('ListenAndPick', 'ReviewWordView'),
     AddLiveDialog: { load: async () => AddLiveDialog },
     WorldIsland: { load: async () => WorldIsland },
   });
@@ -114,18 +96,18 @@ it('opens a mode once with the words of its unit, and again after a refusal', as
   ]);
   line.answer({ Code: 500, Msg: '没有这个单元' });
   await step(500);
-  expect([mode(), screens.find('SmallLoading')]).toEqual([undefined, undefined]);
+  expect([opened(), screens.find('SmallLoading')]).toEqual([undefined, undefined]);
   scene.chosen.start(WordMode.Meaning);
   line.answer({ Data: WORDS });
   await step(500);
-  expect(mode()?.given).toEqual([
+  expect(opened()?.given).toEqual([
     1,
     1,
     expect.objectContaining({ Words: ['cat'], WordsCn: ['猫'] }),
     '101',
     1,
   ]);
-  expect(mode()?.source).toBe('魔法森林 1-1');
+  expect(opened()?.source).toBe('魔法森林 1-1');
 });
 
 it('gives up on words that never come, and ignores them when they do', async () => {
@@ -136,7 +118,7 @@ it('gives up on words that never come, and ignores them when they do', async () 
   expect(tip).toHaveBeenCalledWith('网络不稳定，请稍后再试');
   line.answer({ Data: WORDS });
   await step(500);
-  expect(mode()).toBeUndefined();
+  expect(opened()).toBeUndefined();
 });
 
 it('offers stamina in place of a mode when there is too little', async () => {
@@ -164,7 +146,7 @@ it.each([
   line.answer({ Data: WORDS });
   await step(500);
   line.forget();
-  mode()?.close();
+  opened()?.close();
   expect(paths().sort()).toEqual(['WordGame.Process', 'WordGame.SmallStatus']);
   const Micros = [1, 2].map((MicroId) => ({ MicroId, GameModes: '0,7,3,1' }));
   line.answer({ Data: { SmallId: 1, Micros } }, 'WordGame.SmallStatus');
@@ -179,9 +161,9 @@ it('goes on with the mode that a result led to, in the same unit of a quiz', asy
   scene.chosen.start(WordMode.Meaning, 2);
   line.answer({ Data: WORDS });
   await step(500);
-  const played = mode() as Mode;
-  played.goesOnWith = WordMode.Compose;
-  played.close();
+  const played = opened();
+  if (played) played.goesOnWith = WordMode.Compose;
+  played?.close();
   expect(line.sent().at(-1)).toMatchObject({ SmallId: 4, MicroId: 2, GameMode: WordMode.Compose });
 });
 

@@ -5,7 +5,6 @@ import { GameData } from '../../src/core/GameData';
 import { WordMode } from '../../src/core/rules/wordMode';
 import { storage } from '../../src/core/storage';
 import type { GameNode } from '../../src/engine/node';
-import { Dialog } from '../../src/engine/screen';
 import { screens } from '../../src/engine/stack';
 import '../../src/service/PbServiceManager';
 import { GameConfig } from '../../src/start/GameConfig';
@@ -13,25 +12,12 @@ import { BookDetailDialog } from '../../src/wordBooks/detail/BookDetailDialog';
 import { openLine } from '../service/line';
 import { png, step, useFiles } from '../support/engine';
 import { tap } from '../support/player';
+import { opened, standIns } from '../support/standIn';
 
 const line = openLine();
 GameConfig.init();
 useFiles((path) => (/png|jpg/.test(path) ? png(60, 60) : undefined));
 vi.spyOn(console, 'warn').mockImplementation(() => {});
-
-/** Stands for the screens that open over the book. */
-class Above extends Dialog {
-  goesOnWith?: WordMode;
-  readonly given: unknown[];
-  constructor(...given: unknown[]) {
-    super();
-    this.name = 'Above';
-    this.given = given;
-    this.closeEffect = null;
-  }
-}
-const load = async () => Above;
-const above = () => screens.find<Above>('Above');
 
 const BOOK = { TypeName: 'primaryschool', BookName: '词屿分级|2', Grade: '一年级上' };
 const unit = (name: string, GameModes = '') => ({
@@ -58,7 +44,7 @@ beforeEach(() => {
   storage.clear();
   GameData.StaminaRecovery = { Stamina: 60, StaminaLimit: 70 } as never;
   GameData.userInfoModule = { roleId: 102, coin: 5, diamond: 1 } as never;
-  setScreens({ ListenAndPick: { load }, CopyModeView: { load }, RewardDialog: { load } });
+  setScreens(standIns('ListenAndPick', 'CopyModeView', 'RewardDialog'));
 });
 afterEach(async () => {
   screens.closeAll();
@@ -110,7 +96,7 @@ it('opens a mode once, also after a refusal, and shows what was won in it', asyn
   press(copy);
   line.answer(status('Unit 1 动物', WordMode.Copy), STATUS);
   await step(300);
-  const mode = above();
+  const mode = opened();
   expect(mode?.given.slice(0, 3)).toEqual([999, -1, 10018]);
 
   line.forget();
@@ -132,7 +118,7 @@ it('starts the mode to which a result leads', async () => {
   press(book.chosen.panel.meanList.cellAt(1));
   line.answer(status('Unit 1 动物', WordMode.Meaning), STATUS);
   await step(300);
-  const mode = above();
+  const mode = opened();
   if (mode) mode.goesOnWith = WordMode.Copy;
   line.forget();
   mode?.close();
@@ -151,7 +137,7 @@ it('opens a chest once, however often it is tapped', async () => {
   ]);
   line.answer({ Data: { Coin: 50 } });
   await step(300);
-  expect([above()?.given, chest?.visible]).toEqual([[{ Coin: 50 }], false]);
+  expect([opened()?.given, chest?.visible]).toEqual([[{ Coin: 50 }], false]);
 });
 
 it('tells how far away a closed chest is', async () => {

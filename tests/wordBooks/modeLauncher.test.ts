@@ -1,11 +1,11 @@
 import { expect, it } from 'vitest';
 import { setScreens } from '../../src/app/openScreen';
 import { WordMode } from '../../src/core/rules/wordMode';
-import { View } from '../../src/engine/screen';
 import { GameConfig } from '../../src/start/GameConfig';
 import { lastUnit } from '../../src/wordBooks/lastUnit';
 import { openUnitMode, wordsOf } from '../../src/wordBooks/modeLauncher';
 import { step, useFiles } from '../support/engine';
+import { opened, standIns } from '../support/standIn';
 
 GameConfig.init();
 useFiles(() => undefined);
@@ -66,18 +66,10 @@ it.each([
     ],
   ],
 ])('plays mode %i in %s, where the player left it', async (mode, name, args) => {
-  const made: unknown[] = [];
-  class Mode extends View {
-    constructor(...given: unknown[]) {
-      super();
-      made.push(given);
-    }
-    setSourceTxt = (text: string) => made.push(text);
-  }
-  setScreens({ [name]: { load: async () => Mode } });
+  setScreens(standIns(name));
   openUnitMode(mode, status, { score: 2, monster: 10009 });
   await step(100);
-  expect(made).toMatchObject([args, '词屿分级 一年级上 小动物 Unit 2']);
+  expect(opened()).toMatchObject({ standsFor: name, given: args, source: '词屿分级 一年级上 小动物 Unit 2' });
   expect(lastUnit.of(UNIT)).toBe(UNIT.Unit);
 });
 

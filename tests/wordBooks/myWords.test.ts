@@ -6,7 +6,6 @@ import { storage } from '../../src/core/storage';
 import type { UnitWord } from '../../src/core/wordRecords';
 import type { GameNode } from '../../src/engine/node';
 import { setRandom } from '../../src/engine/random';
-import { Dialog } from '../../src/engine/screen';
 import { screens } from '../../src/engine/stack';
 import '../../src/service/PbServiceManager';
 import { GameConfig } from '../../src/start/GameConfig';
@@ -18,23 +17,12 @@ import { openLine } from '../service/line';
 import { chance } from '../support/chance';
 import { hearSounds, png, step, useFiles } from '../support/engine';
 import { tap } from '../support/player';
+import { opened, standIns } from '../support/standIn';
 
 const line = openLine();
 GameConfig.init();
 useFiles((path) => (/png|jpg/.test(path) ? png(60, 60) : undefined));
 vi.spyOn(console, 'warn').mockImplementation(() => {});
-
-/** Stands for the screens that open over the book. */
-class Above extends Dialog {
-  goesOnWith?: WordMode;
-  constructor(readonly shown: unknown) {
-    super();
-    this.name = 'Above';
-    this.closeEffect = null;
-  }
-}
-const load = async () => Above;
-const above = () => screens.find<Above>('Above');
 
 const BOOK = { TypeName: 'primaryschool', BookName: '词屿分级', Grade: '一年级上' };
 const book = (id: number, Grade = BOOK.Grade) => ({
@@ -61,12 +49,7 @@ beforeEach(() => {
   hearSounds();
   GameData.StaminaRecovery = { Stamina: 60, StaminaLimit: 70 } as never;
   GameData.userInfoModule = { accountId: 1, roleId: 102, coin: 5, diamond: 1 } as never;
-  setScreens({
-    WordLearnView: { load },
-    ListenAndPick: { load },
-    SpellWordView: { load },
-    MywordResult: { load },
-  });
+  setScreens(standIns('WordLearnView', 'ListenAndPick', 'SpellWordView', 'MywordResult'));
 });
 afterEach(async () => {
   setRandom();
@@ -94,7 +77,7 @@ describe('the own books', () => {
     expect(sent(STATUS)).toMatchObject([{ Unit: 'Unit 1', GameMode: 0 }]);
     line.answer({ Data: status() }, STATUS);
     await step(300);
-    above()?.close();
+    opened()?.close();
     await step(300);
 
     press(dialog.unitList.cellAt(1));
@@ -110,7 +93,7 @@ describe('the own books', () => {
     expect(sent(STATUS)).toMatchObject([{ Unit: 'Unit 2', GameMode: 2 }]);
     line.answer({ Data: status({ GameMode: 2 }) }, STATUS);
     await step(500);
-    expect([above()?.shown, choice?.destroyed]).toMatchObject([{ word: 'cat|dog|pig' }, true]);
+    expect([opened()?.given[0], choice?.destroyed]).toMatchObject([{ word: 'cat|dog|pig' }, true]);
   });
 
   it('go on with the mode that a result offers', async () => {
@@ -118,14 +101,14 @@ describe('the own books', () => {
     press(dialog.unitList.cellAt(0));
     line.answer({ Data: status() }, STATUS);
     await step(300);
-    const study = above();
+    const study = opened();
     if (study) study.goesOnWith = WordMode.Meaning;
     line.forget();
     study?.close();
     expect(sent(STATUS)).toMatchObject([{ GameMode: 7 }]);
     line.answer({ Data: status({ GameMode: 7 }) }, STATUS);
     await step(300);
-    expect(above()?.shown).toBe(999);
+    expect(opened()?.given[0]).toBe(999);
   });
 
   it('show the units of the book that was chosen last', async () => {
@@ -190,7 +173,7 @@ describe('learning a unit', () => {
     expect([screen.newLearnTxt.text, answers()]).toEqual(['2/1/3', ['dog 0', 'pig 1', 'pig 0']]);
     for (const reply of [{}, {}, { PassFlag: 1, Data: {} }]) line.answer(reply, 'Classification.GameSubmit');
     await step(300);
-    above()?.emit('close', WordMode.Meaning);
+    opened()?.emit('close', WordMode.Meaning);
     expect([screen.isClose, screen.goesOnWith]).toEqual([true, WordMode.Meaning]);
   });
 

@@ -1,6 +1,8 @@
 import { expect, it } from 'vitest';
+import { lightsOf } from '../../src/core/rules/stars';
+import { passedModes } from '../../src/core/rules/wordMode';
 import { chestsOf, learntPart } from '../../src/wordBooks/detail/chests';
-import { linesOf, starsOf } from '../../src/wordBooks/detail/unitLook';
+import { linesOf } from '../../src/wordBooks/detail/linesOf';
 
 const SHARES = Array.from({ length: 10 }, (_, i) => 10 * (i + 1));
 
@@ -32,6 +34,6 @@ it.each([
   ['3,4', 0],
   ['0,7', 2],
   ['0,7,3,1,2', 4],
-])('counts the stars of a unit with %s passed', (modes, stars) => {
-  expect(starsOf(modes)).toBe(stars);
+])('lights a unit up for %s passed', (modes, lights) => {
+  expect(lightsOf(passedModes(modes))).toBe(lights);
 });

@@ -1,20 +1,17 @@
-import { isUnitClosed, type LevelKind, passedModes, WordMode } from '../../core/rules/wordMode';
+import { lightsOf } from '../../core/rules/stars';
+import { isUnitClosed, type LevelKind, passedModes } from '../../core/rules/wordMode';
 import type { LevelPart, LevelStatus } from '../../net/protocol/wordGame';
 
 /** What a unit's tile shows: 0 to 2 and 4 are lamps that are lit, 5 is all done. There is no 3. */
 export type TileState = 0 | 1 | 2 | 4 | 5;
 
-const STEPS = [WordMode.Study, WordMode.Meaning, WordMode.Compose, WordMode.Dictation];
 const STATES: readonly TileState[] = [0, 1, 2, 4, 5];
 
 /** The reviews of the first levels are beaten with one unit. */
 const EASY_LEVELS = 8;
 
 /** One unit of an ordinary level. */
-export function unitState({ GameModes }: LevelPart): TileState {
-  const passed = passedModes(GameModes);
-  return STATES[STEPS.filter((mode) => passed.includes(mode)).length];
-}
+export const unitState = ({ GameModes }: LevelPart): TileState => STATES[lightsOf(passedModes(GameModes))];
 
 /** A quiz or final review has one tile for all its units. */
 export function reviewState(units: readonly LevelPart[], level: number, kind: LevelKind): TileState {

@@ -5,6 +5,7 @@ import { LetterCells } from '../../battles/letterCells/LetterCells';
 import { battle } from '../../battles/stage/battle';
 import type { WordEntrance } from '../../core/PbConst';
 import { InsertTypeEnum, type Written } from '../../core/rules/spelling/SpelledWord';
+import { isLost, TrainingMode } from '../../core/rules/trainingMode';
 import type { QuestionSet, WordVerdict } from '../../core/textbookRecords';
 import { assign } from '../../engine/assign';
 import { clock, wallClock } from '../../engine/time/clock';
@@ -15,7 +16,7 @@ import { AudioMgr } from '../../sound/AudioMgr';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { TimeFormat } from '../../text/TimeFormat';
 import { WordPicture } from '../../widgets/playing/WordPicture';
-import { TRAININGS, TrainingMode } from '../training';
+import { TRAININGS } from '../training';
 import { BookWordViewUI, PLACES } from './BookWordViewUI';
 import { reportTraining } from './reportTraining';
 import type { GameEnd } from './SentenceResultDialog';
@@ -23,7 +24,6 @@ import type { GameEnd } from './SentenceResultDialog';
 /** A right word is seen for a moment; a wrong one a little longer, where it isn't corrected. */
 const SEEN = 450;
 const LESSON = 1200;
-const MOST_ERRORS = 2;
 const LONGEST_WAIT = 8000;
 
 /** Units of textbooks come with the number of their book. */
@@ -144,9 +144,8 @@ export class BookWordView extends battle(BookWordViewUI) {
 
   private follow({ LastIndex, Result, RightNum, ErrNum }: WordVerdict) {
     const { cells, mode, set } = this;
-    const isLost = mode === TrainingMode.Pass && ErrNum >= MOST_ERRORS;
     this.index = LastIndex;
-    this.isDone = isLost || RightNum === set.LastTotal;
+    this.isDone = isLost(mode, ErrNum) || RightNum === set.LastTotal;
     this.showCounts(RightNum, ErrNum);
     if (Result) {
       cells.row.cheer();

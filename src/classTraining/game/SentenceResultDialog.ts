@@ -1,9 +1,10 @@
 import type { WordEntrance } from '../../core/PbConst';
+import { TrainingMode } from '../../core/rules/trainingMode';
 import { tween } from '../../engine/time/tween';
 import { fitText } from '../../kit/runTime/fitText';
 import { MessageManager } from '../../net/MessageManager';
 import { layGround, showOutcome } from '../../wordModes/results/summary';
-import { TRAININGS, TrainingMode } from '../training';
+import { TRAININGS } from '../training';
 import { SentenceResultDialogUI } from './SentenceResultDialogUI';
 
 /** Times in milliseconds. */

@@ -1,12 +1,12 @@
 import { fitDialog } from '../../app/fit';
 import { openScreen } from '../../app/openScreen';
 import { WordEntrance } from '../../core/PbConst';
+import { TrainingMode } from '../../core/rules/trainingMode';
 import { SOURCE_CODE } from '../../core/rules/wordPlay/sources';
 import type { Curriculum, QuestionSet } from '../../core/textbookRecords';
 import { MessageManager } from '../../net/MessageManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { quietMusic } from '../../sound/soundSettings';
-import { TrainingMode } from '../training';
 import { ClassifyWordViewUI } from './ClassifyWordViewUI';
 import { drawSet } from './drawSet';
 import { ModeChoice } from './ModeChoice';

@@ -2,6 +2,7 @@ import { designScale } from '../../app/fit';
 import { openScreen } from '../../app/openScreen';
 import { patiently } from '../../app/patiently';
 import type { WordEntrance } from '../../core/PbConst';
+import { TrainingMode } from '../../core/rules/trainingMode';
 import type { Curriculum, QuestionSet } from '../../core/textbookRecords';
 import { assign } from '../../engine/assign';
 import type { MembersOf } from '../../engine/layout/description';
@@ -11,7 +12,7 @@ import { fitText } from '../../kit/runTime/fitText';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { DataUtil } from '../../text/DataUtil';
 import { UNTIMED } from '../../widgets/ranking/drawRank';
-import { TRAININGS, TrainingMode } from '../training';
+import { TRAININGS } from '../training';
 import type { chooseBox } from './listParts';
 
 type View = Dialog & MembersOf<ReturnType<typeof chooseBox>>;

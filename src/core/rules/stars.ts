@@ -5,6 +5,12 @@ const SHOWN = [WordMode.Study, WordMode.Compose, WordMode.Meaning];
 /** What the server and the result dialogs count as its score. */
 const SCORED = [WordMode.Study, WordMode.Compose, WordMode.Dictation];
 
+/** What makes a unit shine on its island, be it one of a level or of a book: these four modes. */
+const LIGHTS = [...SHOWN, WordMode.Dictation];
+
+export const lightsOf = (passed: readonly WordMode[]) =>
+  LIGHTS.filter((mode) => passed.includes(mode)).length;
+
 export const hasStar = (mode: WordMode) => SHOWN.includes(mode);
 
 export const scoreOf = (passed: readonly WordMode[]) => passed.filter((mode) => SCORED.includes(mode)).length;

@@ -1,12 +1,15 @@
+import { lightsOf } from '../../core/rules/stars';
+import { passedModes } from '../../core/rules/wordMode';
 import { homeOf } from '../../engine/load/names';
 import { clock } from '../../engine/time/clock';
 import { SkeletonBox } from '../../figures/SkeletonBox';
 import { fitText } from '../../kit/runTime/fitText';
 import type { BookUnit } from '../../net/protocol/bookRecords';
 import type { BookDetailDialgUI, UnitCell } from './BookDetailDialgUI';
-import { linesOf, starsOf } from './unitLook';
+import { linesOf } from './linesOf';
 
 const NAME_WIDTH = 140;
+/** There are three to see; with a fourth one the island turns to gold. */
 const STARS = 3;
 /** Islands in the air are never quite still. */
 const SWAY = { height: 4, ms: 2600 };
@@ -47,7 +50,7 @@ export class UnitRow {
 
   private draw(cell: UnitCell, { unit, GameModes }: BookUnit, index: number) {
     const [title, last] = linesOf(unit);
-    const stars = starsOf(GameModes);
+    const stars = lightsOf(passedModes(GameModes));
     cell.titleTxt.text = title;
     cell.unitTxt.text = last;
     for (const text of [cell.titleTxt, cell.unitTxt]) fitText(text, NAME_WIDTH);
