@@ -7,6 +7,7 @@ import { screens as login } from './login/screens';
 import { screens as review } from './review/screens';
 import { screens as role } from './role/screens';
 import { screens as tasks } from './tasks/screens';
+import { screens as vocabulary } from './vocabulary/screens';
 import { screens as widgets } from './widgets/screens';
 import { screens as wordBooks } from './wordBooks/screens';
 import { screens as wordDetail } from './wordDetail/screens';
@@ -21,6 +22,7 @@ const BUILT = {
   ...review,
   ...role,
   ...tasks,
+  ...vocabulary,
   ...widgets,
   ...wordBooks,
   ...wordDetail,
@@ -32,7 +34,6 @@ const STILL_TO_COME = {
   // Dictionary, review
   ReviewMain: { set: 'review' },
   ExportPreviewDialog: { set: 'wordExport' },
-  PreEnterWordTestView: { set: 'entrance', hidesHub: true },
   StudyRecordView: { set: 'studyRecord' },
 
   // Courses

@@ -132,7 +132,7 @@ export const FOLDERS_OF_SETS = {
   newspell: ['newSpell'],
   worldBoss: ['worldBoss', 'newWordGame'],
   task: ['task', 'achieve'],
-  review: ['review', 'newWordGame'],
+  review: ['review', 'newWordGame', 'img/studyEntry/studybg.jpg'],
   cardwar: ['cardWar/home', 'cardWar'],
   cardwar_game: ['cardWar/game', 'newWordGame'],
   grammarTrain: ['grammarTrain'],

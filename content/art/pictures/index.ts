@@ -7,6 +7,7 @@ import { bookTrack } from './bookTrack';
 import { common } from './common';
 import { deepSea, deepSeaLevels } from './deepSea';
 import { dialog } from './dialog';
+import { entrance } from './entrance';
 import { equip } from './equip';
 import { eyesave } from './eyesave';
 import { functionShow } from './help';
@@ -50,6 +51,7 @@ export const pictures: Record<string, Pictures> = {
   wordAdvanture: { ...wordAdvanture, ...letterCells },
   pronounce,
   review: { ...reviewLists },
+  entrance,
   setting,
   studyEntry,
   myword: { ...myword, ...bookChoice, ...bookTrack, ...wordCard },

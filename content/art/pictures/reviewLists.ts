@@ -1,6 +1,6 @@
 import { drawing, fade, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
-import { panel, path, pill, rect } from '../frames';
+import { page, panel, path, pill, rect } from '../frames';
 import { letters } from '../lettering';
 import { cloud } from '../scenery';
 import { icon, sign, soundButton } from '../signs';
@@ -69,6 +69,8 @@ export const reviewLists: Pictures = {
   'stateicon_n.png': () => tickBox(false),
   'stateicon_s.png': () => tickBox(true),
   'sound.png': () => soundButton('blue', 52),
+  'card.png': () => page(90, 90, '#fffaf0', '#f0cf94', 24),
+  'card_s.png': () => panel(90, 90, { fill: '#fff1c4', edge: '#ff9a1f', radius: 24, line: 5, depth: 0 }),
   'bin.png': () => icon('wastebasket', 46),
   'meaning.png': () => icon('light-bulb', 76),
   'compose.png': () => icon('puzzle-piece', 76),

@@ -34,8 +34,8 @@ const mode = <const V extends string, const W extends string>(
 ) =>
   box(
     { var: names.tab, name, x, y: 70, width: 124, height: 136, mouseEnabled: true },
-    picture('img/myword/infoBg.png', { sizeGrid: '30,30,30,30', width: 124, height: 136 }),
-    picture('img/myword/infoBg_s.png', {
+    picture('img/review/card.png', { sizeGrid: '30,30,30,30', width: 124, height: 136 }),
+    picture('img/review/card_s.png', {
       var: names.light,
       sizeGrid: '30,30,30,30',
       width: 124,

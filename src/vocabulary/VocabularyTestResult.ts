@@ -1,0 +1,40 @@
+import { fitScreen } from '../app/fit';
+import { GameData } from '../core/GameData';
+import { stage } from '../engine/stage';
+import { judgementOf, standing } from './stages';
+import { VocabularyTestResultUI } from './VocabularyTestResultUI';
+
+/** What a vocabulary test says. */
+export class VocabularyTestResult extends VocabularyTestResultUI {
+  constructor({ EstimateNum: estimate }: { EstimateNum: number }) {
+    super();
+    this.name = 'VocabularyTestResult';
+    stage.on('resize', this.onResize, this);
+    this.closeBtn.on('click', this.close, this);
+    this.onResize();
+    this.wordCountTxt.text = `${estimate}`;
+    this.resultTxt.text = judgementOf(estimate);
+    this.showStages(estimate);
+  }
+
+  private onResize() {
+    fitScreen(this);
+  }
+
+  private showStages(estimate: number) {
+    const stages = GameData.wordQuantityDataModule;
+    const { index, height } = standing(estimate, stages);
+    this.gradeList.show(stages, (cell, { grade, num, width }, i) => {
+      cell.nameTxt.text = grade;
+      cell.needTxt.text = `${num}词`;
+      cell.quantityTxt.height = width;
+      cell.currentTxt.height = i === index ? height : 0;
+      cell.numTxt.visible = i === index;
+      cell.numTxt.text = `${estimate}`;
+      cell.numTxt.y = -height - 16;
+    });
+    this.numList.show([...stages].reverse(), (cell, { num }) => {
+      cell.markTxt.text = `${num}`;
+    });
+  }
+}
