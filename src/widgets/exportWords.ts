@@ -1,16 +1,60 @@
 import { openScreen } from '../app/openScreen';
+import { patiently } from '../app/patiently';
 import { Tool } from '../app/Tool';
+import { GameDataController } from '../core/controller/GameDataController';
+import { nameOf, titleOf } from '../core/rules/bookNames';
+import { lastLevelOf } from '../core/rules/islandProgress';
 import type { LightWord } from '../core/wordRecords';
+import type { Screen } from '../engine/screen';
+import type { Book } from '../net/protocol/bookRecords';
+import { PbServiceManager } from '../service/PbServiceManager';
+import { isOfIsland, type ListedWord, listed, type StudyUnit } from './levelPanel/unit';
+
+/** How the server knows what goes on paper: words of an island, of a textbook, or picked from one of the lists. */
+export type ExportTarget =
+  | { BigId: number; SmallId: number; MicroId?: number }
+  | (Book & { Unit: string; isTotal: boolean })
+  | { CardName: number; CardCustom?: string };
 
 const MOST = 2000;
 
-/** Puts words that were picked from a list on paper. `target` names the list to the server. */
-export function exportPicked(
-  words: readonly LightWord[],
-  title: string,
-  target: { CardName: number; CardCustom?: string },
-) {
+function preview(words: readonly ListedWord[], title: string, target: ExportTarget) {
+  if (words.length) return openScreen('ExportPreviewDialog', words, title, target);
+  Tool.tip('没有可导出的单词');
+}
+
+/** Words that the player has picked from a list. */
+export function exportPicked(words: readonly LightWord[], title: string, target: ExportTarget) {
   if (!words.length) return Tool.tip('请先选择单词');
   if (words.length > MOST) return Tool.tip(`单词数量不能超过${MOST}`);
-  openScreen('ExportPreviewDialog', words, title, target);
+  preview(words, title, target);
+}
+
+export async function exportIsland(asker: Screen, BigId: number) {
+  const answer = await patiently(asker, PbServiceManager.mywordService.GetBigWords, { BigId });
+  if (!answer) return;
+  const target = { BigId, SmallId: lastLevelOf(BigId), MicroId: 1 };
+  preview(listed(answer.Data), `${GameDataController.getIslandName(BigId)}`, target);
+}
+
+/** All units of a book; `Unit` is the one that the player has chosen there. */
+export async function exportBook(asker: Screen, book: Book, Unit = '') {
+  const answer = await patiently(asker, PbServiceManager.mywordService.GetBookWords, book);
+  if (!answer) return;
+  const { TypeName, BookName, Grade } = book;
+  preview(answer.Data, `${nameOf(book)} `, { TypeName, BookName, Grade, Unit, isTotal: true });
+}
+
+export function exportUnit(unit: StudyUnit, words: readonly ListedWord[]) {
+  if (!isOfIsland(unit)) {
+    const { typename: TypeName, bookname: BookName, grade: Grade, unit: Unit } = unit;
+    const title = `${titleOf(BookName)} ${Grade} ${Unit}`;
+    return preview(words, title, { TypeName, BookName, Grade, Unit, isTotal: false });
+  }
+  const { bigId: BigId, smallId: SmallId, MicroId } = unit;
+  const island = GameDataController.getIslandName(BigId);
+  const kind = GameDataController.getGameModesModule(BigId, SmallId)?.Type;
+  if (kind === 2) return preview(words, `${island}`, { BigId, SmallId, MicroId: 1 });
+  if (kind === 1) return preview(words, `${island} ${SmallId}`, { BigId, SmallId });
+  return preview(words, `${island} ${SmallId}-${MicroId}`, { BigId, SmallId, MicroId });
 }

@@ -3,7 +3,7 @@ import { tryOutWords, type Word, words } from '../../content/words';
 import { composeTiles } from '../../content/words/compose';
 import { islandWords, levelCount, levelTheme, levelType, levelUnits } from '../../content/words/levels';
 import { dictionary, nearWords, unitWord, wordPage } from '../../content/words/records';
-import { wordCountOf } from '../../src/adventure/island/islandWords';
+import { wordCountOf } from '../../src/adventure/island/wordCount';
 import { lastLevelOf } from '../../src/core/rules/islandProgress';
 
 const all = [...words, ...tryOutWords];

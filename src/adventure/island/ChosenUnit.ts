@@ -10,9 +10,8 @@ import type { Screen } from '../../engine/screen';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { notePlayedLevel } from '../../service/playedLevel';
 import { LevelDetailPanel } from '../../widgets/levelPanel/LevelDetailPanel';
-import type { IslandUnit, ListedWord } from '../../widgets/levelPanel/unit';
+import { type IslandUnit, type ListedWord, listed } from '../../widgets/levelPanel/unit';
 import { openUnit } from '../../widgets/playing/openUnit';
-import { listed } from './islandWords';
 
 /** The unit that the player has chosen: its panel, its words, and the modes in which it is played. */
 export class ChosenUnit {

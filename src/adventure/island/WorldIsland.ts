@@ -19,17 +19,18 @@ import type { LevelPart, LevelStatus } from '../../net/protocol/wordGame';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { islandMusic } from '../../sound/musicPaths';
 import { SoundUtil } from '../../sound/SoundUtil';
+import { exportIsland } from '../../widgets/exportWords';
 import { showGuide } from '../../widgets/guide/showGuide';
 import { PANEL } from '../../widgets/levelPanel/LevelDetailPanelUI';
 import { wordLists } from '../../widgets/wordLists';
 import { ChosenUnit } from './ChosenUnit';
-import { exportIsland, wordCountOf } from './islandWords';
 import { LevelChain } from './LevelChain';
 import type { MircoLevelItem } from './MircoLevelItem';
 import { ProgressBox } from './ProgressBox';
 import { nextTile } from './tileState';
 import { WorldIslandUI } from './WorldIslandUI';
 import type { WorldIslandView } from './WorldIslandView';
+import { wordCountOf } from './wordCount';
 
 const SLIDE = 200;
 
@@ -282,7 +283,7 @@ export class WorldIsland extends WorldIslandUI {
   // ---- word lists
 
   private onTotalExport() {
-    if (!this.isGuide) exportIsland(this.bigid, this);
+    if (!this.isGuide) exportIsland(this, this.bigid);
   }
 
   private onLookWord() {

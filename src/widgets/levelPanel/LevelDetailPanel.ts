@@ -2,7 +2,6 @@ import { openScreen } from '../../app/openScreen';
 import { Tool } from '../../app/Tool';
 import { GameDataController } from '../../core/controller/GameDataController';
 import { GameData } from '../../core/GameData';
-import { titleOf } from '../../core/rules/bookNames';
 import { prizeTimes } from '../../core/rules/prize';
 import { assign } from '../../engine/assign';
 import { ImgUtil } from '../../figures/ImgUtil';
@@ -29,7 +28,7 @@ export class LevelDetailPanel extends LevelDetailPanelUI {
   private data?: StudyUnit;
   private rows: ModeRow[] = [];
   private isShowMonster = true;
-  private readonly wordFace = new WordFace(this, () => sheetOf(this.data));
+  private readonly wordFace = new WordFace(this, () => this.data);
 
   /** `start` hears which mode the player wants. */
   constructor(private readonly start: (wanted: ModeRow['start']) => void) {
@@ -196,21 +195,4 @@ function drawMode(
   cell.lockImg.visible = !isOpen;
   cell.goImg.visible = isNext;
   cell.rankImg.visible = hasRanking;
-}
-
-/** Title and source of the exported word list. */
-function sheetOf(unit?: StudyUnit) {
-  if (!unit) return { title: '', source: {} };
-  if (!isOfIsland(unit)) {
-    const { typename, bookname, grade, unit: name } = unit;
-    const source = { TypeName: typename, BookName: bookname, Grade: grade, Unit: name, isTotal: false };
-    return { title: `${titleOf(bookname)} ${grade} ${name}`, source };
-  }
-  const { bigId, smallId, MicroId } = unit;
-  const island = GameDataController.getIslandName(bigId);
-  const place = { BigId: bigId, SmallId: smallId };
-  const kind = GameDataController.getGameModesModule(bigId, smallId)?.Type;
-  if (kind === 2) return { title: `${island}`, source: { ...place, MicroId: 1 } };
-  if (kind === 1) return { title: `${island} ${smallId}`, source: place };
-  return { title: `${island} ${smallId}-${MicroId}`, source: { ...place, MicroId } };
 }

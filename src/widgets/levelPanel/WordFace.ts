@@ -2,8 +2,9 @@ import { openScreen } from '../../app/openScreen';
 import { Tool } from '../../app/Tool';
 import { fitText } from '../../kit/runTime/fitText';
 import { PbServiceManager } from '../../service/PbServiceManager';
+import { exportUnit } from '../exportWords';
 import type { LevelDetailPanelUI } from './LevelDetailPanelUI';
-import type { ListedWord } from './unit';
+import type { ListedWord, StudyUnit } from './unit';
 
 /** Between the picture of a card and the way to learn the word. */
 const WORD_WIDTH = 176;
@@ -17,7 +18,7 @@ export class WordFace {
 
   constructor(
     private readonly panel: LevelDetailPanelUI,
-    private readonly sheet: () => { title: string; source: object },
+    private readonly unit: () => StudyUnit | undefined,
   ) {
     panel.wordList.onCellTap = (index, hit) => {
       this.lookUp(this.words[index].Word, hit === 'learnBox' ? 'WordDetailsDialog' : 'WordSearchView');
@@ -52,11 +53,10 @@ export class WordFace {
   }
 
   private async export() {
-    if (!this.words.length) return Tool.tip('没有可导出的单词');
-    if (this.isExporting) return;
+    const unit = this.unit();
+    if (!unit || this.isExporting) return;
     this.isExporting = true;
-    const { title, source } = this.sheet();
-    const preview = await openScreen('ExportPreviewDialog', this.words, title, source);
+    const preview = await exportUnit(unit, this.words);
     if (preview) preview.closeHandler = () => this.exported();
     else this.exported();
   }

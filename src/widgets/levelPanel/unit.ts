@@ -23,3 +23,7 @@ export interface ListedWord {
   Word: string;
   Cn: string;
 }
+
+/** Words of levels are named `word`, all others `Word`. */
+export const listed = (words: readonly (Partial<ListedWord> & { word?: string; Cn: string })[]) =>
+  words.map((each) => ({ ...each, Word: each.Word ?? each.word ?? '' }));

@@ -1,6 +1,4 @@
 import { coverStage, fitScreen } from '../../app/fit';
-import { openScreen } from '../../app/openScreen';
-import { patiently } from '../../app/patiently';
 import { GameData } from '../../core/GameData';
 import { nameOf, titleOf } from '../../core/rules/bookNames';
 import { FADE } from '../../engine/screen';
@@ -11,6 +9,7 @@ import { DebugManager } from '../../net/DebugManager';
 import { MessageManager } from '../../net/MessageManager';
 import type { Book, BookUnit } from '../../net/protocol/bookRecords';
 import { PbServiceManager } from '../../service/PbServiceManager';
+import { exportBook } from '../../widgets/exportWords';
 import { PANEL } from '../../widgets/levelPanel/LevelDetailPanelUI';
 import { wordLists } from '../../widgets/wordLists';
 import { lastUnit } from '../lastUnit';
@@ -57,7 +56,7 @@ export class BookDetailDialog extends BookDetailDialgUI {
   private addEvent() {
     stage.on('resize', this.onResize, this);
     this.closeBtn.on('click', this.close, this);
-    this.totalExportBtn.on('click', this.exportBook, this);
+    this.totalExportBtn.on('click', this.export, this);
     this.lookWordBtn.on('click', this.lookAtWords, this);
     this.chosen.panel.closeBtn.on('click', this.hidePanel, this);
     MessageManager.listen('COIN_DIAMOND_RESPONSE_MSG', this.coinDiamondRender, this);
@@ -151,13 +150,8 @@ export class BookDetailDialog extends BookDetailDialgUI {
 
   // ---- word lists
 
-  private async exportBook() {
-    const { data, chosen } = this;
-    const answer = await patiently(this, PbServiceManager.mywordService.GetBookWords, data);
-    if (!answer) return;
-    const { TypeName, BookName, Grade } = data;
-    const source = { TypeName, BookName, Grade, Unit: chosen.unit?.unit ?? '', isTotal: true };
-    openScreen('ExportPreviewDialog', answer.Data, `${nameOf(data)} `, source);
+  private export() {
+    exportBook(this, this.data, this.chosen.unit?.unit);
   }
 
   private lookAtWords() {
