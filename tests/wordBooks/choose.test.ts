@@ -4,6 +4,7 @@ import { Tool } from '../../src/app/Tool';
 import { GameData } from '../../src/core/GameData';
 import { Dialog } from '../../src/engine/screen';
 import { screens } from '../../src/engine/stack';
+import { MessageManager } from '../../src/net/MessageManager';
 import { GameConfig } from '../../src/start/GameConfig';
 import '../../src/service/PbServiceManager';
 import { AddBookDialog } from '../../src/wordBooks/choose/AddBookDialog';
@@ -180,8 +181,14 @@ it('shows the book that is learnt first, and asks once, for the last tap, whethe
     ['IslandConfirmDialog', '一上'],
   ]);
   expect(dialog.startTxt.text).toBe('切换教材');
+  const shown = vi.fn();
+  MessageManager.listen('Classification_GetCurrentLearn', shown, {});
   (opened[0][2] as () => void)();
   expect([asked('SetCurrentLearn'), dialog.isClose]).toMatchObject([[{ Grade: '一上' }], true]);
+  expect(shown).toHaveBeenCalledWith(expect.objectContaining({ Grade: '一上', Study: 50, Total: 40 }));
+  line.answer({ Code: 500 }, C('SetCurrentLearn'));
+  await step();
+  expect(asked('GetCurrentLearn')).toHaveLength(1);
 });
 
 it('without books it offers to choose one, also when the kinds got lost', async () => {

@@ -9,7 +9,7 @@ import type { MyBook } from '../../net/protocol/bookRecords';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { wordLists } from '../../widgets/wordLists';
 import { onItsWay } from '../onItsWay';
-import { deleteBook } from './changeBooks';
+import { deleteBook, learnBook } from './changeBooks';
 import { isNewBook } from './editions';
 import { BAR, HP, type SelectBookDialogUI } from './SelectBookDialogUI';
 
@@ -93,8 +93,7 @@ export class MyBooks {
       return openScreen('BookDetailDialog', book);
     }
     const question = await openScreen('IslandConfirmDialog', book, () => {
-      const { mywordService } = PbServiceManager;
-      mywordService.SetCurrentLearn(mywordService, book);
+      learnBook(book, { Study: book.StudyWordNum, Total: book.TotalWordNum });
       ui.close();
     });
     // The player has tapped the book that is learnt meanwhile.

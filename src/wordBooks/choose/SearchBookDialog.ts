@@ -122,11 +122,10 @@ export class SearchBookDialog extends SearchBookDialogUI {
   // ---- what was found
 
   private change(found: Offer, part: string) {
-    const { words, ...book } = found;
-    const own = ownBook(this.myBooks, book);
-    if (part === 'lookBtn') wordLists.openBook(book);
-    else if (!own) addBook(book, nameOf(found), () => this.learn());
-    else if (part === 'addBtn') deleteBook({ ...book, BookName: own.BookName }, book.Grade);
+    const own = ownBook(this.myBooks, found);
+    if (part === 'lookBtn') wordLists.openBook(found);
+    else if (!own) addBook(found, nameOf(found), () => this.learn());
+    else if (part === 'addBtn') deleteBook({ ...found, BookName: own.BookName }, found.Grade);
   }
 
   private learn() {

@@ -115,7 +115,7 @@ export class SelectBookDialog extends SelectBookDialogUI {
     if (await this.hasTypes()) this.turnTo(FIRST_TYPE);
   }
 
-  private change({ words, ...book }: Offer, part: string) {
+  private change(book: Offer, part: string) {
     const own = ownBook(this.mine.books, book);
     if (part === 'lookBtn') wordLists.openBook(book);
     else if (!own) addBook(book, book.Grade, () => this.close());

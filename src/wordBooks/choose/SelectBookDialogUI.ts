@@ -8,7 +8,8 @@ import { progressBar } from '../../kit/progressBar';
 import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { wayBack } from '../../kit/topBar';
-import { bookShelf, comingLine, PAGE, pagePanel, typeRail } from './parts';
+import { comingLine } from '../onItsWay';
+import { bookShelf, PAGE, pagePanel, typeRail } from './parts';
 
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const ROW = { width: 630, height: 160 };

@@ -4,6 +4,7 @@ import { button } from '../../kit/buttons';
 import { box, picture } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
 import { label } from '../../kit/text';
+import { comingLine } from '../onItsWay';
 
 const TOP = 96;
 const HEIGHT = 580;
@@ -103,10 +104,6 @@ const HONEST = {
 };
 
 export const honestLine = label({ ...HONEST, x: PAGE.width / 2, y: HEIGHT - 38, ...MIDDLE });
-
-/** Shown while a list is on its way. */
-export const comingLine = <const V extends string>(name: V, x: number, y: number) =>
-  label({ var: name, text: '马上就来~', x, y, ...MIDDLE, size: 30, font: FONT.title, visible: false });
 
 const GRID_X = 240;
 const NOTE = { width: 200, height: 152 };

@@ -14,6 +14,7 @@ import { PbServiceManager } from '../../service/PbServiceManager';
 import { showMoney } from '../../widgets/showMoney';
 import { lastUnit } from '../lastUnit';
 import { openUnitMode } from '../modeLauncher';
+import { onItsWay } from '../onItsWay';
 import { UnitPlay } from '../UnitPlay';
 import { BAR, MyWordDialogUI } from './MyWordDialogUI';
 import { MywordModeSelect } from './MywordModeSelect';
@@ -43,6 +44,7 @@ export class MyWordDialog extends MyWordDialogUI {
     this.addEvents();
     this.onResize();
     showMoney(this);
+    onItsWay.begin(this.comingTxt);
     this.updateList();
   }
 
@@ -66,6 +68,7 @@ export class MyWordDialog extends MyWordDialogUI {
   private async updateList() {
     const answer = await PbServiceManager.mywordService.bookStatus(this);
     if (answer) this.showBooks(answer.Data ?? []);
+    else onItsWay.end(this.comingTxt);
   }
 
   private changed(message?: string) {
@@ -109,9 +112,12 @@ export class MyWordDialog extends MyWordDialogUI {
     if (book?.id !== this.selectBookData?.id) this.showUnits([]);
     this.selectBookData = book;
     this.bookList.refresh();
-    if (!book) return;
+    if (!book) return onItsWay.end(this.comingTxt);
+    if (!this.unitList.length) onItsWay.begin(this.comingTxt);
     const answer = await PbServiceManager.mywordService.unitListStatus(this, book);
-    if (!answer || book !== this.selectBookData) return;
+    if (book !== this.selectBookData) return;
+    onItsWay.end(this.comingTxt);
+    if (!answer) return;
     const units = answer.Data ?? [];
     this.showUnits(units);
     const last = units.findIndex(({ unit }) => unit === lastUnit.of(book));

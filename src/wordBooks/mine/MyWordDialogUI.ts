@@ -7,6 +7,7 @@ import { progressBar } from '../../kit/progressBar';
 import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { wayBack } from '../../kit/topBar';
+import { comingLine } from '../onItsWay';
 
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const TOP = 96;
@@ -95,6 +96,7 @@ export class MyWordDialogUI extends layout(
       ...{ size: 30, font: FONT.title },
     }),
     noBooks,
+    comingLine('comingTxt', RIGHT.x + RIGHT.width / 2, TOP + 250),
     pillButton({ var: 'addBtn', text: '添加词书', x: LEFT.x + LEFT.width / 2, y: TOP + 510, width: 260 }),
     box(
       { var: 'topSp' },
