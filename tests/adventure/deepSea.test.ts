@@ -106,6 +106,10 @@ it('plays a level in the mode of the button, and opens the next one once it is s
   await step(100);
   expect([GameData.nowBigID, GameData.nowSmallID]).toEqual([7, 3]);
   expect(view.levelList.cellAt(3)?.levelTxt.visible).toBe(true);
+  expect([view.meaningBadge.skin, view.spellingBadge.skin]).toEqual([
+    'img/newWordGame/星星灰.png',
+    'img/newWordGame/星星亮.png',
+  ]);
 });
 
 it('opens one mode, however fast both buttons are tapped', async () => {

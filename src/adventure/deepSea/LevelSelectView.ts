@@ -69,6 +69,8 @@ export class LevelSelectView extends LevelSelectViewUI {
     const items = levelItems(this.book, this.levels);
     this.levelList.show(items, (cell, item) => this.showLevel(cell, item));
     this.levelList.onCellTap = (index) => items[index].isOpen && this.choose(items[index]);
+    const chosen = items.find(({ level }) => level === this.chosen?.level);
+    if (chosen && this.modeBox.visible) this.choose(chosen);
   }
 
   /** Long books open where the player goes on, with the row before it. */
