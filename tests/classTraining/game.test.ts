@@ -111,6 +111,17 @@ it('asks the server where the game stands when an answer was refused', async () 
   expect(cells()).toBe('d__');
 });
 
+it('shows the result that came too late for the last answer, and no new game', async () => {
+  open('cat|dog', { LastIndex: 1, LastRight: 1 });
+  type('dog');
+  await step(25_000);
+  line.answer({ Data: { LastIndex: 2, Result: 1, RightNum: 2, ErrNum: 0 } }, 'WordSub.Commit');
+  tellResult({ PassFlag: 1, Coin: 5 });
+  line.answer({ Data: set }, 'WordTGame.Title');
+  await step(SEEN);
+  expect(result()?.coinTxt.text).toBe('x5');
+});
+
 it('tells the list behind it once when the player leaves', async () => {
   let told = 0;
   MessageManager.listen('CLOSER_TYPEWORD_RESPONSE_MSG', () => told++, {});

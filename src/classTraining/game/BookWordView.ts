@@ -172,7 +172,9 @@ export class BookWordView extends battle(BookWordViewUI) {
   private async resume() {
     const { set, id, mode } = this;
     const answer = await patiently(this, this.training.questions, id, mode);
-    if (answer) this.begin({ ...answer.Data, SbId: set.SbId });
+    // It has arrived late, and was the last one.
+    if (this.ending) this.awaitEnding();
+    else if (answer) this.begin({ ...answer.Data, SbId: set.SbId });
     else this.goBack();
   }
 

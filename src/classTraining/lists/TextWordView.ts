@@ -51,7 +51,10 @@ export class TextWordView extends TextWordViewUI {
     this.grade = grade;
     this.gradeList.refresh();
     const answer = await PbServiceManager.wordService.bookListRequest(this, { SgId: grade.Id });
-    if (grade === this.grade) this.showBooks(answer?.Data.List ?? []);
+    if (grade !== this.grade) return;
+    this.showBooks(answer?.Data.List ?? []);
+    // The next tap asks again.
+    if (!answer) this.grade = undefined;
   }
 
   private showBooks(books: readonly Book[]) {

@@ -38,7 +38,10 @@ export class WordRecordDialog extends WordRecordDialogUI {
     this.emptyTxt.visible = false;
     this.showRows([]);
     const answer = await TRAININGS[this.entrance].ranking(this, this.id, days);
-    if (answer && days === this.days) this.showRanking(answer.Data.List);
+    if (days !== this.days) return;
+    if (answer) this.showRanking(answer.Data.List);
+    // The next tap asks again.
+    else this.days = undefined;
   }
 
   showRanking(players: readonly BestPlayer[] = []) {
