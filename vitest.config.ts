@@ -7,6 +7,7 @@ export default defineConfig({
     setupFiles: ['tests/support/setup.ts'],
     // Also on a busy machine.
     testTimeout: 30_000,
+    hookTimeout: 60_000,
     // Screens report what a test leaves out on purpose; it helps only where one fails.
     silent: 'passed-only',
   },

@@ -2,13 +2,13 @@ import { openScreen } from '../app/openScreen';
 import { patiently } from '../app/patiently';
 import { Tool } from '../app/Tool';
 import { GameDataController } from '../core/controller/GameDataController';
-import { nameOf, titleOf } from '../core/rules/bookNames';
+import { nameOf } from '../core/rules/bookNames';
 import { lastLevelOf } from '../core/rules/islandProgress';
 import type { LightWord } from '../core/wordRecords';
 import type { Screen } from '../engine/screen';
 import type { Book } from '../net/protocol/bookRecords';
 import { PbServiceManager } from '../service/PbServiceManager';
-import { isOfIsland, type ListedWord, listed, type StudyUnit } from './levelPanel/unit';
+import { addressOf, isOfIsland, type ListedWord, listed, type StudyUnit } from './levelPanel/unit';
 
 /** How the server knows what goes on paper: words of an island, of a textbook, or picked from one of the lists. */
 export type ExportTarget =
@@ -47,9 +47,8 @@ export async function exportBook(asker: Screen, book: Book, Unit = '') {
 
 export function exportUnit(unit: StudyUnit, words: readonly ListedWord[]) {
   if (!isOfIsland(unit)) {
-    const { typename: TypeName, bookname: BookName, grade: Grade, unit: Unit } = unit;
-    const title = `${titleOf(BookName)} ${Grade} ${Unit}`;
-    return preview(words, title, { TypeName, BookName, Grade, Unit, isTotal: false });
+    const address = addressOf(unit);
+    return preview(words, `${nameOf(address)} ${unit.unit}`, { ...address, isTotal: false });
   }
   const { bigId: BigId, smallId: SmallId, MicroId } = unit;
   const island = GameDataController.getIslandName(BigId);

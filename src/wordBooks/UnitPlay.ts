@@ -5,14 +5,8 @@ import { passedModes, type WordMode } from '../core/rules/wordMode';
 import type { Screen } from '../engine/screen';
 import type { BookUnit } from '../net/protocol/bookRecords';
 import { PbServiceManager } from '../service/PbServiceManager';
+import { addressOf } from '../widgets/levelPanel/unit';
 import { openUnitMode } from './modeLauncher';
-
-export const addressOf = ({ typename, bookname, grade, unit }: BookUnit) => ({
-  TypeName: typename,
-  BookName: bookname,
-  Grade: grade,
-  Unit: unit,
-});
 
 /** Plays a unit of a word book in one mode, and then in those to which the results lead on. */
 export class UnitPlay {

@@ -18,6 +18,14 @@ export type StudyUnit = IslandUnit | BookUnit;
 
 export const isOfIsland = (unit: StudyUnit): unit is IslandUnit => 'bigId' in unit;
 
+/** Lists of units write small what all else writes large. */
+export const addressOf = ({ typename, bookname, grade, unit }: Unit) => ({
+  TypeName: typename,
+  BookName: bookname,
+  Grade: grade,
+  Unit: unit,
+});
+
 /** What a word list is shown and put on paper with. */
 export interface ListedWord {
   Word: string;

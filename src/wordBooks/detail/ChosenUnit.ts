@@ -4,9 +4,9 @@ import type { Screen } from '../../engine/screen';
 import { DebugManager } from '../../net/DebugManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { LevelDetailPanel } from '../../widgets/levelPanel/LevelDetailPanel';
-import type { BookUnit } from '../../widgets/levelPanel/unit';
+import { addressOf, type BookUnit } from '../../widgets/levelPanel/unit';
 import { wordsOf } from '../modeLauncher';
-import { addressOf, UnitPlay } from '../UnitPlay';
+import { UnitPlay } from '../UnitPlay';
 
 /** The unit of a book that the player has chosen: its panel, its words, and the modes in which it is played. */
 export class ChosenUnit {
