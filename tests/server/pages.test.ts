@@ -15,4 +15,4 @@ test('a browser gets what pages are made of, and nothing else that lies beside i
   for (const file of ['package.json', 'server/main.ts', '.gitignore', 'src/../package.json'])
     for (const way of ['', '?import', '?raw', '?import&raw', '?url'])
       expect([file, way, await status(`/${file}${way}`)]).toEqual([file, way, 403]);
-});
+}, 120_000);

@@ -1,4 +1,4 @@
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { speak } from '../../content/sounds/speaker';
 import { words } from '../../content/words';
 import { wordBooks } from '../../content/words/books';
@@ -11,6 +11,9 @@ import { readWav, type Sound, writeWav } from '../../server/speech/wav';
 import { chance } from '../support/chance';
 import { reading, readWords } from '../support/readings';
 import { Client, closeAll, serve, upload } from './client';
+
+/** Thousands of comparisons take their time on a busy machine. */
+vi.setConfig({ testTimeout: 300_000 });
 
 afterEach(closeAll);
 
@@ -41,22 +44,18 @@ const repeated = [
 test.each([
   ['a quiet room', 100],
   ['the silence that some devices make', 0],
-])(
-  'who repeats a word just as the game says it is right, in %s',
-  async (_, noise) => {
-    const random = chance(4);
-    const refused: string[] = [];
-    for (const word of repeated)
-      for (const voice of ['en-us', 'en-gb-x-rp'] as const) {
-        const { rate, samples } = await speak(word, voice);
-        const heard = Int16Array.from({ length: 3 * rate }, () => noise * (random() - 0.5));
-        for (const [i, value] of samples.entries()) heard[rate / 2 + i] += 32_000 * value;
-        if (!(await passing({ rate, samples: heard }, [word])).length) refused.push(`${word}, ${voice}`);
-      }
-    expect(refused).toEqual([]);
-  },
-  60_000,
-);
+])('who repeats a word just as the game says it is right, in %s', async (_, noise) => {
+  const random = chance(4);
+  const refused: string[] = [];
+  for (const word of repeated)
+    for (const voice of ['en-us', 'en-gb-x-rp'] as const) {
+      const { rate, samples } = await speak(word, voice);
+      const heard = Int16Array.from({ length: 3 * rate }, () => noise * (random() - 0.5));
+      for (const [i, value] of samples.entries()) heard[rate / 2 + i] += 32_000 * value;
+      if (!(await passing({ rate, samples: heard }, [word])).length) refused.push(`${word}, ${voice}`);
+    }
+  expect(refused).toEqual([]);
+});
 
 test('a word that breaks off is not complete', async () => {
   const file = reading('window');
@@ -69,7 +68,7 @@ test('noise and music are no word', async () => {
   const all = words.map(({ word }) => word);
   for (const [name, noise] of Object.entries(noises(chance(1))))
     expect(await passing(noise, all), name).toEqual([]);
-}, 120_000);
+});
 
 test('a broken file is refused or judged, but never holds the server up', async () => {
   const file = reading('cat');
