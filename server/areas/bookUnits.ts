@@ -2,7 +2,7 @@ import { bookChest } from '../../content/tables/rewards';
 import { wordChunks } from '../../content/words/records';
 import { WordMode } from '../../src/core/rules/wordMode';
 import type { Book } from '../../src/net/protocol/bookRecords';
-import { answerInBook, type BookPlace, leftIn } from '../player/bookSets';
+import { answerInBook, type BookPlace, leftIn, lookAt } from '../player/bookSets';
 import { pay } from '../player/gains';
 import { readInBook } from '../player/readInBook';
 import { rightOnes } from '../rules/run';
@@ -53,14 +53,14 @@ export const bookUnits: Handlers = {
 
   'Classification.UnitStatus'(session, { GameMode, Unit, ...address }) {
     const place = unitIn({ ...address, Unit }, GameMode);
-    const left = leftIn(session, place);
+    const set = lookAt(session, place);
     return {
       Data: {
         ...addressOf(place.book),
         Unit,
         GameMode,
-        Idx: left?.answers.length ?? 0,
-        RightWords: left ? rightOnes(left).join(',') : '',
+        Idx: set.answers.length,
+        RightWords: rightOnes(set).join(','),
         Data: JSON.stringify(wordsAt(place).map(bookWord)),
       },
     };

@@ -46,10 +46,19 @@ export function openSet(session: Session, place: BookPlace) {
   return keep(session, place, leftIn(session, place) ?? begin(session, place));
 }
 
+/** Who looks at the words again goes on from here: the time in between doesn't count. */
+export function lookAt(session: Session, place: BookPlace) {
+  const set = openSet(session, place);
+  const { startedAt, answeredAt = startedAt } = set;
+  set.startedAt = session.now() - (answeredAt - startedAt);
+  return set;
+}
+
 /** Takes the answer to a word of a book. The last word of the unit tells how it went. */
 export function answerInBook(session: Session, place: BookPlace, word: string, right: boolean): SetProgress {
   if (!wordsOf(place).includes(word)) throw new Refusal('这个单词不在本单元');
   const set = openSet(session, place);
+  set.answeredAt = session.now();
   const close = () => closeSet(session, place, set, word);
   const isMissed = !!set.missed?.includes(word);
   // Who studies sees a word until they know it, so only then it is done.

@@ -18,6 +18,8 @@ export interface Shelf {
 export interface BookSet extends WordSet {
   book: string;
   unit: number;
+  /** When its last answer came. */
+  answeredAt?: number;
 }
 
 export const newShelf = (): Shelf => ({ own: [], passes: {} });

@@ -20,8 +20,8 @@ test('every edition teaches each word once, in units of words that belong togeth
   }
 });
 
-async function reader(name = 'player') {
-  const { client, MemberToken } = await Client.play(await serve(), name);
+async function reader(now = Date.now) {
+  const { client, MemberToken } = await Client.play(await serve({ now }), 'player');
   const ask = async (path: string, fields = {}): Promise<Frame> => {
     const { Data, Compress, ...rest } = await client.ask(`Classification.${path}`, fields);
     return { ...rest, Data: Compress ? JSON.parse(`${inflateSync(Buffer.from(Data, 'base64'))}`) : Data };
@@ -90,6 +90,24 @@ test('a unit is learnt word by word, goes on where it was left, and pays once fo
   const due = await client.ask('Memo.GetMemoPlanCompress', { SourceType: 1, Tomorrow: 1 });
   expect(JSON.parse(`${inflateSync(Buffer.from(due.Data, 'base64'))}`)).toHaveLength(texts.length);
   expect((await client.ask('Memo.TodayProgress')).Data).toMatchObject({ ClassificationNeed: 0, GameNeed: 0 });
+});
+
+test('only the time at the words counts, not the hours until a unit is gone on with or played again', async () => {
+  let now = Date.now();
+  const { ask } = await reader(() => now);
+  const submit = async (Word: string) => {
+    now += 1000;
+    return ask('GameSubmit', { ...unit, GameMode: STUDY, Word, WordFlag: 0 });
+  };
+  for (const halves of [[texts.slice(0, 3), texts.slice(3)], [texts]]) {
+    let last: Frame = {};
+    for (const half of halves) {
+      now += 3_600_000;
+      await ask('UnitStatus', { ...unit, GameMode: STUDY });
+      for (const word of half) last = await submit(word);
+    }
+    expect(last).toMatchObject({ PassFlag: 1, CostTime: 1000 * texts.length });
+  }
 });
 
 test('who studies a unit sees each word until they know it, and passes however many they missed', async () => {
