@@ -71,6 +71,7 @@ function end(session: Session, drill: DrillWords, set: DrillSet, passed: boolean
     Data: {
       PassFlag: passed ? 1 : 0,
       Coin: passed ? payWords(session, drill, mode, known) : 0,
+      SumTime: spent,
       LastMinTime: before,
     },
   });
@@ -100,9 +101,9 @@ function payWords(session: Session, { id }: DrillWords, mode: TrainingMode, know
   const day = today(session);
   const { classes = [] } = day;
   const game = 10 * id + mode;
-  if (classes.includes(game) || classes.length >= MOST_PAID) return 0;
+  if (!known || classes.includes(game) || classes.length >= MOST_PAID) return 0;
   day.classes = [...classes, game];
   const coins = Math.min(known, MOST_COINS);
-  if (coins) changeMoney(session, coins);
+  changeMoney(session, coins);
   return coins;
 }

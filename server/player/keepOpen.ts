@@ -6,9 +6,14 @@ export function stillOpen<S extends WordSet>(open: S[], isThis: (set: S) => bool
   return left && `${left.words}` === `${words}` ? left : undefined;
 }
 
-/** Of so many sets it is kept where the player left them. */
+/** Beside the set that is played, of so many it is kept where the player left them. */
 const MOST_OPEN = 10;
 
-/** The set comes first, in place of an earlier one of the same words; the oldest gives way. */
-export const keepOpen = <S extends WordSet>(open: S[], set: S, isSame: (other: S) => boolean): S[] =>
-  [set, ...open.filter((other) => !isSame(other))].slice(0, MOST_OPEN);
+/**
+ * The set comes first, in place of an earlier one of the same words. Others stay when something is answered in them, and
+ * the oldest gives way.
+ */
+export function keepOpen<S extends WordSet>(open: S[], set: S, isSame: (other: S) => boolean): S[] {
+  const others = open.filter((other) => other.answers.length && !isSame(other));
+  return [set, ...others.slice(0, MOST_OPEN)];
+}

@@ -116,10 +116,10 @@ it('shows the result that came too late for the last answer, and no new game', a
   type('dog');
   await step(25_000);
   line.answer({ Data: { LastIndex: 2, Result: 1, RightNum: 2, ErrNum: 0 } }, 'WordSub.Commit');
-  tellResult({ PassFlag: 1, Coin: 5 });
+  tellResult({ PassFlag: 1, Coin: 5, SumTime: 12_345 });
   line.answer({ Data: set }, 'WordTGame.Title');
   await step(SEEN);
-  expect(result()?.coinTxt.text).toBe('x5');
+  expect([result()?.coinTxt.text, result()?.currTimeTxt.text]).toEqual(['x5', '12.345秒']);
 });
 
 it('tells the list behind it once when the player leaves', async () => {

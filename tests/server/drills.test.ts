@@ -42,17 +42,29 @@ test('the server judges each typed word, keeps a game that is left, and tells it
   client.socket.on('message', (frame) => order.push(JSON.parse(String(frame)).Path));
   for (const word of texts.slice(2)) await type(COMMON, word);
   expect(order.slice(-2)).toEqual(['WordSub.Commit', 'WordSub.Result']);
-  expect(client.pushed('WordSub.Result')[0].Data).toEqual({ PassFlag: 1, Coin: texts.length - 1 });
+  expect(client.pushed('WordSub.Result')[0].Data).toEqual({
+    ...{ PassFlag: 1, Coin: texts.length - 1, SumTime: 1000 * texts.length },
+  });
   // The best time so far, to compare with; coins come once a day.
-  expect(await play(COMMON, 500)).toEqual({ PassFlag: 1, Coin: 0, LastMinTime: 1000 * texts.length });
-  expect((await client.ask('WordTGame.Prize', { SgId: 1 })).Data).toEqual({ Min1: 500 * texts.length });
+  const best = 500 * texts.length;
+  const won = { PassFlag: 1, Coin: 0, SumTime: best, LastMinTime: 1000 * texts.length };
+  expect(await play(COMMON, 500)).toEqual(won);
+  expect((await client.ask('WordTGame.Prize', { SgId: 1 })).Data).toEqual({ Min1: best });
 
   await title(PASS);
   for (const word of ['?', texts[1], '?']) await type(PASS, word);
-  expect(client.pushed('WordSub.Result').at(-1)?.Data).toEqual({ PassFlag: 0, Coin: 0 });
+  expect(client.pushed('WordSub.Result').at(-1)?.Data).toMatchObject({ PassFlag: 0, Coin: 0 });
   expect(await title(PASS)).toMatchObject({ LastIndex: 0, ErrorNum: 0 });
   const [first] = (await client.ask('WordTypeGrade.List')).Data.List;
   expect(first).toMatchObject({ PassFlag1: 1, PassFlag2: 0, LastRight1: texts.length, LastRight2: 1 });
+});
+
+test('a game that is left waits, however many others are looked at', async () => {
+  const { client, title, type } = await trainee(await serve(), 'player', () => {});
+  await title(COMMON);
+  await type(COMMON, texts[0]);
+  for (let SgId = 2; SgId < 14; SgId++) await client.ask('WordTGame.Title', { SgId, GameMode: COMMON });
+  expect(await title(COMMON)).toMatchObject({ LastIndex: 1 });
 });
 
 test('a unit of a book is found through its grade and spelled, too', async () => {
@@ -114,10 +126,10 @@ test('many ever slower games keep the best of all and the latest ones', () => {
 
 test('picked meanings pay a coin for each right word once a day, and made-up classes nothing', async () => {
   const { client } = await Client.play(await serve(), 'player');
-  const handIn = (ScId: number) => {
-    const Answer = [texts[0], '狗', '_timeout_', texts[0], texts[2]];
-    return client.ask('WordTGame.Submit', { ScId, GameMode: MEANING, UseTime: 0, Answer });
-  };
+  const handIn = (ScId: number, Answer = [texts[0], '狗', '_timeout_', texts[0], texts[2]]) =>
+    client.ask('WordTGame.Submit', { ScId, GameMode: MEANING, UseTime: 0, Answer });
+  // Who knew nothing can still earn them.
+  expect((await handIn(1, ['狗'])).Coin).toBe(0);
   expect([(await handIn(1)).Coin, (await handIn(1)).Coin]).toEqual([2, 0]);
   expect((await handIn(999)).Code).toBe(500);
   expect(client.pushed('Money.Change').map(({ Data }) => Data.ChangeCoin)).toEqual([2]);

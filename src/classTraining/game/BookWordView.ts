@@ -49,7 +49,7 @@ export class BookWordView extends battle(BookWordViewUI) {
   /** How long the game had taken at the last answer. */
   private usedTime = 0;
   /** How it ended, until that is shown. */
-  private ending?: GameEnd & { PassFlag: number };
+  private ending?: GameEnd & { PassFlag: number; SumTime?: number };
   private isWaiting = false;
   /** Keys mean nothing from an answer until the next word. */
   isHeld = true;
@@ -199,10 +199,10 @@ export class BookWordView extends battle(BookWordViewUI) {
     this.isWaiting = false;
     clock.cancel(this.miss, this);
     clock.cancel(this.tick, this);
-    const { PassFlag, Coin, LastMinTime } = ending;
+    const { PassFlag, Coin, SumTime, LastMinTime } = ending;
     const result = PassFlag ? { Coin, LastMinTime } : {};
     const lost = PassFlag ? undefined : mode;
-    openScreen('SentenceResultDialog', { ...result, currTime: usedTime }, entrance, lost, title);
+    openScreen('SentenceResultDialog', { ...result, currTime: SumTime ?? usedTime }, entrance, lost, title);
   }
 
   private miss() {

@@ -42,9 +42,10 @@ export const word = {
   subCommitRequest: lasting(op('WordSub.Commit', typed, reply<{ Data: WordVerdict }>())),
   wordGameCommitRequest: lasting(op('WordGame.Commit', typed, reply<{ Data: WordVerdict }>())),
   wordFamilyCommitRequest: op('WordFamily.Commit', typed, reply<{ Data: WordVerdict }>()),
+  /** `SumTime` is the time that counts, in milliseconds, and `LastMinTime` the best one before it. */
   wordSubResult: push(
     'WordSub.Result',
-    dataEvent<{ PassFlag: number; Coin: number; LastMinTime?: number }>(),
+    dataEvent<{ PassFlag: number; Coin: number; SumTime?: number; LastMinTime?: number }>(),
     'SUB_RESULT_RESPONSE_MSG',
   ),
   /** `Answer` holds the word itself where it was right, else the text that was chosen, or "_timeout_". */
