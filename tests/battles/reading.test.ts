@@ -151,6 +151,18 @@ it.each<[string, () => Promise<unknown>]>([
   expect(letters()).toBe('duck');
 });
 
+it('lets the player look at a new word, although a voice that was cut off tells its end only now', async () => {
+  await play('duck', 'cat');
+  await step(HEARD);
+  await speak({ Score: 30, Result: 0 });
+  tap(game.playSoundBtn);
+  key(SPACE, ' ');
+  await step(1800);
+  await speak({ Score: 70, Result: 1, Correct: 1 });
+  await step(3150);
+  expect([game.wordTxt.text, microphone.open]).toEqual(['cat', 0]);
+});
+
 it('asks what to do when the result does not come', async () => {
   await play('duck');
   await step(HEARD);

@@ -5,7 +5,7 @@ import { screens } from '../../src/engine/stack';
 import { MessageManager } from '../../src/net/MessageManager';
 import { verdict } from '../../src/wordModes/reading/verdict';
 import { WordPronunceGameDemo } from '../../src/wordModes/reading/WordPronunceGameDemo';
-import { step } from '../support/engine';
+import { hearSounds, step } from '../support/engine';
 import { catchUploads, fakeMicrophone, noMicrophone } from '../support/microphone';
 import { insideApp, insideBrowser } from '../support/phoneApp';
 import { key, tap } from '../support/player';
@@ -101,6 +101,15 @@ it('asks a word again until it is taken, counts it wrong once, and lets the mons
   // Taken only because it was tried so often.
   await read({ Score: 1, Result: 1, LastIndex: 2 });
   expect([counts(), shown('nextBtn')]).toEqual([['2/2', '2'], ['nextBtn']]);
+});
+
+it('comforts nobody who reads again already', async () => {
+  const heard = hearSounds({ untilEnded: true });
+  await play(['a']);
+  await read({ Score: 40, Result: 0 });
+  tap(game.retryBtn);
+  await step(6100);
+  expect(heard.filter(({ path }) => path.includes('again'))).toEqual([]);
 });
 
 it.each([

@@ -5,7 +5,7 @@ import { GameData } from '../../core/GameData';
 import type { Written } from '../../core/rules/spelling/SpelledWord';
 import { WordMode } from '../../core/rules/wordMode';
 import { sourceOf, startOf, type WordSource } from '../../core/rules/wordPlay/sources';
-import { type StudyWord, studyWords } from '../../core/rules/wordPlay/wordSet';
+import { studyWords } from '../../core/rules/wordPlay/wordSet';
 import { assign } from '../../engine/assign';
 import { clock, wallClock } from '../../engine/time/clock';
 import { MessageManager } from '../../net/MessageManager';
@@ -17,6 +17,7 @@ import { SoundUtil } from '../../sound/SoundUtil';
 import { TimeFormat } from '../../text/TimeFormat';
 import { WordPicture } from '../../widgets/playing/WordPicture';
 import { followResult, showUnitResult } from '../../wordModes/parts/unitResult';
+import { Round } from '../../wordModes/play/Round';
 import { LetterCells } from '../letterCells/LetterCells';
 import { reportSpelling } from '../letterCells/reportSpelling';
 import { battle } from '../stage/battle';
@@ -43,10 +44,7 @@ export class WordBossGameView extends battle(WordBossGameViewUI) {
   private readonly cells = new LetterCells(this, 'boss', this);
   private readonly victory = new Victory(this);
 
-  private words: readonly StudyWord[] = [];
-  /** Answered so far, and right of them. */
-  private answered = 0;
-  private correct = 0;
+  private round = new Round();
   private secondsLeft = SECONDS;
   private shownAt = 0;
   /** The answer with which the level has ended. */
@@ -84,36 +82,33 @@ export class WordBossGameView extends battle(WordBossGameViewUI) {
     if (!answer) return this.close();
     const { Words = [], ...left } = answer.Data ?? {};
     if (!Words.length) return this.leaveEmpty();
-    this.words = studyWords(Words.map(({ word, ...rest }) => ({ Word: word, ...rest })));
-    const { index, wrong } = startOf(left, Words.length);
+    const words = studyWords(Words.map(({ word, ...rest }) => ({ Word: word, ...rest })));
+    const { index, wrong } = startOf(left, words.length);
+    this.round = new Round(words, { index, wrong, right: index - wrong });
     this.ending = undefined;
-    this.answered = index;
-    this.correct = index - wrong;
     this.showCounts();
     this.showHealth();
+    this.round.next();
     this.ask();
   }
 
-  private get word() {
-    return this.words[this.answered];
-  }
-
   private ask() {
-    const { word, meaning } = this.word;
+    const { word, following } = this.round;
     this.isHeld = false;
     this.showTime(SECONDS);
     this.shownAt = wallClock.now();
-    this.picture.show(word, this.words[this.answered + 1]?.word);
-    this.chineseTxt.text = meaning;
+    this.picture.show(word.word, following?.word);
+    this.chineseTxt.text = word.meaning;
     this.card.drop();
-    this.cells.ask(word);
+    this.cells.ask(word.word);
     clock.cancel(this.tick, this);
     clock.every(1000, this.tick, this);
     this.speak();
   }
 
   speak() {
-    if (this.word) AudioMgr.playRemoteWord(this.word.word);
+    const { word } = this.round;
+    if (word) AudioMgr.playRemoteWord(word.word);
   }
 
   // ---- answers
@@ -153,15 +148,15 @@ export class WordBossGameView extends battle(WordBossGameViewUI) {
 
   /** Says whether the answer was taken. */
   private async answer(right: boolean) {
-    const { word, words, source, cells, shownAt } = this;
+    const { round, source, cells, shownAt } = this;
+    const { word } = round;
     const costTime = wallClock.now() - shownAt;
     this.isHeld = true;
     reportSpelling(source, { word, right, costTime, mode: WordMode.Dictation }, cells.word);
     const told = { Word: word.word, WordFlag: right ? WordFlag.Right : WordFlag.Wrong, CostTime: costTime };
     const reply = await patiently(this, PbServiceManager.wordGameService.WordSubmit, told);
-    if (!reply || words !== this.words) return false;
-    this.answered++;
-    if (right) this.correct++;
+    if (!reply || round !== this.round) return false;
+    round.count(right);
     if (reply.PassFlag) this.ending = reply;
     this.showCounts();
     return true;
@@ -169,12 +164,12 @@ export class WordBossGameView extends battle(WordBossGameViewUI) {
 
   /** What follows waits for the server's word as well as for the blow, whichever comes last. */
   private async goOn(answered: Promise<boolean>, blow?: Promise<void>) {
-    const { words } = this;
-    await Promise.all([answered, blow]);
-    if (this.isClose || this.isOver || words !== this.words) return;
+    const { round } = this;
+    const [isTaken] = await Promise.all([answered, blow]);
+    if (this.isClose || this.isOver || round !== this.round) return;
     this.showHealth();
     if (this.ending) this.showResult(this.ending);
-    else if (this.word) this.ask();
+    else if (!isTaken || round.next()) this.ask();
     else clock.after(LONGEST_WAIT, this.lose, this);
   }
 
@@ -219,7 +214,7 @@ export class WordBossGameView extends battle(WordBossGameViewUI) {
   private restart() {
     this.isOver = false;
     // What is still on its way belongs to the try before.
-    this.words = [];
+    this.round = new Round();
     this.start();
   }
 
@@ -241,12 +236,14 @@ export class WordBossGameView extends battle(WordBossGameViewUI) {
   // ---- what the player sees
 
   private showCounts() {
-    this.smallLevelTxt.text = `闯关进度：${this.answered}/${this.words.length}`;
-    this.missNumTxt.text = `错误：${this.answered - this.correct}`;
+    const { answered, wrong, words } = this.round;
+    this.smallLevelTxt.text = `闯关进度：${answered}/${words.length}`;
+    this.missNumTxt.text = `错误：${wrong}`;
   }
 
   private showHealth() {
-    this.fighters.monster.updateHp(this.words.length - this.correct, this.words.length);
+    const { right, words } = this.round;
+    this.fighters.monster.updateHp(words.length - right, words.length);
   }
 
   private tick() {

@@ -7,7 +7,6 @@ import { tween } from '../../engine/time/tween';
 import type { SpeechScore } from '../../net/protocol/speech';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { WordPicture } from '../../widgets/playing/WordPicture';
-import { Microphone } from '../../widgets/speaking/Microphone';
 import { showDisc } from '../../widgets/speaking/scorePanel';
 import { isReadWell } from '../../widgets/speaking/task';
 import { LetterRow } from '../letterCells/LetterRow';
@@ -18,13 +17,11 @@ const GROWING = 1000;
 
 /** What stands between pet and monster: the word with the microphone, or with its score. */
 export class ReadingBoard {
-  readonly microphone: Microphone;
   private readonly picture: WordPicture;
   private readonly row: LetterRow;
   private cells = new SpelledWord('', RULES);
 
   constructor(private readonly ui: ReadingBattleUI) {
-    this.microphone = new Microphone(ui);
     // It stands beside the word, which stays in sight.
     ui.soundBtn.visible = false;
     this.picture = new WordPicture(ui.contentImg);
@@ -47,20 +44,16 @@ export class ReadingBoard {
     // Nobody types here, so there is no cursor.
     this.cells.isDone = true;
     this.row.lay(this.cells);
+    this.ask();
+    // Its voice comes first.
+    this.ui.recordLabel.text = '';
+    this.ui.readtips.visible = true;
   }
 
   /** The word can be read. */
   ask() {
     this.arrange(true);
-    this.microphone.wait();
     showDisc(this.ui);
-  }
-
-  /** It will be, after its voice. */
-  announce() {
-    this.ask();
-    this.ui.recordLabel.text = '';
-    this.ui.readtips.visible = true;
   }
 
   judge(score: SpeechScore, isPassed: boolean) {

@@ -1,21 +1,19 @@
 import { openScreen } from '../../app/openScreen';
 import { patiently } from '../../app/patiently';
-import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
 import { levelTitle } from '../../core/rules/levelTitle';
-import { type StudyWord, studyWords } from '../../core/rules/wordPlay/wordSet';
+import { studyWords } from '../../core/rules/wordPlay/wordSet';
 import { page } from '../../engine/page';
 import { sounds } from '../../engine/sound/sounds';
 import { clock } from '../../engine/time/clock';
 import type { SpeechScore } from '../../net/protocol/speech';
-import { ChishengManager } from '../../phone/recording/ChishengManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { AudioMgr } from '../../sound/AudioMgr';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { TimeFormat } from '../../text/TimeFormat';
 import { isReadWell, pointsOf, type Task } from '../../widgets/speaking/task';
-import { hearKeys } from '../../widgets/typing/hearKeys';
 import { followResult } from '../../wordModes/parts/unitResult';
+import { ReadingSet } from '../../wordModes/reading/ReadingSet';
 import { battle } from '../stage/battle';
 import { Fighters } from '../stage/Fighters';
 import { LevelEnd } from '../stage/LevelEnd';
@@ -35,18 +33,12 @@ const READING = '4';
 /** The player's pet fights a monster: each word that is read aloud well is a blow. */
 export class WordPronunceGameView extends battle(ReadingBattleUI) {
   readonly board = new ReadingBoard(this);
+  private readonly set = new ReadingSet<SpeechScore>(this);
   private readonly fighters = new Fighters(this, { hearsThrows: false });
   private readonly potion = new Potion(this, this);
   private readonly source;
 
-  private words: readonly StudyWord[] = [];
-  /** Words that were read well, and so the place of the next one. */
-  private correct = 0;
   missed = 0;
-  /** A new word is heard before it is read. */
-  private step: 'new' | 'ready' | 'reading' | 'passed' | 'over' = 'over';
-  /** The voice that runs: one that was cut off says nothing any more. */
-  private voice?: object;
   private readonly levelEnd = new LevelEnd(this, () => this.resultCame());
 
   constructor(
@@ -63,94 +55,64 @@ export class WordPronunceGameView extends battle(ReadingBattleUI) {
     showPlayer(this);
     // On the first island players get to know the keys, where there are some.
     this.tipsTxt.visible = this.source.BigId <= 1 && !page.isTouched;
-    new MistakeReport(this, levelTitle(...level, '朗读模式'), () => this.words[this.correct]);
-    ChishengManager.clear();
-    this.addEvents();
+    new MistakeReport(this, levelTitle(...level, '朗读模式'), () => this.set.word);
     this.start();
-  }
-
-  private addEvents() {
-    this.startRecord.on('click', this.goOn, this);
-    this.retryBtn.on('click', this.goOn, this);
-    this.playSoundBtn.on('click', this.speak, this);
-    hearKeys(this, { control: () => this.speak(), typed: (key) => key === ' ' && this.goOn() });
   }
 
   // ---- the game
 
   private async start() {
-    const game = { ...this.source, GameMode: READING, Difficulty: 0 };
+    const { set, source } = this;
     this.fighters.monster.show(Number(this.monsterId), 1);
+    const game = { ...source, GameMode: READING, Difficulty: 0 };
     const started = await patiently(this, PbServiceManager.gameService.startRequest, game);
-    this.words = started?.Data ? studyWords(started.Data) : [];
-    if (!this.words.length) {
-      if (started) Tool.tip('没有可以练习的单词');
-      return this.close();
-    }
+    if (!started) return this.close();
+    set.words = started.Data ? studyWords(started.Data) : [];
+    if (!set.words.length) return this.leaveEmpty();
     this.levelEnd.isKnown = false;
     this.potion.refill();
-    this.correct = GameData.wordGameModule?.answerIndex ?? 0;
+    set.done = GameData.wordGameModule?.answerIndex ?? 0;
     this.missed = GameData.wordGameModule?.errorCount ?? 0;
     this.showCounts();
     this.next();
   }
 
   private next() {
-    const { words, correct, board } = this;
-    const word = words[correct];
-    if (!word) return this.end();
-    this.step = 'new';
-    board.show(word, words[correct + 1]);
-    board.announce();
-    clock.after(LOOK, this.speak, this);
+    if (this.set.next()) clock.after(LOOK, this.speak, this);
+    else this.end();
   }
 
   private showCounts() {
-    const { words, correct, missed } = this;
-    this.smallLevelTxt.text = `${correct}/${words.length}`;
-    this.missNumTxt.text = `错误：${String(missed).padStart(2, '0')}`;
-    this.fighters.monster.updateHp(words.length - correct, words.length);
+    const { words, done } = this.set;
+    this.smallLevelTxt.text = `${done}/${words.length}`;
+    this.missNumTxt.text = `错误：${String(this.missed).padStart(2, '0')}`;
+    this.fighters.monster.updateHp(words.length - done, words.length);
   }
 
   // ---- one word
 
-  private speak() {
-    if (this.step !== 'new' && this.step !== 'ready') return;
-    const voice = {};
-    this.voice = voice;
+  speak() {
+    const { set } = this;
+    const { step, word } = set;
+    if (step !== 'new' && step !== 'ready') return;
     clock.cancel(this.speak, this);
     sounds.stopAll();
-    AudioMgr.playRemoteWord(this.words[this.correct].word, () => {
-      if (this.voice === voice && this.step === 'new') this.beep();
-    });
+    // A voice that was cut off may still tell its end when another word is asked.
+    AudioMgr.playRemoteWord(word.word, () => set.step === 'new' && set.word === word && this.beep());
   }
 
   /** From here on the player is heard, without a tap. */
   private beep() {
-    this.step = 'ready';
-    SoundUtil.playLocalSound('sound/di.wav', 1, () => this.step === 'ready' && this.read());
+    const { set } = this;
+    set.step = 'ready';
+    SoundUtil.playLocalSound('sound/di.wav', 1, () => set.step === 'ready' && set.read());
   }
 
-  /** There is always one thing to do next, for every finger and for the space key. */
-  private goOn() {
-    if (this.step === 'ready') this.read();
-    else if (this.step === 'reading') this.board.microphone.stop();
+  showTime(left: number) {
+    this.timeTxt.text = TimeFormat.format(TimeFormat.TimeEnum.mmss, left);
   }
 
-  private async read() {
-    const { board } = this;
-    const { word } = this.words[this.correct];
-    this.voice = undefined;
-    this.step = 'reading';
-    board.ask();
-    const score = await board.microphone.read(this.task(word), (left) => {
-      this.timeTxt.text = TimeFormat.format(TimeFormat.TimeEnum.mmss, left);
-    });
-    if (score) this.judge(score);
-    else this.step = 'ready';
-  }
-
-  private task(Word: string): Task<SpeechScore> {
+  task(Word: string): Task<SpeechScore> {
     const { gameService } = PbServiceManager;
     const { MEMBER_TOKEN: MemberToken } = GameData;
     return {
@@ -164,9 +126,9 @@ export class WordPronunceGameView extends battle(ReadingBattleUI) {
     const isPassed = pointsOf(score) > 0 && score.Result !== 0;
     this.board.judge(score, isPassed);
     if (!isReadWell(score)) this.missed++;
-    if (isPassed) return this.strike(score.Correct ?? this.correct + 1);
-    this.step = 'ready';
-    this.showCounts();
+    if (!isPassed) return this.showCounts();
+    this.set.pass(score.Correct ?? this.set.done + 1);
+    this.strike();
   }
 
   forgive() {
@@ -174,10 +136,8 @@ export class WordPronunceGameView extends battle(ReadingBattleUI) {
     this.showCounts();
   }
 
-  private strike(correct: number) {
+  private strike() {
     const { fighters } = this;
-    this.step = 'passed';
-    this.correct = correct;
     const fallen = () => fighters.monster.isBeaten && fighters.monster.flyAway(() => {});
     fighters.attack(() => this.showCounts(), fallen);
     clock.after(SCORE_SEEN, this.next, this);
@@ -187,20 +147,18 @@ export class WordPronunceGameView extends battle(ReadingBattleUI) {
 
   /** The server may have told the result by itself. */
   private end() {
-    this.step = 'over';
     if (this.levelEnd.isKnown) this.showResult();
     else this.levelEnd.ask();
   }
 
   /** The last blow is seen before it. */
   private resultCame() {
-    if (this.step !== 'passed') this.showResult();
+    if (this.set.step !== 'passed') this.showResult();
   }
 
   private async showResult() {
     const { BigId: bigId, SmallId: smallId } = this.source;
-    this.step = 'over';
-    this.board.microphone.cancel();
+    this.set.stop();
     followResult(this, await openScreen('WordGameResultDialog', 'reading', { bigId, smallId }), () =>
       this.start(),
     );
@@ -213,7 +171,7 @@ export class WordPronunceGameView extends battle(ReadingBattleUI) {
 
   override close() {
     if (this.isClose) return;
-    this.board.microphone.cancel();
+    this.set.stop();
     this.board.end();
     PbServiceManager.gameService.gameErrorNum(this);
     super.close();

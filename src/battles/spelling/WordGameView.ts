@@ -2,7 +2,6 @@ import { GameData } from '../../core/GameData';
 import { InsertTypeEnum, type Written } from '../../core/rules/spelling/SpelledWord';
 import { WordMode } from '../../core/rules/wordMode';
 import { sourceOf, type WordSource } from '../../core/rules/wordPlay/sources';
-import { WordQueue } from '../../core/rules/wordPlay/WordQueue';
 import type { StudyWord } from '../../core/rules/wordPlay/wordSet';
 import type { LightWord } from '../../core/wordRecords';
 import { assign } from '../../engine/assign';
@@ -88,7 +87,7 @@ export class WordGameView extends battle(WordGameViewUI) {
 
   private begin(words: readonly StudyWord[]) {
     // A new word that follows a missed one doesn't bring the repetition nearer.
-    this.round = new Round(words, new WordQueue(words.length, { countsAfterMiss: false }));
+    this.round = new Round(words, undefined, { countsAfterMiss: false });
     this.startedAt = wallClock.now();
     this.showCounts();
     this.showHealth();

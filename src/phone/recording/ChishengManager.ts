@@ -2,7 +2,7 @@ import { assign } from '../../engine/assign';
 import { MessageManager } from '../../net/MessageManager';
 import { operations } from '../operations';
 
-/** Recordings that the phone app's speech engine makes and judges. Screens clear it when they open and close. */
+/** Recordings that the phone app's speech engine makes and judges. Screens clear it when they open. */
 export const ChishengManager = {
   /** Files by sentence, where a screen has several. */
   recordList: [] as string[],

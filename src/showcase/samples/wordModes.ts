@@ -191,7 +191,7 @@ export const samples = {
       }));
       board.judge({ Score: 71, Result: 1, test: { result: { words: [{ phonemes }] } } }, true);
     }),
-  readingThinks: () => reading(({ board }) => board.microphone.judge()),
+  readingThinks: () => reading(({ set }) => set.microphone.judge()),
   ReviewWordView: () => quiz(),
   quizMatch: () => quiz(true),
   /** In the newbie guide, a finger shows the right answer. */

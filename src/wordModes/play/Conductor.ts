@@ -1,6 +1,5 @@
 import type { WordMode } from '../../core/rules/wordMode';
 import type { Start, WordSource } from '../../core/rules/wordPlay/sources';
-import { WordQueue } from '../../core/rules/wordPlay/WordQueue';
 import type { StudyWord } from '../../core/rules/wordPlay/wordSet';
 import type { GameNode } from '../../engine/node';
 import { wallClock } from '../../engine/time/clock';
@@ -65,8 +64,7 @@ export class Conductor {
 
   /** Some sets drop at their end what is still missed. */
   begin(words: readonly StudyWord[], start?: Start, untilAllRight = true) {
-    const queue = new WordQueue(words.length, { from: start?.index, untilAllRight });
-    this.round = new Round(words, queue, start);
+    this.round = new Round(words, start, { untilAllRight });
     this.showCounts();
     this.showHp();
     this.next();

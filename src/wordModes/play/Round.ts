@@ -1,5 +1,5 @@
 import type { Start } from '../../core/rules/wordPlay/sources';
-import { type Asked, WordQueue } from '../../core/rules/wordPlay/WordQueue';
+import { type Asked, type Order, WordQueue } from '../../core/rules/wordPlay/WordQueue';
 import type { StudyWord } from '../../core/rules/wordPlay/wordSet';
 
 /** A set of words while it is played: which one is asked, and how the player has answered so far. */
@@ -11,13 +11,15 @@ export class Round {
   right: number;
   /** The first answer to each word: the word itself where it was right. */
   readonly answers: string[] = [];
+  private readonly queue: WordQueue;
   private asked: Asked = { index: 0, isRepeated: false };
 
   constructor(
     readonly words: readonly StudyWord[] = [],
-    private readonly queue = new WordQueue(words.length),
     { index, wrong, right = index }: Start = { index: 0, wrong: 0 },
+    order: Order = {},
   ) {
+    this.queue = new WordQueue(words.length, { from: index, ...order });
     this.answered = index;
     this.right = right;
     this.wrong = wrong;

@@ -1,6 +1,5 @@
 import type { StudyWord } from '../../core/rules/wordPlay/wordSet';
 import { fitText } from '../../kit/runTime/fitText';
-import { Microphone } from '../../widgets/speaking/Microphone';
 import { showScore } from '../../widgets/speaking/scorePanel';
 import { pointsOf } from '../../widgets/speaking/task';
 import type { WordScore } from './readingTask';
@@ -13,11 +12,7 @@ const WIDEST_WORD = 480;
 
 /** What lies on the book: a word with the microphone, or with its score. */
 export class Board {
-  readonly microphone: Microphone;
-
-  constructor(private readonly screen: WordPronunceGameDemo) {
-    this.microphone = new Microphone(screen);
-  }
+  constructor(private readonly screen: WordPronunceGameDemo) {}
 
   show({ word, symbol, meaning }: StudyWord, following?: StudyWord) {
     const { wordTxt, speekTxt, chineseTxt, _baseView: frame } = this.screen;
@@ -26,6 +21,7 @@ export class Board {
     speekTxt.text = symbol;
     chineseTxt.text = meaning;
     frame.showImg(word, following?.word);
+    this.ask();
   }
 
   /** The microphone is the one thing to tap. */
@@ -33,7 +29,6 @@ export class Board {
     const { screen } = this;
     this.arrange(true);
     screen.decTxt.text = '待评分';
-    this.microphone.wait();
     showScore(screen);
   }
 

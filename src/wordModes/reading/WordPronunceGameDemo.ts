@@ -3,12 +3,11 @@ import { Tool } from '../../app/Tool';
 import type { Reward } from '../../core/reward';
 import { WordMode } from '../../core/rules/wordMode';
 import { startOf, type TextbookUnit } from '../../core/rules/wordPlay/sources';
-import { type StudyWord, studyWords, type WritingWords } from '../../core/rules/wordPlay/wordSet';
+import { studyWords, type WritingWords } from '../../core/rules/wordPlay/wordSet';
 import { randomInt } from '../../engine/random';
 import { clock } from '../../engine/time/clock';
 import { DebugManager } from '../../net/DebugManager';
 import { MessageManager } from '../../net/MessageManager';
-import { ChishengManager } from '../../phone/recording/ChishengManager';
 import { STUtil } from '../../phone/STUtil';
 import { AudioMgr } from '../../sound/AudioMgr';
 import { SoundUtil } from '../../sound/SoundUtil';
@@ -16,11 +15,11 @@ import { say } from '../../sound/say';
 import { wordVoice } from '../../sound/voicePaths';
 import { Praise } from '../../widgets/playing/Praise';
 import { isReadWell, REASONS } from '../../widgets/speaking/task';
-import { hearKeys } from '../../widgets/typing/hearKeys';
 import { wordMode } from '../frame/wordMode';
 import { followResult } from '../parts/unitResult';
 import { releaseStones } from '../play/releaseStones';
 import { Board } from './Board';
+import { ReadingSet } from './ReadingSet';
 import { readingTask, type WordScore } from './readingTask';
 import { WordPronunceGameViewUI } from './WordPronunceGameViewUI';
 
@@ -29,28 +28,23 @@ const SCORE_SEEN = 1500;
 /** So is the last word of a level before its result. */
 const LEVEL_SEEN = 2000;
 
-/** The player reads every word of a unit aloud, each one until the server takes it. */
+/** The player reads every word of a unit aloud. The score is looked at, and a tap leads on. */
 export class WordPronunceGameDemo extends wordMode(WordPronunceGameViewUI) {
   readonly board = new Board(this);
+  readonly set = new ReadingSet<WordScore>(this);
   private readonly praise = new Praise(this.encourageBox);
-  private readonly words: StudyWord[];
   private readonly textbookUnit?: TextbookUnit;
 
-  /** Words that were taken, and so the place of the next one. */
-  private done = 0;
   private wrong = 0;
-  private step: 'ready' | 'reading' | 'missed' | 'passed' = 'ready';
   /** The word was read badly before. */
   private isWrong = false;
-  /** The voice of a new word is heard out, and so is a fight. */
-  private isHeldUp = false;
   /** The whole set is read. */
   private prize?: Reward;
 
   constructor(
     private readonly bigId: number,
     _smallId: number,
-    set: WritingWords,
+    { wordData, unitData }: WritingWords,
     private readonly monsterId?: number | string | null,
     isWordgame = false,
   ) {
@@ -60,13 +54,15 @@ export class WordPronunceGameDemo extends wordMode(WordPronunceGameViewUI) {
       mode: WordMode.Reading,
       leaving: '朗读模式中途退出',
     });
-    this.words = studyWords(set.wordData);
-    if (!isWordgame) this.textbookUnit = set.unitData;
+    this.set.words = studyWords(wordData);
+    if (!isWordgame) this.textbookUnit = unitData;
     STUtil.isHasST();
-    ChishengManager.clear();
     this.setUpStage();
-    this.addEvents();
-    if (this.words.length) this.start();
+    this.nextBtn.on('click', this.set.goOn, this.set);
+    MessageManager.listen('GAME_RESULT_NOTIFY_MSG', () => clock.after(LEVEL_SEEN, this.endLevel, this), this);
+    MessageManager.listen('NET_CHANGE', () => this.changeNet(), this);
+    MessageManager.listen('ERROR_WORD_MAX_NOTIFY_MSG', () => this.close(), this);
+    if (this.set.words.length) this.start();
     else this.leaveEmpty();
   }
 
@@ -79,17 +75,6 @@ export class WordPronunceGameDemo extends wordMode(WordPronunceGameViewUI) {
     frame.showMonster(monsterId);
   }
 
-  private addEvents() {
-    this.startRecord.on('click', this.goOn, this);
-    this.retryBtn.on('click', this.goOn, this);
-    this.nextBtn.on('click', this.goOn, this);
-    this.playSoundBtn.on('click', this.speak, this);
-    hearKeys(this, { control: () => this.speak(), typed: (key) => key === ' ' && this.goOn() });
-    MessageManager.listen('GAME_RESULT_NOTIFY_MSG', () => clock.after(LEVEL_SEEN, this.endLevel, this), this);
-    MessageManager.listen('NET_CHANGE', () => this.changeNet(), this);
-    MessageManager.listen('ERROR_WORD_MAX_NOTIFY_MSG', () => this.close(), this);
-  }
-
   private start() {
     this.begin();
     this._baseView.showAni(this.mainUI, () => this.sayWord(() => this.explain()));
@@ -97,148 +82,108 @@ export class WordPronunceGameDemo extends wordMode(WordPronunceGameViewUI) {
 
   /** Also once more after a level. */
   private begin() {
-    const { textbookUnit, words } = this;
+    const { textbookUnit, set } = this;
     this.wrong = 0;
-    this.isWrong = this.isHeldUp = false;
+    this.isWrong = false;
     this.prize = undefined;
-    this.done = textbookUnit ? startOf(textbookUnit, words.length).index : 0;
+    set.done = textbookUnit ? startOf(textbookUnit, set.words.length).index : 0;
     this.showCounts();
     this.showHp();
-    this.ask();
+    set.next();
+    set.step = 'ready';
   }
 
   /** Players who don't read yet are told what to do. */
   private explain() {
-    const { microphone } = this.board;
+    const { microphone } = this.set;
     if (microphone.reading) return;
     microphone.pointAt();
     say('sound/aside/langdu/start.wav', this);
   }
 
   private showCounts() {
-    this._baseView.setProcessTxt(this.done, this.words.length);
+    this._baseView.setProcessTxt(this.set.done, this.set.words.length);
     this._baseView.setWrongTxt(this.wrong);
   }
 
   private showHp() {
-    if (this.monsterId) this._baseView.updateHp(this.words.length - this.done, this.words.length);
+    const { words, done } = this.set;
+    if (this.monsterId) this._baseView.updateHp(words.length - done, words.length);
   }
 
   // ---- one word
 
-  /** There is always one thing to do next, for every finger and for the space key. */
-  private goOn() {
-    if (this.isClose || this.isHeldUp) return;
-    if (this.step === 'reading') return this.board.microphone.stop();
-    if (this.step !== 'passed') return void this.read();
-    if (this.prize || !this.ask()) return void this.showResult();
-    this.isHeldUp = true;
+  goOn() {
+    const { set } = this;
+    if (this.prize || !set.next()) return void this.showResult();
     this.sayWord(() => {
-      this.isHeldUp = false;
+      set.step = 'ready';
     });
   }
 
-  private ask() {
-    const word = this.words[this.done];
-    if (!word) return false;
-    DebugManager.addAction(`朗读模式开始答题：${word.word}`);
-    this.step = 'ready';
-    this.board.show(word, this.words[this.done + 1]);
-    this.board.ask();
-    return true;
-  }
-
-  private sayWord(done: () => void) {
-    const { word } = this.words[this.done];
-    AudioMgr.playRemoteWord(word, () => !this.isClose && done());
+  /** Nothing follows when the player reads meanwhile. */
+  private sayWord(then: () => void) {
+    const { microphone, word } = this.set;
+    const { reading } = microphone;
+    AudioMgr.playRemoteWord(word.word, () => !this.isClose && microphone.reading === reading && then());
   }
 
   /** Always in American. */
-  private speak() {
-    const word = this.wordTxt.text;
-    if (!this.isHeldUp && this.step !== 'reading') SoundUtil.playSound(wordVoice(word, true));
+  speak() {
+    const { step } = this.set;
+    if (step === 'ready' || step === 'passed') SoundUtil.playSound(wordVoice(this.wordTxt.text, true));
   }
 
-  // ---- its reading
-
-  private async read() {
-    const { board, _baseView: frame, textbookUnit } = this;
-    const { word } = this.words[this.done];
-    DebugManager.addAction('朗读模式开始录音');
-    this.step = 'reading';
-    board.ask();
-    const task = readingTask(this, word, textbookUnit);
-    const score = await board.microphone.read(task, (left) => frame.setClockTime(left));
-    if (score) this.judge(score);
-    else this.startOver();
+  task(word: string) {
+    return readingTask(this, word, this.textbookUnit);
   }
 
-  /** The same word can be read again. */
-  private startOver() {
-    DebugManager.addAction('朗读模式评测异常');
-    this.step = 'ready';
+  showTime(left: number) {
+    this._baseView.setClockTime(left);
   }
 
   /** What was on its way to the server is lost. */
   private changeNet() {
+    const { set } = this;
     Tool.tip(REASONS.late);
-    if (this.step !== 'reading') return;
-    this.board.microphone.cancel();
-    this.startOver();
+    if (set.step !== 'reading') return;
+    DebugManager.addAction('朗读模式评测异常');
+    set.stop();
+    set.step = 'ready';
   }
 
-  private judge(score: WordScore) {
-    const { PassFlag, Prize = {}, Result } = score;
+  judge(score: WordScore) {
+    const { Result, PassFlag, Prize = {}, LastIndex = 0, LastTotal = LastIndex } = score;
+    const { _baseView: frame, set } = this;
     const isAccepted = Result !== 0;
-    DebugManager.addAction('朗读模式评测结果');
     if (PassFlag === 1) this.prize = Prize;
     this.board.judge(score, isAccepted);
-    if (isAccepted) this.pass(score);
-    else this.miss();
-    this.showCounts();
-    if (!this._baseView.isPowerFull()) return;
-    this.isHeldUp = true;
-    clock.after(SCORE_SEEN, this.fight, this);
-  }
-
-  private pass(score: WordScore) {
-    const { LastIndex = 0, LastTotal = LastIndex } = score;
-    const { _baseView: frame, prize } = this;
-    this.step = 'passed';
-    this.done = prize ? LastTotal : LastIndex;
+    if (isAccepted) set.pass(this.prize ? LastTotal : LastIndex);
+    else this.sayWord(() => say(`sound/aside/langdu/again_${randomInt(0, 2)}.wav`, this));
     if (isReadWell(score)) {
       this.praise.give();
       frame.addRightPower();
     } else {
-      this.countMiss();
+      // Once for each word.
+      if (!this.isWrong) this.wrong++;
       frame.addWrongPower();
     }
-    this.isWrong = false;
+    this.isWrong = !isAccepted;
+    this.showCounts();
     // The last stones fight as if they were a full set.
-    if (prize) frame.showPower(frame.getPowerCount());
+    if (isAccepted && this.prize) frame.showPower(frame.getPowerCount());
+    if (!frame.isPowerFull()) return;
+    set.step = 'held';
+    clock.after(SCORE_SEEN, this.fight, this, isAccepted);
   }
 
-  private miss() {
-    this.step = 'missed';
-    this.countMiss();
-    this._baseView.addWrongPower();
-    const { microphone } = this.board;
-    const { reading } = microphone;
-    this.sayWord(() => {
-      if (microphone.reading === reading) say(`sound/aside/langdu/again_${randomInt(0, 2)}.wav`, this);
-    });
-  }
-
-  /** Once for each word. */
-  private countMiss() {
-    if (!this.isWrong) this.wrong++;
-    this.isWrong = true;
-  }
-
-  private fight() {
+  private fight(isAccepted: boolean) {
+    const { set } = this;
     const fought = () => {
-      this.isHeldUp = false;
-      if (this.prize && this.step === 'missed') this.showResult();
+      // The words may have begun anew.
+      if (set.step !== 'held') return;
+      set.step = isAccepted ? 'passed' : 'ready';
+      if (this.prize && !isAccepted) this.showResult();
     };
     releaseStones(this._baseView, {
       content: this.mainUI,
@@ -253,7 +198,7 @@ export class WordPronunceGameDemo extends wordMode(WordPronunceGameViewUI) {
   // ---- end
 
   private async showResult() {
-    this.isHeldUp = true;
+    this.set.step = 'held';
     DebugManager.addAction('朗读模式答题结束，显示结果');
     const result = { ...this.prize, bigId: this.bigId };
     followResult(this, await openScreen('MywordResult', { star: 3 }, WordMode.Reading, result));
@@ -262,15 +207,14 @@ export class WordPronunceGameDemo extends wordMode(WordPronunceGameViewUI) {
   /** The server has judged a whole level. */
   private async endLevel() {
     const { bigId } = this;
-    this.board.microphone.cancel();
+    this.set.stop();
     const result = await openScreen('WordGameResultDialog', 'reading', { bigId });
     followResult(this, result, () => this.begin());
   }
 
   override close() {
     if (this.isClose) return;
-    this.board.microphone.cancel();
-    ChishengManager.clear();
+    this.set.stop();
     super.close();
   }
 }

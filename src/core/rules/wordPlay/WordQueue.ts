@@ -7,7 +7,7 @@ export interface Asked {
   isRepeated: boolean;
 }
 
-interface Order {
+export interface Order {
   /** The first word that is still new. */
   from?: number;
   untilAllRight?: boolean;

@@ -1,0 +1,94 @@
+import type { StudyWord } from '../../core/rules/wordPlay/wordSet';
+import type { GameNode } from '../../engine/node';
+import { DebugManager } from '../../net/DebugManager';
+import type { SpeechScore } from '../../net/protocol/speech';
+import { ChishengManager } from '../../phone/recording/ChishengManager';
+import { Microphone } from '../../widgets/speaking/Microphone';
+import type { Task } from '../../widgets/speaking/task';
+import { hearKeys } from '../../widgets/typing/hearKeys';
+
+type MicrophoneParts = ConstructorParameters<typeof Microphone>[0];
+
+/** A screen on which words are read aloud. */
+interface Screen<Score extends SpeechScore> extends GameNode, MicrophoneParts {
+  retryBtn: GameNode;
+  playSoundBtn: GameNode;
+  readonly board: {
+    /** Another word is asked. */
+    show(word: StudyWord, following?: StudyWord): void;
+    /** It can be read, or read again. */
+    ask(): void;
+  };
+  speak(): void;
+  task(word: string): Task<Score>;
+  showTime(left: number): void;
+  judge(score: Score): void;
+  /** A tap after a word that was taken. Without it the next one comes by itself. */
+  goOn?(): void;
+}
+
+/** A set of words that the player reads aloud: one after the other, each until the server takes it. */
+export class ReadingSet<Score extends SpeechScore> {
+  words: readonly StudyWord[] = [];
+  /** Words that were taken, and so the place of the next one: the server says it. */
+  done = 0;
+  /** A new word is heard before it is read. Nothing can be done while it is `held`. */
+  step: 'new' | 'ready' | 'reading' | 'passed' | 'held' = 'held';
+  readonly microphone: Microphone;
+
+  constructor(private readonly screen: Screen<Score>) {
+    this.microphone = new Microphone(screen);
+    ChishengManager.clear();
+    const speak = () => screen.speak();
+    screen.startRecord.on('click', this.goOn, this);
+    screen.retryBtn.on('click', this.goOn, this);
+    screen.playSoundBtn.on('click', speak, this);
+    hearKeys(screen, { control: speak, typed: (key) => key === ' ' && this.goOn() });
+  }
+
+  get word() {
+    return this.words[this.done];
+  }
+
+  /** Asks the next word, if one is left. */
+  next() {
+    const { word, words, done } = this;
+    this.step = word ? 'new' : 'held';
+    if (!word) return false;
+    DebugManager.addAction(`朗读模式开始答题：${word.word}`);
+    this.microphone.wait();
+    this.screen.board.show(word, words[done + 1]);
+    return true;
+  }
+
+  /** There is always one thing to do next, for every finger and for the space key. */
+  goOn() {
+    if (this.step === 'ready') this.read();
+    else if (this.step === 'reading') this.microphone.stop();
+    else if (this.step === 'passed') this.screen.goOn?.();
+  }
+
+  async read() {
+    const { screen, microphone } = this;
+    DebugManager.addAction('朗读模式开始录音');
+    this.step = 'reading';
+    microphone.wait();
+    screen.board.ask();
+    const score = await microphone.read(screen.task(this.word.word), (left) => screen.showTime(left));
+    DebugManager.addAction(score ? '朗读模式评测结果' : '朗读模式评测异常');
+    this.step = 'ready';
+    if (score) screen.judge(score);
+  }
+
+  /** The word was taken; the next one is at this place. */
+  pass(next: number) {
+    this.step = 'passed';
+    this.done = next;
+  }
+
+  /** Nobody is heard any longer. */
+  stop() {
+    this.step = 'held';
+    this.microphone.cancel();
+  }
+}
