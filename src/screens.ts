@@ -32,9 +32,7 @@ const BUILT = {
 /** Who opens one of these needs no change when it is built: then its feature names it, and its line here goes. */
 const STILL_TO_COME = {
   // Dictionary, review
-  ReviewMain: { set: 'review' },
   ExportPreviewDialog: { set: 'wordExport' },
-  StudyRecordView: { set: 'studyRecord' },
 
   // Courses
   PronounceTestView: {},

@@ -22,6 +22,12 @@ function planned({ player, now }: Session) {
   return Object.entries(player.review);
 }
 
+/** What was not reviewed in time waits today. */
+function waitsOn(due: string, today: string) {
+  const isLate = due < today;
+  return isLate ? today : due;
+}
+
 /** Words that are due by a day, the oldest first. */
 const dueBy = (session: Session, day: string, ofBooks: boolean) =>
   planned(session)
@@ -40,17 +46,23 @@ const tell = (entries: [string, Reviewed][]) =>
 export const review: Handlers = {
   'Memo.Nums'(session) {
     const counts = new Map<string, { NextTime: string; Source: number; Num: number }>();
+    const day = dayOf(session.now());
     for (const [, { due, island }] of planned(session)) {
-      const key = `${due} ${island}`;
-      const count = counts.get(key) ?? { NextTime: due, Source: island, Num: 0 };
+      const NextTime = waitsOn(due, day);
+      const key = `${NextTime} ${island}`;
+      const count = counts.get(key) ?? { NextTime, Source: island, Num: 0 };
       counts.set(key, { ...count, Num: count.Num + 1 });
     }
-    return { Data: [...counts.values()], CurrentDay: dayOf(session.now()) };
+    const days = [...counts.values()].sort((a, b) => (a.NextTime < b.NextTime ? -1 : 1));
+    return { Data: days, CurrentDay: day };
   },
 
   'Memo.Words': (session, { ReportDate, Source }) => ({
     Data: tell(
-      planned(session).filter(([, { due, island }]) => due === ReportDate && String(island) === Source),
+      planned(session).filter(
+        ([, { due, island }]) =>
+          waitsOn(due, dayOf(session.now())) === ReportDate && String(island) === Source,
+      ),
     ),
   }),
 

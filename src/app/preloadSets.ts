@@ -132,7 +132,10 @@ export const FOLDERS_OF_SETS = {
   newspell: ['newSpell'],
   worldBoss: ['worldBoss', 'newWordGame'],
   task: ['task', 'achieve'],
-  review: ['review', 'newWordGame', 'img/studyEntry/studybg.jpg'],
+  review: [
+    ...['review', 'newWordGame', 'img/studyEntry/studybg.jpg'],
+    ...['spine/niudan', 'spine/UI_Box_randomSeed'].flatMap(figure),
+  ],
   cardwar: ['cardWar/home', 'cardWar'],
   cardwar_game: ['cardWar/game', 'newWordGame'],
   grammarTrain: ['grammarTrain'],

@@ -2,7 +2,7 @@ import { fitScreen } from '../app/fit';
 import { GameData } from '../core/GameData';
 import { stage } from '../engine/stage';
 import { judgementOf, standing } from './stages';
-import { VocabularyTestResultUI } from './VocabularyTestResultUI';
+import { TALL, VocabularyTestResultUI } from './VocabularyTestResultUI';
 
 /** What a vocabulary test says. */
 export class VocabularyTestResult extends VocabularyTestResultUI {
@@ -27,11 +27,11 @@ export class VocabularyTestResult extends VocabularyTestResultUI {
     this.gradeList.show(stages, (cell, { grade, num, width }, i) => {
       cell.nameTxt.text = grade;
       cell.needTxt.text = `${num}词`;
-      cell.quantityTxt.height = width;
-      cell.currentTxt.height = i === index ? height : 0;
+      cell.quantityTxt.height = TALL * width;
+      cell.currentTxt.height = i === index ? TALL * height : 0;
       cell.numTxt.visible = i === index;
       cell.numTxt.text = `${estimate}`;
-      cell.numTxt.y = -height - 16;
+      cell.numTxt.y = -TALL * height - 16;
     });
     this.numList.show([...stages].reverse(), (cell, { num }) => {
       cell.markTxt.text = `${num}`;

@@ -5,6 +5,9 @@ import { COLOR, FONT } from '../kit/style';
 import { label, title } from '../kit/text';
 import { wayBack } from '../kit/topBar';
 
+/** The bars stand so much taller than their table says, to fill the page. */
+export const TALL = 1.5;
+
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const LEFT = { x: 24, width: 420 };
 const RIGHT = { x: 460, width: 816 };
@@ -65,7 +68,10 @@ export class VocabularyTestResultUI extends layout(
       { x: RIGHT.x, y: TOP },
       ...legend('小学词汇量要求', '#a2bf54', 150),
       ...legend('当前词汇量', '#f8b757', 480),
-      list({ var: 'numList', x: 20, y: CHART.foot - 273, repeatX: 1 }, axisMark),
+      list(
+        { var: 'numList', x: 20, y: CHART.foot - 18 - 255 * TALL, repeatX: 1, spaceY: 36 * (TALL - 1) },
+        axisMark,
+      ),
       node('Rect', { x: CHART.x, y: CHART.foot, width: 7 * COLUMN + 56, height: 4, fillColor: '#c57d33' }),
       list({ var: 'gradeList', x: CHART.x + 12, y: CHART.foot + 4, repeatY: 1, spaceX: 6 }, stageColumn),
     ),

@@ -24,6 +24,7 @@ import { meaningQuiz } from './quiz';
 import { railway } from './railway';
 import { historyRecords } from './ranking';
 import { reviewLists } from './reviewLists';
+import { reviewPlan } from './reviewPlan';
 import { role } from './role';
 import { setting } from './setting';
 import { myword, newResult, studyEntry } from './study';
@@ -50,7 +51,7 @@ export const pictures: Record<string, Pictures> = {
   deepSea,
   wordAdvanture: { ...wordAdvanture, ...letterCells },
   pronounce,
-  review: { ...reviewLists },
+  review: { ...reviewLists, ...reviewPlan },
   entrance,
   setting,
   studyEntry,

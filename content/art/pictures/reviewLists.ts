@@ -43,7 +43,7 @@ const rule = () => ({
     path(`M${CHART.left} ${CHART.top - 14} V${CHART.foot} H${CHART.right + 26}`, 'none', '#c57d33', 5),
     path(forgotten, 'none', '#e5a08a', 6, '4 16'),
     path(memory(), 'none', '#4fb332', 9),
-    letters('不复习，很快就忘了', CHART.left + 330, height(0.17) - 22, 25, { fill: '#d1705a' }),
+    letters('不复习，很快就忘了', CHART.left + 640, height(0.2), 25, { fill: '#d1705a' }),
     ...REVIEWS.map(([day], i) => {
       const x = CHART.left + (i + 1) * STEP;
       return [
@@ -53,7 +53,7 @@ const rule = () => ({
     }),
     letters('学会', CHART.left, CHART.foot + 46, 27, { fill: '#6b3d12' }),
     letters('记忆', CHART.left - 42, CHART.top + 12, 27, { fill: '#6b3d12' }),
-    emoji('owl', 1180, 620, 130),
+    emoji('owl', 1080, 118, 96),
   ),
   scale: 1 as const,
   quality: 85,

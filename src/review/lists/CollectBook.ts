@@ -120,7 +120,7 @@ export class CollectBook extends CollectBookUI {
   private showWords(groups: Groups) {
     const { table, book, indexList } = this;
     table.show(groups);
-    this.noWordsTxt.visible = !table.length;
+    this.noWordsBox.visible = !table.length;
     this.needReviewTxt.text = `${book.countName}${table.length}`;
     const letters = orderOf(this.tab).byLetter ? groups.map(({ title }) => title) : [];
     indexList.onCellTap = (index) => table.goTo(letters[index]);

@@ -2,10 +2,10 @@ import { list, node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { pillButton } from '../../kit/buttons';
 import { backdrop, box, picture, SCREEN } from '../../kit/panels';
-import { COLOR, FONT } from '../../kit/style';
+import { FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { wayBack } from '../../kit/topBar';
-import { wordTable, wordTools } from './wordRow';
+import { learnButton, wordTable, wordTools } from './wordRow';
 
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const TOP = 92;
@@ -23,10 +23,10 @@ const panel = (at: { x: number; width: number }) =>
 
 const tab = <const V extends string>(name: V, index: number) =>
   box(
-    { var: name, name: `${index}`, x: 20, y: 76 + index * 62, width: SIDE.width - 40, height: 56 },
+    { var: name, name: `${index}`, x: 20, y: 66 + index * 58, width: SIDE.width - 40, height: 54 },
     picture('img/dialog/greenbtn.png', {
       ...{ name: 'focusImg', sizeGrid: '30,36,36,36' },
-      ...{ width: SIDE.width - 40, height: 56 },
+      ...{ width: SIDE.width - 40, height: 54 },
     }),
     title({ name: 'tabTxt', x: (SIDE.width - 40) / 2, y: 25, size: 26, edge: '#2f7d19' }),
   );
@@ -47,10 +47,7 @@ export class CollectBookUI extends layout(
     ...wordTools(LIST.x + 100, TOP + 50),
     wordTable(
       { x: LIST.x + 20, y: TOP + 92, width: ROW.width, height: HEIGHT - 116, tail: TAIL },
-      box(
-        { var: 'learnTxt', x: ROW.width - 16 - TAIL, y: 8, width: 100, height: 60, mouseEnabled: true },
-        title({ text: '学习>', x: 50, y: 30, size: 26, edge: '#2f7d19' }),
-      ),
+      learnButton(ROW.width - 16 - TAIL),
       picture('img/common/star.png', { var: 'collectIcon', x: ROW.width - 54, y: 38, ...MIDDLE }),
       picture('img/review/bin.png', { var: 'delIcon', x: ROW.width - 54, y: 38, ...MIDDLE }),
     ),
@@ -61,31 +58,29 @@ export class CollectBookUI extends layout(
       },
       letter,
     ),
-    label({
-      ...{ var: 'noWordsTxt', text: '这里还没有单词哦~', visible: false, size: 30, font: FONT.title },
-      ...{ x: LIST.x + LIST.width / 2, y: TOP + 300, ...MIDDLE },
-    }),
+    box(
+      { var: 'noWordsBox', visible: false },
+      picture('img/review/reviewTip.png', { x: LIST.x + LIST.width / 2, y: TOP + 270, ...MIDDLE }),
+      title({ text: '这里还没有单词哦~', x: LIST.x + LIST.width / 2, y: TOP + 440, size: 34 }),
+    ),
     box(
       { x: SIDE.x, y: TOP },
-      label({ var: 'needReviewTxt', x: CENTER, y: 40, ...MIDDLE, size: 25, bold: true }),
+      label({ var: 'needReviewTxt', x: CENTER, y: 38, ...MIDDLE, size: 25, bold: true }),
       tab('zxTab', 0),
       tab('dxTab', 1),
       tab('zmZxTab', 2),
       tab('zmDxTab', 3),
-      label({ var: 'selectCountTxt', x: CENTER, y: 350, ...MIDDLE, size: 28, bold: true }),
-      pillButton({ var: 'meanBtn', text: '词译模式', x: CENTER, y: 404, width: 244 }),
-      pillButton({ var: 'spellBtn', text: '听写模式', tone: 'green', x: CENTER, y: 476, width: 244 }),
-      pillButton({ var: 'exportBtn', text: '导出词表', tone: 'blue', x: CENTER, y: 548, width: 244 }),
+      label({ var: 'selectCountTxt', x: CENTER, y: 326, ...MIDDLE, size: 28, bold: true }),
+      pillButton({ var: 'meanBtn', text: '词译模式', x: CENTER, y: 382, width: 244 }),
+      pillButton({ var: 'spellBtn', text: '听写模式', tone: 'green', x: CENTER, y: 456, width: 244 }),
+      pillButton({ var: 'exportBtn', text: '导出词表', tone: 'blue', x: CENTER, y: 530, width: 244 }),
     ),
     box(
       { var: 'topsp' },
       wayBack('错词本', 'titleImg', 500),
       box(
         { var: 'top_right' },
-        label({
-          ...{ var: 'modeDesTxt', x: -24, y: 42, anchorX: 1, anchorY: 0.5 },
-          ...{ size: 23, color: COLOR.soft },
-        }),
+        title({ var: 'modeDesTxt', x: -28, y: 42, anchorX: 1, size: 24, edge: '#17599f' }),
       ),
     ),
   ),

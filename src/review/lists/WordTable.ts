@@ -1,13 +1,10 @@
-import { GameData } from '../../core/GameData';
 import type { LightWord } from '../../core/wordRecords';
 import type { Cell, List } from '../../engine/list/list';
 import type { GameNode } from '../../engine/node';
 import { shuffle } from '../../engine/random';
 import type { Label } from '../../engine/text/label';
-import { fitText } from '../../kit/runTime/fitText';
-import { SoundUtil } from '../../sound/SoundUtil';
-import { wordVoice } from '../../sound/voicePaths';
-import { WORD_ROOM, type WordRow } from './wordRow';
+import { drawWord, sayWord } from './drawWord';
+import type { WordRow } from './wordRow';
 
 const A_SET = 10;
 
@@ -99,7 +96,7 @@ export class WordTable<Word extends LightWord, Parts = Record<never, never>> {
     if (isHeading(row)) return;
     const own = this.look.tapped?.[part as keyof Parts];
     if (own) own(row);
-    else if (part === 'soundBtn') SoundUtil.playSound(wordVoice(row.Word, GameData.useUS));
+    else if (part === 'soundBtn') sayWord(row.Word);
     else if (this.isPicked(row)) this.pick(this.picked.filter(({ Word }) => Word !== row.Word));
     else this.pick([...this.picked, row]);
   }
@@ -116,10 +113,7 @@ export class WordTable<Word extends LightWord, Parts = Record<never, never>> {
     const isPicked = this.isPicked(word);
     cell.bg.skin = `img/common/comlistBg${isPicked ? '_s' : ''}.png`;
     cell.tagIcon.skin = `img/review/stateicon_${isPicked ? 's' : 'n'}.png`;
-    cell.wordTxt.text = word.Word;
-    cell.usSymbolTxt.text = word.Symbol;
-    for (const text of [cell.wordTxt, cell.usSymbolTxt]) fitText(text, WORD_ROOM);
-    cell.cnTxt.text = word.Cn;
+    drawWord(cell, word);
     cell.cnTxt.visible = this.showsMeanings;
     cell.maskImg.visible = !this.showsMeanings;
     this.look.draw?.(cell, word);

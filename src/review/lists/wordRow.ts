@@ -2,7 +2,7 @@ import { type Description, list, type MembersOf, node } from '../../engine/layou
 import { pillButton } from '../../kit/buttons';
 import { box, picture } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
-import { label } from '../../kit/text';
+import { label, title } from '../../kit/text';
 
 const HEIGHT = 76;
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
@@ -55,6 +55,13 @@ export const wordTable = <const C extends readonly Description[]>(
   const scrolls = { repeatX: 1, spaceY: 8, vScrollBarSkin: 'img/common/vscroll.png' };
   return list({ var: 'itemViewList', ...at, ...scrolls }, wordRow(at.width - 16, tail, ...more));
 };
+
+/** Leads to all that is known of the word. */
+export const learnButton = (x: number) =>
+  box(
+    { var: 'learnTxt', x, y: 8, width: 100, height: 60, mouseEnabled: true },
+    title({ text: '学习>', x: 50, y: 30, size: 26, edge: '#2f7d19' }),
+  );
 
 const TOOL = { height: 60, size: 25 };
 

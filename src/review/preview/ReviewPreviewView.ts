@@ -51,6 +51,7 @@ export class ReviewPreviewView extends ReviewPreviewViewUI {
     this.closeBtn.on('click', this.close, this);
     this.startBtn.on('click', this.start, this);
     this.exportBtn.on('click', this.export, this);
+    this.calendarBtn.on('click', () => openScreen('ReviewBook'), this);
     this.reviewBook.on('click', () => openScreen('ReviewRuleView'), this);
     for (const [source, tab] of this.tabs.entries()) tab.on('click', this.choose, this, source as Source);
     for (const tab of this.modes) tab.on('click', this.chooseMode, this, Number(tab.name) as ReviewMode);

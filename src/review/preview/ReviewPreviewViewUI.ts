@@ -45,6 +45,7 @@ const mode = <const V extends string, const W extends string>(
     label({ text, x: 62, y: 112, ...MIDDLE, size: 26, font: FONT.title }),
   );
 
+const HALF = { width: 184, size: 27 };
 const small = { ...MIDDLE, x: CENTER, size: 21, color: COLOR.soft };
 
 /** Where nothing is due today, a line says what comes tomorrow. */
@@ -88,7 +89,8 @@ export class ReviewPreviewViewUI extends layout(
       node('Rect', { x: 40, y: 374, width: SIDE.width - 80, height: 3, fillColor: '#f0cf94' }),
       label({ text: '将已选单词，导出PDF复习', ...small, y: 404 }),
       pillButton({ var: 'exportBtn', text: '导出词表', tone: 'blue', x: CENTER, y: 456, width: 240 }),
-      pillButton({ var: 'reviewBook', text: '复习算法', tone: 'green', x: CENTER, y: 534, width: 240 }),
+      pillButton({ var: 'calendarBtn', text: '复习总览', tone: 'green', x: CENTER - 98, y: 534, ...HALF }),
+      pillButton({ var: 'reviewBook', text: '复习算法', tone: 'green', x: CENTER + 98, y: 534, ...HALF }),
     ),
     box(
       { var: 'topsp' },

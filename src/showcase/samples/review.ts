@@ -1,9 +1,55 @@
 import { openScreen } from '../../app/openScreen';
+import { serverDay } from '../../core/serverNow';
+import { clock } from '../../engine/time/clock';
+import { MessageManager } from '../../net/MessageManager';
+import { ExitTipDialog } from '../../review/calendar/ExitTipDialog';
+import { WordListDialog } from '../../review/calendar/WordListDialog';
+import { PbServiceManager } from '../../service/PbServiceManager';
+
+const WORDS = ['cat', 'rainbow', 'grandmother', 'umbrella', 'ice cream'].map((Word) => ({
+  Word,
+  Cn: '',
+  Symbol: '',
+}));
 
 export const samples = {
   ReviewPreviewView: () => openScreen('ReviewPreviewView'),
   CollectBook: () => openScreen('CollectBook', 2),
-  collectionBook: () => openScreen('CollectBook', 3),
+  async collectionBook() {
+    const { mywordService } = PbServiceManager;
+    for (const Word of ['cat', 'rainbow', 'grandmother', 'umbrella', 'run'])
+      await mywordService.NewWordAdd(samples, { Word });
+    const book = await openScreen('CollectBook', 3);
+    if (book) clock.after(900, () => book.orderSelect.emit('click', undefined as never), book);
+  },
   islandBook: () => openScreen('CollectBook', 4, { title: '单词大冒险-魔法森林', bigId: 1 }),
+  ReviewMain: () => openScreen('ReviewMain'),
+  NDJRewardShow: () => openScreen('NDJRewardShow'),
+  StudyRecordView: () => openScreen('StudyRecordView'),
+  DayWordDialog: () => openScreen('DayWordDialog', serverDay()),
+  ReviewBook: async () => {
+    await openScreen('ReviewBook', true);
+    const entry = (NextTime: string, Source: number, Num: number) => ({ NextTime, Source, Num });
+    const Data = [
+      entry('2026-03-05', 1, 12),
+      entry('2026-03-05', 2, 7),
+      entry('2026-03-05', 20, 103),
+      entry('2026-03-06', 1, 4),
+      entry('2026-03-12', 3, 30),
+    ];
+    clock.after(
+      900,
+      () =>
+        MessageManager.sendMessage('Memo_Nums', {
+          Path: 'Memo.Nums',
+          Code: 200,
+          Data,
+          CurrentDay: '2026-03-05',
+        }),
+      samples,
+    );
+  },
+  WordListDialog: () => new WordListDialog(WORDS).popup(),
+  ExitTipDialog: () => new ExitTipDialog(() => {}).popup(),
   ReviewRuleView: () => openScreen('ReviewRuleView'),
 };

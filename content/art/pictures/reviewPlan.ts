@@ -1,0 +1,77 @@
+import { drawing, fade, glow, type Pictures, tag } from '../drawing';
+import { emoji } from '../emoji';
+import { panel, pill } from '../frames';
+import { cloud } from '../scenery';
+import { icon, signButton } from '../signs';
+
+/** A fairground at the sea, in the colours of the prize machine. */
+const ground = () => {
+  const flag = (x: number, i: number) =>
+    tag('path', {
+      d: `M${x} 92 l34 0 l-17 34 Z`,
+      fill: ['#ff7a93', '#ffc53d', '#5fc0ff', '#8fe07a'][i % 4],
+    });
+  return {
+    ...drawing(
+      1300,
+      700,
+      tag('rect', { width: 1300, height: 700, fill: fade(['#8f7bff', '#c9b4ff', '#ffe3f0']) }),
+      cloud(240, 190, 220, 0.45),
+      cloud(1060, 170, 240, 0.45),
+      tag('path', { d: 'M0 88 Q650 120 1300 88', fill: 'none', stroke: '#fff', 'stroke-width': 5 }),
+      ...Array.from({ length: 24 }, (_, i) => flag(18 + i * 54, i)),
+      tag('path', { d: 'M0 560 Q330 500 650 548 T1300 540 V700 H0 Z', fill: '#b39bf5' }),
+      tag('path', { d: 'M0 612 Q360 566 700 606 T1300 600 V700 H0 Z', fill: fade(['#9a80ea', '#7a5fd0']) }),
+      tag('ellipse', { cx: 700, cy: 556, rx: 230, ry: 34, fill: '#5f45b0', opacity: 0.35 }),
+    ),
+    scale: 1 as const,
+    quality: 80,
+  };
+};
+
+const light = () =>
+  drawing(
+    120,
+    120,
+    tag('circle', { cx: 60, cy: 60, r: 60, fill: glow(['#fff6b0', '#ffe25a/0.7', '#ffe25a/0']) }),
+  );
+
+const calendar = () =>
+  drawing(
+    180,
+    170,
+    panel(180, 160, { fill: '#fffaf0', radius: 30 }).body,
+    tag('path', { d: 'M6 60 V36 Q6 6 36 6 H144 Q174 6 174 36 V60 Z', fill: fade(['#ff8a7a', '#ee4b3a']) }),
+    ...[52, 128].map((x) => tag('rect', { x: x - 6, y: -4, width: 12, height: 28, rx: 6, fill: '#fff' })),
+    emoji('star', 90, 104, 64),
+  );
+
+const disc = (colors: string[], edge: string) => () =>
+  drawing(
+    50,
+    50,
+    tag('circle', { cx: 25, cy: 25, r: 23, fill: fade(colors), stroke: edge, 'stroke-width': 3 }),
+  );
+
+/** The review plan with its prize machine, and the calendars. */
+export const reviewPlan: Pictures = {
+  'bg.jpg': ground,
+  'book_bg.png': () => panel(),
+  'book_review.png': () => icon('green-book', 128),
+  'book_wrong.png': () => icon('closed-book', 128),
+  'book_collect.png': () => icon('orange-book', 128),
+  'badge.png': disc(['#ff8a7a', '#ee3b2a'], '#fff'),
+  'banner.png': () => drawing(420, 66, pill('red', 420, 66).body),
+  'prizes.png': () => icon('wrapped-gift', 92),
+  'light.png': light,
+  'chest300.png': () => icon('wrapped-gift', 76),
+  'chest600.png': () => icon('trophy', 80),
+  'chest1000.png': () => icon('crown', 84),
+  'drawn.png': () => drawing(104, 66, pill('blue', 104, 66).body),
+  'day.png': disc(['#ffe7a8', '#ffd06a'], '#f0b04a'),
+  'today.png': disc(['#a6e86a', '#55b833'], '#2f7d19'),
+  'before.png': () => signButton('back', 'green', 60),
+  'after.png': () => signButton('on', 'green', 60),
+  'calendar.png': calendar,
+  'dueBook.png': () => icon('blue-book', 70),
+};

@@ -1,0 +1,30 @@
+import { layout } from '../../engine/layout/layout';
+import { backdrop, box, picture, SCREEN } from '../../kit/panels';
+import { title } from '../../kit/text';
+import { wayBack } from '../../kit/topBar';
+import { learnButton, wordTable } from '../lists/wordRow';
+
+const PANEL = { x: 120, y: 92, width: 1060, height: 590 };
+const TAIL = 130;
+const WIDTH = PANEL.width - 40;
+
+/** The words of a day. */
+export class DayWordDialogUI extends layout(
+  box(
+    SCREEN,
+    backdrop('img/newWordGame/Background.png'),
+    picture('img/dialog/popup_bg.png', { sizeGrid: '44,44,56,44', ...PANEL }),
+    wordTable(
+      { x: PANEL.x + 20, y: PANEL.y + 24, width: WIDTH, height: PANEL.height - 52, tail: TAIL },
+      learnButton(WIDTH - 16 - TAIL),
+    ),
+    box(
+      { var: 'topsp' },
+      wayBack('单词列表', 'titleImg', 400),
+      box(
+        { var: 'top_right' },
+        title({ var: 'totalNumTxt', text: '共计0词', x: -40, y: 42, anchorX: 1, size: 28 }),
+      ),
+    ),
+  ),
+) {}

@@ -1,0 +1,42 @@
+import { fitDialog } from '../../app/fit';
+import { openScreen } from '../../app/openScreen';
+import { GameModeEnum } from '../../core/PbConst';
+import type { LightWord } from '../../core/wordRecords';
+import { fitText } from '../../kit/runTime/fitText';
+import { notePlayedMode } from '../../service/playedLevel';
+import { practise } from '../../widgets/practice';
+import { WordListDialogUI } from './WordListDialogUI';
+
+const MOST = 20;
+const WORD_ROOM = 230;
+
+/** Words that are due today, and two ways to review the first of them. */
+export class WordListDialog extends WordListDialogUI {
+  constructor(private readonly words: readonly LightWord[]) {
+    super();
+    this.name = 'WordListDialog';
+    fitDialog(this);
+    this.closeBtn.on('click', this.close, this);
+    this.reviewBtn.on('click', this.reviewMeanings, this);
+    this.spellReviewBtn.on('click', this.reviewSpelling, this);
+    this.reviewBtn.visible = this.spellReviewBtn.visible = words.length > 0;
+    this.wordList.show(words, (cell, { Word }) => {
+      cell.wordTxt.text = Word;
+      fitText(cell.wordTxt, WORD_ROOM);
+    });
+  }
+
+  private async reviewMeanings() {
+    const screen = await practise.meaning(this.words.slice(0, MOST));
+    screen?.setSourceTxt('复习本');
+    this.close();
+  }
+
+  private async reviewSpelling() {
+    notePlayedMode('');
+    const words = this.words.slice(0, MOST);
+    const screen = await openScreen('WordGameView', GameModeEnum.Training, -1, -1, -1, words);
+    screen?.setSourceTxt('复习本');
+    this.close();
+  }
+}

@@ -1,0 +1,19 @@
+import { GameData } from '../../core/GameData';
+import type { LightWord } from '../../core/wordRecords';
+import { fitText } from '../../kit/runTime/fitText';
+import { SoundUtil } from '../../sound/SoundUtil';
+import { wordVoice } from '../../sound/voicePaths';
+import { WORD_ROOM, type WordRow } from './wordRow';
+
+/** The word of a row, its sounds and its meaning. */
+export function drawWord(
+  { wordTxt, usSymbolTxt, cnTxt }: Pick<WordRow, 'wordTxt' | 'usSymbolTxt' | 'cnTxt'>,
+  { Word, Symbol: sounds, Cn }: LightWord,
+) {
+  wordTxt.text = Word;
+  usSymbolTxt.text = sounds;
+  for (const text of [wordTxt, usSymbolTxt]) fitText(text, WORD_ROOM);
+  cnTxt.text = Cn;
+}
+
+export const sayWord = (word: string) => SoundUtil.playSound(wordVoice(word, GameData.useUS));

@@ -1,0 +1,36 @@
+import { fitScreen } from '../../app/fit';
+import { GameDataController } from '../../core/controller/GameDataController';
+import { stage } from '../../engine/stage';
+import { ImgUtil } from '../../figures/ImgUtil';
+import { frameOf } from '../../widgets/rewards/rewardCells';
+import { StuffTipsView } from '../../widgets/rewards/StuffTipsView';
+import { NDJRewardShowUI } from './NDJRewardShowUI';
+
+/** Parts of monsters, the evolution ring, the watering can and the hoe. */
+const PRIZES = [201, 202, 203, 204, 205, 206, 207, 10, 30, 31];
+
+/** What can come out of the prize machine. */
+export class NDJRewardShow extends NDJRewardShowUI {
+  private readonly tips = new StuffTipsView();
+
+  constructor() {
+    super();
+    this.name = 'NDJRewardShow';
+    stage.on('resize', this.onResize, this);
+    this.bg.on('click', this.close, this);
+    this.onResize();
+    this.rewardList.show(PRIZES, (cell, id) => {
+      cell.icon.skin = ImgUtil.getPropImgUrl(id);
+      cell.bg.skin = frameOf(GameDataController.getPropModule(id)?.level);
+    });
+    this.rewardList.onCellTap = (index) => {
+      const tapped = this.rewardList.cellAt(index);
+      if (tapped) this.tips.setData({ propId: PRIZES[index] }, tapped);
+    };
+    this.addChild(this.tips);
+  }
+
+  private onResize() {
+    fitScreen(this);
+  }
+}

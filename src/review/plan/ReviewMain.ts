@@ -1,0 +1,138 @@
+import { fitScreen } from '../../app/fit';
+import { openScreen } from '../../app/openScreen';
+import { showHelp } from '../../app/showHelp';
+import { Tool } from '../../app/Tool';
+import { GameData } from '../../core/GameData';
+import type { GameNode } from '../../engine/node';
+import { stage } from '../../engine/stage';
+import { SkeletonBox } from '../../figures/SkeletonBox';
+import { MessageManager } from '../../net/MessageManager';
+import type { DataOf, Granted } from '../../net/protocol';
+import { PbServiceManager } from '../../service/PbServiceManager';
+import { SoundUtil } from '../../sound/SoundUtil';
+import type { Source } from '../../widgets/practice';
+import { Chests } from './Chests';
+import { COLUMN, ReviewMainUI } from './ReviewMainUI';
+
+/** Tickets that fill the column. */
+const FULL = 1000;
+const A_DRAW = 10;
+
+/** The review plan: what waits to be reviewed, and the prize machine that takes the tickets won by it. */
+export class ReviewMain extends ReviewMainUI {
+  private readonly machineAni = new SkeletonBox('spine/niudan.sk', 'animation', 1.7, true, null, false);
+  private readonly eggAni = new SkeletonBox(
+    'spine/UI_Box_randomSeed.sk',
+    'ani_idle_3',
+    1.6,
+    false,
+    null,
+    false,
+  );
+  private readonly chests = new Chests(this);
+  private isRaffleing = false;
+
+  /** `type`: whose words the review preview shows first. */
+  constructor(private readonly data?: { type?: Source }) {
+    super();
+    this.name = 'ReviewMain';
+    this.popupEffect = null;
+    this.machineBox.addChild(this.machineAni);
+    this.eggBox.addChild(this.eggAni);
+    this.addEvents();
+    this.onResize();
+    SoundUtil.stopMusic();
+    const { StaminaRecovery, userInfoModule } = GameData;
+    this.eneryTxt.text = `${StaminaRecovery.Stamina}/${StaminaRecovery.StaminaLimit}`;
+    this.goldTxt.text = `${userInfoModule.coin}`;
+    this.showRaffle();
+    const { gameService, accountService } = PbServiceManager;
+    gameService.gameErrorNum(this);
+    gameService.memoNums(this);
+    accountService.RaffleInfo(this);
+  }
+
+  private addEvents() {
+    stage.on('resize', this.onResize, this);
+    this.closeBtn.on('click', this.close, this);
+    this.helpBtn.on('click', () => showHelp('新复习规划'), this);
+    this.reviewBtn.on('click', () => openScreen('ReviewPreviewView', this.data), this);
+    this.wrongBtn.on('click', () => openScreen('CollectBook', 2), this);
+    this.collectBtn.on('click', () => openScreen('CollectBook', 3), this);
+    this.rewardShow.on('click', () => openScreen('NDJRewardShow'), this);
+    for (const button of [this.drawBtn1, this.drawBtn10]) button.on('click', this.onRaffle, this, button);
+    MessageManager.listen('Game_ErrorNum', this.showMistakes, this);
+    MessageManager.listen('Memo_Nums', this.showDue, this);
+    MessageManager.listen('Account_RaffleInfo', this.showRaffle, this);
+  }
+
+  private onResize() {
+    fitScreen(this);
+  }
+
+  // ---- what waits
+
+  private showMistakes(mistakes?: DataOf<'WordGame.ErrorNum'>) {
+    const count = mistakes?.ErrorNum ?? 0;
+    this.wrongNumTxt.text = `${count}`;
+    this.wrongPoint.visible = count > 0;
+  }
+
+  private showDue({ Data = [], CurrentDay }: Partial<Granted<'Memo.Nums'>>) {
+    const today = Data.filter(({ NextTime }) => NextTime === CurrentDay);
+    const count = today.reduce((sum, { Num }) => sum + Num, 0);
+    this.reviewNumTxt.text = `${count}`;
+    this.reviewPoint.visible = count > 0;
+  }
+
+  // ---- the prize machine
+
+  private get raffle() {
+    const { extend } = GameData.userInfoModule;
+    return { tickets: extend?.RaffleNum ?? 0, spent: extend?.RaffleData?.TotalNum ?? 0 };
+  }
+
+  private showRaffle() {
+    const { tickets, spent } = this.raffle;
+    this.stoneTxt.text = `${tickets}`;
+    this.numTxt.text = `${Math.floor(spent / A_DRAW)}`;
+    this.powerBar.height = COLUMN * Math.min(spent / FULL, 1);
+    this.chests.show();
+  }
+
+  /** The name of a button is how many tickets it takes. */
+  private async onRaffle(button: GameNode) {
+    const cost = Number(button.name);
+    if (this.raffle.tickets < cost) return Tool.tip('抽奖券不足，复习单词可以增加抽奖券哦！');
+    if (this.isRaffleing) return;
+    this.isRaffleing = true;
+    const { accountService } = PbServiceManager;
+    const answer = await accountService.Raffle(this, { RaffleNum: cost });
+    if (answer?.Data) {
+      accountService.RaffleInfo(this);
+      this.showRaffle();
+      await this.playMachine();
+      if (!GameData.inBattle) openScreen('RewardDialog', answer.Data);
+    }
+    this.isRaffleing = false;
+  }
+
+  /** The machine stirs its balls; one falls out, rocks, and opens. */
+  private async playMachine() {
+    await passed(this.machineAni, 'animation');
+    this.eggBox.visible = true;
+    await passed(this.eggAni, 'ani_idle_3');
+    await passed(this.eggAni, 'ani_open_1');
+    this.eggBox.visible = false;
+  }
+
+  override close() {
+    if (this.isClose) return;
+    super.close();
+    SoundUtil.playMusic(SoundUtil.MusicEnum.Big_Home);
+  }
+}
+
+/** Kept when the figure has moved once, at once where it is missing, and never when the screen has closed. */
+const passed = (figure: SkeletonBox, animation: string) =>
+  new Promise<void>((done) => figure.changeAni(animation, false, done));

@@ -1,0 +1,109 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { setScreens } from '../../src/app/openScreen';
+import { Tool } from '../../src/app/Tool';
+import { GameData } from '../../src/core/GameData';
+import { View } from '../../src/engine/screen';
+import { screens } from '../../src/engine/stack';
+import { ReviewMain } from '../../src/review/plan/ReviewMain';
+import { openLine } from '../service/line';
+import { step } from '../support/engine';
+import { tap } from '../support/player';
+
+let line: ReturnType<typeof openLine>;
+const opened: unknown[][] = [];
+
+function own(RaffleNum: number, TotalNum: number, RecStatus = {}) {
+  const extend = { RaffleNum, RaffleData: { TotalNum, RecStatus } };
+  GameData.userInfoModule = { accountId: 7, coin: 5, extend } as never;
+  GameData.StaminaRecovery = { Stamina: 9, StaminaLimit: 90 } as typeof GameData.StaminaRecovery;
+  return extend;
+}
+
+beforeEach(() => {
+  line = openLine();
+  opened.length = 0;
+  const reward = async () =>
+    class extends View {
+      constructor(prize: unknown) {
+        super();
+        opened.push([prize]);
+      }
+    };
+  setScreens({ RewardDialog: { load: reward } });
+});
+afterEach(async () => {
+  for (const screen of screens.screens.reverse()) screen.close();
+  await step(500);
+  line.end();
+  vi.restoreAllMocks();
+});
+
+function open() {
+  const main = new ReviewMain();
+  main.popup();
+  return main;
+}
+
+it('counts what waits today, and nothing where nothing waits', () => {
+  own(0, 0);
+  const main = open();
+  const due = (NextTime: string, Num: number) => ({ NextTime, Source: 1, Num });
+  const told = { CurrentDay: '2026-03-05' };
+  line.answer(
+    { ...told, Data: [due('2026-03-05', 3), due('2026-03-05', 4), due('2026-03-06', 9)] },
+    'Memo.Nums',
+  );
+  line.answer({ Data: { ErrorNum: 12 } }, 'WordGame.ErrorNum');
+  expect([main.reviewNumTxt.text, main.reviewPoint.visible, main.wrongNumTxt.text]).toEqual([
+    '7',
+    true,
+    '12',
+  ]);
+  line.answer({ ...told, Data: [due('2026-03-06', 9)] }, 'Memo.Nums');
+  line.answer({ Data: { ErrorNum: 0 } }, 'WordGame.ErrorNum');
+  expect([main.reviewPoint.visible, main.wrongPoint.visible]).toEqual([false, false]);
+});
+
+it('spends tickets once a draw, and pays nothing for a refused one', async () => {
+  const tip = vi.spyOn(Tool, 'tip').mockImplementation(() => {});
+  const owned = own(99, 290);
+  const main = open();
+  tap(main.drawBtn10);
+  expect(tip.mock.calls).toEqual([['抽奖券不足，复习单词可以增加抽奖券哦！']]);
+  const draws = () => line.sent().filter(({ Path }) => Path === 'Account.Raffle').length;
+  tap(main.drawBtn1);
+  tap(main.drawBtn1);
+  line.answer({ Code: 500, Msg: '稍后再试', Data: { Coin: 5 } }, 'Account.Raffle');
+  await step(500);
+  expect([draws(), opened, main.stoneTxt.text]).toEqual([1, [], '99']);
+  tap(main.drawBtn1);
+  line.answer({ RaffleNum: 89, Data: { Props: [] } }, 'Account.Raffle');
+  owned.RaffleData = { TotalNum: 300, RecStatus: {} };
+  line.answer({ Data: { ...owned } }, 'Account.RaffleInfo');
+  await step(6000);
+  expect([draws(), opened, main.stoneTxt.text, main.numTxt.text]).toEqual([2, [[{ Props: [] }]], '89', '30']);
+});
+
+it('lights chests that can be opened, and opens each once', async () => {
+  own(0, 650, { 300: 1 });
+  const main = open();
+  const looks = () =>
+    [main.reward300, main.reward600, main.reward1000].map((chest) => [
+      chest.gray,
+      chest.child('light')?.visible,
+    ]);
+  expect(looks()).toEqual([
+    [true, false],
+    [false, true],
+    [true, false],
+  ]);
+  tap(main.reward600);
+  tap(main.reward600);
+  line.answer({ Data: { Coin: 9 } }, 'Account.RecRaffleNumAward');
+  await step(500);
+  expect([line.sent().filter(({ Path }) => Path === 'Account.RecRaffleNumAward').length, opened]).toEqual([
+    1,
+    [[{ Coin: 9 }]],
+  ]);
+  expect(looks()[1]).toEqual([true, false]);
+});
