@@ -62,27 +62,31 @@ const sheet = {
 /** The player's word books, collected words, review plan, and word lists on paper. */
 export const myWord = {
   /** The kinds of books. */
-  getBookList: op('Classification.List', {}, dataEvent<BookType[]>()),
-  schoolBook: op('Classification.SchoolBookAll', { TypeName: text }, reply<{ Data: { Name: string }[] }>()),
-  schoolGrade: op('Classification.SchoolGrade', series, dataEvent<{ Name: string; Num: number }[]>()),
-  getAllBooks: op('Classification.GetAllBooksCompress', {}, reply<{ Data: CatalogueBook[] }>()),
+  getBookList: leadsOn(op('Classification.List', {}, dataEvent<BookType[]>())),
+  schoolBook: leadsOn(
+    op('Classification.SchoolBookAll', { TypeName: text }, reply<{ Data: { Name: string }[] }>()),
+  ),
+  schoolGrade: leadsOn(
+    op('Classification.SchoolGrade', series, dataEvent<{ Name: string; Num: number }[]>()),
+  ),
+  getAllBooks: leadsOn(op('Classification.GetAllBooksCompress', {}, reply<{ Data: CatalogueBook[] }>())),
   /** The player's own books. */
-  bookStatus: op('Classification.BookStatusAllCompress', {}, reply<{ Data: MyBook[] }>()),
+  bookStatus: leadsOn(op('Classification.BookStatusAllCompress', {}, reply<{ Data: MyBook[] }>())),
   /** `Msg` says whether the book is new to the player. */
-  bookAdd: op('Classification.BookAdd', book, answerEvent<{ Msg?: string }>()),
-  bookDel: op('Classification.BookDel', book, answerEvent()),
-  SetCurrentLearn: op('Classification.SetCurrentLearn', book, grantedAnswer()),
-  GetCurrentLearn: op('Classification.GetCurrentLearn', {}, grantedData<CurrentBook | undefined>()),
-  TypeNameStatus: op('Classification.TypeNameStatus', { TypeName: text }, reply<{ Data: { Id: number } }>()),
-  BookAwardList: op('Classification.BookAwardList', series, reply<{ Data: BookAwards }>()),
+  bookAdd: lasting(op('Classification.BookAdd', book, answerEvent<{ Msg?: string }>())),
+  bookDel: lasting(op('Classification.BookDel', book, answerEvent())),
+  SetCurrentLearn: lasting(op('Classification.SetCurrentLearn', book, grantedAnswer())),
+  GetCurrentLearn: leadsOn(op('Classification.GetCurrentLearn', {}, grantedData<CurrentBook | undefined>())),
+  TypeNameStatus: leadsOn(
+    op('Classification.TypeNameStatus', { TypeName: text }, reply<{ Data: { Id: number } }>()),
+  ),
+  BookAwardList: leadsOn(op('Classification.BookAwardList', series, reply<{ Data: BookAwards }>())),
   /** `Num` is the share learnt, in tens of percent. */
   RecBookAward: lasting(
     op('Classification.RecBookAward', { ...series, Num: int }, reply<{ Data: Reward }>()),
   ),
-  GetBookWords: op(
-    'Classification.GetBookWordsCompress',
-    book,
-    reply<{ Data: (UnitWord & { Unit: string })[] }>(),
+  GetBookWords: leadsOn(
+    op('Classification.GetBookWordsCompress', book, reply<{ Data: (UnitWord & { Unit: string })[] }>()),
   ),
 
   unitListStatus: leadsOn(op('Classification.UnitListStatusCompress', book, grantedData<BookUnit[]>())),
