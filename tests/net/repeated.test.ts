@@ -11,7 +11,8 @@ import { type Socket, webSocket } from '../../src/net/socket/webSocket';
 import { PbServiceManager } from '../../src/service/PbServiceManager';
 import { closeAll, logIn, serve } from '../server/client';
 
-const { accountService, houseService, propService, taskService, wordGameService } = PbServiceManager;
+const { accountService, houseService, mywordService, propService, taskService, wordGameService } =
+  PbServiceManager;
 const owner = {};
 
 /** A Monday. */
@@ -170,6 +171,13 @@ test('a second purchase is one, though the server never heard that the first was
     line.terminate();
     expect(await told()).toMatchObject({ refills: bought });
   }
+});
+
+test('a book is added once, and the player hears of it, though the line broke in between', async () => {
+  lost = 'Classification.BookAdd';
+  const book = { TypeName: 'primaryschool', BookName: '词屿分级', Grade: '一年级下' };
+  expect(await mywordService.bookAdd(owner, book)).toMatchObject({ Msg: '已添加到我的词书' });
+  expect(lost).toBe('');
 });
 
 test('who plays on past midnight may have again what a day allows', async () => {
