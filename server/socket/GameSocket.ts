@@ -78,12 +78,12 @@ export class GameSocket {
       line.say(Path, { Code: LOGIN_EXPIRED, Msg: '登录状态已过期，请重新登录！' });
       return;
     }
-    await line.answer(request, async () => {
+    const carryOut = async () => {
       const RequestTime = this.now();
       const reply = await answer(player, Path, request, this.world);
       line.tell(Path, { ...reply, RequestTime, RespTime: this.now() });
-      player.pushRest();
-    });
+    };
+    await line.answer(request, carryOut, () => player.pushRest());
     if (player !== session) line.catchUp();
     return player;
   }

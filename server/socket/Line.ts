@@ -59,8 +59,8 @@ export class Line {
     this.socket.close();
   }
 
-  /** Has a request carried out, unless it was before. */
-  async answer(request: Request, carryOut: () => Promise<void>) {
+  /** Has a request carried out, unless it was before. What `afterwards` tells counts as unasked. */
+  async answer(request: Request, carryOut: () => Promise<void>, afterwards: () => void) {
     const mark = markOf(request);
     const before = mark && this.account?.unheard.find((told) => told.mark === mark);
     if (before) return this.postUntilHeard(before);
@@ -72,6 +72,8 @@ export class Line {
       console.warn(`${request.Path} pays or costs: describe it as lasting`);
     if (mark) this.postUntilHeard({ mark, frames });
     else this.post(frames);
+    // Who has heard the answer and nothing more doesn't ask again.
+    afterwards();
   }
 
   /** Who is back may have missed what came unasked. */

@@ -1,4 +1,4 @@
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { setScreens } from '../../src/app/openScreen';
 import { BookWordView } from '../../src/classTraining/game/BookWordView';
 import { SentenceResultDialog } from '../../src/classTraining/game/SentenceResultDialog';
@@ -6,6 +6,7 @@ import { GameData } from '../../src/core/GameData';
 import type { QuestionSet } from '../../src/core/textbookRecords';
 import { screens } from '../../src/engine/stack';
 import { MessageManager } from '../../src/net/MessageManager';
+import { PbSocket } from '../../src/net/PbSocket';
 import { step } from '../support/engine';
 import { key, tap } from '../support/player';
 import { line, playWordModes, requests, sent } from '../wordModes/play';
@@ -120,6 +121,14 @@ it('shows the result that came too late for the last answer, and no new game', a
   line.answer({ Data: set }, 'WordTGame.Title');
   await step(SEEN);
   expect([result()?.coinTxt.text, result()?.currTimeTxt.text]).toEqual(['x5', '12.345秒']);
+});
+
+it('looks for a connection that brings the result', async () => {
+  const connect = vi.spyOn(PbSocket, 'ensureConnected').mockReturnValue();
+  open('cat');
+  type('cat');
+  await judge(1, 1, 1, 0);
+  expect(connect).toHaveBeenCalled();
 });
 
 it('tells the list behind it once when the player leaves', async () => {

@@ -1,4 +1,4 @@
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { wordClasses } from '../../content/words/books/classes';
 import { DAY_MS } from '../../server/rules/day';
 import { withGame } from '../../server/rules/drills';
@@ -65,6 +65,18 @@ test('a game that is left waits, however many others are looked at', async () =>
   await type(COMMON, texts[0]);
   for (let SgId = 2; SgId < 14; SgId++) await client.ask('WordTGame.Title', { SgId, GameMode: COMMON });
   expect(await title(COMMON)).toMatchObject({ LastIndex: 1 });
+});
+
+test('who heard the last verdict before the line broke hears the result after it', async () => {
+  const server = await serve();
+  const { client, MemberToken } = await Client.play(server, 'player');
+  await client.ask('WordTGame.Title', { SgId: 1, GameMode: PASS });
+  client.socket.on('message', (frame) => String(frame).includes('"ErrNum":2') && client.socket.terminate());
+  for (const RequestId of [1, 2])
+    await client.ask('WordGame.Commit', { ScId: 1, Word: '?', UseTime: 1, Mode: 'T', RequestId });
+  const back = await Client.open(server.port);
+  await back.ask('Account.Init', { MemberToken });
+  await vi.waitFor(() => expect(back.pushed('WordSub.Result')).toHaveLength(1));
 });
 
 test('a unit of a book is found through its grade and spelled, too', async () => {

@@ -11,6 +11,7 @@ import { assign } from '../../engine/assign';
 import { clock, wallClock } from '../../engine/time/clock';
 import { twoDigits } from '../../net/dateText';
 import { MessageManager } from '../../net/MessageManager';
+import { PbSocket } from '../../net/PbSocket';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { AudioMgr } from '../../sound/AudioMgr';
 import { SoundUtil } from '../../sound/SoundUtil';
@@ -183,6 +184,8 @@ export class BookWordView extends battle(BookWordViewUI) {
   private awaitEnding() {
     this.isHeld = this.isWaiting = true;
     clock.after(LONGEST_WAIT, this.miss, this);
+    // Nothing is asked any more that would open a lost one again.
+    PbSocket.ensureConnected(() => {});
     this.showEnding();
   }
 
