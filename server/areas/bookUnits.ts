@@ -10,7 +10,7 @@ import { passedIn, seriesProgress, starsOf } from '../rules/shelf';
 import type { Handlers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
-import { scoreReading, UNREADABLE } from '../speech/scoreReading';
+import { scoreSentReading } from '../speech/scoreReading';
 import { addressOf, bookAt, bookWord, unitIn } from './bookAt';
 
 type Series = Pick<Book, 'TypeName' | 'BookName'>;
@@ -73,12 +73,9 @@ export const bookUnits: Handlers = {
   'Classification.GameSubmit': (session, { GameMode, Word, WordFlag, ...address }) =>
     answerInBook(session, unitIn(address, GameMode), Word, WordFlag === 0),
 
-  /** A phone app that doesn't judge recordings itself sends them as base64 text. */
   async 'Classification.SoundCommit'(session, { Word, AudioData, ...address }) {
     const place = unitIn(address, WordMode.Reading);
-    const reading = await scoreReading(Buffer.from(String(AudioData), 'base64'), Word);
-    if (!reading) throw new Refusal(UNREADABLE);
-    const { Score, PhoneScore } = reading;
+    const { Score, PhoneScore } = await scoreSentReading(AudioData, Word);
     return readInBook(session, place, Word, Score, { PhoneScore });
   },
 

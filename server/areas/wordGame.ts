@@ -10,7 +10,7 @@ import { type Run, rightOnes } from '../rules/run';
 import type { Handlers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
-import { scoreReading, UNREADABLE } from '../speech/scoreReading';
+import { scoreSentReading } from '../speech/scoreReading';
 import { unitsAt } from './unitsAt';
 
 interface Part {
@@ -86,11 +86,8 @@ export const wordGame: Handlers = {
 
   'WordGame.Submit': (session, { Word, WordFlag }) => answerWord(session, Word, WordFlag === 0),
 
-  /** A phone app that doesn't judge recordings itself sends them as base64 text. */
   async 'WordGame.SoundCommit'(session, { Word, AudioData }) {
-    const reading = await scoreReading(Buffer.from(String(AudioData), 'base64'), Word);
-    if (!reading) throw new Refusal(UNREADABLE);
-    const { Score, PhoneScore } = reading;
+    const { Score, PhoneScore } = await scoreSentReading(AudioData, Word);
     return readAloud(session, Word, Score, { PhoneScore });
   },
 

@@ -2,6 +2,7 @@ import type { Word } from '../../content/words';
 import type { Pronunciation } from '../../src/net/protocol/speech';
 import { wordNamed } from '../content/wordNamed';
 import { GOOD_ENOUGH } from '../player/readAloud';
+import { Refusal } from '../socket/Refusal';
 import { type Bar, barOf, compare, USUAL } from './bar';
 import { listen, type Speech } from './hear';
 import { loudnessScore } from './loudness';
@@ -28,6 +29,13 @@ export async function scoreReading(file: Buffer, text: string): Promise<Reading 
   if (!word) return byLoudness(loudnessScore(sound, text.length));
   const speech = await listen(sound);
   return speech ? judge(speech, word) : NOTHING;
+}
+
+/** A phone app that doesn't judge recordings itself sends them as base64 text. */
+export async function scoreSentReading(sent: unknown, text: string): Promise<Reading> {
+  const reading = typeof sent === 'string' && (await scoreReading(Buffer.from(sent, 'base64'), text));
+  if (!reading) throw new Refusal(UNREADABLE);
+  return reading;
 }
 
 export async function judge(speech: Speech, word: Word): Promise<Reading> {

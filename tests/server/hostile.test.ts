@@ -217,6 +217,8 @@ test('a recording counts for its reader only, and silence is not a read word', a
   const AudioData = reading(Word).toString('base64');
   const told = await client.ask('WordGame.SoundCommit', { Word, MemberToken, AudioData });
   expect(told).toMatchObject({ Result: 1, Phone: { PhoneScore: { Accuracy: expect.any(Number) } } });
+  const trap = await client.ask('WordGame.SoundCommit', { Word, MemberToken, AudioData: { toString: 1 } });
+  expect(trap.Msg).toBe('录音无法识别，请重试');
 });
 
 test('uploads that never end give way to new ones', async () => {
