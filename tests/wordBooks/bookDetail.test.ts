@@ -140,6 +140,16 @@ it('opens a chest once, however often it is tapped', async () => {
   expect([opened()?.given, chest?.visible]).toEqual([[{ Coin: 50 }], false]);
 });
 
+it('shows what was in a chest also to a player who has left meanwhile', async () => {
+  const book = await open();
+  press(book.pointList.cellAt(2)?.rewardBox);
+  book.close();
+  await step(500);
+  line.answer({ Data: { Coin: 50 } }, 'Classification.RecBookAward');
+  await step(300);
+  expect(opened()?.given).toEqual([{ Coin: 50 }]);
+});
+
 it('tells how far away a closed chest is', async () => {
   const book = await open();
   press(book.pointList.cellAt(10)?.rewardBox);

@@ -88,7 +88,9 @@ export class Track {
     if (this.isClaiming) return;
     this.isClaiming = true;
     const claimed = { ...this.book, Num: chest.share };
-    const answer = await PbServiceManager.mywordService.RecBookAward(this.screen, claimed);
+    const { mywordService } = PbServiceManager;
+    // Who leaves before the answer sees what was in it, too.
+    const answer = await mywordService.RecBookAward(mywordService, claimed);
     this.isClaiming = false;
     if (!answer) return;
     this.chests.set(step, { ...chest, canClaim: false, isSeen: chest.share === CROWN });
