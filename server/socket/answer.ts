@@ -22,6 +22,13 @@ function tellMissing(path: string) {
   return { Code: 501, Msg: '这个功能还没有开放' };
 }
 
+/** Large tables that never change: packing one takes longer than all else. */
+const SAME_FOR_ALL = new Set<string>([
+  'Classification.GetAllBooksCompress',
+  'Classification.GetBookWordsCompress',
+] satisfies RequestPath[]);
+const packed = new Map<string, object>();
+
 /** Answers one request of a player. Nothing that a client sends ends the server or its connection. */
 export async function answer(session: Session, path: string, sent: object, world: World): Promise<Answer> {
   if (!isRequestPath(path)) return { Code: 404, Msg: '没有这个操作' };
@@ -35,7 +42,10 @@ export async function answer(session: Session, path: string, sent: object, world
     return { Code: 400, Msg: '请求内容有误' };
   }
   try {
-    return { Code: 200, ...compressed(path, await handle(session, checked.fields, world)) };
+    const key = SAME_FOR_ALL.has(path) ? `${path} ${JSON.stringify(checked.fields)}` : '';
+    const granted = packed.get(key) ?? compressed(path, await handle(session, checked.fields, world));
+    if (key) packed.set(key, granted);
+    return { Code: 200, ...granted };
   } catch (error) {
     if (error instanceof Refusal) return { Code: error.code, Msg: error.message };
     console.error(`${path} failed:`, error);

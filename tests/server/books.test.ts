@@ -1,7 +1,8 @@
 import { inflateSync } from 'node:zlib';
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { words } from '../../content/words';
 import { wordBooks } from '../../content/words/books';
+import { handlers } from '../../server/areas';
 import { Client, closeAll, type Frame, serve } from './client';
 
 afterEach(closeAll);
@@ -53,6 +54,16 @@ test('a book is found, added, learnt and put away', async () => {
   await ask('BookDel', other);
   expect((await ask('GetCurrentLearn')).Data).toBeUndefined();
   expect((await ask('BookAdd', { ...book, Grade: '十年级' })).Code).toBe(500);
+});
+
+test('the words of a book are put together and packed once, however often they are asked for', async () => {
+  const { client } = await reader();
+  const path = 'Classification.GetBookWordsCompress';
+  const pack = vi.spyOn(handlers, path);
+  const first = await client.ask(path, { ...book, Grade: '三年级上' });
+  expect(first.Data).toBeTruthy();
+  expect((await client.ask(path, { ...book, Grade: '三年级上' })).Data).toBe(first.Data);
+  expect(pack).toHaveBeenCalledOnce();
 });
 
 const [{ name: Unit, words: unitWords }] = wordBooks[0].units;
