@@ -5,7 +5,7 @@ import { click, knowScreens, openGame, shows } from './player';
 const { address, page, complaints, close } = await openGame();
 afterAll(close);
 
-test('a player chooses a word book, finds it again after a reload, and another by its name, and deletes it', async () => {
+test('a player chooses a word book, and goes on with it', async () => {
   // Small pictures are drawn fast, also on a busy machine.
   await page.setViewportSize({ width: 650, height: 350 });
   await page.goto(`${address}/?screen=studyNoBook`);
@@ -17,7 +17,13 @@ test('a player chooses a word book, finds it again after a reload, and another b
   await click(page, 'ConfirmDialog', 'okBtn');
   await page.waitForFunction(() => !screens.find('SelectBookDialog'));
   await shows(page, 'StudyEntryDialog', 'jcTxt', '词屿主题 七年级下');
+  await click(page, 'StudyEntryDialog', 'bookChangeBtn');
+  await click(page, 'SelectBookDialog', 'startBtn');
+  await shows(page, 'BookDetailDialog', 'titleTxt', '词屿主题 七年级下');
+  expect(complaints).toEqual([]);
+});
 
+test('finds it again after a reload, and another one by its name, and deletes that', async () => {
   await page.reload();
   await knowScreens(page);
   await shows(page, 'StudyEntryDialog', 'jcTxt', '词屿主题 七年级下');
