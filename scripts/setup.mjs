@@ -41,9 +41,16 @@ export function installPackages() {
   writeFileSync(mark, lock);
 }
 
+/**
+ * Drawing takes and gives back large pieces of memory all the time. Linux would return each to the system and clear it
+ * anew for the next, which takes several times as long as the drawing: so it keeps 64 MB at hand.
+ */
+const KEEP_MEMORY = { MALLOC_TOP_PAD_: String(64 * 1024 * 1024) };
+
 /** Makes what the game shows and says, where it changed. */
 export function packContent() {
-  if (run('tsx', ['content/pack.ts']).status !== 0) stop('The content could not be packed; see above.');
+  if (run('tsx', ['content/pack.ts'], { env: KEEP_MEMORY }).status !== 0)
+    stop('The content could not be packed; see above.');
 }
 
 const BROWSERS = [
