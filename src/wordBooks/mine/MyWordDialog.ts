@@ -77,8 +77,9 @@ export class MyWordDialog extends MyWordDialogUI {
   }
 
   private showBooks(books: readonly MyBook[]) {
-    const { bookList, vitralBox } = this;
+    const { bookList, vitralBox, unitsTxt } = this;
     vitralBox.visible = !books.length;
+    unitsTxt.visible = !!books.length;
     bookList.onCellTap = (index, part) => {
       if (part === 'deleteBtn') this.delete(books[index]);
       else this.select(books[index]);

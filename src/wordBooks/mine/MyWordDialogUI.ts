@@ -92,7 +92,13 @@ export class MyWordDialogUI extends layout(
       unit(),
     ),
     label({
-      ...{ text: '选一个单元来练习吧！', x: RIGHT.x + RIGHT.width / 2, y: TOP + 42, ...MIDDLE },
+      ...{
+        var: 'unitsTxt',
+        text: '选一个单元来练习吧！',
+        x: RIGHT.x + RIGHT.width / 2,
+        y: TOP + 42,
+        ...MIDDLE,
+      },
       ...{ size: 30, font: FONT.title },
     }),
     noBooks,
