@@ -4,13 +4,16 @@ import { fade, group, tag } from './drawing';
 import { emoji, type Look, placed } from './emoji';
 import { type Bounds, drawnBounds, emojiBounds } from './emojiBounds';
 import { emojiNames, isEmoji } from './emojiFile';
+import { fauna } from './fauna';
 import { flags } from './flags';
 import { furniture } from './furniture';
 import { homeThings } from './homeThings';
+import { household } from './household';
 import { hut } from './houses';
 import { letters } from './lettering';
 import { marks } from './marks';
 import { objects } from './objects';
+import { outdoors } from './outdoors';
 import { waterfall } from './rocks';
 import { tree } from './scenery';
 import { smallThings } from './smallThings';
@@ -104,6 +107,9 @@ const OWN: Record<string, () => string> = {
   ...smallThings,
   ...wilds,
   ...marks,
+  ...fauna,
+  ...household,
+  ...outdoors,
 };
 
 /** What stands where, how large, and in which look. */

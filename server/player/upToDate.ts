@@ -10,8 +10,8 @@ type Kept<T> = Record<string, T>;
 const PLACE = /^(\d+)-(\d+)-(\d+)(.*)$/;
 
 /**
- * Accounts used to keep lessons by place. On the first island the same words stand there; on the others they are new
- * ones, which nobody has learnt yet.
+ * Accounts used to keep lessons by place. On the first island the same words stand there, but for one unit; on the
+ * others they are new ones, which nobody has learnt yet.
  */
 const namedAnew = <T>(kept: Kept<T>): Kept<T> =>
   Object.fromEntries(

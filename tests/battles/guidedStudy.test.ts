@@ -96,7 +96,7 @@ it('cuts words into what their carriages carry, with a voice for each', () => {
     ...[[], false],
   ]);
   expect(pieces('dog', 1)).toEqual(['dog: word_split/dog/dog', [], true]);
-  expect(pieces('open-minded', 3)).toContainEqual([0, 8]);
+  expect(pieces('good-looking', 3)).toContainEqual([8]);
 });
 
 it('has a voice on the content server for every carriage of every word', () => {

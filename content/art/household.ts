@@ -1,0 +1,72 @@
+import { fade, tag } from './drawing';
+import { boxed, line, shape } from './objects';
+
+const METAL = ['#f4f8fc', '#a9b8cc'];
+const DARK_METAL = '#5f7088';
+
+const box = (
+  x: number,
+  y: number,
+  width: number,
+  height: number,
+  rx: number,
+  colors: string[],
+  edge: string,
+) => tag('rect', { x, y, width, height, rx, fill: fade(colors), stroke: edge, 'stroke-width': 0.7 });
+
+/** What people use, and the emoji set lacks. */
+export const household = boxed({
+  toaster: () =>
+    [-8, 1]
+      .map((x) =>
+        shape(
+          `M${x} 0 V-10 Q${x} -14 ${x + 3.6} -13 Q${x + 7.4} -14 ${x + 7.4} -10 V0 Z`,
+          ['#ffe3b0', '#e8a85a'],
+          '#a8662c',
+        ),
+      )
+      .join('') +
+    box(-14, -4, 28, 17, 5, ['#ff9d94', '#e5483b'], '#a82a2a') +
+    box(-10, -4.6, 20, 2.4, 1, ['#7a2420', '#4a1512'], '#4a1512') +
+    line('M-11 13.6 H-7 M7 13.6 H11', 2, '#5a4a5f') +
+    line('M11 0 V7', 1.2, '#7a2420') +
+    box(9.2, 0.6, 3.6, 2.6, 1, METAL, DARK_METAL) +
+    line('M-9 2 V8', 1.8, '#ffd0cc'),
+  mattress: () =>
+    shape('M-10 -7 H12 L16 3 H-14 Z', ['#ffffff', '#d6e6f7'], '#6f93c0') +
+    box(-14.4, 3, 30.6, 7, 2.4, ['#b9d6f5', '#7fa9dc'], '#4f77ab') +
+    line('M-12 6.5 H14', 0.8, '#fff') +
+    line('M-6 -4 h0 M1 -4 h0 M8 -4 h0 M-8 -0.4 h0 M0 -0.4 h0 M8 -0.4 h0', 1.5, '#8fb2de'),
+  iron: () =>
+    line('M-7 -3 Q-6 -11 2 -10 H9 Q12 -9 11 -3', 3.4, '#3f5f9c') +
+    shape('M-15 8 Q-11 -4 2 -4 H12 L13.6 8 Z', ['#7fc4f5', '#3b82dc'], '#27508c') +
+    shape('M-16 12 Q-15 8 -12 8 H14 V12 Z', METAL, DARK_METAL) +
+    tag('circle', { cx: 6, cy: 2, r: 2.2, fill: '#fff' }),
+  lid: () =>
+    tag('circle', { cy: -8, r: 3.4, fill: fade(['#5a4a5f', '#2c2233']) }) +
+    shape('M-14 6 Q-12 -5 0 -5 Q12 -5 14 6 Z', METAL, DARK_METAL) +
+    box(-15.6, 5.4, 31.2, 3.6, 1.8, ['#dfe7f0', '#8fa0b6'], DARK_METAL) +
+    line('M-9 3 Q-7 -1.6 -3 -2.4', 1.2, '#fff'),
+  carpet: () =>
+    shape('M-11 -8 H11 L16 9 H-16 Z', ['#f0604a', '#b52a3f'], '#7a1a2c') +
+    shape('M-8.4 -5.6 H8.4 L12 6.6 H-12 Z', ['#ffd24d', '#eea52e'], '#b57f1c') +
+    shape('M0 -4 L7 0.6 L0 5.4 L-7 0.6 Z', ['#4fa4f0', '#2a5fb8'], '#27508c') +
+    line([-15, -11, -7, -3, 1, 5, 9, 13].map((x) => `M${x} 9.6 l-0.4 3`).join(' '), 1, '#ffe27a'),
+  'steering-wheel': () =>
+    line('M-12 -1 H12 M0 0 V12', 3.4, '#5f6f8c') +
+    tag('circle', { r: 13, fill: 'none', stroke: '#3a3350', 'stroke-width': 4 }) +
+    tag('circle', { r: 4.4, fill: fade(METAL), stroke: DARK_METAL, 'stroke-width': 0.7 }) +
+    line('M-9.4 -9 Q-5 -13 0 -13', 1, '#8f82a8'),
+  walnut: () =>
+    shape(
+      'M0 -13 Q13 -12 13 1 Q12 13 0 14 Q-12 13 -13 1 Q-13 -12 0 -13 Z',
+      ['#e0ad70', '#a36b34'],
+      '#6b4118',
+    ) +
+    line('M0 -12.6 Q3 0 0 13.6', 1.4, '#6b4118') +
+    line(
+      'M-4 -9 Q-9 -5 -6 -1 Q-10 3 -5 9 M5 -9 Q9 -6 6 -2 Q11 3 5 9 M-2 -4 q-2 3 0 5 M3.4 1 q2 3 0 5',
+      1,
+      '#7f5222',
+    ),
+});

@@ -1,0 +1,80 @@
+import { fade, tag } from './drawing';
+import { boxed, line, shape } from './objects';
+
+const GREEN = ['#a6e667', '#4fa83f'];
+const DARK_GREEN = '#2f7d29';
+const WOOD = ['#e0a868', '#a8692f'];
+const DARK_WOOD = '#6b3f16';
+
+const stalk = (x: number, top: number) =>
+  tag('rect', {
+    x,
+    y: top,
+    width: 4,
+    height: 15 - top,
+    rx: 1,
+    fill: fade(GREEN),
+    stroke: DARK_GREEN,
+    'stroke-width': 0.7,
+  }) +
+  line(
+    [-8, -1, 6]
+      .filter((y) => y > top + 2)
+      .map((y) => `M${x} ${y} h4`)
+      .join(' '),
+    1.1,
+    DARK_GREEN,
+  );
+
+/** What lies and stands outside, and the emoji set lacks. */
+export const outdoors = boxed({
+  bamboo: () =>
+    stalk(-9, -12) +
+    stalk(-2, -15) +
+    stalk(5, -9) +
+    [
+      'M9 -5 Q15 -9 16 -4 Q12 -3 9 -5 Z',
+      'M-9 -7 Q-15 -10 -16 -5 Q-12 -4 -9 -7 Z',
+      'M2 -12 Q8 -16 10 -11 Q6 -10 2 -12 Z',
+      'M-9 2 Q-15 0 -15.6 5 Q-11 5 -9 2 Z',
+      'M9 3 Q14 0 16 4 Q12 6 9 3 Z',
+    ]
+      .map((d) => shape(d, ['#8fd65a', '#3f9a35'], DARK_GREEN))
+      .join(''),
+  bush: () =>
+    shape(
+      'M-15 12 Q-18 4 -11 2 Q-12 -6 -4 -6 Q0 -12 6 -7 Q13 -7 12 1 Q18 4 15 12 Z',
+      ['#8fd65a', '#3f9a35'],
+      DARK_GREEN,
+    ) + line('M-8 5 h0 M-2 0 h0 M4 6 h0 M8 -1 h0 M-3 8 h0 M11 7 h0', 2.4, '#e5483b'),
+  stick: () =>
+    line('M-13 10 Q-2 2 13 -10', 4.4, DARK_WOOD) +
+    line('M-13 10 Q-2 2 13 -10', 3, '#c98a4a') +
+    line('M1 -1 L2 -8', 3, DARK_WOOD) +
+    line('M1 -1 L2 -8', 1.8, '#c98a4a'),
+  plank: () =>
+    shape('M-15 2 L10 -9 L15 -5 L-10 7 Z', WOOD, DARK_WOOD) +
+    shape('M-15 2 L-10 7 V10 L-15 5 Z M-10 7 L15 -5 V-2 L-10 10 Z', ['#b87a3c', '#8f5a28'], DARK_WOOD) +
+    line('M-10 2.4 L8 -5.4 M-8 4.6 L2 0.2', 0.8, DARK_WOOD),
+  'gold-bar': () =>
+    shape('M-9 -7 H9 L14 7 H-14 Z', ['#fff0a0', '#ffc02e'], '#b57f12') +
+    shape('M-9 -7 L-6 -10 H6 L9 -7 Z', ['#fff8cf', '#ffe27a'], '#b57f12') +
+    line('M-6 -3.4 H4', 1.6, '#fff'),
+  temple: () =>
+    shape('M-15 14 V11 H15 V14 Z', ['#e6edf5', '#a9b8cc'], '#6d7f97') +
+    shape('M-10 11 V0 H10 V11 Z', ['#ffd9a0', '#eeb06a'], '#8f4a1d') +
+    line('M-9.6 11 V0 M-4 11 V0 M4 11 V0 M9.6 11 V0', 2, '#d8362f') +
+    shape('M-2.6 11 V4.4 H2.6 V11 Z', ['#8a2a20', '#5f1a14'], '#4a1512') +
+    shape(
+      'M-16 1.4 Q-9 -1 -7 -6 H7 Q9 -1 16 1.4 Q15 3 12 2.4 H-12 Q-15 3 -16 1.4 Z',
+      ['#5fc0a0', '#2a7f6a'],
+      '#1a5a4a',
+    ) +
+    shape('M-5 -6 V-8.4 H5 V-6 Z', ['#f0604a', '#c0302a'], '#8a1f1a') +
+    shape(
+      'M-11 -7.6 Q-5 -10 -3 -14 H3 Q5 -10 11 -7.6 Q9 -6.6 8 -7 H-8 Q-9 -6.6 -11 -7.6 Z',
+      ['#5fc0a0', '#2a7f6a'],
+      '#1a5a4a',
+    ) +
+    line('M0 -14 V-15.4', 1.8, '#ffd24d'),
+});
