@@ -11,7 +11,7 @@ const readOver = new Set(
     'curriculum ' +
     'crayon mountain want close live record cupboard ancient enthusiastic temporary interfere military export ' +
     'kindergarten species advance almond sloth difficulty curiosity estimate delegate column content ' +
-    'excuse necessary secretary primary laboratory grassland category buffet falcon reindeer construct phenomenon drowsy permit algorithm'
+    'excuse pants awesome necessary secretary primary laboratory grassland category buffet falcon reindeer construct phenomenon drowsy permit algorithm'
   ).split(' '),
 );
 const isReadOver = (word: string) => readOver.has(word) || handSet.has(word);
