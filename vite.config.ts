@@ -11,15 +11,7 @@ const fontsInPage: Plugin = {
 };
 
 /** What pages are made of. Nothing else is served or watched: accounts, keys and history lie in this folder as well. */
-export const pages = [
-  'index.html',
-  'src',
-  'content',
-  'public',
-  'node_modules',
-  'scripts/bench',
-  'tests/browser',
-];
+export const pages = ['index.html', 'src', 'content', 'public', 'node_modules', 'scripts/bench'];
 
 export default defineConfig({
   plugins: [fontsInPage],

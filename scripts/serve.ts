@@ -1,31 +1,33 @@
 import { mkdtempSync, rmSync } from 'node:fs';
-import { createServer, type Server } from 'node:http';
+import { createServer, type RequestListener, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { createServer as createVite, normalizePath } from 'vite';
 import { createGameServer, type ServerOptions } from '../server/main';
 import { pages } from '../vite.config';
+import { siteFiles } from './siteFiles';
 
-/**
- * The game on this machine: its page, its content and its server, all on one address. Port 0 takes a free one.
- * With `live` the page follows changes of the code, and the accounts are the lasting ones; all others start anew.
- */
-export async function serve(
-  port: number,
-  { live = false, ...options }: ServerOptions & { live?: boolean } = {},
-) {
+interface Page {
+  answer: RequestListener;
+  close?: () => Promise<void>;
+}
+
+interface ServeOptions extends ServerOptions {
+  /** The page follows changes of the code, and the accounts are the lasting ones; all others start anew. */
+  live?: boolean;
+  /** The folder of a built page; without it the page is made while it is asked for. */
+  site?: string;
+}
+
+/** The game on this machine: its page, its content and its server, all on one address. Port 0 takes a free one. */
+export async function serve(port: number, { live = false, site, ...options }: ServeOptions = {}) {
   const http = createServer();
   const folder = live ? undefined : mkdtempSync(join(tmpdir(), 'ciyu-'));
   const game = await createGameServer({ folder, ...options });
-  const watch = live ? { ignored: (path: string) => !leadsToPages(path) } : null;
-  const vite = await createVite({
-    server: { middlewareMode: true, ws: { server: http }, watch },
-    appType: 'spa',
-    logLevel: live ? 'info' : 'warn',
-  });
+  const page: Page = site ? { answer: siteFiles(site) } : await pageOfCode(http, live);
   http.on('request', (request, response) => {
-    if (!game.handle(request, response)) vite.middlewares(request, response);
+    if (!game.handle(request, response)) page.answer(request, response);
   });
   http.on('upgrade', (request, socket, head) => {
     game.upgrade(request, socket, head);
@@ -36,10 +38,20 @@ export async function serve(
     async close() {
       http.closeAllConnections();
       http.close();
-      await Promise.all([vite.close(), game.close()]);
+      await Promise.all([page.close?.(), game.close()]);
       if (folder) rmSync(folder, { recursive: true, force: true });
     },
   };
+}
+
+async function pageOfCode(http: Server, live: boolean): Promise<Page> {
+  const watch = live ? { ignored: (path: string) => !leadsToPages(path) } : null;
+  const vite = await createVite({
+    server: { middlewareMode: true, ws: { server: http }, watch },
+    appType: 'spa',
+    logLevel: live ? 'info' : 'warn',
+  });
+  return { answer: vite.middlewares, close: () => vite.close() };
 }
 
 const isWithin = (folder: string, path: string) => `${path}/`.startsWith(`${folder}/`);

@@ -6,8 +6,6 @@ const { address, page, complaints, close } = await openGame();
 afterAll(close);
 
 test('a player chooses a word book, and goes on with it', async () => {
-  // Small pictures are drawn fast, also on a busy machine.
-  await page.setViewportSize({ width: 650, height: 350 });
   await page.goto(`${address}/?screen=studyNoBook`);
   await knowScreens(page);
   await click(page, 'StudyEntryDialog', 'bookChangeBtn');

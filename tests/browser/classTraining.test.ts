@@ -1,36 +1,18 @@
 import type { Page } from 'playwright-core';
 import { afterAll, expect, test } from 'vitest';
-import type { SpelledWord } from '../../src/core/rules/spelling/SpelledWord';
 import type { List } from '../../src/engine/list/list';
-import type { GameNode } from '../../src/engine/node';
 import { click, knowScreens, openGame, shows } from './player';
+import { nextWord, tapKey } from './spelling';
 
 const { address, page, complaints, close } = await openGame();
 afterAll(close);
 
-type Game = Record<string, GameNode> & { cells: { word: SpelledWord }; isHeld: boolean };
-
-/** The letters of the next word once it can be spelled; none when the result is there. */
-async function nextWord() {
-  const letters = await page.waitForFunction(() => {
-    if (screens.find('SentenceResultDialog')) return [];
-    const { isHeld = true, cells } = (screens.find('BookWordView') ?? {}) as Partial<Game>;
-    return !isHeld && cells?.word.cells.map(({ right }) => right);
-  });
-  return (await letters.jsonValue()) as string[];
-}
-
-async function tapKey(letter: string) {
-  const { x, y } = await page.evaluate((letter) => {
-    const key = (screens.find('BookWordView') as unknown as Game).keys.child(letter) as GameNode;
-    return key.toStage(key.width / 2, key.height / 2);
-  }, letter);
-  await page.mouse.click(x, y);
-}
+const GAME = 'BookWordView';
+const nextLetters = () => nextWord(page, GAME, 'SentenceResultDialog');
 
 async function spell(type: (letter: string) => Promise<void>, count = Number.POSITIVE_INFINITY) {
   for (let i = 0; i < count; i++) {
-    const letters = await nextWord();
+    const letters = await nextLetters();
     if (!letters.length) return;
     for (const letter of letters) await type(letter);
   }
@@ -59,14 +41,14 @@ test('a unit is left halfway, found where it was, and ends in the records; all b
   await choose(page, 'TextWordView', 'bookList');
   await choose(page, 'TextWordLevelView', 'unitList');
   await click(page, 'TextWordLevelView', 'commonBox');
-  await click(page, 'BookWordView', 'showKey');
-  await spell(tapKey, 3);
-  await shows(page, 'BookWordView', 'progressTxt', '：3/');
-  await click(page, 'BookWordView', 'returnBtn');
+  await click(page, GAME, 'showKey');
+  await spell((letter) => tapKey(page, GAME, letter), 3);
+  await shows(page, GAME, 'progressTxt', '：3/');
+  await click(page, GAME, 'returnBtn');
 
   await choose(page, 'TextWordLevelView', 'unitList');
   await click(page, 'TextWordLevelView', 'commonBox');
-  await shows(page, 'BookWordView', 'progressTxt', '：3/');
+  await shows(page, GAME, 'progressTxt', '：3/');
   await spell((letter) => page.keyboard.type(letter));
   await click(page, 'SentenceResultDialog', 'sureBtn');
 
@@ -86,11 +68,11 @@ test('a class of words ends with the second mistake in the pass mode', async () 
   await choose(page, 'ClassifyWordView', 'typewordList');
   await click(page, 'ClassifyWordView', 'passBox');
   for (const mistakes of ['01', '02']) {
-    await nextWord();
+    await nextLetters();
     await page.keyboard.press('Enter');
-    await shows(page, 'BookWordView', 'errorTxt', mistakes);
+    await shows(page, GAME, 'errorTxt', mistakes);
   }
-  await nextWord();
+  await nextLetters();
   expect(await page.evaluate(() => screens.find('SentenceResultDialog')?.loseBox.visible)).toBe(true);
   await click(page, 'SentenceResultDialog', 'sureBtn');
   await choose(page, 'ClassifyWordView', 'typewordList');

@@ -2,14 +2,12 @@ import { afterAll, expect, test } from 'vitest';
 import type { LevelSelectView } from '../../src/adventure/deepSea/LevelSelectView';
 import type { SpellWordView } from '../../src/wordModes/dictation/SpellWordView';
 import type { ListenAndPick } from '../../src/wordModes/meaning/ListenAndPick';
-import { click, knowScreens, openGame } from './player';
+import { click, knowScreens, openGame, tap } from './player';
 
 const { address, page, complaints, close } = await openGame();
 afterAll(close);
 
-/** Small pictures are drawn fast, also on a busy machine. */
 const visit = async (screen: string) => {
-  await page.setViewportSize({ width: 650, height: 350 });
   await page.goto(`${address}/?screen=${screen}`);
   await knowScreens(page);
 };
@@ -19,7 +17,7 @@ async function play(next: () => { x: number; y: number } | 'over' | undefined | 
   for (;;) {
     const place = await (await page.waitForFunction(next)).jsonValue();
     if (place === 'over' || !place) return click(page, 'MywordResult', 'sureBtn');
-    await page.mouse.click(place.x, place.y);
+    await tap(page, place);
   }
 }
 
@@ -76,7 +74,7 @@ test('who has passed the six islands plays a level of the deep sea in both modes
   await click(page, 'SevenIsland', 'book7');
   await showsWon(2, true);
   expect(complaints).toEqual([]);
-}, 400_000);
+});
 
 test('the deep sea opens from the world map', async () => {
   await visit('worldMapFar');

@@ -1,13 +1,12 @@
-import type { Browser, Page } from 'playwright-core';
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { openBrowser } from '../../scripts/chromium';
-import { serve } from '../../scripts/serve';
+import type { Page } from 'playwright-core';
+import { afterAll, expect, test } from 'vitest';
 import type { GameNode } from '../../src/engine/node';
 import type { Speaker } from '../../src/engine/sound/speaker';
 import type { screens as Screens } from '../../src/engine/stack';
 import type { stage as Stage } from '../../src/engine/stage';
-import type { TestScreen } from './engineScreen';
 import { newPage } from './newPage';
+import type { TestScreen } from './pages/engine';
+import { openGame, openPart } from './player';
 
 /** What the page has. */
 declare const screen: TestScreen;
@@ -15,23 +14,12 @@ declare const speaker: Speaker;
 declare const stage: typeof Stage;
 declare const screens: typeof Screens;
 
-let game: Awaited<ReturnType<typeof serve>>;
-let browser: Browser;
-
-beforeAll(async () => {
-  game = await serve(0);
-  browser = await openBrowser(['--autoplay-policy=no-user-gesture-required']);
-});
-afterAll(async () => {
-  await browser?.close();
-  await game?.close();
-});
+const { address, browser, close } = await openGame(['--autoplay-policy=no-user-gesture-required']);
+afterAll(close);
 
 async function openPage(width: number, height: number, deviceScaleFactor = 1) {
   const page = await newPage(browser, { viewport: { width, height }, deviceScaleFactor, hasTouch: true });
-  const html = '<script type="module" src="/tests/browser/engineScreen.ts"></script>';
-  await page.route('**/screen', (route) => route.fulfill({ contentType: 'text/html', body: html }));
-  await page.goto(`${game.address}/screen`);
+  await openPart(page, address, 'engine');
   await page.waitForFunction('globalThis.screens');
   return page;
 }

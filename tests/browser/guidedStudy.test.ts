@@ -1,5 +1,6 @@
 import { afterAll, expect, test } from 'vitest';
 import type { NewWordStudyDialog } from '../../src/battles/study/NewWordStudyDialog';
+import { PATIENCE } from './newPage';
 import { click, knowScreens, openGame, shows } from './player';
 
 const STUDY = 'NewWordStudyDialog';
@@ -16,8 +17,6 @@ const carriages = () =>
   }, STUDY);
 
 test('the words of a level are studied with taps alone, from the first carriage to the next exercise', async () => {
-  // Small pictures are drawn fast, also on a busy machine.
-  await page.setViewportSize({ width: 650, height: 350 });
   await page.goto(`${address}/?screen=trainLevel`);
   await knowScreens(page);
   await shows(page, STUDY, 'scheduleTxt', '1/');
@@ -27,7 +26,7 @@ test('the words of a level are studied with taps alone, from the first carriage 
     const { all } = await carriages();
     for (let i = 0; i < all; i++) {
       await click(page, STUDY, `splitList.shownCells.${i}`);
-      await expect.poll(carriages, { timeout: 20_000 }).toEqual({ all, heard: i + 1 });
+      await expect.poll(carriages, { timeout: PATIENCE }).toEqual({ all, heard: i + 1 });
     }
     await click(page, STUDY, 'nextBtn');
     await page.waitForFunction((name) => screens.find(name)?.detailBox.visible, STUDY);

@@ -25,7 +25,6 @@ async function findAnswer() {
 }
 
 test('a player learns a unit of an own book to its result, and goes on with its meanings', async () => {
-  await page.setViewportSize({ width: 650, height: 350 });
   await open('studyNoBook');
   await click(page, 'StudyEntryDialog', 'unitTrainingBtn');
   await click(page, 'MyWordDialog', 'unitList.shownCells.0');
@@ -39,7 +38,7 @@ test('a player learns a unit of an own book to its result, and goes on with its 
   await click(page, 'MywordResult', 'meanBtn');
   await page.waitForFunction(() => screens.find('ListenAndPick'));
   expect(complaints).toEqual([]);
-}, 90_000);
+});
 
 test('a word in the list of a unit opens its card, with all that is known of it', async () => {
   await open('BookDetailDialog');

@@ -1,6 +1,6 @@
 import { afterAll, expect, test } from 'vitest';
 import { newPage } from './newPage';
-import { click, follow, knowScreens, openGame } from './player';
+import { click, follow, knowScreens, openGame, tap, turnPage } from './player';
 
 const { address, browser, page, complaints, close } = await openGame();
 afterAll(close);
@@ -14,7 +14,7 @@ test('a new player registers with one tap and sees the story begin', async () =>
   await page.waitForFunction(() => screens.find('NewStoryView'));
   expect(await page.evaluate(() => screens.find('LoginView'))).toBeUndefined();
   expect(complaints).toEqual([]);
-}, 120_000);
+});
 
 test('the player skips the story, takes a role with its pet, and comes home', async () => {
   await click(page, 'NewStoryView', 'backBtn');
@@ -29,11 +29,9 @@ test('the player skips the story, takes a role with its pet, and comes home', as
   await click(page, 'NewStoryView', 'backBtn');
   await page.waitForFunction(() => screens.find('MainView') && !screens.find('NewStoryView'));
   expect(complaints).toEqual([]);
-}, 120_000);
+});
 
 test('the guide leads through the first words to their rewards, and home; then the next words are open', async () => {
-  // Small pictures are drawn fast, also on a busy machine.
-  await page.setViewportSize({ width: 650, height: 350 });
   await follow(page, '今后我将与您并肩作战');
   await follow(page, '请带领我战胜单词怪物');
   await follow(page, '这里可以切换到教材单词');
@@ -41,9 +39,9 @@ test('the guide leads through the first words to their rewards, and home; then t
   await follow(page, '打败它就可以获得奖励');
   await follow(page, '第一步先熟悉单词的发音');
 
-  await turnPage();
+  await turnPage(page);
   await follow(page, '点击查看更多单词详情');
-  for (let word = 2; word <= 4; word++) await turnPage();
+  for (let word = 2; word <= 4; word++) await turnPage(page);
   await follow(page, '解锁了词译模式');
 
   for (let word = 1; word <= 4; word++) {
@@ -51,8 +49,7 @@ test('the guide leads through the first words to their rewards, and home; then t
       const { isOpen, guideFinger } = screens.find('ListenAndPick') ?? {};
       return isOpen && guideFinger?.visible && guideFinger.toStage(0, 0);
     });
-    const { x, y } = (await pointed.jsonValue()) as { x: number; y: number };
-    await page.mouse.click(x, y);
+    await tap(page, (await pointed.jsonValue()) as { x: number; y: number });
     await page.waitForFunction(() => !screens.find('ListenAndPick')?.isOpen);
   }
   await page.waitForFunction(() => screens.find('MywordResult')?.winBox.visible);
@@ -70,7 +67,7 @@ test('the guide leads through the first words to their rewards, and home; then t
   await click(page, 'WorldIsland', 'chosen.panel.meanList.shownCells.0');
   await page.waitForFunction(() => screens.find('WordStudyModeDialog'));
   expect(complaints).toEqual([]);
-}, 120_000);
+});
 
 test('the password is there the next time, and nowhere in clear', async () => {
   const account = await page.evaluate(() => localStorage.getItem('userName'));
@@ -102,13 +99,3 @@ test('the keyboard of a phone covers no field that is typed in', async () => {
   });
   await phone.close();
 });
-
-/** On to the next word of the guided study, as soon as the page lets the player. */
-async function turnPage() {
-  await page.waitForFunction(() => {
-    const study = screens.find('WordStudyModeDialog');
-    const words = study?.wordDetailView as unknown as { isRenderComplete: boolean; clickLock: boolean };
-    return study && !study.isShowAni && words?.isRenderComplete && !words.clickLock;
-  });
-  await click(page, 'WordStudyModeDialog', 'wordDetailView.nextBtn');
-}

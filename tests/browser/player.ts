@@ -1,16 +1,23 @@
 import type { Page } from 'playwright-core';
+import { inject } from 'vitest';
 import { openBrowser } from '../../scripts/chromium';
 import { serve } from '../../scripts/serve';
+import type { ServerOptions } from '../../server/main';
 import type { GameNode } from '../../src/engine/node';
 import type { nodeAt as findNodeAt } from '../../src/engine/pointer';
-import { newPage } from './newPage';
+import { DENSITY, newPage } from './newPage';
 
 /** The open screens, as the page has them. */
 declare global {
-  var screens: { find(name: string): Record<string, GameNode & { text: string }> | undefined };
+  var screens: {
+    find(name: string): Record<string, GameNode & { text: string }> | undefined;
+    screens: GameNode[];
+  };
   var nodeAt: typeof findNodeAt;
-  /** Where the node that is to be clicked was in the last frame. */
-  var lastPlace: At | undefined;
+  /** How many were drawn. */
+  var pictures: number;
+  /** Where the node that is to be clicked was in the last picture. */
+  var lastPlace: (At & { picture: number }) | undefined;
 }
 
 interface At {
@@ -19,9 +26,10 @@ interface At {
 }
 
 /** The game with a browser that visits it; what its page complains about is noted. */
-export async function openGame(browserArguments?: string[]) {
-  const game = await serve(0);
-  const browser = await openBrowser(browserArguments);
+export async function openGame(browserArguments: string[] = [], options?: ServerOptions) {
+  const game = await serve(0, { site: inject('site'), ...options });
+  // Putting the page together is quicker without a graphics card that is only played by software.
+  const browser = await openBrowser(['--disable-gpu-compositing', ...browserArguments]);
   const page = await newPage(browser, { viewport: { width: 1300, height: 700 } });
   const complaints: string[] = [];
   page.on('console', (message) => message.type() === 'error' && complaints.push(message.text()));
@@ -33,39 +41,52 @@ export async function openGame(browserArguments?: string[]) {
   return { address: game.address, browser, page, complaints, close };
 }
 
+/** One of `pages/` in place of the game, but under its address. */
+export async function openPart(page: Page, address: string, name: string) {
+  const body = `<script type="module" src="/${name}.js"></script>`;
+  await page.route('**/part', (route) => route.fulfill({ contentType: 'text/html', body }));
+  await page.goto(`${address}/part`);
+}
+
 /** Lets the test look at the screens of a page that has just been opened. */
 export async function knowScreens(page: Page) {
-  const content = `import { nodeAt } from '/src/engine/pointer.ts';
-    import { screens } from '/src/engine/stack.ts';
-    Object.assign(window, { nodeAt, screens, lastPlace: undefined });`;
-  await page.addScriptTag({ type: 'module', content });
+  await page.addScriptTag({ type: 'module', url: '/known.js' });
   await page.waitForFunction('globalThis.screens');
 }
 
+/** Taps a place of the stage. */
+export const tap = (page: Page, { x, y }: At) => page.mouse.click(x / DENSITY, y / DENSITY);
+
 /**
  * Clicks the middle of a node, once its screen is there and the node stands still with nothing above it: a dialog on
- * its way out still covers what lies beneath. Its name may be a path: `page.nextBtn`.
+ * its way out still covers what lies beneath. Its name may be a path: `page.nextBtn`, or `keys.#a` for a named child.
  */
 export async function click(page: Page, screen: string, name: string) {
   const place = await page.waitForFunction(
     ([screen, name]) => {
+      if (lastPlace?.picture === pictures) return false;
       const found = name
         .split('.')
-        .reduce<unknown>((at, part) => (at as Record<string, unknown>)?.[part], screens.find(screen));
+        .reduce<unknown>(
+          (at, part) =>
+            part.startsWith('#')
+              ? (at as GameNode | undefined)?.child(part.slice(1))
+              : (at as Record<string, unknown>)?.[part],
+          screens.find(screen),
+        );
       const node = found as GameNode | undefined;
       const place = node?.toStage(node.width / 2, node.height / 2);
       // Some things sway a little all the time.
       const moved = Math.hypot((place?.x ?? 0) - (lastPlace?.x ?? 0), (place?.y ?? 0) - (lastPlace?.y ?? 0));
-      const stands = !!lastPlace && moved < 0.5;
-      lastPlace = place;
+      const stands = !!lastPlace && moved < 2;
+      lastPlace = place && { ...place, picture: pictures };
       let touched: GameNode | null | undefined = place && nodeAt(place.x, place.y);
       while (touched && touched !== node) touched = touched.parent;
       return stands && touched && place;
     },
     [screen, name],
   );
-  const { x, y } = (await place.jsonValue()) as At;
-  await page.mouse.click(x, y);
+  await tap(page, (await place.jsonValue()) as At);
 }
 
 /** Taps where the finger of the newbie guide points, once this bubble stands there in full size. */
@@ -74,8 +95,22 @@ export async function follow(page: Page, bubble: string) {
     const { confirmTxt, confirmBox, finger } = screens.find('GuideDialog') ?? screens.find('TalkBox') ?? {};
     return confirmTxt?.text.includes(text) && confirmBox.scaleX === 1 && finger.toStage(0, 0);
   }, bubble);
-  const { x, y } = (await place.jsonValue()) as At;
-  await page.mouse.click(x, y);
+  await tap(page, (await place.jsonValue()) as At);
+}
+
+/** On to the next word of the guided study, as soon as it takes the tap. False: the result is there. */
+export async function turnPage(page: Page) {
+  const place = await page.waitForFunction(() => {
+    if (screens.find('MywordResult')) return 'over';
+    const study = screens.find('WordStudyModeDialog');
+    const words = study?.wordDetailView as unknown as { isRenderComplete: boolean; clickLock: boolean };
+    // The word that was left stays until the next one has come; then the loading overlay lies above.
+    const isReady = words?.isRenderComplete && !words.clickLock && !screens.find('SmallLoading');
+    return study && !study.isShowAni && isReady;
+  });
+  if ((await place.jsonValue()) === 'over') return false;
+  await click(page, 'WordStudyModeDialog', 'wordDetailView.nextBtn');
+  return true;
 }
 
 /** Waits until a label shows a text like this. */

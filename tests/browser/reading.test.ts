@@ -1,7 +1,7 @@
 import { rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, expect, test } from 'vitest';
 import { speak } from '../../content/sounds/speaker';
 import { writeWav } from '../../server/speech/wav';
 import { click, knowScreens, openGame, shows } from './player';
@@ -10,16 +10,12 @@ const SCREEN = 'WordPronunceGameDemo';
 /** What the microphone of the browser hears, from the moment it opens, again and again. */
 const VOICE = join(tmpdir(), 'voice.wav');
 
-let game: Awaited<ReturnType<typeof openGame>>;
-
-beforeAll(async () => {
-  game = await openGame([
-    ...['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
-    `--use-file-for-fake-audio-capture=${VOICE}`,
-  ]);
-});
+const { page, address, complaints, close } = await openGame([
+  ...['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
+  `--use-file-for-fake-audio-capture=${VOICE}`,
+]);
 afterAll(async () => {
-  await game?.close();
+  await close();
   rmSync(VOICE, { force: true });
 });
 
@@ -35,7 +31,6 @@ async function say(word: string) {
 }
 
 test('a word that is read aloud gets its score, and the player hears itself', async () => {
-  const { page, address, complaints } = game;
   await page.goto(`${address}/?screen=${SCREEN}`);
   await knowScreens(page);
   // The book drops in and swings before it lies still.

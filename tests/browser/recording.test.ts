@@ -1,20 +1,10 @@
-import type { Browser, Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { soundAt } from '../../content/sounds';
-import { openBrowser } from '../../scripts/chromium';
-import { serve } from '../../scripts/serve';
 import type { GameData } from '../../src/core/GameData';
 import type { HZRecorder, Recorder } from '../../src/phone/recording/HZRecorder';
 import type { speechAddress } from '../../src/phone/recording/speechAddress';
 import { Client } from '../server/client';
-import { newPage } from './newPage';
-
-const RECORDER = `<script type="module">
-  import { GameData } from '/src/core/GameData.ts';
-  import { HZRecorder } from '/src/phone/recording/HZRecorder.ts';
-  import { speechAddress } from '/src/phone/recording/speechAddress.ts';
-  Object.assign(window, { GameData, HZRecorder, speechAddress });
-</script>`;
+import { openGame, openPart } from './player';
 
 interface RecorderPage {
   GameData: typeof GameData;
@@ -22,27 +12,17 @@ interface RecorderPage {
   speechAddress: typeof speechAddress;
 }
 
-let game: Awaited<ReturnType<typeof serve>>;
-let browser: Browser;
-let page: Page;
-
-beforeAll(async () => {
-  game = await serve(0, { password: 'secret' });
-  // Its microphone beeps once a second.
-  browser = await openBrowser(['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream']);
-  page = await newPage(browser);
-  // The game's address without the game.
-  await page.route('**/recorder', (route) => route.fulfill({ contentType: 'text/html', body: RECORDER }));
-  await page.goto(`${game.address}/recorder`);
-});
-afterAll(async () => {
-  await browser?.close();
-  await game?.close();
-});
+// Its microphone beeps once a second.
+const { address, page, close } = await openGame(
+  ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
+  { password: 'secret' },
+);
+afterAll(close);
+beforeAll(() => openPart(page, address, 'recorder'));
 
 test('a sound is recorded, sent and judged: a beep is no word', async () => {
-  const port = Number(new URL(game.address).port);
-  const { client, MemberToken } = await Client.play({ port, url: game.address }, 'demo');
+  const port = Number(new URL(address).port);
+  const { client, MemberToken } = await Client.play({ port, url: address }, 'demo');
   const answer = await page.evaluate(
     async ({ port, MemberToken }) => {
       const { GameData, HZRecorder, speechAddress } = window as unknown as RecorderPage;

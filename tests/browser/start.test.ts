@@ -33,7 +33,7 @@ test('a new visitor plays, logs in and is greeted', async () => {
 });
 
 test('files that break off once only delay the start', async () => {
-  const visit = await newPage(browser, { viewport: { width: 700, height: 380 } });
+  const visit = await newPage(browser);
   const asked = new Set<string>();
   await visit.route(/\/(version|Loading|login)\.[^/]*$/, (route) => {
     const address = route.request().url();
@@ -47,4 +47,4 @@ test('files that break off once only delay the start', async () => {
   await visit.waitForFunction(() => screens.find('LoginView'));
   expect(await visit.locator('#starting').count()).toBe(0);
   await visit.close();
-}, 90_000);
+});

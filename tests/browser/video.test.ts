@@ -1,37 +1,16 @@
-import type { Browser, Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { openBrowser } from '../../scripts/chromium';
-import { serve } from '../../scripts/serve';
 import type { Video } from '../../src/engine/video';
 import { newPage } from './newPage';
+import { openGame, openPart } from './player';
 
-const SCREEN = `<script type="module">
-  import { startEngine } from '/src/engine/browser/start.ts';
-  import { stage } from '/src/engine/stage.ts';
-  import { Video } from '/src/engine/video.ts';
-  await startEngine();
-  window.show = (url) => {
-    window.told = [];
-    window.video?.destroy();
-    window.video = stage.addChild(new Video());
-    Object.assign(video, { width: 640, height: 360 });
-    for (const event of ['metadata', 'ready', 'held', 'ended', 'failed'])
-      video.on(event, () => told.push(event), {});
-    video.url = url;
-  };
-  show('/assets/videos/course/1.mp4');
-  video.on('held', () => console.log('held'), window);
-  video.play();
-  window.ready = true;
-</script>`;
-
-/** What the page above has. */
+/** What the page has. */
 declare const video: Video;
 declare const told: string[];
 
-let game: Awaited<ReturnType<typeof serve>>;
-let browser: Browser;
-let page: Page;
+const { address, browser, close } = await openGame(['--autoplay-policy=document-user-activation-required']);
+afterAll(close);
+// The colours of the film are looked at.
+const page = await newPage(browser, { viewport: { width: 1300, height: 700 }, deviceScaleFactor: 1 });
 
 /** The colours of a point of the stage: the film as the player sees it. */
 async function colorAt(x: number, y: number) {
@@ -43,25 +22,15 @@ async function colorAt(x: number, y: number) {
 const tells = (event: string) => page.waitForFunction((event) => told.includes(event), event);
 
 beforeAll(async () => {
-  game = await serve(0);
-  browser = await openBrowser(['--autoplay-policy=document-user-activation-required']);
-  page = await newPage(browser, { viewport: { width: 1300, height: 700 } });
-  // The game's address without the game.
-  await page.route('**/screen', (route) => route.fulfill({ contentType: 'text/html', body: SCREEN }));
-  await page.goto(`${game.address}/screen`);
+  await openPart(page, address, 'video');
   await page.waitForFunction('window.ready');
-});
-afterAll(async () => {
-  await browser?.close();
-  await game?.close();
 });
 
 test('before the first tap the browser holds a film', async () => {
   const untouched = await newPage(browser);
-  await untouched.route('**/screen', (route) => route.fulfill({ contentType: 'text/html', body: SCREEN }));
   // Asking the page for anything would count as a tap, so it has to tell by itself.
   const held = untouched.waitForEvent('console', (message) => message.text() === 'held');
-  await untouched.goto(`${game.address}/screen`);
+  await openPart(untouched, address, 'video');
   await held;
   expect(await untouched.evaluate(() => [video.playing, told])).toEqual([
     false,

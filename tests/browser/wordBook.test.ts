@@ -1,6 +1,6 @@
 import { afterAll, expect, test } from 'vitest';
 import type { BookDetailDialog } from '../../src/wordBooks/detail/BookDetailDialog';
-import { click, knowScreens, openGame, shows } from './player';
+import { click, knowScreens, openGame, shows, turnPage } from './player';
 
 const { address, page, complaints, close } = await openGame();
 afterAll(close);
@@ -9,8 +9,7 @@ const BOOK = { TypeName: 'primaryschool', BookName: '词屿分级', Grade: '一�
 
 /** The book is being learnt, and all its units but the first are studied: one more, and a tenth of the way is done. */
 const PREPARE = `
-  import { PbServiceManager } from '/src/service/PbServiceManager.ts';
-  const { mywordService } = PbServiceManager;
+  const { mywordService } = services;
   const book = ${JSON.stringify(BOOK)};
   await mywordService.bookAdd({}, book);
   await mywordService.SetCurrentLearn({}, book);
@@ -28,20 +27,6 @@ async function openBook() {
   await page.waitForFunction('globalThis.ciyu');
 }
 
-/** The words of the guided study, one after the other, until the result is there. */
-async function studyUnit() {
-  for (;;) {
-    const place = await page.waitForFunction(() => {
-      if (screens.find('MywordResult')) return 'done';
-      const study = screens.find('WordStudyModeDialog');
-      const words = study?.wordDetailView as unknown as { isRenderComplete: boolean; clickLock: boolean };
-      return study && !study.isShowAni && words?.isRenderComplete && !words.clickLock && 'next';
-    });
-    if ((await place.jsonValue()) === 'done') return;
-    await click(page, 'WordStudyModeDialog', 'wordDetailView.nextBtn');
-  }
-}
-
 test('a player studies a unit of the textbook, opens a chest for it, and finds all again', async () => {
   await page.setViewportSize({ width: 844, height: 390 });
   await openBook();
@@ -51,7 +36,7 @@ test('a player studies a unit of the textbook, opens a chest for it, and finds a
   await click(page, 'StudyEntryDialog', 'jcBtn');
   await click(page, 'BookDetailDialog', 'unitList.shownCells.0');
   await click(page, 'BookDetailDialog', 'chosen.panel.meanList.shownCells.0');
-  await studyUnit();
+  while (await turnPage(page));
   await click(page, 'MywordResult', 'exitBtn');
   await click(page, 'BookDetailDialog', 'chosen.panel.closeBtn');
   await click(page, 'BookDetailDialog', 'pointList.shownCells.1.rewardBox');

@@ -1,12 +1,12 @@
-import { startEngine } from '../../src/engine/browser/start';
-import { list, node } from '../../src/engine/layout/description';
-import { viewLayout } from '../../src/engine/layout/layout';
-import { REG } from '../../src/engine/layout/registry';
-import { Dialog } from '../../src/engine/screen';
-import { speaker } from '../../src/engine/sound/speaker';
-import { screens } from '../../src/engine/stack';
-import { stage } from '../../src/engine/stage';
-import { ButtonRunTime } from '../../src/kit/runTime/ButtonRunTime';
+import { startEngine } from '../../../src/engine/browser/start';
+import { list, node } from '../../../src/engine/layout/description';
+import { viewLayout } from '../../../src/engine/layout/layout';
+import { REG } from '../../../src/engine/layout/registry';
+import { Dialog } from '../../../src/engine/screen';
+import { speaker } from '../../../src/engine/sound/speaker';
+import { screens } from '../../../src/engine/stack';
+import { stage } from '../../../src/engine/stage';
+import { ButtonRunTime } from '../../../src/kit/runTime/ButtonRunTime';
 
 REG('runTime/ButtonRunTime', ButtonRunTime);
 
