@@ -30,8 +30,8 @@ export class PointerEvent {
 /** So far a finger may move and still tap, in the units of what it moves. */
 export const TAP = 8;
 
-/** Milliseconds between two presses of an impatient finger, and how far apart they are at most. */
-const DOUBLE_TAP = { ms: 350, distance: 30 };
+/** Milliseconds between two presses of an impatient finger, and how far apart they are at most, as a part of the stage's height: dense screens have more pixels under a finger. */
+const DOUBLE_TAP = { ms: 350, distance: 0.05 };
 
 interface Press extends Place {
   target: GameNode;
@@ -121,7 +121,7 @@ function hover(event: PointerEvent, now: GameNode[]) {
 /** Whoever taps again and again means what the first tap has hit, not what has taken its place. */
 function isEcho({ target, x, y, time }: Omit<Press, 'claimed'>) {
   if (!lastTap || time - lastTap.time > DOUBLE_TAP.ms || target === lastTap.target) return false;
-  const isNear = Math.hypot(x - lastTap.x, y - lastTap.y) < DOUBLE_TAP.distance;
+  const isNear = Math.hypot(x - lastTap.x, y - lastTap.y) < DOUBLE_TAP.distance * stage.height;
   if (!isNear || (nodeAt(lastTap.x, lastTap.y) ?? stage) === lastTap.target) return false;
   lastTap.time = time;
   return true;

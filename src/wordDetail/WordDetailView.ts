@@ -205,8 +205,9 @@ export class WordDetailView extends WordDetailViewUI {
     if (!this.isInGuide && this.lockClicks()) this.emit('previous');
   }
 
+  /** Who taps before the next word is there means the one that was left. */
   private lockClicks() {
-    if (this.clickLock) return false;
+    if (this.clickLock || !this.isRenderComplete) return false;
     this.clickLock = true;
     clock.after(CLICK_LOCK, this.unlockClicks, this);
     return true;

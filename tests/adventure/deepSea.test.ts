@@ -89,9 +89,10 @@ it('keeps a locked level closed', async () => {
   expect((await choose(4)).modeBox.visible).toBe(false);
 });
 
-it('plays a level in the mode of the button, and opens the next one once it is spelled', async () => {
+it('plays a level in the mode that was tapped first, and opens the next one once it is spelled', async () => {
   const view = await choose(3);
   tap(view.spellingBtn);
+  tap(view.meaningBtn);
   expect(line.sent().at(-1)).toMatchObject({ BigId: 7, SmallId: 3, MicroId: 1, GameMode: 1 });
   line.answer({ Data: [{ word: 'cat', Cn: '猫', Symbol: '' }] }, 'WordGame.WordsCompress');
   await step(500);

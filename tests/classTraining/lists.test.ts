@@ -1,7 +1,10 @@
 import { expect, it } from 'vitest';
+import { setScreens } from '../../src/app/openScreen';
+import { TextWordLevelView } from '../../src/classTraining/lists/TextWordLevelView';
 import { TextWordView } from '../../src/classTraining/lists/TextWordView';
 import { WordRecordDialog } from '../../src/classTraining/records/WordRecordDialog';
 import { WordEntrance } from '../../src/core/PbConst';
+import { screens } from '../../src/engine/stack';
 import { step } from '../support/engine';
 import { tap } from '../support/player';
 import { line, playWordModes, requests } from '../wordModes/play';
@@ -28,4 +31,30 @@ it('asks again for a ranking whose answer was lost', async () => {
   await step();
   tap(dialog.monthBtn);
   expect(requests('WordTGame.Rank')).toHaveLength(2);
+});
+
+const answer = async (path: string, Data: object) => {
+  line.answer({ Data }, path);
+  await step(50);
+};
+
+it('a book and a unit that are tapped again while the server thinks open once', async () => {
+  setScreens({ TextWordLevelView: { load: async () => TextWordLevelView } });
+  const view = new TextWordView();
+  view.show();
+  await answer('WordGrade.List', { List: [{ Id: 1, Name: '三年级' }] });
+  await answer('WordBook.List', { List: [{ Id: 2, Name: '词屿分级', num: 1 }] });
+  for (let taps = 0; taps < 2; taps++) view.bookList.onCellTap?.(0, '');
+  const units = { List: [{ Id: 3, Name: 'Unit 1' }] };
+  for (let taps = 0; taps < 2; taps++) await answer('WordCurriculum.List', units);
+  const books = screens.screens.filter(({ name }) => name === 'TextWordLevelView') as TextWordLevelView[];
+  expect(books).toHaveLength(1);
+
+  const [{ unitList, chooseBox, commonBox }] = books;
+  for (let taps = 0; taps < 2; taps++) unitList.onCellTap?.(0, '');
+  await answer('WordGame.Prize', {});
+  expect(chooseBox.visible).toBe(true);
+  commonBox.emit('click');
+  await answer('WordGame.Prize', {});
+  expect(chooseBox.visible).toBe(false);
 });

@@ -53,11 +53,11 @@ afterEach(async () => {
   line.forget();
 });
 
-async function open(units: object[] = UNITS) {
+async function open(units: object[] = UNITS, chests = awards(20, 2, 1)) {
   const book = new BookDetailDialog({ ...BOOK, TotalWordNum: 0, Total: 64 });
   book.popup();
   line.answer({ Data: { Id: 10018 } }, 'Classification.TypeNameStatus');
-  line.answer(awards(20, 2, 1), 'Classification.BookAwardList');
+  line.answer(chests, 'Classification.BookAwardList');
   line.answer({ Data: units }, 'Classification.UnitListStatusCompress');
   await step(1200);
   line.answer(status('Unit 1 动物'), STATUS);
@@ -148,6 +148,23 @@ it('shows what was in a chest also to a player who has left meanwhile', async ()
   line.answer({ Data: { Coin: 50 } }, 'Classification.RecBookAward');
   await step(300);
   expect(opened()?.given).toEqual([{ Coin: 50 }]);
+});
+
+it('taps hold while the book is asked anew: on another unit, and on the chest that was just earned', async () => {
+  const book = await open(UNITS, awards(3, 0));
+  press(book.unitList.cellAt(0));
+  await step(300);
+  press(book.chosen.panel.meanList.cellAt(1));
+  line.answer(status('Unit 1 动物', WordMode.Meaning), STATUS);
+  await step(300);
+  opened()?.close();
+  press(book.unitList.cellAt(1));
+  press(book.pointList.cellAt(1)?.rewardBox);
+  line.answer({ Data: UNITS }, 'Classification.UnitListStatusCompress');
+  line.answer(awards(4, 1), 'Classification.BookAwardList');
+  await step(300);
+  expect(book.chosen.unit?.unit).toBe('Unit 2 食物');
+  expect(asked('Classification.RecBookAward')).toMatchObject([{ Num: 10 }]);
 });
 
 it('tells how far away a closed chest is', async () => {

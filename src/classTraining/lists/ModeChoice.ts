@@ -68,7 +68,9 @@ export class ModeChoice {
     if (this.chosen) openScreen('WordRecordDialog', this.entrance, this.chosen.Id);
   }
 
+  /** An answer that comes later doesn't bring it back. */
   private hide() {
+    this.chosen = undefined;
     this.view.chooseBox.visible = false;
   }
 

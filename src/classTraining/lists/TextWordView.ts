@@ -69,13 +69,13 @@ export class TextWordView extends TextWordViewUI {
     this.bookList.onCellTap = (index) => this.chooseBook(books[index]);
   }
 
-  /** Of several that were tapped, the last one opens. */
+  /** Of several that were tapped, the last one opens, and opens once. */
   private async chooseBook(book: Book) {
     SoundUtil.playLocalSound('sound/click.wav');
     this.book = book;
     this.bookList.refresh();
     const units = await this.fetchUnits(book);
-    if (!units || book !== this.book) return;
+    if (!units || book !== this.book || (this.levelView && !this.levelView.isClose)) return;
     this.levelView = await openScreen('TextWordLevelView', units, this.grade?.Name ?? '', book.Id, book.Name);
   }
 

@@ -120,10 +120,10 @@ export class BookDetailDialog extends BookDetailDialgUI {
     if (answer) this.showUnits(answer.Data ?? []);
   }
 
-  /** The player goes on with the unit that was played last. */
+  /** The player goes on with the unit that was played last, or chosen while the answer was on its way. */
   private showUnits(units: readonly BookUnit[]) {
-    const last = lastUnit.of(this.data);
-    const current = units.find(({ unit }) => unit === last) ?? units[0];
+    const wanted = this.chosen.unit?.unit ?? lastUnit.of(this.data);
+    const current = units.find(({ unit }) => unit === wanted) ?? units[0];
     this.units.show(units);
     this.units.select(current);
     if (current) this.chosen.choose(current);

@@ -20,6 +20,7 @@ export class Track {
   private part = 0;
   private chests = new Map<number, Chest>();
   private isClaiming = false;
+  private updating?: Promise<void>;
   private awards: Pick<BookAwards, 'StudyNum' | 'TotalNum'> = { StudyNum: 0, TotalNum: 0 };
 
   constructor(
@@ -32,8 +33,13 @@ export class Track {
     clock.every(HOP.every, () => this.callForTaps(), screen);
   }
 
-  async update() {
+  update() {
+    this.updating = this.fetch();
+  }
+
+  private async fetch() {
     const answer = await PbServiceManager.mywordService.BookAwardList(this.screen, this.book);
+    this.updating = undefined;
     if (answer?.Data) this.show(answer.Data);
   }
 
@@ -82,7 +88,9 @@ export class Track {
     if (rest > 0) Tool.tip(`再学${rest}个单词就能打开宝箱，${titleOf(this.book.BookName)}的每一本都算！`);
   }
 
+  /** What has just been learnt may have opened the chest: the tap waits for the answer that tells so. */
   private async claim(step: number) {
+    if (this.updating) await this.updating;
     const chest = this.chests.get(step);
     if (!chest?.canClaim) return this.tellRest(step);
     if (this.isClaiming) return;

@@ -1,3 +1,4 @@
+import { patiently } from '../../app/patiently';
 import { GameData } from '../../core/GameData';
 import type { LevelWords } from '../../core/gameRecords';
 import { GuideStep } from '../../core/guideStep';
@@ -80,7 +81,7 @@ export class ListenAndPick extends exercise(ListenAndPickUI) {
 
   private async fetchWords() {
     const { code: BigId, level: SmallId } = this.source;
-    const answer = await PbServiceManager.gameService.getWords(this, { BigId, SmallId });
+    const answer = await patiently(this, PbServiceManager.gameService.getWords, { BigId, SmallId });
     if (answer) this.start(answer.Data);
     else this.close();
   }
