@@ -14,6 +14,8 @@ declare global {
     screens: GameNode[];
   };
   var nodeAt: typeof findNodeAt;
+  /** What the last tap has hit. */
+  var touched: GameNode | undefined;
   /** How many were drawn. */
   var pictures: number;
   /** Where the node that is to be clicked was in the last picture. */
@@ -32,7 +34,9 @@ export async function openGame(browserArguments: string[] = [], options?: Server
   const browser = await openBrowser(['--disable-gpu-compositing', ...browserArguments]);
   const page = await newPage(browser, { viewport: { width: 1300, height: 700 } });
   const complaints: string[] = [];
-  page.on('console', (message) => message.type() === 'error' && complaints.push(message.text()));
+  page.on('console', (message) => {
+    if (message.type() === 'error') complaints.push(`${message.text()} ${message.location().url}`);
+  });
   page.on('pageerror', ({ message }) => complaints.push(message));
   const close = async () => {
     await browser.close();
@@ -87,6 +91,14 @@ export async function click(page: Page, screen: string, name: string) {
     [screen, name],
   );
   await tap(page, (await place.jsonValue()) as At);
+  // The loading overlay may just have come. A player sees that, and taps again when it is gone.
+  const isHeldUp = await page.evaluate(() => {
+    let at = touched;
+    while (at && at.name !== 'SmallLoading') at = at.parent ?? undefined;
+    touched = undefined;
+    return !!at;
+  });
+  if (isHeldUp) await click(page, screen, name);
 }
 
 /** Taps where the finger of the newbie guide points, once this bubble stands there in full size. */
