@@ -1,15 +1,13 @@
 import { Container, Text, type WebGLRenderer } from 'pixi.js';
 import { startEngine } from '../../src/engine/browser/start';
 import { renderer } from '../../src/engine/browser/surface';
-import { buildNode } from '../../src/engine/layout/build';
-import { node } from '../../src/engine/layout/description';
-import type { List } from '../../src/engine/list/list';
 import { load, loadAtlasMap, loadVersions } from '../../src/engine/load/load';
 import { showPicture } from '../../src/engine/load/pictures';
 import { settleAll } from '../../src/engine/settle';
 import { prepareToDraw } from '../../src/engine/sight';
 import { stage } from '../../src/engine/stage';
-import type { Label } from '../../src/engine/text/label';
+import { CollectBookUI } from '../../src/review/lists/CollectBookUI';
+import { WordTable } from '../../src/review/lists/WordTable';
 import { ShowcaseView } from '../../src/showcase/ShowcaseView';
 import { GameConfig } from '../../src/start/GameConfig';
 import { covered } from './covered';
@@ -91,37 +89,25 @@ async function build() {
   );
 }
 
-function list(count: number) {
-  const cell = node(
-    'Box',
-    { renderType: 'render', width: 300, height: 60 },
-    node('Image', { skin: 'img/dialog/star.png' }),
-    node('Label', { var: 'word', x: 70, fontSize: 24 }),
-  );
-  const made = buildNode(
-    node('List', { width: 300, height: 600, repeatX: 1, vScrollBarSkin: 'bar' }, cell),
-  ) as List<{ word: Label }>;
-  const words = Array.from({ length: count }, (_, i) => `${count}-${i}`);
-  made.show(words, (cell, word) => {
-    cell.word.text = word;
-  });
-  const root = new Container();
-  root.addChild(made.display);
+/** A book of so many words, through which the player scrolls. `letter`: no other book has the same texts at hand. */
+function wordBook(letter: string, count: number) {
+  const book = new CollectBookUI();
+  const table = new WordTable(book, { heading: ({ title }) => title, picked() {} });
+  const texts = Array.from({ length: count }, (_, i) => `${letter}${i}`);
+  const words = texts.map((text) => ({ Word: text, Cn: text, Symbol: text }));
+  table.show([{ title: 'all', words }]);
   let at = 0;
   let step = 25;
   return () => {
     at += step;
     if (at <= 0 || at >= 2400) step = -step;
-    made.scrollValue = at;
+    book.itemViewList.scrollValue = at;
     settleAll();
-    draw(root);
+    draw(book.display);
   };
 }
 
-async function scroll() {
-  await picture();
-  return ratio(list(5000), list(50), 100);
-}
+const scroll = async () => ratio(wordBook('a', 5000), wordBook('b', 50), 100);
 
 async function memory() {
   const used = async (times: number) => {

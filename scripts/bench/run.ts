@@ -18,7 +18,7 @@ const IN_PAGE: Record<string, Figure> = {
     limit: 1.25,
   },
   build: { name: 'building 300 nodes to making bare ones', unit: 'ratio', limit: 2 },
-  scroll: { name: 'scrolling 5000 records to 50', unit: 'ratio', limit: 1.1 },
+  scroll: { name: 'scrolling a book of 5000 words to one of 50', unit: 'ratio', limit: 1.1 },
   memory: { name: 'memory after opening a screen 200 times to 20', unit: 'ratio', limit: 1.05 },
   view: { name: "frame of a view over the hub to the view's alone", unit: 'ratio', limit: 1.05 },
   mode: { name: "frame of a word mode over the hub to the mode's alone", unit: 'ratio', limit: 1.05 },

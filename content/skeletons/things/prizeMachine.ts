@@ -28,7 +28,7 @@ const PILE: [number, number][] = [
 
 /** A glass full of balls that are stirred when the handle turns. */
 export const machine = thing({
-  shownAt: 1.7,
+  shownAt: 2,
   pieces: {
     shadow: { part: shadow(190) },
     glass: {
@@ -126,7 +126,7 @@ const halfBall = (color: string, top: boolean): Part => ({
 
 /** The ball that fell out: it rocks, then opens. */
 export const prizeBall = thing({
-  shownAt: 1.6,
+  shownAt: 1.8,
   pieces: {
     shine: { part: shine(230, '#fff0a0') },
     ball: {},

@@ -20,7 +20,7 @@ const A_DRAW = 10;
 
 /** The review plan: what waits to be reviewed, and the prize machine that takes the tickets won by it. */
 export class ReviewMain extends ReviewMainUI {
-  private readonly machineAni = new SkeletonBox('spine/niudan.sk', 'animation', 1.7, true, null, false);
+  private readonly machineAni = new SkeletonBox('spine/niudan.sk', 'animation', 2.5, true, null, false);
   private readonly eggAni = new SkeletonBox(
     'spine/UI_Box_randomSeed.sk',
     'ani_idle_3',
