@@ -1,7 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import type { Files, Made } from '../files';
 import { type Spoken, voices } from '../texts/voices';
-import { splitSymbols } from '../words/phonetics';
 import { inRoom, level, trim } from './finish';
 import { encode } from './mp3';
 import { type Piece, play } from './music';
@@ -30,7 +29,7 @@ const music = (piece: Piece) =>
 
 const voice = (line: Spoken): Made =>
   made(line, async () => {
-    const text = line.symbols ? asSounds(splitSymbols(line.symbols) ?? []) : line.text;
+    const text = line.symbols ? asSounds(line.symbols) : line.text;
     const { samples, rate } = await speak(text, line.language === 'zh' ? 'cmn' : 'en-us');
     return encode(samples, rate);
   });

@@ -1,3 +1,5 @@
+import { splitSymbols, symbols, VOWEL_SIGNS } from '../words/phonetics';
+
 /** How the synthesiser writes the symbols that the game teaches. */
 const PHONEMES: Record<string, string> = {
   ʌ: 'V',
@@ -29,19 +31,32 @@ const PHONEMES: Record<string, string> = {
   dʒ: 'dZ',
   ð: 'D',
   ŋ: 'N',
+  ˈ: "'",
+  // With the r that Americans speak they are one sound.
+  ər: '3',
+  ɜːr: '3:',
+  ɑːr: 'A@',
+  ɔːr: 'O@',
+  ɪr: 'i@3',
+  er: 'e@',
+  ʊr: 'U@',
 };
 
 /** Consonants that can be held, as in "sss". The others need a short vowel after them to be heard. */
 const HELD = new Set(['f', 's', 'ʃ', 'θ', 'v', 'z', 'ʒ', 'ð', 'm', 'ŋ', 'l']);
-const VOWEL = /[ʌɒəɪʊeæiɑɔɜuaɛ]/;
+const SIGN = new RegExp(
+  `(?:[əɪeʊ]|[ɜɑɔ]ː)r(?!ˈ?[${VOWEL_SIGNS}])|${symbols.filter(({ length }) => length > 1).join('|')}|.`,
+  'g',
+);
 
-const phoneme = (symbol: string) => PHONEMES[symbol] ?? symbol;
-
-/** Symbols as a text that `speak` reads out as sounds. */
-export function asSounds(symbols: string[]) {
-  const sounds = symbols.map(phoneme).join('');
-  if (symbols.some((symbol) => VOWEL.test(symbol))) return `[[${sounds}]]`;
-  const last = symbols.at(-1) ?? '';
+/** A transcription as a text that `speak` reads out as sounds. */
+export function asSounds(transcription: string) {
+  const sounds = transcription
+    // The synthesiser wants the stress right before the vowel.
+    .replace(new RegExp(`ˈ([^${VOWEL_SIGNS}]*)`, 'g'), '$1ˈ')
+    .replace(SIGN, (sign) => PHONEMES[sign] ?? sign);
+  if (new RegExp(`[${VOWEL_SIGNS}]`).test(transcription)) return `[[${sounds}]]`;
+  const last = splitSymbols(transcription)?.at(-1) ?? '';
   if (!HELD.has(last)) return `[[${sounds}@-]]`;
-  return `[[${sounds}${phoneme(last).repeat(2)}]]`;
+  return `[[${sounds}${(PHONEMES[last] ?? last).repeat(2)}]]`;
 }

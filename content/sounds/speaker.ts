@@ -1,13 +1,18 @@
 import { level, trim } from './finish';
 
+/** A word begins, or a sound of it is said. */
+interface SpeechEvent {
+  type: string;
+  id?: string | number;
+}
+
 /** The little of the synthesiser that we use. */
 interface Synthesizer {
   set_voice(name: string): number;
   set_rate(wordsPerMinute: number): void;
   set_pitch(percent: number): void;
   get_samplerate(): number;
-  synthesize(text: string, heard: (samples: Int16Array) => boolean): void;
-  synthesize_ipa(text: string): { ipa: string };
+  synthesize(text: string, heard: (samples: Int16Array, events: SpeechEvent[]) => boolean): void;
 }
 
 export type Voice = 'en-us' | 'en-gb-x-rp' | 'cmn';
@@ -23,6 +28,8 @@ export interface Speech {
   rate: number;
   samples: Float32Array;
 }
+
+const FASTEST = 450;
 
 let synthesizer: Promise<Synthesizer> | undefined;
 
@@ -48,10 +55,22 @@ export async function speak(text: string, voice: Voice, wordsPerMinute = 140): P
   return { rate, samples: trim(level(Float32Array.from(samples), 1, rate), rate) };
 }
 
-/** How it would say a text: words stand apart, and their sounds between "_". */
+/** How it says a text: words stand apart, and their sounds between "_". */
 export async function transcribe(text: string, voice: Voice): Promise<string> {
   synthesizer ??= start();
   const speaker = await synthesizer;
   speaker.set_voice(SPEAKERS[voice]);
-  return speaker.synthesize_ipa(text).ipa.trim();
+  // Nobody listens.
+  speaker.set_rate(FASTEST);
+  const words: string[][] = [];
+  speaker.synthesize(text, (_, events) => {
+    for (const { type, id } of events) {
+      if (type === 'word') words.push([]);
+      // After a long one comes what lies behind it in the memory.
+      const [sign] = type === 'phoneme' ? (/[\p{L}\p{M}]+/u.exec(`${id}`) ?? []) : [];
+      if (sign) words.at(-1)?.push(sign);
+    }
+    return false;
+  });
+  return words.map((signs) => signs.join('_')).join(' ');
 }

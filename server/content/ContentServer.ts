@@ -6,6 +6,7 @@ import { MadeBefore } from '../../content/pack/cache';
 import { stampQuickly } from '../../content/pack/stamps';
 import { soundAt } from '../../content/sounds';
 import { speak } from '../../content/sounds/speaker';
+import { asTaught, taughtSounds } from '../../content/words/asTaught';
 import { atMost } from '../atMost';
 import { send } from '../http/exchange';
 import { writeWav } from '../speech/wav';
@@ -47,12 +48,13 @@ function itemAt(path: string): Item | undefined {
   const voice = /^sounds\/(.+)\.wav$/.exec(path);
   const speech = voice && voiceAt(voice[1]);
   if (speech) {
-    const { text, voice: speaker, wordsPerMinute } = speech;
+    const { text, voice: speaker, wordsPerMinute, taught } = speech;
     return {
       type: 'audio/wav',
-      from: ['voice 2', speaker, String(wordsPerMinute), text],
+      from: ['voice 3', speaker, String(wordsPerMinute), text, taught ? taughtSounds(taught, speaker) : ''],
       make: async () => {
-        const { rate, samples } = await speak(text, speaker, wordsPerMinute);
+        const said = taught ? await asTaught(taught, speaker, text) : text;
+        const { rate, samples } = await speak(said, speaker, wordsPerMinute);
         return writeWav({ rate, samples: Int16Array.from(samples, (value) => value * 32767) });
       },
     };

@@ -4,13 +4,16 @@ import type { Voice } from '../../content/sounds/speaker';
 import { courseVoices } from '../../content/texts/phonics';
 import { story } from '../../content/texts/story';
 import { tryOutWords, type Word, words } from '../../content/words';
-import { splitSymbols, symbols } from '../../content/words/phonetics';
+import { symbols } from '../../content/words/phonetics';
+import { findWord } from '../../content/words/records';
 import { letterSounds, partSounds, partSymbols, spokenWords } from '../../content/words/sounds';
 import { wordNamed } from './wordNamed';
 
 export interface Speech {
   text: string;
   voice: Voice;
+  /** A word in it, or all of it, that is to sound as its lesson has it. */
+  taught?: Word;
   wordsPerMinute?: number;
 }
 
@@ -22,12 +25,14 @@ const SLOWLY = 95;
 const sentenceName = (text: string) => createHash('md5').update(text, 'latin1').digest('hex');
 const symbolName = (text: string) => createHash('md5').update(text, 'utf8').digest('hex');
 
+/** With the word that they teach. */
 const sentences = new Map(
-  [...words, ...tryOutWords].flatMap(({ say, more }) =>
-    [...say, ...(more.phrases ?? []), more.meaning, more.apart].flatMap((each) =>
-      each ? [[sentenceName(each.en), each.en] as const] : [],
-    ),
-  ),
+  [...words, ...tryOutWords].flatMap((taught) => {
+    const { say, more } = taught;
+    return [...say, ...(more.phrases ?? []), more.meaning, more.apart].flatMap((each) =>
+      each ? [[sentenceName(each.en), { text: each.en, taught }] as const] : [],
+    );
+  }),
 );
 /** Single symbols, and runs such as the "ks" of x. */
 const sounds = new Map(
@@ -47,12 +52,11 @@ const lines = new Map([
 ]);
 
 const sayLetter = (letter: string) => ({ text: letter.toUpperCase(), voice: AMERICAN });
-const sayWord = (word: Word | undefined, voice: Voice = AMERICAN) => word && { text: word.word, voice };
-const saySounds = (run: string) => ({
-  text: asSounds(splitSymbols(run) ?? []),
-  voice: AMERICAN,
-  wordsPerMinute: SLOWLY,
-});
+const sayWord = (word: Word | undefined, voice: Voice = AMERICAN) =>
+  word && { text: word.word, voice, taught: word };
+/** One that the list may not know. */
+const sayText = (text: string) => sayWord(findWord(text)) ?? { text, voice: AMERICAN };
+const saySounds = (run: string) => ({ text: asSounds(run), voice: AMERICAN, wordsPerMinute: SLOWLY });
 
 /**
  * A spelling part as it sounds within its word, or a word of a phrase. The second equal part is asked for as "part_1" or
@@ -60,7 +64,7 @@ const saySounds = (run: string) => ({
  */
 function sayPart(word: Word, asked: string) {
   const [part, repeat = 0] = word.parts.includes(asked) ? [asked] : asked.replace(/-$/, '_1').split('_');
-  if (word.word.split(' ').includes(part)) return { text: part, voice: AMERICAN, wordsPerMinute: SLOWLY };
+  if (word.word.split(' ').includes(part)) return { ...sayText(part), wordsPerMinute: SLOWLY };
   const places = word.parts.flatMap((each, i) => (each === part ? [i] : []));
   const index = places[Number(repeat)];
   if (index === undefined) return;
@@ -75,7 +79,7 @@ const course = courseVoices();
 function sayItem(name: string): Speech | undefined {
   const item = course.get(name.toLowerCase());
   if (!item) return sayWord(wordNamed(name));
-  return item.symbols ? saySounds(item.symbols) : { text: item.text, voice: AMERICAN };
+  return item.symbols ? saySounds(item.symbols) : sayText(item.text);
 }
 
 /** What each family of voice files says. The folder "en" is American for words but British for sentences. */
@@ -93,9 +97,7 @@ const families: [RegExp, (...parts: string[]) => Speech | undefined][] = [
     (name, part) => {
       const word = wordNamed(name);
       if (!word) return;
-      return part === name
-        ? { text: word.word, voice: AMERICAN, wordsPerMinute: SLOWLY }
-        : sayPart(word, part);
+      return part === name ? { ...sayText(word.word), wordsPerMinute: SLOWLY } : sayPart(word, part);
     },
   ],
   [/^words\/([a-z])$/i, sayLetter],
@@ -105,7 +107,7 @@ const families: [RegExp, (...parts: string[]) => Speech | undefined][] = [
     (name) => {
       const symbols = sharedParts.get(name);
       if (symbols) return saySounds(symbols);
-      return spokenWords.has(name) ? { text: name, voice: AMERICAN } : undefined;
+      return spokenWords.has(name) ? sayText(name) : undefined;
     },
   ],
   [
@@ -116,8 +118,8 @@ const families: [RegExp, (...parts: string[]) => Speech | undefined][] = [
 ];
 
 function sentence(name: string, voice: Voice) {
-  const text = sentences.get(name);
-  return text === undefined ? undefined : { text, voice };
+  const found = sentences.get(name);
+  return found && { ...found, voice };
 }
 
 /** What the voice file of this path says; nothing for a name that nobody knows. The ending is left away. */

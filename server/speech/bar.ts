@@ -1,5 +1,6 @@
 import { speak, type Voice } from '../../content/sounds/speaker';
 import type { Word } from '../../content/words';
+import { asTaught } from '../../content/words/asTaught';
 import { listen, recognise, type Speech } from './hear';
 import { marksOf } from './marks';
 
@@ -32,7 +33,7 @@ export function barOf(word: Word) {
 async function hearOurselves(word: Word) {
   const bar = { ...USUAL };
   for (const voice of VOICES) {
-    const { rate, samples } = await speak(word.word, voice);
+    const { rate, samples } = await speak(await asTaught(word, voice), voice);
     const rest = rate / 2;
     const padded = new Int16Array(samples.length + 2 * rest);
     for (const [i, value] of samples.entries()) padded[rest + i] = value * 32767;

@@ -8,7 +8,7 @@ import { effectOf } from '../../content/sounds/scores/effects';
 import { PIECES } from '../../content/sounds/scores/pieces';
 import { speak } from '../../content/sounds/speaker';
 import { RATE, render } from '../../content/sounds/synth';
-import { splitSymbols, symbols } from '../../content/words/phonetics';
+import { symbols } from '../../content/words/phonetics';
 import { MusicEnum, PrologueEnum, SoundEnum } from '../../src/sound/musicPaths';
 
 function measure(sound: Float32Array, rate = RATE) {
@@ -49,7 +49,7 @@ test('music keeps to its bars, and goes round without a jump', () => {
 
 test('each sound of English can be heard alone', async () => {
   for (const symbol of symbols) {
-    const { rate, samples } = await speak(asSounds(splitSymbols(symbol) ?? []), 'en-us', 95);
+    const { rate, samples } = await speak(asSounds(symbol), 'en-us', 95);
     const { loudness, seconds } = measure(samples, rate);
     expect([symbol, loudness > 0.05, seconds > 0.08]).toEqual([symbol, true, true]);
   }

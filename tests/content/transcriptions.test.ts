@@ -1,44 +1,52 @@
 import { expect, it } from 'vitest';
 import { tryOutWords, words } from '../../content/words';
-import { hear, type Phone } from '../../content/words/propose/heard';
+import { asTaught, saysAsTaught, taughtSounds } from '../../content/words/asTaught';
 import { handSet } from '../../content/words/propose/oddWords';
 
-/** Read over in a dictionary: here the synthesiser goes its own way. */
+/** Read over in a dictionary. The synthesiser reads them in another way, so they are spoken by their sounds. */
 const readOver = new Set(
   (
-    'quality quantity equality beyond consumer nutrition accomplish Oceania vocabulary welcome industry ' +
-    'blouse python calligraphy thoroughly characteristic qualification candidate generosity diagnose semester ' +
-    'curriculum ' +
-    'crayon mountain want close live record cupboard ancient enthusiastic temporary interfere military export ' +
-    'kindergarten species advance almond sloth difficulty curiosity estimate delegate column content ' +
-    'excuse pants awesome necessary secretary primary laboratory grassland category buffet falcon reindeer construct phenomenon drowsy permit algorithm'
+    'crayon mountain welcome thirteen fifteen want close live record fourteen sixteen seventeen eighteen ' +
+    'nineteen downstairs ours congratulations cupboard necessary beyond interrupt ancient detail ' +
+    'difficulty Singapore curiosity vocabulary increase falcon calligraphy species blouse buffet ' +
+    'enthusiastic permit equality temporary quality quantity grassland estimate category industry ' +
+    'transport transfer export headquarters column consumer refund whereas semester curriculum candidate ' +
+    'phenomenon generosity military accomplish thoroughly recall interfere excuse primary advance ' +
+    'pants awesome underwear'
   ).split(' '),
 );
-const isReadOver = (word: string) => readOver.has(word) || handSet.has(word);
+const isReadOver = (word: string) => word.split(/[ -]/).some((one) => readOver.has(one) || handSet.has(one));
+/** Britons link its vowels with an r that nobody writes. */
+const linked = 'drawing';
 
-/** Length, stress and weak vowels don't tell words apart. */
-const alike: [RegExp, string][] = [
-  [/[ˈː -]/g, ''],
-  [/[iɪ]/g, 'ɪ'],
-  [/rr/g, 'r'],
-  // pan-cake, but an-kle
-  [/ŋ(?=[kɡ])/g, 'n'],
-  [/ə([ln])/g, '$1'],
-];
-const plain = (text: string) => alike.reduce((each, [from, to]) => each.replace(from, to), text);
-const write = (phones: Phone[]) => phones.map(({ symbol }) => symbol).join('');
+const voices = ['en-gb-x-rp', 'en-us'] as const;
 
-it('transcribes words as the speech synthesiser says them', async () => {
+it('speaks every word as its lesson writes it, alone and in its sentence', async () => {
   const wrong: string[] = [];
-  for (const { word, uk, us } of [...words, ...tryOutWords]) {
-    if (isReadOver(word)) continue;
-    const each = word.split(/[ -]/);
-    const said = await Promise.all(each.filter((one) => !isReadOver(one)).map(hear));
-    // A phrase with an odd word in it has been looked at there.
-    if (said.length < each.length) continue;
-    const heard = [said.map((one) => write(one.uk)).join(''), said.map((one) => write(one.us)).join('')];
-    if (plain(uk) !== plain(heard[0]) || plain(us) !== plain(heard[1]))
-      wrong.push(`${word}: ${uk} ${us}, heard ${heard.join(' ')}`);
-  }
+  for (const word of [...words, ...tryOutWords])
+    for (const voice of voices) {
+      const alone = await asTaught(word, voice);
+      if (alone === word.word) continue;
+      const name = `${word.word} ${taughtSounds(word, voice)}`;
+      if (!isReadOver(word.word)) wrong.push(`${name}: the synthesiser reads it in another way`);
+      if (word.word === linked) continue;
+      if (!(await saysAsTaught(word, voice, alone, true))) wrong.push(`${name}: spoken as ${alone}`);
+      for (const { en } of word.say) {
+        const sentence = await asTaught(word, voice, en);
+        // Other forms of a word are left to the synthesiser.
+        const isThere = new RegExp(`\\b${word.word}\\b`, 'i').test(en);
+        if (isThere && !(await saysAsTaught(word, voice, sentence, false)))
+          wrong.push(`${name}: ${sentence}`);
+      }
+    }
   expect(wrong).toEqual([]);
-}, 120_000);
+}, 300_000);
+
+it.each([
+  ['close', "Please [[kl'oUz]] the window. It is cold."],
+  ['polish', "[[p'A:lIS]] your shoes until they are like mirrors."],
+  ['live', 'Bears live in the forest.'],
+])('has the sense of %s that its sentence teaches', async (text, spoken) => {
+  const word = words.find((each) => each.word === text);
+  expect(word && (await asTaught(word, 'en-us', word.say[0].en))).toBe(spoken);
+});

@@ -2,6 +2,7 @@ import { createHash } from 'node:crypto';
 import { readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { speak } from '../../content/sounds/speaker';
 import { words } from '../../content/words';
 import { voiceAt } from '../../server/content/voices';
 import { readWav } from '../../server/speech/wav';
@@ -23,6 +24,15 @@ test('words are spoken on request, in both accents and whatever their case', asy
     ).toBe(true);
   }
   expect((await fetch(`${url}/assets/sounds/glossary/words/en/unheardof.wav`)).status).toBe(404);
+});
+
+test('a word that is read in two ways is heard as its lesson has it', async () => {
+  const response = await fetch(`${url}/assets/sounds/glossary/words/en/live.wav`);
+  const heard = readWav(Buffer.from(await response.arrayBuffer()));
+  // The vowel of "give" is shorter than that of "five".
+  const lengths = await Promise.all(["[[l'Iv]]", "[[l'aIv]]"].map((text) => speak(text, 'en-us')));
+  const [short, long] = lengths.map(({ samples }) => samples.length);
+  expect(heard?.samples.length).toBeLessThan((short + long) / 2);
 });
 
 test('every word has a voice for its sentence, its parts and its sounds', () => {

@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { speak } from '../../content/sounds/speaker';
-import { words } from '../../content/words';
+import { type Word, words } from '../../content/words';
+import { asTaught } from '../../content/words/asTaught';
 import { wordBooks } from '../../content/words/books';
 import { noises } from '../../scripts/hearing/noises';
 import { wordNamed } from '../../server/content/wordNamed';
@@ -35,9 +36,9 @@ test('of what strangers read nearly always the right word passes, and seldom ano
   expect(heard.flat().length - right.length).toBeLessThan(0.05 * readWords.length * (readWords.length - 1));
 });
 
-/** Those that were hardest to hear, and a fair sample of all. */
+/** Those that were hardest to hear, some that are spoken by their sounds, and a fair sample of all. */
 const repeated = [
-  ...'bird drum girl man run nine pig door boat'.split(' '),
+  ...'bird drum girl man run nine pig door boat live close use PE buffet record scissors'.split(' '),
   ...words.filter((_, i) => i % Math.ceil(words.length / 20) === 0).map(({ word }) => word),
 ];
 
@@ -49,7 +50,7 @@ test.each([
   const refused: string[] = [];
   for (const word of repeated)
     for (const voice of ['en-us', 'en-gb-x-rp'] as const) {
-      const { rate, samples } = await speak(word, voice);
+      const { rate, samples } = await speak(await asTaught(wordNamed(word) as Word, voice), voice);
       const heard = Int16Array.from({ length: 3 * rate }, () => noise * (random() - 0.5));
       for (const [i, value] of samples.entries()) heard[rate / 2 + i] += 32_000 * value;
       if (!(await passing({ rate, samples: heard }, [word])).length) refused.push(`${word}, ${voice}`);

@@ -1,5 +1,5 @@
+import type { Phone } from '../heard';
 import { american, splitSymbols } from '../phonetics';
-import type { Phone } from './heard';
 import type { LetterPairs } from './letterPairs';
 
 /** Letters with the sound they make; a split vowel also has the place of its second letter. */

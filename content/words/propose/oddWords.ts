@@ -60,7 +60,7 @@ scis·sors | sc=ˈs i=ɪ ss=z or=ə s=z
 draw·ing | d=ˈd r=r aw=ɔː i=ɪ ng=ŋ
 draw·er | d=ˈd r=r aw=ɔː er=ə
 choir | ch=ˈk oi=waɪ r=ə
-fail·ure | f=ˈf ai=eɪ l=l ure=jə
+fail·ure | f=ˈf ai=eɪ l=l ure=jə/jər
 la·bor·a·to·ry | l=l a=ə b=ˈb o=ɒ r=r a=ə t=t o=ə r=r y=i
 ve·hi·cle | v=ˈv e=iː h= i=ə c=k le=əl
 Thai·land | Th=ˈt ai=aɪ l=l a=æ n=n d=d
@@ -77,7 +77,7 @@ cam·era | c=ˈk a=æ m=m e= r=r a=ə
 av·erage | a=ˈæ v=v e= r=r a=ɪ g=dʒ e=
 fam·i·ly | f=ˈf a=æ m=m i=ə l=l y=i
 trou·sers | t=ˈt r=r ou=aʊ s=z er=ə s=z
-gar·age | g=ˈɡ a=æ r=r a=ɑː g=ʒ e=
+gar·age | g=ˈɡ a=æ/ə r=r/ˈr a=ɑː g=ʒ e=
 au·tumn | au=ˈɔː t=t u=ə mn=m
 ad·ult | a=ˈæ d=d u=ʌ l=l t=t
 snow·man | s=ˈs n=n ow=əʊ m=m a=æ n=n

@@ -1,6 +1,6 @@
+import { hear } from '../heard';
 import { american, isVowel, splitSymbols } from '../phonetics';
 import { addAmerican, align, type Piece } from './align';
-import { hear } from './heard';
 import type { LetterPairs } from './letterPairs';
 import { handSet, saidInTwoWays } from './oddWords';
 import { spellingParts } from './spellingParts';

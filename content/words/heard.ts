@@ -1,5 +1,5 @@
-import { transcribe } from '../../sounds/speaker';
-import { isVowel } from '../phonetics';
+import { transcribe, type Voice } from '../sounds/speaker';
+import { isVowel } from './phonetics';
 
 export interface Phone {
   symbol: string;
@@ -94,10 +94,22 @@ function withOldVowel({ uk, us }: Heard): Heard {
   return { uk: uk.map((phone) => (phone.symbol === 'ɔː' ? { ...phone, symbol: 'ʊə' } : phone)), us };
 }
 
-/** One word as Britons and as Americans say it, in the symbols that the game teaches. */
+/** The words of a text as a voice says them, in the symbols that the game teaches. `spelling` is that of the one asked. */
+export async function hearWords(text: string, voice: Voice, spelling = text): Promise<Phone[][]> {
+  const isAmerican = voice === 'en-us';
+  const said = await transcribe(text, voice);
+  // Before an r it is one sound for Americans: hero, period.
+  const words = (isAmerican ? said.replaceAll('ˈiə_ɹ', 'ˈɪ_ɹ') : said).split(' ');
+  return words.map((word) => {
+    const phones = asWritten(toPhones(word, isAmerican ? american : british), spelling);
+    // Britons speak it at the end only to link the next word: a bear is.
+    return !isAmerican && phones.at(-1)?.symbol === 'r' ? phones.slice(0, -1) : phones;
+  });
+}
+
+/** One word as Britons and as Americans say it. */
 export async function hear(word: string): Promise<Heard> {
-  const uk = toPhones(await transcribe(word, 'en-gb-x-rp'), british);
-  // Before an r it is one sound: hero, period.
-  const us = toPhones((await transcribe(word, 'en-us')).replace('ˈiə_ɹ', 'ˈɪ_ɹ'), american);
-  return withOldVowel({ uk: asWritten(uk, word), us: asWritten(us, word) });
+  const [uk] = await hearWords(word, 'en-gb-x-rp');
+  const [us] = await hearWords(word, 'en-us');
+  return withOldVowel({ uk, us });
 }
