@@ -7,18 +7,29 @@ afterAll(close);
 
 const BOOK = { TypeName: 'primaryschool', BookName: '词屿分级', Grade: '一年级上' };
 
-/** The book is being learnt, and all its units but the first are studied: one more, and a tenth of the way is done. */
+/**
+ * The book is being learnt, and all its units but the first are studied. So is as much of the next book as is missing
+ * for the first chest: one more unit opens it.
+ */
 const PREPARE = `
   const { mywordService } = services;
   const book = ${JSON.stringify(BOOK)};
   await mywordService.bookAdd({}, book);
   await mywordService.SetCurrentLearn({}, book);
-  const { Data: units } = await mywordService.unitListStatus({}, book);
-  for (const { unit: Unit } of units.slice(1)) {
-    const place = { ...book, Unit, GameMode: 0 };
-    const { Data } = await mywordService.unitStatus({}, place);
-    for (const { Word } of JSON.parse(Data.Data)) await mywordService.GameSubmit({}, { ...place, Word, WordFlag: 0 });
-  }
+  const wordsOf = async (book, from) => {
+    const { Data: units } = await mywordService.unitListStatus({}, book);
+    const words = units.slice(from).map(async ({ unit: Unit }) => {
+      const place = { ...book, Unit, GameMode: 0 };
+      const { Data } = await mywordService.unitStatus({}, place);
+      return JSON.parse(Data.Data).map(({ Word }) => ({ ...place, Word, WordFlag: 0 }));
+    });
+    return (await Promise.all(words)).flat();
+  };
+  const { Data: current } = await mywordService.GetCurrentLearn({});
+  const { Data: series } = await mywordService.BookAwardList({}, book);
+  const missing = Math.max(Math.ceil(series.TotalNum / 10) - current.Total, 0);
+  const next = await wordsOf({ ...book, Grade: '一年级下' }, 0);
+  for (const word of [...(await wordsOf(book, 1)), ...next.slice(0, missing)]) await mywordService.GameSubmit({}, word);
   globalThis.isPrepared = true;`;
 
 async function openBook() {
@@ -43,7 +54,9 @@ test('a player studies a unit of the textbook, opens a chest for it, and finds a
   await page.waitForFunction(() => screens.find('RewardDialog'));
 
   await openBook();
-  await shows(page, 'StudyEntryDialog', 'jcProcessTxt', '48/48');
+  await page.waitForFunction(() =>
+    /(\d+)\/\1$/.test(screens.find('StudyEntryDialog')?.jcProcessTxt.text ?? ''),
+  );
   await click(page, 'StudyEntryDialog', 'jcBtn');
   await page.waitForFunction(() => {
     const { unitList, pointList } = (screens.find('BookDetailDialog') ??
