@@ -11,6 +11,7 @@ import type { Maintenance } from './http/status';
 import { mayAct } from './http/visitors';
 import { LoginApi } from './login/LoginApi';
 import { PhoneCodes } from './login/PhoneCodes';
+import { PaperLists } from './paper/PaperLists';
 import { GameSocket } from './socket/GameSocket';
 import { SpeechApi } from './speech/SpeechApi';
 
@@ -51,12 +52,14 @@ export async function createGameServer(options: ServerOptions = {}): Promise<Gam
   const accounts = new Accounts(folder, now);
   await accounts.addFirst(password);
   const codes = new PhoneCodes(now);
-  const game = new GameSocket({ accounts, codes }, now);
+  const papers = new PaperLists(folder, accounts, now);
+  await papers.tidy();
+  const game = new GameSocket({ accounts, codes, papers }, now);
   const logins = new LoginApi(accounts, codes);
   const speech = new SpeechApi((token) => game.sessionOf(token), accounts);
   const content = new ContentServer(cache);
 
-  const handle = serveRoutes({ accounts, content, logins, speech, sites, maintenance, now });
+  const handle = serveRoutes({ accounts, content, logins, speech, papers, sites, maintenance, now });
 
   return {
     handle,
@@ -69,6 +72,7 @@ export async function createGameServer(options: ServerOptions = {}): Promise<Gam
     },
     async close() {
       game.close();
+      await papers.settle();
       await accounts.settle();
     },
   };

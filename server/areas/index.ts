@@ -10,6 +10,7 @@ import { game } from './game';
 import { house } from './house';
 import { news } from './news';
 import { onlineAward } from './onlineAward';
+import { paper } from './paper';
 import { prop } from './prop';
 import { raffle } from './raffle';
 import { ranking } from './ranking';
@@ -36,6 +37,7 @@ export const handlers: Handlers = {
   ...house,
   ...news,
   ...onlineAward,
+  ...paper,
   ...prop,
   ...raffle,
   ...ranking,

@@ -13,7 +13,7 @@ export const startOver: Handlers = {
   },
 
   /** An account that was opened by phone sends the code that its phone was sent in place of a password. */
-  async 'Account.Del'({ account }, { AccountName, LoginPwd, Mobile, Remark }, { accounts, codes }) {
+  async 'Account.Del'({ account }, { AccountName, LoginPwd, Mobile, Remark }, { accounts, codes, papers }) {
     if (account.phone && account.phone !== Mobile) throw new Refusal('手机号与账号绑定的不一致');
     if (isOpenedByPhone(account)) {
       if (!codes.confirm(account.phone, LoginPwd)) throw new Refusal(WRONG_CODE);
@@ -21,6 +21,7 @@ export const startOver: Handlers = {
       throw new Refusal('账号或密码错误');
     console.log(`Account ${account.id} was deleted: ${reportLine({ msg: Remark })}`);
     await accounts.remove(account);
+    await papers.tidy();
     return {};
   },
 };

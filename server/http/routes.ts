@@ -5,6 +5,7 @@ import type { ContentServer } from '../content/ContentServer';
 import { FILMS, sendFilm } from '../content/films';
 import { LEGAL_PAGES, legalPage } from '../content/legalPages';
 import type { LoginApi } from '../login/LoginApi';
+import type { PaperLists } from '../paper/PaperLists';
 import { FAILED } from '../socket/Refusal';
 import type { SpeechApi } from '../speech/SpeechApi';
 import { HttpRefusal, readJson, send, sendJson } from './exchange';
@@ -16,6 +17,7 @@ interface Parts {
   content: ContentServer;
   logins: LoginApi;
   speech: SpeechApi;
+  papers: PaperLists;
   sites: string[];
   maintenance: Record<string, Maintenance>;
   now: () => number;
@@ -28,13 +30,22 @@ const STRANGER = 'Only the own page of this server plays here, and sites that CI
 type Answer = (request: IncomingMessage, response: ServerResponse, rest: string) => unknown;
 
 /** Everything that is asked over HTTP: the pattern of its path, and who answers. */
-const routesOf = ({ accounts, content, logins, speech, maintenance, now }: Parts): [RegExp, Answer][] => [
+const routesOf = ({
+  accounts,
+  content,
+  logins,
+  speech,
+  papers,
+  maintenance,
+  now,
+}: Parts): [RegExp, Answer][] => [
   [FILMS, sendFilm],
   [
     LEGAL_PAGES,
     (_request, response, name) => send(response, 200, 'text/html; charset=utf-8', legalPage(name)),
   ],
   [/^\/assets\/(.+)$/, (_request, response, rest) => content.answer(rest, response)],
+  [/^\/lists\/([\w-]+)$/, (_request, response, key) => papers.answer(key, response)],
   [/^\/audio\/(.+)$/, (request, response, rest) => speech.answer(rest, request, response)],
   [
     // The code by which a parent would subscribe to the weekly report.

@@ -5,6 +5,10 @@ const OWN_NAME = /^(?:localhost|(?:\d+\.){3}\d+|\[[\da-f:.]+\])(?::\d+)?$/i;
 
 const originsOf = (host: string) => [`http://${host}`, `https://${host}`];
 
+/** The address under which the visitor reaches this server. */
+export const siteOf = ({ headers: { host = 'localhost', origin } }: IncomingMessage) =>
+  originsOf(host).find((own) => own === origin) ?? `http://${host}`;
+
 /** Whether the request came to an address of this server. */
 export const isForUs = ({ headers: { host = 'localhost' } }: IncomingMessage, sites: string[]) =>
   OWN_NAME.test(host) || originsOf(host).some((origin) => sites.includes(origin));

@@ -3,6 +3,7 @@ import type { DressUp, Pet } from '../../src/core/serverRecords';
 import type { Diary } from '../rules/diary';
 import type { Drill, DrillSet } from '../rules/drills';
 import { type Home, newHome } from '../rules/home';
+import type { PaperList } from '../rules/paperList';
 import type { Passes, Place } from '../rules/progress';
 import { newRaffle, type Raffle } from '../rules/raffle';
 import type { Reviewed } from '../rules/review';
@@ -79,6 +80,8 @@ export interface Player {
   raffle: Raffle;
   /** Vocabulary tests, the last one first. */
   tests: TakenTest[];
+  /** Word lists on paper, the last one first. */
+  paper: PaperList[];
   /** Milliseconds of study by day, for each day on which the player came. */
   studied: Record<string, number>;
   /**
@@ -138,6 +141,7 @@ export const newPlayer = (name: string, now: number): Player => ({
   diary: {},
   raffle: newRaffle(),
   tests: [],
+  paper: [],
   studied: {},
   today: { day: '', refills: 0, onlineAwards: 0, reviewed: 0 },
   renamed: { month: '', times: 0 },

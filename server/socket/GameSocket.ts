@@ -3,6 +3,7 @@ import type { Duplex } from 'node:stream';
 import { setImmediate } from 'node:timers/promises';
 import { type WebSocket, WebSocketServer } from 'ws';
 import type { Account } from '../Accounts';
+import { siteOf } from '../http/visitors';
 import { countTime } from '../player/week';
 import { answer } from './answer';
 import type { World } from './handlers';
@@ -25,7 +26,7 @@ export class GameSocket {
   ) {}
 
   upgrade(request: IncomingMessage, socket: Duplex, head: Buffer) {
-    this.sockets.handleUpgrade(request, socket, head, (opened) => this.welcome(opened));
+    this.sockets.handleUpgrade(request, socket, head, (opened) => this.welcome(opened, siteOf(request)));
   }
 
   /** The player that holds this token, when their game is open. */
@@ -40,8 +41,8 @@ export class GameSocket {
     this.sockets.close();
   }
 
-  private welcome(socket: WebSocket) {
-    const line = new Line(socket, this.world.accounts);
+  private welcome(socket: WebSocket, site: string) {
+    const line = new Line(socket, this.world.accounts, site);
     let session: Session | undefined;
     let turn = Promise.resolve();
     // Frames are answered in the order they came, so that replies pair up with their requests. Between two of them
@@ -97,6 +98,7 @@ export class GameSocket {
       // A recording that was sent before the connection broke may be paid after it.
       (path, payload) => this.players.get(account)?.line.tell(path, { Code: 200, ...payload }),
       this.now,
+      line.site,
     );
     const before = this.players.get(account);
     const isBack = before?.token === token;

@@ -37,6 +37,8 @@ export class Line {
   constructor(
     private readonly socket: WebSocket,
     private readonly accounts: Accounts,
+    /** The address under which the client reaches this server. */
+    readonly site: string,
   ) {
     socket.on('pong', (ping) => this.confirm(Number(ping)));
   }

@@ -16,6 +16,8 @@ export class Session {
     readonly account: Account,
     private readonly post: (path: string, payload: object) => void,
     readonly now: () => number,
+    /** The address under which the player reaches this server. */
+    readonly site: string,
   ) {
     this.waitingSince = now();
     this.heardAt = now();

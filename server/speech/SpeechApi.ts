@@ -5,6 +5,7 @@ import type { Pronunciation } from '../../src/net/protocol/speech';
 import type { Accounts } from '../Accounts';
 import { unitIn } from '../areas/bookAt';
 import { HttpRefusal, readBody, send, sendJson } from '../http/exchange';
+import { siteOf } from '../http/visitors';
 import { readAloud } from '../player/readAloud';
 import { readInBook } from '../player/readInBook';
 import { Refusal } from '../socket/Refusal';
@@ -101,10 +102,10 @@ export class SpeechApi {
     }
   }
 
-  private remember(file: Buffer, { headers }: IncomingMessage) {
+  private remember(file: Buffer, request: IncomingMessage) {
     const name = `recording/${randomUUID()}.wav`;
     keepLast(this.recordings, name, file);
-    return `http://${headers.host}/audio/${name}`;
+    return `${siteOf(request)}/audio/${name}`;
   }
 }
 

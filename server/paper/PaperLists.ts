@@ -1,0 +1,98 @@
+import { randomBytes } from 'node:crypto';
+import { mkdirSync } from 'node:fs';
+import { readdir, readFile, rm, writeFile } from 'node:fs/promises';
+import type { ServerResponse } from 'node:http';
+import { join } from 'node:path';
+import type { ExportJob } from '../../src/net/protocol/bookRecords';
+import type { Account, Accounts } from '../Accounts';
+import { atMost } from '../atMost';
+import { HttpRefusal, send } from '../http/exchange';
+import type { PaperList } from '../rules/paperList';
+import { Refusal } from '../socket/Refusal';
+import { print, type WordList } from './print';
+
+const KEPT = 10;
+/** On a busy machine. Whoever waits sees the file as soon as it is there. */
+const WORDS_A_SECOND = 400;
+
+/** What a saved file is called beside the title of its list. */
+const KINDS = ['', '单词卡片', '自测表', '抄写表', '复习表'];
+
+const fileOf = ({ key }: PaperList) => `${key}.pdf`;
+
+/** Makes word lists into files, one after the other while others play, and keeps the last ones of each player. */
+export class PaperLists {
+  private readonly folder: string;
+  private readonly making = new Map<PaperList, Promise<void>>();
+  private readonly next = atMost(1);
+  private wordsAhead = 0;
+
+  constructor(
+    folder: string,
+    private readonly accounts: Accounts,
+    private readonly now: () => number,
+  ) {
+    this.folder = join(folder, 'paper');
+    mkdirSync(this.folder, { recursive: true });
+  }
+
+  isMaking = (list: PaperList) => this.making.has(list);
+
+  begin(account: Account, words: WordList): ExportJob {
+    const { player } = account;
+    if (player.paper.some(this.isMaking)) throw new Refusal('上一个词表还在生成中，请稍等一下');
+    const list: PaperList = {
+      id: (player.paper[0]?.id ?? 0) + 1,
+      key: randomBytes(16).toString('base64url'),
+      title: words.title,
+      type: words.CardType,
+      time: this.now(),
+    };
+    player.paper = [list, ...player.paper].slice(0, KEPT);
+    this.wordsAhead += words.words.length;
+    this.making.set(
+      list,
+      this.next(() => this.make(account, list, words)),
+    );
+    return { Id: list.id, PredictTime: 1 + Math.ceil(this.wordsAhead / WORDS_A_SECOND) };
+  }
+
+  async answer(key: string, response: ServerResponse) {
+    const list = this.accounts
+      .list()
+      .flatMap(({ player }) => player.paper)
+      .find((each) => each.isReady && each.key === key);
+    if (!list) throw new HttpRefusal(404, 'There is no such list');
+    const name = `${list.title} ${KINDS[list.type]}`.replace(/[^\p{L}\p{N}.-]+/gu, ' ').trim();
+    response.setHeader('Content-Disposition', `inline; filename*=UTF-8''${encodeURIComponent(name)}.pdf`);
+    send(response, 200, 'application/pdf', await readFile(join(this.folder, fileOf(list))));
+  }
+
+  /** Removes the files that are on no player's list any more. What can't be removed now goes next time. */
+  async tidy() {
+    try {
+      const names = await readdir(this.folder);
+      const lists = this.accounts.list().flatMap(({ player }) => player.paper);
+      const kept = new Set(lists.filter((list) => list.isReady || this.isMaking(list)).map(fileOf));
+      for (const name of names) if (!kept.has(name)) await rm(join(this.folder, name), { force: true });
+    } catch (error) {
+      console.error('Old word lists were not removed:', error);
+    }
+  }
+
+  /** Done once nothing is being made any more. */
+  settle = () => Promise.all(this.making.values());
+
+  private async make(account: Account, list: PaperList, words: WordList) {
+    try {
+      await writeFile(join(this.folder, fileOf(list)), await print(words), { mode: 0o600 });
+      list.isReady = true;
+    } catch (error) {
+      console.error(`A word list of account ${account.id} was not made:`, error);
+    }
+    this.wordsAhead -= words.words.length;
+    this.making.delete(list);
+    await this.accounts.keep(account);
+    await this.tidy();
+  }
+}

@@ -1,0 +1,20 @@
+import sharp from 'sharp';
+import { svgOf } from '../../content/art/drawing';
+import { qrCode } from '../../content/art/qrCode';
+
+const drawn = new WeakMap<object, { address: string; code: Promise<string> }>();
+
+/** The picture that leads a phone to an address, in base64. It is drawn once for its owner: waiting pages ask each second. */
+export function codeOf(owner: object, address: string) {
+  const known = drawn.get(owner);
+  if (known?.address === address) return known.code;
+  // One that is too long for a code can still be opened.
+  const code = draw(address).catch(() => '');
+  drawn.set(owner, { address, code });
+  return code;
+}
+
+async function draw(address: string) {
+  const { svg } = svgOf(() => qrCode(address));
+  return (await sharp(Buffer.from(svg)).png().toBuffer()).toString('base64');
+}

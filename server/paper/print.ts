@@ -1,0 +1,28 @@
+import { setImmediate } from 'node:timers/promises';
+import { PDFDocument } from '@napi-rs/canvas';
+import type { Word } from '../../content/words/Word';
+import { cardSheet, type Shown } from './cards';
+import { loadFonts } from './ink';
+import { A4, drawPage } from './page';
+import { tableSheet, tables } from './tables';
+
+export interface WordList extends Shown {
+  title: string;
+  words: readonly Word[];
+  /** 1 word cards, 2 self-test, 3 copying, 4 review. */
+  CardType: 1 | keyof typeof tables;
+}
+
+/** A word list as a PDF file. Other players have their turn after each page. */
+export async function print(list: WordList): Promise<Buffer> {
+  const { title, words, CardType } = list;
+  await loadFonts();
+  const sheet = CardType === 1 ? await cardSheet(words, list) : tableSheet(tables[CardType], words);
+  const pdf = new PDFDocument({ title, creator: '词屿' });
+  for (const page of sheet.pages.keys()) {
+    drawPage(pdf.beginPage(A4.width, A4.height), sheet, title, page);
+    pdf.endPage();
+    await setImmediate();
+  }
+  return pdf.close();
+}

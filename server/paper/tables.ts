@@ -1,0 +1,152 @@
+import type { Word } from '../../content/words/Word';
+import { linesOf, type Pen, SOFT, write, writeIn } from './ink';
+import { type Draw, LINES, line, type Sheet, splitWord } from './page';
+
+interface Table {
+  heading: string;
+  rows: number;
+  rowHeight: number;
+  /** Where each column begins, and its head. */
+  columns: [x: number, head: string][];
+  /** The column that begins another half. */
+  half?: number;
+  /** Lines for writing, under every row. */
+  drawGuides?: (pen: Pen, y: number) => void;
+  drawWord: (pen: Pen, y: number, word: Word, number: number) => void;
+}
+
+const [LEFT, TOP, RIGHT] = [3, 86, 596];
+const HEAD = 33;
+
+function drawNumber(pen: Pen, x: number, y: number, number: number) {
+  pen.fillStyle = '#ffe3b0';
+  pen.beginPath();
+  pen.roundRect(x, y, 20, 14, 7);
+  pen.fill();
+  write(pen, linesOf(`${number}`, 30, { size: 8.5, bold: true }), x + 10, y + 1.5, 'center');
+}
+
+function drawBox(pen: Pen, x: number, y: number) {
+  pen.strokeStyle = '#8a6a48';
+  pen.lineWidth = 1;
+  pen.beginPath();
+  pen.roundRect(x, y, 14, 14, 3);
+  pen.stroke();
+}
+
+/** The word beside room for its meaning, then the meaning beside room for its word. */
+const meaningTest: Table = {
+  heading: '词屿APP-词译测试表',
+  rows: 18,
+  rowHeight: 40,
+  columns: [
+    [0, 'Word'],
+    [142, 'Meaning'],
+    [297, 'Word'],
+    [440, 'Meaning'],
+  ],
+  half: 297,
+  drawWord(pen, y, word, number) {
+    drawNumber(pen, 8, y + 13, number);
+    writeIn(pen, splitWord(word), [34, y + 3, 108, 34], { size: 12 });
+    drawBox(pen, 280, y + 13);
+    drawNumber(pen, 305, y + 13, number);
+    drawBox(pen, 424, y + 13);
+    writeIn(pen, word.cn, [449, y + 3, 142, 34], { size: 12 });
+  },
+};
+
+/** Where the letters stand. */
+const COPY_BASE = 27;
+
+const copySheet: Table = {
+  heading: '词屿APP-单词抄写表',
+  rows: 14,
+  rowHeight: 52,
+  columns: [
+    [0, 'Word'],
+    [142, '1st'],
+    [295, '2nd'],
+    [440, '3rd'],
+  ],
+  drawGuides(pen, y) {
+    pen.fillStyle = '#f4f9fd';
+    pen.fillRect(LEFT + 142, y + 8, RIGHT - LEFT - 142, 30);
+    for (const [at, color] of [
+      [8, '#b9cbdb'],
+      [COPY_BASE, '#f08a7c'],
+      [38, '#b9cbdb'],
+    ] as const)
+      line(pen, [32, y + at], [RIGHT, y + at], color, 0.6);
+  },
+  drawWord(pen, y, word, number) {
+    drawNumber(pen, 7, y + 13, number);
+    const text = splitWord(word);
+    const room = 110;
+    // The letters stand on the red line, as the copied ones will.
+    const { width } = linesOf(text, 500, { size: 17, bold: true });
+    const size = Math.min(17, (17 * room) / width);
+    write(pen, linesOf(text, 500, { size, bold: true }), 32, y + COPY_BASE - size);
+    writeIn(pen, word.cn, [32, y + 38, room, 14], { size: 10, bold: true, color: SOFT });
+  },
+};
+
+const DAYS = [373, 404, 435, 466, 498, 529, 561];
+
+const reviewSheet: Table = {
+  heading: '词屿APP-艾宾浩斯复习表',
+  rows: 22,
+  rowHeight: 32,
+  columns: [
+    [0, 'Word'],
+    [182, 'Meaning'],
+    ...['D1', 'D2', 'D4', 'D7', 'D15', 'D30', 'D90'].map((day, i): [number, string] => [DAYS[i], day]),
+  ],
+  half: 373,
+  drawWord(pen, y, word, number) {
+    drawNumber(pen, 6, y + 9, number);
+    writeIn(pen, splitWord(word), [32, y + 1, 150, 30], { size: 12 });
+    writeIn(pen, word.cn, [190, y + 1, 183, 30], { size: 12 });
+    for (const x of DAYS) drawBox(pen, LEFT + x + 9, y + 9);
+  },
+};
+
+export const tables = { 2: meaningTest, 3: copySheet, 4: reviewSheet };
+
+function drawTable(pen: Pen, { rows, rowHeight, columns, half, drawGuides }: Table) {
+  const bottom = TOP + HEAD + rows * rowHeight;
+  pen.fillStyle = '#fff1d8';
+  pen.fillRect(LEFT, TOP, RIGHT - LEFT, HEAD);
+  for (let row = 0; row <= rows; row++) {
+    const y = TOP + HEAD + row * rowHeight;
+    if (row < rows) drawGuides?.(pen, y);
+    line(pen, [LEFT, y], [RIGHT, y]);
+  }
+  columns.forEach(([from, head], i) => {
+    const to = columns[i + 1]?.[0] ?? RIGHT - LEFT;
+    const size = to - from < 50 ? 12 : 15;
+    const text = linesOf(head, 200, { size, bold: true });
+    write(pen, text, LEFT + (from + to) / 2, TOP + (HEAD - text.height) / 2, 'center');
+    if (i) line(pen, [LEFT + from, TOP], [LEFT + from, bottom], LINES, from === half ? 1.6 : 0.7);
+  });
+  pen.strokeStyle = LINES;
+  pen.lineWidth = 1.4;
+  pen.strokeRect(LEFT, TOP, RIGHT - LEFT, bottom - TOP);
+}
+
+/** As many pages as the words need. What is left of the last one stays ruled. */
+export function tableSheet(table: Table, words: readonly Word[]): Sheet {
+  const { heading, rows, rowHeight } = table;
+  const pages = Array.from(
+    { length: Math.ceil(words.length / rows) },
+    (_, page): Draw =>
+      (pen) => {
+        drawTable(pen, table);
+        const first = page * rows;
+        words.slice(first, first + rows).forEach((word, i) => {
+          table.drawWord(pen, TOP + HEAD + i * rowHeight, word, first + i + 1);
+        });
+      },
+  );
+  return { heading, label: '词表：', pages };
+}

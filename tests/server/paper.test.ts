@@ -1,0 +1,169 @@
+import { cpSync, readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { afterEach, expect, test } from 'vitest';
+import { words } from '../../content/words';
+import { wordBooks } from '../../content/words/books';
+import { islandWords, levelUnits } from '../../content/words/levels';
+import type { Word } from '../../content/words/Word';
+import { splitWord } from '../../server/paper/page';
+import { pagesOf } from '../support/pdfText';
+import { Client, closeAll, type Frame, freshFolder, serve } from './client';
+
+afterEach(closeAll);
+
+const [CARDS, TEST, COPYING, REVIEW] = [1, 2, 3, 4];
+const [MAKING, READY, FAILED] = [0, 1, 2];
+
+const FIELDS = 'hasPhrase hasExamples hasCiGen hasTransform hasSymbol hasCn hasEnglishExplain hasSynonym';
+const sheet = (CardType: number) => ({
+  CardType,
+  ...Object.fromEntries(FIELDS.split(' ').map((field) => [field, CardType === CARDS ? 1 : false])),
+});
+const picked = (list: Word[], CardType: number, CardCustom?: string) => ({
+  CardName: 3,
+  CardCustom,
+  Word: list.map(({ word }) => word),
+  ...sheet(CardType),
+});
+
+const history = async (client: Client): Promise<Frame[]> =>
+  (await client.ask('Account.WordCardHistory')).Data;
+
+/** The newest list, once it is made. */
+async function made(client: Client): Promise<Frame> {
+  const [list] = await history(client);
+  return list.Status === MAKING ? made(client) : list;
+}
+
+async function print(client: Client, path: string, fields: object) {
+  const { Code, Data } = await client.ask(path, fields);
+  expect(Code).toBe(200);
+  const list = await made(client);
+  expect(list).toMatchObject({ Id: Data.Id, Status: READY });
+  return { list, file: await fetch(list.FileUrl) };
+}
+
+const read = async (file: Response) => pagesOf(Buffer.from(await file.arrayBuffer()));
+
+/** Each text after the one before it. */
+function expectInOrder(text: string, parts: string[]) {
+  let at = 0;
+  for (const part of parts) {
+    const found = text.indexOf(part, at);
+    expect(found, part).toBeGreaterThanOrEqual(at);
+    at = found + part.length;
+  }
+}
+
+test.each([
+  ['word cards', CARDS, undefined, (word: Word) => [splitWord(word), `[${word.uk}]`, word.cn]],
+  ['a test', TEST, 17, (word: Word) => [splitWord(word), word.cn]],
+  ['a copying sheet', COPYING, 22, (word: Word) => [splitWord(word), word.cn]],
+  ['a review sheet', REVIEW, 14, (word: Word) => [splitWord(word), word.cn]],
+])('%s of 300 words holds each of them, page by page', async (_what, type, count, textsOf) => {
+  const { client } = await Client.play(await serve(), 'player');
+  const list = words.slice(500, 800);
+  const { file } = await print(client, 'Memo.ExportMemoTable', picked(list, type));
+  const pdf = Buffer.from(await file.arrayBuffer());
+  expect(pdf.length).toBeLessThan(1 << 20);
+  const pages = pagesOf(pdf);
+  if (count) expect(pages).toHaveLength(count);
+  for (const [i, page] of pages.entries()) expect(page).toContain(`第 ${i + 1} 页 / 共 ${pages.length} 页`);
+  expectInOrder(pages.join(''), list.flatMap(textsOf));
+});
+
+const [book] = wordBooks;
+const address = { TypeName: book.type, BookName: book.edition, Grade: book.grade };
+const [, second] = book.units;
+
+test.each([
+  ['a unit of a book', 'Classification', { ...address, Unit: second.name }, second.words, second.name],
+  [
+    'a book',
+    'Classification',
+    { ...address, Unit: '' },
+    book.units.flatMap((unit) => unit.words),
+    book.grade,
+  ],
+  [
+    'a unit of an island',
+    'WordGame',
+    { BigId: 2, SmallId: 1, MicroId: 2 },
+    levelUnits(2, 1)[1],
+    '水下管道城 1-2',
+  ],
+  ['a quiz', 'WordGame', { BigId: 1, SmallId: 4 }, levelUnits(1, 4).flat(), '魔法森林 4'],
+  ['an island', 'WordGame', { BigId: 1, SmallId: 25, MicroId: 1 }, islandWords(1), '魔法森林'],
+])('%s brings its own words and title', async (_what, area, fields, expected, title) => {
+  const { client } = await Client.play(await serve(), 'player');
+  const { list, file } = await print(client, `${area}.ExportWordTable`, { ...fields, ...sheet(REVIEW) });
+  expect(list.CardName.endsWith(title)).toBe(true);
+  const pages = await read(file);
+  expectInOrder(pages.join(''), [list.CardName, ...expected.map(splitWord)]);
+  const last = expected[expected.length - 1];
+  expect(pages.at(-1)).toContain(`${expected.length}${splitWord(last)}${last.cn}第`);
+});
+
+test('what makes no list is refused, and a wild title stays a title', async () => {
+  const server = await serve();
+  const { client } = await Client.play(server, 'player');
+  const refused: [string, object][] = [
+    ['Memo.ExportMemoTable', picked([], TEST)],
+    ['Memo.ExportMemoTable', { ...picked([], TEST), Word: ['cat', '../cat'] }],
+    ['Memo.ExportMemoTable', { ...picked([], TEST), Word: Array(2001).fill('cat') }],
+    ['Memo.ExportMemoTable', { ...picked(words.slice(0, 2), TEST), CardType: 5 }],
+    ['WordGame.ExportWordTable', { BigId: 1, SmallId: 26, MicroId: 1, ...sheet(TEST) }],
+    ['WordGame.ExportWordTable', { BigId: 1, SmallId: 1, MicroId: 99, ...sheet(TEST) }],
+    ['Classification.ExportWordTable', { ...address, Unit: '__proto__', ...sheet(TEST) }],
+  ];
+  for (const [path, fields] of refused) expect((await client.ask(path, fields)).Code).not.toBe(200);
+  expect(await history(client)).toEqual([]);
+
+  const wild = `../../词表\r\nX: "1"\u202e\ud800${'长'.repeat(500)}`;
+  const { file } = await print(client, 'Memo.ExportMemoTable', picked(words.slice(0, 2), TEST, wild));
+  expect(file.headers.get('content-type')).toBe('application/pdf');
+  const name = decodeURIComponent(file.headers.get('content-disposition') ?? '');
+  expect(name).toMatch(/^inline; filename\*=UTF-8''[\p{L}\p{N} .]*词表 X 1 长+ 自测表\.pdf$/u);
+  expect(name.length).toBeLessThan(100);
+  expect((await fetch(`${server.url}/lists/..%2Faccounts%2F10001.json`)).status).toBe(404);
+});
+
+test('only the last ten files of a player are kept, and they go with the account', async () => {
+  const server = await serve();
+  const { client } = await Client.play(server, 'player');
+  const { client: other } = await Client.play(server, 'demo');
+  const files = () => readdirSync(join(server.folder, 'paper'));
+  const links: string[] = [];
+  for (let i = 0; i < 11; i++)
+    links.push((await print(client, 'Memo.ExportMemoTable', picked(words.slice(0, 3), TEST))).list.FileUrl);
+  await print(other, 'Memo.ExportMemoTable', picked(words.slice(0, 3), TEST));
+  expect((await history(client)).map(({ FileUrl }) => FileUrl)).toEqual(links.slice(1).reverse());
+  expect(await history(other)).toHaveLength(1);
+  expect((await fetch(links[0])).status).toBe(404);
+  expect(files()).toHaveLength(11);
+
+  const account = { AccountName: 'player', LoginPwd: 'secret', Mobile: '', Remark: '' };
+  expect((await client.ask('Account.Del', account)).Code).toBe(200);
+  expect((await fetch(links[10])).status).toBe(404);
+  expect(files()).toHaveLength(1);
+});
+
+test('a file outlives the server; one that was being made when it died has failed', async () => {
+  const server = await serve();
+  const { client } = await Client.play(server, 'player');
+  await print(client, 'Memo.ExportMemoTable', picked(words.slice(0, 3), TEST));
+  const long = picked(words.slice(0, 1000), CARDS);
+  expect((await client.ask('Memo.ExportMemoTable', long)).Data.PredictTime).toBeGreaterThan(1);
+  const crashed = freshFolder();
+  cpSync(server.folder, crashed, { recursive: true });
+  // Everybody else plays on, but a second list has to wait.
+  expect((await client.ask('Memo.ExportMemoTable', long)).Code).not.toBe(200);
+  expect((await history(client))[0].Status).toBe(MAKING);
+  await closeAll();
+
+  const { client: back } = await Client.play(await serve({ folder: crashed }), 'player');
+  const [failed, ready] = await history(back);
+  expect([failed.Status, ready.Status]).toEqual([FAILED, READY]);
+  expect(await read(await fetch(ready.FileUrl))).toHaveLength(1);
+  await print(back, 'Memo.ExportMemoTable', picked(words.slice(0, 3), TEST));
+});
