@@ -92,7 +92,7 @@ function kept(folder: string, name: string) {
     level,
     exp,
     passes,
-    mistakes,
+    mistakes: Object.keys(mistakes),
     review,
     week,
     cards,
