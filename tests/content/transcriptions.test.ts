@@ -6,13 +6,12 @@ import { handSet } from '../../content/words/propose/oddWords';
 /** Read over in a dictionary. The synthesiser reads them in another way, so they are spoken by their sounds. */
 const readOver = new Set(
   (
-    'crayon mountain welcome thirteen fifteen want close live record fourteen sixteen seventeen eighteen ' +
-    'nineteen downstairs ours congratulations cupboard necessary beyond interrupt ancient detail ' +
-    'difficulty Singapore curiosity vocabulary increase falcon calligraphy species blouse buffet ' +
-    'enthusiastic permit equality temporary quality quantity grassland estimate category industry ' +
-    'transport transfer export headquarters column consumer refund whereas semester curriculum candidate ' +
-    'phenomenon generosity military accomplish thoroughly recall interfere excuse primary advance ' +
-    'pants awesome underwear'
+    'crayon mountain welcome thirteen fifteen want close live record fourteen sixteen seventeen ' +
+    'eighteen nineteen downstairs ours congratulations cupboard necessary beyond interrupt ancient ' +
+    'detail difficulty Singapore curiosity vocabulary increase falcon calligraphy species blouse buffet ' +
+    'enthusiastic equality temporary quality quantity estimate category industry transport transfer ' +
+    'export headquarters column consumer refund whereas candidate phenomenon military thoroughly recall ' +
+    'interfere excuse primary advance pants awesome underwear insult'
   ).split(' '),
 );
 const isReadOver = (word: string) => word.split(/[ -]/).some((one) => readOver.has(one) || handSet.has(one));
