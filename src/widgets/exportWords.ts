@@ -4,6 +4,7 @@ import { Tool } from '../app/Tool';
 import { GameDataController } from '../core/controller/GameDataController';
 import { nameOf } from '../core/rules/bookNames';
 import { lastLevelOf } from '../core/rules/islandProgress';
+import type { WordList } from '../core/rules/wordList';
 import type { LightWord } from '../core/wordRecords';
 import type { Screen } from '../engine/screen';
 import type { Book } from '../net/protocol/bookRecords';
@@ -14,7 +15,7 @@ import { addressOf, isOfIsland, type ListedWord, listed, type StudyUnit } from '
 export type ExportTarget =
   | { BigId: number; SmallId: number; MicroId?: number }
   | (Book & { Unit: string; isTotal: boolean })
-  | { CardName: number; CardCustom?: string };
+  | { CardName: WordList; CardCustom?: string };
 
 const MOST = 2000;
 

@@ -15,9 +15,8 @@ export function openUnitMode(
   { score = 0, monster }: Partial<Pick<PlayedUnit, 'score' | 'monster'>> = {},
 ) {
   lastUnit.note(unit);
-  const words = wordsOf(unit).map(({ Word, ...lesson }) => ({ ...lesson, word: Word }));
   const name = `${nameOf(unit)} ${unit.Unit}`;
-  return openUnit(mode, { place: unit, words, score, monster }, name);
+  return openUnit(mode, { place: unit, words: wordsOf(unit), score, monster }, name);
 }
 
 /** The words of a unit; none where the server has written no list. */

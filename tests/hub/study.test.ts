@@ -181,7 +181,9 @@ it('the deep sea is one island without a bar', async () => {
   expect(opened).toEqual([['SevenIsland']]);
 });
 
-const word = (nr: number) => ({ Word: `w${nr}`, Cn: `c${nr}`, Symbol: `s${nr}`, NextTime: '' });
+const word = (nr: number) => ({
+  ...{ Word: `w${nr}`, Cn: `c${nr}`, Symbol: `s${nr}`, SymbolUs: `u${nr}`, NextTime: '' },
+});
 
 it.each([
   [null, ['ListenAndPick', -1, -1, [word(1), word(2)]], '词译'],
@@ -190,7 +192,12 @@ it.each([
     [
       'NewComposeWordView',
       ...[666, -1, -1],
-      { wordData: { Words: ['w1', 'w2'], WordsCn: ['c1', 'c2'], Symbols: ['s1', 's2'] } },
+      {
+        wordData: {
+          ...{ Words: ['w1', 'w2'], WordsCn: ['c1', 'c2'] },
+          ...{ Symbols: ['s1', 's2'], SymbolsUs: ['u1', 'u2'] },
+        },
+      },
     ],
     '拼写',
   ],

@@ -118,7 +118,7 @@ it.each([
   }
   expect(opened).toEqual([
     [source, -1, [cat]],
-    [{ word: 'cat', wordCn: 'cat!' }, '拼写模式', -1, -1, 666, args[0]],
+    [{ word: 'cat', wordCn: 'cat!' }, '听写模式', -1, -1, 666, args[0]],
     [[cat], title, target],
   ]);
 });

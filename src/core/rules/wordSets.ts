@@ -1,4 +1,4 @@
-import type { LevelWord } from '../wordRecords';
+import type { LevelWord, LightWord, UnitWord } from '../wordRecords';
 import type { Start } from './wordPlay/sources';
 
 /** Parallel lists: the same index is the same word. */
@@ -10,31 +10,39 @@ export interface WordLists {
   SymbolsUs?: (string | undefined)[];
 }
 
-const lists = (words: readonly LevelWord[]): WordLists => ({
-  Words: words.map(({ word }) => word),
+export type TaughtWord = LevelWord | UnitWord;
+type AnyWord = TaughtWord | LightWord;
+
+/** Words of levels are named `word`, all others `Word`. */
+const textOf = (each: AnyWord) => ('word' in each ? each.word : each.Word);
+
+const lists = (words: readonly AnyWord[]): WordLists => ({
+  Words: words.map(textOf),
   WordsCn: words.map(({ Cn }) => Cn),
   Symbols: words.map((each) => each.Symbol),
   SymbolsUs: words.map(({ SymbolUs }) => SymbolUs),
 });
 
+const joined = (texts: string[]) => texts.map((text) => text.replaceAll('|', '/')).join('|');
+
 /**
- * The words of a unit as the screen of each mode takes them. `score` tells how many of the modes 0, 1 and 2
- * the unit has passed; results show it as stars.
+ * The words of a unit, or of a list, as the screen of each mode takes them. `score` tells how many of the modes 0, 1
+ * and 2 the unit has passed; results show it as stars.
  */
 export const wordSets = {
-  study: (words: readonly LevelWord[], score: number) => ({
+  study: (words: readonly TaughtWord[], score: number) => ({
     ...lists(words),
     Phonics: words.map(({ Phonic }) => Phonic),
     score,
   }),
 
-  meaning: (words: readonly LevelWord[], score: number) => ({
+  meaning: (words: readonly TaughtWord[], score: number) => ({
     ...lists(words),
     options: words.map(({ options = [] }) => options),
     score,
   }),
 
-  copy: (words: readonly LevelWord[], score: number) => ({
+  copy: (words: readonly TaughtWord[], score: number) => ({
     score,
     wordData: {
       ...lists(words),
@@ -43,15 +51,15 @@ export const wordSets = {
     },
   }),
 
-  compose: (words: readonly LevelWord[], score: number) => ({ score, wordData: lists(words) }),
+  compose: (words: readonly AnyWord[], score?: number) => ({ score, wordData: lists(words) }),
 
-  reading: (words: readonly LevelWord[]) => ({ wordData: lists(words) }),
+  reading: (words: readonly AnyWord[]) => ({ wordData: lists(words) }),
 
   /** One text each, joined by "|", and where to go on. */
-  dictation: (words: readonly LevelWord[], { index, wrong }: Start = { index: 0, wrong: 0 }) => ({
-    word: words.map(({ word }) => word).join('|'),
-    wordCn: words.map(({ Cn }) => Cn).join('|'),
-    lastIndex: index,
-    errorCount: wrong,
+  dictation: (words: readonly AnyWord[], start?: Start) => ({
+    word: joined(words.map(textOf)),
+    wordCn: joined(words.map(({ Cn }) => Cn)),
+    lastIndex: start?.index,
+    errorCount: start?.wrong,
   }),
 };

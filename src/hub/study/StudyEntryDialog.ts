@@ -13,7 +13,7 @@ import { MessageManager } from '../../net/MessageManager';
 import type { ReviewProgress } from '../../net/protocol/bookRecords';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SoundUtil } from '../../sound/SoundUtil';
-import { reviewMode } from '../../widgets/practice';
+import { reviewMode } from '../../widgets/reviewWords';
 import { wordLists } from '../../widgets/wordLists';
 import { courseData } from '../tables';
 import { BookPanel } from './BookPanel';

@@ -1,3 +1,5 @@
+import type { LightWord } from '../../core/wordRecords';
+
 /** A kind of word books: one tab of the book dialogs. */
 export interface BookType {
   Name: string;
@@ -62,10 +64,7 @@ export interface BookAwards {
   AwardList: { Num: number; RecFlag: 0 | 1 | 2 }[];
 }
 
-export interface ReviewWord {
-  Word: string;
-  Cn: string;
-  Symbol: string;
+export interface ReviewWord extends LightWord {
   /** Year, month and day joined by "-". */
   NextTime: string;
 }

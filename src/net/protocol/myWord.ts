@@ -1,4 +1,5 @@
 import type { Reward } from '../../core/reward';
+import { WordList } from '../../core/rules/wordList';
 import type { LightWord, UnitWord, WordChunks, WordDetail } from '../../core/wordRecords';
 import { wordFlag } from './answerFlag';
 import type {
@@ -43,6 +44,10 @@ const unit = { ...book, Unit: text };
 const spoken = { ...unit, Word: text, AudioData: json };
 /** 0: words of the adventure, 1: words of textbooks. */
 const source = oneOf(0, 1);
+
+const wordList = oneOf(
+  ...[WordList.Review, WordList.Mistakes, WordList.Collection, WordList.Island, WordList.Textbook],
+);
 
 /** What a word card shows. The other kinds of sheet have no such choice and send false. */
 const shown = oneOf(0, 1, false);
@@ -160,8 +165,7 @@ export const myWord = {
   ),
   ExportMemoWordTable: op(
     'Memo.ExportMemoTable',
-    /** 1 review book, 2 error book, 3 collection, 4 an island, 5 a book. */
-    { CardName: oneOf(1, 2, 3, 4, 5), CardCustom: optional(text), Word: list(text), ...sheet },
+    { CardName: wordList, CardCustom: optional(text), Word: list(text), ...sheet },
     reply<{ Data: ExportJob }>(),
   ),
   WordCardHistory: op('Account.WordCardHistory', {}, answerEvent<{ Data: ExportedList[] }>()),

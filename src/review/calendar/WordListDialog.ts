@@ -1,13 +1,16 @@
 import { fitDialog } from '../../app/fit';
 import { openScreen } from '../../app/openScreen';
 import { GameModeEnum } from '../../core/PbConst';
+import { WordList } from '../../core/rules/wordList';
+import { WordMode } from '../../core/rules/wordMode';
 import type { LightWord } from '../../core/wordRecords';
 import { fitText } from '../../kit/runTime/fitText';
 import { notePlayedMode } from '../../service/playedLevel';
-import { practise } from '../../widgets/practice';
+import { openWords } from '../../widgets/playing/openWords';
 import { WordListDialogUI } from './WordListDialogUI';
 
 const MOST = 20;
+const REVIEW_BOOK = '复习本';
 const WORD_ROOM = 230;
 
 /** Words that are due today, and two ways to review the first of them. */
@@ -27,8 +30,7 @@ export class WordListDialog extends WordListDialogUI {
   }
 
   private async reviewMeanings() {
-    const screen = await practise.meaning(this.words.slice(0, MOST));
-    screen?.setSourceTxt('复习本');
+    await openWords(WordMode.Meaning, this.words.slice(0, MOST), WordList.Review, REVIEW_BOOK);
     this.close();
   }
 
@@ -36,7 +38,7 @@ export class WordListDialog extends WordListDialogUI {
     notePlayedMode('');
     const words = this.words.slice(0, MOST);
     const screen = await openScreen('WordGameView', GameModeEnum.Training, -1, -1, -1, words);
-    screen?.setSourceTxt('复习本');
+    screen?.setSourceTxt(REVIEW_BOOK);
     this.close();
   }
 }

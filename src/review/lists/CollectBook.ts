@@ -1,52 +1,43 @@
 import { fitScreen } from '../../app/fit';
 import { patiently } from '../../app/patiently';
 import { Tool } from '../../app/Tool';
+import { WordList } from '../../core/rules/wordList';
+import { WordMode } from '../../core/rules/wordMode';
 import type { LightWord } from '../../core/wordRecords';
 import { assign } from '../../engine/assign';
 import { stage } from '../../engine/stage';
 import type { Label } from '../../engine/text/label';
 import { fitText } from '../../kit/runTime/fitText';
 import { MessageManager } from '../../net/MessageManager';
-import type { Book } from '../../net/protocol/bookRecords';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { collect } from '../../widgets/collection';
 import { exportPicked } from '../../widgets/exportWords';
 import { openWordDetail } from '../../widgets/openWordDetail';
-import { practise } from '../../widgets/practice';
+import { openWords } from '../../widgets/playing/openWords';
 import { CollectBookUI } from './CollectBookUI';
+import { type Groups, type ListPage, listPage, type Order, type Shown } from './listPages';
 import { WordTable } from './WordTable';
-import { type Groups, type Order, type WordBook, wordBooks } from './wordBooks';
 
 const TITLE_ROOM = 500;
-const [ERROR_BOOK, COLLECTION] = [2, 3];
 /** Taken out of the error book as by a right answer in the meaning mode. */
 const KNOWN = { Flag: 1, GameMode: 7 } as const;
 
 const orderOf = (tab: number): Order => ({ byLetter: tab > 1, backwards: tab % 2 === 1 });
 
-interface Practice {
-  setSourceTxt(text: string): void;
-}
-
-type Shown =
-  | [mode: 2 | 3]
-  | [mode: 4, island: { title: string; bigId: number }]
-  | [mode: 5, book: Book & { title: string }];
-
 /** The error book, the collection, or the words of an island or a textbook: to look up, to practise, to take along. */
 export class CollectBook extends CollectBookUI {
-  private readonly mode: number;
-  private readonly book: WordBook;
+  private readonly list: WordList;
+  private readonly page: ListPage;
   private tab = 0;
   private readonly table = new WordTable(this, {
-    heading: ({ title, count }) => this.book.heading(title.toUpperCase(), count, orderOf(this.tab)),
+    heading: ({ title, count }) => this.page.heading(title.toUpperCase(), count, orderOf(this.tab)),
     picked: (count) => {
       this.selectCountTxt.text = `已选${count}词`;
     },
     draw: (cell) => {
-      cell.delIcon.visible = this.mode === ERROR_BOOK;
-      cell.collectIcon.visible = this.mode === COLLECTION;
+      cell.delIcon.visible = this.list === WordList.Mistakes;
+      cell.collectIcon.visible = this.list === WordList.Collection;
     },
     tapped: {
       learnTxt: ({ Word }) => openWordDetail(Word),
@@ -55,11 +46,11 @@ export class CollectBook extends CollectBookUI {
     },
   });
 
-  constructor(...[mode, data]: Shown) {
+  constructor(...shown: Shown) {
     super();
     this.name = 'CollectBook';
-    this.mode = mode;
-    this.book = wordBooks[mode](data as never);
+    this.list = shown[0];
+    this.page = listPage(...shown);
     this.addEvents();
     this.onResize();
     this.showTexts();
@@ -75,13 +66,11 @@ export class CollectBook extends CollectBookUI {
     this.closeBtn.on('click', this.close, this);
     for (const [i, tab] of this.tabs.entries()) tab.on('click', this.choose, this, i);
     this.exportBtn.on('click', this.export, this);
-    this.meanBtn.on('click', this.practise, this, (words) => practise.meaning(words, this.book.source));
-    this.spellBtn.on('click', this.practise, this, (words) =>
-      practise.dictation(words, '拼写模式', this.mode),
-    );
+    this.meanBtn.on('click', this.practise, this, WordMode.Meaning);
+    this.spellBtn.on('click', this.practise, this, WordMode.Dictation);
     // After each exercise with words of a list.
     MessageManager.listen('Memo_Nums', this.load, this);
-    if (this.mode === COLLECTION) MessageManager.listen('NewWord_List', this.load, this);
+    if (this.list === WordList.Collection) MessageManager.listen('NewWord_List', this.load, this);
   }
 
   private onResize() {
@@ -89,7 +78,7 @@ export class CollectBook extends CollectBookUI {
   }
 
   private showTexts() {
-    const { title, note, orderName } = this.book;
+    const { title, note, orderName } = this.page;
     this.titleImg.text = title;
     fitText(this.titleImg, TITLE_ROOM);
     this.modeDesTxt.text = note === title ? '' : note;
@@ -108,20 +97,20 @@ export class CollectBook extends CollectBookUI {
 
   /** However fast the player changes over, the marked order is the one that is shown in the end. */
   private async load() {
-    const { tab, book } = this;
+    const { tab, page } = this;
     for (const [i, each] of this.tabs.entries()) {
       const ground = each.child('focusImg');
       if (ground) ground.alpha = i === tab ? 1 : 0.45;
     }
-    const groups = await patiently(this, book.fetch, orderOf(tab));
+    const groups = await patiently(this, page.fetch, orderOf(tab));
     if (groups && tab === this.tab) this.showWords(groups);
   }
 
   private showWords(groups: Groups) {
-    const { table, book, indexList } = this;
+    const { table, page, indexList } = this;
     table.show(groups);
     this.noWordsBox.visible = !table.length;
-    this.needReviewTxt.text = `${book.countName}${table.length}`;
+    this.needReviewTxt.text = `${page.countName}${table.length}`;
     const letters = orderOf(this.tab).byLetter ? groups.map(({ title }) => title) : [];
     indexList.onCellTap = (index) => table.goTo(letters[index]);
     indexList.show(letters, (cell, letter) => {
@@ -141,19 +130,18 @@ export class CollectBook extends CollectBookUI {
 
   // ---- what to do with them
 
-  private async practise(start: (words: readonly LightWord[]) => Promise<Practice | undefined>) {
+  private practise(mode: WordMode.Meaning | WordMode.Dictation) {
     const { picked } = this.table;
-    if (!picked.length) return Tool.tip('请先选择单词');
-    const screen = await start(picked);
-    screen?.setSourceTxt(this.book.title);
+    if (picked.length) openWords(mode, picked, this.list, this.page.title);
+    else Tool.tip('请先选择单词');
   }
 
   private export() {
-    const { mode, book } = this;
-    const isOwn = mode === ERROR_BOOK || mode === COLLECTION;
-    exportPicked(this.table.picked, book.title, {
-      CardName: mode,
-      ...(isOwn ? {} : { CardCustom: book.title }),
+    const { list, page, table } = this;
+    const isOwn = list === WordList.Mistakes || list === WordList.Collection;
+    exportPicked(table.picked, page.title, {
+      CardName: list,
+      ...(isOwn ? {} : { CardCustom: page.title }),
     });
   }
 }

@@ -10,7 +10,8 @@ import { MessageManager } from '../../net/MessageManager';
 import type { DataOf, Granted } from '../../net/protocol';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SoundUtil } from '../../sound/SoundUtil';
-import type { Source } from '../../widgets/practice';
+import type { Plan } from '../../widgets/reviewWords';
+import { wordLists } from '../../widgets/wordLists';
 import { Chests } from './Chests';
 import { COLUMN, ReviewMainUI } from './ReviewMainUI';
 
@@ -33,7 +34,7 @@ export class ReviewMain extends ReviewMainUI {
   private isRaffleing = false;
 
   /** `type`: whose words the review preview shows first. */
-  constructor(private readonly data?: { type?: Source }) {
+  constructor(private readonly data?: { type?: Plan }) {
     super();
     this.name = 'ReviewMain';
     this.popupEffect = null;
@@ -57,8 +58,8 @@ export class ReviewMain extends ReviewMainUI {
     this.closeBtn.on('click', this.close, this);
     this.helpBtn.on('click', () => showHelp('新复习规划'), this);
     this.reviewBtn.on('click', () => openScreen('ReviewPreviewView', this.data), this);
-    this.wrongBtn.on('click', () => openScreen('CollectBook', 2), this);
-    this.collectBtn.on('click', () => openScreen('CollectBook', 3), this);
+    this.wrongBtn.on('click', wordLists.openMistakes, this);
+    this.collectBtn.on('click', wordLists.openCollection, this);
     this.rewardShow.on('click', () => openScreen('NDJRewardShow'), this);
     for (const button of [this.drawBtn1, this.drawBtn10]) button.on('click', this.onRaffle, this, button);
     MessageManager.listen('Game_ErrorNum', this.showMistakes, this);

@@ -2,6 +2,7 @@ import { fitScreen } from '../../app/fit';
 import { openScreen } from '../../app/openScreen';
 import { patiently } from '../../app/patiently';
 import { Tool } from '../../app/Tool';
+import { WordList } from '../../core/rules/wordList';
 import { serverDay } from '../../core/serverNow';
 import { stage } from '../../engine/stage';
 import { MessageManager } from '../../net/MessageManager';
@@ -9,14 +10,12 @@ import type { ReviewWord } from '../../net/protocol/bookRecords';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { exportPicked } from '../../widgets/exportWords';
-import { type ReviewMode, reviewMode, reviewWords, SOURCES, type Source } from '../../widgets/practice';
+import { PLANS, type Plan, type ReviewMode, reviewMode, reviewWords } from '../../widgets/reviewWords';
 import { grouped } from '../lists/grouped';
 import { type Group, WordTable } from '../lists/WordTable';
 import { ReviewPreviewViewUI } from './ReviewPreviewViewUI';
 
 const A_SET = 10;
-/** The server's name for this list on paper. */
-const REVIEW_BOOK = 1;
 
 /** The words that are due, by the day on which they were: to review them, or to take them along on paper. */
 export class ReviewPreviewView extends ReviewPreviewViewUI {
@@ -26,12 +25,12 @@ export class ReviewPreviewView extends ReviewPreviewViewUI {
       this.selectWordTxt.text = `已选${count}词`;
     },
   });
-  private source: Source;
+  private plan: Plan;
 
-  constructor({ type = 0 }: { type?: Source } = {}) {
+  constructor({ type = 0 }: { type?: Plan } = {}) {
     super();
     this.name = 'ReviewPreviewView';
-    this.source = type;
+    this.plan = type;
     this.addEvents();
     this.onResize();
     this.showMode();
@@ -53,7 +52,7 @@ export class ReviewPreviewView extends ReviewPreviewViewUI {
     this.exportBtn.on('click', this.export, this);
     this.calendarBtn.on('click', () => openScreen('ReviewBook'), this);
     this.reviewBook.on('click', () => openScreen('ReviewRuleView'), this);
-    for (const [source, tab] of this.tabs.entries()) tab.on('click', this.choose, this, source as Source);
+    for (const [plan, tab] of this.tabs.entries()) tab.on('click', this.choose, this, plan as Plan);
     for (const tab of this.modes) tab.on('click', this.chooseMode, this, Number(tab.name) as ReviewMode);
     // Whatever was reviewed has moved the plan on.
     MessageManager.listen('Memo_Nums', this.load, this);
@@ -65,24 +64,24 @@ export class ReviewPreviewView extends ReviewPreviewViewUI {
 
   // ---- the words
 
-  private choose(source: Source) {
-    if (source === this.source) return;
+  private choose(plan: Plan) {
+    if (plan === this.plan) return;
     SoundUtil.playLocalSound('sound/menusound.wav');
-    this.source = source;
+    this.plan = plan;
     this.table.show([]);
     this.load();
   }
 
   /** However fast the player changes over, the words of the marked tab are shown in the end. */
   private async load() {
-    const { source } = this;
+    const { plan } = this;
     for (const [i, tab] of this.tabs.entries()) {
       const ground = tab.child('focusImg');
-      if (ground) ground.alpha = i === source ? 1 : 0.45;
+      if (ground) ground.alpha = i === plan ? 1 : 0.45;
     }
-    const plan = { SourceType: source, Tomorrow: 1 } as const;
-    const answer = await patiently(this, PbServiceManager.mywordService.getReviewWords, plan);
-    if (!answer || source !== this.source) return;
+    const asked = { SourceType: plan, Tomorrow: 1 } as const;
+    const answer = await patiently(this, PbServiceManager.mywordService.getReviewWords, asked);
+    if (!answer || plan !== this.plan) return;
     this.showPlan(grouped(answer.Data ?? [], ({ NextTime }) => NextTime));
   }
 
@@ -112,7 +111,7 @@ export class ReviewPreviewView extends ReviewPreviewViewUI {
   private start() {
     const { table } = this;
     if (!table.length) return;
-    if (table.picked.length) return void reviewWords(table.picked, this.source);
+    if (table.picked.length) return void reviewWords(table.picked, this.plan);
     const count = Math.min(A_SET, table.length);
     Tool.confirm(`是否按照系统推送顺序，复习一组单词（${count}词）？`, () => {
       table.pickInOrder();
@@ -121,7 +120,7 @@ export class ReviewPreviewView extends ReviewPreviewViewUI {
   }
 
   private export() {
-    const title = `复习本-${SOURCES[this.source]}`;
-    exportPicked(this.table.picked, title, { CardName: REVIEW_BOOK, CardCustom: title });
+    const title = `复习本-${PLANS[this.plan]}`;
+    exportPicked(this.table.picked, title, { CardName: WordList.Review, CardCustom: title });
   }
 }

@@ -3,15 +3,14 @@ import { Tool } from '../../app/Tool';
 import { GameDataController } from '../../core/controller/GameDataController';
 import { WordMode } from '../../core/rules/wordMode';
 import { SOURCE_CODE, startOf, type TextbookUnit } from '../../core/rules/wordPlay/sources';
-import { wordSets } from '../../core/rules/wordSets';
-import type { LevelWord } from '../../core/wordRecords';
+import { type TaughtWord, wordSets } from '../../core/rules/wordSets';
 import type { ModeScreen } from './playLevel';
 
 /** A unit that is about to be played, with its words. */
 export interface PlayedUnit {
   /** On an island; units of textbooks name themselves. */
   place: { island: number; level: number; unit: number } | TextbookUnit;
-  words: readonly LevelWord[];
+  words: readonly TaughtWord[];
   /** How many of the modes 0, 1 and 2 it has passed. */
   score: number;
   /** Of a textbook; levels have their own. Without a monster nobody fights. */

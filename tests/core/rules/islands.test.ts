@@ -47,9 +47,9 @@ it('keeps words and meanings together in every set', () => {
     Symbols: ['[0]', '[1]', '[2]'],
     SymbolsUs: ['[a]', '[b]', '[c]'],
   };
-  expect(wordSets.dictation(words)).toEqual({
+  expect(wordSets.dictation(words, { index: 2, wrong: 1 })).toEqual({
     ...{ word: 'cat|duck|cow', wordCn: '猫|鸭|牛' },
-    ...{ lastIndex: 0, errorCount: 0 },
+    ...{ lastIndex: 2, errorCount: 1 },
   });
   expect(wordSets.meaning(words, 2)).toMatchObject({ ...lists, score: 2 });
   expect(wordSets.meaning(words, 2).options.map((options) => options.length)).toEqual([0, 1, 1]);

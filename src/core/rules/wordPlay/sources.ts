@@ -1,10 +1,12 @@
+import { WordList } from '../wordList';
+
 /** How screens are told where words come from: a number above 0 and below 11 is an island. */
 export const SOURCE_CODE = {
   errorBook: 0,
   review: -1,
   collection: -2,
   classified: 99,
-  /** Words that a review tool has put together; the level tells from which of its lists. */
+  /** Words that a review tool has put together; the level tells from which `WordList`. */
   reviewSet: 666,
   textbook: 999,
 } as const;
@@ -37,17 +39,20 @@ export type WordSource = { code: number; level: number } & Kind;
 
 export type SourceKind = WordSource['kind'];
 
-type List = 'classified' | 'review' | 'errorBook' | 'collection';
+type ListKind = 'classified' | 'review' | 'errorBook' | 'collection';
 
-const LISTS: Record<number, List | undefined> = {
+const KINDS: Record<number, ListKind | undefined> = {
   [SOURCE_CODE.errorBook]: 'errorBook',
   [SOURCE_CODE.review]: 'review',
   [SOURCE_CODE.collection]: 'collection',
   [SOURCE_CODE.classified]: 'classified',
 };
 
-/** By level. Nobody hears of the answers to words from the other lists: they are kept as the collection is. */
-const REVIEW_SETS: Record<number, List | undefined> = { [-1]: 'review', 1: 'review', 2: 'errorBook' };
+/** Nobody hears of the answers to words from the other lists: they are played as the collection is. */
+export function kindOf(list: WordList | -1) {
+  if (list === WordList.Mistakes) return 'errorBook';
+  return list === WordList.Review || list === -1 ? 'review' : 'collection';
+}
 
 /** What a screen's arguments mean. Without words the number is always an island. */
 export function sourceOf(
@@ -60,8 +65,8 @@ export function sourceOf(
   if (!words) return { ...place, kind: 'level' };
   const unitData = 'unitData' in words ? words.unitData : undefined;
   if (code === SOURCE_CODE.textbook && unitData) return { ...place, kind: 'textbook', unitData };
-  const list = code === SOURCE_CODE.reviewSet ? (REVIEW_SETS[level] ?? 'collection') : LISTS[code];
-  if (list) return { ...place, kind: list };
+  const kind = code === SOURCE_CODE.reviewSet ? kindOf(level) : KINDS[code];
+  if (kind) return { ...place, kind };
   return unit > 0 ? { ...place, kind: 'unit', unit } : { ...place, kind: 'level' };
 }
 

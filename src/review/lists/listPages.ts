@@ -1,4 +1,4 @@
-import { SOURCE_CODE } from '../../core/rules/wordPlay/sources';
+import { WordList } from '../../core/rules/wordList';
 import type { LightWord } from '../../core/wordRecords';
 import type { Owner } from '../../engine/owner';
 import type { Book } from '../../net/protocol/bookRecords';
@@ -6,7 +6,7 @@ import { PbServiceManager } from '../../service/PbServiceManager';
 import { grouped } from './grouped';
 import type { Group } from './WordTable';
 
-/** How a book is sorted: by its own order or by letters, from the front or from the back. */
+/** How a list is sorted: by its own order or by letters, from the front or from the back. */
 export interface Order {
   byLetter: boolean;
   backwards: boolean;
@@ -14,8 +14,8 @@ export interface Order {
 
 export type Groups = Group<LightWord>[];
 
-/** One of the player's sets of words, as the screen shows it. */
-export interface WordBook {
+/** What the screen of a list shows of it. */
+export interface ListPage {
   title: string;
   note: string;
   /** What its own order is called. */
@@ -24,8 +24,6 @@ export interface WordBook {
   heading(title: string, count: number, order: Order): string;
   /** Nothing when the server doesn't tell. */
   fetch(asker: Owner, order: Order): Promise<Groups | undefined>;
-  /** Who hears of the answers when its words are practised. */
-  source: number;
 }
 
 const counted = (title: string, count: number) => `${title}（共${count}词）`;
@@ -51,45 +49,57 @@ function sorted<Word extends LightWord>(
 
 const sortCode = ({ byLetter }: Order) => ({ SortBY: byLetter ? 1 : 0 }) as const;
 
-const errorBook: WordBook = {
+const mistakes: ListPage = {
   ...{ title: '错词本', note: '错词练习', orderName: '错误', countName: '错词总数：' },
   heading: counted,
   async fetch(asker, order) {
     const answer = await PbServiceManager.gameService.WordGameListSort(asker, sortCode(order));
     return answer && fromTitles(answer.Data ?? {}, order);
   },
-  source: SOURCE_CODE.errorBook,
 };
 
-const collection: WordBook = {
+const collection: ListPage = {
   ...{ title: '收藏本', note: '收藏本单词不计入复习模式', orderName: '收藏', countName: '单词总数：' },
   heading: counted,
   async fetch(asker, order) {
     const answer = await PbServiceManager.gameService.NewWordListSort(asker, sortCode(order));
     return answer && fromTitles(answer.Data ?? {}, order);
   },
-  source: SOURCE_CODE.collection,
 };
 
-const island = ({ title, bigId }: { title: string; bigId: number }): WordBook => ({
+const island = ({ title, bigId }: { title: string; bigId: number }): ListPage => ({
   ...{ title, note: title, orderName: '关卡', countName: '单词总数：' },
   heading: (part, count, { byLetter }) => (byLetter ? counted(part, count) : `关卡${part}`),
   async fetch(asker, order) {
     const answer = await PbServiceManager.mywordService.GetBigWords(asker, { BigId: bigId });
     return answer && sorted(answer.Data ?? [], order, ({ SmallId, MicroId }) => `${SmallId}-${MicroId}`);
   },
-  source: SOURCE_CODE.collection,
 });
 
-const textbook = ({ title, ...book }: Book & { title: string }): WordBook => ({
+const textbook = ({ title, ...book }: Book & { title: string }): ListPage => ({
   ...{ title, note: title, orderName: '单元', countName: '单词总数：' },
   heading: (part) => part,
   async fetch(asker, order) {
     const answer = await PbServiceManager.mywordService.GetBookWords(asker, book);
     return answer && sorted(answer.Data ?? [], order, ({ Unit }) => Unit);
   },
-  source: SOURCE_CODE.collection,
 });
 
-/** By the numbers under which the server knows them, too. */
-export const wordBooks = { 2: () => errorBook, 3: () => collection, 4: island, 5: textbook };
+/** A list, with what has to be known to find it. */
+export type Shown =
+  | [list: WordList.Mistakes | WordList.Collection]
+  | [list: WordList.Island, island: { title: string; bigId: number }]
+  | [list: WordList.Textbook, book: Book & { title: string }];
+
+export function listPage(...[list, data]: Shown): ListPage {
+  switch (list) {
+    case WordList.Mistakes:
+      return mistakes;
+    case WordList.Collection:
+      return collection;
+    case WordList.Island:
+      return island(data);
+    case WordList.Textbook:
+      return textbook(data);
+  }
+}

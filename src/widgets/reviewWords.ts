@@ -1,0 +1,38 @@
+import { WordList } from '../core/rules/wordList';
+import { WordMode } from '../core/rules/wordMode';
+import { storage } from '../core/storage';
+import type { LightWord } from '../core/wordRecords';
+import { MessageManager } from '../net/MessageManager';
+import { openWords } from './playing/openWords';
+
+/** Words of the islands and those of textbooks are reviewed apart. */
+export type Plan = 0 | 1;
+
+export const PLANS = ['单词大冒险', '教材单词'];
+
+const MODES = {
+  1: { name: '词译', mode: WordMode.Meaning },
+  2: { name: '拼写', mode: WordMode.Compose },
+  3: { name: '听写', mode: WordMode.Dictation },
+} as const;
+
+export type ReviewMode = keyof typeof MODES;
+
+/** How the player likes to review, by what the device remembers. */
+export const reviewMode = {
+  get chosen(): ReviewMode {
+    const stored = Number(storage.getItem('reviewMode'));
+    return stored in MODES ? (stored as ReviewMode) : 1;
+  },
+  choose(mode: ReviewMode) {
+    storage.setItem('reviewMode', String(mode));
+    MessageManager.sendMessage('reviewModeSelect');
+  },
+  get name() {
+    return MODES[reviewMode.chosen].name;
+  },
+};
+
+/** Reviews words of a plan in the way that the player likes. */
+export const reviewWords = (words: readonly LightWord[], plan: Plan) =>
+  openWords(MODES[reviewMode.chosen].mode, words, WordList.Review, PLANS[plan]);
