@@ -54,14 +54,15 @@ export type Shown = Pick<Request<'Memo.ExportMemoTable'>, 'hasSymbol' | keyof ty
 const [TOP, BOTTOM] = [86, 845];
 const COLUMNS = [3, 303];
 const WIDTH = 293;
-const [PADDING, GAP, BETWEEN_CARDS] = [8, 4, 6];
+const [PADDING, GAP, BETWEEN_CARDS] = [12, 4, 6];
+const FOOT = 7;
 
 /** Paper and edge: neighbours differ. */
 const COLORS = [
-  ['#fff9ef', '#f5b461'],
-  ['#f3faff', '#7dbfeb'],
-  ['#f6fcf0', '#98cf7c'],
-  ['#fff5f9', '#f0a3c0'],
+  ['#fff8ea', '#ffb347'],
+  ['#eff8ff', '#6cc3f5'],
+  ['#f3fbec', '#8fd46a'],
+  ['#fff2f7', '#f79cc0'],
 ];
 
 interface Card {
@@ -72,7 +73,7 @@ interface Card {
 function cardOf(word: Word, shown: Shown): Card {
   const room = WIDTH - 2 * PADDING;
   const texts: Card['texts'] = [];
-  let y = PADDING - 2;
+  let y = 6;
   const add = (lines: Lines, x = PADDING) => {
     texts.push({ lines, x, y });
     y += lines.height;
@@ -89,7 +90,7 @@ function cardOf(word: Word, shown: Shown): Card {
     const told = shown[field as keyof Shown] ? textsOf(word) : [];
     if (!told.length) continue;
     y += GAP;
-    if (title) add(linesOf(title, room, { size: 11, bold: true, color: '#b5600a' }));
+    if (title) add(linesOf(title, room, { size: 12, bold: true }));
     for (const text of told)
       add(
         typeof text === 'string'
@@ -97,17 +98,19 @@ function cardOf(word: Word, shown: Shown): Card {
           : linesOf(text.soft, room, { size: 12, color: SOFT }),
       );
   }
-  return { texts, height: y + PADDING };
+  return { texts, height: y + FOOT };
 }
 
 function drawCard(pen: Pen, { texts, height }: Card, x: number, y: number, [paper, edge]: string[]) {
-  pen.fillStyle = paper;
-  pen.strokeStyle = edge;
-  pen.lineWidth = 1;
-  pen.beginPath();
-  pen.roundRect(x, y, WIDTH, height, 7);
-  pen.fill();
-  pen.stroke();
+  for (const [color, width, radius] of [
+    [paper, WIDTH, 7],
+    [edge, 4, 2],
+  ] as const) {
+    pen.fillStyle = color;
+    pen.beginPath();
+    pen.roundRect(x, y, width, height, radius);
+    pen.fill();
+  }
   for (const text of texts) write(pen, text.lines, x + text.x, y + text.y);
 }
 

@@ -5,8 +5,8 @@ import { wrapText } from '../../src/engine/text/wrap';
 
 export type Pen = CanvasRenderingContext2D;
 
-const DARK = '#33251a';
-export const SOFT = '#666666';
+const DARK = '#33383d';
+export const SOFT = '#6d7780';
 
 const require = createRequire(import.meta.url);
 /** Phonetic signs lie in the extended part of the Latin font, θ in the Greek one. */

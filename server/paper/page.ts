@@ -13,7 +13,8 @@ const SCALE = (A4.width - 2 * MARGIN) / 593;
 /** Cut into the parts in which it is read. A hyphen shows that by itself. */
 export const splitWord = ({ parts }: Word) => parts.join('·').replaceAll('-·', '-');
 
-export const LINES = '#d8a565';
+/** The colours of the sheets that the game shows. */
+export const LINES = '#a9bccb';
 
 /** What draws one page below its head. */
 export type Draw = (pen: Pen) => void;
@@ -60,6 +61,7 @@ export function drawPage(pen: Pen, { heading, label, pages }: Sheet, title: stri
   write(pen, name, 12, 65);
   write(pen, fittedLines(title, 370, 16, bold), 12 + name.width, 65);
   write(pen, linesOf('日期：', 60, bold), 437, 65);
+  line(pen, [474, 79], [596, 79]);
   pages[at](pen);
   const number = `第 ${at + 1} 页 / 共 ${pages.length} 页`;
   write(pen, linesOf(number, 200, { size: 10 }), 300, 851, 'center');

@@ -19,15 +19,15 @@ const [LEFT, TOP, RIGHT] = [3, 86, 596];
 const HEAD = 33;
 
 function drawNumber(pen: Pen, x: number, y: number, number: number) {
-  pen.fillStyle = '#ffe3b0';
+  pen.fillStyle = '#dcebf8';
   pen.beginPath();
-  pen.roundRect(x, y, 20, 14, 7);
+  pen.roundRect(x, y, 20, 14, 5);
   pen.fill();
   write(pen, linesOf(`${number}`, 30, { size: 8.5, bold: true }), x + 10, y + 1.5, 'center');
 }
 
 function drawBox(pen: Pen, x: number, y: number) {
-  pen.strokeStyle = '#8a6a48';
+  pen.strokeStyle = '#8a9aa8';
   pen.lineWidth = 1;
   pen.beginPath();
   pen.roundRect(x, y, 14, 14, 3);
@@ -70,12 +70,12 @@ const copySheet: Table = {
     [440, '3rd'],
   ],
   drawGuides(pen, y) {
-    pen.fillStyle = '#f4f9fd';
+    pen.fillStyle = '#f7fafd';
     pen.fillRect(LEFT + 142, y + 8, RIGHT - LEFT - 142, 30);
     for (const [at, color] of [
-      [8, '#b9cbdb'],
+      [8, '#c6d5e1'],
       [COPY_BASE, '#f08a7c'],
-      [38, '#b9cbdb'],
+      [38, '#c6d5e1'],
     ] as const)
       line(pen, [32, y + at], [RIGHT, y + at], color, 0.6);
   },
@@ -115,7 +115,7 @@ export const tables = { 2: meaningTest, 3: copySheet, 4: reviewSheet };
 
 function drawTable(pen: Pen, { rows, rowHeight, columns, half, drawGuides }: Table) {
   const bottom = TOP + HEAD + rows * rowHeight;
-  pen.fillStyle = '#fff1d8';
+  pen.fillStyle = '#eef5fb';
   pen.fillRect(LEFT, TOP, RIGHT - LEFT, HEAD);
   for (let row = 0; row <= rows; row++) {
     const y = TOP + HEAD + row * rowHeight;
