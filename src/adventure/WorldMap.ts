@@ -1,4 +1,4 @@
-import { fitScreen } from '../app/fit';
+import { keepFit } from '../app/fit';
 import { openScreen } from '../app/openScreen';
 import { patiently } from '../app/patiently';
 import { showHelp } from '../app/showHelp';
@@ -9,7 +9,6 @@ import { progress } from '../core/progress';
 import { DEEP_SEA } from '../core/rules/islandProgress';
 import { assign } from '../engine/assign';
 import type { GameNode } from '../engine/node';
-import { stage } from '../engine/stage';
 import { type Sequence, sequence } from '../engine/time/sequence';
 import { playersPet } from '../figures/playersPet';
 import { DebugManager } from '../net/DebugManager';
@@ -38,7 +37,7 @@ export class WorldMap extends WorldMapUI {
     this.popupEffect = null;
     this.petBox.addChild(playersPet(0.5));
     this.addEvent();
-    this.onResize();
+    keepFit(this);
     this.updateBigLevel();
     DebugManager.addAction('进入单词大冒险');
   }
@@ -49,15 +48,10 @@ export class WorldMap extends WorldMapUI {
   }
 
   private addEvent() {
-    stage.on('resize', this.onResize, this);
     this.returnBtn.on('click', this.close, this);
     this.explainBtn.on('click', this.showHelp, this);
     for (const island of this.islands) island.on('click', this.onIslandClick, this, island);
     MessageManager.listen('GAME_UPDATE_BIGLEVEL_MSG', this.updateBigLevel, this);
-  }
-
-  private onResize() {
-    fitScreen(this);
   }
 
   // ---- what is open

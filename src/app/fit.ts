@@ -46,6 +46,12 @@ export function fitScreen(screen: Screen & FullScreen) {
   if (top_right) top_right.x = topSp.fromStage(stage.width, 0).x;
 }
 
+/** Fits such a screen now, and whenever the stage changes. */
+export function keepFit(screen: Screen & FullScreen) {
+  fitScreen(screen);
+  stage.on('resize', () => fitScreen(screen), screen);
+}
+
 /** Lets a picture of the design's size cover the whole stage in its own shape; what doesn't fit is cut off. */
 export function coverStage(picture: GameNode) {
   const size = Math.max(stage.width / DESIGN.width, stage.height / DESIGN.height) / designScale();

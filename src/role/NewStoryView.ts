@@ -1,9 +1,8 @@
-import { fitScreen } from '../app/fit';
+import { keepFit } from '../app/fit';
 import { openScreen } from '../app/openScreen';
 import { ResConfig } from '../app/ResConfig';
 import { Tool } from '../app/Tool';
 import { FADE } from '../engine/screen';
-import { stage } from '../engine/stage';
 import { clock } from '../engine/time/clock';
 import { SkeletonBox } from '../figures/SkeletonBox';
 import { SoundUtil } from '../sound/SoundUtil';
@@ -45,8 +44,7 @@ export class NewStoryView extends NewStoryViewUI {
     this.name = 'NewStoryView';
     this.popupEffect = null;
     this.closeEffect = FADE;
-    stage.on('resize', this.onResize, this);
-    this.onResize();
+    keepFit(this);
     this.backBtn.on('click', this.skip, this);
     SoundUtil.stopMusic();
     this.single = Number(aniId) in ACTS;
@@ -58,10 +56,6 @@ export class NewStoryView extends NewStoryViewUI {
   override popup() {
     if (this.isReplay) super.popup();
     else this.show();
-  }
-
-  private onResize() {
-    fitScreen(this);
   }
 
   private playAct(act: Act) {

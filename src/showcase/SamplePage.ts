@@ -1,15 +1,13 @@
-import { fitScreen } from '../app/fit';
+import { keepFit } from '../app/fit';
 import { viewLayout } from '../engine/layout/layout';
 import type { GameNode } from '../engine/node';
-import { stage } from '../engine/stage';
 import { box, SCREEN, shade } from '../kit/panels';
 
 /** An empty page to look at single things on. */
 export class SamplePage extends viewLayout(box(SCREEN, shade('#fffaf0'))) {
   constructor() {
     super();
-    stage.on('resize', this.onResize, this);
-    this.onResize();
+    keepFit(this);
     this.show();
   }
 
@@ -17,9 +15,5 @@ export class SamplePage extends viewLayout(box(SCREEN, shade('#fffaf0'))) {
     child.x = x;
     child.y = y;
     return this.addChild(child);
-  }
-
-  private onResize() {
-    fitScreen(this);
   }
 }

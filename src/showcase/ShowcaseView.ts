@@ -1,6 +1,5 @@
 import { AlertDialogUI } from '../app/dialogs/AlertDialogUI';
-import { fitScreen } from '../app/fit';
-import { stage } from '../engine/stage';
+import { keepFit } from '../app/fit';
 import { ShowcaseViewUI } from './ShowcaseViewUI';
 
 const WORDS = {
@@ -18,8 +17,7 @@ export class ShowcaseView extends ShowcaseViewUI {
   constructor() {
     super();
     this.name = 'ShowcaseView';
-    stage.on('resize', this.onResize, this);
-    this.onResize();
+    keepFit(this);
     this.dialogBtn.on('click', this.openDialog, this);
     this.jumpBtn.on('click', this.jump, this);
     this.wordList.show(Object.entries(WORDS), (cell, [word, cn]) => {
@@ -28,10 +26,6 @@ export class ShowcaseView extends ShowcaseViewUI {
     });
     this.pet.url = 'newspine/unlimit/pet/huli01.sk';
     this.pet.play('idle', { loop: true });
-  }
-
-  private onResize() {
-    fitScreen(this);
   }
 
   private jump() {

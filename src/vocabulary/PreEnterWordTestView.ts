@@ -1,10 +1,9 @@
-import { fitScreen } from '../app/fit';
+import { keepFit } from '../app/fit';
 import { lockWhile } from '../app/lockWhile';
 import { openScreen } from '../app/openScreen';
 import { patiently } from '../app/patiently';
 import { Tool } from '../app/Tool';
 import { GameData } from '../core/GameData';
-import { stage } from '../engine/stage';
 import { tween } from '../engine/time/tween';
 import { PbServiceManager } from '../service/PbServiceManager';
 import { ExamRecordDialog } from './ExamRecordDialog';
@@ -32,21 +31,16 @@ export class PreEnterWordTestView extends PreEnterWordTestViewUI {
   constructor() {
     super();
     this.name = 'PreEnterWordTestView';
-    stage.on('resize', this.onResize, this);
     this.closeBtn.on('click', this.close, this);
     this.helpBtn.on('click', this.showHelp, this);
     this.startBtn.on('click', this.startTest, this);
     this.recordBtn.on('click', this.showRecord, this);
     for (const [i, disc] of this.discs.entries()) disc.on('click', this.choose, this, (i + 1) as Level);
-    this.onResize();
+    keepFit(this);
   }
 
   private get discs() {
     return [this.levelCb1, this.levelCb2, this.levelCb3];
-  }
-
-  private onResize() {
-    fitScreen(this);
   }
 
   private choose(level: Level) {

@@ -1,6 +1,5 @@
-import { fitScreen } from '../app/fit';
+import { keepFit } from '../app/fit';
 import { GameData } from '../core/GameData';
-import { stage } from '../engine/stage';
 import { judgementOf, standing } from './stages';
 import { TALL, VocabularyTestResultUI } from './VocabularyTestResultUI';
 
@@ -9,16 +8,11 @@ export class VocabularyTestResult extends VocabularyTestResultUI {
   constructor({ EstimateNum: estimate }: { EstimateNum: number }) {
     super();
     this.name = 'VocabularyTestResult';
-    stage.on('resize', this.onResize, this);
     this.closeBtn.on('click', this.close, this);
-    this.onResize();
+    keepFit(this);
     this.wordCountTxt.text = `${estimate}`;
     this.resultTxt.text = judgementOf(estimate);
     this.showStages(estimate);
-  }
-
-  private onResize() {
-    fitScreen(this);
   }
 
   private showStages(estimate: number) {

@@ -1,9 +1,8 @@
-import { fitScreen } from '../app/fit';
+import { keepFit } from '../app/fit';
 import { openScreen } from '../app/openScreen';
 import { patiently } from '../app/patiently';
 import { Tool } from '../app/Tool';
 import { GameData } from '../core/GameData';
-import { stage } from '../engine/stage';
 import { clock, wallClock } from '../engine/time/clock';
 import { RoleSkeleton } from '../figures/RoleSkeleton';
 import { fitText } from '../kit/runTime/fitText';
@@ -39,16 +38,11 @@ export class VocabularyTestView extends VocabularyTestViewUI {
     super();
     this.name = 'VocabularyTestView';
     this.questions = askedWords(list) ?? [];
-    stage.on('resize', this.onResize, this);
     this.closeBtn.on('click', this.close, this);
-    this.onResize();
+    keepFit(this);
     this.roleBox.addChild(new RoleSkeleton(GameData.userInfoModule.roleId, GameData.DressUp ?? {}, 0.9));
     wallClock.every(SECOND, this.tick, this);
     this.ask();
-  }
-
-  private onResize() {
-    fitScreen(this);
   }
 
   // ---- questions

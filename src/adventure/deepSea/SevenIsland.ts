@@ -1,4 +1,4 @@
-import { fitScreen } from '../../app/fit';
+import { keepFit } from '../../app/fit';
 import { oneOver } from '../../app/oneOver';
 import { openScreen } from '../../app/openScreen';
 import { patiently } from '../../app/patiently';
@@ -6,7 +6,6 @@ import { showHelp } from '../../app/showHelp';
 import { Tool } from '../../app/Tool';
 import { progress } from '../../core/progress';
 import type { GameNode } from '../../engine/node';
-import { stage } from '../../engine/stage';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SevenIslandUI } from './SevenIslandUI';
 
@@ -20,18 +19,13 @@ export class SevenIsland extends SevenIslandUI {
     this.closeBtn.on('click', this.close, this);
     this.helpBtn.on('click', () => showHelp('海底深渊'), this);
     for (const book of this.books) book.on('click', this.choose, this, book);
-    stage.on('resize', this.onResize, this);
-    this.onResize();
+    keepFit(this);
     this.showLocks();
     PbServiceManager.gameService.gameErrorNum(this);
   }
 
   private get books(): GameNode[] {
     return [this.book7, this.book8, this.book9, this.book10];
-  }
-
-  private onResize() {
-    fitScreen(this);
   }
 
   private isLocked = ({ name }: GameNode) => Number(name) > progress.travelOn().island;

@@ -2,7 +2,7 @@ import { LEVEL } from '../../engine/stack';
 import { stage } from '../../engine/stage';
 import { clock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
-import { fitScreen } from '../fit';
+import { keepFit } from '../fit';
 import { TipDialogUI } from './TipDialogUI';
 
 const SHOWN = 2000;
@@ -19,7 +19,6 @@ export class TipDialog extends TipDialogUI {
     this.reusable = true;
     this.popupEffect = null;
     this.closeEffect = null;
-    stage.on('resize', this.onResize, this);
     stage.on('fonts', this.fitStrip, this);
     this.setTip(text);
   }
@@ -39,14 +38,10 @@ export class TipDialog extends TipDialogUI {
 
   /** Again while it is shown: to the front, and two seconds from now. */
   override show() {
-    this.onResize();
+    keepFit(this);
     super.show();
     this.msgBox.scale = 0.8;
     tween(this.msgBox, { scaleX: 1, scaleY: 1 }, 250, { ease: 'backOut' });
     clock.after(SHOWN, this.close, this);
-  }
-
-  private onResize() {
-    fitScreen(this);
   }
 }

@@ -1,7 +1,6 @@
-import { fitScreen } from '../../app/fit';
+import { keepFit } from '../../app/fit';
 import { patiently } from '../../app/patiently';
 import type { LightWord } from '../../core/wordRecords';
-import { stage } from '../../engine/stage';
 import { MessageManager } from '../../net/MessageManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { collect, isCollected } from '../../widgets/collection';
@@ -14,16 +13,11 @@ export class DayWordDialog extends DayWordDialogUI {
   constructor(private readonly reportDay: string) {
     super();
     this.name = 'DayWordDialog';
-    stage.on('resize', this.onResize, this);
     this.closeBtn.on('click', this.close, this);
     MessageManager.listen('NewWord_List', () => this.itemViewList.refresh(), this);
-    this.onResize();
+    keepFit(this);
     this.titleImg.text = reportDay.split(' ')[0];
     this.load();
-  }
-
-  private onResize() {
-    fitScreen(this);
   }
 
   private async load() {

@@ -1,10 +1,9 @@
-import { fitScreen } from '../../app/fit';
+import { keepFit } from '../../app/fit';
 import { patiently } from '../../app/patiently';
 import { showHelp } from '../../app/showHelp';
 import { GameDataController } from '../../core/controller/GameDataController';
 import type { DueWords } from '../../core/gameRecords';
 import { randomInt } from '../../engine/random';
-import { stage } from '../../engine/stage';
 import { clock } from '../../engine/time/clock';
 import { fitText } from '../../kit/runTime/fitText';
 import { MessageManager } from '../../net/MessageManager';
@@ -37,11 +36,10 @@ export class ReviewBook extends ReviewBookUI {
   constructor(private isAutoOpen = false) {
     super();
     this.name = 'ReviewBook';
-    stage.on('resize', this.onResize, this);
     this.closeBtn.on('click', this.onClose, this);
     this.helpBtn.on('click', () => showHelp('复习本'), this);
     MessageManager.listen('Memo_Nums', this.showDue, this);
-    this.onResize();
+    keepFit(this);
     this.sourceList.show(SOURCES, (cell, source) => {
       cell.nameTxt.text = source === ELSEWHERE ? '其他单词' : GameDataController.getIslandName(source);
       fitText(cell.nameTxt, NAME_ROOM);
@@ -50,10 +48,6 @@ export class ReviewBook extends ReviewBookUI {
     this.tips.visible = isAutoOpen;
     if (isAutoOpen) clock.after(TIP_MS, () => this.hideTip(), this);
     SoundUtil.playLocalSound(`sound/aside/review/review_${randomInt(0, VOICES)}.wav`);
-  }
-
-  private onResize() {
-    fitScreen(this);
   }
 
   private hideTip() {

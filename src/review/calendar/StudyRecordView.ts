@@ -1,9 +1,8 @@
-import { fitScreen } from '../../app/fit';
+import { keepFit } from '../../app/fit';
 import { openScreen } from '../../app/openScreen';
 import { patiently } from '../../app/patiently';
 import type { DayReport } from '../../core/gameRecords';
 import { serverDay } from '../../core/serverNow';
-import { stage } from '../../engine/stage';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { daysOf, type Month, monthAfter, monthText } from './month';
 import { StudyRecordViewUI } from './StudyRecordViewUI';
@@ -18,18 +17,13 @@ export class StudyRecordView extends StudyRecordViewUI {
   constructor() {
     super();
     this.name = 'StudyRecordView';
-    stage.on('resize', this.onResize, this);
     this.closeBtn.on('click', this.close, this);
     this.preBtn.on('click', this.turn, this, -1);
     this.nextBtn.on('click', this.turn, this, 1);
-    this.onResize();
+    keepFit(this);
     const [year, month] = serverDay().split('-').map(Number);
     this.month = { year, month };
     this.load();
-  }
-
-  private onResize() {
-    fitScreen(this);
   }
 
   private turn(months: number) {

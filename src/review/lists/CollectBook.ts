@@ -1,11 +1,10 @@
-import { fitScreen } from '../../app/fit';
+import { keepFit } from '../../app/fit';
 import { patiently } from '../../app/patiently';
 import { Tool } from '../../app/Tool';
 import { WordList } from '../../core/rules/wordList';
 import { WordMode } from '../../core/rules/wordMode';
 import type { LightWord } from '../../core/wordRecords';
 import { assign } from '../../engine/assign';
-import { stage } from '../../engine/stage';
 import type { Label } from '../../engine/text/label';
 import { fitText } from '../../kit/runTime/fitText';
 import { MessageManager } from '../../net/MessageManager';
@@ -52,7 +51,7 @@ export class CollectBook extends CollectBookUI {
     this.list = shown[0];
     this.page = listPage(...shown);
     this.addEvents();
-    this.onResize();
+    keepFit(this);
     this.showTexts();
     this.load();
   }
@@ -62,7 +61,6 @@ export class CollectBook extends CollectBookUI {
   }
 
   private addEvents() {
-    stage.on('resize', this.onResize, this);
     this.closeBtn.on('click', this.close, this);
     for (const [i, tab] of this.tabs.entries()) tab.on('click', this.choose, this, i);
     this.exportBtn.on('click', this.export, this);
@@ -71,10 +69,6 @@ export class CollectBook extends CollectBookUI {
     // After each exercise with words of a list.
     MessageManager.listen('Memo_Nums', this.load, this);
     if (this.list === WordList.Collection) MessageManager.listen('NewWord_List', this.load, this);
-  }
-
-  private onResize() {
-    fitScreen(this);
   }
 
   private showTexts() {

@@ -1,6 +1,5 @@
-import { fitScreen } from '../../app/fit';
+import { keepFit } from '../../app/fit';
 import { GameDataController } from '../../core/controller/GameDataController';
-import { stage } from '../../engine/stage';
 import { ImgUtil } from '../../figures/ImgUtil';
 import { frameOf } from '../../widgets/rewards/rewardCells';
 import { StuffTipsView } from '../../widgets/rewards/StuffTipsView';
@@ -16,9 +15,8 @@ export class NDJRewardShow extends NDJRewardShowUI {
   constructor() {
     super();
     this.name = 'NDJRewardShow';
-    stage.on('resize', this.onResize, this);
     this.bg.on('click', this.close, this);
-    this.onResize();
+    keepFit(this);
     this.rewardList.show(PRIZES, (cell, id) => {
       cell.icon.skin = ImgUtil.getPropImgUrl(id);
       cell.bg.skin = frameOf(GameDataController.getPropModule(id)?.level);
@@ -28,9 +26,5 @@ export class NDJRewardShow extends NDJRewardShowUI {
       if (tapped) this.tips.setData({ propId: PRIZES[index] }, tapped);
     };
     this.addChild(this.tips);
-  }
-
-  private onResize() {
-    fitScreen(this);
   }
 }

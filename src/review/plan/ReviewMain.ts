@@ -1,10 +1,9 @@
-import { fitScreen } from '../../app/fit';
+import { keepFit } from '../../app/fit';
 import { openScreen } from '../../app/openScreen';
 import { showHelp } from '../../app/showHelp';
 import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
 import type { GameNode } from '../../engine/node';
-import { stage } from '../../engine/stage';
 import { SkeletonBox } from '../../figures/SkeletonBox';
 import { MessageManager } from '../../net/MessageManager';
 import type { DataOf, Granted } from '../../net/protocol';
@@ -41,7 +40,7 @@ export class ReviewMain extends ReviewMainUI {
     this.machineBox.addChild(this.machineAni);
     this.eggBox.addChild(this.eggAni);
     this.addEvents();
-    this.onResize();
+    keepFit(this);
     SoundUtil.stopMusic();
     const { StaminaRecovery, userInfoModule } = GameData;
     this.eneryTxt.text = `${StaminaRecovery.Stamina}/${StaminaRecovery.StaminaLimit}`;
@@ -54,7 +53,6 @@ export class ReviewMain extends ReviewMainUI {
   }
 
   private addEvents() {
-    stage.on('resize', this.onResize, this);
     this.closeBtn.on('click', this.close, this);
     this.helpBtn.on('click', () => showHelp('新复习规划'), this);
     this.reviewBtn.on('click', () => openScreen('ReviewPreviewView', this.data), this);
@@ -65,10 +63,6 @@ export class ReviewMain extends ReviewMainUI {
     MessageManager.listen('Game_ErrorNum', this.showMistakes, this);
     MessageManager.listen('Memo_Nums', this.showDue, this);
     MessageManager.listen('Account_RaffleInfo', this.showRaffle, this);
-  }
-
-  private onResize() {
-    fitScreen(this);
   }
 
   // ---- what waits

@@ -1,10 +1,9 @@
-import { fitScreen } from '../../app/fit';
+import { keepFit } from '../../app/fit';
 import { openScreen } from '../../app/openScreen';
 import { patiently } from '../../app/patiently';
 import { Tool } from '../../app/Tool';
 import { WordList } from '../../core/rules/wordList';
 import { serverDay } from '../../core/serverNow';
-import { stage } from '../../engine/stage';
 import { MessageManager } from '../../net/MessageManager';
 import type { ReviewWord } from '../../net/protocol/bookRecords';
 import { PbServiceManager } from '../../service/PbServiceManager';
@@ -32,7 +31,7 @@ export class ReviewPreviewView extends ReviewPreviewViewUI {
     this.name = 'ReviewPreviewView';
     this.plan = type;
     this.addEvents();
-    this.onResize();
+    keepFit(this);
     this.showMode();
     this.load();
   }
@@ -46,7 +45,6 @@ export class ReviewPreviewView extends ReviewPreviewViewUI {
   }
 
   private addEvents() {
-    stage.on('resize', this.onResize, this);
     this.closeBtn.on('click', this.close, this);
     this.startBtn.on('click', this.start, this);
     this.exportBtn.on('click', this.export, this);
@@ -56,10 +54,6 @@ export class ReviewPreviewView extends ReviewPreviewViewUI {
     for (const tab of this.modes) tab.on('click', this.chooseMode, this, Number(tab.name) as ReviewMode);
     // Whatever was reviewed has moved the plan on.
     MessageManager.listen('Memo_Nums', this.load, this);
-  }
-
-  private onResize() {
-    fitScreen(this);
   }
 
   // ---- the words

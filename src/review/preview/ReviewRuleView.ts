@@ -1,5 +1,4 @@
-import { fitScreen } from '../../app/fit';
-import { stage } from '../../engine/stage';
+import { keepFit } from '../../app/fit';
 import { ReviewRuleViewUI } from './ReviewPreviewViewUI';
 
 /** How the pauses between two reviews grow, in one picture. */
@@ -8,11 +7,6 @@ export class ReviewRuleView extends ReviewRuleViewUI {
     super();
     this.name = 'ReviewRuleView';
     this.closeBtn.on('click', this.close, this);
-    stage.on('resize', this.onResize, this);
-    this.onResize();
-  }
-
-  private onResize() {
-    fitScreen(this);
+    keepFit(this);
   }
 }

@@ -1,7 +1,6 @@
-import { fitScreen } from '../../app/fit';
+import { keepFit } from '../../app/fit';
 import { Tool } from '../../app/Tool';
 import { screens } from '../../engine/stack';
-import { stage } from '../../engine/stage';
 import { quietMusic } from '../../sound/soundSettings';
 import { RewardDialog } from '../rewards/RewardDialog';
 import type { Prize } from '../rewards/rewardCells';
@@ -28,8 +27,7 @@ export class VideoDialog extends VideoDialogUI {
     this.popupEffect = null;
     this.closeEffect = null;
     if (title) this.titleImg.text = title;
-    stage.on('resize', this.onResize, this);
-    this.onResize();
+    keepFit(this);
     this.closeBtn.on('click', this.onClose, this);
 
     const { width, height } = this.videoSp;
@@ -54,10 +52,6 @@ export class VideoDialog extends VideoDialogUI {
     this.onFullScreenSet(false);
     this.videoElement.destroy();
     super.close();
-  }
-
-  private onResize() {
-    fitScreen(this);
   }
 
   /** Nothing but the player is seen while it fills the stage. */

@@ -1,6 +1,5 @@
-import { fitScreen } from '../../app/fit';
+import { keepFit } from '../../app/fit';
 import { Tool } from '../../app/Tool';
-import { stage } from '../../engine/stage';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { showMoney } from '../../widgets/showMoney';
 import { AddBookDialogUI } from './AddBookDialogUI';
@@ -25,8 +24,7 @@ export class AddBookDialog extends AddBookDialogUI {
   constructor() {
     super();
     this.name = 'AddBookDialog';
-    this.onResize();
-    stage.on('resize', this.onResize, this);
+    keepFit(this);
     this.closeBtn.on('click', this.close, this);
     showMoney(this);
     this.showTypes();
@@ -43,9 +41,5 @@ export class AddBookDialog extends AddBookDialogUI {
   private offer({ words, ...book }: Offer) {
     const { mywordService } = PbServiceManager;
     Tool.confirm(`确认将"${book.Grade}"添加到我的词书？`, () => mywordService.bookAdd(mywordService, book));
-  }
-
-  private onResize() {
-    fitScreen(this);
   }
 }

@@ -1,7 +1,6 @@
-import { fitScreen } from '../../app/fit';
+import { keepFit } from '../../app/fit';
 import { GameData } from '../../core/GameData';
 import { nameOf, titleOf } from '../../core/rules/bookNames';
-import { stage } from '../../engine/stage';
 import { clock } from '../../engine/time/clock';
 import { MessageManager } from '../../net/MessageManager';
 import type { BookType, CatalogueBook, MyBook } from '../../net/protocol/bookRecords';
@@ -44,8 +43,7 @@ export class SearchBookDialog extends SearchBookDialogUI {
     this.name = 'SearchBookDialog';
     const all = Array.isArray(GameData.allBooksData) ? GameData.allBooksData : [];
     this.catalogue = all.filter(({ bookname }) => bookname && isOffered(bookname, types[0]));
-    this.onResize();
-    stage.on('resize', this.onResize, this);
+    keepFit(this);
     this.closeBtn.on('click', this.close, this);
     this.clearBtn.on('click', this.clear, this);
     this.keyInput.on('input', this.search, this, false);
@@ -59,10 +57,6 @@ export class SearchBookDialog extends SearchBookDialogUI {
   setBookData(books: readonly MyBook[]) {
     this.myBooks = books;
     this.bookList.refresh();
-  }
-
-  private onResize() {
-    fitScreen(this);
   }
 
   private get type() {

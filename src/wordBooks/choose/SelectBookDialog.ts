@@ -1,11 +1,10 @@
-import { fitScreen } from '../../app/fit';
+import { keepFit } from '../../app/fit';
 import { lockWhile } from '../../app/lockWhile';
 import { openScreen } from '../../app/openScreen';
 import { patiently } from '../../app/patiently';
 import { showHelp } from '../../app/showHelp';
 import { GameData } from '../../core/GameData';
 import { titleOf } from '../../core/rules/bookNames';
-import { stage } from '../../engine/stage';
 import { clock } from '../../engine/time/clock';
 import { DebugManager } from '../../net/DebugManager';
 import { MessageManager } from '../../net/MessageManager';
@@ -53,7 +52,7 @@ export class SelectBookDialog extends SelectBookDialogUI {
     DebugManager.addAction('进入教材单词');
     this.classBtn.visible = GameData.ZoneId !== NO_CLASSES;
     this.addEvents();
-    this.onResize();
+    keepFit(this);
     showMoney(this);
     this.typeList.selectedIndex = OWN_BOOKS;
     this.showTypes();
@@ -62,7 +61,6 @@ export class SelectBookDialog extends SelectBookDialogUI {
   }
 
   private addEvents() {
-    stage.on('resize', this.onResize, this);
     this.closeBtn.on('click', this.close, this);
     this.helpBtn.on('click', showHelp, this, '教材单词');
     this.classBtn.on('click', () => openScreen('WordsTypeDialog'), this);
@@ -73,10 +71,6 @@ export class SelectBookDialog extends SelectBookDialogUI {
       MessageManager.listen(`Classification_${change}`, changed, this);
     MessageManager.listen('COIN_DIAMOND_RESPONSE_MSG', () => showMoney(this), this);
     MessageManager.listen('backToEntry', this.close.bind(this), this);
-  }
-
-  private onResize() {
-    fitScreen(this);
   }
 
   private async refresh() {

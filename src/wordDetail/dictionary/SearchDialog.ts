@@ -1,4 +1,4 @@
-import { fitScreen } from '../../app/fit';
+import { keepFit } from '../../app/fit';
 import type { KeyEvent } from '../../engine/keys';
 import { stage } from '../../engine/stage';
 import { fitText } from '../../kit/runTime/fitText';
@@ -18,18 +18,13 @@ export class SearchDialog extends SearchDialogUI {
   constructor() {
     super();
     this.name = 'SearchDialog';
-    stage.on('resize', this.onResize, this);
     this.closeBtn.on('click', this.close, this);
     this.searchBtn.on('click', this.searchTyped, this);
     stage.on('keydown', this.onKey, this);
     this.clearAllBox.on('click', this.clearAll, this);
     MessageManager.listen('NewWord_List', () => this.historyList.refresh(), this);
-    this.onResize();
+    keepFit(this);
     this.showHistory();
-  }
-
-  private onResize() {
-    fitScreen(this);
   }
 
   private onKey({ keyCode }: KeyEvent) {
