@@ -17,9 +17,10 @@ const ADVENTURE = 0;
 /** Words of books and those of the islands are reviewed apart. */
 const isOfBooks = ({ island }: Reviewed) => island === ELSEWHERE;
 
+/** Words that are taught no longer wait until they are taught again. */
 function planned({ player, now }: Session) {
   keepPauses(Object.values(player.review), now());
-  return Object.entries(player.review);
+  return Object.entries(player.review).filter(([word]) => findWord(word));
 }
 
 /** What was not reviewed in time waits today. */

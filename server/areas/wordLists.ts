@@ -31,7 +31,9 @@ function sorted(words: Record<string, number>, order: number): Record<string, Li
 
 /** The error book, which fills itself, and the words that a player collects. */
 export const wordLists: Handlers = {
-  'WordGame.ErrorNum': ({ player }) => ({ Data: { ErrorNum: Object.keys(player.mistakes).length } }),
+  'WordGame.ErrorNum': ({ player }) => ({
+    Data: { ErrorNum: listed(Object.keys(player.mistakes)).length },
+  }),
   'WordGame.ErrorWords': ({ player }) => ({ Data: listed(Object.keys(player.mistakes)) }),
   'WordGame.ListSortCompress': ({ player }, { SortBY }) => ({ Data: sorted(player.mistakes, SortBY) }),
 

@@ -1,6 +1,4 @@
-import { DAY_MS, dayOf } from './day';
-
-/** What was answered on a day: how many different words, and for some months which ones. */
+/** What was answered on a day: how many different words, and for the last days of study which ones. */
 export interface DiaryDay {
   count: number;
   words?: string[];
@@ -15,8 +13,8 @@ const STARS = [5, 15, 30];
 export function keepDiary(diary: Diary, day: string, word: string) {
   if (!diary[day]) {
     diary[day] = { count: 0, words: [] };
-    const oldest = dayOf(Date.parse(day) - KEPT_DAYS * DAY_MS);
-    for (const past of Object.keys(diary)) if (past < oldest) delete diary[past].words;
+    // Counted, not dated: a clock that leaps ahead must not make all of them old.
+    for (const past of Object.keys(diary).sort().slice(0, -KEPT_DAYS)) delete diary[past].words;
   }
   const { words = [] } = diary[day];
   if (words.includes(word)) return;

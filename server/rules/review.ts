@@ -6,6 +6,8 @@ export interface Reviewed {
   step: number;
   /** The day on which it is asked again. */
   due: string;
+  /** The day that was planned, while the clock says that it is too far away. */
+  planned?: string;
   /** Where it was learnt first: an island, or `ELSEWHERE`. */
   island: number;
 }
@@ -25,15 +27,29 @@ export const firstReview = (island: number, now: number): Reviewed => ({
   island,
 });
 
-/** No word waits longer than its pause: the clock may have been ahead when it was asked. */
+/**
+ * No word waits longer than its pause: the clock was ahead when it was asked. Or the clock is behind now; once it is
+ * right, the word is due when it was planned.
+ */
 export function keepPauses(words: Reviewed[], now: number) {
   const latest = PAUSES.map((days) => inDays(now, days));
-  for (const word of words) if (word.due > latest[word.step]) word.due = latest[word.step];
+  for (const word of words) {
+    const { planned = word.due } = word;
+    if (planned <= latest[word.step]) {
+      word.due = planned;
+      delete word.planned;
+    } else if (word.due > latest[word.step]) Object.assign(word, { due: latest[word.step], planned });
+  }
 }
 
-/** The next date of a word that was asked; none when it is known for good. */
-export function afterReview({ step, island }: Reviewed, right: boolean, now: number): Reviewed | undefined {
+/**
+ * The next date of a word that was asked; none when it is known for good. To be right before it is due, as right after
+ * a mistake, proves nothing yet.
+ */
+export function afterReview(word: Reviewed, right: boolean, now: number): Reviewed | undefined {
+  const { step, due, island } = word;
   if (!right) return firstReview(island, now);
+  if (due > dayOf(now)) return word;
   const next = step + 1;
   return next < PAUSES.length ? { step: next, due: inDays(now, PAUSES[next]), island } : undefined;
 }

@@ -62,6 +62,54 @@ test('a month of learning, missing, reviewing, a week off and a crash keeps each
   ]);
 });
 
+test('who misses a word and is right on the same day begins it anew; a leap of the clock keeps all days', async () => {
+  const { client, time, learn, due, review } = await openGame();
+  const [missed, known] = await learn(1);
+  time.now += DAY;
+  for (const [word, flag] of [
+    [missed, 2],
+    [missed, 1],
+    [known, 1],
+    [known, 1],
+  ] as const)
+    await review(word, flag);
+  const plan = async () => (await client.ask('Memo.Nums')).Data;
+  const before = await plan();
+  const words = await due();
+  expect(words.length > 0 && !words.includes(known)).toBe(true);
+
+  time.now -= 20_000 * DAY;
+  expect(await due()).toEqual([]);
+  time.now += 20_000 * DAY;
+  expect(await plan()).toEqual(before);
+
+  time.now += DAY;
+  expect(await due()).toEqual(expect.arrayContaining([missed, known]));
+  for (const word of [missed, known]) await review(word, 1);
+  time.now += DAY;
+  expect(await due()).toContain(missed);
+  expect(await due()).not.toContain(known);
+});
+
+test('words that are taught no longer are counted nowhere', async () => {
+  const { folder, time, learn } = await openGame();
+  const words = await learn(1);
+  await learn(1, words.slice(0, 1));
+  time.now += DAY;
+  await closeAll();
+  const file = join(folder, 'accounts', '10001.json');
+  writeFileSync(file, readFileSync(file, 'utf8').replaceAll(`"${words[0]}":`, '"oldword":'));
+  const { client } = await openGame(folder, time.now);
+  const { Data: plan } = await client.ask('Memo.Nums');
+  const { Data: mistakes } = await client.ask('WordGame.ErrorNum');
+  const { Data: progress } = await client.ask('Memo.TodayProgress');
+  expect([plan[0].Num, progress.GameNeed, mistakes.ErrorNum]).toEqual([
+    words.length - 1,
+    words.length - 1,
+    0,
+  ]);
+});
+
 test('mistakes and collected words stand under their days and letters until they are known or taken out', async () => {
   const { client, time, learn, review } = await openGame();
   const titles = async (area: string, SortBY: number) => {
@@ -95,7 +143,9 @@ test('mistakes and collected words stand under their days and letters until they
 test('the study calendar tells of each day how much was learnt, and which words', async () => {
   const { client, time, learn } = await openGame();
   const words = await learn(1);
-  time.now += DAY;
+  time.now += 200 * DAY;
+  await learn(1);
+  time.now -= 199 * DAY;
   await learn(1);
   const month = async (ReportMonth: string) =>
     (await client.ask('Account.MonthPrize', { ReportMonth })).Data.map(({ ReportDate, StudyNum }: Frame) => [
@@ -109,7 +159,7 @@ test('the study calendar tells of each day how much was learnt, and which words'
     ],
     [],
   ]);
-  const day = unpacked(await client.ask('Account.MonthPrizeWordCompress', { ReportDay: '2026-03-02' }));
+  const day = unpacked(await client.ask('Account.MonthPrizeWordCompress', { ReportDay: '2026-03-01' }));
   expect(day.map(({ Word }: Frame) => Word)).toEqual(words);
   expect((await client.ask('Account.MonthPrizeWordCompress', { ReportDay: '__proto__' })).Code).not.toBe(200);
 });
