@@ -76,6 +76,18 @@ async function playClass() {
   }
 }
 
+/** Another word is collected each round, and the one before taken out. What a review begins with is there, too. */
+async function collectWord(round: number) {
+  const words = wordBooks[0].units.flatMap((unit) => unit.words.map(({ word }) => word));
+  const [before, Word] = [round, round + 1].map((i) => words[i % words.length]);
+  await mywordService.NewWordAdd(owner, { Word });
+  await mywordService.NewWordDel(owner, { Word: before });
+  const collected = (await mywordService.NewWordList(owner))?.Data;
+  expect(collected?.map((each) => each.Word)).toEqual([Word]);
+  const plan = await mywordService.getReviewWords(owner, { SourceType: 1, Tomorrow: 1 });
+  expect(plan?.Data.length).toBeGreaterThan(0);
+}
+
 /** What the server keeps of a player, but for times and for prizes that are a surprise. */
 function kept(folder: string, name: string) {
   const files = readdirSync(join(folder, 'accounts')).filter((file) => file.endsWith('.json'));
@@ -125,6 +137,7 @@ test('a level is played through twenty cuts as if there were none', async () => 
       await playUnit();
       await playBook(round);
       await playClass();
+      await collectWord(round);
     }
     return round;
   };

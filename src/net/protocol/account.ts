@@ -21,6 +21,7 @@ import {
   handled,
   int,
   lasting,
+  leadsOn,
   op,
   optional,
   push,
@@ -148,7 +149,7 @@ export const account = {
   addCoin: op('Account.AddCoin', { Coin: int }),
 
   /** Refreshes tickets and milestones of the prize draw. */
-  RaffleInfo: op('Account.RaffleInfo', {}, dataEvent<Raffle>()),
+  RaffleInfo: leadsOn(op('Account.RaffleInfo', {}, dataEvent<Raffle>())),
   /** Draws with so many tickets; a refused draw brings no prizes. */
   Raffle: lasting(op('Account.Raffle', { RaffleNum: int }, handled<{ RaffleNum: number; Data: Reward }>())),
   /** Opens the chest of a milestone. */

@@ -1,4 +1,4 @@
-import { answerEvent, dataEvent, int, lasting, list, oneOf, op, text } from './schema';
+import { answerEvent, dataEvent, int, lasting, leadsOn, list, oneOf, op, text } from './schema';
 
 /** A test that was taken. */
 export interface TestRecord {
@@ -14,11 +14,8 @@ const difficulty = { Difficulty: oneOf(1, 2, 3) };
 
 /** The test that estimates how many words a player knows. */
 export const entranceExam = {
-  vocabularySubs: op(
-    'VocabularySub.Title',
-    difficulty,
-    answerEvent<{ Word: string[]; Cn: string[] }>(),
-    'Vocabulary_Subs',
+  vocabularySubs: leadsOn(
+    op('VocabularySub.Title', difficulty, answerEvent<{ Word: string[]; Cn: string[] }>(), 'Vocabulary_Subs'),
   ),
   /** `CostTime` in whole seconds. */
   vocabularySub_Commit: lasting(
@@ -29,5 +26,5 @@ export const entranceExam = {
       'Vocabulary_SubCommit',
     ),
   ),
-  vocabularyShow: op('Vocabulary.Show', {}, dataEvent<TestRecord[] | undefined>()),
+  vocabularyShow: leadsOn(op('Vocabulary.Show', {}, dataEvent<TestRecord[] | undefined>())),
 };

@@ -82,18 +82,18 @@ export const game = {
     op('WordGame.SoundScoreCommit', { Word: text, ...recording, Score: num }, reply<SpeechScore>()),
   ),
 
-  gameErrorNum: op('WordGame.ErrorNum', {}, dataEvent<{ ErrorNum: number }>(), 'Game_ErrorNum'),
+  gameErrorNum: leadsOn(op('WordGame.ErrorNum', {}, dataEvent<{ ErrorNum: number }>(), 'Game_ErrorNum')),
   gameErrorWords: op('WordGame.ErrorWords', {}, dataEvent<LightWord[]>(), 'Game_ErrorWords'),
   gameErrorWordsSubmit: lasting(
     op('WordGame.ErrorWordsSubmit', reviewed, grantedData(), 'Game_ErrorWordsSubmit'),
   ),
   /** The error book: by day (0) or by letter (1). */
-  WordGameListSort: op('WordGame.ListSortCompress', sorting, reply<{ Data: WordsByTitle }>()),
+  WordGameListSort: leadsOn(op('WordGame.ListSortCompress', sorting, reply<{ Data: WordsByTitle }>())),
   /** The collected words, likewise. */
-  NewWordListSort: op('NewWord.ListSortCompress', sorting, reply<{ Data: WordsByTitle }>()),
+  NewWordListSort: leadsOn(op('NewWord.ListSortCompress', sorting, reply<{ Data: WordsByTitle }>())),
   /** How many words are due on which day. */
-  memoNums: op('Memo.Nums', {}, answerEvent<{ Data: DueWords[]; CurrentDay: string }>()),
-  memoWords: op('Memo.Words', { ReportDate: text, Source: text }, dataEvent<LightWord[]>()),
+  memoNums: leadsOn(op('Memo.Nums', {}, answerEvent<{ Data: DueWords[]; CurrentDay: string }>())),
+  memoWords: leadsOn(op('Memo.Words', { ReportDate: text, Source: text }, dataEvent<LightWord[]>())),
   memoSubmit: lasting(op('Memo.Submit', reviewed, dataEvent())),
   MemoListSort: op('Memo.ListSortCompress', {}, reply<{ Data: WordsByTitle }>()),
 
@@ -104,8 +104,10 @@ export const game = {
     reply<{ Data: Ranking }>(),
   ),
   /** `ReportMonth` like "2026-03". */
-  accountMonthPrize: op('Account.MonthPrize', { ReportMonth: text }, dataEvent<DayReport[]>()),
-  MonthPrizeWord: op('Account.MonthPrizeWordCompress', { ReportDay: text }, reply<{ Data: LightWord[] }>()),
+  accountMonthPrize: leadsOn(op('Account.MonthPrize', { ReportMonth: text }, dataEvent<DayReport[]>())),
+  MonthPrizeWord: leadsOn(
+    op('Account.MonthPrizeWordCompress', { ReportDay: text }, reply<{ Data: LightWord[] }>()),
+  ),
   SysNoticeList: op('SysNotice.List', {}, quiet<{ Data: SystemNotice[] }>()),
 
   moniteWordStatUpRequest: op(

@@ -131,30 +131,36 @@ export const myWord = {
     {},
     reply<{ Data?: { BigId: number; Study: number; Total: number } }>(),
   ),
-  GetBigWords: op(
-    'WordGame.GetBigWordsCompress',
-    { BigId: int },
-    reply<{ Data: (LightWord & { SmallId: number; MicroId: number })[] }>(),
+  GetBigWords: leadsOn(
+    op(
+      'WordGame.GetBigWordsCompress',
+      { BigId: int },
+      reply<{ Data: (LightWord & { SmallId: number; MicroId: number })[] }>(),
+    ),
   ),
 
-  NewWordList: op('NewWord.ListCompress', {}, dataEvent<{ Word: string }[]>()),
-  NewWordAdd: op('NewWord.Add', { Word: text }, quiet()),
-  NewWordDel: op('NewWord.Del', { Word: text }, handled()),
+  NewWordList: leadsOn(op('NewWord.ListCompress', {}, dataEvent<{ Word: string }[]>())),
+  NewWordAdd: lasting(op('NewWord.Add', { Word: text }, quiet())),
+  NewWordDel: lasting(op('NewWord.Del', { Word: text }, handled())),
 
   /** The words to review today; with `Tomorrow` 1 those of the next day too. */
-  getReviewWords: op(
-    'Memo.GetMemoPlanCompress',
-    { SourceType: source, Tomorrow: oneOf('', 1) },
-    reply<{ Data: ReviewWord[] }>(),
+  getReviewWords: leadsOn(
+    op(
+      'Memo.GetMemoPlanCompress',
+      { SourceType: source, Tomorrow: oneOf('', 1) },
+      reply<{ Data: ReviewWord[] }>(),
+    ),
   ),
-  TodayProgress: op('Memo.TodayProgress', {}, reply<{ Data: ReviewProgress }>()),
+  TodayProgress: leadsOn(op('Memo.TodayProgress', {}, reply<{ Data: ReviewProgress }>())),
   /** The island or book that was learnt last.  */
   GetMemoWords: op(
     'Memo.GetLastBigIdOrBookName',
     { type: source },
     quiet<{ Data: { BigId?: number; BookName?: string; Grade?: string } }>(),
   ),
-  MemoWordGroup: op('Memo.WordGroupCompress', { Words: list(text) }, quiet<{ Data: WordChunks[] }>()),
+  MemoWordGroup: leadsOn(
+    op('Memo.WordGroupCompress', { Words: list(text) }, quiet<{ Data: WordChunks[] }>()),
+  ),
 
   /** Puts a textbook's words on paper; an empty `Unit` stands for the whole book. */
   ExportWordTable: op('Classification.ExportWordTable', { ...unit, ...sheet }, reply<{ Data: ExportJob }>()),
