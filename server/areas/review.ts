@@ -1,5 +1,6 @@
 import type { WordBook } from '../../content/words/books';
 import { findWord, listedWord, wordChunks } from '../../content/words/records';
+import { DEEP_SEA } from '../../src/core/rules/islandProgress';
 import { today } from '../player/limits';
 import { advance } from '../player/week';
 import { noteAnswer } from '../player/wordNotes';
@@ -13,6 +14,9 @@ import type { Session } from '../socket/Session';
 
 const RIGHT = 1;
 const ADVENTURE = 0;
+
+/** The calendar of reviews has a column for each island, and one for all other words. */
+const columnOf = ({ island }: Reviewed) => (island < DEEP_SEA ? island : ELSEWHERE);
 
 /** Words of books and those of the islands are reviewed apart. */
 const isOfBooks = ({ island }: Reviewed) => island === ELSEWHERE;
@@ -48,10 +52,11 @@ export const review: Handlers = {
   'Memo.Nums'(session) {
     const counts = new Map<string, { NextTime: string; Source: number; Num: number }>();
     const day = dayOf(session.now());
-    for (const [, { due, island }] of planned(session)) {
-      const NextTime = waitsOn(due, day);
-      const key = `${NextTime} ${island}`;
-      const count = counts.get(key) ?? { NextTime, Source: island, Num: 0 };
+    for (const [, word] of planned(session)) {
+      const NextTime = waitsOn(word.due, day);
+      const Source = columnOf(word);
+      const key = `${NextTime} ${Source}`;
+      const count = counts.get(key) ?? { NextTime, Source, Num: 0 };
       counts.set(key, { ...count, Num: count.Num + 1 });
     }
     const days = [...counts.values()].sort((a, b) => (a.NextTime < b.NextTime ? -1 : 1));
@@ -61,8 +66,8 @@ export const review: Handlers = {
   'Memo.Words': (session, { ReportDate, Source }) => ({
     Data: tell(
       planned(session).filter(
-        ([, { due, island }]) =>
-          waitsOn(due, dayOf(session.now())) === ReportDate && String(island) === Source,
+        ([, word]) =>
+          waitsOn(word.due, dayOf(session.now())) === ReportDate && String(columnOf(word)) === Source,
       ),
     ),
   }),
