@@ -30,6 +30,7 @@ export class VocabularyTestView extends VocabularyTestViewUI {
   private readonly startTime = wallClock.now();
   private remainTime = TEST_SECONDS;
   private isOver = false;
+  private result?: ReturnType<VocabularyTestView['send']>;
 
   constructor(
     private readonly list: Listed,
@@ -100,19 +101,25 @@ export class VocabularyTestView extends VocabularyTestViewUI {
     this.isOver = true;
     this.optionList.onCellTap = null;
     clock.cancel(this.goNext, this);
-    const test = {
-      Difficulty: this.difficulty,
-      SubWords: this.questions.map(({ word }) => word),
-      Answer: this.answers,
-      CostTime: Math.floor((wallClock.now() - this.startTime) / SECOND),
-    };
-    const { entranceExamService } = PbServiceManager;
-    const result = await patiently(this, entranceExamService.vocabularySub_Commit, test);
+    this.result ??= this.send();
+    const result = await patiently(this, async () => this.result);
     if (result?.Data?.EstimateNum !== undefined) {
       openScreen('VocabularyTestResult', result.Data);
       return this.close();
     }
     this.isOver = false;
     Tool.confirm('成绩还没有交上去，再试一次吗？', () => this.commit());
+  }
+
+  /** It goes out until it arrives, so who loses patience and asks again waits for the same result. */
+  private async send() {
+    const result = await PbServiceManager.entranceExamService.vocabularySub_Commit(this, {
+      Difficulty: this.difficulty,
+      SubWords: this.questions.map(({ word }) => word),
+      Answer: this.answers,
+      CostTime: Math.floor((wallClock.now() - this.startTime) / SECOND),
+    });
+    if (!result?.Data) this.result = undefined;
+    return result;
   }
 }

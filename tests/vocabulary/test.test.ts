@@ -111,10 +111,16 @@ it('sends forty answers once, asks again where the server refuses, and shows the
   const [{ SubWords, Answer }] = line.sent() as { SubWords: string[]; Answer: string[] }[];
   expect([line.sent().length, Answer.length, Answer[0] === SubWords[0]]).toEqual([1, 40, false]);
   expect(Answer.slice(1)).toEqual(SubWords.slice(1));
+  const tryAgain = async () => {
+    tap((screens.find('ConfirmDialog') as unknown as { okBtn: never }).okBtn);
+    await step(500);
+    return line.sent().length;
+  };
+  await step(23_000);
+  expect(await tryAgain()).toBe(1);
   line.answer({ Code: 500, Msg: '稍后再试' });
   await step(500);
-  tap((screens.find('ConfirmDialog') as unknown as { okBtn: never }).okBtn);
-  await step();
+  expect(await tryAgain()).toBe(2);
   line.answer({ Data: { EstimateNum: 900 } });
   await step(500);
   expect([opened, test.isClose]).toEqual([[['VocabularyTestResult', { EstimateNum: 900 }]], true]);
