@@ -13,6 +13,7 @@ const OF_OTHERS = {
   wordBooks: ['wordModes', 'wordDetail'],
   battles: ['wordModes', 'wordDetail'],
   classTraining: ['battles', 'wordModes'],
+  export: ['wordDetail'],
 };
 /** They put the game together out of everything. */
 const ROOF = ['main.ts', 'screens.ts', 'showcase'];

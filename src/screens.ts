@@ -2,6 +2,7 @@ import { screens as adventure } from './adventure/screens';
 import type { Screens } from './app/openScreen';
 import { screens as battles } from './battles/screens';
 import { screens as classTraining } from './classTraining/screens';
+import { screens as exported } from './export/screens';
 import { screens as hub } from './hub/screens';
 import { screens as login } from './login/screens';
 import { screens as review } from './review/screens';
@@ -17,6 +18,7 @@ const BUILT = {
   ...adventure,
   ...battles,
   ...classTraining,
+  ...exported,
   ...hub,
   ...login,
   ...review,
@@ -31,9 +33,6 @@ const BUILT = {
 
 /** Who opens one of these needs no change when it is built: then its feature names it, and its line here goes. */
 const STILL_TO_COME = {
-  // Dictionary, review
-  ExportPreviewDialog: { set: 'wordExport' },
-
   // Courses
   PronounceTestView: {},
   PhoncisView: { set: 'phonics', hidesHub: true },

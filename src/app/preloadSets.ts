@@ -158,7 +158,7 @@ export const FOLDERS_OF_SETS = {
   newbieGift: ['activity/newbiegift'],
   shareGift: ['sharegift'],
   aboutUs: ['about', 'img/common/Background.png'],
-  wordExport: ['wordExport'],
+  wordExport: ['wordExport', 'img/myword/Background.png'],
   wordMode: WORD_MODE,
   reading: [...WORD_MODE, 'pronounce', ...figure('newspine/unlimit/huatong')],
   guidedStudy: [...WORD_MODE, ...['spine/huoCheTou', 'spine/huoCheXiang'].flatMap(figure)],

@@ -16,10 +16,16 @@ function tellRefusal(reply: Frame) {
   if (reply.Code !== GRANTED) refuse(reply);
 }
 
+const noPaper = ({ Code, Msg }: Frame) =>
+  Code === GRANTED ? undefined : refuse({ Msg: Msg || '导出PDF失败，请重试' });
+
 /** The player's own words: books, collection, review plan; the page of every word; word lists on paper. */
 export const mywordService = service(myWord, {
   bookAdd: tellRefusal,
   bookDel: tellRefusal,
+  ExportWordTable: noPaper,
+  ExportWordGameWordTable: noPaper,
+  ExportMemoWordTable: noPaper,
   NewWordList({ Data, Code }) {
     if (Code === GRANTED) GameData.collectWord = Data ?? [];
   },

@@ -9,6 +9,7 @@ import { deepSea, deepSeaLevels } from './deepSea';
 import { dialog } from './dialog';
 import { entrance } from './entrance';
 import { equip } from './equip';
+import { exportSheets } from './exportSheets';
 import { eyesave } from './eyesave';
 import { functionShow } from './help';
 import { monsterIcons, newbieGift, petHits, petIcons, typingPets } from './icons';
@@ -57,7 +58,7 @@ export const pictures: Record<string, Pictures> = {
   studyEntry,
   myword: { ...myword, ...bookChoice, ...bookTrack, ...wordCard },
   wordDetail,
-  wordExport,
+  wordExport: { ...wordExport, ...exportSheets },
   newResult,
   functionShow,
   historyRecords,

@@ -163,16 +163,20 @@ export const myWord = {
   ),
 
   /** Puts a textbook's words on paper; an empty `Unit` stands for the whole book. */
-  ExportWordTable: op('Classification.ExportWordTable', { ...unit, ...sheet }, reply<{ Data: ExportJob }>()),
+  ExportWordTable: op(
+    'Classification.ExportWordTable',
+    { ...unit, ...sheet },
+    handled<{ Data: ExportJob }>(),
+  ),
   ExportWordGameWordTable: op(
     'WordGame.ExportWordTable',
     { BigId: int, SmallId: optional(int), MicroId: optional(int), ...sheet },
-    reply<{ Data: ExportJob }>(),
+    handled<{ Data: ExportJob }>(),
   ),
   ExportMemoWordTable: op(
     'Memo.ExportMemoTable',
     { CardName: wordList, CardCustom: optional(text), Word: list(text), ...sheet },
-    reply<{ Data: ExportJob }>(),
+    handled<{ Data: ExportJob }>(),
   ),
-  WordCardHistory: op('Account.WordCardHistory', {}, answerEvent<{ Data: ExportedList[] }>()),
+  WordCardHistory: op('Account.WordCardHistory', {}, quiet<{ Data: ExportedList[] }>()),
 };
