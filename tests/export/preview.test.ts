@@ -2,7 +2,9 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { GameData } from '../../src/core/GameData';
 import { page } from '../../src/engine/page';
 import { screens } from '../../src/engine/stack';
+import { WordCardView } from '../../src/export/cards/WordCardView';
 import { ExportPreviewDialog } from '../../src/export/preview/ExportPreviewDialog';
+import { PAGE } from '../../src/export/sheets/paper';
 import { GameConfig } from '../../src/start/GameConfig';
 import { openLine } from '../service/line';
 import { step, useFiles } from '../support/engine';
@@ -113,6 +115,25 @@ it('shows on every sheet what was found out, and goes on after a word that nobod
     wordList: { shownCells: { wordTxt: { text: string } }[] };
   }[];
   expect(copies.wordList.shownCells.slice(0, 2).map(({ wordTxt }) => wordTxt.text)).toEqual(['c·at', 'dog']);
+});
+
+it('looks up no more words than the sheets show, and cuts no card off', async () => {
+  const many = Array.from({ length: 60 }, (_, i) => ({ Word: `w${i}`, Cn: '词' }));
+  const cards = new WordCardView(many, '');
+  const filled = cards.fill();
+  const known = { Cn: '词', Sentences: [{ En: 'A word.', Cn: '一个词。' }] };
+  const lookups = () => asked('Classification.Word').length;
+  for (let before = 0; before < lookups(); ) {
+    before = lookups();
+    await lookedUp({ Word: 'w', ...known });
+  }
+  await filled;
+  const all = cards.contentBox.children;
+  const feet = all.filter(({ visible }) => visible).map(({ y, height }) => y + height);
+  expect([lookups(), all.length, feet.length < 18]).toEqual([18, 18, true]);
+  const { y } = cards.contentBox;
+  expect(y + Math.max(...feet)).toBeLessThan(PAGE.height + 20);
+  expect(y + Math.max(...feet)).toBeGreaterThan(PAGE.height - 120);
 });
 
 it.each([

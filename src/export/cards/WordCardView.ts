@@ -2,7 +2,7 @@ import { stage } from '../../engine/stage';
 import { fitText } from '../../kit/runTime/fitText';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { PAGE } from '../sheets/paper';
-import type { PrintedWord } from '../sheets/wordSheets';
+import { ON_A_PAGE, type PrintedWord } from '../sheets/wordSheets';
 import { CARD_KINDS, type CardRecord, type Choices, chooseEach } from './cardKinds';
 import { WordCardItem } from './WordCardItem';
 import { WordCardViewUI } from './WordCardViewUI';
@@ -12,7 +12,7 @@ const NAME_ROOM = 76;
 const COLUMNS = [0, 301];
 const GAP = 7;
 /** From the head of the sheet to its foot. */
-const ROOM = PAGE.height - 95;
+const ROOM = PAGE.height - 82;
 
 /** One card for each word, with what the player wants to know of it. */
 export class WordCardView extends WordCardViewUI {
@@ -36,7 +36,10 @@ export class WordCardView extends WordCardViewUI {
     stage.on('fonts', this.redraw, this);
   }
 
-  /** Looks the words up, one after the other, until the page is full. They then know their parts by sound. */
+  /**
+   * Looks the words up, one after the other, until this page is full and the other sheets know the parts by sound of
+   * theirs.
+   */
   async fill() {
     for (const [index, word] of this.words.entries()) {
       const record = await this.lookUp(word);
@@ -45,7 +48,7 @@ export class WordCardView extends WordCardViewUI {
       this.cards.push(card);
       this.contentBox.addChild(card);
       this.arrange();
-      if (!card.visible) return;
+      if (!card.visible && index + 1 >= ON_A_PAGE) return;
     }
   }
 
@@ -79,8 +82,8 @@ export class WordCardView extends WordCardViewUI {
       const column = ends[0] <= ends[1] ? 0 : 1;
       card.x = COLUMNS[column];
       card.y = ends[column];
+      fits &&= card.y + card.height <= ROOM;
       ends[column] += card.height + GAP;
-      fits &&= ends[column] <= ROOM;
       card.visible = fits;
     }
   }

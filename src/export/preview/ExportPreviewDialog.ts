@@ -65,6 +65,7 @@ export class ExportPreviewDialog extends ExportPreviewDialogUI {
     fitScreen(this);
     const { width, height } = this.bg;
     assign(this.exportingBg, { width, height });
+    this.footBox.y = this.fromStage(0, stage.height).y;
   }
 
   // ---- the sheets

@@ -13,7 +13,8 @@ const CENTER = { anchorX: 0.5, anchorY: 0.5 };
 const dot = <const V extends string>(name: V, x: number) =>
   picture('img/wordExport/pointBg.png', { var: name, x, ...CENTER });
 
-const BUTTON = { x: 650, y: 650, width: 260, height: 76, size: 34 };
+/** From the lower edge of the stage up. */
+const BUTTON = { x: 650, y: -50, width: 260, height: 76, size: 34 };
 
 /** What phones read to get the file. */
 const code = box(
@@ -62,8 +63,11 @@ export class ExportPreviewDialogUI extends layout(
       dot('point3', 22),
       dot('point4', 66),
     ),
-    pillButton({ var: 'exportBtn', text: '导出PDF', ...BUTTON }),
-    pillButton({ var: 'sentPdfBtn', text: '发送PDF', tone: 'green', ...BUTTON, visible: false }),
+    box(
+      { var: 'footBox' },
+      pillButton({ var: 'exportBtn', text: '导出PDF', ...BUTTON }),
+      pillButton({ var: 'sentPdfBtn', text: '发送PDF', tone: 'green', ...BUTTON, visible: false }),
+    ),
     code,
     waiting,
   ),

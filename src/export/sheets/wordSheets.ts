@@ -8,7 +8,8 @@ export interface PrintedWord extends ListedWord {
 
 export const spelled = ({ Phonic, Word }: PrintedWord) => Phonic || Word;
 
-const ON_A_PAGE = 18;
+/** Of a sheet with one row for each word. */
+export const ON_A_PAGE = 18;
 const TO_COPY = 14;
 
 /** To test yourself: in one half the meanings are missing, in the other the words. */

@@ -1,5 +1,6 @@
 import { openScreen } from '../../app/openScreen';
 import { clock } from '../../engine/time/clock';
+import type { WordCardView } from '../../export/cards/WordCardView';
 import { QrCodeDialog } from '../../export/history/QrCodeDialog';
 
 /** The smallest picture that there is. */
@@ -31,8 +32,14 @@ async function turned(...sides: ('meanTestBox' | 'wordCopyBox' | 'wordReviewBox'
   next();
 }
 
+async function withAllKinds() {
+  const cards = (await preview())?.wordCardBox.childAt(0) as WordCardView | undefined;
+  for (const i of [3, 4, 5, 6, 7]) cards?.btnBox.onCellTap?.(i, '');
+}
+
 export const samples = {
   ExportPreviewDialog: preview,
+  exportAllKinds: withAllKinds,
   exportMeanTest: () => turned('meanTestBox'),
   exportCopyTest: () => turned('wordCopyBox'),
   exportReview: () => turned('wordCopyBox', 'wordReviewBox'),
