@@ -19,19 +19,19 @@ const TURN = 500;
 const SWIPE = 50;
 
 /** Sheets in a ring: a swipe, or a tap on one at the side, brings the next to the front. */
-export class Carousel<Sheet extends GameNode> {
+export class Carousel {
   private swipe?: { id: number; x: number };
 
   constructor(
     screen: GameNode,
-    private sheets: readonly Sheet[],
+    private sheets: readonly GameNode[],
     private readonly canTurn: () => boolean,
     private readonly turned: () => void,
   ) {
     for (const sheet of sheets) sheet.on('click', () => this.tap(sheet), screen);
     sheets.forEach((sheet, i) => {
       const { x, scale, zOrder } = PLACES[i];
-      assign(sheet as GameNode, { x, scale, zOrder });
+      assign(sheet, { x, scale, zOrder });
     });
     screen.on('down', this.begin, this);
     stage.on('up', (event) => this.end(event), screen);
@@ -56,7 +56,7 @@ export class Carousel<Sheet extends GameNode> {
     this.bring(x > swipe.x ? LEFT : RIGHT);
   }
 
-  private tap(sheet: Sheet) {
+  private tap(sheet: GameNode) {
     const place = this.sheets.indexOf(sheet);
     if (place === LEFT || place === RIGHT) this.bring(place);
   }
@@ -69,8 +69,8 @@ export class Carousel<Sheet extends GameNode> {
       place === LEFT ? [...sheets.slice(-1), ...sheets.slice(0, -1)] : [...sheets.slice(1), sheets[0]];
     this.sheets.forEach((sheet, i) => {
       const { x, scale, zOrder } = PLACES[i];
-      const done = () => assign(sheet as GameNode, { zOrder });
-      tween(sheet as GameNode, { x, scaleX: scale, scaleY: scale }, TURN, { ease: 'quadOut', done });
+      const done = () => assign(sheet, { zOrder });
+      tween(sheet, { x, scaleX: scale, scaleY: scale }, TURN, { ease: 'quadOut', done });
     });
     this.turned();
   }
