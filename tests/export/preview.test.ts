@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { GameData } from '../../src/core/GameData';
+import { WordList } from '../../src/core/rules/wordList';
 import { page } from '../../src/engine/page';
 import { screens } from '../../src/engine/stack';
 import { WordCardView } from '../../src/export/cards/WordCardView';
@@ -140,7 +141,7 @@ it.each([
   [ISLAND, ORDER, ISLAND],
   [{ ...BOOK, isTotal: false }, 'Classification.ExportWordTable', BOOK],
   [{ ...BOOK, isTotal: true }, 'Classification.ExportWordTable', { ...BOOK, Unit: '' }],
-  [{ CardName: 2 as const }, 'Memo.ExportMemoTable', { CardName: 2, Word: ['cat', 'dog'] }],
+  [{ CardName: WordList.Mistakes }, 'Memo.ExportMemoTable', { CardName: 2, Word: ['cat', 'dog'] }],
 ])('orders the file of %j once, with what the cards show', async (target, path, fields) => {
   const dialog = await open(target);
   tap(dialog.exportBtn);
