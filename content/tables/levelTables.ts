@@ -4,7 +4,7 @@ import { monsterOf } from './monsters';
 import { keyedBy, rows } from './rows';
 
 const islands = [1, 2, 3, 4, 5, 6];
-const firstBook = 7;
+const books = [7, 8, 9, 10];
 
 interface Place {
   island: number;
@@ -21,7 +21,7 @@ const placesOf = (island: number): Place[] =>
 
 /** Where the levels lie and who guards them. Every value is a text. */
 export const coords = (): LevelPlace[] =>
-  [...islands, firstBook].flatMap(placesOf).map(({ island, level, type }) => ({
+  [...islands, ...books].flatMap(placesOf).map(({ island, level, type }) => ({
     bigId: String(island),
     smallId: String(level),
     x: '0',

@@ -77,12 +77,14 @@ stage | 101        | 102        | 103
 const firstMonster = 101;
 const firstGuardian = 10_001;
 
-/** The monster of a level; the last level of an island has its guardian. */
+/**
+ * The monster of a level; the last level of an island has its guardian. Those of the last island also live in the deep
+ * sea, again and again.
+ */
 export function monsterOf(island: number, level: number, isLast: boolean): string {
-  if (island > tints.length) return '';
-  return String(
-    isLast ? firstGuardian + island - 1 : firstMonster + creatures.length * (island - 1) + level - 1,
-  );
+  const home = Math.min(island, tints.length) - 1;
+  const kind = (level - 1) % creatures.length;
+  return String(isLast ? firstGuardian + home : firstMonster + creatures.length * home + kind);
 }
 
 export function monsterNames(): MonsterName[] {

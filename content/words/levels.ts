@@ -1,4 +1,4 @@
-import { islandUnits, words } from '.';
+import { islandUnits } from '.';
 import { type Group, groups, type Word } from './Word';
 
 export enum LevelType {
@@ -68,20 +68,26 @@ function ordinaryUnits(island: number, level: number): Word[][] {
   return units.slice(first(index), first(index + 1));
 }
 
-/** Each book has its part of the list, the first one the easiest, and goes through it theme by theme. */
+/** What the books ask: children get there past all islands, so they begin with the words of island 4. */
+const bookWords = islandUnits.slice(3).flat(2);
+const bookLevels = books.reduce((sum, levels) => sum + levels);
+/** Each has as large a part of them as of all levels, the first one the easiest, and goes through it theme by theme. */
 const themes = new Map(books.map((levels, i) => [i + 7, planThemes(i, levels)]));
 
 function planThemes(book: number, levels: number): Word[][] {
-  const part = words.slice((book * words.length) / books.length, ((book + 1) * words.length) / books.length);
+  const before = books.slice(0, book).reduce((sum, each) => sum + each, 0);
+  const part = bookWords.slice(
+    ...[before, before + levels].map((at) => (at * bookWords.length) / bookLevels),
+  );
   const sets = groups
     .map((group) => part.filter((word) => word.group === group))
     .filter((set) => set.length >= bookLevelSize / 2);
   const size = sets.flat().length;
-  let before = 0;
+  let planned = 0;
   return sets.flatMap((set) => {
-    const first = Math.round((before * levels) / size);
-    before += set.length;
-    const count = Math.round((before * levels) / size) - first;
+    const first = Math.round((planned * levels) / size);
+    planned += set.length;
+    const count = Math.round((planned * levels) / size) - first;
     // Levels of a small theme share words, those of a large one leave some out.
     const room = Math.max(set.length - bookLevelSize, 0);
     return Array.from({ length: count }, (_, i) => {

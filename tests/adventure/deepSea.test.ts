@@ -85,8 +85,9 @@ async function choose(level: number) {
   return view;
 }
 
-it('keeps a locked level closed', async () => {
+it('keeps a locked level closed, and says why', async () => {
   expect((await choose(4)).modeBox.visible).toBe(false);
+  expect(alert).toHaveBeenCalledWith('请先通关前置关卡');
 });
 
 it('plays a level in the mode that was tapped first, and opens the next one once it is spelled', async () => {

@@ -49,7 +49,8 @@ describe('data tables', () => {
 
   it('give every level a monster with a name and a card', () => {
     const names = new Set(monsterNames().map(({ id }) => id));
-    const levels = coords().filter(({ bigId }) => Number(bigId) <= 6);
+    const levels = coords();
+    expect(levels).toHaveLength(204 + 196);
     expect(levels.filter(({ monsterID }) => !names.has(monsterID))).toEqual([]);
     expect(levels.filter(({ monsterID }) => monsterID.startsWith('1000'))).toHaveLength(6);
     expect(Object.keys(cards())).toHaveLength(210);

@@ -67,6 +67,17 @@ describe('word list', () => {
     expect(levelTheme(7, 1)).toBe('动物');
   });
 
+  it('grows harder from book to book of the deep sea, and is never as easy as the first islands', () => {
+    const asked = [7, 8, 9, 10].map((book) =>
+      Array.from({ length: levelCount(book) }, (_, i) => levelUnits(book, i + 1))
+        .flat(2)
+        .map((word) => words.indexOf(word)),
+    );
+    const spans = asked.flatMap((places) => [Math.min(...places), Math.max(...places)]);
+    expect(spans).toEqual(spans.toSorted((a, b) => a - b));
+    expect(spans[0]).toBeGreaterThanOrEqual([1, 2, 3].flatMap(islandWords).length);
+  });
+
   it('is large enough for tests and classes', () => {
     const sizesBy = (key: 'stage' | 'group') => {
       const kinds = new Set(words.map((word) => word[key]));

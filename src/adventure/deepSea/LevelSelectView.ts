@@ -1,6 +1,7 @@
 import { fitScreen } from '../../app/fit';
 import { oneOver } from '../../app/oneOver';
 import { patiently } from '../../app/patiently';
+import { Tool } from '../../app/Tool';
 import { GameDataController } from '../../core/controller/GameDataController';
 import { progress } from '../../core/progress';
 import { WordMode } from '../../core/rules/wordMode';
@@ -68,7 +69,8 @@ export class LevelSelectView extends LevelSelectViewUI {
   private showLevels() {
     const items = levelItems(this.book, this.levels);
     this.levelList.show(items, (cell, item) => this.showLevel(cell, item));
-    this.levelList.onCellTap = (index) => items[index].isOpen && this.choose(items[index]);
+    this.levelList.onCellTap = (index) =>
+      items[index].isOpen ? this.choose(items[index]) : Tool.alert('请先通关前置关卡');
     const chosen = items.find(({ level }) => level === this.chosen?.level);
     if (chosen && this.modeBox.visible) this.choose(chosen);
   }
@@ -87,6 +89,8 @@ export class LevelSelectView extends LevelSelectViewUI {
     levelTxt.text = `${level}`;
     themeTxt.text = theme;
     fitText(themeTxt, 96);
+    // Without stars it has the room to itself.
+    themeTxt.y = isOpen ? 94 : 108;
     meaningStar.skin = starOf(knowsMeanings);
     spellingStar.skin = starOf(spells);
     for (const part of [levelTxt, meaningStar, spellingStar]) part.visible = isOpen;
@@ -100,7 +104,6 @@ export class LevelSelectView extends LevelSelectViewUI {
     this.aboutTxt.text = item.asksMistakes ? `${item.theme} · 错题重练` : item.theme;
     this.meaningBadge.skin = starOf(item.knowsMeanings);
     this.spellingBadge.skin = starOf(item.spells);
-    this.meaningBtn.gray = item.asksMistakes;
     this.modeBox.visible = true;
   }
 
@@ -126,7 +129,10 @@ export class LevelSelectView extends LevelSelectViewUI {
     const mode = GameMode === WordMode.Compose ? WordMode.Dictation : GameMode;
     const place = { island, level, unit: UNIT };
     const name = `${GameDataController.getIslandName(island)} ${level}`;
-    return openUnit(mode, { place, words: answer.Data, score: 1 }, name);
+    const screen = await openUnit(mode, { place, words: answer.Data, score: 1 }, name);
+    // On islands it is called another way.
+    if (mode === WordMode.Dictation) screen?.setTitle?.('拼写模式');
+    return screen;
   }
 
   private notePass() {

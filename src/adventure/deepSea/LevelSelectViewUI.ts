@@ -8,7 +8,7 @@ import { label, title } from '../../kit/text';
 import { wayBack } from '../../kit/topBar';
 
 const CENTER = { anchorX: 0.5, anchorY: 0.5 };
-const CELL = { width: 112, height: 130 };
+const CELL = { width: 112, height: 156 };
 const SPACE = 12;
 const IN_A_ROW = 10;
 const WIDTH = IN_A_ROW * (CELL.width + SPACE) - SPACE;
@@ -26,9 +26,9 @@ const levelCell = () =>
     // The title font writes a zero like an empty box.
     title({ var: 'levelTxt', x: 56, y: 42, size: 40, font: FONT.word, bold: true, edge: '#17599f' }),
     picture('img/newWordGame/lock.png', { var: 'lockImg', x: 56, y: 41, ...CENTER }),
-    label({ var: 'themeTxt', x: 56, y: 84, ...CENTER, size: 22, bold: true }),
-    star('meaningStar', { x: 42, y: 105, size: 26 }),
-    star('spellingStar', { x: 70, y: 105, size: 26 }),
+    label({ var: 'themeTxt', x: 56, y: 94, ...CENTER, size: 28, bold: true }),
+    star('meaningStar', { x: 40, y: 127, size: 30 }),
+    star('spellingStar', { x: 72, y: 127, size: 30 }),
   );
 export type LevelCell = Cell<MembersOf<ReturnType<typeof levelCell>>>;
 
@@ -46,7 +46,7 @@ const modes = box(
     title({ var: 'chosenTxt', x: FRAME.width / 2, y: -6, size: 36 }),
     label({ var: 'aboutTxt', x: FRAME.width / 2, y: 78, ...CENTER, size: 28, bold: true }),
     pillButton({ var: 'meaningBtn', name: '7', text: '词意模式', tone: 'green', y: 170, ...ROW }),
-    pillButton({ var: 'spellingBtn', name: '1', text: '拼写模式', tone: 'orange', y: 290, ...ROW }),
+    pillButton({ var: 'spellingBtn', name: '1', text: '拼写模式', tone: 'blue', y: 290, ...ROW }),
     star('meaningBadge', { x: 122, y: 165, size: 60 }),
     star('spellingBadge', { x: 122, y: 285, size: 60 }),
     closeButton({ var: 'closeBoxBtn', x: FRAME.width - 8, y: 4 }),

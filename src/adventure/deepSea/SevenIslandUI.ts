@@ -39,7 +39,7 @@ export class SevenIslandUI extends layout(
     ...[7, 8, 9, 10].map(lock),
     // Nobody should take our lists for those of an exam.
     label({
-      text: '词表由词屿自己编写，按主题从易到难排列，不是考试的官方词表。',
+      text: '单词选自第4到第6座岛，按主题从易到难排列，不是考试的官方词表。',
       x: 650,
       y: 620,
       anchorX: 0.5,

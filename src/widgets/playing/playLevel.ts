@@ -11,6 +11,7 @@ import { notePlayedLevel } from '../../service/playedLevel';
 /** The screen of a word mode or a battle, as far as its opener knows it. */
 export type ModeScreen = (View | Dialog) & {
   setSourceTxt?(source: string): void;
+  setTitle?(title: string): void;
   /** The mode that the player has chosen on the result: who opened this one starts it once it has closed. */
   goesOnWith?: WordMode;
 };

@@ -51,6 +51,10 @@ export function wordMode<Layout extends ModeLayout>(LayoutClass: new () => Layou
       this.onResize();
     }
 
+    setTitle(text: string) {
+      this._baseView.setTitle(text);
+    }
+
     setSourceTxt(text: string) {
       this._baseView.setSourceTxt(text);
     }
