@@ -1,9 +1,9 @@
 import { createRequire } from 'node:module';
 import { setImmediate } from 'node:timers/promises';
-import { type CanvasRenderingContext2D, createCanvas, GlobalFonts } from '@napi-rs/canvas';
+import { createCanvas, GlobalFonts, type SKRSContext2D } from '@napi-rs/canvas';
 import { wrapText } from '../../src/engine/text/wrap';
 
-export type Pen = CanvasRenderingContext2D;
+export type Pen = SKRSContext2D;
 
 const DARK = '#33383d';
 export const SOFT = '#6d7780';

@@ -1,4 +1,7 @@
-import { Path2D } from '@napi-rs/canvas';
+import { type Image, loadImage } from '@napi-rs/canvas';
+import sharp from 'sharp';
+import { svgOf } from '../../content/art/drawing';
+import { exportSheets } from '../../content/art/pictures/exportSheets';
 import type { Word } from '../../content/words/Word';
 import { fittedLines, linesOf, type Pen, write } from './ink';
 
@@ -26,35 +29,24 @@ export interface Sheet {
   pages: Draw[];
 }
 
-/** An island with a palm, drawn on 32 units. */
-const LOGO = [
-  { fill: '#74d4ff', path: 'M16 0a16 16 0 1 1 0 32a16 16 0 1 1 0 -32z' },
-  { fill: '#b87a3a', path: 'M4 21h24a12 11 0 0 1-24 0z' },
-  { fill: '#74cf4c', path: 'M4 21a12 3.6 0 1 1 24 0a12 3.6 0 1 1 -24 0z' },
-  { stroke: '#8a5a2b', path: 'M17 21Q18 14 15 9' },
-  { stroke: '#2f8f3a', path: 'M15 9Q9 4 5 10M15 9Q9 9 9 15M15 9Q21 3 26 9M15 9Q21 9 23 15M15 9Q14 5 17 3' },
-].map(({ path, ...look }) => ({ ...look, path: new Path2D(path) }));
+let logo: Promise<Image> | undefined;
 
-function drawLogo(pen: Pen, x: number, y: number, size: number) {
-  pen.save();
-  pen.translate(x, y);
-  pen.scale(size / 32, size / 32);
-  pen.lineWidth = 2;
-  pen.lineCap = 'round';
-  for (const { fill, stroke, path } of LOGO) {
-    if (fill) pen.fillStyle = fill;
-    if (fill) pen.fill(path);
-    if (stroke) pen.strokeStyle = stroke;
-    if (stroke) pen.stroke(path);
-  }
-  pen.restore();
+/** Fine enough for a printer. */
+async function drawnLogo() {
+  const { svg } = svgOf(exportSheets['logo.png']);
+  return loadImage(await sharp(Buffer.from(svg), { density: 200 }).png().toBuffer());
+}
+
+export function loadLogo() {
+  logo ??= drawnLogo();
+  return logo;
 }
 
 /** One page with its head and number. The date is written by hand. */
-export function drawPage(pen: Pen, { heading, label, pages }: Sheet, title: string, at: number) {
+export function drawPage(pen: Pen, logo: Image, { heading, label, pages }: Sheet, title: string, at: number) {
   pen.translate(MARGIN - LEFT * SCALE, MARGIN);
   pen.scale(SCALE, SCALE);
-  drawLogo(pen, 8, 0, 50);
+  pen.drawImage(logo, 8, 0, 50, 50);
   write(pen, linesOf(heading, 500, { size: 25, bold: true }), 300, 10, 'center');
   const bold = { size: 12, bold: true };
   const name = linesOf(label, 60, bold);

@@ -2,8 +2,8 @@ import { setImmediate } from 'node:timers/promises';
 import { PDFDocument } from '@napi-rs/canvas';
 import type { Word } from '../../content/words/Word';
 import { cardSheet, type Shown } from './cards';
-import { loadFonts } from './ink';
-import { A4, drawPage } from './page';
+import { loadFonts, type Pen } from './ink';
+import { A4, drawPage, loadLogo } from './page';
 import { tableSheet, tables } from './tables';
 
 export interface WordList extends Shown {
@@ -17,10 +17,13 @@ export interface WordList extends Shown {
 export async function print(list: WordList): Promise<Buffer> {
   const { title, words, CardType } = list;
   await loadFonts();
+  const logo = await loadLogo();
   const sheet = CardType === 1 ? await cardSheet(words, list) : tableSheet(tables[CardType], words);
   const pdf = new PDFDocument({ title, creator: '词屿' });
   for (const page of sheet.pages.keys()) {
-    drawPage(pdf.beginPage(A4.width, A4.height), sheet, title, page);
+    // A page can be drawn on like any canvas, though its type says less.
+    const pen = pdf.beginPage(A4.width, A4.height) as Pen;
+    drawPage(pen, logo, sheet, title, page);
     pdf.endPage();
     await setImmediate();
   }
