@@ -1,6 +1,7 @@
 import { bookChest } from '../../content/tables/rewards';
 import { wordChunks } from '../../content/words/records';
 import { WordMode } from '../../src/core/rules/wordMode';
+import { WordFlag } from '../../src/net/protocol/answerFlag';
 import type { Book } from '../../src/net/protocol/bookRecords';
 import { answerInBook, type BookPlace, leftIn, lookAt } from '../player/bookSets';
 import { pay } from '../player/gains';
@@ -70,8 +71,8 @@ export const bookUnits: Handlers = {
     Data: wordsAt(unitIn(address, WordMode.Compose)).map(wordChunks),
   }),
 
-  'Classification.GameSubmit': (session, { GameMode, Word, WordFlag, ...address }) =>
-    answerInBook(session, unitIn(address, GameMode), Word, WordFlag === 0),
+  'Classification.GameSubmit': (session, { GameMode, Word, WordFlag: flag, ...address }) =>
+    answerInBook(session, unitIn(address, GameMode), Word, flag === WordFlag.Right),
 
   async 'Classification.SoundCommit'(session, { Word, AudioData, ...address }) {
     const place = unitIn(address, WordMode.Reading);

@@ -1,18 +1,19 @@
 import type { WordBook } from '../../content/words/books';
 import { findWord, listedWord, wordChunks } from '../../content/words/records';
+import { ELSEWHERE } from '../../src/core/gameRecords';
 import { DEEP_SEA } from '../../src/core/rules/islandProgress';
+import { ReviewFlag } from '../../src/net/protocol/answerFlag';
 import { today } from '../player/limits';
 import { advance } from '../player/week';
 import { noteAnswer } from '../player/wordNotes';
 import { DAY_MS, dayOf } from '../rules/day';
-import { afterReview, ELSEWHERE, keepPauses, type Reviewed } from '../rules/review';
+import { afterReview, keepPauses, type Reviewed } from '../rules/review';
 import { lastBook } from '../rules/shelf';
 import { Goal } from '../rules/week';
 import type { Handlers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 
-const RIGHT = 1;
 const ADVENTURE = 0;
 
 /** The calendar of reviews has a column for each island, and one for all other words. */
@@ -104,13 +105,13 @@ export const review: Handlers = {
     if (!Object.hasOwn(review, Word)) throw new Refusal('这个单词不在复习规划中');
     const wasDue = review[Word].due <= dayOf(now);
     const ofBooks = isOfBooks(review[Word]);
-    const next = afterReview(review[Word], Flag === RIGHT, now);
+    const next = afterReview(review[Word], Flag === ReviewFlag.Right, now);
     if (next) review[Word] = next;
     else delete review[Word];
-    noteAnswer(session, Word, Flag === RIGHT);
+    noteAnswer(session, Word, Flag === ReviewFlag.Right);
     if (!wasDue) return {};
     // What was remembered in time brings a ticket for the prize machine.
-    if (Flag === RIGHT) session.player.raffle.tickets++;
+    if (Flag === ReviewFlag.Right) session.player.raffle.tickets++;
     const day = today(session);
     if (ofBooks) day.reviewedInBooks = (day.reviewedInBooks ?? 0) + 1;
     else day.reviewed++;

@@ -1,8 +1,10 @@
+import { vocabularyTest } from '../../src/core/tables/vocabularyTest';
 import { timeText } from '../rules/day';
-import { ASKED, estimate, testWords } from '../rules/vocabulary';
+import { estimate, testWords } from '../rules/vocabulary';
 import type { Handlers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 
+const { questions: ASKED } = vocabularyTest;
 const KEPT = 20;
 
 /** The test that estimates how many words a player knows. */

@@ -1,6 +1,7 @@
 import type { Word } from '../../content/words';
 import { findWord, listedWord, unitWord, wordChunks } from '../../content/words/records';
 import { WordMode } from '../../src/core/rules/wordMode';
+import { WordFlag } from '../../src/net/protocol/answerFlag';
 import { answerWord } from '../player/answerWord';
 import { recordOf, report } from '../player/finish';
 import { readAloud } from '../player/readAloud';
@@ -84,7 +85,8 @@ export const wordGame: Handlers = {
     return { Data: (isPlayed ? wordsIn(run) : listed).map(wordChunks) };
   },
 
-  'WordGame.Submit': (session, { Word, WordFlag }) => answerWord(session, Word, WordFlag === 0),
+  'WordGame.Submit': (session, { Word, WordFlag: flag }) =>
+    answerWord(session, Word, flag === WordFlag.Right),
 
   async 'WordGame.SoundCommit'(session, { Word, AudioData }) {
     const { Score, PhoneScore } = await scoreSentReading(AudioData, Word);

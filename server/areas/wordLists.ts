@@ -1,11 +1,11 @@
 import { findWord, listedWord } from '../../content/words/records';
 import type { LightWord } from '../../src/core/wordRecords';
+import { ReviewFlag } from '../../src/net/protocol/answerFlag';
 import { noteAnswer } from '../player/wordNotes';
 import { dayOf } from '../rules/day';
 import type { Handlers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 
-const RIGHT = 1;
 const BY_DAY = 0;
 /** Nobody noted the times of words that came in long ago. */
 const NOTED_SINCE = Date.UTC(2020, 0);
@@ -39,7 +39,7 @@ export const wordLists: Handlers = {
 
   /** A word leaves the error book once it is right. */
   'WordGame.ErrorWordsSubmit'(session, { Word, Flag }) {
-    if (Object.hasOwn(session.player.mistakes, Word)) noteAnswer(session, Word, Flag === RIGHT);
+    if (Object.hasOwn(session.player.mistakes, Word)) noteAnswer(session, Word, Flag === ReviewFlag.Right);
     return {};
   },
 

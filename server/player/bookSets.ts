@@ -1,8 +1,8 @@
 import type { WordBook } from '../../content/words/books';
+import { ELSEWHERE } from '../../src/core/gameRecords';
 import { WordMode } from '../../src/core/rules/wordMode';
 import type { SetProgress } from '../../src/net/protocol/wordGame';
 import { bookPrize } from '../rules/prize';
-import { ELSEWHERE } from '../rules/review';
 import { isPassed } from '../rules/run';
 import { type BookSet, keyOf, passedIn, unitKey } from '../rules/shelf';
 import { goalOfMode } from '../rules/week';

@@ -1,7 +1,7 @@
+import { ELSEWHERE } from '../../src/core/gameRecords';
 import { isLost, TrainingMode } from '../../src/core/rules/trainingMode';
 import type { WordVerdict } from '../../src/core/textbookRecords';
 import { type DrillSet, type DrillWords, newDrill, withGame } from '../rules/drills';
-import { ELSEWHERE } from '../rules/review';
 import { isFinished, isPassed, PASS_SHARE, rightOnes } from '../rules/run';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';

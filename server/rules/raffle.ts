@@ -1,4 +1,5 @@
 import type { Reward } from '../../src/core/reward';
+import { prizeMachine } from '../../src/core/tables/prizeMachine';
 
 /** Tickets for the prize machine: those left, those spent so far, and the chests that were opened on the way. */
 export interface Raffle {
@@ -9,12 +10,10 @@ export interface Raffle {
 
 export const newRaffle = (): Raffle => ({ tickets: 0, spent: 0, opened: [] });
 
-/** Tickets for one draw. */
-export const DRAW = 10;
+const { draw: DRAW, parts, tools, ring: RING } = prizeMachine;
 const TEN_DRAWS = 10 * DRAW;
-const RING = 10;
-/** Parts of monsters, the watering can, the hoe, and seldom a ring. */
-const PRIZES = [...[201, 202, 203, 204, 205, 206, 207].flatMap((id) => [id, id, id]), 30, 30, 31, 31, RING];
+/** Each as often as it comes. */
+const PRIZES = [...parts, ...parts, ...parts, ...tools, ...tools, RING];
 
 /** What so many tickets bring. Ten draws at once always hold a ring. */
 export function drawn(tickets: number, random: () => number): Reward {

@@ -12,9 +12,6 @@ export interface Reviewed {
   island: number;
 }
 
-/** What the review plan calls the words of books. */
-export const ELSEWHERE = 20;
-
 /** Days after it was learnt on which a word is asked again; after the last one it stays. */
 const DAYS = [1, 2, 4, 7, 15, 30, 90];
 const PAUSES = DAYS.map((day, i) => day - (DAYS[i - 1] ?? 0));

@@ -1,5 +1,6 @@
 import { levelUnits, ordinaryLevels } from '../../content/words/levels';
 import type { Word } from '../../content/words/Word';
+import { vocabularyTest } from '../../src/core/tables/vocabularyTest';
 
 /** A vocabulary test that was taken. */
 export interface TakenTest {
@@ -10,8 +11,7 @@ export interface TakenTest {
   estimate: number;
 }
 
-export const ASKED = 40;
-const CHOICES = 4;
+const { questions, options } = vocabularyTest;
 
 const wordsOf = (islands: number[]) =>
   islands.flatMap((island) => ordinaryLevels(island).flatMap((level) => levelUnits(island, level).flat()));
@@ -30,8 +30,8 @@ export const testWords = (difficulty: number) => levels[difficulty - 1];
  * taken off, and of easier words more are known, never fewer.
  */
 export function estimate(difficulty: number, right: number) {
-  const guessed = 1 / CHOICES;
-  const known = Math.max((right / ASKED - guessed) / (1 - guessed), 0);
+  const guessed = 1 / options;
+  const known = Math.max((right / questions - guessed) / (1 - guessed), 0);
   const easier = levels.slice(0, difficulty - 1).flat().length;
   return Math.round(known * testWords(difficulty).length + (1 - (1 - known) ** 2) * easier);
 }

@@ -51,7 +51,10 @@ export interface LevelResult {
   PassHistory?: string;
 }
 
-/** How many words are due on a day, by source: an island's number, or 20 for all other words. */
+/** Where words of the review plan were learnt that are no island's. */
+export const ELSEWHERE = 20;
+
+/** How many words are due on a day, by source: an island's number, or `ELSEWHERE`. */
 export interface DueWords {
   /** Year, month and day joined by "-". */
   NextTime: string;

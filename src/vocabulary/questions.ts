@@ -1,7 +1,7 @@
+import { vocabularyTest } from '../core/tables/vocabularyTest';
 import { shuffle } from '../engine/random';
 
-export const ASKED = 40;
-const OPTIONS = 4;
+export const { questions: ASKED, options: OPTIONS } = vocabularyTest;
 
 export interface TestWord {
   word: string;

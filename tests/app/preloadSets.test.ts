@@ -22,6 +22,7 @@ it('finds what a screen draws, and nothing for an unknown name', () => {
   expect(ResConfig.getResByName('review')).toEqual([
     { url: ['res/atlas/img/review.atlas', ATLAS], type: 'atlas' },
     { url: ['img/review/bg.jpg'], type: 'image' },
+    { url: expect.arrayContaining(['spine/niudan.sk', 'spine/niudan.png']) },
   ]);
   expect(ResConfig.getResByName('login')[4].url).toHaveLength(25);
   expect(ResConfig.getResByName('roleView')).toBeUndefined();

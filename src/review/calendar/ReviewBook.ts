@@ -2,7 +2,7 @@ import { keepFit } from '../../app/fit';
 import { patiently } from '../../app/patiently';
 import { showHelp } from '../../app/showHelp';
 import { GameDataController } from '../../core/controller/GameDataController';
-import type { DueWords } from '../../core/gameRecords';
+import { type DueWords, ELSEWHERE } from '../../core/gameRecords';
 import { randomInt } from '../../engine/random';
 import { clock } from '../../engine/time/clock';
 import { fitText } from '../../kit/runTime/fitText';
@@ -15,7 +15,6 @@ import { ReviewBookUI } from './ReviewBookUI';
 import { WordListDialog } from './WordListDialog';
 
 const ISLANDS = [1, 2, 3, 4, 5, 6];
-const ELSEWHERE = 20;
 const SOURCES = [...ISLANDS, ELSEWHERE];
 const ROWS = 5;
 const NAME_ROOM = 128;

@@ -1,12 +1,13 @@
 import { keepFit } from '../../app/fit';
 import { GameDataController } from '../../core/controller/GameDataController';
+import { prizeMachine } from '../../core/tables/prizeMachine';
 import { ImgUtil } from '../../figures/ImgUtil';
 import { frameOf } from '../../widgets/rewards/rewardCells';
 import { StuffTipsView } from '../../widgets/rewards/StuffTipsView';
 import { NDJRewardShowUI } from './NDJRewardShowUI';
 
-/** Parts of monsters, the evolution ring, the watering can and the hoe. */
-const PRIZES = [201, 202, 203, 204, 205, 206, 207, 10, 30, 31];
+const { parts, ring, tools } = prizeMachine;
+const PRIZES = [...parts, ring, ...tools];
 
 /** What can come out of the prize machine. */
 export class NDJRewardShow extends NDJRewardShowUI {

@@ -3,6 +3,7 @@ import { openScreen } from '../../app/openScreen';
 import { showHelp } from '../../app/showHelp';
 import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
+import { prizeMachine } from '../../core/tables/prizeMachine';
 import type { GameNode } from '../../engine/node';
 import { SkeletonBox } from '../../figures/SkeletonBox';
 import { MessageManager } from '../../net/MessageManager';
@@ -16,7 +17,6 @@ import { COLUMN, ReviewMainUI } from './ReviewMainUI';
 
 /** Tickets that fill the column. */
 const FULL = 1000;
-const A_DRAW = 10;
 
 /** The review plan: what waits to be reviewed, and the prize machine that takes the tickets won by it. */
 export class ReviewMain extends ReviewMainUI {
@@ -90,7 +90,7 @@ export class ReviewMain extends ReviewMainUI {
   private showRaffle() {
     const { tickets, spent } = this.raffle;
     this.stoneTxt.text = `${tickets}`;
-    this.numTxt.text = `${Math.floor(spent / A_DRAW)}`;
+    this.numTxt.text = `${Math.floor(spent / prizeMachine.draw)}`;
     this.powerBar.height = COLUMN * Math.min(spent / FULL, 1);
     this.chests.show();
   }
