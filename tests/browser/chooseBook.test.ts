@@ -2,12 +2,11 @@ import { afterAll, expect, test } from 'vitest';
 import type { BookList } from '../../src/wordBooks/choose/parts';
 import { click, knowScreens, openGame, shows } from './player';
 
-const { address, page, complaints, close } = await openGame();
+const { page, complaints, visit, close } = await openGame();
 afterAll(close);
 
 test('a player chooses a word book, and goes on with it', async () => {
-  await page.goto(`${address}/?screen=studyNoBook`);
-  await knowScreens(page);
+  await visit('studyNoBook');
   await click(page, 'StudyEntryDialog', 'bookChangeBtn');
   await click(page, 'SelectBookDialog', 'typeList.shownCells.2');
   await click(page, 'SelectBookDialog', 'editionList.shownCells.1');

@@ -1,10 +1,10 @@
 import type { Page } from 'playwright-core';
 import { afterAll, expect, test } from 'vitest';
 import type { List } from '../../src/engine/list/list';
-import { click, knowScreens, openGame, shows } from './player';
+import { click, openGame, shows } from './player';
 import { nextWord, tapKey } from './spelling';
 
-const { address, page, complaints, close } = await openGame();
+const { page, complaints, visit, close } = await openGame();
 afterAll(close);
 
 const GAME = 'BookWordView';
@@ -33,8 +33,7 @@ async function choose(page: Page, screen: string, list: string) {
 
 test('a unit is left halfway, found where it was, and ends in the records; all by taps on a small screen', async () => {
   await page.setViewportSize({ width: 844, height: 390 });
-  await page.goto(`${address}/?screen=studyNoBook`);
-  await knowScreens(page);
+  await visit('studyNoBook');
   await click(page, 'StudyEntryDialog', 'bookChangeBtn');
   await click(page, 'SelectBookDialog', 'classBtn');
   await click(page, 'WordsTypeDialog', 'textbookBtn');
@@ -63,8 +62,7 @@ test('a unit is left halfway, found where it was, and ends in the records; all b
 
 test('a class of words ends with the second mistake in the pass mode', async () => {
   await page.setViewportSize({ width: 1300, height: 700 });
-  await page.goto(`${address}/?screen=ClassifyWordView`);
-  await knowScreens(page);
+  await visit('ClassifyWordView');
   await choose(page, 'ClassifyWordView', 'typewordList');
   await click(page, 'ClassifyWordView', 'passBox');
   for (const mistakes of ['01', '02']) {

@@ -1,33 +1,11 @@
 import { afterAll, expect, test } from 'vitest';
 import type { LevelSelectView } from '../../src/adventure/deepSea/LevelSelectView';
 import type { SpellWordView } from '../../src/wordModes/dictation/SpellWordView';
-import type { ListenAndPick } from '../../src/wordModes/meaning/ListenAndPick';
-import { click, knowScreens, openGame, tap } from './player';
+import { pickMeanings } from './pickMeanings';
+import { click, openGame, tap } from './player';
 
-const { address, page, complaints, close } = await openGame();
+const { page, complaints, visit, close } = await openGame();
 afterAll(close);
-
-const visit = async (screen: string) => {
-  await page.goto(`${address}/?screen=${screen}`);
-  await knowScreens(page);
-};
-
-/** Taps what answers the word, again and again until the result is there. */
-async function play(next: () => { x: number; y: number } | 'over' | undefined | false) {
-  for (;;) {
-    const place = await (await page.waitForFunction(next)).jsonValue();
-    if (place === 'over' || !place) return click(page, 'MywordResult', 'sureBtn');
-    await tap(page, place);
-  }
-}
-
-const pickMeaning = () => {
-  if (screens.find('MywordResult')) return 'over';
-  const game = screens.find('ListenAndPick') as unknown as ListenAndPick | undefined;
-  const { isOpen, right } = (game ?? {}) as unknown as { isOpen?: boolean; right: { Cn: string } };
-  const row = isOpen && game?.answerList.shownCells.find(({ optionTxt }) => optionTxt.text === right.Cn);
-  return row ? row.toStage(row.width / 2, row.height / 2) : undefined;
-};
 
 const typeLetter = () => {
   if (screens.find('MywordResult')) return 'over';
@@ -39,6 +17,15 @@ const typeLetter = () => {
   const key = isOpen && game?.keys.child(dictated.expected);
   return key ? key.toStage(key.width / 2, key.height / 2) : undefined;
 };
+
+/** Writes what is heard, letter by letter, until the result is there. */
+async function writeWords() {
+  for (;;) {
+    const key = await (await page.waitForFunction(typeLetter)).jsonValue();
+    if (key === 'over' || !key) return;
+    await tap(page, key);
+  }
+}
 
 /** The stars of the first level, and whether the second one is open, once they are as they should be. */
 const showsWon = (stars: number, nextIsOpen: boolean) =>
@@ -63,10 +50,12 @@ test('who has passed the six islands plays a level of the deep sea in both modes
 
   await click(page, 'LevelSelectView', 'levelList.shownCells.0');
   await click(page, 'LevelSelectView', 'meaningBtn');
-  await play(pickMeaning);
+  await pickMeanings(page, 'MywordResult');
+  await click(page, 'MywordResult', 'sureBtn');
   await showsWon(1, false);
   await click(page, 'LevelSelectView', 'spellingBtn');
-  await play(typeLetter);
+  await writeWords();
+  await click(page, 'MywordResult', 'sureBtn');
   await showsWon(2, true);
 
   await visit('study');

@@ -1,11 +1,11 @@
 import { afterAll, expect, test } from 'vitest';
 import type { NewWordStudyDialog } from '../../src/battles/study/NewWordStudyDialog';
 import { PATIENCE } from './newPage';
-import { click, knowScreens, openGame, shows } from './player';
+import { click, openGame, shows } from './player';
 
 const STUDY = 'NewWordStudyDialog';
 
-const { address, page, complaints, close } = await openGame();
+const { page, complaints, visit, close } = await openGame();
 afterAll(close);
 
 /** How many carriages the train has, and how many of their lamps are green. */
@@ -17,8 +17,7 @@ const carriages = () =>
   }, STUDY);
 
 test('the words of a level are studied with taps alone, from the first carriage to the next exercise', async () => {
-  await page.goto(`${address}/?screen=trainLevel`);
-  await knowScreens(page);
+  await visit('trainLevel');
   await shows(page, STUDY, 'scheduleTxt', '1/');
   const count = await page.evaluate((name) => screens.find(name)?.scheduleTxt.text.split('/')[1], STUDY);
   for (let word = 1; word <= Number(count); word++) {

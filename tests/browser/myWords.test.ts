@@ -1,15 +1,9 @@
 import { afterAll, expect, test } from 'vitest';
 import type { WordLearnView } from '../../src/wordBooks/mine/WordLearnView';
-import { click, knowScreens, openGame, shows } from './player';
+import { click, openGame, shows } from './player';
 
-const { address, page, complaints, close } = await openGame();
+const { page, complaints, visit, close } = await openGame();
 afterAll(close);
-
-async function open(screen: string) {
-  await page.goto(`${address}/?screen=${screen}`);
-  await knowScreens(page);
-  await page.waitForFunction('globalThis.ciyu');
-}
 
 /** The place of the right meaning, once the answers are open; "none of them" stands last. */
 async function findAnswer() {
@@ -25,7 +19,7 @@ async function findAnswer() {
 }
 
 test('a player learns a unit of an own book to its result, and goes on with its meanings', async () => {
-  await open('studyNoBook');
+  await visit('studyNoBook');
   await click(page, 'StudyEntryDialog', 'unitTrainingBtn');
   await click(page, 'MyWordDialog', 'unitList.shownCells.0');
   await shows(page, 'WordLearnView', 'newLearnTxt', '0/0/8');
@@ -41,7 +35,7 @@ test('a player learns a unit of an own book to its result, and goes on with its 
 });
 
 test('a word in the list of a unit opens its card, with all that is known of it', async () => {
-  await open('BookDetailDialog');
+  await visit('BookDetailDialog');
   await click(page, 'BookDetailDialog', 'unitList.shownCells.0');
   await click(page, 'BookDetailDialog', 'chosen.panel.tabBtn');
   await click(page, 'BookDetailDialog', 'chosen.panel.wordList.shownCells.1');

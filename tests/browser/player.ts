@@ -38,11 +38,17 @@ export async function openGame(browserArguments: string[] = [], options?: Server
     if (message.type() === 'error') complaints.push(`${message.text()} ${message.location().url}`);
   });
   page.on('pageerror', ({ message }) => complaints.push(message));
+  /** Opens a screen by its name, as soon as the page stands. */
+  const visit = async (screen: string) => {
+    await page.goto(`${game.address}/?screen=${screen}`);
+    await knowScreens(page);
+    await page.waitForFunction('globalThis.ciyu');
+  };
   const close = async () => {
     await browser.close();
     await game.close();
   };
-  return { address: game.address, browser, page, complaints, close };
+  return { address: game.address, browser, page, complaints, visit, close };
 }
 
 /** One of `pages/` in place of the game, but under its address. */

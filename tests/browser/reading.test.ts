@@ -4,13 +4,13 @@ import { join } from 'node:path';
 import { afterAll, expect, test } from 'vitest';
 import { speak } from '../../content/sounds/speaker';
 import { writeWav } from '../../server/speech/wav';
-import { click, knowScreens, openGame, shows } from './player';
+import { click, openGame, shows } from './player';
 
 const SCREEN = 'WordPronunceGameDemo';
 /** What the microphone of the browser hears, from the moment it opens, again and again. */
 const VOICE = join(tmpdir(), 'voice.wav');
 
-const { page, address, complaints, close } = await openGame([
+const { page, complaints, visit, close } = await openGame([
   ...['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
   `--use-file-for-fake-audio-capture=${VOICE}`,
 ]);
@@ -31,8 +31,7 @@ async function say(word: string) {
 }
 
 test('a word that is read aloud gets its score, and the player hears itself', async () => {
-  await page.goto(`${address}/?screen=${SCREEN}`);
-  await knowScreens(page);
+  await visit(SCREEN);
   // The book drops in and swings before it lies still.
   await page.waitForFunction((name) => screens.find(name)?.mainUI.y === 0, SCREEN);
   await say(await page.evaluate((name) => screens.find(name)?.wordTxt.text ?? '', SCREEN));

@@ -1,8 +1,8 @@
 import { afterAll, expect, test } from 'vitest';
 import type { BookDetailDialog } from '../../src/wordBooks/detail/BookDetailDialog';
-import { click, knowScreens, openGame, shows, turnPage } from './player';
+import { click, openGame, shows, turnPage } from './player';
 
-const { address, page, complaints, close } = await openGame();
+const { page, complaints, visit, close } = await openGame();
 afterAll(close);
 
 const BOOK = { TypeName: 'primaryschool', BookName: '词屿分级', Grade: '一年级上' };
@@ -32,15 +32,9 @@ const PREPARE = `
   for (const word of [...(await wordsOf(book, 1)), ...next.slice(0, missing)]) await mywordService.GameSubmit({}, word);
   globalThis.isPrepared = true;`;
 
-async function openBook() {
-  await page.goto(`${address}/?screen=studyNoBook`);
-  await knowScreens(page);
-  await page.waitForFunction('globalThis.ciyu');
-}
-
 test('a player studies a unit of the textbook, opens a chest for it, and finds all again', async () => {
   await page.setViewportSize({ width: 844, height: 390 });
-  await openBook();
+  await visit('studyNoBook');
   await page.addScriptTag({ type: 'module', content: PREPARE });
   await page.waitForFunction('globalThis.isPrepared');
   await shows(page, 'StudyEntryDialog', 'jcTxt', BOOK.Grade);
@@ -53,7 +47,7 @@ test('a player studies a unit of the textbook, opens a chest for it, and finds a
   await click(page, 'BookDetailDialog', 'pointList.shownCells.1.rewardBox');
   await page.waitForFunction(() => screens.find('RewardDialog'));
 
-  await openBook();
+  await visit('studyNoBook');
   await page.waitForFunction(() =>
     /(\d+)\/\1$/.test(screens.find('StudyEntryDialog')?.jcProcessTxt.text ?? ''),
   );

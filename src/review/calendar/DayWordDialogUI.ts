@@ -2,11 +2,9 @@ import { layout } from '../../engine/layout/layout';
 import { backdrop, box, picture, SCREEN } from '../../kit/panels';
 import { title } from '../../kit/text';
 import { wayBack } from '../../kit/topBar';
-import { learnButton, wordTable } from '../lists/wordRow';
+import { wordsToLearn } from '../../widgets/wordRows/wordRow';
 
 const PANEL = { x: 120, y: 92, width: 1060, height: 590 };
-const TAIL = 130;
-const WIDTH = PANEL.width - 40;
 
 /** The words of a day. */
 export class DayWordDialogUI extends layout(
@@ -14,10 +12,7 @@ export class DayWordDialogUI extends layout(
     SCREEN,
     backdrop('img/newWordGame/Background.png'),
     picture('img/dialog/popup_bg.png', { sizeGrid: '44,44,56,44', ...PANEL }),
-    wordTable(
-      { x: PANEL.x + 20, y: PANEL.y + 24, width: WIDTH, height: PANEL.height - 52, tail: TAIL },
-      learnButton(WIDTH - 16 - TAIL),
-    ),
+    wordsToLearn({ x: PANEL.x + 20, y: PANEL.y + 24, width: PANEL.width - 40, height: PANEL.height - 52 }),
     box(
       { var: 'topsp' },
       wayBack('单词列表', 'titleImg', 400),

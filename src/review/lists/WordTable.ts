@@ -3,8 +3,8 @@ import type { Cell, List } from '../../engine/list/list';
 import type { GameNode } from '../../engine/node';
 import { shuffle } from '../../engine/random';
 import type { Label } from '../../engine/text/label';
-import { drawWord, sayWord } from './drawWord';
-import type { WordRow } from './wordRow';
+import { drawWord, sayWord } from '../../widgets/wordRows/drawWord';
+import type { WordRow } from '../../widgets/wordRows/wordRow';
 
 const A_SET = 10;
 

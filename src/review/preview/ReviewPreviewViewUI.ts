@@ -5,7 +5,8 @@ import { backdrop, box, picture, SCREEN } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { wayBack } from '../../kit/topBar';
-import { wordTable, wordTools } from '../lists/wordRow';
+import { wordTable } from '../../widgets/wordRows/wordRow';
+import { wordTools } from '../lists/wordTools';
 
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const TOP = 92;

@@ -68,9 +68,9 @@ async function meaning(guideStep = 20) {
 }
 
 const longWord = {
-  word: 'misunderstanding',
-  Cn: '误解；误会',
-  Symbol: '[ˌmɪsʌndəˈstændɪŋ]',
+  word: 'representative',
+  Cn: '代表（人）',
+  Symbol: '[ˌreprɪˈzentətɪv]',
   Phonic: '',
   Syllable: '',
 };

@@ -1,5 +1,4 @@
 import { type Description, list, type MembersOf, node } from '../../engine/layout/description';
-import { pillButton } from '../../kit/buttons';
 import { box, picture } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
@@ -14,7 +13,7 @@ const MEANING_X = 396;
 export const WORD_ROOM = VOICE_X - WORD_X - 36;
 
 /**
- * A row of a `WordTable`: a heading, or a word with its mark, sounds, voice and meaning. What a list offers beside
+ * A row of a list of words: a heading, or a word with its mark, sounds, voice and meaning. What a list offers beside
  * that stands at the right end, on the room of `tail`.
  */
 const wordRow = <const C extends readonly Description[]>(width: number, tail: number, ...more: C) => {
@@ -63,15 +62,8 @@ export const learnButton = (x: number) =>
     title({ text: '学习>', x: 50, y: 30, size: 26, edge: '#2f7d19' }),
   );
 
-const TOOL = { height: 60, size: 25 };
+const LEARN_ROOM = 130;
 
-/** Picks many words at once, and hides what they mean. */
-export const wordTools = (x: number, y: number) => [
-  pillButton({ var: 'allSelect', text: '全选', tone: 'green', x: x + 62, y, width: 124, ...TOOL }),
-  pillButton({ var: 'orderSelect', text: '顺选10个', tone: 'green', x: x + 216, y, width: 168, ...TOOL }),
-  pillButton({ var: 'randomSelect', text: '随机10个', tone: 'green', x: x + 392, y, width: 168, ...TOOL }),
-  pillButton({
-    ...{ var: 'cnSwitch', text: '关闭释义', textVar: 'cnWitchTxt', tone: 'blue' },
-    ...{ x: x + 590, y, width: 190, ...TOOL },
-  }),
-];
+/** Words to hear, to learn and to collect; `showWords` fills them in. */
+export const wordsToLearn = (place: { x: number; y: number; width: number; height: number }) =>
+  wordTable({ ...place, tail: LEARN_ROOM }, learnButton(place.width - 16 - LEARN_ROOM));
