@@ -84,7 +84,11 @@ export function nearWords(word: Word, count = choices): Word[] {
   return [...group.slice(at + 1, at + 1 + count), ...group.slice(0, Math.max(at, 0))].slice(0, count);
 }
 
-/** A word of a unit, with the meanings that meaning mode offers beside the right one. */
+/** The meanings that meaning mode offers beside the right one. */
+const optionsOf = (word: Word, count?: number): Choice[] =>
+  nearWords(word, count).map((near) => ({ Cn: near.cn, En: near.word }));
+
+/** A word of a unit. */
 export const unitWord = (word: Word): UnitWord => ({
   word: word.word,
   Cn: word.cn,
@@ -92,7 +96,7 @@ export const unitWord = (word: Word): UnitWord => ({
   SymbolUs: bracket(word.us),
   Phonic: parts(word),
   Syllable: parts(word),
-  options: nearWords(word).map((near) => ({ Cn: near.cn, En: near.word })),
+  options: optionsOf(word),
 });
 
 /** The head of the word page; an unknown word is told by an empty `Word`. */
@@ -175,5 +179,10 @@ export const listedWord = (word: Word) => ({
   Symbol: bracket(word.uk),
   SymbolUs: bracket(word.us),
 });
+
+const ENOUGH = 3;
+
+/** The same for lists that are practised: sometimes a single word is left. */
+export const practisedWord = (word: Word) => ({ ...listedWord(word), options: optionsOf(word, ENOUGH) });
 
 export const exampleSentence = (word: Word) => ({ Sentence: word.say[0].en, Cn: word.say[0].cn });

@@ -1,5 +1,5 @@
 import type { WordBook } from '../../content/words/books';
-import { findWord, listedWord, wordChunks } from '../../content/words/records';
+import { findWord, practisedWord, wordChunks } from '../../content/words/records';
 import { ELSEWHERE } from '../../src/core/gameRecords';
 import { DEEP_SEA } from '../../src/core/rules/islandProgress';
 import { ReviewFlag } from '../../src/net/protocol/answerFlag';
@@ -45,7 +45,7 @@ const nameOf = (book?: WordBook) => (book ? { BookName: book.edition, Grade: boo
 const tell = (entries: [string, Reviewed][]) =>
   entries.flatMap(([word, { due }]) => {
     const known = findWord(word);
-    return known ? [{ ...listedWord(known), NextTime: due }] : [];
+    return known ? [{ ...practisedWord(known), NextTime: due }] : [];
   });
 
 /** The review plan: words come back after growing pauses. */

@@ -1,4 +1,4 @@
-import { findWord, listedWord } from '../../content/words/records';
+import { findWord, listedWord, practisedWord } from '../../content/words/records';
 import type { LightWord } from '../../src/core/wordRecords';
 import { ReviewFlag } from '../../src/net/protocol/answerFlag';
 import { noteAnswer } from '../player/wordNotes';
@@ -10,7 +10,8 @@ const BY_DAY = 0;
 /** Nobody noted the times of words that came in long ago. */
 const NOTED_SINCE = Date.UTC(2020, 0);
 
-const listed = (names: string[]) => names.flatMap((name) => findWord(name) ?? []).map(listedWord);
+const known = (names: string[]) => names.flatMap((name) => findWord(name) ?? []);
+const listed = (names: string[]) => known(names).map(listedWord);
 
 /** Words under the days on which they came in, or under their first letters. */
 function sorted(words: Record<string, number>, order: number): Record<string, LightWord[]> {
@@ -26,7 +27,9 @@ function sorted(words: Record<string, number>, order: number): Record<string, Li
   }
   const titles = [...groups.keys()];
   if (order !== BY_DAY) titles.sort();
-  return Object.fromEntries(titles.map((title) => [title, listed(groups.get(title) ?? [])]));
+  return Object.fromEntries(
+    titles.map((title) => [title, known(groups.get(title) ?? []).map(practisedWord)]),
+  );
 }
 
 /** The error book, which fills itself, and the words that a player collects. */

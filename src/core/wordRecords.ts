@@ -6,6 +6,8 @@ export interface LightWord {
   /** British. */
   Symbol: string;
   SymbolUs?: string;
+  /** What it may be mixed up with. */
+  options?: MeaningOption[];
 }
 
 /** One answer to pick in the meaning mode. */

@@ -108,6 +108,9 @@ test('words that are taught no longer are counted nowhere', async () => {
     words.length - 1,
     0,
   ]);
+  // Of the others even a single one can be asked with meanings to choose from.
+  const { Data: due } = await client.ask('Memo.Words', { ReportDate: '2026-03-02', Source: '1' });
+  expect(due.map(({ options }: Frame) => options.length)).toEqual(words.slice(1).map(() => 3));
 });
 
 test('mistakes and collected words stand under their days and letters until they are known or taken out', async () => {

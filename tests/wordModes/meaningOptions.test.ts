@@ -19,6 +19,8 @@ it('offers every meaning once, the right one among them', () => {
   }
   const twins = [word('big', '大'), word('large', '大')];
   expect(meanings(meaningOptions(twins[1], candidatesOf(twins)(1)))).toEqual(['大']);
+  const alone = [{ ...twins[0], near: more('大', '小', '高') }];
+  expect(meanings(meaningOptions(alone[0], candidatesOf(alone)(0)))).toEqual(['大', '小', '高'].sort());
 });
 
 it.each([

@@ -9,11 +9,14 @@ const distinct = (options: readonly MeaningOption[]) => [
   ...new Map([...options].reverse().map((option) => [option.Cn, option])).values(),
 ];
 
-/** Gives for each word what may be offered beside its meaning: its own list, or the meanings of the whole set. */
+/**
+ * Gives for each word what may be offered beside its meaning: its own list, or the meanings of the whole set. Where a
+ * review has only one or two words, that would give the answer away.
+ */
 export function candidatesOf(words: readonly StudyWord[], options?: MeaningWords['options']) {
   if (!options?.length) {
     const all = distinct(words.map(({ word, meaning }) => ({ En: word, Cn: meaning })));
-    return () => all;
+    return (index: number) => (all.length < MOST ? distinct([...all, ...(words[index].near ?? [])]) : all);
   }
   return (index: number) => options.slice(0, index + 1).findLast((own) => own) ?? [];
 }

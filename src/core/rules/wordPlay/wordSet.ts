@@ -29,6 +29,8 @@ export interface StudyWord {
   symbol: string;
   /** The American one, where it is known. */
   symbolUs?: string;
+  /** What it may be mixed up with. */
+  near?: readonly MeaningOption[];
 }
 
 /** The symbol in the accent in which the word is spoken. */
@@ -46,9 +48,10 @@ export const studyWords = (set: MeaningWords | readonly LightWord[]): StudyWord[
         symbol: slashed(set.Symbols?.[i]),
         symbolUs: slashed(set.SymbolsUs?.[i]),
       }))
-    : set.map(({ Word, Cn, Symbol: symbol, SymbolUs }) => ({
+    : set.map(({ Word, Cn, Symbol: symbol, SymbolUs, options: near }) => ({
         word: Word,
         meaning: Cn || Word,
         symbol: slashed(symbol),
         symbolUs: slashed(SymbolUs),
+        near,
       }));
