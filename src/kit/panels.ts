@@ -33,6 +33,15 @@ export const backdrop = (skin: string) => picture(skin, { var: 'bg', ...MIDDLE }
 export const shade = (fillColor = '#0a2540', alpha = 1) =>
   node('Rect', { var: 'bg', ...MIDDLE, fillColor, alpha });
 
+/** The cream panel that most things stand on. Children lie in its own units. */
+export function creamPanel<
+  const V extends string | undefined = undefined,
+  const C extends readonly Description[] = [],
+>(props: Props<Image, V>, ...child: C): Description<Own<V, Image> & Merge<C>> {
+  const look = { skin: 'img/dialog/popup_bg.png', sizeGrid: '44,44,56,44' };
+  return node('Image', { ...look, ...props } as Props<Image, V>, ...child);
+}
+
 interface PanelOptions<T extends string | undefined, I extends string | undefined> {
   title: string;
   /** Names the title when code changes it. */
@@ -60,17 +69,8 @@ export function dialogPanel<
   ...child: C
 ) {
   const page = { x: 24, y: 60, width: width - 48, height: height - 60 - foot };
-  const frame = node(
-    'Image',
-    {
-      skin: 'img/dialog/popup_bg.png',
-      sizeGrid: '44,44,56,44',
-      x: 650 - width / 2,
-      y: 362 - height / 2,
-      width,
-      height,
-      mouseEnabled: true,
-    },
+  const frame = creamPanel(
+    { x: 650 - width / 2, y: 362 - height / 2, width, height, mouseEnabled: true },
     picture('img/dialog/innerbg.png', { sizeGrid: '30,30,30,30', ...page }),
     picture('img/dialog/title_orange.png', { var: titleImgVar, anchorX: 0.5, x: width / 2, y: -38 }),
     title({ var: titleVar, text, size: 36, x: width / 2, y: -6 }),

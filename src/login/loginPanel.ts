@@ -1,7 +1,6 @@
-import { node } from '../engine/layout/description';
 import { button, pillButton } from '../kit/buttons';
 import { inputRow } from '../kit/inputs';
-import { box, picture } from '../kit/panels';
+import { box, creamPanel, picture } from '../kit/panels';
 import { COLOR, FONT } from '../kit/style';
 import { label } from '../kit/text';
 
@@ -121,11 +120,8 @@ const agreement = box(
 
 /** The panel for players who have an account, or a phone to open one with. */
 export const loginPanel = () =>
-  node(
-    'Image',
+  creamPanel(
     {
-      skin: 'img/dialog/popup_bg.png',
-      sizeGrid: '44,44,56,44',
       x: 660,
       y: 104,
       width: WIDTH,

@@ -1,7 +1,7 @@
 import { list, node } from '../engine/layout/description';
 import { viewLayout } from '../engine/layout/layout';
 import { pillButton } from '../kit/buttons';
-import { backdrop, box, picture, SCREEN } from '../kit/panels';
+import { backdrop, box, creamPanel, picture, SCREEN } from '../kit/panels';
 import { label, title } from '../kit/text';
 
 export class ShowcaseViewUI extends viewLayout(
@@ -11,7 +11,7 @@ export class ShowcaseViewUI extends viewLayout(
     title({ text: '词屿', size: 72, x: 650, y: 90 }),
     box(
       { x: 60, y: 190, width: 380, height: 420 },
-      picture('img/dialog/popup_bg.png', { sizeGrid: '44,44,56,44', width: 380, height: 440 }),
+      creamPanel({ width: 380, height: 440 }),
       list(
         {
           var: 'wordList',

@@ -1,15 +1,14 @@
 import { list, node } from '../engine/layout/description';
 import { layout } from '../engine/layout/layout';
 import { closeButton, pillButton } from '../kit/buttons';
-import { box, picture, SCREEN } from '../kit/panels';
+import { box, creamPanel, picture, SCREEN } from '../kit/panels';
 import { rewardCell } from '../kit/rewards';
 import { label, title } from '../kit/text';
 
 /** The gift to come, and how long it takes. */
 const countdown = box(
   { var: 'mainSp', x: 650, y: 370, width: 600, height: 400, anchorX: 0.5, anchorY: 0.5 },
-  picture('img/dialog/popup_bg.png', {
-    sizeGrid: '44,44,56,44',
+  creamPanel({
     width: 600,
     height: 400,
     mouseEnabled: true,

@@ -1,6 +1,6 @@
 import { layout } from '../engine/layout/layout';
 import { button, pillButton } from '../kit/buttons';
-import { backdrop, box, picture, SCREEN } from '../kit/panels';
+import { backdrop, box, creamPanel, picture, SCREEN } from '../kit/panels';
 import { FONT } from '../kit/style';
 import { label, title } from '../kit/text';
 import { wayBack } from '../kit/topBar';
@@ -41,7 +41,7 @@ export class PreEnterWordTestViewUI extends layout(
       ...{ size: 26, font: FONT.title },
     }),
     title({ text: '五分钟测试你的词汇量', x: 940, y: 168, size: 50 }),
-    picture('img/dialog/popup_bg.png', { sizeGrid: '44,44,56,44', x: 680, y: 214, width: 520, height: 200 }),
+    creamPanel({ x: 680, y: 214, width: 520, height: 200 }),
     label({ text: '测试分为两步：', x: 724, y: 246, size: 28, bold: true }),
     label({ text: 'Step1-选择适合你的出题范围', x: 724, y: 296, size: 27 }),
     label({ text: 'Step2-测试你是否认识这些词汇', x: 724, y: 344, size: 27 }),

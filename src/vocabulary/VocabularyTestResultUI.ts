@@ -1,6 +1,6 @@
 import { list, node } from '../engine/layout/description';
 import { layout } from '../engine/layout/layout';
-import { backdrop, box, picture, SCREEN } from '../kit/panels';
+import { backdrop, box, creamPanel, SCREEN } from '../kit/panels';
 import { COLOR, FONT } from '../kit/style';
 import { label, title } from '../kit/text';
 import { wayBack } from '../kit/topBar';
@@ -16,8 +16,7 @@ const HEIGHT = 580;
 const COLUMN = 88;
 const CHART = { x: 112, foot: 496 };
 
-const panel = (at: { x: number; width: number }) =>
-  picture('img/dialog/popup_bg.png', { sizeGrid: '44,44,56,44', y: TOP, height: HEIGHT, ...at });
+const panel = (at: { x: number; width: number }) => creamPanel({ y: TOP, height: HEIGHT, ...at });
 
 const bar = <const V extends string>(name: V, x: number, fillColor: string) =>
   node('Rect', { var: name, x, anchorY: 1, width: 34, height: 0, radius: 6, fillColor });

@@ -1,6 +1,6 @@
 import { list } from '../engine/layout/description';
 import { layout } from '../engine/layout/layout';
-import { backdrop, box, picture, SCREEN } from '../kit/panels';
+import { backdrop, box, creamPanel, picture, SCREEN } from '../kit/panels';
 import { FONT } from '../kit/style';
 import { label, title } from '../kit/text';
 import { wayBack } from '../kit/topBar';
@@ -23,7 +23,7 @@ export class VocabularyTestViewUI extends layout(
     SCREEN,
     backdrop('img/entrance/bg.png'),
     box({ var: 'roleBox', x: 220, y: 640 }),
-    picture('img/dialog/popup_bg.png', { sizeGrid: '44,44,56,44', ...PAGE }),
+    creamPanel({ ...PAGE }),
     box(
       { x: PAGE.x, y: PAGE.y },
       label({ var: 'processTxt', text: '当前进度：0/40', x: 48, y: 48, anchorY: 0.5, size: 26 }),

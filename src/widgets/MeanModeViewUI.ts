@@ -1,7 +1,7 @@
 import { list, node } from '../engine/layout/description';
 import { viewLayout } from '../engine/layout/layout';
 import { button } from '../kit/buttons';
-import { box, picture } from '../kit/panels';
+import { box, creamPanel, picture } from '../kit/panels';
 import { COLOR, FONT } from '../kit/style';
 import { label, title } from '../kit/text';
 
@@ -19,9 +19,8 @@ const row = box(
 export class MeanModeViewUI extends viewLayout(
   box(
     { width: 1300, height: 700, mouseThrough: true },
-    node(
-      'Image',
-      { skin: 'img/dialog/popup_bg.png', sizeGrid: '44,44,56,44', ...PANEL, mouseEnabled: true },
+    creamPanel(
+      { ...PANEL, mouseEnabled: true },
       picture('img/dialog/innerbg.png', { sizeGrid: '30,30,30,30', x: 24, y: 60, width: 572, height: 128 }),
       picture('img/dialog/title_orange.png', { anchorX: 0.5, x: 310, y: -38 }),
       title({ text: '请选择正确的意思', size: 30, x: 310, y: -6 }),

@@ -2,7 +2,7 @@ import { list, type MembersOf, node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import type { Cell } from '../../engine/list/list';
 import { closeButton, pillButton } from '../../kit/buttons';
-import { backdrop, box, MIDDLE, picture, SCREEN } from '../../kit/panels';
+import { backdrop, box, creamPanel, MIDDLE, picture, SCREEN } from '../../kit/panels';
 import { FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { wayBack } from '../../kit/topBar';
@@ -41,7 +41,7 @@ const modes = box(
   node('Rect', { var: 'cover', ...MIDDLE, fillColor: '#0a1640', alpha: 0.66, mouseEnabled: true }),
   box(
     { x: 650 - FRAME.width / 2, y: 362 - FRAME.height / 2 },
-    picture('img/dialog/popup_bg.png', { sizeGrid: '44,44,56,44', ...FRAME, mouseEnabled: true }),
+    creamPanel({ ...FRAME, mouseEnabled: true }),
     picture('img/dialog/title_orange.png', { x: FRAME.width / 2, y: -38, anchorX: 0.5 }),
     title({ var: 'chosenTxt', x: FRAME.width / 2, y: -6, size: 36 }),
     label({ var: 'aboutTxt', x: FRAME.width / 2, y: 78, ...CENTER, size: 28, bold: true }),

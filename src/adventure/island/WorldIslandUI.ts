@@ -2,7 +2,7 @@ import { node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { amount } from '../../kit/amounts';
 import { button, pillButton } from '../../kit/buttons';
-import { backdrop, box, picture, SCREEN } from '../../kit/panels';
+import { backdrop, box, creamPanel, SCREEN } from '../../kit/panels';
 import { COLOR } from '../../kit/style';
 import { title } from '../../kit/text';
 
@@ -84,7 +84,7 @@ export class WorldIslandUI extends layout(
     ),
     box(
       { var: 'detialBox', x: 1305, y: 100, ...BOX, mouseEnabled: true },
-      picture('img/dialog/popup_bg.png', { sizeGrid: '44,44,56,44', ...BOX }),
+      creamPanel({ ...BOX }),
       title({ text: '通关详情', x: 196, y: 44, size: 36 }),
       button('img/dialog/closebtn.png', { var: 'hideDetailBtn', x: 346, y: 46 }),
       progressRow({ text: '总', bar: 'totalBar', txt: 'totalTxt', skip: 'totalSkip', name: '100' }, 88),

@@ -1,7 +1,7 @@
 import { list, node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { button, pillButton } from '../../kit/buttons';
-import { box, picture, SCREEN } from '../../kit/panels';
+import { box, creamPanel, picture, SCREEN } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
 import { label, styledText, title } from '../../kit/text';
 import { monster, pet } from '../../widgets/playing/fighters';
@@ -24,7 +24,7 @@ const DISC = 1.3;
 const scoreCard = () =>
   box(
     { var: 'scoreCard', x: 650, width: 440, height: 306, anchorX: 0.5, visible: false },
-    picture('img/dialog/popup_bg.png', { sizeGrid: '44,44,56,44', width: 440, height: 306 }),
+    creamPanel({ width: 440, height: 306 }),
     scoreDisc({ x: 220 - 96 * DISC, y: 147 - 96 * DISC, scaleX: DISC, scaleY: DISC }),
   );
 

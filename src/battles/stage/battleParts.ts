@@ -1,6 +1,6 @@
 import { type Description, node } from '../../engine/layout/description';
 import { button } from '../../kit/buttons';
-import { box, MIDDLE, picture } from '../../kit/panels';
+import { box, creamPanel, MIDDLE, picture } from '../../kit/panels';
 import { COLOR } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { NUMBER } from '../../widgets/playing/fighters';
@@ -66,7 +66,7 @@ export const scoreBoard = <const L extends Description, const R extends Descript
 export const wordCard = () =>
   box(
     { var: 'contentBox', x: 650, width: 440, height: 306, anchorX: 0.5 },
-    picture('img/dialog/popup_bg.png', { sizeGrid: '44,44,56,44', width: 440, height: 306 }),
+    creamPanel({ width: 440, height: 306 }),
     picture('img/wordGame/img_frame.png', {
       sizeGrid: '36,36,40,36',
       ...{ x: 24, y: 20, width: 392, height: 212 },

@@ -2,7 +2,7 @@ import { node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { purse } from '../../kit/amounts';
 import { button, pillButton } from '../../kit/buttons';
-import { backdrop, box, picture, SCREEN } from '../../kit/panels';
+import { backdrop, box, creamPanel, picture, SCREEN } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
 import { label, styledText } from '../../kit/text';
 import { wayBack } from '../../kit/topBar';
@@ -37,7 +37,7 @@ const topBar = () =>
   );
 
 const board = ({ x, y, width, height }: typeof SIGN) => [
-  picture('img/dialog/popup_bg.png', { sizeGrid: '44,44,56,44', x, y, width, height }),
+  creamPanel({ x, y, width, height }),
   picture('img/dialog/innerbg.png', {
     ...{ sizeGrid: '30,30,30,30', x: x + 18, y: y + 18, width: width - 36, height: height - 46 },
   }),

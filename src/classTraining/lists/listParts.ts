@@ -1,7 +1,7 @@
 import { type Description, list, type MembersOf, node } from '../../engine/layout/description';
 import type { Cell } from '../../engine/list/list';
 import { button, closeButton, pillButton } from '../../kit/buttons';
-import { box, MIDDLE, picture } from '../../kit/panels';
+import { box, creamPanel, MIDDLE, picture } from '../../kit/panels';
 import { COLOR } from '../../kit/style';
 import { label, title } from '../../kit/text';
 
@@ -70,9 +70,7 @@ export function chooseBox({ width, height }: { width: number; height: number }, 
   return box(
     { var: 'chooseBox', visible: false, x: width / 2 - 650, y: height / 2 - 362 },
     node('Rect', { ...MIDDLE, var: 'boxbg', fillColor: '#0a2540', alpha: 0.6, mouseEnabled: true }),
-    picture('img/dialog/popup_bg.png', {
-      ...{ sizeGrid: '44,44,56,44', x: 650, y: 366, width: 780, height: 480, ...CENTRE, mouseEnabled: true },
-    }),
+    creamPanel({ x: 650, y: 366, width: 780, height: 480, ...CENTRE, mouseEnabled: true }),
     title({ var: 'chosenTxt', x: 650, y: 176, size: 34 }),
     mode(
       {

@@ -1,7 +1,7 @@
 import { node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { pillButton } from '../../kit/buttons';
-import { backdrop, box, MIDDLE, picture, SCREEN } from '../../kit/panels';
+import { backdrop, box, creamPanel, MIDDLE, picture, SCREEN } from '../../kit/panels';
 import { label, title } from '../../kit/text';
 import { wayBack } from '../../kit/topBar';
 import { PAGE } from '../sheets/paper';
@@ -19,7 +19,7 @@ const BUTTON = { x: 650, y: -50, width: 260, height: 76, size: 34 };
 /** What phones read to get the file. */
 const code = box(
   { var: 'qcodeBox', x: 980, y: 380, visible: false },
-  picture('img/dialog/popup_bg.png', { sizeGrid: '44,44,56,44', width: 250, height: 290 }),
+  creamPanel({ width: 250, height: 290 }),
   node('Rect', { x: 25, y: 25, width: 200, height: 200, radius: 10, fillColor: '#ffffff' }),
   picture('', { var: 'qcodeImg', x: 33, y: 33, width: 184, height: 184 }),
   label({ text: '扫码下载pdf', x: 125, y: 250, ...CENTER, bold: true }),
@@ -28,7 +28,7 @@ const code = box(
 const waiting = box(
   { var: 'exportingBox', visible: false, width: 1300, height: 700, mouseEnabled: true },
   node('Rect', { var: 'exportingBg', ...MIDDLE, fillColor: '#0a2540', alpha: 0.62, mouseEnabled: true }),
-  picture('img/dialog/popup_bg.png', { sizeGrid: '44,44,56,44', x: 430, y: 150, width: 440, height: 420 }),
+  creamPanel({ x: 430, y: 150, width: 440, height: 420 }),
   picture('img/dialog/innerbg.png', {
     ...{ sizeGrid: '30,30,30,30', x: 454, y: 206 },
     ...{ width: 392, height: 240 },

@@ -1,7 +1,7 @@
-import { type Description, node, type TimelineDescription } from '../../engine/layout/description';
+import type { Description, TimelineDescription } from '../../engine/layout/description';
 import { lockSign, redDot } from '../../kit/badges';
 import { button } from '../../kit/buttons';
-import { box, picture } from '../../kit/panels';
+import { box, creamPanel, picture } from '../../kit/panels';
 import { title } from '../../kit/text';
 import { taskStrip } from './tasks';
 
@@ -97,9 +97,7 @@ const COLUMN = 120;
 /** Eight more ways that fold out from the right edge. Only `menuBtn` shows when it is folded. */
 export const menu = box(
   { var: 'otherGroup', width: 575, height: 272 },
-  node('Image', {
-    skin: 'img/dialog/popup_bg.png',
-    sizeGrid: '44,44,56,44',
+  creamPanel({
     x: 84,
     y: 0,
     width: 600,

@@ -1,7 +1,7 @@
-import { list, type MembersOf, node } from '../../engine/layout/description';
+import { list, type MembersOf } from '../../engine/layout/description';
 import type { Cell } from '../../engine/list/list';
 import { button, pillButton } from '../../kit/buttons';
-import { box, picture } from '../../kit/panels';
+import { box, creamPanel, picture } from '../../kit/panels';
 import { label, title } from '../../kit/text';
 
 const tab = <const V extends string>(name: V, caption: string, x: number) =>
@@ -42,9 +42,7 @@ export type MessageLine = Cell<MembersOf<typeof line>>;
 /** What happened on the player's island, and what is new in the game; it slides in from the left edge. */
 export const messageBox = box(
   { var: 'msgBox', x: -360, y: 112, width: 360, height: 480, visible: false },
-  node('Image', {
-    skin: 'img/dialog/popup_bg.png',
-    sizeGrid: '44,44,56,44',
+  creamPanel({
     width: 328,
     height: 480,
     mouseEnabled: true,

@@ -1,6 +1,6 @@
 import type { Description } from '../../engine/layout/description';
 import { button, pillButton } from '../../kit/buttons';
-import { box, picture } from '../../kit/panels';
+import { box, creamPanel, picture } from '../../kit/panels';
 import { title } from '../../kit/text';
 
 const WIDTH = 776;
@@ -45,7 +45,7 @@ const menu = <const V extends string, const T extends string, const C extends re
       visible: false,
       mouseEnabled: true,
     },
-    picture('img/dialog/popup_bg.png', { sizeGrid: '44,44,56,44', width: WIDTH, height: HEIGHT }),
+    creamPanel({ width: WIDTH, height: HEIGHT }),
     title({ var: titleVar, x: 34, y: 40, size: 32, anchorX: 0 }),
     ...child,
   );

@@ -1,6 +1,6 @@
 import { node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
-import { backdrop, box, picture, SCREEN } from '../../kit/panels';
+import { backdrop, box, creamPanel, picture, SCREEN } from '../../kit/panels';
 import { title } from '../../kit/text';
 import { wayBack } from '../../kit/topBar';
 
@@ -23,9 +23,8 @@ export class NewSettingDialogUI extends layout(
   box(
     SCREEN,
     backdrop('img/common/Background.png'),
-    picture('img/dialog/popup_bg.png', {
+    creamPanel({
       var: 'frame',
-      sizeGrid: '44,44,56,44',
       x: 40,
       width: 1220,
       mouseEnabled: true,

@@ -1,5 +1,5 @@
 import { layout } from '../../engine/layout/layout';
-import { backdrop, box, picture, SCREEN } from '../../kit/panels';
+import { backdrop, box, creamPanel, SCREEN } from '../../kit/panels';
 import { title } from '../../kit/text';
 import { wayBack } from '../../kit/topBar';
 import { wordsToLearn } from '../../widgets/wordRows/wordRow';
@@ -11,7 +11,7 @@ export class DayWordDialogUI extends layout(
   box(
     SCREEN,
     backdrop('img/newWordGame/Background.png'),
-    picture('img/dialog/popup_bg.png', { sizeGrid: '44,44,56,44', ...PANEL }),
+    creamPanel({ ...PANEL }),
     wordsToLearn({ x: PANEL.x + 20, y: PANEL.y + 24, width: PANEL.width - 40, height: PANEL.height - 52 }),
     box(
       { var: 'topsp' },

@@ -1,7 +1,7 @@
 import { list, node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { button } from '../../kit/buttons';
-import { backdrop, box, picture, SCREEN } from '../../kit/panels';
+import { backdrop, box, creamPanel, picture, SCREEN } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { wayBack } from '../../kit/topBar';
@@ -36,7 +36,7 @@ export class ReviewBookUI extends layout(
   box(
     SCREEN,
     backdrop('img/newWordGame/Background.png'),
-    picture('img/dialog/popup_bg.png', { sizeGrid: '44,44,56,44', ...PANEL }),
+    creamPanel({ ...PANEL }),
     box(
       { x: PANEL.x + 22, y: PANEL.y + 20 },
       node('Rect', { width: ROW.width, height: 60, radius: 22, fillColor: '#7cc257' }),

@@ -1,7 +1,7 @@
 import { list } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { button, pillButton } from '../../kit/buttons';
-import { backdrop, box, picture, SCREEN } from '../../kit/panels';
+import { backdrop, box, creamPanel, picture, SCREEN } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { wayBack } from '../../kit/topBar';
@@ -14,8 +14,7 @@ const INFO = { x: 860, width: 416 };
 const CELL = { width: 108, height: 78 };
 const GRID_X = (DAYS.width - 7 * CELL.width) / 2;
 
-const panel = (at: { x: number; width: number }) =>
-  picture('img/dialog/popup_bg.png', { sizeGrid: '44,44,56,44', y: TOP, height: HEIGHT, ...at });
+const panel = (at: { x: number; width: number }) => creamPanel({ y: TOP, height: HEIGHT, ...at });
 
 const star = <const V extends string>(name: V, x: number) =>
   picture('img/newWordGame/星星灰.png', { var: name, x, y: 62, ...MIDDLE, width: 24, height: 24 });

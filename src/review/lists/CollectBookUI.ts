@@ -1,7 +1,7 @@
 import { list, node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { pillButton } from '../../kit/buttons';
-import { backdrop, box, picture, SCREEN } from '../../kit/panels';
+import { backdrop, box, creamPanel, picture, SCREEN } from '../../kit/panels';
 import { FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { wayBack } from '../../kit/topBar';
@@ -19,8 +19,7 @@ const CENTER = SIDE.width / 2;
 const TAIL = 176;
 const ROW = { height: 76, width: 868 };
 
-const panel = (at: { x: number; width: number }) =>
-  picture('img/dialog/popup_bg.png', { sizeGrid: '44,44,56,44', y: TOP, height: HEIGHT, ...at });
+const panel = (at: { x: number; width: number }) => creamPanel({ y: TOP, height: HEIGHT, ...at });
 
 const tab = <const V extends string>(name: V, index: number) =>
   box(

@@ -1,7 +1,7 @@
 import { node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { button, pillButton } from '../../kit/buttons';
-import { backdrop, box, picture, SCREEN } from '../../kit/panels';
+import { backdrop, box, creamPanel, picture, SCREEN } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { wayBack } from '../../kit/topBar';
@@ -15,8 +15,7 @@ const LIST = { x: 24, width: 800 };
 const SIDE = { x: 840, width: 436 };
 const CENTER = SIDE.width / 2;
 
-const panel = (at: { x: number; width: number }) =>
-  picture('img/dialog/popup_bg.png', { sizeGrid: '44,44,56,44', y: TOP, height: HEIGHT, ...at });
+const panel = (at: { x: number; width: number }) => creamPanel({ y: TOP, height: HEIGHT, ...at });
 
 const tab = <const V extends string>(name: V, text: string, x: number) =>
   box(

@@ -2,7 +2,7 @@ import { list, type MembersOf, node } from '../../engine/layout/description';
 import { viewLayout } from '../../engine/layout/layout';
 import type { Cell } from '../../engine/list/list';
 import { button, closeButton, pillButton } from '../../kit/buttons';
-import { box, picture } from '../../kit/panels';
+import { box, creamPanel, picture } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
 
@@ -175,7 +175,7 @@ const wordFace = box(
 export class LevelDetailPanelUI extends viewLayout(
   box(
     { width: PANEL.width, height: PANEL.height, mouseEnabled: true },
-    picture('img/dialog/popup_bg.png', { sizeGrid: '44,44,56,44', ...PANEL }),
+    creamPanel({ ...PANEL }),
     monsterFace,
     wordFace,
     box({ var: 'tabBtn', x: 346, y: 84 }, button('img/myword/cibiao.png', { var: 'titleImg' })),

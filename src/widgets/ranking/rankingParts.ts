@@ -1,7 +1,7 @@
 import type { MembersOf } from '../../engine/layout/description';
 import type { Cell } from '../../engine/list/list';
 import { button, closeButton, pillButton } from '../../kit/buttons';
-import { box, picture } from '../../kit/panels';
+import { box, creamPanel, picture } from '../../kit/panels';
 import { COLOR } from '../../kit/style';
 import { label, title } from '../../kit/text';
 
@@ -50,7 +50,7 @@ const CARD = { x: 834, width: 250, height: 430 };
 export const playerCard = () =>
   box(
     { var: 'otherInfoBox', visible: false, ...CARD },
-    picture('img/dialog/popup_bg.png', { ...CARD, x: 0, sizeGrid: '44,44,56,44', mouseEnabled: true }),
+    creamPanel({ ...CARD, x: 0, mouseEnabled: true }),
     title({ var: 'titleTxt', x: 125, y: 42, size: 28 }),
     picture('img/role/islet.png', { x: 125, y: 206, width: 200, height: 80, anchorX: 0.5 }),
     box({ var: 'wingsBox', x: 125, y: 160 }),

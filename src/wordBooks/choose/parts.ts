@@ -1,7 +1,7 @@
 import { type Description, list, type MembersOf, node } from '../../engine/layout/description';
 import type { Cell, List } from '../../engine/list/list';
 import { button } from '../../kit/buttons';
-import { box, picture } from '../../kit/panels';
+import { box, creamPanel, picture } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
 import { label } from '../../kit/text';
 import { comingLine } from '../onItsWay';
@@ -55,7 +55,7 @@ export const typeRail = <const C extends readonly Description[]>(
     ...more,
   );
 
-export const pagePanel = picture('img/dialog/popup_bg.png', { sizeGrid: '44,44,56,44', ...PAGE });
+export const pagePanel = creamPanel({ ...PAGE });
 
 const edition = () =>
   box(

@@ -3,7 +3,7 @@ import { layout } from '../../engine/layout/layout';
 import type { Cell } from '../../engine/list/list';
 import { amount } from '../../kit/amounts';
 import { button } from '../../kit/buttons';
-import { backdrop, box, picture, SCREEN } from '../../kit/panels';
+import { backdrop, box, creamPanel, picture, SCREEN } from '../../kit/panels';
 import { COLOR } from '../../kit/style';
 import { title } from '../../kit/text';
 import { wayBack } from '../../kit/topBar';
@@ -99,8 +99,7 @@ const sign = <const V extends string>(of: { var: V; name?: string; skin: string;
 
 const track = box(
   { var: 'trackBox' },
-  picture('img/dialog/popup_bg.png', {
-    sizeGrid: '44,44,56,44',
+  creamPanel({
     x: 14,
     y: 84,
     width: 1272,

@@ -2,7 +2,7 @@ import { list, node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { purse } from '../../kit/amounts';
 import { button, pillButton } from '../../kit/buttons';
-import { backdrop, box, picture, SCREEN } from '../../kit/panels';
+import { backdrop, box, creamPanel, picture, SCREEN } from '../../kit/panels';
 import { progressBar } from '../../kit/progressBar';
 import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
@@ -22,8 +22,7 @@ const scrolls = { repeatX: 1, spaceY: 10, vScrollBarSkin: 'img/common/vscroll.pn
 /** How long the bar of a book is when all its words are learnt. */
 export const BAR = 286;
 
-const panel = (at: { x: number; width: number }) =>
-  picture('img/dialog/popup_bg.png', { sizeGrid: '44,44,56,44', y: TOP, height: HEIGHT, ...at });
+const panel = (at: { x: number; width: number }) => creamPanel({ y: TOP, height: HEIGHT, ...at });
 
 const book = () =>
   box(

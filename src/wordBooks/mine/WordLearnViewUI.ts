@@ -1,7 +1,7 @@
 import { list, type MembersOf, node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { button, pillButton } from '../../kit/buttons';
-import { backdrop, box, picture, SCREEN } from '../../kit/panels';
+import { backdrop, box, creamPanel, picture, SCREEN } from '../../kit/panels';
 import { speechBubble } from '../../kit/speech';
 import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
@@ -29,9 +29,8 @@ const SOUND = { width: 64, height: 64 };
 /** The player says what the word means, then chooses it. */
 const recall = box(
   { var: 'readBox' },
-  picture('img/dialog/popup_bg.png', {
+  creamPanel({
     var: 'areaBg',
-    sizeGrid: '44,44,56,44',
     ...CARD,
     mouseEnabled: true,
   }),

@@ -1,7 +1,7 @@
 import { list, node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { pillButton } from '../../kit/buttons';
-import { backdrop, box, picture, SCREEN } from '../../kit/panels';
+import { backdrop, box, creamPanel, picture, SCREEN } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { wayBack } from '../../kit/topBar';
@@ -40,7 +40,7 @@ export class SearchDialogUI extends layout(
     backdrop('img/myword/Background.png'),
     searchField,
     pillButton({ var: 'searchBtn', text: '查词', x: 1010, y: 144, width: 190, height: 76, size: 34 }),
-    picture('img/dialog/popup_bg.png', { sizeGrid: '44,44,56,44', ...PANEL }),
+    creamPanel({ ...PANEL }),
     box(
       { x: PANEL.x, y: PANEL.y },
       label({ text: '搜索历史', x: 40, y: 44, anchorY: 0.5, size: 28, font: FONT.title }),

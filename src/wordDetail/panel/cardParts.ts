@@ -1,6 +1,6 @@
 import { type MembersOf, node } from '../../engine/layout/description';
 import { button, pillButton } from '../../kit/buttons';
-import { box, picture } from '../../kit/panels';
+import { box, creamPanel, picture } from '../../kit/panels';
 import { label, styledText } from '../../kit/text';
 
 const CARD = { x: 30, y: 96, width: 1240 };
@@ -38,7 +38,6 @@ const parts = box(
 );
 
 /** Below the example there is room for buttons in a higher one. */
-export const wordCard = (height: number) =>
-  [picture('img/dialog/popup_bg.png', { sizeGrid: '44,44,56,44', ...CARD, height }), parts] as const;
+export const wordCard = (height: number) => [creamPanel({ ...CARD, height }), parts] as const;
 
 export type CardParts = MembersOf<typeof parts>;

@@ -1,7 +1,7 @@
 import { node } from '../../engine/layout/description';
 import { viewLayout } from '../../engine/layout/layout';
 import { button } from '../../kit/buttons';
-import { box, picture } from '../../kit/panels';
+import { box, creamPanel, picture } from '../../kit/panels';
 import { COLOR } from '../../kit/style';
 import { label } from '../../kit/text';
 import { wayBack } from '../../kit/topBar';
@@ -66,8 +66,7 @@ const book = () =>
     { var: 'mainUI' },
     box(
       { var: 'plBook', x: BOOK.x, y: BOOK.y, mouseThrough: true },
-      picture('img/dialog/popup_bg.png', {
-        sizeGrid: '44,44,56,44',
+      creamPanel({
         width: BOOK.width,
         height: BOOK.height,
       }),

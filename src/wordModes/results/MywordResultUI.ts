@@ -1,6 +1,6 @@
 import { layout } from '../../engine/layout/layout';
 import { pillButton } from '../../kit/buttons';
-import { box, picture, SCREEN } from '../../kit/panels';
+import { box, creamPanel, SCREEN } from '../../kit/panels';
 import { label, title } from '../../kit/text';
 import { experienceBar, ground, lostGame, rewardRow, wonGame } from './resultParts';
 
@@ -12,7 +12,7 @@ export class MywordResultUI extends layout(
     lostGame(),
     box(
       { var: 'timeBox', x: 1002, y: 282, visible: false },
-      picture('img/dialog/popup_bg.png', { width: 230, height: 216, sizeGrid: '44,44,56,44' }),
+      creamPanel({ width: 230, height: 216 }),
       label({ text: '本次用时', x: 115, y: 42, anchorX: 0.5, anchorY: 0.5 }),
       title({ var: 'timeTxt', x: 115, y: 86 }),
       pillButton({ var: 'rankBtn', text: '排名', tone: 'blue', x: 115, y: 150, width: 160 }),

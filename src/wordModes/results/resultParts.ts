@@ -1,6 +1,6 @@
 import { type Description, list, type MembersOf, node } from '../../engine/layout/description';
 import type { Dialog } from '../../engine/screen';
-import { backdrop, box, picture } from '../../kit/panels';
+import { backdrop, box, creamPanel, picture } from '../../kit/panels';
 import { progressBar } from '../../kit/progressBar';
 import { rewardCell } from '../../kit/rewards';
 import { BUBBLE, speechBubble } from '../../kit/speech';
@@ -38,7 +38,7 @@ export const wonGame = <const C extends readonly Description[]>(...child: C) =>
   box(
     { var: 'winBox' },
     box({ var: 'winPetBox', x: 168, y: 632, scaleX: 1.4, scaleY: 1.4 }),
-    picture('img/dialog/popup_bg.png', { ...PANEL, sizeGrid: '44,44,56,44' }),
+    creamPanel({ ...PANEL }),
     box({ var: 'winAniBox', x: 650, y: 190 }),
     ...child,
   );
@@ -67,7 +67,7 @@ export const fightNotes = () =>
     ),
     box(
       { var: 'noteBox', x: 1002, y: 232 },
-      picture('img/dialog/popup_bg.png', { width: 280, height: 316, sizeGrid: '44,44,56,44' }),
+      creamPanel({ width: 280, height: 316 }),
       title({ var: 'titleTxt', text: '闯关成功！', x: 140, y: 40, size: 32 }),
       label({ var: 'currentTimeTxt', x: 26, y: 70, size: 22 }),
       label({ var: 'bestTimeTxt', x: 26, y: 104, size: 22 }),
