@@ -7,7 +7,7 @@ import { today } from '../player/limits';
 import { advance } from '../player/week';
 import { noteAnswer } from '../player/wordNotes';
 import { DAY_MS, dayOf } from '../rules/day';
-import { afterReview, keepPauses, type Reviewed } from '../rules/review';
+import { afterReview, isKnown, keepPauses, type Reviewed } from '../rules/review';
 import { lastBook } from '../rules/shelf';
 import { Goal } from '../rules/week';
 import type { Handlers } from '../socket/handlers';
@@ -25,7 +25,7 @@ const isOfBooks = ({ island }: Reviewed) => island === ELSEWHERE;
 /** Words that are taught no longer wait until they are taught again. */
 function planned({ player, now }: Session) {
   keepPauses(Object.values(player.review), now());
-  return Object.entries(player.review).filter(([word]) => findWord(word));
+  return Object.entries(player.review).filter(([word, each]) => !isKnown(each) && findWord(word));
 }
 
 /** What was not reviewed in time waits today. */
@@ -102,12 +102,10 @@ export const review: Handlers = {
   'Memo.Submit'(session, { Word, Flag }) {
     const { review } = session.player;
     const now = session.now();
-    if (!Object.hasOwn(review, Word)) throw new Refusal('这个单词不在复习规划中');
+    if (!Object.hasOwn(review, Word) || isKnown(review[Word])) throw new Refusal('这个单词不在复习规划中');
     const wasDue = review[Word].due <= dayOf(now);
     const ofBooks = isOfBooks(review[Word]);
-    const next = afterReview(review[Word], Flag === ReviewFlag.Right, now);
-    if (next) review[Word] = next;
-    else delete review[Word];
+    review[Word] = afterReview(review[Word], Flag === ReviewFlag.Right, now);
     noteAnswer(session, Word, Flag === ReviewFlag.Right);
     if (!wasDue) return {};
     // What was remembered in time brings a ticket for the prize machine.

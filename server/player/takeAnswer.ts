@@ -1,5 +1,5 @@
 import type { SetProgress } from '../../src/net/protocol/wordGame';
-import { firstReview } from '../rules/review';
+import { firstReview, isKnown } from '../rules/review';
 import { isAnswered, isFinished, type WordSet } from '../rules/run';
 import type { Session } from '../socket/Session';
 import { noteAnswer } from './wordNotes';
@@ -23,7 +23,8 @@ export function takeAnswer(session: Session, set: WordSet, { word, right, source
   if (told) return told;
   if (right || !isAnswered(set, word)) noteAnswer(session, word, right);
   if (!isAnswered(set, word)) set.answers.push([word, right]);
-  review[word] ??= firstReview(source, session.now());
+  const isReviewed = Object.hasOwn(review, word) && (right || !isKnown(review[word]));
+  if (!isReviewed) review[word] = firstReview(source, session.now());
   return isFinished(set) ? close() : {};
 }
 

@@ -24,13 +24,16 @@ export const firstReview = (island: number, now: number): Reviewed => ({
   island,
 });
 
+/** For good: it is asked no more, unless it is missed some day. */
+export const isKnown = ({ step }: Reviewed) => step >= PAUSES.length;
+
 /**
  * No word waits longer than its pause: the clock was ahead when it was asked. Or the clock is behind now; once it is
  * right, the word is due when it was planned.
  */
 export function keepPauses(words: Reviewed[], now: number) {
   const latest = PAUSES.map((days) => inDays(now, days));
-  for (const word of words) {
+  for (const word of words.filter((each) => !isKnown(each))) {
     const { planned = word.due } = word;
     if (planned <= latest[word.step]) {
       word.due = planned;
@@ -39,14 +42,11 @@ export function keepPauses(words: Reviewed[], now: number) {
   }
 }
 
-/**
- * The next date of a word that was asked; none when it is known for good. To be right before it is due, as right after
- * a mistake, proves nothing yet.
- */
-export function afterReview(word: Reviewed, right: boolean, now: number): Reviewed | undefined {
+/** A word after it was asked. To be right before it is due, as right after a mistake, proves nothing yet. */
+export function afterReview(word: Reviewed, right: boolean, now: number): Reviewed {
   const { step, due, island } = word;
   if (!right) return firstReview(island, now);
   if (due > dayOf(now)) return word;
   const next = step + 1;
-  return next < PAUSES.length ? { step: next, due: inDays(now, PAUSES[next]), island } : undefined;
+  return { step: next, due: inDays(now, PAUSES[next] ?? 0), island };
 }

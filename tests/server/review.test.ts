@@ -91,6 +91,20 @@ test('who misses a word and is right on the same day begins it anew; a leap of t
   expect(await due()).not.toContain(known);
 });
 
+test('a word that is known for good comes back only when it is missed', async () => {
+  const { client, time, learn, due, review } = await openGame();
+  const words = await learn(1);
+  for (const day of [1, 2, 4, 7, 15, 30, 90]) {
+    time.now = START + day * DAY;
+    expect(await due()).toEqual(words);
+    for (const word of words) await review(word, 1);
+  }
+  await learn(1);
+  expect((await client.ask('Memo.Nums')).Data).toEqual([]);
+  await learn(1, words.slice(0, 1));
+  expect((await client.ask('Memo.Nums')).Data).toMatchObject([{ NextTime: '2026-05-31', Num: 1 }]);
+});
+
 test('words that are taught no longer are counted nowhere', async () => {
   const { folder, time, learn } = await openGame();
   const words = await learn(1);
