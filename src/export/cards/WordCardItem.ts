@@ -12,7 +12,7 @@ const COLORS = [
   ['#f3fbec', '#8fd46a'],
   ['#fff2f7', '#f79cc0'],
 ];
-const FOOT = 9;
+const FOOT = 7;
 const ROOM = CARD.width - 2 * CARD.x;
 const SIZE = 24;
 
@@ -33,21 +33,21 @@ export class WordCardItem extends WordCardItemUI {
   }
 
   draw(shown: Choices) {
-    const { contentBox } = this;
-    this.placeSymbol(!!shown.hasSymbol);
+    const { contentBox, symbolTxt } = this;
+    symbolTxt.visible = !!shown.hasSymbol;
     contentBox.destroyChildren();
     for (const { title, lines } of blocksOf(this.record, shown)) {
       const heading = title ? [[{ str: title, color: '#000000', bold: true }]] : [];
       contentBox.addChild(column(...[...heading, ...lines].map((line) => styledRow(line, ROOM, SIZE))));
     }
-    const height = CARD.y + contentBox.height + FOOT;
-    this.height = this.bg.height = this.edge.height = height;
+    this.fit();
   }
 
-  /** On what the word leaves of its line. */
-  private placeSymbol(visible: boolean) {
-    const { wordTxt, symbolTxt } = this;
+  /** Its texts have another size now. The sounds stand on what the word leaves of its line. */
+  fit() {
+    const { wordTxt, symbolTxt, contentBox } = this;
     const x = wordTxt.x + wordTxt.box().width + 10;
-    assign(symbolTxt, { x, visible, width: 2 * Math.max(0, CARD.width - 10 - x) });
+    assign(symbolTxt, { x, width: 2 * Math.max(0, CARD.width - 10 - x) });
+    this.height = this.bg.height = this.edge.height = CARD.y + contentBox.height + FOOT;
   }
 }

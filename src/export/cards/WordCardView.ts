@@ -10,7 +10,7 @@ import { WordCardViewUI } from './WordCardViewUI';
 const NAME_ROOM = 76;
 /** Where the two columns begin. */
 const COLUMNS = [0, 301];
-const GAP = 7;
+const GAP = 6;
 /** From the head of the sheet to its foot. */
 const ROOM = PAGE.height - 82;
 
@@ -33,7 +33,7 @@ export class WordCardView extends WordCardViewUI {
       cell.gray = !this.shown[flag];
     });
     this.btnBox.onCellTap = (index) => this.switch(CARD_KINDS[index].flag);
-    stage.on('fonts', this.redraw, this);
+    stage.on('fonts', this.fit, this);
   }
 
   /**
@@ -66,11 +66,12 @@ export class WordCardView extends WordCardViewUI {
   private switch(flag: keyof Choices) {
     this.shown[flag] = this.shown[flag] ? 0 : 1;
     this.btnBox.refresh();
-    this.redraw();
+    for (const card of this.cards) card.draw(this.shown);
+    this.arrange();
   }
 
-  private redraw() {
-    for (const card of this.cards) card.draw(this.shown);
+  private fit() {
+    for (const card of this.cards) card.fit();
     this.arrange();
   }
 

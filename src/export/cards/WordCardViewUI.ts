@@ -5,7 +5,7 @@ import { FONT } from '../../kit/style';
 import { title } from '../../kit/text';
 import { english, ink, PAGE, PALE, sheet } from '../sheets/paper';
 
-export const CARD = { width: 292, x: 12, y: 30 };
+export const CARD = { width: 292, x: 12, y: 27 };
 
 /** One word with what is shown of it. */
 export class WordCardItemUI extends viewLayout(
@@ -13,9 +13,9 @@ export class WordCardItemUI extends viewLayout(
     { width: CARD.width },
     node('Rect', { var: 'bg', width: CARD.width, radius: 7 }),
     node('Rect', { var: 'edge', width: 4, radius: 2 }),
-    ink({ var: 'wordTxt', x: CARD.x, y: 7, size: 15, bold: true, ...english }),
-    ink({ var: 'symbolTxt', y: 10, height: 16, overflow: 'hidden', color: PALE, font: FONT.word }),
-    node('VBox', { var: 'contentBox', x: CARD.x, y: CARD.y, space: 5 }),
+    ink({ var: 'wordTxt', x: CARD.x, y: 5, size: 15, bold: true, ...english }),
+    ink({ var: 'symbolTxt', y: 8, height: 16, overflow: 'hidden', color: PALE, font: FONT.word }),
+    node('VBox', { var: 'contentBox', x: CARD.x, y: CARD.y, space: 4 }),
   ),
 ) {}
 
