@@ -4,7 +4,6 @@ import { Tool } from '../../src/app/Tool';
 import { GameData } from '../../src/core/GameData';
 import { storage } from '../../src/core/storage';
 import { loadAtlasMap, loadVersions } from '../../src/engine/load/load';
-import { View } from '../../src/engine/screen';
 import { screens } from '../../src/engine/stack';
 import { SkeletonBox } from '../../src/figures/SkeletonBox';
 import { StudyEntryDialog } from '../../src/hub/study/StudyEntryDialog';
@@ -13,6 +12,7 @@ import { MessageManager } from '../../src/net/MessageManager';
 import { GameConfig } from '../../src/start/GameConfig';
 import { step, useFiles } from '../support/engine';
 import { tap } from '../support/player';
+import { openings, standIns } from '../support/standIn';
 import { server, tell, tip } from './server';
 
 GameConfig.init();
@@ -21,7 +21,6 @@ useFiles('public');
 await new Promise<void>((ready) => loadVersions(() => loadAtlasMap(ready)));
 
 const KEYS = ['tabIdx', 'showJcTip', 'showEntryGuide', 'guideEndTime', 'reviewMode'];
-const opened: unknown[][] = [];
 const LEVELS = [{ SmallId: 1 }];
 const learns = (BigId: number, Study = 1, Total = 10) => {
   server['WordGame.GetCurrentInfo'] = { Data: { BigId, Study, Total } };
@@ -30,29 +29,16 @@ const isDue = (words: object[]) => {
   server['Memo.GetMemoPlanCompress'] = { Data: words };
 };
 
-const standIn = (name: string) => ({
-  load: async () =>
-    class extends View {
-      constructor(...args: unknown[]) {
-        super();
-        opened.push([name, ...args]);
-      }
-      setSourceTxt(text: string) {
-        opened.push([text]);
-      }
-    },
-});
 const NAMES = ['WorldIsland', 'SevenIsland', 'WorldMap', 'ReviewMain', 'ListenAndPick', 'NewComposeWordView'];
 const MORE = ['SpellWordView', 'SelectBookDialog', 'BookDetailDialog', 'CollectBook', 'ResetAccountDialog'];
 
 beforeEach(() => {
   for (const key of KEYS) storage.removeItem(key);
-  opened.length = 0;
   tip.mockClear();
   const known = { ParentId: 0, guideData: undefined, setBigID: undefined };
   Object.assign(GameData, { guideStep: 2026, startPoint: 'wordwar', ...known });
   GameData.userInfoModule = { accountId: 7, roleId: 101, extend: { RaffleNum: 10 } } as never;
-  setScreens(Object.fromEntries([...NAMES, ...MORE].map((name) => [name, standIn(name)])));
+  setScreens(standIns(...NAMES, ...MORE));
   const today = { GameStudy: 3, GameNeed: 10, ClassificationStudy: 0, ClassificationNeed: 0 };
   Object.assign(server, {
     'WordGame.GetCurrentInfo': undefined,
@@ -121,12 +107,12 @@ it('the way on leads to the island that is learnt, also after a refusal, opens i
   server['WordGame.BigStatus'] = { Code: 500, Msg: '稍后再试' };
   tap(entry.dmxBtn);
   await step(100);
-  expect([opened, tip.mock.calls]).toEqual([[], [['稍后再试']]]);
+  expect([openings, tip.mock.calls]).toEqual([[], [['稍后再试']]]);
   server['WordGame.BigStatus'] = { Data: LEVELS };
   tap(entry.dmxBtn);
   tap(entry.dmxBtn);
   await step(100);
-  expect(opened).toEqual([['WorldIsland', 3, LEVELS]]);
+  expect(openings).toEqual([['WorldIsland', 3, LEVELS]]);
   learns(3, 9);
   screens.screens.at(-1)?.close();
   await step(500);
@@ -144,7 +130,7 @@ it('what is chosen on the map is what opens, however late the server agrees', as
   expect(entry.islandImg.skin).toBe('img/studyEntry/area7.png');
   tap(entry.dmxBtn);
   await step(100);
-  expect(opened).toEqual([['WorldMap', 2], ['SevenIsland']]);
+  expect(openings).toEqual([['WorldMap', 2], ['SevenIsland']]);
 });
 
 it('the other ways are free again when the network stays away', async () => {
@@ -156,7 +142,7 @@ it('the other ways are free again when the network stays away', async () => {
   await step(25_000);
   tap(entry.lotBtn);
   await step(100);
-  expect(opened).toEqual([['ReviewMain', { type: 0 }]]);
+  expect(openings).toEqual([['ReviewMain', { type: 0 }]]);
 });
 
 it.each([
@@ -178,7 +164,7 @@ it('the deep sea is one island without a bar', async () => {
   expect([entry.islandTxt.text, entry.dmxProcessBox.visible]).toEqual(['海底深渊 (大学)', false]);
   tap(entry.dmxBtn);
   await step(100);
-  expect(opened).toEqual([['SevenIsland']]);
+  expect(openings).toEqual([['SevenIsland']]);
 });
 
 const word = (nr: number) => ({
@@ -210,7 +196,7 @@ it.each([
   MessageManager.sendMessage('reviewModeSelect');
   tap(entry.dmxfxBtn);
   await step(100);
-  expect([entry.modeTxt.text, opened]).toEqual([ribbon, [screen, ['单词大冒险']]]);
+  expect([entry.modeTxt.text, openings]).toEqual([ribbon, [screen, ['单词大冒险']]]);
 });
 
 it('reviews ten words at most, and says when none are due', async () => {
@@ -219,7 +205,7 @@ it('reviews ten words at most, and says when none are due', async () => {
   const entry = await open(0);
   tap(entry.dmxfxBtn);
   await step(100);
-  expect(opened[0][3]).toEqual(due.slice(0, 10));
+  expect(openings[0][3]).toEqual(due.slice(0, 10));
   screens.screens.at(-1)?.close();
   isDue([]);
   tap(entry.dmxfxBtn);
@@ -240,7 +226,7 @@ it('leads to a textbook, or to the choice of one', async () => {
   expect(entry.bookcoverImg.skin).toMatch(/\/bookcover\/%E4%BA%BA%E6%95%99\/%E4%B8%89%2F%E4%B8%8A\.png$/);
   tap(entry.jcBtn);
   await step(100);
-  expect(opened).toEqual([['SelectBookDialog'], ['BookDetailDialog', book]]);
+  expect(openings).toEqual([['SelectBookDialog'], ['BookDetailDialog', book]]);
 });
 
 it('opens the textbook also when it is tapped before the server has told of it', async () => {
@@ -251,7 +237,7 @@ it('opens the textbook also when it is tapped before the server has told of it',
   server[late] = { Data: book };
   tap(entry.jcBtn);
   await step(100);
-  expect(opened).toEqual([['BookDetailDialog', book]]);
+  expect(openings).toEqual([['BookDetailDialog', book]]);
 });
 
 it('shows the help by itself once, with the tabs above the dark', async () => {
@@ -278,19 +264,18 @@ it('leads a new player from the tabs to the first island, and closes behind them
   expect(GameData.guideStep).toBe(3);
   tap(entry.dmxBtn);
   await step(500);
-  expect([opened, entry.isClose, Tool.guideDialog]).toEqual([[['WorldIsland', 1, LEVELS]], true, null]);
+  expect([openings, entry.isClose, Tool.guideDialog]).toEqual([[['WorldIsland', 1, LEVELS]], true, null]);
 });
 
 it('ends the guide with the help, and offers once to start over', async () => {
   const tipped = vi.fn();
   MessageManager.listen('showStudyTip', tipped, {});
   for (const offers of [1, 0]) {
-    opened.length = 0;
     GameData.guideStep = 19;
     const entry = await open(0);
     Tool.guideDialog?.close();
     await step(500);
-    expect([entry.guideBox.visible, opened.length]).toEqual([true, offers]);
+    expect([entry.guideBox.visible, openings.splice(0).length]).toEqual([true, offers]);
     for (const screen of screens.screens.reverse()) screen.close();
     await step(500);
   }

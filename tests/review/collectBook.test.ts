@@ -1,24 +1,14 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { setScreens } from '../../src/app/openScreen';
 import { Tool } from '../../src/app/Tool';
-import { View } from '../../src/engine/screen';
 import { screens } from '../../src/engine/stack';
 import { CollectBook } from '../../src/review/lists/CollectBook';
 import { openLine } from '../service/line';
 import { step } from '../support/engine';
 import { tap } from '../support/player';
+import { openings, standIns } from '../support/standIn';
 
 let line: ReturnType<typeof openLine>;
-const opened: unknown[][] = [];
-const standIn = async () =>
-  class extends View {
-    constructor(...args: unknown[]) {
-      super();
-      opened.push(args);
-    }
-    setSourceTxt() {}
-  };
-
 const word = (Word: string, more = {}) => ({ Word, Cn: `${Word}!`, Symbol: `/${Word}/`, ...more });
 const answer = async (Data: unknown, frame = {}) => {
   line.answer({ Data, ...frame });
@@ -36,9 +26,7 @@ const rows = ({ itemViewList }: CollectBook) =>
 
 beforeEach(() => {
   line = openLine();
-  opened.length = 0;
-  const made = { load: standIn };
-  setScreens({ ListenAndPick: made, SpellWordView: made, ExportPreviewDialog: made });
+  setScreens(standIns('ListenAndPick', 'SpellWordView', 'ExportPreviewDialog'));
 });
 afterEach(async () => {
   for (const screen of screens.screens.reverse()) screen.close();
@@ -116,10 +104,12 @@ it.each([
     screens.screens.at(-1)?.close();
     await step(500);
   }
-  expect(opened).toEqual([
-    [source, -1, [cat]],
-    [{ word: 'cat', wordCn: 'cat!' }, '听写模式', -1, -1, 666, args[0]],
-    [[cat], title, target],
+  expect(openings).toEqual([
+    ['ListenAndPick', source, -1, [cat]],
+    [title],
+    ['SpellWordView', { word: 'cat', wordCn: 'cat!' }, '听写模式', -1, -1, 666, args[0]],
+    [title],
+    ['ExportPreviewDialog', [cat], title, target],
   ]);
 });
 

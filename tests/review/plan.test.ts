@@ -2,15 +2,14 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { setScreens } from '../../src/app/openScreen';
 import { Tool } from '../../src/app/Tool';
 import { GameData } from '../../src/core/GameData';
-import { View } from '../../src/engine/screen';
 import { screens } from '../../src/engine/stack';
 import { ReviewMain } from '../../src/review/plan/ReviewMain';
 import { openLine } from '../service/line';
 import { step } from '../support/engine';
 import { tap } from '../support/player';
+import { openings, standIns } from '../support/standIn';
 
 let line: ReturnType<typeof openLine>;
-const opened: unknown[][] = [];
 
 function own(RaffleNum: number, TotalNum: number, RecStatus = {}) {
   const extend = { RaffleNum, RaffleData: { TotalNum, RecStatus } };
@@ -21,15 +20,7 @@ function own(RaffleNum: number, TotalNum: number, RecStatus = {}) {
 
 beforeEach(() => {
   line = openLine();
-  opened.length = 0;
-  const reward = async () =>
-    class extends View {
-      constructor(prize: unknown) {
-        super();
-        opened.push([prize]);
-      }
-    };
-  setScreens({ RewardDialog: { load: reward } });
+  setScreens(standIns('RewardDialog'));
 });
 afterEach(async () => {
   for (const screen of screens.screens.reverse()) screen.close();
@@ -75,16 +66,21 @@ it('spends tickets once a draw, and pays nothing for a refused one', async () =>
   tap(main.drawBtn1);
   line.answer({ Code: 500, Msg: '稍后再试', Data: { Coin: 5 } }, 'Account.Raffle');
   await step(500);
-  expect([draws(), opened, main.stoneTxt.text]).toEqual([1, [], '99']);
+  expect([draws(), openings, main.stoneTxt.text]).toEqual([1, [], '99']);
   tap(main.drawBtn1);
   line.answer({ RaffleNum: 89, Data: { Props: [] } }, 'Account.Raffle');
   owned.RaffleData = { TotalNum: 300, RecStatus: {} };
   line.answer({ Data: { ...owned } }, 'Account.RaffleInfo');
   await step(6000);
-  expect([draws(), opened, main.stoneTxt.text, main.numTxt.text]).toEqual([2, [[{ Props: [] }]], '89', '30']);
+  expect([draws(), openings, main.stoneTxt.text, main.numTxt.text]).toEqual([
+    2,
+    [['RewardDialog', { Props: [] }]],
+    '89',
+    '30',
+  ]);
 });
 
-it('lights chests that can be opened, and opens each once', async () => {
+it('lights chests that can be openings, and opens each once', async () => {
   own(0, 650, { 300: 1 });
   const main = open();
   const looks = () =>
@@ -101,9 +97,9 @@ it('lights chests that can be opened, and opens each once', async () => {
   tap(main.reward600);
   line.answer({ Data: { Coin: 9 } }, 'Account.RecRaffleNumAward');
   await step(500);
-  expect([line.sent().filter(({ Path }) => Path === 'Account.RecRaffleNumAward').length, opened]).toEqual([
+  expect([line.sent().filter(({ Path }) => Path === 'Account.RecRaffleNumAward').length, openings]).toEqual([
     1,
-    [[{ Coin: 9 }]],
+    [['RewardDialog', { Coin: 9 }]],
   ]);
   expect(looks()[1]).toEqual([true, false]);
 });

@@ -3,27 +3,15 @@ import { setScreens } from '../../src/app/openScreen';
 import { Tool } from '../../src/app/Tool';
 import { GameData } from '../../src/core/GameData';
 import { storage } from '../../src/core/storage';
-import { View } from '../../src/engine/screen';
 import { screens } from '../../src/engine/stack';
 import { wallClock } from '../../src/engine/time/clock';
 import { ReviewPreviewView } from '../../src/review/preview/ReviewPreviewView';
 import { openLine } from '../service/line';
 import { setRandom, step } from '../support/engine';
 import { tap } from '../support/player';
+import { openings, standIns } from '../support/standIn';
 
 const line = openLine();
-const opened: unknown[][] = [];
-const standIn = async () =>
-  class extends View {
-    constructor(...args: unknown[]) {
-      super();
-      opened.push(args);
-    }
-    setSourceTxt(text: string) {
-      opened.push([text]);
-    }
-  };
-
 const due = (name: string, day: string) => ({
   Word: name,
   Cn: `${name}!`,
@@ -49,16 +37,9 @@ const names = ({ itemViewList }: ReviewPreviewView) =>
 
 beforeEach(() => {
   line.forget();
-  opened.length = 0;
   storage.removeItem('reviewMode');
   Object.assign(GameData, { ServerTime: '2026-03-10T23:30:00+08:00', serverTimeHeard: wallClock.now() });
-  const made = { load: standIn };
-  setScreens({
-    ListenAndPick: made,
-    NewComposeWordView: made,
-    SpellWordView: made,
-    ExportPreviewDialog: made,
-  });
+  setScreens(standIns('ListenAndPick', 'NewComposeWordView', 'SpellWordView', 'ExportPreviewDialog'));
 });
 afterEach(async () => {
   setRandom();
@@ -106,7 +87,7 @@ it('picks words one by one, ten in order, ten at random, and all', async () => {
   tap(screen.orderSelect);
   tap(screen.startBtn);
   await step(100);
-  expect((opened[0][2] as { Word: string }[]).map(({ Word }) => Word)).toEqual(
+  expect((openings[0][3] as { Word: string }[]).map(({ Word }) => Word)).toEqual(
     Array.from({ length: 10 }, (_, i) => `w${i + 15}`),
   );
 });
@@ -120,8 +101,8 @@ it('offers a set in order to who has picked nothing, in the mode that the device
   expect(question.msgTxt.text).toContain('（3词）');
   tap(question.okBtn);
   await step(500);
-  expect(opened).toEqual([
-    [{ word: 'w0|w1|w2', wordCn: 'w0!|w1!|w2!' }, '听写模式', -1, -1, 666, 1],
+  expect(openings).toEqual([
+    ['SpellWordView', { word: 'w0|w1|w2', wordCn: 'w0!|w1!|w2!' }, '听写模式', -1, -1, 666, 1],
     ['单词大冒险'],
   ]);
   expect(storage.getItem('reviewMode')).toBe('3');
@@ -134,11 +115,11 @@ it('puts picked words on paper, and says so when there are none or too many', as
   tap(screen.allSelect);
   tap(screen.exportBtn);
   await step();
-  expect([tip.mock.calls, opened]).toEqual([[['请先选择单词'], ['单词数量不能超过2000']], []]);
+  expect([tip.mock.calls, openings]).toEqual([[['请先选择单词'], ['单词数量不能超过2000']], []]);
   tap(screen.itemViewList.shownCells[1]);
   tap(screen.exportBtn);
   await step(100);
-  const [[words, ...rest]] = opened as [unknown[], ...unknown[]][];
+  const [[, words, ...rest]] = openings as [string, unknown[], ...unknown[]][];
   expect([words.length, rest]).toEqual([
     2000,
     ['复习本-单词大冒险', { CardName: 1, CardCustom: '复习本-单词大冒险' }],

@@ -1,6 +1,13 @@
+import { beforeEach } from 'vitest';
 import type { WordMode } from '../../src/core/rules/wordMode';
 import { Dialog } from '../../src/engine/screen';
 import { screens } from '../../src/engine/stack';
+
+/** What this test has opened, by name, with what it was made with; then the source that it was told. */
+export const openings: unknown[][] = [];
+beforeEach(() => {
+  openings.length = 0;
+});
 
 /** Stands for a screen that others open, and knows what it was made with. */
 class StandIn extends Dialog {
@@ -17,10 +24,12 @@ class StandIn extends Dialog {
     this.name = 'StandIn';
     this.given = given;
     this.closeEffect = null;
+    openings.push([standsFor, ...given]);
   }
 
   setSourceTxt(source: string) {
     this.source = source;
+    openings.push([source]);
   }
 }
 

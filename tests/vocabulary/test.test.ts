@@ -2,7 +2,6 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { setScreens } from '../../src/app/openScreen';
 import { Tool } from '../../src/app/Tool';
 import { GameData } from '../../src/core/GameData';
-import { View } from '../../src/engine/screen';
 import { screens } from '../../src/engine/stack';
 import { PreEnterWordTestView } from '../../src/vocabulary/PreEnterWordTestView';
 import { askedWords, optionsFor } from '../../src/vocabulary/questions';
@@ -11,25 +10,14 @@ import { VocabularyTestView } from '../../src/vocabulary/VocabularyTestView';
 import { openLine } from '../service/line';
 import { step } from '../support/engine';
 import { tap } from '../support/player';
+import { openings, standIns } from '../support/standIn';
 
 let line: ReturnType<typeof openLine>;
-const opened: unknown[][] = [];
 
 beforeEach(() => {
   line = openLine();
-  opened.length = 0;
   GameData.userInfoModule = { accountId: 7, roleId: 101 } as typeof GameData.userInfoModule;
-  const standIn = (name: string) => ({
-    load: async () =>
-      class extends View {
-        constructor(...args: unknown[]) {
-          super();
-          opened.push([name, ...args]);
-        }
-      },
-  });
-  const names = ['VocabularyTestView', 'VocabularyTestResult'];
-  setScreens(Object.fromEntries(names.map((name) => [name, standIn(name)])));
+  setScreens(standIns('VocabularyTestView', 'VocabularyTestResult'));
 });
 afterEach(async () => {
   for (const screen of screens.screens.reverse()) screen.close();
@@ -70,7 +58,7 @@ it.each([
   expect(line.sent()).toEqual([{ Path: 'VocabularySub.Title', Difficulty: 1 }]);
   line.answer(list);
   await step(200);
-  expect([opened, tip.mock.calls.length, home.startBtn.disabled]).toEqual([[], 1, false]);
+  expect([openings, tip.mock.calls.length, home.startBtn.disabled]).toEqual([[], 1, false]);
 });
 
 it('turns the wheel ever on to the chosen level', async () => {
@@ -123,7 +111,7 @@ it('sends forty answers once, asks again where the server refuses, and shows the
   expect(await tryAgain()).toBe(2);
   line.answer({ Data: { EstimateNum: 900 } });
   await step(500);
-  expect([opened, test.isClose]).toEqual([[['VocabularyTestResult', { EstimateNum: 900 }]], true]);
+  expect([openings, test.isClose]).toEqual([[['VocabularyTestResult', { EstimateNum: 900 }]], true]);
 });
 
 it('counts what was answered when the five minutes are over', async () => {
