@@ -42,7 +42,10 @@ export const wordLists: Handlers = {
 
   /** A word leaves the error book once it is right. */
   'WordGame.ErrorWordsSubmit'(session, { Word, Flag }) {
-    if (Object.hasOwn(session.player.mistakes, Word)) noteAnswer(session, Word, Flag === ReviewFlag.Right);
+    const { mistakes } = session.player;
+    if (!Object.hasOwn(mistakes, Word)) return {};
+    noteAnswer(session, Word, Flag === ReviewFlag.Right);
+    if (Flag === ReviewFlag.Right) delete mistakes[Word];
     return {};
   },
 

@@ -2,14 +2,16 @@ import { dayOf } from '../rules/day';
 import { keepDiary } from '../rules/diary';
 import type { Session } from '../socket/Session';
 
-/** The error book fills itself: with a word that was wrong, until it is right. */
+/** The error book fills itself with words that were wrong. */
 export function noteMistake({ player, now }: Session, word: string) {
   player.mistakes[word] ??= now();
 }
 
+/** Some exercises ask a missed word again a moment later: it is known only when it is right on another day. */
 export function noteAnswer(session: Session, word: string, right: boolean) {
   const { player, now } = session;
-  if (right) delete player.mistakes[word];
-  else noteMistake(session, word);
-  keepDiary(player.diary, dayOf(now()), word);
+  const today = dayOf(now());
+  if (right && dayOf(player.mistakes[word] ?? 0) !== today) delete player.mistakes[word];
+  if (!right) noteMistake(session, word);
+  keepDiary(player.diary, today, word);
 }

@@ -108,7 +108,8 @@ export class VocabularyTestView extends VocabularyTestViewUI {
       return this.close();
     }
     this.isOver = false;
-    Tool.confirm('成绩还没有交上去，再试一次吗？', () => this.commit());
+    const leave = () => this.close();
+    Tool.confirm('成绩还没有交上去，再试一次吗？', () => this.commit(), this, leave, '不交了', '再试一次');
   }
 
   /** It goes out until it arrives, so who loses patience and asks again waits for the same result. */

@@ -65,16 +65,21 @@ it('shows the stars of the month in sight, and tells of a tapped day', async () 
     ['2026-03', '2026-02', '2026-03'],
     [true, true, false],
   ]);
-  expect(calendar.tipsTxt.text).toBe('这一天你没有学习哦，明天别忘记啦。');
+  expect(calendar.tipsTxt.text).toBe('点一天，看看你学了多少单词吧！');
   calendar.dateList.onCellTap?.(cells.indexOf(third as never), '');
   expect([calendar.tipsTxt.text, calendar.showWordBtn.visible]).toEqual([
     '这一天你共学了12个单词，用时8分钟。',
     true,
   ]);
+  calendar.dateList.onCellTap?.(cells.indexOf(third as never) + 1, '');
+  expect([calendar.dayTxt.text, calendar.tipsTxt.text]).toEqual([
+    '3月4日',
+    '这一天你没有学习哦，明天别忘记啦。',
+  ]);
   // Tomorrow can't be asked for.
   const ahead = cells.findIndex(({ visible, dateTxt }) => visible && dateTxt.text === '11');
   calendar.dateList.onCellTap?.(ahead, '');
-  expect(calendar.showWordBtn.visible).toBe(true);
+  expect(calendar.dayTxt.text).toBe('3月4日');
 });
 
 it("opens only today's words, and asks before it closes where it opened by itself", async () => {

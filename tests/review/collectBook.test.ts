@@ -70,7 +70,7 @@ it('takes a word out of the error book only when the server agrees', async () =>
   const book = open(2);
   await answer({ C: [word('cat')] });
   const remove = async (frame: Record<string, unknown>) => {
-    book.itemViewList.onCellTap?.(1, 'delIcon');
+    tap(book.itemViewList.shownCells[1].delIcon);
     await step(500);
     tap((screens.find('ConfirmDialog') as unknown as { okBtn: never }).okBtn);
     await step(500);

@@ -6,6 +6,7 @@ import { storage } from '../../src/core/storage';
 import { screens } from '../../src/engine/stack';
 import { wallClock } from '../../src/engine/time/clock';
 import { ReviewPreviewView } from '../../src/review/preview/ReviewPreviewView';
+import { SoundUtil } from '../../src/sound/SoundUtil';
 import { openLine } from '../service/line';
 import { setRandom, step } from '../support/engine';
 import { tap } from '../support/player';
@@ -74,9 +75,13 @@ it('shows the words of the tab that was tapped last, whichever answer is late', 
 it('picks words one by one, ten in order, ten at random, and all', async () => {
   const screen = await open(many(25, '2026-03-10'));
   const picked = () => screen.selectWordTxt.text;
-  tap(screen.itemViewList.shownCells[1]);
-  tap(screen.itemViewList.shownCells[2]);
-  tap(screen.itemViewList.shownCells[1]);
+  tap(screen.itemViewList.shownCells[1].wordTxt);
+  tap(screen.itemViewList.shownCells[2].wordTxt);
+  tap(screen.itemViewList.shownCells[1].wordTxt);
+  expect(picked()).toBe('已选1词');
+  // What else is answered meanwhile takes no pick away.
+  line.answer({ Data: [] }, 'Memo.Nums');
+  await plan(many(25, '2026-03-10'));
   expect(picked()).toBe('已选1词');
   tap(screen.allSelect);
   expect(picked()).toBe('已选25词');
@@ -116,7 +121,7 @@ it('puts picked words on paper, and says so when there are none or too many', as
   tap(screen.exportBtn);
   await step();
   expect([tip.mock.calls, openings]).toEqual([[['请先选择单词'], ['单词数量不能超过2000']], []]);
-  tap(screen.itemViewList.shownCells[1]);
+  tap(screen.itemViewList.shownCells[1].wordTxt);
   tap(screen.exportBtn);
   await step(100);
   const [[, words, ...rest]] = openings as [string, unknown[], ...unknown[]][];
@@ -124,4 +129,14 @@ it('puts picked words on paper, and says so when there are none or too many', as
     2000,
     ['复习本-单词大冒险', { CardName: 1, CardCustom: '复习本-单词大冒险' }],
   ]);
+});
+
+it('says a word aloud at a tap on its horn, and picks it at one beside that', async () => {
+  const voices = vi.spyOn(SoundUtil, 'playSound').mockImplementation(() => {});
+  const screen = await open([due('cat', '2026-03-10')]);
+  const [, cell] = screen.itemViewList.shownCells;
+  tap(cell.soundBtn);
+  expect([voices.mock.calls.length, screen.selectWordTxt.text]).toEqual([1, '已选0词']);
+  tap(cell.wordTxt);
+  expect([voices.mock.calls.length, screen.selectWordTxt.text]).toEqual([1, '已选1词']);
 });

@@ -74,6 +74,9 @@ test('who misses a word and is right on the same day begins it anew; a leap of t
   ] as const)
     await review(word, flag);
   const plan = async () => (await client.ask('Memo.Nums')).Data;
+  // It is known when it is right on another day.
+  const mistakes = async () => (await client.ask('WordGame.ErrorWords')).Data.map(({ Word }: Frame) => Word);
+  expect(await mistakes()).toEqual([missed]);
   const before = await plan();
   const words = await due();
   expect(words.length > 0 && !words.includes(known)).toBe(true);
@@ -86,6 +89,7 @@ test('who misses a word and is right on the same day begins it anew; a leap of t
   time.now += DAY;
   expect(await due()).toEqual(expect.arrayContaining([missed, known]));
   for (const word of [missed, known]) await review(word, 1);
+  expect(await mistakes()).toEqual([]);
   time.now += DAY;
   expect(await due()).toContain(missed);
   expect(await due()).not.toContain(known);

@@ -64,7 +64,7 @@ it('keeps found words in the order in which they were found first, also for the 
   await step(500);
   const again = open();
   expect(listed(again)).toEqual(['cat 猫', 'constructor 建造者']);
-  again.historyList.onCellTap?.(0, 'clearBtn');
+  tap(again.historyList.shownCells[0].clearBtn);
   expect([listed(again), storage.getItem('searchHistory')]).toEqual([
     ['constructor 建造者'],
     '{"constructor":"建造者"}',

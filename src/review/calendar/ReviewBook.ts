@@ -3,13 +3,12 @@ import { patiently } from '../../app/patiently';
 import { showHelp } from '../../app/showHelp';
 import { GameDataController } from '../../core/controller/GameDataController';
 import { type DueWords, ELSEWHERE } from '../../core/gameRecords';
-import { randomInt } from '../../engine/random';
 import { clock } from '../../engine/time/clock';
 import { fitText } from '../../kit/runTime/fitText';
 import { MessageManager } from '../../net/MessageManager';
 import type { Granted } from '../../net/protocol';
 import { PbServiceManager } from '../../service/PbServiceManager';
-import { SoundUtil } from '../../sound/SoundUtil';
+import { encourage } from '../encourage';
 import { ExitTipDialog } from './ExitTipDialog';
 import { ReviewBookUI } from './ReviewBookUI';
 import { WordListDialog } from './WordListDialog';
@@ -19,8 +18,6 @@ const SOURCES = [...ISLANDS, ELSEWHERE];
 const ROWS = 5;
 const NAME_ROOM = 128;
 const TIP_MS = 2000;
-/** Sayings about reviewing, one of which is heard. */
-const VOICES = 5;
 
 interface DueDay {
   day: string;
@@ -46,7 +43,7 @@ export class ReviewBook extends ReviewBookUI {
     PbServiceManager.gameService.memoNums(this);
     this.tips.visible = isAutoOpen;
     if (isAutoOpen) clock.after(TIP_MS, () => this.hideTip(), this);
-    SoundUtil.playLocalSound(`sound/aside/review/review_${randomInt(0, VOICES)}.wav`);
+    encourage();
   }
 
   private hideTip() {

@@ -39,7 +39,8 @@ export class StudyRecordView extends StudyRecordViewUI {
     const answer = await patiently(this, PbServiceManager.gameService.accountMonthPrize, asked);
     if (!answer || month !== this.month) return;
     this.showMonth(answer.Data ?? []);
-    if (!this.tipsTxt.text) this.tell(serverDay());
+    const today = serverDay();
+    if (!this.tipsTxt.text && today.startsWith(monthText(month))) this.greet(today);
   }
 
   private showMonth(reports: readonly DayReport[]) {
@@ -71,7 +72,16 @@ export class StudyRecordView extends StudyRecordViewUI {
   /** Behind the day some servers write the time. */
   private reportOf = (day: string) => this.reports.find(({ ReportDate }) => ReportDate.split(' ')[0] === day);
 
+  /** Who has not learnt today yet is told nothing about that. */
+  private greet(today: string) {
+    if (this.reportOf(today)) this.tell(today);
+    else this.tipsTxt.text = '点一天，看看你学了多少单词吧！';
+  }
+
   private tell(day: string) {
+    const [, month, date] = day.split('-').map(Number);
+    this.dayTxt.text = `${month}月${date}日`;
+
     const report = this.reportOf(day);
     this.tipsTxt.text = report
       ? `这一天你共学了${report.StudyNum}个单词，用时${report.TimeNum}分钟。`

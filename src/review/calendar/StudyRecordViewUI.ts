@@ -46,8 +46,9 @@ export class StudyRecordViewUI extends layout(
     box(
       { var: 'tips', x: INFO.x, y: TOP },
       picture('img/review/calendar.png', { x: INFO.width / 2, y: 130, ...MIDDLE }),
+      title({ var: 'dayTxt', x: INFO.width / 2, y: 242, size: 36 }),
       label({
-        ...{ var: 'tipsTxt', x: 40, y: 236, width: INFO.width - 80, height: 170, valign: 'middle' },
+        ...{ var: 'tipsTxt', x: 40, y: 270, width: INFO.width - 80, height: 150, valign: 'middle' },
         ...{ size: 30, align: 'center', wordWrap: true, leading: 12, color: '#126500', font: FONT.title },
       }),
       pillButton({

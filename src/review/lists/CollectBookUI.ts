@@ -2,10 +2,10 @@ import { list, node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { pillButton } from '../../kit/buttons';
 import { backdrop, box, creamPanel, picture, SCREEN } from '../../kit/panels';
-import { FONT } from '../../kit/style';
+import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { wayBack } from '../../kit/topBar';
-import { learnButton, wordTable } from '../../widgets/wordRows/wordRow';
+import { learnButton, TAPPED, wordTable } from '../../widgets/wordRows/wordRow';
 import { wordTools } from './wordTools';
 
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
@@ -17,7 +17,7 @@ const SIDE = { x: 988, width: 288 };
 const CENTER = SIDE.width / 2;
 /** Learning a word, and its star or bin. */
 const TAIL = 176;
-const ROW = { height: 76, width: 868 };
+const ROW = { height: 76, width: 856 };
 
 const panel = (at: { x: number; width: number }) => creamPanel({ y: TOP, height: HEIGHT, ...at });
 
@@ -33,8 +33,11 @@ const tab = <const V extends string>(name: V, index: number) =>
 
 const letter = box(
   { ...LETTERS, mouseEnabled: true },
-  node('Rect', { ...LETTERS, radius: 16, fillColor: '#ffe7b8' }),
-  label({ var: 'letterTxt', x: LETTERS.width / 2, y: 23, ...MIDDLE, size: 27, bold: true, font: FONT.word }),
+  node('Rect', { ...LETTERS, radius: 16, fillColor: '#7cc257' }),
+  label({
+    ...{ var: 'letterTxt', x: LETTERS.width / 2, y: 23, ...MIDDLE },
+    ...{ size: 27, bold: true, font: FONT.word, color: COLOR.white },
+  }),
 );
 
 /** A set of words as a long list; at the right how it is sorted, and what can be done with the picked ones. */
@@ -48,8 +51,8 @@ export class CollectBookUI extends layout(
     wordTable(
       { x: LIST.x + 20, y: TOP + 92, width: ROW.width, height: HEIGHT - 116, tail: TAIL },
       learnButton(ROW.width - 16 - TAIL),
-      picture('img/common/star.png', { var: 'collectIcon', x: ROW.width - 54, y: 38, ...MIDDLE }),
-      picture('img/review/bin.png', { var: 'delIcon', x: ROW.width - 54, y: 38, ...MIDDLE }),
+      picture('img/common/star.png', { var: 'collectIcon', x: ROW.width - 54, y: 38, ...TAPPED }),
+      picture('img/review/bin.png', { var: 'delIcon', x: ROW.width - 54, y: 38, ...TAPPED }),
     ),
     list(
       {

@@ -55,15 +55,17 @@ export class WordTable<Word extends LightWord, Parts = Record<never, never>> {
     screen.cnSwitch.on('click', this.switchMeanings, this);
   }
 
-  /** New words: none of them is picked, and the first ones are seen. */
+  /** Of new words the first ones are seen, and only those stay picked that are still there. */
   show(groups: readonly Group<Word>[]) {
+    const before = `${this.words.map(({ Word }) => Word)}`;
     this.rows = groups.flatMap(({ title, words }) => [{ title, count: words.length }, ...words]);
     this.words = groups.flatMap(({ words }) => words);
     const { itemViewList } = this.screen;
     itemViewList.onCellTap = (index, part) => this.tap(this.rows[index], part);
     itemViewList.show(this.rows, (cell, row) => this.draw(cell, row));
-    itemViewList.scrollToIndex(0);
-    this.pick([]);
+    if (`${this.words.map(({ Word }) => Word)}` !== before) itemViewList.scrollToIndex(0);
+    const there = new Map(this.words.map((word) => [word.Word, word]));
+    this.pick(this.picked.flatMap(({ Word }) => there.get(Word) ?? []));
   }
 
   get length() {

@@ -35,9 +35,8 @@ export class Chests {
     const { accountService } = PbServiceManager;
     const asked = accountService.RecRaffleNumAward(this.ui, { RaffleNum: Number(chest.name) });
     const prize = await lockWhile(chest, asked);
-    if (!prize?.Data) return;
-    if (this.record) this.record.RecStatus[chest.name] = 1;
+    if (prize?.Data && this.record) this.record.RecStatus[chest.name] = 1;
     this.show();
-    openScreen('RewardDialog', prize.Data);
+    if (prize?.Data) openScreen('RewardDialog', prize.Data);
   }
 }

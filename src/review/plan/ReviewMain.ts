@@ -12,11 +12,14 @@ import { PbServiceManager } from '../../service/PbServiceManager';
 import { SoundUtil } from '../../sound/SoundUtil';
 import type { Plan } from '../../widgets/reviewWords';
 import { wordLists } from '../../widgets/wordLists';
+import { encourage } from '../encourage';
 import { Chests } from './Chests';
 import { COLUMN, ReviewMainUI } from './ReviewMainUI';
 
 /** Tickets that fill the column. */
 const FULL = 1000;
+/** What the plan calls the words of textbooks. */
+const OF_BOOKS = 20;
 
 /** The review plan: what waits to be reviewed, and the prize machine that takes the tickets won by it. */
 export class ReviewMain extends ReviewMainUI {
@@ -31,6 +34,8 @@ export class ReviewMain extends ReviewMainUI {
   );
   private readonly chests = new Chests(this);
   private isRaffleing = false;
+  /** The plan in which something waits; that of the islands first. */
+  private duePlan: Plan = 0;
 
   /** `type`: whose words the review preview shows first. */
   constructor(private readonly data?: { type?: Plan }) {
@@ -55,7 +60,7 @@ export class ReviewMain extends ReviewMainUI {
   private addEvents() {
     this.closeBtn.on('click', this.close, this);
     this.helpBtn.on('click', () => showHelp('新复习规划'), this);
-    this.reviewBtn.on('click', () => openScreen('ReviewPreviewView', this.data), this);
+    this.reviewBtn.on('click', this.review, this);
     this.wrongBtn.on('click', wordLists.openMistakes, this);
     this.collectBtn.on('click', wordLists.openCollection, this);
     this.rewardShow.on('click', () => openScreen('NDJRewardShow'), this);
@@ -73,9 +78,15 @@ export class ReviewMain extends ReviewMainUI {
     this.wrongPoint.visible = count > 0;
   }
 
+  private review() {
+    openScreen('ReviewPreviewView', { type: this.data?.type ?? this.duePlan });
+  }
+
   private showDue({ Data = [], CurrentDay }: Partial<Granted<'Memo.Nums'>>) {
     const today = Data.filter(({ NextTime }) => NextTime === CurrentDay);
     const count = today.reduce((sum, { Num }) => sum + Num, 0);
+    this.duePlan = count && today.every(({ Source }) => Source === OF_BOOKS) ? 1 : 0;
+    if (count && !this.reviewPoint.visible) encourage();
     this.reviewNumTxt.text = `${count}`;
     this.reviewPoint.visible = count > 0;
   }

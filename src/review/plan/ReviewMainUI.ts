@@ -135,6 +135,7 @@ export class ReviewMainUI extends layout(
       { x: COLUMN_X, y: 624 },
       picture('img/review/drawn.png', { ...MIDDLE }),
       title({ var: 'numTxt', text: '0', y: -4, size: 30 }),
+      title({ text: '已抽次数', y: 48, size: 21 }),
     ),
     box({ var: 'eggBox', x: 700, y: 400, visible: false }),
     box(

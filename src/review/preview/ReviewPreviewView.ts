@@ -63,6 +63,7 @@ export class ReviewPreviewView extends ReviewPreviewViewUI {
     SoundUtil.playLocalSound('sound/menusound.wav');
     this.plan = plan;
     this.table.show([]);
+    this.noWordTip.visible = false;
     this.load();
   }
 
@@ -104,7 +105,7 @@ export class ReviewPreviewView extends ReviewPreviewViewUI {
 
   private start() {
     const { table } = this;
-    if (!table.length) return;
+    if (!table.length) return Tool.tip('今日复习任务已经完成啦~');
     if (table.picked.length) return void reviewWords(table.picked, this.plan);
     const count = Math.min(A_SET, table.length);
     Tool.confirm(`是否按照系统推送顺序，复习一组单词（${count}词）？`, () => {

@@ -101,17 +101,21 @@ export class ReviewPreviewViewUI extends layout(
   ),
 ) {}
 
-const BACK = { x: 128, y: 48 };
-
 /** How the pauses between two reviews grow. */
 export class ReviewRuleViewUI extends layout(
   box(
     SCREEN,
     backdrop('img/review/img_review_rule.png'),
-    button(
-      'img/review/btn_review_back.png',
-      { var: 'closeBtn', ...BACK },
-      title({ var: 'titleImg', text: '艾宾浩斯复习法', x: 146, y: 32, size: 30 }),
+    box(
+      { var: 'topsp' },
+      box(
+        { var: 'top_left' },
+        button(
+          'img/review/btn_review_back.png',
+          { var: 'closeBtn', x: 140, y: 48 },
+          title({ var: 'titleImg', text: '艾宾浩斯复习法', x: 146, y: 32, size: 30 }),
+        ),
+      ),
     ),
   ),
 ) {}

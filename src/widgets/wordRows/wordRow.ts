@@ -5,6 +5,8 @@ import { label, title } from '../../kit/text';
 
 const HEIGHT = 76;
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
+/** A small picture in a row that is tapped for itself. */
+export const TAPPED = { ...MIDDLE, width: 52, height: 52, mouseEnabled: true };
 const WORD_X = 78;
 const VOICE_X = 356;
 const MEANING_X = 396;
@@ -24,13 +26,16 @@ const wordRow = <const C extends readonly Description[]>(width: number, tail: nu
     box(
       { var: 'itemBox', width, height: HEIGHT },
       picture('img/common/comlistBg.png', { var: 'bg', sizeGrid: '24,24,24,24', width, height: HEIGHT }),
-      picture('img/review/stateicon_n.png', { var: 'tagIcon', x: 40, y: HEIGHT / 2, ...MIDDLE }),
+      picture('img/review/stateicon_n.png', {
+        ...{ var: 'tagIcon', x: 40, y: HEIGHT / 2 },
+        ...{ ...TAPPED, width: 44, height: 44 },
+      }),
       label({ var: 'wordTxt', x: WORD_X, y: 25, anchorY: 0.5, size: 28, bold: true, font: FONT.word }),
       label({
         ...{ var: 'usSymbolTxt', x: WORD_X, y: 54, anchorY: 0.5 },
         ...{ size: 20, font: FONT.word, color: COLOR.soft },
       }),
-      picture('img/review/sound.png', { var: 'soundBtn', x: VOICE_X, y: HEIGHT / 2, ...MIDDLE }),
+      picture('img/review/sound.png', { var: 'soundBtn', x: VOICE_X, y: HEIGHT / 2, ...TAPPED }),
       label({
         ...{ var: 'cnTxt', ...meaning, y: 6, valign: 'middle' },
         ...{ size: 22, wordWrap: true, overflow: 'hidden' },

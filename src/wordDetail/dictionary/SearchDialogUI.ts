@@ -5,6 +5,7 @@ import { backdrop, box, creamPanel, picture, SCREEN } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { wayBack } from '../../kit/topBar';
+import { TAPPED } from '../../widgets/wordRows/wordRow';
 
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const PANEL = { x: 150, y: 200, width: 1000, height: 476 };
@@ -24,13 +25,13 @@ const searchField = box(
 const historyRow = box(
   ROW,
   picture('img/common/comlistBg.png', { var: 'bg', sizeGrid: '24,24,24,24', width: ROW.width, height: 72 }),
-  picture('img/common/star_g.png', { var: 'star', x: 44, y: 36, ...MIDDLE, width: 44, height: 44 }),
+  picture('img/common/star_g.png', { var: 'star', x: 44, y: 36, ...TAPPED }),
   label({ var: 'wordTxt', x: 88, y: 36, anchorY: 0.5, size: 30, bold: true, font: FONT.word }),
   label({
     ...{ var: 'cnTxt', x: 400, y: 6, width: 430, height: 60, valign: 'middle' },
     ...{ size: 24, color: COLOR.right, wordWrap: true, overflow: 'hidden' },
   }),
-  picture('img/myword/clear.png', { var: 'clearBtn', x: ROW.width - 44, y: 36, ...MIDDLE }),
+  picture('img/myword/clear.png', { var: 'clearBtn', x: ROW.width - 44, y: 36, ...TAPPED }),
 );
 
 /** The dictionary: a word to look up, and those that were looked up before. */
