@@ -1,7 +1,7 @@
+import { islandUnits } from '../../content/words';
 import type { WordBook } from '../../content/words/books';
 import { findWord, practisedWord, wordChunks } from '../../content/words/records';
 import { ELSEWHERE } from '../../src/core/gameRecords';
-import { DEEP_SEA } from '../../src/core/rules/islandProgress';
 import { ReviewFlag } from '../../src/net/protocol/answerFlag';
 import { today } from '../player/limits';
 import { advance } from '../player/week';
@@ -16,11 +16,15 @@ import type { Session } from '../socket/Session';
 
 const ADVENTURE = 0;
 
-/** The calendar of reviews has a column for each island, and one for all other words. */
-const columnOf = ({ island }: Reviewed) => (island < DEEP_SEA ? island : ELSEWHERE);
-
 /** Words of books and those of the islands are reviewed apart. */
 const isOfBooks = ({ island }: Reviewed) => island === ELSEWHERE;
+
+const taughtOn = new Map(
+  islandUnits.flatMap((units, i) => units.flat().map(({ word }) => [word, i + 1] as const)),
+);
+/** The calendar of reviews has a column for each island. What was met in the deep sea stands where it is taught. */
+const columnOf = (word: string, reviewed: Reviewed) =>
+  isOfBooks(reviewed) ? ELSEWHERE : (taughtOn.get(word) ?? reviewed.island);
 
 /** Words that are taught no longer wait until they are taught again. */
 function planned({ player, now }: Session) {
@@ -53,9 +57,9 @@ export const review: Handlers = {
   'Memo.Nums'(session) {
     const counts = new Map<string, { NextTime: string; Source: number; Num: number }>();
     const day = dayOf(session.now());
-    for (const [, word] of planned(session)) {
-      const NextTime = waitsOn(word.due, day);
-      const Source = columnOf(word);
+    for (const [word, reviewed] of planned(session)) {
+      const NextTime = waitsOn(reviewed.due, day);
+      const Source = columnOf(word, reviewed);
       const key = `${NextTime} ${Source}`;
       const count = counts.get(key) ?? { NextTime, Source, Num: 0 };
       counts.set(key, { ...count, Num: count.Num + 1 });
@@ -67,8 +71,9 @@ export const review: Handlers = {
   'Memo.Words': (session, { ReportDate, Source }) => ({
     Data: tell(
       planned(session).filter(
-        ([, word]) =>
-          waitsOn(word.due, dayOf(session.now())) === ReportDate && String(columnOf(word)) === Source,
+        ([word, reviewed]) =>
+          waitsOn(reviewed.due, dayOf(session.now())) === ReportDate &&
+          String(columnOf(word, reviewed)) === Source,
       ),
     ),
   }),
@@ -103,13 +108,16 @@ export const review: Handlers = {
     const { review } = session.player;
     const now = session.now();
     if (!Object.hasOwn(review, Word) || isKnown(review[Word])) throw new Refusal('这个单词不在复习规划中');
+    const right = Flag === ReviewFlag.Right;
     const wasDue = review[Word].due <= dayOf(now);
+    // To be right before a word is due, as right after a mistake, proves nothing yet.
+    if (right && !wasDue) return {};
     const ofBooks = isOfBooks(review[Word]);
-    review[Word] = afterReview(review[Word], Flag === ReviewFlag.Right, now);
-    noteAnswer(session, Word, Flag === ReviewFlag.Right);
+    review[Word] = afterReview(review[Word], right, now);
+    noteAnswer(session, Word, right);
     if (!wasDue) return {};
     // What was remembered in time brings a ticket for the prize machine.
-    if (Flag === ReviewFlag.Right) session.player.raffle.tickets++;
+    if (right) session.player.raffle.tickets++;
     const day = today(session);
     if (ofBooks) day.reviewedInBooks = (day.reviewedInBooks ?? 0) + 1;
     else day.reviewed++;

@@ -42,11 +42,9 @@ export function keepPauses(words: Reviewed[], now: number) {
   }
 }
 
-/** A word after it was asked. To be right before it is due, as right after a mistake, proves nothing yet. */
-export function afterReview(word: Reviewed, right: boolean, now: number): Reviewed {
-  const { step, due, island } = word;
+/** A word after it was asked. */
+export function afterReview({ step, island }: Reviewed, right: boolean, now: number): Reviewed {
   if (!right) return firstReview(island, now);
-  if (due > dayOf(now)) return word;
   const next = step + 1;
   return { step: next, due: inDays(now, PAUSES[next] ?? 0), island };
 }

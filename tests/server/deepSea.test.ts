@@ -29,7 +29,8 @@ test('a book of the deep sea tells of its themes and passes, moves on when spell
   const { words } = await play(2, 1, 2);
   expect(await wordsOf(6, 1)).toEqual([...words.slice(0, 2), ...own]);
 
-  // The calendar of reviews has columns for the islands, and one for what was learnt elsewhere.
+  // The calendar of reviews has a column for each island, and none for the deep sea.
   const { Data: due } = await client.ask('Memo.Nums');
-  expect(due.map(({ Source }: Frame) => Source)).toEqual([20]);
+  expect(due.filter(({ Source }: Frame) => Source < 1 || Source > 6)).toEqual([]);
+  expect(due).not.toEqual([]);
 });

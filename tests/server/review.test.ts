@@ -88,11 +88,18 @@ test('who misses a word and is right on the same day begins it anew; a leap of t
 
   time.now += DAY;
   expect(await due()).toEqual(expect.arrayContaining([missed, known]));
-  for (const word of [missed, known]) await review(word, 1);
-  expect(await mistakes()).toEqual([]);
+  for (const [word, flag] of [
+    [known, 1],
+    [missed, 2],
+    [missed, 1],
+  ] as const)
+    await review(word, flag);
+  expect(await mistakes()).toEqual([missed]);
   time.now += DAY;
   expect(await due()).toContain(missed);
   expect(await due()).not.toContain(known);
+  await review(missed, 1);
+  expect(await mistakes()).toEqual([]);
 });
 
 test('a word that is known for good comes back only when it is missed', async () => {
