@@ -1,4 +1,5 @@
 import { afterAll, expect, test } from 'vitest';
+import type { List } from '../../src/engine/list/list';
 import { pickMeanings } from './pickMeanings';
 import { click, openGame, shows } from './player';
 
@@ -25,6 +26,9 @@ test('what was learnt waits the next day, brings tickets when it is known, and t
   await click(page, 'StudyEntryDialog', 'lotBtn');
   await shows(page, 'ReviewMain', 'reviewNumTxt', `${learnt}`);
   await click(page, 'ReviewMain', 'reviewBtn');
+  await page.waitForFunction(
+    () => (screens.find('ReviewPreviewView')?.itemViewList as List | undefined)?.length,
+  );
   await click(page, 'ReviewPreviewView', 'startBtn');
   await click(page, 'ConfirmDialog', 'okBtn');
   expect(await pickMeanings(page, 'NewResultDialog')).toBe(learnt);

@@ -1,7 +1,9 @@
 import { openScreen } from '../../app/openScreen';
+import { WordMode } from '../../core/rules/wordMode';
 import { serverDay } from '../../core/serverNow';
 import { clock } from '../../engine/time/clock';
 import { MessageManager } from '../../net/MessageManager';
+import { WordFlag } from '../../net/protocol/answerFlag';
 import { ExitTipDialog } from '../../review/calendar/ExitTipDialog';
 import { WordListDialog } from '../../review/calendar/WordListDialog';
 import { PbServiceManager } from '../../service/PbServiceManager';
@@ -26,7 +28,14 @@ export const samples = {
   ReviewMain: () => openScreen('ReviewMain'),
   NDJRewardShow: () => openScreen('NDJRewardShow'),
   StudyRecordView: () => openScreen('StudyRecordView'),
-  DayWordDialog: () => openScreen('DayWordDialog', serverDay()),
+  async DayWordDialog() {
+    const { wordGameService } = PbServiceManager;
+    const unit = { BigId: 1, SmallId: 1, MicroId: 1, GameMode: WordMode.Meaning };
+    const words = (await wordGameService.MicroStatus(samples, unit))?.Data.Words ?? [];
+    for (const { word: Word } of words)
+      await wordGameService.WordSubmit(samples, { Word, WordFlag: WordFlag.Right, CostTime: 900 });
+    await openScreen('DayWordDialog', serverDay());
+  },
   ReviewBook: async () => {
     await openScreen('ReviewBook', true);
     const entry = (NextTime: string, Source: number, Num: number) => ({ NextTime, Source, Num });
