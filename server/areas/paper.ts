@@ -50,8 +50,9 @@ export const paper: Handlers = {
   'Memo.ExportMemoTable'({ account }, { CardName, CardCustom, Word, ...asked }, { papers }) {
     if (!Word.length) throw new Refusal('请先选择单词');
     if (Word.length > MOST_WORDS) throw new Refusal(`单词数量不能超过${MOST_WORDS}`);
+    // A book may still hold words that the lessons have dropped.
     const words = Word.flatMap((word) => findWord(word) ?? []);
-    if (words.length < Word.length) throw new Refusal('未查找到结果');
+    if (!words.length) throw new Refusal('未查找到结果');
     return { Data: papers.begin(account, { ...asked, title: plain(CardCustom) || TITLES[CardName], words }) };
   },
 

@@ -85,7 +85,8 @@ export class PaperLists {
 
   private async make(account: Account, list: PaperList, words: WordList) {
     try {
-      await writeFile(join(this.folder, fileOf(list)), await print(words), { mode: 0o600 });
+      // Its owner is told for good that it is there.
+      await writeFile(join(this.folder, fileOf(list)), await print(words), { mode: 0o600, flush: true });
       list.isReady = true;
     } catch (error) {
       console.error(`A word list of account ${account.id} was not made:`, error);

@@ -104,12 +104,33 @@ test.each([
   expect(pages.at(-1)).toContain(`${expected.length}${splitWord(last)}${last.cn}第`);
 });
 
+test('a word that the lessons have dropped is left out', async () => {
+  const { client } = await Client.play(await serve(), 'player');
+  const list = { ...picked([], REVIEW), Word: ['dog', 'dropped', 'cat'] };
+  const [page] = await read((await print(client, 'Memo.ExportMemoTable', list)).file);
+  expectInOrder(page, ['1dog', '2cat', '第 1 页']);
+  expect(page).not.toContain('dropped');
+});
+
+test('an order whose answer was lost with the line is carried out once', async () => {
+  const server = await serve();
+  const { client, MemberToken } = await Client.play(server, 'player');
+  const order = { ...picked(words.slice(0, 3), TEST), RequestId: 1 };
+  // It ends before the server knows that the client has heard.
+  client.socket.on('message', () => client.socket.terminate());
+  const { Data } = await client.ask('Memo.ExportMemoTable', order);
+  const back = await Client.open(server.port);
+  await back.ask('Account.Init', { MemberToken });
+  expect(await back.ask('Memo.ExportMemoTable', order)).toMatchObject({ Code: 200, Data });
+  expect((await history(back)).map(({ Id }) => Id)).toEqual([Data.Id]);
+});
+
 test('what makes no list is refused, and a wild title stays a title', async () => {
   const server = await serve();
   const { client } = await Client.play(server, 'player');
   const refused: [string, object][] = [
     ['Memo.ExportMemoTable', picked([], TEST)],
-    ['Memo.ExportMemoTable', { ...picked([], TEST), Word: ['cat', '../cat'] }],
+    ['Memo.ExportMemoTable', { ...picked([], TEST), Word: ['../cat', '__proto__'] }],
     ['Memo.ExportMemoTable', { ...picked([], TEST), Word: Array(2001).fill('cat') }],
     ['Memo.ExportMemoTable', { ...picked(words.slice(0, 2), TEST), CardType: 5 }],
     ['WordGame.ExportWordTable', { BigId: 1, SmallId: 26, MicroId: 1, ...sheet(TEST) }],

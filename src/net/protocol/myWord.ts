@@ -163,20 +163,22 @@ export const myWord = {
   ),
 
   /** Puts a textbook's words on paper; an empty `Unit` stands for the whole book. */
-  ExportWordTable: op(
-    'Classification.ExportWordTable',
-    { ...unit, ...sheet },
-    handled<{ Data: ExportJob }>(),
+  ExportWordTable: lasting(
+    op('Classification.ExportWordTable', { ...unit, ...sheet }, handled<{ Data: ExportJob }>()),
   ),
-  ExportWordGameWordTable: op(
-    'WordGame.ExportWordTable',
-    { BigId: int, SmallId: optional(int), MicroId: optional(int), ...sheet },
-    handled<{ Data: ExportJob }>(),
+  ExportWordGameWordTable: lasting(
+    op(
+      'WordGame.ExportWordTable',
+      { BigId: int, SmallId: optional(int), MicroId: optional(int), ...sheet },
+      handled<{ Data: ExportJob }>(),
+    ),
   ),
-  ExportMemoWordTable: op(
-    'Memo.ExportMemoTable',
-    { CardName: wordList, CardCustom: optional(text), Word: list(text), ...sheet },
-    handled<{ Data: ExportJob }>(),
+  ExportMemoWordTable: lasting(
+    op(
+      'Memo.ExportMemoTable',
+      { CardName: wordList, CardCustom: optional(text), Word: list(text), ...sheet },
+      handled<{ Data: ExportJob }>(),
+    ),
   ),
   WordCardHistory: op('Account.WordCardHistory', {}, quiet<{ Data: ExportedList[] }>()),
 };
