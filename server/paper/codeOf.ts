@@ -16,5 +16,7 @@ export function codeOf(owner: object, address: string) {
 
 async function draw(address: string) {
   const { svg } = svgOf(() => qrCode(address));
-  return (await sharp(Buffer.from(svg)).png().toBuffer()).toString('base64');
+  // Dark, light, and the corners that let the ground through.
+  const picture = sharp(Buffer.from(svg)).png({ palette: true, colours: 4 });
+  return (await picture.toBuffer()).toString('base64');
 }

@@ -158,7 +158,10 @@ test('only the last ten files of a player are kept, and they go with the account
   for (let i = 0; i < 11; i++)
     links.push((await print(client, 'Memo.ExportMemoTable', picked(words.slice(0, 3), TEST))).list.FileUrl);
   await print(other, 'Memo.ExportMemoTable', picked(words.slice(0, 3), TEST));
-  expect((await history(client)).map(({ FileUrl }) => FileUrl)).toEqual(links.slice(1).reverse());
+  const kept = await history(client);
+  expect(kept.map(({ FileUrl }) => FileUrl)).toEqual(links.slice(1).reverse());
+  // Whoever waits for a file asks each second.
+  expect(JSON.stringify(kept).length).toBeLessThan(20_000);
   expect(await history(other)).toHaveLength(1);
   expect((await fetch(links[0])).status).toBe(404);
   expect(files()).toHaveLength(11);
