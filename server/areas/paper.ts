@@ -1,6 +1,7 @@
 import { islandWords, LevelType, levelCount, levelType } from '../../content/words/levels';
 import { findWord } from '../../content/words/records';
 import { titles } from '../../src/core/rules/titles';
+import { MOST_PRINTED } from '../../src/core/rules/wordList';
 import { codeOf } from '../paper/codeOf';
 import { timeText } from '../rules/day';
 import { keyOf } from '../rules/shelf';
@@ -9,7 +10,6 @@ import { Refusal } from '../socket/Refusal';
 import { bookAt } from './bookAt';
 import { unitsAt } from './unitsAt';
 
-const MOST_WORDS = 2000;
 const LONGEST_TITLE = 40;
 const [MAKING, READY, FAILED] = [0, 1, 2];
 
@@ -49,7 +49,7 @@ export const paper: Handlers = {
 
   'Memo.ExportMemoTable'({ account }, { CardName, CardCustom, Word, ...asked }, { papers }) {
     if (!Word.length) throw new Refusal('请先选择单词');
-    if (Word.length > MOST_WORDS) throw new Refusal(`单词数量不能超过${MOST_WORDS}`);
+    if (Word.length > MOST_PRINTED) throw new Refusal(`单词数量不能超过${MOST_PRINTED}`);
     // A book may still hold words that the lessons have dropped.
     const words = Word.flatMap((word) => findWord(word) ?? []);
     if (!words.length) throw new Refusal('未查找到结果');

@@ -1,7 +1,8 @@
 import { setImmediate } from 'node:timers/promises';
 import { PDFDocument } from '@napi-rs/canvas';
 import type { Word } from '../../content/words/Word';
-import { cardSheet, type Shown } from './cards';
+import type { Shown } from '../../src/export/cards/cardKinds';
+import { cardSheet } from './cards';
 import { loadFonts, type Pen } from './ink';
 import { A4, drawPage, loadLogo } from './page';
 import { tableSheet, tables } from './tables';

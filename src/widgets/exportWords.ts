@@ -4,7 +4,7 @@ import { Tool } from '../app/Tool';
 import { GameDataController } from '../core/controller/GameDataController';
 import { nameOf } from '../core/rules/bookNames';
 import { lastLevelOf } from '../core/rules/islandProgress';
-import type { WordList } from '../core/rules/wordList';
+import { MOST_PRINTED, type WordList } from '../core/rules/wordList';
 import type { LightWord } from '../core/wordRecords';
 import type { Screen } from '../engine/screen';
 import type { Book } from '../net/protocol/bookRecords';
@@ -17,8 +17,6 @@ export type ExportTarget =
   | (Book & { Unit: string; isTotal: boolean })
   | { CardName: WordList; CardCustom?: string };
 
-const MOST = 2000;
-
 function preview(words: readonly ListedWord[], title: string, target: ExportTarget) {
   if (words.length) return openScreen('ExportPreviewDialog', words, title, target);
   Tool.tip('没有可导出的单词');
@@ -27,7 +25,7 @@ function preview(words: readonly ListedWord[], title: string, target: ExportTarg
 /** Words that the player has picked from a list. */
 export function exportPicked(words: readonly LightWord[], title: string, target: ExportTarget) {
   if (!words.length) return Tool.tip('请先选择单词');
-  if (words.length > MOST) return Tool.tip(`单词数量不能超过${MOST}`);
+  if (words.length > MOST_PRINTED) return Tool.tip(`单词数量不能超过${MOST_PRINTED}`);
   preview(words, title, target);
 }
 

@@ -8,3 +8,6 @@ export enum WordList {
   Island = 4,
   Textbook = 5,
 }
+
+/** So many words of such a list go on paper at once. */
+export const MOST_PRINTED = 2000;

@@ -2,16 +2,9 @@ import { assign } from '../../engine/assign';
 import { fitText } from '../../kit/runTime/fitText';
 import { column, styledRow } from '../../wordDetail/boxes/rows';
 import { spelled } from '../sheets/wordSheets';
-import { blocksOf, type CardRecord, type Choices } from './cardKinds';
+import { blocksOf, CARD_COLORS, type CardRecord, type Choices } from './cardKinds';
 import { CARD, WordCardItemUI } from './WordCardViewUI';
 
-/** Paper and edge; neighbours differ. */
-const COLORS = [
-  ['#fff8ea', '#ffb347'],
-  ['#eff8ff', '#6cc3f5'],
-  ['#f3fbec', '#8fd46a'],
-  ['#fff2f7', '#f79cc0'],
-];
 const FOOT = 7;
 const ROOM = CARD.width - 2 * CARD.x;
 const SIZE = 24;
@@ -23,7 +16,7 @@ export class WordCardItem extends WordCardItemUI {
     shown: Choices,
   ) {
     super();
-    const [paper, edge] = COLORS[index % COLORS.length];
+    const [paper, edge] = CARD_COLORS[index % CARD_COLORS.length];
     this.bg.fillColor = paper;
     this.edge.fillColor = edge;
     this.wordTxt.text = spelled(record);

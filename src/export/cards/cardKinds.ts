@@ -12,8 +12,17 @@ type Line = readonly StyledRun[];
 const MOST = { transform: 10, phrases: 5, synonyms: 3, words: 5, definitions: 3, homophone: 50 };
 const OTHER_MEANINGS = '其他释义';
 
+/** Paper and edge; neighbours differ. */
+export const CARD_COLORS = [
+  ['#fff8ea', '#ffb347'],
+  ['#eff8ff', '#6cc3f5'],
+  ['#f3fbec', '#8fd46a'],
+  ['#fff2f7', '#f79cc0'],
+];
+export const QUIET = '#666666';
+
 const main = (str: string): StyledRun => ({ str, color: '#000000' });
-const quiet = (str: string): StyledRun => ({ str, color: '#666666' });
+const quiet = (str: string): StyledRun => ({ str, color: QUIET });
 
 function example({ Sentences }: CardRecord): Line[] | undefined {
   const sentence = Sentences?.find((each) => each?.En || each?.Cn);
@@ -86,8 +95,11 @@ export type Choices<Choice = 0 | 1> = Record<Kind['flag'], Choice>;
 export const chooseEach = <Choice>(choice: (kind: Kind) => Choice) =>
   Object.fromEntries(CARD_KINDS.map((kind) => [kind.flag, choice(kind)])) as Choices<Choice>;
 
-/** The blocks of a card below its word. Only the meaning needs no title. */
-export const blocksOf = (record: CardRecord, shown: Choices) =>
+/** What the cards of a list show. Other sheets have no such choice. */
+export type Shown = Choices<0 | 1 | false>;
+
+/** The blocks of a card below its word, on the screen and on paper. Only the meaning needs no title. */
+export const blocksOf = (record: CardRecord, shown: Shown) =>
   CARD_KINDS.flatMap(({ flag, name, lines }) => {
     const found = shown[flag] ? lines(record) : undefined;
     return found ? [{ title: flag === 'hasCn' ? '' : `[${name}]`, lines: found }] : [];

@@ -4,11 +4,11 @@ import type { ExportJob } from '../../net/protocol/bookRecords';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import type { ExportTarget } from '../../widgets/exportWords';
 import type { ListedWord } from '../../widgets/levelPanel/unit';
-import type { Choices } from '../cards/cardKinds';
+import type { Shown } from '../cards/cardKinds';
 
 const A_SECOND = 1000;
 
-type Sheet = Choices<0 | 1 | false> & { CardType: 1 | 2 | 3 | 4 };
+type Sheet = Shown & { CardType: 1 | 2 | 3 | 4 };
 
 /** Lets the server put the whole list on paper. */
 export function orderFile(owner: Owner, target: ExportTarget, words: readonly ListedWord[], sheet: Sheet) {
