@@ -28,11 +28,11 @@ function planned({ player, now }: Session) {
 
 /** All words to come, each with its day and its column in the calendar. What was not reviewed in time waits today. */
 export function calendarOf(session: Session) {
-  const today = dayOf(session.now());
+  const current = dayOf(session.now());
   return planned(session).map(([word, reviewed]) => {
     const { due } = reviewed;
-    const isLate = due < today;
-    return { word, due, day: isLate ? today : due, column: columnOf(word, reviewed) };
+    const isLate = due < current;
+    return { word, due, day: isLate ? current : due, column: columnOf(word, reviewed) };
   });
 }
 
