@@ -73,6 +73,14 @@ export function fittedLines(text: string, width: number, height: number, ink: In
   return fittedLines(text, width, height, { ...ink, size: ink.size - 0.5 });
 }
 
+/** On one line, written smaller until it fits: a word is never cut in two. */
+export function oneLine(text: string, width: number, ink: Ink): Lines {
+  const whole = linesOf(text, Infinity, ink);
+  return whole.width <= width
+    ? whole
+    : linesOf(text, Infinity, { ...ink, size: (ink.size * width) / whole.width });
+}
+
 /** With its upper left corner at x and y; centred texts have their middle at x. */
 export function write(pen: Pen, text: Lines, x: number, y: number, align: 'left' | 'center' = 'left') {
   pen.font = text.font;

@@ -1,5 +1,5 @@
 import type { Word } from '../../content/words/Word';
-import { linesOf, type Pen, SOFT, write, writeIn } from './ink';
+import { linesOf, oneLine, type Pen, SOFT, write, writeIn } from './ink';
 import { type Draw, LINES, line, type Sheet, splitWord } from './page';
 
 interface Table {
@@ -26,6 +26,12 @@ function drawNumber(pen: Pen, x: number, y: number, number: number) {
   write(pen, linesOf(`${number}`, 30, { size: 8.5, bold: true }), x + 10, y + 1.5, 'center');
 }
 
+/** Large enough for those who have just learnt to read. */
+function drawSpelling(pen: Pen, word: Word, x: number, middle: number, room: number) {
+  const line = oneLine(splitWord(word), room, { size: 15 });
+  write(pen, line, x, middle - line.height / 2);
+}
+
 function drawBox(pen: Pen, x: number, y: number) {
   pen.strokeStyle = '#8a9aa8';
   pen.lineWidth = 1;
@@ -48,11 +54,11 @@ const meaningTest: Table = {
   half: 297,
   drawWord(pen, y, word, number) {
     drawNumber(pen, 8, y + 13, number);
-    writeIn(pen, splitWord(word), [34, y + 3, 108, 34], { size: 12 });
+    drawSpelling(pen, word, 34, y + 20, 106);
     drawBox(pen, 280, y + 13);
     drawNumber(pen, 305, y + 13, number);
     drawBox(pen, 424, y + 13);
-    writeIn(pen, word.cn, [449, y + 3, 142, 34], { size: 12 });
+    writeIn(pen, word.cn, [449, y + 3, 142, 34], { size: 14 });
   },
 };
 
@@ -81,12 +87,10 @@ const copySheet: Table = {
   },
   drawWord(pen, y, word, number) {
     drawNumber(pen, 7, y + 13, number);
-    const text = splitWord(word);
     const room = 110;
     // The letters stand on the red line, as the copied ones will.
-    const { width } = linesOf(text, 500, { size: 17, bold: true });
-    const size = Math.min(17, (17 * room) / width);
-    write(pen, linesOf(text, 500, { size, bold: true }), 32, y + COPY_BASE - size);
+    const spelling = oneLine(splitWord(word), room, { size: 17, bold: true });
+    write(pen, spelling, 32, y + COPY_BASE - spelling.size);
     writeIn(pen, word.cn, [32, y + 38, room, 14], { size: 10, bold: true, color: SOFT });
   },
 };
@@ -105,8 +109,8 @@ const reviewSheet: Table = {
   half: 373,
   drawWord(pen, y, word, number) {
     drawNumber(pen, 6, y + 9, number);
-    writeIn(pen, splitWord(word), [32, y + 1, 150, 30], { size: 12 });
-    writeIn(pen, word.cn, [190, y + 1, 183, 30], { size: 12 });
+    drawSpelling(pen, word, 32, y + 16, 148);
+    writeIn(pen, word.cn, [190, y + 1, 183, 30], { size: 14 });
     for (const x of DAYS) drawBox(pen, LEFT + x + 9, y + 9);
   },
 };

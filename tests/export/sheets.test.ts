@@ -24,6 +24,17 @@ it('leaves rows to write on where words are missing', () => {
   );
 });
 
+it.each([
+  ['MeanTestView', MeanTestView, 142],
+  ['ReviewCardView', ReviewCardView, 182],
+  ['CopyTestView', CopyTestView, 142],
+] as const)('%s keeps a long word whole within its column', (_, Sheet, end) => {
+  const long = { Word: 'artificial intelligence at work', Cn: '人工智能' };
+  const [{ wordTxt }] = new Sheet([long], '').wordList.shownCells;
+  expect(wordTxt.textWidth * wordTxt.scaleX).toBeGreaterThan(50);
+  expect(wordTxt.x + wordTxt.textWidth * wordTxt.scaleX).toBeLessThan(end);
+});
+
 const record = (more: object) => ({ Word: 'cat', Cn: '猫', ...more }) as CardRecord;
 const group = (cn: string, ...word: string[]) => ({ cn, word });
 const phrase = (enLabel: string) => ({ enLabel, meanCn: '猫' });

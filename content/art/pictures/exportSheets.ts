@@ -25,7 +25,7 @@ export const exportSheets: Pictures = {
   'greenPoint.png': () => point(['#a6e86a', '#55b833'], '#ffffff'),
   'hourglass.png': () => icon('hourglass-not-done', 110),
   'new.png': () => redDot(30),
-  'tick.png': () =>
+  'tickBox.png': () =>
     drawing(
       30,
       30,
@@ -39,6 +39,6 @@ export const exportSheets: Pictures = {
         stroke: '#b5600a',
         'stroke-width': 2.5,
       }),
-      sign('tick', 15, 15, 26, '#3f9c24', 17),
     ),
+  'tick.png': () => drawing(30, 30, sign('tick', 15, 15, 26, '#3f9c24', 17)),
 };

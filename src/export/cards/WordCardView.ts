@@ -7,7 +7,7 @@ import { CARD_KINDS, type CardRecord, type Choices, chooseEach } from './cardKin
 import { WordCardItem } from './WordCardItem';
 import { WordCardViewUI } from './WordCardViewUI';
 
-const NAME_ROOM = 76;
+const NAME_ROOM = 70;
 /** Where the two columns begin. */
 const COLUMNS = [0, 301];
 const GAP = 6;

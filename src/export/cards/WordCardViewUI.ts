@@ -31,6 +31,7 @@ export class WordCardViewUI extends viewLayout(
       box(
         SWITCH,
         picture('img/dialog/yellowBtn.png', { sizeGrid: '30,36,36,36', ...SWITCH }),
+        picture('img/wordExport/tickBox.png', { x: 8, y: 9 }),
         picture('img/wordExport/tick.png', { var: 'selectIcon', x: 8, y: 9 }),
         title({ var: 'nameTxt', x: 77, y: 23, size: 23 }),
       ),

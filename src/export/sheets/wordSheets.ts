@@ -1,3 +1,5 @@
+import type { Label } from '../../engine/text/label';
+import { fitText } from '../../kit/runTime/fitText';
 import type { ListedWord } from '../../widgets/levelPanel/unit';
 import { CopyTestViewUI, MeanTestViewUI, ReviewCardViewUI } from './wordSheetsUI';
 
@@ -7,6 +9,12 @@ export interface PrintedWord extends ListedWord {
 }
 
 export const spelled = ({ Phonic, Word }: PrintedWord) => Phonic || Word;
+
+/** On one line, smaller where it is long: no word is cut off or broken in two. */
+function spell(label: Label, word: PrintedWord, room: number) {
+  label.text = spelled(word);
+  fitText(label, room);
+}
 
 /** Of a sheet with one row for each word. */
 export const ON_A_PAGE = 18;
@@ -19,7 +27,7 @@ export class MeanTestView extends MeanTestViewUI {
     this.sourceTxt.text = title;
     this.wordList.show(words.slice(0, ON_A_PAGE), (cell, word, index) => {
       cell.idxTxt.text = cell.idxTxt1.text = `${index + 1}`;
-      cell.wordTxt.text = spelled(word);
+      spell(cell.wordTxt, word, 106);
       cell.meanTxt.text = word.Cn;
     });
   }
@@ -35,7 +43,7 @@ export class CopyTestView extends CopyTestViewUI {
       cell.wordBox.visible = !!word;
       if (!word) return;
       cell.idxTxt.text = `${index + 1}`;
-      cell.wordTxt.text = spelled(word);
+      spell(cell.wordTxt, word, 111);
       cell.cnTxt.text = word.Cn;
     });
   }
@@ -48,7 +56,7 @@ export class ReviewCardView extends ReviewCardViewUI {
     this.sourceTxt.text = title;
     this.wordList.show(words.slice(0, ON_A_PAGE), (cell, word, index) => {
       cell.idxTxt.text = `${index + 1}`;
-      cell.wordTxt.text = spelled(word);
+      spell(cell.wordTxt, word, 150);
       cell.meanTxt.text = word.Cn;
     });
   }

@@ -1,5 +1,6 @@
 import { list, node } from '../../engine/layout/description';
 import { viewLayout } from '../../engine/layout/layout';
+import { baselineOf, LINE_HEIGHT } from '../../engine/text/drawing';
 import { box } from '../../kit/panels';
 import { cellText, english, ink, number, PALE, ROWS, sheet, table, tickBox } from './paper';
 
@@ -22,11 +23,11 @@ export class MeanTestViewUI extends viewLayout(
       box(
         { width: WIDTH, height: 40 },
         number('idxTxt', 8, 12),
-        cellText({ var: 'wordTxt', x: 32, y: 4, width: 107, height: 32, size: 13, ...english }),
+        ink({ var: 'wordTxt', x: 32, y: 20, anchorY: 0.5, size: 15, ...english }),
         tickBox(276, 12),
         number('idxTxt1', 303, 12),
         tickBox(419, 12),
-        cellText({ var: 'meanTxt', x: 451, y: 4, width: 137, height: 32 }),
+        cellText({ var: 'meanTxt', x: 451, y: 2, width: 137, height: 36, size: 14 }),
       ),
     ),
   ),
@@ -40,6 +41,9 @@ const copies = [
 ] as const;
 
 const guide = (y: number, lineColor: string) => node('Line', { y, toX: WIDTH, lineColor });
+
+/** Where letters stand, as a part of the height of their line. */
+const BASE = baselineOf(1) / LINE_HEIGHT;
 
 /** The word stands on the red line, and is written three times beside that. */
 export class CopyTestViewUI extends viewLayout(
@@ -56,10 +60,7 @@ export class CopyTestViewUI extends viewLayout(
         box(
           { var: 'wordBox' },
           number('idxTxt', 7, 12),
-          ink({
-            ...{ var: 'wordTxt', x: 27, y: 7.6, width: 113, height: 20, overflow: 'hidden' },
-            ...{ size: 15, bold: true, ...english },
-          }),
+          ink({ var: 'wordTxt', x: 27, y: 25, anchorY: BASE, size: 15, bold: true, ...english }),
           ink({
             ...{ var: 'cnTxt', x: 27, y: 37, width: 113, height: 13, overflow: 'hidden' },
             ...{ size: 10, color: PALE },
@@ -90,8 +91,8 @@ export class ReviewCardViewUI extends viewLayout(
       box(
         { width: WIDTH, height: 32 },
         number('idxTxt', 8, 8),
-        cellText({ var: 'wordTxt', x: 30, y: 1, width: 150, height: 30, size: 13, ...english }),
-        cellText({ var: 'meanTxt', x: 190, y: 1, width: 180, height: 30 }),
+        ink({ var: 'wordTxt', x: 30, y: 16, anchorY: 0.5, size: 15, ...english }),
+        cellText({ var: 'meanTxt', x: 190, y: 1, width: 180, height: 30, size: 14 }),
         ...DAYS.map(([, to]) => tickBox(to - 23, 8)),
       ),
     ),

@@ -9,7 +9,14 @@ const PIXEL =
 
 const WORDS = [
   ...['cat 猫', 'rainbow 彩虹', 'grandmother 奶奶；外婆', 'umbrella 雨伞', 'run 跑', 'apple 苹果'],
-  ...['tiger 老虎', 'water 水', 'happy 快乐的', 'school 学校', 'friend 朋友', 'moon 月亮'],
+  ...[
+    'responsibility 责任',
+    'water 水',
+    'happy 快乐的',
+    'school 学校',
+    'friend 朋友',
+    'congratulations 恭喜',
+  ],
   ...['bread 面包', 'green 绿色的', 'elephant 大象', 'teacher 老师', 'window 窗户', 'flower 花'],
   ...['sing 唱歌', 'jump 跳', 'orange 橙子；橙色的', 'river 河', 'winter 冬天', 'kitchen 厨房'],
 ].map((line) => {
