@@ -2,11 +2,11 @@ import { createRequire } from 'node:module';
 import { setImmediate } from 'node:timers/promises';
 import { createCanvas, GlobalFonts, type SKRSContext2D } from '@napi-rs/canvas';
 import { wrapText } from '../../src/engine/text/wrap';
+import { SHEET_COLOR } from '../../src/export/sheets/tables';
 
 export type Pen = SKRSContext2D;
 
-const DARK = '#33383d';
-export const SOFT = '#6d7780';
+export const SOFT = SHEET_COLOR.pale;
 
 const require = createRequire(import.meta.url);
 /** Phonetic signs lie in the extended part of the Latin font, θ in the Greek one. */
@@ -84,7 +84,7 @@ export function oneLine(text: string, width: number, ink: Ink): Lines {
 /** With its upper left corner at x and y; centred texts have their middle at x. */
 export function write(pen: Pen, text: Lines, x: number, y: number, align: 'left' | 'center' = 'left') {
   pen.font = text.font;
-  pen.fillStyle = text.color ?? DARK;
+  pen.fillStyle = text.color ?? SHEET_COLOR.ink;
   pen.textAlign = align;
   text.lines.forEach((line, i) => {
     pen.fillText(line, x, y + text.size * (1 + i * LINE));

@@ -3,6 +3,7 @@ import sharp from 'sharp';
 import { svgOf } from '../../content/art/drawing';
 import { exportSheets } from '../../content/art/pictures/exportSheets';
 import type { Word } from '../../content/words/Word';
+import { SHEET_COLOR } from '../../src/export/sheets/tables';
 import { fittedLines, linesOf, type Pen, write } from './ink';
 
 /** A sheet of A4 in points. */
@@ -15,9 +16,6 @@ const SCALE = (A4.width - 2 * MARGIN) / 593;
 
 /** Cut into the parts in which it is read. A hyphen shows that by itself. */
 export const splitWord = ({ parts }: Word) => parts.join('·').replaceAll('-·', '-');
-
-/** The colours of the sheets that the game shows. */
-export const LINES = '#a9bccb';
 
 /** What draws one page below its head. */
 export type Draw = (pen: Pen) => void;
@@ -59,7 +57,13 @@ export function drawPage(pen: Pen, logo: Image, { heading, label, pages }: Sheet
   write(pen, linesOf(number, 200, { size: 10 }), 300, 851, 'center');
 }
 
-export function line(pen: Pen, [x, y]: number[], [toX, toY]: number[], color = LINES, width = 0.7) {
+export function line(
+  pen: Pen,
+  [x, y]: number[],
+  [toX, toY]: number[],
+  color = SHEET_COLOR.rule,
+  width = 0.7,
+) {
   pen.strokeStyle = color;
   pen.lineWidth = width;
   pen.beginPath();

@@ -1,15 +1,16 @@
 import type { Word } from '../../content/words/Word';
+import {
+  copySheet,
+  DAYS,
+  meaningTest,
+  reviewSheet,
+  SHEET_COLOR,
+  type Table,
+} from '../../src/export/sheets/tables';
 import { linesOf, oneLine, type Pen, SOFT, write, writeIn } from './ink';
-import { type Draw, LINES, line, type Sheet, splitWord } from './page';
+import { type Draw, line, type Sheet, splitWord } from './page';
 
-interface Table {
-  heading: string;
-  rows: number;
-  rowHeight: number;
-  /** Where each column begins, and its head. */
-  columns: [x: number, head: string][];
-  /** The column that begins another half. */
-  half?: number;
+interface Printed extends Table {
   /** Lines for writing, under every row. */
   drawGuides?: (pen: Pen, y: number) => void;
   drawWord: (pen: Pen, y: number, word: Word, number: number) => void;
@@ -19,7 +20,7 @@ const [LEFT, TOP, RIGHT] = [3, 86, 596];
 const HEAD = 33;
 
 function drawNumber(pen: Pen, x: number, y: number, number: number) {
-  pen.fillStyle = '#dcebf8';
+  pen.fillStyle = SHEET_COLOR.badge;
   pen.beginPath();
   pen.roundRect(x, y, 20, 14, 5);
   pen.fill();
@@ -33,25 +34,15 @@ function drawSpelling(pen: Pen, word: Word, x: number, middle: number, room: num
 }
 
 function drawBox(pen: Pen, x: number, y: number) {
-  pen.strokeStyle = '#8a9aa8';
+  pen.strokeStyle = SHEET_COLOR.tickBox;
   pen.lineWidth = 1;
   pen.beginPath();
   pen.roundRect(x, y, 14, 14, 3);
   pen.stroke();
 }
 
-/** The word beside room for its meaning, then the meaning beside room for its word. */
-const meaningTest: Table = {
-  heading: '词屿APP-词译测试表',
-  rows: 18,
-  rowHeight: 40,
-  columns: [
-    [0, 'Word'],
-    [142, 'Meaning'],
-    [297, 'Word'],
-    [440, 'Meaning'],
-  ],
-  half: 297,
+const printedTest: Printed = {
+  ...meaningTest,
   drawWord(pen, y, word, number) {
     drawNumber(pen, 8, y + 13, number);
     drawSpelling(pen, word, 34, y + 20, 106);
@@ -65,16 +56,8 @@ const meaningTest: Table = {
 /** Where the letters stand. */
 const COPY_BASE = 27;
 
-const copySheet: Table = {
-  heading: '词屿APP-单词抄写表',
-  rows: 14,
-  rowHeight: 52,
-  columns: [
-    [0, 'Word'],
-    [142, '1st'],
-    [295, '2nd'],
-    [440, '3rd'],
-  ],
+const printedCopies: Printed = {
+  ...copySheet,
   drawGuides(pen, y) {
     pen.fillStyle = '#f7fafd';
     pen.fillRect(LEFT + 142, y + 8, RIGHT - LEFT - 142, 30);
@@ -95,51 +78,42 @@ const copySheet: Table = {
   },
 };
 
-const DAYS = [373, 404, 435, 466, 498, 529, 561];
-
-const reviewSheet: Table = {
-  heading: '词屿APP-艾宾浩斯复习表',
-  rows: 22,
-  rowHeight: 32,
-  columns: [
-    [0, 'Word'],
-    [182, 'Meaning'],
-    ...['D1', 'D2', 'D4', 'D7', 'D15', 'D30', 'D90'].map((day, i): [number, string] => [DAYS[i], day]),
-  ],
-  half: 373,
+const printedReview: Printed = {
+  ...reviewSheet,
   drawWord(pen, y, word, number) {
     drawNumber(pen, 6, y + 9, number);
     drawSpelling(pen, word, 32, y + 16, 148);
     writeIn(pen, word.cn, [190, y + 1, 183, 30], { size: 14 });
-    for (const x of DAYS) drawBox(pen, LEFT + x + 9, y + 9);
+    for (const [, to] of DAYS) drawBox(pen, LEFT + to - 22, y + 9);
   },
 };
 
-export const tables = { 2: meaningTest, 3: copySheet, 4: reviewSheet };
+export const tables = { 2: printedTest, 3: printedCopies, 4: printedReview };
 
-function drawTable(pen: Pen, { rows, rowHeight, columns, half, drawGuides }: Table) {
+function drawTable(pen: Pen, { rows, rowHeight, columns, middle, drawGuides }: Printed) {
   const bottom = TOP + HEAD + rows * rowHeight;
-  pen.fillStyle = '#eef5fb';
+  pen.fillStyle = SHEET_COLOR.head;
   pen.fillRect(LEFT, TOP, RIGHT - LEFT, HEAD);
   for (let row = 0; row <= rows; row++) {
     const y = TOP + HEAD + row * rowHeight;
     if (row < rows) drawGuides?.(pen, y);
     line(pen, [LEFT, y], [RIGHT, y]);
   }
-  columns.forEach(([from, head], i) => {
-    const to = columns[i + 1]?.[0] ?? RIGHT - LEFT;
+  let from = 0;
+  for (const [head, to] of columns) {
     const size = to - from < 50 ? 12 : 15;
     const text = linesOf(head, 200, { size, bold: true });
     write(pen, text, LEFT + (from + to) / 2, TOP + (HEAD - text.height) / 2, 'center');
-    if (i) line(pen, [LEFT + from, TOP], [LEFT + from, bottom], LINES, from === half ? 1.6 : 0.7);
-  });
-  pen.strokeStyle = LINES;
+    line(pen, [LEFT + to, TOP], [LEFT + to, bottom], SHEET_COLOR.rule, to === middle ? 1.6 : 0.7);
+    from = to;
+  }
+  pen.strokeStyle = SHEET_COLOR.rule;
   pen.lineWidth = 1.4;
   pen.strokeRect(LEFT, TOP, RIGHT - LEFT, bottom - TOP);
 }
 
 /** As many pages as the words need. What is left of the last one stays ruled. */
-export function tableSheet(table: Table, words: readonly Word[]): Sheet {
+export function tableSheet(table: Printed, words: readonly Word[]): Sheet {
   const { heading, rows, rowHeight } = table;
   const pages = Array.from(
     { length: Math.ceil(words.length / rows) },

@@ -3,7 +3,8 @@ import { viewLayout } from '../../engine/layout/layout';
 import { box, picture } from '../../kit/panels';
 import { FONT } from '../../kit/style';
 import { title } from '../../kit/text';
-import { english, ink, PAGE, PALE, sheet } from '../sheets/paper';
+import { english, ink, PAGE, sheet } from '../sheets/paper';
+import { SHEET_COLOR } from '../sheets/tables';
 
 export const CARD = { width: 292, x: 12, y: 27 };
 
@@ -14,7 +15,7 @@ export class WordCardItemUI extends viewLayout(
     node('Rect', { var: 'bg', width: CARD.width, radius: 7 }),
     node('Rect', { var: 'edge', width: 4, radius: 2 }),
     ink({ var: 'wordTxt', x: CARD.x, y: 5, size: 15, bold: true, ...english }),
-    ink({ var: 'symbolTxt', y: 8, height: 16, overflow: 'hidden', color: PALE, font: FONT.word }),
+    ink({ var: 'symbolTxt', y: 8, height: 16, overflow: 'hidden', color: SHEET_COLOR.pale, font: FONT.word }),
     node('VBox', { var: 'contentBox', x: CARD.x, y: CARD.y, space: 4 }),
   ),
 ) {}

@@ -3,6 +3,7 @@ import type { Label } from '../../engine/text/label';
 import { box, picture } from '../../kit/panels';
 import { FONT } from '../../kit/style';
 import { label } from '../../kit/text';
+import { SHEET_COLOR, type Table } from './tables';
 
 /** A page for the printer: A4 in units. */
 export const PAGE = { width: 600, height: 848 };
@@ -11,14 +12,10 @@ const PRINTED = { x: 18, y: 18, scaleX: 0.94, scaleY: 0.94 };
 const WIDTH = 593;
 const HEAD = 33;
 
-export const INK = '#33383d';
-export const PALE = '#6d7780';
-const RULE = '#a9bccb';
-
 type Ink<V extends string | undefined> = Parameters<typeof label<V>>[0];
 
 export const ink = <const V extends string | undefined = undefined>(props: Ink<V>) =>
-  label<V>({ size: 12, color: INK, ...props });
+  label<V>({ size: 12, color: SHEET_COLOR.ink, ...props });
 
 /** White paper with the head that all sheets share; the date is written in by hand. */
 export const sheet = <const C extends readonly Description[]>(
@@ -36,26 +33,17 @@ export const sheet = <const C extends readonly Description[]>(
       ink({ text: from, x: 12, y: 72, bold: true }),
       ink({ var: 'sourceTxt', x: 49, y: 72, width: 370, height: 16, bold: true, overflow: 'hidden' }),
       ink({ text: '日期：', x: 437, y: 72, bold: true }),
-      node('Line', { x: 474, y: 87, toX: 122, lineColor: RULE }),
+      node('Line', { x: 474, y: 87, toX: 122, lineColor: SHEET_COLOR.rule }),
       ...child,
     ),
   ) as unknown as Description<Own<'sourceTxt', Label> & Merge<C>>;
 
-interface Table {
-  rows: number;
-  rowHeight: number;
-  /** The heading of each column, and where it ends. */
-  columns: readonly (readonly [heading: string, to: number])[];
-  /** Parts what is asked from what is answered. */
-  middle?: number;
-}
-
 export function table({ rows, rowHeight, columns, middle }: Table) {
   const height = HEAD + rows * rowHeight;
-  const across = (y: number) => node('Line', { y, toX: WIDTH, lineColor: RULE, alpha: 0.5 });
+  const across = (y: number) => node('Line', { y, toX: WIDTH, lineColor: SHEET_COLOR.rule, alpha: 0.5 });
   return box(
     { x: 3, y: 93 },
-    node('Rect', { width: WIDTH, height: HEAD, fillColor: '#eef5fb' }),
+    node('Rect', { width: WIDTH, height: HEAD, fillColor: SHEET_COLOR.head }),
     ...Array.from({ length: rows }, (_, i) => across(HEAD + i * rowHeight)),
     ...columns.flatMap(([text, to], i) => {
       const from = columns[i - 1]?.[1] ?? 0;
@@ -63,10 +51,10 @@ export function table({ rows, rowHeight, columns, middle }: Table) {
       const x = (from + to) / 2;
       return [
         ink({ text, x, y: HEAD / 2, anchorX: 0.5, anchorY: 0.5, size, bold: true }),
-        node('Line', { x: to, toY: height, lineColor: RULE, lineWidth: to === middle ? 2 : 1 }),
+        node('Line', { x: to, toY: height, lineColor: SHEET_COLOR.rule, lineWidth: to === middle ? 2 : 1 }),
       ];
     }),
-    node('Rect', { width: WIDTH, height, lineColor: RULE, lineWidth: 1.5 }),
+    node('Rect', { width: WIDTH, height, lineColor: SHEET_COLOR.rule, lineWidth: 1.5 }),
   );
 }
 
@@ -78,13 +66,13 @@ const BADGE = 15;
 export const number = <const V extends string>(name: V, x: number, y: number) =>
   box(
     { x, y },
-    node('Rect', { width: BADGE, height: BADGE, radius: 5, fillColor: '#dcebf8' }),
+    node('Rect', { width: BADGE, height: BADGE, radius: 5, fillColor: SHEET_COLOR.badge }),
     ink({ var: name, x: BADGE / 2, y: BADGE / 2, anchorX: 0.5, anchorY: 0.5, size: 9, bold: true }),
   );
 
 /** To be ticked with a pen. */
 export const tickBox = (x: number, y: number) =>
-  node('Rect', { x, y, width: BADGE, height: BADGE, radius: 3, lineColor: '#8a9aa8' });
+  node('Rect', { x, y, width: BADGE, height: BADGE, radius: 3, lineColor: SHEET_COLOR.tickBox });
 
 /** A text that stays in its cell. */
 export const cellText = <const V extends string>(props: Ink<V>) =>
