@@ -77,11 +77,25 @@ const parts = (word: Word): string => word.parts.join('·');
 
 const byGroup = new Map(groups.map((group) => [group, words.filter((word) => word.group === group)]));
 
+/** Characters that say little about what a word means. Numbers are told apart by them. */
+const SMALL = /[的地得了着子有不第几一二三四五六七八九十百千万（）]/g;
+const coreOf = (word: Word) => word.cn.replace(SMALL, '');
+
+/** Nobody should have to choose between 最后 and 最终. */
+const meansNearlyTheSame = (core: string, other: Word) =>
+  [...coreOf(other)].some((sign) => core.includes(sign));
+
 /** Words of the same class, the next ones in the lessons first: what a child may mix up with this one. */
 export function nearWords(word: Word, count = choices): Word[] {
   const group = byGroup.get(word.group) ?? [];
   const at = group.indexOf(word);
-  return [...group.slice(at + 1, at + 1 + count), ...group.slice(0, Math.max(at, 0))].slice(0, count);
+  const core = coreOf(word);
+  const near: Word[] = [];
+  for (let i = 1; i < group.length && near.length < count; i++) {
+    const other = group[(at + i) % group.length];
+    if (!meansNearlyTheSame(core, other)) near.push(other);
+  }
+  return near;
 }
 
 /** The meanings that meaning mode offers beside the right one. */

@@ -25,6 +25,13 @@ describe('word list', () => {
     expect(nearWords(words[0]).every(({ group }) => group === words[0].group)).toBe(true);
   });
 
+  it('offers no meaning that fits as well', () => {
+    const beside = ['finally', 'evidence', 'pipe'].map((text) =>
+      nearWords(words.find(({ word }) => word === text) as Word).map(({ cn }) => cn),
+    );
+    expect(beside.flat().filter((meaning) => /[最证管]/.test(meaning))).toEqual([]);
+  });
+
   it('can be composed in one way only', () => {
     const isSound = (word: Word) => {
       const tiles = composeTiles(word);

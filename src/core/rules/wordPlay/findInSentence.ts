@@ -5,7 +5,7 @@ export interface Found {
   after: string;
 }
 
-const END_OF_WORD = /[ ,.!?]/;
+const END_OF_WORD = /[ ,.!?:;]/;
 
 /** The first place of a word in a sentence, whatever its case. */
 export function findInSentence(sentence: string, word: string): Found | undefined {
