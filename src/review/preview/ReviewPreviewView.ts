@@ -108,7 +108,7 @@ export class ReviewPreviewView extends ReviewPreviewViewUI {
     if (!table.length) return Tool.tip('今日复习任务已经完成啦~');
     if (table.picked.length) return void reviewWords(table.picked, this.plan);
     const count = Math.min(A_SET, table.length);
-    Tool.confirm(`是否按照系统推送顺序，复习一组单词（${count}词）？`, () => {
+    Tool.confirm(`是否按照系统推送顺序，\n复习一组单词（${count}词）？`, () => {
       table.pickInOrder();
       this.start();
     });
