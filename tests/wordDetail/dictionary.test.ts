@@ -2,28 +2,19 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { setScreens } from '../../src/app/openScreen';
 import { Tool } from '../../src/app/Tool';
 import { storage } from '../../src/core/storage';
-import { Dialog } from '../../src/engine/screen';
 import { screens } from '../../src/engine/stack';
 import { SearchDialog } from '../../src/wordDetail/dictionary/SearchDialog';
 import { openLine } from '../service/line';
 import { step } from '../support/engine';
 import { key, tap } from '../support/player';
+import { openings, standIns } from '../support/standIn';
 
 let line: ReturnType<typeof openLine>;
-const opened: unknown[] = [];
 
 beforeEach(() => {
   line = openLine();
-  opened.length = 0;
   storage.removeItem('searchHistory');
-  const page = async () =>
-    class extends Dialog {
-      constructor(word: { Word: string }) {
-        super();
-        opened.push(word.Word);
-      }
-    };
-  setScreens({ WordDetailsDialog: { load: page } });
+  setScreens(standIns('WordDetailsDialog'));
 });
 afterEach(async () => {
   for (const screen of screens.screens.reverse()) screen.close();
@@ -55,7 +46,8 @@ it('keeps found words in the order in which they were found first, also for the 
   await search(dialog, 'qqq', { Word: '' });
   await search(dialog, 'constructor', { Word: 'constructor', Cn: '建造者' });
   await search(dialog, 'cat', { Word: 'cat', Cn: '小猫' });
-  expect([opened, listed(dialog), tip.mock.calls]).toEqual([
+  const pages = openings.map(([, word]) => (word as { Word: string }).Word);
+  expect([pages, listed(dialog), tip.mock.calls]).toEqual([
     ['cat', 'constructor', 'cat'],
     ['cat 猫', 'constructor 建造者'],
     [['未查找到结果']],

@@ -105,7 +105,9 @@ export class ReviewPreviewView extends ReviewPreviewViewUI {
 
   private start() {
     const { table } = this;
-    if (!table.length) return Tool.tip('今日复习任务已经完成啦~');
+    // While the words are on their way nobody knows yet.
+    if (this.noWordTip.visible) return Tool.tip('今日复习任务已经完成啦~');
+    if (!table.length) return;
     if (table.picked.length) return void reviewWords(table.picked, this.plan);
     const count = Math.min(A_SET, table.length);
     Tool.confirm(`是否按照系统推送顺序，\n复习一组单词（${count}词）？`, () => {
