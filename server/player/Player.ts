@@ -70,7 +70,7 @@ export interface Player {
   drillSets: DrillSet[];
   /** Cards for the card war. */
   cards: number[];
-  /** The error book: words that were wrong and not right since, with the time when they came in. */
+  /** The error book: words that were wrong and not right on a later day, with the time of the last mistake. */
   mistakes: Record<string, number>;
   review: Record<string, Reviewed>;
   /** Collected words, with the time when they came in. */

@@ -4,7 +4,7 @@ import type { Session } from '../socket/Session';
 
 /** The error book fills itself with words that were wrong. */
 export function noteMistake({ player, now }: Session, word: string) {
-  player.mistakes[word] ??= now();
+  player.mistakes[word] = now();
 }
 
 /** Some exercises ask a missed word again a moment later: it is known only when it is right on another day. */

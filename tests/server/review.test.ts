@@ -147,24 +147,31 @@ test('mistakes and collected words stand under their days and letters until they
       words.map(({ Word }) => Word),
     ]);
   };
-  const words = await learn(1);
-  await learn(1, words.slice(0, 1));
+  const [word] = await learn(1);
+  await learn(1, [word]);
   time.now += DAY;
-  await learn(1, words.slice(0, 2));
+  const [other] = await learn(2);
+  await learn(2, [other]);
   expect(await titles('WordGame', 0)).toEqual([
-    ['2026-03-01', [words[0]]],
-    ['2026-03-02', [words[1]]],
+    ['2026-03-01', [word]],
+    ['2026-03-02', [other]],
   ]);
+  // Missed again, and right a moment later.
+  time.now += 1000;
+  await learn(1, [word]);
+  await learn(1);
+  expect(await titles('WordGame', 0)).toEqual([['2026-03-02', [other, word]]]);
   expect((await titles('WordGame', 1)).map(([title]) => title)).toEqual(
-    [...new Set(words.slice(0, 2).map((word) => word[0].toUpperCase()))].sort(),
+    [...new Set([word, other].map((each) => each[0].toUpperCase()))].sort(),
   );
-  await review(words[0], 1);
-  await client.ask('WordGame.ErrorWordsSubmit', { Word: words[1], Flag: 1, GameMode: 7 });
+  time.now += DAY;
+  await review(word, 1);
+  await client.ask('WordGame.ErrorWordsSubmit', { Word: other, Flag: 1, GameMode: 7 });
   expect(await titles('WordGame', 0)).toEqual([]);
 
-  await client.ask('NewWord.Add', { Word: words[1] });
-  expect(await titles('NewWord', 0)).toEqual([['2026-03-02', [words[1]]]]);
-  await client.ask('NewWord.Del', { Word: words[1] });
+  await client.ask('NewWord.Add', { Word: word });
+  expect(await titles('NewWord', 0)).toEqual([['2026-03-03', [word]]]);
+  await client.ask('NewWord.Del', { Word: word });
   expect(await titles('NewWord', 0)).toEqual([]);
 });
 
