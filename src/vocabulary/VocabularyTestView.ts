@@ -89,7 +89,8 @@ export class VocabularyTestView extends VocabularyTestViewUI {
     this.timeTxt.text = TimeFormat.format(TimeFormat.TimeEnum.mmss, this.remainTime);
     if (this.remainTime > 0) return;
     wallClock.cancel(this.tick, this);
-    if (this.isOver) return;
+    // The last answer hands the test in by itself.
+    if (this.isOver || this.answers.length === ASKED) return;
     Tool.confirm('时间到了，是否继续？', undefined, this, () => this.commit(), '查看结果', '继续测试');
   }
 
