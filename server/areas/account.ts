@@ -5,7 +5,7 @@ import { POINT_MS } from '../../src/core/rules/staminaRecovery';
 import { WordMode } from '../../src/core/rules/wordMode';
 import { prices } from '../../src/core/tables/prices';
 import type { Account } from '../Accounts';
-import { changeMoney, refreshStamina, staminaLimit } from '../player/gains';
+import { changeMoney, changeProps, refreshStamina, staminaLimit } from '../player/gains';
 import { growthOf } from '../player/growth';
 import { thisMonth, today } from '../player/limits';
 import { firstClothes, firstPet } from '../player/newcomers';
@@ -18,12 +18,25 @@ import { knownWords } from '../rules/progress';
 import { daysOfWeek } from '../rules/week';
 import type { Handlers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
+import type { Session } from '../socket/Session';
 
 const ROLES = [101, 102, 103];
 const ALL_CARDS = [1, 2, 3, 4, 5, 6].reduce((sum, island) => sum + levelCount(island), 0);
 const ALREADY_HELD = 405;
 
 const vocabulary = ({ player }: Account) => knownWords(player.passes, WordMode.Compose).size;
+
+/** A role comes in its first clothes, which stay in the bag when it wears others. */
+function dressAs(session: Session, roleId: number) {
+  const { player } = session;
+  player.dressUp = firstClothes(roleId);
+  const missing = Object.values(player.dressUp).filter((piece) => !player.props[piece]);
+  if (missing.length)
+    changeProps(
+      session,
+      missing.map((PropID) => ({ PropID, Change: 1 })),
+    );
+}
 
 /** Login, role, profile and name. */
 export const account: Handlers = {
@@ -63,7 +76,7 @@ export const account: Handlers = {
     if (!ROLES.includes(RoleId)) throw new Refusal('没有这个角色');
     if (player.roleId) throw new Refusal('已经选择过角色了');
     player.roleId = RoleId;
-    player.dressUp = firstClothes(RoleId);
+    dressAs(session, RoleId);
     player.pets = [firstPet(RoleId, session.now())];
     player.power = powerOf(player);
     return { Data: { RoleId, DressUp: player.dressUp } };
@@ -76,7 +89,7 @@ export const account: Handlers = {
     if (player.roleId === RoleId) throw new Refusal('已经是这个角色了', ALREADY_HELD);
     changeMoney(session, -prices.role.coins);
     player.roleId = RoleId;
-    player.dressUp = firstClothes(RoleId);
+    dressAs(session, RoleId);
     for (const pet of player.pets) pet.PetModelId = RoleId;
     return { Data: { DressUp: player.dressUp } };
   },

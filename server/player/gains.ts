@@ -33,6 +33,7 @@ export function changeMoney(session: Session, coin: number, diamond = 0, stone =
   const { player } = session;
   if (player.coin + coin < 0) throw new Refusal('金币不足！');
   if (player.diamond + diamond < 0) throw new Refusal('钻石不足！');
+  if (player.stone + stone < 0) throw new Refusal('魂石不足！');
   player.coin = capped(player.coin + coin);
   player.diamond = capped(player.diamond + diamond);
   player.stone = capped(player.stone + stone);

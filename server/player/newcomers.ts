@@ -19,6 +19,12 @@ export function firstClothes(roleId: number): DressUp {
   return Object.fromEntries(own.map(({ DressUpType, PropId }) => [DressUpType, Number(PropId)]));
 }
 
+/** What is worn belongs to the bag, too. */
+export const withWorn = ({ props, dressUp }: Pick<Player, 'props' | 'dressUp'>) => ({
+  ...Object.fromEntries(Object.values(dressUp).flatMap((piece) => (piece ? [[piece, 1]] : []))),
+  ...props,
+});
+
 /** The pet that comes with the role. */
 export const firstPet = (roleId: number, now: number): Pet => ({
   PetId: roleId,
@@ -105,6 +111,7 @@ export function demoPlayer(now: number): Player {
     shelf: demoShelf(ALL_MODES),
     cards: ISLANDS.flatMap((island) => levelsOf(island).map((level) => 100_000 + 1000 * island + level)),
   };
+  player.props = withWorn(player);
   winAll(player);
   return player;
 }

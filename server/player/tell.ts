@@ -1,4 +1,4 @@
-import { props as propTable } from '../../content/tables/props';
+import { goods } from '../../content/tables/goods';
 import type { Prop, Space, User, UserInfo } from '../../src/core/serverRecords';
 import { dateText } from '../../src/net/dateText';
 import { type Account, isOpenedByPhone } from '../Accounts';
@@ -64,13 +64,10 @@ export const userInfoOf = (account: Account, now: number): UserInfo => {
   };
 };
 
-const propNames = new Map(propTable.map(({ Id, Name }) => [Number(Id), Name]));
-
-export const propOf = (PropID: number, Total: number): Prop => ({
-  PropID,
-  Total,
-  PropName: propNames.get(PropID),
-});
+export function propOf(PropID: number, Total: number): Prop {
+  const { Name: PropName, ModuleId, Shelf: PropType, Level } = goods[PropID] ?? {};
+  return { PropID, Total, PropName, ModuleId, PropType, Level };
+}
 
 export const bagOf = ({ props }: Player) =>
   Object.entries(props).map(([id, total]) => propOf(Number(id), total));

@@ -2,6 +2,7 @@ import { levelCount, levelUnits, ordinaryLevels } from '../../content/words/leve
 import { DEEP_SEA, travelOn } from '../../src/core/rules/islandProgress';
 import type { Passes, Place } from '../rules/progress';
 import { unitKey } from '../rules/unitNames';
+import { withWorn } from './newcomers';
 import type { Player } from './Player';
 
 type Kept<T> = Record<string, T>;
@@ -61,5 +62,7 @@ export function upToDate({ collected = [], ...player }: Player & { collected?: s
   const open = isBack ? travelOn({ island, level }).island : player.island;
   // Collected words used to have no time.
   const collection = { ...Object.fromEntries(collected.map((word) => [word, 0])), ...player.collection };
-  return { ...player, passes, records, furthest, island: Math.min(player.island, open), collection };
+  const kept = { passes, records, furthest, island: Math.min(player.island, open), collection };
+  // What is worn used to lie in no bag.
+  return { ...player, ...kept, props: withWorn(player) };
 }

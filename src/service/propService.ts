@@ -34,6 +34,12 @@ export const propService = service(prop, {
       [GameData.propDataMap, GameData.propDataList] = ModuleFactory.getPropDatas(Data?.PropDatas);
     MessageManager.sendMessage('PROP_SHOP_RESPONSE_MSG');
   },
+  editAvatar({ Code }, { HeadPortrait }) {
+    if (Code === GRANTED) GameData.accountInfoModule.headPortrait = `${HeadPortrait}`;
+  },
+  editAvatarBox({ Code }, { AvatarBox }) {
+    if (Code === GRANTED) GameData.userInfoModule.AvatarBox = `${AvatarBox}`;
+  },
   propChange({ ChangeProps }) {
     if (!ChangeProps) return;
     const changed = ChangeProps.map((entry) => ModuleFactory.getProp(entry));

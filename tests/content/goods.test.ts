@@ -1,33 +1,23 @@
 import { describe, expect, it } from 'vitest';
 import { svgOf } from '../../content/art/drawing';
 import { courseGames } from '../../content/tables/courseGames';
-import { garments } from '../../content/tables/dress';
-import { magicPets } from '../../content/tables/house';
+import { goods } from '../../content/tables/goods';
 import { cards } from '../../content/tables/levelTables';
 import { medals } from '../../content/tables/medals';
-import { props } from '../../content/tables/props';
 import { levelAwards, surprises } from '../../content/tables/rewards';
 import { words } from '../../content/words';
 import { pictureAt } from '../../server/content/pictures';
-import { modleIdToSpine } from '../../src/core/tables/modleIdToSpine';
-import { WingIdToAni } from '../../src/core/tables/WingIdToAni';
 
 const { ClassificationAwards, WordGameAwards } = levelAwards;
 const won = [ClassificationAwards, ...Object.values(WordGameAwards)].flatMap(({ PropIds }) => PropIds);
 
-const skins = Object.keys(modleIdToSpine).filter((id) => id.length > 3);
-
 /** What words and tables promise, by the folder of its picture. */
 const named: Record<string, (string | number)[]> = {
   'icon/prop': [
-    ...props.map(({ Id }) => Id).filter((id) => !id.endsWith('_')),
+    ...Object.keys(goods),
     ...won.map(({ PropID }) => PropID).filter(Boolean),
     ...surprises.always,
     ...surprises.composing,
-    ...magicPets.map(({ PropId }) => PropId),
-    ...Object.keys(garments()),
-    ...Object.keys(WingIdToAni),
-    ...skins.map((id) => Number(id.slice(0, 4)) - 3000),
   ],
   words: words.map(({ word }) => word),
   'icon/achieve': medals.map(({ MedalId }) => MedalId),

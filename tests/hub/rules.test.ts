@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest';
 import { nextPoint, POINT_MS, recover } from '../../src/core/rules/staminaRecovery';
+import { medalOf } from '../../src/core/tables/adventurerLevels';
 import { headlineOf } from '../../src/hub/news/headline';
 import { hasReward, taskToShow } from '../../src/hub/news/weekTasks';
-import { medalOf } from '../../src/hub/player/card';
 import { giftOfDay } from '../../src/hub/start/giftOfDay';
 import { guideIsDue } from '../../src/hub/start/HubGuide';
 

@@ -1,4 +1,5 @@
 import { node, type TimelineDescription } from '../../engine/layout/description';
+import { avatar } from '../../kit/avatar';
 import { redDot } from '../../kit/badges';
 import { button } from '../../kit/buttons';
 import { box, picture } from '../../kit/panels';
@@ -12,8 +13,7 @@ export const EXP_LENGTH = 198;
 const roleBox = box(
   { var: 'roleBtn', x: 8, y: 8, width: 372, height: 92, mouseEnabled: true },
   picture('img/mainview/nameplate.png', { sizeGrid: '36,36,36,36', x: 6, y: 4, width: 362, height: 84 }),
-  picture('', { var: 'photoFrame', x: 47, y: 46, width: 70, height: 70, anchorX: 0.5, anchorY: 0.5 }),
-  picture('', { var: 'headBox', x: 47, y: 46, width: 90, height: 90, anchorX: 0.5, anchorY: 0.5 }),
+  ...avatar({ face: 'photoFrame', x: 47, y: 46, size: 70 }),
   title({ var: 'userName', x: 100, y: 24, width: 190, size: 24, anchorX: 0, edge: EDGE, overflow: 'hidden' }),
   picture('img/mainview/exptrack.png', {
     sizeGrid: '8,9,8,9',

@@ -3,7 +3,7 @@ import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
 import type { House } from '../../core/serverRecords';
 import { stage } from '../../engine/stage';
-import { clock } from '../../engine/time/clock';
+import { showAvatar } from '../../figures/avatar';
 import { ImgUtil } from '../../figures/ImgUtil';
 import { MessageManager } from '../../net/MessageManager';
 import type { DataOf } from '../../net/protocol';
@@ -13,8 +13,11 @@ import type { NewMainViewUI } from '../NewMainViewUI';
 import { cardOf, ownCard } from './card';
 
 const WAYS_TO_MONEY = '获取途径:单词大冒险、每周任务、挑战BOSS等;\n\n用途:在商店内购买商品等。';
-/** The dialog that asked for a new picture stores it after the hub has heard of it. */
-const UNTIL_STORED = 500;
+/** What the bar shows of the player may be another after these. */
+const CHANGES = [
+  ...(['Update_Risk', 'Update_Ce', 'Account_EditRealName'] as const),
+  ...(['Account_EditHeadPortrait', 'Account_EditAvatarBox'] as const),
+];
 const RAISED = 1;
 
 /** Who plays, or whose island is visited, and what the player owns. */
@@ -31,10 +34,7 @@ export class TopBar {
     ui.aliveIcon.on('click', this.refillStamina, this);
     MessageManager.listen('COIN_DIAMOND_RESPONSE_MSG', this.showMoney, this);
     MessageManager.listen('Account_AddExp', this.grow, this);
-    for (const change of ['Update_Risk', 'Update_Ce', 'Account_EditRealName'] as const)
-      MessageManager.listen(change, this.showPlayer, this);
-    for (const change of ['Account_EditHeadPortrait', 'Account_EditAvatarBox'] as const)
-      MessageManager.listen(change, this.showPictureSoon, this);
+    for (const change of CHANGES) MessageManager.listen(change, this.showPlayer, this);
   }
 
   fit() {
@@ -65,7 +65,7 @@ export class TopBar {
   /** News of the player waits while a friend is visited. */
   showPlayer() {
     if (!this.friend && !GameData.accountInfoModule) return;
-    const { name, power, level, exp, medal, face, frame } = this.friend ? cardOf(this.friend) : ownCard();
+    const { name, power, level, exp, medal, portrait } = this.friend ? cardOf(this.friend) : ownCard();
     const need = GameData.getUpExpByLevel(level);
     const { ui } = this;
     ui.userName.text = name;
@@ -74,12 +74,7 @@ export class TopBar {
     ui.expTxt.text = `${exp}/${need}`;
     ui.expBar.width = Math.min(1, exp / need) * EXP_LENGTH;
     ui.medalIcon.skin = ImgUtil.getAchieveImgUrl(medal);
-    ui.photoFrame.skin = ImgUtil.getAvatarUrl(face);
-    ui.headBox.skin = ImgUtil.getPropImgUrl(frame);
-  }
-
-  private showPictureSoon() {
-    clock.after(UNTIL_STORED, this.showPlayer, this);
+    showAvatar(ui.photoFrame, ui.headBox, portrait);
   }
 
   private async grow(growth: DataOf<'Account.AddExp'>) {

@@ -1,5 +1,7 @@
 import { GameData } from '../../core/GameData';
 import type { House } from '../../core/serverRecords';
+import { medalOf } from '../../core/tables/adventurerLevels';
+import { ownPortrait, type Portrait } from '../../figures/avatar';
 
 /** What the top bar tells of a player. */
 export interface PlayerCard {
@@ -8,27 +10,18 @@ export interface PlayerCard {
   level: number;
   exp: number;
   medal: number;
-  /** Ids of the pictures. */
-  face: number | string;
-  frame: number | string;
+  portrait: Portrait;
 }
 
-const FIRST_MEDAL = 10401;
-
-/** Each level of adventurers has a medal of its own, from 1 to 9. */
-export const medalOf = (roleLevel: number) =>
-  roleLevel >= 1 && roleLevel <= 9 ? FIRST_MEDAL - 1 + roleLevel : FIRST_MEDAL;
-
 export function ownCard(): PlayerCard {
-  const { accountInfoModule: profile, userInfoModule: player } = GameData;
+  const { accountInfoModule: profile } = GameData;
   return {
     name: profile.realName,
     power: profile.ce,
     level: profile.level,
     exp: profile.exp,
     medal: medalOf(profile.roleLevel),
-    face: profile.headPortrait || player.roleId,
-    frame: player.AvatarBox || GameData.defautBox,
+    portrait: ownPortrait(),
   };
 }
 
@@ -38,6 +31,5 @@ export const cardOf = ({ UserInfo: owner }: House): PlayerCard => ({
   level: owner.Level,
   exp: owner.Exp,
   medal: medalOf(owner.RoleLevel),
-  face: owner.HeadPortrait || owner.RoleId,
-  frame: owner.AvatarBox || GameData.defautBox,
+  portrait: { ...owner, ModelId: owner.RoleId },
 });

@@ -4,7 +4,7 @@ import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
 import { lastLevelOf } from '../../core/rules/islandProgress';
 import { titles } from '../../core/rules/titles';
-import { clock } from '../../engine/time/clock';
+import { showAvatar } from '../../figures/avatar';
 import { ImgUtil } from '../../figures/ImgUtil';
 import { MessageManager } from '../../net/MessageManager';
 import type { Reply } from '../../net/protocol';
@@ -14,10 +14,6 @@ import { TimeFormat } from '../../text/TimeFormat';
 import type { NewSettingDialog } from './NewSettingDialog';
 import { EXP_BAR, GOAL_BAR, ProfileTabUI } from './ProfileTabUI';
 import { WeekChart } from './WeekChart';
-
-const FIRST_FRAME = 800;
-/** The dialog that changes the pictures hears of the answer after this tab, and only then keeps the choice. */
-const UNTIL_KEPT = 500;
 
 const UNLOCKS = [
   '等级说明：提升角色等级可以解锁并体验更多功能',
@@ -50,8 +46,8 @@ export class ProfileTab extends ProfileTabUI {
     this.bindPhone.on('click', () => this.dialog.openOnce('BindPhoneDialog'), this);
     this.subjectBtn.on('click', openReportCode, this);
     this.wordCountBox.on('click', this.showWordTable, this);
-    MessageManager.listen('Account_EditAvatarBox', this.frameChanged, this);
-    MessageManager.listen('Account_EditHeadPortrait', this.faceChanged, this);
+    MessageManager.listen('Account_EditAvatarBox', this.showPicture, this);
+    MessageManager.listen('Account_EditHeadPortrait', this.showPicture, this);
     MessageManager.listen('Account_EditRealName', this.showName, this);
     MessageManager.listen('Account_WechatFocus', this.subscribed, this);
   }
@@ -93,8 +89,7 @@ export class ProfileTab extends ProfileTabUI {
     } = GameData;
     const island = Math.max(GameData.nowBigID, 1);
     this.showName();
-    this.showFace();
-    this.showFrame();
+    this.showPicture();
     if (GameData.ParentId) this.showSubscribed();
     this.roletitleTxt.text = titles.getTitle(island, nowSmallID);
     this.IdTxt.text = `账号id:${profile.accountId}`;
@@ -113,21 +108,8 @@ export class ProfileTab extends ProfileTabUI {
     this.accountNameTxt.text = GameData.accountInfoModule.realName;
   }
 
-  private faceChanged() {
-    clock.after(UNTIL_KEPT, this.showFace, this);
-  }
-
-  private showFace() {
-    const { accountInfoModule, userInfoModule } = GameData;
-    this.faceImg.skin = ImgUtil.getAvatarUrl(accountInfoModule.headPortrait || userInfoModule.roleId);
-  }
-
-  private frameChanged() {
-    clock.after(UNTIL_KEPT, this.showFrame, this);
-  }
-
-  private showFrame() {
-    this.headBox.skin = ImgUtil.getPropImgUrl(GameData.userInfoModule.AvatarBox || FIRST_FRAME);
+  private showPicture() {
+    showAvatar(this.faceImg, this.headBox);
   }
 
   private showWordTable() {

@@ -1,5 +1,6 @@
 import { type Description, list, node } from '../../engine/layout/description';
 import { viewLayout } from '../../engine/layout/layout';
+import { avatar } from '../../kit/avatar';
 import { button, pillButton } from '../../kit/buttons';
 import { box, picture } from '../../kit/panels';
 import { progressBar } from '../../kit/progressBar';
@@ -29,8 +30,7 @@ const tag = (text: string, x: number, y: number) =>
 const header = box(
   { width, height: 218 },
   ground(218, '#dff4ff'),
-  picture('', { var: 'faceImg', x: 108, y: 92, anchorX: 0.5, anchorY: 0.5, width: 112, height: 112 }),
-  picture('', { var: 'headBox', x: 108, y: 92, anchorX: 0.5, anchorY: 0.5, width: 148, height: 148 }),
+  ...avatar({ x: 108, y: 92, size: 112 }),
   button('img/setting/edit.png', { var: 'changeHeadBtn', x: 108, y: 176 }),
   node(
     'HBox',

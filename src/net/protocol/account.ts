@@ -145,7 +145,7 @@ export const account = {
   accountRewardList: op('Account.RewardList', {}, dataEvent()),
   /** Claims the reward of the eye-care break. */
   LockedAwards: lasting(op('Account.LockedAwards', {}, reply<{ Data: Reward }>())),
-  RecVideoAward: op('Account.RecVideoAward', { AwardId: text }, reply<{ Data: Reward }>()),
+  RecVideoAward: lasting(op('Account.RecVideoAward', { AwardId: text }, reply<{ Data: Reward }>())),
   addCoin: op('Account.AddCoin', { Coin: int }),
 
   /** Refreshes tickets and milestones of the prize draw. */
@@ -176,7 +176,9 @@ export const account = {
   accountProposalRequest: op('Account.Proposal', { Content: text }),
   /** Saves the worn medals: ids joined by commas. */
   UpdateMedalSet: op('Account.UpdateMedalSet', { MedalSet: text }, answerEvent<{ Data: string }>()),
-  upgradeRoleLevel: op('Account.UpgradeRoleLevel', {}, answerEvent<{ Data: { RoleLevel: number } }>()),
+  upgradeRoleLevel: lasting(
+    op('Account.UpgradeRoleLevel', {}, answerEvent<{ Data: { RoleLevel: number } }>()),
+  ),
   /** Reports a step of the newbie guide. */
   accountStepRequest: op('Account.Step', { Step: int }, quiet()),
   /** The next login begins with the story. */

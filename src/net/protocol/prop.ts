@@ -92,29 +92,33 @@ export const prop = {
     op('Prop.Use', { PropId: int }, handled<{ Data: { PropId: number; Switch: PropSwitch } | number }>()),
   ),
   /** `MoneyType` is one of `MoneyEnum`. */
-  buyRequest: op(
-    'Prop.Buy',
-    { PropId: int, Num: int, MoneyType: oneOf(1, 2, 3, '') },
-    handled<{ Data: { ChangeStone?: number } | number }>(),
+  buyRequest: lasting(
+    op(
+      'Prop.Buy',
+      { PropId: int, Num: int, MoneyType: oneOf(1, 2, 3, '') },
+      handled<{ Data: { ChangeStone?: number } | number }>(),
+    ),
   ),
   BuyStamina: lasting(op('Prop.BuyStamina', {})),
-  PropUpgrade: op('Prop.Upgrade', { PropId: int }),
-  TakeOff: op(
-    'Prop.TakeOff',
-    { PropId: int },
-    reply<{ Data: { Switch: { DressUpChange?: { DressUpType: string; PropId: number } } } }>(),
+  PropUpgrade: lasting(op('Prop.Upgrade', { PropId: int })),
+  TakeOff: lasting(
+    op(
+      'Prop.TakeOff',
+      { PropId: int },
+      reply<{ Data: { Switch: { DressUpChange?: { DressUpType: string; PropId: number } } } }>(),
+    ),
   ),
 
   /** Loads today's offer of fragments. */
   fragInfoBox: op('Prop.FragInfo', {}, dataEvent<FragmentOffer>()),
-  FragReset: op('Prop.FragReset', {}, answerEvent<{ Data: FragmentOffer }>()),
+  FragReset: lasting(op('Prop.FragReset', {}, answerEvent<{ Data: FragmentOffer }>())),
 
   /** The products of each fragment. */
   SynDdecShow: op('SynDec.SynthesisShow', {}, reply<{ Data: Record<string, Recipe[]> }>()),
-  Synthesis: op('SynDec.Synthesis', { PropId: int, Num: int }, reply<{ Data: Reward }>()),
+  Synthesis: lasting(op('SynDec.Synthesis', { PropId: int, Num: int }, reply<{ Data: Reward }>())),
   /** What can be taken apart. */
   DecompositionShow: op('SynDec.DecompositionShow', {}, reply<{ Data: Decomposable[] }>()),
-  Decomposition: op('SynDec.Decomposition', { PropId: int, Num: int }, reply<{ Data: Reward }>()),
+  Decomposition: lasting(op('SynDec.Decomposition', { PropId: int, Num: int }, reply<{ Data: Reward }>())),
 
   editAvatar: op('Account.EditHeadPortrait', { HeadPortrait: textOrInt }, answerEvent()),
   editAvatarBox: op('Account.EditAvatarBox', { AvatarBox: int }, answerEvent()),

@@ -1,12 +1,10 @@
-import { GameData } from '../../core/GameData';
 import type { RankRow } from '../../core/gameRecords';
-import { ImgUtil } from '../../figures/ImgUtil';
+import { showAvatar } from '../../figures/avatar';
 import { DataUtil } from '../../text/DataUtil';
 import type { RankCell } from './rankingParts';
 
 /** Passed, but nobody knows how fast. */
 export const UNTIMED = 100_000_000;
-const FACES = [101, 102, 103];
 const SELECTED = 'img/historyRecords/选中.png';
 const UNSELECTED = 'img/historyRecords/按钮.png';
 
@@ -22,13 +20,13 @@ export function drawRank(cell: RankCell, row: RankRow, index: number) {
 
 export const timeText = ({ sumtime }: RankRow) => `时间: ${DataUtil.getTimingTime(sumtime / 1000)}`;
 
-/** Who has no picture of their own shows the face of their role; skins end in the digits of theirs. */
 export function drawPlayer(cell: RankCell, row: RankRow) {
   const { headportrait, modelid, avatarbox, realname, paynum, currschool } = row;
-  const face = FACES.find((role) => role === modelid % 1000) ?? FACES[0];
-  const isOwn = headportrait && !headportrait.includes('http');
-  cell.faceImg.skin = ImgUtil.getAvatarUrl(isOwn ? headportrait : face);
-  cell.headBox.skin = ImgUtil.getPropImgUrl(avatarbox || GameData.defautBox);
+  showAvatar(cell.faceImg, cell.headBox, {
+    HeadPortrait: headportrait,
+    ModelId: modelid,
+    AvatarBox: avatarbox,
+  });
   cell.realName.text = realname;
   cell.realName.y = currschool ? 27 : 38;
   cell.schoolTxt.text = currschool;

@@ -1,12 +1,12 @@
 import type { MembersOf } from '../../engine/layout/description';
 import type { Cell } from '../../engine/list/list';
+import { avatar } from '../../kit/avatar';
 import { button, closeButton, pillButton } from '../../kit/buttons';
 import { box, creamPanel, picture } from '../../kit/panels';
 import { COLOR } from '../../kit/style';
 import { label, title } from '../../kit/text';
 
 export const RANK_ROW = { width: 740, height: 76 };
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 
 /** Chooses one of several rankings. */
 export const rankTab = <const V extends string>(name: V, text: string, x: number, width = 250) =>
@@ -22,8 +22,7 @@ export const rankRow = () =>
     RANK_ROW,
     picture('img/historyRecords/normalbg.png', { var: 'bgImg', ...RANK_ROW }),
     title({ var: 'placeTxt', x: 46, y: 38, size: 28 }),
-    picture('', { var: 'faceImg', x: 122, y: 38, width: 50, height: 50, ...MIDDLE }),
-    picture('', { var: 'headBox', x: 122, y: 38, width: 68, height: 68, ...MIDDLE }),
+    ...avatar({ x: 122, y: 38, size: 50 }),
     label({
       var: 'realName',
       x: 172,

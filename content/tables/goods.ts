@@ -1,0 +1,187 @@
+import { PropTypeEnum } from '../../src/core/PbConst';
+import { garments } from './dress';
+import { magicPets } from './house';
+import { props } from './props';
+import { keyedBy, rows } from './rows';
+
+/** Everything that a player can hold. Prices are 0 where it isn't sold for that money. */
+export interface Good {
+  PropId: number;
+  Name: string;
+  /** One of `PropTypeEnum`. */
+  ModuleId: number;
+  /** The shelf of the shop. */
+  Shelf: number;
+  /** Its quality, 1 to 5. */
+  Level: number;
+  Coin: number;
+  Diamond: number;
+  /** In soul stones. */
+  Stone: number;
+}
+
+/** The shelves of the shop; fragments are offered by turns, and what stands on none isn't sold. */
+export const Shelf = { None: 0, Fragments: 6, Others: 8, Looks: 9 } as const;
+
+const { Wings, House, Headbox, Skin, MoChong, Dress, Other, WorldGame } = PropTypeEnum;
+
+type Row = Pick<Good, 'PropId' | 'Name'> & Partial<Good>;
+
+const good = (given: Row): Good => ({
+  ModuleId: Other,
+  Shelf: Shelf.None,
+  Level: 1,
+  Coin: 0,
+  Diamond: 0,
+  Stone: 0,
+  ...given,
+});
+
+/** A kind of things with their prices. */
+const shelf = (ModuleId: number, Shelf: number, table: string) =>
+  rows<Row>(table).map((row) => good({ ModuleId, Shelf, ...row }));
+
+const wings = shelf(
+  Wings,
+  Shelf.Looks,
+  `
+#PropId | Name         | #Level | #Coin | #Diamond
+1001    | 小火龙翅膀   | 1      | 1500  |
+1002    | 小云朵翅膀   | 1      | 1500  |
+1003    | 小齿轮翅膀   | 1      | 1800  |
+1004    | 小花蝶翅膀   | 2      | 2000  |
+1005    | 小星星翅膀   | 2      | 2400  |
+1006    | 小金蝶翅膀   | 2      | 2400  |
+4002    | 天使之翼     | 3      | 6000  |
+4011    | 绿叶精灵翼   | 3      | 6000  |
+4008    | 金蝶之翼     | 3      | 8000  |
+4001    | 机械之翼     | 3      | 8000  |
+4009    | 樱花蝶翼     | 4      |       | 200
+4004    | 冰晶之翼     | 4      |       | 200
+4000    | 太阳云翼     | 4      |       | 240
+4007    | 火龙之翼     | 4      |       | 280
+4003    | 月夜之翼     | 5      |       | 360
+4005    | 星光金羽     | 5      |       | 400
+4006    | 彩虹之翼     | 5      |       | 500
+`,
+);
+
+const frames = shelf(
+  Headbox,
+  Shelf.Others,
+  `
+#PropId | Name             | #Level | #Coin | #Diamond
+801     | 魔法森林头像框   | 1      | 800   |
+802     | 水下管道城头像框 | 2      | 1200  |
+803     | 冰雪岛头像框     | 3      | 2000  |
+804     | 宝藏岛头像框     | 3      | 3000  |
+805     | 瀑布岛头像框     | 4      |       | 120
+806     | 迷之水底城头像框 | 4      |       | 160
+807     | 彩虹头像框       | 5      |       | 240
+808     | 小王冠头像框     | 5      |       | 300
+`,
+);
+
+/** Whole suits for one picture of the role. They are made of fragments, too. */
+const skins = shelf(
+  Skin,
+  Shelf.Others,
+  `
+#PropId | Name       | #Level | #Diamond
+1104    | 星月法师   | 3      | 180
+1105    | 银甲骑士   | 3      | 180
+1106    | 玫瑰剑客   | 3      | 180
+1107    | 花朵队长   | 2      | 120
+1108    | 樱花祭司   | 4      | 260
+1109    | 紫晶女巫   | 3      | 180
+1110    | 天神祭司   | 4      | 260
+1111    | 雄狮勇士   | 3      | 180
+1112    | 邻家女孩   | 1      | 80
+1113    | 小小冒险家 | 1      | 80
+1114    | 深海术士   | 3      | 180
+`,
+);
+
+const houses = shelf(
+  House,
+  Shelf.Others,
+  `
+#PropId | Name       | #Level | #Diamond
+1400    | 蘑菇小屋   | 1      | 60
+1401    | 糖果小屋   | 2      | 150
+1402    | 大树屋     | 3      | 240
+1403    | 冰雪城堡   | 4      | 400
+`,
+);
+
+const fragments = shelf(
+  Other,
+  Shelf.Fragments,
+  `
+#PropId | Name     | #Level | #Stone
+20      | 万能碎片 | 3      | 300
+21      | 魔宠碎片 | 2      | 200
+22      | 套装碎片 | 2      | 200
+`,
+);
+
+const tools = [
+  ...shelf(
+    Other,
+    Shelf.Others,
+    `
+#PropId | Name     | #Level | #Coin
+110     | 巧克力   | 1      | 60
+32      | 派遣卡   | 2      | 300
+`,
+  ),
+  ...shelf(
+    WorldGame,
+    Shelf.Others,
+    `
+#PropId | Name     | #Level | #Coin
+101     | 放大镜   | 1      | 30
+102     | 魔法药水 | 1      | 50
+`,
+  ),
+];
+
+/** By suit: quality and the price of a piece. The first one comes with the role. */
+const SUITS: Record<string, Partial<Good>> = {
+  冒险套装: { Level: 1, Coin: 200 },
+  表情: { Level: 1, Coin: 200 },
+  骑士套装: { Level: 2, Coin: 600 },
+  魔法师套装: { Level: 3, Coin: 1000 },
+  天神套装: { Level: 4, Diamond: 60 },
+};
+
+const clothes = Object.values(garments()).map(({ PropId, Suit, Remark }) =>
+  good({ PropId: Number(PropId), Name: Remark, ModuleId: Dress, Shelf: Shelf.Looks, ...SUITS[Suit] }),
+);
+
+const pets = magicPets.map(({ PropId, Name, Level }) =>
+  good({ PropId: Number(PropId), Name, ModuleId: MoChong, Level: 2 + Number(Level) }),
+);
+
+/** Finds, food and tools that the game gives away; some are worth more than others. */
+const LEVELS: Record<number, number> = {
+  ...{ 10: 4, 999: 4, 104: 2, 112: 3, 111: 2 },
+  ...{ 41: 1, 42: 2, 43: 3, 44: 4, 45: 5 },
+  ...{ 105: 1, 106: 2, 107: 3, 108: 4, 200: 3 },
+  ...{ 2001: 1, 2002: 2, 2003: 3, 2004: 4, 2005: 5 },
+};
+
+const finds = props
+  .filter(({ Id }) => !Id.endsWith('_'))
+  .map(({ Id, Name }) => good({ PropId: Number(Id), Name, Level: LEVELS[Number(Id)] ?? 1 }));
+
+/** By prop id. */
+export const goods: Record<number, Good> = keyedBy(
+  [
+    good({ PropId: 800, Name: '默认头像框', ModuleId: Headbox }),
+    good({ PropId: 103, Name: '万能牌', ModuleId: WorldGame }),
+    ...finds,
+    ...[...tools, ...wings, ...frames, ...skins, ...houses, ...fragments, ...clothes, ...pets],
+  ],
+  ({ PropId }) => PropId,
+);

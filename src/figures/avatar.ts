@@ -1,0 +1,30 @@
+import { GameData } from '../core/GameData';
+import type { Image } from '../engine/image';
+import { ImgUtil } from './ImgUtil';
+
+/** Whose face it is, as the server tells of players. */
+export interface Portrait {
+  /** The chosen picture; addresses of other sites are none of ours. */
+  HeadPortrait?: string;
+  /** The role, or a skin of it. */
+  ModelId?: number;
+  AvatarBox?: number | string;
+}
+
+const ROLES = [101, 102, 103];
+
+/** Who has chosen no picture shows the face of their role; skins end in its digits. */
+export function faceOf({ HeadPortrait: chosen, ModelId = 0 }: Portrait) {
+  if (chosen && !chosen.includes('http')) return chosen;
+  return ROLES.find((role) => role === Number(ModelId) % 1000) ?? ROLES[0];
+}
+
+export function showAvatar(face: Image, frame: Image, of: Portrait = ownPortrait()) {
+  face.skin = ImgUtil.getAvatarUrl(faceOf(of));
+  frame.skin = ImgUtil.getPropImgUrl(of.AvatarBox || GameData.defautBox);
+}
+
+export function ownPortrait(): Portrait {
+  const { accountInfoModule: profile, userInfoModule: player } = GameData;
+  return { HeadPortrait: profile?.headPortrait, ModelId: player.roleId, AvatarBox: player.AvatarBox };
+}
