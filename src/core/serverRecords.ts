@@ -173,7 +173,10 @@ export interface Activity {
 
 /** House, diamond tree, mine and magic pet of a player. */
 export interface Space {
+  /** The level of the house. */
   HouseId: number;
+  /** The prop whose picture it has, where that isn't the one of its level. */
+  HousePicture?: number;
   /** `TotalWaterNum` and `TotalRecNum` count towards the next level. */
   Tree: { Level: number; Exp: number; TotalWaterNum: number };
   /** `RecNum` counts the minings of this week; `AllowedRecTime` is when the running one ends. */

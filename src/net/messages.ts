@@ -21,7 +21,6 @@ interface DataChanges {
   PET_UP_RESPONSE_MSG: News;
   EQUIP_UPATE_MSG: News;
   PROP_CHANGE_NOTIFY_MSG: PropModule[];
-  PROP_USE_RESPONSE_MSG: Reply<'Prop.Use'>;
   PROP_BUY_RESPONSE_MSG: Reply<'Prop.Buy'>;
   PROP_SHOP_RESPONSE_MSG: News;
   PROP_SHOW_RESPONSE_MSG: News;
@@ -62,6 +61,10 @@ interface ScreenNews {
   /** The player looks different now. */
   Dress_Change: News;
   Wings_Change: News;
+  /** The player wears another skin. */
+  Model_Change: News;
+  /** The player's house has another picture. */
+  House_Change: News;
   Update_Risk: News;
   /** The id of the magic pet. */
   Mochong_Change: number;

@@ -1,10 +1,11 @@
 import { GameDataController } from '../core/controller/GameDataController';
 import { GameData } from '../core/GameData';
 import { ModuleFactory } from '../core/ModuleFactory';
+import type { DressUp } from '../core/serverRecords';
 import { GRANTED, refuse } from '../net/answers';
 import { MessageManager } from '../net/MessageManager';
 import type { Frame } from '../net/protocol';
-import { prop } from '../net/protocol/prop';
+import { type PropSwitch, prop } from '../net/protocol/prop';
 import { service } from './service';
 
 /** Codes of a purchase or use that the stock cannot serve. */
@@ -13,11 +14,48 @@ const OUT_OF_STOCK_REFUNDED = 612;
 
 const refund = ({ Data }: Frame) => ({ Msg: `库存不足，返还${Data ?? ''}金币` });
 
+/** What was used, put on or moved into is the player's at once, whichever screen asked; who shows it hears of it. */
+function takeOver(propId: number, { ModelId, WingId, HouseId, DressUpChange }: PropSwitch = {}) {
+  const { userInfoModule: player, MySpace: space } = GameData;
+  if (ModelId) {
+    player.modelId = ModelId;
+    MessageManager.sendMessage('Model_Change');
+  }
+  if (WingId) wear(WingId);
+  if (HouseId) {
+    GameData.houseId = HouseId;
+    MessageManager.sendMessage('House_Change');
+  }
+  if (DressUpChange) dress(DressUpChange);
+  if (GameDataController.getMochongSkById(propId)) {
+    if (space) space.MoChong = { ...space.MoChong, MoChongId: propId };
+    MessageManager.sendMessage('Mochong_Change', propId);
+  }
+}
+
+/** Without an id the player has no wings on. */
+function wear(wings = 0) {
+  GameData.userInfoModule.WingId = wings;
+  MessageManager.sendMessage('Wings_Change');
+}
+
+function dress(pieces: DressUp) {
+  GameData.DressUp = { ...GameData.DressUp, ...pieces };
+  MessageManager.sendMessage('Dress_Change');
+}
+
 /** The bag and the shop: buying, using, wearing, crafting. */
 export const propService = service(prop, {
   useRequest(reply) {
     if (reply.Code === OUT_OF_STOCK_REFUNDED) return refuse(refund(reply));
-    MessageManager.sendMessage('PROP_USE_RESPONSE_MSG', reply);
+    if (reply.Code !== GRANTED) return refuse(reply);
+    const { Data } = reply;
+    if (typeof Data === 'object') takeOver(Number(Data.PropId), Data.Switch);
+  },
+  TakeOff({ Data }) {
+    const piece = Data?.Switch?.DressUpChange;
+    if (piece) dress({ [piece.DressUpType]: piece.PropId });
+    else wear();
   },
   buyRequest(reply) {
     if (reply.Code === OUT_OF_STOCK) return refuse({ Msg: reply.Msg || '库存不足' });

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { GameData } from '../../src/core/GameData';
 import { ModuleFactory } from '../../src/core/ModuleFactory';
+import type { User } from '../../src/core/serverRecords';
 import { DebugManager } from '../../src/net/DebugManager';
 import { MessageManager } from '../../src/net/MessageManager';
 import { PbServiceManager } from '../../src/service/PbServiceManager';
@@ -60,10 +61,43 @@ test.each([
   ['Prop.Buy', refused, '不行', []],
   ['Prop.Buy', { Data: {} }, undefined, ['PROP_BUY_RESPONSE_MSG']],
   ['Prop.Use', { Code: 612, Data: 30 }, '库存不足，返还30金币', []],
-  ['Prop.Use', refused, undefined, ['PROP_USE_RESPONSE_MSG']],
+  ['Prop.Use', refused, '不行', []],
 ])('%s answered with %j shows %s', (path, reply, text, events) => {
   expect(line.answer(reply, path).map(([name]) => name)).toEqual(events);
   expect(line.tips).toEqual(text ? [text] : []);
+});
+
+test.each([
+  [4002, { WingId: 4002 }, 'Wings_Change', () => GameData.userInfoModule.WingId, 4002],
+  [1106, { ModelId: 4106102 }, 'Model_Change', () => GameData.userInfoModule.modelId, 4106102],
+  [1401, { HouseId: 1401 }, 'House_Change', () => GameData.houseId, 1401],
+  [3054, {}, 'Mochong_Change', () => GameData.MySpace.MoChong?.MoChongId, 3054],
+  [9225, { DressUpChange: { Hat: 9225 } }, 'Dress_Change', () => GameData.DressUp, { Hair: 1, Hat: 9225 }],
+])(
+  'prop %i changes the looks of the player before anybody hears of it',
+  (PropId, Switch, news, look, now) => {
+    GameData.userInfoModule = ModuleFactory.getUserInfo({ AccountId: 1 } as User);
+    GameData.MySpace = { HouseId: 4, Tree: { Level: 1, Exp: 0, TotalWaterNum: 0 } };
+    GameData.DressUp = { Hair: 1 };
+    const seen: unknown[] = [];
+    MessageManager.listen(news as 'Dress_Change', () => seen.push(look()), owner);
+    propService.useRequest(owner, { PropId });
+    expect(line.answer({ Data: { PropId, Switch } }).map(([name]) => name)).toEqual([news]);
+    expect(seen).toEqual([now]);
+  },
+);
+
+test('what is taken off is a piece of clothes, or else the wings', () => {
+  GameData.userInfoModule.WingId = 4002;
+  GameData.DressUp = { Hat: 9225 };
+  const off = (PropId: number, Switch: object) => {
+    propService.TakeOff(owner, { PropId });
+    return line.answer({ Data: { Switch } }).map(([name]) => name);
+  };
+  expect(off(9225, { DressUpChange: { DressUpType: 'Hat', PropId: 0 } })).toEqual(['Dress_Change']);
+  expect([GameData.DressUp, GameData.userInfoModule.WingId]).toEqual([{ Hat: 0 }, 4002]);
+  expect(off(4002, {})).toEqual(['Wings_Change']);
+  expect(GameData.userInfoModule.WingId).toBe(0);
 });
 
 test('the bag follows what the server tells, and one event tells of all changes', () => {
