@@ -1,4 +1,5 @@
 import { join } from 'node:path';
+import { isIslander, islanders } from './player/islanders';
 import { demoPlayer, startOver, winAll } from './player/newcomers';
 import { newPlayer, type Player } from './player/Player';
 import { upToDate } from './player/upToDate';
@@ -65,11 +66,18 @@ export class Accounts {
 
   /** The two accounts to play with from the start. "demo" has won everything, also what came later. */
   async addFirst(password: string) {
+    this.settleIslanders();
     const demo = this.byId(FIRST_ID + 1);
     if (demo?.name === 'demo') winAll(demo.player);
-    if (this.all.size) return;
+    if (this.list().some((account) => !isIslander(account))) return;
     await this.add({ name: 'player', password });
     await this.add({ name: 'demo', password, player: demoPlayer(this.now()) });
+  }
+
+  /** They have a file of their own once somebody has met them. */
+  private settleIslanders() {
+    for (const islander of islanders(this.now()))
+      if (!this.all.has(islander.id)) this.all.set(islander.id, islander);
   }
 
   /** Gives nothing when the name is taken. */

@@ -5,9 +5,11 @@ import { POINT_MS } from '../../src/core/rules/staminaRecovery';
 import { WordMode } from '../../src/core/rules/wordMode';
 import { prices } from '../../src/core/tables/prices';
 import type { Account } from '../Accounts';
+import { unreadOf } from '../player/friends';
 import { changeMoney, changeProps, refreshStamina, staminaLimit } from '../player/gains';
 import { growthOf } from '../player/growth';
 import { thisMonth, today } from '../player/limits';
+import { isClaimable } from '../player/mail';
 import { firstClothes, firstPet } from '../player/newcomers';
 import { bagOf, spaceOf, userInfoOf, userOf } from '../player/tell';
 import { countDay, daysInARow, step, weekOfTasks } from '../player/week';
@@ -62,7 +64,7 @@ export const account: Handlers = {
         Acts: [dayGifts],
         RedDots: [],
         OnlineAwardState: today(session).onlineAwards,
-        MyFriendRedDot: 0,
+        MyFriendRedDot: unreadOf(account) + player.mail.filter(isClaimable).length,
         ServerTime: isoText(session.now()),
         StealInfo: [],
         Key: randomBytes(8).toString('hex'),

@@ -8,6 +8,7 @@ import { feedback } from './feedback';
 import { friend } from './friend';
 import { game } from './game';
 import { house } from './house';
+import { mail } from './mail';
 import { news } from './news';
 import { onlineAward } from './onlineAward';
 import { paper } from './paper';
@@ -35,6 +36,7 @@ export const handlers: Handlers = {
   ...friend,
   ...game,
   ...house,
+  ...mail,
   ...news,
   ...onlineAward,
   ...paper,

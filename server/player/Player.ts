@@ -11,6 +11,8 @@ import type { Run } from '../rules/run';
 import { type BookSet, newShelf, type Shelf } from '../rules/shelf';
 import type { Reserve } from '../rules/stamina';
 import type { TakenTest } from '../rules/vocabulary';
+import type { FriendRequest, Talk } from './friends';
+import type { Letter } from './mail';
 
 /** All that the game keeps of a player. A field that is added later starts as in `newPlayer`. */
 export interface Player {
@@ -32,8 +34,16 @@ export interface Player {
   stamina: Reserve;
   houseLevel: number;
   home: Home;
-  /** Accounts whose friendship the player has accepted. Nobody can ask for it yet. */
+  /** Accounts that are friends of the player, who is one of theirs. */
   friends: number[];
+  /** Who asks for friendship, the last one first. */
+  requests: FriendRequest[];
+  /** What was said with each friend. */
+  talks: Record<number, Talk>;
+  /** Letters from the system, the last one first. */
+  mail: Letter[];
+  /** When the player was last there. */
+  seenAt?: number;
   /** The last reported step of the newbie guide. */
   step: number;
   headPortrait: string;
@@ -116,6 +126,9 @@ export const newPlayer = (name: string, now: number): Player => ({
   houseLevel: 1,
   home: newHome(),
   friends: [],
+  requests: [],
+  talks: {},
+  mail: [],
   step: 0,
   headPortrait: '',
   avatarBox: 800,

@@ -7,15 +7,14 @@ import { type Home, newHome } from '../rules/home';
 import { further, levelsOf } from '../rules/progress';
 import type { Shelf } from '../rules/shelf';
 import { unitKey } from '../rules/unitNames';
+import { sendMail } from './mail';
 import { newPlayer, type Player } from './Player';
 
 const FIRST_SUIT = '冒险套装';
 
-/** The first suit of a role, with its everyday face. */
-export function firstClothes(roleId: number): DressUp {
-  const own = Object.values(garments()).filter(
-    ({ RoleId, Suit }) => RoleId === roleId && Suit === FIRST_SUIT,
-  );
+/** A suit of a role. The first one comes with its everyday face. */
+export function firstClothes(roleId: number, suit = FIRST_SUIT): DressUp {
+  const own = Object.values(garments()).filter(({ RoleId, Suit }) => RoleId === roleId && Suit === suit);
   return Object.fromEntries(own.map(({ DressUpType, PropId }) => [DressUpType, Number(PropId)]));
 }
 
@@ -87,6 +86,15 @@ export function winAll(player: Player) {
   player.furthest = further(player.furthest, [6, levelCount(6)]);
 }
 
+const DEMO_MAIL: Parameters<typeof sendMail>[2][] = [
+  { text: '欢迎来到词屿！和新朋友一起，每天认识几个新单词吧。' },
+  { text: '小岛主，集市送来了一箱礼物，快看看里面有什么！', awards: { Coin: 200, Diamond: 10 } },
+  {
+    text: '你已经走遍了六座小岛，这些工具会帮你把家园建得更漂亮。',
+    awards: { Coin: 500, Props: [30, 31, 110].map((PropID) => ({ PropID, Change: 2 })) },
+  },
+];
+
 /** A player who has been everywhere and can afford everything. */
 export function demoPlayer(now: number): Player {
   const player: Player = {
@@ -112,6 +120,7 @@ export function demoPlayer(now: number): Player {
     cards: ISLANDS.flatMap((island) => levelsOf(island).map((level) => 100_000 + 1000 * island + level)),
   };
   player.props = withWorn(player);
+  for (const letter of DEMO_MAIL) sendMail(player, now, letter);
   winAll(player);
   return player;
 }

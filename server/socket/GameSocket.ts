@@ -6,7 +6,7 @@ import type { Account } from '../Accounts';
 import { siteOf } from '../http/visitors';
 import { countTime } from '../player/week';
 import { answer } from './answer';
-import type { World } from './handlers';
+import type { Online, World } from './handlers';
 import { Line } from './Line';
 import { LONGEST, readRequest } from './readRequest';
 import { Session } from './Session';
@@ -15,15 +15,19 @@ const LOGGED_IN_ELSEWHERE = 304;
 const LOGIN_EXPIRED = 402;
 
 /** The game connections: one for each player, opened with the member token of the login. */
-export class GameSocket {
+export class GameSocket implements Online {
   private readonly sockets = new WebSocketServer({ noServer: true, maxPayload: 2 * LONGEST });
   /** Kept when a connection is lost, so that a player who comes back goes on where it ended. */
   private readonly players = new Map<Account, { session: Session; line: Line; token: string }>();
 
+  private readonly world: World;
+
   constructor(
-    private readonly world: World,
+    around: Omit<World, 'online'>,
     private readonly now: () => number,
-  ) {}
+  ) {
+    this.world = { ...around, online: this };
+  }
 
   upgrade(request: IncomingMessage, socket: Duplex, head: Buffer) {
     this.sockets.handleUpgrade(request, socket, head, (opened) => this.welcome(opened, siteOf(request)));
@@ -35,8 +39,14 @@ export class GameSocket {
     return account && this.players.get(account)?.session;
   }
 
+  has = (account: Account) => !!this.players.get(account)?.line.isOpen;
+
+  tell: Online['tell'] = (account, path, payload) => {
+    if (this.has(account)) this.players.get(account)?.line.say(path, { Code: 200, ...payload });
+  };
+
   close() {
-    for (const account of this.players.keys()) this.world.accounts.keep(account);
+    for (const { session } of this.players.values()) this.leave(session);
     for (const socket of this.sockets.clients) socket.terminate();
     this.sockets.close();
   }
@@ -55,8 +65,13 @@ export class GameSocket {
         .catch((error) => console.error('A frame was not answered:', error))
         .then(() => setImmediate());
     });
-    socket.on('close', () => session && this.world.accounts.keep(session.account));
+    socket.on('close', () => session && this.leave(session));
     socket.on('error', (error) => console.warn(`A game connection failed: ${error.message}`));
+  }
+
+  private leave({ account, heardAt }: Session) {
+    account.player.seenAt = heardAt;
+    this.world.accounts.keep(account);
   }
 
   private async receive(line: Line, session: Session | undefined, data: Buffer | undefined) {

@@ -43,6 +43,10 @@ export class Line {
     socket.on('pong', (ping) => this.confirm(Number(ping)));
   }
 
+  get isOpen() {
+    return this.socket.readyState === this.socket.OPEN;
+  }
+
   /** At once: for what rests on nothing that is kept. */
   say(Path: string, payload: object) {
     this.socket.send(JSON.stringify({ Path, ...payload }));

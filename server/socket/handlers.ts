@@ -1,14 +1,22 @@
-import type { Granted, Request, RequestPath } from '../../src/net/protocol';
-import type { Accounts } from '../Accounts';
+import type { Granted, PushPath, Request, RequestPath } from '../../src/net/protocol';
+import type { Account, Accounts } from '../Accounts';
 import type { PhoneCodes } from '../login/PhoneCodes';
 import type { PaperLists } from '../paper/PaperLists';
 import type { Session } from './Session';
+
+/** Who plays now beside the player who asks. */
+export interface Online {
+  has(account: Account): boolean;
+  /** Nobody hears of it who isn't there: it is news only for the moment. */
+  tell<P extends PushPath>(account: Account, path: P, payload: Granted<P>): void;
+}
 
 /** What operations need beside the player who asks. */
 export interface World {
   accounts: Accounts;
   codes: PhoneCodes;
   papers: PaperLists;
+  online: Online;
 }
 
 /** The operations of one area: each takes the checked fields and gives what its answer carries. */

@@ -1,6 +1,7 @@
-import { mkdtempSync, readFileSync, writeFileSync } from 'node:fs';
+import { mkdtempSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { inflateSync } from 'node:zlib';
 import { vi } from 'vitest';
 import { type ClientOptions, WebSocket } from 'ws';
 import { type ServerOptions, startServer } from '../../server/main';
@@ -19,23 +20,23 @@ export async function serve(options: ServerOptions & { port?: number } = {}) {
   return { ...server, folder, url: `http://127.0.0.1:${server.port}` };
 }
 
-/** With "player" and "demo" as friends, who can't ask for it yet. */
+/** With "player" and "demo" as friends. */
 export async function serveFriends(options: ServerOptions = {}) {
-  const { folder } = await serve(options);
-  await closeAll();
-  for (const [id, friend] of [
-    [10_001, 10_002],
-    [10_002, 10_001],
-  ]) {
-    const file = join(folder, 'accounts', `${id}.json`);
-    const account = JSON.parse(readFileSync(file, 'utf8'));
-    account.player.friends = [friend];
-    writeFileSync(file, JSON.stringify(account));
-  }
-  return serve({ ...options, folder });
+  const server = await serve(options);
+  const { client: player, login } = await Client.play(server, 'player');
+  const { client: demo } = await Client.play(server, 'demo');
+  await demo.ask('MyFriend.ApplyTo', { FriendId: login.Data.User.AccountId });
+  const [{ Id }] = listIn(await player.ask('MyFriend.ApplyListCompress'));
+  await player.ask('MyFriend.ApplyStatus', { Id, Status: 1 });
+  for (const { socket } of [player, demo]) socket.terminate();
+  return server;
 }
 
 export const closeAll = () => Promise.all(running.splice(0).map((each) => each.close()));
+
+/** What came packed. */
+export const listIn = ({ Data }: Frame): Frame[] =>
+  JSON.parse(inflateSync(Buffer.from(Data, 'base64')).toString());
 
 export async function post(url: string, body: unknown): Promise<Frame> {
   const text = typeof body === 'string' ? body : JSON.stringify(body);

@@ -14,3 +14,15 @@ export function slotsToEmpty(skeleton: string, outfit: DressUp, garments: Record
   const worn = new Set(Object.values(outfit).flatMap((prop) => garments[prop]?.Ass.split(',') ?? []));
   return clothesSlots(skeleton).filter((slot) => !worn.has(slot));
 }
+
+const PLACES = [
+  ...(['Hair', 'Hat', 'Clothes', 'Trousers', 'Shoes', 'Gloves', 'Face'] as const),
+  ...(['Ornament1', 'Ornament2', 'Ornament3', 'Ornament4', 'Ornament5', 'Ornament6'] as const),
+];
+
+/** What somebody wears, beside other fields of a record. */
+export type Worn = Partial<Record<(typeof PLACES)[number], number>>;
+
+/** Numbers of the other fields may happen to be those of clothes. */
+export const outfitOf = (worn: Worn): DressUp =>
+  Object.fromEntries(PLACES.flatMap((place) => (worn[place] ? [[place, worn[place]]] : [])));

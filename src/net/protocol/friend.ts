@@ -1,5 +1,6 @@
-import type { DressUp, Face } from '../../core/serverRecords';
-import { answerEvent, dataEvent, int, oneOf, op, push, reply } from './schema';
+import type { Worn } from '../../core/rules/outfit';
+import type { Face, Pet } from '../../core/serverRecords';
+import { answerEvent, dataEvent, int, lasting, oneOf, op, push, reply } from './schema';
 
 /** A friend with progress and clothes: the dressed slots stand beside the other fields. */
 export type Friend = Face & {
@@ -13,7 +14,9 @@ export type Friend = Face & {
   WingId: number;
   BigId: number | string;
   SmallId: number | string;
-} & Partial<DressUp & Record<string, unknown>>;
+  /** The pet that goes with the friend. */
+  Pets?: Pick<Pet, 'PetModelId' | 'PetLevel'>[];
+} & Worn;
 
 export interface Applicant extends Face {
   Id: number;
@@ -46,7 +49,7 @@ export const friend = {
   friendList: op('MyFriend.ListCompress', {}, dataEvent<Friend[]>()),
   friendApplyList: op('MyFriend.ApplyListCompress', {}, dataEvent<Applicant[]>()),
   RecommendList: op('MyFriend.Recommend', {}, reply<{ Data: Recommended[] }>()),
-  friendApplyTo: op('MyFriend.ApplyTo', { FriendId: int }, answerEvent()),
+  friendApplyTo: op('MyFriend.ApplyTo', { FriendId: int }, answerEvent<{ Msg: string }>()),
   /** `Status` 1 accepts the request, 2 ignores it. */
   friendApplyStatus: op('MyFriend.ApplyStatus', { Id: int, Status: oneOf(1, 2) }, answerEvent()),
   friendDel: op('MyFriend.Del', { FriendId: int }, answerEvent()),
@@ -54,9 +57,9 @@ export const friend = {
 
   friendMsgList: op('MyFriend.MsgList', { FriendId: int }, answerEvent<{ Data: ChatMessage[] }>()),
   /** Sends a sticker by its number. */
-  friendMsgSend: op('MyFriend.MsgSend', { FriendId: int, Message: int }, answerEvent()),
+  friendMsgSend: lasting(op('MyFriend.MsgSend', { FriendId: int, Message: int }, answerEvent())),
   myFriendRecMessage: push('MyFriend.RecMessage', answerEvent()),
 
   sysMsgList: op('SysMsg.List', {}, dataEvent<Mail[]>()),
-  sysMsgRecAwards: op('SysMsg.RecAwards', { Id: int }, answerEvent()),
+  sysMsgRecAwards: lasting(op('SysMsg.RecAwards', { Id: int }, answerEvent())),
 };

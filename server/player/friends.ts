@@ -1,0 +1,71 @@
+import type { Account } from '../Accounts';
+
+export interface FriendRequest {
+  from: number;
+  /** Ignored ones stay, so that nobody asks again and again. */
+  isIgnored?: boolean;
+}
+
+interface Sticker {
+  from: number;
+  number: number;
+  at: number;
+}
+
+export interface Talk {
+  /** The last one first. */
+  said: Sticker[];
+  unread: number;
+}
+
+export const MOST_FRIENDS = 100;
+const MOST_REQUESTS = 50;
+const MOST_SAID = 60;
+
+export const areFriends = ({ player }: Account, { id }: Account) => player.friends.includes(id);
+
+/** False when this player has asked before. */
+export function askFor({ player }: Account, { id: from }: Account) {
+  if (player.requests.some((request) => request.from === from)) return false;
+  player.requests = [{ from }, ...player.requests].slice(0, MOST_REQUESTS);
+  return true;
+}
+
+const without = (requests: FriendRequest[], id: number) => requests.filter(({ from }) => from !== id);
+
+export function befriend(one: Account, other: Account) {
+  for (const [{ player }, { id }] of [
+    [one, other],
+    [other, one],
+  ]) {
+    player.requests = without(player.requests, id);
+    player.friends = [...player.friends.filter((friend) => friend !== id), id];
+  }
+}
+
+/** On both sides, with all that they have said. */
+export function part(one: Account, other: Account) {
+  for (const [{ player }, { id }] of [
+    [one, other],
+    [other, one],
+  ]) {
+    player.friends = player.friends.filter((friend) => friend !== id);
+    delete player.talks[id];
+  }
+}
+
+export function talkWith({ player }: Account, { id }: Account) {
+  player.talks[id] ??= { said: [], unread: 0 };
+  return player.talks[id];
+}
+
+/** Puts a sticker into what one of the two keeps of their talk. */
+export function note(owner: Account, friend: Account, sticker: Sticker) {
+  const talk = talkWith(owner, friend);
+  talk.said = [sticker, ...talk.said].slice(0, MOST_SAID);
+  if (sticker.from === friend.id) talk.unread++;
+}
+
+/** Stickers that the player hasn't seen yet. */
+export const unreadOf = ({ player }: Account) =>
+  Object.values(player.talks).reduce((sum, { unread }) => sum + unread, 0);

@@ -1,0 +1,69 @@
+import { rows } from '../../content/tables/rows';
+import type { Account } from '../Accounts';
+import { DAY_MS, dayOf } from '../rules/day';
+import { newHome } from '../rules/home';
+import { firstClothes, firstPet } from './newcomers';
+import { newPlayer } from './Player';
+
+interface Islander {
+  Id: number;
+  Name: string;
+  Role: number;
+  Suit: string;
+  Wings: number;
+  Frame: number;
+  Face?: string;
+  Level: number;
+  /** The stage of the pet. */
+  Pet: number;
+  House: number;
+  MagicPet: number;
+}
+
+/** Below the numbers of players. */
+const LAST_ID = 9999;
+
+/** They live here, are always at home, and make friends with everybody who asks. */
+const ISLANDERS = rows<Islander>(`
+#Id  | Name     | #Role | Suit       | #Wings | #Frame | Face  | #Level | #Pet | #House | #MagicPet
+9001 | 米朵     | 102   | 魔法师套装 | 4009   | 807    |       | 26     | 3    | 4      | 3050
+9002 | 阿布船长 | 103   | 骑士套装   | 4005   | 804    |       | 34     | 4    | 5      | 3152
+9003 | 风铃     | 102   | 天神套装   | 4002   | 803    | 102-2 | 18     | 2    | 3      | 3055
+9004 | 星仔     | 101   | 魔法师套装 | 4003   | 808    |       | 30     | 4    | 4      | 3054
+9005 | 小海螺   | 101   | 冒险套装   | 1005   | 800    | 101-1 | 9      | 1    | 2      | 3002
+9006 | 大橘     | 103   | 天神套装   | 4000   | 801    | 103-3 | 22     | 3    | 3      | 3053
+9007 | 糖糖     | 102   | 冒险套装   | 1004   | 802    |       | 7      | 1    | 1      | 3000
+9008 | 豆豆     | 101   | 骑士套装   | 4011   | 805    |       | 15     | 2    | 2      | 3051
+`);
+
+export const isIslander = ({ id }: Pick<Account, 'id'>) => id <= LAST_ID;
+
+/** Nobody can log in as one of them: they have no password. */
+export const islanders = (now: number): Account[] =>
+  ISLANDERS.map(({ Id, Name, Role, Suit, Wings, Frame, Face = '', Level, Pet, House, MagicPet }) => ({
+    id: Id,
+    name: `岛民${Id}`,
+    phone: '',
+    loginTokens: [],
+    unheard: [],
+    player: {
+      ...newPlayer(Name, now),
+      roleId: Role,
+      level: Level,
+      headPortrait: Face,
+      avatarBox: Frame,
+      wingId: Wings,
+      dressUp: { ...firstClothes(Role), ...firstClothes(Role, Suit) },
+      pets: [{ ...firstPet(Role, now), PetLevel: Pet }],
+      houseLevel: House,
+      home: homeOf(House, MagicPet, now),
+    },
+  }));
+
+function homeOf(level: number, magicPet: number, now: number) {
+  const home = newHome();
+  home.mine.level = home.tree.level = level;
+  // A week of diamonds waits for friends.
+  home.tree.lastDay = dayOf(now - 7 * DAY_MS);
+  return { ...home, magicPet };
+}

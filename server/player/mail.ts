@@ -1,0 +1,34 @@
+import type { Reward } from '../../src/core/reward';
+import type { Player } from './Player';
+
+/** What lies in a letter, to be claimed once. */
+export type Enclosed = Pick<Reward, 'Coin' | 'Diamond' | 'Props'>;
+
+export interface Letter {
+  id: number;
+  from: string;
+  text: string;
+  at: number;
+  awards?: Enclosed;
+  isClaimed?: boolean;
+}
+
+const MOST_LETTERS = 50;
+
+export const isClaimable = ({ awards, isClaimed }: Letter) => !!awards && !isClaimed;
+
+/** Puts a letter from the system into the player's box: `sendMail(player, now, { text: '...', awards: { Coin: 900 } })`. */
+export function sendMail(
+  player: Player,
+  now: number,
+  { from = '词屿邮差', ...letter }: { from?: string; text: string; awards?: Enclosed },
+) {
+  const id = 1 + (player.mail[0]?.id ?? 0);
+  player.mail.unshift({ id, from, at: now, ...letter });
+  if (player.mail.length <= MOST_LETTERS) return;
+  // The oldest goes, but nothing that is still to be claimed while there is another one.
+  player.mail.splice(
+    player.mail.findLastIndex((each) => !isClaimable(each)),
+    1,
+  );
+}

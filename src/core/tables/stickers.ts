@@ -1,0 +1,15 @@
+const numbers = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, i) => from + i);
+
+/** These were taken out, and their numbers are never used again. */
+const GONE = [2, 3, 9, 12, 14];
+
+/** All that friends can say to each other: each number is a picture. */
+export const stickers = {
+  pictures: numbers(1, 40).filter((number) => !GONE.includes(number)),
+  words: numbers(100, 126),
+};
+
+export const isWordSticker = (number: number) => number >= stickers.words[0];
+
+export const isSticker = (number: number) =>
+  stickers.pictures.includes(number) || stickers.words.includes(number);

@@ -1,0 +1,94 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { Client, closeAll, type Frame, listIn, serve, serveFriends } from './client';
+
+afterEach(closeAll);
+
+const idOf = ({ Data }: Frame): number => Data.User.AccountId;
+const friendsOf = async (client: Client) => listIn(await client.ask('MyFriend.ListCompress'));
+const requestsOf = async (client: Client) => listIn(await client.ask('MyFriend.ApplyListCompress'));
+const talk = async (client: Client, FriendId: number): Promise<Frame[]> =>
+  (await client.ask('MyFriend.MsgList', { FriendId })).Data;
+
+async function twoPlayers(server: Awaited<ReturnType<typeof serve>>) {
+  const [one, other] = [await Client.play(server, 'demo'), await Client.play(server, 'player')];
+  return {
+    demo: one.client,
+    player: other.client,
+    ids: { demo: idOf(one.login), player: idOf(other.login) },
+  };
+}
+
+test('a friendship is asked for once, accepted by the other, and ended for both', async () => {
+  const { demo, player, ids } = await twoPlayers(await serve());
+  const ask = () => demo.ask('MyFriend.ApplyTo', { FriendId: ids.player });
+  expect(await ask()).toMatchObject({ Code: 200, Msg: '申请已发送，等对方同意吧' });
+  expect((await ask()).Code).toBe(500);
+  expect((await demo.ask('MyFriend.ApplyTo', { FriendId: ids.demo })).Msg).toBe('不能添加自己');
+  const [request] = await requestsOf(player);
+  expect(request).toMatchObject({ accountid: ids.demo, RealName: '小岛主' });
+  expect(player.pushed('MyFriend.Apply')).toHaveLength(1);
+
+  await player.ask('MyFriend.ApplyStatus', { Id: request.Id, Status: 2 });
+  expect([await requestsOf(player), await friendsOf(player)]).toEqual([[], []]);
+  expect((await ask()).Code).toBe(500);
+  expect((await player.ask('MyFriend.ApplyStatus', { Id: request.Id, Status: 1 })).Code).toBe(500);
+
+  // Who asks back means yes.
+  await player.ask('MyFriend.ApplyTo', { FriendId: ids.demo });
+  expect(await friendsOf(demo)).toMatchObject([{ FriendId: ids.player, Ltmsg: '在线' }]);
+  expect(await friendsOf(player)).toMatchObject([
+    { FriendId: ids.demo, WingId: 4002, Pets: [{ PetLevel: 3 }] },
+  ]);
+  await player.ask('MyFriend.Del', { FriendId: ids.demo });
+  expect([await friendsOf(demo), await friendsOf(player)]).toEqual([[], []]);
+});
+
+test('friends send stickers, which wait until they are seen; nobody else does', async () => {
+  const server = await serveFriends();
+  const { demo, player, ids } = await twoPlayers(server);
+  const send = (Message: number, FriendId = ids.player) =>
+    demo.ask('MyFriend.MsgSend', { FriendId, Message });
+  for (const number of [5, 100]) expect((await send(number)).Code).toBe(200);
+  for (const number of [2, 41, 127, -1]) expect((await send(number)).Code).toBe(500);
+  expect((await send(5, 9001)).Msg).toBe('你们还不是好友哦~');
+  expect(player.pushed('MyFriend.RecMessage')).toHaveLength(2);
+  expect(await friendsOf(player)).toMatchObject([{ FriendId: ids.demo, UnReadNum: 2 }]);
+  expect((await Client.play(server, 'player')).login.Data.MyFriendRedDot).toBe(2);
+  const { client: back } = await Client.play(server, 'player');
+  expect(await talk(back, ids.demo)).toMatchObject([
+    { AccountId: ids.demo, Message: 100 },
+    { AccountId: ids.demo, Message: 5 },
+  ]);
+  expect(await friendsOf(back)).toMatchObject([{ UnReadNum: 0 }]);
+  for (let i = 0; i < 70; i++) await send(1);
+  expect(await talk(back, ids.demo)).toHaveLength(60);
+});
+
+test('a new player finds somebody who becomes a friend at once and answers, and lives in a house', async () => {
+  const server = await serve();
+  const { player, ids } = await twoPlayers(server);
+  const recommended: Frame[] = (await player.ask('MyFriend.Recommend')).Data;
+  expect(recommended).toHaveLength(6);
+  expect(recommended.map(({ FriendId }) => FriendId)).toContain(ids.demo);
+  const { FriendId, RealName } = recommended.at(-1) as Frame;
+  expect((await player.ask('MyFriend.ApplyTo', { FriendId })).Msg).toContain(`${RealName}成为好友`);
+  await player.ask('MyFriend.MsgSend', { FriendId, Message: 100 });
+  expect((await talk(player, FriendId)).map(({ AccountId }) => AccountId)).toEqual([FriendId, ids.player]);
+  const { Data } = await player.ask('MySpace.Info', { AccountId: FriendId });
+  expect(Data.StealInfo).toHaveLength(7);
+  const again: Frame[] = (await player.ask('MyFriend.Recommend')).Data;
+  expect(again.map((each) => each.FriendId)).not.toContain(FriendId);
+  await closeAll();
+  const { client } = await Client.play(await serve({ folder: server.folder }), 'player');
+  expect(await friendsOf(client)).toMatchObject([{ FriendId, RealName }]);
+});
+
+test('who has left is told since when', async () => {
+  let now = Date.UTC(2026, 2, 3, 4);
+  const { demo, player, ids } = await twoPlayers(await serveFriends({ now: () => now }));
+  player.socket.terminate();
+  const state = async () => (await friendsOf(demo)).find(({ FriendId }) => FriendId === ids.player)?.Ltmsg;
+  await vi.waitFor(async () => expect(await state()).toBe('离线1分钟'));
+  now += 3 * 3_600_000;
+  expect(await state()).toBe('离线3小时');
+});
