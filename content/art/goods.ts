@@ -8,6 +8,7 @@ import { costumes, roles } from '../skeletons/roles/roles';
 import { openWings } from '../skeletons/roles/wings';
 import { garments } from '../tables/dress';
 import { type Drawing, drawing, group } from './drawing';
+import { dreamHouse, dreamHouseIds } from './dreamHouses';
 import { trophy } from './trophies';
 
 type Draw = () => Drawing;
@@ -60,12 +61,13 @@ function magicPet(id: number): Draw | undefined {
   return figure && framed(figure, (place) => place !== 'shadow');
 }
 
-/** What can be worn or kept, as it looks in the game: wings, clothes, skins, magic pets and finds by their prop ids. */
+/** What can be worn or kept, as it looks in the game: wings, clothes, skins, houses, magic pets and finds by prop id. */
 export function goods(id: string): Draw | undefined {
   const number = Number(id);
   if (number in WingIdToAni) return wings(Number(WingIdToAni[number]) - 1);
   if (number > 1000 && number <= 1006) return wings((number - 1000) * 3);
   if (number >= 1100 && number < 1200) return costume(number);
   if (number >= 3000 && number < 3300) return magicPet(number);
+  if (dreamHouseIds.includes(number)) return () => ({ ...dreamHouse(number), fills: SIZE });
   return trophy(id) ?? garment(id);
 }

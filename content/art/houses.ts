@@ -12,7 +12,7 @@ export const roundWindow = (x: number, y: number, r: number, frame = '#a8673a') 
   tag('path', { d: `M${x - r} ${y} H${x + r} M${x} ${y - r} V${y + r}`, stroke: frame, 'stroke-width': 3 });
 
 /** A small house with a soft roof, about 170 wide and 150 high, its foot at x, y. */
-const cottage = (x: number, y: number, scale: number, roof: string[], rim: string, chimney = true) =>
+export const cottage = (x: number, y: number, scale: number, roof: string[], rim: string, chimney = true) =>
   group(
     { x, y, scale },
     chimney
@@ -70,14 +70,22 @@ const cottage = (x: number, y: number, scale: number, roof: string[], rim: strin
   );
 
 /** A round tower with a pointed roof and a flag. */
-const turret = (x: number, y: number, width: number, height: number, roof: string[], rim: string) => {
+export const turret = (
+  x: number,
+  y: number,
+  width: number,
+  height: number,
+  roof: string[],
+  rim: string,
+  wall = ['#fffaf0', '#e6cfe0'],
+) => {
   const half = width / 2;
   const top = -height;
   return group(
     { x, y },
     tag('path', {
       d: `M${-half} 0 V${top} H${half} V0 Q0 ${half * 0.2} ${-half} 0 Z`,
-      fill: fade(['#fffaf0', '#e6cfe0']),
+      fill: fade(wall),
     }),
     tag('path', { d: `M${half * 0.4} 3 V${top} H${half} V0 Z`, fill: '#7a4a8a', opacity: 0.12 }),
     tag('path', {

@@ -31,13 +31,10 @@ const props: Record<string, Icon> = {
   2005: ['poultry-leg'],
 };
 
-/** Whole families: frames and houses. What is worn has pictures of its own. */
-const families: [from: number, to: number, Icon][] = [
-  [800, 899, ['framed-picture']],
-  [1400, 1499, ['house-with-garden']],
-];
+/** What is worn or lived in has pictures of its own. */
+const frame: Icon = ['framed-picture'];
 
 export function propIcon(id: string): Icon | undefined {
   const number = Number(id.replace(/_new$/, ''));
-  return props[number] ?? families.find(([from, to]) => number >= from && number <= to)?.[2];
+  return props[number] ?? (number >= 800 && number <= 899 ? frame : undefined);
 }

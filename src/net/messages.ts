@@ -66,6 +66,8 @@ interface ScreenNews {
   /** The player's house has another picture. */
   House_Change: News;
   Update_Risk: News;
+  /** The new level of the player's house. */
+  CityUp: number;
   /** The id of the magic pet. */
   Mochong_Change: number;
   updateEgg: News;

@@ -12,6 +12,7 @@ import { equip } from './equip';
 import { exportSheets } from './exportSheets';
 import { eyesave } from './eyesave';
 import { functionShow } from './help';
+import { house } from './house';
 import { monsterIcons, newbieGift, petHits, petIcons, typingPets } from './icons';
 import { gauge, letterCells } from './letterCells';
 import { lettergame } from './lettergame';
@@ -64,6 +65,7 @@ export const pictures: Record<string, Pictures> = {
   historyRecords,
   wordsTypeDialog,
   market,
+  house,
   'smallgmae/lettergame': lettergame,
   about,
   eyesave,
