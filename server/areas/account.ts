@@ -28,10 +28,11 @@ const ALREADY_HELD = 405;
 
 const vocabulary = ({ player }: Account) => knownWords(player.passes, WordMode.Compose).size;
 
-/** A role comes in its first clothes, which stay in the bag when it wears others. */
+/** A role comes in its first clothes, which stay in the bag when it wears others. Skins belong to a role, too. */
 function dressAs(session: Session, roleId: number) {
   const { player } = session;
   player.dressUp = firstClothes(roleId);
+  player.modelId = 0;
   const missing = Object.values(player.dressUp).filter((piece) => !player.props[piece]);
   if (missing.length)
     changeProps(

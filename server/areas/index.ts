@@ -2,6 +2,7 @@ import type { Handlers } from '../socket/handlers';
 import { account } from './account';
 import { book } from './book';
 import { bookUnits } from './bookUnits';
+import { craft } from './craft';
 import { drill } from './drill';
 import { eyeBreak } from './eyeBreak';
 import { feedback } from './feedback';
@@ -30,6 +31,7 @@ export const handlers: Handlers = {
   ...account,
   ...book,
   ...bookUnits,
+  ...craft,
   ...drill,
   ...eyeBreak,
   ...feedback,

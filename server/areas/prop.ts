@@ -1,17 +1,16 @@
-import { props as propTable } from '../../content/tables/props';
+import { goods } from '../../content/tables/goods';
+import { magicPets } from '../../content/tables/house';
 import { PropEnum } from '../../src/core/PbConst';
 import { prices } from '../../src/core/tables/prices';
+import type { PropSwitch } from '../../src/net/protocol/prop';
 import { changeMoney, changeProps, changeStamina } from '../player/gains';
 import { today } from '../player/limits';
 import { bagOf } from '../player/tell';
+import { putOn, takeOff } from '../player/wardrobe';
+import { coinsFor, staminaOf, TREASURE_MAP, treasure } from '../rules/finds';
 import type { Handlers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
-
-/** Food for the player: "使用后增加10点体力". */
-const staminaOf = (id: number) => {
-  const info = propTable.find(({ Id }) => Number(Id) === id)?.Info ?? '';
-  return Number(/增加(\d+)点体力/.exec(info)?.[1] ?? 0);
-};
+import type { Session } from '../socket/Session';
 
 /** They do their work in the battle in which they are used. */
 const HELPERS: number[] = [PropEnum.Prop101, PropEnum.Prop102];
@@ -31,10 +30,43 @@ export const prop: Handlers = {
   },
 
   'Prop.Use'(session, { PropId }) {
-    const stamina = staminaOf(PropId);
-    if (!stamina && !HELPERS.includes(PropId)) throw new Refusal('这个道具现在还不能使用');
-    changeProps(session, [{ PropID: PropId, Change: -1 }]);
-    if (stamina) changeStamina(session, stamina);
-    return { Data: { PropId, Switch: {} } };
+    const { player } = session;
+    const good = goods[PropId];
+    if (!good || !player.props[PropId]) throw new Refusal('你还没有这个道具');
+    const change = putOn(player, good) ?? useUp(session, PropId);
+    return { Data: { PropId, Switch: change } };
+  },
+
+  'Prop.TakeOff': ({ player }, { PropId }) => ({ Data: { Switch: takeOff(player, PropId) } }),
+
+  /** A magic pet grows into its next form. */
+  'Prop.Upgrade'(session, { PropId }) {
+    const { player } = session;
+    const pet = magicPets.find((each) => Number(each.PropId) === PropId);
+    const next = Number(pet?.NextPropId);
+    if (!pet || !next) throw new Refusal('它已经是最终形态啦');
+    if (!player.props[PropId]) throw new Refusal('你还没有这只魔宠');
+    if (player.level < Number(pet.UserLevel)) throw new Refusal(`玩家需要达到${pet.UserLevel}级`);
+    if (player.roleLevel < Number(pet.RoleLevel)) throw new Refusal(`冒险家需要达到${pet.RoleLevel}级`);
+    changeMoney(session, -Number(pet.Coin));
+    changeProps(session, [
+      { PropID: PropId, Change: -1 },
+      { PropID: next, Change: 1 },
+    ]);
+    if (player.home.magicPet === PropId) player.home.magicPet = next;
+    return {};
   },
 };
+
+/** What is gone once it was used, and what it brings. */
+function useUp(session: Session, id: number): PropSwitch {
+  const stamina = staminaOf(id);
+  const coins = coinsFor(id, Math.random);
+  const Awards = id === TREASURE_MAP ? treasure(Math.random) : [];
+  if (!stamina && !coins && !Awards.length && !HELPERS.includes(id))
+    throw new Refusal('这个道具不能直接使用');
+  changeProps(session, [{ PropID: id, Change: -1 }, ...Awards]);
+  if (stamina) changeStamina(session, stamina);
+  if (coins) changeMoney(session, coins);
+  return { ...(coins && { GoldChange: coins }), ...(Awards.length && { Awards }) };
+}

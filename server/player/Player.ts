@@ -33,6 +33,8 @@ export interface Player {
   power: number;
   stamina: Reserve;
   houseLevel: number;
+  /** The prop whose picture the house has, once one was chosen. */
+  housePicture?: number;
   home: Home;
   /** Accounts that are friends of the player, who is one of theirs. */
   friends: number[];

@@ -18,9 +18,11 @@ export function firstClothes(roleId: number, suit = FIRST_SUIT): DressUp {
   return Object.fromEntries(own.map(({ DressUpType, PropId }) => [DressUpType, Number(PropId)]));
 }
 
-/** What is worn belongs to the bag, too. */
-export const withWorn = ({ props, dressUp }: Pick<Player, 'props' | 'dressUp'>) => ({
-  ...Object.fromEntries(Object.values(dressUp).flatMap((piece) => (piece ? [[piece, 1]] : []))),
+/** What is worn belongs to the bag, too, and so does the magic pet of the house. */
+export const withWorn = ({ props, dressUp, wingId, home }: Player) => ({
+  ...Object.fromEntries(
+    [...Object.values(dressUp), wingId, home.magicPet].flatMap((id) => (id ? [[id, 1]] : [])),
+  ),
   ...props,
 });
 
@@ -95,6 +97,14 @@ const DEMO_MAIL: Parameters<typeof sendMail>[2][] = [
   },
 ];
 
+const DEMO_TOOLS = [
+  10, 20, 21, 22, 30, 31, 32, 41, 42, 101, 102, 103, 104, 108, 110, 111, 112, 200, 201, 2001,
+];
+/** Wings, frames, a house, a pet for it, and a magician's suit. */
+const DEMO_LOOKS = [1003, 4005, 801, 807, 1401, 3055, 9250, 9251, 9252, 9253, 9254, 9255, 9256];
+
+const bagful = (count: number, ids: number[]) => Object.fromEntries(ids.map((id) => [id, count]));
+
 /** A player who has been everywhere and can afford everything. */
 export function demoPlayer(now: number): Player {
   const player: Player = {
@@ -111,9 +121,7 @@ export function demoPlayer(now: number): Player {
     wingId: 4002,
     step: GUIDE_DONE,
     dressUp: firstClothes(102),
-    props: Object.fromEntries(
-      [10, 30, 31, 32, 41, 42, 101, 102, 103, 104, 110, 111, 112, 2001].map((id) => [id, 20]),
-    ),
+    props: { ...bagful(20, DEMO_TOOLS), ...bagful(1, DEMO_LOOKS) },
     pets: [{ ...firstPet(102, now), PetLevel: 3, Closeness: 20 }],
     studied: Object.fromEntries(STUDIED.map((minutes, ago) => [dayOf(now - ago * DAY_MS), minutes * 60_000])),
     shelf: demoShelf(ALL_MODES),

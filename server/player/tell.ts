@@ -84,10 +84,11 @@ export const mineOf = (home: Home, now: number) => {
 };
 
 export function spaceOf({ player }: Account, now: number): Space {
-  const { home, houseLevel } = player;
+  const { home, houseLevel, housePicture } = player;
   const { tree, magicPet } = home;
   return {
     HouseId: houseLevel,
+    ...(housePicture ? { HousePicture: housePicture } : {}),
     Tree: { Level: tree.level, Exp: 0, TotalWaterNum: tree.watered },
     Mine: mineOf(home, now),
     ...(magicPet ? { MoChong: { MoChongId: magicPet } } : {}),

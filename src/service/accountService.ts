@@ -1,6 +1,7 @@
 import { GameData } from '../core/GameData';
 import { ModuleFactory } from '../core/ModuleFactory';
 import { leftOfDay } from '../core/serverNow';
+import { assign } from '../engine/assign';
 import { wallClock } from '../engine/time/clock';
 import { GRANTED, REFUSED, refuse } from '../net/answers';
 import { MessageManager } from '../net/MessageManager';
@@ -52,7 +53,7 @@ const requests = service(account, {
     MessageManager.sendMessage('PET_CREATE_RESPONSE_MSG');
   },
   accountChangeRoleRequest({ Data }, { RoleId }) {
-    GameData.userInfoModule.roleId = RoleId;
+    assign(GameData.userInfoModule, { roleId: RoleId, modelId: RoleId });
     if (Data) GameData.DressUp = Data.DressUp;
   },
   accountIdInfo: tellProfile,

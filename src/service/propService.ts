@@ -16,9 +16,8 @@ const refund = ({ Data }: Frame) => ({ Msg: `库存不足，返还${Data ?? ''}�
 
 /** What was used, put on or moved into is the player's at once, whichever screen asked; who shows it hears of it. */
 function takeOver(propId: number, { ModelId, WingId, HouseId, DressUpChange }: PropSwitch = {}) {
-  const { userInfoModule: player, MySpace: space } = GameData;
   if (ModelId) {
-    player.modelId = ModelId;
+    GameData.userInfoModule.modelId = ModelId;
     MessageManager.sendMessage('Model_Change');
   }
   if (WingId) wear(WingId);
@@ -27,10 +26,14 @@ function takeOver(propId: number, { ModelId, WingId, HouseId, DressUpChange }: P
     MessageManager.sendMessage('House_Change');
   }
   if (DressUpChange) dress(DressUpChange);
-  if (GameDataController.getMochongSkById(propId)) {
-    if (space) space.MoChong = { ...space.MoChong, MoChongId: propId };
-    MessageManager.sendMessage('Mochong_Change', propId);
-  }
+  if (GameDataController.getMochongSkById(propId)) takeIn(propId);
+}
+
+/** From now on this magic pet lives in the player's house. */
+function takeIn(pet: number) {
+  const { MySpace: space } = GameData;
+  if (space) space.MoChong = { ...space.MoChong, MoChongId: pet };
+  MessageManager.sendMessage('Mochong_Change', pet);
 }
 
 /** Without an id the player has no wings on. */
@@ -62,6 +65,10 @@ export const propService = service(prop, {
     if (reply.Code === OUT_OF_STOCK_REFUNDED) return refuse(refund(reply));
     if (reply.Code !== GRANTED) return refuse(reply);
     MessageManager.sendMessage('PROP_BUY_RESPONSE_MSG', reply);
+  },
+  PropUpgrade(_, { PropId }) {
+    const grown = Number(GameDataController.getSmallPetById(PropId)?.NextPropId);
+    if (grown && GameData.MySpace?.MoChong?.MoChongId === PropId) takeIn(grown);
   },
   propShowRequest({ Code, Props }) {
     if (Code === GRANTED) GameData.propModuleList = ModuleFactory.getProps(Props);

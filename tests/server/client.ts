@@ -1,10 +1,11 @@
-import { mkdtempSync } from 'node:fs';
+import { mkdtempSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { inflateSync } from 'node:zlib';
 import { vi } from 'vitest';
 import { type ClientOptions, WebSocket } from 'ws';
 import { type ServerOptions, startServer } from '../../server/main';
+import type { Player } from '../../server/player/Player';
 
 // biome-ignore lint/suspicious/noExplicitAny: tests read whatever the server sends.
 export type Frame = Record<string, any>;
@@ -30,6 +31,18 @@ export async function serveFriends(options: ServerOptions = {}) {
   await player.ask('MyFriend.ApplyStatus', { Id, Status: 1 });
   for (const { socket } of [player, demo]) socket.terminate();
   return server;
+}
+
+/** With players, by the names of their accounts, who have more than newcomers do. */
+export async function serveWith(players: Record<string, Partial<Player>>, options: ServerOptions = {}) {
+  const { folder } = await serve(options);
+  await closeAll();
+  for (const file of readdirSync(join(folder, 'accounts')).map((name) => join(folder, 'accounts', name))) {
+    const account = JSON.parse(readFileSync(file, 'utf8'));
+    Object.assign(account.player, players[account.name]);
+    writeFileSync(file, JSON.stringify(account));
+  }
+  return serve({ ...options, folder });
 }
 
 export const closeAll = () => Promise.all(running.splice(0).map((each) => each.close()));

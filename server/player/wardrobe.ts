@@ -1,0 +1,64 @@
+import { garments } from '../../content/tables/dress';
+import type { Good } from '../../content/tables/goods';
+import { PropTypeEnum } from '../../src/core/PbConst';
+import { modleIdToSpine } from '../../src/core/tables/modleIdToSpine';
+import type { PropSwitch } from '../../src/net/protocol/prop';
+import { Refusal } from '../socket/Refusal';
+import type { Player } from './Player';
+
+const { Wings, House, Skin, MoChong, Dress } = PropTypeEnum;
+const wardrobe = garments();
+
+/** Skins look different on each role, and some only exist for one. */
+const skinFor = (skin: number, role: number) => (skin + 3000) * 1000 + role;
+
+/** Whether this role can wear it. What isn't worn fits everybody. */
+export function fits({ PropId, ModuleId }: Pick<Good, 'PropId' | 'ModuleId'>, role: number) {
+  if (ModuleId === Dress) return wardrobe[PropId]?.RoleId === role;
+  return ModuleId !== Skin || skinFor(PropId, role) in modleIdToSpine;
+}
+
+/** Puts it on, or moves in. Gives what has changed, or nothing when this is no prop to wear or to live with. */
+export function putOn(player: Player, good: Good): PropSwitch | undefined {
+  const { PropId: id, ModuleId } = good;
+  if (!fits(good, player.roleId)) throw new Refusal('这件装扮是其他角色的，你的角色穿不上哦~');
+  switch (ModuleId) {
+    case Wings:
+      player.wingId = id;
+      return { WingId: id };
+    case Skin:
+      player.modelId = skinFor(id, player.roleId);
+      return { ModelId: player.modelId };
+    case House:
+      player.housePicture = id;
+      return { HouseId: id };
+    case MoChong:
+      player.home.magicPet = id;
+      return {};
+    case Dress: {
+      const change = { [wardrobe[id].DressUpType]: id };
+      player.dressUp = { ...player.dressUp, ...change };
+      return { DressUpChange: change };
+    }
+  }
+}
+
+/** The piece of clothes that is missing now; of wings nothing is told. */
+export function takeOff(player: Player, id: number) {
+  if (player.wingId === id) {
+    player.wingId = 0;
+    return {};
+  }
+  const worn = Object.entries(player.dressUp).find(([, piece]) => piece === id);
+  if (!worn) throw new Refusal('现在没有穿戴这件装扮');
+  const [DressUpType] = worn;
+  player.dressUp = { ...player.dressUp, [DressUpType]: 0 };
+  return { DressUpChange: { DressUpType, PropId: 0 } };
+}
+
+/** What the player wears, or lives with. */
+export function isInUse(player: Player, id: number) {
+  const { dressUp, wingId, avatarBox, housePicture, home, modelId, roleId } = player;
+  const used = [...Object.values(dressUp), wingId, avatarBox, housePicture, home.magicPet];
+  return used.includes(id) || modelId === skinFor(id, roleId);
+}
