@@ -57,7 +57,6 @@ const STILL_TO_COME = {
   ChangeHeadBoxDialog: {},
   MyTableDialog: {},
   RiskLevelDialog: {},
-  BossCageDialog: {},
   LevelUpDialog: { set: 'levelup' },
   PetInfoDialog: { set: 'petinfo' },
 

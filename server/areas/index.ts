@@ -18,6 +18,7 @@ import { raffle } from './raffle';
 import { ranking } from './ranking';
 import { review } from './review';
 import { startOver } from './startOver';
+import { storyAward } from './storyAward';
 import { studyCalendar } from './studyCalendar';
 import { task } from './task';
 import { video } from './video';
@@ -47,6 +48,7 @@ export const handlers: Handlers = {
   ...ranking,
   ...review,
   ...startOver,
+  ...storyAward,
   ...studyCalendar,
   ...task,
   ...video,

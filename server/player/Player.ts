@@ -90,6 +90,8 @@ export interface Player {
   /** By day, which words were answered. */
   diary: Diary;
   raffle: Raffle;
+  /** Ids of what was claimed for acts of the story. */
+  storyAwards?: string[];
   /** Vocabulary tests, the last one first. */
   tests: TakenTest[];
   /** Word lists on paper, the last one first. */

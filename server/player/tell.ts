@@ -33,6 +33,7 @@ const person = ({ id, name, player }: Account, now: number) => ({
     MedalSet: '',
     CardGameLevel: 0,
     EditRealNameNum: thisMonth(player, now).times,
+    RecAwardIds: (player.storyAwards ?? []).join(','),
   },
 });
 

@@ -3,4 +3,8 @@ import type { Screens } from '../app/openScreen';
 export const screens = {
   NewStoryView: { set: 'story', load: async () => (await import('./NewStoryView')).NewStoryView },
   RoleView: { set: 'role', load: async () => (await import('./RoleView')).RoleView },
+  BossCageDialog: {
+    set: 'bossCage',
+    load: async () => (await import('./cage/BossCageDialog')).BossCageDialog,
+  },
 } satisfies Screens;

@@ -107,6 +107,11 @@ const requests = service(account, {
     if (extend && reply.RaffleNum !== undefined) extend.RaffleNum = reply.RaffleNum;
     if (reply.Code !== GRANTED) return refuse(reply);
   },
+  RecVideoAward({ Code }, { AwardId }) {
+    const { ExtendData } = GameData;
+    if (!ExtendData || Code !== GRANTED) return;
+    ExtendData.RecAwardIds = [ExtendData.RecAwardIds, AwardId].filter(Boolean).join(',');
+  },
   onlineAwardRec({ OnlineAwardState = GameData.OnlineAwardState + 1 }) {
     GameData.OnlineAwardState = OnlineAwardState;
     MessageManager.sendMessage('update_onlineRec');

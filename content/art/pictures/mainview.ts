@@ -1,6 +1,6 @@
 import { bossCage, bossFace, cardArena, grammarSchool } from '../attractions';
 import { adventureGate, diamondTree, mine } from '../buildings';
-import { drawing, fade, glow, type Pictures, tag } from '../drawing';
+import { type Drawing, drawing, fade, glow, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
 import { page, panel, pill, rect } from '../frames';
 import { homeland, surf } from '../homeland';
@@ -38,15 +38,20 @@ const ENTRIES = {
   online: 'alarm-clock',
 };
 
+/** Only the cage of the king shows these, and it doesn't need all the others. */
+const alone = (picture: Drawing): Drawing => ({ ...picture, alone: true });
+
 /** The frame and the cover of a story's card. */
 const frame = (light: string, edge: string) =>
-  panel(260, 190, { fill: light, edge, foot: '#8a4f1d', radius: 28, line: 7, depth: 8 });
+  alone(panel(260, 190, { fill: light, edge, foot: '#8a4f1d', radius: 28, line: 7, depth: 8 }));
 const cover = (ground: [string, string], ...people: string[]) =>
-  drawing(
-    240,
-    160,
-    rect([0, 0, 240, 160], 20, fade(ground)),
-    ...people.map((name, i) => emoji(name, 240 * ((i + 0.5) / people.length), 90, 104)),
+  alone(
+    drawing(
+      240,
+      160,
+      rect([0, 0, 240, 160], 20, fade(ground)),
+      ...people.map((name, i) => emoji(name, 240 * ((i + 0.5) / people.length), 90, 104)),
+    ),
   );
 
 /** The island lies wholly in the sea, wherever it is moved to. */
