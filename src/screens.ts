@@ -4,6 +4,7 @@ import { screens as battles } from './battles/screens';
 import { screens as classTraining } from './classTraining/screens';
 import { screens as exported } from './export/screens';
 import { screens as hub } from './hub/screens';
+import { screens as levelUp } from './levelUp/screens';
 import { screens as login } from './login/screens';
 import { screens as review } from './review/screens';
 import { screens as role } from './role/screens';
@@ -20,6 +21,7 @@ const BUILT = {
   ...classTraining,
   ...exported,
   ...hub,
+  ...levelUp,
   ...login,
   ...review,
   ...role,
@@ -57,7 +59,6 @@ const STILL_TO_COME = {
   ChangeHeadBoxDialog: {},
   MyTableDialog: {},
   RiskLevelDialog: {},
-  LevelUpDialog: { set: 'levelup' },
   PetInfoDialog: { set: 'petinfo' },
 
   // Tasks and gifts

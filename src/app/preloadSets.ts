@@ -109,7 +109,7 @@ const WORD_MODE = [
 export const FOLDERS_OF_SETS = {
   entrance: ['entrance'],
   setting: ['setting', 'roleInfo', 'img/common/Background.png'],
-  levelup: ['levleup'],
+  levelup: ['levleup', 'img/common/resultBg.png'],
   runninggame: ['smallgmae/runninggame', 'smallgmae/runninggame/effect'],
   lettersound: ['smallgmae/lettersound'],
   bingogame: ['smallgmae/bingogame'],

@@ -53,6 +53,8 @@ test('the guide leads through the first words to their rewards, and home; then t
     await page.waitForFunction(() => !screens.find('ListenAndPick')?.isOpen);
   }
   await page.waitForFunction(() => screens.find('MywordResult')?.winBox.visible);
+  await click(page, 'EggHatchDialog', 'sureBtn');
+  await click(page, 'LevelUpDialog', 'closeBtn');
   await follow(page, '获得了好多奖励');
   await page.waitForFunction(() => !screens.find('WorldIsland') && !screens.find('ListenAndPick'));
   await page.waitForFunction(() => Number(screens.find('MainView')?.coinLabel.text) > 500);

@@ -16,6 +16,7 @@ import { house } from './house';
 import { monsterIcons, newbieGift, petHits, petIcons, typingPets } from './icons';
 import { gauge, letterCells } from './letterCells';
 import { lettergame } from './lettergame';
+import { levelUp } from './levelUp';
 import { loading } from './loading';
 import { login } from './login';
 import { main, mainNew } from './main';
@@ -61,6 +62,7 @@ export const pictures: Record<string, Pictures> = {
   wordDetail,
   wordExport: { ...wordExport, ...exportSheets },
   newResult,
+  levleup: levelUp,
   functionShow,
   historyRecords,
   wordsTypeDialog,

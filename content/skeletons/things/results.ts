@@ -1,5 +1,6 @@
 import { fade, tag } from '../../art/drawing';
 import { letters } from '../../art/lettering';
+import { levelBadge } from '../../art/levelBadge';
 import { pic, rays } from '../drawings';
 import type { Part } from '../figure';
 import { beats, pop, sway, turning } from '../motion';
@@ -43,7 +44,7 @@ type Result = keyof typeof RIBBONS;
 
 const ICONS: Record<Exclude<Result, 'sta'>, Part> = {
   vic: pic('trophy', 150),
-  up: pic('rocket', 140),
+  up: { box: [-160, -128, 320, 250], draw: levelBadge },
   def: pic('flexed-biceps', 130),
 };
 

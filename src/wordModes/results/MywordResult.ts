@@ -21,6 +21,7 @@ import {
   showOutcome,
   showRewards,
   starsOf,
+  whenCelebrated,
 } from './summary';
 
 /** The reply to the last answer, with what the word mode adds to it. */
@@ -121,7 +122,8 @@ export class MywordResult extends MywordResultUI {
       this.sureBtn.visible = true;
       this.learModeBtnBox.visible = false;
     }
-    if (this.guideStep < GuideStep.Rewards) clock.after(REWARDS_SEEN, guideHome, this, this, this.exitBtn);
+    if (this.guideStep < GuideStep.Rewards)
+      clock.after(REWARDS_SEEN, whenCelebrated, this, () => guideHome(this, this.exitBtn), this);
   }
 
   private choose(next?: WordMode) {

@@ -14,7 +14,7 @@ import { say } from '../../sound/say';
 import { showGuide } from '../../widgets/guide/showGuide';
 import { showFight, WELL_PRACTISED } from './fightNotes';
 import { GameResult, prizeOf } from './GameResult';
-import { type GamePrize, guideHome, REWARDS_SEEN, showOutcome } from './summary';
+import { type GamePrize, guideHome, REWARDS_SEEN, showOutcome, whenCelebrated } from './summary';
 
 interface PlayedUnit {
   bigId?: number;
@@ -160,7 +160,8 @@ export class NewResultDialog extends GameResult {
 
   override popup() {
     super.popup();
-    if (this.guideStep < GuideStep.Rewards) clock.after(REWARDS_SEEN, this.guideOn, this);
+    if (this.guideStep < GuideStep.Rewards)
+      clock.after(REWARDS_SEEN, whenCelebrated, this, () => this.guideOn(), this);
   }
 
   private guideOn() {

@@ -134,6 +134,12 @@ export function celebrateLevelUp() {
   );
 }
 
+/** Runs when the level-up that is being celebrated has closed; at once where there is none. */
+export function whenCelebrated(next: () => void, owner: GameNode) {
+  if (GameData.lvUpDialog) GameData.lvUpDialog.once('removed', next, owner);
+  else next();
+}
+
 /** The last step of the newbie guide here: the way out leads home, and everything between here and there closes. */
 export function guideHome(result: GameNode & { close(): void }, wayOut: GameNode) {
   const guide = showGuide(wayOut, GuideStep.Rewards, { selfClose: true, mask: -1 });

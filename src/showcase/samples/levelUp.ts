@@ -1,0 +1,20 @@
+import { GameData } from '../../core/GameData';
+import { EggHatchDialog } from '../../levelUp/EggHatchDialog';
+import { LevelUpDialog } from '../../levelUp/LevelUpDialog';
+
+const levelUp = (CurrentLevel: number) => () => {
+  const gifts = { AddStamina: 10, Awards: { Coin: 200, Diamond: 10 } };
+  new LevelUpDialog({ CurrentLevel, CurrentExp: 3, AddExp: 12, UpFlag: 1, ...gifts }).popup();
+};
+
+const hatch = (eggState: number, petId: number) => () => {
+  GameData.eggState = eggState;
+  new EggHatchDialog(petId).popup();
+};
+
+export const samples = {
+  LevelUpDialog: levelUp(28),
+  levelUpFirst: levelUp(3),
+  EggHatchDialog: hatch(-1, 102),
+  eggCracks: hatch(1, 103),
+};
