@@ -31,6 +31,12 @@ test('the player skips the story, takes a role with its pet, and comes home', as
   expect(complaints).toEqual([]);
 });
 
+/** The first words bring level 3, the next ones level 5: the egg cracks, then it hatches. */
+async function celebrate() {
+  await click(page, 'EggHatchDialog', 'sureBtn');
+  await click(page, 'LevelUpDialog', 'closeBtn');
+}
+
 test('the guide leads through the first words to their rewards, and home; then the next words are open', async () => {
   await follow(page, '今后我将与您并肩作战');
   await follow(page, '请带领我战胜单词怪物');
@@ -42,6 +48,7 @@ test('the guide leads through the first words to their rewards, and home; then t
   await turnPage(page);
   await follow(page, '点击查看更多单词详情');
   for (let word = 2; word <= 4; word++) await turnPage(page);
+  await celebrate();
   await follow(page, '解锁了词译模式');
 
   for (let word = 1; word <= 4; word++) {
@@ -53,8 +60,7 @@ test('the guide leads through the first words to their rewards, and home; then t
     await page.waitForFunction(() => !screens.find('ListenAndPick')?.isOpen);
   }
   await page.waitForFunction(() => screens.find('MywordResult')?.winBox.visible);
-  await click(page, 'EggHatchDialog', 'sureBtn');
-  await click(page, 'LevelUpDialog', 'closeBtn');
+  await celebrate();
   await follow(page, '获得了好多奖励');
   await page.waitForFunction(() => !screens.find('WorldIsland') && !screens.find('ListenAndPick'));
   await page.waitForFunction(() => Number(screens.find('MainView')?.coinLabel.text) > 500);
