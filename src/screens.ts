@@ -6,6 +6,7 @@ import { screens as exported } from './export/screens';
 import { screens as hub } from './hub/screens';
 import { screens as levelUp } from './levelUp/screens';
 import { screens as login } from './login/screens';
+import { screens as pets } from './pets/screens';
 import { screens as review } from './review/screens';
 import { screens as role } from './role/screens';
 import { screens as tasks } from './tasks/screens';
@@ -23,6 +24,7 @@ const BUILT = {
   ...hub,
   ...levelUp,
   ...login,
+  ...pets,
   ...review,
   ...role,
   ...tasks,
@@ -60,6 +62,8 @@ const STILL_TO_COME = {
   MyTableDialog: {},
   RiskLevelDialog: {},
   PetInfoDialog: { set: 'petinfo' },
+  BossCageDialog: {},
+  LevelUpDialog: { set: 'levelup' },
 
   // Tasks and gifts
   TaskDialog: { set: 'task' },

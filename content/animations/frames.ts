@@ -85,7 +85,7 @@ const bursts: Record<string, Pictures> = Object.fromEntries(
 const levelUp: Pictures = Object.fromEntries(
   Array.from({ length: 10 }, (_, step) => [
     `effect_5129_${String(step + 1).padStart(2, '0')}.png`,
-    () => burst({ sparks: 'glowing-star', count: 9, size: 300 }, step, 10),
+    () => ({ ...burst({ sparks: 'sparkling-heart', count: 9, size: 300 }, step, 10), scale: 1 }),
   ]),
 );
 

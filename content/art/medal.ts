@@ -46,7 +46,11 @@ const GRADES: [light: string, full: string, edge: string][] = [
 export function medal(id: string): Drawing {
   const sign = SIGNS[id] ?? SIGNS[id.slice(0, 3)] ?? 'star';
   const only = /^11/.test(id);
-  const grade = only ? 2 : (Number(id.slice(-2)) + GRADES.length - 1) % GRADES.length;
+  return gradedMedal(sign, only ? 2 : (Number(id.slice(-2)) + GRADES.length - 1) % GRADES.length);
+}
+
+/** 0 is bronze. */
+export function gradedMedal(sign: string, grade: number): Drawing {
   const [light, full, edge] = GRADES[grade];
   const line = { stroke: edge, 'stroke-width': 3, 'stroke-linejoin': 'round' };
   return drawing(

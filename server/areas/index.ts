@@ -13,6 +13,7 @@ import { mail } from './mail';
 import { news } from './news';
 import { onlineAward } from './onlineAward';
 import { paper } from './paper';
+import { pet } from './pet';
 import { prop } from './prop';
 import { raffle } from './raffle';
 import { ranking } from './ranking';
@@ -43,6 +44,7 @@ export const handlers: Handlers = {
   ...news,
   ...onlineAward,
   ...paper,
+  ...pet,
   ...prop,
   ...raffle,
   ...ranking,

@@ -7,6 +7,7 @@ import { recovered } from '../rules/stamina';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 import { tellGrowth } from './growth';
+import type { Player } from './Player';
 import { propOf } from './tell';
 
 /** More than anybody earns; no total can grow out of it. */
@@ -54,10 +55,15 @@ function lackOf(id: number) {
   return prop ? `${prop.Name}不够了：${prop.Remark}` : '道具数量不足';
 }
 
-export function changeProps(session: Session, changes: PropGain[]) {
-  const { props } = session.player;
+/** For what costs more than props: refuses before anything is taken. */
+export function requireProps({ props }: Player, changes: PropGain[]) {
   const missing = changes.find(({ PropID, Change }) => (props[PropID] ?? 0) + Change < 0);
   if (missing) throw new Refusal(lackOf(missing.PropID));
+}
+
+export function changeProps(session: Session, changes: PropGain[]) {
+  const { props } = session.player;
+  requireProps(session.player, changes);
   for (const { PropID, Change } of changes) props[PropID] = capped((props[PropID] ?? 0) + Change);
   session.push('Prop.Change', {
     ChangeProps: changes.map(({ PropID, Change }) => ({ ...propOf(PropID, props[PropID]), Change })),

@@ -34,15 +34,6 @@ export const firstPet = (roleId: number, now: number): Pet => ({
   CreateTime: now,
   Closeness: 1,
   Friendliness: 0,
-  UpNeedProp: {
-    Coin: 80000,
-    Diamond: 300,
-    Level: 2,
-    NeedCloseness: 10,
-    NeedProps: [{ PropId: 10, Num: 15 }],
-    RoleLevel: 1,
-    Stone: 260,
-  },
 });
 
 /** Back to the story and the choice of a role; what was learnt and won stays. */
@@ -98,7 +89,8 @@ const DEMO_MAIL: Parameters<typeof sendMail>[2][] = [
 ];
 
 const DEMO_TOOLS = [
-  10, 20, 21, 22, 30, 31, 32, 41, 42, 101, 102, 103, 104, 108, 110, 111, 112, 200, 201, 2001,
+  10, 20, 21, 22, 30, 31, 32, 41, 42, 101, 102, 103, 104, 108, 110, 111, 112, 200, 201, 2001, 2002, 2003,
+  2004, 2005,
 ];
 /** Wings, frames, a house, a pet for it, and a magician's suit. */
 const DEMO_LOOKS = [1003, 4005, 801, 807, 1401, 3055, 9250, 9251, 9252, 9253, 9254, 9255, 9256];
@@ -122,7 +114,7 @@ export function demoPlayer(now: number): Player {
     step: GUIDE_DONE,
     dressUp: firstClothes(102),
     props: { ...bagful(20, DEMO_TOOLS), ...bagful(1, DEMO_LOOKS) },
-    pets: [{ ...firstPet(102, now), PetLevel: 3, Closeness: 20 }],
+    pets: [{ ...firstPet(102, now), PetLevel: 3, Closeness: 30 }],
     studied: Object.fromEntries(STUDIED.map((minutes, ago) => [dayOf(now - ago * DAY_MS), minutes * 60_000])),
     shelf: demoShelf(ALL_MODES),
     cards: ISLANDS.flatMap((island) => levelsOf(island).map((level) => 100_000 + 1000 * island + level)),

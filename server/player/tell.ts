@@ -4,6 +4,7 @@ import { dateText } from '../../src/net/dateText';
 import { type Account, isOpenedByPhone } from '../Accounts';
 import { timeText } from '../rules/day';
 import { type Home, miningEnd, thisWeeks } from '../rules/home';
+import { petAsTold } from '../rules/pets';
 import { powerOf } from '../rules/power';
 import { thisMonth } from './limits';
 import type { Player } from './Player';
@@ -41,7 +42,7 @@ export const userOf = (account: Account, now: number): User => ({
   ...person(account, now),
   AccountPhone: account.phone,
   ZoneId: 1,
-  Pets: account.player.pets,
+  Pets: account.player.pets.map(petAsTold),
 });
 
 /** A profile for everyone to see, so without the phone number, which is also the name of accounts opened by phone. */

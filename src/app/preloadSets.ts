@@ -139,7 +139,7 @@ export const FOLDERS_OF_SETS = {
   cardwar: ['cardWar/home', 'cardWar'],
   cardwar_game: ['cardWar/game', 'newWordGame'],
   grammarTrain: ['grammarTrain'],
-  petinfo: ['petInfo', 'icon/petEvolve', 'icon/pet'],
+  petinfo: ['petInfo', 'icon/pet'],
   house: ['house'],
   bag: ['bag'],
   studyRecord: ['newWordGame'],

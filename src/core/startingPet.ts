@@ -1,4 +1,5 @@
 import { wallClock } from '../engine/time/clock';
+import { evolutionNeeds } from './rules/evolution';
 import type { Pet } from './serverRecords';
 
 /** The pet that comes with a role. The server makes it, too, but does not send it. */
@@ -7,13 +8,5 @@ export const startingPet = (roleId: number): Pet => ({
   PetModelId: roleId,
   PetLevel: 1,
   CreateTime: wallClock.now(),
-  UpNeedProp: {
-    Coin: 80000,
-    Diamond: 300,
-    Level: 2,
-    NeedCloseness: 10,
-    NeedProps: [{ Num: 15, PropId: 10 }],
-    RoleLevel: 1,
-    Stone: 260,
-  },
+  UpNeedProp: evolutionNeeds[1],
 });

@@ -1,5 +1,6 @@
 import { GameData } from '../core/GameData';
 import { ModuleFactory } from '../core/ModuleFactory';
+import { assign } from '../engine/assign';
 import { MessageManager } from '../net/MessageManager';
 import { pet } from '../net/protocol/pet';
 import { service } from './service';
@@ -10,5 +11,10 @@ export const petService = service(pet, {
     if (Data)
       GameData.petModuleList = [ModuleFactory.getPet(Data), ...(GameData.petModuleList ?? []).slice(1)];
     MessageManager.sendMessage('PET_UP_RESPONSE_MSG');
+  },
+  addFriendliness({ Code, Data }, { PetId }) {
+    const pet = GameData.petModuleList?.find(({ petId }) => petId === PetId);
+    if (Code === 200 && Data && pet)
+      assign(pet, { closeness: Data.Closeness, friendliness: Data.Friendliness });
   },
 });

@@ -22,6 +22,7 @@ import { login } from './login';
 import { main, mainNew } from './main';
 import { mainview } from './mainview';
 import { market } from './market';
+import { petInfo } from './petInfo';
 import { pronounce } from './pronounce';
 import { meaningQuiz } from './quiz';
 import { railway } from './railway';
@@ -78,4 +79,5 @@ export const pictures: Record<string, Pictures> = {
   'icon/fingerPracticePet': typingPets,
   'activity/newbiegift': newbieGift,
   ...frames,
+  petInfo: { ...frames.petInfo, ...petInfo },
 };

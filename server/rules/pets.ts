@@ -1,0 +1,31 @@
+import { goods } from '../../content/tables/goods';
+import { CLOSEST, FOODS, pointsToNext } from '../../src/core/rules/closeness';
+import { cityFor, evolutionNeeds } from '../../src/core/rules/evolution';
+import type { Pet } from '../../src/core/serverRecords';
+import type { Player } from '../player/Player';
+
+/** By the quality of the food, from 1. */
+const POINTS = [10, 20, 40, 70, 100];
+
+/** How much closer a food brings the pet; nothing for what it doesn't eat. */
+export const nourishment = (food: number) => (FOODS.includes(food) ? POINTS[goods[food].Level - 1] : 0);
+
+/** Gives the pet these points, and how many levels they raised its closeness by. */
+export function feed(pet: Pet, points: number) {
+  const before = pet.Closeness || 1;
+  let [closeness, left] = [before, (pet.Friendliness ?? 0) + points];
+  while (closeness < CLOSEST && left >= pointsToNext(closeness)) left -= pointsToNext(closeness++);
+  Object.assign(pet, { Closeness: closeness, Friendliness: closeness < CLOSEST ? left : 0 });
+  return closeness - before;
+}
+
+/** As the client reads it: with what its next stage asks for. */
+export const petAsTold = (pet: Pet): Pet => ({ ...pet, UpNeedProp: evolutionNeeds[pet.PetLevel] });
+
+/** What the pet still lacks that can't be paid for, in the player's words. */
+export function lackOfGrowth({ houseLevel, roleLevel }: Player, pet: Pet) {
+  const { NeedCloseness = 0, RoleLevel = 0 } = evolutionNeeds[pet.PetLevel] ?? {};
+  if (houseLevel < cityFor(pet.PetLevel)) return '主城等级';
+  if ((pet.Closeness || 1) < NeedCloseness) return '亲密度';
+  return roleLevel < RoleLevel ? '冒险家等级' : undefined;
+}

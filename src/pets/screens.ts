@@ -1,0 +1,6 @@
+import type { Screens } from '../app/openScreen';
+
+export const screens = {
+  PetInfoDialog: { set: 'petinfo', load: async () => (await import('./PetInfoDialog')).PetInfoDialog },
+  PetLovelyDialog: { set: 'petinfo', load: async () => (await import('./PetLovelyDialog')).PetLovelyDialog },
+} satisfies Screens;
