@@ -61,9 +61,6 @@ const STILL_TO_COME = {
   ChangeHeadBoxDialog: {},
   MyTableDialog: {},
   RiskLevelDialog: {},
-  PetInfoDialog: { set: 'petinfo' },
-  BossCageDialog: {},
-  LevelUpDialog: { set: 'levelup' },
 
   // Tasks and gifts
   TaskDialog: { set: 'task' },
