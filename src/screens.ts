@@ -1,5 +1,6 @@
 import { screens as adventure } from './adventure/screens';
 import type { Screens } from './app/openScreen';
+import { screens as bag } from './bag/screens';
 import { screens as battles } from './battles/screens';
 import { screens as classTraining } from './classTraining/screens';
 import { screens as exported } from './export/screens';
@@ -18,6 +19,7 @@ import { screens as wordModes } from './wordModes/screens';
 
 const BUILT = {
   ...adventure,
+  ...bag,
   ...battles,
   ...classTraining,
   ...exported,
@@ -54,7 +56,6 @@ const STILL_TO_COME = {
   // House, bag, shop
   MyHouseView: { hidesHub: true },
   HouseFunctionShow: { set: 'house' },
-  BagDialog: { set: 'bag' },
   ShopDialog: { set: 'shop' },
 
   // Role, pets, story

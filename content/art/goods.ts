@@ -9,6 +9,7 @@ import { openWings } from '../skeletons/roles/wings';
 import { garments } from '../tables/dress';
 import { type Drawing, drawing, group } from './drawing';
 import { dreamHouse, dreamHouseIds } from './dreamHouses';
+import { fragments } from './fragments';
 import { trophy } from './trophies';
 
 type Draw = () => Drawing;
@@ -69,5 +70,5 @@ export function goods(id: string): Draw | undefined {
   if (number >= 1100 && number < 1200) return costume(number);
   if (number >= 3000 && number < 3300) return magicPet(number);
   if (dreamHouseIds.includes(number)) return () => ({ ...dreamHouse(number), fills: SIZE });
-  return trophy(id) ?? garment(id);
+  return fragments[id] ?? trophy(id) ?? garment(id);
 }

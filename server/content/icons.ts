@@ -5,9 +5,6 @@ export type Icon = [emoji: string, look?: Look];
 /** Props by id. Ids asked for as "41_new" stand under 41. */
 const props: Record<string, Icon> = {
   10: ['ring'],
-  20: ['puzzle-piece', { hue: 200 }],
-  21: ['puzzle-piece'],
-  22: ['puzzle-piece', { hue: 90 }],
   30: ['bucket'],
   31: ['pick'],
   32: ['identification-card'],

@@ -1,6 +1,7 @@
 import { frames } from '../../animations/frames';
 import type { Pictures } from '../drawing';
 import { about } from './about';
+import { bag } from './bag';
 import { arenas, newWordGame, wordAdvanture, wordBossGame, wordGame } from './battle';
 import { bookChoice } from './bookChoice';
 import { bookTrack } from './bookTrack';
@@ -68,6 +69,7 @@ export const pictures: Record<string, Pictures> = {
   historyRecords,
   wordsTypeDialog,
   market,
+  bag,
   house,
   'smallgmae/lettergame': lettergame,
   about,

@@ -1,0 +1,57 @@
+import { drawing, type Pictures, tag } from '../drawing';
+import { fragments } from '../fragments';
+import { panel } from '../frames';
+import { letters } from '../lettering';
+import { signButton } from '../signs';
+import { thing } from '../things';
+
+const TAB = { width: 150, height: 70 };
+
+/** A tab with its sign and its name; the chosen one is lit. */
+const tab = (sign: string, name: string, chosen: boolean) => () => {
+  const { width, height } = TAB;
+  const look = chosen
+    ? { fill: '#ffb43a', edge: '#b5600a', foot: '#8a4f1d' }
+    : { fill: '#fff3d6', edge: '#d9a862', foot: '#c08a48' };
+  const written = chosen ? { edge: '#b5600a' } : { fill: '#8a5a24', edge: '#fff3d6' };
+  const size = name.length > 2 ? 23 : 28;
+  return drawing(
+    width,
+    height,
+    panel(width, height, { ...look, radius: 22, line: 4, depth: 6 }).body,
+    thing(sign, 34, 32, 42),
+    letters(name, 100, 41, size, written),
+  );
+};
+
+const tabs = (normal: string, selected: string, sign: string, name: string): Pictures => ({
+  [`${normal}.png`]: tab(sign, name, false),
+  [`${selected}.png`]: tab(sign, name, true),
+});
+
+/** Where something will lie. */
+const hollow = (size: number, dashes?: string) => () =>
+  drawing(
+    size,
+    size,
+    tag('rect', {
+      ...{ x: 4, y: 4, width: size - 8, height: size - 8, rx: size / 5 },
+      ...{ fill: '#f6e3bd', stroke: '#dcb679', 'stroke-width': 4, 'stroke-dasharray': dashes },
+    }),
+  );
+
+/** The bag. */
+export const bag: Pictures = {
+  ...tabs('All-1', 'All', 'backpack', '全部'),
+  ...tabs('consume_n', 'consume_s', 'toolbox', '物品'),
+  ...tabs('dress_n', 'dress_s', 't-shirt', '装扮'),
+  ...tabs('decor_n', 'decor_s', 'framed-picture', '头像框'),
+  ...tabs('stone_n', 'stone_s', 'hammer', '分解'),
+  ...tabs('chiptab_n', 'chiptab_s', 'magic-wand', '合成'),
+  'plus.png': () => signButton('plus', 'green', 64),
+  'minus.png': () => signButton('minus', 'green', 64),
+  'arrow.png': () => signButton('on', 'orange', 56),
+  'empty.png': hollow(110),
+  'equip_frame.png': hollow(140, '12 10'),
+  ...Object.fromEntries(Object.entries(fragments).map(([id, draw]) => [`${id}.png`, draw])),
+};

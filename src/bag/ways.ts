@@ -1,0 +1,35 @@
+import { GameDataController } from '../core/controller/GameDataController';
+import { PropTypeEnum } from '../core/PbConst';
+
+/** A place where a prop is to be had. */
+export interface Way {
+  moduleId: string;
+  way: string;
+}
+
+const SHOP = '6';
+/** The shelf of the shop on which fragments lie. */
+const FRAGMENTS = 6;
+
+const { House, MoChong, Headbox, Wings, Skin } = PropTypeEnum;
+
+/** For what has no row of its own in the table. */
+const BY_KIND: Record<number, string> = {
+  [House]: '商城钻石区购买',
+  [MoChong]: '魔宠碎片合成',
+  [Headbox]: '商城金币区购买',
+  [Wings]: '商城金币区购买',
+  [Skin]: '套装碎片合成',
+};
+
+export function waysTo(propId: number): Way[] {
+  const told = GameDataController.getPropMsgById(propId);
+  if (told) {
+    const modules = told.MoudleId.split(',');
+    const texts = modules.length > 1 ? told.Remark.split('、') : [told.Remark];
+    return modules.map((moduleId, i) => ({ moduleId, way: texts[i] ?? '' }));
+  }
+  const { moduleId = -1, propType } = GameDataController.getPropDataModule(propId) ?? {};
+  const way = propType === FRAGMENTS ? '商城碎片区购买' : BY_KIND[moduleId];
+  return way ? [{ moduleId: SHOP, way }] : [];
+}
