@@ -8,6 +8,7 @@ import { screens as hub } from './hub/screens';
 import { screens as levelUp } from './levelUp/screens';
 import { screens as login } from './login/screens';
 import { screens as pets } from './pets/screens';
+import { screens as profile } from './profile/screens';
 import { screens as review } from './review/screens';
 import { screens as role } from './role/screens';
 import { screens as tasks } from './tasks/screens';
@@ -27,6 +28,7 @@ const BUILT = {
   ...levelUp,
   ...login,
   ...pets,
+  ...profile,
   ...review,
   ...role,
   ...tasks,
@@ -59,9 +61,7 @@ const STILL_TO_COME = {
   ShopDialog: { set: 'shop' },
 
   // Role, pets, story
-  ChangeHeadBoxDialog: {},
-  MyTableDialog: {},
-  RiskLevelDialog: {},
+  StoryView: {},
 
   // Tasks and gifts
   TaskDialog: { set: 'task' },

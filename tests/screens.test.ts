@@ -1,5 +1,7 @@
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
 import { WebSocket } from 'ws';
+import { connectTool } from '../src/app/connect';
+import { openScreen, type Screens, setScreens } from '../src/app/openScreen';
 import { ResConfig } from '../src/app/ResConfig';
 import { GameData } from '../src/core/GameData';
 import { forgetAll } from '../src/engine/load/cache';
@@ -12,9 +14,7 @@ import { MessageManager } from '../src/net/MessageManager';
 import { PbSocket } from '../src/net/PbSocket';
 import { type Socket, webSocket } from '../src/net/socket/webSocket';
 import { SCREENS, type ScreenName } from '../src/screens';
-import '../src/service/PbServiceManager';
-import { connectTool } from '../src/app/connect';
-import { openScreen, type Screens, setScreens } from '../src/app/openScreen';
+import { PbServiceManager } from '../src/service/PbServiceManager';
 import { loadTables } from '../src/showcase/loadTables';
 import { allSamples } from '../src/showcase/samples';
 import { GameConfig } from '../src/start/GameConfig';
@@ -54,6 +54,7 @@ beforeAll(async () => {
   const film = (name: string) => [`${server.url}/assets/videos/${name}.mp4`, {}];
   useFilms(Object.fromEntries([film('course/3'), film('eyeDefend')]));
   await new Promise<void>((ready) => PbSocket.ensureConnected(ready));
+  await PbServiceManager.accountService.accountInfoRequest();
   const versions = new Promise<void>((ready) => loadVersions(() => loadAtlasMap(ready)));
   await step(100);
   await versions;

@@ -1,3 +1,4 @@
+import { PropEnum } from '../../src/core/PbConst';
 import { looks } from '../../src/core/rules/looks';
 import { roleSkeleton } from '../../src/core/rules/outfit';
 import { modleIdToSpine } from '../../src/core/tables/modleIdToSpine';
@@ -7,9 +8,11 @@ import { type Figure, portrait } from '../skeletons/figure';
 import { costumes, roles } from '../skeletons/roles/roles';
 import { openWings } from '../skeletons/roles/wings';
 import { garments } from '../tables/dress';
+import { avatarFrame } from './avatarFrames';
 import { type Drawing, drawing, group } from './drawing';
 import { dreamHouse, dreamHouseIds } from './dreamHouses';
 import { fragments } from './fragments';
+import { privilegeCoinIcon } from './treasures';
 import { trophy } from './trophies';
 
 type Draw = () => Drawing;
@@ -62,7 +65,7 @@ function magicPet(id: number): Draw | undefined {
   return figure && framed(figure, (place) => place !== 'shadow');
 }
 
-/** What can be worn or kept, as it looks in the game: wings, clothes, skins, houses, magic pets and finds by prop id. */
+/** What can be worn or kept, as it looks in the game: wings, clothes, skins, houses, magic pets, frames and finds by id. */
 export function goods(id: string): Draw | undefined {
   const number = Number(id);
   if (number in WingIdToAni) return wings(Number(WingIdToAni[number]) - 1);
@@ -70,5 +73,6 @@ export function goods(id: string): Draw | undefined {
   if (number >= 1100 && number < 1200) return costume(number);
   if (number >= 3000 && number < 3300) return magicPet(number);
   if (dreamHouseIds.includes(number)) return () => ({ ...dreamHouse(number), fills: SIZE });
-  return fragments[id] ?? trophy(id) ?? garment(id);
+  if (number === PropEnum.Prop999) return () => privilegeCoinIcon(SIZE);
+  return avatarFrame(id) ?? fragments[id] ?? trophy(id) ?? garment(id);
 }

@@ -1,3 +1,4 @@
+import { adventurerMedal } from './adventurerMedal';
 import { type Drawing, drawing, fade, glow, tag } from './drawing';
 import { emoji } from './emoji';
 
@@ -44,6 +45,8 @@ const GRADES: [light: string, full: string, edge: string][] = [
 ];
 
 export function medal(id: string): Drawing {
+  const adventurer = /^1040([1-7])$/.exec(id);
+  if (adventurer) return adventurerMedal(Number(adventurer[1]), 120);
   const sign = SIGNS[id] ?? SIGNS[id.slice(0, 3)] ?? 'star';
   const only = /^11/.test(id);
   return gradedMedal(sign, only ? 2 : (Number(id.slice(-2)) + GRADES.length - 1) % GRADES.length);

@@ -31,6 +31,37 @@ export const coin = (x: number, y: number, size: number) =>
     }),
   );
 
+/** What privileges are bought with: a crown on violet, so that nobody takes it for gold. */
+export const privilegeCoin = (x: number, y: number, size: number) =>
+  group(
+    { x, y, scale: size / 100 },
+    tag('circle', { cx: 0, cy: 3, r: 46, fill: '#9a4f08' }),
+    tag('circle', { cx: 0, cy: 0, r: 46, fill: fade(['#fff0a0', '#ffb02e']) }),
+    tag('circle', {
+      cx: 0,
+      cy: 0,
+      r: 35,
+      fill: fade(['#b98aff', '#6f3fd6']),
+      stroke: '#9a4f08',
+      'stroke-width': 3,
+    }),
+    tag('path', {
+      d: 'M-22 15 L-25 -13 L-11 -3 L0 -22 L11 -3 L25 -13 L22 15 Z',
+      fill: fade(['#fffbe0', '#ffd24d']),
+      stroke: '#7a3f08',
+      'stroke-width': 2.5,
+      'stroke-linejoin': 'round',
+    }),
+    tag('path', {
+      d: 'M-34 -22 A41 41 0 0 1 -8 -40',
+      fill: 'none',
+      stroke: '#fff',
+      'stroke-width': 6,
+      'stroke-linecap': 'round',
+      opacity: 0.8,
+    }),
+  );
+
 /** A glowing violet crystal: the soul stones of the mine. */
 export const crystal = (x: number, y: number, size: number) =>
   group(
@@ -45,3 +76,5 @@ export const crystal = (x: number, y: number, size: number) =>
 
 export const coinIcon = (size = 60) => drawing(size, size, coin(size / 2, size / 2, size * 0.98));
 export const crystalIcon = (size = 60) => drawing(size, size, crystal(size / 2, size / 2 + 2, size * 0.98));
+export const privilegeCoinIcon = (size = 60) =>
+  drawing(size, size, privilegeCoin(size / 2, size / 2, size * 0.98));

@@ -11,6 +11,7 @@ import { growthOf } from '../player/growth';
 import { thisMonth, today } from '../player/limits';
 import { isClaimable } from '../player/mail';
 import { firstClothes, firstPet } from '../player/newcomers';
+import { sendPrivileges } from '../player/privileges';
 import { bagOf, spaceOf, userInfoOf, userOf } from '../player/tell';
 import { countDay, daysInARow, step, weekOfTasks } from '../player/week';
 import { isoText } from '../rules/day';
@@ -47,6 +48,7 @@ export const account: Handlers = {
     const { player, account } = session;
     const { amount, since } = refreshStamina(session);
     countDay(session, step);
+    sendPrivileges(session);
     player.power = powerOf(player);
     return {
       Data: {

@@ -14,6 +14,7 @@ import { news } from './news';
 import { onlineAward } from './onlineAward';
 import { paper } from './paper';
 import { pet } from './pet';
+import { profile } from './profile';
 import { prop } from './prop';
 import { raffle } from './raffle';
 import { ranking } from './ranking';
@@ -45,6 +46,7 @@ export const handlers: Handlers = {
   ...onlineAward,
   ...paper,
   ...pet,
+  ...profile,
   ...prop,
   ...raffle,
   ...ranking,

@@ -20,7 +20,6 @@ const props: Record<string, Icon> = {
   110: ['chocolate-bar'],
   111: ['steaming-bowl'],
   112: ['glass-of-milk'],
-  999: ['coin'],
   2001: ['dango'],
   2002: ['soft-ice-cream'],
   2003: ['meat-on-bone'],
@@ -28,10 +27,5 @@ const props: Record<string, Icon> = {
   2005: ['poultry-leg'],
 };
 
-/** What is worn or lived in has pictures of its own. */
-const frame: Icon = ['framed-picture'];
-
-export function propIcon(id: string): Icon | undefined {
-  const number = Number(id.replace(/_new$/, ''));
-  return props[number] ?? (number >= 800 && number <= 899 ? frame : undefined);
-}
+/** What is worn, lived in or shown to others has pictures of its own. */
+export const propIcon = (id: string): Icon | undefined => props[id.replace(/_new$/, '')];

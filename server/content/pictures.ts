@@ -6,6 +6,7 @@ import { letters } from '../../content/art/lettering';
 import { medal } from '../../content/art/medal';
 import { monsterIcons, petIcons } from '../../content/art/pictures/icons';
 import { main } from '../../content/art/pictures/main';
+import { portrait } from '../../content/art/portrait';
 import { qrCode } from '../../content/art/qrCode';
 import { wordCard } from '../../content/art/wordCards';
 import { wordDrawing } from '../../content/art/wordPictures';
@@ -54,16 +55,23 @@ const itemPicture = (name: string) => {
 const monster = (island: number, level: number) =>
   monsterIcons[`${monsterOf(island, level, levelType(island, level) === LevelType.FinalReview)}.png`];
 
-/** A role, a pet and its stage ("101-3"), or the monster of an island's level ("2-5"). */
-function avatar(key: string) {
+/** A pet and its stage ("101-3"), or the monster of an island's level ("2-5"). */
+function creature(key: string) {
   const [first, second] = key.split('-').map(Number);
-  return second ? (petIcons[`${first}_${second}.png`] ?? monster(first, second)) : main[`tx_${first}.png`];
+  return petIcons[`${first}_${second}.png`] ?? monster(first, second);
+}
+
+/** The picture of a player: the role, or a creature. */
+function avatar(key: string) {
+  if (!key.includes('-')) return main[`tx_${key}.png`];
+  const shown = creature(key);
+  return shown && (() => portrait(key, shown()));
 }
 
 /** The monster of a level, a pet ("101-1"), or a thing. */
 function card(name: string) {
   if (isThingCard(name)) return () => thingCard(name);
-  const owner = /^\d+-\d+$/.test(name) && avatar(name);
+  const owner = /^\d+-\d+$/.test(name) && creature(name);
   return owner ? () => cardOf(owner) : undefined;
 }
 
@@ -71,7 +79,6 @@ function card(name: string) {
 const families: [RegExp, (...parts: string[]) => (() => Drawing) | undefined][] = [
   [/^imgs\/words\/(.+)\.jpg$/, wordPicture],
   [/^imgs\/wordSplit\/(.+)\.png$/, splitPicture],
-  [/^imgs\/icon\/prop\/800\.png$/, () => main['headBox0.png']],
   [/^imgs\/icon\/prop\/(\d+(?:_new)?)\.png$/, (id) => goods(id) ?? icon(propIcon(id))],
   [/^imgs\/icon\/avatar\/([\d-]+)\.png$/, avatar],
   [/^imgs\/icon\/achieve\/(\d+)\.png$/, (id) => () => medal(id)],

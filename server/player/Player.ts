@@ -111,8 +111,17 @@ export interface Player {
     classes?: number[];
   };
   renamed: { month: string; times: number };
-  /** Steps towards the goals of the week, claimed goals and opened chests by number. */
-  week: { start: string; done: Record<number, number>; claimed: number[]; opened: number[] };
+  /**
+   * Steps towards the goals of the week, claimed goals and opened chests by number; `privileges` is the adventurer's
+   * level up to which this week's letters are sent.
+   */
+  week: {
+    start: string;
+    done: Record<number, number>;
+    claimed: number[];
+    opened: number[];
+    privileges?: number;
+  };
 }
 
 export const newPlayer = (name: string, now: number): Player => ({

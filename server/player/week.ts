@@ -7,7 +7,7 @@ import type { Player } from './Player';
 
 /** What the player did this week; each Monday starts it anew. */
 export const thisWeek = ({ player, now }: Session) =>
-  during(player.week, 'start', weekOf(now()), { done: {}, claimed: [], opened: [] });
+  during(player.week, 'start', weekOf(now()), { done: {}, claimed: [], opened: [], privileges: 1 });
 
 export const activityOf = (session: Session) =>
   thisWeek(session).claimed.reduce((sum, id) => sum + weekGoals[id].activity, 0);

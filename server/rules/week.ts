@@ -1,3 +1,4 @@
+import { PropEnum } from '../../src/core/PbConst';
 import type { Reward } from '../../src/core/reward';
 import { WordMode } from '../../src/core/rules/wordMode';
 import { DAY_MS, dayOf } from './day';
@@ -28,6 +29,8 @@ export const goalOfMode: Partial<Record<WordMode, number>> = {
 
 const goal = (total: number, reward: Reward): WeekGoal => ({ total, activity: 10, reward });
 const prop = (PropID: number, Change = 1) => [{ PropID, Change }];
+/** All five chests of a week bring 300, so that the second adventurer's level takes two weeks. */
+const privilegeCoins = (count: number) => prop(PropEnum.Prop999, count);
 
 /** The ten tasks that the task list names, by their number there. */
 export const weekGoals: Record<number, WeekGoal> = {
@@ -45,11 +48,11 @@ export const weekGoals: Record<number, WeekGoal> = {
 
 /** The five chests: the activity that opens each, and what is inside. */
 export const weekChests: Record<number, { activity: number; reward: Reward }> = {
-  1: { activity: 20, reward: { Coin: 200, Props: prop(30) } },
-  2: { activity: 40, reward: { Coin: 400, Diamond: 10, Props: prop(31) } },
-  3: { activity: 60, reward: { Coin: 600, Diamond: 20, Props: prop(111) } },
-  4: { activity: 80, reward: { Coin: 800, Diamond: 30, Props: prop(999) } },
-  5: { activity: 100, reward: { Coin: 1000, Diamond: 50, Props: prop(999, 2) } },
+  1: { activity: 20, reward: { Coin: 200, Props: [...prop(30), ...privilegeCoins(20)] } },
+  2: { activity: 40, reward: { Coin: 400, Diamond: 10, Props: [...prop(31), ...privilegeCoins(40)] } },
+  3: { activity: 60, reward: { Coin: 600, Diamond: 20, Props: [...prop(111), ...privilegeCoins(60)] } },
+  4: { activity: 80, reward: { Coin: 800, Diamond: 30, Props: privilegeCoins(80) } },
+  5: { activity: 100, reward: { Coin: 1000, Diamond: 50, Props: privilegeCoins(100) } },
 };
 
 /** The Monday that a week began with. */

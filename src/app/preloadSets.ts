@@ -110,6 +110,8 @@ export const FOLDERS_OF_SETS = {
   entrance: ['entrance'],
   setting: ['setting', 'roleInfo', 'img/common/Background.png'],
   levelup: ['levleup', 'img/common/resultBg.png'],
+  roleInfo: ['roleInfo'],
+  achieve: ['achieve'],
   runninggame: ['smallgmae/runninggame', 'smallgmae/runninggame/effect'],
   lettersound: ['smallgmae/lettersound'],
   bingogame: ['smallgmae/bingogame'],

@@ -65,6 +65,8 @@ export const PropEnum = {
   Prop110: 110,
   Prop111: 111,
   Prop112: 112,
+  /** Buys the adventurer's levels. */
+  Prop999: 999,
 } as const;
 
 /** What tasks and achievements count. */

@@ -121,6 +121,10 @@ const requests = service(account, {
     const { extend } = GameData.userInfoModule;
     if (extend) extend.EditRealNameNum = EditRealNameNum ?? (extend.EditRealNameNum ?? 0) + 1;
   },
+  upgradeRoleLevel({ Data }) {
+    GameData.accountInfoModule.roleLevel = Data.RoleLevel;
+    MessageManager.sendMessage('Update_Risk');
+  },
   UpdateMedalSet({ Code, Data }) {
     const extend = GameData.userInfoModule?.extend;
     if (extend && Code === 200) extend.MedalSet = Data ?? '';

@@ -79,11 +79,11 @@ export const propService = service(prop, {
       [GameData.propDataMap, GameData.propDataList] = ModuleFactory.getPropDatas(Data?.PropDatas);
     MessageManager.sendMessage('PROP_SHOP_RESPONSE_MSG');
   },
-  editAvatar({ Code }, { HeadPortrait }) {
-    if (Code === GRANTED) GameData.accountInfoModule.headPortrait = `${HeadPortrait}`;
+  editAvatar(_, { HeadPortrait }) {
+    GameData.accountInfoModule.headPortrait = `${HeadPortrait}`;
   },
-  editAvatarBox({ Code }, { AvatarBox }) {
-    if (Code === GRANTED) GameData.userInfoModule.AvatarBox = `${AvatarBox}`;
+  editAvatarBox(_, { AvatarBox }) {
+    GameData.userInfoModule.AvatarBox = `${AvatarBox}`;
   },
   propChange({ ChangeProps }) {
     if (!ChangeProps) return;

@@ -1,11 +1,11 @@
+import { openScreen } from '../app/openScreen';
 import { GameData } from '../core/GameData';
 import { startEngine } from '../engine/browser/start';
 import { loadAtlasMap, loadVersions } from '../engine/load/load';
 import { page } from '../engine/page';
 import { PbSocket } from '../net/PbSocket';
-import '../service/PbServiceManager';
-import { openScreen } from '../app/openScreen';
 import { SCREENS, type ScreenName } from '../screens';
+import { PbServiceManager } from '../service/PbServiceManager';
 import { loadTables } from './loadTables';
 import { allSamples } from './samples';
 
@@ -46,4 +46,5 @@ async function logIn(AccountName: string) {
   GameData.WEB_PORT = login.WebPort;
   GameData.MEMBER_TOKEN = login.MemberToken;
   await new Promise<void>((ready, failed) => PbSocket.ensureConnected(ready, failed));
+  await PbServiceManager.accountService.accountInfoRequest();
 }

@@ -158,10 +158,10 @@ it('one tap at a time opens a dialog', async () => {
 
 it('a new role takes more than 10000 coins', async () => {
   const dialog = await open(2);
-  GameData.accountInfoModule.coin = 10_000;
+  GameData.userInfoModule.coin = 10_000;
   tap(dialog.studySetBox.changeBtn);
   expect(tip).toHaveBeenCalledWith('金币不足');
-  GameData.accountInfoModule.coin = 10_001;
+  GameData.userInfoModule.coin = 10_001;
   tap(dialog.studySetBox.changeBtn);
   await step(400);
   tap((screens.dialogs.at(-1) as ConfirmDialog).okBtn);

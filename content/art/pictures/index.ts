@@ -1,6 +1,7 @@
 import { frames } from '../../animations/frames';
 import type { Pictures } from '../drawing';
 import { about } from './about';
+import { achieve } from './achieve';
 import { bag } from './bag';
 import { arenas, newWordGame, wordAdvanture, wordBossGame, wordGame } from './battle';
 import { bookChoice } from './bookChoice';
@@ -31,6 +32,7 @@ import { historyRecords } from './ranking';
 import { reviewLists } from './reviewLists';
 import { reviewPlan } from './reviewPlan';
 import { role } from './role';
+import { roleInfo } from './roleInfo';
 import { setting } from './setting';
 import { myword, newResult, studyEntry } from './study';
 import { wordCard, wordSheet } from './wordCard';
@@ -59,6 +61,8 @@ export const pictures: Record<string, Pictures> = {
   review: { ...reviewLists, ...reviewPlan },
   entrance,
   setting,
+  roleInfo,
+  achieve,
   studyEntry,
   myword: { ...myword, ...bookChoice, ...bookTrack, ...wordCard },
   wordDetail,

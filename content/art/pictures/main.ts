@@ -1,5 +1,4 @@
 import { type Drawing, drawing, fade, glow, type Pictures, tag } from '../drawing';
-import { emoji } from '../emoji';
 import { page, panel, pill, rect } from '../frames';
 import { KIDS, kidFace } from '../kids';
 import { letters } from '../lettering';
@@ -59,29 +58,12 @@ const face = (role: string) =>
     kidFace(KIDS[role], 55, 56, 74),
   );
 
-const ring = () =>
-  drawing(
-    120,
-    120,
-    tag('circle', { cx: 60, cy: 60, r: 54, fill: 'none', stroke: '#b5600a', 'stroke-width': 11 }),
-    tag('circle', {
-      cx: 60,
-      cy: 60,
-      r: 54,
-      fill: 'none',
-      stroke: fade(['#ffe680', '#ffa51f']),
-      'stroke-width': 7,
-    }),
-    emoji('star', 60, 9, 20),
-  );
-
 export const main: Pictures = {
   'light.png': light,
   'rewardTitle.png': () => cheer('获得奖励'),
   '获得奖励.png': () => cheer('获得奖励'),
   'mochongTitle.png': () => cheer('魔宠礼物'),
   ...Object.fromEntries(Object.keys(KIDS).map((role) => [`tx_${role}.png`, () => face(role)])),
-  'headBox0.png': ring,
   'shouzhi.png': () => icon('backhand-index-pointing-up-light', 80),
   'sl_bg_n.png': () => pill('blue', 120, 66),
   'sl_bg_s.png': () => pill('orange', 120, 66),

@@ -4,11 +4,11 @@ import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
 import { timeToStartOver } from '../../core/resetWindow';
 import { storage } from '../../core/storage';
-import { prices } from '../../core/tables/prices';
 import { page } from '../../engine/page';
 import { wallClock } from '../../engine/time/clock';
 import { KeyConfig } from '../../net/KeyConfig';
 import { TimeFormat } from '../../text/TimeFormat';
+import { changeRole } from '../../widgets/changeRole';
 import { AccountTabUI } from './AccountTabUI';
 import type { NewSettingDialog } from './NewSettingDialog';
 
@@ -31,7 +31,7 @@ export class AccountTab extends AccountTabUI {
     this.resetAccountBtn.on('click', () => this.dialog.openOnce('ResetAccountDialog'), this);
     this.resetPassBtn.on('click', () => openScreen('ResetPassDialg'), this);
     this.showStoryBtn.on('click', this.onShowStory, this);
-    this.changeBtn.on('click', this.onChangeBtnClick, this);
+    this.changeBtn.on('click', () => changeRole(this.dialog), this);
     this.agreementBtn.on('click', () => Tool.showAgreement(), this);
     this.bindPhoneBtn.on('click', () => this.dialog.openOnce('BindPhoneDialog'), this);
     this.policyBtn.on('click', () => Tool.showPrivacyPage(), this);
@@ -56,15 +56,6 @@ export class AccountTab extends AccountTabUI {
 
   private async onShowStory() {
     if (await openScreen('NewStoryView', true)) this.dialog.close();
-  }
-
-  private onChangeBtnClick() {
-    if (!(GameData.accountInfoModule.coin > prices.role.coins)) return Tool.tip('金币不足');
-    Tool.confirm('确认花费10000金币切换角色吗？', this.changeRole, this);
-  }
-
-  private async changeRole() {
-    if (await openScreen('RoleView', GameData.accountInfoModule.accountId)) this.dialog.close();
   }
 
   /** The new row lies below all others. */

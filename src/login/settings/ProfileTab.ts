@@ -2,15 +2,13 @@ import { openScreen } from '../../app/openScreen';
 import { openReportCode } from '../../app/reportCode';
 import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
-import { lastLevelOf } from '../../core/rules/islandProgress';
-import { titles } from '../../core/rules/titles';
 import { showAvatar } from '../../figures/avatar';
 import { ImgUtil } from '../../figures/ImgUtil';
 import { MessageManager } from '../../net/MessageManager';
 import type { Reply } from '../../net/protocol';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { storeProfile } from '../../service/playerRecords';
-import { TimeFormat } from '../../text/TimeFormat';
+import { playerFacts } from '../../widgets/playerFacts';
 import type { NewSettingDialog } from './NewSettingDialog';
 import { EXP_BAR, GOAL_BAR, ProfileTabUI } from './ProfileTabUI';
 import { WeekChart } from './WeekChart';
@@ -79,25 +77,18 @@ export class ProfileTab extends ProfileTabUI {
   }
 
   private showRoleInfo() {
-    const {
-      accountInfoModule: profile,
-      nowSmallID,
-      PassedNum,
-      TotalPassedNum,
-      WordNums,
-      StudyTime,
-    } = GameData;
-    const island = Math.max(GameData.nowBigID, 1);
+    const { accountInfoModule: profile, WordNums } = GameData;
+    const facts = playerFacts();
     this.showName();
     this.showPicture();
     if (GameData.ParentId) this.showSubscribed();
-    this.roletitleTxt.text = titles.getTitle(island, nowSmallID);
+    this.roletitleTxt.text = facts.title;
     this.IdTxt.text = `账号id:${profile.accountId}`;
-    this.wordLevelTxt.text = `${titles.getIslandName(island)}(${nowSmallID}/${lastLevelOf(island)})`;
+    this.wordLevelTxt.text = facts.progress;
     this.wordNumTxt.text = String(WordNums?.GameMode1Num || 0);
     this.spellCountTxt.text = String(WordNums?.GameMode2Num || 0);
-    this.studyTimeTxt.text = TimeFormat.getRemainTimeStr((StudyTime ?? 0) * 60_000, false);
-    this.monsterRateTxt.text = `${PassedNum}/${TotalPassedNum}`;
+    this.studyTimeTxt.text = facts.studied;
+    this.monsterRateTxt.text = facts.cards;
     const need = GameData.getUpExpByLevel(profile.level);
     this.levelTxt.text = String(profile.level);
     this.currentExpTxt.text = `${profile.exp}/${need}`;

@@ -176,9 +176,7 @@ export const account = {
   accountProposalRequest: op('Account.Proposal', { Content: text }),
   /** Saves the worn medals: ids joined by commas. */
   UpdateMedalSet: op('Account.UpdateMedalSet', { MedalSet: text }, answerEvent<{ Data: string }>()),
-  upgradeRoleLevel: lasting(
-    op('Account.UpgradeRoleLevel', {}, answerEvent<{ Data: { RoleLevel: number } }>()),
-  ),
+  upgradeRoleLevel: lasting(op('Account.UpgradeRoleLevel', {}, grantedData<{ RoleLevel: number }>())),
   /** Reports a step of the newbie guide. */
   accountStepRequest: op('Account.Step', { Step: int }, quiet()),
   /** The next login begins with the story. */

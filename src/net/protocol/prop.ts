@@ -3,6 +3,7 @@ import type { Prop, PropCount } from '../../core/serverRecords';
 import {
   answerEvent,
   dataEvent,
+  grantedAnswer,
   handled,
   int,
   lasting,
@@ -120,6 +121,6 @@ export const prop = {
   DecompositionShow: op('SynDec.DecompositionShow', {}, reply<{ Data: Decomposable[] }>()),
   Decomposition: lasting(op('SynDec.Decomposition', { PropId: int, Num: int }, reply<{ Data: Reward }>())),
 
-  editAvatar: op('Account.EditHeadPortrait', { HeadPortrait: textOrInt }, answerEvent()),
-  editAvatarBox: op('Account.EditAvatarBox', { AvatarBox: int }, answerEvent()),
+  editAvatar: op('Account.EditHeadPortrait', { HeadPortrait: textOrInt }, grantedAnswer()),
+  editAvatarBox: op('Account.EditAvatarBox', { AvatarBox: int }, grantedAnswer()),
 };

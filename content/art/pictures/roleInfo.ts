@@ -1,0 +1,28 @@
+import { drawing, type Pictures } from '../drawing';
+import { panel, pill } from '../frames';
+import { entry, icon, signButton } from '../signs';
+
+const ICONS = {
+  words: 'brain',
+  progress: 'world-map',
+  cards: 'joker',
+  time: 'alarm-clock',
+  rank: 'trophy',
+  dan: 'shield',
+  boss: 'dragon-face',
+  power: 'flexed-biceps',
+};
+
+/** The player's card, and the choice of a picture. */
+export const roleInfo: Pictures = {
+  '选中.png': () => drawing(184, 66, pill('orange', 184, 66).body),
+  '未选中.png': () => panel(184, 66, { fill: '#fff6e0', radius: 30, line: 4, depth: 6 }),
+  'lock.png': () => icon('locked', 44),
+  'change.png': () => signButton('again', 'blue', 60),
+  'title.png': () => icon('sports-medal', 44),
+  'film.png': () => icon('clapper-board', 42),
+  'level.png': () => icon('star', 62),
+  ...Object.fromEntries(
+    Object.entries(ICONS).map(([name, emoji]) => [`${name}.png`, () => entry(emoji, 60)]),
+  ),
+};

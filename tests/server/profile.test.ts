@@ -1,0 +1,57 @@
+import { afterEach, expect, test } from 'vitest';
+import { Client, closeAll, type Frame, serve, serveWith } from './client';
+
+afterEach(closeAll);
+
+const DAY = 86_400_000;
+
+test('frames are worn by who owns them, and pictures by who has come so far', async () => {
+  const server = await serveWith({ demo: { props: { 803: 1 } } });
+  const { client } = await Client.play(server, 'demo');
+  const { Data } = await client.ask('Prop.MyList', { ModuleId: 4 });
+  expect([Data.AllPropList.length, Data.MyPropList]).toEqual([9, [{ ModuleId: 4, PropID: 803 }]]);
+
+  const codes = (path: string, field: string, values: (string | number)[]) =>
+    Promise.all(values.map(async (value) => (await client.ask(path, { [field]: value })).Code));
+  expect(await codes('Account.EditAvatarBox', 'AvatarBox', [801, 30, 800, 803])).toEqual([
+    500, 500, 200, 200,
+  ]);
+  const codesOf = (keys: (string | number)[]) => codes('Account.EditHeadPortrait', 'HeadPortrait', keys);
+  expect(new Set(await codesOf(['102-4', '101', '7-1', '1-26', '../1', '']))).toEqual(new Set([500]));
+  expect(await codesOf([102, '102-2', '1-25', '6-37'])).toEqual([200, 200, 200, 200]);
+  expect((await client.ask('Account.Info')).UserInfo).toMatchObject({ AvatarBox: 803, HeadPortrait: '6-37' });
+});
+
+test('an adventurer rises for privilege coins, and gets the privileges of the week by letter, each once', async () => {
+  let now = Date.UTC(2025, 2, 3, 4);
+  const server = await serveWith({ player: { props: { 999: 1100 } } }, { now: () => now });
+  const { client, MemberToken } = await Client.play(server, 'player');
+  const gifts = async () => {
+    const letters: Frame[] = (await client.ask('SysMsg.List')).Data;
+    return letters.map(({ Awards }) => JSON.parse(Awards)).filter(({ Coin, Props }) => Coin || Props);
+  };
+  const before = (await gifts()).length;
+  const fresh = async () => (await gifts()).slice(0, -before || undefined);
+  const cans = { Props: [{ PropID: 30, Change: 2 }] };
+  const money = { Coin: 900, Diamond: 90 };
+
+  expect((await client.ask('Account.UpgradeRoleLevel')).Data).toEqual({ RoleLevel: 2 });
+  expect((await client.ask('Account.UpgradeRoleLevel')).Data).toEqual({ RoleLevel: 3 });
+  expect(client.pushed('Prop.Change').map(({ ChangeProps: [{ Total }] }) => Total)).toEqual([700, 40]);
+  expect(await client.ask('Account.UpgradeRoleLevel')).toMatchObject({
+    Code: 500,
+    Msg: '特权币不够了：每周任务获得',
+  });
+  expect(await fresh()).toEqual([money, cans]);
+
+  await client.ask('Account.Init', { MemberToken });
+  expect(await fresh()).toEqual([money, cans]);
+  now += 7 * DAY;
+  await client.ask('Account.Init', { MemberToken });
+  expect(await fresh()).toEqual([money, cans, money, cans]);
+});
+
+test('nobody rises above the highest level', async () => {
+  const { client } = await Client.play(await serve(), 'demo');
+  expect((await client.ask('Account.UpgradeRoleLevel')).Msg).toBe('已经是最高等级了');
+});
