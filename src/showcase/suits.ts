@@ -9,8 +9,11 @@ const FIRST_PIECES: Record<number, number[]> = {
 };
 const FIRST_FACES: Record<number, number> = { 101: 9500, 102: 9550, 103: 9600 };
 
+/** In the order of their ids. */
+const PIECES = ['Hair', 'Clothes', 'Trousers', 'Shoes', 'Gloves', 'Hat', 'Ornament1'];
+
 /** One of the four suits of a role, each with another face. */
 export function suitOf(role: number, suit: number): DressUp {
-  const pieces = Array.from({ length: 7 }, (_, piece) => [String(piece), FIRST_PIECES[role][suit] + piece]);
+  const pieces = PIECES.map((type, piece) => [type, FIRST_PIECES[role][suit] + piece]);
   return { ...Object.fromEntries(pieces), Face: FIRST_FACES[role] + suit };
 }

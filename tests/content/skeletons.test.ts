@@ -18,7 +18,7 @@ const PLAYED: Record<string, string> = {
   'newspine/unlimit/huoshan': '1 2 3 4 5 6',
   'img/house/JiaoSui': 'jiaoshui',
   'newspine/unlimit/ShuRen0[1-5]': '1 2',
-  'newspine/unlimit/skin/(nanhai01|nanhai02|nvhai01)': 'Idle Run',
+  'newspine/unlimit/skin/(nanhai01|nanhai02|nvhai01)': 'Idle Run Read',
   'newspine/skin/chibang': '01idle 02idle 03idle 04idle 05idle 06idle 07idle 08idle 09idle 10idle 11idle',
   'newspine/unlimit/pet/(leidian|huli|long)0[1-6]': 'idle skill attack run action',
   'spine/(shandianXT|yinghuaXT|shuiXT)0[12]': 'idle',

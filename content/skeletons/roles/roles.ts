@@ -8,7 +8,7 @@ import {
   type Suit,
   slotsOf,
 } from '../../../src/core/tables/dressData';
-import type { SkeletonKey } from '../../../src/engine/formats';
+import type { SkeletonAnimation } from '../../../src/engine/formats';
 import { fade, tag } from '../../art/drawing';
 import { emoji } from '../../art/emoji';
 import { shadow, text } from '../drawings';
@@ -34,6 +34,11 @@ const body: Record<string, Part> = {
     draw: () =>
       tag('path', { d: 'M-8 -2 Q0 -10 8 -2 L8 38 Q8 48 0 48 Q-8 48 -8 38 Z', fill: skin() }) +
       tag('path', { d: 'M-10 -2 Q0 -14 10 -2 L10 12 Q0 16 -10 12 Z', fill: '#f4f8ff' }),
+  },
+  /** Lies on the book that it holds. */
+  hand: {
+    box: [-10, 34, 20, 16],
+    draw: () => tag('ellipse', { cy: 42, rx: 8, ry: 6.5, fill: skin() }),
   },
   torso: {
     box: [-30, -68, 60, 88],
@@ -63,7 +68,36 @@ const BODY: Slot[] = [
   { name: 'torso', bone: 'body', part: 'torso' },
   { name: 'armR', bone: 'armR', part: 'arm' },
   { name: 'face', bone: 'head', part: 'changtai' },
+  { name: 'handL', bone: 'armL', part: 'hand', layer: 'hands' },
+  { name: 'handR', bone: 'armR', part: 'hand', layer: 'hands' },
 ];
+
+/** Her hair when she wears no other: a fringe and two little plaits, which all others cover. */
+const girlsHair: Record<string, Part> = {
+  hair: {
+    box: [-60, -120, 120, 84],
+    draw: () =>
+      tag('path', {
+        d: 'M-55 -44 C-64 -90 -34 -115 0 -114 C34 -115 64 -90 55 -44 C52 -56 46 -67 33 -73 C18 -77 2 -77 -8 -85 C-18 -73 -39 -73 -46 -60 Z',
+        fill: fade(BLACK),
+      }),
+  },
+  plaits: {
+    box: [-76, -42, 152, 50],
+    draw: () =>
+      [-1, 1]
+        .map((side) =>
+          tag('path', {
+            d: 'M36 -40 C64 -38 74 -22 68 0 C64 6 60 2 57 -2 C52 -10 44 -18 36 -22 Z',
+            fill: fade(BLACK),
+            transform: `scale(${side} 1)`,
+          }),
+        )
+        .join(''),
+  },
+};
+
+const plaits: Slot = { name: 'plaits', bone: 'back', part: 'plaits', behind: true };
 
 /** Trousers lie under the top, which lies under what hangs on it. */
 const ORDER: Garment[] = ['kuzi', 'shangyi', 'shipin', 'xiezi', 'shoutao', 'toufa', 'maozi'];
@@ -93,22 +127,6 @@ const blinkAndHair: Slot[] = [
   { name: 'hair', bone: 'head', part: 'hair' },
 ];
 
-/** With all clothes and faces at once: the game empties the slots of what is not worn. */
-function role(skeleton: RoleSkeleton): Figure {
-  const faces = faceParts(IRIS[skeleton]);
-  const clothes = wardrobe(skeleton, [...SUITS]);
-  const moods = Object.keys(faces).map((part, i) => ({ name: faceSlots(skeleton)[i], bone: 'head', part }));
-  return person({
-    parts: { ...body, ...faces, ...clothes.parts },
-    slots: [...BODY, ...moods, ...blinkAndHair, ...clothes.slots],
-    animations: { Idle: idle, Run: run },
-  });
-}
-
-/** The three roles with all their clothes, each piece in a slot of its own. */
-export const roles = (): Record<string, Figure> =>
-  Object.fromEntries((Object.keys(SKINS) as RoleSkeleton[]).map((skeleton) => [skeleton, role(skeleton)]));
-
 /** An open book from outside: whoever holds it reads. */
 const book: Part = {
   box: [-46, -28, 92, 54],
@@ -133,17 +151,49 @@ const book: Part = {
     emoji('star', 15, -1, 20),
 };
 
+/** What a reader holds: a book, out of which letters rise. */
+const HELD = ['book', 'letter0', 'letter1', 'letter2'];
+
+const heldParts: Record<string, Part> = {
+  book,
+  ...Object.fromEntries(
+    ['A', 'B', 'C'].map((letter, i): [string, Part] => [
+      `letter${i}`,
+      text(letter, 30, ['#e0492f', '#2f7d19', '#175bb0'][i], '#fff', 'word'),
+    ]),
+  ),
+};
+
+const heldSlots = HELD.map((name): Slot => ({ name, bone: name, part: name }));
+
+/** Any other move, with empty hands. */
+const emptyHanded = (move: SkeletonAnimation): SkeletonAnimation => ({
+  ...move,
+  slots: { ...move.slots, ...Object.fromEntries(HELD.map((name) => [name, { alpha: [[0, 0]] }])) },
+});
+
+/** With all clothes and faces at once: the game empties the slots of what is not worn. */
+function role(skeleton: RoleSkeleton): Figure {
+  const faces = faceParts(IRIS[skeleton]);
+  const clothes = wardrobe(skeleton, [...SUITS]);
+  const moods = Object.keys(faces).map((part, i) => ({ name: faceSlots(skeleton)[i], bone: 'head', part }));
+  const isGirl = skeleton === 'nvhai01';
+  return person({
+    parts: { ...body, ...(isGirl ? girlsHair : {}), ...faces, ...clothes.parts, ...heldParts },
+    slots: [...(isGirl ? [plaits] : []), ...BODY, ...moods, ...blinkAndHair, ...clothes.slots, ...heldSlots],
+    animations: { Idle: emptyHanded(idle), Run: emptyHanded(run), Read: read },
+  });
+}
+
+/** The three roles with all their clothes, each piece in a slot of its own. */
+export const roles = (): Record<string, Figure> =>
+  Object.fromEntries((Object.keys(SKINS) as RoleSkeleton[]).map((skeleton) => [skeleton, role(skeleton)]));
+
 /** Dressed for good, as they are shown to choose from. */
 function dressed(skeleton: RoleSkeleton, suit: Suit): Figure {
   const { changtai, kaixin } = faceParts(IRIS[skeleton]);
   const reading = readingFace(IRIS[skeleton]);
   const clothes = wardrobe(skeleton, [suit]);
-  const letters = ['A', 'B', 'C'].map((letter, i): [string, Part] => [
-    `letter${i}`,
-    text(letter, 30, ['#e0492f', '#2f7d19', '#175bb0'][i], '#fff', 'word'),
-  ]);
-  const held = ['book', 'letter0', 'letter1', 'letter2'];
-  const empty = Object.fromEntries(held.map((name) => [name, { alpha: [[0, 0]] as SkeletonKey[] }]));
   return person({
     size: 2.4,
     parts: {
@@ -152,17 +202,11 @@ function dressed(skeleton: RoleSkeleton, suit: Suit): Figure {
       kaixin,
       reading,
       ...clothes.parts,
-      book,
-      ...Object.fromEntries(letters),
+      ...heldParts,
     },
-    slots: [
-      ...BODY,
-      ...blinkAndHair,
-      ...clothes.slots,
-      ...held.map((name) => ({ name, bone: name, part: name })),
-    ],
+    slots: [...BODY, ...blinkAndHair, ...clothes.slots, ...heldSlots],
     animations: {
-      idle: { ...idle, slots: { ...idle.slots, ...empty } },
+      idle: emptyHanded(idle),
       book: {
         ...read,
         slots: {

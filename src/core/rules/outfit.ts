@@ -7,12 +7,19 @@ const SKELETONS: Record<number, string> = { 102: 'nvhai01', 103: 'nanhai01' };
 /** The skeleton that shows a role with its clothes. */
 export const roleSkeleton = (roleId: number) => SKELETONS[roleId] ?? 'nanhai02';
 
-export const clothesSlots = (skeleton: string) => Object.values(dressData[skeleton] ?? {}).flat();
+/** Of the girl's own hair, what would show behind any other. */
+const PLAITS = 'plaits';
+
+export const clothesSlots = (skeleton: string) => [
+  ...Object.values(dressData[skeleton] ?? {}).flat(),
+  PLAITS,
+];
 
 /** A role's skeleton shows all clothes at once. These slots of it must be emptied, so that only the worn ones stay. */
 export function slotsToEmpty(skeleton: string, outfit: DressUp, garments: Record<string, Garment>) {
-  const worn = new Set(Object.values(outfit).flatMap((prop) => garments[prop]?.Ass.split(',') ?? []));
-  return clothesSlots(skeleton).filter((slot) => !worn.has(slot));
+  const worn = Object.values(outfit).flatMap((prop) => garments[prop]?.Ass.split(',') ?? []);
+  const shown = new Set([...worn, ...(outfit.Hair ? [] : [PLAITS])]);
+  return clothesSlots(skeleton).filter((slot) => !shown.has(slot));
 }
 
 const PLACES = [

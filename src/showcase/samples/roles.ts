@@ -5,16 +5,20 @@ import { Wings } from '../../figures/Wings';
 import { SamplePage } from '../SamplePage';
 import { ROLES, suitOf } from '../suits';
 
-/** Every suit of every role, each with another face. */
-function roles() {
+/** Every suit of every role, each with another face, in one of its moves. */
+const roles = (ani: string) => () => {
   const page = new SamplePage();
   ROLES.forEach((role, row) => {
     [0, 1, 2, 3].forEach((suit) => {
-      page.put(new RoleSkeleton(role, suitOf(role, suit), 0.6), 120 + suit * 260 + row * 80, 225 + row * 225);
+      page.put(
+        new RoleSkeleton(role, suitOf(role, suit), 0.6, ani),
+        120 + suit * 260 + row * 80,
+        225 + row * 225,
+      );
     });
-    page.put(new RoleSkeleton(role, {}, 0.6), 1230, 225 + row * 225);
+    page.put(new RoleSkeleton(role, {}, 0.6, ani), 1230, 225 + row * 225);
   });
-}
+};
 
 function wings() {
   const page = new SamplePage();
@@ -27,4 +31,4 @@ function wings() {
   });
 }
 
-export const samples = { roles, wings };
+export const samples = { roles: roles('Idle'), rolesRun: roles('Run'), rolesRead: roles('Read'), wings };
