@@ -4,6 +4,7 @@ import { screens as bag } from './bag/screens';
 import { screens as battles } from './battles/screens';
 import { screens as classTraining } from './classTraining/screens';
 import { screens as exported } from './export/screens';
+import { screens as house } from './house/screens';
 import { screens as hub } from './hub/screens';
 import { screens as levelUp } from './levelUp/screens';
 import { screens as login } from './login/screens';
@@ -24,6 +25,7 @@ const BUILT = {
   ...battles,
   ...classTraining,
   ...exported,
+  ...house,
   ...hub,
   ...levelUp,
   ...login,
@@ -56,7 +58,6 @@ const STILL_TO_COME = {
   FriendsDialog: { set: 'friend' },
 
   // House, bag, shop
-  MyHouseView: { hidesHub: true },
   HouseFunctionShow: { set: 'house' },
   ShopDialog: { set: 'shop' },
 

@@ -143,6 +143,11 @@ export const FOLDERS_OF_SETS = {
   grammarTrain: ['grammarTrain'],
   petinfo: ['petInfo', 'icon/pet'],
   house: ['house'],
+  houseView: [
+    ...['house', 'mainview', 'common'],
+    ...[101, 102, 103].map((role) => `img/houseView/garden${role}.jpg`),
+    ...['img/house/JiaoSui', 'img/house/KaiKuang'].flatMap(figure),
+  ],
   bag: ['bag'],
   studyRecord: ['newWordGame'],
   deepSea: ['newWordGame', 'deepSea', 'img/common/Background.png'],

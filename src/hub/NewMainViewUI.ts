@@ -1,11 +1,11 @@
 import { viewLayout } from '../engine/layout/layout';
 import type { Timeline } from '../engine/layout/timeline';
 import { box, SCREEN } from '../kit/panels';
+import { quizCover } from '../widgets/space/quizCover';
 import { bottomBar, help, menu, studyWave } from './layout/entries';
 import { guideCover } from './layout/guide';
 import { map } from './layout/map';
 import { messageBox } from './layout/messages';
-import { quizCover } from './layout/quizCover';
 import { spaceMenus } from './layout/spaceMenus';
 import { rewardHop, topBar } from './layout/topBar';
 

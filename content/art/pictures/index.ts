@@ -15,6 +15,7 @@ import { exportSheets } from './exportSheets';
 import { eyesave } from './eyesave';
 import { functionShow } from './help';
 import { house } from './house';
+import { houseView } from './houseView';
 import { monsterIcons, newbieGift, petHits, petIcons, typingPets } from './icons';
 import { gauge, letterCells } from './letterCells';
 import { lettergame } from './lettergame';
@@ -75,6 +76,7 @@ export const pictures: Record<string, Pictures> = {
   market,
   bag,
   house,
+  houseView,
   'smallgmae/lettergame': lettergame,
   about,
   eyesave,

@@ -36,6 +36,9 @@ const ENTRIES = {
   about: 'information',
   jubao: 'loudspeaker',
   online: 'alarm-clock',
+  water: 'shower',
+  mining: 'pick',
+  hunt: 'compass',
 };
 
 /** Only the cage of the king shows these, and it doesn't need all the others. */

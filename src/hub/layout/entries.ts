@@ -1,27 +1,12 @@
 import type { Description, TimelineDescription } from '../../engine/layout/description';
 import { lockSign, redDot } from '../../kit/badges';
 import { button } from '../../kit/buttons';
+import { ENTRY, entry } from '../../kit/entry';
 import { box, creamPanel, picture } from '../../kit/panels';
 import { title } from '../../kit/text';
 import { taskStrip } from './tasks';
 
-const SIZE = 88;
-
-/** A round picture with its name below; badges sit on its upper right. */
-const entry = <const V extends string, const B extends readonly Description[]>(
-  name: V,
-  picture: string,
-  caption: string,
-  at: { x: number; y: number },
-  ...badges: B
-) =>
-  button(
-    `img/mainview/${picture}.png`,
-    { var: name, width: SIZE, height: SIZE, ...at },
-    title({ text: caption, x: SIZE / 2, y: SIZE + 4, size: 22, edge: '#8a4f1d' }),
-    ...badges,
-  );
-const lock = () => lockSign(SIZE - 12, SIZE - 22);
+const lock = () => lockSign(ENTRY - 12, ENTRY - 22);
 
 const STUDY_PICTURE = 2;
 

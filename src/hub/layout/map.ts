@@ -2,6 +2,8 @@ import { HOME_SPOTS } from '../../../content/art/homeSpots';
 import type { Description } from '../../engine/layout/description';
 import { box, picture } from '../../kit/panels';
 import { title } from '../../kit/text';
+import { bubbleBox } from '../../widgets/space/bubbleBox';
+import { residentBoxes } from '../../widgets/space/residentBoxes';
 
 type Spot = keyof typeof HOME_SPOTS;
 
@@ -10,7 +12,6 @@ const standing = (spot: Spot, width: number, height: number) => {
   const [x, y] = HOME_SPOTS[spot];
   return { x, y, width, height, anchorX: 0.5, anchorY: 1 };
 };
-const figure = (spot: Spot) => ({ x: HOME_SPOTS[spot][0], y: HOME_SPOTS[spot][1] });
 
 /** The wooden board before a building, with its name. */
 const board = (text: string, x: number, y: number) =>
@@ -46,23 +47,6 @@ const building = <const V extends string, const C extends readonly Description[]
 
 /** Over the roof of the mine, from the text at its foot. */
 export const END_SIGN_Y = -256;
-
-const BUBBLES = [
-  [0, 18],
-  [-112, 82],
-  [112, 82],
-  [-35, 119],
-  [35, 119],
-  [-58, 54],
-  [58, 54],
-];
-
-const bubble = ([x, y]: number[], i: number) =>
-  box(
-    { name: `bubble${i + 1}`, x, y, width: 66, height: 66, anchorX: 0.5, anchorY: 0.5 },
-    picture('img/mainview/bubble.png', { width: 66, height: 66 }),
-    title({ name: 'remainTxt', x: 33, y: 50, size: 25, edge: '#0d4a8a' }),
-  );
 
 /** The player's island in its sea. It is larger than the stage, and moved by hand. */
 export const map = box(
@@ -131,10 +115,8 @@ export const map = box(
       ),
     ),
     building('cardWarImg', 'cardWar', 'img/mainview/cardwar.png', [290, 260], '词牌大作战'),
-    box({ var: 'roleBox', ...figure('role') }, box({ var: 'wingsBox', y: -66 }), box({ var: 'roleAniBox' })),
-    box({ var: 'moChongBox', ...figure('magicPet'), visible: false }),
-    box({ var: 'petBox', ...standing('pet', 130, 140) }, box({ var: 'petSprite', x: 65, y: 140 })),
-    box({ var: 'bubbleBox', x: HOME_SPOTS.diamondTree[0], y: 480, visible: false }, ...BUBBLES.map(bubble)),
+    ...residentBoxes(HOME_SPOTS),
+    bubbleBox(HOME_SPOTS.diamondTree[0]),
     box({ var: 'fishAniBox', x: 1575, y: -100 }),
     box({ var: 'airLife' }),
   ),

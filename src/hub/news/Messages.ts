@@ -8,9 +8,10 @@ import { tween } from '../../engine/time/tween';
 import type { HouseEvent } from '../../net/protocol/house';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SoundUtil } from '../../sound/SoundUtil';
+import { deedOf, visitTime } from '../../widgets/space/visits';
 import type { MessageLine } from '../layout/messages';
 import type { NewMainViewUI } from '../NewMainViewUI';
-import { eventText, eventTime, headlineOf, isEvent } from './headline';
+import { headlineOf, isEvent } from './headline';
 
 type Message = HouseEvent | SystemNotice;
 
@@ -116,7 +117,7 @@ function showLine(line: MessageLine, message?: Message) {
   const notice = message && !isEvent(message) ? message : undefined;
   for (const part of [line.msgTxt, line.timeTxt, line.visitBtn]) part.visible = !!event;
   for (const part of [line.updateTxt, line.hornImg, line.dtailBtn]) part.visible = !!notice;
-  line.msgTxt.text = event ? eventText(event) : '';
-  line.timeTxt.text = event ? eventTime(event) : '';
+  line.msgTxt.text = event ? event.RealName + deedOf(event) : '';
+  line.timeTxt.text = event ? visitTime(event) : '';
   line.updateTxt.text = notice?.Title ?? '';
 }

@@ -13,16 +13,3 @@ export function headlineOf(events: readonly HouseEvent[], notices: readonly Syst
 }
 
 export const isEvent = (record: HouseEvent | SystemNotice): record is HouseEvent => 'accountid' in record;
-
-/** What somebody did on the player's island, by `EventType`. */
-const DEEDS: Record<number, string> = { 2: '来帮你浇水了', 3: '收取了你的钻石' };
-
-export const eventText = ({ RealName, EventType }: HouseEvent) =>
-  RealName + (DEEDS[EventType] ?? '来过你的小岛');
-
-/** "3-5 9:07" */
-export function eventTime({ CreateTime }: HouseEvent) {
-  const time = new Date(CreateTime.replaceAll('-', '/'));
-  const minutes = `${time.getMinutes()}`.padStart(2, '0');
-  return `${time.getMonth() + 1}-${time.getDate()} ${time.getHours()}:${minutes}`;
-}

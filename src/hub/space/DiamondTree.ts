@@ -4,27 +4,26 @@ import { GameData } from '../../core/GameData';
 import { assign } from '../../engine/assign';
 import { SkeletonBox } from '../../figures/SkeletonBox';
 import { PbServiceManager } from '../../service/PbServiceManager';
-import { SoundUtil } from '../../sound/SoundUtil';
+import type { Shown } from '../../widgets/space/Shown';
+import { Watering } from '../../widgets/space/Watering';
 import type { NewMainViewUI } from '../NewMainViewUI';
 import { upgradeOf } from './landmarks';
-import type { Shown } from './Shown';
 import { type SpaceMenus, showUpgrade } from './SpaceMenus';
 
 /** The diamond tree of the shown space, which the player and friends may water. */
 export class DiamondTree {
-  private readonly can: SkeletonBox;
+  private readonly watering: Watering;
   private figure?: SkeletonBox;
   private shown?: Shown;
-  private isWatering = false;
   private canUpgrade = false;
 
   constructor(
     private readonly ui: NewMainViewUI,
     private readonly menus: SpaceMenus,
   ) {
-    this.can = ui.kattleBox.addChild(new SkeletonBox('img/house/JiaoSui.sk', 'jiaoshui', 0.4, false));
+    this.watering = new Watering(ui, () => this.shake());
     ui.treeArea.on('click', this.tapped, this);
-    ui.waterBtn.on('click', this.water, this);
+    ui.waterBtn.on('click', () => this.watering.water(), this);
     ui.treeUpBtn.on('click', this.upgrade, this);
   }
 
@@ -44,11 +43,9 @@ export class DiamondTree {
     this.draw();
   }
 
-  /** A can that was pouring is put away: it watered the tree before this one. */
   private plant() {
     const { Level } = this.tree;
-    this.isWatering = false;
-    this.ui.kattleBox.visible = false;
+    if (this.shown) this.watering.show(this.shown);
     this.figure?.destroy();
     const file = `newspine/unlimit/ShuRen0${Level}.sk`;
     this.figure = this.ui.treeAniBox.addChild(new SkeletonBox(file, '1', Level < 5 ? 0.9 : 0.7));
@@ -87,34 +84,16 @@ export class DiamondTree {
     this.menus.toggle(this.ui.treeMsgBox);
   }
 
-  private async water() {
-    const { shown } = this;
-    if (!shown || this.isWatering) return;
-    this.isWatering = true;
-    const FriendId = shown.owner.AccountId;
-    const watered = await PbServiceManager.houseService.mySpaceWater(this.ui, { FriendId });
-    if (shown !== this.shown) return;
-    this.isWatering = !!watered;
-    if (!watered) return;
-    shown.space.Tree.TotalWaterNum = watered.Data.TotalWaterNum;
-    SoundUtil.playLocalSound('sound/water.wav');
-    Tool.tip('浇水成功');
-    this.pour();
-  }
-
-  /** First the can, then the tree shakes its leaves. */
-  private pour() {
-    const { figure, ui } = this;
-    ui.kattleBox.visible = true;
-    this.can.changeAni('jiaoshui', false, () => {
-      if (figure !== this.figure) return;
-      ui.kattleBox.visible = false;
-      this.draw();
+  /** The tree shakes its leaves. */
+  private shake() {
+    const { figure } = this;
+    this.draw();
+    return new Promise<void>((done) =>
       figure?.changeAni('2', false, () => {
         figure.changeAni('1');
-        this.isWatering = false;
-      });
-    });
+        done();
+      }),
+    );
   }
 
   private async upgrade() {

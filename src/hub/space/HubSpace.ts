@@ -9,13 +9,13 @@ import { tween } from '../../engine/time/tween';
 import { SkeletonBox } from '../../figures/SkeletonBox';
 import { MessageManager } from '../../net/MessageManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
+import { Bubbles } from '../../widgets/space/Bubbles';
+import { Residents } from '../../widgets/space/Residents';
+import { Shown } from '../../widgets/space/Shown';
 import { openOnce } from '../entries/latch';
 import type { NewMainViewUI } from '../NewMainViewUI';
-import { Bubbles } from './Bubbles';
 import { DiamondTree } from './DiamondTree';
 import { Mine } from './Mine';
-import { Residents } from './Residents';
-import { Shown } from './Shown';
 import { SpaceMenus } from './SpaceMenus';
 
 /** The menus cover the place of the task strip. */
@@ -23,6 +23,9 @@ const MENU_ABOVE_EDGE = 206;
 const FLIGHT = { from: { x: 1575, y: -100 }, to: { x: 792, y: 423 }, wait: 500, ms: 2000 };
 /** Milliseconds until another screen can be opened. */
 const REST = 200;
+
+/** Over the crown, by the level of the tree. */
+const BUBBLES_AT = [480, 420, 380, 350, 350];
 
 /** The dialog of the house has a page for each landmark. */
 const PAGE = { city: 1, mine: 2, tree: 3, magicPet: 4 };
@@ -54,7 +57,7 @@ export class HubSpace {
     this.mine = new Mine(ui, this.menus);
     this.tree = new DiamondTree(ui, this.menus);
     this.residents = new Residents(ui);
-    this.bubbles = new Bubbles(ui);
+    this.bubbles = new Bubbles(ui, BUBBLES_AT);
     this.hear();
     ui.goHomeBtn.on('click', this.goHome, this);
     ui.houseSp.on('click', this.openHouse, this, PAGE.city);
@@ -67,13 +70,9 @@ export class HubSpace {
   /** The window has another shape. */
   fit() {
     const { ui } = this;
-    const scale = designScale();
-    const [width, height] = [stage.width / scale, stage.height / scale];
-    const bottom = 350 + height / 2;
+    const bottom = 350 + stage.height / designScale() / 2;
     for (const menu of [ui.mineMsgBox, ui.treeMsgBox]) menu.y = bottom - MENU_ABOVE_EDGE;
-    for (const cover of [ui.operateMask, ui.operateShade]) assign(cover, { width, height });
-    assign(ui.operateTip, { x: width / 2, y: height - 44 });
-    assign(ui.closeOperateBtn, { x: width - 60, y: 60 });
+    this.bubbles.fit();
   }
 
   /** Asks for somebody's space and shows it when it comes. */
@@ -98,11 +97,7 @@ export class HubSpace {
     MessageManager.listen('MySpace_TreeUp', ({ Level }) => tree.risen(Level), this);
     MessageManager.listen('MySpace_TreeUp', () => bubbles.rise(), this);
     MessageManager.listen('ShowMineGuide', () => mine.guide(), this);
-    MessageManager.listen('PET_UP_RESPONSE_MSG', () => residents.showPet(), this);
     MessageManager.listen('updateEgg', () => residents.eggMoved(), this);
-    MessageManager.listen('Wings_Change', () => residents.winged(), this);
-    MessageManager.listen('Dress_Change', () => residents.dressed(), this);
-    MessageManager.listen('Mochong_Change', (id) => residents.magicPetChanged(id), this);
   }
 
   private show(space: House) {

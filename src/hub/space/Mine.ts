@@ -1,18 +1,17 @@
 import { lockWhile } from '../../app/lockWhile';
 import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
-import { serverNow } from '../../core/serverNow';
 import { assign } from '../../engine/assign';
-import { clock, wallClock } from '../../engine/time/clock';
+import { clock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
 import { SkeletonBox } from '../../figures/SkeletonBox';
 import { PbServiceManager } from '../../service/PbServiceManager';
-import { SoundUtil } from '../../sound/SoundUtil';
 import { RewardDialog } from '../../widgets/rewards/RewardDialog';
+import { MINING, Mining } from '../../widgets/space/Mining';
+import type { Shown } from '../../widgets/space/Shown';
 import { END_SIGN_Y } from '../layout/map';
 import type { NewMainViewUI } from '../NewMainViewUI';
-import { MINING, miningLeft, miningText, upgradeOf } from './landmarks';
-import type { Shown } from './Shown';
+import { upgradeOf } from './landmarks';
 import { type SpaceMenus, showUpgrade } from './SpaceMenus';
 
 const FINGER_SCALE = 0.18;
@@ -20,8 +19,8 @@ const FINGER_SCALE = 0.18;
 /** The mine of the shown space: soul stones after a day of work. */
 export class Mine {
   private readonly cart: SkeletonBox;
+  private readonly mining: Mining;
   private shown?: Shown;
-  private collecting = false;
   private canUpgrade = false;
 
   constructor(
@@ -29,6 +28,7 @@ export class Mine {
     private readonly menus: SpaceMenus,
   ) {
     this.cart = ui.aniBox2.addChild(new SkeletonBox('newspine/unlimit/kuangche.sk', 'animation', 0.7, false));
+    this.mining = new Mining(ui, (text, left) => this.tell(text, left));
     ui.mineArea.on('click', this.tapped, this);
     ui.mineCollectBtn.on('click', this.startMining, this);
     ui.mineUpBtn.on('click', this.upgrade, this);
@@ -37,6 +37,7 @@ export class Mine {
   show(shown: Shown) {
     this.shown = shown;
     this.draw();
+    this.work();
   }
 
   /** Opens the menu and points at the way to soul stones. */
@@ -60,13 +61,8 @@ export class Mine {
     return this.shown?.space.Mine;
   }
 
-  private get left() {
-    return this.mine && miningLeft(this.mine, serverNow());
-  }
-
   private draw() {
     const { ui, mine, shown } = this;
-    wallClock.cancel(this.tick, ui);
     ui.mineArea.visible = !!mine;
     if (!mine || !shown) return;
     ui.mineImg.skin = `img/mainview/mine${mine.Level}.png`;
@@ -87,20 +83,18 @@ export class Mine {
         coins: GameData.userInfoModule.coin,
       }),
     );
-    this.tick();
-    if (!this.left) return;
-    this.cart.changeAni('animation');
-    wallClock.every(1000, this.tick, ui);
   }
 
-  /** Says how long the mining takes; at its end the sign over the mine calls. */
-  private readonly tick = () => {
-    const { ui, mine, left, shown } = this;
-    if (!mine || !shown) return;
-    this.say(miningText(mine, left, shown.isSelf));
+  /** The cart rolls while somebody works; at the end the sign over the mine calls. */
+  private work() {
+    if (this.shown) this.mining.show(this.shown);
+    if (this.mining.left) this.cart.changeAni('animation');
+  }
+
+  private tell(text: string, left?: number) {
+    this.say(text);
     this.callOut(left === 0);
-    if (!left) wallClock.cancel(this.tick, ui);
-  };
+  }
 
   private say(text: string) {
     const { mineTimeBg, mineTimeTxt } = this.ui;
@@ -118,39 +112,25 @@ export class Mine {
 
   private tapped() {
     if (!this.shown || GameData.isZozezePlat) return;
-    if (this.shown.isSelf && this.left === 0) return this.collect();
+    if (this.shown.isSelf && this.mining.left === 0) return this.collect();
     this.draw();
     this.menus.toggle(this.ui.mineMsgBox);
   }
 
   private async collect() {
-    const { mine } = this;
-    if (!mine || this.collecting) return;
-    this.collecting = true;
-    const mined = (await PbServiceManager.houseService.recMineAwards(this.ui))?.Data;
-    this.collecting = false;
+    const mined = await this.mining.collect();
     if (!mined) return;
-    delete mine.AllowedRecTime;
-    mine.TotalRecNum = mined.TotalRecNum ?? mine.TotalRecNum;
     this.cart.changeAni('animation', false);
     this.draw();
     this.say(MINING.idle);
-    new RewardDialog({ Stone: mined.AddStoneNum }).popup();
+    new RewardDialog({ Stone: mined.AddStoneNum, Props: mined.Props }).popup();
   }
 
   private async startMining() {
-    const { mine, shown, ui } = this;
-    if (!mine || !shown?.isSelf) return;
-    ui.guideMineBox.visible = false;
-    if (mine.AllowedRecTime) return Tool.tip('当前已处于开采状态');
-    const begun = await lockWhile(ui.mineCollectBtn, PbServiceManager.houseService.Mining(ui));
-    if (!begun) return;
-    const { TotalRecNum, RecNum, AllowedRecTime } = begun.Data;
-    assign(mine, { TotalRecNum, RecNum, AllowedRecTime });
+    this.ui.guideMineBox.visible = false;
+    await lockWhile(this.ui.mineCollectBtn, this.mining.begin());
     this.draw();
-    if (!AllowedRecTime) return;
-    for (const sound of ['mineclick', 'minesound']) SoundUtil.playLocalSound(`sound/${sound}.wav`);
-    Tool.tip('开始采矿了');
+    if (this.mining.left) this.cart.changeAni('animation');
   }
 
   private async upgrade() {

@@ -3,18 +3,18 @@ import { GameData } from '../../core/GameData';
 import { isSpent } from '../../core/rules/isSpent';
 import type { Bubble } from '../../core/serverRecords';
 import { assign } from '../../engine/assign';
+import type { MembersOf } from '../../engine/layout/description';
 import type { GameNode } from '../../engine/node';
 import type { Label } from '../../engine/text/label';
 import { EffectUtil } from '../../figures/EffectUtil';
 import { PbServiceManager } from '../../service/PbServiceManager';
-import { RewardDialog } from '../../widgets/rewards/RewardDialog';
-import type { NewMainViewUI } from '../NewMainViewUI';
+import { RewardDialog } from '../rewards/RewardDialog';
+import type { bubbleBox } from './bubbleBox';
 import { DiamondQuiz } from './DiamondQuiz';
 import type { Quiz } from './quiz';
+import type { QuizScreen } from './quizCover';
 import type { Shown } from './Shown';
 
-/** Where the bubbles hang over the crown, by the level of the tree. */
-const HEIGHTS = [480, 420, 380, 350, 350];
 const REST = [18, 82, 82, 119, 119, 54, 54];
 const FLOAT = { props: 'y', step: 0.2, flag: true, repeatCount: -1 } as const;
 const ALPHA = { full: 0.8, dim: 0.4 };
@@ -26,15 +26,23 @@ export class Bubbles {
   private shown?: Shown;
   private waiting = false;
 
-  constructor(private readonly ui: NewMainViewUI) {
+  /** `heights`: where they hang over the crown, by the level of the tree. */
+  constructor(
+    private readonly ui: QuizScreen & MembersOf<ReturnType<typeof bubbleBox>>,
+    private readonly heights: readonly number[],
+  ) {
     this.quiz = new DiamondQuiz(ui);
+  }
+
+  fit() {
+    this.quiz.fit();
   }
 
   show(shown: Shown) {
     this.shown = shown;
     const { bubbleBox } = this.ui;
     for (const id of this.floats.splice(0)) EffectUtil.removeSpFromId(id);
-    bubbleBox.y = HEIGHTS[shown.space.Tree.Level - 1];
+    bubbleBox.y = this.heights[shown.space.Tree.Level - 1];
     bubbleBox.visible = true;
     const records = shown.house.StealInfo ?? [];
     for (const [i, bubble] of bubbleBox.children.entries()) this.lay(bubble, REST[i], i, records[i]);
@@ -42,7 +50,7 @@ export class Bubbles {
 
   /** The tree has grown. */
   rise() {
-    if (this.shown) this.ui.bubbleBox.y = HEIGHTS[this.shown.space.Tree.Level - 1];
+    if (this.shown) this.ui.bubbleBox.y = this.heights[this.shown.space.Tree.Level - 1];
   }
 
   private lay(bubble: GameNode, y: number, i: number, record?: Bubble) {

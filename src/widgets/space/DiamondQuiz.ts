@@ -1,24 +1,36 @@
+import { designScale } from '../../app/fit';
 import { Tool } from '../../app/Tool';
 import { assign } from '../../engine/assign';
 import { load } from '../../engine/load/load';
 import { shuffle } from '../../engine/random';
+import { stage } from '../../engine/stage';
 import { tween } from '../../engine/time/tween';
-import { MeanModeView } from '../../widgets/MeanModeView';
-import type { NewMainViewUI } from '../NewMainViewUI';
+import { MeanModeView } from '../MeanModeView';
 import { Quiz, type QuizWord } from './quiz';
+import type { QuizScreen } from './quizCover';
 
 const AWAY = -1300;
 const SLIDE_MS = 500;
 
-/** The words that open a diamond bubble, on a panel that comes down over the island. */
+/** The words that open a diamond bubble, on a panel that comes down over the screen. */
 export class DiamondQuiz {
   isOpen = false;
   private panel?: MeanModeView;
   private quiz = new Quiz([]);
   private won: (quiz: Quiz) => void = () => {};
 
-  constructor(private readonly ui: NewMainViewUI) {
+  constructor(private readonly ui: QuizScreen) {
     ui.closeOperateBtn.on('click', this.askToQuit, this);
+  }
+
+  /** The window has another shape. */
+  fit() {
+    const { ui } = this;
+    const scale = designScale();
+    const [width, height] = [stage.width / scale, stage.height / scale];
+    for (const cover of [ui.operateMask, ui.operateShade]) assign(cover, { width, height });
+    assign(ui.operateTip, { x: width / 2, y: height - 44 });
+    assign(ui.closeOperateBtn, { x: width - 60, y: 60 });
   }
 
   /** `won` hears of the quiz once all its words were answered right. */

@@ -2,11 +2,13 @@ import { GameDataController } from '../../core/controller/GameDataController';
 import { GameData } from '../../core/GameData';
 import { ModuleFactory } from '../../core/ModuleFactory';
 import type { DressUp } from '../../core/serverRecords';
+import type { GameNode } from '../../engine/node';
 import { PetSkeleton } from '../../figures/PetSkeleton';
 import { RoleSkeleton } from '../../figures/RoleSkeleton';
 import { SkeletonBox } from '../../figures/SkeletonBox';
 import { Wings } from '../../figures/Wings';
-import type { NewMainViewUI } from '../NewMainViewUI';
+import { MessageManager } from '../../net/MessageManager';
+import type { ResidentBoxes } from './residentBoxes';
 import type { Shown } from './Shown';
 import { stroll } from './stroll';
 
@@ -19,9 +21,15 @@ export class Residents {
   private role?: RoleSkeleton;
   private pet?: PetSkeleton;
   private shown?: Shown;
+  /** Its next trick is the other one. */
+  private attacks = false;
 
-  constructor(private readonly ui: NewMainViewUI) {
+  constructor(private readonly ui: GameNode & ResidentBoxes) {
     ui.wingsBox.addChild(this.wings);
+    MessageManager.listen('PET_UP_RESPONSE_MSG', () => this.showPet(), ui);
+    MessageManager.listen('Wings_Change', () => this.winged(), ui);
+    MessageManager.listen('Dress_Change', () => this.dressed(), ui);
+    MessageManager.listen('Mochong_Change', (id) => this.magicPetChanged(id), ui);
     this.showRole(GameData.userInfoModule.roleId, GameData.DressUp);
     stroll({
       place: ui.roleBox,
@@ -52,13 +60,21 @@ export class Residents {
     this.showMagicPet();
   }
 
+  /** The pet shows what it can: it dances and attacks in turn. */
+  perform() {
+    if (!this.pet || this.isEgg) return;
+    if (this.attacks) this.pet.attack();
+    else this.pet.cheer();
+    this.attacks = !this.attacks;
+  }
+
   /** The own clothes were changed. */
-  dressed() {
+  private dressed() {
     if (this.shown?.isSelf) this.showRole(GameData.userInfoModule.roleId, GameData.DressUp);
   }
 
   /** Wings were put on or taken off. */
-  winged() {
+  private winged() {
     if (this.shown?.isSelf) this.wings.wear(GameData.userInfoModule.WingId);
   }
 
@@ -68,25 +84,23 @@ export class Residents {
     this.showPet();
   }
 
-  magicPetChanged(id: number) {
-    if (!this.shown) return;
+  private magicPetChanged(id: number) {
+    if (!this.shown?.isSelf) return;
     const { space } = this.shown;
     space.MoChong = { ...space.MoChong, MoChongId: id };
     this.showMagicPet();
   }
 
-  showPet() {
+  private showPet() {
     const { shown } = this;
     if (!shown) return;
     this.pet?.destroy();
     this.pet = undefined;
     const [first] = ModuleFactory.getPets(shown.owner.Pets) ?? [];
     if (!first?.petModelId) return;
-    const level = Number(shown.isSelf ? GameData.getPetModule().petLevel : first.petLevel);
-    const scale = PET_SCALES[level - 1];
-    this.pet = this.ui.petSprite.addChild(
-      new PetSkeleton(shown.owner.ModelId, level, scale, 1, shown.isSelf),
-    );
+    const { petModelId, petLevel } = shown.isSelf ? GameData.getPetModule() : first;
+    const scale = PET_SCALES[Number(petLevel) - 1];
+    this.pet = this.ui.petSprite.addChild(new PetSkeleton(petModelId, petLevel, scale, 1, shown.isSelf));
   }
 
   private showRole(roleId: number, outfit?: DressUp) {

@@ -1,0 +1,9 @@
+import type { Screens } from '../app/openScreen';
+
+export const screens = {
+  MyHouseView: {
+    set: 'houseView',
+    hidesHub: true,
+    load: async () => (await import('./view/MyHouseView')).MyHouseView,
+  },
+} satisfies Screens;

@@ -1,0 +1,51 @@
+import type { HouseEvent } from '../../net/protocol/house';
+import { PbServiceManager } from '../../service/PbServiceManager';
+import { deedOf, visitTime } from '../../widgets/space/visits';
+import { FOLDED, OPEN, type VisitLine } from './layout/visitBox';
+import type { MyHouseViewUI } from './MyHouseViewUI';
+
+/** By `EventType`: who watered, and who took diamonds. */
+const COLORS: Record<number, string> = { 2: '#3f9c24', 3: '#1f7fd0' };
+
+/** Who did what in the player's own house. The list folds up. */
+export class VisitLog {
+  private isOpen = true;
+
+  /** `visit` shows the house of this account. */
+  constructor(
+    private readonly ui: MyHouseViewUI,
+    private readonly visit: (accountId: number) => void,
+  ) {
+    ui.msgHotArea.on('click', this.fold, this);
+    this.draw();
+  }
+
+  async ask() {
+    const answer = await PbServiceManager.houseService.EventLogs(this.ui);
+    if (!answer) return;
+    const visits = answer.Data ?? [];
+    this.ui.msgList.onCellTap = (i, part) => part === 'visitBtn' && this.visit(visits[i].accountid);
+    this.ui.msgList.show(visits, tell);
+  }
+
+  showFor(isSelf: boolean) {
+    this.ui.msgBox.visible = isSelf;
+  }
+
+  private fold() {
+    this.isOpen = !this.isOpen;
+    this.draw();
+  }
+
+  private draw() {
+    const { msgList, msgArrow, msgPanel, msgBox } = this.ui;
+    msgList.visible = this.isOpen;
+    msgArrow.rotation = this.isOpen ? -90 : 90;
+    msgPanel.height = msgBox.height = this.isOpen ? OPEN : FOLDED;
+  }
+}
+
+function tell(line: VisitLine, event: HouseEvent) {
+  line.timeTxt.text = visitTime(event);
+  line.msgTxt.runs = [{ text: event.RealName, color: COLORS[event.EventType] }, { text: deedOf(event) }];
+}

@@ -1,0 +1,53 @@
+import { GARDEN_SPOTS } from '../../../../content/art/gardenSpots';
+import { box, picture } from '../../../kit/panels';
+import { progressBar } from '../../../kit/progressBar';
+import { title } from '../../../kit/text';
+import { bubbleBox } from '../../../widgets/space/bubbleBox';
+
+export const BAR = 132;
+const EDGE = '#0a3a5e';
+
+const at = ([x, y]: readonly [number, number]) => ({ x, y });
+const standing = { anchorX: 0.5, anchorY: 1 };
+
+const tree = box(
+  { var: 'treeBox', ...at(GARDEN_SPOTS.tree) },
+  picture('', { var: 'tree', ...standing, mouseEnabled: true }),
+  progressBar({ maskVar: 'processMask', x: -BAR / 2, y: 2, width: BAR, height: 24, fill: '#6cc84c' }),
+  title({ var: 'expTxt', y: 14, size: 19, edge: '#2f7d19' }),
+  box({ var: 'kattleBox', x: 84, y: -210, visible: false }),
+  title({ var: 'addExpTxt', text: '+10', y: -90, size: 44, edge: '#2f7d19', visible: false }),
+);
+
+const mine = box(
+  { var: 'mineBox', ...at(GARDEN_SPOTS.mine), visible: false },
+  picture('', { var: 'mineIcon', ...standing, mouseEnabled: true }),
+  box({ var: 'hammerBox', x: 96, y: -70 }),
+  picture('img/mainview/chip.png', {
+    sizeGrid: '20,28,20,28',
+    y: -10,
+    anchorX: 0.5,
+    width: 300,
+    height: 42,
+  }),
+  title({ var: 'mineTimeTxt', y: 10, size: 21, edge: EDGE }),
+  box(
+    { var: 'mineExpBox', x: -BAR / 2, y: 36 },
+    progressBar({ maskVar: 'mineExpMask', width: BAR, height: 18, fill: '#ffb52e' }),
+  ),
+  picture('img/mainview/mineend.png', {
+    var: 'mineEndIcon',
+    y: -230,
+    anchorX: 0.5,
+    anchorY: 0.5,
+    visible: false,
+  }),
+);
+
+export const scene = box(
+  {},
+  picture('', { var: 'windHouse', ...at(GARDEN_SPOTS.house), ...standing }),
+  tree,
+  bubbleBox(GARDEN_SPOTS.tree[0]),
+  mine,
+);
