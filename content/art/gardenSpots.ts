@@ -3,7 +3,7 @@ export const GARDEN = { width: 1640, height: 980 };
 
 /** Where things stand before a player's house: the middle of their foot, in the design of the screen. */
 export const GARDEN_SPOTS = {
-  house: [476, 480],
-  tree: [800, 470],
-  mine: [1040, 590],
+  house: [496, 476],
+  tree: [826, 462],
+  mine: [1026, 566],
 } as const;

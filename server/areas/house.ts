@@ -6,17 +6,30 @@ import { dateText } from '../../src/net/dateText';
 import type { Account } from '../Accounts';
 import { changeMoney, changeProps, pay } from '../player/gains';
 import type { Player } from '../player/Player';
-import { mineOf, spaceOf, userInfoOf } from '../player/tell';
+import { mineOf, propOf, spaceOf, userInfoOf } from '../player/tell';
 import { advance } from '../player/week';
-import { mineRow, miningEnd, miningMs, noteVisit, pick, ripen, thisWeeks, treeRow } from '../rules/home';
+import {
+  GROWTH,
+  mineRow,
+  miningEnd,
+  miningMs,
+  noteVisit,
+  oreOf,
+  pick,
+  ripen,
+  thisWeeks,
+  treeRow,
+} from '../rules/home';
+import { bringHome, HUNT_MS } from '../rules/hunt';
 import { knownWords } from '../rules/progress';
 import { Goal } from '../rules/week';
 import type { Handlers, World } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 
-const HOE = 31;
 const CAN = 30;
+const HOE = 31;
+const DISPATCH_CARD = 32;
 const QUIZ_WORDS = 5;
 /** The client counts in whole seconds. */
 const LENIENCE_MS = 2000;
@@ -58,16 +71,20 @@ function quizWords({ passes }: Player) {
 
 /** The space of a player: house, mine, and the tree whose diamonds are won with words. */
 export const house: Handlers = {
-  'MySpace.Info'({ now }, { AccountId }, world) {
+  'MySpace.Info'(session, { AccountId }, world) {
+    const { now } = session;
     const owner = ownerOf(world, AccountId);
     const { pets, dressUp, home } = owner.player;
     const fruits = ripen(home, now());
+    const MoChongAwards = owner === session.account ? bringHome(home, now(), Math.random) : undefined;
+    if (MoChongAwards) pay(session, MoChongAwards);
     return {
       Data: {
         MySpace: spaceOf(owner, now()),
         UserInfo: { ...userInfoOf(owner, now()), Pets: pets },
         DressUp: dressUp,
         StealInfo: fruits.map((fruit) => ({ ...fruit, AccountId: owner.id })),
+        ...(MoChongAwards && { MoChongAwards }),
       },
     };
   },
@@ -100,8 +117,19 @@ export const house: Handlers = {
     home.mine.endsAt = undefined;
     home.mine.done++;
     const AddStoneNum = mineRow(home).StoneNum;
-    pay(session, { Stone: AddStoneNum });
-    return { Data: { ...mineOf(home, session.now()), Props: [], AddStoneNum } };
+    const ore = oreOf(home);
+    pay(session, { Stone: AddStoneNum, Props: [ore] });
+    const Props = [{ ...propOf(ore.PropID, session.player.props[ore.PropID]), Change: ore.Change }];
+    return { Data: { ...mineOf(home, session.now()), Props, AddStoneNum } };
+  },
+
+  'MySpace.Hunt'(session) {
+    const { home } = session.player;
+    if (!home.magicPet) throw new Refusal('还没有魔宠哦~');
+    if (home.hunt) throw new Refusal('魔宠还在寻宝，等它回来吧~');
+    changeProps(session, [{ PropID: DISPATCH_CARD, Change: -1 }]);
+    home.hunt = { pet: home.magicPet, endsAt: session.now() + HUNT_MS };
+    return { Data: {} };
   },
 
   'MySpace.Water'(session, { FriendId }, world) {
@@ -119,7 +147,7 @@ export const house: Handlers = {
       world.accounts.keep(owner);
     }
     advance(session, Goal.Watering);
-    return { Data: { UpExp: 1, LevelUpState: 0, TotalWaterNum: tree.watered } };
+    return { Data: { UpExp: GROWTH, LevelUpState: 0, TotalWaterNum: tree.watered } };
   },
 
   'MySpace.HouseUp'(session) {

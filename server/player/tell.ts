@@ -3,7 +3,8 @@ import type { Prop, Space, User, UserInfo } from '../../src/core/serverRecords';
 import { dateText } from '../../src/net/dateText';
 import { type Account, isOpenedByPhone } from '../Accounts';
 import { timeText } from '../rules/day';
-import { type Home, miningEnd, thisWeeks } from '../rules/home';
+import { GROWTH, type Home, miningEnd, thisWeeks } from '../rules/home';
+import { HUNT_MS } from '../rules/hunt';
 import { petAsTold } from '../rules/pets';
 import { powerOf } from '../rules/power';
 import { thisMonth } from './limits';
@@ -87,12 +88,18 @@ export const mineOf = (home: Home, now: number) => {
 
 export function spaceOf({ player }: Account, now: number): Space {
   const { home, houseLevel, housePicture } = player;
-  const { tree, magicPet } = home;
+  const { tree, magicPet, hunt } = home;
+  const isAway = hunt && hunt.pet === magicPet;
   return {
     HouseId: houseLevel,
     ...(housePicture ? { HousePicture: housePicture } : {}),
-    Tree: { Level: tree.level, Exp: 0, TotalWaterNum: tree.watered },
+    Tree: { Level: tree.level, Exp: GROWTH * tree.watered, TotalWaterNum: tree.watered },
     Mine: mineOf(home, now),
-    ...(magicPet ? { MoChong: { MoChongId: magicPet } } : {}),
+    ...(magicPet && {
+      MoChong: {
+        MoChongId: magicPet,
+        ...(isAway && { StartTime: dateText(new Date(hunt.endsAt - HUNT_MS)) }),
+      },
+    }),
   };
 }

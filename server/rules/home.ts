@@ -1,4 +1,5 @@
 import { homeLevels } from '../../content/tables/house';
+import type { PropGain } from '../../src/core/reward';
 import { isSpent } from '../../src/core/rules/isSpent';
 import type { Bubble } from '../../src/core/serverRecords';
 import { DAY_MS, dayOf } from './day';
@@ -21,6 +22,8 @@ export interface Home {
   mine: { level: number; done: number; week: string; times: number; endsAt?: number };
   tree: { level: number; watered: number; week: string; helped: number; fruits: Fruit[]; lastDay: string };
   magicPet?: number;
+  /** The magic pet that looks for treasures, and when it is back. */
+  hunt?: { pet: number; endsAt: number };
   visits: Visit[];
   /** The words that open a bubble, until they are answered. */
   quiz?: { ownerId: number; words: string[] };
@@ -59,6 +62,12 @@ export function miningEnd(home: Home, now: number) {
   if (mine.endsAt) mine.endsAt = Math.min(mine.endsAt, now + miningMs(home));
   return mine.endsAt;
 }
+
+/** What a day in the mine brings beside soul stones: better ore on each level. */
+export const oreOf = ({ mine }: Home): PropGain => ({ PropID: 40 + mine.level, Change: 3 });
+
+/** What a can of water lets the tree grow. */
+export const GROWTH = 10;
 
 /**
  * Each day the tree bears diamonds; the oldest fall when there is no more room. What ripened by a clock that

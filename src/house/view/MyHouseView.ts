@@ -136,16 +136,14 @@ export class MyHouseView extends MyHouseViewUI {
   }
 
   private showOwner({ UserInfo }: House) {
-    const { RealName, Ce } = UserInfo;
+    const { RealName, Ce, Level, Exp } = UserInfo;
     this.userName.text = RealName;
     this.ceTxt.text = `战力值：${Ce}`;
     showAvatar(this.photoFrame, this.headBox, UserInfo);
-    if (!this.isSelf) return;
-    const { level, exp } = GameData.accountInfoModule;
-    const need = GameData.getUpExpByLevel(level);
-    this.levelTxt.text = `${level}`;
-    this.roleExpTxt.text = `${exp}/${need}`;
-    this.expBar.width = Math.min(1, exp / need) * EXP_LENGTH;
+    const need = GameData.getUpExpByLevel(Level);
+    this.levelTxt.text = `${Level}`;
+    this.roleExpTxt.text = `${Exp}/${need}`;
+    this.expBar.width = Math.min(1, Exp / need) * EXP_LENGTH;
   }
 
   private showGarden(roleId: number) {

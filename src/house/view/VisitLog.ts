@@ -7,7 +7,7 @@ import type { MyHouseViewUI } from './MyHouseViewUI';
 /** By `EventType`: who watered, and who took diamonds. */
 const COLORS: Record<number, string> = { 2: '#3f9c24', 3: '#1f7fd0' };
 
-/** Who did what in the player's own house. The list folds up. */
+/** Who did what in the player's own house. The list folds up, and an empty one isn't there. */
 export class VisitLog {
   private isOpen = true;
 
@@ -26,6 +26,7 @@ export class VisitLog {
     const visits = answer.Data ?? [];
     this.ui.msgList.onCellTap = (i, part) => part === 'visitBtn' && this.visit(visits[i].accountid);
     this.ui.msgList.show(visits, tell);
+    this.draw();
   }
 
   showFor(isSelf: boolean) {
@@ -39,9 +40,11 @@ export class VisitLog {
 
   private draw() {
     const { msgList, msgArrow, msgPanel, msgBox } = this.ui;
-    msgList.visible = this.isOpen;
-    msgArrow.rotation = this.isOpen ? -90 : 90;
-    msgPanel.height = msgBox.height = this.isOpen ? OPEN : FOLDED;
+    const isOpen = this.isOpen && msgList.length > 0;
+    msgArrow.visible = msgList.length > 0;
+    msgList.visible = isOpen;
+    msgArrow.rotation = isOpen ? -90 : 90;
+    msgPanel.height = msgBox.height = isOpen ? OPEN : FOLDED;
   }
 }
 

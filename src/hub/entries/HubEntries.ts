@@ -25,7 +25,7 @@ export class HubEntries {
     if (sound) SoundUtil.playLocalSound(sound);
     if (!guards.every((allows) => allows())) return;
     if (tellsNews) this.dot(name, false);
-    await (guards.includes(oneAtATime) ? openOnce(open, rest) : open());
+    await (guards.includes(oneAtATime) ? openOnce(() => open(this.ui), rest) : open(this.ui));
     this.entered(name);
   }
 

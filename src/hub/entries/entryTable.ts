@@ -1,4 +1,5 @@
 import { openScreen } from '../../app/openScreen';
+import { GameData } from '../../core/GameData';
 import { isChannel } from '../../core/isChannel';
 import { ModuleEnum } from '../../core/PbConst';
 import { needTable } from '../../core/packedTables';
@@ -17,7 +18,7 @@ import { openWorldMap } from './worldMap';
 export interface Entry {
   /** Asked in this order. */
   guards: readonly Guard[];
-  open: () => Promise<unknown>;
+  open: (hub: NewMainViewUI) => Promise<unknown>;
   /** Milliseconds after which the next screen can open. */
   rest?: number;
   /** Who has opened it knows its news, so its red dot goes out. */
@@ -54,6 +55,12 @@ export const ENTRIES = {
     open: () => openScreen('WordBossDialog'),
     rest: REST,
     tellsNews: true,
+  },
+  houseBtn: {
+    guards: usual,
+    open: ({ newMsgPoint }) =>
+      openScreen('MyHouseView', GameData.userInfoModule.accountId, newMsgPoint.visible),
+    rest: REST,
   },
   weekBtn: { guards: usual, open: () => openScreen('TaskDialog'), tellsNews: true },
 

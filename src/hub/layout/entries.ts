@@ -1,4 +1,4 @@
-import type { Description, TimelineDescription } from '../../engine/layout/description';
+import type { TimelineDescription } from '../../engine/layout/description';
 import { lockSign, redDot } from '../../kit/badges';
 import { button } from '../../kit/buttons';
 import { ENTRY, entry } from '../../kit/entry';
@@ -72,6 +72,7 @@ export const bottomBar = box(
     { var: 'bottomLeft' },
     entry('mallBtn', 'mall', '商城', { x: 64, y: -66 }),
     entry('worldBossBtn', 'boss', '挑战BOSS', { x: 176, y: -66 }, lock(), redDot(78, 12)),
+    entry('houseBtn', 'house', '小屋', { x: 288, y: -66 }),
     taskStrip,
   ),
   study,

@@ -5,7 +5,7 @@ import { label, title } from '../../kit/text';
 
 /** One goal of the week, with the way to it. */
 export const taskStrip = box(
-  { var: 'taskSp', x: 246, y: -104 },
+  { var: 'taskSp', x: 358, y: -104 },
   picture('img/dialog/msgbg.png', {
     sizeGrid: '30,30,30,30',
     x: 36,

@@ -4,14 +4,14 @@ import { title } from '../../../kit/text';
 import { residentBoxes } from '../../../widgets/space/residentBoxes';
 
 /** Nearer than on the hub, so larger. */
-const NEAR = 1.5;
+const NEAR = 1.35;
 const MAGIC_PET = [-170, -22] as const;
 
 /** Who lives here, in front; its y is that of the lower edge. */
 export const floor = box(
   { var: 'floorBox', y: 700 },
   box(
-    { x: 640, y: -36, scaleX: NEAR, scaleY: NEAR },
+    { x: 630, y: -34, scaleX: NEAR, scaleY: NEAR },
     ...residentBoxes({ role: [0, 0], pet: [112, 4], magicPet: MAGIC_PET }),
     box({ var: 'huntBox', x: MAGIC_PET[0] + 46, y: MAGIC_PET[1] - 40, visible: false }),
     title({

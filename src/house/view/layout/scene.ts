@@ -8,36 +8,36 @@ export const BAR = 132;
 const EDGE = '#0a3a5e';
 
 const at = ([x, y]: readonly [number, number]) => ({ x, y });
-const standing = { anchorX: 0.5, anchorY: 1 };
+const standing = (scale: number) => ({ anchorX: 0.5, anchorY: 1, scaleX: scale, scaleY: scale });
 
 const tree = box(
   { var: 'treeBox', ...at(GARDEN_SPOTS.tree) },
-  picture('', { var: 'tree', ...standing, mouseEnabled: true }),
-  progressBar({ maskVar: 'processMask', x: -BAR / 2, y: 2, width: BAR, height: 24, fill: '#6cc84c' }),
-  title({ var: 'expTxt', y: 14, size: 19, edge: '#2f7d19' }),
+  picture('', { var: 'tree', ...standing(1.25), mouseEnabled: true }),
+  progressBar({ maskVar: 'processMask', x: -BAR / 2, y: -26, width: BAR, height: 26, fill: '#6cc84c' }),
+  title({ var: 'expTxt', y: -13, size: 19, edge: '#2f7d19' }),
   box({ var: 'kattleBox', x: 84, y: -210, visible: false }),
   title({ var: 'addExpTxt', text: '+10', y: -90, size: 44, edge: '#2f7d19', visible: false }),
 );
 
 const mine = box(
   { var: 'mineBox', ...at(GARDEN_SPOTS.mine), visible: false },
-  picture('', { var: 'mineIcon', ...standing, mouseEnabled: true }),
-  box({ var: 'hammerBox', x: 96, y: -70 }),
+  picture('', { var: 'mineIcon', ...standing(0.7), mouseEnabled: true }),
+  box({ var: 'hammerBox', x: 60, y: -50 }),
   picture('img/mainview/chip.png', {
     sizeGrid: '20,28,20,28',
-    y: -10,
+    y: -4,
     anchorX: 0.5,
-    width: 300,
-    height: 42,
+    width: 280,
+    height: 40,
   }),
-  title({ var: 'mineTimeTxt', y: 10, size: 21, edge: EDGE }),
+  title({ var: 'mineTimeTxt', y: 15, size: 21, edge: EDGE }),
   box(
-    { var: 'mineExpBox', x: -BAR / 2, y: 36 },
+    { var: 'mineExpBox', x: -BAR / 2, y: 40 },
     progressBar({ maskVar: 'mineExpMask', width: BAR, height: 18, fill: '#ffb52e' }),
   ),
   picture('img/mainview/mineend.png', {
     var: 'mineEndIcon',
-    y: -230,
+    y: -246,
     anchorX: 0.5,
     anchorY: 0.5,
     visible: false,
@@ -46,7 +46,7 @@ const mine = box(
 
 export const scene = box(
   {},
-  picture('', { var: 'windHouse', ...at(GARDEN_SPOTS.house), ...standing }),
+  picture('', { var: 'windHouse', ...at(GARDEN_SPOTS.house), ...standing(0.9) }),
   tree,
   bubbleBox(GARDEN_SPOTS.tree[0]),
   mine,
