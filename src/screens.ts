@@ -58,7 +58,6 @@ const STILL_TO_COME = {
   FriendsDialog: { set: 'friend' },
 
   // House, bag, shop
-  HouseFunctionShow: { set: 'house' },
   ShopDialog: { set: 'shop' },
 
   // Role, pets, story

@@ -142,7 +142,7 @@ export const FOLDERS_OF_SETS = {
   cardwar_game: ['cardWar/game', 'newWordGame'],
   grammarTrain: ['grammarTrain'],
   petinfo: ['petInfo', 'icon/pet'],
-  house: ['house'],
+  house: ['house', 'mainview', 'animate/ring', 'img/house/lawn.png', 'img/house/meadow.png'],
   houseView: [
     ...['house', 'mainview', 'common'],
     ...[101, 102, 103].map((role) => `img/houseView/garden${role}.jpg`),

@@ -6,4 +6,8 @@ export const screens = {
     hidesHub: true,
     load: async () => (await import('./view/MyHouseView')).MyHouseView,
   },
+  HouseFunctionShow: {
+    set: 'house',
+    load: async () => (await import('./landmarks/HouseFunctionShow')).HouseFunctionShow,
+  },
 } satisfies Screens;

@@ -1,18 +1,26 @@
 import { GameData } from '../core/GameData';
-import type { Space } from '../core/serverRecords';
+import { HIGHEST_LEVEL, type LandmarkName, landmarks } from '../core/rules/landmarks';
+import { assign } from '../engine/assign';
 import { refuse } from '../net/answers';
 import { DebugManager } from '../net/DebugManager';
 import { house } from '../net/protocol/house';
 import { service } from './service';
 
-const MAX_LEVEL = 5;
-
 /** The new level is kept before anybody hears of it. Where the server only says yes, it's the next one. */
 const risen =
-  (rise: (space: Space, next: (level: number) => number) => void) =>
+  (name: LandmarkName) =>
   ({ Level }: { Level?: number }) => {
-    if (GameData.MySpace) rise(GameData.MySpace, (level) => Level ?? Math.min(level + 1, MAX_LEVEL));
+    const { MySpace } = GameData;
+    const { level, rise } = landmarks[name];
+    if (MySpace) rise(MySpace, Level ?? Math.min(level(MySpace) + 1, HIGHEST_LEVEL));
   };
+
+function mined({ Data }: { Data?: { RecNum: number; TotalRecNum?: number; AllowedRecTime?: string } }) {
+  const mine = GameData.MySpace?.Mine;
+  if (!mine || !Data) return;
+  const { RecNum, TotalRecNum = mine.TotalRecNum, AllowedRecTime } = Data;
+  assign(mine, { RecNum, TotalRecNum, AllowedRecTime });
+}
 
 /** The player's space: house, diamond tree, mine, treasure hunts and diamond bubbles. */
 export const houseService = service(house, {
@@ -21,13 +29,13 @@ export const houseService = service(house, {
     DebugManager.reportError(JSON.stringify(reply));
     return refuse(reply);
   },
-  HouseUp: risen((space, next) => {
-    space.HouseId = next(space.HouseId);
-  }),
-  MineUp: risen(({ Mine }, next) => {
-    if (Mine) Mine.Level = next(Mine.Level);
-  }),
-  TreeUp: risen(({ Tree }, next) => {
-    Tree.Level = next(Tree.Level);
-  }),
+  Mining: mined,
+  recMineAwards: mined,
+  mySpaceWater({ Data }, { FriendId }) {
+    if (GameData.MySpace && FriendId === GameData.userInfoModule.accountId)
+      GameData.MySpace.Tree.TotalWaterNum = Data.TotalWaterNum;
+  },
+  HouseUp: risen('city'),
+  MineUp: risen('mine'),
+  TreeUp: risen('tree'),
 });

@@ -1,0 +1,58 @@
+import { fitDialog } from '../../app/fit';
+import { showHelp } from '../../app/showHelp';
+import { Tool } from '../../app/Tool';
+import type { Space } from '../../core/serverRecords';
+import { HouseFunctionShowUI } from './HouseFunctionShowUI';
+import { LandmarkPanel } from './LandmarkPanel';
+import { MagicPetPanel } from './MagicPetPanel';
+import { type HouseRecord, shownSpace } from './shownSpace';
+
+const TABS = ['主城', '采矿', '种树', '魔宠'];
+const LANDMARKS = ['city', 'mine', 'tree'] as const;
+const MAGIC_PET = 4;
+
+/** The landmarks and the magic pet of a house, each with a tab of its own. In a friend's house there is only to look. */
+export class HouseFunctionShow extends HouseFunctionShowUI {
+  readonly mySpace: Space;
+  private readonly landmark: LandmarkPanel;
+  private readonly magicPet: MagicPetPanel;
+
+  /** `type` is the tab to begin with, from 1. */
+  constructor(
+    record?: HouseRecord,
+    type = 1,
+    readonly isSelf = true,
+  ) {
+    super();
+    this.name = 'HouseFunctionShow';
+    this.closeEffect = null;
+    this.mySpace = shownSpace(record, isSelf);
+    this.landmark = new LandmarkPanel(this);
+    this.magicPet = new MagicPetPanel(this);
+    fitDialog(this);
+    this.closeBtn.on('click', this.close, this);
+    this.helpBtn.on('click', showHelp, this, '地标系列');
+    this.tabList.onCellTap = (index) => this.turnTo(index + 1);
+    if (!this.turnTo(type)) this.turnTo(1);
+  }
+
+  private turnTo(type: number) {
+    const isPet = type === MAGIC_PET;
+    if (isPet && !this.magicPet.current) {
+      Tool.tip('你还没有魔宠');
+      return false;
+    }
+    this.tabList.show(TABS, (cell, text, i) => {
+      const chosen = i + 1 === type;
+      cell.focusImg.visible = chosen;
+      cell.tabTxt.text = text;
+      cell.tabTxt.color = chosen ? '#ffffff' : '#5bb432';
+      cell.tabTxt.stroke = chosen ? 10 : 0;
+    });
+    this.petBox.visible = isPet;
+    this.landmarkBox.visible = !isPet;
+    if (isPet) this.magicPet.show();
+    else this.landmark.show(LANDMARKS[type - 1]);
+    return true;
+  }
+}

@@ -1,0 +1,95 @@
+import { Tool } from '../../app/Tool';
+import { GameData } from '../../core/GameData';
+import { HIGHEST_LEVEL, type LandmarkName, landmarks } from '../../core/rules/landmarks';
+import { MessageManager } from '../../net/MessageManager';
+import { PbServiceManager } from '../../service/PbServiceManager';
+import type { HouseFunctionShow } from './HouseFunctionShow';
+import { GOAL_BAR } from './HouseFunctionShowUI';
+import { LANDMARKS } from './landmarkTable';
+
+/** City, mine and tree: what their level gives, what later ones would give, and what the next one takes. */
+export class LandmarkPanel {
+  private name: LandmarkName = 'city';
+  /** The player looks ahead from the level that is reached. */
+  private level = 1;
+  private isRising = false;
+
+  constructor(private readonly ui: HouseFunctionShow) {
+    ui.preArrow.on('click', this.browse, this, -1);
+    ui.nextArrow.on('click', this.browse, this, 1);
+    ui.upBtn.on('click', this.upgrade, this);
+    ui.preArrow.visible = ui.nextArrow.visible = ui.isSelf;
+  }
+
+  show(name: LandmarkName) {
+    this.name = name;
+    this.draw(this.reached);
+  }
+
+  private get reached() {
+    const { isSelf, mySpace } = this.ui;
+    return landmarks[this.name].level(isSelf ? GameData.MySpace : mySpace);
+  }
+
+  private browse(step: number) {
+    this.draw(Math.min(Math.max(this.level + step, this.reached), HIGHEST_LEVEL));
+  }
+
+  private draw(level: number) {
+    const { ui, reached, name } = this;
+    const { title, name: kind, picture, about } = LANDMARKS[name];
+    const { effects, goals, price } = about(level, reached, ui.mySpace);
+    this.level = level;
+    ui.titleTxt.text = title;
+    ui.landmarkImg.skin = `${picture}${level}.png`;
+    ui.tagTxt.text = level === reached ? 'Now' : 'Next';
+    const facts = effects.map((effect, i) => ({ caption: `效果${i + 1}`, ...effect }));
+    ui.factList.show(
+      [{ caption: '分类', text: `${kind} ${level} 级`, later: '' }, ...facts],
+      (cell, fact) => {
+        cell.captionTxt.text = fact.caption;
+        cell.factTxt.text = fact.text;
+        cell.laterBox.visible = !!fact.later;
+        cell.laterTxt.text = fact.later;
+      },
+    );
+    ui.preArrow.gray = level === reached;
+    ui.nextArrow.gray = level === HIGHEST_LEVEL;
+    ui.lastTxt.visible = !goals.length;
+    ui.goalList.show(goals, (cell, { text, met, part }) => {
+      cell.goalTxt.text = text;
+      cell.checkImg.skin = `img/common/checkbox${met ? '_s' : ''}.png`;
+      cell.barBox.visible = part !== undefined;
+      cell.barMask.width = GOAL_BAR * (part ?? 0);
+    });
+    this.offer(price);
+  }
+
+  /** Only the next level is for sale. */
+  private offer(price?: number) {
+    const { ui, reached, isRising } = this;
+    ui.upBtn.visible = ui.isSelf && reached < HIGHEST_LEVEL;
+    ui.sceneBox.y = ui.upBtn.visible ? 150 : 200;
+    ui.upBtn.disabled = isRising || price === undefined;
+    ui.priceBox.visible = price !== undefined;
+    ui.upPrice.text = `${price ?? ''}`;
+    ui.upTxt.x = price === undefined ? 160 : 76;
+  }
+
+  private async upgrade() {
+    const { ui, name } = this;
+    const { upgrade, risen } = LANDMARKS[name];
+    this.isRising = true;
+    this.draw(this.level);
+    const answer = await PbServiceManager.houseService[upgrade](ui);
+    this.isRising = false;
+    if (answer) {
+      const { level, rise } = landmarks[name];
+      rise(ui.mySpace, level(GameData.MySpace));
+      Tool.tip(risen);
+      if (name === 'city') MessageManager.sendMessage('CityUp', GameData.MySpace.HouseId);
+    }
+    // Another landmark may be shown by now, or a later level.
+    this.draw(answer && name === this.name ? this.reached : this.level);
+  }
+}
