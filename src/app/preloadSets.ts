@@ -164,6 +164,7 @@ export const FOLDERS_OF_SETS = {
   friend: ['friend'],
   newbieGift: ['activity/newbiegift'],
   shareGift: ['sharegift'],
+  storyBook: ['story'],
   bossCage: [
     ...['img/bg/wordGame/bg7.jpg', ...figure('newspine/unlimit/story/Diwumu')],
     ...['UI1', 'UI2', 'simg1', 'simg2', 'simg3'].map((name) => `img/mainview/${name}.png`),

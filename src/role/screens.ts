@@ -7,4 +7,9 @@ export const screens = {
     set: 'bossCage',
     load: async () => (await import('./cage/BossCageDialog')).BossCageDialog,
   },
+  StoryView: {
+    set: 'storyBook',
+    hidesHub: true,
+    load: async () => (await import('./replay/StoryView')).StoryView,
+  },
 } satisfies Screens;

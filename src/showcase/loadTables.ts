@@ -1,4 +1,6 @@
 import { ResConfig } from '../app/ResConfig';
+import { Tool } from '../app/Tool';
+import { GameData } from '../core/GameData';
 import { takePackedTables } from '../core/packedTables';
 import { load } from '../engine/load/load';
 
@@ -10,4 +12,10 @@ export async function loadTables() {
   ];
   await new Promise<void>((ready) => load(files, { done: () => ready() }));
   takePackedTables();
+  await new Promise<void>((ready) =>
+    Tool.loadWithProgress<typeof GameData.storyData>('json/story.json', (story) => {
+      GameData.storyData = story;
+      ready();
+    }),
+  );
 }

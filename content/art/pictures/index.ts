@@ -35,6 +35,7 @@ import { reviewPlan } from './reviewPlan';
 import { role } from './role';
 import { roleInfo } from './roleInfo';
 import { setting } from './setting';
+import { story } from './story';
 import { myword, newResult, studyEntry } from './study';
 import { wordCard, wordSheet } from './wordCard';
 import { wordDetail, wordExport } from './wordDetail';
@@ -64,6 +65,7 @@ export const pictures: Record<string, Pictures> = {
   setting,
   roleInfo,
   achieve,
+  story,
   studyEntry,
   myword: { ...myword, ...bookChoice, ...bookTrack, ...wordCard },
   wordDetail,

@@ -22,7 +22,7 @@ const lines: Lines = {
 };
 
 /** It has legs, and comes when it is called. */
-const cake: Part = {
+export const cake: Part = {
   box: [-56, -56, 112, 130],
   draw: () =>
     [-18, 16]

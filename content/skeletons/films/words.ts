@@ -18,7 +18,7 @@ export const word = (text: string, color: string): Part => ({
 });
 
 /** Words with a face and two legs: what the burp made of them. */
-const wordMonster = (text: string, [light, full]: [string, string]): Part => ({
+export const wordMonster = (text: string, [light, full]: [string, string]): Part => ({
   detail: 1,
   box: [-62, -66, 124, 110],
   draw: () =>

@@ -1,7 +1,9 @@
+import { openScreen } from '../../app/openScreen';
 import { GameData } from '../../core/GameData';
 import { NewStoryView } from '../../role/NewStoryView';
 import { RoleQuestion } from '../../role/RoleQuestion';
 import { RoleView } from '../../role/RoleView';
+import { WaitStoryDialog } from '../../role/replay/WaitStoryDialog';
 
 const act = (nr: number) => () => new NewStoryView(true, nr).popup();
 
@@ -17,6 +19,8 @@ export const samples = {
   storyAct1: act(1),
   storyAct2: act(2),
   storyAct3: act(3),
+  storyGreeting: () => openScreen('StoryView'),
+  WaitStoryDialog: () => new WaitStoryDialog(console.log).popup(),
   newPet,
   roleQuestion: () => new RoleQuestion(103, console.log, console.log).popup(),
   roleChange: () => new RoleView(GameData.userInfoModule.accountId).show(),

@@ -1,0 +1,74 @@
+import { bosses } from '../../skeletons/creatures/bosses';
+import { pets } from '../../skeletons/creatures/pets';
+import { type Figure, portrait } from '../../skeletons/figure';
+import { chief as chiefPieces } from '../../skeletons/films/chief';
+import { moods, talking } from '../../skeletons/films/isles';
+import { kingPieces } from '../../skeletons/films/king';
+import { WORDS, wordMonster } from '../../skeletons/films/words';
+import { thing as figureOf, type Piece } from '../../skeletons/rigs/thing';
+import { group } from '../drawing';
+
+/** Those of the opening film, as they stand in the pages of the book. */
+
+const still = (pieces: Record<string, Piece>, more = {}) => figureOf({ shownAt: 1, pieces, more, clips: {} });
+
+interface Pose {
+  scale?: number;
+  turn?: number;
+  /** Looks the other way. */
+  flip?: boolean;
+}
+
+const posed = (x: number, y: number, { scale = 1, turn, flip }: Pose, body: string) =>
+  group({ x, y, scale, scaleX: flip ? -scale : scale, turn }, body);
+
+/** The old chief, 260 high, his feet at x, y. */
+export const chief = (x: number, y: number, pose: Pose = {}, more: Record<string, null> = {}) =>
+  posed(x, y, pose, portrait(still(chiefPieces([0, 0])), { chiefBlink: null, ...more }));
+
+let ages: Record<string, Figure> | undefined;
+
+/** A pet in one of its six ages ("huli01"), about 185 high, its feet at x, y. */
+export function pet(name: string, x: number, y: number, pose: Pose = {}, eyes = 'eyes-open') {
+  ages ??= pets();
+  return posed(x, y, pose, portrait(ages[name], { eyes }));
+}
+
+/** One that puts up its paw. */
+export function eagerPet(name: string, x: number, y: number, pose: Pose = {}) {
+  ages ??= pets();
+  const figure = ages[name];
+  const bones = figure.bones.map((bone) =>
+    bone.name === 'armR' ? { ...bone, x: 38, y: -58, rotation: -152, scaleX: 1.25, scaleY: 1.5 } : bone,
+  );
+  // Its head would cover the paw.
+  const arm = figure.places.filter((place) => place.name === 'armR');
+  const places = [...figure.places.filter((place) => place.name !== 'armR'), ...arm];
+  return posed(x, y, pose, portrait({ ...figure, bones, places }, { eyes: 'eyes-glad' }));
+}
+
+/** The king of the deep as he rises: 470 high from his crown, with empty hands. */
+export const king = (x: number, y: number, pose: Pose = {}) =>
+  posed(x, y, pose, portrait(bosses().Zhangyu, { tool: null, shadow: null }));
+
+/** What he holds up out of the water: "feeler" or "trident", and his open mouth: "maw". */
+export const kingPart = (name: 'feeler' | 'trident' | 'maw', x: number, y: number, pose: Pose = {}) =>
+  posed(x, y, pose, kingPieces()[name].part?.draw() ?? '');
+
+/** A word with a face and two legs: "cake", "fish", "sun", "tree" or "moon". One of them has forgotten its word. */
+export function wordy(word: string, x: number, y: number, pose: Pose = {}) {
+  const [text, colors] = WORDS.find(([text]) => text === word) ?? ['?', ['#d3b8ff', '#8f6ae0']];
+  return posed(x, y, pose, wordMonster(text, colors).draw());
+}
+
+type Isle = Parameters<typeof talking>;
+
+/** An island with a face, 300 wide, its ground at x, y. */
+export const isle = (x: number, y: number, scale: number, ground: Isle[3], things: Isle[4], afraid = false) =>
+  group(
+    { x, y, scale },
+    portrait(
+      still(talking('isle', [0, 0], 1, ground, things), moods),
+      afraid ? { 'isle-mouth': 'frightened' } : {},
+    ),
+  );
