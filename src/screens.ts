@@ -60,9 +60,6 @@ const STILL_TO_COME = {
   // House, bag, shop
   ShopDialog: { set: 'shop' },
 
-  // Role, pets, story
-  StoryView: {},
-
   // Tasks and gifts
   TaskDialog: { set: 'task' },
   RankingDialog: { set: 'rank' },
