@@ -12,6 +12,7 @@ import { screens as pets } from './pets/screens';
 import { screens as profile } from './profile/screens';
 import { screens as review } from './review/screens';
 import { screens as role } from './role/screens';
+import { screens as shop } from './shop/screens';
 import { screens as tasks } from './tasks/screens';
 import { screens as vocabulary } from './vocabulary/screens';
 import { screens as widgets } from './widgets/screens';
@@ -33,6 +34,7 @@ const BUILT = {
   ...profile,
   ...review,
   ...role,
+  ...shop,
   ...tasks,
   ...vocabulary,
   ...widgets,
@@ -59,6 +61,9 @@ const STILL_TO_COME = {
 
   // House, bag, shop
   ShopDialog: { set: 'shop' },
+  MyHouseView: { hidesHub: true },
+  HouseFunctionShow: { set: 'house' },
+  BagDialog: { set: 'bag' },
 
   // Tasks and gifts
   TaskDialog: { set: 'task' },

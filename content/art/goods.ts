@@ -49,7 +49,9 @@ function garment(id: string): Draw | undefined {
   const slots = worn.Ass.split(',');
   // One glove says enough; both hang far apart.
   if (worn.DressUpType === 'Gloves') slots.length = 1;
-  const shown = worn.DressUpType === 'Face' ? ['face', 'hair', ...slots] : slots;
+  // Hair hangs in a heap without a head.
+  const under = { Face: ['face', 'hair'], Hair: ['face'] }[worn.DressUpType] ?? [];
+  const shown = [...under, ...slots];
   return framed(figureNamed(roleSkeleton(worn.RoleId)) as Figure, (place) => shown.includes(place));
 }
 

@@ -23,6 +23,9 @@ export interface Good {
 /** The shelves of the shop; fragments are offered by turns, and what stands on none isn't sold. */
 export const Shelf = { None: 0, Fragments: 6, Others: 8, Looks: 9 } as const;
 
+/** How much cheaper fragments can be on a day, in percent. */
+export const DISCOUNTS = [0, 10, 20, 30, 50];
+
 const { Wings, House, Headbox, Skin, MoChong, Dress, Other, WorldGame } = PropTypeEnum;
 
 type Row = Pick<Good, 'PropId' | 'Name'> & Partial<Good>;
@@ -52,17 +55,17 @@ const wings = shelf(
 1004    | 小花蝶翅膀   | 2      | 2000  |
 1005    | 小星星翅膀   | 2      | 2400  |
 1006    | 小金蝶翅膀   | 2      | 2400  |
-4002    | 天使之翼     | 3      | 6000  |
-4011    | 绿叶精灵翼   | 3      | 6000  |
-4008    | 金蝶之翼     | 3      | 8000  |
-4001    | 机械之翼     | 3      | 8000  |
-4009    | 樱花蝶翼     | 4      |       | 200
-4004    | 冰晶之翼     | 4      |       | 200
-4000    | 太阳云翼     | 4      |       | 240
-4007    | 火龙之翼     | 4      |       | 280
-4003    | 月夜之翼     | 5      |       | 360
-4005    | 星光金羽     | 5      |       | 400
-4006    | 彩虹之翼     | 5      |       | 500
+4002    | 天使之翼     | 3      | 3600  |
+4011    | 绿叶精灵翼   | 3      | 3600  |
+4008    | 金蝶之翼     | 3      | 4500  |
+4001    | 机械之翼     | 3      | 4500  |
+4009    | 樱花蝶翼     | 4      |       | 150
+4004    | 冰晶之翼     | 4      |       | 150
+4000    | 太阳云翼     | 4      |       | 180
+4007    | 火龙之翼     | 4      |       | 200
+4003    | 月夜之翼     | 5      |       | 260
+4005    | 星光金羽     | 5      |       | 280
+4006    | 彩虹之翼     | 5      |       | 320
 `,
 );
 
@@ -119,9 +122,9 @@ const fragments = shelf(
   Shelf.Fragments,
   `
 #PropId | Name     | #Level | #Stone
-20      | 万能碎片 | 3      | 300
-21      | 魔宠碎片 | 2      | 200
-22      | 套装碎片 | 2      | 200
+20      | 万能碎片 | 3      | 150
+21      | 魔宠碎片 | 2      | 100
+22      | 套装碎片 | 2      | 100
 `,
 );
 
@@ -150,18 +153,25 @@ const tools = [
 const SUITS: Record<string, Partial<Good>> = {
   冒险套装: { Level: 1, Coin: 200 },
   表情: { Level: 1, Coin: 200 },
-  骑士套装: { Level: 2, Coin: 600 },
-  魔法师套装: { Level: 3, Coin: 1000 },
-  天神套装: { Level: 4, Diamond: 60 },
+  骑士套装: { Level: 2, Coin: 500 },
+  魔法师套装: { Level: 3, Coin: 800 },
+  天神套装: { Level: 4, Diamond: 50 },
 };
 
 const clothes = Object.values(garments()).map(({ PropId, Suit, Remark }) =>
   good({ PropId: Number(PropId), Name: Remark, ModuleId: Dress, Shelf: Shelf.Looks, ...SUITS[Suit] }),
 );
 
-const pets = magicPets.map(({ PropId, Name, Level }) =>
-  good({ PropId: Number(PropId), Name, ModuleId: MoChong, Level: 2 + Number(Level) }),
-);
+/** In soul stones, by the form of a magic pet. The last one only comes by growing. */
+const PET_PRICES = [0, 1800, 3600, 0];
+
+const pets = magicPets.map(({ PropId, Name, Level: form }) => {
+  const Stone = PET_PRICES[Number(form)];
+  return good({
+    ...{ PropId: Number(PropId), Name, ModuleId: MoChong, Level: 2 + Number(form) },
+    ...(Stone ? { Stone, Shelf: Shelf.Fragments } : {}),
+  });
+});
 
 /** Finds, food and tools that the game gives away; some are worth more than others. */
 const LEVELS: Record<number, number> = {

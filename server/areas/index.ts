@@ -19,6 +19,7 @@ import { prop } from './prop';
 import { raffle } from './raffle';
 import { ranking } from './ranking';
 import { review } from './review';
+import { shop } from './shop';
 import { startOver } from './startOver';
 import { storyAward } from './storyAward';
 import { studyCalendar } from './studyCalendar';
@@ -51,6 +52,7 @@ export const handlers: Handlers = {
   ...raffle,
   ...ranking,
   ...review,
+  ...shop,
   ...startOver,
   ...storyAward,
   ...studyCalendar,

@@ -2,6 +2,7 @@ import type { Reward } from '../../src/core/reward';
 import type { DressUp, Pet } from '../../src/core/serverRecords';
 import type { Diary } from '../rules/diary';
 import type { Drill, DrillSet } from '../rules/drills';
+import type { Offer } from '../rules/fragments';
 import { type Home, newHome } from '../rules/home';
 import type { PaperList } from '../rules/paperList';
 import type { Passes, Place } from '../rules/progress';
@@ -92,6 +93,9 @@ export interface Player {
   raffle: Raffle;
   /** Ids of what was claimed for acts of the story. */
   storyAwards?: string[];
+  /** Today's offer of the shop's fragment area, and how often another one was asked for this week. */
+  fragments?: Offer;
+  fragmentResets?: { week: string; times: number };
   /** Vocabulary tests, the last one first. */
   tests: TakenTest[];
   /** Word lists on paper, the last one first. */

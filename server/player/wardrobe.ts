@@ -1,6 +1,7 @@
 import { garments } from '../../content/tables/dress';
 import type { Good } from '../../content/tables/goods';
 import { PropTypeEnum } from '../../src/core/PbConst';
+import { skinFor } from '../../src/core/rules/outfit';
 import { modleIdToSpine } from '../../src/core/tables/modleIdToSpine';
 import type { PropSwitch } from '../../src/net/protocol/prop';
 import { Refusal } from '../socket/Refusal';
@@ -8,9 +9,6 @@ import type { Player } from './Player';
 
 const { Wings, House, Skin, MoChong, Dress } = PropTypeEnum;
 const wardrobe = garments();
-
-/** Skins look different on each role, and some only exist for one. */
-const skinFor = (skin: number, role: number) => (skin + 3000) * 1000 + role;
 
 /** Whether this role can wear it. What isn't worn fits everybody. */
 export function fits({ PropId, ModuleId }: Pick<Good, 'PropId' | 'ModuleId'>, role: number) {

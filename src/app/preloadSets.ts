@@ -91,7 +91,8 @@ export const LISTED_SETS = {
   island6: island(6),
   shop: [
     atlas('market'),
-    files('image', 'img/market/', 'baseseat glow houseBg houseFloor tab_bg 组74', '.png'),
+    files('image', 'img/market/', 'stage baseseat glow houseBg houseFloor tab_bg 组74', '.png'),
+    { url: ['img/market/bg.jpg'], type: 'image' },
   ],
   lettergame: [
     atlas('smallgmae/lettergame'),

@@ -60,10 +60,12 @@ export const propService = service(prop, {
     if (piece) dress({ [piece.DressUpType]: piece.PropId });
     else wear();
   },
-  buyRequest(reply) {
+  buyRequest(reply, { PropId, Num }) {
     if (reply.Code === OUT_OF_STOCK) return refuse({ Msg: reply.Msg || '库存不足' });
     if (reply.Code === OUT_OF_STOCK_REFUNDED) return refuse(refund(reply));
     if (reply.Code !== GRANTED) return refuse(reply);
+    const sold = GameDataController.getPropDataModule(PropId);
+    if (sold) sold.PropNum += Num;
     MessageManager.sendMessage('PROP_BUY_RESPONSE_MSG', reply);
   },
   PropUpgrade(_, { PropId }) {

@@ -1,6 +1,12 @@
-import { drawing, fade, glow, type Pictures, tag } from '../drawing';
+import { DISCOUNTS } from '../../tables/goods';
+import { dressingStage, room } from '../boutique';
+import { drawing, fade, glow, group, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
-import { pill, rect } from '../frames';
+import { page, panel, pill, rect } from '../frames';
+import { goods } from '../goods';
+import { letters } from '../lettering';
+import { cloud } from '../scenery';
+import { icon, sign, signButton } from '../signs';
 import { main } from './main';
 
 /** What goods stand on: a round stage, seen a little from above. */
@@ -22,33 +28,33 @@ const shine = () => ({
   scale: 1 as const,
 });
 
-/** The wall of a room, with a window to the sky. */
-const wall = () => ({
+/** The sky over the island, for a house to be looked at. */
+const sky = () => ({
   ...drawing(
     800,
     460,
-    rect([0, 0, 800, 460], 28, fade(['#fff3d6', '#ffe0b0'])),
-    ...Array.from({ length: 9 }, (_, i) => rect([40 + i * 86, 0, 34, 460], 0, '#fff', undefined, 0, 0.28)),
-    rect([300, 70, 200, 170], 22, fade(['#7fd2fb', '#e2f8ff']), '#c57d33', 10),
-    tag('path', { d: 'M400 72 V238 M302 155 H498', stroke: '#c57d33', 'stroke-width': 8 }),
-    emoji('framed-picture', 160, 160, 110),
-    emoji('mantelpiece-clock', 640, 150, 100),
+    rect([0, 0, 800, 460], 28, fade(['#6cc6f7', '#e2f8ff'])),
+    cloud(150, 96, 170, 0.9),
+    cloud(660, 130, 200, 0.9),
+    tag('path', {
+      d: 'M0 360 Q200 250 420 340 T800 300 V432 Q800 460 772 460 H28 Q0 460 0 432 Z',
+      fill: '#a9e08a',
+    }),
   ),
   scale: 1 as const,
 });
 
-/** Wooden boards. */
-const boards = () => ({
+const lawn = () => ({
   ...drawing(
     800,
     140,
-    rect([0, 0, 800, 140], 24, fade(['#e2a862', '#b9763a'])),
     tag('path', {
-      d: 'M0 36 H800 M0 82 H800 M180 0 V36 M520 0 V36 M90 36 V82 M400 36 V82 M690 36 V82 M250 82 V140 M580 82 V140',
-      stroke: '#8f5424',
-      'stroke-width': 3,
-      opacity: 0.45,
+      d: 'M0 30 Q200 -8 420 14 T800 20 V112 Q800 140 772 140 H28 Q0 140 0 112 Z',
+      fill: fade(['#9be070', '#57b548']),
     }),
+    emoji('tulip', 70, 84, 40),
+    emoji('sunflower', 724, 78, 44),
+    emoji('blossom', 640, 112, 26),
   ),
   scale: 1 as const,
 });
@@ -79,12 +85,90 @@ const banner = () => ({
   scale: 1 as const,
 });
 
+/** A card of goods, to be stretched: the better they are, the warmer it is. */
+const card = (fill: string, edge: string, foot: string) => () =>
+  panel(90, 100, { fill, edge, foot, radius: 26, line: 4, depth: 8 });
+
+const CARDS = [
+  ['#fff8e8', '#e8c284', '#cfa05c'],
+  ['#ecfbdc', '#9ad074', '#6fae4a'],
+  ['#e2f5ff', '#84c4ec', '#4f9acb'],
+  ['#f4eaff', '#bd97ee', '#9268cc'],
+  ['#fff0e0', '#f0a468', '#cf7638'],
+];
+
+/** The player has it. */
+const owned = () =>
+  drawing(
+    56,
+    56,
+    tag('circle', { cx: 28, cy: 30, r: 25, fill: '#2f7d19' }),
+    tag('circle', {
+      cx: 28,
+      cy: 27,
+      r: 24,
+      fill: fade(['#a6e86a', '#55b833']),
+      stroke: '#fff',
+      'stroke-width': 4,
+    }),
+    sign('tick', 28, 27, 40, '#fff', 16),
+  );
+
+/** "8折": so many tenths are left of the price. */
+const sale = (discount: number) => () =>
+  drawing(
+    92,
+    56,
+    tag('path', {
+      d: 'M6 4 H86 Q90 4 88 9 L80 28 L88 47 Q90 52 86 52 H6 Q2 52 2 48 V8 Q2 4 6 4 Z',
+      fill: '#a8211a',
+    }),
+    tag('path', {
+      d: 'M6 2 H86 Q90 2 88 7 L80 25 L88 43 Q90 48 86 48 H6 Q2 48 2 44 V6 Q2 2 6 2 Z',
+      fill: fade(['#ff8a7a', '#ee3b2a']),
+    }),
+    letters(`${(100 - discount) / 10}折`, 42, 37, 32, { edge: '#a8211a' }),
+  );
+
+/** A thing of the shop, small: `at` is its middle there, `size` how wide it is. */
+const little = (id: string, at: { x: number; y: number }, size: number) => () => {
+  const scale = 54 / size;
+  return drawing(
+    56,
+    56,
+    group({ x: 28 - at.x * scale, y: 28 - at.y * scale, scale }, goods(id)?.().body ?? ''),
+  );
+};
+
+/** Kinds of clothes; hair and wings only look so in our own drawings. */
+const kinds: Pictures = {
+  'hair.png': little('9250', { x: 400, y: 262 }, 460),
+  'hat.png': () => icon('top-hat', 56),
+  'dress.png': () => icon('t-shirt', 56),
+  'pants.png': () => icon('jeans', 56),
+  'shoe.png': () => icon('running-shoe', 56),
+  'glove.png': () => icon('gloves', 56),
+  'emoji.png': () => icon('winking-face', 56),
+  'jewelry.png': () => icon('prayer-beads', 56),
+  'wing.png': little('4009', { x: 60, y: 60 }, 112),
+};
+
 /** Pictures of the shop. */
 export const market: Pictures = {
+  'bg.jpg': room,
+  'stage.png': dressingStage,
+  ...Object.fromEntries(CARDS.map(([fill, edge, foot], i) => [`itembg${i + 1}.png`, card(fill, edge, foot)])),
+  'clear.png': owned,
+  ...Object.fromEntries(DISCOUNTS.filter(Boolean).map((percent) => [`off_${percent}.png`, sale(percent)])),
+  ...kinds,
+  'less.png': () => signButton('minus', 'orange', 60),
+  'more.png': () => signButton('plus', 'orange', 60),
+  'kind.png': () => page(70, 66, '#fff6dd', '#e8c284', 20),
+  'kind_focus.png': () => page(70, 66, '#ffd05a', '#b5600a', 20),
   'baseseat.png': stand,
   'glow.png': shine,
-  'houseBg.png': wall,
-  'houseFloor.png': boards,
+  'houseBg.png': sky,
+  'houseFloor.png': lawn,
   'tab_bg.png': () => pill('blue', 150, 66),
   '组74.png': banner,
   '获得奖励.png': main['rewardTitle.png'],

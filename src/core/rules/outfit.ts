@@ -33,3 +33,6 @@ export type Worn = Partial<Record<(typeof PLACES)[number], number>>;
 /** Numbers of the other fields may happen to be those of clothes. */
 export const outfitOf = (worn: Worn): DressUp =>
   Object.fromEntries(PLACES.flatMap((place) => (worn[place] ? [[place, worn[place]]] : [])));
+
+/** Skins look different on each role, and some only exist for one. */
+export const skinFor = (skin: number, role: number) => (skin + 3000) * 1000 + role;

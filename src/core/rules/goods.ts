@@ -1,0 +1,31 @@
+import { MoneyEnum, PropTypeEnum } from '../PbConst';
+
+const { Wings, House, Headbox, Skin, MoChong, Dress } = PropTypeEnum;
+
+const ONCE: number[] = [Wings, House, Headbox, Skin, MoChong, Dress];
+const WORN: number[] = [Wings, Skin, Dress];
+
+/** A second one would be of no use, so nobody can buy it. */
+export const isOnceOnly = (moduleId: number) => ONCE.includes(moduleId);
+
+export const isWorn = (moduleId: number) => WORN.includes(moduleId);
+
+export interface Prices {
+  goldPrice: number;
+  diamondPrice: number;
+  /** In soul stones. */
+  stone: number;
+}
+
+/** A discount in percent; what is left of a coin is the player's. */
+export const discounted = (price: number, discount = 0) => Math.floor((price * (100 - discount)) / 100);
+
+/** What so many of a thing cost. Where soul stones are asked for, nothing else is, and only they have discounts. */
+export function costOf({ goldPrice, diamondPrice, stone }: Prices, count = 1, discount = 0): Prices {
+  if (stone > 0) return { goldPrice: 0, diamondPrice: 0, stone: count * discounted(stone, discount) };
+  return { goldPrice: count * goldPrice, diamondPrice: count * diamondPrice, stone: 0 };
+}
+
+/** Under which kind of money a purchase is sent; soul stones go as diamonds. */
+export const moneyFor = ({ goldPrice, stone }: Prices) =>
+  goldPrice > 0 && !stone ? MoneyEnum.Gold : MoneyEnum.Diamond;

@@ -1,0 +1,60 @@
+import { lockWhile } from '../app/lockWhile';
+import { ModuleFactory } from '../core/ModuleFactory';
+import { wallClock } from '../engine/time/clock';
+import type { FragmentOffer } from '../net/protocol/prop';
+import { PbServiceManager } from '../service/PbServiceManager';
+import { TimeFormat } from '../text/TimeFormat';
+import type { Item } from './itemCell';
+import type { ShopDialogUI } from './ShopDialogUI';
+
+const RESETS_A_WEEK = 3;
+
+/** What the fragment area offers today, until when, and how often the player may ask for something else. */
+export class Fragments {
+  /** Not there until the server has answered. */
+  items?: Item[];
+  private endsAt = 0;
+
+  constructor(
+    private readonly ui: ShopDialogUI,
+    private readonly changed: () => void,
+  ) {
+    ui.refreshBtn.on('click', this.reset, this);
+    wallClock.every(1000, () => this.showTime(), ui);
+    this.load();
+  }
+
+  async load() {
+    const answer = await PbServiceManager.propService.fragInfoBox(this.ui);
+    if (answer?.Data) this.take(answer.Data);
+  }
+
+  private async reset() {
+    const asked = PbServiceManager.propService.FragReset(this.ui);
+    const answer = await lockWhile(this.ui.refreshBtn, asked);
+    if (answer?.Data) this.take(answer.Data);
+  }
+
+  /** Each is sold once a day. */
+  sell(item: Item) {
+    if (this.items?.includes(item)) item.isSold = true;
+  }
+
+  private take({ FragList, BuyIds = '', ResetNum, NextTime }: FragmentOffer) {
+    const sold = BuyIds.split(',');
+    this.items = FragList.map((row) => ({
+      entry: ModuleFactory.getPropData(row),
+      discount: row.Discount,
+      isSold: sold.includes(`${row.Id}`),
+    }));
+    this.endsAt = TimeFormat.getSeconds(`${NextTime}`) * 1000;
+    this.ui.refreshCountTxt.text = `${ResetNum}/${RESETS_A_WEEK}`;
+    this.showTime();
+    this.changed();
+  }
+
+  private showTime() {
+    const left = Math.max(0, this.endsAt - wallClock.now());
+    this.ui.refreshTimeTxt.text = `下次自动刷新：${TimeFormat.getRemainTimeStr(left)}`;
+  }
+}

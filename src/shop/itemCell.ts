@@ -1,0 +1,64 @@
+import type { PropDataModule } from '../core/records/prop';
+import { costOf, isOnceOnly, isWorn } from '../core/rules/goods';
+import type { MembersOf } from '../engine/layout/description';
+import type { Cell } from '../engine/list/list';
+import { ImgUtil } from '../figures/ImgUtil';
+import { pillButton } from '../kit/buttons';
+import { box, picture } from '../kit/panels';
+import { TONE } from '../kit/style';
+import { title } from '../kit/text';
+import { costRow, showCost } from './costRow';
+
+/** One thing in the shop. */
+export interface Item {
+  entry: PropDataModule;
+  /** In percent. */
+  discount?: number;
+  isSold?: boolean;
+}
+
+const CARD = { width: 222, height: 220 };
+const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
+
+export const itemCell = () =>
+  box(
+    CARD,
+    picture('img/market/itembg1.png', { var: 'bg', sizeGrid: '34,34,42,34', ...CARD }),
+    picture('', { var: 'icon', x: 111, y: 56, width: 90, height: 90, ...MIDDLE }),
+    picture('', { var: 'badge', x: 2, y: 10 }),
+    picture('img/market/clear.png', { var: 'ownedIcon', x: 192, y: 30, width: 46, height: 46, ...MIDDLE }),
+    title({ var: 'nameTxt', x: 111, y: 112, size: 22, edge: '#8a4f1d' }),
+    costRow(111, 137, 22),
+    title({ var: 'stateTxt', x: 111, y: 137, size: 21, edge: '#6f7885' }),
+    pillButton({
+      var: 'buyBtn',
+      textVar: 'buyTxt',
+      text: '购买',
+      x: 111,
+      y: 183,
+      width: 172,
+      height: 60,
+      size: 27,
+    }),
+  );
+
+type ItemCell = Cell<MembersOf<ReturnType<typeof itemCell>>>;
+
+export const isOwned = ({ moduleId, PropNum }: PropDataModule) => PropNum > 0 && isOnceOnly(moduleId);
+
+export function drawItem(cell: ItemCell, { entry, discount = 0, isSold = false }: Item) {
+  const owned = isOwned(entry);
+  cell.bg.skin = `img/market/itembg${(!owned && entry.level) || 1}.png`;
+  ImgUtil.getPropImg(cell.icon, entry.propId);
+  cell.nameTxt.text = entry.propName;
+  cell.badge.skin = discount ? `img/market/off_${discount}.png` : '';
+  cell.ownedIcon.visible = owned;
+  showCost(cell, costOf(entry, 1, discount));
+  cell.stateTxt.text = isSold ? '(售罄)' : owned ? '已拥有' : '';
+  cell.desSp.visible = !cell.stateTxt.text;
+  const isWearable = owned && isWorn(entry.moduleId);
+  cell.buyTxt.text = isWearable ? '穿戴' : owned ? '查看' : '购买';
+  const { skin, edge } = owned ? TONE.blue : TONE.orange;
+  cell.buyBtn.skin = skin;
+  cell.buyTxt.strokeColor = edge;
+}
