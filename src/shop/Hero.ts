@@ -12,7 +12,7 @@ import { Wings } from '../figures/Wings';
 import { MessageManager } from '../net/MessageManager';
 
 const ROLE_SCALE = 1.5;
-const WINGS_SCALE = 0.42;
+const WINGS_SCALE = 0.34;
 const HOP = 36;
 
 /** The player on the stage of the shop, in what they wear and what they try on. */

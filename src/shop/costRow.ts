@@ -3,7 +3,7 @@ import type { Image } from '../engine/image';
 import { node } from '../engine/layout/description';
 import type { Label } from '../engine/text/label';
 import { picture } from '../kit/panels';
-import { title } from '../kit/text';
+import { label } from '../kit/text';
 
 /** What something costs, in a row around its middle. `showCost` fills it. */
 export function costRow(x: number, y: number, size: number) {
@@ -12,9 +12,9 @@ export function costRow(x: number, y: number, size: number) {
     'HBox',
     { var: 'desSp', x, y, anchorX: 0.5, anchorY: 0.5, space: 5, centers: true },
     picture('', { var: 'goldIcon', ...icon }),
-    title({ var: 'priceTxt', size, anchorX: 0, anchorY: 0 }),
+    label({ var: 'priceTxt', size, bold: true }),
     picture('img/common/钻石.png', { var: 'diamondIcon', ...icon }),
-    title({ var: 'diamondTxt', size, anchorX: 0, anchorY: 0 }),
+    label({ var: 'diamondTxt', size, bold: true }),
   );
 }
 

@@ -5,8 +5,8 @@ import type { Cell } from '../engine/list/list';
 import { ImgUtil } from '../figures/ImgUtil';
 import { pillButton } from '../kit/buttons';
 import { box, picture } from '../kit/panels';
-import { TONE } from '../kit/style';
-import { title } from '../kit/text';
+import { COLOR, TONE } from '../kit/style';
+import { label } from '../kit/text';
 import { costRow, showCost } from './costRow';
 
 /** One thing in the shop. */
@@ -25,11 +25,11 @@ export const itemCell = () =>
     CARD,
     picture('img/market/itembg1.png', { var: 'bg', sizeGrid: '34,34,42,34', ...CARD }),
     picture('', { var: 'icon', x: 111, y: 56, width: 90, height: 90, ...MIDDLE }),
-    picture('', { var: 'badge', x: 2, y: 10 }),
+    picture('', { var: 'badge', x: 220, y: 12, anchorX: 1 }),
     picture('img/market/clear.png', { var: 'ownedIcon', x: 192, y: 30, width: 46, height: 46, ...MIDDLE }),
-    title({ var: 'nameTxt', x: 111, y: 112, size: 22, edge: '#8a4f1d' }),
+    label({ var: 'nameTxt', x: 111, y: 112, ...MIDDLE, size: 22, bold: true }),
     costRow(111, 137, 22),
-    title({ var: 'stateTxt', x: 111, y: 137, size: 21, edge: '#6f7885' }),
+    label({ var: 'stateTxt', x: 111, y: 137, ...MIDDLE, size: 20, color: COLOR.soft }),
     pillButton({
       var: 'buyBtn',
       textVar: 'buyTxt',

@@ -114,21 +114,18 @@ const owned = () =>
     sign('tick', 28, 27, 40, '#fff', 16),
   );
 
-/** "8折": so many tenths are left of the price. */
-const sale = (discount: number) => () =>
-  drawing(
-    92,
-    56,
-    tag('path', {
-      d: 'M6 4 H86 Q90 4 88 9 L80 28 L88 47 Q90 52 86 52 H6 Q2 52 2 48 V8 Q2 4 6 4 Z',
-      fill: '#a8211a',
-    }),
-    tag('path', {
-      d: 'M6 2 H86 Q90 2 88 7 L80 25 L88 43 Q90 48 86 48 H6 Q2 48 2 44 V6 Q2 2 6 2 Z',
-      fill: fade(['#ff8a7a', '#ee3b2a']),
-    }),
-    letters(`${(100 - discount) / 10}折`, 42, 37, 32, { edge: '#a8211a' }),
+/** "8折": so many tenths are left of the price. It hangs over the right edge of a card. */
+const sale = (discount: number) => () => {
+  const flag = (y: number) =>
+    `M8 ${y} H70 Q74 ${y} 74 ${y + 4} V${y + 36} Q74 ${y + 40} 70 ${y + 40} H8 Q4 ${y + 40} 6 ${y + 35} L13 ${y + 20} L6 ${y + 5} Q4 ${y} 8 ${y} Z`;
+  return drawing(
+    78,
+    50,
+    tag('path', { d: flag(6), fill: '#a8211a' }),
+    tag('path', { d: flag(2), fill: fade(['#ff8a7a', '#ee3b2a']) }),
+    letters(`${(100 - discount) / 10}折`, 43, 32, 27, { edge: '#a8211a' }),
   );
+};
 
 /** A thing of the shop, small: `at` is its middle there, `size` how wide it is. */
 const little = (id: string, at: { x: number; y: number }, size: number) => () => {

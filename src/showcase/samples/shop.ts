@@ -4,6 +4,7 @@ import { GameData } from '../../core/GameData';
 import { assign } from '../../engine/assign';
 import type { GameNode } from '../../engine/node';
 import { clock } from '../../engine/time/clock';
+import { PbServiceManager } from '../../service/PbServiceManager';
 import { HouseLookDialog } from '../../shop/HouseLookDialog';
 import { MarketBuyDialog } from '../../shop/MarketBuyDialog';
 import type { ShopDialog } from '../../shop/ShopDialog';
@@ -14,6 +15,7 @@ const STOCKED = 700;
 const tapped = (node?: GameNode) => node?.emit('click', { target: node } as never);
 
 async function shop(then: (shop: ShopDialog) => void = () => {}) {
+  await PbServiceManager.accountService.accountInfoRequest();
   const opened = await openScreen('ShopDialog');
   if (opened) clock.after(STOCKED, then, opened, opened);
 }
