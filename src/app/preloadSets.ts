@@ -92,7 +92,7 @@ export const LISTED_SETS = {
   shop: [
     atlas('market'),
     files('image', 'img/market/', 'stage baseseat glow houseBg houseFloor tab_bg 组74', '.png'),
-    { url: ['img/market/bg.jpg'], type: 'image' },
+    { url: ['img/market/bg.jpg', ...figure('newspine/skin/chibang')] },
   ],
   lettergame: [
     atlas('smallgmae/lettergame'),
