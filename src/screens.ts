@@ -59,12 +59,6 @@ const STILL_TO_COME = {
   WordBossDialog: { set: 'worldBoss' },
   FriendsDialog: { set: 'friend' },
 
-  // House, bag, shop
-  ShopDialog: { set: 'shop' },
-  MyHouseView: { hidesHub: true },
-  HouseFunctionShow: { set: 'house' },
-  BagDialog: { set: 'bag' },
-
   // Tasks and gifts
   TaskDialog: { set: 'task' },
   RankingDialog: { set: 'rank' },
