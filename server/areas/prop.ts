@@ -53,7 +53,9 @@ export const prop: Handlers = {
       { PropID: PropId, Change: -1 },
       { PropID: next, Change: 1 },
     ]);
-    if (player.home.magicPet === PropId) player.home.magicPet = next;
+    const { home } = player;
+    if (home.magicPet === PropId) home.magicPet = next;
+    if (home.hunt?.pet === PropId) home.hunt.pet = next;
     return {};
   },
 };

@@ -13,6 +13,7 @@ import { Decomposition } from './Decomposition';
 import { HeldProps } from './HeldProps';
 import { PropGrid } from './PropGrid';
 import { Synthesis } from './Synthesis';
+import { waysTo } from './ways';
 
 const { Other, WorldGame, Wings, Skin, Dress, House, Headbox } = PropTypeEnum;
 
@@ -85,8 +86,8 @@ export class BagDialog extends BagDialogUI {
 
   private onShowGetWay() {
     const propId = this.grid.chosen;
-    const { getPropMsgById, getPropDataModule } = GameDataController;
-    if (getPropMsgById(propId) || getPropDataModule(propId)) openScreen('GetWayDialog', { propId });
+    const isKnown = waysTo(propId).length || GameDataController.getPropDataModule(propId);
+    if (isKnown) openScreen('GetWayDialog', { propId });
   }
 
   override close() {

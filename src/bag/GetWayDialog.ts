@@ -45,7 +45,7 @@ export class GetWayDialog extends GetWayDialogUI {
   private showProp(propId: number) {
     const { getPropDataModule, getPropModule, getPropMsgById, getPropCountById } = GameDataController;
     const held = getPropModule(propId);
-    const name = getPropDataModule(propId)?.propName ?? held?.propName ?? getPropMsgById(propId)?.Name;
+    const name = getPropDataModule(propId)?.propName || held?.propName || getPropMsgById(propId)?.Name;
     if (!name) return;
     this.nameTxt.text = name;
     this.numTxt.text = `拥有:${getPropCountById(propId)}`;

@@ -76,6 +76,10 @@ export const takeApartBox = () =>
     picture('img/bag/equip_frame.png', { var: 'fenjieIcon', ...CARD.frame }),
     label({ var: 'tipsSp', text: '点击选择要分解的物品', x: CARD.text, y: 42, size: 28, bold: true }),
     button('img/bag/minus.png', { var: 'reduceBtn', ...COUNT }),
+    node('Rect', {
+      ...{ x: COUNT.x + 42, y: COUNT.y - 28, width: 100, height: 56, radius: 18 },
+      ...{ fillColor: COLOR.page, lineColor: '#dcb679', lineWidth: 3 },
+    }),
     node('TextInput', {
       ...{ var: 'fjCountTxt', type: 'number', text: '1', maxChars: 4, align: 'center', fontSize: 30 },
       ...{ x: COUNT.x + 42, y: COUNT.y - 28, width: 100, height: 56, color: COLOR.dark, bold: true },

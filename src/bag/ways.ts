@@ -29,7 +29,9 @@ export function waysTo(propId: number): Way[] {
     const texts = modules.length > 1 ? told.Remark.split('、') : [told.Remark];
     return modules.map((moduleId, i) => ({ moduleId, way: texts[i] ?? '' }));
   }
-  const { moduleId = -1, propType } = GameDataController.getPropDataModule(propId) ?? {};
-  const way = propType === FRAGMENTS ? '商城碎片区购买' : BY_KIND[moduleId];
+  // What is only made stands in no catalogue.
+  const sold = GameDataController.getPropDataModule(propId);
+  const kind = sold?.moduleId ?? GameDataController.getPropModule(propId)?.moudleId ?? -1;
+  const way = sold?.propType === FRAGMENTS ? '商城碎片区购买' : BY_KIND[kind];
   return way ? [{ moduleId: SHOP, way }] : [];
 }

@@ -31,8 +31,7 @@ function takeOver(propId: number, { ModelId, WingId, HouseId, DressUpChange }: P
 
 /** From now on this magic pet lives in the player's house. */
 function takeIn(pet: number) {
-  const { MySpace: space } = GameData;
-  if (space) space.MoChong = { ...space.MoChong, MoChongId: pet };
+  if (GameData.MySpace) GameData.MySpace.MoChong = { MoChongId: pet };
   MessageManager.sendMessage('Mochong_Change', pet);
 }
 

@@ -7,9 +7,11 @@ async function bag(nr: number, index?: number) {
   if (!dialog) return;
   const buttons = ['staffBtn', 'propBtn', 'clouthBtn', 'dressBtn', 'soulStoneBtn', 'composeBtn'] as const;
   dialog[buttons[nr - 1]].emit('click', undefined as never);
-  const { propList, composeList } = dialog;
-  const choose = () => (nr === 6 ? composeList : propList).onCellTap?.(index ?? -1, '');
-  if (index !== undefined) clock.after(600, choose, dialog);
+  const list = nr === 6 ? dialog.composeList : dialog.propList;
+  const choose = () => {
+    if (list.length && !dialog.selectIconImg.visible) list.onCellTap?.(index ?? 0, '');
+  };
+  if (index !== undefined) clock.every(300, choose, dialog);
 }
 
 export const samples = {
