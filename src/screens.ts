@@ -5,6 +5,7 @@ import { screens as battles } from './battles/screens';
 import { screens as classTraining } from './classTraining/screens';
 import { screens as exported } from './export/screens';
 import { screens as house } from './house/screens';
+import { screens as friends } from './friends/screens';
 import { screens as hub } from './hub/screens';
 import { screens as levelUp } from './levelUp/screens';
 import { screens as login } from './login/screens';
@@ -27,6 +28,7 @@ const BUILT = {
   ...classTraining,
   ...exported,
   ...house,
+  ...friends,
   ...hub,
   ...levelUp,
   ...login,
@@ -57,7 +59,6 @@ const STILL_TO_COME = {
   CardWarHomeView: { set: 'cardwar', hidesHub: true },
   CardBookView: { set: 'cardwar' },
   WordBossDialog: { set: 'worldBoss' },
-  FriendsDialog: { set: 'friend' },
 
   // Tasks and gifts
   TaskDialog: { set: 'task' },

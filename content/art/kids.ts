@@ -1,17 +1,19 @@
 import { type Figure, portrait } from '../skeletons/figure';
+import { faceParts } from '../skeletons/roles/kidFaces';
 import { dressedRoles } from '../skeletons/roles/roles';
 import { group } from './drawing';
 
 interface Kid {
   figure: string;
   color: string;
+  iris: string;
 }
 
 /** The three roles that a player can be. */
 export const KIDS: Record<string, Kid> = {
-  101: { figure: 'RWQB03', color: '#7fd6ff' },
-  102: { figure: 'RWQB01', color: '#ff9fc0' },
-  103: { figure: 'RWQB02', color: '#a6e86a' },
+  101: { figure: 'RWQB03', color: '#7fd6ff', iris: '#4f9cf0' },
+  102: { figure: 'RWQB01', color: '#ff9fc0', iris: '#e05fa8' },
+  103: { figure: 'RWQB02', color: '#a6e86a', iris: '#5fbf4a' },
 };
 
 const EMPTY_HANDS = { blink: null, book: null, letter0: null, letter1: null, letter2: null };
@@ -29,10 +31,14 @@ function figureOf({ figure }: Kid) {
 export const kid = (who: Kid, x: number, y: number, height: number) =>
   group({ x, y, scale: height / HIGH }, portrait(figureOf(who), EMPTY_HANDS));
 
-/** The head alone, with its middle at x, y. */
-export function kidFace(who: Kid, x: number, y: number, size: number) {
+/** The head alone, with its middle at x, y, in one of its six moods. */
+export function kidFace(who: Kid, x: number, y: number, size: number, mood = 'changtai') {
   const figure = figureOf(who);
   const places = figure.places.filter(({ bone = '' }) => bone === 'head' || bone === 'back');
+  const parts = { ...figure.parts, ...faceParts(who.iris) };
   const scale = size / 300;
-  return group({ x, y: y + 392 * scale, scale }, portrait({ ...figure, places }, EMPTY_HANDS));
+  return group(
+    { x, y: y + 392 * scale, scale },
+    portrait({ ...figure, parts, places }, { ...EMPTY_HANDS, face: mood }),
+  );
 }

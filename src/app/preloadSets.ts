@@ -162,7 +162,7 @@ export const FOLDERS_OF_SETS = {
     ...['icon/fingerPracticePet', 'icon/keyboard', 'icon/leftHand', 'icon/rightHand', 'icon/LetterHand'],
   ],
   fingerTrain: ['fingerTrain'],
-  friend: ['friend'],
+  friend: ['friend', 'img/role/islet.png'],
   newbieGift: ['activity/newbiegift'],
   shareGift: ['sharegift'],
   storyBook: ['story'],

@@ -1,6 +1,7 @@
 import type { PropModule } from '../core/records/prop';
 import type { WeekBox } from '../core/serverRecords';
 import type { Reply, ServerEvents } from './protocol';
+import type { Friend } from './protocol/friend';
 
 /** Nothing comes with it: what has changed stands in the game's data. */
 type News = undefined;
@@ -74,6 +75,8 @@ interface ScreenNews {
   /** Shows the home of this account. */
   changeHouse: number;
   ShowMineGuide: News;
+  /** What this friend has sent is being read. */
+  hideNoRead: Friend;
 
   /** The device belongs to this new account now. */
   QUICKREGISTER_SUCCESS: { account: string; password: string };

@@ -13,6 +13,7 @@ import { entrance } from './entrance';
 import { equip } from './equip';
 import { exportSheets } from './exportSheets';
 import { eyesave } from './eyesave';
+import { friend } from './friend';
 import { functionShow } from './help';
 import { house } from './house';
 import { houseView } from './houseView';
@@ -72,6 +73,7 @@ export const pictures: Record<string, Pictures> = {
   wordExport: { ...wordExport, ...exportSheets },
   newResult,
   levleup: levelUp,
+  friend,
   functionShow,
   historyRecords,
   wordsTypeDialog,

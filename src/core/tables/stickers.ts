@@ -9,7 +9,5 @@ export const stickers = {
   words: numbers(100, 126),
 };
 
-export const isWordSticker = (number: number) => number >= stickers.words[0];
-
 export const isSticker = (number: number) =>
   stickers.pictures.includes(number) || stickers.words.includes(number);

@@ -51,15 +51,15 @@ export const friend = {
   RecommendList: op('MyFriend.Recommend', {}, reply<{ Data: Recommended[] }>()),
   friendApplyTo: op('MyFriend.ApplyTo', { FriendId: int }, answerEvent<{ Msg: string }>()),
   /** `Status` 1 accepts the request, 2 ignores it. */
-  friendApplyStatus: op('MyFriend.ApplyStatus', { Id: int, Status: oneOf(1, 2) }, answerEvent()),
-  friendDel: op('MyFriend.Del', { FriendId: int }, answerEvent()),
+  friendApplyStatus: op('MyFriend.ApplyStatus', { Id: int, Status: oneOf(1, 2) }),
+  friendDel: op('MyFriend.Del', { FriendId: int }),
   myFriendApply: push('MyFriend.Apply', answerEvent()),
 
-  friendMsgList: op('MyFriend.MsgList', { FriendId: int }, answerEvent<{ Data: ChatMessage[] }>()),
+  friendMsgList: op('MyFriend.MsgList', { FriendId: int }, reply<{ Data: ChatMessage[] }>()),
   /** Sends a sticker by its number. */
-  friendMsgSend: lasting(op('MyFriend.MsgSend', { FriendId: int, Message: int }, answerEvent())),
+  friendMsgSend: lasting(op('MyFriend.MsgSend', { FriendId: int, Message: int })),
   myFriendRecMessage: push('MyFriend.RecMessage', answerEvent()),
 
   sysMsgList: op('SysMsg.List', {}, dataEvent<Mail[]>()),
-  sysMsgRecAwards: lasting(op('SysMsg.RecAwards', { Id: int }, answerEvent())),
+  sysMsgRecAwards: lasting(op('SysMsg.RecAwards', { Id: int })),
 };

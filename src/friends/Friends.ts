@@ -1,0 +1,130 @@
+import { lockWhile } from '../app/lockWhile';
+import { oneOver } from '../app/oneOver';
+import { openScreen } from '../app/openScreen';
+import { GameData } from '../core/GameData';
+import { outfitOf } from '../core/rules/outfit';
+import { assign } from '../engine/assign';
+import type { List } from '../engine/list/list';
+import { showAvatar } from '../figures/avatar';
+import { ImgUtil } from '../figures/ImgUtil';
+import { PetSkeleton } from '../figures/PetSkeleton';
+import { RoleSkeleton } from '../figures/RoleSkeleton';
+import { Wings } from '../figures/Wings';
+import { MessageManager } from '../net/MessageManager';
+import type { Friend } from '../net/protocol/friend';
+import { PbServiceManager } from '../service/PbServiceManager';
+import type { FriendsDialogUI } from './FriendsDialogUI';
+import { type FriendCell, rowSkin } from './rows';
+import type { SidePanel } from './SidePanel';
+
+const { friendService } = PbServiceManager;
+
+/** The friends, and a card for the one that was tapped. */
+export class Friends {
+  private friends: Friend[] = [];
+  private selectFriend?: Friend;
+  private readonly wings = new Wings(0, 0.15);
+  private readonly openOne = oneOver(this.ui);
+
+  constructor(
+    private readonly ui: FriendsDialogUI,
+    private readonly side: SidePanel,
+  ) {
+    ui.talkBtn.visible = !GameData.isZozezePlat;
+    ui.talkBtn.on('click', () => this.talk(), ui);
+    ui.houseBtn.on('click', () => this.visit(), ui);
+    ui.deleteBtn.on('click', () => this.delete(), ui);
+    ui.friendList.onCellTap = (index) => this.select(this.friends[index]);
+    MessageManager.listen('MyFriend_List', (friends) => this.show(friends), ui);
+    MessageManager.listen('hideNoRead', (friend) => this.read(friend), ui);
+  }
+
+  ask() {
+    friendService.friendList(this.ui);
+  }
+
+  private show(friends: Friend[] = []) {
+    const { ui, side, selectFriend: before } = this;
+    this.friends = friends;
+    this.selectFriend = friends.find(({ FriendId }) => FriendId === before?.FriendId);
+    if (before && !this.selectFriend) side.hide();
+    ui.noFriendsBox.visible = !friends.length;
+    ui.friendList.show(friends, (cell, friend) => this.draw(cell, friend));
+  }
+
+  private draw(cell: FriendCell, friend: Friend) {
+    const isSelected = friend === this.selectFriend;
+    showAvatar(cell.faceImg, cell.headBox, friend);
+    cell.realName.text = friend.RealName;
+    cell.stateTxt.text = friend.Ltmsg;
+    cell.ceTxt.text = `${friend.Ce}`;
+    cell.bgImg.skin = rowSkin(isSelected);
+    cell.newMsgBox.visible = friend.UnReadNum > 0 && !isSelected;
+    cell.newMsgTxt.text = `${friend.UnReadNum}`;
+    showMedals(cell.medalList, friend);
+  }
+
+  private select(friend: Friend) {
+    const { ui } = this;
+    this.selectFriend = friend;
+    ui.friendList.refresh();
+    ui.fname.text = friend.RealName;
+    ui.fstate.text = friend.Ltmsg;
+    showMedals(ui.wornList, friend);
+    this.showFigures(friend);
+    this.side.open('friend');
+  }
+
+  private showFigures({ RoleId, WingId, Pets: [pet] = [], ...worn }: Friend) {
+    const { roleBox, petBox } = this.ui;
+    this.wings.removeSelf();
+    roleBox.destroyChildren();
+    petBox.destroyChildren();
+    this.wings.wear(WingId);
+    roleBox.addChild(assign(this.wings, { y: -100 }));
+    roleBox.addChild(new RoleSkeleton(RoleId, outfitOf(worn), 0.7));
+    if (pet) petBox.addChild(new PetSkeleton(pet.PetModelId, pet.PetLevel, 0.6, 1, false));
+  }
+
+  private read({ FriendId }: Friend) {
+    for (const friend of this.friends) if (friend.FriendId === FriendId) friend.UnReadNum = 0;
+    this.ui.friendList.refresh();
+  }
+
+  // ---- what to do with the selected one
+
+  private async talk() {
+    const { ui, selectFriend } = this;
+    if (!selectFriend) return;
+    this.read(selectFriend);
+    const talk = await this.openOne(() => openScreen('FriendTalkDialog', selectFriend));
+    if (!talk) return;
+    // Two frames of nearly the same size would look like one with a fault.
+    ui.frame.visible = false;
+    talk.closeHandler = () => {
+      ui.frame.visible = true;
+    };
+  }
+
+  private visit() {
+    if (!this.selectFriend) return;
+    MessageManager.sendMessage('changeHouse', this.selectFriend.FriendId);
+    this.ui.close();
+  }
+
+  private async delete() {
+    const { ui, selectFriend } = this;
+    if (!selectFriend) return;
+    await lockWhile(ui.deleteBtn, friendService.friendDel(ui, { FriendId: selectFriend.FriendId }));
+    this.side.hide();
+    this.ask();
+  }
+}
+
+/** Those that are worn, at most as many as the list has room for. */
+function showMedals(list: List<{ icon: FriendCell['faceImg'] }>, { MedalSet }: Friend) {
+  const medals = MedalSet ? MedalSet.split(',') : [];
+  list.show(medals.slice(0, 5), (cell, id) => {
+    cell.icon.skin = ImgUtil.getAchieveImgUrl(id);
+  });
+}

@@ -1,0 +1,47 @@
+import { openScreen } from '../../app/openScreen';
+import { MessageManager } from '../../net/MessageManager';
+import type { Friend } from '../../net/protocol/friend';
+import { PbServiceManager } from '../../service/PbServiceManager';
+
+const { friendService } = PbServiceManager;
+
+/** They live on the isles and say yes at once. */
+const ISLANDERS = [9001, 9002, 9003, 9004, 9005, 9006];
+
+async function open(tab: 'tab1' | 'tab2' | 'tab3' | 'tab4' = 'tab1') {
+  for (const FriendId of ISLANDERS) await friendService.friendApplyTo(samples, { FriendId });
+  const dialog = await openScreen('FriendsDialog');
+  dialog?.[tab].emit('click', undefined as never);
+  return dialog;
+}
+
+async function card() {
+  const dialog = await open();
+  if (dialog) MessageManager.listen('MyFriend_List', () => dialog.friendList.onCellTap?.(0, ''), dialog);
+}
+
+async function letter() {
+  const dialog = await open('tab4');
+  if (dialog) MessageManager.listen('SysMsg_List', () => dialog.emailList.onCellTap?.(0, ''), dialog);
+}
+
+async function talk(show?: 'bqBtn' | 'sendBtn') {
+  const [FriendId] = ISLANDERS;
+  await friendService.friendApplyTo(samples, { FriendId });
+  for (const Message of [1, 105, 18]) await friendService.friendMsgSend(samples, { FriendId, Message });
+  const face = { RealName: '米朵', HeadPortrait: '', ModelId: 102, AvatarBox: 800 };
+  const dialog = await openScreen('FriendTalkDialog', { FriendId, ...face } as Friend);
+  if (show) dialog?.[show].emit('click', undefined as never);
+}
+
+export const samples = {
+  noFriends: () => openScreen('FriendsDialog'),
+  FriendsDialog: () => open(),
+  friendCard: card,
+  addFriends: () => open('tab2'),
+  friendRequests: () => open('tab3'),
+  friendLetter: letter,
+  FriendTalkDialog: () => talk(),
+  friendStickers: () => talk('bqBtn'),
+  friendWords: () => talk('sendBtn'),
+};
