@@ -82,6 +82,7 @@ export class MagicPetPanel {
       cell.petName.text = Name;
       cell.icon.skin = `img/house/${PropId}.png`;
       cell.icon.gray = i > 0;
+      cell.icon.alpha = i > 0 ? 0.7 : 1;
       cell.arrow.visible = i < forms.length - 1;
     });
   }
