@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { Client, closeAll, serve } from './client';
+import { Client, closeAll, serve, serveWith } from './client';
 
 afterEach(closeAll);
 
@@ -21,7 +21,16 @@ test('a magic pet grows for coins, in the house and in the bag, up to its last f
   expect(client.pushed('Money.Change')).toHaveLength(1);
 });
 
-test('a newcomer has not come far enough for it', async () => {
-  const { client } = await Client.play(await serve(), 'player');
+test.each([
+  ['level', { level: 19 }],
+  ['rank as an adventurer', { roleLevel: 2 }],
+  ['money', { coin: 29_999 }],
+])('a magic pet stays as it is while its owner lacks %s', async (_, lacking) => {
+  const grownUp = { level: 20, roleLevel: 3, coin: 30_000, props: { 3054: 1 } };
+  const server = await serveWith({ player: { ...grownUp, ...lacking }, demo: grownUp });
+  const { client } = await Client.play(server, 'player');
   expect((await client.ask('Prop.Upgrade', { PropId: 3054 })).Code).toBe(500);
+  expect(client.pushes.filter(({ Path }) => /Change$/.test(Path))).toEqual([]);
+  const { client: other } = await Client.play(server, 'demo');
+  expect((await other.ask('Prop.Upgrade', { PropId: 3054 })).Code).toBe(200);
 });
