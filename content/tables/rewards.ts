@@ -22,7 +22,10 @@ const award = (given: Partial<DisplayedAward>, props: DisplayedAward['PropIds'])
   PropIds: props,
 });
 
-/** For a unit of a school book, and on the islands by level type: ordinary, unit quiz, final review. */
+/**
+ * For a unit of a school book, and on the islands by level type: ordinary, unit quiz, final review. Who comes to the
+ * end of the first island has coins for the next level of the main city, and for the first evolution of the pet.
+ */
 export const levelAwards = {
   ClassificationAwards: award({ Exp: 36, Stone: 300 }, [
     { PropID: 201, Change: 1 },
@@ -30,12 +33,12 @@ export const levelAwards = {
     surprise,
   ]),
   WordGameAwards: {
-    0: award({ Coin: 100, Diamond: 5, Exp: 12, Stone: 50 }, [surprise]),
-    1: award({ Coin: 200, Diamond: 10, Exp: 24, Stone: 100 }, [surprise]),
-    2: award({ Coin: 1000, Diamond: 50, Exp: 60, Stone: 300 }, [{ PropID: 10, Change: 1 }, surprise]),
+    0: award({ Coin: 500, Diamond: 5, Exp: 12, Stone: 50 }, [surprise]),
+    1: award({ Coin: 1000, Diamond: 10, Exp: 24, Stone: 100 }, [surprise]),
+    2: award({ Coin: 5000, Diamond: 50, Exp: 60, Stone: 300 }, [{ PropID: 10, Change: 1 }, surprise]),
   },
 };
 
 /** What the chests on the track of a word book hold: one for each tenth of its words, and a crown at the end. */
 export const bookChest = (share: number): Reward =>
-  share < 100 ? { Coin: 20 * share, Diamond: share / 2 } : { Coin: 5000, Diamond: 100, Stone: 1000 };
+  share < 100 ? { Coin: 100 * share, Diamond: share / 2 } : { Coin: 20_000, Diamond: 100, Stone: 1000 };

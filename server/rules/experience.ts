@@ -16,4 +16,4 @@ export function withExp({ level, exp }: Rank, gained: number): Rank {
 }
 
 /** What each new level brings along. */
-export const levelGift = { coin: 100, diamond: 5, stamina: 10 };
+export const levelGift = { coin: 500, diamond: 5, stamina: 10 };

@@ -28,7 +28,7 @@ export const isDraw = (tickets: number) => tickets === DRAW || tickets === TEN_D
 
 /** The chests beside the machine, by the tickets that were spent until then. */
 export const raffleChests: Record<number, Reward> = {
-  300: { Coin: 500, Diamond: 10, Props: [{ PropID: RING, Change: 1 }] },
-  600: { Coin: 1000, Diamond: 20, Props: [{ PropID: RING, Change: 2 }] },
-  1000: { Coin: 2000, Diamond: 50, Props: [{ PropID: RING, Change: 5 }] },
+  300: { Coin: 2000, Diamond: 10, Props: [{ PropID: RING, Change: 1 }] },
+  600: { Coin: 4000, Diamond: 20, Props: [{ PropID: RING, Change: 2 }] },
+  1000: { Coin: 8000, Diamond: 50, Props: [{ PropID: RING, Change: 5 }] },
 };

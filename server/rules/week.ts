@@ -34,25 +34,25 @@ const privilegeCoins = (count: number) => prop(PropEnum.Prop999, count);
 
 /** The ten tasks that the task list names, by their number there. */
 export const weekGoals: Record<number, WeekGoal> = {
-  1: goal(2, { Coin: 200, Exp: 10 }),
-  2: goal(40, { Coin: 300, Props: prop(31) }),
-  3: goal(3, { Coin: 300, Diamond: 10, Exp: 20 }),
-  4: goal(3, { Coin: 300, Diamond: 10, Exp: 20 }),
-  5: goal(3, { Coin: 400, Diamond: 15, Exp: 30 }),
-  6: goal(3, { Coin: 400, Diamond: 15, Exp: 30 }),
-  7: goal(3, { Coin: 500, Diamond: 20, Exp: 40 }),
-  8: goal(2, { Coin: 200, Props: prop(31, 2) }),
-  9: goal(2, { Coin: 200, Props: prop(30, 2) }),
-  10: goal(1, { Coin: 300, Diamond: 10, Props: prop(111) }),
+  1: goal(2, { Coin: 1000, Exp: 10 }),
+  2: goal(40, { Coin: 1500, Props: prop(31) }),
+  3: goal(3, { Coin: 1500, Diamond: 10, Exp: 20 }),
+  4: goal(3, { Coin: 1500, Diamond: 10, Exp: 20 }),
+  5: goal(3, { Coin: 2000, Diamond: 15, Exp: 30 }),
+  6: goal(3, { Coin: 2000, Diamond: 15, Exp: 30 }),
+  7: goal(3, { Coin: 2500, Diamond: 20, Exp: 40 }),
+  8: goal(2, { Coin: 1000, Props: prop(31, 2) }),
+  9: goal(2, { Coin: 1000, Props: prop(30, 2) }),
+  10: goal(1, { Coin: 1500, Diamond: 10, Props: prop(111) }),
 };
 
 /** The five chests: the activity that opens each, and what is inside. */
 export const weekChests: Record<number, { activity: number; reward: Reward }> = {
-  1: { activity: 20, reward: { Coin: 200, Props: [...prop(30), ...privilegeCoins(20)] } },
-  2: { activity: 40, reward: { Coin: 400, Diamond: 10, Props: [...prop(31), ...privilegeCoins(40)] } },
-  3: { activity: 60, reward: { Coin: 600, Diamond: 20, Props: [...prop(111), ...privilegeCoins(60)] } },
-  4: { activity: 80, reward: { Coin: 800, Diamond: 30, Props: privilegeCoins(80) } },
-  5: { activity: 100, reward: { Coin: 1000, Diamond: 50, Props: privilegeCoins(100) } },
+  1: { activity: 20, reward: { Coin: 1000, Props: [...prop(30), ...privilegeCoins(20)] } },
+  2: { activity: 40, reward: { Coin: 2000, Diamond: 10, Props: [...prop(31), ...privilegeCoins(40)] } },
+  3: { activity: 60, reward: { Coin: 3000, Diamond: 20, Props: [...prop(111), ...privilegeCoins(60)] } },
+  4: { activity: 80, reward: { Coin: 4000, Diamond: 30, Props: privilegeCoins(80) } },
+  5: { activity: 100, reward: { Coin: 5000, Diamond: 50, Props: privilegeCoins(100) } },
 };
 
 /** The Monday that a week began with. */
