@@ -34,7 +34,7 @@ export class Residents {
     stroll({
       place: ui.roleBox,
       figure: () => this.role,
-      clips: { stand: 'Idle', walk: 'Run' },
+      clips: { stand: 'Idle', walk: 'Run', home: 'Read' },
       stops: [-34, 40, 0],
       rest: 7000,
     });

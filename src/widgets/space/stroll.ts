@@ -7,7 +7,8 @@ import type { SkeletonBox } from '../../figures/SkeletonBox';
 export interface Walker {
   place: GameNode;
   figure: () => SkeletonBox | undefined;
-  clips: { stand: string; walk: string };
+  /** `home`: back where it stood at first, until the next walk. */
+  clips: { stand: string; walk: string; home?: string };
   /** Where it goes in turn, from where it stands at first. */
   stops: readonly number[];
   /** Milliseconds from one walk to the next. */
@@ -27,7 +28,12 @@ export function stroll({ place, figure, clips, stops, rest }: Walker) {
     const way = x - place.x;
     place.scaleX = way < 0 ? -1 : 1;
     walker.changeAni(clips.walk);
-    const done = () => figure()?.changeAni(clips.stand);
+    const done = () => {
+      const isHome = x === home;
+      // Letters that rise from a book can be read.
+      if (isHome) place.scaleX = 1;
+      figure()?.changeAni((isHome && clips.home) || clips.stand);
+    };
     tween(place, { x }, Math.abs(way) * MS_A_STEP, { done });
   };
   clock.every(rest, go, place);
