@@ -11,7 +11,8 @@ import { EffectUtil } from '../figures/EffectUtil';
 import { MessageManager } from '../net/MessageManager';
 import { PbServiceManager } from '../service/PbServiceManager';
 import { SoundUtil } from '../sound/SoundUtil';
-import { BAR, BESIDE, IN_FRONT, RiskLevelDialogUI } from './RiskLevelDialogUI';
+import { burst } from '../widgets/playing/burst';
+import { BAR, BESIDE, IN_FRONT, PRIVILEGES_Y, RiskLevelDialogUI } from './RiskLevelDialogUI';
 import { RiskVipShow } from './RiskVipShow';
 import { showPrivilege } from './showPrivilege';
 
@@ -65,6 +66,8 @@ export class RiskLevelDialog extends RiskLevelDialogUI {
     });
     const privileges = privilegesUpTo(level);
     this.vipList.show(privileges, showPrivilege);
+    // What this level brings is the last one.
+    this.vipList.scrollToIndex(privileges.length - 1);
     this.noVipTxt.visible = !privileges.length;
   }
 
@@ -77,8 +80,10 @@ export class RiskLevelDialog extends RiskLevelDialogUI {
     this.stoneTxt.text = `${coins}`;
 
     const price = adventurerLevels[this.ownLevel + 1]?.price ?? 0;
+    const isHighest = this.ownLevel >= HIGHEST_ADVENTURER;
     for (const part of [this.lvUpBtn, this.expBar, this.currentExpTxt, this.totalExpTxt])
-      part.visible = this.ownLevel < HIGHEST_ADVENTURER;
+      part.visible = !isHighest;
+    this.hadVipBtn.y = isHighest ? PRIVILEGES_Y.highest : PRIVILEGES_Y.usual;
     this.totalExpTxt.text = `${price}`;
     this.posFlag.x = this.expMask.width = price ? BAR * Math.min(coins / price, 1) : 0;
   }
@@ -89,9 +94,10 @@ export class RiskLevelDialog extends RiskLevelDialogUI {
     SoundUtil.playLocalSound('sound/new/risk_lv_up.wav');
     this.showMedals(this.ownLevel);
     this.showProgress();
-    const medal = this.medalList.cellAt(1)?.medalBox;
-    if (medal)
-      tween(assign(medal, { scale: 0.3 }), { scale: IN_FRONT.medal.scale }, 500, { ease: 'backOut' });
+    const medal = this.medalList.cellAt(1);
+    if (!medal) return;
+    tween(assign(medal.medalBox, { scale: 0.3 }), { scale: IN_FRONT.medal.scale }, 500, { ease: 'backOut' });
+    burst(this, medal.medalImg, 330);
   }
 
   private showPrivileges() {

@@ -18,8 +18,8 @@ const BAR_Y = 494;
 /** The steps of the podium. */
 const STEP = { width: 276, height: 380 };
 /** The player's medal stands highest and nearest. */
-export const IN_FRONT = { medal: { y: 146, scale: 1.3 }, name: { y: 322 } };
-export const BESIDE = { medal: { y: 222, scale: 0.86 }, name: { y: 344 } };
+export const IN_FRONT = { medal: { y: 146, scale: 1.3 }, name: { y: 328 } };
+export const BESIDE = { medal: { y: 222, scale: 0.86 }, name: { y: 352 } };
 
 const medal = () =>
   box(
@@ -35,6 +35,9 @@ const medal = () =>
       title({ var: 'titleTxt', y: -3, size: 27, edge: '#175bb0' }),
     ),
   );
+
+/** Where the button of the privileges lies, and where once there is nothing to rise to below it. */
+export const PRIVILEGES_Y = { usual: 534, highest: 606 };
 
 const CARD = { width: 262, height: 116 };
 
@@ -83,15 +86,15 @@ export class RiskLevelDialogUI extends layout(
     title({ var: 'noVipTxt', text: '提升等级，就能解锁每周特权！', x: 480, y: 612, size: 28, edge: EDGE }),
     list(
       {
-        ...{ var: 'vipList', x: 30, y: 554, width: 900, height: CARD.height },
+        ...{ var: 'vipList', x: 30, y: 554, width: 850, height: CARD.height },
         ...{ repeatY: 1, spaceX: 12, hScrollBarSkin: 'img/common/vscroll.png' },
       },
       privilege(),
     ),
-    picture('img/achieve/mimaxiang.png', { x: 990, y: 534, ...MIDDLE }),
+    picture('img/achieve/mimaxiang.png', { x: 956, y: 600, ...MIDDLE }),
     button(
       'img/achieve/hadvip.png',
-      { var: 'hadVipBtn', x: 1150, y: 534 },
+      { var: 'hadVipBtn', x: 1150, y: PRIVILEGES_Y.usual },
       title({ text: '已有特权', x: 136, y: 32, size: 30, edge: '#5f35b5' }),
     ),
     pillButton({
