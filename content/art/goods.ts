@@ -30,7 +30,7 @@ const framed =
   (figure: Figure, shown: (place: string) => boolean): Draw =>
   () => {
     const hidden = figure.places.filter(({ name }) => !shown(name)).map(({ name }) => [name, null]);
-    const place = { x: 400, y: 680, scale: 2.6 / (figure.bones[0].scaleX ?? 1) };
+    const place = { x: 400, y: 680, scale: 2.6 / Math.abs(figure.bones[0].scaleX ?? 1) };
     return {
       ...drawing(800, 800, group(place, portrait(figure, Object.fromEntries(hidden)))),
       fills: SIZE,
@@ -50,7 +50,7 @@ function garment(id: string): Draw | undefined {
   // One glove says enough; both hang far apart.
   if (worn.DressUpType === 'Gloves') slots.length = 1;
   // Hair hangs in a heap without a head.
-  const under = { Face: ['face', 'hair'], Hair: ['face'] }[worn.DressUpType] ?? [];
+  const under = { Face: ['plaits', 'face', 'hair'], Hair: ['face'] }[worn.DressUpType] ?? [];
   const shown = [...under, ...slots];
   return framed(figureNamed(roleSkeleton(worn.RoleId)) as Figure, (place) => shown.includes(place));
 }
