@@ -15,13 +15,14 @@ interface Synthesizer {
   synthesize(text: string, heard: (samples: Int16Array, events: SpeechEvent[]) => boolean): void;
 }
 
-export type Voice = 'en-us' | 'en-gb-x-rp' | 'cmn';
+export type Voice = 'en-us' | 'en-gb-x-rp' | 'cmn' | 'cmn-man';
 
-/** The woman's voice that fits each language best. */
+/** The woman's voice that fits each language best, and one for the men of the story. */
 const SPEAKERS: Record<Voice, string> = {
   'en-us': 'en-us+f3',
   'en-gb-x-rp': 'en-gb-x-rp+f3',
   cmn: 'cmn+f3',
+  'cmn-man': 'cmn+m3',
 };
 
 export interface Speech {
@@ -30,6 +31,8 @@ export interface Speech {
 }
 
 const FASTEST = 450;
+/** From 1 for the deepest to 100. */
+const PITCH = 60;
 
 let synthesizer: Promise<Synthesizer> | undefined;
 
@@ -40,12 +43,17 @@ async function start(): Promise<Synthesizer> {
 }
 
 /** Speaks a text, a little slower than people talk. Phonemes stand in double square brackets. */
-export async function speak(text: string, voice: Voice, wordsPerMinute = 140): Promise<Speech> {
+export async function speak(
+  text: string,
+  voice: Voice,
+  wordsPerMinute = 140,
+  pitch = PITCH,
+): Promise<Speech> {
   synthesizer ??= start();
   const speaker = await synthesizer;
   speaker.set_voice(SPEAKERS[voice]);
   speaker.set_rate(wordsPerMinute);
-  speaker.set_pitch(60);
+  speaker.set_pitch(pitch);
   const samples: number[] = [];
   speaker.synthesize(text, (piece) => {
     for (const sample of piece) samples.push(sample / 32768);

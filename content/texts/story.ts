@@ -195,8 +195,8 @@ const steps: Step[] = [
   },
   {
     title: 'Lola',
-    dialog: '我是 Lola。我会魔法！昨天我把自己的尾巴变没了，今天才找回来。',
-    en: 'I am Lola. I can do magic! Yesterday I made my own tail disappear. I only found it today.',
+    dialog: '我是 Lola。我会魔法！昨天把自己的尾巴变没了，今天才找回来。',
+    en: 'I am Lola. I do magic! Yesterday I made my tail disappear. I found it today.',
     bg: 'bg5',
     person2: 'pet2',
   },

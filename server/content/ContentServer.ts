@@ -48,13 +48,16 @@ function itemAt(path: string): Item | undefined {
   const voice = /^sounds\/(.+)\.wav$/.exec(path);
   const speech = voice && voiceAt(voice[1]);
   if (speech) {
-    const { text, voice: speaker, wordsPerMinute, taught } = speech;
+    const { text, voice: speaker, wordsPerMinute, pitch, taught } = speech;
     return {
       type: 'audio/wav',
-      from: ['voice 3', speaker, String(wordsPerMinute), text, taught ? taughtSounds(taught, speaker) : ''],
+      from: [
+        ...['voice 3', speaker, String(wordsPerMinute), text],
+        ...[taught ? taughtSounds(taught, speaker) : '', ...(pitch ? [`pitch ${pitch}`] : [])],
+      ],
       make: async () => {
         const said = taught ? await asTaught(taught, speaker, text) : text;
-        const { rate, samples } = await speak(said, speaker, wordsPerMinute);
+        const { rate, samples } = await speak(said, speaker, wordsPerMinute, pitch);
         return writeWav({ rate, samples: Int16Array.from(samples, (value) => value * 32767) });
       },
     };

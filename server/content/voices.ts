@@ -15,6 +15,8 @@ export interface Speech {
   /** A word in it, or all of it, that is to sound as its lesson has it. */
   taught?: Word;
   wordsPerMinute?: number;
+  /** How high it sounds, from 1 to 100. */
+  pitch?: number;
 }
 
 const AMERICAN: Voice = 'en-us';
@@ -41,13 +43,26 @@ const sounds = new Map(
   ),
 );
 
+/** How they speak in the story; the king of the deep has no name. All others are told by one voice. */
+const CAST: Record<string, Partial<Speech>> = {
+  老村长: { voice: 'cmn-man' },
+  '': { voice: 'cmn-man', pitch: 20 },
+  Bugo: { pitch: 88 },
+  Lola: { pitch: 98 },
+  Moe: { pitch: 78 },
+};
+/** Of the three roles. */
+const CHILDREN = [70, 90, 80];
+
+const told = (text: string, as: Partial<Speech> = {}): Speech => ({ text, voice: 'cmn', ...as });
+
 /** Lines of the story. The player's own have a voice for each role, "41_1" to "41_3". */
-const lines = new Map([
-  ['storybegin', '天呐召唤师，一千年了，终于等到你，还好我没放弃！'],
-  ...story().flatMap(({ sound, dialog }) => {
+const lines = new Map<string, Speech>([
+  ['storybegin', told('天呐召唤师，一千年了，终于等到你，还好我没放弃！', CAST.老村长)],
+  ...story().flatMap(({ sound, title, dialog }): [string, Speech][] => {
     if (!sound) return [];
-    const names = sound.endsWith('.wav') ? [sound.slice(0, -4)] : [1, 2, 3].map((role) => `${sound}_${role}`);
-    return names.map((name) => [name, dialog] as const);
+    if (sound.endsWith('.wav')) return [[sound.slice(0, -4), told(dialog, CAST[title])]];
+    return CHILDREN.map((pitch, i) => [`${sound}_${i + 1}`, told(dialog, { pitch })]);
   }),
 ]);
 
@@ -110,10 +125,7 @@ const families: [RegExp, (...parts: string[]) => Speech | undefined][] = [
       return spokenWords.has(name) ? sayText(name) : undefined;
     },
   ],
-  [
-    /^story\/(\w+)$/,
-    (name) => (lines.has(name) ? { text: lines.get(name) as string, voice: 'cmn' } : undefined),
-  ],
+  [/^story\/(\w+)$/, (name) => lines.get(name)],
   [/^fingering\/([a-z])$/, sayLetter],
 ];
 

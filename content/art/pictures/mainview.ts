@@ -8,6 +8,7 @@ import { house } from '../houses';
 import { letters } from '../lettering';
 import { skyAndSea, sun } from '../scenery';
 import { entry, entryWith, icon, signButton, titleText } from '../signs';
+import { covers } from '../story/covers';
 import { life } from './life';
 
 const levels = (name: string, draw: (level: number) => ReturnType<typeof house>): Pictures =>
@@ -41,21 +42,11 @@ const ENTRIES = {
   hunt: 'compass',
 };
 
-/** Only the cage of the king shows these, and it doesn't need all the others. */
-const alone = (picture: Drawing): Drawing => ({ ...picture, alone: true });
-
-/** The frame and the cover of a story's card. */
-const frame = (light: string, edge: string) =>
-  alone(panel(260, 190, { fill: light, edge, foot: '#8a4f1d', radius: 28, line: 7, depth: 8 }));
-const cover = (ground: [string, string], ...people: string[]) =>
-  alone(
-    drawing(
-      240,
-      160,
-      rect([0, 0, 240, 160], 20, fade(ground)),
-      ...people.map((name, i) => emoji(name, 240 * ((i + 0.5) / people.length), 90, 104)),
-    ),
-  );
+/** The frame of a story's card. Only the cage of the king shows it, which doesn't need all the others. */
+const frame = (light: string, edge: string): Drawing => ({
+  ...panel(260, 190, { fill: light, edge, foot: '#8a4f1d', radius: 28, line: 7, depth: 8 }),
+  alone: true,
+});
 
 /** The island lies wholly in the sea, wherever it is moved to. */
 const HORIZON = 56;
@@ -169,7 +160,5 @@ export const mainview: Pictures = {
     ),
   'UI1.png': () => frame('#ffe28a', '#ff9a1f'),
   'UI2.png': () => frame('#dfeaf2', '#8fa8bd'),
-  'simg1.png': () => cover(['#6a4a9c', '#c46a8a'], 'goblin'),
-  'simg2.png': () => cover(['#8fdcff', '#a5ec6d'], 'boy-light', 'dragon-face'),
-  'simg3.png': () => cover(['#ffd98a', '#ff9a7a'], 'girl-light', 'castle'),
+  ...covers,
 };

@@ -18,32 +18,23 @@ const PETS = ['leidian', 'huli', 'long'];
 /** Five of the six ages of a pet: what the last but one looks like stays a surprise. */
 const AGES = [1, 2, 3, 4, 6];
 
-/** A thought as large as a dream, from the one who stands below it. */
+/** A thought as large as a dream, of the one who stands below it. */
 const dream = (): Drawing => {
   const puffs = [
-    [130, 190, 128],
-    [330, 130, 122],
-    [560, 118, 116],
-    [800, 122, 120],
-    [1020, 140, 134],
-    [1120, 226, 108],
-    [960, 272, 104],
-    [700, 280, 100],
-    [440, 276, 104],
-    [220, 262, 112],
+    ...[120, 262, 420, 590, 770, 950, 1110].map((cx, i) => [cx, 144 - (i % 2) * 22, 112]),
+    ...[1140, 1010, 850, 680, 520, 360, 210, 110].map((cx, i) => [cx, 282 + (i % 2) * 18, 104]),
   ];
   const cloud = (grow: number, fill: string) =>
     puffs.map(([cx, cy, r]) => tag('circle', { cx, cy, r: r + grow, fill })).join('') +
-    tag('rect', { x: 130, y: 100, width: 940, height: 200, fill });
+    tag('rect', { x: 110, y: 110, width: 1030, height: 200, fill });
   return {
-    ...drawing(1250, 460),
-    body: tag(
-      'g',
-      { opacity: 0.93 },
-      cloud(6, '#b9e2fa'),
-      cloud(0, '#fbfdff'),
-      tag('circle', { cx: 520, cy: 404, r: 22, fill: '#fbfdff' }),
-      tag('circle', { cx: 500, cy: 442, r: 12, fill: '#fbfdff' }),
+    ...drawing(
+      1250,
+      490,
+      cloud(6, '#a9dbf8'),
+      cloud(0, '#f6fcff'),
+      tag('circle', { cx: 420, cy: 434, r: 20, fill: '#f6fcff' }),
+      tag('circle', { cx: 442, cy: 470, r: 11, fill: '#f6fcff' }),
     ),
     scale: 1,
   };
@@ -55,7 +46,7 @@ const GROWTH = [
   [200, 0.98],
   [230, 1.04],
   [260, 1.1],
-  [350, 1.16],
+  [390, 1.16],
 ];
 
 const ages = Object.fromEntries(

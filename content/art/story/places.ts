@@ -159,7 +159,7 @@ const stormyIsles = () =>
   page(
     band(0, 240, ['#1d1a4c', '#3d3384', '#7a69b8']),
     stars(60, 200),
-    emoji('crescent-moon', 1020, 92, 96),
+    emoji('crescent-moon', 404, 66, 84),
     band(236, HIGH, ['#5a68c4', '#33449c', '#18235c']),
     foam(240, 0.35, '#c9d4ff'),
     stormCloud(240, 120, 330),
@@ -355,10 +355,10 @@ const signpost = (x: number, y: number, scale: number) =>
     { x, y, scale },
     shade(0, 0, 90),
     tag('path', { d: 'M-9 2 L-7 -300 H7 L9 2 Z', fill: fade(['#c08a55', '#8a5a30']) }),
-    sign(-262, 1, 'ice', ['#bfe8ff', '#5fb2f0'], '#2f78b8'),
-    sign(-202, -1, 'tree', ['#b8f07a', '#5cb53f'], '#34802a'),
-    sign(-142, 1, 'gold', ['#ffe27a', '#f2a52a'], '#b8690f'),
-    sign(-82, -1, 'sea', ['#d3b3ff', '#8a6cf0'], '#5a3fb8'),
+    sign(-270, 1, 'ice', ['#bfe8ff', '#5fb2f0'], '#2f78b8'),
+    sign(-216, -1, 'tree', ['#b8f07a', '#5cb53f'], '#34802a'),
+    sign(-162, 1, 'gold', ['#ffe27a', '#f2a52a'], '#b8690f'),
+    sign(-108, -1, 'sea', ['#d3b3ff', '#8a6cf0'], '#5a3fb8'),
   );
 
 const HARBOUR = [

@@ -16,7 +16,7 @@ const card = <const V extends string>(name: V, act: number, x: number, text: str
     FRAME.waiting,
     { var: name, name: `${act}`, x, y: 590, ...CARD },
     picture(`img/mainview/simg${act}.png`, { x: 14, y: 12, width: 232, height: 156 }),
-    picture('img/common/playicon.png', { x: 130, y: 78, width: 64, height: 64, anchorX: 0.5, anchorY: 0.5 }),
+    picture('img/common/playicon.png', { x: 40, y: 38, width: 56, height: 56, anchorX: 0.5, anchorY: 0.5 }),
     title({ text, x: 130, y: 160, size: 26 }),
   );
 

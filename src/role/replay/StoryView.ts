@@ -23,6 +23,9 @@ const FREY = '村长frey';
 /** Stands for the player's role, who speaks, or is shown. */
 const [SPEAKER, PORTRAIT] = ['rolename', 'role'];
 
+/** Where the pet stands, just above the words. */
+const PET_GROUND = 496;
+
 const FADE = 2000;
 /** All turns white, and comes back in another light. */
 const [TO_WHITE, FROM_WHITE] = [17, 18];
@@ -69,6 +72,7 @@ export class StoryView extends StoryViewUI {
     Object.assign(this.colorMask, { width: width / scale, height: height / scale });
     this.frontImg.width = width / scale;
     this.bottomSp.y = this.fromStage(0, height).y - 700;
+    this.selectPet.y = this.bottomSp.y + PET_GROUND;
   }
 
   private connect(failure: string) {

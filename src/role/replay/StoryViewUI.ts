@@ -19,7 +19,7 @@ const panels = (page: number, first: number, last: number, width: number) =>
   );
 
 /** The five ages of the pet that belongs to a role; the last one has wings. */
-const AGES = [150, 342, 552, 790, 1062];
+const AGES = [134, 318, 520, 752, 1034];
 
 const ages = <const V extends string>(name: V, role: number) =>
   box(
@@ -55,7 +55,7 @@ const demon = box(
 );
 
 /** Where the line ends and its translation begins, so that the two stand together however long they are. */
-export const LINE_FOOT = 106;
+export const LINE_FOOT = 98;
 
 const words = box(
   { var: 'clickArea', x: 50, y: 500, width: 1200, height: 190, mouseEnabled: true },
@@ -86,14 +86,14 @@ const book = box(
     ...panels(2, 1, 4, 284),
     ...panels(3, 1, 4, 284),
   ),
-  picture(img('dream'), { var: 'dream', x: 650, y: 14, anchorX: 0.5, visible: false }),
+  picture(img('dream'), { var: 'dream', x: 650, y: 6, anchorX: 0.5, visible: false }),
   ages('petList1', 1),
   ages('petList2', 2),
   ages('petList3', 3),
-  box({ var: 'selectPet', x: 500, y: 496, visible: false }),
+  box({ var: 'selectPet', x: 500, visible: false }),
   box(
     { var: 'cardList', visible: false },
-    ...CARDS.map((card, i) => picture(img(card), { x: 650 + (i - 1.5) * 262, y: 262, ...CENTRE })),
+    ...CARDS.map((card, i) => picture(img(card), { x: 650 + (i - 1.5) * 262, y: 274, ...CENTRE })),
   ),
   node('Rect', { var: 'colorMask', ...MIDDLE, fillColor: '#ffffff', visible: false }),
   box(
