@@ -55,8 +55,8 @@ export const PETS: Record<string, { name: string; fur: [string, string]; power: 
 
 let friends: Record<string, Figure> | undefined;
 
-/** With their wings the last stages need more room. */
-const ROOM = [1, 1, 0.95, 0.82, 0.74, 0.66];
+/** With their wings the last stages need more room; the first ones are small. */
+const ROOM = [0.9, 0.9, 0.88, 0.82, 0.77, 0.72];
 
 /** Where a pet of that stage stands on its picture, 220 wide and high. */
 export const petPlace = (stage: number) => ({ x: 110, y: 208, scale: ROOM[stage - 1] });

@@ -22,7 +22,7 @@ import { PetLvupDesDialog } from './PetLvupDesDialog';
 import { PetLvupDialog } from './PetLvupDialog';
 import { canEvolve, isMet, medalSkin, type Requirement, requirementsOf, type TileName } from './requirements';
 
-const SCALE = 1.25;
+const SCALE = 1.1;
 const FORMS = [1, 2, 3, 4, 5, 6] as const;
 const TILES = ['stone', 'city', 'diamond', 'petlove', 'ring', 'risk'] as const;
 /** Only these two tell what is needed without what there is. */

@@ -85,8 +85,8 @@ const form = <const V extends string, const P extends string>(image: V, plate: P
   box(
     { x: i * STEP },
     picture('img/petInfo/plate.png', { var: plate, width: 92, height: 92, ...MIDDLE }),
-    picture('', { var: image, y: -2, width: 78, height: 78, ...MIDDLE }),
-    title({ text: FORMS[i], y: 56, size: 22 }),
+    picture('', { var: image, y: -14, width: 106, height: 106, ...MIDDLE }),
+    title({ text: FORMS[i], y: 58, size: 22 }),
   );
 
 /** How a pet grows: all of its forms, and what the next one asks for. */
@@ -96,7 +96,7 @@ export class PetInfoDialogUI extends layout({
     backdrop('img/petInfo/bg.jpg'),
     picture('img/petInfo/stone.png', { x: 385, y: 470 }),
     box(
-      { var: 'petStatiusBar', x: 650 - WAY / 2, y: 146 },
+      { var: 'petStatiusBar', x: 650 - WAY / 2, y: 152 },
       progressBar({
         maskVar: 'processMask',
         y: -9,

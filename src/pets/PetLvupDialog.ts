@@ -24,7 +24,7 @@ const AT = {
   burst: 21_000,
 };
 
-const SCALE = 1.25;
+const SCALE = 1.2;
 /** What a pet's power is drawn as, and what it does in the film. */
 const EFFECTS: Record<number, string> = { 101: 'animation', 102: 'animation2', 103: 'animation3' };
 /** All colours become light. */

@@ -1,5 +1,5 @@
 import { pieceOf, SLOTS, type Slot } from '../../../src/core/rules/equipment';
-import { SIZES } from '../../skeletons/creatures/pets';
+import { BUILDS } from '../../skeletons/creatures/pets';
 import { PETS, petPlace } from '../creatures';
 import { type Drawing, drawing, fade, glow, group, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
@@ -112,10 +112,13 @@ const PIECES: Record<Slot, Piece> = {
 const worn = (model: string, stage: number, slot: Slot): Drawing => {
   const { at, draw } = PIECES[slot];
   const place = petPlace(stage);
-  const pieces = at.map(([x, y, turn]) => group({ x, y, turn }, draw(METALS[stage - 1], PETS[model].power)));
+  const { size, tall } = BUILDS[stage - 1];
+  const pieces = at.map(([x, y, turn]) =>
+    group({ x, y: y * tall, turn }, draw(METALS[stage - 1], PETS[model].power)),
+  );
   // Nobody sees more than six of them at a time.
   return {
-    ...drawing(220, 220, group({ ...place, scale: place.scale * SIZES[stage - 1] }, ...pieces)),
+    ...drawing(220, 220, group({ ...place, scale: place.scale * size }, ...pieces)),
     alone: true,
   };
 };

@@ -1,8 +1,9 @@
 import { fade, tag } from '../../art/drawing';
 import type { Eyes } from '../faces';
 import type { Figure, Part } from '../figure';
-import { type Creature, creature, type Worn } from '../rigs/creature';
+import { type Build, type Creature, creature, type Worn } from '../rigs/creature';
 import { hurt, idle, leap, run, show } from '../rigs/creatureMoves';
+import { crest, eggShell, gown, halo, mane, mark, ruff } from './growth';
 import { dragonHead, foxHead, tigerHead } from './heads';
 import { bushyTail } from './tails';
 import { armour, cape, inHand, onHead, scarf, shield, skinWings, wings, witchHat } from './wardrobe';
@@ -19,8 +20,15 @@ interface Stage {
   worn: Worn[];
 }
 
-/** Each stage is a little larger than the one before. */
-export const SIZES = [0.86, 0.92, 0.98, 1.04, 1.1, 1.16];
+/** From a cub that is nearly all head to a proud grown one. */
+export const BUILDS: (Build & { size: number })[] = [
+  { size: 0.84, tall: 0.72, head: 1.02, arms: 46 },
+  { size: 0.9, tall: 0.86, head: 0.99, arms: 36 },
+  { size: 0.97, tall: 1, head: 0.96, arms: 28 },
+  { size: 1.04, tall: 1.14, head: 0.93, arms: 26 },
+  { size: 1.1, tall: 1.26, head: 0.9, arms: 24 },
+  { size: 1.16, tall: 1.38, head: 0.88, arms: 22 },
+];
 
 const foxEyes: Eyes = {
   at: [
@@ -123,28 +131,48 @@ const WHITE_WINGS = { fill: ['#ffffff', '#ffd3ea'] as [string, string], edge: '#
 
 const GOLD_WINGS = { fill: GOLD, edge: '#c98a1a' };
 
+const CREAM: [string, string] = ['#ffffff', '#ffdfe9'];
+
+const GOLDEN_FUR: [string, string] = ['#ffb347', '#d9701f'];
+
+const FINS: [string, string] = ['#8ff0d8', '#2fb7b0'];
+
 const STAGES: Record<string, { pet: Pet; stages: Stage[] }> = {
   huli: {
     pet: fox,
     stages: [
-      { worn: [onHead('seedling', 36, 0, -34)] },
-      { sign: 'cherry-blossom', worn: [onHead('cherry-blossom', 34, 33, -30)] },
-      { sign: 'cherry-blossom', tails: 2, worn: [scarf(PINK), onHead('tulip', 40, 0, -32)] },
+      { worn: [eggShell(['#fff2f8', '#ffa6cb'], '#f2679c')] },
+      { sign: 'cherry-blossom', worn: [onHead('cherry-blossom', 38, 33, -30)] },
+      {
+        tails: 2,
+        worn: [
+          mark('cherry-blossom'),
+          ruff(CREAM),
+          scarf(PINK),
+          inHand('tulip', 46, 20),
+          onHead('cherry-blossom', 38, 33, -30),
+        ],
+      },
       {
         tails: 3,
-        worn: [cape(PURPLE), scarf(PURPLE), witchHat(PURPLE, '#ffd76a'), inHand('magic-wand', 60, 0)],
+        worn: [
+          ...[cape(PURPLE), ruff(CREAM, 1.06), scarf(PURPLE)],
+          ...[witchHat(PURPLE, '#ffd76a'), inHand('magic-wand', 64, 0)],
+        ],
       },
       {
         tails: 4,
-        worn: [wings(WHITE_WINGS), scarf(PINK), onHead('glowing-star', 46, 0, -44), inHand('magic-wand', 60)],
+        worn: [
+          ...[wings(WHITE_WINGS, 0.98), gown(['#ffffff', '#ffc3dc'], '#f08fbd'), ruff(CREAM, 1.1)],
+          ...[mark('cherry-blossom'), onHead('glowing-star', 48, 0, -42), inHand('magic-wand', 68)],
+        ],
       },
       {
         tails: 5,
         worn: [
-          wings(GOLD_WINGS, 1.1),
-          armour(['#fff', '#ffc3dc'], '#e0719c', '#ff4f93'),
-          onHead('crown', 54, 0, -36),
-          inHand('magic-wand', 66),
+          ...[halo(['#fff3b0', '#ffc93a']), wings(GOLD_WINGS, 1.05), gown(['#fff6d8', '#ff9cc4'], '#ffb62e')],
+          ...[armour(['#fff', '#ffc3dc'], '#e0719c', '#ff4f93'), mark('cherry-blossom', 26)],
+          ...[onHead('crown', 62, 0, -34), inHand('magic-wand', 84)],
         ],
       },
     ],
@@ -152,28 +180,31 @@ const STAGES: Record<string, { pet: Pet; stages: Stage[] }> = {
   leidian: {
     pet: tiger,
     stages: [
-      { worn: [onHead('seedling', 36, 0, -46)] },
-      { sign: 'high-voltage', worn: [onHead('high-voltage', 34, 0, -48)] },
-      { sign: 'high-voltage', worn: [scarf(BLUE), shield()] },
-      {
-        worn: [cape(RED), scarf(RED), onHead('high-voltage', 44, 0, -46), shield(), inHand('hammer', 50, 40)],
-      },
+      { worn: [eggShell(['#fffef2', '#ffe08a'], '#f58a1f', 0.94, -38)] },
+      { sign: 'high-voltage', worn: [onHead('high-voltage', 40, 0, -46)] },
+      { worn: [mane(GOLDEN_FUR, 0.9), mark('high-voltage', 28, -36), scarf(BLUE), shield(46)] },
       {
         worn: [
-          wings({ fill: ['#ffffff', '#ffe27a'], edge: '#e0a020' }),
-          scarf(BLUE),
-          onHead('glowing-star', 46, 0, -46),
-          shield(48),
-          inHand('hammer', 54, 40),
+          ...[cape(RED), mane(GOLDEN_FUR), scarf(RED), mark('high-voltage', 28, -36)],
+          ...[shield(50), inHand('hammer', 56, 40)],
         ],
       },
       {
         worn: [
-          wings({ fill: SILVER, edge: '#5f7896' }, 1.1),
-          armour(SILVER, '#5f7896', '#ffb300'),
-          onHead('crown', 54, 0, -46),
-          shield(50),
-          inHand('hammer', 60, 40),
+          ...[wings({ fill: ['#ffffff', '#ffe27a'], edge: '#e0a020' }, 0.98), mane(GOLDEN_FUR, 1.06)],
+          ...[armour(['#9fc8ff', '#3f6fe0'], '#24449c', '#ffd23a'), onHead('high-voltage', 58, 0, -44)],
+          ...[shield(54), inHand('hammer', 62, 40)],
+        ],
+      },
+      {
+        worn: [
+          ...[
+            halo(['#fff3b0', '#ffc93a']),
+            wings({ fill: SILVER, edge: '#5f7896' }, 1.05),
+            mane(['#e9f1fa', '#8fa6c0'], 1.08),
+          ],
+          ...[armour(SILVER, '#5f7896', '#ffb300'), mark('high-voltage', 28, -34)],
+          ...[onHead('crown', 62, 0, -44), shield(58), inHand('hammer', 70, 40)],
         ],
       },
     ],
@@ -181,24 +212,36 @@ const STAGES: Record<string, { pet: Pet; stages: Stage[] }> = {
   long: {
     pet: dragon,
     stages: [
-      { worn: [onHead('seedling', 34, 0, -50)] },
-      { sign: 'droplet', worn: [] },
-      { sign: 'droplet', worn: [scarf(['#ffe08a', '#f59a2a']), onHead('spiral-shell', 34, 0, -44)] },
-      { worn: [cape(BLUE), scarf(BLUE), onHead('gem-stone', 36, 0, -48), inHand('trident-emblem', 58, 0)] },
+      { worn: [eggShell(['#ecfcff', '#7cc6f8'], '#3f94e6', 0.86, -36)] },
+      { sign: 'droplet', worn: [onHead('spiral-shell', 36, 0, -42)] },
       {
         worn: [
-          skinWings({ fill: ['#b9f3ff', '#4aa8ee'], edge: '#2a6cc0' }),
-          scarf(RED),
-          onHead('glowing-star', 46, 0, -48),
-          inHand('trident-emblem', 62),
+          ...[skinWings({ fill: ['#b9f3ff', '#4aa8ee'], edge: '#2a6cc0' }, 0.66), crest(FINS, 0.86)],
+          ...[mark('droplet', 26), scarf(['#ffe08a', '#f59a2a'])],
         ],
       },
       {
         worn: [
-          skinWings({ fill: SILVER, edge: '#4a78b8' }, 1.1),
-          armour(SILVER, '#4a78b8', '#2f9cff'),
-          onHead('crown', 54, 0, -48),
-          inHand('trident-emblem', 68),
+          ...[cape(BLUE), crest(FINS, 0.94), scarf(BLUE)],
+          ...[onHead('gem-stone', 42, 0, -46), inHand('trident-emblem', 62, 0)],
+        ],
+      },
+      {
+        worn: [
+          ...[skinWings({ fill: ['#b9f3ff', '#4aa8ee'], edge: '#2a6cc0' }, 0.98), crest(FINS, 1.02)],
+          ...[armour(['#c8fff0', '#3fb7b0'], '#1f7f88', '#ffd23a'), onHead('glowing-star', 48, 0, -46)],
+          inHand('trident-emblem', 70),
+        ],
+      },
+      {
+        worn: [
+          ...[
+            halo(['#d8f8ff', '#5fc8f5']),
+            skinWings({ fill: SILVER, edge: '#4a78b8' }, 1.05),
+            crest(['#e6f6ff', '#6fa6dc'], 1.08),
+          ],
+          ...[armour(SILVER, '#4a78b8', '#2f9cff'), mark('droplet', 26)],
+          ...[onHead('crown', 62, 0, -46), inHand('trident-emblem', 80)],
         ],
       },
     ],
@@ -209,7 +252,10 @@ const STAGES: Record<string, { pet: Pet; stages: Stage[] }> = {
 export const pets = (): Record<string, Figure> =>
   Object.fromEntries(
     Object.entries(STAGES).flatMap(([name, { pet, stages }]) =>
-      stages.map((stage, i) => [`${name}0${i + 1}`, creature({ ...pet, ...stage, size: SIZES[i] }, MOVES)]),
+      stages.map((stage, i) => [
+        `${name}0${i + 1}`,
+        creature({ ...pet, ...stage, build: BUILDS[i], size: BUILDS[i].size }, MOVES),
+      ]),
     ),
   );
 
@@ -218,6 +264,6 @@ export const storyPets = (): Record<string, Figure> =>
   Object.fromEntries(
     Object.entries(STAGES).map(([name, { pet, stages }]) => [
       `${name}01`,
-      creature({ ...pet, ...stages[0], size: 2.6 }, { idle, skill: leap }),
+      creature({ ...pet, ...stages[0], build: BUILDS[0], size: 2.6 }, { idle, skill: leap }),
     ]),
   );

@@ -58,6 +58,7 @@ export const cape = (colors: [string, string], lining = '#ffd76a'): Worn => ({
   name: 'cape',
   on: 'back',
   behind: true,
+  fits: true,
   part: {
     box: [-72, -18, 144, 82],
     draw: () =>
@@ -111,6 +112,7 @@ export const skinWings = pairOfWings(
 export const armour = (colors: [string, string], rim: string, stone: string): Worn => ({
   name: 'armour',
   on: 'body',
+  fits: true,
   part: {
     box: [-48, -76, 96, 62],
     draw: () =>

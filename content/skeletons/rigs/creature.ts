@@ -1,5 +1,5 @@
 import type { SkeletonAnimation, SkeletonBone } from '../../../src/engine/formats';
-import { fade, glow, tag } from '../../art/drawing';
+import { fade, glow, group, tag } from '../../art/drawing';
 import { emoji } from '../../art/emoji';
 import { type Eyes, eyeParts, eyePlace } from '../faces';
 import type { Figure, Part, Place } from '../figure';
@@ -18,6 +18,7 @@ export interface Creature {
   tails?: number;
   /** 1 is 185 high. */
   size?: number;
+  build?: Build;
   /** What it wears: a part and the bone that carries it. */
   worn?: Worn[];
   /** In place of the soft ones that all have. */
@@ -29,6 +30,17 @@ export interface Creature {
   feetAt?: number;
 }
 
+/** How grown it is: the young are nearly all head, and reach out for everything. */
+export interface Build {
+  /** Length of the body, and size of the head. */
+  tall: number;
+  head: number;
+  /** Degrees by which the arms stand off. */
+  arms: number;
+}
+
+const GROWN: Build = { tall: 1, head: 1, arms: 28 };
+
 export interface Worn {
   name: string;
   part: Part;
@@ -37,9 +49,19 @@ export interface Worn {
   y?: number;
   /** Behind everything else. */
   behind?: boolean;
+  /** As long as the body is. */
+  fits?: boolean;
 }
 
 export const HEAD = 128;
+
+const trunk = (fur: [string, string], belly: string) =>
+  tag('path', {
+    d: 'M0 -76 Q26 -76 35 -46 Q44 -16 34 -5 Q24 3 0 3 Q-24 3 -34 -5 Q-44 -16 -35 -46 Q-26 -76 0 -76 Z',
+    fill: fade(fur),
+  }) +
+  tag('ellipse', { cx: 6, cy: -48, rx: 26, ry: 26, fill: glow(['#fff/.4', '#fff/0']) }) +
+  tag('ellipse', { cx: 2, cy: -28, rx: 25, ry: 27, fill: belly });
 
 /** How a fan of tails spreads: the first one is the tail itself. */
 const FAN = [0, 34, -26, 62, -48];
@@ -47,6 +69,7 @@ const FAN = [0, 34, -26, 62, -48];
 /** A chibi figure: large head, small body. It stands at 0 and looks to the right of the screen. */
 export function creature(from: Creature, animations: Record<string, SkeletonAnimation>): Figure {
   const { fur, belly, sign, tail, tails = 1, size = 1, worn = [], eyes, limbs } = from;
+  const { tall, head, arms } = from.build ?? GROWN;
   const [headX, headY] = from.headAt ?? [0, -44];
   const fan = FAN.slice(1, tails);
   const parts: Record<string, Part> = {
@@ -75,15 +98,9 @@ export function creature(from: Creature, animations: Record<string, SkeletonAnim
         }),
     },
     body: {
-      box: [-44, -78, 88, 82],
+      box: [-44, -78 * tall, 88, 82 * tall],
       draw: () =>
-        tag('path', {
-          d: 'M0 -76 Q26 -76 35 -46 Q44 -16 34 -5 Q24 3 0 3 Q-24 3 -34 -5 Q-44 -16 -35 -46 Q-26 -76 0 -76 Z',
-          fill: fade(fur),
-        }) +
-        tag('ellipse', { cx: 6, cy: -48, rx: 26, ry: 26, fill: glow(['#fff/.4', '#fff/0']) }) +
-        tag('ellipse', { cx: 2, cy: -28, rx: 25, ry: 27, fill: belly }) +
-        (sign ? emoji(sign, 2, -28, 28) : ''),
+        group({ scaleX: 1, scale: tall }, trunk(fur, belly)) + (sign ? emoji(sign, 2, -28 * tall, 28) : ''),
     },
     head: from.head,
     ...eyeParts(eyes, HEAD),
@@ -98,15 +115,18 @@ export function creature(from: Creature, animations: Record<string, SkeletonAnim
     { name: 'footL', parent: 'root', x: -20, y: 0 },
     { name: 'footR', parent: 'root', x: 20, y: 0 },
     { name: 'body', parent: 'root', y: -7 },
-    { name: 'back', parent: 'body', y: -52 },
-    { name: 'tail', parent: 'body', x: -24, y: -18 },
+    { name: 'back', parent: 'body', y: -52 * tall },
+    { name: 'tail', parent: 'body', x: -24, y: -18 * tall },
     ...fan.map((rotation, i) => ({ name: `tail${i + 2}`, parent: 'tail', rotation })),
-    { name: 'armL', parent: 'body', x: -29, y: -54, rotation: 28 },
-    { name: 'armR', parent: 'body', x: 29, y: -54, rotation: -28 },
-    { name: 'neck', parent: 'body', y: -66 },
-    { name: 'head', parent: 'neck', x: headX, y: headY },
+    { name: 'armL', parent: 'body', x: -29, y: -54 * tall, rotation: arms },
+    { name: 'armR', parent: 'body', x: 29, y: -54 * tall, rotation: -arms },
+    { name: 'neck', parent: 'body', y: -66 * tall },
+    { name: 'head', parent: 'neck', x: headX * head, y: headY * head, scaleX: head, scaleY: head },
     { name: 'eyes', parent: 'head', ...eyePlace(eyes, HEAD) },
-    ...worn.map(({ name, on, x, y }) => ({ name, parent: on, x, y })),
+    ...worn.map(({ name, on, x, y = 0, fits }) => ({
+      ...{ name, parent: on, x, y: on === 'body' ? y * tall : y },
+      ...(fits ? { scaleY: tall } : {}),
+    })),
   ];
   const wear = (behind: boolean, ...on: Worn['on'][]): Place[] =>
     worn.filter((one) => !!one.behind === behind && on.includes(one.on)).map(({ name }) => ({ name }));

@@ -1,4 +1,6 @@
 import { openScreen } from '../../app/openScreen';
+import { GameData } from '../../core/GameData';
+import { assign } from '../../engine/assign';
 import { clock } from '../../engine/time/clock';
 import { PetLvupDesDialog } from '../../pets/PetLvupDesDialog';
 import { PetLvupDialog } from '../../pets/PetLvupDialog';
@@ -14,6 +16,15 @@ export const samples = {
   async PetInfoDialog() {
     const { accountService } = PbServiceManager;
     await accountService.accountInfoRequest();
+    await openScreen('PetInfoDialog');
+  },
+  async petGrown() {
+    assign(GameData.getPetModule(), { petModelId: 103, petLevel: 6, upNeedProp: undefined });
+    await openScreen('PetInfoDialog');
+  },
+  async petLacksAll() {
+    Object.assign(GameData.userInfoModule, { diamond: 20, coin: 3, extend: { Stone: 120 } });
+    assign(GameData.getPetModule(), { petModelId: 101, petLevel: 1, closeness: 3 });
     await openScreen('PetInfoDialog');
   },
   PetLovelyDialog: () => openScreen('PetLovelyDialog'),
