@@ -1,6 +1,7 @@
 import { coverStage, keepFit } from '../app/fit';
 import { GameDataController } from '../core/controller/GameDataController';
 import { GameData } from '../core/GameData';
+import { evolutionFilm as at } from '../core/tables/evolutionFilm';
 import { assign } from '../engine/assign';
 import { GameNode } from '../engine/node';
 import { sounds } from '../engine/sound/sounds';
@@ -12,17 +13,6 @@ import { SkeletonBox } from '../figures/SkeletonBox';
 import { SoundUtil } from '../sound/SoundUtil';
 import { PetLvupDialogUI } from './PetLvupDialogUI';
 import { Whirl } from './Whirl';
-
-/** When each part of the film begins, in milliseconds. */
-const AT = {
-  dusk: 800,
-  trembles: 3000,
-  glows: 8000,
-  wavers: 11_000,
-  falls: 17_300,
-  breath: 18_700,
-  burst: 21_000,
-};
 
 const SCALE = 1.2;
 /** What a pet's power is drawn as, and what it does in the film. */
@@ -62,7 +52,7 @@ export class PetLvupDialog extends PetLvupDialogUI {
     this.glowing = [petLevel, petLevel + 1].map((level) => this.form(petModelId, level));
     for (const shape of this.glowing) assign(shape, { filters: [LIGHT], alpha: 0 });
     this.nextPet.visible = false;
-    new Whirl(this.aniBox, `img/petInfo/power${petModelId}.png`, AT.breath);
+    new Whirl(this.aniBox, `img/petInfo/power${petModelId}.png`, at.breath);
     this.effect('jinhua_c1', EFFECTS[petModelId] ?? EFFECTS[101]).zOrder = 2;
     this.nameTxt.text = GameDataController.getMonsterNameModule(`${petModelId}_${petLevel + 1}`)?.name ?? '';
     this.direct();
@@ -84,17 +74,17 @@ export class PetLvupDialog extends PetLvupDialogUI {
 
   private direct() {
     const { night, shapes, currentPet, glowing } = this;
-    tween(night, { alpha: 1 }, 2600, { delay: AT.dusk });
-    clock.after(AT.trembles, this.tremble, this);
-    tween(glowing[0], { alpha: 1 }, 2400, { delay: AT.glows, done: () => currentPet.removeSelf() });
-    tween(shapes, { scaleX: 1.16, scaleY: 1.16 }, AT.falls - AT.wavers, { delay: AT.wavers, ease: 'quadIn' });
-    clock.after(AT.wavers, this.waver, this);
-    tween(shapes, { scaleX: 0.04, scaleY: 0.04, y: -100 }, AT.breath - AT.falls, {
-      ...{ delay: AT.falls, ease: 'backIn' },
+    tween(night, { alpha: 1 }, 2600, { delay: at.dusk });
+    clock.after(at.trembles, this.tremble, this);
+    tween(glowing[0], { alpha: 1 }, 2400, { delay: at.glows, done: () => currentPet.removeSelf() });
+    tween(shapes, { scaleX: 1.16, scaleY: 1.16 }, at.falls - at.wavers, { delay: at.wavers, ease: 'quadIn' });
+    clock.after(at.wavers, this.waver, this);
+    tween(shapes, { scaleX: 0.04, scaleY: 0.04, y: -100 }, at.breath - at.falls, {
+      ...{ delay: at.falls, ease: 'backIn' },
       done: () => assign(shapes, { visible: false }),
     });
-    tween(this.flash, { alpha: 1 }, 350, { delay: AT.burst - 350, ease: 'quadIn' });
-    clock.after(AT.burst, this.appear, this);
+    tween(this.flash, { alpha: 1 }, 350, { delay: at.burst - 350, ease: 'quadIn' });
+    clock.after(at.burst, this.appear, this);
   }
 
   /** It gathers its strength, and can hardly hold it. */

@@ -1,5 +1,6 @@
 import { buttonEffects } from './buttons';
 import { type Effect, line } from './effect';
+import { evolutionEffects } from './evolution';
 import { fightEffects } from './fights';
 import { prizeEffects } from './prizes';
 import { thingEffects } from './things';
@@ -45,6 +46,7 @@ const bosses = (): Record<string, Effect> =>
 const byName = new Map(
   Object.entries({
     ...buttonEffects,
+    ...evolutionEffects,
     ...prizeEffects,
     ...thingEffects,
     ...fightEffects,

@@ -20,13 +20,13 @@ export const prizeEffects: Record<string, Effect> = {
     ],
     volume: 0.8,
   },
-  'level_up risk_lv_up petup': {
+  'level_up risk_lv_up': {
     parts: [line('horn', 'C5 E5 G5 C6 - -', 0.1, { volume: 0.6 }), ...cheer(0.3)],
   },
   pet_lovly_up: {
     parts: [line('bell', 'E5 G5 A5 C6', 0.09), line('drop', 'C5>G5 E5>C6', 0.16, { volume: 0.4 })],
   },
-  'getPet 宠物进化音效 商城购买成功后音效 born': {
+  'getPet 商城购买成功后音效 born': {
     parts: [
       line('wind', '450>1500', 0.5, { volume: 0.25 }),
       line('horn', 'C5 E5 G5 - -', 0.12, { at: 0.3, volume: 0.5 }),
