@@ -149,6 +149,7 @@ export const FOLDERS_OF_SETS = {
     ...[101, 102, 103].map((role) => `img/houseView/garden${role}.jpg`),
     ...['img/house/JiaoSui', 'img/house/KaiKuang'].flatMap(figure),
   ],
+  evolution: ['petInfo', ...['newspine/unlimit/jinhua_c1', 'newspine/unlimit/jinhua_c3'].flatMap(figure)],
   bag: ['bag'],
   studyRecord: ['newWordGame'],
   deepSea: ['newWordGame', 'deepSea', 'img/common/Background.png'],

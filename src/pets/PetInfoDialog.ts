@@ -1,4 +1,6 @@
 import { coverStage, keepFit } from '../app/fit';
+import { oneOver } from '../app/oneOver';
+import { openScreen } from '../app/openScreen';
 import { showHelp } from '../app/showHelp';
 import { Tool } from '../app/Tool';
 import { GameDataController } from '../core/controller/GameDataController';
@@ -19,7 +21,6 @@ import { showGuide } from '../widgets/guide/showGuide';
 import { showMoney } from '../widgets/showMoney';
 import { PetInfoDialogUI, WAY } from './PetInfoDialogUI';
 import { PetLvupDesDialog } from './PetLvupDesDialog';
-import { PetLvupDialog } from './PetLvupDialog';
 import { canEvolve, isMet, medalSkin, type Requirement, requirementsOf, type TileName } from './requirements';
 
 const SCALE = 1.1;
@@ -36,6 +37,7 @@ export class PetInfoDialog extends PetInfoDialogUI {
   private readonly openedAt = clock.now();
   private pet?: PetSkeleton;
   private isEvolving = false;
+  private readonly openFilm = oneOver(this);
   private readonly tiles: Record<TileName, [tile: GameNode, value: Label, flag: GameNode]> = {
     stone: [this.equip1, this.stoneNeed, this.noTips1],
     city: [this.equip2, this.cityNeed, this.noTips2],
@@ -158,13 +160,14 @@ export class PetInfoDialog extends PetInfoDialogUI {
   }
 
   /** However the film of it is left, the pet evolves. */
-  private evolve() {
+  private async evolve() {
     const pet = this.record;
-    if (!pet || pet.petLevel > LAST_STAGE) return;
+    if (!pet || pet.petLevel > LAST_STAGE || this.isEvolving) return;
     this.lockWhileEvolving(true);
-    const film = new PetLvupDialog();
+    const film = await this.openFilm(() => openScreen('PetLvupDialog'));
+    if (this.isClose) return;
+    if (!film) return this.lockWhileEvolving(false);
     film.closeHandler = () => this.askToEvolve(pet.petId);
-    film.popup();
     SoundUtil.playSound(SoundUtil.SoundEnum.Pet_Evo);
   }
 

@@ -39,7 +39,7 @@ beforeEach(() => {
   useFiles({});
   line = openLine();
   GameData.guideStep = 26;
-  setScreens(standIns('PetLovelyDialog'));
+  setScreens({ ...standIns('PetLovelyDialog'), PetLvupDialog: { load: async () => PetLvupDialog } });
   own();
 });
 afterEach(async () => {

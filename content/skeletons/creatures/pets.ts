@@ -201,7 +201,7 @@ const STAGES: Record<string, { pet: Pet; stages: Stage[] }> = {
           ...[
             halo(['#fff3b0', '#ffc93a']),
             wings({ fill: SILVER, edge: '#5f7896' }, 1.05),
-            mane(['#e9f1fa', '#8fa6c0'], 1.08),
+            mane(GOLDEN_FUR, 1.08),
           ],
           ...[armour(SILVER, '#5f7896', '#ffb300'), mark('high-voltage', 28, -34)],
           ...[onHead('crown', 62, 0, -44), shield(58), inHand('hammer', 70, 40)],

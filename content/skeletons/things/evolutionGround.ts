@@ -23,10 +23,10 @@ const circle: Part = {
 
 /** Light that stands over the circle. */
 const pillar: Part = {
-  box: [-194, -644, 388, 648],
+  box: [-194, -644, 388, 696],
   draw: () =>
     tag('path', {
-      d: 'M-190 0 L-150 -640 H150 L190 0 Z',
+      d: 'M-190 0 A190 46 0 0 0 190 0 L150 -640 H-150 Z',
       fill: fade(['#fff3b0/0', '#fff3b0/.35', '#fffbe0/.8']),
     }),
   detail: 0.5,

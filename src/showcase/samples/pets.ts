@@ -1,15 +1,16 @@
 import { openScreen } from '../../app/openScreen';
 import { GameData } from '../../core/GameData';
 import { assign } from '../../engine/assign';
-import { clock } from '../../engine/time/clock';
+import { clock, wallClock } from '../../engine/time/clock';
 import { PetLvupDesDialog } from '../../pets/PetLvupDesDialog';
-import { PetLvupDialog } from '../../pets/PetLvupDialog';
 import { PbServiceManager } from '../../service/PbServiceManager';
 
 /** The film of an evolution, this many milliseconds on. */
-const film = (at: number) => () => {
-  new PetLvupDialog().popup();
-  clock.advance(at);
+const film = (at: number, petModelId: number, petLevel: number) => async () => {
+  assign(GameData.getPetModule(), { petModelId, petLevel });
+  await openScreen('PetLvupDialog');
+  // Its figures are there by then.
+  wallClock.after(700, () => clock.advance(at - 700), samples);
 };
 
 export const samples = {
@@ -35,9 +36,9 @@ export const samples = {
       num: 120,
       needNum: 600,
     }).popup(),
-  PetLvupDialog: film(0),
-  evolutionCloser: film(7_000),
-  evolutionGlows: film(13_000),
-  evolutionBreath: film(19_000),
-  evolutionDone: film(23_500),
+  PetLvupDialog: film(0, 102, 1),
+  evolutionCloser: film(7_950, 101, 2),
+  evolutionGlows: film(14_000, 103, 3),
+  evolutionBreath: film(19_100, 102, 4),
+  evolutionDone: film(23_500, 101, 5),
 };
