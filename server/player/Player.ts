@@ -51,6 +51,8 @@ export interface Player {
   step: number;
   headPortrait: string;
   avatarBox: number;
+  /** The medals on show: their ids, joined by commas. */
+  medalSet?: string;
   /** The worn skin; 0 for the looks of the role. */
   modelId: number;
   wingId: number;

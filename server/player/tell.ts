@@ -32,7 +32,7 @@ const person = ({ id, name, player }: Account, now: number) => ({
       TotalNum: player.raffle.spent,
       RecStatus: Object.fromEntries(player.raffle.opened.map((chest) => [chest, 1])),
     },
-    MedalSet: '',
+    MedalSet: player.medalSet ?? '',
     CardGameLevel: 0,
     EditRealNameNum: thisMonth(player, now).times,
     RecAwardIds: (player.storyAwards ?? []).join(','),

@@ -84,7 +84,11 @@ const letter = box(
   title({ var: 'fromTxt', x: CENTER, y: 36, size: 30 }),
   label({ var: 'timeTxt', x: CENTER, y: 60, anchorX: 0.5, size: 20, color: COLOR.soft }),
   picture('img/dialog/innerbg.png', { x: 26, y: 94, width: 332, height: 364, sizeGrid: '30,30,30,30' }),
-  label({ var: 'msgTxt', x: 44, y: 110, width: 296, height: 176, size: 23, leading: 7, wordWrap: true }),
+  node(
+    'Panel',
+    { var: 'msgPanel', x: 44, y: 110, width: 304, height: 170, vScrollBarSkin: 'img/common/vscroll.png' },
+    label({ var: 'msgTxt', width: 294, size: 23, leading: 7, wordWrap: true }),
+  ),
   box(
     { var: 'awardBox' },
     label({ text: '附件：', x: 44, y: 288, size: 21, color: COLOR.soft }),

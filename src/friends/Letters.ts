@@ -57,6 +57,7 @@ export class Letters {
     ui.emailList.refresh();
     ui.fromTxt.text = letter.FromName;
     ui.msgTxt.text = letter.Content;
+    ui.msgPanel.scrollTo();
     ui.timeTxt.text = letter.createtime;
     const awards = rewardItems(enclosed(letter.Awards));
     ui.awardBox.visible = awards.length > 0;

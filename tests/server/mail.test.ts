@@ -7,9 +7,11 @@ afterEach(closeAll);
 
 test('what lies in a letter is paid once', async () => {
   const { client, login } = await Client.play(await serve(), 'demo');
-  const letters: Frame[] = (await client.ask('SysMsg.List')).Data;
+  const lettersNow = async (): Promise<Frame[]> => (await client.ask('SysMsg.List')).Data;
+  const all = await lettersNow();
+  expect(login.Data.MyFriendRedDot).toBe(all.filter(({ RecFlag }) => RecFlag === 0).length);
+  const letters = all.filter(({ FromName }) => FromName === '词屿邮差');
   expect(letters.map(({ RecFlag }) => RecFlag)).toEqual([0, 0, 1]);
-  expect(login.Data.MyFriendRedDot).toBe(2);
   const [{ Id, Awards }, , plain] = letters;
   expect(JSON.parse(Awards)).toMatchObject({ Coin: 500, Props: [{ PropID: 30, Change: 2 }, {}, {}] });
   const claim = (id: number) => client.ask('SysMsg.RecAwards', { Id: id });
@@ -18,7 +20,7 @@ test('what lies in a letter is paid once', async () => {
   ]);
   expect(client.pushed('Money.Change').map(({ Data }) => Data.ChangeCoin)).toEqual([500]);
   expect(client.pushed('Prop.Change')[0].ChangeProps[0]).toMatchObject({ PropID: 30, Total: 22 });
-  expect((await client.ask('SysMsg.List')).Data[0].RecFlag).toBe(1);
+  expect((await lettersNow()).find((letter) => letter.Id === Id)?.RecFlag).toBe(1);
 });
 
 test('a full box lets go of the oldest letter that holds nothing', () => {
