@@ -36,6 +36,8 @@ export class Friends {
     ui.deleteBtn.on('click', () => this.delete(), ui);
     ui.friendList.onCellTap = (index) => this.select(this.friends[index]);
     MessageManager.listen('MyFriend_List', (friends) => this.show(friends), ui);
+    // While friends talk, the talk asks itself.
+    MessageManager.listen('MyFriend_RecMessage', () => ui.frame.visible && this.ask(), ui);
     MessageManager.listen('hideNoRead', (friend) => this.read(friend), ui);
   }
 

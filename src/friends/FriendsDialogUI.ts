@@ -66,7 +66,7 @@ const strangers = box(
 );
 
 const cardButton = <const V extends string>(named: V, skin: string, text: string, x: number, y: number) =>
-  box({ x, y }, button(skin, { var: named }), label({ text, y: 42, anchorX: 0.5, size: 20 }));
+  button(skin, { var: named, x, y }, label({ text, x: 44, y: 86, anchorX: 0.5, size: 20 }));
 
 const card = box(
   { var: 'roleInfoBox' },
