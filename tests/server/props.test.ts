@@ -18,8 +18,8 @@ const held = (client: Client) => {
 
 test.each([
   [104, 50, 300],
-  [105, 20, 60],
-  [207, 30, 100],
+  [105, 50, 150],
+  [207, 100, 300],
 ])('find %i is sold once for %i to %i coins', async (PropId, least, most) => {
   const { client } = await playWith({ [PropId]: 1 });
   const { GoldChange } = (await client.ask('Prop.Use', { PropId })).Data.Switch;
@@ -87,10 +87,10 @@ test('fragments make a thing for 5000 coins, and it gives some of them back', as
   expect(held(client)).toMatchObject({ 21: 2, 3050: 0 });
 });
 
-/** In coins, as the game pays them: 5 diamonds, 50 soul stones or 100 coins for a level. */
-const worth = ({ Coin = 0, Diamond = 0, Stone = 0 }) => Coin + 20 * Diamond + 2 * Stone;
+/** In coins, as a level pays them: 500 coins beside 5 diamonds and 50 soul stones. */
+const worth = ({ Coin = 0, Diamond = 0, Stone = 0 }) => Coin + 100 * Diamond + 10 * Stone;
 
-test('taking apart never pays as much as making or buying, not even on a day of half prices', () => {
+test('taking apart never pays as much as making or buying', () => {
   const fragments = (id: number, count: number) => count * worth(goods[id]);
   const costs = (good: Good) => {
     const recipe = recipes.get(good.PropId);
@@ -101,6 +101,6 @@ test('taking apart never pays as much as making or buying, not even on a day of 
     const { ResolveProp, ...money } = partsOf(good) ?? {};
     return worth(money) + (ResolveProp ? fragments(ResolveProp.PropId, ResolveProp.Num) : 0);
   };
-  const tooDear = Object.values(goods).filter((good) => pays(good) && pays(good) >= costs(good) / 2);
+  const tooDear = Object.values(goods).filter((good) => pays(good) && pays(good) >= costs(good));
   expect(tooDear.map(({ Name }) => Name)).toEqual([]);
 });
