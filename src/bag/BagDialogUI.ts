@@ -73,7 +73,7 @@ export class BagDialogUI extends layout(
         ...{ size: 26, leading: 8, align: 'center', valign: 'middle', wordWrap: true },
       }),
       label({
-        ...{ var: 'hintTxt', text: '点一点左边的物品，看看它有什么用吧！' },
+        ...{ var: 'hintTxt', text: '点一点左边，选一个物品吧！' },
         ...{ x: buttons.middle, y: 262, ...MIDDLE, size: 24, color: COLOR.soft },
       }),
       productBox(),
