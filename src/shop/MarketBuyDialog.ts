@@ -1,4 +1,5 @@
 import { fitDialog } from '../app/fit';
+import { lockWhile } from '../app/lockWhile';
 import { Tool } from '../app/Tool';
 import { GameDataController } from '../core/controller/GameDataController';
 import { GameData } from '../core/GameData';
@@ -26,7 +27,8 @@ const TIPS: Record<string, string> = {
 interface Purchase {
   /** In percent. */
   discount?: number;
-  buy(count: number): void;
+  /** Settles when the server has answered. */
+  buy(count: number): Promise<unknown>;
   /** Shows a skin on the player, who stands on the screen below. */
   trySkin?(): void;
 }
@@ -91,9 +93,8 @@ export class MarketBuyDialog extends MarketBuyDialogUI {
     this.lackTxt.text = isOwned(this.data) ? '' : lackOf(cost);
   }
 
-  private buy() {
-    if (this.isClose) return;
-    this.purchase.buy(this.buyCount);
+  private async buy() {
+    await lockWhile(this.okBtn, this.purchase.buy(this.buyCount));
     this.close();
   }
 

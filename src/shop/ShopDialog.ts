@@ -30,7 +30,6 @@ export class ShopDialog extends ShopDialogUI {
   private readonly tabs: GameNode[] = [this.dressBtn, this.diamondBtn, this.chipBtn];
   private shelf = LOOKS;
   private isStocked = false;
-  private isBuying = false;
 
   constructor() {
     super();
@@ -135,7 +134,6 @@ export class ShopDialog extends ShopDialogUI {
   }
 
   private async buy(item: Item, Num: number) {
-    if (this.isBuying) return;
     const { entry, discount } = item;
     const { propId: PropId, moduleId } = entry;
     const { coin, diamond } = GameData.userInfoModule;
@@ -144,9 +142,7 @@ export class ShopDialog extends ShopDialogUI {
     if (MoneyType === MoneyEnum.Gold && coin < goldPrice) return Tool.tip('金币不足！');
     if (MoneyType === MoneyEnum.Diamond && diamond < diamondPrice) return Tool.tip('钻石不足！');
     const { propService } = PbServiceManager;
-    this.isBuying = true;
     const bought = await propService.buyRequest(this, { PropId, Num, MoneyType });
-    this.isBuying = false;
     if (!bought) return;
     this.fragments.sell(item);
     this.propList.refresh();

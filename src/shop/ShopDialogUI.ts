@@ -46,6 +46,7 @@ export class ShopDialogUI extends layout(
     SCREEN,
     backdrop('img/market/bg.jpg'),
     picture('img/market/stage.png', { x: STAND.x, y: 668, anchorX: 0.5, anchorY: 1 }),
+    title({ text: '点一下衣服，就能试穿！', x: STAND.x, y: 100, size: 26, edge: '#5a3fa8' }),
     picture('img/market/glow.png', { x: STAND.x, y: 400, ...MIDDLE, alpha: 0.7 }),
     picture('img/market/baseseat.png', { x: STAND.x, y: STAND.y + 20, ...MIDDLE, width: 380, height: 108 }),
     box(
@@ -87,21 +88,21 @@ export class ShopDialogUI extends layout(
       }),
     ),
     box(
-      { var: 'guideLabel', x: STAND.x, y: 130, visible: false },
-      node('Rect', {
-        x: -110,
-        y: -24,
-        width: 220,
-        height: 48,
-        radius: 24,
-        fillColor: '#0b3f6e',
-        alpha: 0.62,
-      }),
-      title({ var: 'guideTxt', text: '倒计时：20s', size: 27, edge: '#0b3f6e' }),
-    ),
-    box(
       { var: 'topsp' },
       wayBack('商城', undefined, 300),
+      box(
+        { var: 'guideLabel', x: 400, y: 42, visible: false },
+        node('Rect', {
+          x: -110,
+          y: -24,
+          width: 220,
+          height: 48,
+          radius: 24,
+          fillColor: '#0b3f6e',
+          alpha: 0.62,
+        }),
+        title({ var: 'guideTxt', text: '倒计时：20s', size: 27, edge: '#0b3f6e' }),
+      ),
       box(
         { var: 'top_right' },
         amount({ textVar: 'goldTxt', skin: 'img/common/金币.png', x: -690, width: 180 }),

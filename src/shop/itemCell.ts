@@ -33,6 +33,7 @@ export const itemCell = () =>
     pillButton({
       var: 'buyBtn',
       textVar: 'buyTxt',
+      mouseEnabled: true,
       text: '购买',
       x: 111,
       y: 183,
@@ -56,6 +57,7 @@ export function drawItem(cell: ItemCell, { entry, discount = 0, isSold = false }
   showCost(cell, costOf(entry, 1, discount));
   cell.stateTxt.text = isSold ? '(售罄)' : owned ? '已拥有' : '';
   cell.desSp.visible = !cell.stateTxt.text;
+  cell.gray = isSold;
   const isWearable = owned && isWorn(entry.moduleId);
   cell.buyTxt.text = isWearable ? '穿戴' : owned ? '查看' : '购买';
   const { skin, edge } = owned ? TONE.blue : TONE.orange;

@@ -23,7 +23,7 @@ async function shop(then: (shop: ShopDialog) => void = () => {}) {
 const purchase = (propId: number) =>
   shop(() => {
     const entry = GameDataController.getPropDataModule(propId);
-    if (entry) new MarketBuyDialog(entry, { buy: () => {} }).popup();
+    if (entry) new MarketBuyDialog(entry, { buy: async () => {} }).popup();
   });
 
 export const samples = {
