@@ -238,7 +238,7 @@ const steps: Step[] = [
   },
   {
     title: teller,
-    dialog: '有一只怪物已经在书里打起了呼噜：book……book……',
+    dialog: '有一只怪物已经在书里打起了呼噜：book……book……呼！',
     en: 'One monster was already snoring in there: book... book...',
     bg: 'bg6',
     cartoons: [6, 7, 8, 9],

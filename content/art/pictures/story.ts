@@ -33,8 +33,8 @@ const dream = (): Drawing => {
       490,
       cloud(6, '#a9dbf8'),
       cloud(0, '#f6fcff'),
-      tag('circle', { cx: 420, cy: 434, r: 20, fill: '#f6fcff' }),
-      tag('circle', { cx: 442, cy: 470, r: 11, fill: '#f6fcff' }),
+      tag('circle', { cx: 492, cy: 436, r: 20, fill: '#f6fcff' }),
+      tag('circle', { cx: 470, cy: 470, r: 11, fill: '#f6fcff' }),
     ),
     scale: 1,
   };
@@ -89,7 +89,7 @@ export const story: Pictures = {
   ...places,
   ...files({
     ...panels,
-    村长frey: () => drawing(330, 460, chief(142, 444, { scale: 1.78 })),
+    村长frey: () => drawing(362, 460, chief(150, 444, { scale: 1.78 })),
     ...Object.fromEntries(
       [101, 102, 103].map((role, i) => [
         `role${i + 1}`,

@@ -6,7 +6,7 @@ import { moods, talking } from '../../skeletons/films/isles';
 import { kingPieces } from '../../skeletons/films/king';
 import { WORDS, wordMonster } from '../../skeletons/films/words';
 import { thing as figureOf, type Piece } from '../../skeletons/rigs/thing';
-import { group } from '../drawing';
+import { group, tag } from '../drawing';
 
 /** Those of the opening film, as they stand in the pages of the book. */
 
@@ -57,9 +57,22 @@ export const kingPart = (name: 'feeler' | 'trident' | 'maw', x: number, y: numbe
 
 /** A word with a face and two legs: "cake", "fish", "sun", "tree" or "moon". One of them has forgotten its word. */
 export function wordy(word: string, x: number, y: number, pose: Pose = {}) {
-  const [text, colors] = WORDS.find(([text]) => text === word) ?? ['?', ['#d3b8ff', '#8f6ae0']];
+  const [text, colors] = WORDS.find(([text]) => text === word) ?? ['?', FORGETFUL];
   return posed(x, y, pose, wordMonster(text, colors).draw());
 }
+
+const FORGETFUL: [string, string] = ['#d3b8ff', '#8f6ae0'];
+
+/** It knows its word again. */
+export const happyWordy = (x: number, y: number) =>
+  posed(
+    x,
+    y,
+    {},
+    wordMonster('', FORGETFUL).draw() +
+      tag('path', { d: 'M-15 2 Q0 8 15 2 Q13 22 0 22 Q-13 22 -15 2 Z', fill: '#7a2233' }) +
+      tag('path', { d: 'M-8 17 Q0 11 8 17 Q5 22 0 22 Q-5 22 -8 17 Z', fill: '#ff8a98' }),
+  );
 
 type Isle = Parameters<typeof talking>;
 

@@ -6,7 +6,7 @@ import { emoji } from '../emoji';
 import { letters } from '../lettering';
 import { bush, cloud, scatter, shade, sun, tree } from '../scenery';
 import { thing } from '../things';
-import { chief, eagerPet, pet, wordy } from './cast';
+import { chief, eagerPet, happyWordy, pet, wordy } from './cast';
 
 const HIGH = 430;
 const RIM = 11;
@@ -259,7 +259,7 @@ const monsterCard = (x: number, y: number, scale: number, turn = 0, asleep = fal
       ...{ fill: fade(['#fff6c8', '#ffcf6a']), stroke: '#fff', 'stroke-width': 7 },
     }),
     tag('circle', { cy: -14, r: 62, fill: glow(['#fff/.95', '#fff/0']) }),
-    wordy('', 0, -6, { scale: 1 }),
+    happyWordy(0, -6),
     asleep ? lids(0, -27) : '',
     letters('book', 0, 78, 36, { font: 'word', fill: '#fff', edge: '#d9662a', line: 9 }),
   );

@@ -362,12 +362,12 @@ const signpost = (x: number, y: number, scale: number) =>
   );
 
 const HARBOUR = [
-  [130, 292, 210, 'grass', 'tree'],
-  [380, 262, 150, 'sea', 'pipe'],
-  [560, 330, 150, 'snow', 'snowman-without-snow'],
-  [790, 262, 150, 'sand', 'chest'],
-  [990, 330, 190, 'jade', 'waterfall'],
-  [1196, 276, 190, 'violet', 'sea-palace'],
+  [120, 292, 210, 'grass', 'tree'],
+  [340, 258, 150, 'sea', 'pipe'],
+  [490, 332, 160, 'snow', 'snowman-without-snow'],
+  [622, 254, 140, 'sand', 'chest'],
+  [968, 326, 190, 'jade', 'waterfall'],
+  [1186, 270, 190, 'violet', 'sea-palace'],
 ] as const;
 
 const harbour = () =>
@@ -383,9 +383,9 @@ const harbour = () =>
     ),
     thing('sailboat', 250, 402, 120),
     thing('sailboat', 1100, 424, 110, { flip: true }),
-    emoji('dolphin', 800, 420, 70),
-    pier(),
-    signpost(664, 492, 0.98),
+    emoji('dolphin', 560, 432, 70),
+    group({ x: 120 }, pier()),
+    signpost(780, 492, 0.98),
   );
 
 const pier = () =>

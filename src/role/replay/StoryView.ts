@@ -1,6 +1,7 @@
 import { coverStage, fitScreen } from '../../app/fit';
 import { GameData } from '../../core/GameData';
 import type { StoryPage } from '../../core/state/LoadedTables';
+import { assign } from '../../engine/assign';
 import type { Image } from '../../engine/image';
 import { sounds } from '../../engine/sound/sounds';
 import { stage } from '../../engine/stage';
@@ -69,7 +70,7 @@ export class StoryView extends StoryViewUI {
     coverStage(this.bg);
     const { width, height } = stage;
     const scale = this.scaleX;
-    Object.assign(this.colorMask, { width: width / scale, height: height / scale });
+    assign(this.colorMask, { width: width / scale, height: height / scale });
     this.frontImg.width = width / scale;
     this.bottomSp.y = this.fromStage(0, height).y - 700;
     this.selectPet.y = this.bottomSp.y + PET_GROUND;
@@ -131,7 +132,7 @@ export class StoryView extends StoryViewUI {
     const next = () => this.showStory(id + 1);
     const { colorMask } = this;
     if (id === TO_WHITE) {
-      Object.assign(colorMask, { alpha: 0, visible: true });
+      assign(colorMask, { alpha: 0, visible: true });
       tween(colorMask, { alpha: 1 }, FADE, { done: next });
     } else if (id === FROM_WHITE) {
       SoundUtil.playMusic(GameData.ASSETS_URL + SoundUtil.PrologueEnum.Prologue_48);

@@ -10,10 +10,10 @@ const img = (name: string) => `img/story/${name}.png`;
 const CENTRE = { anchorX: 0.5, anchorY: 0.5 };
 
 /** Panels of a comic page, each a little askew; those that are shown find their places together. */
-const panels = (page: number, first: number, last: number, width: number) =>
-  Array.from({ length: last - first + 1 }, (_, i) =>
-    picture(img(`漫画${page}_${first + i}`), {
-      ...{ y: 256, width, height: 440, rotation: i % 2 ? 1 : -1 },
+const panels = (page: number, names: readonly number[], first: number, width: number) =>
+  names.map((name, i) =>
+    picture(img(`漫画${page}_${name}`), {
+      ...{ var: `cartoon${first + i}`, y: 256, width, height: 440, rotation: i % 2 ? 1 : -1 },
       ...{ ...CENTRE, visible: false },
     }),
   );
@@ -24,7 +24,9 @@ const AGES = [134, 318, 520, 752, 1034];
 const ages = <const V extends string>(name: V, role: number) =>
   box(
     { var: name, visible: false },
-    ...AGES.map((x, i) => picture(img(`pets${role}_${i + 1}`), { x, y: 366, anchorX: 0.5, anchorY: 1 })),
+    ...AGES.map((x, i) =>
+      picture(img(`pets${role}_${i + 1}`), { name: `${i + 1}`, x, y: 366, anchorX: 0.5, anchorY: 1 }),
+    ),
   );
 
 /** Monsters on the cards of the first island. */
@@ -81,19 +83,21 @@ const book = box(
   ),
   box(
     { var: 'cartoonSp', visible: false },
-    ...panels(1, 1, 2, 538),
-    ...panels(1, 3, 5, 378),
-    ...panels(2, 1, 4, 284),
-    ...panels(3, 1, 4, 284),
+    ...panels(1, [1, 2], 1, 538),
+    ...panels(1, [3, 4, 5], 3, 378),
+    ...panels(2, [1, 2, 3, 4], 6, 284),
+    ...panels(3, [1, 2, 3, 4], 10, 284),
   ),
   picture(img('dream'), { var: 'dream', x: 650, y: 6, anchorX: 0.5, visible: false }),
   ages('petList1', 1),
   ages('petList2', 2),
   ages('petList3', 3),
-  box({ var: 'selectPet', x: 500, visible: false }),
+  box({ var: 'selectPet', x: 424, visible: false }),
   box(
     { var: 'cardList', visible: false },
-    ...CARDS.map((card, i) => picture(img(card), { x: 650 + (i - 1.5) * 262, y: 274, ...CENTRE })),
+    ...CARDS.map((card, i) =>
+      picture(img(card), { var: `card${i + 1}`, x: 650 + (i - 1.5) * 262, y: 274, ...CENTRE }),
+    ),
   ),
   node('Rect', { var: 'colorMask', ...MIDDLE, fillColor: '#ffffff', visible: false }),
   box(

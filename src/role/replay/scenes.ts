@@ -1,4 +1,5 @@
 import { GameData } from '../../core/GameData';
+import { assign } from '../../engine/assign';
 import type { GameNode } from '../../engine/node';
 import { type TweenOptions, tween } from '../../engine/time/tween';
 import { SkeletonBox } from '../../figures/SkeletonBox';
@@ -12,10 +13,12 @@ const PETS = ['leidian01', 'huli01', 'long01'];
 const APPEARING = 1000;
 const NEXT_ONE = 500;
 
+type Look = Partial<Pick<GameNode, 'alpha' | 'scale' | 'scaleX' | 'scaleY'>>;
+
 /** One after the other comes to its full size or light. */
-function appear(nodes: readonly GameNode[], from: object, to: object, ease: TweenOptions['ease']) {
+function appear(nodes: readonly GameNode[], from: Look, to: Look, ease: TweenOptions['ease']) {
   for (const [i, node] of nodes.entries()) {
-    Object.assign(node, from);
+    assign(node, from);
     tween(node, to, APPEARING, { ease, delay: NEXT_ONE * i });
   }
 }
