@@ -1,12 +1,26 @@
+import { gemsOf, grownTree } from './diamondTree';
 import { drawing, fade, glow, group, tag } from './drawing';
 import { emoji } from './emoji';
 import { LINE } from './houses';
 import { boulder, moss } from './rocks';
-import { shade, tree } from './scenery';
+import { shade } from './scenery';
 import { crystal } from './treasures';
 
-/** Where soul stones come from: each level shows more of them. */
+const WOODEN = { post: ['#d99a58', '#9a6030'], beam: ['#eeb26c', '#b5743a'], edge: '#70421e' };
+const GOLDEN = { post: ['#ffe892', '#f0a52a'], beam: ['#fff4b8', '#ffb52e'], edge: '#a8690f' };
+
+const banner = (x: number) =>
+  tag('path', {
+    d: `M${x - 10} 138 H${x + 10} V182 L${x} 172 L${x - 10} 182 Z`,
+    fill: fade(['#ff9fd0', '#d84a9a']),
+    stroke: '#ffd76a',
+    'stroke-width': 2.5,
+    'stroke-linejoin': 'round',
+  }) + tag('path', { d: `M${x} 146 l5 8 l-5 9 l-5 -9 Z`, fill: '#fff6c8' });
+
+/** Where soul stones come from: each level shows more of them, behind a finer gate. */
 export function mine(level: number) {
+  const gate = level > 3 ? GOLDEN : WOODEN;
   const stones = [
     [58, 186, 64],
     [262, 182, 72],
@@ -18,6 +32,12 @@ export function mine(level: number) {
     320,
     240,
     shade(160, 214, 310),
+    level > 4
+      ? tag('ellipse', {
+          ...{ cx: 160, cy: 104, rx: 158, ry: 116 },
+          fill: glow(['#fbe8ff/0.95', '#eec4ff/0.7', '#e4b0ff/0']),
+        })
+      : '',
     tag('path', {
       d: 'M40 214 C44 150 62 112 92 92 Q100 44 140 36 Q168 22 196 42 Q232 54 238 96 Q282 128 286 214 Q160 226 40 214 Z',
       fill: fade(['#c9bbe0', '#9384b8', '#6c5d96']),
@@ -39,7 +59,7 @@ export function mine(level: number) {
     moss(90, 100, 50),
     moss(52, 160, 50),
     moss(272, 156, 54),
-    ...stones.map(([x, y, size]) => crystal(x, y, size)),
+    ...stones.map(([x, y, size]) => crystal(x, y, size * (0.84 + level * 0.05))),
     tag('path', {
       d: 'M116 222 V166 Q118 126 160 124 Q202 126 204 166 V222 Q160 228 116 222 Z',
       fill: fade(['#241a3c', '#4a3870', '#8a6ab0']),
@@ -57,8 +77,8 @@ export function mine(level: number) {
         width: 17,
         height: 88,
         rx: 5,
-        fill: fade(['#d99a58', '#9a6030']),
-        stroke: '#70421e',
+        fill: fade(gate.post),
+        stroke: gate.edge,
         'stroke-width': 3,
       }),
     ),
@@ -68,11 +88,12 @@ export function mine(level: number) {
       width: 132,
       height: 23,
       rx: 8,
-      fill: fade(['#eeb26c', '#b5743a']),
-      stroke: '#70421e',
+      fill: fade(gate.beam),
+      stroke: gate.edge,
       'stroke-width': 3,
     }),
-    ...[108, 212].map((cx) => tag('circle', { cx, cy: 129, r: 3.5, fill: '#70421e' })),
+    ...[108, 212].map((cx) => tag('circle', { cx, cy: 129, r: 3.5, fill: gate.edge })),
+    ...(level > 2 ? [96, 224].map(banner) : []),
     tag('circle', { cx: 160, cy: 156, r: 30, fill: glow(['#ffe88a/.9', '#ffd05a/.35', '#ffd05a/0']) }),
     tag('path', { d: 'M160 140 V148', stroke: '#70421e', 'stroke-width': 3 }),
     tag('rect', {
@@ -85,38 +106,23 @@ export function mine(level: number) {
       stroke: '#8a5a20',
       'stroke-width': 3,
     }),
+    level > 1
+      ? tag('circle', {
+          ...{ cx: 160, cy: 126, r: 18, fill: fade(['#fffbe0', '#ffd76a']) },
+          ...{ stroke: gate.edge, 'stroke-width': 3 },
+        }) + crystal(160, 127, 27)
+      : '',
     emoji('pick', 240, 200, 54),
   );
 }
 
 /** A tree that bears diamonds. */
 export function diamondTree(level: number) {
-  if (level === 1)
-    return drawing(
-      200,
-      220,
-      shade(100, 196, 90),
-      emoji('seedling', 100, 150, 100),
-      emoji('gem-stone', 130, 96, 34),
-    );
-  const height = 110 + level * 22;
-  const gems = [
-    [-28, -0.62],
-    [26, -0.66],
-    [0, -0.84],
-    [-44, -0.46],
-    [42, -0.48],
-    [2, -0.52],
-  ].slice(0, level + 1);
-  return drawing(
-    200,
-    220,
-    group(
-      { x: 100, y: 204 },
-      tree(0, 0, height, ['#a8f0e0', '#2fa58f']),
-      ...gems.map(([x, y]) => emoji('gem-stone', (x * height) / 150, y * height, 18 + level * 2.5)),
-    ),
-  );
+  const [x, foot] = [130, 262];
+  const gems = gemsOf(level).map(([at, y]) => emoji('gem-stone', x + at, foot + y, 20 + level * 2.5));
+  const seedling = () => shade(x, foot, 90) + emoji('seedling', x, foot - 40, 92);
+  const plant = level === 1 ? seedling() : group({ x, y: foot }, grownTree(level));
+  return drawing(260, 280, plant, ...gems);
 }
 
 /** The arch through which the journey to the islands begins. */

@@ -1,31 +1,22 @@
-import { tree } from '../../art/scenery';
+import { gemsOf, grownTree, heightOf } from '../../art/diamondTree';
 import { pic, picAt, shadow, sparkle } from '../drawings';
 import type { Figure, Part } from '../figure';
 import { beats, pop, seen, sway, turning } from '../motion';
 import { type Moves, type Piece, thing } from '../rigs/thing';
 
-const GEMS: [number, number][] = [
-  [-28, -0.62],
-  [26, -0.66],
-  [0, -0.84],
-  [-44, -0.46],
-  [42, -0.48],
-  [2, -0.52],
-];
-
 const gem = pic('gem-stone', 26);
 
 /** The tree that bears diamonds: it sways, and shakes them when it is picked. */
 export function diamondTree(level: number): Figure {
-  const height = level === 1 ? 80 : 110 + level * 22;
+  const height = heightOf(level);
   const seedling = picAt('seedling', 92, 0, -40);
   const grown: Part = {
-    box: [-height * 0.5, -height * 1.06, height, height * 1.12],
-    draw: () => tree(0, 0, height, ['#a8f0e0', '#2fa58f']),
+    box: [-height * 0.54, -height * 1.1, height * 1.08, height * 1.16],
+    draw: () => grownTree(level),
   };
-  const gems = (level === 1 ? [[14, -1.04]] : GEMS.slice(0, level + 1)).map(([x, y], i): [string, Piece] => [
+  const gems = gemsOf(level).map((at, i): [string, Piece] => [
     `gem${i}`,
-    { part: gem, on: 'tree', at: [(x * height) / 150, y * height], scale: 0.7 + level * 0.09 },
+    { part: gem, on: 'tree', at, scale: 0.7 + level * 0.09 },
   ]);
   const names = gems.map(([name]) => name);
   return thing({

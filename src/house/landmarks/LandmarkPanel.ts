@@ -1,11 +1,17 @@
 import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
 import { HIGHEST_LEVEL, type LandmarkName, landmarks } from '../../core/rules/landmarks';
+import { assign } from '../../engine/assign';
+import { tween } from '../../engine/time/tween';
 import { MessageManager } from '../../net/MessageManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import type { HouseFunctionShow } from './HouseFunctionShow';
 import { GOAL_BAR } from './HouseFunctionShowUI';
 import { LANDMARKS } from './landmarkTable';
+
+/** A landmark that has risen grows into its place. */
+const SMALL = { scaleX: 0.6, scaleY: 0.6 };
+const FULL = { scaleX: 1, scaleY: 1 };
 
 /** City, mine and tree: what their level gives, what later ones would give, and what the next one takes. */
 export class LandmarkPanel {
@@ -18,7 +24,6 @@ export class LandmarkPanel {
     ui.preArrow.on('click', this.browse, this, -1);
     ui.nextArrow.on('click', this.browse, this, 1);
     ui.upBtn.on('click', this.upgrade, this);
-    ui.preArrow.visible = ui.nextArrow.visible = ui.isSelf;
   }
 
   show(name: LandmarkName) {
@@ -53,6 +58,8 @@ export class LandmarkPanel {
         cell.laterTxt.text = fact.later;
       },
     );
+    // On the last level there is nothing ahead.
+    ui.preArrow.visible = ui.nextArrow.visible = ui.isSelf && reached < HIGHEST_LEVEL;
     ui.preArrow.gray = level === reached;
     ui.nextArrow.gray = level === HIGHEST_LEVEL;
     ui.lastTxt.visible = !goals.length;
@@ -89,7 +96,9 @@ export class LandmarkPanel {
       Tool.tip(risen);
       if (name === 'city') MessageManager.sendMessage('CityUp', GameData.MySpace.HouseId);
     }
-    // Another landmark may be shown by now, or a later level.
-    this.draw(answer && name === this.name ? this.reached : this.level);
+    // Another landmark may be shown by now.
+    const isSeen = !!answer && name === this.name;
+    this.draw(isSeen ? this.reached : this.level);
+    if (isSeen) tween(assign(ui.landmarkImg, SMALL), FULL, 600, { ease: 'backOut' });
   }
 }

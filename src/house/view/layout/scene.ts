@@ -12,7 +12,7 @@ const standing = (scale: number) => ({ anchorX: 0.5, anchorY: 1, scaleX: scale, 
 
 const tree = box(
   { var: 'treeBox', ...at(GARDEN_SPOTS.tree) },
-  picture('', { var: 'tree', ...standing(1.25), mouseEnabled: true }),
+  picture('', { var: 'tree', ...standing(1.1), mouseEnabled: true }),
   progressBar({ maskVar: 'processMask', x: -BAR / 2, y: -26, width: BAR, height: 26, fill: '#6cc84c' }),
   title({ var: 'expTxt', y: -13, size: 19, edge: '#2f7d19' }),
   box({ var: 'kattleBox', x: 84, y: -210, visible: false }),
