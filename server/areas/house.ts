@@ -5,9 +5,11 @@ import { shuffle } from '../../src/engine/random';
 import { dateText } from '../../src/net/dateText';
 import type { Account } from '../Accounts';
 import { changeMoney, changeProps, pay } from '../player/gains';
+import { isIslander } from '../player/islanders';
 import type { Player } from '../player/Player';
 import { mineOf, propOf, spaceOf, userInfoOf } from '../player/tell';
 import { advance } from '../player/week';
+import { dayOf } from '../rules/day';
 import {
   GROWTH,
   mineRow,
@@ -69,6 +71,18 @@ function quizWords({ passes }: Player) {
   return shuffle(known.length < QUIZ_WORDS ? words.slice(0, 4 * QUIZ_WORDS) : known).slice(0, QUIZ_WORDS);
 }
 
+/** Each day one of the friends who live on the islands waters the tree. */
+function letNeighbourHelp({ player, now }: Session, { accounts }: World) {
+  const { home, friends } = player;
+  const neighbours = friends.flatMap((id) => accounts.byId(id) ?? []).filter(isIslander);
+  const today = dayOf(now());
+  if (home.helpedOn === today || !neighbours.length) return;
+  home.helpedOn = today;
+  home.tree.watered++;
+  const [{ id, player: neighbour }] = shuffle(neighbours);
+  noteVisit(home, { accountId: id, name: neighbour.name, kind: 2, at: now() });
+}
+
 /** The space of a player: house, mine, and the tree whose diamonds are won with words. */
 export const house: Handlers = {
   'MySpace.Info'(session, { AccountId }, world) {
@@ -76,7 +90,9 @@ export const house: Handlers = {
     const owner = ownerOf(world, AccountId);
     const { pets, dressUp, home } = owner.player;
     const fruits = ripen(home, now());
-    const MoChongAwards = owner === session.account ? bringHome(home, now(), Math.random) : undefined;
+    const isOwn = owner === session.account;
+    if (isOwn) letNeighbourHelp(session, world);
+    const MoChongAwards = isOwn ? bringHome(home, now(), Math.random) : undefined;
     if (MoChongAwards) pay(session, MoChongAwards);
     return {
       Data: {

@@ -25,6 +25,8 @@ export interface Home {
   /** The magic pet that looks for treasures, and when it is back. */
   hunt?: { pet: number; endsAt: number };
   visits: Visit[];
+  /** The last day on which a neighbour came to help. */
+  helpedOn?: string;
   /** The words that open a bubble, until they are answered. */
   quiz?: { ownerId: number; words: string[] };
 }

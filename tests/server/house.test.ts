@@ -27,6 +27,7 @@ test('mine and tree: each takes its tool and its time, grows with work, and cost
   expect((await client.ask('MySpace.RecMineAwards')).Data).toMatchObject({
     AddStoneNum: 250,
     TotalRecNum: 7,
+    Props: [{ PropID: 42, Change: 3, Total: 23 }],
   });
   expect((await client.ask('Account.Info')).UserInfo.Extend.Stone).toBe(stone + 250);
   await client.ask('MySpace.Mining');
@@ -39,6 +40,40 @@ test('mine and tree: each takes its tool and its time, grows with work, and cost
   expect(client.pushed('Money.Change').at(-1)?.Data.ChangeCoin).toBe(-150_000);
   expect((await client.ask('MySpace.Water', { FriendId: id })).Data.TotalWaterNum).toBe(41);
   expect((await space(client, id)).MySpace).toMatchObject({ Mine: { Level: 3, TotalRecNum: 0 } });
+});
+
+test('the magic pet hunts for a card, once at a time, and what it finds is told and paid once', async () => {
+  const { client, login } = await Client.play(await serve({ now: () => now }), 'demo');
+  const { AccountId, Coin } = login.Data.User;
+  const hunting = async () => !!(await space(client, AccountId)).MySpace.MoChong.StartTime;
+  expect([(await client.ask('MySpace.Hunt')).Code, (await client.ask('MySpace.Hunt')).Code]).toEqual([
+    200, 500,
+  ]);
+  expect(client.pushed('Prop.Change').map(({ ChangeProps }) => ChangeProps[0])).toMatchObject([
+    { PropID: 32, Change: -1 },
+  ]);
+  expect(await hunting()).toBe(true);
+  now += DAY;
+  const { MoChongAwards: finds } = await space(client, AccountId);
+  expect(finds.Coin).toBeGreaterThan(0);
+  expect([(await space(client, AccountId)).MoChongAwards, await hunting()]).toEqual([undefined, false]);
+  expect((await client.ask('Account.Info')).UserInfo.Coin).toBe(Coin + finds.Coin);
+});
+
+test('a friend who lives on the islands comes once a day and waters the tree', async () => {
+  const { client, login } = await Client.play(await serve({ now: () => now }), 'player');
+  const watered = async () =>
+    (await space(client, login.Data.User.AccountId)).MySpace.Tree.TotalWaterNum as number;
+  const alone = await watered();
+  await client.ask('MyFriend.ApplyTo', { FriendId: 9001 });
+  expect([alone, await watered(), await watered()]).toEqual([0, 1, 1]);
+  now += DAY;
+  expect(await watered()).toBe(2);
+  const visits: Frame[] = (await client.ask('MySpace.EventLogs')).Data;
+  expect(visits.map(({ accountid, EventType }) => [accountid, EventType])).toEqual([
+    [9001, 2],
+    [9001, 2],
+  ]);
 });
 
 test('who has no tool left is told which one, and where to get it', async () => {

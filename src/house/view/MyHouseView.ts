@@ -17,6 +17,7 @@ import { Bubbles } from '../../widgets/space/Bubbles';
 import { Residents } from '../../widgets/space/Residents';
 import { Shown } from '../../widgets/space/Shown';
 import { showFinds } from '../../widgets/space/showFinds';
+import { Garden } from './Garden';
 import { HouseMine } from './HouseMine';
 import { HouseTree } from './HouseTree';
 import { EXP_LENGTH } from './layout/topBar';
@@ -36,6 +37,7 @@ const TOOLS = { 30: '浇水桶', 31: '锄头', 32: '派遣卡' } as const;
 export class MyHouseView extends MyHouseViewUI {
   private current?: Shown;
   private readonly openOne = oneOver(this);
+  private readonly garden = new Garden(this);
   private readonly residents = new Residents(this);
   private readonly bubbles = new Bubbles(this, BUBBLES_AT);
   private readonly houseTree = new HouseTree(this, () => this.bubbles.rise());
@@ -55,7 +57,7 @@ export class MyHouseView extends MyHouseViewUI {
     this.addTaps();
     this.fit();
     stage.on('resize', this.fit, this);
-    this.showGarden(GameData.userInfoModule.roleId);
+    this.garden.show(GameData.userInfoModule.roleId);
     this.countTools();
     this.ask();
     this.visits.ask();
@@ -124,7 +126,7 @@ export class MyHouseView extends MyHouseViewUI {
     const current = new Shown(house);
     this.current = current;
     this.showOwner(house);
-    this.showGarden(house.UserInfo.RoleId);
+    this.garden.show(house.UserInfo.RoleId);
     this.showBuilding();
     this.residents.show(current);
     this.bubbles.show(current);
@@ -144,10 +146,6 @@ export class MyHouseView extends MyHouseViewUI {
     this.levelTxt.text = `${Level}`;
     this.roleExpTxt.text = `${Exp}/${need}`;
     this.expBar.width = Math.min(1, Exp / need) * EXP_LENGTH;
-  }
-
-  private showGarden(roleId: number) {
-    this.bg.skin = `img/houseView/garden${roleId || 101}.jpg`;
   }
 
   private showBuilding() {

@@ -1,13 +1,13 @@
 import type { HouseEvent } from '../../net/protocol/house';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { deedOf, visitTime } from '../../widgets/space/visits';
-import { FOLDED, OPEN, type VisitLine } from './layout/visitBox';
+import { heightFor, type VisitLine } from './layout/visitBox';
 import type { MyHouseViewUI } from './MyHouseViewUI';
 
 /** By `EventType`: who watered, and who took diamonds. */
 const COLORS: Record<number, string> = { 2: '#3f9c24', 3: '#1f7fd0' };
 
-/** Who did what in the player's own house. The list folds up, and an empty one isn't there. */
+/** Who did what in the player's own house. The list folds up. */
 export class VisitLog {
   private isOpen = true;
 
@@ -40,11 +40,10 @@ export class VisitLog {
 
   private draw() {
     const { msgList, msgArrow, msgPanel, msgBox } = this.ui;
-    const isOpen = this.isOpen && msgList.length > 0;
     msgArrow.visible = msgList.length > 0;
-    msgList.visible = isOpen;
-    msgArrow.rotation = isOpen ? -90 : 90;
-    msgPanel.height = msgBox.height = isOpen ? OPEN : FOLDED;
+    msgArrow.rotation = this.isOpen ? -90 : 90;
+    msgList.visible = this.isOpen;
+    msgPanel.height = msgBox.height = heightFor(this.isOpen ? msgList.length : 0);
   }
 }
 

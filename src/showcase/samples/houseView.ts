@@ -1,11 +1,32 @@
 import { openScreen } from '../../app/openScreen';
 import { GameData } from '../../core/GameData';
+import { MessageManager } from '../../net/MessageManager';
+import { PbServiceManager } from '../../service/PbServiceManager';
 
-const open = (accountId: () => number) => () => openScreen('MyHouseView', accountId());
+/** Two who live on the islands. */
+const [CAPTAIN, SUGAR] = [9002, 9007];
+
+const { houseService, friendService } = PbServiceManager;
+
+/** With a friend, so that somebody comes by. */
+async function ownHouse() {
+  await friendService.friendApplyTo(samples, { FriendId: SUGAR });
+  const house = await openScreen('MyHouseView', GameData.userInfoModule.accountId, true);
+  if (house) await new Promise<void>((come) => MessageManager.listen('MySpace_Info', () => come(), house));
+  return house;
+}
 
 export const samples = {
-  MyHouseView: open(() => GameData.userInfoModule.accountId),
-  /** Of two who live on the islands. */
-  houseOfFriend: open(() => 9002),
-  houseOfNewcomer: open(() => 9007),
+  MyHouseView: ownHouse,
+  async houseAtWork() {
+    await houseService.Mining(samples);
+    await houseService.Hunt(samples);
+    await ownHouse();
+  },
+  async houseQuiz() {
+    const house = await ownHouse();
+    house?.bubbleBox.children.find(({ visible }) => visible)?.emit('click');
+  },
+  houseOfFriend: () => openScreen('MyHouseView', CAPTAIN),
+  houseOfNewcomer: () => openScreen('MyHouseView', SUGAR),
 };

@@ -18,7 +18,7 @@ export const floor = box(
       var: 'huntTip',
       text: '寻宝中',
       x: MAGIC_PET[0],
-      y: MAGIC_PET[1] - 92,
+      y: MAGIC_PET[1] - 78,
       size: 18,
       visible: false,
     }),

@@ -46,8 +46,10 @@ const mine = box(
 
 export const scene = box(
   {},
+  box({ var: 'skyLife' }),
   picture('', { var: 'windHouse', ...at(GARDEN_SPOTS.house), ...standing(0.9) }),
   tree,
   bubbleBox(GARDEN_SPOTS.tree[0]),
   mine,
+  box({ var: 'lawnLife' }),
 );

@@ -47,8 +47,8 @@ export const topBar = box(
   ),
   box(
     { var: 'top_right', x: 1300 },
-    pillButton({ var: 'myHouseBtn', text: '我的小屋', x: -270, y: 52, width: 200 }),
-    button('img/common/问题.png', { var: 'helpBtn', x: -132, y: 52 }),
-    closeButton({ x: -56, y: 50 }),
+    pillButton({ var: 'myHouseBtn', text: '我的小屋', x: -274, y: 60, width: 200 }),
+    button('img/common/问题.png', { var: 'helpBtn', x: -136, y: 60 }),
+    closeButton({ x: -60, y: 60 }),
   ),
 );

@@ -7,8 +7,11 @@ import { label, styledText, title } from '../../../kit/text';
 
 const WIDTH = 284;
 const LINE = { width: WIDTH - 28, height: 78 };
-export const FOLDED = 68;
-export const OPEN = FOLDED + 4 * LINE.height + 18;
+const LINES = 4;
+const HEAD = 68;
+
+/** As high as its first lines; more are scrolled to. */
+export const heightFor = (lines: number) => HEAD + (lines ? Math.min(lines, LINES) * LINE.height + 18 : 0);
 
 const line = box(
   LINE,
@@ -32,8 +35,8 @@ export type VisitLine = Cell<MembersOf<typeof line>>;
 
 /** Who came by, at the left edge; the list folds up. */
 export const visitBox = box(
-  { var: 'msgBox', x: 14, y: 116, width: WIDTH, height: OPEN, mouseEnabled: true },
-  creamPanel({ var: 'msgPanel', width: WIDTH, height: OPEN }),
+  { var: 'msgBox', x: 14, y: 116, width: WIDTH, height: HEAD, mouseEnabled: true },
+  creamPanel({ var: 'msgPanel', width: WIDTH, height: HEAD }),
   title({ text: '小屋动态', x: 22, y: 34, size: 26, anchorX: 0 }),
   picture('img/dialog/next.png', {
     var: 'msgArrow',
@@ -44,7 +47,7 @@ export const visitBox = box(
     anchorX: 0.5,
     anchorY: 0.5,
   }),
-  box({ var: 'msgHotArea', width: 196, height: FOLDED, mouseEnabled: true }),
+  box({ var: 'msgHotArea', width: 196, height: HEAD, mouseEnabled: true }),
   button(
     'img/mainview/friend.png',
     { var: 'friendBtn', x: WIDTH - 46, y: 34, width: 64, height: 64 },
@@ -54,9 +57,9 @@ export const visitBox = box(
     {
       var: 'msgList',
       x: 14,
-      y: FOLDED,
+      y: HEAD,
       width: LINE.width,
-      height: 4 * LINE.height,
+      height: LINES * LINE.height,
       repeatX: 1,
       vScrollBarSkin: 'img/common/vscroll.png',
     },
