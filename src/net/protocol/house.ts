@@ -33,7 +33,8 @@ interface Risen {
 }
 
 export const house = {
-  mySpaceInfo: op('MySpace.Info', { AccountId: int }, grantedData<House>()),
+  /** In their own, players get what the magic pet has found. */
+  mySpaceInfo: lasting(op('MySpace.Info', { AccountId: int }, grantedData<House>())),
   EventLogs: op('MySpace.EventLogs', {}, reply<{ Data: HouseEvent[] }>()),
   /** `LevelUpState` 1: the tree rose a level. */
   mySpaceWater: lasting(
@@ -54,7 +55,7 @@ export const house = {
   ),
   /** Turns soul stones into money. */
   MineResolve: op('MySpace.MineResolve', { Props: list(record({ PropId: int, Num: int })) }, answerEvent()),
-  Hunt: op('MySpace.Hunt', {}, reply<{ Data: unknown }>()),
+  Hunt: lasting(op('MySpace.Hunt', {}, reply<{ Data: unknown }>())),
 
   /** The words that open a bubble on the tree of an account. */
   GetStealWords: op(
