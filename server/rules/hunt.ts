@@ -6,7 +6,7 @@ import type { Home } from './home';
 export const HUNT_MS = 2 * 3_600_000;
 
 /** What each form of a magic pet finds at least; with luck it is twice as much. */
-const COINS = 100;
+const COINS = 400;
 const DIAMONDS = 3;
 
 /** What the magic pet has found, once it is back. A hunt that began by a clock that was ahead isn't longer for it. */

@@ -234,9 +234,9 @@ test('a request ends exactly once: with its answer, or lost', async () => {
   const end = (name: string) => (answer?: Frame, isLost?: boolean) =>
     ends.push([name, answer?.Data ?? (isLost && 'lost')]);
   const socket = connect();
-  request('MySpace.Info', end('first'));
-  request('MySpace.Info', end('second'));
-  socket.answer({ Path: 'MySpace.Info', Code: 200, Data: 'answer' });
+  request('MySpace.EventLogs', end('first'));
+  request('MySpace.EventLogs', end('second'));
+  socket.answer({ Path: 'MySpace.EventLogs', Code: 200, Data: 'answer' });
   socket.closed();
   request('A.One', end('waiting'));
   newest().open();

@@ -110,12 +110,12 @@ function collect() {
 
 test.each([
   ['MySpace.Mining', { 31: -1 }, () => houseService.Mining(owner)],
-  ['MySpace.RecMineAwards', { stones: 300 }, collect],
+  ['MySpace.RecMineAwards', { stones: 300, 43: 3 }, collect],
   ['MySpace.Water', { 30: -1 }, water],
   ['MySpace.Water', { 30: -1 }, water],
   [
     'Account.TaskReward',
-    { coin: 200, 30: 2, tasks: 1 },
+    { coin: 1000, 30: 2, tasks: 1 },
     () => taskService.taskRewardRequest(owner, { TaskId: 9 }),
   ],
   ['Prop.Use', { 110: -1 }, () => propService.useRequest(owner, { PropId: 110 })],
@@ -124,7 +124,7 @@ test.each([
   async (path, change, ask) => {
     await told();
     const expected = bag();
-    for (const [name, by] of Object.entries(change)) expected[name] += by;
+    for (const [name, by] of Object.entries(change)) expected[name] = (expected[name] ?? 0) + by;
     lost = path;
     expect(await ask()).toBeDefined();
     expect([lost, bag()]).toEqual(['', expected]);
