@@ -13,8 +13,8 @@ import { Wings } from '../figures/Wings';
 import { MessageManager } from '../net/MessageManager';
 import type { Friend } from '../net/protocol/friend';
 import { PbServiceManager } from '../service/PbServiceManager';
-import type { FriendsDialogUI } from './FriendsDialogUI';
-import { type FriendCell, rowSkin } from './rows';
+import { CENTER, type FriendsDialogUI } from './FriendsDialogUI';
+import { type FriendCell, MEDAL_STEP, rowSkin } from './rows';
 import type { SidePanel } from './SidePanel';
 
 const { friendService } = PbServiceManager;
@@ -49,7 +49,7 @@ export class Friends {
     const { ui, side, selectFriend: before } = this;
     this.friends = friends;
     this.selectFriend = friends.find(({ FriendId }) => FriendId === before?.FriendId);
-    if (before && !this.selectFriend) side.hide();
+    if (before && !this.selectFriend && ui.roleInfoBox.visible) side.hide();
     ui.noFriendsBox.visible = !friends.length;
     ui.friendList.show(friends, (cell, friend) => this.draw(cell, friend));
   }
@@ -73,6 +73,7 @@ export class Friends {
     ui.fname.text = friend.RealName;
     ui.fstate.text = friend.Ltmsg;
     showMedals(ui.wornList, friend);
+    ui.wornList.x = CENTER - (ui.wornList.length * MEDAL_STEP) / 2;
     this.showFigures(friend);
     this.side.open('friend');
   }

@@ -30,6 +30,7 @@ export class FriendsDialog extends FriendsDialogUI {
     fitDialog(this);
     this.closeBtn.on('click', this.close, this);
     for (const [name, { tab }] of Object.entries(this.pages)) tab.on('click', this.choose, this, name);
+    this.findBtn.on('click', this.choose, this, '2');
     this.mark();
     this.friends.ask();
     this.applicants.ask();

@@ -1,4 +1,4 @@
-import { list, node } from '../engine/layout/description';
+import { type Description, list, node } from '../engine/layout/description';
 import { layout } from '../engine/layout/layout';
 import { button, closeButton, pillButton } from '../kit/buttons';
 import { box, creamPanel, picture, SCREEN } from '../kit/panels';
@@ -35,11 +35,17 @@ const dot = <const V extends string>(named: V, index: number) =>
     ...{ fillColor: '#ff3b3b', lineColor: '#ffffff', lineWidth: 3 },
   });
 
-const empty = <const V extends string>(named: V, text: string, sticker: number) =>
+const empty = <const V extends string, const C extends readonly Description[] = []>(
+  named: V,
+  text: string,
+  sticker: number,
+  ...child: C
+) =>
   box(
     { var: named, visible: false },
     picture(`img/friend/${sticker}.png`, { x: ROW.width / 2, y: 190, anchorX: 0.5, anchorY: 0.5 }),
-    label({ text, x: ROW.width / 2, y: 288, anchorX: 0.5, size: 25, color: COLOR.soft }),
+    label({ text, x: ROW.width / 2, y: 272, anchorX: 0.5, size: 25, color: COLOR.soft }),
+    ...child,
   );
 
 const page = { x: INNER.x, y: INNER.y };
@@ -72,11 +78,11 @@ const card = box(
   { var: 'roleInfoBox' },
   title({ var: 'fname', x: CENTER, y: 36, size: 30 }),
   label({ var: 'fstate', x: CENTER, y: 60, anchorX: 0.5, size: 20, color: COLOR.soft }),
-  friendsCard(CENTER - 166, 92),
-  medalRow('wornList', CENTER - 113, 384),
-  cardButton('talkBtn', 'img/friend/talk.png', '聊天', CENTER - 104, 466),
-  cardButton('houseBtn', 'img/friend/visit.png', '去做客', CENTER, 466),
-  cardButton('deleteBtn', 'img/friend/delete.png', '删除', CENTER + 104, 466),
+  friendsCard(CENTER - 166, 84),
+  medalRow('wornList', CENTER - 113, 374),
+  cardButton('talkBtn', 'img/friend/talk.png', '聊天', CENTER - 104, 471),
+  cardButton('houseBtn', 'img/friend/visit.png', '去做客', CENTER, 471),
+  cardButton('deleteBtn', 'img/friend/delete.png', '删除', CENTER + 104, 471),
 );
 
 const letter = box(
@@ -122,7 +128,17 @@ export class FriendsDialogUI extends layout(
         closeButton({ x: PANEL.width - 8, y: 4 }),
         box(
           { var: 'listBox', ...page },
-          empty('noFriendsBox', '还没有好友，去“添加好友”看看吧！', 1),
+          empty(
+            ...(['noFriendsBox', '这里还没有好友，快去认识新朋友吧！', 1] as const),
+            pillButton({
+              var: 'findBtn',
+              text: '添加好友',
+              tone: 'green',
+              x: ROW.width / 2,
+              y: 374,
+              width: 220,
+            }),
+          ),
           list({ var: 'friendList', width: ROW.width + 16, height: INNER.height, ...SCROLLS }, friendRow()),
         ),
         strangers,

@@ -42,10 +42,12 @@ export const newBadge = <const B extends string, const T extends string>(
   );
 };
 
+export const MEDAL_STEP = 46;
+
 const medal = () => box({ width: 42, height: 42 }, picture('', { var: 'icon', width: 42, height: 42 }));
 
 export const medalRow = <const V extends string>(named: V, x: number, y: number) =>
-  list({ var: named, x, y, repeatX: 5, repeatY: 1, spaceX: 4 }, medal());
+  list({ var: named, x, y, repeatX: 5, repeatY: 1, spaceX: MEDAL_STEP - 42 }, medal());
 
 export const friendRow = () =>
   box(
