@@ -1,4 +1,5 @@
 import { openScreen } from '../../app/openScreen';
+import { clock } from '../../engine/time/clock';
 import { MessageManager } from '../../net/MessageManager';
 import type { Friend } from '../../net/protocol/friend';
 import { PbServiceManager } from '../../service/PbServiceManager';
@@ -25,6 +26,16 @@ async function letter() {
   if (dialog) MessageManager.listen('SysMsg_List', () => dialog.emailList.onCellTap?.(0, ''), dialog);
 }
 
+/** The server has none of them: nobody else plays here. */
+async function requests() {
+  const dialog = await open('tab3');
+  const applicants = ['阳光小雨', '乐乐爱英语', '勇敢的大熊猫宝宝'].map((RealName, i) => ({
+    ...{ Id: i, accountid: 10_010 + i, RealName, HeadPortrait: '', ModelId: 101 + i, AvatarBox: 800 + i },
+  }));
+  const show = () => MessageManager.sendMessage('MyFriend_ApplyList', applicants);
+  if (dialog) clock.after(600, show, dialog);
+}
+
 async function talk(show?: 'bqBtn' | 'sendBtn') {
   const [FriendId] = ISLANDERS;
   await friendService.friendApplyTo(samples, { FriendId });
@@ -39,7 +50,7 @@ export const samples = {
   FriendsDialog: () => open(),
   friendCard: card,
   addFriends: () => open('tab2'),
-  friendRequests: () => open('tab3'),
+  friendRequests: requests,
   friendLetter: letter,
   FriendTalkDialog: () => talk(),
   friendStickers: () => talk('bqBtn'),
