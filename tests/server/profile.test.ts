@@ -28,12 +28,13 @@ test('an adventurer rises for privilege coins, and gets the privileges of the we
   const { client, MemberToken } = await Client.play(server, 'player');
   const gifts = async () => {
     const letters: Frame[] = (await client.ask('SysMsg.List')).Data;
-    return letters.map(({ Awards }) => JSON.parse(Awards)).filter(({ Coin, Props }) => Coin || Props);
+    return letters.map(({ Awards }) => JSON.parse(Awards));
   };
-  const before = (await gifts()).length;
-  const fresh = async () => (await gifts()).slice(0, -before || undefined);
-  const cans = { Props: [{ PropID: 30, Change: 2 }] };
-  const money = { Coin: 900, Diamond: 90 };
+  const cans = [{ PropID: 30, Change: 2 }];
+  const bySteps = [
+    { Coin: 900, Diamond: 90, Props: [] },
+    { Coin: 0, Diamond: 0, Props: cans },
+  ];
 
   expect((await client.ask('Account.UpgradeRoleLevel')).Data).toEqual({ RoleLevel: 2 });
   expect((await client.ask('Account.UpgradeRoleLevel')).Data).toEqual({ RoleLevel: 3 });
@@ -42,13 +43,11 @@ test('an adventurer rises for privilege coins, and gets the privileges of the we
     Code: 500,
     Msg: '特权币不够了：每周任务获得',
   });
-  expect(await fresh()).toEqual([money, cans]);
-
   await client.ask('Account.Init', { MemberToken });
-  expect(await fresh()).toEqual([money, cans]);
+  expect(await gifts()).toEqual(bySteps);
   now += 7 * DAY;
   await client.ask('Account.Init', { MemberToken });
-  expect(await fresh()).toEqual([money, cans, money, cans]);
+  expect(await gifts()).toEqual([{ Coin: 900, Diamond: 90, Props: cans }, ...bySteps]);
 });
 
 test('nobody rises above the highest level', async () => {
