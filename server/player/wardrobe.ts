@@ -2,6 +2,7 @@ import { garments } from '../../content/tables/dress';
 import type { Good } from '../../content/tables/goods';
 import { PropTypeEnum } from '../../src/core/PbConst';
 import { skinFor } from '../../src/core/rules/outfit';
+import type { DressUp } from '../../src/core/serverRecords';
 import { modleIdToSpine } from '../../src/core/tables/modleIdToSpine';
 import type { PropSwitch } from '../../src/net/protocol/prop';
 import { Refusal } from '../socket/Refusal';
@@ -26,7 +27,7 @@ export function putOn(player: Player, good: Good): PropSwitch | undefined {
       return { WingId: id };
     case Skin:
       player.modelId = skinFor(id, player.roleId);
-      return { ModelId: player.modelId };
+      return { ModelId: player.modelId, DressUpChange: dress(player, { Skin: id }) };
     case House:
       player.housePicture = id;
       return { HouseId: id };
@@ -34,11 +35,19 @@ export function putOn(player: Player, good: Good): PropSwitch | undefined {
       player.home.magicPet = id;
       return {};
     case Dress: {
-      const change = { [wardrobe[id].DressUpType]: id };
-      player.dressUp = { ...player.dressUp, ...change };
-      return { DressUpChange: change };
+      const { DressUpType } = wardrobe[id];
+      const change: DressUp = { [DressUpType]: id };
+      // A skin would cover all but the face.
+      if (player.dressUp.Skin && DressUpType !== 'Face') change.Skin = 0;
+      return { DressUpChange: dress(player, change) };
     }
   }
+}
+
+function dress(player: Player, change: DressUp) {
+  player.dressUp = { ...player.dressUp, ...change };
+  if (!player.dressUp.Skin) player.modelId = 0;
+  return change;
 }
 
 /** The piece of clothes that is missing now; of wings nothing is told. */
@@ -50,13 +59,10 @@ export function takeOff(player: Player, id: number) {
   const worn = Object.entries(player.dressUp).find(([, piece]) => piece === id);
   if (!worn) throw new Refusal('现在没有穿戴这件装扮');
   const [DressUpType] = worn;
-  player.dressUp = { ...player.dressUp, [DressUpType]: 0 };
+  dress(player, { [DressUpType]: 0 });
   return { DressUpChange: { DressUpType, PropId: 0 } };
 }
 
 /** What the player wears, or lives with. */
-export function isInUse(player: Player, id: number) {
-  const { dressUp, wingId, avatarBox, housePicture, home, modelId, roleId } = player;
-  const used = [...Object.values(dressUp), wingId, avatarBox, housePicture, home.magicPet];
-  return used.includes(id) || modelId === skinFor(id, roleId);
-}
+export const isInUse = ({ dressUp, wingId, avatarBox, housePicture, home }: Player, id: number) =>
+  [...Object.values(dressUp), wingId, avatarBox, housePicture, home.magicPet].includes(id);

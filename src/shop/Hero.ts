@@ -36,7 +36,7 @@ export class Hero {
   tryOn({ propId, moduleId }: PropDataModule) {
     const type = GameData.DressConfig?.[propId]?.DressUpType;
     if (moduleId === PropTypeEnum.Wings) this.showWings(propId);
-    else if (type) this.showClothes({ ...this.tried, [type]: propId });
+    else if (type) this.showClothes({ ...this.tried, Skin: 0, [type]: propId });
     else return false;
     return true;
   }

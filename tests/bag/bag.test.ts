@@ -85,6 +85,13 @@ it('shows at once what was put on and taken off, and keeps it chosen', async () 
   expect(tips).toEqual(['装扮切换成功!', '装饰卸下成功!']);
 });
 
+it('lets a skin be taken off, though no badge tells of it', async () => {
+  GameData.DressUp = { Skin: 1106 };
+  const { bag, cell } = await openBag([prop(1106, 5)]);
+  tap(cell(0));
+  expect([bag.useBtnTxt.text, cell(0).dressTip.visible]).toEqual(['卸下', false]);
+});
+
 it('takes no other thing while one is being used, and lets go when that was refused', async () => {
   const { bag, cell } = await openBag([prop(104), prop(41)]);
   tap(cell(0));

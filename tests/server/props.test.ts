@@ -36,14 +36,14 @@ test('what is used up, put on and taken off is so after the next login, too', as
   const use = async (PropId: number) => (await client.ask('Prop.Use', { PropId })).Data?.Switch;
   expect([await use(110), await use(1106), await use(1401), await use(3055), await use(4005)]).toEqual([
     {},
-    { ModelId: 4106102 },
+    { ModelId: 4106102, DressUpChange: { Skin: 1106 } },
     { HouseId: 1401 },
     {},
     { WingId: 4005 },
   ]);
   const [{ PropID, Change }] = (await use(200)).Awards;
   expect(held(client)).toMatchObject({ 110: 0, 200: 0, [PropID]: Change });
-  expect(await use(9255)).toEqual({ DressUpChange: { Hat: 9255 } });
+  expect(await use(9255)).toEqual({ DressUpChange: { Hat: 9255, Skin: 0 } });
   const dressed = (await Client.play(server, 'demo')).login.Data;
   expect(dressed.DressUp).toMatchObject({ Hat: 9255, Hair: 9190 });
   expect(dressed.MySpace).toMatchObject({ HousePicture: 1401, MoChong: { MoChongId: 3055 } });

@@ -8,6 +8,7 @@ import {
   type Suit,
   slotsOf,
 } from '../../../src/core/tables/dressData';
+import { skinSuits } from '../../../src/core/tables/skinSuits';
 import type { SkeletonAnimation } from '../../../src/engine/formats';
 import { fade, tag } from '../../art/drawing';
 import { emoji } from '../../art/emoji';
@@ -231,30 +232,10 @@ export const dressedRoles = (): Record<string, Figure> => ({
   RWQB03: dressed('nanhai02', 'LQF'),
 });
 
-/** Costumes that the shop shows: which role wears what. */
-const COSTUMES: Record<string, [RoleSkeleton, Suit]> = {
-  'duoluote fashi01': ['nanhai02', 'MFS'],
-  'duoluote fashi02': ['nanhai01', 'MFS'],
-  MX_BOSS_kameng01: ['nanhai02', 'SDQS'],
-  MX_BOSS_kameng02: ['nanhai01', 'SDQS'],
-  nvjianke: ['nvhai01', 'SDQS'],
-  'duoluote duizhang': ['nvhai01', 'LQF'],
-  nvjisi: ['nvhai01', 'ZS'],
-  luxi: ['nvhai01', 'MFS'],
-  jiesi01: ['nanhai02', 'ZS'],
-  jiesi02: ['nanhai01', 'ZS'],
-  lsssb01: ['nanhai02', 'SDQS'],
-  lsssb02: ['nanhai01', 'SDQS'],
-  nvzhu: ['nvhai01', 'LQF'],
-  nanzhu01: ['nanhai02', 'LQF'],
-  nanzhu02: ['nanhai01', 'LQF'],
-  shushi01: ['nanhai02', 'MFS'],
-  shushi02: ['nanhai01', 'MFS'],
-};
-
+/** The skins, as the shop shows them. */
 export const costumes = (): Record<string, Figure> =>
   Object.fromEntries(
-    Object.entries(COSTUMES).map(([name, [skeleton, suit]]) => {
+    Object.entries(skinSuits).map(([name, [skeleton, suit]]) => {
       const { parts, slots } = wardrobe(skeleton, [suit]);
       const face = faceParts(IRIS[skeleton]).changtai;
       const figure = person({

@@ -1,6 +1,8 @@
 import type { DressUp } from '../serverRecords';
 import type { Garment } from '../state/LoadedTables';
-import { dressData } from '../tables/dressData';
+import { dressData, type RoleSkeleton, SKINS } from '../tables/dressData';
+import { modleIdToSpine } from '../tables/modleIdToSpine';
+import { skinSuits } from '../tables/skinSuits';
 
 const SKELETONS: Record<number, string> = { 102: 'nvhai01', 103: 'nanhai01' };
 
@@ -15,15 +17,24 @@ export const clothesSlots = (skeleton: string) => [
   PLAITS,
 ];
 
+/** A worn skin is a whole suit over all other clothes; only the face is still the player's own. */
+function suitOver(skeleton: string, { Skin }: DressUp) {
+  const role = SKINS[skeleton as RoleSkeleton]?.role;
+  const [, suit] = skinSuits[modleIdToSpine[skinFor(Skin, role)]] ?? [];
+  return suit && dressData[skeleton][suit];
+}
+
 /** A role's skeleton shows all clothes at once. These slots of it must be emptied, so that only the worn ones stay. */
 export function slotsToEmpty(skeleton: string, outfit: DressUp, garments: Record<string, Garment>) {
-  const worn = Object.values(outfit).flatMap((prop) => garments[prop]?.Ass.split(',') ?? []);
-  const shown = new Set([...worn, ...(outfit.Hair ? [] : [PLAITS])]);
+  const suit = suitOver(skeleton, outfit);
+  const pieces = suit ? [outfit.Face] : Object.values(outfit);
+  const worn = pieces.flatMap((prop) => garments[prop]?.Ass.split(',') ?? []);
+  const shown = new Set([...worn, ...(suit ?? []), ...(suit || outfit.Hair ? [] : [PLAITS])]);
   return clothesSlots(skeleton).filter((slot) => !shown.has(slot));
 }
 
 const PLACES = [
-  ...(['Hair', 'Hat', 'Clothes', 'Trousers', 'Shoes', 'Gloves', 'Face'] as const),
+  ...(['Hair', 'Hat', 'Clothes', 'Trousers', 'Shoes', 'Gloves', 'Face', 'Skin'] as const),
   ...(['Ornament1', 'Ornament2', 'Ornament3', 'Ornament4', 'Ornament5', 'Ornament6'] as const),
 ];
 

@@ -45,7 +45,7 @@ export interface FragmentOffer {
   NextTime: string | number;
 }
 
-/** What using a prop changed: one of these, by the prop. */
+/** What using a prop changed, by the prop. A skin also lies over the clothes, as their `Skin`. */
 export interface PropSwitch {
   GoldChange?: number;
   ModelId?: number;
