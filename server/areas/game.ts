@@ -2,7 +2,9 @@ import { unitWord } from '../../content/words/records';
 import type { LevelPrize, Reward } from '../../src/core/reward';
 import { WordMode } from '../../src/core/rules/wordMode';
 import { finish, passHistory, recordOf, report } from '../player/finish';
+import { tellPower } from '../player/gains';
 import { beginRun } from '../player/wordSets';
+import { equip } from '../rules/pets';
 import { islandVocabulary } from '../rules/progress';
 import { isAnswered, isFinished, isPassed, rightOnes } from '../rules/run';
 import type { Handlers } from '../socket/handlers';
@@ -96,7 +98,9 @@ export const game: Handlers = {
     const MinTime = recordOf(player, island, level, 0, mode).best;
     const won = finish(session, { island, level, unit: 0, mode, passed, costTime });
     const { known, all } = islandVocabulary(player.passes, island, mode);
-    const Prize = levelPrize(won, passed);
+    const Equipment = passed ? equip(player.pets[0], island, level) : undefined;
+    if (Equipment) tellPower(session);
+    const Prize = { ...levelPrize(won, passed), Equipment };
     session.push('Game.Result', {
       Prize,
       PassState: Prize.Pass,

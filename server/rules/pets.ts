@@ -1,5 +1,6 @@
 import { goods } from '../../content/tables/goods';
 import { CLOSEST, FOODS, pointsToNext } from '../../src/core/rules/closeness';
+import { SLOTS, slotOfAward } from '../../src/core/rules/equipment';
 import { cityFor, evolutionNeeds } from '../../src/core/rules/evolution';
 import type { Pet } from '../../src/core/serverRecords';
 import type { Player } from '../player/Player';
@@ -28,4 +29,14 @@ export function lackOfGrowth({ houseLevel, roleLevel }: Player, pet: Pet) {
   if (houseLevel < cityFor(pet.PetLevel)) return '主城等级';
   if ((pet.Closeness || 1) < NeedCloseness) return '亲密度';
   return roleLevel < RoleLevel ? '冒险家等级' : undefined;
+}
+
+/** Puts the piece that a won level awards on the pet, and tells its name. One that the pet has already is no prize. */
+export function equip(pet: Pet | undefined, island: number, level: number) {
+  const award = `${island}${String(level).padStart(2, '0')}`;
+  const slot = slotOfAward(award);
+  const worn = SLOTS.map((nr) => slotOfAward(`${pet?.[`Equipment${nr}`]}`));
+  if (!pet || !slot || worn.includes(slot)) return undefined;
+  pet[`Equipment${slot}`] = award;
+  return award;
 }

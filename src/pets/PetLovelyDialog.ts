@@ -88,7 +88,14 @@ export class PetLovelyDialog extends PetLovelyDialogUI {
     const look = { skin: food.skin, width: 84, height: 84, anchorX: 0.5, anchorY: 0.5, mouseEnabled: false };
     const bite = this.addChild(assign(new Image(), { ...look, ...from }));
     const to = { ...this.petBox.pointIn(this, MOUTH.x, MOUTH.y), scaleX: 0.4, scaleY: 0.4 };
-    tween(bite, to, 420, { ease: 'quadIn', done: () => bite.destroy() });
+    tween(bite, to, 420, { ease: 'quadIn', done: () => this.munch(bite) });
+  }
+
+  private munch(bite: Image) {
+    bite.destroy();
+    const { pet } = this;
+    const swallow = () => tween(pet, { scaleY: 1 }, 260, { ease: 'backOut' });
+    tween(pet, { scaleY: 0.92 }, 90, { done: swallow });
   }
 
   private fed({ Code, Msg, Data }: Reply<'Pet.AddFriendliness'>) {

@@ -47,3 +47,15 @@ test('a pet eats what pets eat, as long as there is some', async () => {
   for (let left = 18; left > 0; left--) await eat(2005);
   expect((await eat(2005)).Msg).toBe('全鸡套餐不够了：单词大冒险随机掉落');
 });
+
+test('a won level puts its piece on the pet once, which makes the player stronger', async () => {
+  const { client } = await Client.play(await serve(), 'demo');
+  const win = async () => {
+    const { Data } = await client.ask('Game.Start', { GameMode: '1', BigId: 1, SmallId: 4 });
+    for (const Word of Data.Words) await client.ask('Game.Submit', { Word });
+    await client.ask('Game.End');
+    return client.pushed('Game.Result').at(-1)?.Prize.Equipment;
+  };
+  expect([await win(), await win()]).toEqual(['104', undefined]);
+  expect(client.pushed('Account.AddCe').at(-1)?.Data.AddCe).toBe(100);
+});

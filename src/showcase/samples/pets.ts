@@ -19,6 +19,10 @@ export const samples = {
     await accountService.accountInfoRequest();
     await openScreen('PetInfoDialog');
   },
+  async petGuide() {
+    assign(GameData, { guideStep: 9, startPoint: 'wordwar' });
+    await openScreen('PetInfoDialog');
+  },
   async petGrown() {
     assign(GameData.getPetModule(), { petModelId: 103, petLevel: 6, upNeedProp: undefined });
     await openScreen('PetInfoDialog');
