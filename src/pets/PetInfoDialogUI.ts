@@ -86,7 +86,7 @@ const form = <const V extends string, const P extends string>(image: V, plate: P
     { x: i * STEP },
     picture('img/petInfo/plate.png', { var: plate, width: 92, height: 92, ...MIDDLE }),
     picture('', { var: image, y: -14, width: 106, height: 106, ...MIDDLE }),
-    title({ text: FORMS[i], y: 58, size: 22 }),
+    title({ text: FORMS[i], y: 60, size: 26 }),
   );
 
 /** How a pet grows: all of its forms, and what the next one asks for. */

@@ -38,7 +38,7 @@ export class PetLovelyDialogUI extends layout(
       picture('img/dialog/innerbg.png', { sizeGrid: '30,30,30,30', x: 18, y: 18, width: 250, height: 284 }),
       picture('img/petInfo/laurel.png', { x: 143, y: 136, ...MIDDLE }),
       picture('', { var: 'medalIcon', x: 143, y: 118, width: 130, height: 130, ...MIDDLE }),
-      title({ var: 'medalNameTxt', x: 143, y: 268, size: 26 }),
+      title({ var: 'medalNameTxt', x: 143, y: 266, size: 31 }),
     ),
     box(
       { x: 331, y: 626 },
