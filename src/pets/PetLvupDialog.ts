@@ -20,7 +20,7 @@ const EFFECTS: Record<number, string> = { 101: 'animation', 102: 'animation2', 1
 /** All colours become light. */
 const LIGHT = [0, 0, 0, 0, 1, 0, 0, 0, 0, 0.98, 0, 0, 0, 0, 0.86, 0, 0, 0, 1, 0];
 /** Slow enough for every eye. */
-const WAVERING = [900, 800, 700, 640, 580, 520, 480, 440, 420, 420];
+const WAVERING = [900, 800, 700, 640, 580, 520, 480, 440, 420];
 
 /**
  * The film of an evolution: night falls, the power of the pet whirls nearer, its shape glows and wavers, all holds its
@@ -50,7 +50,7 @@ export class PetLvupDialog extends PetLvupDialogUI {
     this.currentPet = this.form(petModelId, petLevel);
     this.nextPet = this.form(petModelId, petLevel + 1);
     this.glowing = [petLevel, petLevel + 1].map((level) => this.form(petModelId, level));
-    for (const shape of this.glowing) assign(shape, { filters: [LIGHT], alpha: 0 });
+    for (const shape of this.glowing) assign(shape, { filters: [LIGHT], alpha: 0, visible: false });
     this.nextPet.visible = false;
     new Whirl(this.aniBox, `img/petInfo/power${petModelId}.png`, at.breath);
     this.effect('jinhua_c1', EFFECTS[petModelId] ?? EFFECTS[101]).zOrder = 2;
@@ -73,10 +73,10 @@ export class PetLvupDialog extends PetLvupDialogUI {
   // ---- the film
 
   private direct() {
-    const { night, shapes, currentPet, glowing } = this;
+    const { night, shapes } = this;
     tween(night, { alpha: 1 }, 2600, { delay: at.dusk });
     clock.after(at.trembles, this.tremble, this);
-    tween(glowing[0], { alpha: 1 }, 2400, { delay: at.glows, done: () => currentPet.removeSelf() });
+    clock.after(at.glows, this.glow, this);
     tween(shapes, { scaleX: 1.16, scaleY: 1.16 }, at.falls - at.wavers, { delay: at.wavers, ease: 'quadIn' });
     clock.after(at.wavers, this.waver, this);
     tween(shapes, { scaleX: 0.04, scaleY: 0.04, y: -100 }, at.breath - at.falls, {
@@ -93,18 +93,24 @@ export class PetLvupDialog extends PetLvupDialogUI {
     tween(currentPet, { x: 3 * way }, 70, { done: () => this.tremble(-way) });
   }
 
+  private glow() {
+    const [old] = this.glowing;
+    old.visible = true;
+    tween(old, { alpha: 1 }, 2400, { done: () => this.currentPet.destroy() });
+  }
+
   /** What will it be? The light takes one shape and the other. */
   private waver(turn = 0) {
     const [old, next] = this.glowing;
     const isNew = turn % 2 === 1;
-    assign(old, { alpha: isNew ? 0 : 1 });
-    assign(next, { alpha: isNew ? 1 : 0 });
+    assign(old, { visible: !isNew });
+    assign(next, { visible: isNew, alpha: 1 });
     if (turn < WAVERING.length) clock.after(WAVERING[turn], this.waver, this, turn + 1);
   }
 
   private appear() {
-    const { shapes, glowing, currentPet, nextPet, nameBox } = this;
-    for (const gone of [...glowing, currentPet]) gone.visible = false;
+    const { shapes, nextPet, nameBox } = this;
+    for (const shape of this.glowing) shape.destroy();
     assign(shapes, { y: 0, scale: 0.7, visible: true });
     tween(shapes, { scaleX: 1, scaleY: 1 }, 700, { ease: 'backOut' });
     nextPet.visible = true;

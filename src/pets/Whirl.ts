@@ -20,10 +20,11 @@ const between = (from: number, to: number, part: number) =>
 export class Whirl {
   private readonly signs: Image[];
   private readonly start = clock.now();
+  private readonly stop: () => void;
 
   /** `until`: milliseconds till they fall into the middle, a hand's breadth above the ground. */
   constructor(
-    around: GameNode,
+    private readonly around: GameNode,
     skin: string,
     private readonly until: number,
   ) {
@@ -33,11 +34,12 @@ export class Whirl {
       ),
     );
     clock.fast(around);
-    clock.everyFrames(1, () => this.move(), around);
+    this.stop = clock.everyFrames(1, () => this.move(), around);
   }
 
   private move() {
     const time = clock.now() - this.start;
+    if (time > this.until) return this.end();
     const turns = 0.07 * (time / 1000) + 0.011 * (time / 1000) ** 2;
     const closing = curve('sineInOut')(between(0, 1, time / (this.until * 0.62)));
     const falling = curve('quintIn')(between(0, 1, (time - this.until + 1400) / 1400));
@@ -51,10 +53,16 @@ export class Whirl {
         y: depth * reach * FLAT - height,
         scale: (0.72 + 0.28 * depth) * (1 - 0.6 * falling),
         rotation: (time / 6 + i * 40) % 360,
-        alpha: time > this.until ? 0 : between(0, 1, (time - i * APART) / 900),
+        alpha: between(0, 1, (time - i * APART) / 900),
       });
       const zOrder = depth > 0 ? 1 : -1;
       if (sign.zOrder !== zOrder) sign.zOrder = zOrder;
     });
+  }
+
+  private end() {
+    this.stop();
+    clock.slow(this.around);
+    for (const sign of this.signs) sign.destroy();
   }
 }
