@@ -103,7 +103,7 @@ it('shows the player in all that is tried on, and asks the server for nothing', 
   }
   kind(shop, 8);
   tap(card(shop, WINGS));
-  expect(clothes).toHaveBeenLastCalledWith({ Hair: HAIR, Hat: HAT, Shoes: SHOES });
+  expect(clothes).toHaveBeenLastCalledWith({ Hair: HAIR, Hat: HAT, Skin: 0, Shoes: SHOES });
   expect(wings).toHaveBeenLastCalledWith(WINGS);
   expect([line.sent().length, purchase()]).toEqual([before, undefined]);
 });
