@@ -80,7 +80,8 @@ it('in the house of a friend the tree can be watered, and nothing else is touche
     true,
     `${FRIEND}`,
   ]);
-  for (const landmark of [view.tree, view.mineIcon, view.moChongBox]) landmark.emit('click', null as never);
+  for (const landmark of [view.windHouse, view.tree, view.mineIcon, view.moChongBox])
+    landmark.emit('click', null as never);
   tap(view.waterBtn);
   await step(100);
   expect([openings, asked('MySpace.Water')]).toEqual([[], [{ Path: 'MySpace.Water', FriendId: FRIEND }]]);

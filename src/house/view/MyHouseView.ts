@@ -64,10 +64,6 @@ export class MyHouseView extends MyHouseViewUI {
     SoundUtil.playLocalMusic('sound/bgm/house_bgm.mp3');
   }
 
-  private get isSelf() {
-    return this.accountId === GameData.userInfoModule.accountId;
-  }
-
   private fit() {
     fitScreen(this);
     assign(this.bg, GARDEN);
@@ -98,6 +94,7 @@ export class MyHouseView extends MyHouseViewUI {
     this.bagBtn.on('click', () => this.openOne(() => openScreen('BagDialog')), this);
     this.shopBtn.on('click', () => this.openOne(() => openScreen('ShopDialog')), this);
     this.friendBtn.on('click', this.openFriends, this);
+    this.windHouse.on('click', this.openFunctions, this, PAGE.city);
     this.tree.on('click', this.openFunctions, this, PAGE.tree);
     this.moChongBox.on('click', this.openFunctions, this, PAGE.city);
     this.petBox.on('click', () => this.residents.perform(), this);
@@ -116,8 +113,11 @@ export class MyHouseView extends MyHouseViewUI {
     this.changeAccount(GameData.userInfoModule.accountId);
   }
 
-  private ask() {
-    PbServiceManager.houseService.mySpaceInfo(this, { AccountId: this.accountId });
+  private async ask() {
+    const { accountId } = this;
+    const told = await PbServiceManager.houseService.mySpaceInfo(this, { AccountId: accountId });
+    // The player is still where they were.
+    if (!told && this.current && accountId === this.accountId) this.accountId = this.current.owner.AccountId;
   }
 
   /** Also what others asked for; a house that was left meanwhile is not shown any more. */
@@ -133,7 +133,7 @@ export class MyHouseView extends MyHouseViewUI {
     this.houseTree.show(current);
     this.mine.show(current);
     this.hunt.show(current);
-    this.showMode();
+    this.showMode(current.isSelf);
     showFinds(house);
   }
 
@@ -161,8 +161,7 @@ export class MyHouseView extends MyHouseViewUI {
   }
 
   /** A guest waters, picks diamonds, and finds the way home. */
-  private showMode() {
-    const { isSelf } = this;
+  private showMode(isSelf: boolean) {
     for (const own of [this.mineBtn, this.huntBtn, this.floorLeft, this.expSp]) own.visible = isSelf;
     this.myHouseBtn.visible = !isSelf;
     this.visits.showFor(isSelf);
@@ -181,7 +180,7 @@ export class MyHouseView extends MyHouseViewUI {
   }
 
   private openFunctions(page: number) {
-    if (this.isSelf) this.openHouseDialog(page);
+    if (this.current?.isSelf) this.openHouseDialog(page);
   }
 
   private openHouseDialog(page: number) {

@@ -12,6 +12,7 @@ import { PbServiceManager } from '../../service/PbServiceManager';
 import { Bubbles } from '../../widgets/space/Bubbles';
 import { Residents } from '../../widgets/space/Residents';
 import { Shown } from '../../widgets/space/Shown';
+import { showFinds } from '../../widgets/space/showFinds';
 import { openOnce } from '../entries/latch';
 import type { NewMainViewUI } from '../NewMainViewUI';
 import { DiamondTree } from './DiamondTree';
@@ -112,6 +113,7 @@ export class HubSpace {
     this.bubbles.show(current);
     this.showMode(current.isSelf);
     this.shown(space, current.isSelf);
+    showFinds(space);
   }
 
   /** The airship brings whoever lives here. */

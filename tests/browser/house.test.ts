@@ -1,0 +1,20 @@
+import { afterAll, expect, test } from 'vitest';
+import { click, openGame, shows } from './player';
+
+const { page, visit, complaints, close } = await openGame();
+afterAll(close);
+
+test('a player goes home, waters the tree, has the mine and the magic pet at work, and comes back', async () => {
+  await visit('space');
+  await click(page, 'MainView', 'houseBtn');
+  await shows(page, 'MyHouseView', 'expTxt', '400/600');
+  await click(page, 'MyHouseView', 'waterBtn');
+  await shows(page, 'MyHouseView', 'expTxt', '410/600');
+  await click(page, 'MyHouseView', 'mineBtn');
+  await shows(page, 'MyHouseView', 'mineTimeTxt', '距采矿结束');
+  await click(page, 'MyHouseView', 'huntBtn');
+  await page.waitForFunction(() => screens.find('MyHouseView')?.huntTip.visible);
+  await click(page, 'MyHouseView', 'closeBtn');
+  await page.waitForFunction(() => !screens.find('MyHouseView') && screens.find('MainView')?.visible);
+  expect(complaints).toEqual([]);
+});
