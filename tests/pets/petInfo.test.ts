@@ -9,6 +9,7 @@ import { screens } from '../../src/engine/stack';
 import { PetInfoDialog } from '../../src/pets/PetInfoDialog';
 import { PetLvupDesDialog } from '../../src/pets/PetLvupDesDialog';
 import { PetLvupDialog } from '../../src/pets/PetLvupDialog';
+import type { TalkBox } from '../../src/widgets/guide/TalkBox';
 import { openLine } from '../service/line';
 import { step, useFiles } from '../support/engine';
 import { tap } from '../support/player';
@@ -130,6 +131,21 @@ it('tells of a requirement where it comes from, and leads there; not before the 
   tap((told() as PetLvupDesDialog).getBtn);
   await step(400);
   expect([openings, told()]).toEqual([[['PetLovelyDialog']], undefined]);
+});
+
+it('shows a newcomer what a pet needs, and leads back when that is read', async () => {
+  Object.assign(GameData, { guideStep: 9, startPoint: 'wordwar' });
+  GameData.guideData = { wordwar: { 10: { msg: '继续学习能够获得材料' } } } as never;
+  const dialog = open();
+  const leave = vi.fn();
+  dialog.closeHandler = leave;
+  await step(1000);
+  const guide = Tool.guideDialog as TalkBox;
+  expect([guide.confirmTxt.text, GameData.guideStep]).toEqual(['继续学习能够获得材料', 10]);
+  tap(dialog.equip1);
+  tap(guide.confirmBox);
+  await step(500);
+  expect([leave.mock.calls.length, Tool.guideDialog, screens.screens]).toEqual([1, null, []]);
 });
 
 it('has nothing more to ask for at the last stage, and says when there is no pet', () => {
