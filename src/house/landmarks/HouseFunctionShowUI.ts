@@ -17,11 +17,15 @@ export const GOAL_BAR = 123;
 export const FORMS = 898;
 export const FORM = 270;
 
-const caption = (text: string, x: number, y: number, width = 108) =>
+/** What a row tells of. */
+const caption = <const V extends string | undefined = undefined>(
+  width: number,
+  words: { var?: V; text?: string },
+) =>
   box(
-    { x, y },
+    { x: 10, y: 8 },
     node('Rect', { width, height: 40, radius: 20, fillColor: '#6cbf45' }),
-    title({ text, x: width / 2, y: 20, size: 24, edge: '#2f7d19', stroke: 0 }),
+    title({ ...words, x: width / 2, y: 20, size: 24, stroke: 0 }),
   );
 
 const tab = box(
@@ -36,8 +40,7 @@ const FACT = { width: 548, height: 56 };
 const fact = box(
   { ...FACT },
   node('Rect', { ...FACT, radius: 20, fillColor: '#fff0cf' }),
-  node('Rect', { x: 10, y: 8, width: 96, height: 40, radius: 20, fillColor: '#6cbf45' }),
-  title({ var: 'captionTxt', x: 58, y: 28, size: 24, stroke: 0 }),
+  caption(96, { var: 'captionTxt' }),
   label({ var: 'factTxt', x: 122, y: 28, anchorY: 0.5, size: 27 }),
   box(
     { var: 'laterBox', x: 404, y: 28 },
@@ -78,18 +81,21 @@ const landmark = box(
     ),
   ),
   list({ var: 'factList', x: 550, y: 150, repeatX: 1, spaceY: 8 }, fact),
-  node('Rect', { x: 550, y: 412, width: 548, height: 146, radius: 20, fillColor: '#fff0cf' }),
-  caption('升级需要', 560, 424, 124),
-  list({ var: 'goalList', x: 698, y: 424, repeatX: 1, spaceY: 4 }, goal),
-  label({
-    var: 'lastTxt',
-    text: '已经是最高等级了',
-    x: 698,
-    y: 444,
-    anchorY: 0.5,
-    size: 26,
-    color: COLOR.soft,
-  }),
+  box(
+    { x: 550, y: 412 },
+    node('Rect', { width: 548, height: 146, radius: 20, fillColor: '#fff0cf' }),
+    caption(124, { text: '升级需要' }),
+    list({ var: 'goalList', x: 148, y: 10, repeatX: 1, spaceY: 4 }, goal),
+    label({
+      var: 'lastTxt',
+      text: '已经是最高等级了',
+      x: 148,
+      y: 28,
+      anchorY: 0.5,
+      size: 26,
+      color: COLOR.soft,
+    }),
+  ),
 );
 
 const form = box(
