@@ -57,6 +57,7 @@ export const islanders = (now: number): Account[] =>
       wingId: Wings,
       dressUp: { ...firstClothes(Role), ...firstClothes(Role, Suit) },
       pets: [{ ...firstPet(Role, now), PetLevel: Pet }],
+      roleLevel: House,
       houseLevel: House,
       home: homeOf(House, MagicPet, now),
     },
