@@ -45,8 +45,8 @@ const curtain = () =>
   tag('path', { d: 'M24 336 Q54 354 80 338', stroke: '#ffd24d', 'stroke-width': 13, ...LINE });
 
 /** Where the player tries things on: a little stage with curtains and lamps. */
-export const dressingStage = () => ({
-  ...drawing(
+export const dressingStage = () =>
+  drawing(
     480,
     560,
     tag('path', {
@@ -68,7 +68,7 @@ export const dressingStage = () => ({
       [384, 300, 16],
       [330, 96, 14],
     ].map(([x, y, size]) => emoji('sparkles', x, y, size, { opacity: 0.9 })),
-    tag('g', { 'clip-path': 'inset(0 round 90px 90px 0 0)' }, curtain()),
+    curtain(),
     group({ x: 480, scale: 1, scaleX: -1 }, curtain()),
     tag('path', {
       d: `M26 40 ${'q27 52 54 0 '.repeat(8)} H458 Q450 22 360 22 H120 Q36 22 26 40 Z`,
@@ -77,6 +77,4 @@ export const dressingStage = () => ({
       'stroke-width': 3,
     }),
     ...[0, 1, 2, 3, 4, 5].map((i) => bulb(65 + i * 70, 20)),
-  ),
-  scale: 1 as const,
-});
+  );

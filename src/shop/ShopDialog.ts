@@ -29,7 +29,8 @@ export class ShopDialog extends ShopDialogUI {
   private readonly fragments = new Fragments(this, () => this.shelf === FRAGMENTS && this.showItems());
   private readonly tabs: GameNode[] = [this.dressBtn, this.diamondBtn, this.chipBtn];
   private shelf = LOOKS;
-  private isStocked = false;
+  /** Not known until the server has answered. */
+  private isStocked?: boolean;
 
   constructor() {
     super();
@@ -63,6 +64,7 @@ export class ShopDialog extends ShopDialogUI {
   // ---- shelves
 
   private async stock() {
+    this.isStocked = undefined;
     await PbServiceManager.propService.propShopRequest(this);
     this.isStocked = !!GameData.propDataMap;
     if (!this.isStocked) return Tool.tip('数据获取失败');
@@ -71,6 +73,7 @@ export class ShopDialog extends ShopDialogUI {
   }
 
   private openShelf(tab: GameNode) {
+    if (this.isStocked === false) return this.stock();
     if (!this.isStocked) return;
     if (tab.name === FRAGMENTS && !this.fragments.items) return this.fragments.load();
     this.shelf = tab.name;

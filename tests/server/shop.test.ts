@@ -14,7 +14,7 @@ const START = Date.UTC(2026, 2, 4, 4);
 /** A girl with little money and an almost empty bag. */
 async function goShopping(player: object = {}) {
   const time = { now: START };
-  const purse = { coin: 5000, diamond: 60, stone: 5000 };
+  const purse = { coin: 5000, diamond: 90, stone: 5000 };
   const server = await serveWith({ demo: { props: {}, ...purse, ...player } }, { now: () => time.now });
   const { client } = await Client.play(server, 'demo');
   const buy = async (PropId: number, Num = 1, MoneyType: number | '' = '') =>
@@ -42,8 +42,8 @@ test('the shop shows what this role can wear, with prices, and what the player h
 
 test('each purchase takes its price once, and none is made that would be of no use', async () => {
   const { client, buy, money } = await goShopping();
-  expect([await buy(110, 3, Gold), money()]).toEqual([200, [4400, 60, 5000]]);
-  expect([await buy(9282), await buy(9282), money()]).toEqual([200, 608, [1900, 60, 5000]]);
+  expect([await buy(110, 3, Gold), money()]).toEqual([200, [4400, 90, 5000]]);
+  expect([await buy(9282), await buy(9282), money()]).toEqual([200, 608, [1900, 90, 5000]]);
   expect([await buy(9220, 1, Diamond), money()]).toEqual([200, [1900, 10, 5000]]);
   const refused = {
     'two of the same wings': [1001, 2],
@@ -72,7 +72,7 @@ test('fragments are sold once a day at the price of their offer, which can be ch
   expect((await offer()).FragList).toEqual(FragList);
   const [{ PropId, Stone, Discount }] = FragList;
   expect([await buy(PropId, 2), await buy(PropId)]).toEqual([200, 608]);
-  expect(money()).toEqual([5000, 60, 5000 - 2 * Math.floor((Stone * (100 - Discount)) / 100)]);
+  expect(money()).toEqual([5000, 90, 5000 - 2 * Math.floor((Stone * (100 - Discount)) / 100)]);
 
   for (const times of [1, 2, 3]) {
     const next = await offer('Prop.FragReset');

@@ -103,7 +103,7 @@ it('shows the player in all that is tried on, and asks the server for nothing', 
   }
   kind(shop, 8);
   tap(card(shop, WINGS));
-  expect(clothes).toHaveBeenLastCalledWith({ Hair: HAIR, Hat: HAT, Skin: 0, Shoes: SHOES });
+  expect(clothes).toHaveBeenLastCalledWith({ Hair: HAIR, Hat: HAT, Shoes: SHOES, Skin: 0 });
   expect(wings).toHaveBeenLastCalledWith(WINGS);
   expect([line.sent().length, purchase()]).toEqual([before, undefined]);
 });
@@ -221,6 +221,7 @@ it.each([
   [101, ['预览', '购买'], '性别不符！'],
 ])('role %i looks at a skin that only girls wear', async (roleId, labels, told) => {
   assign(GameData.accountInfoModule, { roleId });
+  const clothes = vi.spyOn(RoleSkeleton.prototype, 'wear');
   const shop = await open();
   tap(shop.diamondBtn);
   tap(card(shop, SKIN));
@@ -230,6 +231,7 @@ it.each([
   if (dialog) tap(dialog.cancelBtn);
   await step(400);
   expect([tips[0], !!purchase()]).toEqual([told, !!told]);
+  expect(clothes.mock.calls).toEqual(told ? [] : [[{ Hair: HAIR, Skin: SKIN }]]);
 });
 
 it('leads a new player on after a look around', async () => {
