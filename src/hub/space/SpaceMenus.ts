@@ -19,7 +19,7 @@ const COUNTER = {
 const POSSIBLE = 'img/mainview/mineupBtn.png';
 const IMPOSSIBLE = 'img/mainview/waterupBtn.png';
 
-/** The menus of mine and tree. They share one place with the task strip, so only one of the three is seen. */
+/** The menus of mine and tree. They share one place with the task strip and the way home, so only one of them is seen. */
 export class SpaceMenus {
   constructor(private readonly ui: NewMainViewUI) {
     stage.on('up', this.released, ui);
@@ -30,11 +30,12 @@ export class SpaceMenus {
     this.show(menu.visible ? undefined : menu);
   }
 
-  /** Without a menu the task strip is back. */
+  /** Without a menu the rest is back. */
   show(menu?: GameNode) {
-    const { mineMsgBox, treeMsgBox, taskSp, guideMineBox } = this.ui;
+    const { mineMsgBox, treeMsgBox, taskSp, houseBtn, guideMineBox } = this.ui;
     for (const one of [mineMsgBox, treeMsgBox]) one.visible = one === menu;
     if (menu !== mineMsgBox) guideMineBox.visible = false;
+    houseBtn.visible = !menu;
     taskSp.visible = !menu && !GameData.isZozezePlat;
     if (menu) spring(menu);
   }
