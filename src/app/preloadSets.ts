@@ -110,7 +110,7 @@ const WORD_MODE = [
 export const FOLDERS_OF_SETS = {
   entrance: ['entrance'],
   setting: ['setting', 'roleInfo', 'img/common/Background.png'],
-  levelup: ['levleup', 'img/common/resultBg.png'],
+  levelup: ['levleup', 'img/common/resultBg.png', ...figure('newspine/unlimit/uieffect_tubiao')],
   roleInfo: ['roleInfo'],
   achieve: ['achieve'],
   runninggame: ['smallgmae/runninggame', 'smallgmae/runninggame/effect'],

@@ -1,10 +1,10 @@
+import { openScreen } from '../../app/openScreen';
 import { GameData } from '../../core/GameData';
 import { EggHatchDialog } from '../../levelUp/EggHatchDialog';
-import { LevelUpDialog } from '../../levelUp/LevelUpDialog';
 
 const levelUp = (CurrentLevel: number) => () => {
   const gifts = { AddStamina: 10, Awards: { Coin: 200, Diamond: 10 } };
-  new LevelUpDialog({ CurrentLevel, CurrentExp: 3, AddExp: 12, UpFlag: 1, ...gifts }).popup();
+  return openScreen('LevelUpDialog', { CurrentLevel, CurrentExp: 3, AddExp: 12, UpFlag: 1, ...gifts });
 };
 
 const hatch = (eggState: number, petId: number) => () => {

@@ -1,0 +1,76 @@
+import { mkdtempSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterAll, expect, test } from 'vitest';
+import { startServer } from '../../server/main';
+import type { BagDialog } from '../../src/bag/BagDialog';
+import { click, openGame, shows } from './player';
+
+/** The top of the knight's suit. */
+const TOP = 9281;
+
+/** "demo" with a pet that has just hatched, and all that it needs to grow twice. */
+async function wellPrepared() {
+  const folder = mkdtempSync(join(tmpdir(), 'ciyu-'));
+  await (await startServer({ folder })).close();
+  const accounts = join(folder, 'accounts');
+  for (const name of readdirSync(accounts)) {
+    const file = join(accounts, name);
+    const account = JSON.parse(readFileSync(file, 'utf8'));
+    Object.assign(account.player.pets[0] ?? {}, { PetLevel: 1, Closeness: 20, Friendliness: 0 });
+    Object.assign(account.player.props, { 10: 40, 2005: 3, [TOP]: 1 });
+    writeFileSync(file, JSON.stringify(account));
+  }
+  return folder;
+}
+
+const { page, visit, complaints, close } = await openGame([], { folder: await wellPrepared() });
+afterAll(close);
+
+test('the pet evolves twice and is fed, and all of it is there the next time', async () => {
+  await visit('PetInfoDialog');
+  await shows(page, 'PetInfoDialog', 'nameTxt', '萌芽兽');
+  for (const name of ['樱狐兽', '樱女兽']) {
+    await click(page, 'PetInfoDialog', 'brownBtn');
+    await click(page, 'PetLvupDialog', 'closeBtn');
+    await shows(page, 'PetInfoDialog', 'nameTxt', name);
+  }
+  await click(page, 'PetInfoDialog', 'petLoveBtn');
+  await click(page, 'PetLvupDesDialog', 'getBtn');
+  await shows(page, 'PetLovelyDialog', 'expTxt', '0');
+  await click(page, 'PetLovelyDialog', 'foodList.shownCells.4');
+  await shows(page, 'PetLovelyDialog', 'expTxt', '100');
+
+  await visit('PetLovelyDialog');
+  await shows(page, 'PetLovelyDialog', 'expTxt', '100');
+  await visit('PetInfoDialog');
+  await shows(page, 'PetInfoDialog', 'nameTxt', '樱女兽');
+  expect(complaints).toEqual([]);
+});
+
+/** Where the top lies in the open tab of the bag, once it is there, and worn. */
+async function topInBag(isWorn: boolean) {
+  await click(page, 'BagDialog', 'clouthBtn');
+  const found = await page.waitForFunction(
+    ([top, isWorn]) => {
+      const { shownCells = [] } = (screens.find('BagDialog')?.propList ?? {}) as Partial<
+        BagDialog['propList']
+      >;
+      const at = shownCells.findIndex(({ iconImg }) => iconImg.skin.includes(`/${top}.png`));
+      return shownCells[at]?.dressTip.visible === isWorn && `propList.shownCells.${at}`;
+    },
+    [TOP, isWorn] as const,
+  );
+  return (await found.jsonValue()) as string;
+}
+
+test('the hero puts on another top, and wears it the next time', async () => {
+  await visit('BagDialog');
+  await click(page, 'BagDialog', await topInBag(false));
+  await click(page, 'BagDialog', 'useBtn');
+  await click(page, 'ConfirmDialog', 'okBtn');
+  await shows(page, 'BagDialog', 'useBtnTxt', '卸下');
+  await visit('BagDialog');
+  await topInBag(true);
+  expect(complaints).toEqual([]);
+});
