@@ -1,11 +1,11 @@
 import { PropEnum } from '../../src/core/PbConst';
 import { looks } from '../../src/core/rules/looks';
-import { roleSkeleton } from '../../src/core/rules/outfit';
-import { modleIdToSpine } from '../../src/core/tables/modleIdToSpine';
+import { roleSkeleton, slotsToEmpty } from '../../src/core/rules/outfit';
+import { skinSuits } from '../../src/core/tables/skinSuits';
 import { WingIdToAni } from '../../src/core/tables/WingIdToAni';
 import { smallPets } from '../skeletons/creatures/smallPets';
 import { type Figure, portrait } from '../skeletons/figure';
-import { costumes, roles } from '../skeletons/roles/roles';
+import { roles } from '../skeletons/roles/roles';
 import { openWings } from '../skeletons/roles/wings';
 import { garments } from '../tables/dress';
 import { avatarFrame } from './avatarFrames';
@@ -21,7 +21,7 @@ const SIZE = 120;
 
 let figures: Record<string, Figure> | undefined;
 const figureNamed = (name: string): Figure | undefined => {
-  figures ??= { ...roles(), ...costumes(), ...smallPets() };
+  figures ??= { ...roles(), ...smallPets() };
   return figures[name];
 };
 
@@ -55,11 +55,16 @@ function garment(id: string): Draw | undefined {
   return framed(figureNamed(roleSkeleton(worn.RoleId)) as Figure, (place) => shown.includes(place));
 }
 
-/** The whole suit that the market shows for a skin. */
+const NEVER_SHOWN = ['shadow', 'blink', 'book', 'letter0', 'letter1', 'letter2'];
+
+/** A whole suit, on the first role that has it. */
 function costume(skin: number): Draw | undefined {
-  const name = [101, 102, 103].map((role) => modleIdToSpine[(skin + 3000) * 1000 + role]).find(Boolean);
-  const figure = name && figureNamed(name);
-  return figure ? framed(figure, (place) => !['shadow', 'blink'].includes(place)) : undefined;
+  const [role] = skinSuits[skin]?.roles ?? [];
+  if (!role) return;
+  const face = Object.values(garments()).find((each) => each.RoleId === role && each.DressUpType === 'Face');
+  const skeleton = roleSkeleton(role);
+  const hidden = slotsToEmpty(skeleton, { Skin: skin, Face: Number(face?.PropId) }, garments());
+  return framed(figureNamed(skeleton) as Figure, (place) => ![...NEVER_SHOWN, ...hidden].includes(place));
 }
 
 function magicPet(id: number): Draw | undefined {

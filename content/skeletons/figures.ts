@@ -8,7 +8,7 @@ import { caged } from './films/cage';
 import { firstAct } from './films/firstAct';
 import { secondAndThirdAct } from './films/secondAct';
 import { miniGames } from './games';
-import { costumes, dressedRoles, roles } from './roles/roles';
+import { dressedRoles, roles } from './roles/roles';
 import { wings } from './roles/wings';
 import { airship } from './things/airship';
 import { medals } from './things/badges';
@@ -96,5 +96,5 @@ export const figures = (): Record<string, Figure> => ({
   }),
   ...under('spine/cardwar', medals()),
   ...under('spine/smallpet', smallPets()),
-  ...under('spine/dress', { ...dressedRoles(), ...costumes() }),
+  ...under('spine/dress', dressedRoles()),
 });

@@ -1,9 +1,9 @@
 import { garments } from '../../content/tables/dress';
 import type { Good } from '../../content/tables/goods';
 import { PropTypeEnum } from '../../src/core/PbConst';
-import { skinFor } from '../../src/core/rules/outfit';
+import { modelInSkin } from '../../src/core/rules/outfit';
 import type { DressUp } from '../../src/core/serverRecords';
-import { modleIdToSpine } from '../../src/core/tables/modleIdToSpine';
+import { hasSkin } from '../../src/core/tables/skinSuits';
 import type { PropSwitch } from '../../src/net/protocol/prop';
 import { Refusal } from '../socket/Refusal';
 import type { Player } from './Player';
@@ -14,7 +14,7 @@ const wardrobe = garments();
 /** Whether this role can wear it. What isn't worn fits everybody. */
 export function fits({ PropId, ModuleId }: Pick<Good, 'PropId' | 'ModuleId'>, role: number) {
   if (ModuleId === Dress) return wardrobe[PropId]?.RoleId === role;
-  return ModuleId !== Skin || skinFor(PropId, role) in modleIdToSpine;
+  return ModuleId !== Skin || hasSkin(role, PropId);
 }
 
 /** Puts it on, or moves in. Gives what has changed, or nothing when this is no prop to wear or to live with. */
@@ -26,7 +26,7 @@ export function putOn(player: Player, good: Good): PropSwitch | undefined {
       player.wingId = id;
       return { WingId: id };
     case Skin:
-      player.modelId = skinFor(id, player.roleId);
+      player.modelId = modelInSkin(player.roleId, id);
       return { ModelId: player.modelId, DressUpChange: dress(player, { Skin: id }) };
     case House:
       player.housePicture = id;

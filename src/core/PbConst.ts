@@ -105,6 +105,3 @@ export const MoneyEnum = { Gold: 1, Diamond: 2, Ticket: 3 } as const;
 
 export const WordEntrance = { bookword: 'C', typeword: 'T' } as const;
 export type WordEntrance = (typeof WordEntrance)[keyof typeof WordEntrance];
-
-/** Skins that only exist for role 102. */
-export const maleDress = [1106, 1107, 1108, 1109, 1112];

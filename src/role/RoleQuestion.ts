@@ -1,11 +1,10 @@
 import { fitDialog } from '../app/fit';
-import { modleIdToSpine } from '../core/tables/modleIdToSpine';
 import { PetSkeleton } from '../figures/PetSkeleton';
-import { SkeletonBox } from '../figures/SkeletonBox';
 import { tapHere } from '../figures/tapHere';
 import { say } from '../sound/say';
 import { RoleQuestionUI } from './RoleQuestionUI';
 import type { RoleId } from './RoleViewUI';
+import { roleFigure } from './roleFigure';
 
 /** Shows whom a new player is about to choose, and asks once more. */
 export class RoleQuestion extends RoleQuestionUI {
@@ -13,7 +12,7 @@ export class RoleQuestion extends RoleQuestionUI {
     super();
     this.name = 'RoleQuestion';
     fitDialog(this);
-    this.roleBox.addChild(new SkeletonBox(`spine/dress/${modleIdToSpine[role]}.sk`, 'idle', 0.34));
+    this.roleBox.addChild(roleFigure(role, 0.34));
     this.petBox.addChild(new PetSkeleton(role, 1, 0.85, 1, false));
     tapHere(this.okBtn);
     this.okBtn.on('click', this.answer, this, choose);

@@ -2,7 +2,6 @@ import { fitScreen } from '../app/fit';
 import { Tool } from '../app/Tool';
 import { GameData } from '../core/GameData';
 import { storage } from '../core/storage';
-import { modleIdToSpine } from '../core/tables/modleIdToSpine';
 import { assign } from '../engine/assign';
 import { free } from '../engine/load/load';
 import type { GameNode } from '../engine/node';
@@ -19,6 +18,7 @@ import { say } from '../sound/say';
 import { RoleQuestion } from './RoleQuestion';
 import { ROLE_PLACES, type RoleId, RoleViewUI } from './RoleViewUI';
 import { ringAround } from './ring';
+import { roleFigure } from './roleFigure';
 import { slipIntoEgg } from './slipIntoEgg';
 
 const ROLES: readonly RoleId[] = [101, 102, 103];
@@ -64,7 +64,7 @@ export class RoleView extends RoleViewUI {
   }
 
   private showRole(role: RoleId) {
-    const figure = new SkeletonBox(`spine/dress/${modleIdToSpine[role]}.sk`, 'idle', 0.7);
+    const figure = roleFigure(role, 0.7);
     this.figures.set(role, figure);
     this[`role${role}`].child('aniBox')?.addChild(figure);
     this.pets.set(role, this[`petBox${role}`].addChild(new PetSkeleton(role, 1, 1.2, 1, false)));

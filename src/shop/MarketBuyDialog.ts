@@ -3,9 +3,10 @@ import { lockWhile } from '../app/lockWhile';
 import { Tool } from '../app/Tool';
 import { GameDataController } from '../core/controller/GameDataController';
 import { GameData } from '../core/GameData';
-import { maleDress, PropTypeEnum } from '../core/PbConst';
+import { PropTypeEnum } from '../core/PbConst';
 import type { PropDataModule } from '../core/records/prop';
 import { costOf } from '../core/rules/goods';
+import { hasSkin } from '../core/tables/skinSuits';
 import { ImgUtil } from '../figures/ImgUtil';
 import { frameOf } from '../widgets/rewards/rewardCells';
 import { showCost } from './costRow';
@@ -14,7 +15,6 @@ import { isOwned } from './itemCell';
 import { MarketBuyDialogUI } from './MarketBuyDialogUI';
 
 const { House, Other, Skin } = PropTypeEnum;
-const GIRL = 102;
 
 /** What a thing is good for, by its name. */
 const TIPS: Record<string, string> = {
@@ -101,8 +101,7 @@ export class MarketBuyDialog extends MarketBuyDialogUI {
   private preview() {
     const { propId, moduleId } = this.data;
     if (moduleId === House) return new HouseLookDialog(propId).popup();
-    const isGirl = GameData.accountInfoModule.roleId === GIRL;
-    if (isGirl !== maleDress.includes(propId)) return Tool.tip('性别不符！');
+    if (!hasSkin(GameData.accountInfoModule.roleId, propId)) return Tool.tip('性别不符！');
     this.purchase.trySkin?.();
     this.close();
   }

@@ -8,7 +8,6 @@ import {
   type Suit,
   slotsOf,
 } from '../../../src/core/tables/dressData';
-import { skinSuits } from '../../../src/core/tables/skinSuits';
 import type { SkeletonAnimation } from '../../../src/engine/formats';
 import { fade, tag } from '../../art/drawing';
 import { emoji } from '../../art/emoji';
@@ -231,19 +230,3 @@ export const dressedRoles = (): Record<string, Figure> => ({
   RWQB02: dressed('nanhai01', 'LQF'),
   RWQB03: dressed('nanhai02', 'LQF'),
 });
-
-/** The skins, as the shop shows them. */
-export const costumes = (): Record<string, Figure> =>
-  Object.fromEntries(
-    Object.entries(skinSuits).map(([name, [skeleton, suit]]) => {
-      const { parts, slots } = wardrobe(skeleton, [suit]);
-      const face = faceParts(IRIS[skeleton]).changtai;
-      const figure = person({
-        size: 1.5,
-        parts: { ...body, changtai: face, ...parts },
-        slots: [...BODY, ...blinkAndHair, ...slots],
-        animations: { [name === 'jiesi01' ? 'idle3' : 'idle']: idle },
-      });
-      return [name, figure];
-    }),
-  );

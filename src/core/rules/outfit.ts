@@ -1,8 +1,7 @@
 import type { DressUp } from '../serverRecords';
 import type { Garment } from '../state/LoadedTables';
 import { dressData, type RoleSkeleton, SKINS } from '../tables/dressData';
-import { modleIdToSpine } from '../tables/modleIdToSpine';
-import { skinSuits } from '../tables/skinSuits';
+import { hasSkin, skinSuits } from '../tables/skinSuits';
 
 const SKELETONS: Record<number, string> = { 102: 'nvhai01', 103: 'nanhai01' };
 
@@ -19,9 +18,8 @@ export const clothesSlots = (skeleton: string) => [
 
 /** A worn skin is a whole suit over all other clothes; only the face is still the player's own. */
 function suitOver(skeleton: string, { Skin }: DressUp) {
-  const role = SKINS[skeleton as RoleSkeleton]?.role;
-  const [, suit] = skinSuits[modleIdToSpine[skinFor(Skin, role)]] ?? [];
-  return suit && dressData[skeleton][suit];
+  const { suit } = skinSuits[Skin] ?? {};
+  if (suit && hasSkin(SKINS[skeleton as RoleSkeleton]?.role, Skin)) return dressData[skeleton][suit];
 }
 
 /** A role's skeleton shows all clothes at once. These slots of it must be emptied, so that only the worn ones stay. */
@@ -45,5 +43,5 @@ export type Worn = Partial<Record<(typeof PLACES)[number], number>>;
 export const outfitOf = (worn: Worn): DressUp =>
   Object.fromEntries(PLACES.flatMap((place) => (worn[place] ? [[place, worn[place]]] : [])));
 
-/** Skins look different on each role, and some only exist for one. */
-export const skinFor = (skin: number, role: number) => (skin + 3000) * 1000 + role;
+/** The number of the model that a role is in a skin; `faceOf` reads the role from it. */
+export const modelInSkin = (role: number, skin: number) => (skin + 3000) * 1000 + role;

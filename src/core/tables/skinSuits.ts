@@ -1,22 +1,25 @@
-import type { RoleSkeleton, Suit } from './dressData';
+import type { Suit } from './dressData';
 
-/** Skins are whole suits. By the figure that the shop shows: which role wears what. */
-export const skinSuits: Record<string, [RoleSkeleton, Suit]> = {
-  'duoluote fashi01': ['nanhai02', 'MFS'],
-  'duoluote fashi02': ['nanhai01', 'MFS'],
-  MX_BOSS_kameng01: ['nanhai02', 'SDQS'],
-  MX_BOSS_kameng02: ['nanhai01', 'SDQS'],
-  nvjianke: ['nvhai01', 'SDQS'],
-  'duoluote duizhang': ['nvhai01', 'LQF'],
-  nvjisi: ['nvhai01', 'ZS'],
-  luxi: ['nvhai01', 'MFS'],
-  jiesi01: ['nanhai02', 'ZS'],
-  jiesi02: ['nanhai01', 'ZS'],
-  lsssb01: ['nanhai02', 'SDQS'],
-  lsssb02: ['nanhai01', 'SDQS'],
-  nvzhu: ['nvhai01', 'LQF'],
-  nanzhu01: ['nanhai02', 'LQF'],
-  nanzhu02: ['nanhai01', 'LQF'],
-  shushi01: ['nanhai02', 'MFS'],
-  shushi02: ['nanhai01', 'MFS'],
+interface SkinSuit {
+  suit: Suit;
+  roles: readonly number[];
+}
+
+const [BOYS, GIRL] = [[101, 103], [102]];
+
+/** A skin is a whole suit that not every role has. By prop id. */
+export const skinSuits: Record<number, SkinSuit | undefined> = {
+  1104: { suit: 'MFS', roles: BOYS },
+  1105: { suit: 'SDQS', roles: BOYS },
+  1106: { suit: 'SDQS', roles: GIRL },
+  1107: { suit: 'LQF', roles: GIRL },
+  1108: { suit: 'ZS', roles: GIRL },
+  1109: { suit: 'MFS', roles: GIRL },
+  1110: { suit: 'ZS', roles: BOYS },
+  1111: { suit: 'SDQS', roles: BOYS },
+  1112: { suit: 'LQF', roles: GIRL },
+  1113: { suit: 'LQF', roles: BOYS },
+  1114: { suit: 'MFS', roles: BOYS },
 };
+
+export const hasSkin = (role: number, skin: number) => !!skinSuits[skin]?.roles.includes(role);
