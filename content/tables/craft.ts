@@ -11,8 +11,6 @@ const FRAGMENT = { any: 20, pet: 21, suit: 22 };
 const SIZES = [0, 5, 8, 12, 16, 20];
 const PIECE = 5;
 
-/** In coins, whatever is made. */
-export const CRAFT_COINS = 5000;
 /** Taking apart gives back so much of what making or buying takes. */
 const SHARE = 0.2;
 

@@ -1,16 +1,14 @@
-import { CRAFT_COINS, partsOf, recipes } from '../../content/tables/craft';
+import { partsOf, recipes } from '../../content/tables/craft';
 import { goods } from '../../content/tables/goods';
-import { PropTypeEnum } from '../../src/core/PbConst';
 import type { Reward } from '../../src/core/reward';
+import { isOnceOnly } from '../../src/core/rules/goods';
+import { prices } from '../../src/core/tables/prices';
 import type { Recipe } from '../../src/net/protocol/prop';
 import { changeMoney, changeProps } from '../player/gains';
 import type { Player } from '../player/Player';
 import { fits, isInUse } from '../player/wardrobe';
 import type { Handlers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
-
-/** One of these is enough. */
-const KEPT: number[] = [PropTypeEnum.Wings, PropTypeEnum.House, PropTypeEnum.Skin, PropTypeEnum.Dress];
 
 /** How many the player can take apart: what is worn stays whole. */
 const spare = (player: Player, id: number) => (player.props[id] ?? 0) - (isInUse(player, id) ? 1 : 0);
@@ -31,11 +29,10 @@ export const craft: Handlers = {
     const { props, roleId } = session.player;
     const recipe = recipes.get(PropId);
     if (!recipe || !fits(recipe.good, roleId) || Num !== 1) throw new Refusal('这个物品不能合成');
-    if (props[PropId] && KEPT.includes(recipe.good.ModuleId))
-      throw new Refusal('你已经拥有它啦，换一个合成吧~');
+    if (props[PropId] && isOnceOnly(recipe.good.ModuleId)) throw new Refusal('你已经拥有它啦，换一个合成吧~');
     const { fragment, size } = recipe;
     if ((props[fragment] ?? 0) < size) throw new Refusal('道具数量不足!');
-    changeMoney(session, -CRAFT_COINS);
+    changeMoney(session, -prices.craft.coins);
     const made = { PropID: PropId, Change: 1 };
     changeProps(session, [{ PropID: fragment, Change: -size }, made]);
     return { Data: { Props: [made] } };

@@ -2,12 +2,13 @@ import { goods } from '../../content/tables/goods';
 import { magicPets } from '../../content/tables/house';
 import { PropEnum } from '../../src/core/PbConst';
 import { prices } from '../../src/core/tables/prices';
+import { staminaOf, TREASURE_MAP } from '../../src/core/tables/propUses';
 import type { PropSwitch } from '../../src/net/protocol/prop';
 import { changeMoney, changeProps, changeStamina } from '../player/gains';
 import { today } from '../player/limits';
 import { bagOf } from '../player/tell';
 import { putOn, takeOff } from '../player/wardrobe';
-import { coinsFor, staminaOf, TREASURE_MAP, treasure } from '../rules/finds';
+import { coinsFor, treasure } from '../rules/finds';
 import type { Handlers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
@@ -62,7 +63,7 @@ export const prop: Handlers = {
 
 /** What is gone once it was used, and what it brings. */
 function useUp(session: Session, id: number): PropSwitch {
-  const stamina = staminaOf(id);
+  const stamina = staminaOf[id];
   const coins = coinsFor(id, Math.random);
   const Awards = id === TREASURE_MAP ? treasure(Math.random) : [];
   if (!stamina && !coins && !Awards.length && !HELPERS.includes(id))

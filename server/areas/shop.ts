@@ -1,6 +1,7 @@
 import { type Good, goods, Shelf } from '../../content/tables/goods';
 import { MoneyEnum } from '../../src/core/PbConst';
 import { costOf, isOnceOnly, moneyFor } from '../../src/core/rules/goods';
+import { prices } from '../../src/core/tables/prices';
 import { dateText } from '../../src/net/dateText';
 import type { FragmentOffer, ShopRow } from '../../src/net/protocol/prop';
 import { changeMoney, changeProps } from '../player/gains';
@@ -15,7 +16,6 @@ import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 
 const SOLD_OUT = 608;
-const RESETS_A_WEEK = 3;
 
 const rowOf = (good: Good, { props }: Player): ShopRow => ({
   Id: good.PropId,
@@ -93,9 +93,9 @@ export const shop: Handlers = {
     if (isOnceOnly(good.ModuleId) && (Num > 1 || player.props[PropId]))
       throw new Refusal('这件商品只能拥有一个哦', SOLD_OUT);
     const offer = good.Shelf === Shelf.Fragments ? takeFromOffer(session, PropId) : undefined;
-    const prices = { goldPrice: good.Coin, diamondPrice: good.Diamond, stone: good.Stone };
-    const { goldPrice, diamondPrice, stone } = costOf(prices, Num, offer?.discount);
-    const inCoins = (MoneyType || moneyFor(prices)) === MoneyEnum.Gold;
+    const price = { goldPrice: good.Coin, diamondPrice: good.Diamond, stone: good.Stone };
+    const { goldPrice, diamondPrice, stone } = costOf(price, Num, offer?.discount);
+    const inCoins = (MoneyType || moneyFor(price)) === MoneyEnum.Gold;
     const [coins, diamonds] = inCoins ? [goldPrice, 0] : [0, diamondPrice];
     if (!coins && !diamonds && !stone) throw new Refusal('这件商品不能这样购买');
     changeMoney(session, -coins, -diamonds, -stone);
@@ -108,7 +108,8 @@ export const shop: Handlers = {
 
   'Prop.FragReset'(session) {
     const resets = resetsOf(session);
-    if (resets.times >= RESETS_A_WEEK) throw new Refusal('本周的刷新次数已经用完啦，下周一再来吧');
+    if (resets.times >= prices.newFragments.aWeek)
+      throw new Refusal('本周的刷新次数已经用完啦，下周一再来吧');
     resets.times++;
     const offer = offerOf(session);
     offer.things = drawOffer(offer, session.player.props, Math.random);

@@ -1,3 +1,4 @@
+import { prices } from '../core/tables/prices';
 import { list, node } from '../engine/layout/description';
 import { button, pillButton } from '../kit/buttons';
 import { box, picture } from '../kit/panels';
@@ -57,7 +58,14 @@ export const productBox = () =>
       picture('', { var: 'stuffImg', x: 50, y: 47, ...MIDDLE, width: 72, height: 72 }),
       title({ text: '1', x: 84, y: 84, size: 26, edge: '#8a4f1d' }),
     ),
-    label({ text: '合成需花费：5000', x: CARD.buttons.middle - 16, y: 316, ...MIDDLE, size: 24, bold: true }),
+    label({
+      text: `合成需花费：${prices.craft.coins}`,
+      x: CARD.buttons.middle - 16,
+      y: 316,
+      ...MIDDLE,
+      size: 24,
+      bold: true,
+    }),
     picture('img/common/金币.png', {
       x: CARD.buttons.middle + 104,
       y: 316,

@@ -1,13 +1,12 @@
 import { lockWhile } from '../app/lockWhile';
 import { ModuleFactory } from '../core/ModuleFactory';
+import { prices } from '../core/tables/prices';
 import { wallClock } from '../engine/time/clock';
 import type { FragmentOffer } from '../net/protocol/prop';
 import { PbServiceManager } from '../service/PbServiceManager';
 import { TimeFormat } from '../text/TimeFormat';
 import type { Item } from './itemCell';
 import type { ShopDialogUI } from './ShopDialogUI';
-
-const RESETS_A_WEEK = 3;
 
 /** What the fragment area offers today, until when, and how often the player may ask for something else. */
 export class Fragments {
@@ -48,7 +47,7 @@ export class Fragments {
       isSold: sold.includes(`${row.Id}`),
     }));
     this.endsAt = TimeFormat.getSeconds(`${NextTime}`) * 1000;
-    this.ui.refreshCountTxt.text = `${ResetNum}/${RESETS_A_WEEK}`;
+    this.ui.refreshCountTxt.text = `${ResetNum}/${prices.newFragments.aWeek}`;
     this.showTime();
     this.changed();
   }

@@ -4,7 +4,7 @@ import { showHelp } from '../app/showHelp';
 import { Tool } from '../app/Tool';
 import { GameData } from '../core/GameData';
 import { MoneyEnum } from '../core/PbConst';
-import { costOf, isWorn, moneyFor } from '../core/rules/goods';
+import { costOf, isWearable, moneyFor } from '../core/rules/goods';
 import type { GameNode } from '../engine/node';
 import { DebugManager } from '../net/DebugManager';
 import { MessageManager } from '../net/MessageManager';
@@ -127,7 +127,7 @@ export class ShopDialog extends ShopDialogUI {
     if (!isButton) SoundUtil.playLocalSound('sound/click.wav');
     const { entry } = item;
     if (item.isSold) return Tool.tip('该商品已售罄');
-    if (isButton && isOwned(entry) && isWorn(entry.moduleId)) return this.wear(entry.propId);
+    if (isButton && isOwned(entry) && isWearable(entry.moduleId)) return this.wear(entry.propId);
     if (!isButton && this.hero.tryOn(entry)) return;
     new MarketBuyDialog(entry, {
       discount: item.discount,
@@ -149,7 +149,7 @@ export class ShopDialog extends ShopDialogUI {
     if (!bought) return;
     this.fragments.sell(item);
     this.propList.refresh();
-    if (isWorn(moduleId)) return Tool.confirm('购买成功，是否立即穿戴？', () => this.wear(PropId));
+    if (isWearable(moduleId)) return Tool.confirm('购买成功，是否立即穿戴？', () => this.wear(PropId));
     openScreen('RewardDialog', { Props: [{ PropID: PropId, Change: Num }] });
     propService.propShowRequest(this);
   }

@@ -1,5 +1,5 @@
 import type { PropDataModule } from '../core/records/prop';
-import { costOf, isOnceOnly, isWorn } from '../core/rules/goods';
+import { costOf, isOnceOnly, isWearable } from '../core/rules/goods';
 import type { MembersOf } from '../engine/layout/description';
 import type { Cell } from '../engine/list/list';
 import { ImgUtil } from '../figures/ImgUtil';
@@ -58,8 +58,7 @@ export function drawItem(cell: ItemCell, { entry, discount = 0, isSold = false }
   cell.stateTxt.text = isSold ? '(售罄)' : owned ? '已拥有' : '';
   cell.desSp.visible = !cell.stateTxt.text;
   cell.gray = isSold;
-  const isWearable = owned && isWorn(entry.moduleId);
-  cell.buyTxt.text = isWearable ? '穿戴' : owned ? '查看' : '购买';
+  cell.buyTxt.text = owned && isWearable(entry.moduleId) ? '穿戴' : owned ? '查看' : '购买';
   const { skin, edge } = owned ? TONE.blue : TONE.orange;
   cell.buyBtn.skin = skin;
   cell.buyTxt.strokeColor = edge;

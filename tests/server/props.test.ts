@@ -1,6 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
-import { CRAFT_COINS, partsOf, recipes } from '../../content/tables/craft';
+import { partsOf, recipes } from '../../content/tables/craft';
 import { type Good, goods } from '../../content/tables/goods';
+import { prices } from '../../src/core/tables/prices';
 import { Client, closeAll, type Frame, serveWith } from './client';
 
 afterEach(closeAll);
@@ -72,7 +73,11 @@ test('fragments make a thing for 5000 coins, and it gives some of them back', as
   expect(suits.some(({ PropId }: Frame) => PropId === 9270)).toBe(false);
   const make = (PropId: number) => client.ask('SynDec.Synthesis', { PropId, Num: 1 });
   expect((await make(3050)).Data).toEqual({ Props: [{ PropID: 3050, Change: 1 }] });
-  expect([(await make(3050)).Msg, (await make(3150)).Msg]).toEqual(['道具数量不足!', '这个物品不能合成']);
+  expect([(await make(3050)).Msg, (await make(3051)).Msg, (await make(3150)).Msg]).toEqual([
+    '你已经拥有它啦，换一个合成吧~',
+    '道具数量不足!',
+    '这个物品不能合成',
+  ]);
   expect(client.pushed('Money.Change').map(({ Data }) => Data.ChangeCoin)).toEqual([-5000]);
 
   const apart = (PropId: number, Num: number) => client.ask('SynDec.Decomposition', { PropId, Num });
@@ -94,7 +99,7 @@ test('taking apart never pays as much as making or buying', () => {
   const fragments = (id: number, count: number) => count * worth(goods[id]);
   const costs = (good: Good) => {
     const recipe = recipes.get(good.PropId);
-    const ways = [worth(good), recipe ? CRAFT_COINS + fragments(recipe.fragment, recipe.size) : 0];
+    const ways = [worth(good), recipe ? prices.craft.coins + fragments(recipe.fragment, recipe.size) : 0];
     return Math.min(...ways.filter(Boolean));
   };
   const pays = (good: Good) => {

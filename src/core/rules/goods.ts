@@ -5,10 +5,11 @@ const { Wings, House, Headbox, Skin, MoChong, Dress } = PropTypeEnum;
 const ONCE: number[] = [Wings, House, Headbox, Skin, MoChong, Dress];
 const WORN: number[] = [Wings, Skin, Dress];
 
-/** A second one would be of no use, so nobody can buy it. */
+/** A second one would be of no use, so nobody can buy or make it. */
 export const isOnceOnly = (moduleId: number) => ONCE.includes(moduleId);
 
-export const isWorn = (moduleId: number) => WORN.includes(moduleId);
+/** To put on and to take off. */
+export const isWearable = (moduleId = 0) => WORN.includes(moduleId);
 
 export interface Prices {
   goldPrice: number;
