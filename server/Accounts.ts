@@ -4,6 +4,7 @@ import { demoPlayer, startOver, winAll } from './player/newcomers';
 import { newPlayer, type Player } from './player/Player';
 import { upToDate } from './player/upToDate';
 import type { Told } from './socket/Line';
+import { Refusal } from './socket/Refusal';
 import { RecordFolder } from './store/RecordFolder';
 import { hashPassword, isPassword, newToken, printOf } from './store/secrets';
 
@@ -113,6 +114,14 @@ export class Accounts {
   }
 
   byId = (id: number) => this.all.get(id);
+
+  /** Whom a request names. */
+  named(id: number) {
+    const account = this.byId(id);
+    if (!account) throw new Refusal('没有找到这个玩家');
+    return account;
+  }
+
   byPhone = (phone: string) => this.find((account) => phone !== '' && account.phone === phone);
 
   byName(name: string) {

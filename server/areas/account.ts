@@ -101,8 +101,7 @@ export const account: Handlers = {
 
   /** A profile: the own one, or that of anybody else. */
   'Account.Info'(session, { AccountId }, { accounts }) {
-    const account = AccountId ? accounts.byId(Number(AccountId)) : session.account;
-    if (!account) throw new Refusal('没有找到这个玩家');
+    const account = AccountId ? accounts.named(Number(AccountId)) : session.account;
     const { player } = account;
     const words = vocabulary(account);
     const minutes = (ms = 0) => Math.round(ms / 60_000);

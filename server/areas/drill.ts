@@ -4,6 +4,7 @@ import type { BestPlayer, BestTimes, Curriculum, QuestionSet } from '../../src/c
 import type { Account } from '../Accounts';
 import { errorsOf, handIn, openDrill, spell } from '../player/drillSets';
 import type { Player } from '../player/Player';
+import { faceOf } from '../player/tell';
 import { timeText } from '../rules/day';
 import { classes, type DrillWords, fastestSince, findDrill, newDrill, unitsOfBook } from '../rules/drills';
 import { rightOnes } from '../rules/run';
@@ -77,18 +78,15 @@ const LONGEST = 100;
 function ranking(accounts: Account[], id: number, days: number, now: number): BestPlayer[] {
   const drill = drillAt(id);
   return accounts
-    .flatMap(({ id: StuId, player }) => {
-      const record = recordOf(player, drill);
+    .flatMap((account) => {
+      const record = recordOf(account.player, drill);
       const SumTime = fastestSince(record, days, now);
       return SumTime === undefined
         ? []
         : {
-            StuId,
-            RealName: player.name,
+            ...faceOf(account),
+            StuId: account.id,
             CurrSchool: '',
-            HeadPortrait: player.headPortrait,
-            ModelId: player.modelId || player.roleId,
-            AvatarBox: String(player.avatarBox),
             SumTime,
             PayNum: record.times,
           };

@@ -1,11 +1,11 @@
 import { isSticker, stickers } from '../../src/core/tables/stickers';
 import { shuffle } from '../../src/engine/random';
-import { dateText } from '../../src/net/dateText';
 import type { Account } from '../Accounts';
 import { areFriends, askFor, befriend, MOST_FRIENDS, note, part, talkWith } from '../player/friends';
 import { isIslander } from '../player/islanders';
-import { userInfoOf } from '../player/tell';
+import { faceOf, userInfoOf } from '../player/tell';
 import { awayText } from '../rules/away';
+import { clientTime } from '../rules/day';
 import type { Handlers, World } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 
@@ -15,25 +15,11 @@ const MOST_REAL = 4;
 /** Real players are chosen among so many who were here last. */
 const LATELY = 20;
 
-function accountOf({ accounts }: World, id: number) {
-  const account = accounts.byId(id);
-  if (!account) throw new Refusal('没有找到这个玩家');
-  return account;
-}
-
-function friendOf(own: Account, world: World, id: number) {
-  const friend = accountOf(world, id);
+function friendOf(own: Account, { accounts }: World, id: number) {
+  const friend = accounts.named(id);
   if (!areFriends(own, friend)) throw new Refusal('你们还不是好友哦~');
   return friend;
 }
-
-/** How a player shows up in the lists of others. */
-const faceOf = ({ player }: Account) => ({
-  RealName: player.name,
-  HeadPortrait: player.headPortrait,
-  ModelId: player.modelId || player.roleId,
-  AvatarBox: player.avatarBox,
-});
 
 const isThere = (account: Account, { online }: World) => isIslander(account) || online.has(account);
 
@@ -87,7 +73,7 @@ export const friend: Handlers = {
 
   'MyFriend.ApplyTo'({ account }, { FriendId }, world) {
     const { accounts, online } = world;
-    const other = accountOf(world, FriendId);
+    const other = accounts.named(FriendId);
     const isFull = ({ player }: Account) => player.friends.length >= MOST_FRIENDS;
     if (other === account) throw new Refusal('不能添加自己');
     if (areFriends(account, other)) throw new Refusal('你们已经是好友啦');
@@ -111,7 +97,7 @@ export const friend: Handlers = {
       request.isIgnored = true;
       return {};
     }
-    const other = accountOf(world, Id);
+    const other = world.accounts.named(Id);
     for (const { player } of [account, other])
       if (player.friends.length >= MOST_FRIENDS) throw new Refusal('好友已经满了');
     befriend(account, other);
@@ -133,8 +119,7 @@ export const friend: Handlers = {
       Data: talk.said.map(({ from, number, at }) => ({
         AccountId: from,
         Message: number,
-        // The client reads it in its own time zone, as whoever runs this does.
-        CreateTime: dateText(new Date(at)),
+        CreateTime: clientTime(at),
       })),
     };
   },

@@ -2,14 +2,13 @@ import { homeLevels } from '../../content/tables/house';
 import { words } from '../../content/words';
 import { WordMode } from '../../src/core/rules/wordMode';
 import { shuffle } from '../../src/engine/random';
-import { dateText } from '../../src/net/dateText';
-import type { Account } from '../Accounts';
+import { areFriends } from '../player/friends';
 import { changeMoney, changeProps, pay } from '../player/gains';
 import { isIslander } from '../player/islanders';
 import type { Player } from '../player/Player';
 import { mineOf, propOf, spaceOf, userInfoOf } from '../player/tell';
 import { advance } from '../player/week';
-import { dayOf } from '../rules/day';
+import { clientTime, dayOf } from '../rules/day';
 import {
   GROWTH,
   mineRow,
@@ -36,16 +35,10 @@ const QUIZ_WORDS = 5;
 /** The client counts in whole seconds. */
 const LENIENCE_MS = 2000;
 
-function ownerOf({ accounts }: World, id: number): Account {
-  const owner = accounts.byId(id);
-  if (!owner) throw new Refusal('没有找到这个玩家');
-  return owner;
-}
-
 /** Whose tree the player may touch: their own, or that of a friend. */
 function hostOf({ account }: Session, world: World, id: number) {
-  const host = ownerOf(world, id);
-  if (host !== account && !host.player.friends.includes(account.id))
+  const host = world.accounts.named(id);
+  if (host !== account && !areFriends(host, account))
     throw new Refusal('成为好友才可以帮忙浇水、收取钻石哦~');
   return host;
 }
@@ -87,7 +80,7 @@ function letNeighbourHelp({ player, now }: Session, { accounts }: World) {
 export const house: Handlers = {
   'MySpace.Info'(session, { AccountId }, world) {
     const { now } = session;
-    const owner = ownerOf(world, AccountId);
+    const owner = world.accounts.named(AccountId);
     const { pets, dressUp, home } = owner.player;
     const fruits = ripen(home, now());
     const isOwn = owner === session.account;
@@ -110,7 +103,7 @@ export const house: Handlers = {
       accountid: accountId,
       RealName: name,
       EventType: kind,
-      CreateTime: dateText(new Date(at)),
+      CreateTime: clientTime(at),
     })),
   }),
 

@@ -2,12 +2,11 @@ import { type Good, goods, Shelf } from '../../content/tables/goods';
 import { MoneyEnum } from '../../src/core/PbConst';
 import { costOf, isOnceOnly, moneyFor } from '../../src/core/rules/goods';
 import { prices } from '../../src/core/tables/prices';
-import { dateText } from '../../src/net/dateText';
 import type { FragmentOffer, ShopRow } from '../../src/net/protocol/prop';
 import { changeMoney, changeProps } from '../player/gains';
 import type { Player } from '../player/Player';
 import { fits } from '../player/wardrobe';
-import { DAY_MS, dayOf } from '../rules/day';
+import { clientTime, DAY_MS, dayOf } from '../rules/day';
 import { during } from '../rules/during';
 import { drawOffer } from '../rules/fragments';
 import { weekOf } from '../rules/week';
@@ -60,8 +59,7 @@ function tellOffer(session: Session): FragmentOffer {
     })),
     BuyIds: sold.join(),
     ResetNum: resetsOf(session).times,
-    // The client reads it in its own time zone, as whoever runs this does.
-    NextTime: dateText(new Date(tomorrow)),
+    NextTime: clientTime(tomorrow),
   };
 }
 

@@ -1,14 +1,21 @@
 import { goods } from '../../content/tables/goods';
-import type { Prop, Space, User, UserInfo } from '../../src/core/serverRecords';
-import { dateText } from '../../src/net/dateText';
+import type { Face, Prop, Space, User, UserInfo } from '../../src/core/serverRecords';
 import { type Account, isOpenedByPhone } from '../Accounts';
-import { timeText } from '../rules/day';
+import { clientTime, timeText } from '../rules/day';
 import { GROWTH, type Home, miningEnd, thisWeeks } from '../rules/home';
 import { HUNT_MS } from '../rules/hunt';
 import { petAsTold } from '../rules/pets';
 import { powerOf } from '../rules/power';
 import { thisMonth } from './limits';
 import type { Player } from './Player';
+
+/** How a player shows up in the lists of others. */
+export const faceOf = ({ player }: Account): Face => ({
+  RealName: player.name,
+  HeadPortrait: player.headPortrait,
+  ModelId: player.modelId || player.roleId,
+  AvatarBox: player.avatarBox,
+});
 
 /** What profile and login tell alike. */
 const person = ({ id, name, player }: Account, now: number) => ({
@@ -53,8 +60,7 @@ export const userInfoOf = (account: Account, now: number): UserInfo => {
     ...person(account, now),
     AccountPhone: '',
     AccountName: isOpenedByPhone(account) ? '' : account.name,
-    HeadPortrait: player.headPortrait,
-    AvatarBox: player.avatarBox,
+    ...faceOf(account),
     BigId: String(player.furthest[0]),
     SmallId: String(player.furthest[1]),
     Level: player.level,
@@ -81,8 +87,7 @@ export const mineOf = (home: Home, now: number) => {
     Level: home.mine.level,
     RecNum: thisWeeks(home, now).mined,
     TotalRecNum: home.mine.done,
-    // The client reads it in its own time zone, as whoever runs this does.
-    ...(endsAt ? { AllowedRecTime: dateText(new Date(endsAt)) } : {}),
+    ...(endsAt ? { AllowedRecTime: clientTime(endsAt) } : {}),
   };
 };
 
@@ -98,7 +103,7 @@ export function spaceOf({ player }: Account, now: number): Space {
     ...(magicPet && {
       MoChong: {
         MoChongId: magicPet,
-        ...(isAway && { StartTime: dateText(new Date(hunt.endsAt - HUNT_MS)) }),
+        ...(isAway && { StartTime: clientTime(hunt.endsAt - HUNT_MS) }),
       },
     }),
   };

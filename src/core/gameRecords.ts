@@ -74,7 +74,7 @@ export interface RankRow {
   paynum: number;
   currschool: string;
   headportrait: string;
-  avatarbox: string;
+  avatarbox: number | string;
   modelid: number;
   stuid: number;
 }

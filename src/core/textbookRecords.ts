@@ -1,3 +1,5 @@
+import type { Face } from './serverRecords';
+
 /** Textbook levels and classes of words, as the server writes them. */
 
 export interface Named {
@@ -54,13 +56,9 @@ export interface WordVerdict {
   RightNum: number;
 }
 
-export interface BestPlayer {
+export interface BestPlayer extends Face {
   StuId: number;
-  RealName: string;
   CurrSchool: string;
-  HeadPortrait: string;
-  ModelId: number;
-  AvatarBox: string;
   /** Milliseconds; 100000000 when passed without a time. */
   SumTime: number;
   PayNum: number;
