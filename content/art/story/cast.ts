@@ -34,6 +34,18 @@ export function pet(name: string, x: number, y: number, pose: Pose = {}, eyes = 
   return posed(x, y, pose, portrait(ages[name], { eyes }));
 }
 
+/** One so near that its eyes are all that counts: they are at x, y. */
+export function petEyes(name: string, x: number, y: number, scale: number) {
+  ages ??= pets();
+  const bones = new Map(ages[name].bones.map((bone) => [bone.name, bone]));
+  let [left, top] = [0, 0];
+  for (let bone = bones.get('eyes'); bone; bone = bones.get(bone.parent ?? '')) {
+    left = left * (bone.scaleX ?? 1) + (bone.x ?? 0);
+    top = top * (bone.scaleY ?? 1) + (bone.y ?? 0);
+  }
+  return pet(name, x - left * scale, y - top * scale, { scale });
+}
+
 /** One that puts up its paw. */
 export function eagerPet(name: string, x: number, y: number, pose: Pose = {}) {
   ages ??= pets();

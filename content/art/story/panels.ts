@@ -6,7 +6,7 @@ import { emoji } from '../emoji';
 import { letters } from '../lettering';
 import { bush, cloud, scatter, shade, sun, tree } from '../scenery';
 import { thing } from '../things';
-import { chief, eagerPet, happyWordy, pet, wordy } from './cast';
+import { chief, eagerPet, happyWordy, pet, petEyes, wordy } from './cast';
 
 const HIGH = 430;
 const RIM = 11;
@@ -348,20 +348,20 @@ const kneeling = () =>
   );
 
 /** One face across the whole panel, so near that only its eyes are seen. */
-const near = (name: string, y: number, up: number) => {
+const near = (name: string, y: number) => {
   const clip = define((id) =>
     tag('clipPath', { id }, tag('rect', { x: 0, y: y - 64, width: NARROW, height: 128 })),
   );
-  return tag('g', { 'clip-path': `url(#${clip})` }, pet(name, 138, y + 425 - up, { scale: 3.9 }));
+  return tag('g', { 'clip-path': `url(#${clip})` }, petEyes(name, 138, y, 3.6));
 };
 
 const eyes = () =>
   panel(
     NARROW,
     ['#fff', '#fff'],
-    near(FRIENDS[0], 79, 46),
-    near(FRIENDS[1], 215, 40),
-    near(FRIENDS[2], 351, 12),
+    near(FRIENDS[0], 79),
+    near(FRIENDS[1], 215),
+    near(FRIENDS[2], 351),
     tag('path', { d: `M0 147 H${NARROW} M0 283 H${NARROW}`, stroke: '#fffdf6', 'stroke-width': 9 }),
   );
 
