@@ -1,5 +1,6 @@
 import type { Handlers } from '../socket/handlers';
 import { account } from './account';
+import { achievement } from './achievement';
 import { book } from './book';
 import { bookUnits } from './bookUnits';
 import { craft } from './craft';
@@ -33,6 +34,7 @@ import { wordLists } from './wordLists';
 /** Every operation that this server answers. */
 export const handlers: Handlers = {
   ...account,
+  ...achievement,
   ...book,
   ...bookUnits,
   ...craft,

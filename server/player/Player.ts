@@ -83,6 +83,11 @@ export interface Player {
   /** How the class training went, by what was trained, and its games that are being played, the last one first. */
   drills: Record<string, Drill>;
   drillSets: DrillSet[];
+  /** Achievements whose reward was claimed. */
+  achieved: number[];
+  /** All that ever came in, and what was spent of it. */
+  earned: { coin: number; diamond: number };
+  paid: { coin: number; diamond: number };
   /** Cards for the card war. */
   cards: number[];
   /** The error book: words that were wrong and not right on a later day, with the time of the last mistake. */
@@ -166,6 +171,9 @@ export const newPlayer = (name: string, now: number): Player => ({
   bookChests: {},
   drills: {},
   drillSets: [],
+  achieved: [],
+  earned: { coin: 0, diamond: 0 },
+  paid: { coin: 0, diamond: 0 },
   cards: [],
   mistakes: {},
   review: {},

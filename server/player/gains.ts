@@ -38,6 +38,8 @@ export function changeMoney(session: Session, coin: number, diamond = 0, stone =
   player.coin = capped(player.coin + coin);
   player.diamond = capped(player.diamond + diamond);
   player.stone = capped(player.stone + stone);
+  for (const [kind, change] of Object.entries({ coin, diamond }) as ['coin' | 'diamond', number][])
+    player[change > 0 ? 'earned' : 'paid'][kind] += Math.abs(change);
   session.push('Money.Change', {
     Data: {
       TotalCoin: player.coin,

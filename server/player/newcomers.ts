@@ -103,6 +103,7 @@ export function demoPlayer(now: number): Player {
     ...newPlayer('小岛主', now),
     roleId: 102,
     coin: 1_000_000,
+    earned: { coin: 1_000_000, diamond: 100_000 },
     diamond: 100_000,
     stone: 100_000,
     level: 60,

@@ -125,9 +125,9 @@ const requests = service(account, {
     GameData.accountInfoModule.roleLevel = Data.RoleLevel;
     MessageManager.sendMessage('Update_Risk');
   },
-  UpdateMedalSet({ Code, Data }) {
+  UpdateMedalSet({ Data }) {
     const extend = GameData.userInfoModule?.extend;
-    if (extend && Code === 200) extend.MedalSet = Data ?? '';
+    if (extend) extend.MedalSet = Data ?? '';
   },
 });
 

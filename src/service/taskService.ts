@@ -13,7 +13,10 @@ export const taskService = service(task, {
     const { weekTask } = GameData;
     if (ResultCode !== PAID || !Task || !weekTask) return REFUSED;
     // Whoever was greeted anew before the answer came again has counted it.
-    if (!weekTask.Tasks[Task.Id]?.Take) weekTask.Progress++;
+    if (!weekTask.Tasks[Task.Id]?.Take) {
+      weekTask.Progress++;
+      weekTask.LiveNum += Task.LiveNum;
+    }
     weekTask.Tasks[Task.Id] = Task;
     MessageManager.sendMessage('ACCOUNT_TASK_REWARD_RESPONSE_MSG', Task.Id);
   },

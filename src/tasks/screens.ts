@@ -3,4 +3,5 @@ import type { Screens } from '../app/openScreen';
 export const screens = {
   GameRank: { set: 'levelRank', load: async () => (await import('./ranking/GameRank')).GameRank },
   OnlineRewardDialog: { load: async () => (await import('./OnlineRewardDialog')).OnlineRewardDialog },
+  TaskDialog: { set: 'task', load: async () => (await import('./TaskDialog')).TaskDialog },
 } satisfies Screens;

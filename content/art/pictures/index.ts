@@ -2,6 +2,7 @@ import { frames } from '../../animations/frames';
 import type { Pictures } from '../drawing';
 import { about } from './about';
 import { achieve } from './achieve';
+import { achievements } from './achievements';
 import { bag } from './bag';
 import { arenas, newWordGame, wordAdvanture, wordBossGame, wordGame } from './battle';
 import { bookChoice } from './bookChoice';
@@ -65,7 +66,7 @@ export const pictures: Record<string, Pictures> = {
   entrance,
   setting,
   roleInfo,
-  achieve,
+  achieve: { ...achieve, ...achievements },
   story,
   studyEntry,
   myword: { ...myword, ...bookChoice, ...bookTrack, ...wordCard },

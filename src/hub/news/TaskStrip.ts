@@ -1,9 +1,8 @@
 import { GameData } from '../../core/GameData';
+import { WEEK_TASKS, type WeekGoal } from '../../core/tables/weekTasks';
 import { MessageManager } from '../../net/MessageManager';
 import type { NewMainViewUI } from '../NewMainViewUI';
-import { hasReward, taskToShow, WEEK_TASKS } from './weekTasks';
-
-type Goal = (typeof WEEK_TASKS)[number]['leadsTo'];
+import { hasReward, taskToShow } from './weekTasks';
 
 /** One open task of the week, and the way to it. */
 export class TaskStrip {
@@ -11,7 +10,7 @@ export class TaskStrip {
 
   constructor(
     private readonly ui: NewMainViewUI,
-    private readonly ways: Record<Goal, () => void>,
+    private readonly ways: Record<WeekGoal, () => void>,
   ) {
     ui.doTaskBtn.on('click', this.go, this);
     MessageManager.listen('ACCOUNT_INIT_RESPONSE_MSG', this.show, this);

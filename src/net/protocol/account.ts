@@ -175,7 +175,7 @@ export const account = {
   /** Sends a wish or feedback. */
   accountProposalRequest: op('Account.Proposal', { Content: text }),
   /** Saves the worn medals: ids joined by commas. */
-  UpdateMedalSet: op('Account.UpdateMedalSet', { MedalSet: text }, answerEvent<{ Data: string }>()),
+  UpdateMedalSet: op('Account.UpdateMedalSet', { MedalSet: text }, reply<{ Data: string }>()),
   upgradeRoleLevel: lasting(op('Account.UpgradeRoleLevel', {}, grantedData<{ RoleLevel: number }>())),
   /** Reports a step of the newbie guide. */
   accountStepRequest: op('Account.Step', { Step: int }, quiet()),

@@ -1,5 +1,5 @@
 import type { Reward } from '../../core/reward';
-import { dataEvent, int, op } from './schema';
+import { dataEvent, int, lasting, op, reply } from './schema';
 
 export interface Achievements {
   Level: number;
@@ -11,5 +11,5 @@ export interface Achievements {
 
 export const achievement = {
   achInfo: op('Ach.Info', {}, dataEvent<Achievements>()),
-  achRecAwards: op('Ach.RecAwards', { AchConfId: int }, dataEvent<Reward>()),
+  achRecAwards: lasting(op('Ach.RecAwards', { AchConfId: int }, reply<{ Data: Reward }>())),
 };

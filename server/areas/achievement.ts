@@ -1,0 +1,37 @@
+import { pay } from '../player/gains';
+import { claimable, medalsOf, standing, statistics } from '../rules/achievements';
+import type { Handlers } from '../socket/handlers';
+import { Refusal } from '../socket/Refusal';
+
+const MOST_SHOWN = 5;
+
+/** Long-term goals, and the medals that they bring. */
+export const achievement: Handlers = {
+  'Ach.Info': ({ player }) => ({
+    Data: {
+      Level: player.level,
+      MedalList: medalsOf(player).map((MedalConfId) => ({ MedalConfId })),
+      RecStatusList: standing(player),
+      Statistics: statistics(player),
+    },
+  }),
+
+  'Ach.RecAwards'(session, { AchConfId }) {
+    const { player } = session;
+    const reached = claimable(player, AchConfId);
+    if (!reached) throw new Refusal('成就还没有完成，或者已经领取过了');
+    player.achieved.push(AchConfId);
+    const [Coin, Diamond] = reached.Awards.split(',').map(Number);
+    pay(session, { Coin, Diamond });
+    return { Data: { Coin, Diamond, ...(reached.MedalId && { MedalId: reached.MedalId }) } };
+  },
+
+  'Account.UpdateMedalSet'({ player }, { MedalSet }) {
+    const chosen = [...new Set(MedalSet.split(',').filter(Boolean).map(Number))];
+    const own = medalsOf(player);
+    if (chosen.length > MOST_SHOWN || !chosen.every((medal) => own.includes(medal)))
+      throw new Refusal('只能展示自己的5枚勋章');
+    player.medalSet = chosen.join();
+    return { Data: player.medalSet };
+  },
+};

@@ -1,0 +1,111 @@
+import { achievements } from '../../content/tables/achievements';
+import { garments } from '../../content/tables/dress';
+import { goods } from '../../content/tables/goods';
+import { levelUnits, ordinaryLevels } from '../../content/words/levels';
+import { MidTypeEnum as Kind, PropTypeEnum } from '../../src/core/PbConst';
+import { WordMode } from '../../src/core/rules/wordMode';
+import type { AchievementRow } from '../../src/core/state/LoadedTables';
+import type { Player } from '../player/Player';
+import { powerOf } from './power';
+import type { Passes } from './progress';
+import { unitKey } from './unitNames';
+
+function groups<T>(list: readonly T[], keyOf: (each: T) => string | number) {
+  const byKey = new Map<string | number, T[]>();
+  for (const each of list) byKey.set(keyOf(each), [...(byKey.get(keyOf(each)) ?? []), each]);
+  return [...byKey.values()];
+}
+
+const all = achievements();
+const byId = new Map(all.map((row) => [row.AchId, row]));
+const chains = groups(all, ({ Mid }) => Mid);
+const categories = groups(all, ({ Type }) => Type);
+
+/** How many things of a kind the player owns. */
+const owned = ({ props }: Player, kind: number) =>
+  Object.entries(props).filter(([id, count]) => count > 0 && goods[Number(id)]?.ModuleId === kind).length;
+
+/** Suits of which no piece is missing; a skin is one, too. */
+function suits(player: Player) {
+  const pieces = Object.values(garments()).filter(({ DressUpType }) => DressUpType !== 'Face');
+  const whole = groups(pieces, ({ RoleId, Suit }) => `${RoleId} ${Suit}`).filter((suit) =>
+    suit.every(({ PropId }) => player.props[Number(PropId)]),
+  );
+  return whole.length + owned(player, PropTypeEnum.Skin);
+}
+
+const played = ({ records }: Player, mode?: WordMode) =>
+  Object.entries(records).reduce(
+    (sum, [key, { times }]) => (mode === undefined || key.endsWith(`-${mode}`) ? sum + times : sum),
+    0,
+  );
+
+/** Islands from the first one on whose units are all passed in this mode. */
+function islands(passes: Passes, mode: WordMode) {
+  const isPassed = (island: number) =>
+    ordinaryLevels(island).every((level) =>
+      levelUnits(island, level).every((_, i) => passes[unitKey(island, level, i + 1)]?.includes(mode)),
+    );
+  let count = 0;
+  while (count < 6 && isPassed(count + 1)) count++;
+  return count;
+}
+
+/** What each kind counts. The others belong to features that nobody can play yet. */
+const counts: Record<number, (player: Player) => number> = {
+  [Kind.RiskLevel]: ({ roleLevel }) => roleLevel,
+  [Kind.RoleLevel]: ({ level }) => level,
+  [Kind.CeBreak]: powerOf,
+  [Kind.MedalCount]: (player) => medalsOf(player).length,
+  [Kind.HaveGold]: ({ earned }) => earned.coin,
+  [Kind.HaveDiamond]: ({ earned }) => earned.diamond,
+  [Kind.UseGold]: ({ paid }) => paid.coin,
+  [Kind.UseDiamond]: ({ paid }) => paid.diamond,
+  [Kind.HouseLevel]: ({ home }) => home.tree.level,
+  [Kind.MineLevel]: ({ home }) => home.mine.level,
+  [Kind.HaveHouse]: (player) => owned(player, PropTypeEnum.House),
+  [Kind.HaveWing]: (player) => owned(player, PropTypeEnum.Wings),
+  [Kind.HaveSkin]: suits,
+  [Kind.HaveHeadBox]: (player) => owned(player, PropTypeEnum.Headbox),
+  [Kind.HaveFriend]: ({ friends }) => friends.length,
+  // Each word that was known in a review has brought a ticket.
+  [Kind.Review]: ({ raffle }) => raffle.tickets + raffle.spent,
+  [Kind.SpellModeCount]: (player) => played(player, WordMode.Dictation),
+  [Kind.ReadModeCount]: (player) => played(player, WordMode.Reading),
+  [Kind.AllModeCount]: (player) => played(player),
+  [Kind.ComposeModePass]: ({ passes }) => islands(passes, WordMode.Compose),
+  [Kind.SpellModePass]: ({ passes }) => islands(passes, WordMode.Dictation),
+  [Kind.PetFriendness]: ({ pets }) => pets[0]?.Closeness ?? 0,
+  [Kind.PetLevel]: ({ pets }) => pets[0]?.PetLevel ?? 0,
+  [Kind.MonsterCount]: ({ cards }) => cards.length,
+};
+
+const isReached = (player: Player, { Mid, T }: AchievementRow) => (counts[Mid]?.(player) ?? 0) >= T;
+
+/** Medals come with the achievements that were claimed. */
+export const medalsOf = ({ achieved }: Player) => achieved.flatMap((id) => byId.get(id)?.MedalId || []);
+
+/** Where each chain stands: its first achievement that wasn't claimed, or the last one of all. */
+export const standing = (player: Player) =>
+  chains.map((chain) => {
+    const next = chain.find(({ AchId }) => !player.achieved.includes(AchId));
+    if (!next) return { CurrentAchConfId: chain[chain.length - 1].AchId, Status: 2 as const, NextIds: '' };
+    const Status = isReached(player, next) ? (1 as const) : (0 as const);
+    return { CurrentAchConfId: next.AchId, Status, NextIds: '' };
+  });
+
+/** By category: how many were claimed, and how many there are. */
+export const statistics = ({ achieved }: Player) =>
+  categories.map((rows) => ({
+    AchType: rows[0].Type,
+    AchEndNum: rows.filter(({ AchId }) => achieved.includes(AchId)).length,
+    AchTotalNum: rows.length,
+  }));
+
+/** The achievement, when it is the next of its chain and reached. */
+export function claimable(player: Player, id: number) {
+  const isNext = standing(player).some(
+    ({ CurrentAchConfId, Status }) => CurrentAchConfId === id && Status === 1,
+  );
+  return isNext ? byId.get(id) : undefined;
+}

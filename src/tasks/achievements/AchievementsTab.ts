@@ -1,0 +1,108 @@
+import { lockWhile } from '../../app/lockWhile';
+import { openScreen } from '../../app/openScreen';
+import { GameDataController } from '../../core/controller/GameDataController';
+import { GameData } from '../../core/GameData';
+import type { GameNode } from '../../engine/node';
+import { RoleSkeleton } from '../../figures/RoleSkeleton';
+import { MessageManager } from '../../net/MessageManager';
+import type { Achievements } from '../../net/protocol/achievement';
+import { PbServiceManager } from '../../service/PbServiceManager';
+import { goTo } from '../../widgets/goTo';
+import { drawReward, rewardItems } from '../../widgets/rewards/rewardCells';
+import { Medals } from './Medals';
+import { type AchievementCell, type AchievementsUI, FINISHED_BAR } from './parts';
+import { type Achievement, achievementsOf, WAY_TO } from './rows';
+
+const MEDALS = 6;
+
+/** Long-term goals by category, and the medals that they bring. */
+export class AchievementsTab {
+  private told?: Achievements;
+  private listed: Achievement[] = [];
+  /** The chosen category; 0 lists all. */
+  selectType = 0;
+  private readonly medals = new Medals(this.ui);
+
+  constructor(private readonly ui: AchievementsUI & { close(): void }) {
+    for (const tab of this.tabs) tab.on('click', () => this.choose(Number(tab.name)), ui);
+    ui.allList.onCellTap = (index, part) => part === 'btn' && this.act(this.listed[index], index);
+    MessageManager.listen('Ach_Info', (told) => told && this.show(told), ui);
+    ui.roleBox.addChild(new RoleSkeleton(GameData.userInfoModule.roleId, GameData.DressUp, 1));
+    this.showCategory();
+    this.ask();
+  }
+
+  private get tabs() {
+    const { tabBtn0, tabBtn1, tabBtn2, tabBtn3, tabBtn4, tabBtn5, tabBtn6 } = this.ui;
+    return [tabBtn0, tabBtn1, tabBtn2, tabBtn3, tabBtn4, tabBtn5, tabBtn6];
+  }
+
+  private ask() {
+    PbServiceManager.achievementService.achInfo(this.ui);
+  }
+
+  private show(told: Achievements) {
+    this.told = told;
+    this.ui.levelTxt.text = `${told.Level}`;
+    const { processTxt0, processTxt1, processTxt2, processTxt3, processTxt4, processTxt5 } = this.ui;
+    const captions = [processTxt0, processTxt1, processTxt2, processTxt3, processTxt4, processTxt5];
+    const sums = [0, 0];
+    for (const { AchType, AchEndNum, AchTotalNum } of told.Statistics) {
+      captions[AchType].text = `${AchEndNum}/${AchTotalNum}`;
+      sums[0] += Number(AchEndNum);
+      sums[1] += Number(AchTotalNum);
+    }
+    captions[0].text = sums.join('/');
+    this.medals.show(told.MedalList.map(({ MedalConfId }) => MedalConfId));
+    this.showCategory();
+  }
+
+  choose(type: number) {
+    if (type === this.selectType) return;
+    this.selectType = type;
+    this.showCategory();
+  }
+
+  private showCategory() {
+    const { ui, selectType } = this;
+    for (const [i, tab] of this.tabs.entries()) {
+      const light = tab.child('lightflag');
+      if (light) light.visible = i === selectType;
+    }
+    ui.titleLabel.text = ui[`tabName${selectType as 0}`].text;
+    ui.bottombox.visible = selectType !== MEDALS;
+    ui.allMedalBox.visible = selectType === MEDALS;
+    if (selectType === MEDALS) return;
+    const rowOf = GameDataController.getAchInfoById;
+    this.listed = achievementsOf(this.told?.RecStatusList ?? [], rowOf, selectType);
+    const finished = this.listed.filter(({ status }) => status).length;
+    ui.expTxt.text = `${finished}/${this.listed.length}`;
+    ui.expMask.width = 1 + ((FINISHED_BAR - 1) * finished) / (this.listed.length || 1);
+    ui.allList.show(this.listed, this.draw);
+  }
+
+  private readonly draw = (cell: AchievementCell, { Info, Score, Awards, Mid, status }: Achievement) => {
+    const [Coin, Diamond] = Awards.split(',').map(Number);
+    cell.scoreTxt.text = `${Score}`;
+    cell.infoTxt.text = Info;
+    cell.propList.show(rewardItems({ Coin, Diamond }), drawReward);
+    cell.passIcon.visible = status === 2;
+    cell.btn.visible = status === 1 || (status === 0 && !!WAY_TO[Mid]);
+    cell.btn.skin = status ? 'img/dialog/yellowBtn.png' : 'img/dialog/bluebtn.png';
+    cell.btnLabel.text = status ? '领取' : '前往';
+  };
+
+  private act(achievement: Achievement, index: number) {
+    const way = WAY_TO[achievement.Mid];
+    const button = this.ui.allList.cellAt(index)?.btn;
+    if (achievement.status === 1 && button) this.claim(achievement, button);
+    else if (way) goTo(way).then((isInTheWay) => isInTheWay && this.ui.close());
+  }
+
+  private async claim({ AchId }: Achievement, button: GameNode) {
+    const { achievementService } = PbServiceManager;
+    const paid = await lockWhile(button, achievementService.achRecAwards(this.ui, { AchConfId: AchId }));
+    if (paid?.Data) openScreen('RewardDialog', paid.Data);
+    this.ask();
+  }
+}

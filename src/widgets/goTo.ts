@@ -1,0 +1,45 @@
+import { openScreen } from '../app/openScreen';
+import { Tool } from '../app/Tool';
+import { GameDataController } from '../core/controller/GameDataController';
+import { GameData } from '../core/GameData';
+import { ModuleEnum } from '../core/PbConst';
+
+interface Way {
+  open: () => Promise<unknown>;
+  /** The part of the game that must be unlocked for it. */
+  module?: number;
+  /** It lies above the screen that led there, which stays open. */
+  isAbove?: boolean;
+}
+
+const { SYS_MOUDLE_SHOP, SYS_MOUDLE_FRIEND, SYS_MOUDLE_FINGER } = ModuleEnum;
+const [MINE, TREE] = [2, 3];
+
+/** Where tasks and achievements lead, by the name of the place. */
+const WAYS = {
+  worldMap: { open: () => openScreen('WorldMap') },
+  review: { open: () => openScreen('ReviewMain') },
+  mine: { open: () => openScreen('HouseFunctionShow', GameData, MINE, true) },
+  tree: { open: () => openScreen('HouseFunctionShow', GameData, TREE, true) },
+  pet: { open: async () => GameData.petModuleList && openScreen('PetInfoDialog') },
+  shop: { open: () => openScreen('ShopDialog'), module: SYS_MOUDLE_SHOP },
+  adventurer: { open: () => openScreen('RiskLevelDialog'), isAbove: true },
+  profile: { open: () => openScreen('RoleInfoDialog'), isAbove: true },
+  friends: { open: () => openScreen('FriendsDialog'), module: SYS_MOUDLE_FRIEND, isAbove: true },
+  cards: { open: () => openScreen('CardBookView'), isAbove: true },
+  typing: { open: () => openScreen('FingerEnterView'), module: SYS_MOUDLE_FINGER },
+  grammar: { open: () => openScreen('GrammarTrainMainView') },
+} satisfies Record<string, Way>;
+
+export type WayName = keyof typeof WAYS;
+
+/** Leads there. True when the screen that led there is in the way now; false, too, when the place isn't open yet. */
+export async function goTo(name: WayName) {
+  const { open, module, isAbove }: Way = WAYS[name];
+  const level = module === undefined ? 0 : GameDataController.getModuleUnlockLevel(module);
+  if (GameData.accountInfoModule.level < level) {
+    Tool.tip(module === SYS_MOUDLE_SHOP ? `${level}级解锁商城后才能去购买哦!` : `该功能${level}级才能解锁!`);
+    return false;
+  }
+  return !!(await open()) && !isAbove;
+}

@@ -1,0 +1,77 @@
+import { afterEach, expect, it, test } from 'vitest';
+import { winAll } from '../../server/player/newcomers';
+import { newPlayer, type Player } from '../../server/player/Player';
+import { standing } from '../../server/rules/achievements';
+import { newHome } from '../../server/rules/home';
+import type { MidTypeEnum as Kind } from '../../src/core/PbConst';
+import { WordMode } from '../../src/core/rules/wordMode';
+import { Client, closeAll, type Frame, serve } from './client';
+
+afterEach(closeAll);
+
+const record = (mode: WordMode, times: number) => ({ [`1-3-2-${mode}`]: { times, best: 9 } });
+const pet = (more: object) => [{ PetId: 1, PetModelId: 101, PetLevel: 0, CreateTime: 0, ...more }];
+const home = newHome();
+const grown = { ...home, mine: { ...home.mine, level: 2 }, tree: { ...home.tree, level: 2 } };
+const winner = newPlayer('', 0);
+winAll(winner);
+
+/** By what it counts: the first achievement, and a player who has just reached it. */
+const REACHED: [kind: keyof typeof Kind, first: number, has: Partial<Player>][] = [
+  ['RiskLevel', 101001, { roleLevel: 1 }],
+  ['RoleLevel', 102010, { level: 10 }],
+  ['CeBreak', 103001, { level: 100 }],
+  [
+    'MedalCount',
+    107010,
+    { achieved: [1, 2, 3, 4, 5, 6, 7].map((i) => 101000 + i).concat(201002, 201003, 201004) },
+  ],
+  ['HaveGold', 108005, { earned: { coin: 5000, diamond: 0 } }],
+  ['HaveDiamond', 109002, { earned: { coin: 0, diamond: 2000 } }],
+  ['UseGold', 110005, { paid: { coin: 5000, diamond: 0 } }],
+  ['UseDiamond', 111002, { paid: { coin: 0, diamond: 2000 } }],
+  ['HouseLevel', 201002, { home: grown }],
+  ['MineLevel', 202002, { home: grown }],
+  ['HaveHouse', 203001, { props: { 1400: 1 } }],
+  ['HaveWing', 204001, { props: { 4002: 1 } }],
+  ['HaveSkin', 205001, { props: { 1104: 1 } }],
+  ['HaveHeadBox', 206001, { props: { 801: 1 } }],
+  ['HaveFriend', 208005, { friends: [1, 2, 3, 4, 5] }],
+  ['Review', 301100, { raffle: { tickets: 40, spent: 60, opened: [] } }],
+  ['SpellModeCount', 302030, { records: record(WordMode.Dictation, 30) }],
+  ['ReadModeCount', 303030, { records: record(WordMode.Reading, 30) }],
+  ['AllModeCount', 304100, { records: { ...record(WordMode.Copy, 60), ...record(WordMode.Reading, 40) } }],
+  ['ComposeModePass', 305001, { passes: winner.passes }],
+  ['SpellModePass', 306001, { passes: winner.passes }],
+  ['PetFriendness', 401030, { pets: pet({ Closeness: 30 }) }],
+  ['PetLevel', 402001, { pets: pet({ PetLevel: 1 }) }],
+  ['MonsterCount', 403010, { cards: Array(10).fill(1) }],
+];
+
+it.each(REACHED)('%s is reached by playing, and not before', (_, first, has) => {
+  const statusOf = (player: Player) =>
+    standing(player).find(({ CurrentAchConfId }) => CurrentAchConfId === first)?.Status;
+  expect([
+    statusOf({ ...newPlayer('', 0), roleLevel: 0 }),
+    statusOf({ ...newPlayer('', 0), ...has }),
+  ]).toEqual([0, 1]);
+});
+
+test('an achievement pays once, brings its medal, and makes way for the next', async () => {
+  const { client } = await Client.play(await serve(), 'demo');
+  const claim = (AchConfId: number) => client.ask('Ach.RecAwards', { AchConfId });
+  const [first, second] = [101001, 101002];
+  expect([(await claim(second)).Code, (await claim(first)).Data, (await claim(first)).Code]).toEqual([
+    500,
+    { Coin: 300, Diamond: 30, MedalId: 10401 },
+    500,
+  ]);
+  expect(client.pushed('Money.Change').map(({ Data }) => Data.ChangeCoin)).toEqual([300]);
+  const { MedalList, RecStatusList, Statistics } = (await client.ask('Ach.Info')).Data;
+  expect(MedalList).toEqual([{ MedalConfId: 10401 }]);
+  expect(RecStatusList.find((each: Frame) => each.CurrentAchConfId === second).Status).toBe(1);
+  expect(Statistics[0]).toEqual({ AchType: 1, AchEndNum: 1, AchTotalNum: 262 });
+  const show = async (MedalSet: string) => (await client.ask('Account.UpdateMedalSet', { MedalSet })).Code;
+  expect([await show('10401'), await show('10402'), await show('x')]).toEqual([200, 500, 500]);
+  expect((await client.ask('Account.Info')).UserInfo.Extend.MedalSet).toBe('10401');
+});
