@@ -134,7 +134,10 @@ export const FOLDERS_OF_SETS = {
   matchgame: ['smallgmae/matchgame'],
   newspell: ['newSpell'],
   worldBoss: ['worldBoss', 'newWordGame'],
-  task: ['task', 'achieve'],
+  task: [
+    ...['task', 'achieve', 'img/common/Background.png'],
+    ...['tutor', 'uncommon', 'rare', 'epic', 'legend'].flatMap((kind) => figure(`spine/chest_${kind}`)),
+  ],
   review: [
     ...['review', 'newWordGame', 'img/studyEntry/studybg.jpg'],
     ...['spine/niudan', 'spine/UI_Box_randomSeed'].flatMap(figure),

@@ -120,7 +120,7 @@ test('the bag follows what the server tells, and one event tells of all changes'
 });
 
 test('only a paid claim changes the tasks of the week, and only its caller hears a yes', async () => {
-  const task = { Id: 3, Take: 1 };
+  const task = { Id: 3, Take: 1, LiveNum: 10 };
   GameData.weekTask = undefined;
   expect(line.answer({ Data: task }, 'Account.TaskUpdate')).toEqual([]);
   line.answer({ WeekTask: { Tasks: {}, Boxs: {}, LiveNum: 0, Progress: 0 } }, 'Account.WeekTask');
@@ -138,7 +138,7 @@ test('only a paid claim changes the tasks of the week, and only its caller hears
   expect(GameData.weekTask).toEqual({
     Tasks: { 3: task },
     Boxs: { 1: { Id: 1, Take: 1 } },
-    LiveNum: 0,
+    LiveNum: 10,
     Progress: 1,
   });
 });
