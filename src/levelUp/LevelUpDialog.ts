@@ -1,15 +1,16 @@
 import { keepFit } from '../app/fit';
 import { openScreen } from '../app/openScreen';
 import { GameData } from '../core/GameData';
+import { eggAt } from '../core/rules/egg';
 import { tween } from '../engine/time/tween';
 import { playersPet } from '../figures/playersPet';
 import { RoleSkeleton } from '../figures/RoleSkeleton';
 import { SkeletonBox } from '../figures/SkeletonBox';
 import { tapHere } from '../figures/tapHere';
+import { MessageManager } from '../net/MessageManager';
 import type { DataOf } from '../net/protocol';
 import { SoundUtil } from '../sound/SoundUtil';
 import { frameOf, type RewardItem, rewardItems, showRewardRow } from '../widgets/rewards/rewardCells';
-import { eggGrowsTo } from './egg';
 import { LevelUpDialogUI } from './LevelUpDialogUI';
 
 type Growth = DataOf<'Account.AddExp'>;
@@ -72,6 +73,15 @@ export class LevelUpDialog extends LevelUpDialogUI {
     if (GameData.lvUpDialog === this) GameData.lvUpDialog = undefined;
     super.close();
   }
+}
+
+/** Whether this level cracks the egg, or lets it hatch. */
+function eggGrowsTo(level: number) {
+  const { eggState: before } = GameData;
+  if (before < 0 || eggAt(level) === before) return false;
+  GameData.eggState = eggAt(level);
+  MessageManager.sendMessage('updateEgg');
+  return true;
 }
 
 function giftsOf(levels: Growth[]): RewardItem[] {

@@ -22,7 +22,6 @@ interface DataChanges {
   PET_UP_RESPONSE_MSG: News;
   EQUIP_UPATE_MSG: News;
   PROP_CHANGE_NOTIFY_MSG: PropModule[];
-  PROP_BUY_RESPONSE_MSG: Reply<'Prop.Buy'>;
   PROP_SHOP_RESPONSE_MSG: News;
   PROP_SHOW_RESPONSE_MSG: News;
   NewWord_Add: Reply<'NewWord.Add'>;
@@ -62,15 +61,12 @@ interface ScreenNews {
   /** The player looks different now. */
   Dress_Change: News;
   Wings_Change: News;
-  /** The player wears another skin. */
-  Model_Change: News;
   /** The player's house has another picture. */
   House_Change: News;
   Update_Risk: News;
-  /** The new level of the player's house. */
-  CityUp: number;
   /** The id of the magic pet. */
   Mochong_Change: number;
+  /** The egg has cracked, or the pet has hatched. */
   updateEgg: News;
   /** Shows the home of this account. */
   changeHouse: number;

@@ -1,6 +1,5 @@
 import { openScreen } from '../app/openScreen';
 import { ViewManager } from '../app/ViewManager';
-import { GameData } from '../core/GameData';
 import { MessageManager } from '../net/MessageManager';
 import type { RequirementName } from './requirements';
 
@@ -10,14 +9,6 @@ interface Source {
   go: () => unknown;
 }
 
-const CITY = 1;
-
-/** The hub may show the house of a friend. */
-function ownHouse() {
-  const { SpaceInfo, MySpace, userInfoModule } = GameData;
-  return SpaceInfo?.UserInfo?.AccountId === userInfoModule.accountId ? SpaceInfo : { MySpace };
-}
-
 export const sources: Record<RequirementName, Source> = {
   冒险家等级: {
     text: '通过【每周任务】领取特权币，提升冒险家等级。',
@@ -25,7 +16,7 @@ export const sources: Record<RequirementName, Source> = {
   },
   主城等级: {
     text: '通过提升角色等级和收集金币，提升主城等级。',
-    go: () => openScreen('HouseFunctionShow', ownHouse(), CITY, true),
+    go: () => openScreen('HouseFunctionShow'),
   },
   亲密度: { text: '通过精灵互动提升亲密度。', go: () => openScreen('PetLovelyDialog') },
   钻石: {

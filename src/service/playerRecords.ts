@@ -1,6 +1,7 @@
 import { GameData } from '../core/GameData';
 import { ModuleFactory } from '../core/ModuleFactory';
 import { progress } from '../core/progress';
+import { eggAt } from '../core/rules/egg';
 import { storage } from '../core/storage';
 import { assign } from '../engine/assign';
 import { wallClock } from '../engine/time/clock';
@@ -71,8 +72,8 @@ export function storeProfile(told: Reply<'Account.Info'>) {
     CurrentlyWorldBoss: told.CurrentlyWorldBoss,
     WordNums: told.WordNums,
   });
-  if (profile.level < 3) GameData.eggState = 0;
-  else if (profile.level < 5) GameData.eggState = 1;
+  // That it hatches is shown first.
+  if (eggAt(profile.level) >= 0) GameData.eggState = eggAt(profile.level);
   storage.setItem(KeyConfig.HEAD_IMG, String(profile.headPortrait || profile.roleId));
   return true;
 }

@@ -16,10 +16,7 @@ const refund = ({ Data }: Frame) => ({ Msg: `库存不足，返还${Data ?? ''}�
 
 /** What was used, put on or moved into is the player's at once, whichever screen asked; who shows it hears of it. */
 function takeOver(propId: number, { ModelId, WingId, HouseId, DressUpChange }: PropSwitch = {}) {
-  if (ModelId) {
-    GameData.userInfoModule.modelId = ModelId;
-    MessageManager.sendMessage('Model_Change');
-  }
+  if (ModelId) GameData.userInfoModule.modelId = ModelId;
   if (WingId) wear(WingId);
   if (HouseId) {
     GameData.houseId = HouseId;
@@ -65,7 +62,6 @@ export const propService = service(prop, {
     if (reply.Code !== GRANTED) return refuse(reply);
     const sold = GameDataController.getPropDataModule(PropId);
     if (sold) sold.PropNum += Num;
-    MessageManager.sendMessage('PROP_BUY_RESPONSE_MSG', reply);
   },
   PropUpgrade(_, { PropId }) {
     const grown = Number(GameDataController.getSmallPetById(PropId)?.NextPropId);

@@ -4,10 +4,9 @@ import { Tool } from '../../src/app/Tool';
 import { GameData } from '../../src/core/GameData';
 import { ModuleFactory } from '../../src/core/ModuleFactory';
 import { PropTypeEnum } from '../../src/core/PbConst';
-import type { Space } from '../../src/core/serverRecords';
+import type { House, Space } from '../../src/core/serverRecords';
 import { screens } from '../../src/engine/stack';
 import { HouseFunctionShow } from '../../src/house/landmarks/HouseFunctionShow';
-import type { HouseRecord } from '../../src/house/landmarks/shownSpace';
 import { openLine } from '../service/line';
 import { step } from '../support/engine';
 import { tap } from '../support/player';
@@ -38,8 +37,10 @@ afterEach(async () => {
   vi.restoreAllMocks();
 });
 
-async function open(record: HouseRecord | undefined, tab: number, isSelf = true) {
-  const dialog = new HouseFunctionShow(record, tab, isSelf);
+const houseOf = (AccountId: number, MySpace: Space) => ({ MySpace, UserInfo: { AccountId } }) as House;
+
+async function open(tab: number, house?: House) {
+  const dialog = new HouseFunctionShow(tab, house);
   dialog.popup();
   await step(500);
   return dialog;
@@ -99,13 +100,13 @@ it.each([
   ],
 ])('%s is told of', async (_, tab, own, steps, expected) => {
   GameData.MySpace = own;
-  const dialog = await open(GameData, tab);
+  const dialog = await open(tab);
   for (let i = 0; i < steps; i++) tap(dialog.nextArrow);
   expect(look(dialog)).toEqual(expected);
 });
 
 it('looks ahead up to the last level, and back to its own', async () => {
-  const dialog = await open(GameData, 3);
+  const dialog = await open(3);
   const level = () => dialog.factList.shownCells[0].factTxt.text;
   const seen = [dialog.preArrow, dialog.nextArrow, dialog.nextArrow, dialog.preArrow, dialog.preArrow].map(
     (arrow) => {
@@ -117,8 +118,8 @@ it('looks ahead up to the last level, and back to its own', async () => {
 });
 
 it('is upgraded once however often it is tapped, and then asks for the next level', async () => {
-  const record = { MySpace: space([3, 2, 4], 6) };
-  const dialog = await open(record, 2);
+  const house = houseOf(7, space([3, 2, 4], 6));
+  const dialog = await open(2, house);
   tap(dialog.upBtn);
   // The way over another tab doesn't free the button.
   tap(dialog.tabList.shownCells[0]);
@@ -135,7 +136,7 @@ it('is upgraded once however often it is tapped, and then asks for the next leve
   line.answer({});
   await step(100);
   expect(line.tips.at(-1)).toBe('矿山升级成功!');
-  expect([GameData.MySpace.Mine, record.MySpace.Mine]).toMatchObject([
+  expect([GameData.MySpace.Mine, house.MySpace.Mine]).toMatchObject([
     { Level: 3 },
     { Level: 3, TotalRecNum: 0 },
   ]);
@@ -150,19 +151,17 @@ it('is upgraded once however often it is tapped, and then asks for the next leve
 });
 
 it('tells everybody that the city has grown', async () => {
-  const record = { MySpace: space([3, 2, 4], 0) };
-  const dialog = await open(record, 1);
+  const house = houseOf(7, space([3, 2, 4], 0));
+  const dialog = await open(1, house);
   tap(dialog.upBtn);
   line.answer({});
   await step(100);
-  expect(line.heard).toContainEqual(['CityUp', 4]);
-  expect([record.MySpace.HouseId, look(dialog).facts[0]]).toEqual([4, '主城 4 级']);
+  expect(line.heard).toContainEqual(['MySpace_HouseUp', expect.anything()]);
+  expect([house.MySpace.HouseId, look(dialog).facts[0]]).toEqual([4, '主城 4 级']);
 });
 
-const visited = { MySpace: space([1, 1, 1], 0, 3255), UserInfo: { AccountId: 9 } as never };
-
 it("a friend's house is only there to look at", async () => {
-  const dialog = await open(visited, 1, false);
+  const dialog = await open(1, houseOf(9, space([1, 1, 1], 0, 3255)));
   const { preArrow, nextArrow, upBtn, lvupBtn, ownedBox, petBox, tabList } = dialog;
   expect([look(dialog).facts[0], preArrow.visible, nextArrow.visible, upBtn.visible]).toEqual([
     '主城 1 级',
@@ -174,13 +173,13 @@ it("a friend's house is only there to look at", async () => {
   expect([petBox.visible, lvupBtn.visible, ownedBox.visible]).toEqual([true, false, false]);
 });
 
-it.each([visited, undefined])('the own house is shown where only another one is at hand', async (record) => {
-  const dialog = await open(record, 1);
+it('the own house is shown where none is at hand', async () => {
+  const dialog = await open(1);
   expect([dialog.mySpace, look(dialog).facts[0]]).toEqual([GameData.MySpace, '主城 3 级']);
 });
 
 it('a house without a magic pet says so, and stays on its page', async () => {
-  const dialog = await open(GameData, 4);
+  const dialog = await open(4);
   tap(dialog.tabList.shownCells[2]);
   tap(dialog.tabList.shownCells[3]);
   expect(line.tips).toEqual(['你还没有魔宠', '你还没有魔宠']);
@@ -196,7 +195,7 @@ const own = (...ids: number[]) => {
 it('a magic pet grows when all is there that it takes', async () => {
   GameData.MySpace = space([3, 2, 4], 0, 3052);
   own(3052);
-  const dialog = await open(GameData, 4);
+  const dialog = await open(4);
   const forms = () => dialog.petList.shownCells.map(({ petName, icon }) => [petName.text, icon.gray]);
   expect([forms(), dialog.ownedBox.visible]).toEqual([
     [
@@ -225,7 +224,7 @@ it('a magic pet grows when all is there that it takes', async () => {
 it('another magic pet moves in', async () => {
   GameData.MySpace = space([3, 2, 4], 0, 3255);
   own(3255, 3000);
-  const dialog = await open(GameData, 4);
+  const dialog = await open(4);
   tap(dialog.ownedList.shownCells[0]);
   tap(dialog.ownedList.shownCells[1]);
   tap(dialog.ownedList.shownCells[1]);

@@ -113,7 +113,7 @@ it('who lacks the tool is led to where it is explained', async () => {
     await step(100);
     for (const dialog of screens.dialogs) dialog.close();
   }
-  expect(openings.map(([name, , page]) => [name, page])).toEqual(Array(3).fill(['HouseFunctionShow', 4]));
+  expect(openings.map(([name, page]) => [name, page])).toEqual(Array(3).fill(['HouseFunctionShow', 4]));
   expect(line.sent().map(({ Path }) => Path)).toEqual(['MySpace.Info', 'MySpace.EventLogs']);
 });
 

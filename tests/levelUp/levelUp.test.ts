@@ -3,14 +3,10 @@ import { setScreens } from '../../src/app/openScreen';
 import { GameData } from '../../src/core/GameData';
 import { screens } from '../../src/engine/stack';
 import { LevelUpDialog } from '../../src/levelUp/LevelUpDialog';
-import { MessageManager } from '../../src/net/MessageManager';
 import { step } from '../support/engine';
 import { useFiles } from '../support/files';
 import { tap } from '../support/player';
 import { openings, standIns } from '../support/standIn';
-
-/** Moves the egg on, as the hub does. */
-let hub: () => void;
 
 beforeEach(() => {
   useFiles({});
@@ -19,17 +15,9 @@ beforeEach(() => {
   GameData.DressUp = {};
   GameData.petModuleList = undefined;
   GameData.getPetModule();
-  hub = MessageManager.listen(
-    'updateEgg',
-    () => {
-      GameData.eggState = GameData.eggState >= 1 ? -1 : GameData.eggState + 1;
-    },
-    {},
-  );
 });
 afterEach(async () => {
   for (const screen of screens.screens.reverse()) screen.close();
-  hub();
   await step(100);
   vi.restoreAllMocks();
 });

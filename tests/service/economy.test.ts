@@ -55,21 +55,24 @@ test('an evolved pet takes the first place, a refusal leaves it', () => {
 });
 
 test.each([
-  ['Prop.Buy', { Code: 608 }, '库存不足', []],
-  ['Prop.Buy', { Code: 608, Msg: '今日已售罄' }, '今日已售罄', []],
-  ['Prop.Buy', { Code: 612, Data: 30 }, '库存不足，返还30金币', []],
-  ['Prop.Buy', refused, '不行', []],
-  ['Prop.Buy', { Data: {} }, undefined, ['PROP_BUY_RESPONSE_MSG']],
-  ['Prop.Use', { Code: 612, Data: 30 }, '库存不足，返还30金币', []],
-  ['Prop.Use', refused, '不行', []],
-])('%s answered with %j shows %s', (path, reply, text, events) => {
-  expect(line.answer(reply, path).map(([name]) => name)).toEqual(events);
+  ['Prop.Buy', { Code: 608 }, '库存不足'],
+  ['Prop.Buy', { Code: 608, Msg: '今日已售罄' }, '今日已售罄'],
+  ['Prop.Buy', { Code: 612, Data: 30 }, '库存不足，返还30金币'],
+  ['Prop.Buy', refused, '不行'],
+  ['Prop.Buy', { Data: {} }, undefined],
+  ['Prop.Use', { Code: 612, Data: 30 }, '库存不足，返还30金币'],
+  ['Prop.Use', refused, '不行'],
+])('%s answered with %j shows %s', (path, reply, text) => {
+  expect(line.answer(reply, path)).toEqual([]);
   expect(line.tips).toEqual(text ? [text] : []);
 });
 
+/** It changes the model, and lies over the clothes. */
+const SKIN = { ModelId: 4106102, DressUpChange: { Skin: 1106 } };
+
 test.each([
   [4002, { WingId: 4002 }, 'Wings_Change', () => GameData.userInfoModule.WingId, 4002],
-  [1106, { ModelId: 4106102 }, 'Model_Change', () => GameData.userInfoModule.modelId, 4106102],
+  [1106, SKIN, 'Dress_Change', () => GameData.userInfoModule.modelId, 4106102],
   [1401, { HouseId: 1401 }, 'House_Change', () => GameData.houseId, 1401],
   [3054, {}, 'Mochong_Change', () => GameData.MySpace.MoChong?.MoChongId, 3054],
   [9225, { DressUpChange: { Hat: 9225 } }, 'Dress_Change', () => GameData.DressUp, { Hair: 1, Hat: 9225 }],

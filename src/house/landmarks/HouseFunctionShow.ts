@@ -1,11 +1,12 @@
 import { fitDialog } from '../../app/fit';
 import { showHelp } from '../../app/showHelp';
 import { Tool } from '../../app/Tool';
-import type { Space } from '../../core/serverRecords';
+import { GameData } from '../../core/GameData';
+import type { House, Space } from '../../core/serverRecords';
+import { Shown } from '../../widgets/space/Shown';
 import { HouseFunctionShowUI } from './HouseFunctionShowUI';
 import { LandmarkPanel } from './LandmarkPanel';
 import { MagicPetPanel } from './MagicPetPanel';
-import { type HouseRecord, shownSpace } from './shownSpace';
 
 const TABS = ['主城', '采矿', '种树', '魔宠'];
 const LANDMARKS = ['city', 'mine', 'tree'] as const;
@@ -13,20 +14,19 @@ const MAGIC_PET = 4;
 
 /** The landmarks and the magic pet of a house, each with a tab of its own. In a friend's house there is only to look. */
 export class HouseFunctionShow extends HouseFunctionShowUI {
+  readonly isSelf: boolean;
   readonly mySpace: Space;
   private readonly landmark: LandmarkPanel;
   private readonly magicPet: MagicPetPanel;
 
-  /** `type` is the tab to begin with, from 1. */
-  constructor(
-    record?: HouseRecord,
-    type = 1,
-    readonly isSelf = true,
-  ) {
+  /** `type` is the tab to begin with, from 1. Without a house it tells of the player's own. */
+  constructor(type = 1, house?: House) {
     super();
     this.name = 'HouseFunctionShow';
     this.closeEffect = null;
-    this.mySpace = shownSpace(record, isSelf);
+    const { isSelf, space } = house ? new Shown(house) : { isSelf: true, space: GameData.MySpace };
+    this.isSelf = isSelf;
+    this.mySpace = space;
     this.landmark = new LandmarkPanel(this);
     this.magicPet = new MagicPetPanel(this);
     fitDialog(this);

@@ -3,7 +3,6 @@ import { GameData } from '../../core/GameData';
 import { HIGHEST_LEVEL, type LandmarkName, landmarks } from '../../core/rules/landmarks';
 import { assign } from '../../engine/assign';
 import { tween } from '../../engine/time/tween';
-import { MessageManager } from '../../net/MessageManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import type { HouseFunctionShow } from './HouseFunctionShow';
 import { GOAL_BAR } from './HouseFunctionShowUI';
@@ -94,7 +93,6 @@ export class LandmarkPanel {
       const { level, rise } = landmarks[name];
       rise(ui.mySpace, level(GameData.MySpace));
       Tool.tip(risen);
-      if (name === 'city') MessageManager.sendMessage('CityUp', GameData.MySpace.HouseId);
     }
     // Another landmark may be shown by now.
     const isSeen = !!answer && name === this.name;

@@ -185,7 +185,7 @@ export class MyHouseView extends MyHouseViewUI {
 
   private openHouseDialog(page: number) {
     const { current } = this;
-    if (current) this.openOne(() => openScreen('HouseFunctionShow', current.house, page, current.isSelf));
+    if (current) this.openOne(() => openScreen('HouseFunctionShow', page, current.house));
   }
 
   private openFriends() {

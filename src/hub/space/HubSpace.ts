@@ -90,7 +90,7 @@ export class HubSpace {
   }
 
   private hear() {
-    const { mine, tree, residents, bubbles } = this;
+    const { mine, tree, bubbles } = this;
     MessageManager.listen('changeHouse', this.visit, this);
     MessageManager.listen('MySpace_Info', this.show, this);
     MessageManager.listen('MySpace_HouseUp', this.houseRisen, this);
@@ -98,7 +98,6 @@ export class HubSpace {
     MessageManager.listen('MySpace_TreeUp', ({ Level }) => tree.risen(Level), this);
     MessageManager.listen('MySpace_TreeUp', () => bubbles.rise(), this);
     MessageManager.listen('ShowMineGuide', () => mine.guide(), this);
-    MessageManager.listen('updateEgg', () => residents.eggMoved(), this);
   }
 
   private show(space: House) {
@@ -151,7 +150,7 @@ export class HubSpace {
 
   private openHouse(page: number) {
     const { current } = this;
-    if (current) openOnce(() => openScreen('HouseFunctionShow', current.house, page, current.isSelf));
+    if (current) openOnce(() => openScreen('HouseFunctionShow', page, current.house));
   }
 
   /** The guide goes on from the pet's dialog. */

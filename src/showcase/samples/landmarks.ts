@@ -1,14 +1,17 @@
 import { openScreen } from '../../app/openScreen';
 import { GameData } from '../../core/GameData';
-import type { Space } from '../../core/serverRecords';
+import type { House, Space } from '../../core/serverRecords';
 import { PbServiceManager } from '../../service/PbServiceManager';
+
+const FRIEND = 1;
 
 /** The requirements tell of the player, whose profile comes with the hub. */
 const open =
-  (type: number, changed: Partial<Space> = {}, isSelf = true) =>
+  (type: number, changed: Partial<Space> = {}, AccountId = GameData.userInfoModule.accountId) =>
   async () => {
     await PbServiceManager.accountService.accountInfoRequest();
-    return openScreen('HouseFunctionShow', { MySpace: { ...GameData.MySpace, ...changed } }, type, isSelf);
+    const house = { MySpace: { ...GameData.MySpace, ...changed }, UserInfo: { AccountId } };
+    return openScreen('HouseFunctionShow', type, house as House);
   };
 
 export const samples = {
@@ -16,7 +19,7 @@ export const samples = {
   landmarkMine: open(2),
   landmarkTree: open(3),
   landmarkNext: async () => (await open(3)())?.nextArrow.emit('click'),
-  landmarkOfFriend: open(1, { HouseId: 3 }, false),
+  landmarkOfFriend: open(1, { HouseId: 3 }, FRIEND),
   magicPet: open(4, { MoChong: { MoChongId: 3052 } }),
-  magicPetOfFriend: open(4, { MoChong: { MoChongId: 3255 } }, false),
+  magicPetOfFriend: open(4, { MoChong: { MoChongId: 3255 } }, FRIEND),
 };

@@ -26,7 +26,8 @@ export class Residents {
 
   constructor(private readonly ui: GameNode & ResidentBoxes) {
     ui.wingsBox.addChild(this.wings);
-    MessageManager.listen('PET_UP_RESPONSE_MSG', () => this.showPet(), ui);
+    for (const news of ['PET_UP_RESPONSE_MSG', 'updateEgg'] as const)
+      MessageManager.listen(news, () => this.showPet(), ui);
     MessageManager.listen('Wings_Change', () => this.winged(), ui);
     MessageManager.listen('Dress_Change', () => this.dressed(), ui);
     MessageManager.listen('Mochong_Change', (id) => this.magicPetChanged(id), ui);
@@ -76,12 +77,6 @@ export class Residents {
   /** Wings were put on or taken off. */
   private winged() {
     if (this.shown?.isSelf) this.wings.wear(GameData.userInfoModule.WingId);
-  }
-
-  /** One step nearer to hatching. */
-  eggMoved() {
-    GameData.eggState = GameData.eggState >= 1 ? -1 : GameData.eggState + 1;
-    this.showPet();
   }
 
   private magicPetChanged(id: number) {
