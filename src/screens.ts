@@ -61,7 +61,6 @@ const STILL_TO_COME = {
   WordBossDialog: { set: 'worldBoss' },
 
   // Tasks and gifts
-  RankingDialog: { set: 'rank' },
   NewbieGiftDialog: { set: 'newbieGift' },
   MonthGiftDialog: { set: 'newbieGift' },
   ShareGiftDialog: { set: 'shareGift' },

@@ -10,6 +10,7 @@ import { feedback } from './feedback';
 import { friend } from './friend';
 import { game } from './game';
 import { house } from './house';
+import { leaderboards } from './leaderboards';
 import { mail } from './mail';
 import { news } from './news';
 import { onlineAward } from './onlineAward';
@@ -44,6 +45,7 @@ export const handlers: Handlers = {
   ...friend,
   ...game,
   ...house,
+  ...leaderboards,
   ...mail,
   ...news,
   ...onlineAward,

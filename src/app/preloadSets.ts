@@ -156,7 +156,7 @@ export const FOLDERS_OF_SETS = {
   bag: ['bag'],
   studyRecord: ['newWordGame'],
   deepSea: ['newWordGame', 'deepSea', 'img/common/Background.png'],
-  rank: ['ranking'],
+  rank: ['historyRecords', 'img/common/Background.png'],
   levelRank: ['historyRecords'],
   wordsType: ['wordsTypeDialog', 'img/studyEntry/studybg.jpg'],
   wordTraining: ['wordGame', 'wordAdvanture', 'img/wordsTypeDialog/classroom.jpg'],

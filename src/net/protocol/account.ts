@@ -155,9 +155,9 @@ export const account = {
   /** Opens the chest of a milestone. */
   RecRaffleNumAward: lasting(op('Account.RecRaffleNumAward', { RaffleNum: int }, grantedData<Reward>())),
 
-  wordNumRank: op('Report.WordNumRank', {}, dataEvent<Ranking>()),
-  ceRank: op('Report.CeRank', {}, dataEvent<Ranking>()),
-  gameNumRank: op('Report.GameNumRank', {}, dataEvent<Ranking>()),
+  wordNumRank: op('Report.WordNumRank', {}, reply<{ Data: Ranking }>()),
+  ceRank: op('Report.CeRank', {}, reply<{ Data: Ranking }>()),
+  gameNumRank: op('Report.GameNumRank', {}, reply<{ Data: Ranking }>()),
 
   /** Renames the player. `EditRealNameNum` counts this month's names. */
   accountEidt: lasting(

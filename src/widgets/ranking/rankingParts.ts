@@ -9,10 +9,10 @@ import { label, title } from '../../kit/text';
 export const RANK_ROW = { width: 740, height: 76 };
 
 /** Chooses one of several rankings. */
-export const rankTab = <const V extends string>(name: V, text: string, x: number, width = 250) =>
+export const rankTab = <const V extends string>(name: V, text: string, x: number, width = 250, y = 96) =>
   button(
     '',
-    { var: name, x, y: 96, width, height: 58, sizeGrid: '30,36,36,36' },
+    { var: name, x, y, width, height: 58, sizeGrid: '30,36,36,36' },
     title({ text, x: width / 2, y: 26, size: 26 }),
   );
 

@@ -1,0 +1,44 @@
+import { WordMode } from '../../src/core/rules/wordMode';
+import type { Ranking, RankRow } from '../../src/net/protocol/account';
+import type { Account } from '../Accounts';
+import { powerOf } from '../rules/power';
+import { knownWords } from '../rules/progress';
+import type { Handlers, World } from '../socket/handlers';
+
+/** Nobody reads further. */
+const LONGEST = 100;
+
+type Value = (account: Account) => number;
+
+const words: Value = ({ player }) => knownWords(player.passes, WordMode.Compose).size;
+const power: Value = ({ player }) => powerOf(player);
+/** Minutes of study. */
+const effort: Value = ({ player }) =>
+  Math.round(Object.values(player.studied).reduce((sum, ms) => sum + ms, 0) / 60_000);
+
+/** All who have chosen a role, the best first. */
+function rank({ accounts }: World, own: Account, countOf: Value): Ranking {
+  const all = accounts
+    .list()
+    .filter(({ player }) => player.roleId)
+    .map((account) => ({ account, value: countOf(account) }))
+    .sort((a, b) => b.value - a.value)
+    .map(
+      ({ account: { id, player }, value }, i): RankRow => ({
+        ...{ Rid: i + 1, AccountId: id, RealName: player.name, Level: player.level, Num: value },
+        ...{ Ce: powerOf(player), HeadPortrait: player.headPortrait },
+        ...{ ModelId: player.modelId || player.roleId, AvatarBox: player.avatarBox },
+      }),
+    );
+  return {
+    MyRank: all.find(({ AccountId }) => AccountId === own.id) as RankRow,
+    RankList: all.slice(0, LONGEST),
+  };
+}
+
+/** How players stand among each other. */
+export const leaderboards: Handlers = {
+  'Report.WordNumRank': ({ account }, _, world) => ({ Data: rank(world, account, words) }),
+  'Report.CeRank': ({ account }, _, world) => ({ Data: rank(world, account, power) }),
+  'Report.GameNumRank': ({ account }, _, world) => ({ Data: rank(world, account, effort) }),
+};
