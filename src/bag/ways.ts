@@ -8,13 +8,14 @@ export interface Way {
 }
 
 const SHOP = '6';
-/** The shelf of the shop on which fragments lie. */
+/** Fragments, as a shelf of the shop and as a kind of goods. */
 const FRAGMENTS = 6;
 
 const { House, MoChong, Headbox, Wings, Skin } = PropTypeEnum;
 
 /** For what has no row of its own in the table. */
 const BY_KIND: Record<number, string> = {
+  [FRAGMENTS]: '商城碎片区购买',
   [House]: '商城钻石区购买',
   [MoChong]: '魔宠碎片合成',
   [Headbox]: '商城金币区购买',
@@ -32,6 +33,6 @@ export function waysTo(propId: number): Way[] {
   // What is only made stands in no catalogue.
   const sold = GameDataController.getPropDataModule(propId);
   const kind = sold?.moduleId ?? GameDataController.getPropModule(propId)?.moudleId ?? -1;
-  const way = sold?.propType === FRAGMENTS ? '商城碎片区购买' : BY_KIND[kind];
+  const way = BY_KIND[sold?.propType === FRAGMENTS ? FRAGMENTS : kind];
   return way ? [{ moduleId: SHOP, way }] : [];
 }

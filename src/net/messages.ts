@@ -68,6 +68,8 @@ interface ScreenNews {
   Mochong_Change: number;
   /** The egg has cracked, or the pet has hatched. */
   updateEgg: News;
+  /** The celebration of a new level is there, and waits for the end of a battle. */
+  levelUpWaits: News;
   /** Shows the home of this account. */
   changeHouse: number;
   ShowMineGuide: News;

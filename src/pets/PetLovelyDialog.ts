@@ -25,7 +25,6 @@ const MOUTH = { x: 4, y: -110 };
 
 /** The player feeds the pet, and they become closer. */
 export class PetLovelyDialog extends PetLovelyDialogUI {
-  private readonly petModule = GameData.getPetModule();
   private readonly pet = this.petBox.addChild(playersPet(1.25));
 
   constructor() {
@@ -59,7 +58,7 @@ export class PetLovelyDialog extends PetLovelyDialogUI {
   }
 
   private showCloseness() {
-    const { closeness, friendliness } = this.petModule;
+    const { closeness, friendliness } = GameData.getPetModule();
     const need = pointsToNext(closeness);
     const part = closeness < CLOSEST ? Math.min(friendliness / need, 1) : 1;
     this.levelTxt.text = `亲密度:Lv${closeness}`;
@@ -78,7 +77,7 @@ export class PetLovelyDialog extends PetLovelyDialogUI {
     const PropId = FOODS[index];
     if (!GameDataController.getPropCountById(PropId)) return Tool.alert('获取途径:单词大冒险随机掉落。');
     const { petService } = PbServiceManager;
-    const asked = petService.addFriendliness(this, { PetId: this.petModule.petId, PropId });
+    const asked = petService.addFriendliness(this, { PetId: GameData.getPetModule().petId, PropId });
     const answer = await lockWhile(cell, asked);
     if (answer?.Code === 200) this.flyToPet(cell.foodIcon);
   }

@@ -35,10 +35,11 @@ const tab = <const V extends string>(name: V, text: string, x: number) =>
 
 export class ChangeHeadBoxDialogUI extends layout(
   dialogPanel(
-    { title: '更换头像', width: 1092, height: 600, foot: 28 },
+    { title: '头像调整', width: 1092, height: 600, foot: 28 },
     node('Rect', { x: 44, y: 80, width: 304, height: 472, radius: 30, fillColor: '#dff4ff' }),
-    ...avatar({ x: PREVIEW, y: 220, size: 168 }),
-    label({ var: 'nameTxt', x: PREVIEW, y: 372, ...MIDDLE, size: 26, font: FONT.title }),
+    label({ text: '头像框预览', x: PREVIEW, y: 106, ...MIDDLE, size: 22, color: COLOR.soft }),
+    ...avatar({ x: PREVIEW, y: 244, size: 168 }),
+    label({ var: 'nameTxt', x: PREVIEW, y: 394, ...MIDDLE, size: 26, font: FONT.title }),
     pillButton({
       var: 'saveBtn',
       text: '保存',

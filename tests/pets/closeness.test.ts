@@ -85,3 +85,12 @@ it('feeds what there is, once a tap, and grows with what the server says', async
   await step(100);
   expect([tip.mock.calls.at(-1), dialog.levelTxt.text]).toEqual([['大甜筒不够了'], '亲密度:Lv3']);
 });
+
+it('shows what the server says of a pet that a new connection has told of again', async () => {
+  const dialog = open(1, 4);
+  tap(dialog.foodList.shownCells[1]);
+  GameData.petModuleList = [ModuleFactory.getPet({ ...startingPet(101), Closeness: 3, Friendliness: 4 })];
+  line.answer({ Data: { Closeness: 3, Friendliness: 4, UpgradeLevel: 2 } });
+  await step(100);
+  expect([dialog.levelTxt.text, dialog.expTxt.text]).toEqual(['亲密度:Lv3', '4']);
+});

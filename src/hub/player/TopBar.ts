@@ -86,7 +86,8 @@ export class TopBar {
     if (!dialog) return;
     // A battle shows it at its end.
     GameData.lvUpDialog = dialog;
-    if (!GameData.inBattle) dialog.popup();
+    if (GameData.inBattle) MessageManager.sendMessage('levelUpWaits');
+    else dialog.popup();
   }
 
   private explainMoney() {

@@ -34,7 +34,7 @@ export abstract class GameResult extends NewResultDialogUI {
     this.popupEffect = null;
     this.closeEffect = null;
     layGround(this, island);
-    celebrateLevelUp();
+    celebrateLevelUp(this);
   }
 
   /** From left to right. The one in the middle stands out, and two move together. */

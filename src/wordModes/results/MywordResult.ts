@@ -69,7 +69,7 @@ export class MywordResult extends MywordResultUI {
     this.showOutcome(star);
     this.showWaysOn();
     this.showTime();
-    celebrateLevelUp();
+    celebrateLevelUp(this);
   }
 
   private get isLost() {

@@ -121,17 +121,17 @@ function popIn(node: GameNode, delay = 0) {
 }
 
 /** A level that rose during the game is celebrated now, also when the result was closed at once. */
-export function celebrateLevelUp() {
-  clock.after(
-    LEVEL_UP_AFTER,
-    () => {
-      const { lvUpDialog, addCeData } = GameData;
-      if (!lvUpDialog) return;
-      lvUpDialog.popup();
-      if (addCeData?.AddCe) Tool.tip(`战力+${addCeData.AddCe}`, 2);
-    },
-    stage,
-  );
+export function celebrateLevelUp(result: GameNode) {
+  clock.after(LEVEL_UP_AFTER, celebrate, stage);
+  // On a slow line it comes later than the result.
+  MessageManager.listen('levelUpWaits', celebrate, result);
+}
+
+function celebrate() {
+  const { lvUpDialog, addCeData } = GameData;
+  if (!lvUpDialog || lvUpDialog.parent) return;
+  lvUpDialog.popup();
+  if (addCeData?.AddCe) Tool.tip(`战力+${addCeData.AddCe}`, 2);
 }
 
 /** Runs when the level-up that is being celebrated has closed; at once where there is none. */
