@@ -58,6 +58,14 @@ export function coverStage(picture: GameNode) {
   assign(picture, { width: DESIGN.width * size, height: DESIGN.height * size });
 }
 
+/** The same now, and whenever the stage changes. Who also fits the screen does that first. */
+export function keepCovered(...pictures: GameNode[]) {
+  for (const picture of pictures) {
+    coverStage(picture);
+    stage.on('resize', coverStage, picture, picture);
+  }
+}
+
 /** Gives a part of a full-screen dialog all of the stage below a bar of this height. */
 export function fillBelow(part: GameNode, bar: number) {
   const scale = designScale();

@@ -1,7 +1,6 @@
-import { coverStage, fitScreen } from '../app/fit';
+import { keepCovered, keepFit } from '../app/fit';
 import { openScreen } from '../app/openScreen';
 import { showHelp } from '../app/showHelp';
-import { stage } from '../engine/stage';
 import { WordsTypeDialogUI } from './WordsTypeDialogUI';
 
 /** Where words are trained apart from the islands: by voice, by textbook, by class. */
@@ -15,12 +14,7 @@ export class WordsTypeDialog extends WordsTypeDialogUI {
     this.classifyBtn.on('click', () => openScreen('ClassifyWordView'), this);
     this.explainBtn.on('click', () => showHelp('分类单词'), this);
     this.closeBtn.on('click', this.close, this);
-    stage.on('resize', this.fit, this);
-    this.fit();
-  }
-
-  private fit() {
-    fitScreen(this);
-    coverStage(this.bg);
+    keepFit(this);
+    keepCovered(this.bg);
   }
 }

@@ -1,4 +1,4 @@
-import { coverStage, keepFit } from '../app/fit';
+import { keepCovered, keepFit } from '../app/fit';
 import { oneOver } from '../app/oneOver';
 import { openScreen } from '../app/openScreen';
 import { showHelp } from '../app/showHelp';
@@ -9,7 +9,6 @@ import { GuideStep } from '../core/guideStep';
 import { LAST_STAGE } from '../core/rules/evolution';
 import { assign } from '../engine/assign';
 import type { GameNode } from '../engine/node';
-import { stage } from '../engine/stage';
 import type { Label } from '../engine/text/label';
 import { clock } from '../engine/time/clock';
 import { ImgUtil } from '../figures/ImgUtil';
@@ -52,8 +51,7 @@ export class PetInfoDialog extends PetInfoDialogUI {
     this.name = 'PetInfoDialog';
     this.popupEffect = null;
     keepFit(this);
-    coverStage(this.bg);
-    stage.on('resize', () => coverStage(this.bg), this);
+    keepCovered(this.bg);
     this.closeBtn.on('click', this.leaveByButton, this);
     this.helpBtn.on('click', () => showHelp('精灵培养'), this);
     this.brownBtn.on('click', this.evolve, this);

@@ -1,4 +1,4 @@
-import { coverStage, keepFit } from '../app/fit';
+import { keepCovered, keepFit } from '../app/fit';
 import { lockWhile } from '../app/lockWhile';
 import { showHelp } from '../app/showHelp';
 import { Tool } from '../app/Tool';
@@ -7,7 +7,6 @@ import { GameData } from '../core/GameData';
 import { CLOSEST, closenessMedal, FOODS, pointsToNext } from '../core/rules/closeness';
 import { assign } from '../engine/assign';
 import { Image } from '../engine/image';
-import { stage } from '../engine/stage';
 import { clock } from '../engine/time/clock';
 import { tween } from '../engine/time/tween';
 import { ImgUtil } from '../figures/ImgUtil';
@@ -34,8 +33,7 @@ export class PetLovelyDialog extends PetLovelyDialogUI {
     this.pet.name = 'pet';
     this.levelUpAni.source = 'animate/petLevelUp.ani';
     keepFit(this);
-    coverStage(this.bg);
-    stage.on('resize', () => coverStage(this.bg), this);
+    keepCovered(this.bg);
     this.closeBtn.on('click', this.close, this);
     this.helpBtn.on('click', () => showHelp('精灵培养'), this);
     MessageManager.listen('Pet_AddFriendliness', this.fed, this);

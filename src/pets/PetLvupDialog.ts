@@ -1,11 +1,10 @@
-import { coverStage, keepFit } from '../app/fit';
+import { keepCovered, keepFit } from '../app/fit';
 import { GameDataController } from '../core/controller/GameDataController';
 import { GameData } from '../core/GameData';
 import { evolutionFilm as at } from '../core/tables/evolutionFilm';
 import { assign } from '../engine/assign';
 import { GameNode } from '../engine/node';
 import { sounds } from '../engine/sound/sounds';
-import { stage } from '../engine/stage';
 import { clock } from '../engine/time/clock';
 import { tween } from '../engine/time/tween';
 import { PetSkeleton } from '../figures/PetSkeleton';
@@ -38,8 +37,7 @@ export class PetLvupDialog extends PetLvupDialogUI {
     this.name = 'PetLvupDialog';
     this.popupEffect = null;
     keepFit(this);
-    this.cover();
-    stage.on('resize', this.cover, this);
+    keepCovered(this.bg, this.dark, this.flash);
     this.closeBtn.on('click', this.close, this);
     this.goOnBtn.on('click', this.close, this);
     SoundUtil.stopMusic();
@@ -56,10 +54,6 @@ export class PetLvupDialog extends PetLvupDialogUI {
     this.effect('jinhua_c1', EFFECTS[petModelId] ?? EFFECTS[101]).zOrder = 2;
     this.nameTxt.text = GameDataController.getMonsterNameModule(`${petModelId}_${petLevel + 1}`)?.name ?? '';
     this.direct();
-  }
-
-  private cover() {
-    for (const each of [this.bg, this.dark, this.flash]) coverStage(each);
   }
 
   private effect(name: string, animation: string) {

@@ -1,11 +1,9 @@
-import { designScale, fitDialog } from '../app/fit';
+import { fitDialog, keepCovered } from '../app/fit';
 import { lockWhile } from '../app/lockWhile';
 import { openScreen } from '../app/openScreen';
 import { GameData } from '../core/GameData';
 import type { Reward } from '../core/reward';
 import { onlineGiftWaits } from '../core/tables/onlineGiftWaits';
-import { assign } from '../engine/assign';
-import { stage } from '../engine/stage';
 import { wallClock } from '../engine/time/clock';
 import { PbServiceManager } from '../service/PbServiceManager';
 import { SoundUtil } from '../sound/SoundUtil';
@@ -28,17 +26,11 @@ export class OnlineRewardDialog extends OnlineRewardDialogUI {
     this.name = 'OnlineRewardDialog';
     this.waitFor(remainTime);
     fitDialog(this);
-    stage.on('resize', this.coverStage, this);
-    this.coverStage();
+    keepCovered(this.rewardBg);
     this.closeBtn.on('click', this.close, this);
     this.sureBtn.on('click', this.confirm, this);
     if (gift) this.showGift(gift);
     else this.askForGift();
-  }
-
-  private coverStage() {
-    const scale = designScale();
-    assign(this.rewardBg, { width: stage.width / scale, height: stage.height / scale });
   }
 
   private async askForGift() {

@@ -1,10 +1,9 @@
-import { coverStage, keepFit } from '../../app/fit';
+import { keepCovered, keepFit } from '../../app/fit';
 import { openScreen } from '../../app/openScreen';
 import { GameData } from '../../core/GameData';
 import type { GameNode } from '../../engine/node';
 import { FADE } from '../../engine/screen';
 import { sounds } from '../../engine/sound/sounds';
-import { stage } from '../../engine/stage';
 import { SkeletonBox } from '../../figures/SkeletonBox';
 import { MessageManager } from '../../net/MessageManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
@@ -42,8 +41,7 @@ export class BossCageDialog extends BossCageDialogUI {
     this.popupEffect = null;
     this.closeEffect = FADE;
     keepFit(this);
-    coverStage(this.bg);
-    stage.on('resize', () => coverStage(this.bg), this);
+    keepCovered(this.bg);
     this.storyAniBox.addChild(this.cage);
     this.closeBtn.on('click', this.close, this);
     for (const card of [this.aniplay1, this.aniplay2, this.aniplay3])

@@ -1,7 +1,6 @@
-import { designScale, fitDialog } from '../../app/fit';
+import { fitDialog, keepCovered } from '../../app/fit';
 import { assign } from '../../engine/assign';
 import type { GameNode } from '../../engine/node';
-import { stage } from '../../engine/stage';
 import { tween } from '../../engine/time/tween';
 import { ImgUtil } from '../../figures/ImgUtil';
 import { playersPet } from '../../figures/playersPet';
@@ -25,8 +24,7 @@ export class RewardDialog extends RewardDialogUI {
     this.popupEffect = null;
     this.closeEffect = null;
     fitDialog(this);
-    stage.on('resize', this.coverStage, this);
-    this.coverStage();
+    keepCovered(this.bg);
     this.bg.on('click', this.close, this);
     this.titleImg.skin = titleSkin;
     this.petBox.addChild(playersPet(0.9)).playAction();
@@ -35,11 +33,6 @@ export class RewardDialog extends RewardDialogUI {
     this.addChild(this.tips);
     SoundUtil.playLocalSound('sound/new/open_reward.wav');
     popIn(this.titleImg, 0);
-  }
-
-  private coverStage() {
-    const scale = designScale();
-    assign(this.bg, { width: stage.width / scale, height: stage.height / scale });
   }
 
   private showItems(items: readonly RewardItem[]) {

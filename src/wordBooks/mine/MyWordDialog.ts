@@ -1,11 +1,10 @@
-import { coverStage, fitScreen } from '../../app/fit';
+import { keepCovered, keepFit } from '../../app/fit';
 import { openScreen } from '../../app/openScreen';
 import { showHelp } from '../../app/showHelp';
 import { Tool } from '../../app/Tool';
 import { coverOf } from '../../core/rules/bookNames';
 import { WordMode } from '../../core/rules/wordMode';
 import { FADE } from '../../engine/screen';
-import { stage } from '../../engine/stage';
 import { fitText } from '../../kit/runTime/fitText';
 import { GRANTED } from '../../net/answers';
 import { MessageManager } from '../../net/MessageManager';
@@ -42,24 +41,19 @@ export class MyWordDialog extends MyWordDialogUI {
     this.name = 'MyWordDialog';
     this.popupEffect = this.closeEffect = FADE;
     this.addEvents();
-    this.onResize();
+    keepFit(this);
+    keepCovered(this.bg);
     showMoney(this);
     onItsWay.begin(this.comingTxt);
     this.updateList();
   }
 
   private addEvents() {
-    stage.on('resize', this.onResize, this);
     this.closeBtn.on('click', this.close, this);
     this.explainBtn.on('click', showHelp, this, '教材单词');
     this.classify.on('click', () => openScreen('WordsTypeDialog'), this);
     this.addBtn.on('click', () => openScreen('AddBookDialog'), this);
     MessageManager.listen('Classification_BookAdd', ({ Msg }) => this.changed(Msg), this);
-  }
-
-  private onResize() {
-    fitScreen(this);
-    coverStage(this.bg);
   }
 
   // ---- books

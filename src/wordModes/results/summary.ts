@@ -1,4 +1,4 @@
-import { coverStage, fitScreen } from '../../app/fit';
+import { keepCovered, keepFit } from '../../app/fit';
 import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
 import { GuideStep } from '../../core/guideStep';
@@ -67,12 +67,8 @@ function speak({ comfortBox, comfortTxt }: Outlook, pet: PetSkeleton, comfort: s
 /** The result covers the stage with the place where the words were fought for. */
 export function layGround(view: Outlook, source?: number) {
   view.bg.skin = arenaOf(source);
-  const fit = () => {
-    fitScreen(view);
-    coverStage(view.bg);
-  };
-  stage.on('resize', fit, view);
-  fit();
+  keepFit(view);
+  keepCovered(view.bg);
 }
 
 /** The bar grows to where the player stands now. */
