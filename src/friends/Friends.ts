@@ -3,13 +3,11 @@ import { oneOver } from '../app/oneOver';
 import { openScreen } from '../app/openScreen';
 import { GameData } from '../core/GameData';
 import { outfitOf } from '../core/rules/outfit';
-import { assign } from '../engine/assign';
 import type { List } from '../engine/list/list';
 import { showAvatar } from '../figures/avatar';
 import { ImgUtil } from '../figures/ImgUtil';
+import { Person } from '../figures/Person';
 import { PetSkeleton } from '../figures/PetSkeleton';
-import { RoleSkeleton } from '../figures/RoleSkeleton';
-import { Wings } from '../figures/Wings';
 import { MessageManager } from '../net/MessageManager';
 import type { Friend } from '../net/protocol/friend';
 import { PbServiceManager } from '../service/PbServiceManager';
@@ -23,7 +21,6 @@ const { friendService } = PbServiceManager;
 export class Friends {
   private friends: Friend[] = [];
   private selectFriend?: Friend;
-  private readonly wings = new Wings(0, 0.15);
   private readonly openOne = oneOver(this.ui);
 
   constructor(
@@ -80,12 +77,9 @@ export class Friends {
 
   private showFigures({ RoleId, WingId, Pets: [pet] = [], ...worn }: Friend) {
     const { roleBox, petBox } = this.ui;
-    this.wings.removeSelf();
     roleBox.destroyChildren();
     petBox.destroyChildren();
-    this.wings.wear(WingId);
-    roleBox.addChild(assign(this.wings, { y: -100 }));
-    roleBox.addChild(new RoleSkeleton(RoleId, outfitOf(worn), 0.7));
+    roleBox.addChild(new Person({ RoleId, WingId, DressUp: outfitOf(worn) }, 0.7));
     if (pet) petBox.addChild(new PetSkeleton(pet.PetModelId, pet.PetLevel, 0.6, 1, false));
   }
 

@@ -4,7 +4,7 @@ import { GameData } from '../core/GameData';
 import { eggAt } from '../core/rules/egg';
 import { tween } from '../engine/time/tween';
 import { playersPet } from '../figures/playersPet';
-import { RoleSkeleton } from '../figures/RoleSkeleton';
+import { playersRole } from '../figures/playersRole';
 import { SkeletonBox } from '../figures/SkeletonBox';
 import { tapHere } from '../figures/tapHere';
 import { MessageManager } from '../net/MessageManager';
@@ -51,7 +51,7 @@ export class LevelUpDialog extends LevelUpDialogUI {
   private celebrate(levels: Growth[]) {
     this.aniBox.addChild(new SkeletonBox(BADGE, 'up', 0.45, false, this.shown));
     tween(this.levelTxt, { alpha: 1 }, 1000, { delay: 500 });
-    this.roleBox.addChild(new RoleSkeleton(GameData.userInfoModule.roleId, GameData.DressUp, 1.1));
+    this.roleBox.addChild(playersRole(1.1));
     this.petBox.addChild(playersPet(1)).cheer(true);
     const gifts = giftsOf(levels);
     showRewardRow(this.giftList, gifts, 650);

@@ -4,29 +4,25 @@ import type { PropDataModule } from '../core/records/prop';
 import type { DressUp } from '../core/serverRecords';
 import type { GameNode } from '../engine/node';
 import { tween } from '../engine/time/tween';
-import { RoleSkeleton } from '../figures/RoleSkeleton';
-import { Wings } from '../figures/Wings';
+import { Person } from '../figures/Person';
 import { MessageManager } from '../net/MessageManager';
 
-const ROLE_SCALE = 1.5;
-const WINGS_SCALE = 0.34;
+const SCALE = 1.5;
 const HOP = 36;
 /** It would cover all but the face. */
 const NO_SKIN: DressUp = { Skin: 0 };
 
 /** The player on the stage of the shop, in what they wear and what they try on. */
 export class Hero {
-  private readonly role: RoleSkeleton;
-  private readonly wings: Wings;
+  private readonly person: Person;
   /** Over the own clothes, piece after piece, until something is put on for good. */
   private tried: DressUp = {};
 
-  constructor(private readonly stand: Record<'heroBox' | 'roleAniBox' | 'wingsBox', GameNode>) {
-    const { roleId, WingId } = GameData.userInfoModule;
-    this.wings = stand.wingsBox.addChild(new Wings(WingId, WINGS_SCALE));
-    this.role = stand.roleAniBox.addChild(new RoleSkeleton(roleId, GameData.DressUp, ROLE_SCALE));
-    MessageManager.listen('Dress_Change', () => this.showClothes(), this.role);
-    MessageManager.listen('Wings_Change', () => this.showWings(GameData.userInfoModule.WingId), this.role);
+  constructor(stand: GameNode) {
+    const { roleId: RoleId, WingId } = GameData.userInfoModule;
+    this.person = stand.addChild(new Person({ RoleId, WingId, DressUp: GameData.DressUp }, SCALE));
+    MessageManager.listen('Dress_Change', () => this.showClothes(), stand);
+    MessageManager.listen('Wings_Change', () => this.showWings(GameData.userInfoModule.WingId), stand);
   }
 
   /** Only clothes and wings can be tried on. */
@@ -44,19 +40,19 @@ export class Hero {
 
   private showClothes(tried: DressUp = {}) {
     this.tried = tried;
-    this.role.wear({ ...GameData.DressUp, ...tried });
+    this.person.wear({ ...GameData.DressUp, ...tried });
     this.hop();
   }
 
   private showWings(id?: number) {
-    this.wings.wear(id);
+    this.person.wearWings(id);
     this.hop();
   }
 
   /** For joy. */
   private hop() {
-    const { heroBox } = this.stand;
-    const land = () => tween(heroBox, { y: 0 }, 320, { ease: 'bounceOut' });
-    tween(heroBox, { y: -HOP }, 140, { ease: 'quadOut', done: land });
+    const { person } = this;
+    const land = () => tween(person, { y: 0 }, 320, { ease: 'bounceOut' });
+    tween(person, { y: -HOP }, 140, { ease: 'quadOut', done: land });
   }
 }

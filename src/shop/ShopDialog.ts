@@ -25,7 +25,7 @@ const [LOOKS, FRAGMENTS] = ['9', '6'];
 
 /** Clothes to try on and to buy, useful things, and the fragments of the day. */
 export class ShopDialog extends ShopDialogUI {
-  private readonly hero = new Hero(this);
+  private readonly hero = new Hero(this.roleAniBox);
   private readonly fragments = new Fragments(this, () => this.shelf === FRAGMENTS && this.showItems());
   private readonly tabs: GameNode[] = [this.dressBtn, this.diamondBtn, this.chipBtn];
   private shelf = LOOKS;

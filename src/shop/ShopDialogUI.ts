@@ -49,11 +49,7 @@ export class ShopDialogUI extends layout(
     title({ text: '点一下衣服，就能试穿！', x: STAND.x, y: 100, size: 26, edge: '#5a3fa8' }),
     picture('img/market/glow.png', { x: STAND.x, y: 400, ...MIDDLE, alpha: 0.7 }),
     picture('img/market/baseseat.png', { x: STAND.x, y: STAND.y + 20, ...MIDDLE, width: 380, height: 108 }),
-    box(
-      { var: 'heroBox' },
-      box({ var: 'wingsBox', x: STAND.x, y: STAND.y - 226 }),
-      box({ var: 'roleAniBox', ...STAND }),
-    ),
+    box({ var: 'roleAniBox', ...STAND }),
     list({ var: 'typeList', x: 498, y: 98, repeatX: 1, spaceY: 4 }, kind()),
     tab('dressBtn', '9', '形象', 0),
     tab('diamondBtn', '8', '其他', 1),

@@ -2,9 +2,8 @@ import { keepFit } from '../app/fit';
 import { openScreen } from '../app/openScreen';
 import { patiently } from '../app/patiently';
 import { Tool } from '../app/Tool';
-import { GameData } from '../core/GameData';
 import { clock, wallClock } from '../engine/time/clock';
-import { RoleSkeleton } from '../figures/RoleSkeleton';
+import { playersRole } from '../figures/playersRole';
 import { fitText } from '../kit/runTime/fitText';
 import { PbServiceManager } from '../service/PbServiceManager';
 import { SoundUtil } from '../sound/SoundUtil';
@@ -41,7 +40,7 @@ export class VocabularyTestView extends VocabularyTestViewUI {
     this.questions = askedWords(list) ?? [];
     this.closeBtn.on('click', this.close, this);
     keepFit(this);
-    this.roleBox.addChild(new RoleSkeleton(GameData.userInfoModule.roleId, GameData.DressUp ?? {}, 0.9));
+    this.roleBox.addChild(playersRole(0.9));
     wallClock.every(SECOND, this.tick, this);
     this.ask();
   }

@@ -1,9 +1,8 @@
 import { lockWhile } from '../../app/lockWhile';
 import { openScreen } from '../../app/openScreen';
 import { GameDataController } from '../../core/controller/GameDataController';
-import { GameData } from '../../core/GameData';
 import type { GameNode } from '../../engine/node';
-import { RoleSkeleton } from '../../figures/RoleSkeleton';
+import { playersRole } from '../../figures/playersRole';
 import { MessageManager } from '../../net/MessageManager';
 import type { Achievements } from '../../net/protocol/achievement';
 import { PbServiceManager } from '../../service/PbServiceManager';
@@ -27,7 +26,7 @@ export class AchievementsTab {
     for (const tab of this.tabs) tab.on('click', () => this.choose(Number(tab.name)), ui);
     ui.allList.onCellTap = (index, part) => part === 'btn' && this.act(this.listed[index], index);
     MessageManager.listen('Ach_Info', (told) => told && this.show(told), ui);
-    ui.roleBox.addChild(new RoleSkeleton(GameData.userInfoModule.roleId, GameData.DressUp, 1));
+    ui.roleBox.addChild(playersRole());
     this.showCategory();
     this.ask();
   }

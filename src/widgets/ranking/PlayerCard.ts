@@ -4,8 +4,7 @@ import { titles } from '../../core/rules/titles';
 import type { MembersOf } from '../../engine/layout/description';
 import type { GameNode } from '../../engine/node';
 import { stopTweens, tween } from '../../engine/time/tween';
-import { RoleSkeleton } from '../../figures/RoleSkeleton';
-import { Wings } from '../../figures/Wings';
+import { Person } from '../../figures/Person';
 import { MessageManager } from '../../net/MessageManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import type { playerCard } from './rankingParts';
@@ -20,14 +19,12 @@ const ASIDE = 132;
 
 /** Who a player of the ranking is, beside the row that was tapped. */
 export class PlayerCard {
-  private readonly wings = new Wings(0, 0.13);
   /** The account that was tapped last. */
   private selectFid = -1;
   private readonly panel = this.ui.otherInfoBox.parent as GameNode;
   private readonly middle = this.panel.x;
 
   constructor(private readonly ui: View) {
-    ui.wingsBox.addChild(this.wings);
     ui.closeOhterBtn.on('click', () => this.hide(), ui);
     ui.addFriendBtn.on('click', () => this.befriend(), ui);
     MessageManager.listen('MyFriend_ApplyTo', ({ Msg }) => Msg && Tool.tip(Msg), ui);
@@ -39,13 +36,12 @@ export class PlayerCard {
     const profile = await PbServiceManager.accountService.accountInfo(ui, { AccountId: accountId });
     // Another player was tapped meanwhile.
     if (!profile?.UserInfo || this.selectFid !== accountId) return;
-    const { BigId, RealName, WingId, RoleId, DressUp } = profile.UserInfo;
+    const { BigId, RealName } = profile.UserInfo;
     ui.titleTxt.text = RealName;
     ui.islandTxt.text = `${titles.getIslandName(Math.max(Number(BigId), 1)) ?? ''}`;
     ui.wordNumTxt.text = `已学单词：${profile.StudyWord}`;
-    this.wings.wear(WingId);
     ui.roleAniBox.destroyChildren();
-    ui.roleAniBox.addChild(new RoleSkeleton(RoleId, DressUp, 0.55));
+    ui.roleAniBox.addChild(new Person(profile.UserInfo, 0.55));
     this.placeBeside(row);
   }
 

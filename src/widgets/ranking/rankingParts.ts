@@ -52,7 +52,6 @@ export const playerCard = () =>
     creamPanel({ ...CARD, x: 0, mouseEnabled: true }),
     title({ var: 'titleTxt', x: 125, y: 42, size: 28 }),
     picture('img/role/islet.png', { x: 125, y: 206, width: 200, height: 80, anchorX: 0.5 }),
-    box({ var: 'wingsBox', x: 125, y: 160 }),
     box({ var: 'roleAniBox', x: 125, y: 244 }),
     label({ var: 'islandTxt', x: 125, y: 278, anchorX: 0.5, size: 21 }),
     label({ var: 'wordNumTxt', x: 125, y: 304, anchorX: 0.5, size: 21 }),

@@ -1,8 +1,7 @@
-import { GameData } from '../../core/GameData';
 import type { GameNode } from '../../engine/node';
 import { tween } from '../../engine/time/tween';
 import { playersPet } from '../../figures/playersPet';
-import { RoleSkeleton } from '../../figures/RoleSkeleton';
+import { playersRole } from '../../figures/playersRole';
 import { type BookDetailDialgUI, TILE } from './BookDetailDialgUI';
 
 const SIZE = 0.8;
@@ -13,7 +12,7 @@ const LAP = (TILE * 1000) / 60;
 
 /** The hero and the pet run, and the ground passes beneath them. */
 export function startRunning({ roleAniBox, petBox, tilesBox }: BookDetailDialgUI) {
-  const hero = new RoleSkeleton(GameData.userInfoModule.roleId, GameData.DressUp ?? {}, SIZE, 'Run');
+  const hero = playersRole(SIZE, 'Run');
   hero.setPlayRate(PACE);
   roleAniBox.addChild(hero);
   const pet = playersPet(SIZE);
