@@ -1,5 +1,6 @@
 import { homeLevels } from '../../content/tables/house';
 import { words } from '../../content/words';
+import { PropEnum } from '../../src/core/PbConst';
 import { WordMode } from '../../src/core/rules/wordMode';
 import { shuffle } from '../../src/engine/random';
 import { areFriends } from '../player/friends';
@@ -28,9 +29,6 @@ import type { Handlers, World } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 
-const CAN = 30;
-const HOE = 31;
-const DISPATCH_CARD = 32;
 const QUIZ_WORDS = 5;
 /** The client counts in whole seconds. */
 const LENIENCE_MS = 2000;
@@ -112,7 +110,7 @@ export const house: Handlers = {
     const { mined } = thisWeeks(home, session.now());
     if (home.mine.endsAt) throw new Refusal('当前已处于开采状态');
     if (mined >= mineRow(home).WeekTrappersNum) throw new Refusal('本周采矿次数已用完');
-    changeProps(session, [{ PropID: HOE, Change: -1 }]);
+    changeProps(session, [{ PropID: PropEnum.Hoe, Change: -1 }]);
     home.mine.times++;
     home.mine.endsAt = session.now() + miningMs(home);
     advance(session, Goal.Mining);
@@ -136,7 +134,7 @@ export const house: Handlers = {
     const { home } = session.player;
     if (!home.magicPet) throw new Refusal('还没有魔宠哦~');
     if (home.hunt) throw new Refusal('魔宠还在寻宝，等它回来吧~');
-    changeProps(session, [{ PropID: DISPATCH_CARD, Change: -1 }]);
+    changeProps(session, [{ PropID: PropEnum.DispatchCard, Change: -1 }]);
     home.hunt = { pet: home.magicPet, endsAt: session.now() + HUNT_MS };
     return { Data: {} };
   },
@@ -147,7 +145,7 @@ export const house: Handlers = {
     const isOwn = owner.id === session.account.id;
     const { helped } = thisWeeks(home, session.now());
     if (!isOwn && helped >= treeRow(home).WeekFriendWaterNum) throw new Refusal('本周帮好友浇水次数已用完');
-    changeProps(session, [{ PropID: CAN, Change: -1 }]);
+    changeProps(session, [{ PropID: PropEnum.WateringCan, Change: -1 }]);
     const { tree } = owner.player.home;
     tree.watered++;
     if (!isOwn) {

@@ -10,8 +10,8 @@ export function coinsFor(id: number, random: () => number) {
 
 /** The treasures of the old map; one of them comes with each. */
 const TREASURES: PropGain[] = [
-  { PropID: 30, Change: 2 },
-  { PropID: 31, Change: 1 },
+  { PropID: PropEnum.WateringCan, Change: 2 },
+  { PropID: PropEnum.Hoe, Change: 1 },
   { PropID: 2003, Change: 2 },
   { PropID: PropEnum.Prop111, Change: 1 },
   { PropID: 20, Change: 1 },

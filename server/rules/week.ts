@@ -3,6 +3,8 @@ import type { Reward } from '../../src/core/reward';
 import { WordMode } from '../../src/core/rules/wordMode';
 import { DAY_MS, dayOf } from './day';
 
+const { WateringCan, Hoe, Prop111, Prop999 } = PropEnum;
+
 export interface WeekGoal {
   total: number;
   /** Activity that opens the chests of the week. */
@@ -30,27 +32,27 @@ export const goalOfMode: Partial<Record<WordMode, number>> = {
 const goal = (total: number, reward: Reward): WeekGoal => ({ total, activity: 10, reward });
 const prop = (PropID: number, Change = 1) => [{ PropID, Change }];
 /** All five chests of a week bring 300, so that the second adventurer's level takes two weeks. */
-const privilegeCoins = (count: number) => prop(PropEnum.Prop999, count);
+const privilegeCoins = (count: number) => prop(Prop999, count);
 
 /** The ten tasks that the task list names, by their number there. */
 export const weekGoals: Record<number, WeekGoal> = {
   1: goal(2, { Coin: 1000, Exp: 10 }),
-  2: goal(40, { Coin: 1500, Props: prop(31) }),
+  2: goal(40, { Coin: 1500, Props: prop(Hoe) }),
   3: goal(3, { Coin: 1500, Diamond: 10, Exp: 20 }),
   4: goal(3, { Coin: 1500, Diamond: 10, Exp: 20 }),
   5: goal(3, { Coin: 2000, Diamond: 15, Exp: 30 }),
   6: goal(3, { Coin: 2000, Diamond: 15, Exp: 30 }),
   7: goal(3, { Coin: 2500, Diamond: 20, Exp: 40 }),
-  8: goal(2, { Coin: 1000, Props: prop(31, 2) }),
-  9: goal(2, { Coin: 1000, Props: prop(30, 2) }),
-  10: goal(1, { Coin: 1500, Diamond: 10, Props: prop(111) }),
+  8: goal(2, { Coin: 1000, Props: prop(Hoe, 2) }),
+  9: goal(2, { Coin: 1000, Props: prop(WateringCan, 2) }),
+  10: goal(1, { Coin: 1500, Diamond: 10, Props: prop(Prop111) }),
 };
 
 /** The five chests: the activity that opens each, and what is inside. */
 export const weekChests: Record<number, { activity: number; reward: Reward }> = {
-  1: { activity: 20, reward: { Coin: 1000, Props: [...prop(30), ...privilegeCoins(20)] } },
-  2: { activity: 40, reward: { Coin: 2000, Diamond: 10, Props: [...prop(31), ...privilegeCoins(40)] } },
-  3: { activity: 60, reward: { Coin: 3000, Diamond: 20, Props: [...prop(111), ...privilegeCoins(60)] } },
+  1: { activity: 20, reward: { Coin: 1000, Props: [...prop(WateringCan), ...privilegeCoins(20)] } },
+  2: { activity: 40, reward: { Coin: 2000, Diamond: 10, Props: [...prop(Hoe), ...privilegeCoins(40)] } },
+  3: { activity: 60, reward: { Coin: 3000, Diamond: 20, Props: [...prop(Prop111), ...privilegeCoins(60)] } },
   4: { activity: 80, reward: { Coin: 4000, Diamond: 30, Props: privilegeCoins(80) } },
   5: { activity: 100, reward: { Coin: 5000, Diamond: 50, Props: privilegeCoins(100) } },
 };

@@ -54,6 +54,12 @@ export const PropTypeEnum = {
 
 /** Props that the game knows by their id. */
 export const PropEnum = {
+  /** Each evolution of a pet takes some. */
+  Ring: 10,
+  WateringCan: 30,
+  Hoe: 31,
+  /** Sends the magic pet to look for treasures. */
+  DispatchCard: 32,
   /** Magnifier: shows a letter. */
   Prop101: 101,
   /** Potion: takes a wrong answer back. */

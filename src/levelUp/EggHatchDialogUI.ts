@@ -2,6 +2,7 @@ import { layout } from '../engine/layout/layout';
 import { pillButton } from '../kit/buttons';
 import { box, picture, SCREEN, shade } from '../kit/panels';
 import { title } from '../kit/text';
+import { turning } from '../kit/turning';
 
 const LIGHT = 1;
 
@@ -9,7 +10,6 @@ const scene = box(
   SCREEN,
   shade('#1a1040', 0.82),
   picture('img/main/light.png', {
-    var: 'light',
     compId: LIGHT,
     x: 650,
     y: 350,
@@ -23,25 +23,4 @@ const scene = box(
   pillButton({ var: 'sureBtn', text: '确定', x: 650, y: 584, width: 220, height: 72, size: 34 }),
 );
 
-export class EggHatchDialogUI extends layout({
-  ...scene,
-  animations: [
-    {
-      name: 'ani1',
-      id: 1,
-      frameRate: 24,
-      action: 2 as const,
-      nodes: [
-        {
-          target: LIGHT,
-          keyframes: {
-            rotation: [
-              { index: 0, value: 0, tween: true },
-              { index: 144, value: 360 },
-            ],
-          },
-        },
-      ],
-    },
-  ],
-}) {}
+export class EggHatchDialogUI extends layout({ ...scene, animations: [turning(LIGHT, 6)] }) {}

@@ -1,8 +1,9 @@
 import { GameDataController } from '../core/controller/GameDataController';
 import { GameData } from '../core/GameData';
+import { PropEnum } from '../core/PbConst';
 import type { PetModule } from '../core/records/pet';
 import { closenessMedal } from '../core/rules/closeness';
-import { cityFor, RING } from '../core/rules/evolution';
+import { cityFor } from '../core/rules/evolution';
 import { medalOf } from '../core/tables/adventurerLevels';
 import { ImgUtil } from '../figures/ImgUtil';
 
@@ -40,7 +41,7 @@ export function requirementsOf({ petLevel, closeness, upNeedProp }: PetModule): 
   });
   const city = one('主城等级', 'img/common/cityicon.png', MySpace?.HouseId, cityFor(petLevel));
   if (!upNeedProp) return { city };
-  const rings = upNeedProp.NeedProps.find(({ PropId }) => PropId === RING);
+  const rings = upNeedProp.NeedProps.find(({ PropId }) => PropId === PropEnum.Ring);
   return {
     city,
     petlove: one('亲密度', 'img/petInfo/petMedal1.png', closeness, upNeedProp.NeedCloseness),
@@ -58,7 +59,14 @@ export function requirementsOf({ petLevel, closeness, upNeedProp }: PetModule): 
       upNeedProp.Stone || STONES,
     ),
     ...(rings
-      ? { ring: one('进化戒指', 'img/common/ring.png', GameDataController.getPropCountById(RING), rings.Num) }
+      ? {
+          ring: one(
+            '进化戒指',
+            'img/common/ring.png',
+            GameDataController.getPropCountById(PropEnum.Ring),
+            rings.Num,
+          ),
+        }
       : {}),
   };
 }

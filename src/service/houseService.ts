@@ -1,5 +1,5 @@
 import { GameData } from '../core/GameData';
-import { HIGHEST_LEVEL, type LandmarkName, landmarks } from '../core/rules/landmarks';
+import { HIGHEST_LANDMARK, type LandmarkName, landmarks } from '../core/rules/landmarks';
 import { assign } from '../engine/assign';
 import { refuse } from '../net/answers';
 import { DebugManager } from '../net/DebugManager';
@@ -12,7 +12,7 @@ const risen =
   ({ Level }: { Level?: number }) => {
     const { MySpace } = GameData;
     const { level, rise } = landmarks[name];
-    if (MySpace) rise(MySpace, Level ?? Math.min(level(MySpace) + 1, HIGHEST_LEVEL));
+    if (MySpace) rise(MySpace, Level ?? Math.min(level(MySpace) + 1, HIGHEST_LANDMARK));
   };
 
 function mined({ Data }: { Data?: { RecNum: number; TotalRecNum?: number; AllowedRecTime?: string } }) {

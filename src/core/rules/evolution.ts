@@ -1,17 +1,14 @@
+import { PropEnum } from '../PbConst';
 import type { Pet } from '../serverRecords';
+import { HIGHEST_LANDMARK } from './landmarks';
 
 type Needs = NonNullable<Pet['UpNeedProp']>;
-
-/** The ring that each evolution takes some of. */
-export const RING = 10;
 
 /** A pet can't grow further. */
 export const LAST_STAGE = 6;
 
-const HIGHEST_CITY = 5;
-
 /** The main city grows ahead of the pet. */
-export const cityFor = (petLevel: number) => Math.min(petLevel + 1, HIGHEST_CITY);
+export const cityFor = (petLevel: number) => Math.min(petLevel + 1, HIGHEST_LANDMARK);
 
 const needs = (
   Level: number,
@@ -23,7 +20,7 @@ const needs = (
   Coin,
   Diamond,
   Stone,
-  NeedProps: [{ PropId: RING, Num: rings }],
+  NeedProps: [{ PropId: PropEnum.Ring, Num: rings }],
   NeedCloseness,
   RoleLevel,
 });

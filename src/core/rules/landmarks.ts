@@ -1,7 +1,7 @@
 import { assign } from '../../engine/assign';
 import type { Space } from '../serverRecords';
 
-export const HIGHEST_LEVEL = 5;
+export const HIGHEST_LANDMARK = 5;
 
 /** Levels of the landmarks in the record of a house. With a new one the work for the next is counted anew. */
 export const landmarks = {

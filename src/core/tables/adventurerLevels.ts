@@ -1,3 +1,4 @@
+import { PropEnum } from '../PbConst';
 import type { Reward } from '../reward';
 
 export interface AdventurerLevel {
@@ -20,10 +21,9 @@ const level = (nr: number, name: string, price: number, brings: Privilege): Adve
   ...brings,
 });
 
-const WATERING_CAN = 30;
 const watering = (times: number): Privilege => ({
   privilege: `每周免费种树次数+${times}`,
-  weekly: { Props: [{ PropID: WATERING_CAN, Change: times }] },
+  weekly: { Props: [{ PropID: PropEnum.WateringCan, Change: times }] },
 });
 const money = (Coin: number, Diamond: number): Privilege => ({
   privilege: `每周邮箱发放金币${Coin},钻石${Diamond}`,

@@ -1,6 +1,6 @@
 import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
-import { HIGHEST_LEVEL, type LandmarkName, landmarks } from '../../core/rules/landmarks';
+import { HIGHEST_LANDMARK, type LandmarkName, landmarks } from '../../core/rules/landmarks';
 import { assign } from '../../engine/assign';
 import { tween } from '../../engine/time/tween';
 import { PbServiceManager } from '../../service/PbServiceManager';
@@ -36,7 +36,7 @@ export class LandmarkPanel {
   }
 
   private browse(step: number) {
-    this.draw(Math.min(Math.max(this.level + step, this.reached), HIGHEST_LEVEL));
+    this.draw(Math.min(Math.max(this.level + step, this.reached), HIGHEST_LANDMARK));
   }
 
   private draw(level: number) {
@@ -58,9 +58,9 @@ export class LandmarkPanel {
       },
     );
     // On the last level there is nothing ahead.
-    ui.preArrow.visible = ui.nextArrow.visible = ui.isSelf && reached < HIGHEST_LEVEL;
+    ui.preArrow.visible = ui.nextArrow.visible = ui.isSelf && reached < HIGHEST_LANDMARK;
     ui.preArrow.gray = level === reached;
-    ui.nextArrow.gray = level === HIGHEST_LEVEL;
+    ui.nextArrow.gray = level === HIGHEST_LANDMARK;
     ui.lastTxt.visible = !goals.length;
     ui.goalList.show(goals, (cell, { text, met, part }) => {
       cell.goalTxt.text = text;
@@ -74,7 +74,7 @@ export class LandmarkPanel {
   /** Only the next level is for sale. */
   private offer(price?: number) {
     const { ui, reached, isRising } = this;
-    ui.upBtn.visible = ui.isSelf && reached < HIGHEST_LEVEL;
+    ui.upBtn.visible = ui.isSelf && reached < HIGHEST_LANDMARK;
     ui.sceneBox.y = ui.upBtn.visible ? 150 : 200;
     ui.upBtn.disabled = isRising || price === undefined;
     ui.priceBox.visible = price !== undefined;

@@ -1,3 +1,4 @@
+import { HIGHEST_LANDMARK } from '../../core/rules/landmarks';
 import { TREE_GROWTH } from '../../core/tables/treeGrowth';
 import { assign } from '../../engine/assign';
 import { clock } from '../../engine/time/clock';
@@ -8,7 +9,6 @@ import { Watering } from '../../widgets/space/Watering';
 import { BAR } from './layout/scene';
 import type { MyHouseViewUI } from './MyHouseViewUI';
 
-const LAST_LEVEL = 5;
 const PAUSE = 300;
 
 /** The diamond tree of the garden, which grows with water. */
@@ -50,7 +50,7 @@ export class HouseTree {
     const { shown, ui } = this;
     if (!shown) return;
     const { Tree } = shown.space;
-    if (LevelUpState === 1) assign(Tree, { Level: Math.min(Tree.Level + 1, LAST_LEVEL), Exp: 0 });
+    if (LevelUpState === 1) assign(Tree, { Level: Math.min(Tree.Level + 1, HIGHEST_LANDMARK), Exp: 0 });
     else Tree.Exp += UpExp;
     this.draw();
     if (LevelUpState === 1) this.risen();

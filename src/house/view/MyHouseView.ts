@@ -6,6 +6,7 @@ import { showHelp } from '../../app/showHelp';
 import { Tool } from '../../app/Tool';
 import { GameDataController } from '../../core/controller/GameDataController';
 import { GameData } from '../../core/GameData';
+import { PropEnum } from '../../core/PbConst';
 import type { House } from '../../core/serverRecords';
 import { assign } from '../../engine/assign';
 import { stage } from '../../engine/stage';
@@ -31,7 +32,8 @@ const BUBBLES_AT = [193, 167, 118, 84, 70];
 /** The pages of the dialog about the house. Who lacks a tool sees the last one. */
 const PAGE = { city: 1, mine: 2, tree: 3, tools: 4 };
 
-const TOOLS = { 30: '浇水桶', 31: '锄头', 32: '派遣卡' } as const;
+const { WateringCan, Hoe, DispatchCard } = PropEnum;
+const TOOLS = { [WateringCan]: '浇水桶', [Hoe]: '锄头', [DispatchCard]: '派遣卡' } as const;
 
 /** The house of the player or of a friend, with its garden: what grows there, who lives there, who came by. */
 export class MyHouseView extends MyHouseViewUI {
@@ -98,9 +100,9 @@ export class MyHouseView extends MyHouseViewUI {
     this.tree.on('click', this.openFunctions, this, PAGE.tree);
     this.moChongBox.on('click', this.openFunctions, this, PAGE.city);
     this.petBox.on('click', () => this.residents.perform(), this);
-    this.waterBtn.on('click', () => this.has(30) && this.houseTree.water(), this);
-    this.mineBtn.on('click', () => this.has(31) && this.mine.begin(), this);
-    this.huntBtn.on('click', () => this.has(32) && this.hunt.begin(), this);
+    this.waterBtn.on('click', () => this.has(WateringCan) && this.houseTree.water(), this);
+    this.mineBtn.on('click', () => this.has(Hoe) && this.mine.begin(), this);
+    this.huntBtn.on('click', () => this.has(DispatchCard) && this.hunt.begin(), this);
   }
 
   /** Shows the house of another player. */
@@ -168,7 +170,7 @@ export class MyHouseView extends MyHouseViewUI {
   }
 
   private countTools() {
-    for (const id of [30, 31, 32] as const)
+    for (const id of [WateringCan, Hoe, DispatchCard])
       this[`propCount${id}`].text = `x${GameDataController.getPropCountById(id)}`;
   }
 

@@ -4,9 +4,6 @@ import { deedOf, visitTime } from '../../widgets/space/visits';
 import { heightFor, type VisitLine } from './layout/visitBox';
 import type { MyHouseViewUI } from './MyHouseViewUI';
 
-/** By `EventType`: who watered, and who took diamonds. */
-const COLORS: Record<number, string> = { 2: '#3f9c24', 3: '#1f7fd0' };
-
 /** Who did what in the player's own house. The list folds up. */
 export class VisitLog {
   private isOpen = true;
@@ -49,5 +46,6 @@ export class VisitLog {
 
 function tell(line: VisitLine, event: HouseEvent) {
   line.timeTxt.text = visitTime(event);
-  line.msgTxt.runs = [{ text: event.RealName, color: COLORS[event.EventType] }, { text: deedOf(event) }];
+  const { text, color } = deedOf(event);
+  line.msgTxt.runs = [{ text: event.RealName, color }, { text }];
 }

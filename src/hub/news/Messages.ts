@@ -117,7 +117,7 @@ function showLine(line: MessageLine, message?: Message) {
   const notice = message && !isEvent(message) ? message : undefined;
   for (const part of [line.msgTxt, line.timeTxt, line.visitBtn]) part.visible = !!event;
   for (const part of [line.updateTxt, line.hornImg, line.dtailBtn]) part.visible = !!notice;
-  line.msgTxt.text = event ? event.RealName + deedOf(event) : '';
+  line.msgTxt.text = event ? event.RealName + deedOf(event).text : '';
   line.timeTxt.text = event ? visitTime(event) : '';
   line.updateTxt.text = notice?.Title ?? '';
 }

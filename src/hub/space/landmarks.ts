@@ -1,3 +1,5 @@
+import { HIGHEST_LANDMARK } from '../../core/rules/landmarks';
+
 /** How far the player is with something that the next level asks for. */
 export interface Goal {
   text: string;
@@ -18,8 +20,6 @@ interface NextLevel {
   NeedCoin: number;
 }
 
-const LAST_LEVEL = 5;
-
 const goal = (has: number, needs: number): Goal => ({ text: `${has}/${needs}`, met: has >= needs });
 
 const NOTHING: Goal = { text: '--', met: false };
@@ -38,10 +38,10 @@ export function upgradeOf<Row extends NextLevel>(
   rows: readonly Row[] = [],
   { level, done, needs, house, coins }: Progress<Row>,
 ): Upgrade {
-  const next = rows[Math.min(level, LAST_LEVEL - 1)];
+  const next = rows[Math.min(level, HIGHEST_LANDMARK - 1)];
   if (!next) return { house: NOTHING, done: NOTHING, possible: false };
   const city = goal(house, next.NeedHouseLevel);
-  if (level >= LAST_LEVEL) return { house: city, done: NOTHING, possible: false };
+  if (level >= HIGHEST_LANDMARK) return { house: city, done: NOTHING, possible: false };
   const work = goal(done, needs(next));
   const possible = city.met && work.met && next.NeedCoin <= coins;
   return { house: city, done: work, price: next.NeedCoin, possible };

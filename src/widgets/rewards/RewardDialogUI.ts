@@ -3,6 +3,7 @@ import { layout } from '../../engine/layout/layout';
 import { box, picture, SCREEN, shade } from '../../kit/panels';
 import { rewardCell } from '../../kit/rewards';
 import { title } from '../../kit/text';
+import { turning } from '../../kit/turning';
 
 const LIGHT = 1;
 
@@ -21,26 +22,7 @@ const description = box(
   title({ text: '点击任意空白处退出', x: 650, y: 640, size: 26, edge: '#0a2540' }),
 );
 
-/** One turn in three seconds. */
-const turning = {
-  name: 'ani1',
-  id: 1,
-  frameRate: 24,
-  action: 2 as const,
-  nodes: [
-    {
-      target: LIGHT,
-      keyframes: {
-        rotation: [
-          { index: 0, value: 0, tween: true },
-          { index: 72, value: 360 },
-        ],
-      },
-    },
-  ],
-};
-
 export class RewardDialogUI extends layout({
   ...description,
-  animations: [turning],
+  animations: [turning(LIGHT, 3)],
 }) {}
