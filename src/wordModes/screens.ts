@@ -3,7 +3,7 @@ import type { Screens } from '../app/openScreen';
 export const screens = {
   WordStudyModeDialog: {
     set: 'wordMode',
-    leadsTo: ['NewResultDialog'],
+    leadsTo: ['NewResultDialog', 'LevelUpDialog'],
     load: async () => (await import('./study/WordStudyModeDialog')).WordStudyModeDialog,
   },
   ReviewWordView: {

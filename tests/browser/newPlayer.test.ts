@@ -66,6 +66,7 @@ test('the guide leads through the first words to their rewards, and home; then t
   await page.waitForFunction(() => Number(screens.find('MainView')?.coinLabel.text) > 500);
 
   await follow(page, '我会变得更强大');
+  await follow(page, '继续学习能够获得材料');
   await follow(page, '继续挑战和你的精灵一起成长');
   await click(page, 'ResetAccountDialog', 'okBtn');
   await page.waitForFunction(() => !screens.find('ResetAccountDialog'));
