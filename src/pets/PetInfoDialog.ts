@@ -31,6 +31,9 @@ const BARE = ['risk', 'diamond'];
 const ENOUGH = { color: '#ffffff', strokeColor: '#6b3d12' };
 const LACKING = { color: '#ff0000', strokeColor: '#ffffff' };
 
+/** The last wish to evolve, with its answer. Who comes back before that is there has no other wish. */
+let asked: Promise<unknown> | undefined;
+
 /** The player's pet: its forms, what the next one asks for, and the way there. */
 export class PetInfoDialog extends PetInfoDialogUI {
   private readonly openedAt = clock.now();
@@ -63,6 +66,7 @@ export class PetInfoDialog extends PetInfoDialogUI {
     ] as const)
       MessageManager.listen(news, this.showNeeds, this);
     this.showAll();
+    if (asked) this.waitForAnswer();
   }
 
   override popup() {
@@ -169,10 +173,17 @@ export class PetInfoDialog extends PetInfoDialogUI {
     SoundUtil.playSound(SoundUtil.SoundEnum.Pet_Evo);
   }
 
-  private async askToEvolve(PetId: number) {
+  private askToEvolve(PetId: number) {
     const { petService } = PbServiceManager;
     // Also for who has left the pet meanwhile.
-    await petService.upRequest(petService, { PetId });
+    asked = petService.upRequest(petService, { PetId });
+    this.waitForAnswer();
+  }
+
+  private async waitForAnswer() {
+    if (!this.isClose) this.lockWhileEvolving(true);
+    await asked;
+    asked = undefined;
     if (!this.isClose) this.lockWhileEvolving(false);
   }
 

@@ -89,11 +89,16 @@ it('evolves once, however early the film of it is left and however often the but
   await step(500);
   expect([asked(), film()]).toEqual([1, undefined]);
   tap(dialog.brownBtn);
+  dialog.close();
+  await step(300);
+  // Who comes back on a slow line finds the old form.
+  const again = open();
+  tap(again.brownBtn);
   await step(100);
   expect([asked(), film()]).toEqual([1, undefined]);
   line.answer({ Data: { ...startingPet(102), PetLevel: 2 } }, 'Pet.Up');
   await step(100);
-  expect([dialog.nodeImg_2.gray, dialog.nodeImg_3.gray]).toEqual([false, true]);
+  expect([again.nodeImg_2.gray, again.nodeImg_3.gray]).toEqual([false, true]);
 });
 
 it('can be tried again after a refusal', async () => {
