@@ -1,26 +1,25 @@
 import { fitDialog } from '../app/fit';
-import { openScreen } from '../app/openScreen';
-import { Tool } from '../app/Tool';
 import { GameDataController } from '../core/controller/GameDataController';
-import { GameData } from '../core/GameData';
 import { ModuleEnum } from '../core/PbConst';
 import { screens } from '../engine/stack';
 import { ImgUtil } from '../figures/ImgUtil';
+import { goTo, type WayName } from '../widgets/goTo';
 import { frameOf } from '../widgets/rewards/rewardCells';
 import { GetWayDialogUI } from './GetWayDialogUI';
 import { waysTo } from './ways';
 
 const { SYS_MOUDLE_GAME, SYS_MOUDLE_SHOP, SYS_MOUDLE_WEEKTASK, SYS_MOUDLE_MEMO } = ModuleEnum;
 
-/** By the code of a way. Where children go to learn, nothing else stays open. */
-const PLACES = {
-  [SYS_MOUDLE_WEEKTASK]: { screen: 'TaskDialog', isAlone: false },
-  [SYS_MOUDLE_MEMO]: { screen: 'ReviewMain', isAlone: true },
-  [SYS_MOUDLE_GAME]: { screen: 'WorldMap', isAlone: true },
-  [SYS_MOUDLE_SHOP]: { screen: 'ShopDialog', isAlone: false },
-} as const;
+/** By the code of a way. */
+const PLACES: Record<string, WayName | undefined> = {
+  [SYS_MOUDLE_WEEKTASK]: 'tasks',
+  [SYS_MOUDLE_MEMO]: 'review',
+  [SYS_MOUDLE_GAME]: 'worldMap',
+  [SYS_MOUDLE_SHOP]: 'shop',
+};
 
-const placeOf = (code: string) => (code in PLACES ? PLACES[Number(code) as keyof typeof PLACES] : undefined);
+/** Where children go to learn, nothing else stays open. */
+const TO_LEARN: WayName[] = ['review', 'worldMap'];
 
 /** Tells where a prop is to be had, and leads there. */
 export class GetWayDialog extends GetWayDialogUI {
@@ -37,7 +36,7 @@ export class GetWayDialog extends GetWayDialogUI {
     this.wayList.onCellTap = (index) => this.go(ways[index].moduleId);
     this.wayList.show(ways, (cell, { way, moduleId }) => {
       cell.desTxt.text = way;
-      cell.goBtn.visible = !!placeOf(moduleId);
+      cell.goBtn.visible = !!PLACES[moduleId];
     });
   }
 
@@ -54,16 +53,13 @@ export class GetWayDialog extends GetWayDialogUI {
   }
 
   private async go(code: string) {
-    const place = placeOf(code);
-    if (!place || this.isLeaving) return;
-    const unlocked = GameDataController.getModuleUnlockLevel(Number(code));
-    if (place.screen === 'ShopDialog' && GameData.accountInfoModule?.level < unlocked)
-      return Tool.tip(`${unlocked}级解锁商城后才能去购买哦!`);
+    const way = PLACES[code];
+    if (!way || this.isLeaving) return;
     this.isLeaving = true;
-    const opened = await openScreen(place.screen);
+    const opened = await goTo(way);
     this.isLeaving = false;
     if (!opened) return;
     this.close();
-    if (place.isAlone) screens.closeAll(opened);
+    if (TO_LEARN.includes(way)) screens.closeAll(opened);
   }
 }

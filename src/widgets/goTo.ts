@@ -3,9 +3,10 @@ import { Tool } from '../app/Tool';
 import { GameDataController } from '../core/controller/GameDataController';
 import { GameData } from '../core/GameData';
 import { ModuleEnum } from '../core/PbConst';
+import type { Screen } from '../engine/screen';
 
 interface Way {
-  open: () => Promise<unknown>;
+  open: () => Promise<Screen | undefined>;
   /** The part of the game that must be unlocked for it. */
   module?: number;
   /** It lies above the screen that led there, which stays open. */
@@ -15,13 +16,14 @@ interface Way {
 const { SYS_MOUDLE_SHOP, SYS_MOUDLE_FRIEND, SYS_MOUDLE_FINGER } = ModuleEnum;
 const [MINE, TREE] = [2, 3];
 
-/** Where tasks and achievements lead, by the name of the place. */
+/** Where tasks, achievements and things to get lead, by the name of the place. */
 const WAYS = {
   worldMap: { open: () => openScreen('WorldMap') },
   review: { open: () => openScreen('ReviewMain') },
+  tasks: { open: () => openScreen('TaskDialog') },
   mine: { open: () => openScreen('HouseFunctionShow', MINE) },
   tree: { open: () => openScreen('HouseFunctionShow', TREE) },
-  pet: { open: async () => GameData.petModuleList && openScreen('PetInfoDialog') },
+  pet: { open: async () => (GameData.petModuleList ? openScreen('PetInfoDialog') : undefined) },
   shop: { open: () => openScreen('ShopDialog'), module: SYS_MOUDLE_SHOP },
   adventurer: { open: () => openScreen('RiskLevelDialog'), isAbove: true },
   profile: { open: () => openScreen('RoleInfoDialog'), isAbove: true },
@@ -33,13 +35,14 @@ const WAYS = {
 
 export type WayName = keyof typeof WAYS;
 
-/** Leads there. True when the screen that led there is in the way now; false, too, when the place isn't open yet. */
+/** Leads there. Gives the screen when the one that led there is in its way; none when the place isn't open yet. */
 export async function goTo(name: WayName) {
   const { open, module, isAbove }: Way = WAYS[name];
   const level = module === undefined ? 0 : GameDataController.getModuleUnlockLevel(module);
-  if (GameData.accountInfoModule.level < level) {
+  if (GameData.accountInfoModule?.level < level) {
     Tool.tip(module === SYS_MOUDLE_SHOP ? `${level}级解锁商城后才能去购买哦!` : `该功能${level}级才能解锁!`);
-    return false;
+    return;
   }
-  return !!(await open()) && !isAbove;
+  const opened = await open();
+  return isAbove ? undefined : opened;
 }
