@@ -21,7 +21,7 @@ const BADGE = 'newspine/unlimit/uieffect_tubiao.sk';
 const NEWCOMER = 3;
 
 /** Levels that nobody has been told of yet: one may follow the other within a battle. */
-let untold: Growth[] = [];
+const untold: Growth[] = [];
 
 /** Celebrates a new level and its gifts. It may be made long before it pops up: battles show it at their end. */
 export class LevelUpDialog extends LevelUpDialogUI {
@@ -41,8 +41,8 @@ export class LevelUpDialog extends LevelUpDialogUI {
   /** Again while it is open: to the front. */
   override popup() {
     super.popup();
-    if (untold.length) this.celebrate(untold);
-    untold = [];
+    const isNew = !this.aniBox.children.length;
+    if (isNew) this.celebrate(untold.splice(0, untold.indexOf(this.data) + 1));
     SoundUtil.playLocalSound('sound/new/level_up.wav');
     if (eggGrowsTo(this.data.CurrentLevel ?? 0) && GameData.petModuleList)
       openScreen('EggHatchDialog', GameData.getPetModule().petModelId);

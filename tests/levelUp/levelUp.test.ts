@@ -62,3 +62,15 @@ it('tells of the gifts of all levels that came during a battle, once, and is lef
   await step(200);
   expect(next.giftList.shownCells.map(({ countTxt }) => countTxt.text)).toEqual(['x100', 'x5', 'x10']);
 });
+
+it('celebrates two levels outside of battles one above the other, each with its gifts and its button', async () => {
+  GameData.eggState = -1;
+  // Their files were loading when both came.
+  const dialogs = [rise(8), rise(9, 150)];
+  for (const dialog of dialogs) dialog.popup();
+  await step(3000);
+  expect(dialogs.map(({ giftList }) => giftList.shownCells[0].countTxt.text)).toEqual(['x100', 'x150']);
+  for (const { closeBtn } of dialogs.reverse()) tap(closeBtn);
+  await step(100);
+  expect(screens.dialogs).toEqual([]);
+});
