@@ -7,6 +7,7 @@ import { PointerEvent } from '../../src/engine/pointer';
 import { screens } from '../../src/engine/stack';
 import { wallClock } from '../../src/engine/time/clock';
 import { SkeletonBox } from '../../src/figures/SkeletonBox';
+import { MyHouseView } from '../../src/house/view/MyHouseView';
 import type { NewMainScene } from '../../src/hub/NewMainScene';
 import { upgradeOf } from '../../src/hub/space/landmarks';
 import { dateText } from '../../src/net/dateText';
@@ -224,4 +225,20 @@ it('opens a bubble for words that were all answered right, the wrong one again a
     { Path: 'MySpace.RecStealAward', FriendId: 7, Day: 'day 8', ErrorWords: ['cat'], RightWords: ['dog'] },
   ]);
   expect([shown(), hub.operateMask.visible]).toEqual([[true, false, false], false]);
+});
+
+it('shows what was done in the house view, when the player comes back from there', async () => {
+  const hub = await comeHome();
+  await show({ StealInfo: [bubble(5)] });
+  const seen = () => [hub.mineTimeTxt.text.slice(0, 5), hub.bubbleBox.children[0].visible];
+  expect(seen()).toEqual(['未开始采矿', true]);
+  const house = new MyHouseView(7);
+  house.show();
+  await step(100);
+  const Mine = { Level: 1, RecNum: 1, AllowedRecTime: dateText(new Date(wallClock.now() + 60_000)) };
+  const { Data } = server['MySpace.Info'] as { Data: { MySpace: object } };
+  server['MySpace.Info'] = { Data: { ...Data, MySpace: { ...Data.MySpace, Mine }, StealInfo: [] } };
+  click(house.closeBtn);
+  await step(100);
+  expect(seen()).toEqual(['距采矿结束', false]);
 });

@@ -202,6 +202,8 @@ export class MyHouseView extends MyHouseViewUI {
   override close() {
     if (this.isClose) return;
     super.close();
+    // The island shows the same mine and tree, as they were before the visit.
+    MessageManager.sendMessage('changeHouse', this.accountId);
     SoundUtil.playMusic(SoundUtil.MusicEnum.Big_Home);
   }
 }
