@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { homeLevels } from '../../content/tables/house';
+import { props } from '../../content/tables/props';
 import { setScreens } from '../../src/app/openScreen';
 import { Tool } from '../../src/app/Tool';
 import { GameData } from '../../src/core/GameData';
@@ -105,8 +106,9 @@ it('a tree grows with each can, and a refused one leaves the next free', async (
   expect(asked('MySpace.Water')).toHaveLength(3);
 });
 
-it('who lacks the tool is led to where it is explained', async () => {
+it('who lacks the tool is led to the house, and reads in the end where it comes from', async () => {
   GameData.propModuleList = [];
+  GameData.PropInfo = props;
   const view = await visit();
   for (const button of [view.waterBtn, view.mineBtn, view.huntBtn]) {
     tap(button);
@@ -114,6 +116,11 @@ it('who lacks the tool is led to where it is explained', async () => {
     for (const dialog of screens.dialogs) dialog.close();
   }
   expect(openings.map(([name, page]) => [name, page])).toEqual(Array(3).fill(['HouseFunctionShow', 4]));
+  expect(tip.mock.calls.flat()).toEqual([
+    '浇水桶不够了：每周任务获得',
+    '锄头不够了：每周任务获得',
+    '派遣卡不够了：我的小屋中购买储备',
+  ]);
   expect(line.sent().map(({ Path }) => Path)).toEqual(['MySpace.Info', 'MySpace.EventLogs']);
 });
 

@@ -33,7 +33,6 @@ const BUBBLES_AT = [193, 167, 118, 84, 70];
 const PAGE = { city: 1, mine: 2, tree: 3, tools: 4 };
 
 const { WateringCan, Hoe, DispatchCard } = PropEnum;
-const TOOLS = { [WateringCan]: '浇水桶', [Hoe]: '锄头', [DispatchCard]: '派遣卡' } as const;
 
 /** The house of the player or of a friend, with its garden: what grows there, who lives there, who came by. */
 export class MyHouseView extends MyHouseViewUI {
@@ -87,6 +86,7 @@ export class MyHouseView extends MyHouseViewUI {
       MessageManager.listen(rise, this.ask, this);
     for (const news of ['MyFriend_Apply', 'MyFriend_RecMessage'] as const)
       MessageManager.listen(news, () => this.markFriends(true), this);
+    MessageManager.listen('MyFriend_ApplyList', (asking) => this.markFriends(!!asking?.length), this);
   }
 
   private addTaps() {
@@ -174,20 +174,26 @@ export class MyHouseView extends MyHouseViewUI {
       this[`propCount${id}`].text = `x${GameDataController.getPropCountById(id)}`;
   }
 
-  private has(tool: keyof typeof TOOLS) {
+  private has(tool: number) {
     if (GameDataController.getPropCountById(tool)) return true;
-    Tool.tip(`${TOOLS[tool]}不够了哦~`);
-    this.openHouseDialog(PAGE.tools);
+    this.tellOfMissing(tool);
     return false;
+  }
+
+  /** The dialog may have something to say itself: this is what the player should read in the end. */
+  private async tellOfMissing(tool: number) {
+    await this.openHouseDialog(PAGE.tools);
+    const told = GameDataController.getPropMsgById(tool);
+    if (told) Tool.tip(`${told.Name}不够了：${told.Remark}`);
   }
 
   private openFunctions(page: number) {
     if (this.current?.isSelf) this.openHouseDialog(page);
   }
 
-  private openHouseDialog(page: number) {
+  private async openHouseDialog(page: number) {
     const { current } = this;
-    if (current) this.openOne(() => openScreen('HouseFunctionShow', page, current.house));
+    if (current) await this.openOne(() => openScreen('HouseFunctionShow', page, current.house));
   }
 
   private openFriends() {
