@@ -15,19 +15,22 @@ const risen =
     if (MySpace) rise(MySpace, Level ?? Math.min(level(MySpace) + 1, HIGHEST_LANDMARK));
   };
 
-function mined({ Data }: { Data?: { RecNum: number; TotalRecNum?: number; AllowedRecTime?: string } }) {
+function mined({ Data }: { Data?: { RecNum?: number; TotalRecNum?: number; AllowedRecTime?: string } }) {
   const mine = GameData.MySpace?.Mine;
   if (!mine || !Data) return;
-  const { RecNum, TotalRecNum = mine.TotalRecNum, AllowedRecTime } = Data;
+  const { RecNum = mine.RecNum, TotalRecNum = mine.TotalRecNum, AllowedRecTime } = Data;
   assign(mine, { RecNum, TotalRecNum, AllowedRecTime });
 }
 
 /** The player's space: house, diamond tree, mine, treasure hunts and diamond bubbles. */
 export const houseService = service(house, {
   mySpaceInfo(reply) {
-    if (reply.Data) return;
-    DebugManager.reportError(JSON.stringify(reply));
-    return refuse(reply);
+    const { Data: house } = reply;
+    if (!house) {
+      DebugManager.reportError(JSON.stringify(reply));
+      return refuse(reply);
+    }
+    if (house.UserInfo.AccountId === GameData.userInfoModule.accountId) GameData.MySpace = house.MySpace;
   },
   Mining: mined,
   recMineAwards: mined,

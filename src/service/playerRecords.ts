@@ -42,7 +42,6 @@ export function storeLogin(login: Login) {
     weekTask: login.WeekTask,
     newbieTask: login.NewbieTask,
     MySpace: login.MySpace,
-    houseId: login.MySpace?.HousePicture ?? 0,
     StealInfo: login.StealInfo,
     Key: login.Key,
   });

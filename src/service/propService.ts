@@ -19,7 +19,7 @@ function takeOver(propId: number, { ModelId, WingId, HouseId, DressUpChange }: P
   if (ModelId) GameData.userInfoModule.modelId = ModelId;
   if (WingId) wear(WingId);
   if (HouseId) {
-    GameData.houseId = HouseId;
+    GameData.MySpace.HousePicture = HouseId;
     MessageManager.sendMessage('House_Change');
   }
   if (DressUpChange) dress(DressUpChange);

@@ -118,8 +118,8 @@ it('looks ahead up to the last level, and back to its own', async () => {
 });
 
 it('is upgraded once however often it is tapped, and then asks for the next level', async () => {
-  const house = houseOf(7, space([3, 2, 4], 6));
-  const dialog = await open(2, house);
+  GameData.MySpace = space([3, 2, 4], 6);
+  const dialog = await open(2);
   tap(dialog.upBtn);
   // The way over another tab doesn't free the button.
   tap(dialog.tabList.shownCells[0]);
@@ -136,10 +136,7 @@ it('is upgraded once however often it is tapped, and then asks for the next leve
   line.answer({});
   await step(100);
   expect(line.tips.at(-1)).toBe('矿山升级成功!');
-  expect([GameData.MySpace.Mine, house.MySpace.Mine]).toMatchObject([
-    { Level: 3 },
-    { Level: 3, TotalRecNum: 0 },
-  ]);
+  expect(GameData.MySpace.Mine).toMatchObject({ Level: 3, TotalRecNum: 0 });
   expect(look(dialog)).toMatchObject({
     facts: expect.arrayContaining(['矿山 3 级']),
     goals: [
@@ -151,13 +148,12 @@ it('is upgraded once however often it is tapped, and then asks for the next leve
 });
 
 it('tells everybody that the city has grown', async () => {
-  const house = houseOf(7, space([3, 2, 4], 0));
-  const dialog = await open(1, house);
+  const dialog = await open(1);
   tap(dialog.upBtn);
   line.answer({});
   await step(100);
   expect(line.heard).toContainEqual(['MySpace_HouseUp', expect.anything()]);
-  expect([house.MySpace.HouseId, look(dialog).facts[0]]).toEqual([4, '主城 4 级']);
+  expect([GameData.MySpace.HouseId, look(dialog).facts[0]]).toEqual([4, '主城 4 级']);
 });
 
 it("a friend's house is only there to look at", async () => {

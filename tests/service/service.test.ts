@@ -6,7 +6,8 @@ import { PbServiceManager } from '../../src/service/PbServiceManager';
 import { service } from '../../src/service/service';
 import { openLine } from './line';
 
-const { courseGameService, friendService, gameService, houseService, mywordService } = PbServiceManager;
+const { accountService, courseGameService, friendService, gameService, houseService, mywordService } =
+  PbServiceManager;
 const REFUSED = { Code: 500, Msg: '不行' };
 const tip = ['tip', '不行'];
 
@@ -90,8 +91,8 @@ test.each([
   ],
   [
     'grantedData',
-    () => houseService.mySpaceInfo(owner, { AccountId: 8 }),
-    told('MySpace_Info', 'data'),
+    () => accountService.RecRaffleNumAward(owner, { RaffleNum: 300 }),
+    told('Account_RecRaffleNumAward', 'data'),
     [tip],
   ],
   [

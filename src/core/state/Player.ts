@@ -9,7 +9,6 @@ import type {
   DressUp,
   Extend,
   GrowthTasks,
-  House,
   Space,
   Stamina,
   WeekTasks,
@@ -29,10 +28,6 @@ export class Player {
 
   DressUp!: DressUp;
   MySpace!: Space;
-  /** The prop whose picture the player's house has; 0: that of its level. */
-  houseId = 0;
-  /** The house that the hub has asked for last. */
-  SpaceInfo?: House;
   StealInfo?: Bubble[];
 
   StaminaRecovery!: Stamina;

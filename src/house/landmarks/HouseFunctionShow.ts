@@ -2,7 +2,7 @@ import { fitDialog } from '../../app/fit';
 import { showHelp } from '../../app/showHelp';
 import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
-import type { House, Space } from '../../core/serverRecords';
+import type { House } from '../../core/serverRecords';
 import { Shown } from '../../widgets/space/Shown';
 import { HouseFunctionShowUI } from './HouseFunctionShowUI';
 import { LandmarkPanel } from './LandmarkPanel';
@@ -14,8 +14,7 @@ const MAGIC_PET = 4;
 
 /** The landmarks and the magic pet of a house, each with a tab of its own. In a friend's house there is only to look. */
 export class HouseFunctionShow extends HouseFunctionShowUI {
-  readonly isSelf: boolean;
-  readonly mySpace: Space;
+  private readonly shown?: Shown;
   private readonly landmark: LandmarkPanel;
   private readonly magicPet: MagicPetPanel;
 
@@ -24,9 +23,7 @@ export class HouseFunctionShow extends HouseFunctionShowUI {
     super();
     this.name = 'HouseFunctionShow';
     this.closeEffect = null;
-    const { isSelf, space } = house ? new Shown(house) : { isSelf: true, space: GameData.MySpace };
-    this.isSelf = isSelf;
-    this.mySpace = space;
+    this.shown = house && new Shown(house);
     this.landmark = new LandmarkPanel(this);
     this.magicPet = new MagicPetPanel(this);
     fitDialog(this);
@@ -34,6 +31,14 @@ export class HouseFunctionShow extends HouseFunctionShowUI {
     this.helpBtn.on('click', showHelp, this, '地标系列');
     this.tabList.onCellTap = (index) => this.turnTo(index + 1);
     if (!this.turnTo(type)) this.turnTo(1);
+  }
+
+  get isSelf() {
+    return !this.shown || this.shown.isSelf;
+  }
+
+  get mySpace() {
+    return this.shown?.space ?? GameData.MySpace;
   }
 
   private turnTo(type: number) {

@@ -1,5 +1,4 @@
 import { Tool } from '../../app/Tool';
-import { GameData } from '../../core/GameData';
 import { HIGHEST_LANDMARK, type LandmarkName, landmarks } from '../../core/rules/landmarks';
 import { assign } from '../../engine/assign';
 import { tween } from '../../engine/time/tween';
@@ -31,8 +30,7 @@ export class LandmarkPanel {
   }
 
   private get reached() {
-    const { isSelf, mySpace } = this.ui;
-    return landmarks[this.name].level(isSelf ? GameData.MySpace : mySpace);
+    return landmarks[this.name].level(this.ui.mySpace);
   }
 
   private browse(step: number) {
@@ -89,11 +87,7 @@ export class LandmarkPanel {
     this.draw(this.level);
     const answer = await PbServiceManager.houseService[upgrade](ui);
     this.isRising = false;
-    if (answer) {
-      const { level, rise } = landmarks[name];
-      rise(ui.mySpace, level(GameData.MySpace));
-      Tool.tip(risen);
-    }
+    if (answer) Tool.tip(risen);
     // Another landmark may be shown by now.
     const isSeen = !!answer && name === this.name;
     this.draw(isSeen ? this.reached : this.level);

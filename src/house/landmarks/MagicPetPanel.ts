@@ -34,8 +34,7 @@ export class MagicPetPanel {
     ui.lvupBtn.visible = ui.isSelf;
     ui.lvupBtn.on('click', this.evolve, this);
     ui.ownedList.onCellTap = (index) => this.choose(this.owned[index].propId);
-    MessageManager.listen('Mochong_Change', (id) => this.changed(id), ui);
-    for (const news of ['COIN_DIAMOND_RESPONSE_MSG', 'PROP_CHANGE_NOTIFY_MSG'] as const)
+    for (const news of ['Mochong_Change', 'COIN_DIAMOND_RESPONSE_MSG', 'PROP_CHANGE_NOTIFY_MSG'] as const)
       MessageManager.listen(news, () => ui.petBox.visible && this.show(), ui);
   }
 
@@ -96,13 +95,6 @@ export class MagicPetPanel {
       cell.ownedImg.skin = `img/house/${propId}.png`;
       cell.ownedBg.skin = `img/dialog/list_bg${propId === Number(PropId) ? '_s' : ''}.png`;
     });
-  }
-
-  private changed(id: number) {
-    const { mySpace, isSelf, petBox } = this.ui;
-    if (!isSelf) return;
-    mySpace.MoChong = { ...mySpace.MoChong, MoChongId: id };
-    if (petBox.visible) this.show();
   }
 
   private async evolve() {

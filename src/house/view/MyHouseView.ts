@@ -81,7 +81,7 @@ export class MyHouseView extends MyHouseViewUI {
     MessageManager.listen('MySpace_Info', this.showHouse, this);
     MessageManager.listen('changeHouse', this.changeAccount, this);
     MessageManager.listen('PROP_CHANGE_NOTIFY_MSG', this.countTools, this);
-    MessageManager.listen('House_Change', this.rebuild, this);
+    MessageManager.listen('House_Change', this.showBuilding, this);
     for (const rise of ['MySpace_HouseUp', 'MySpace_MineUp', 'MySpace_TreeUp'] as const)
       MessageManager.listen(rise, this.ask, this);
     for (const news of ['MyFriend_Apply', 'MyFriend_RecMessage'] as const)
@@ -153,13 +153,6 @@ export class MyHouseView extends MyHouseViewUI {
   private showBuilding() {
     const { HousePicture, HouseId = 0 } = this.current?.space ?? {};
     this.windHouse.skin = `img/house/house${HousePicture || HouseId}.png`;
-  }
-
-  /** The player has moved into another one. */
-  private rebuild() {
-    if (!this.current?.isSelf) return;
-    this.current.space.HousePicture = GameData.houseId;
-    this.showBuilding();
   }
 
   /** A guest waters, picks diamonds, and finds the way home. */

@@ -1,7 +1,6 @@
 import { lockWhile } from '../../app/lockWhile';
 import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
-import { assign } from '../../engine/assign';
 import { SkeletonBox } from '../../figures/SkeletonBox';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import type { Shown } from '../../widgets/space/Shown';
@@ -33,12 +32,8 @@ export class DiamondTree {
     this.draw();
   }
 
-  /** Its own level rose, here or in the dialogs of the house. */
-  risen(level?: number) {
-    const { shown } = this;
-    if (!shown?.isSelf) return;
-    const { Tree } = shown.space;
-    if (Tree.Level < 5) assign(Tree, { Level: level ?? Tree.Level + 1, TotalWaterNum: 0 });
+  /** Its level rose, here or in the dialogs of the house. */
+  risen() {
     this.plant();
     this.draw();
   }

@@ -94,15 +94,14 @@ export class HubSpace {
     MessageManager.listen('changeHouse', this.visit, this);
     MessageManager.listen('MySpace_Info', this.show, this);
     MessageManager.listen('MySpace_HouseUp', this.houseRisen, this);
-    MessageManager.listen('MySpace_MineUp', ({ Level }) => mine.risen(Level), this);
-    MessageManager.listen('MySpace_TreeUp', ({ Level }) => tree.risen(Level), this);
+    MessageManager.listen('MySpace_MineUp', () => mine.draw(), this);
+    MessageManager.listen('MySpace_TreeUp', () => tree.risen(), this);
     MessageManager.listen('MySpace_TreeUp', () => bubbles.rise(), this);
     MessageManager.listen('ShowMineGuide', () => mine.guide(), this);
   }
 
   private show(space: House) {
     this.flyIn();
-    GameData.SpaceInfo = space;
     const current = new Shown(space);
     this.current = current;
     this.mine.show(current);
@@ -126,9 +125,7 @@ export class HubSpace {
   }
 
   private houseRisen() {
-    if (!this.current?.isSelf) return;
-    this.current.space.HouseId = GameData.MySpace.HouseId;
-    this.showHouse(GameData.MySpace.HouseId);
+    if (this.current) this.showHouse(this.current.space.HouseId);
   }
 
   private showHouse(level: number) {

@@ -1,7 +1,6 @@
 import { lockWhile } from '../../app/lockWhile';
 import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
-import { assign } from '../../engine/assign';
 import { clock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
 import { SkeletonBox } from '../../figures/SkeletonBox';
@@ -49,19 +48,12 @@ export class Mine {
     guideMineBox.visible = true;
   }
 
-  /** Its own level rose, here or in the dialogs of the house. */
-  risen(level?: number) {
-    const { mine, shown } = this;
-    if (!mine || !shown?.isSelf) return;
-    if (mine.Level < 5) assign(mine, { Level: level ?? mine.Level + 1, TotalRecNum: 0 });
-    this.draw();
-  }
-
   private get mine() {
     return this.shown?.space.Mine;
   }
 
-  private draw() {
+  /** Also when its level rose, here or in the dialogs of the house. */
+  draw() {
     const { ui, mine, shown } = this;
     ui.mineArea.visible = !!mine;
     if (!mine || !shown) return;

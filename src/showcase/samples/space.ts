@@ -1,6 +1,5 @@
 import { openScreen } from '../../app/openScreen';
 import { Tool } from '../../app/Tool';
-import { GameData } from '../../core/GameData';
 import type { House } from '../../core/serverRecords';
 import { assign } from '../../engine/assign';
 import { clock } from '../../engine/time/clock';
@@ -11,13 +10,13 @@ type Hub = NonNullable<Awaited<ReturnType<typeof openScreen<'NewMainScene'>>>>;
 const wait = (ms: number) => new Promise((done) => setTimeout(done, ms));
 
 /** The hub once its space has come, without the flight to the island. */
-async function hub(then?: (hub: Hub) => unknown) {
+async function hub(then?: (hub: Hub, own: House) => unknown) {
   const scene = await openScreen('NewMainScene');
   if (!scene) return;
-  await new Promise<void>((come) => MessageManager.listen('MySpace_Info', () => come(), scene));
+  const house = await new Promise<House>((come) => MessageManager.listen('MySpace_Info', come, scene));
   clock.cancelAll(scene);
   Tool.hiedLoading();
-  await then?.(scene);
+  await then?.(scene, house);
 }
 
 /** The island at one of the ends of what it can be dragged and zoomed to. */
@@ -26,8 +25,8 @@ const seen =
   () =>
     hub(({ moveBox }) => assign(moveBox, { x, y, scale }));
 
-function friend() {
-  const house: House = structuredClone(GameData.SpaceInfo as House);
+function friend(_: Hub, own: House) {
+  const house = structuredClone(own);
   const { UserInfo, MySpace } = house;
   assign(UserInfo, { AccountId: 10, RealName: '小海星', RoleId: 103, ModelId: 103, WingId: 4003 });
   assign(MySpace, { HouseId: 3, MoChong: { MoChongId: 3054 } });

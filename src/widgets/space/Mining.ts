@@ -2,7 +2,6 @@ import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
 import { serverNow } from '../../core/serverNow';
 import type { Space } from '../../core/serverRecords';
-import { assign } from '../../engine/assign';
 import type { GameNode } from '../../engine/node';
 import { wallClock } from '../../engine/time/clock';
 import { PbServiceManager } from '../../service/PbServiceManager';
@@ -82,24 +81,19 @@ export class Mining {
     if (mine.AllowedRecTime) return Tool.tip('当前已处于开采状态');
     const begun = await PbServiceManager.houseService.Mining(this.ui);
     if (!begun) return;
-    const { TotalRecNum, RecNum, AllowedRecTime } = begun.Data;
-    assign(mine, { TotalRecNum, RecNum, AllowedRecTime });
     this.follow();
-    if (!AllowedRecTime) return;
+    if (!begun.Data.AllowedRecTime) return;
     for (const sound of ['mineclick', 'minesound']) SoundUtil.playLocalSound(`sound/${sound}.wav`);
     Tool.tip('开始采矿了');
   }
 
   /** Takes what was mined. */
   async collect() {
-    const { mine } = this;
-    if (!mine || this.collecting) return;
+    if (!this.mine || this.collecting) return;
     this.collecting = true;
     const mined = (await PbServiceManager.houseService.recMineAwards(this.ui))?.Data;
     this.collecting = false;
     if (!mined) return;
-    const { AllowedRecTime, RecNum = mine.RecNum, TotalRecNum = mine.TotalRecNum } = mined;
-    assign(mine, { AllowedRecTime, RecNum, TotalRecNum });
     this.follow();
     return mined;
   }

@@ -30,7 +30,7 @@ export class Residents {
       MessageManager.listen(news, () => this.showPet(), ui);
     MessageManager.listen('Wings_Change', () => this.winged(), ui);
     MessageManager.listen('Dress_Change', () => this.dressed(), ui);
-    MessageManager.listen('Mochong_Change', (id) => this.magicPetChanged(id), ui);
+    MessageManager.listen('Mochong_Change', () => this.magicPetChanged(), ui);
     this.showRole(GameData.userInfoModule.roleId, GameData.DressUp);
     stroll({
       place: ui.roleBox,
@@ -79,11 +79,8 @@ export class Residents {
     if (this.shown?.isSelf) this.wings.wear(GameData.userInfoModule.WingId);
   }
 
-  private magicPetChanged(id: number) {
-    if (!this.shown?.isSelf) return;
-    const { space } = this.shown;
-    space.MoChong = { ...space.MoChong, MoChongId: id };
-    this.showMagicPet();
+  private magicPetChanged() {
+    if (this.shown?.isSelf) this.showMagicPet();
   }
 
   private showPet() {

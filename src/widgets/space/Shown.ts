@@ -1,7 +1,7 @@
 import { GameData } from '../../core/GameData';
 import type { House } from '../../core/serverRecords';
 
-/** The space on the hub: the record as it came, changed by what happens since. */
+/** The space that a screen shows: the player's own, or that of a friend. */
 export class Shown {
   readonly isSelf: boolean;
 
@@ -12,7 +12,8 @@ export class Shown {
   get owner() {
     return this.house.UserInfo;
   }
+  /** There is one record of the own one, which follows all that happens there. */
   get space() {
-    return this.house.MySpace;
+    return this.isSelf ? GameData.MySpace : this.house.MySpace;
   }
 }
