@@ -8,6 +8,7 @@ import type { Prop } from '../../src/core/serverRecords';
 import { screens } from '../../src/engine/stack';
 import { openLine } from '../service/line';
 import { step } from '../support/engine';
+import { leaveGame } from '../support/leaveGame';
 import { tap } from '../support/player';
 import { standIns } from '../support/standIn';
 
@@ -26,12 +27,7 @@ beforeEach(() => {
     { Id: '110', Name: '巧克力', Info: '甜甜的', Remark: '商城购买', MoudleId: '6' },
   ];
 });
-afterEach(async () => {
-  for (const screen of screens.screens.reverse()) screen.close();
-  await step(500);
-  line.end();
-  vi.restoreAllMocks();
-});
+afterEach(() => leaveGame(line));
 
 /** A bag with these things in it. */
 export async function openBag(props: Prop[]) {

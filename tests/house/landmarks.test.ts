@@ -5,10 +5,10 @@ import { GameData } from '../../src/core/GameData';
 import { ModuleFactory } from '../../src/core/ModuleFactory';
 import { PropTypeEnum } from '../../src/core/PbConst';
 import type { House, Space } from '../../src/core/serverRecords';
-import { screens } from '../../src/engine/stack';
 import { HouseFunctionShow } from '../../src/house/landmarks/HouseFunctionShow';
 import { openLine } from '../service/line';
 import { step } from '../support/engine';
+import { leaveGame } from '../support/leaveGame';
 import { tap } from '../support/player';
 
 let line: ReturnType<typeof openLine>;
@@ -30,12 +30,7 @@ beforeEach(() => {
   GameData.propModuleList = [];
   GameData.MySpace = space([3, 2, 4], 0);
 });
-afterEach(async () => {
-  for (const screen of screens.screens.reverse()) screen.close();
-  await step(500);
-  line.end();
-  vi.restoreAllMocks();
-});
+afterEach(() => leaveGame(line));
 
 const houseOf = (AccountId: number, MySpace: Space) => ({ MySpace, UserInfo: { AccountId } }) as House;
 

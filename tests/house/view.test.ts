@@ -11,6 +11,7 @@ import { MyHouseView } from '../../src/house/view/MyHouseView';
 import { dateText } from '../../src/net/dateText';
 import { openLine } from '../service/line';
 import { step } from '../support/engine';
+import { leaveGame } from '../support/leaveGame';
 import { tap } from '../support/player';
 import { openings, standIns } from '../support/standIn';
 
@@ -27,12 +28,7 @@ beforeEach(() => {
   GameData.myspaceData = homeLevels;
   GameData.propModuleList = [30, 31, 32].map((PropID) => new PropModule({ PropID, Total: 2 } as never));
 });
-afterEach(async () => {
-  for (const screen of screens.screens.reverse()) screen.close();
-  await step(500);
-  line.end();
-  vi.restoreAllMocks();
-});
+afterEach(() => leaveGame(line));
 
 const houseOf = (AccountId: number, space: object = {}, more: object = {}) => ({
   Data: {

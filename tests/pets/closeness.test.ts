@@ -4,10 +4,10 @@ import { GameData } from '../../src/core/GameData';
 import { ModuleFactory } from '../../src/core/ModuleFactory';
 import { pointsToNext } from '../../src/core/rules/closeness';
 import { startingPet } from '../../src/core/startingPet';
-import { screens } from '../../src/engine/stack';
 import { PetLovelyDialog } from '../../src/pets/PetLovelyDialog';
 import { openLine } from '../service/line';
 import { step, useFiles } from '../support/engine';
+import { leaveGame } from '../support/leaveGame';
 import { tap } from '../support/player';
 
 let line: ReturnType<typeof openLine>;
@@ -26,12 +26,7 @@ beforeEach(() => {
   GameData.StaminaRecovery = { Stamina: 9, StaminaLimit: 90 } as typeof GameData.StaminaRecovery;
   GameData.propModuleList = [{ propId: 2002, total: 1 }] as never;
 });
-afterEach(async () => {
-  for (const screen of screens.screens.reverse()) screen.close();
-  await step(500);
-  line.end();
-  vi.restoreAllMocks();
-});
+afterEach(() => leaveGame(line));
 
 it.each([
   [3, 10],

@@ -12,6 +12,7 @@ import { PetLvupDialog } from '../../src/pets/PetLvupDialog';
 import type { TalkBox } from '../../src/widgets/guide/TalkBox';
 import { openLine } from '../service/line';
 import { step, useFiles } from '../support/engine';
+import { leaveGame } from '../support/leaveGame';
 import { tap } from '../support/player';
 import { openings, standIns } from '../support/standIn';
 
@@ -43,12 +44,7 @@ beforeEach(() => {
   setScreens({ ...standIns('PetLovelyDialog'), PetLvupDialog: { load: async () => PetLvupDialog } });
   own();
 });
-afterEach(async () => {
-  for (const screen of screens.screens.reverse()) screen.close();
-  await step(500);
-  line.end();
-  vi.restoreAllMocks();
-});
+afterEach(() => leaveGame(line));
 
 function open() {
   const dialog = new PetInfoDialog();

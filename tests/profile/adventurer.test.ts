@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { Tool } from '../../src/app/Tool';
 import { GameData } from '../../src/core/GameData';
-import { screens } from '../../src/engine/stack';
 import { RiskLevelDialog } from '../../src/profile/RiskLevelDialog';
 import { openLine } from '../service/line';
 import { step } from '../support/engine';
+import { leaveGame } from '../support/leaveGame';
 import { tap } from '../support/player';
 
 let line: ReturnType<typeof openLine>;
@@ -14,12 +14,7 @@ beforeEach(() => {
   GameData.userInfoModule = { accountId: 7, coin: 5 } as never;
   GameData.StaminaRecovery = { Stamina: 9, StaminaLimit: 90 } as typeof GameData.StaminaRecovery;
 });
-afterEach(async () => {
-  for (const screen of screens.screens.reverse()) screen.close();
-  await step(500);
-  line.end();
-  vi.restoreAllMocks();
-});
+afterEach(() => leaveGame(line));
 
 function open(level: number, coins: number) {
   GameData.accountInfoModule = { accountId: 7, roleLevel: level } as never;

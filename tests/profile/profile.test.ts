@@ -10,6 +10,7 @@ import { MyTableDialog } from '../../src/profile/MyTableDialog';
 import { RoleInfoDialog } from '../../src/profile/RoleInfoDialog';
 import { openLine } from '../service/line';
 import { step } from '../support/engine';
+import { leaveGame } from '../support/leaveGame';
 import { tap } from '../support/player';
 import { openings, standIns } from '../support/standIn';
 
@@ -38,12 +39,7 @@ beforeEach(() => {
   GameData.petModuleList = [{ petModelId: 102, petLevel: 2 }] as never;
   Object.assign(GameData, { nowBigID: 1, nowSmallID: 22, WordNums: { GameMode1Num: 620 }, StudyTime: 1575 });
 });
-afterEach(async () => {
-  for (const screen of screens.screens.reverse()) screen.close();
-  await step(500);
-  line.end();
-  vi.restoreAllMocks();
-});
+afterEach(() => leaveGame(line));
 
 const FRAMES = {
   AllPropList: [

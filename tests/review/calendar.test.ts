@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it } from 'vitest';
 import { GameData } from '../../src/core/GameData';
 import { screens } from '../../src/engine/stack';
 import { wallClock } from '../../src/engine/time/clock';
@@ -7,6 +7,7 @@ import { ReviewBook } from '../../src/review/calendar/ReviewBook';
 import { StudyRecordView } from '../../src/review/calendar/StudyRecordView';
 import { openLine } from '../service/line';
 import { step } from '../support/engine';
+import { leaveGame } from '../support/leaveGame';
 import { tap } from '../support/player';
 
 let line: ReturnType<typeof openLine>;
@@ -16,12 +17,7 @@ beforeEach(() => {
   GameData.userInfoModule = { accountId: 7, roleId: 101 } as never;
   Object.assign(GameData, { ServerTime: '2026-03-10T23:30:00+08:00', serverTimeHeard: wallClock.now() });
 });
-afterEach(async () => {
-  for (const screen of screens.screens.reverse()) screen.close();
-  await step(500);
-  line.end();
-  vi.restoreAllMocks();
-});
+afterEach(() => leaveGame(line));
 
 it.each([
   [2026, 6, 0, 30],

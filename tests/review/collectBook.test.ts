@@ -5,6 +5,7 @@ import { screens } from '../../src/engine/stack';
 import { CollectBook } from '../../src/review/lists/CollectBook';
 import { openLine } from '../service/line';
 import { step } from '../support/engine';
+import { leaveGame } from '../support/leaveGame';
 import { tap } from '../support/player';
 import { openings, standIns } from '../support/standIn';
 
@@ -28,12 +29,7 @@ beforeEach(() => {
   line = openLine();
   setScreens(standIns('ListenAndPick', 'SpellWordView', 'ExportPreviewDialog'));
 });
-afterEach(async () => {
-  for (const screen of screens.screens.reverse()) screen.close();
-  await step(500);
-  line.end();
-  vi.restoreAllMocks();
-});
+afterEach(() => leaveGame(line));
 
 it('sorts the words of an island by level and by letter, from both ends', async () => {
   const at = (SmallId: number, MicroId: number) => ({ SmallId, MicroId });

@@ -2,10 +2,10 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { setScreens } from '../../src/app/openScreen';
 import { Tool } from '../../src/app/Tool';
 import { GameData } from '../../src/core/GameData';
-import { screens } from '../../src/engine/stack';
 import { ReviewMain } from '../../src/review/plan/ReviewMain';
 import { openLine } from '../service/line';
 import { step } from '../support/engine';
+import { leaveGame } from '../support/leaveGame';
 import { tap } from '../support/player';
 import { openings, standIns } from '../support/standIn';
 
@@ -22,12 +22,7 @@ beforeEach(() => {
   line = openLine();
   setScreens(standIns('RewardDialog'));
 });
-afterEach(async () => {
-  for (const screen of screens.screens.reverse()) screen.close();
-  await step(500);
-  line.end();
-  vi.restoreAllMocks();
-});
+afterEach(() => leaveGame(line));
 
 function open() {
   const main = new ReviewMain();

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it } from 'vitest';
 import { setScreens } from '../../src/app/openScreen';
 import { GameData } from '../../src/core/GameData';
 import { screens } from '../../src/engine/stack';
@@ -7,6 +7,7 @@ import type { NewStoryView } from '../../src/role/NewStoryView';
 import { GameConfig } from '../../src/start/GameConfig';
 import { openLine } from '../service/line';
 import { png, step, useFiles } from '../support/engine';
+import { leaveGame } from '../support/leaveGame';
 import { tap } from '../support/player';
 import { openings, standIns } from '../support/standIn';
 
@@ -34,12 +35,7 @@ beforeEach(() => {
   GameData.userInfoModule = { roleId: 101, coin: 5, diamond: 6 } as never;
   GameData.StaminaRecovery = { Stamina: 9, StaminaLimit: 90 } as never;
 });
-afterEach(async () => {
-  for (const screen of screens.screens.reverse()) screen.close();
-  await step(500);
-  line.end();
-  vi.restoreAllMocks();
-});
+afterEach(() => leaveGame(line));
 
 async function open(RecAwardIds?: string) {
   GameData.ExtendData = { RecAwardIds } as never;

@@ -15,6 +15,7 @@ import { ShopDialog } from '../../src/shop/ShopDialog';
 import type { TalkBox } from '../../src/widgets/guide/TalkBox';
 import { openLine } from '../service/line';
 import { step } from '../support/engine';
+import { leaveGame } from '../support/leaveGame';
 import { tap } from '../support/player';
 import { openings, standIns } from '../support/standIn';
 
@@ -54,12 +55,7 @@ beforeEach(() => {
     startPoint: 'wordwar',
   });
 });
-afterEach(async () => {
-  for (const screen of screens.screens.reverse()) screen.close();
-  await step(500);
-  line.end();
-  vi.restoreAllMocks();
-});
+afterEach(() => leaveGame(line));
 
 async function open() {
   const shop = new ShopDialog();

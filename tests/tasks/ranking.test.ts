@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { Tool } from '../../src/app/Tool';
 import { GameData } from '../../src/core/GameData';
-import { screens } from '../../src/engine/stack';
 import { RankingDialog } from '../../src/tasks/ranking/RankingDialog';
 import { openLine } from '../service/line';
 import { step } from '../support/engine';
+import { leaveGame } from '../support/leaveGame';
 import { tap } from '../support/player';
 
 let line: ReturnType<typeof openLine>;
@@ -12,12 +12,7 @@ beforeEach(() => {
   line = openLine();
   GameData.accountInfoModule = { accountId: 7 } as never;
 });
-afterEach(async () => {
-  for (const screen of screens.screens.reverse()) screen.close();
-  await step(500);
-  line.end();
-  vi.restoreAllMocks();
-});
+afterEach(() => leaveGame(line));
 
 const row = (Rid: number, AccountId = Rid) => ({
   ...{ Rid, AccountId, RealName: `小${Rid}`, Level: 5, Num: 300 - Rid, Ce: 9000 },

@@ -9,6 +9,7 @@ import { screens } from '../../src/engine/stack';
 import { TaskDialog } from '../../src/tasks/TaskDialog';
 import { openLine } from '../service/line';
 import { step } from '../support/engine';
+import { leaveGame } from '../support/leaveGame';
 import { tap } from '../support/player';
 import { opened, openings, standIns } from '../support/standIn';
 
@@ -40,12 +41,7 @@ beforeEach(() => {
   GameData.medalConfig = medals;
   GameData.weekTask = week(15);
 });
-afterEach(async () => {
-  for (const screen of screens.screens.reverse()) screen.close();
-  await step(500);
-  line.end();
-  vi.restoreAllMocks();
-});
+afterEach(() => leaveGame(line));
 
 function open(tab = 0) {
   const dialog = new TaskDialog(tab);

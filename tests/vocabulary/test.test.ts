@@ -9,6 +9,7 @@ import { judgementOf, standing } from '../../src/vocabulary/stages';
 import { VocabularyTestView } from '../../src/vocabulary/VocabularyTestView';
 import { openLine } from '../service/line';
 import { step } from '../support/engine';
+import { leaveGame } from '../support/leaveGame';
 import { tap } from '../support/player';
 import { openings, standIns } from '../support/standIn';
 
@@ -19,12 +20,7 @@ beforeEach(() => {
   GameData.userInfoModule = { accountId: 7, roleId: 101 } as typeof GameData.userInfoModule;
   setScreens(standIns('VocabularyTestView', 'VocabularyTestResult'));
 });
-afterEach(async () => {
-  for (const screen of screens.screens.reverse()) screen.close();
-  await step(500);
-  line.end();
-  vi.restoreAllMocks();
-});
+afterEach(() => leaveGame(line));
 
 /** Every second word means the same as the one before. */
 const LIST = {

@@ -12,6 +12,7 @@ import { SearchBookDialog } from '../../src/wordBooks/choose/SearchBookDialog';
 import { SelectBookDialog } from '../../src/wordBooks/choose/SelectBookDialog';
 import { openLine } from '../service/line';
 import { hearSounds, step, useFiles } from '../support/engine';
+import { leaveGame } from '../support/leaveGame';
 
 GameConfig.init();
 
@@ -42,12 +43,7 @@ beforeEach(() => {
   GameData.StaminaRecovery = { Stamina: 9, StaminaLimit: 90 } as typeof GameData.StaminaRecovery;
   GameData.allBooksData = undefined;
 });
-afterEach(async () => {
-  for (const screen of screens.screens.reverse()) screen.close();
-  await step(500);
-  line.end();
-  vi.restoreAllMocks();
-});
+afterEach(() => leaveGame(line));
 
 const TYPES = ['小学', '初中', '高中'].map((Name) => ({ Name, TypeName: Name }));
 const own = (id: number, Grade: string, is_current = 0) => ({

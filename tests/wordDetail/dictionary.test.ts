@@ -6,6 +6,7 @@ import { screens } from '../../src/engine/stack';
 import { SearchDialog } from '../../src/wordDetail/dictionary/SearchDialog';
 import { openLine } from '../service/line';
 import { step } from '../support/engine';
+import { leaveGame } from '../support/leaveGame';
 import { key, tap } from '../support/player';
 import { openings, standIns } from '../support/standIn';
 
@@ -16,12 +17,7 @@ beforeEach(() => {
   storage.removeItem('searchHistory');
   setScreens(standIns('WordDetailsDialog'));
 });
-afterEach(async () => {
-  for (const screen of screens.screens.reverse()) screen.close();
-  await step(500);
-  line.end();
-  vi.restoreAllMocks();
-});
+afterEach(() => leaveGame(line));
 
 function open() {
   const dialog = new SearchDialog();
