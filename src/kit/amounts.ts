@@ -18,9 +18,12 @@ export const amount = <const T extends string>(of: {
   );
 };
 
-/** Stamina, coins and diamonds in the right corner, beside a help button. `showMoney` fills them. */
-export const purse = [
-  amount({ textVar: 'eneryTxt', skin: 'img/common/alive.png', x: -690, width: 170 }),
-  amount({ textVar: 'goldTxt', skin: 'img/common/金币.png', x: -482, width: 180 }),
-  amount({ textVar: 'stoneTxt', skin: 'img/common/钻石.png', x: -264, width: 170 }),
-] as const;
+/** Stamina, coins and something else in the right corner, beside a help button. `showMoney` fills them. */
+export const purseWith = (skin: string) =>
+  [
+    amount({ textVar: 'eneryTxt', skin: 'img/common/alive.png', x: -690, width: 170 }),
+    amount({ textVar: 'goldTxt', skin: 'img/common/金币.png', x: -482, width: 180 }),
+    amount({ textVar: 'stoneTxt', skin, x: -264, width: 170 }),
+  ] as const;
+
+export const purse = purseWith('img/common/钻石.png');

@@ -12,6 +12,7 @@ import { MessageManager } from '../net/MessageManager';
 import { PbServiceManager } from '../service/PbServiceManager';
 import { SoundUtil } from '../sound/SoundUtil';
 import { burst } from '../widgets/playing/burst';
+import { showMoney } from '../widgets/showMoney';
 import { BAR, BESIDE, IN_FRONT, PRIVILEGES_Y, RiskLevelDialogUI } from './RiskLevelDialogUI';
 import { RiskVipShow } from './RiskVipShow';
 import { showPrivilege } from './showPrivilege';
@@ -73,12 +74,8 @@ export class RiskLevelDialog extends RiskLevelDialogUI {
 
   /** What the player owns, and how much of the next level's price that is. */
   private showProgress() {
-    const { StaminaRecovery, userInfoModule } = GameData;
     const coins = GameDataController.getPropCountById(PropEnum.Prop999);
-    this.eneryTxt.text = `${StaminaRecovery.Stamina}/${StaminaRecovery.StaminaLimit}`;
-    this.goldTxt.text = `${userInfoModule.coin}`;
-    this.stoneTxt.text = `${coins}`;
-
+    showMoney(this, coins);
     const price = adventurerLevels[this.ownLevel + 1]?.price ?? 0;
     const isHighest = this.ownLevel >= HIGHEST_ADVENTURER;
     for (const part of [this.lvUpBtn, this.expBar, this.currentExpTxt, this.totalExpTxt])

@@ -1,6 +1,6 @@
 import { list } from '../engine/layout/description';
 import { layout } from '../engine/layout/layout';
-import { amount } from '../kit/amounts';
+import { purseWith } from '../kit/amounts';
 import { button, pillButton } from '../kit/buttons';
 import { backdrop, box, picture, SCREEN } from '../kit/panels';
 import { progressBar } from '../kit/progressBar';
@@ -110,12 +110,7 @@ export class RiskLevelDialogUI extends layout(
     box(
       { var: 'topSp' },
       wayBack('冒险等级', 'titleTxt', 300),
-      box(
-        { var: 'top_right' },
-        amount({ textVar: 'eneryTxt', skin: 'img/common/alive.png', x: -592, width: 170 }),
-        amount({ textVar: 'goldTxt', skin: 'img/common/金币.png', x: -394, width: 180 }),
-        amount({ textVar: 'stoneTxt', skin: 'img/achieve/coin.png', x: -186, width: 166 }),
-      ),
+      box({ var: 'top_right' }, box({ x: 76 }, ...purseWith('img/achieve/coin.png'))),
     ),
   ),
 ) {}

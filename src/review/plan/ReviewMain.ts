@@ -11,6 +11,7 @@ import type { DataOf, Granted } from '../../net/protocol';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SoundUtil } from '../../sound/SoundUtil';
 import type { Plan } from '../../widgets/reviewWords';
+import { showMoney } from '../../widgets/showMoney';
 import { wordLists } from '../../widgets/wordLists';
 import { encourage } from '../encourage';
 import { Chests } from './Chests';
@@ -47,9 +48,6 @@ export class ReviewMain extends ReviewMainUI {
     this.addEvents();
     keepFit(this);
     SoundUtil.stopMusic();
-    const { StaminaRecovery, userInfoModule } = GameData;
-    this.eneryTxt.text = `${StaminaRecovery.Stamina}/${StaminaRecovery.StaminaLimit}`;
-    this.goldTxt.text = `${userInfoModule.coin}`;
     this.showRaffle();
     const { gameService, accountService } = PbServiceManager;
     gameService.gameErrorNum(this);
@@ -100,7 +98,7 @@ export class ReviewMain extends ReviewMainUI {
 
   private showRaffle() {
     const { tickets, spent } = this.raffle;
-    this.stoneTxt.text = `${tickets}`;
+    showMoney(this, tickets);
     this.numTxt.text = `${Math.floor(spent / prizeMachine.draw)}`;
     this.powerBar.height = COLUMN * Math.min(spent / FULL, 1);
     this.chests.show();

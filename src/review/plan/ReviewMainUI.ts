@@ -1,6 +1,6 @@
 import { node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
-import { amount } from '../../kit/amounts';
+import { purseWith } from '../../kit/amounts';
 import { button } from '../../kit/buttons';
 import { backdrop, box, picture, SCREEN } from '../../kit/panels';
 import { TONE, type Tone } from '../../kit/style';
@@ -143,9 +143,7 @@ export class ReviewMainUI extends layout(
       wayBack('复习规划', 'titleImg', 300),
       box(
         { var: 'top_right' },
-        amount({ textVar: 'eneryTxt', skin: 'img/common/alive.png', x: -690, width: 170 }),
-        amount({ textVar: 'goldTxt', skin: 'img/common/金币.png', x: -482, width: 180 }),
-        amount({ textVar: 'stoneTxt', skin: TICKET, x: -264, width: 170 }),
+        ...purseWith(TICKET),
         button('img/common/问题.png', { var: 'helpBtn', x: -46, y: 42 }),
       ),
     ),

@@ -1,7 +1,7 @@
 import { list, type MembersOf, node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import type { Cell } from '../../engine/list/list';
-import { amount } from '../../kit/amounts';
+import { purse } from '../../kit/amounts';
 import { button } from '../../kit/buttons';
 import { backdrop, box, creamPanel, picture, SCREEN } from '../../kit/panels';
 import { COLOR } from '../../kit/style';
@@ -182,12 +182,7 @@ export class BookDetailDialgUI extends layout(
     box(
       { var: 'topSp', mouseThrough: true },
       wayBack('我的词书', 'titleTxt', 560),
-      box(
-        { var: 'top_right', mouseThrough: true },
-        amount({ textVar: 'eneryTxt', skin: 'img/common/alive.png', x: -620 }),
-        amount({ textVar: 'goldTxt', skin: 'img/common/金币.png', x: -410, width: 180 }),
-        amount({ textVar: 'stoneTxt', skin: 'img/common/钻石.png', x: -190, width: 170 }),
-      ),
+      box({ var: 'top_right', mouseThrough: true }, box({ x: 76 }, ...purse)),
     ),
     box({ var: 'levelDetailBox', y: 20, visible: false }),
   ),

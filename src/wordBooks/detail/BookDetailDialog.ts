@@ -1,5 +1,4 @@
 import { coverStage, fitScreen } from '../../app/fit';
-import { GameData } from '../../core/GameData';
 import { nameOf, titleOf } from '../../core/rules/bookNames';
 import { FADE } from '../../engine/screen';
 import { stage } from '../../engine/stage';
@@ -11,6 +10,7 @@ import type { Book, BookUnit } from '../../net/protocol/bookRecords';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { exportBook } from '../../widgets/exportWords';
 import { PANEL } from '../../widgets/levelPanel/LevelDetailPanelUI';
+import { showMoney } from '../../widgets/showMoney';
 import { wordLists } from '../../widgets/wordLists';
 import { lastUnit } from '../lastUnit';
 import { BookDetailDialgUI } from './BookDetailDialgUI';
@@ -47,7 +47,7 @@ export class BookDetailDialog extends BookDetailDialgUI {
     this.onResize();
     this.addEvent();
     this.showBook();
-    this.coinDiamondRender();
+    showMoney(this);
     startRunning(this);
     this.updateList();
     this.fetchMonster();
@@ -59,7 +59,7 @@ export class BookDetailDialog extends BookDetailDialgUI {
     this.totalExportBtn.on('click', this.export, this);
     this.lookWordBtn.on('click', this.lookAtWords, this);
     this.chosen.panel.closeBtn.on('click', this.hidePanel, this);
-    MessageManager.listen('COIN_DIAMOND_RESPONSE_MSG', this.coinDiamondRender, this);
+    MessageManager.listen('COIN_DIAMOND_RESPONSE_MSG', () => showMoney(this), this);
   }
 
   private onResize() {
@@ -95,14 +95,6 @@ export class BookDetailDialog extends BookDetailDialgUI {
     this.bookNameTxt.text = titleOf(BookName);
     fitText(this.bookNameTxt, NAME_WIDTH);
     this.totalWordTxt.text = `(${TotalWordNum || Total}词)`;
-    const { Stamina, StaminaLimit } = GameData.StaminaRecovery;
-    this.eneryTxt.text = `${Stamina}/${StaminaLimit}`;
-  }
-
-  private coinDiamondRender() {
-    const { coin, diamond } = GameData.userInfoModule;
-    this.goldTxt.text = `${coin}`;
-    this.stoneTxt.text = `${diamond}`;
   }
 
   private async fetchMonster() {
