@@ -82,7 +82,13 @@ export class Accounts {
   }
 
   /** Gives nothing when the name is taken. */
-  async add(wanted: { name: string; password?: string; phone?: string; player?: Player }) {
+  async add(wanted: {
+    name: string;
+    password?: string;
+    phone?: string;
+    player?: Player;
+    invitedBy?: number;
+  }) {
     const password = wanted.password && (await hashPassword(wanted.password));
     if (this.byName(wanted.name)) return;
     const id = ++this.number.last;
@@ -93,7 +99,10 @@ export class Accounts {
       phone: wanted.phone ?? '',
       loginTokens: [],
       unheard: [],
-      player: wanted.player ?? newPlayer(`小勇士${id % 10_000}`, this.now()),
+      player: wanted.player ?? {
+        ...newPlayer(`小勇士${id % 10_000}`, this.now()),
+        invitedBy: wanted.invitedBy,
+      },
     };
     this.all.set(id, account);
     const saved = this.numbers.save(0, this.number).then(() => this.save(account));

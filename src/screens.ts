@@ -5,6 +5,7 @@ import { screens as battles } from './battles/screens';
 import { screens as classTraining } from './classTraining/screens';
 import { screens as exported } from './export/screens';
 import { screens as friends } from './friends/screens';
+import { screens as gifts } from './gifts/screens';
 import { screens as house } from './house/screens';
 import { screens as hub } from './hub/screens';
 import { screens as levelUp } from './levelUp/screens';
@@ -27,6 +28,7 @@ const BUILT = {
   ...battles,
   ...classTraining,
   ...exported,
+  ...gifts,
   ...house,
   ...friends,
   ...hub,
@@ -65,6 +67,8 @@ const STILL_TO_COME = {
   MonthGiftDialog: { set: 'newbieGift' },
   ShareGiftDialog: { set: 'shareGift' },
   InviteeRewardDialog: { set: 'shareGift' },
+  // Tasks
+  RankingDialog: { set: 'rank' },
 } satisfies Screens & { [Name in keyof typeof BUILT]?: never };
 
 /**

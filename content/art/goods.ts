@@ -57,9 +57,8 @@ function garment(id: string): Draw | undefined {
 
 const NEVER_SHOWN = ['shadow', 'blink', 'book', 'letter0', 'letter1', 'letter2'];
 
-/** A whole suit, on the first role that has it. */
-function costume(skin: number): Draw | undefined {
-  const [role] = skinSuits[skin]?.roles ?? [];
+/** A whole suit, on the first role that has it, or on another one. */
+export function costume(skin: number, role = skinSuits[skin]?.roles[0]): Draw | undefined {
   if (!role) return;
   const face = Object.values(garments()).find((each) => each.RoleId === role && each.DressUpType === 'Face');
   const skeleton = roleSkeleton(role);

@@ -4,9 +4,18 @@ import { keyedBy } from './rows';
 
 /** The first prop id of each suit, and of the faces, by role. */
 const roles: { role: number; skeleton: RoleSkeleton; faces: number; suits: Record<Suit, number> }[] = [
-  { role: 101, skeleton: 'nanhai02', faces: 9500, suits: { LQF: 9180, ZS: 9210, MFS: 9240, SDQS: 9270 } },
-  { role: 102, skeleton: 'nvhai01', faces: 9550, suits: { LQF: 9190, ZS: 9220, MFS: 9250, SDQS: 9280 } },
-  { role: 103, skeleton: 'nanhai01', faces: 9600, suits: { LQF: 9200, ZS: 9230, MFS: 9260, SDQS: 9290 } },
+  {
+    ...{ role: 101, skeleton: 'nanhai02', faces: 9500 },
+    suits: { LQF: 9180, ZS: 9210, MFS: 9240, SDQS: 9270, STZB: 9300, XHJL: 9330 },
+  },
+  {
+    ...{ role: 102, skeleton: 'nvhai01', faces: 9550 },
+    suits: { LQF: 9190, ZS: 9220, MFS: 9250, SDQS: 9280, STZB: 9310, XHJL: 9340 },
+  },
+  {
+    ...{ role: 103, skeleton: 'nanhai01', faces: 9600 },
+    suits: { LQF: 9200, ZS: 9230, MFS: 9260, SDQS: 9290, STZB: 9320, XHJL: 9350 },
+  },
 ];
 
 /** The pieces of a suit in the order of their ids, with the part of their slots' names. */
@@ -25,6 +34,8 @@ const suits: { code: Suit; name: string }[] = [
   { code: 'ZS', name: '天神套装' },
   { code: 'MFS', name: '魔法师套装' },
   { code: 'SDQS', name: '骑士套装' },
+  { code: 'STZB', name: '沙滩装扮套装' },
+  { code: 'XHJL', name: '星河精灵套装' },
 ];
 
 /** In the order of their slots. */

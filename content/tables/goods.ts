@@ -69,6 +69,9 @@ const wings = shelf(
 `,
 );
 
+/** It only comes with the gifts of a month. */
+const frostWings = good({ PropId: 4010, Name: '冰霜魔翼', ModuleId: Wings, Level: 5 });
+
 const frames = shelf(
   Headbox,
   Shelf.Others,
@@ -156,6 +159,9 @@ const SUITS: Record<string, Partial<Good>> = {
   骑士套装: { Level: 2, Coin: 2500 },
   魔法师套装: { Level: 3, Coin: 4000 },
   天神套装: { Level: 4, Diamond: 80 },
+  // Only given away.
+  沙滩装扮套装: { Level: 3, Shelf: Shelf.None },
+  星河精灵套装: { Level: 4, Shelf: Shelf.None },
 };
 
 const clothes = Object.values(garments()).map(({ PropId, Suit, Remark }) =>
@@ -191,7 +197,7 @@ export const goods: Record<number, Good> = keyedBy(
     good({ PropId: 800, Name: '默认头像框', ModuleId: Headbox }),
     good({ PropId: 103, Name: '万能牌', ModuleId: WorldGame }),
     ...finds,
-    ...[...tools, ...wings, ...frames, ...skins, ...houses, ...fragments, ...clothes, ...pets],
+    ...[...tools, ...wings, frostWings, ...frames, ...skins, ...houses, ...fragments, ...clothes, ...pets],
   ],
   ({ PropId }) => PropId,
 );

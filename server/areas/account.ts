@@ -8,13 +8,14 @@ import type { Account } from '../Accounts';
 import { unreadOf } from '../player/friends';
 import { changeMoney, changeProps, refreshStamina, staminaLimit } from '../player/gains';
 import { growthOf } from '../player/growth';
+import { countInvited } from '../player/invitations';
 import { thisMonth, today } from '../player/limits';
 import { isClaimable } from '../player/mail';
 import { firstClothes, firstPet } from '../player/newcomers';
 import { sendPrivileges } from '../player/privileges';
 import { bagOf, spaceOf, userInfoOf, userOf } from '../player/tell';
 import { countDay, daysInARow, step, weekOfTasks } from '../player/week';
-import { isoText } from '../rules/day';
+import { dayOf, isoText } from '../rules/day';
 import { dayGifts } from '../rules/dayGifts';
 import { powerOf } from '../rules/power';
 import { knownWords } from '../rules/progress';
@@ -64,7 +65,7 @@ export const account: Handlers = {
         BuyStaminaNum: today(session).refills,
         WeekTask: weekOfTasks(session),
         NewbieTask: growthOf(player.level),
-        Acts: [dayGifts],
+        Acts: [dayGifts(player.dayGifts, dayOf(session.now()))],
         RedDots: [],
         OnlineAwardState: today(session).onlineAwards,
         MyFriendRedDot: unreadOf(account) + player.mail.filter(isClaimable).length,
@@ -76,14 +77,15 @@ export const account: Handlers = {
     };
   },
 
-  'Account.Role'(session, { RoleId }) {
-    const { player } = session;
+  'Account.Role'(session, { RoleId }, { accounts }) {
+    const { player, account } = session;
     if (!ROLES.includes(RoleId)) throw new Refusal('没有这个角色');
     if (player.roleId) throw new Refusal('已经选择过角色了');
     player.roleId = RoleId;
     dressAs(session, RoleId);
     player.pets = [firstPet(RoleId, session.now())];
     player.power = powerOf(player);
+    countInvited(account, accounts);
     return { Data: { RoleId, DressUp: player.dressUp } };
   },
 

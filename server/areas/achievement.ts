@@ -1,4 +1,5 @@
 import { pay } from '../player/gains';
+import { noteLearners } from '../player/invitations';
 import { claimable, medalsOf, standing, statistics } from '../rules/achievements';
 import type { Handlers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
@@ -7,14 +8,17 @@ const MOST_SHOWN = 5;
 
 /** Long-term goals, and the medals that they bring. */
 export const achievement: Handlers = {
-  'Ach.Info': ({ player }) => ({
-    Data: {
-      Level: player.level,
-      MedalList: medalsOf(player).map((MedalConfId) => ({ MedalConfId })),
-      RecStatusList: standing(player),
-      Statistics: statistics(player),
-    },
-  }),
+  'Ach.Info'({ account, player }, _, { accounts }) {
+    noteLearners(account, accounts);
+    return {
+      Data: {
+        Level: player.level,
+        MedalList: medalsOf(player).map((MedalConfId) => ({ MedalConfId })),
+        RecStatusList: standing(player),
+        Statistics: statistics(player),
+      },
+    };
+  },
 
   'Ach.RecAwards'(session, { AchConfId }) {
     const { player } = session;

@@ -9,6 +9,7 @@ import { eyeBreak } from './eyeBreak';
 import { feedback } from './feedback';
 import { friend } from './friend';
 import { game } from './game';
+import { gifts } from './gifts';
 import { house } from './house';
 import { leaderboards } from './leaderboards';
 import { mail } from './mail';
@@ -44,6 +45,7 @@ export const handlers: Handlers = {
   ...feedback,
   ...friend,
   ...game,
+  ...gifts,
   ...house,
   ...leaderboards,
   ...mail,

@@ -1,7 +1,7 @@
 import { timeText } from '../rules/day';
 import type { Handlers } from '../socket/handlers';
 
-/** Notices and invitations that the hub asks for when it opens. */
+/** Notices that the hub asks for when it opens. */
 export const news: Handlers = {
   'SysNotice.List': ({ player }) => ({
     Data: [
@@ -12,7 +12,4 @@ export const news: Handlers = {
       },
     ],
   }),
-
-  /** Nobody was invited to this machine, so no gift waits. */
-  'InviteeReward.GetInviteeRewards': () => ({ Data: { is_claimed: 1 } }),
 };

@@ -57,6 +57,20 @@ const routesOf = ({
       sendJson(response, { Code: 200, Data: Buffer.from(code).toString('base64') });
     },
   ],
+  [
+    // Leads a friend to the page where accounts are opened, with the player as who has invited them.
+    /^\/qrcode\/invite_register$/,
+    async (request, response) => {
+      const { url, inviter_id } = await readJson(request);
+      const inviter = accounts.byId(Number(inviter_id));
+      if (!inviter || typeof url !== 'string' || !/^https?:/.test(url) || !URL.canParse(url))
+        throw new HttpRefusal(400, 'An invitation needs a page and a player');
+      const page = new URL(url);
+      page.searchParams.set('inviter_id', `${inviter.id}`);
+      const code = await content.picture(() => qrCode(page.href));
+      sendJson(response, { Code: 200, data: Buffer.from(code).toString('base64') });
+    },
+  ],
   [/^\/check_in$/, (_request, response) => sendJson(response, checkIn(maintenance))],
   [/^\/api\/timezone\/Asia\/Shanghai$/, (_request, response) => sendJson(response, shanghaiTime(now()))],
   [

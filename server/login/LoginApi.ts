@@ -1,5 +1,6 @@
 import { accountFault, passwordFault, phoneFault } from '../../src/core/rules/accountRules';
 import type { Account, Accounts } from '../Accounts';
+import { isIslander } from '../player/islanders';
 import { type PhoneCodes, WRONG_CODE } from './PhoneCodes';
 
 /** Where the game connection of this server opens. */
@@ -42,7 +43,7 @@ export class LoginApi {
       const [name, password] = [text(body.AccountName), text(body.LoginPwd)];
       const fault = accountFault(name) ?? passwordFault(password);
       if (fault) return refused(fault);
-      const account = await this.accounts.add({ name, password });
+      const account = await this.accounts.add({ name, password, invitedBy: this.inviterIn(body) });
       return account ? this.enter(account, address) : refused('这个账号已经被注册了');
     },
 
@@ -63,7 +64,9 @@ export class LoginApi {
     smslogin: async (body, address) => {
       const phone = text(body.Mobile);
       if (!this.codes.confirm(phone, text(body.RandomCode))) return refused(WRONG_CODE);
-      const account = this.accounts.byPhone(phone) ?? (await this.accounts.add({ name: phone, phone }));
+      const account =
+        this.accounts.byPhone(phone) ??
+        (await this.accounts.add({ name: phone, phone, invitedBy: this.inviterIn(body) }));
       return account ? this.enter(account, address) : refused('这个号码不能登录，请使用账号密码');
     },
 
@@ -82,6 +85,12 @@ export class LoginApi {
     mobilelogin: () => refused('本机不支持一键登录，请使用验证码'),
     wechatlogin: () => refused('本机不支持微信登录'),
   };
+
+  /** The page that an invitation leads to names the player who has sent it. */
+  private inviterIn(body: Body) {
+    const inviter = this.accounts.byId(Number(text(body.inviter_id)));
+    return inviter && !isIslander(inviter) ? inviter.id : undefined;
+  }
 
   private async enter(account: Account, { host, port }: Address): Promise<Answer> {
     return {

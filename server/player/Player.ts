@@ -1,5 +1,6 @@
 import type { Reward } from '../../src/core/reward';
 import type { DressUp, Pet } from '../../src/core/serverRecords';
+import type { TakenGifts } from '../rules/dayGifts';
 import type { Diary } from '../rules/diary';
 import type { Drill, DrillSet } from '../rules/drills';
 import type { Offer } from '../rules/fragments';
@@ -13,6 +14,7 @@ import { type BookSet, newShelf, type Shelf } from '../rules/shelf';
 import type { Reserve } from '../rules/stamina';
 import type { TakenTest } from '../rules/vocabulary';
 import type { FriendRequest, Talk } from './friends';
+import type { Invited } from './invitations';
 import type { Letter } from './mail';
 
 /** All that the game keeps of a player. A field that is added later starts as in `newPlayer`. */
@@ -45,6 +47,12 @@ export interface Player {
   talks: Record<number, Talk>;
   /** Letters from the system, the last one first. */
   mail: Letter[];
+  /** By account. */
+  invited: Record<number, Invited>;
+  /** The account whose invitation has brought the player, and whether its welcome was claimed. */
+  invitedBy?: number;
+  isWelcomed?: boolean;
+  dayGifts: TakenGifts;
   /** When the player was last there. */
   seenAt?: number;
   /** The last reported step of the newbie guide. */
@@ -153,6 +161,8 @@ export const newPlayer = (name: string, now: number): Player => ({
   requests: [],
   talks: {},
   mail: [],
+  invited: {},
+  dayGifts: { count: 0, day: '' },
   step: 0,
   headPortrait: '',
   avatarBox: 800,

@@ -18,6 +18,12 @@ export function firstClothes(roleId: number, suit = FIRST_SUIT): DressUp {
   return Object.fromEntries(own.map(({ DressUpType, PropId }) => [DressUpType, Number(PropId)]));
 }
 
+/** The pieces of a suit that a role has, without its face. */
+export const clothesOf = (roleId: number, suit: string) => {
+  const { Face, ...clothes } = firstClothes(roleId, suit);
+  return Object.values(clothes);
+};
+
 /** What is worn belongs to the bag, too, and so does the magic pet of the house. */
 export const withWorn = ({ props, dressUp, wingId, home }: Player) => ({
   ...Object.fromEntries(
@@ -116,6 +122,8 @@ export function demoPlayer(now: number): Player {
     dressUp: firstClothes(102),
     props: { ...bagful(20, DEMO_TOOLS), ...bagful(1, DEMO_LOOKS) },
     pets: [{ ...firstPet(102, now), PetLevel: 3, Closeness: 30 }],
+    // Today's gift was taken, so that nothing opens by itself.
+    dayGifts: { count: 3, day: dayOf(now) },
     studied: Object.fromEntries(STUDIED.map((minutes, ago) => [dayOf(now - ago * DAY_MS), minutes * 60_000])),
     shelf: demoShelf(ALL_MODES),
     cards: ISLANDS.flatMap((island) => levelsOf(island).map((level) => 100_000 + 1000 * island + level)),

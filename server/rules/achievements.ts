@@ -67,6 +67,8 @@ const counts: Record<number, (player: Player) => number> = {
   [Kind.HaveWing]: (player) => owned(player, PropTypeEnum.Wings),
   [Kind.HaveSkin]: suits,
   [Kind.HaveHeadBox]: (player) => owned(player, PropTypeEnum.Headbox),
+  [Kind.InviteFriend]: ({ invited }) => Object.keys(invited).length,
+  [Kind.InviteFriendBuy]: ({ invited }) => Object.values(invited).filter(({ learns }) => learns).length,
   [Kind.HaveFriend]: ({ friends }) => friends.length,
   // Each word that was known in a review has brought a ticket.
   [Kind.Review]: ({ raffle }) => raffle.tickets + raffle.spent,

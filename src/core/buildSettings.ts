@@ -18,6 +18,8 @@ export const buildSettings = {
   /** Where phones get the app: a page, and the picture of a code to scan. Not offered where they are missing. */
   androidApp: given.VITE_ANDROID_APP || '',
   appleAppCode: given.VITE_APPLE_APP_CODE || '',
+  /** Where friends who were invited open their account. */
+  invitePage: given.VITE_INVITE_PAGE || given.VITE_WEB_SITE || here,
   /** Who runs this site, with the numbers under which it is registered. */
   siteOwner: given.VITE_SITE_OWNER || '',
   siteRegister: given.VITE_SITE_REGISTER || 'https://beian.miit.gov.cn/',

@@ -27,6 +27,9 @@ export class Page extends Emitter {
   /** Leaves the game for another address. */
   goTo(_address: string) {}
 
+  /** Gives the player a file: a picture or the like as a data address. */
+  save(_name: string, _content: string) {}
+
   /** Pointed at with fingers: there may be no keyboard. */
   get isTouched() {
     return false;

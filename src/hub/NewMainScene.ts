@@ -8,6 +8,7 @@ import { takePackedTables } from '../core/packedTables';
 import { assign } from '../engine/assign';
 import { load } from '../engine/load/load';
 import { release } from '../engine/owner';
+import { screens } from '../engine/stack';
 import { stage } from '../engine/stage';
 import { clock, wallClock } from '../engine/time/clock';
 import { DebugManager } from '../net/DebugManager';
@@ -16,7 +17,7 @@ import { alertAndReload } from '../net/shell';
 import { PbServiceManager } from '../service/PbServiceManager';
 import { NOT_IN_EVERY_STORE } from './entries/entryTable';
 import { HubEntries } from './entries/HubEntries';
-import { openOnce } from './entries/latch';
+import { latch, openOnce } from './entries/latch';
 import { Menu } from './entries/Menu';
 import { openWorldMap } from './entries/worldMap';
 import { HubMap } from './map/HubMap';
@@ -183,9 +184,16 @@ export class NewMainScene extends NewMainViewUI {
   private land() {
     if (this.isNewcomer) return this.guide.start(GameData.accountInfoModule.step);
     this.guide.tipStudy();
+    this.offerGift();
+  }
+
+  /** One dialog at most opens by itself, and none over what the player has opened meanwhile. */
+  private async offerGift() {
     const gift = this.gifts.show();
-    if (gift) this.entries.enter(gift);
-    this.gifts.welcomeInvited();
+    const isWelcomeDue = await this.gifts.isWelcomeDue();
+    if (!latch.open || screens.cover(this)) return;
+    if (isWelcomeDue) openOnce(() => openScreen('InviteeRewardDialog'));
+    else if (gift) this.entries.enter(gift);
   }
 
   /** The open message box lies over what is at the left. */

@@ -1,5 +1,6 @@
 import { Tool } from '../app/Tool';
 import { GameData } from '../core/GameData';
+import { page } from '../engine/page';
 import { PbHttp } from '../net/PbHttp';
 import { type LoginAnswer, readAnswer } from './loginAnswer';
 
@@ -18,7 +19,11 @@ export const askLogin = (
 export const channel = () => ({ channel_id: Number(GameData.channelId) });
 
 /** Where a new player comes from. */
-export const source = () => ({ platform_src: GameData.platformSrc, ad_token: GameData.adToken });
+export const source = () => ({
+  platform_src: GameData.platformSrc,
+  ad_token: GameData.adToken,
+  inviter_id: page.parameter('inviter_id') ?? undefined,
+});
 
 /** The other server is asked from now on, until that one fails too. The login by password has but one address. */
 export function switchServers() {

@@ -1,6 +1,5 @@
 import { onSentenceAsked } from '../core/controller/exampleSentence';
 import { achievement } from '../net/protocol/achievement';
-import { activity } from '../net/protocol/activity';
 import { cardGame } from '../net/protocol/cardGame';
 import { courseGame } from '../net/protocol/courseGame';
 import { entranceExam } from '../net/protocol/entranceExam';
@@ -13,6 +12,7 @@ import { word } from '../net/protocol/word';
 import { worldBoss } from '../net/protocol/worldBoss';
 import { setShell } from '../net/shell';
 import { accountService } from './accountService';
+import { activityService } from './activityService';
 import { fingerService } from './fingerService';
 import { gameService } from './gameService';
 import { houseService } from './houseService';
@@ -45,7 +45,7 @@ export const PbServiceManager = {
   houseService,
   worldBossService: service(worldBoss),
   cardGameService: service(cardGame),
-  activityService: service(activity),
+  activityService,
   mywordService,
   courseGameService: service(courseGame),
   wordGameService,

@@ -34,6 +34,7 @@ const NAMES = [
   'WordBossDialog',
   'BagDialog',
   'NewbieGiftDialog',
+  'InviteeRewardDialog',
   'OnlineRewardDialog',
 ];
 setScreens({ ShopDialog: {}, ...Object.fromEntries(NAMES.map((name) => [name, screen(name)])) });
@@ -108,6 +109,18 @@ it('offers a gift that is ready, and goes on calling until it is claimed', async
   const hub = await comeHome({ login: { Acts: [{ Id: 1, ActName: '新手豪礼', ActDetails: days }] } });
   expect(opened).toEqual([['NewbieGiftDialog']]);
   expect(hub.newbiegiftBtn.child('newFlag')?.visible).toBe(true);
+});
+
+it('opens one gift at most by itself, first that of the friend who has invited the player', async () => {
+  const days = [{ DetailId: 1, RecFlag: 1, Awards: {} }];
+  const login = { Acts: [{ Id: 1, ActName: '新手豪礼', ActDetails: days }] };
+  const news = { 'InviteeReward.GetInviteeRewards': { Data: { is_claimed: 0 } } };
+  await comeHome({ login, news });
+  expect(opened).toEqual([['InviteeRewardDialog']]);
+  await leave();
+  opened.length = 0;
+  await comeHome({ login, news, step: 0, level: 1 });
+  expect(opened).toEqual([]);
 });
 
 it('tells of visits and news, each line of what it shows', async () => {

@@ -36,6 +36,8 @@ const REACHED: [kind: keyof typeof Kind, first: number, has: Partial<Player>][] 
   ['HaveWing', 204001, { props: { 4002: 1 } }],
   ['HaveSkin', 205001, { props: { 1104: 1 } }],
   ['HaveHeadBox', 206001, { props: { 801: 1 } }],
+  ['InviteFriend', 207001, { invited: { 7: {} } }],
+  ['InviteFriendBuy', 209001, { invited: { 7: { learns: true }, 8: {} } }],
   ['HaveFriend', 208005, { friends: [1, 2, 3, 4, 5] }],
   ['Review', 301100, { raffle: { tickets: 40, spent: 60, opened: [] } }],
   ['SpellModeCount', 302030, { records: record(WordMode.Dictation, 30) }],

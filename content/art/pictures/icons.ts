@@ -1,6 +1,6 @@
 import { petAnimationSteps } from '../../../src/core/tables/petAnimationSteps';
-import { blow, monsters, PETS, pet, wings } from '../creatures';
-import { drawing, group, type Pictures } from '../drawing';
+import { blow, monsters, PETS, pet } from '../creatures';
+import type { Pictures } from '../drawing';
 
 const stages = Object.keys(PETS).flatMap((model) => [1, 2, 3, 4, 5, 6].map((stage) => ({ model, stage })));
 
@@ -32,7 +32,3 @@ export const typingPets: Pictures = Object.fromEntries(
     [`error${model}.png`, () => pet(model, 2, 'hurt')],
   ]),
 );
-
-export const newbieGift: Pictures = {
-  'wing2.png': () => drawing(260, 180, group({ x: 130, y: 160 }, wings(6))),
-};

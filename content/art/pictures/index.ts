@@ -18,7 +18,7 @@ import { friend } from './friend';
 import { functionShow } from './help';
 import { house } from './house';
 import { houseView } from './houseView';
-import { monsterIcons, newbieGift, petHits, petIcons, typingPets } from './icons';
+import { monsterIcons, petHits, petIcons, typingPets } from './icons';
 import { gauge, letterCells } from './letterCells';
 import { lettergame } from './lettergame';
 import { levelUp } from './levelUp';
@@ -27,6 +27,7 @@ import { login } from './login';
 import { main, mainNew } from './main';
 import { mainview } from './mainview';
 import { market } from './market';
+import { newbieGift } from './newbieGift';
 import { petInfo } from './petInfo';
 import { pronounce } from './pronounce';
 import { meaningQuiz } from './quiz';
@@ -37,6 +38,7 @@ import { reviewPlan } from './reviewPlan';
 import { role } from './role';
 import { roleInfo } from './roleInfo';
 import { setting } from './setting';
+import { shareGift } from './shareGift';
 import { story } from './story';
 import { myword, newResult, studyEntry } from './study';
 import { wordCard, wordSheet } from './wordCard';
@@ -91,6 +93,7 @@ export const pictures: Record<string, Pictures> = {
   'icon/equip': equip,
   'icon/fingerPracticePet': typingPets,
   'activity/newbiegift': newbieGift,
+  sharegift: shareGift,
   ...frames,
   petInfo: { ...frames.petInfo, ...petInfo },
 };

@@ -11,6 +11,8 @@ const WHITE: [string, string] = ['#ffffff', '#d5e0f0'];
 
 const STEEL: [string, string] = ['#f4f8fd', '#9fb2ca'];
 
+const NIGHT: [string, string] = ['#5a5fd0', '#2b2f80'];
+
 /** How each role wears each suit. */
 export const STYLES: Record<RoleSkeleton, Record<Suit, Style>> = {
   nanhai02: {
@@ -59,6 +61,29 @@ export const STYLES: Record<RoleSkeleton, Record<Suit, Style>> = {
       gloves: STEEL,
       hat: 'helmet',
       ornament: { pic: 'dagger', size: 28, x: 20, y: 2 },
+    },
+    STZB: {
+      hair: { color: BLACK, front: 'messy', back: 'short' },
+      top: ['#ffd75a', '#ff9a2e'],
+      trim: '#ffffff',
+      sign: 'palm-tree',
+      trousers: ['#5fd0f0', '#1f8fd0'],
+      shoes: ['#ffe08a', '#ff9a3d'],
+      gloves: ['#ffffff', '#ffe6c0'],
+      hat: { pic: 'sunglasses', size: 96, y: -92 },
+      ornament: { pic: 'spiral-shell', size: 26, x: 18, y: -2 },
+    },
+    XHJL: {
+      hair: { color: ['#a8c8ff', '#5a6be8'], front: 'messy', back: 'short' },
+      top: ['#7fa8ff', '#3a3fc0'],
+      trim: '#ffe27a',
+      sign: 'crescent-moon',
+      long: true,
+      trousers: NIGHT,
+      shoes: ['#e6f0ff', '#9fb4f0'],
+      gloves: ['#ffffff', '#bcd0ff'],
+      hat: { pic: 'crown', size: 62, y: -124 },
+      ornament: { pic: 'ringed-planet', size: 26, x: 18, y: -2 },
     },
   },
   nvhai01: {
@@ -112,6 +137,31 @@ export const STYLES: Record<RoleSkeleton, Record<Suit, Style>> = {
       hat: 'helmet',
       ornament: { pic: 'dagger', size: 28, x: 20, y: 2 },
     },
+    STZB: {
+      hair: { color: BLACK, front: 'parted', back: 'pigtails' },
+      top: ['#ff9fc4', '#f2558e'],
+      trim: '#ffffff',
+      sign: 'hibiscus',
+      skirt: true,
+      trousers: ['#ffe08a', '#ffb02e'],
+      shoes: ['#ffe08a', '#ff9a3d'],
+      gloves: ['#ffffff', '#ffe6c0'],
+      hat: { pic: 'womans-hat', size: 122, y: -122 },
+      ornament: { pic: 'spiral-shell', size: 26, x: 18, y: -2 },
+    },
+    XHJL: {
+      hair: { color: ['#e0c8ff', '#a27cf0'], front: 'parted', back: 'long' },
+      top: ['#c9a8ff', '#6a4fe0'],
+      trim: '#ffe27a',
+      sign: 'glowing-star',
+      skirt: true,
+      long: true,
+      trousers: NIGHT,
+      shoes: ['#e6f0ff', '#9fb4f0'],
+      gloves: ['#ffffff', '#bcd0ff'],
+      hat: { pic: 'crown', size: 62, y: -124 },
+      ornament: { pic: 'ringed-planet', size: 26, x: 18, y: -2 },
+    },
   },
   nanhai01: {
     LQF: {
@@ -159,6 +209,29 @@ export const STYLES: Record<RoleSkeleton, Record<Suit, Style>> = {
       gloves: STEEL,
       hat: 'helmet',
       ornament: { pic: 'dagger', size: 28, x: 20, y: 2 },
+    },
+    STZB: {
+      hair: { color: BROWN, front: 'spiky', back: 'short' },
+      top: ['#8ff0c0', '#20a88a'],
+      trim: '#ffffff',
+      sign: 'tropical-fish',
+      trousers: ['#ffb06a', '#f0602f'],
+      shoes: ['#ffe08a', '#ff9a3d'],
+      gloves: ['#ffffff', '#ffe6c0'],
+      hat: { pic: 'sunglasses', size: 96, y: -92 },
+      ornament: { pic: 'coconut', size: 26, x: 18, y: -2 },
+    },
+    XHJL: {
+      hair: { color: ['#c0f0ff', '#4fb0e8'], front: 'spiky', back: 'short' },
+      top: ['#6fd0f0', '#2a5fc8'],
+      trim: '#ffe27a',
+      sign: 'glowing-star',
+      long: true,
+      trousers: NIGHT,
+      shoes: ['#e6f0ff', '#9fb4f0'],
+      gloves: ['#ffffff', '#bcd0ff'],
+      hat: { pic: 'crown', size: 62, y: -124 },
+      ornament: { pic: 'ringed-planet', size: 26, x: 18, y: -2 },
     },
   },
 };

@@ -60,6 +60,7 @@ const WINGS: Wing[] = [
     edge: '#8a6bf0',
     sign: 'rainbow',
   },
+  { shape: 'crystal', colors: ['#f0fbff', '#8fb8ff', '#6a5be0'], edge: '#3f3aa8', sign: 'snowflake' },
 ];
 
 const wing = ({ shape, colors, edge, sign }: Wing): Part => ({

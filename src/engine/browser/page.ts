@@ -1,3 +1,4 @@
+import { assign } from '../assign';
 import { Page } from '../page';
 import { canvas, isTouched } from './surface';
 
@@ -35,6 +36,10 @@ export class BrowserPage extends Page {
 
   override goTo(address: string) {
     if (isWebAddress(address)) location.assign(address);
+  }
+
+  override save(download: string, href: string) {
+    assign(document.createElement('a'), { download, href }).click();
   }
 
   override get isTouched() {

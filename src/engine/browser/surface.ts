@@ -1,7 +1,8 @@
-import { CanvasRenderer, Container, Matrix, type Renderer, WebGLRenderer } from 'pixi.js';
+import { CanvasRenderer, Container, Matrix, Rectangle, type Renderer, WebGLRenderer } from 'pixi.js';
 import { assign } from '../assign';
 import { uploadBy } from '../load/upload';
 import { prepareToDraw } from '../sight';
+import { drawBy } from '../snapshot';
 import { stage } from '../stage';
 import { onStep } from '../time/clock';
 import { makeContext } from './context';
@@ -39,6 +40,11 @@ export async function openSurface() {
     const { texture } = renderer;
     uploadBy((picture) => texture.initSource(picture));
   }
+  drawBy(({ display, width, height }) =>
+    renderer.extract.base64({
+      ...{ target: display, frame: new Rectangle(0, 0, width, height), resolution: 1 },
+    }),
+  );
   root.addChild(stage.display);
   fillPage();
   addEventListener('resize', fillPage);

@@ -1,4 +1,3 @@
-import { openScreen } from '../../app/openScreen';
 import { GameData } from '../../core/GameData';
 import { MessageManager } from '../../net/MessageManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
@@ -12,6 +11,7 @@ const NOT_CLAIMED = 0;
 export class Gifts {
   constructor(private readonly ui: NewMainViewUI) {
     MessageManager.listen('openMonthGift', this.beginMonth, this);
+    MessageManager.listen('Act_RecAwards', this.claimed, this);
     this.show();
   }
 
@@ -29,10 +29,17 @@ export class Gifts {
   }
 
   /** Who was invited is welcomed with a gift, once. */
-  async welcomeInvited() {
-    if (!mayInvite()) return;
+  async isWelcomeDue() {
+    if (!mayInvite()) return false;
     const gift = (await PbServiceManager.activityService.getInviteeRewards(this))?.Data;
-    if (gift?.is_claimed === NOT_CLAIMED) openScreen('InviteeRewardDialog');
+    return gift?.is_claimed === NOT_CLAIMED;
+  }
+
+  private claimed() {
+    for (const button of [this.ui.newbiegiftBtn, this.ui.dakaBtn]) {
+      const dot = button.child('newFlag');
+      if (dot) dot.visible = false;
+    }
   }
 
   private beginMonth() {

@@ -1,0 +1,70 @@
+import type { Reward } from '../../src/core/reward';
+import { pay } from '../player/gains';
+import { clothesOf } from '../player/newcomers';
+import { dayOf } from '../rules/day';
+import { DAY_GIFTS, dayGifts, giftOf } from '../rules/dayGifts';
+import type { Handlers } from '../socket/handlers';
+import { Refusal } from '../socket/Refusal';
+import type { Session } from '../socket/Session';
+
+/** For each friend who has joined, but only for so many. */
+const FOR_A_FRIEND = { Coin: 30_000, fragments: 10 };
+const MOST_PAID = 10;
+const FRAGMENT = 20;
+/** The kind of reward that is claimed for friends. */
+const FOR_FRIENDS = 100;
+const WELCOME_SUIT = '星河精灵套装';
+
+const suitFor = ({ player }: Session, suit: string) =>
+  clothesOf(player.roleId, suit).map((PropID) => ({ PropID, Change: 1 }));
+
+/** What comes to those who come back each day, who bring friends, and whom friends have brought. */
+export const gifts: Handlers = {
+  'Act.RecAwards'(session, { ActId, DetailId }) {
+    const { player } = session;
+    const today = dayOf(session.now());
+    const day = dayGifts(player.dayGifts, today).ActDetails[DetailId - 1];
+    if (ActId !== DAY_GIFTS || !day) throw new Refusal('没有这份礼物');
+    if (day.RecFlag === 2) throw new Refusal('这份礼物已经领过了');
+    if (day.RecFlag === 0) throw new Refusal('这份礼物还没到时间，明天再来看看吧');
+    const { shown, suit } = giftOf(DetailId);
+    const paid: Reward = suit ? { Props: suitFor(session, suit) } : shown;
+    player.dayGifts = { count: DetailId, day: today };
+    pay(session, paid);
+    return { Data: paid };
+  },
+
+  'InviteStatus.GetInviteStatus': ({ player }) => ({
+    invite_data: Object.values(player.invited).map(({ isPaid }) => ({
+      status: 1,
+      inviter_reward_status: isPaid ? 1 : 0,
+    })),
+  }),
+
+  'InviterReward.ClaimReward'(session, { rewardType }) {
+    const friends = Object.values(session.player.invited);
+    const had = friends.filter(({ isPaid }) => isPaid).length;
+    const due = friends.filter(({ isPaid }) => !isPaid).slice(0, MOST_PAID - had);
+    if (rewardType !== FOR_FRIENDS || !due.length) throw new Refusal('现在没有可以领取的奖励');
+    for (const friend of due) friend.isPaid = true;
+    const { Coin, fragments } = FOR_A_FRIEND;
+    pay(session, {
+      Coin: Coin * due.length,
+      Props: [{ PropID: FRAGMENT, Change: fragments * due.length }],
+    });
+    return {};
+  },
+
+  'InviteeReward.GetInviteeRewards': ({ player }) => ({
+    Data: { is_claimed: player.invitedBy && !player.isWelcomed ? 0 : 1 },
+  }),
+
+  'InviteeReward.ClaimReward'(session) {
+    const { player } = session;
+    if (!player.invitedBy || player.isWelcomed) throw new Refusal('这份礼物已经领过了');
+    if (!player.roleId) throw new Refusal('先选择一个角色吧');
+    player.isWelcomed = true;
+    pay(session, { Props: suitFor(session, WELCOME_SUIT) });
+    return { isSuccess: true };
+  },
+};
