@@ -61,14 +61,6 @@ const STILL_TO_COME = {
   CardWarHomeView: { set: 'cardwar', hidesHub: true },
   CardBookView: { set: 'cardwar' },
   WordBossDialog: { set: 'worldBoss' },
-
-  // Tasks and gifts
-  NewbieGiftDialog: { set: 'newbieGift' },
-  MonthGiftDialog: { set: 'newbieGift' },
-  ShareGiftDialog: { set: 'shareGift' },
-  InviteeRewardDialog: { set: 'shareGift' },
-  // Tasks
-  RankingDialog: { set: 'rank' },
 } satisfies Screens & { [Name in keyof typeof BUILT]?: never };
 
 /**
