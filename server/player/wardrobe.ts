@@ -29,8 +29,9 @@ export function putOn(player: Player, good: Good): PropSwitch | undefined {
       player.modelId = modelInSkin(player.roleId, id);
       return { ModelId: player.modelId, DressUpChange: dress(player, { Skin: id }) };
     case House:
-      player.housePicture = id;
-      return { HouseId: id };
+      // Chosen once more, it makes room again for the house of the city's level.
+      player.housePicture = player.housePicture === id ? 0 : id;
+      return { HouseId: player.housePicture };
     case MoChong:
       player.home.magicPet = id;
       return {};

@@ -48,7 +48,7 @@ export function outcomeOf(propId: number, change: PropSwitch = {}): string | Rew
   if (propId in staminaOf) return '增加体力成功';
   if (change.ModelId) return '切换装扮成功!';
   if (change.WingId) return '切换翅膀成功!';
-  if (change.HouseId) return '房屋替换成功!';
+  if (change.HouseId !== undefined) return '房屋替换成功!';
   if (change.DressUpChange) return '装扮切换成功!';
   if (GameDataController.getMochongSkById(propId)) return '魔宠切换成功!';
 }

@@ -18,7 +18,7 @@ const refund = ({ Data }: Frame) => ({ Msg: `库存不足，返还${Data ?? ''}�
 function takeOver(propId: number, { ModelId, WingId, HouseId, DressUpChange }: PropSwitch = {}) {
   if (ModelId) GameData.userInfoModule.modelId = ModelId;
   if (WingId) wear(WingId);
-  if (HouseId) {
+  if (HouseId !== undefined) {
     GameData.MySpace.HousePicture = HouseId;
     MessageManager.sendMessage('House_Change');
   }

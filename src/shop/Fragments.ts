@@ -1,5 +1,6 @@
 import { lockWhile } from '../app/lockWhile';
 import { ModuleFactory } from '../core/ModuleFactory';
+import { serverNow } from '../core/serverNow';
 import { prices } from '../core/tables/prices';
 import { wallClock } from '../engine/time/clock';
 import type { FragmentOffer } from '../net/protocol/prop';
@@ -53,7 +54,7 @@ export class Fragments {
   }
 
   private showTime() {
-    const left = Math.max(0, this.endsAt - wallClock.now());
+    const left = Math.max(0, this.endsAt - serverNow());
     this.ui.refreshTimeTxt.text = `下次自动刷新：${TimeFormat.getRemainTimeStr(left)}`;
   }
 }

@@ -57,6 +57,8 @@ test('what is used up, put on and taken off is so after the next login, too', as
     {},
   ]);
   expect((await next.ask('Account.Info')).UserInfo).toMatchObject({ WingId: 0, DressUp: { Hat: 0 } });
+  // The house of the city's level is never lost.
+  expect((await next.ask('Prop.Use', { PropId: 1401 })).Data.Switch).toEqual({ HouseId: 0 });
 });
 
 test('nobody wears the clothes of another role, or what they do not have', async () => {

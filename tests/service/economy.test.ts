@@ -74,6 +74,7 @@ test.each([
   [4002, { WingId: 4002 }, 'Wings_Change', () => GameData.userInfoModule.WingId, 4002],
   [1106, SKIN, 'Dress_Change', () => GameData.userInfoModule.modelId, 4106102],
   [1401, { HouseId: 1401 }, 'House_Change', () => GameData.MySpace.HousePicture, 1401],
+  [1401, { HouseId: 0 }, 'House_Change', () => GameData.MySpace.HousePicture, 0],
   [3054, {}, 'Mochong_Change', () => GameData.MySpace.MoChong?.MoChongId, 3054],
   [9225, { DressUpChange: { Hat: 9225 } }, 'Dress_Change', () => GameData.DressUp, { Hair: 1, Hat: 9225 }],
 ])(
