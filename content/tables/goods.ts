@@ -1,4 +1,5 @@
 import { PropTypeEnum } from '../../src/core/PbConst';
+import { Shelf } from '../../src/core/rules/goods';
 import { garments } from './dress';
 import { magicPets } from './house';
 import { props } from './props';
@@ -10,7 +11,7 @@ export interface Good {
   Name: string;
   /** One of `PropTypeEnum`. */
   ModuleId: number;
-  /** The shelf of the shop. */
+  /** One of `Shelf`. */
   Shelf: number;
   /** Its quality, 1 to 5. */
   Level: number;
@@ -19,9 +20,6 @@ export interface Good {
   /** In soul stones. */
   Stone: number;
 }
-
-/** The shelves of the shop; fragments are offered by turns, and what stands on none isn't sold. */
-export const Shelf = { None: 0, Fragments: 6, Others: 8, Looks: 9 } as const;
 
 /** How much cheaper fragments can be on a day, in percent. */
 export const DISCOUNTS = [0, 10, 20, 30, 50];

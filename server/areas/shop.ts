@@ -1,6 +1,6 @@
-import { type Good, goods, Shelf } from '../../content/tables/goods';
+import { type Good, goods } from '../../content/tables/goods';
 import { MoneyEnum } from '../../src/core/PbConst';
-import { costOf, isOnceOnly, moneyFor } from '../../src/core/rules/goods';
+import { costOf, isOnceOnly, moneyFor, Shelf } from '../../src/core/rules/goods';
 import { prices } from '../../src/core/tables/prices';
 import type { FragmentOffer, ShopRow } from '../../src/net/protocol/prop';
 import { changeMoney, changeProps } from '../player/gains';

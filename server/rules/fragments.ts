@@ -1,5 +1,6 @@
-import { DISCOUNTS, type Good, goods, Shelf } from '../../content/tables/goods';
+import { DISCOUNTS, type Good, goods } from '../../content/tables/goods';
 import { PropTypeEnum } from '../../src/core/PbConst';
+import { Shelf } from '../../src/core/rules/goods';
 
 /** A thing of today's offer, with its discount in percent. */
 export interface Offered {

@@ -1,5 +1,6 @@
 import { GameDataController } from '../core/controller/GameDataController';
 import { PropTypeEnum } from '../core/PbConst';
+import { Shelf } from '../core/rules/goods';
 
 /** A place where a prop is to be had. */
 export interface Way {
@@ -8,14 +9,14 @@ export interface Way {
 }
 
 const SHOP = '6';
-/** Fragments, as a shelf of the shop and as a kind of goods. */
-const FRAGMENTS = 6;
 
 const { House, MoChong, Headbox, Wings, Skin } = PropTypeEnum;
+/** Also a kind of goods. */
+const { Fragments } = Shelf;
 
 /** For what has no row of its own in the table. */
 const BY_KIND: Record<number, string> = {
-  [FRAGMENTS]: '商城碎片区购买',
+  [Fragments]: '商城碎片区购买',
   [House]: '商城钻石区购买',
   [MoChong]: '魔宠碎片合成',
   [Headbox]: '商城金币区购买',
@@ -33,6 +34,6 @@ export function waysTo(propId: number): Way[] {
   // What is only made stands in no catalogue.
   const sold = GameDataController.getPropDataModule(propId);
   const kind = sold?.moduleId ?? GameDataController.getPropModule(propId)?.moudleId ?? -1;
-  const way = BY_KIND[sold?.propType === FRAGMENTS ? FRAGMENTS : kind];
+  const way = BY_KIND[sold?.propType === Fragments ? Fragments : kind];
   return way ? [{ moduleId: SHOP, way }] : [];
 }

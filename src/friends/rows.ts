@@ -26,6 +26,10 @@ const name = (width: number) =>
 const below = <const V extends string>(named: V) =>
   label({ var: named, x: 102, y: 62, anchorY: 0.5, size: 20, color: COLOR.soft });
 
+/** Since when somebody is away, or when a letter came; it ends at x. */
+const state = (x: number) =>
+  label({ var: 'stateTxt', x, y: MIDDLE, anchorX: 1, anchorY: 0.5, size: 20, color: COLOR.soft });
+
 const arrow = label({ text: '›', x: ROW.width - 30, y: MIDDLE - 4, anchorX: 0.5, anchorY: 0.5, size: 40 });
 
 /** How much is new, in red. */
@@ -57,15 +61,7 @@ export const friendRow = () =>
     label({ text: '战:', x: 102, y: 62, anchorY: 0.5, size: 20, color: COLOR.soft }),
     label({ var: 'ceTxt', x: 130, y: 62, anchorY: 0.5, size: 20, color: COLOR.soft }),
     medalRow('medalList', 284, MIDDLE - 21),
-    label({
-      var: 'stateTxt',
-      x: ROW.width - 50,
-      y: MIDDLE,
-      anchorX: 1,
-      anchorY: 0.5,
-      size: 20,
-      color: COLOR.soft,
-    }),
+    state(ROW.width - 50),
     arrow,
     newBadge('newMsgBox', 'newMsgTxt', { x: 66, y: 4 }),
   );
@@ -77,7 +73,7 @@ export const strangerRow = () =>
     ...personGround(),
     name(230),
     below('idTxt'),
-    label({ var: 'stateTxt', x: 484, y: MIDDLE, anchorX: 1, anchorY: 0.5, size: 20, color: COLOR.soft }),
+    state(484),
     pillButton({
       ...{ var: 'addBtn', textVar: 'addTxt', text: '加好友', tone: 'green', mouseEnabled: true },
       ...{ x: 568, y: MIDDLE + 2, width: 136, height: 62, size: 25 },
@@ -108,15 +104,7 @@ export const letterRow = () =>
     picture('img/friend/tx_old.png', { x: 52, y: MIDDLE, width: 66, height: 66, anchorX: 0.5, anchorY: 0.5 }),
     name(230),
     label({ var: 'islandTxt', text: '系统消息', x: 102, y: 62, anchorY: 0.5, size: 20, color: COLOR.soft }),
-    label({
-      var: 'stateTxt',
-      x: ROW.width - 50,
-      y: MIDDLE,
-      anchorX: 1,
-      anchorY: 0.5,
-      size: 20,
-      color: COLOR.soft,
-    }),
+    state(ROW.width - 50),
     arrow,
     node('Circle', {
       ...{ var: 'canRecIcon', x: 80, y: 18, radius: 11, visible: false },

@@ -4,7 +4,7 @@ import { showHelp } from '../app/showHelp';
 import { Tool } from '../app/Tool';
 import { GameData } from '../core/GameData';
 import { MoneyEnum } from '../core/PbConst';
-import { costOf, isWearable, moneyFor } from '../core/rules/goods';
+import { costOf, isWearable, moneyFor, Shelf } from '../core/rules/goods';
 import type { GameNode } from '../engine/node';
 import { DebugManager } from '../net/DebugManager';
 import { MessageManager } from '../net/MessageManager';
@@ -20,15 +20,16 @@ import { guideThroughShop } from './shopGuide';
 
 const { Big_Home, Mall } = SoundUtil.MusicEnum;
 
-/** The shelves, by the names of their tabs. */
-const [LOOKS, FRAGMENTS] = ['9', '6'];
-
 /** Clothes to try on and to buy, useful things, and the fragments of the day. */
 export class ShopDialog extends ShopDialogUI {
   private readonly hero = new Hero(this.roleAniBox);
-  private readonly fragments = new Fragments(this, () => this.shelf === FRAGMENTS && this.showItems());
-  private readonly tabs: GameNode[] = [this.dressBtn, this.diamondBtn, this.chipBtn];
-  private shelf = LOOKS;
+  private readonly fragments = new Fragments(this, () => this.shelf === Shelf.Fragments && this.showItems());
+  private readonly tabs = new Map<number, GameNode>([
+    [Shelf.Looks, this.dressBtn],
+    [Shelf.Others, this.diamondBtn],
+    [Shelf.Fragments, this.chipBtn],
+  ]);
+  private shelf: number = Shelf.Looks;
   /** Not known until the server has answered. */
   private isStocked?: boolean;
 
@@ -41,7 +42,7 @@ export class ShopDialog extends ShopDialogUI {
     SoundUtil.playMusic(Mall);
     this.closeBtn.on('click', this.close, this);
     this.explainBtn.on('click', () => showHelp('商城'), this);
-    for (const tab of this.tabs) tab.on('click', this.openShelf, this, tab);
+    for (const [shelf, tab] of this.tabs) tab.on('click', this.openShelf, this, shelf);
     MessageManager.listen('COIN_DIAMOND_RESPONSE_MSG', this.showMoney, this);
     if (this.propList.scrollBar) this.propList.scrollBar.barVisible = false;
     this.showMoney();
@@ -72,23 +73,23 @@ export class ShopDialog extends ShopDialogUI {
     this.showItems();
   }
 
-  private openShelf(tab: GameNode) {
+  private openShelf(shelf: number) {
     if (this.isStocked === false) return this.stock();
     if (!this.isStocked) return;
-    if (tab.name === FRAGMENTS && !this.fragments.items) return this.fragments.load();
-    this.shelf = tab.name;
+    if (shelf === Shelf.Fragments && !this.fragments.items) return this.fragments.load();
+    this.shelf = shelf;
     this.showTab();
     this.showItems();
     this.propList.scrollValue = 0;
   }
 
   private showTab() {
-    for (const tab of this.tabs) {
+    for (const [shelf, tab] of this.tabs) {
       const focus = tab.child('focus');
-      if (focus) focus.visible = tab.name === this.shelf;
+      if (focus) focus.visible = shelf === this.shelf;
     }
-    this.typeList.visible = this.shelf === LOOKS;
-    this.chipBox.visible = this.shelf === FRAGMENTS;
+    this.typeList.visible = this.shelf === Shelf.Looks;
+    this.chipBox.visible = this.shelf === Shelf.Fragments;
   }
 
   private showKinds() {
@@ -106,11 +107,11 @@ export class ShopDialog extends ShopDialogUI {
   }
 
   private get items(): readonly Item[] {
-    if (this.shelf === FRAGMENTS) return this.fragments.items ?? [];
+    if (this.shelf === Shelf.Fragments) return this.fragments.items ?? [];
     const entries = GameData.propDataMap?.[this.shelf] ?? [];
     const { type } = KINDS[this.typeList.selectedIndex];
     return entries
-      .filter((entry) => this.shelf !== LOOKS || isOfKind(entry, type))
+      .filter((entry) => this.shelf !== Shelf.Looks || isOfKind(entry, type))
       .map((entry) => ({ entry }));
   }
 

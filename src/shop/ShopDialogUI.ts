@@ -14,13 +14,11 @@ const SPACE = 10;
 /** Where the hero stands. */
 const STAND = { x: 250, y: 606 };
 
-/** Its name is the shelf that it shows. */
-const tab = <const V extends string>(name: V, shelf: string, text: string, at: number) =>
+const tab = <const V extends string>(name: V, text: string, at: number) =>
   button(
     'img/market/tab_bg.png',
     {
       var: name,
-      name: shelf,
       x: PAGE.x + 110 + at * 210,
       y: 111,
       sizeGrid: '30,36,36,36',
@@ -51,9 +49,9 @@ export class ShopDialogUI extends layout(
     picture('img/market/baseseat.png', { x: STAND.x, y: STAND.y + 20, ...MIDDLE, width: 380, height: 108 }),
     box({ var: 'roleAniBox', ...STAND }),
     list({ var: 'typeList', x: 498, y: 98, repeatX: 1, spaceY: 4 }, kind()),
-    tab('dressBtn', '9', '形象', 0),
-    tab('diamondBtn', '8', '其他', 1),
-    tab('chipBtn', '6', '碎片区', 2),
+    tab('dressBtn', '形象', 0),
+    tab('diamondBtn', '其他', 1),
+    tab('chipBtn', '碎片区', 2),
     creamPanel({ ...PAGE, mouseEnabled: true }),
     list(
       {

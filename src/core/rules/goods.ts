@@ -5,6 +5,9 @@ const { Wings, House, Headbox, Skin, MoChong, Dress } = PropTypeEnum;
 const ONCE: number[] = [Wings, House, Headbox, Skin, MoChong, Dress];
 const WORN: number[] = [Wings, Skin, Dress];
 
+/** The shelves of the shop; fragments are offered by turns, and what stands on none isn't sold. */
+export const Shelf = { None: 0, Fragments: 6, Others: 8, Looks: 9 } as const;
+
 /** A second one would be of no use, so nobody can buy or make it. */
 export const isOnceOnly = (moduleId: number) => ONCE.includes(moduleId);
 
