@@ -1,4 +1,5 @@
 import { join } from 'node:path';
+import { part, settleFriendships } from './player/friends';
 import { isIslander, islanders } from './player/islanders';
 import { demoPlayer, startOver, winAll } from './player/newcomers';
 import { newPlayer, type Player } from './player/Player';
@@ -68,6 +69,7 @@ export class Accounts {
   /** The two accounts to play with from the start. "demo" has won everything, also what came later. */
   async addFirst(password: string) {
     this.settleIslanders();
+    settleFriendships(this.all);
     const demo = this.byId(FIRST_ID + 1);
     if (demo?.name === 'demo') winAll(demo.player);
     if (this.list().some((account) => !isIslander(account))) return;
@@ -177,6 +179,10 @@ export class Accounts {
     const { id } = account;
     this.all.delete(id);
     await keptOr(this.files.remove(id), () => this.all.set(id, account));
+    for (const friend of account.player.friends.flatMap((each) => this.byId(each) ?? [])) {
+      part(account, friend);
+      this.keep(friend);
+    }
   }
 
   async save(account: Account) {

@@ -1,5 +1,6 @@
 import { PropTypeEnum } from '../../src/core/PbConst';
 import type { Decomposable } from '../../src/net/protocol/prop';
+import { FIRST_SUIT, garments } from './dress';
 import { type Good, goods } from './goods';
 import { magicPets } from './house';
 
@@ -34,6 +35,11 @@ export const recipes = new Map(
   }),
 );
 
+/** They come anew with each choice of a role, so they are worth nothing. */
+const gifts = Object.values(garments())
+  .filter(({ Suit }) => Suit === FIRST_SUIT)
+  .map(({ PropId }) => Number(PropId));
+
 type Parts = Decomposable['ResolveInfo'];
 
 /** Soul stones in the ores of the mine. */
@@ -50,6 +56,7 @@ const part = (price: number) => Math.floor(price * SHARE);
 /** What one of it gives when it is taken apart; nothing for what stays whole. */
 export function partsOf(good: Good): Parts | undefined {
   const { PropId, ModuleId, Coin, Diamond } = good;
+  if (gifts.includes(PropId)) return;
   const fragment = fragmentOf(good);
   if (fragment) return { ResolveProp: { PropId: fragment, Num: part(sizeOf(good)) } };
   const isKept = [Wings, House, Headbox, Dress].some((kind) => kind === ModuleId);

@@ -18,6 +18,9 @@ const roles: { role: number; skeleton: RoleSkeleton; faces: number; suits: Recor
   },
 ];
 
+/** Every role comes in it. */
+export const FIRST_SUIT = '冒险套装';
+
 /** The pieces of a suit in the order of their ids, with the part of their slots' names. */
 const pieces = [
   { type: 'Hair', slot: 'toufa', name: '发型' },
@@ -30,7 +33,7 @@ const pieces = [
 ] as const;
 
 const suits: { code: Suit; name: string }[] = [
-  { code: 'LQF', name: '冒险套装' },
+  { code: 'LQF', name: FIRST_SUIT },
   { code: 'ZS', name: '天神套装' },
   { code: 'MFS', name: '魔法师套装' },
   { code: 'SDQS', name: '骑士套装' },
@@ -47,7 +50,7 @@ export function garments(): Record<string, Garment> {
     ...faceSlots(skeleton).map((Ass, i) => ({
       PropId: String(firstFace + i),
       // A new player wears the first suit, which holds the everyday face.
-      Suit: i ? '表情' : suits[0].name,
+      Suit: i ? '表情' : FIRST_SUIT,
       RoleId,
       DressUpType: 'Face',
       Ass,

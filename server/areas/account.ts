@@ -1,6 +1,6 @@
 import { randomBytes } from 'node:crypto';
 import { levelCount } from '../../content/words/levels';
-import { newPasswordFault } from '../../src/core/rules/accountRules';
+import { newPasswordFault, playerNameFault } from '../../src/core/rules/accountRules';
 import { POINT_MS } from '../../src/core/rules/staminaRecovery';
 import { WordMode } from '../../src/core/rules/wordMode';
 import { prices } from '../../src/core/tables/prices';
@@ -108,7 +108,10 @@ export const account: Handlers = {
     const words = vocabulary(account);
     const minutes = (ms = 0) => Math.round(ms / 60_000);
     return {
-      UserInfo: userInfoOf(account, session.now()),
+      UserInfo: {
+        ...userInfoOf(account, session.now()),
+        ...(account === session.account && { AccountName: account.name }),
+      },
       RankNum: 1 + accounts.count((other) => vocabulary(other) > words),
       StudyWord: words,
       PassedNum: player.cards.length,
@@ -142,7 +145,8 @@ export const account: Handlers = {
     const month = thisMonth(session.player, session.now());
     const name = RealName.trim();
     if (month.times >= prices.name.aMonth) throw new Refusal('本月改名次数已用完');
-    if (!name || name.length > 12) throw new Refusal('名称需要1-12个字');
+    const fault = playerNameFault(name);
+    if (fault) throw new Refusal(fault);
     changeMoney(session, 0, -prices.name.diamonds);
     session.player.name = name;
     month.times++;

@@ -54,6 +54,20 @@ export function part(one: Account, other: Account) {
   }
 }
 
+/**
+ * A crash may have kept the beginning or the end of a friendship on one side only, and deleted accounts are nobody's
+ * friends. What only one of the two knows of is over.
+ */
+export function settleFriendships(accounts: Map<number, Account>) {
+  for (const account of accounts.values()) {
+    const { player } = account;
+    const isMutual = (id: number) => !!accounts.get(id)?.player.friends.includes(account.id);
+    player.friends = player.friends.filter(isMutual);
+    for (const id of Object.keys(player.talks).map(Number))
+      if (!player.friends.includes(id)) delete player.talks[id];
+  }
+}
+
 export function talkWith({ player }: Account, { id }: Account) {
   player.talks[id] ??= { said: [], unread: 0 };
   return player.talks[id];

@@ -1,4 +1,4 @@
-import { garments } from '../../content/tables/dress';
+import { FIRST_SUIT, garments } from '../../content/tables/dress';
 import { levelCount, levelUnits } from '../../content/words/levels';
 import { WordMode } from '../../src/core/rules/wordMode';
 import type { DressUp, Pet } from '../../src/core/serverRecords';
@@ -9,8 +9,6 @@ import type { Shelf } from '../rules/shelf';
 import { unitKey } from '../rules/unitNames';
 import { sendMail } from './mail';
 import { newPlayer, type Player } from './Player';
-
-const FIRST_SUIT = '冒险套装';
 
 /** A suit of a role. The first one comes with its everyday face. */
 export function firstClothes(roleId: number, suit = FIRST_SUIT): DressUp {

@@ -1,6 +1,6 @@
 import { goods } from '../../content/tables/goods';
 import type { Face, Prop, Space, User, UserInfo } from '../../src/core/serverRecords';
-import { type Account, isOpenedByPhone } from '../Accounts';
+import type { Account } from '../Accounts';
 import { clientTime, timeText } from '../rules/day';
 import { GROWTH, type Home, miningEnd, thisWeeks } from '../rules/home';
 import { HUNT_MS } from '../rules/hunt';
@@ -53,13 +53,13 @@ export const userOf = (account: Account, now: number): User => ({
   Pets: account.player.pets.map(petAsTold),
 });
 
-/** A profile for everyone to see, so without the phone number, which is also the name of accounts opened by phone. */
+/** A profile for everyone to see, so without the phone number, and without the name that logs in. */
 export const userInfoOf = (account: Account, now: number): UserInfo => {
   const { player } = account;
   return {
     ...person(account, now),
     AccountPhone: '',
-    AccountName: isOpenedByPhone(account) ? '' : account.name,
+    AccountName: '',
     ...faceOf(account),
     BigId: String(player.furthest[0]),
     SmallId: String(player.furthest[1]),

@@ -1,5 +1,7 @@
+import { cpSync } from 'node:fs';
+import { join } from 'node:path';
 import { afterEach, expect, test, vi } from 'vitest';
-import { Client, closeAll, type Frame, listIn, serve, serveFriends } from './client';
+import { Client, closeAll, type Frame, freshFolder, listIn, serve, serveFriends } from './client';
 
 afterEach(closeAll);
 
@@ -91,4 +93,23 @@ test('who has left is told since when', async () => {
   await vi.waitFor(async () => expect(await state()).toBe('离线1分钟'));
   now += 3 * 3_600_000;
   expect(await state()).toBe('离线3小时');
+});
+
+test('a friendship that a crash has kept on one side only is over, and who is gone leaves nothing unread', async () => {
+  const server = await serveFriends();
+  const { demo, player, ids } = await twoPlayers(server);
+  await demo.ask('MyFriend.MsgSend', { FriendId: ids.player, Message: 5 });
+  const before = freshFolder();
+  cpSync(server.folder, before, { recursive: true });
+  await demo.ask('MyFriend.Del', { FriendId: ids.player });
+  const file = join('accounts', `${ids.demo}.json`);
+  cpSync(join(server.folder, file), join(before, file));
+  const crashed = await twoPlayers(await serve({ folder: before }));
+  expect([await friendsOf(crashed.player), await friendsOf(crashed.demo)]).toEqual([[], []]);
+
+  await demo.ask('MyFriend.ApplyTo', { FriendId: ids.player });
+  await player.ask('MyFriend.ApplyTo', { FriendId: ids.demo });
+  await demo.ask('MyFriend.MsgSend', { FriendId: ids.player, Message: 5 });
+  await demo.ask('Account.Del', { AccountName: 'demo', LoginPwd: 'secret', Mobile: '', Remark: '' });
+  expect((await Client.play(server, 'player')).login.Data.MyFriendRedDot).toBe(0);
 });

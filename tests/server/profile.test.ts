@@ -54,3 +54,10 @@ test('nobody rises above the highest level', async () => {
   const { client } = await Client.play(await serve(), 'demo');
   expect((await client.ask('Account.UpgradeRoleLevel')).Msg).toBe('已经是最高等级了');
 });
+
+test('nobody learns by which name others log in', async () => {
+  const { client, login } = await Client.play(await serve(), 'demo');
+  const nameOf = async (AccountId: number) =>
+    (await client.ask('Account.Info', { AccountId })).UserInfo.AccountName;
+  expect([await nameOf(10_001), await nameOf(login.Data.User.AccountId)]).toEqual(['', 'demo']);
+});

@@ -94,6 +94,17 @@ test('fragments make a thing for 5000 coins, and it gives some of them back', as
   expect(held(client)).toMatchObject({ 21: 2, 3050: 0 });
 });
 
+test('clothes that come with a role can not be turned into coins, role after role', async () => {
+  const { client, login } = await playWith({});
+  const { DressUp } = (
+    await client.ask('Account.ChangeRole', { AccountId: login.Data.User.AccountId, RoleId: 101 })
+  ).Data;
+  const piece: number = DressUp.Hat;
+  await client.ask('Prop.TakeOff', { PropId: piece });
+  expect((await client.ask('SynDec.DecompositionShow')).Data).toEqual([]);
+  expect((await client.ask('SynDec.Decomposition', { PropId: piece, Num: 1 })).Code).toBe(500);
+});
+
 /** In coins, as a level pays them: 500 coins beside 5 diamonds and 50 soul stones. */
 const worth = ({ Coin = 0, Diamond = 0, Stone = 0 }) => Coin + 100 * Diamond + 10 * Stone;
 
