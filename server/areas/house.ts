@@ -11,7 +11,7 @@ import { mineOf, propOf, spaceOf, userInfoOf } from '../player/tell';
 import { advance } from '../player/week';
 import { clientTime, dayOf } from '../rules/day';
 import {
-  GROWTH,
+  growthOf,
   mineRow,
   miningEnd,
   miningMs,
@@ -146,15 +146,17 @@ export const house: Handlers = {
     const { helped } = thisWeeks(home, session.now());
     if (!isOwn && helped >= treeRow(home).WeekFriendWaterNum) throw new Refusal('本周帮好友浇水次数已用完');
     changeProps(session, [{ PropID: PropEnum.WateringCan, Change: -1 }]);
-    const { tree } = owner.player.home;
-    tree.watered++;
+    const watered = owner.player.home;
+    const before = growthOf(watered);
+    watered.tree.watered++;
     if (!isOwn) {
       home.tree.helped++;
-      noteVisit(owner.player.home, { accountId: session.account.id, name, kind: 2, at: session.now() });
+      noteVisit(watered, { accountId: session.account.id, name, kind: 2, at: session.now() });
       world.accounts.keep(owner);
     }
     advance(session, Goal.Watering);
-    return { Data: { UpExp: GROWTH, LevelUpState: 0, TotalWaterNum: tree.watered } };
+    const UpExp = growthOf(watered) - before;
+    return { Data: { UpExp, LevelUpState: 0, TotalWaterNum: watered.tree.watered } };
   },
 
   'MySpace.HouseUp'(session) {

@@ -2,7 +2,7 @@ import { goods } from '../../content/tables/goods';
 import type { Face, Prop, Space, User, UserInfo } from '../../src/core/serverRecords';
 import type { Account } from '../Accounts';
 import { clientTime, timeText } from '../rules/day';
-import { GROWTH, type Home, miningEnd, thisWeeks } from '../rules/home';
+import { growthOf, type Home, miningEnd, thisWeeks } from '../rules/home';
 import { HUNT_MS } from '../rules/hunt';
 import { petAsTold } from '../rules/pets';
 import { powerOf } from '../rules/power';
@@ -98,7 +98,7 @@ export function spaceOf({ player }: Account, now: number): Space {
   return {
     HouseId: houseLevel,
     ...(housePicture ? { HousePicture: housePicture } : {}),
-    Tree: { Level: tree.level, Exp: GROWTH * tree.watered, TotalWaterNum: tree.watered },
+    Tree: { Level: tree.level, Exp: growthOf(home), TotalWaterNum: tree.watered },
     Mine: mineOf(home, now),
     ...(magicPet && {
       MoChong: {

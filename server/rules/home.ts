@@ -2,6 +2,7 @@ import { homeLevels } from '../../content/tables/house';
 import type { PropGain } from '../../src/core/reward';
 import { isSpent } from '../../src/core/rules/isSpent';
 import type { Bubble } from '../../src/core/serverRecords';
+import { TREE_GROWTH } from '../../src/core/tables/treeGrowth';
 import { DAY_MS, dayOf } from './day';
 import { during } from './during';
 import { weekOf } from './week';
@@ -68,8 +69,15 @@ export function miningEnd(home: Home, now: number) {
 /** What a day in the mine brings beside soul stones: better ore on each level. */
 export const oreOf = ({ mine }: Home): PropGain => ({ PropID: 40 + mine.level, Change: 3 });
 
-/** What a can of water lets the tree grow. */
-export const GROWTH = 10;
+/** What a can of water lets a tree grow that has no level ahead. */
+const GROWTH = 10;
+
+/** How far the tree has grown on its level: the bar of the client is full when it has water enough for the next one. */
+export function growthOf({ tree: { level, watered } }: Home) {
+  const next = homeLevels.TreeConfigList[level];
+  const can = next ? TREE_GROWTH[level - 1] / next.NeedWaterNum : GROWTH;
+  return Math.round(can * watered);
+}
 
 /**
  * Each day the tree bears diamonds; the oldest fall when there is no more room. What ripened by a clock that

@@ -38,7 +38,12 @@ test('mine and tree: each takes its tool and its time, grows with work, and cost
   expect((await client.ask('MySpace.MineUp')).Code).toBe(200);
   expect((await client.ask('MySpace.MineUp')).Code).toBe(500);
   expect(client.pushed('Money.Change').at(-1)?.Data.ChangeCoin).toBe(-150_000);
-  expect((await client.ask('MySpace.Water', { FriendId: id })).Data.TotalWaterNum).toBe(41);
+  // With the 40 cans that the next level takes, the bar of the tree was full.
+  expect((await space(client, id)).MySpace.Tree.Exp).toBe(600);
+  expect((await client.ask('MySpace.Water', { FriendId: id })).Data).toMatchObject({
+    UpExp: 15,
+    TotalWaterNum: 41,
+  });
   expect((await space(client, id)).MySpace).toMatchObject({ Mine: { Level: 3, TotalRecNum: 0 } });
 });
 
