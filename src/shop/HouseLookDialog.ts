@@ -1,7 +1,7 @@
 import { fitDialog } from '../app/fit';
 import { HouseLookDialogUI } from './HouseLookDialogUI';
 
-/** A house as it will stand on the island. */
+/** A house as it will stand in the garden. */
 export class HouseLookDialog extends HouseLookDialogUI {
   constructor(propId: number) {
     super();

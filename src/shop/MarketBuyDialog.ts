@@ -5,7 +5,7 @@ import { GameDataController } from '../core/controller/GameDataController';
 import { GameData } from '../core/GameData';
 import { PropTypeEnum } from '../core/PbConst';
 import type { PropDataModule } from '../core/records/prop';
-import { costOf } from '../core/rules/goods';
+import { costOf, isOnceOnly } from '../core/rules/goods';
 import { hasSkin } from '../core/tables/skinSuits';
 import { ImgUtil } from '../figures/ImgUtil';
 import { frameOf } from '../widgets/rewards/rewardCells';
@@ -14,7 +14,7 @@ import { HouseLookDialog } from './HouseLookDialog';
 import { isOwned } from './itemCell';
 import { MarketBuyDialogUI } from './MarketBuyDialogUI';
 
-const { House, Other, Skin } = PropTypeEnum;
+const { House, Skin } = PropTypeEnum;
 
 /** What a thing is good for, by its name. */
 const TIPS: Record<string, string> = {
@@ -49,7 +49,7 @@ export class MarketBuyDialog extends MarketBuyDialogUI {
     ImgUtil.getPropImg(this.propImg, propId);
     this.propNameTxt.text = propName;
     this.propCountTxt.text = `当前拥有：${GameDataController.getPropCountById(propId)}`;
-    this.setCountBox.visible = moduleId === Other;
+    this.setCountBox.visible = !isOnceOnly(moduleId);
     if (this.canLook) this.leftLabel.text = '预览';
     if (isOwned(data)) this.sellNoMore();
     this.tipsTxt.text = TIPS[propName] ?? '';

@@ -36,7 +36,7 @@ const stock = [
   row(SCARF, { GoldPrice: 10 }),
   row(WINGS, { GoldPrice: 90, ModuleId: 2 }),
   row(SKIN, { DiamondPrice: 9, PropType: 8, ModuleId: 5 }),
-  row(POTION, { GoldPrice: 30, PropType: 8, ModuleId: 0 }),
+  row(POTION, { GoldPrice: 30, PropType: 8, ModuleId: 1 }),
 ];
 
 beforeEach(() => {
