@@ -86,7 +86,7 @@ const frames = shelf(
 `,
 );
 
-/** Whole suits for one picture of the role. They are made of fragments, too. */
+/** Whole suits that are put on at once. They are made of fragments, too. */
 const skins = shelf(
   Skin,
   Shelf.Others,
@@ -95,14 +95,9 @@ const skins = shelf(
 1104    | 星月法师   | 3      | 280
 1105    | 银甲骑士   | 3      | 280
 1106    | 玫瑰剑客   | 3      | 280
-1107    | 花朵队长   | 2      | 180
 1108    | 樱花祭司   | 4      | 400
 1109    | 紫晶女巫   | 3      | 280
 1110    | 天神祭司   | 4      | 400
-1111    | 雄狮勇士   | 3      | 280
-1112    | 邻家女孩   | 1      | 120
-1113    | 小小冒险家 | 1      | 120
-1114    | 深海术士   | 3      | 280
 `,
 );
 

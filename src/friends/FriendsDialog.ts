@@ -23,8 +23,7 @@ export class FriendsDialog extends FriendsDialogUI {
     4: { title: '好友通知', tab: this.tab4, box: this.emailBox, ask: () => this.letters.ask() },
   };
 
-  /** Opened from a house: who is visited is shown there. */
-  constructor(readonly inHouse = false) {
+  constructor() {
     super();
     this.name = 'FriendsDialog';
     fitDialog(this);
