@@ -127,8 +127,8 @@ const candy = () =>
   }) +
   roundWindow(98, 200, 13, '#fff') +
   roundWindow(202, 200, 13, '#fff') +
-  emoji('lollipop', 24, 212, 62) +
-  emoji('lollipop', 278, 206, 74, { hue: 200 }) +
+  emoji('lollipop', 32, 212, 56) +
+  emoji('lollipop', 266, 206, 62, { hue: 200 }) +
   emoji('cupcake', 44, 238, 30);
 
 const LEAVES = ['#b4f07a', '#6cc84c', '#3f9f3a'];

@@ -149,7 +149,9 @@ const tools = [
 const SUITS: Record<string, Partial<Good>> = {
   冒险套装: { Level: 1, Coin: 1000 },
   表情: { Level: 1, Coin: 1000 },
+  郊游套装: { Level: 1, Coin: 1500 },
   骑士套装: { Level: 2, Coin: 2500 },
+  花园套装: { Level: 2, Coin: 3000 },
   魔法师套装: { Level: 3, Coin: 4000 },
   天神套装: { Level: 4, Diamond: 80 },
   // Only given away.

@@ -34,6 +34,7 @@ const FRINGES = {
 
 /** Hair behind the head. */
 const MANES = {
+  buns: 'M-56 -50 C-62 -16 -48 -2 -36 0 H36 C48 -2 62 -16 56 -50 Z M-76 -112 a26 26 0 1 0 52 0 a26 26 0 1 0 -52 0 Z M24 -112 a26 26 0 1 0 52 0 a26 26 0 1 0 -52 0 Z',
   short: 'M-56 -50 C-62 -16 -48 -2 -36 0 H36 C48 -2 62 -16 56 -50 Z',
   pigtails:
     'M-30 -44 C-76 -44 -92 -20 -86 8 C-84 20 -74 22 -72 14 C-60 18 -50 2 -30 -14 Z M30 -44 C76 -44 92 -20 86 8 C84 20 74 22 72 14 C60 18 50 2 30 -14 Z',
@@ -90,6 +91,24 @@ const HATS = {
           .join(''),
       )
       .join('') + emoji('gem-stone', 0, -98, 22),
+  straw: (_: Colors, trim: string) =>
+    tag('ellipse', { cy: -90, rx: 73, ry: 17, fill: fade(['#ffe9a8', '#e2ab4a']), ...edged('#b97f35') }) +
+    tag('path', {
+      d: 'M-46 -94 C-50 -142 50 -142 46 -94 Q0 -80 -46 -94 Z',
+      fill: fade(['#fff0bd', '#f0c468']),
+    }) +
+    tag('path', { d: 'M-46 -94 L-46 -108 Q0 -93 46 -108 L46 -94 Q0 -80 -46 -94 Z', fill: trim }),
+  flowers: () =>
+    tag('path', {
+      d: 'M-54 -80 Q0 -124 54 -80',
+      fill: 'none',
+      stroke: '#4fa53c',
+      'stroke-width': 9,
+      'stroke-linecap': 'round',
+    }) +
+    ['cherry-blossom', 'sunflower', 'hibiscus', 'sunflower', 'cherry-blossom']
+      .map((flower, i) => emoji(flower, (i - 2) * 25, -102 + (i - 2) ** 2 * 5, i === 2 ? 36 : 29))
+      .join(''),
   wizard: ([light, full]: Colors, trim: string) =>
     tag('ellipse', { cy: -92, rx: 72, ry: 15, fill: full }) +
     tag('path', {
@@ -151,7 +170,7 @@ export function clothes(style: Style): Record<Garment, Part[]> {
   const hem = long ? 34 : 6;
   return {
     toufa: [
-      { box: [-94, -60, 188, 108], draw: () => leg(MANES[hair.back], fade(hair.color)) },
+      { box: [-94, -142, 188, 190], draw: () => leg(MANES[hair.back], fade(hair.color)) },
       {
         box: [-70, -132, 140, 100],
         draw: () =>

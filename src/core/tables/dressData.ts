@@ -21,7 +21,7 @@ export const SKINS = {
 } as const;
 export type RoleSkeleton = keyof typeof SKINS;
 
-export const SUITS = ['LQF', 'ZS', 'MFS', 'SDQS', 'STZB', 'XHJL'] as const;
+export const SUITS = ['LQF', 'ZS', 'MFS', 'SDQS', 'STZB', 'XHJL', 'HY', 'JY'] as const;
 export type Suit = (typeof SUITS)[number];
 
 const MOODS = ['changtai', 'gaoguai', 'kaixin', 'lengku', 'shangxin', 'shengqi'];

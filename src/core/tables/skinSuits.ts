@@ -12,13 +12,13 @@ export const skinSuits: Record<number, SkinSuit | undefined> = {
   1104: { suit: 'MFS', roles: BOYS },
   1105: { suit: 'SDQS', roles: BOYS },
   1106: { suit: 'SDQS', roles: GIRL },
-  1107: { suit: 'LQF', roles: GIRL },
+  1107: { suit: 'HY', roles: GIRL },
   1108: { suit: 'ZS', roles: GIRL },
   1109: { suit: 'MFS', roles: GIRL },
   1110: { suit: 'ZS', roles: BOYS },
   1111: { suit: 'SDQS', roles: BOYS },
-  1112: { suit: 'LQF', roles: GIRL },
-  1113: { suit: 'LQF', roles: BOYS },
+  1112: { suit: 'JY', roles: GIRL },
+  1113: { suit: 'JY', roles: BOYS },
   1114: { suit: 'MFS', roles: BOYS },
 };
 

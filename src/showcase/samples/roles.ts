@@ -9,10 +9,10 @@ import { ROLES, suitOf } from '../suits';
 const roles = (ani: string) => () => {
   const page = new SamplePage();
   ROLES.forEach((role, row) => {
-    [0, 1, 2, 3].forEach((suit) => {
+    [0, 1, 2, 3, 4, 5].forEach((suit) => {
       page.put(
         new RoleSkeleton(role, suitOf(role, suit), 0.6, ani),
-        120 + suit * 260 + row * 80,
+        100 + suit * 190 + row * 40,
         225 + row * 225,
       );
     });
