@@ -18,11 +18,9 @@ interface DataChanges {
   COIN_DIAMOND_RESPONSE_MSG: News;
   Update_Ce: News;
 
-  PET_CREATE_RESPONSE_MSG: News;
   PET_UP_RESPONSE_MSG: News;
   EQUIP_UPATE_MSG: News;
   PROP_CHANGE_NOTIFY_MSG: PropModule[];
-  PROP_SHOP_RESPONSE_MSG: News;
   PROP_SHOW_RESPONSE_MSG: News;
   NewWord_Add: Reply<'NewWord.Add'>;
   NewWord_Del: Reply<'NewWord.Del'>;

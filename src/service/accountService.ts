@@ -50,7 +50,6 @@ const requests = service(account, {
     GameData.userInfoModule.roleId = Data.RoleId;
     GameData.DressUp = Data.DressUp;
     firstPet();
-    MessageManager.sendMessage('PET_CREATE_RESPONSE_MSG');
   },
   accountChangeRoleRequest({ Data }, { RoleId }) {
     assign(GameData.userInfoModule, { roleId: RoleId, modelId: RoleId });

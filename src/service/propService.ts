@@ -74,7 +74,6 @@ export const propService = service(prop, {
   propShopRequest({ Code, Data }) {
     if (Code === GRANTED)
       [GameData.propDataMap, GameData.propDataList] = ModuleFactory.getPropDatas(Data?.PropDatas);
-    MessageManager.sendMessage('PROP_SHOP_RESPONSE_MSG');
   },
   editAvatar(_, { HeadPortrait }) {
     GameData.accountInfoModule.headPortrait = `${HeadPortrait}`;

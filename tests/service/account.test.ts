@@ -118,7 +118,7 @@ test('only builds that read encrypted answers name their version', () => {
 test('the first role brings its clothes and the first pet, a refused one nothing', () => {
   accountService.accountRoleRequest(owner, { RoleId: 103 });
   const DressUp = { Clothes: 9702 };
-  expect(line.answer({ Data: { RoleId: 103, DressUp } })).toEqual([['PET_CREATE_RESPONSE_MSG', undefined]]);
+  line.answer({ Data: { RoleId: 103, DressUp } });
   accountService.accountRoleRequest(owner, { RoleId: 101 });
   expect(line.answer({ Code: 500, Msg: '请重新选择' })).toEqual([]);
   expect(line.tips).toEqual(['请重新选择']);

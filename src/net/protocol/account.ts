@@ -142,7 +142,6 @@ export const account = {
   onlineAwardGet: op('OnlineAward.Get', {}, reply<{ Data: Reward }>()),
   /** Claims what the time online has earned. `OnlineAwardState` counts today's gifts. */
   onlineAwardRec: lasting(op('OnlineAward.Rec', {}, reply<{ Data: Reward; OnlineAwardState?: number }>())),
-  accountRewardList: op('Account.RewardList', {}, dataEvent()),
   /** Claims the reward of the eye-care break. */
   LockedAwards: lasting(op('Account.LockedAwards', {}, reply<{ Data: Reward }>())),
   RecVideoAward: lasting(op('Account.RecVideoAward', { AwardId: text }, reply<{ Data: Reward }>())),

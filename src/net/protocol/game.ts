@@ -95,7 +95,6 @@ export const game = {
   memoNums: leadsOn(op('Memo.Nums', {}, answerEvent<{ Data: DueWords[]; CurrentDay: string }>())),
   memoWords: leadsOn(op('Memo.Words', { ReportDate: text, Source: text }, dataEvent<LightWord[]>())),
   memoSubmit: lasting(op('Memo.Submit', reviewed, dataEvent())),
-  MemoListSort: op('Memo.ListSortCompress', {}, reply<{ Data: WordsByTitle }>()),
 
   /** The fastest ("1") or the keenest ("2") players of a level. */
   gameRank: op(

@@ -21,11 +21,6 @@ export const word = {
   bookListRequest: op('WordBook.List', { SgId: int }, reply<ListOf<Named & { num: number }>>()),
   curriculumListRequest: op('WordCurriculum.List', { SbId: int }, reply<ListOf<Curriculum>>()),
   wordTypeGradeListRequest: op('WordTypeGrade.List', {}, reply<ListOf<Curriculum>>()),
-  WordTypeListRequest: op(
-    'WordType.List',
-    { TypeId: int },
-    reply<ListOf<{ EnName: string; CnName: string }>>(),
-  ),
 
   wordGameTitleRequest: leadsOn(
     op('WordGame.Title', { ScId: int, GameMode: text }, reply<{ Data: QuestionSet }>()),
@@ -38,10 +33,9 @@ export const word = {
   wordTGamePrizeRequest: op('WordTGame.Prize', { SgId: int }, reply<{ Data: BestTimes }>()),
   wordTGameRankRequest: op('WordTGame.Rank', { TypeId: int, ...days }, reply<ListOf<BestPlayer>>()),
 
-  /** One typed word; the three commits differ by the mode of the level. `UseTime` in milliseconds. */
+  /** One typed word; the two commits differ by the mode of the level. `UseTime` in milliseconds. */
   subCommitRequest: lasting(op('WordSub.Commit', typed, reply<{ Data: WordVerdict }>())),
   wordGameCommitRequest: lasting(op('WordGame.Commit', typed, reply<{ Data: WordVerdict }>())),
-  wordFamilyCommitRequest: op('WordFamily.Commit', typed, reply<{ Data: WordVerdict }>()),
   /** `SumTime` is the time that counts, in milliseconds, and `LastMinTime` the best one before it. */
   wordSubResult: push(
     'WordSub.Result',
