@@ -47,6 +47,7 @@ export const prop: Handlers = {
     const next = Number(pet?.NextPropId);
     if (!pet || !next) throw new Refusal('它已经是最终形态啦');
     if (!player.props[PropId]) throw new Refusal('你还没有这只魔宠');
+    if (player.props[next]) throw new Refusal(`你已经有${goods[next].Name}啦，不用再升级一只~`);
     if (player.level < Number(pet.UserLevel)) throw new Refusal(`玩家需要达到${pet.UserLevel}级`);
     if (player.roleLevel < Number(pet.RoleLevel)) throw new Refusal(`冒险家需要达到${pet.RoleLevel}级`);
     changeMoney(session, -Number(pet.Coin));

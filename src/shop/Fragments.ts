@@ -3,6 +3,7 @@ import { ModuleFactory } from '../core/ModuleFactory';
 import { serverNow } from '../core/serverNow';
 import { prices } from '../core/tables/prices';
 import { wallClock } from '../engine/time/clock';
+import { MessageManager } from '../net/MessageManager';
 import type { FragmentOffer } from '../net/protocol/prop';
 import { PbServiceManager } from '../service/PbServiceManager';
 import { TimeFormat } from '../text/TimeFormat';
@@ -21,6 +22,8 @@ export class Fragments {
   ) {
     ui.refreshBtn.on('click', this.reset, this);
     wallClock.every(1000, () => this.showTime(), ui);
+    // Each day begins with a greeting, and brings other fragments.
+    MessageManager.listen('ACCOUNT_INIT_RESPONSE_MSG', () => this.load(), ui);
     this.load();
   }
 

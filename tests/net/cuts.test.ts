@@ -15,7 +15,7 @@ import { closeAll, logIn, post, serve } from '../server/client';
 import { chance } from '../support/chance';
 import { openRelay } from './relay';
 
-const { gameService, mywordService, wordGameService, wordService } = PbServiceManager;
+const { gameService, mywordService, propService, wordGameService, wordService } = PbServiceManager;
 const CUTS = 20;
 
 /** While there is no connection, the waits before the next try pass quickly. */
@@ -88,6 +88,12 @@ async function collectWord(round: number) {
   expect(plan?.Data.length).toBeGreaterThan(0);
 }
 
+/** Chocolate is bought, and eaten. */
+async function shop() {
+  await propService.buyRequest(owner, { PropId: 110, Num: 2, MoneyType: 1 });
+  expect((await propService.useRequest(owner, { PropId: 110 }))?.Code).toBe(200);
+}
+
 /** What the server keeps of a player, but for times and for prizes that are a surprise. */
 function kept(folder: string, name: string) {
   const files = readdirSync(join(folder, 'accounts')).filter((file) => file.endsWith('.json'));
@@ -138,6 +144,7 @@ test('a level is played through twenty cuts as if there were none', async () => 
       await playBook(round);
       await playClass();
       await collectWord(round);
+      await shop();
     }
     return round;
   };

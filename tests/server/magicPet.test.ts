@@ -22,10 +22,11 @@ test('a magic pet grows for coins, in the house and in the bag, up to its last f
 });
 
 test.each([
-  ['level', { level: 19 }],
-  ['rank as an adventurer', { roleLevel: 2 }],
-  ['money', { coin: 29_999 }],
-])('a magic pet stays as it is while its owner lacks %s', async (_, lacking) => {
+  ['too low a level', { level: 19 }],
+  ['too low a rank as an adventurer', { roleLevel: 2 }],
+  ['too little money', { coin: 29_999 }],
+  ['its next form in the bag', { props: { 3054: 1, 3154: 1 } }],
+])('a magic pet stays as it is with %s', async (_, lacking) => {
   const grownUp = { level: 20, roleLevel: 3, coin: 30_000, props: { 3054: 1 } };
   const server = await serveWith({ player: { ...grownUp, ...lacking }, demo: grownUp });
   const { client } = await Client.play(server, 'player');

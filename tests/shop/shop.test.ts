@@ -10,6 +10,7 @@ import { wallClock } from '../../src/engine/time/clock';
 import { RoleSkeleton } from '../../src/figures/RoleSkeleton';
 import { Wings } from '../../src/figures/Wings';
 import { dateText } from '../../src/net/dateText';
+import { MessageManager } from '../../src/net/MessageManager';
 import type { MarketBuyDialog } from '../../src/shop/MarketBuyDialog';
 import { ShopDialog } from '../../src/shop/ShopDialog';
 import type { TalkBox } from '../../src/widgets/guide/TalkBox';
@@ -210,6 +211,11 @@ it('offers fragments at the price of the day, each once, and others when asked',
   expect([asked('Prop.FragReset').length, shop.refreshCountTxt.text, look()[0][0]]).toEqual([2, '2/3', '75']);
   await step(100_000);
   expect(shop.refreshTimeTxt.text).toBe('下次自动刷新：00时00分00秒');
+  // The new day has come.
+  MessageManager.sendMessage('ACCOUNT_INIT_RESPONSE_MSG');
+  line.answer({ Data: { ...offer, FragList: offer.FragList.slice(1) } }, 'Prop.FragInfo');
+  await step(100);
+  expect(look()).toHaveLength(1);
 });
 
 it.each([
