@@ -7,7 +7,6 @@ import { prices } from '../../src/core/tables/prices';
 import type { Account } from '../Accounts';
 import { unreadOf } from '../player/friends';
 import { changeMoney, changeProps, refreshStamina, staminaLimit } from '../player/gains';
-import { growthOf } from '../player/growth';
 import { countInvited } from '../player/invitations';
 import { thisMonth, today } from '../player/limits';
 import { isClaimable } from '../player/mail';
@@ -17,6 +16,7 @@ import { bagOf, spaceOf, userInfoOf, userOf } from '../player/tell';
 import { countDay, daysInARow, step, weekOfTasks } from '../player/week';
 import { dayOf, isoText } from '../rules/day';
 import { dayGifts } from '../rules/dayGifts';
+import { growthTasks } from '../rules/growthTasks';
 import { powerOf } from '../rules/power';
 import { knownWords } from '../rules/progress';
 import { daysOfWeek } from '../rules/week';
@@ -64,7 +64,7 @@ export const account: Handlers = {
         },
         BuyStaminaNum: today(session).refills,
         WeekTask: weekOfTasks(session),
-        NewbieTask: growthOf(player.level),
+        NewbieTask: growthTasks(player),
         Acts: [dayGifts(player.dayGifts, dayOf(session.now()))],
         RedDots: [],
         OnlineAwardState: today(session).onlineAwards,

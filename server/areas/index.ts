@@ -10,6 +10,7 @@ import { feedback } from './feedback';
 import { friend } from './friend';
 import { game } from './game';
 import { gifts } from './gifts';
+import { growth } from './growth';
 import { house } from './house';
 import { leaderboards } from './leaderboards';
 import { mail } from './mail';
@@ -46,6 +47,7 @@ export const handlers: Handlers = {
   ...friend,
   ...game,
   ...gifts,
+  ...growth,
   ...house,
   ...leaderboards,
   ...mail,

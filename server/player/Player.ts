@@ -93,6 +93,8 @@ export interface Player {
   drillSets: DrillSet[];
   /** Achievements whose reward was claimed. */
   achieved: number[];
+  /** Tasks of the growth guide whose reward was claimed. */
+  grown: number[];
   /** All that ever came in, and what was spent of it. */
   earned: { coin: number; diamond: number };
   paid: { coin: number; diamond: number };
@@ -182,6 +184,7 @@ export const newPlayer = (name: string, now: number): Player => ({
   drills: {},
   drillSets: [],
   achieved: [],
+  grown: [],
   earned: { coin: 0, diamond: 0 },
   paid: { coin: 0, diamond: 0 },
   cards: [],

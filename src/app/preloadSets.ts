@@ -156,6 +156,7 @@ export const FOLDERS_OF_SETS = {
   bag: ['bag'],
   studyRecord: ['newWordGame'],
   deepSea: ['newWordGame', 'deepSea', 'img/common/Background.png'],
+  growGuide: ['growGuide'],
   rank: ['historyRecords', 'img/common/Background.png'],
   levelRank: ['historyRecords'],
   wordsType: ['wordsTypeDialog', 'img/studyEntry/studybg.jpg'],

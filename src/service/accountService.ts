@@ -87,6 +87,10 @@ const requests = service(account, {
     GameData.newbieTask = NewbieTask ?? undefined;
     GameData.newbieComplete = isComplete(NewbieTask);
   },
+  newbieTaskReward(_, { TaskId }) {
+    const task = GameData.newbieTask?.Tasks.find(({ Id }) => Id === TaskId);
+    if (task) task.Status = 2000;
+  },
   accountMainTaskUpdate({ Data: changed }) {
     const tasks = GameData.newbieTask?.Tasks ?? [];
     const place = tasks.findIndex((task) => task.Id === changed?.Id);

@@ -1,4 +1,5 @@
 import { keepFit } from '../app/fit';
+import { openScreen } from '../app/openScreen';
 import { showHelp } from '../app/showHelp';
 import { playersPet } from '../figures/playersPet';
 import { DebugManager } from '../net/DebugManager';
@@ -24,7 +25,8 @@ export class TaskDialog extends TaskDialogUI {
     this.name = 'TaskDialog';
     this.popupEffect = this.closeEffect = null;
     keepFit(this);
-    this.petBox.addChild(playersPet(1));
+    this.petBox.addChild(playersPet(0.8));
+    this.growBtn.on('click', () => openScreen('GrowGuideDialog'), this);
     this.closeBtn.on('click', this.close, this);
     this.explainBtn.on('click', () => showHelp('每周任务'), this);
     for (const tab of [this.taskTab, this.achieveTab]) tab.on('click', this.choose, this, Number(tab.name));

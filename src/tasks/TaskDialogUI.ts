@@ -1,7 +1,7 @@
 import { list } from '../engine/layout/description';
 import { layout } from '../engine/layout/layout';
 import { purse } from '../kit/amounts';
-import { button } from '../kit/buttons';
+import { button, pillButton } from '../kit/buttons';
 import { backdrop, box, creamPanel, picture, SCREEN } from '../kit/panels';
 import { rewardCell } from '../kit/rewards';
 import { COLOR } from '../kit/style';
@@ -24,9 +24,9 @@ const tab = <const V extends string>(name: V, nr: number, text: string) =>
 const cheer = box(
   { var: 'cheerBox' },
   creamPanel(
-    { x: 950, y: 122, width: 320, height: 108 },
-    label({ var: 'talkTxt', x: 160, y: 18, anchorX: 0.5, size: 24, bold: true }),
-    label({ var: 'rewardTxt', x: 160, y: 52, anchorX: 0.5, size: 22, color: COLOR.soft }),
+    { x: 950, y: 118, width: 320, height: 96 },
+    label({ var: 'talkTxt', x: 160, y: 13, anchorX: 0.5, size: 24, bold: true }),
+    label({ var: 'rewardTxt', x: 160, y: 46, anchorX: 0.5, size: 22, color: COLOR.soft }),
   ),
 );
 
@@ -39,7 +39,8 @@ export class TaskDialogUI extends layout(
     cheer,
     box(
       { var: 'payBox' },
-      box({ var: 'petBox', x: 1110, y: 436 }),
+      pillButton({ var: 'growBtn', text: '成长向导', tone: 'green', x: 1110, y: 248, height: 58, size: 26 }),
+      box({ var: 'petBox', x: 1110, y: 444 }),
       creamPanel(
         { x: 950, y: 462, width: 320, height: 226 },
         label({ text: '任务奖励', x: 160, y: 18, anchorX: 0.5, size: 24, bold: true }),

@@ -2,7 +2,7 @@ import { openScreen } from '../app/openScreen';
 import { Tool } from '../app/Tool';
 import { GameDataController } from '../core/controller/GameDataController';
 import { GameData } from '../core/GameData';
-import { ModuleEnum } from '../core/PbConst';
+import { ModuleEnum as Module } from '../core/PbConst';
 import type { Screen } from '../engine/screen';
 
 interface Way {
@@ -13,8 +13,9 @@ interface Way {
   isAbove?: boolean;
 }
 
-const { SYS_MOUDLE_SHOP, SYS_MOUDLE_FRIEND, SYS_MOUDLE_FINGER } = ModuleEnum;
 const [MINE, TREE] = [2, 3];
+/** A tab of the tasks. */
+const ACHIEVEMENTS = 1;
 
 /** Where tasks, achievements and things to get lead, by the name of the place. */
 const WAYS = {
@@ -24,13 +25,23 @@ const WAYS = {
   mine: { open: () => openScreen('HouseFunctionShow', MINE) },
   tree: { open: () => openScreen('HouseFunctionShow', TREE) },
   pet: { open: async () => (GameData.petModuleList ? openScreen('PetInfoDialog') : undefined) },
-  shop: { open: () => openScreen('ShopDialog'), module: SYS_MOUDLE_SHOP },
+  shop: { open: () => openScreen('ShopDialog'), module: Module.SYS_MOUDLE_SHOP },
   adventurer: { open: () => openScreen('RiskLevelDialog'), isAbove: true },
   profile: { open: () => openScreen('RoleInfoDialog'), isAbove: true },
-  friends: { open: () => openScreen('FriendsDialog'), module: SYS_MOUDLE_FRIEND, isAbove: true },
+  friends: { open: () => openScreen('FriendsDialog'), module: Module.SYS_MOUDLE_FRIEND, isAbove: true },
   cards: { open: () => openScreen('CardBookView'), isAbove: true },
-  typing: { open: () => openScreen('FingerEnterView'), module: SYS_MOUDLE_FINGER },
-  grammar: { open: () => openScreen('GrammarTrainMainView') },
+  typing: { open: () => openScreen('FingerEnterView'), module: Module.SYS_MOUDLE_FINGER },
+  grammar: { open: () => openScreen('GrammarTrainMainView'), module: Module.SYS_MOUDLE_GRAMMAR },
+  phonics: { open: () => openScreen('PhoncisView'), module: Module.SYS_MOUDLE_PHC },
+  books: { open: () => openScreen('MyWordDialog') },
+  classes: { open: () => openScreen('WordsTypeDialog'), module: Module.SYS_MOUDLE_WRODTOTAL },
+  worldBoss: { open: () => openScreen('WordBossDialog'), module: Module.SYS_MOUDLE_WORLDBOSS },
+  cardWar: { open: () => openScreen('CardWarHomeView'), module: Module.SYS_MOUDLE_CARDGAME },
+  house: { open: () => openScreen('MyHouseView', GameData.userInfoModule.accountId) },
+  closeness: { open: () => openScreen('PetLovelyDialog'), isAbove: true },
+  achievements: { open: () => openScreen('TaskDialog', ACHIEVEMENTS), isAbove: true },
+  ranking: { open: () => openScreen('RankingDialog'), module: Module.SYS_MOUDLE_RANK, isAbove: true },
+  wish: { open: () => openScreen('WishDialog'), isAbove: true },
 } satisfies Record<string, Way>;
 
 export type WayName = keyof typeof WAYS;
@@ -40,7 +51,9 @@ export async function goTo(name: WayName) {
   const { open, module, isAbove }: Way = WAYS[name];
   const level = module === undefined ? 0 : GameDataController.getModuleUnlockLevel(module);
   if (GameData.accountInfoModule?.level < level) {
-    Tool.tip(module === SYS_MOUDLE_SHOP ? `${level}级解锁商城后才能去购买哦!` : `该功能${level}级才能解锁!`);
+    Tool.tip(
+      module === Module.SYS_MOUDLE_SHOP ? `${level}级解锁商城后才能去购买哦!` : `该功能${level}级才能解锁!`,
+    );
     return;
   }
   const opened = await open();

@@ -6,6 +6,7 @@ import { Tool } from '../../src/app/Tool';
 import { GameData } from '../../src/core/GameData';
 import type { WeekTasks } from '../../src/core/serverRecords';
 import { screens } from '../../src/engine/stack';
+import { GrowGuideDialog } from '../../src/tasks/growth/GrowGuideDialog';
 import { TaskDialog } from '../../src/tasks/TaskDialog';
 import { openLine } from '../service/line';
 import { step } from '../support/engine';
@@ -137,4 +138,26 @@ it('claims an achievement and asks anew, leads to the others, and shows at most 
   tap(dialog.allList.shownCells[1].btn);
   await step(50);
   expect([openings, dialog.isClose]).toEqual([[['RewardDialog', { Coin: 1000 }], ['RoleInfoDialog']], false]);
+});
+
+it('shows the task that waits for its reward, pays it once, and leads on', async () => {
+  const task = (Id: number, Status: 0 | 1000 | 2000) => ({
+    ...{ Id, Title: `任务${Id}`, Cond: '', Status, Awards: { Coin: 100 * Id }, ModuleId: -1 },
+  });
+  GameData.newbieTask = undefined;
+  const guide = new GrowGuideDialog();
+  guide.popup();
+  line.answer({ NewbieTask: { Tasks: [task(1, 2000), task(2, 0), task(9, 1000)] } }, 'Account.NewbieTask');
+  await step(500);
+  tap(guide.rewardBtn);
+  tap(guide.rewardBtn);
+  expect(ids('Account.NewbieReward')).toEqual([expect.objectContaining({ TaskId: 9 })]);
+  line.answer({ Awards: { Coin: 900 } }, 'Account.NewbieReward');
+  await step(50);
+  expect([openings, guide.btnLabel.text]).toEqual([[['RewardDialog', { Coin: 900 }]], '已领取']);
+  opened()?.close();
+  tap(guide.taskList.shownCells[1]);
+  tap(guide.goBtn);
+  await step(500);
+  expect([openings.at(-1), guide.isClose]).toEqual([['WorldMap'], true]);
 });

@@ -15,6 +15,7 @@ import { equip } from './equip';
 import { exportSheets } from './exportSheets';
 import { eyesave } from './eyesave';
 import { friend } from './friend';
+import { growGuide } from './growGuide';
 import { functionShow } from './help';
 import { house } from './house';
 import { houseView } from './houseView';
@@ -78,6 +79,7 @@ export const pictures: Record<string, Pictures> = {
   levleup: levelUp,
   friend,
   functionShow,
+  growGuide,
   historyRecords,
   wordsTypeDialog,
   market,

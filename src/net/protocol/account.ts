@@ -137,7 +137,7 @@ export const account = {
   errorWordMax: push('ErrorWord.Max', answerEvent(), 'ERROR_WORD_MAX_NOTIFY_MSG'),
 
   accountNewbieTask: op('Account.NewbieTask', {}, quiet<{ NewbieTask?: GrowthTasks | null }>()),
-  newbieTaskReward: op('Account.NewbieReward', { TaskId: int }, reply<{ Awards: Reward }>()),
+  newbieTaskReward: lasting(op('Account.NewbieReward', { TaskId: int }, reply<{ Awards: Reward }>())),
   /** Asks for the next reward of the time online. */
   onlineAwardGet: op('OnlineAward.Get', {}, reply<{ Data: Reward }>()),
   /** Claims what the time online has earned. `OnlineAwardState` counts today's gifts. */

@@ -1,0 +1,59 @@
+import { afterEach, expect, it, test } from 'vitest';
+import { newPlayer, type Player } from '../../server/player/Player';
+import { growthTask } from '../../server/rules/growthTasks';
+import { newHome } from '../../server/rules/home';
+import { WordMode } from '../../src/core/rules/wordMode';
+import { Client, closeAll, type Frame, serve } from './client';
+
+afterEach(closeAll);
+
+const passed = (mode: WordMode) => ({ passes: { unit: [mode] } });
+const pet = (more: object) => ({
+  pets: [{ PetId: 1, PetModelId: 101, PetLevel: 1, CreateTime: 0, ...more }],
+});
+const home = newHome();
+
+/** By task: a player who has just done it. */
+const DONE: Record<number, Partial<Player>> = {
+  1: { level: 2 },
+  2: passed(WordMode.Meaning),
+  3: passed(WordMode.Copy),
+  4: passed(WordMode.Compose),
+  5: passed(WordMode.Reading),
+  6: { cards: [1, 2, 3] },
+  7: { level: 3 },
+  8: { week: { start: '', done: {}, claimed: [1], opened: [] } },
+  9: { raffle: { tickets: 10, spent: 0, opened: [] } },
+  10: {
+    props: Object.fromEntries([9180, 9181, 9182, 9183, 9184, 9185, 9186, 9500, 9210].map((id) => [id, 1])),
+  },
+  11: { level: 7 },
+  12: { achieved: [101001] },
+  13: { roleLevel: 2 },
+  14: pet({ Closeness: 2 }),
+  15: { home: { ...home, tree: { ...home.tree, watered: 1 } } },
+  16: { level: 11 },
+  17: { shelf: { own: [], passes: { book: {} } } },
+  18: { level: 4 },
+  19: { friends: [1] },
+  20: { drills: { a: {} as never } },
+  21: { level: 15 },
+  22: { level: 16 },
+  23: pet({ PetLevel: 2 }),
+  24: { level: 17 },
+  25: { level: 11 },
+};
+
+it.each(Object.entries(DONE))('task %s is done by playing, and not before', (id, has) => {
+  const status = (player: Player) => growthTask(player, Number(id))?.Status;
+  expect([status(newPlayer('', 0)), status({ ...newPlayer('', 0), ...has })]).toEqual([0, 1000]);
+});
+
+test('a task pays once; a new level tells of what it has opened', async () => {
+  const { client } = await Client.play(await serve(), 'demo');
+  const claim = async (TaskId: number) => (await client.ask('Account.NewbieReward', { TaskId })).Code;
+  expect([await claim(11), await claim(11), await claim(99)]).toEqual([200, 500, 500]);
+  expect(client.pushed('Money.Change').map(({ Data }) => Data.ChangeCoin)).toEqual([500]);
+  const { NewbieTask } = await client.ask('Account.NewbieTask');
+  expect(NewbieTask.Tasks.find(({ Id }: Frame) => Id === 11).Status).toBe(2000);
+});
