@@ -41,11 +41,11 @@ const scene = ([main, left, right, sky]: (typeof SCENES)[number]) =>
     cloud(86, 56, 100, 0.7),
     cloud(318, 44, 90, 0.7),
     tag('path', {
-      d: 'M5 176 Q110 130 214 160 T395 150 V196 Q395 219 372 219 H28 Q5 219 5 196 Z',
+      d: 'M7 176 Q110 130 214 160 T393 150 V196 Q393 217 372 217 H28 Q7 217 7 196 Z',
       fill: '#8fdc78',
     }),
     tag('path', {
-      d: 'M5 196 Q150 168 300 190 T395 186 V196 Q395 219 372 219 H28 Q5 219 5 196 Z',
+      d: 'M7 196 Q150 168 300 190 T393 186 V196 Q393 217 372 217 H28 Q7 217 7 196 Z',
       fill: '#6cc35a',
     }),
     tag('ellipse', { cx: 200, cy: 184, rx: 74, ry: 13, fill: '#2f7d3a', opacity: 0.28 }),

@@ -38,10 +38,13 @@ export class GrowGuideDialogUI extends layout(
     picture('', { var: 'exampleImg', x: SIDE, y: 84, width: 400, height: 224 }),
     pillButton({ var: 'goBtn', text: '前往', tone: 'blue', x: 1042, y: 196, width: 150, height: 70 }),
     label({ text: '任务奖励', x: SIDE, y: 326, size: 24, bold: true }),
-    list({ var: 'rewardList', x: SIDE, y: 364, spaceX: 14, scaleX: 0.82, scaleY: 0.82 }, rewardCell()),
+    list(
+      { var: 'rewardList', x: SIDE, y: 364, repeatX: 4, spaceX: 14, scaleX: 0.82, scaleY: 0.82 },
+      rewardCell(),
+    ),
     label({ text: '在那里还能得到', x: SIDE, y: 476, size: 20, color: COLOR.soft }),
     list(
-      { var: 'propList', x: SIDE, y: 506, spaceX: 10 },
+      { var: 'propList', x: SIDE, y: 506, repeatX: 4, spaceX: 10 },
       box(
         { width: 62, height: 62 },
         picture('', { var: 'icon', x: 31, y: 31, width: 56, height: 56, ...MIDDLE }),
