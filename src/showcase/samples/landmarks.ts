@@ -7,8 +7,9 @@ const FRIEND = 1;
 
 /** The requirements tell of the player, whose profile comes with the hub. */
 const open =
-  (type: number, changed: Partial<Space> = {}, AccountId = GameData.userInfoModule.accountId) =>
+  (type: number, changed: Partial<Space> = {}, owner?: number) =>
   async () => {
+    const AccountId = owner ?? GameData.userInfoModule.accountId;
     await PbServiceManager.accountService.accountInfoRequest();
     const house = { MySpace: { ...GameData.MySpace, ...changed }, UserInfo: { AccountId } };
     return openScreen('HouseFunctionShow', type, house as House);
