@@ -1,4 +1,4 @@
-import { type Drawing, drawing, fade, tag } from './drawing';
+import { type Drawing, define, drawing, fade, tag } from './drawing';
 import { PANEL, TONES, type Tone } from './look';
 
 export const rect = (
@@ -76,6 +76,18 @@ export function ribbon(tone: Tone, width = 344, height = 72): Drawing {
     tag('path', { d: `M14 8 H${width - 14} L${width - 18} 24 H18 Z`, fill: '#fff', opacity: 0.25 }),
   );
 }
+
+/** A scene with round corners, in its frame. */
+export const framed = (width: number, height: number, ...body: string[]) => {
+  const whole: [number, number, number, number] = [0, 0, width, height];
+  const clip = define((id) => tag('clipPath', { id }, rect(whole, 28, '#fff')));
+  return drawing(
+    width,
+    height,
+    tag('g', { 'clip-path': `url(#${clip})` }, ...body),
+    rect([3, 3, width - 6, height - 6], 26, 'none', PANEL.edge, 6),
+  );
+};
 
 /** The red round one that closes. */
 export function closing(size = 60): Drawing {

@@ -5,6 +5,13 @@ import type { Garment } from '../core/state/LoadedTables';
 import { load } from '../engine/load/load';
 import { SkeletonBox } from './SkeletonBox';
 
+declare module '../engine/events' {
+  interface NodeEvents {
+    /** The role can be seen, in its clothes. */
+    dressed: [];
+  }
+}
+
 /** A role in its clothes. It shows itself once it is dressed. */
 export class RoleSkeleton extends SkeletonBox {
   private readonly role: string;
@@ -36,6 +43,7 @@ export class RoleSkeleton extends SkeletonBox {
       else slot?.reset();
     }
     this.skeleton.visible = true;
+    this.emit('dressed');
   }
 
   private fetchWardrobe() {

@@ -17,7 +17,7 @@ const sum = <const V extends string>(textVar: V, nr: number, caption: string) =>
     label({ text: caption, x: 94, y: 78, anchorX: 0.5, size: 22, color: COLOR.soft }),
   );
 
-const payButton = { x: 570, y: 176, width: 220, height: 76 };
+const payButton = { x: 570, y: 166, width: 220, height: 76 };
 
 export class ShareGiftDialogUI extends layout(
   box(
@@ -27,10 +27,10 @@ export class ShareGiftDialogUI extends layout(
     creamPanel(
       { ...PANEL, y: 112, height: 262 },
       label({ text: '活动1：成功邀请好友注册创角获得奖励', x: 40, y: 34, size: 28, bold: true }),
-      picture('img/common/金币.png', { x: 86, y: 150, width: 84, height: 84, ...MIDDLE }),
-      picture('', { var: 'chipImg', x: 186, y: 150, width: 84, height: 84, ...MIDDLE }),
+      picture('img/common/金币.png', { x: 86, y: 134, width: 84, height: 84, ...MIDDLE }),
+      picture('', { var: 'chipImg', x: 186, y: 134, width: 84, height: 84, ...MIDDLE }),
       label({
-        ...{ var: 'inviteRewardTxt', text: '金币30000+万能碎片x10', x: 40, y: 208 },
+        ...{ var: 'inviteRewardTxt', text: '金币30000+万能碎片x10', x: 40, y: 188 },
         ...{ size: 26, color: COLOR.soft },
       }),
       pillButton({ var: 'inviteBtn', text: '立即邀请', ...payButton }),

@@ -15,6 +15,8 @@ import { ShareToFriendDialogUI } from './ShareToFriendDialogUI';
 /** A card with the player's hero and words, and a code by which friends join. It is shared as a picture. */
 export class ShareToFriendDialog extends ShareToFriendDialogUI {
   private readonly ways = [this.toFriendBtn, this.timelineBtn, this.saveImgBtn];
+  /** Without these there is nothing to share yet. */
+  private readonly awaited = new Set(['code', 'hero']);
 
   constructor() {
     super();
@@ -26,9 +28,9 @@ export class ShareToFriendDialog extends ShareToFriendDialogUI {
     this.timelineBtn.on('click', () => this.share(Tool.sendImgToTimeline), this);
     this.saveImgBtn.on('click', () => this.share(save), this);
     this.toFriendBtn.visible = this.timelineBtn.visible = Tool.hasNativeShell();
-    this.showPlayer();
-    // Until the code is on it, or can't be had, there is no card to share.
+    if (!Tool.hasNativeShell()) this.saveImgBtn.y = this.timelineBtn.y;
     for (const way of this.ways) way.disabled = true;
+    this.showPlayer();
     this.askForCode();
   }
 
@@ -38,7 +40,9 @@ export class ShareToFriendDialog extends ShareToFriendDialogUI {
     this.wordsTxt.text = `${profile.StudyWord ?? 0}个单词`;
     showAvatar(this.photoFrame, this.headBox);
     this.wingBox.addChild(new Wings(player.WingId, 0.16));
-    this.roleBox.addChild(new RoleSkeleton(player.roleId, DressUp, 0.72));
+    const hero = this.roleBox.addChild(new RoleSkeleton(player.roleId, DressUp, 0.72));
+    hero.on('dressed', () => this.came('hero'), this);
+    hero.skeleton.on('missing', () => this.came('hero'), this);
   }
 
   private askForCode() {
@@ -61,13 +65,16 @@ export class ShareToFriendDialog extends ShareToFriendDialogUI {
     const code = codeIn(answer);
     if (!code) {
       warn('获取二维码失败');
-      return this.offer();
+      return this.came('code');
     }
     this.qcodeImg.skin = code;
-    load(code, { owner: this, done: () => this.offer() });
+    load(code, { owner: this, done: () => this.came('code') });
   }
 
-  private offer() {
+  /** It is there, or can't be had. */
+  private came(part: 'code' | 'hero') {
+    this.awaited.delete(part);
+    if (this.awaited.size) return;
     for (const way of this.ways) way.disabled = false;
   }
 

@@ -24,8 +24,16 @@ export class ShareToFriendDialogUI extends layout(
       title({ var: 'wordsTxt', x: 360, y: 252, size: 34 }),
       picture('', { var: 'qcodeImg', x: 250, y: 304, width: 126, height: 126 }),
       label({
-        ...{ text: '扫码注册下载APP免费体验', x: 384, y: 320, width: 92, height: 96, size: 18, leading: 8 },
-        ...{ wordWrap: true, valign: 'middle' },
+        ...{
+          text: '扫码注册\n下载APP\n免费体验',
+          x: 384,
+          y: 320,
+          width: 92,
+          height: 96,
+          size: 18,
+          leading: 8,
+        },
+        valign: 'middle',
       }),
     ),
     closeButton({ x: 236 + 500 * SCALE, y: 50 }),

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it } from 'vitest';
 import { setScreens } from '../../src/app/openScreen';
 import { GameData } from '../../src/core/GameData';
 import { screens } from '../../src/engine/stack';
@@ -7,6 +7,7 @@ import { MonthGiftDialog } from '../../src/gifts/MonthGiftDialog';
 import { NewbieGiftDialog } from '../../src/gifts/NewbieGiftDialog';
 import { openLine } from '../service/line';
 import { step } from '../support/engine';
+import { leaveGame } from '../support/leaveGame';
 import { tap } from '../support/player';
 import { opened, openings, standIns } from '../support/standIn';
 
@@ -26,12 +27,7 @@ beforeEach(() => {
   setScreens(standIns('RewardDialog', 'MonthGiftDialog'));
   GameData.userInfoModule = { accountId: 7, roleId: 101 } as never;
 });
-afterEach(async () => {
-  for (const screen of screens.screens.reverse()) screen.close();
-  await step(500);
-  line.end();
-  vi.restoreAllMocks();
-});
+afterEach(() => leaveGame(line));
 
 const claims = () => line.sent().map(({ DetailId }) => DetailId);
 

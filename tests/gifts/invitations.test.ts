@@ -4,13 +4,13 @@ import { Tool } from '../../src/app/Tool';
 import { GameData } from '../../src/core/GameData';
 import { page } from '../../src/engine/page';
 import { drawBy } from '../../src/engine/snapshot';
-import { screens } from '../../src/engine/stack';
 import { InviteeRewardDialog } from '../../src/gifts/InviteeRewardDialog';
 import { ShareGiftDialog } from '../../src/gifts/ShareGiftDialog';
 import { ShareToFriendDialog } from '../../src/gifts/ShareToFriendDialog';
 import { PbHttp } from '../../src/net/PbHttp';
 import { openLine } from '../service/line';
 import { step } from '../support/engine';
+import { leaveGame } from '../support/leaveGame';
 import { tap } from '../support/player';
 import { openings, standIns } from '../support/standIn';
 
@@ -23,12 +23,7 @@ beforeEach(() => {
   GameData.accountInfoModule = { accountId: 7, realName: '小明', StudyWord: 120 } as never;
   GameData.DressUp = {};
 });
-afterEach(async () => {
-  for (const screen of screens.screens.reverse()) screen.close();
-  await step(500);
-  line.end();
-  vi.restoreAllMocks();
-});
+afterEach(() => leaveGame(line));
 
 const friends = (waiting: number, paid: number) => [
   ...Array(waiting).fill({ status: '1', inviter_reward_status: 0 }),

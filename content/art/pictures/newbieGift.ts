@@ -1,7 +1,7 @@
 import { openWings } from '../../skeletons/roles/wings';
 import { drawing, fade, glow, group, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
-import { panel, rect } from '../frames';
+import { framed, panel, rect } from '../frames';
 import { costume } from '../goods';
 import { letters } from '../lettering';
 import { cloud, island, skyAndSea, sun } from '../scenery';
@@ -69,38 +69,32 @@ const diamonds = () =>
 
 /** The shore where the beach suit belongs. */
 const shore = () =>
-  drawing(
+  framed(
     330,
     424,
-    tag('clipPath', { id: 'shore' }, tag('rect', { width: 330, height: 424, rx: 28 })),
-    tag(
-      'g',
-      { 'clip-path': 'url(#shore)' },
-      skyAndSea(330, 424, 214),
-      sun(262, 62, 26),
-      cloud(76, 86, 110, 0.9),
-      island(276, 214, 76),
-      emoji('sailboat', 70, 226, 40),
-      tag('path', {
-        d: 'M0 318 Q90 282 190 300 T330 286 V424 H0 Z',
-        fill: '#fff6d8',
-        opacity: 0.8,
-      }),
-      tag('path', { d: 'M0 330 Q90 294 190 312 T330 298 V424 H0 Z', fill: fade(['#ffe9ae', '#f3c673']) }),
-      emoji('palm-tree', 40, 270, 130),
-      emoji('beach-with-umbrella', 284, 326, 66),
-      emoji('spiral-shell', 40, 394, 30),
-      emoji('crab', 292, 392, 34),
-    ),
-    rect([3, 3, 324, 418], 26, 'none', '#c57d33', 6),
+    skyAndSea(330, 424, 214),
+    sun(262, 62, 26),
+    cloud(76, 86, 110, 0.9),
+    island(276, 214, 76),
+    emoji('sailboat', 70, 226, 40),
+    tag('path', {
+      d: 'M0 318 Q90 282 190 300 T330 286 V424 H0 Z',
+      fill: '#fff6d8',
+      opacity: 0.8,
+    }),
+    tag('path', { d: 'M0 330 Q90 294 190 312 T330 298 V424 H0 Z', fill: fade(['#ffe9ae', '#f3c673']) }),
+    emoji('palm-tree', 40, 270, 130),
+    emoji('beach-with-umbrella', 284, 326, 66),
+    emoji('spiral-shell', 40, 394, 30),
+    emoji('crab', 292, 392, 34),
   );
 
 /** Where the hero of a month shows what is to be won. */
 const heaven = () =>
-  drawing(
+  framed(
     330,
     360,
-    rect([0, 0, 330, 360], 28, fade(['#3f4fc0', '#7f8cf0', '#cfe0ff'])),
+    rect([0, 0, 330, 360], 0, fade(['#3f4fc0', '#7f8cf0', '#cfe0ff'])),
     tag('circle', { cx: 165, cy: 180, r: 170, fill: glow(['#fff8d0/0.85', '#fff2b0/0.3', '#fff2b0/0']) }),
     cloud(70, 336, 160, 0.95),
     cloud(262, 342, 170, 0.95),
@@ -112,7 +106,6 @@ const heaven = () =>
       [304, 210, 20],
       [120, 30, 14],
     ].map(([x, y, size]) => emoji('sparkles', x, y, size)),
-    rect([3, 3, 324, 354], 26, 'none', '#c57d33', 6),
   );
 
 const WINGS = 11;

@@ -1,6 +1,6 @@
 import { drawing, fade, glow, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
-import { rect } from '../frames';
+import { framed, rect } from '../frames';
 import { KIDS, kid } from '../kids';
 import { letters } from '../lettering';
 import { bush, cloud, island, shade, skyAndSea, sun, tree } from '../scenery';
@@ -29,7 +29,7 @@ const card = () =>
 const friends = () =>
   drawing(
     480,
-    470,
+    500,
     tag('circle', { cx: 240, cy: 230, r: 226, fill: glow(['#fffbe0/0.9', '#fff2b0/0.35', '#fff2b0/0']) }),
     island(240, 400, 440),
     tree(64, 382, 150),
@@ -51,22 +51,12 @@ const friends = () =>
 const slogan = () =>
   drawing(460, 62, letters('和我一起学单词吧！', 230, 44, 38, { fill: '#fff6c0', edge: '#175bb0', line: 9 }));
 
-/** A great gift in its light. */
-const light = () => ({
-  ...drawing(
-    420,
-    420,
-    tag('circle', { cx: 210, cy: 210, r: 210, fill: glow(['#fffbe0/0.95', '#fff2b0/0.5', '#fff2b0/0']) }),
-  ),
-  scale: 1 as const,
-});
-
 /** Night over the clouds, for the suit of the stars. */
 const stars = () =>
-  drawing(
+  framed(
     330,
     400,
-    rect([0, 0, 330, 400], 28, fade(['#2b2f80', '#5a5fd0', '#b9a8ff'])),
+    rect([0, 0, 330, 400], 0, fade(['#2b2f80', '#5a5fd0', '#b9a8ff'])),
     tag('circle', { cx: 165, cy: 210, r: 160, fill: glow(['#fff8d0/0.7', '#fff2b0/0.2', '#fff2b0/0']) }),
     emoji('crescent-moon', 272, 58, 54),
     emoji('ringed-planet', 54, 64, 52),
@@ -81,7 +71,6 @@ const stars = () =>
     cloud(70, 384, 160, 0.95),
     cloud(264, 388, 170, 0.95),
     cloud(165, 396, 200),
-    rect([3, 3, 324, 394], 26, 'none', '#c57d33', 6),
   );
 
 /** Invitations. */
@@ -89,6 +78,5 @@ export const shareGift: Pictures = {
   'sharebg.png': card,
   'friends.png': friends,
   'slogon.png': slogan,
-  'innerbg.png': light,
   'stars.png': stars,
 };

@@ -1,5 +1,6 @@
 import { openScreen } from '../../app/openScreen';
 import { GameData } from '../../core/GameData';
+import { clock } from '../../engine/time/clock';
 import { ShareToFriendDialog } from '../../gifts/ShareToFriendDialog';
 
 /** So many gifts were claimed; the next one is ready. */
@@ -22,10 +23,9 @@ function month(count: number, isPreview = false) {
 /** One of two friends has been paid for. */
 async function invitations() {
   const dialog = await openScreen('ShareGiftDialog');
-  dialog?.showFriends([
-    { status: 1, inviter_reward_status: 1 },
-    { status: 1, inviter_reward_status: 0 },
-  ]);
+  const friends = [1, 0].map((inviter_reward_status) => ({ status: 1, inviter_reward_status }));
+  // After what the server tells.
+  if (dialog) clock.after(500, () => dialog.showFriends(friends), dialog);
 }
 
 export const samples = {
