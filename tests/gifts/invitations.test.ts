@@ -65,7 +65,7 @@ it('claims for ten friends at most, once', async () => {
   ]);
 });
 
-it('saves the card as a file, not before its code is there or has failed', async () => {
+it('saves the card as a file, not before the hero stands on it and its code is there or has failed', async () => {
   let fail = () => {};
   vi.spyOn(PbHttp, 'request').mockImplementation((_url, _method, _body, _done, failed) => {
     fail = () => failed?.('timeout');
@@ -79,6 +79,10 @@ it('saves the card as a file, not before its code is there or has failed', async
   await step(50);
   expect(save).not.toHaveBeenCalled();
   fail();
+  tap(dialog.saveImgBtn);
+  await step(50);
+  expect(save).not.toHaveBeenCalled();
+  dialog.roleBox.childAt(0)?.emit('dressed');
   tap(dialog.saveImgBtn);
   await step(50);
   expect(save.mock.calls).toEqual([['share.png', 'data:image/png;500x461']]);

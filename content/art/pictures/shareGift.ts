@@ -29,9 +29,9 @@ const card = () =>
 const friends = () =>
   drawing(
     480,
-    500,
+    530,
     tag('circle', { cx: 240, cy: 230, r: 226, fill: glow(['#fffbe0/0.9', '#fff2b0/0.35', '#fff2b0/0']) }),
-    island(240, 400, 440),
+    island(240, 400, 440, 'grass', false),
     tree(64, 382, 150),
     bush(424, 386, 70),
     shade(150, 396, 90),
