@@ -68,7 +68,7 @@ const wings = shelf(
 );
 
 /** It only comes with the gifts of a month. */
-const frostWings = good({ PropId: 4010, Name: '冰霜魔翼', ModuleId: Wings, Level: 5 });
+const frostWings = good({ PropId: 4012, Name: '冰霜魔翼', ModuleId: Wings, Level: 5 });
 
 const frames = shelf(
   Headbox,

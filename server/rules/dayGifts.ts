@@ -15,7 +15,7 @@ export interface TakenGifts {
 
 export const DAY_GIFTS = 1;
 /** `GOD_SUIT` stands for a whole suit where that is promised. */
-const [RING, FRAGMENT, FROST_WINGS, ICY_FRAME, GOD_SUIT] = [10, 20, 4010, 803, 8004];
+const [RING, FRAGMENT, FROST_WINGS, ICY_FRAME, GOD_SUIT] = [10, 20, 4012, 803, 8004];
 
 const gift = (shown: Reward): DayGift => ({ shown });
 const prop = (PropID: number, Change = 1) => gift({ Props: [{ PropID, Change }] });

@@ -13,7 +13,7 @@ import { inSuit } from './suits';
 
 /** The days before belong to the newbie gift. */
 const WEEK = 7;
-const FROST_WINGS = 4010;
+const FROST_WINGS = 4012;
 const [RING, FRAME, FRAGMENT] = [10, 803, 20];
 
 const WINGS_DAY = 7;

@@ -35,7 +35,7 @@ test('a suit comes piece by piece for the role, and after the last day there is 
   const propsOf = (day: number) => paid[day - 1].Props.map(({ PropID }: Frame) => PropID);
   expect([7, 14, 21, 28, 35].map(propsOf)).toEqual([
     [9310, 9311, 9312, 9313, 9314, 9315, 9316],
-    [4010],
+    [4012],
     [10],
     [803],
     [9220, 9221, 9222, 9223, 9224, 9225, 9226],

@@ -10,6 +10,6 @@ export const WingIdToAni: Record<number, string> = {
   4007: '04',
   4008: '08',
   4009: '02',
-  4010: '12',
   4011: '03',
+  4012: '12',
 };
