@@ -42,7 +42,7 @@ export const dayCell = ({ width, height, icon }: { width: number; height: number
       visible: false,
       ...MIDDLE,
     }),
-    picture(`${FOLDER}/tipimg.png`, { var: 'tomorrowFlag', x: width - 40, y: 4, visible: false, ...MIDDLE }),
+    picture(`${FOLDER}/tipimg.png`, { var: 'tomorrowFlag', x: width - 40, y: -4, visible: false, ...MIDDLE }),
     pillButton({
       ...{ var: 'rewardBtn', text: '领取', tone: 'green', x, y: height - 12 - height / 10, visible: false },
       ...{ width: 74 + height / 4, height: 34 + height / 8, size: 18 + height / 20, mouseEnabled: false },
