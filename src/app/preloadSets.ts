@@ -168,8 +168,11 @@ export const FOLDERS_OF_SETS = {
   ],
   fingerTrain: ['fingerTrain'],
   friend: ['friend', 'img/role/islet.png'],
-  newbieGift: ['activity/newbiegift'],
-  shareGift: ['sharegift'],
+  newbieGift: [
+    'activity/newbiegift',
+    ...['newspine/unlimit/guangxiao_1', 'newspine/unlimit/zmd', 'newspine/skin/chibang'].flatMap(figure),
+  ],
+  shareGift: ['sharegift', 'img/common/Background.png'],
   storyBook: ['story'],
   bossCage: [
     ...['img/bg/wordGame/bg7.jpg', ...figure('newspine/unlimit/story/Diwumu')],
