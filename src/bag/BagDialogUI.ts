@@ -69,13 +69,14 @@ export class BagDialogUI extends layout(
         ...{ size: 34, font: FONT.title },
       }),
       label({
-        ...{ var: 'propDesTxt', x: 40, y: 196, width: CARD.width - 80, height: 130 },
+        ...{ var: 'propDesTxt', x: 40, y: 196, width: CARD.tale, height: 130 },
         ...{ size: 26, leading: 8, align: 'center', valign: 'middle', wordWrap: true },
       }),
       label({
-        ...{ var: 'hintTxt', text: '点一点左边，选一个物品吧！' },
+        ...{ var: 'hintTxt' },
         ...{ x: buttons.middle, y: 262, ...MIDDLE, size: 24, color: COLOR.soft },
       }),
+      box({ var: 'heroBox', ...CARD.hero, scale: 0.44, visible: false }),
       productBox(),
       takeApartBox(),
       pillButton({ var: 'getBtn', text: '获取途径', tone: 'blue', y: buttons.y }),

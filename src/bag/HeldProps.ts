@@ -36,6 +36,7 @@ export class HeldProps implements BagTab {
     );
     if (chosen && !this.listed.some(({ propId }) => propId === chosen.propId)) this.clear();
     this.grid.show(this.listed.map((prop) => ({ ...prop, isWorn: hasBadge(prop) })));
+    this.card.invite(!this.listed.length);
     if (this.chosen) this.offer(this.chosen);
   }
 
@@ -55,7 +56,7 @@ export class HeldProps implements BagTab {
     this.chosen = prop;
     this.grid.choose(prop.propId);
     this.card.show(prop);
-    this.ui.propDesTxt.text = GameDataController.getPropMsgById(prop.propId)?.Info ?? prop.propName ?? '';
+    this.card.tell(GameDataController.getPropMsgById(prop.propId)?.Info ?? prop.propName ?? '', prop);
     this.offer(prop);
     if (needsTeacher(prop))
       Tool.confirm(`兑换【${prop.propName}】前需请老师过来确认。老师是否已确认？`, () => this.use(prop));

@@ -48,7 +48,7 @@ export const productBox = () =>
       { var: 'chipBox', x: 120, y: 180 },
       picture('img/common/itemBg1.png', FRAME),
       picture('', { var: 'chipImg', x: 50, y: 47, ...MIDDLE, width: 76, height: 76 }),
-      node('Rect', { x: -2, y: 78, width: 104, height: 32, radius: 16, fillColor: '#3b2008', alpha: 0.92 }),
+      node('Rect', { x: -2, y: 78, width: 104, height: 32, radius: 16, fillColor: '#1c0f04' }),
       styledText({ var: 'countTxt', x: -25, y: 79, width: 150, align: 'center' }),
     ),
     picture('img/bag/arrow.png', { x: CARD.buttons.middle, y: 230, ...MIDDLE }),

@@ -23,5 +23,9 @@ export const CARD = {
   icon: { x: 102, y: 96, width: 98, height: 98 },
   /** Beside the frame. */
   text: 196,
+  /** So wide is what is told of it. */
+  tale: 460,
+  besideHero: 270,
+  hero: { x: 418, y: 330 },
   buttons: { y: 376, left: 152, middle: 270, right: 388 },
 };

@@ -85,6 +85,15 @@ it('shows at once what was put on and taken off, and keeps it chosen', async () 
   expect(tips).toEqual(['装扮切换成功!', '装饰卸下成功!']);
 });
 
+it('shows the player in what can be worn, and nobody beside other things', async () => {
+  const { bag, cell } = await openBag([prop(4002, 2), prop(41)]);
+  const seen = [0, 1].map((index) => {
+    tap(cell(index));
+    return bag.heroBox.visible;
+  });
+  expect(seen).toEqual([true, false]);
+});
+
 it('lets a skin be taken off, though no badge tells of it', async () => {
   GameData.DressUp = { Skin: 1106 };
   const { bag, cell } = await openBag([prop(1106, 5)]);

@@ -12,7 +12,7 @@ const HOP = 36;
 /** It would cover all but the face. */
 const NO_SKIN: DressUp = { Skin: 0 };
 
-/** The player on the stage of the shop, in what they wear and what they try on. */
+/** The player in what they wear and what they try on. */
 export class Hero {
   private readonly person: Person;
   /** Over the own clothes, piece after piece, until something is put on for good. */
@@ -26,7 +26,7 @@ export class Hero {
   }
 
   /** Only clothes and wings can be tried on. */
-  tryOn({ propId, moduleId }: PropDataModule) {
+  tryOn({ propId, moduleId }: Pick<PropDataModule, 'propId' | 'moduleId'>) {
     const type = GameData.DressConfig?.[propId]?.DressUpType;
     if (moduleId === PropTypeEnum.Wings) this.showWings(propId);
     else if (type) this.showClothes({ ...this.tried, ...(type !== 'Face' && NO_SKIN), [type]: propId });
