@@ -1,4 +1,5 @@
 import { GameData } from '../core/GameData';
+import { MessageManager } from '../net/MessageManager';
 import { PetSkeletonUI } from './PetSkeletonUI';
 import { SkeletonBox } from './SkeletonBox';
 
@@ -17,20 +18,26 @@ export const eggOf = (petModelId: number, cracked: boolean) =>
 
 /** A pet that moves. It stands on its own place. */
 export class PetSkeleton extends PetSkeletonUI {
-  readonly figure: SkeletonBox;
+  figure: SkeletonBox;
 
   /** The player's own pet may still be an egg; `isSelf` is false for the pets of others. */
   constructor(petModelId = 101, petLevel = 1, scale = 1, frameRate = 1, isSelf = true) {
     super();
     const files = FIGURES[petModelId] ?? FIGURES[101];
-    const { eggState } = GameData;
-    const isEgg = isSelf && (eggState === 0 || eggState === 1);
-    this.figure = this.addChild(
-      isEgg
-        ? new SkeletonBox(eggOf(petModelId, eggState === 1), 'idle', scale === 1 ? 0.3 : 0.2)
-        : new SkeletonBox(`newspine/unlimit/pet/${files.pet}0${petLevel || 1}.sk`, 'idle', scale),
-    );
+    const isEgg = () => isSelf && GameData.eggState >= 0;
+    const look = () =>
+      isEgg()
+        ? new SkeletonBox(eggOf(petModelId, GameData.eggState === 1), 'idle', scale === 1 ? 0.3 : 0.2)
+        : new SkeletonBox(`newspine/unlimit/pet/${files.pet}0${petLevel || 1}.sk`, 'idle', scale);
+    this.figure = this.addChild(look());
     this.setFrameRate(frameRate);
+    if (!isEgg()) return;
+    const hatch = () => {
+      this.figure.destroy();
+      this.figure = this.addChild(look());
+      this.setFrameRate(frameRate);
+    };
+    MessageManager.listen('eggShown', hatch, this);
   }
 
   setFrameRate(rate: number) {

@@ -11,7 +11,7 @@ export class LevelUpDialogUI extends layout(
   box(
     SCREEN,
     backdrop('img/common/resultBg.png'),
-    picture('img/levleup/desTxt.png', { x: 650, y: 66, ...MIDDLE }),
+    picture('img/levleup/desTxt.png', { x: 650, y: 42, ...MIDDLE }),
     box({ var: 'roleBox', x: 262, y: 566 }),
     box({ var: 'petBox', x: 1040, y: 566 }),
     box({ var: 'aniBox', x: 650, y: 338 }),

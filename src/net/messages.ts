@@ -68,6 +68,8 @@ interface ScreenNews {
   updateEgg: News;
   /** The celebration of a new level is there, and waits for the end of a battle. */
   levelUpWaits: News;
+  /** The player has seen how the egg cracked or hatched. */
+  eggShown: News;
   /** Shows the home of this account. */
   changeHouse: number;
   ShowMineGuide: News;

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { GameData } from '../../src/core/GameData';
 import { PetSkeleton } from '../../src/figures/PetSkeleton';
+import { MessageManager } from '../../src/net/MessageManager';
 import { png, step, useFiles } from '../support/engine';
 
 const PETS = 'newspine/unlimit/pet/';
@@ -22,6 +23,17 @@ it.each([
   GameData.eggState = eggState;
   const { skeleton } = new PetSkeleton(...(pet as [])).figure;
   expect([skeleton.url, skeleton.scaleX]).toEqual([file, scale]);
+});
+
+it('stays an egg until the player has seen it hatch, and then is the pet on every screen', () => {
+  GameData.eggState = 1;
+  const pet = new PetSkeleton(101, 1);
+  GameData.eggState = -1;
+  MessageManager.sendMessage('updateEgg');
+  expect(pet.figure.skeleton.url).toBe('spine/shandianXT02.sk');
+  MessageManager.sendMessage('eggShown');
+  expect(pet.figure.skeleton.url).toBe(`${PETS}leidian01.sk`);
+  expect(pet.children).toEqual([pet.figure]);
 });
 
 it('attacks once, tells it, and stands again', async () => {
