@@ -41,6 +41,13 @@ export const messages = {
     new ConfirmDialog(text, okCallback, target, cancelCallback, ...labels, ...looks).popup();
   },
 
+  /** A question whose yes gives something up. */
+  confirmLoss(text: string, okCallback: Action, target?: object | null) {
+    const question = new ConfirmDialog(text, okCallback, target);
+    question.inviteBack();
+    question.popup();
+  },
+
   /** Two seconds of a short text. */
   tip(text: string, _style?: number) {
     toast ??= new TipDialog();

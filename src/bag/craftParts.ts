@@ -95,5 +95,12 @@ export const takeApartBox = () =>
     button('img/bag/plus.png', { var: 'addBtn', x: COUNT.x + 184, y: COUNT.y }),
     label({ text: '分解后可获得', x: CARD.buttons.middle, y: 192, ...MIDDLE, size: 22, color: COLOR.soft }),
     list({ var: 'rewardList', spaceX: 12, spaceY: 8 }, rewardCell()),
-    pillButton({ var: 'fenjieBtn', text: '立即分解', x: CARD.buttons.middle, y: CARD.buttons.y, width: 220 }),
+    pillButton({
+      var: 'fenjieBtn',
+      text: '立即分解',
+      tone: 'blue',
+      x: CARD.buttons.middle,
+      y: CARD.buttons.y,
+      width: 220,
+    }),
   );

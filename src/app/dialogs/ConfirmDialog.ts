@@ -1,7 +1,7 @@
 import { assign } from '../../engine/assign';
 import { Skeleton } from '../../engine/skeleton/skeleton';
 import { writeMessage } from '../../kit/message';
-import { COLOR } from '../../kit/style';
+import { COLOR, TONE } from '../../kit/style';
 import { fitDialog } from '../fit';
 import { ConfirmDialogUI } from './ConfirmDialogUI';
 
@@ -41,6 +41,14 @@ export class ConfirmDialog extends ConfirmDialogUI {
     this.titleImg.skin = 'img/dialog/title_warn.png';
     this.titleTxt.strokeColor = '#a3172a';
     this.msgTxt.color = COLOR.warn;
+  }
+
+  /** The way back is the warm button. */
+  inviteBack() {
+    this.cancelBtn.skin = TONE.green.skin;
+    this.cancelTxt.strokeColor = TONE.green.edge;
+    this.okBtn.skin = TONE.blue.skin;
+    this.okTxt.strokeColor = TONE.blue.edge;
   }
 
   private answer(action?: Action) {

@@ -69,7 +69,7 @@ export class DiamondQuiz {
   };
 
   private askToQuit() {
-    Tool.confirm('答完单词才能获得奖励哦，确定要退出吗？', () => this.leave());
+    Tool.confirmLoss('答完单词才能获得奖励哦，确定要退出吗？', () => this.leave());
   }
 
   private leave(then?: () => void) {
