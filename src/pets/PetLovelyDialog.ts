@@ -7,10 +7,12 @@ import { GameData } from '../core/GameData';
 import { CLOSEST, closenessMedal, FOODS, pointsToNext } from '../core/rules/closeness';
 import { assign } from '../engine/assign';
 import { Image } from '../engine/image';
+import type { GameNode } from '../engine/node';
 import { clock } from '../engine/time/clock';
 import { tween } from '../engine/time/tween';
 import { ImgUtil } from '../figures/ImgUtil';
 import { playersPet } from '../figures/playersPet';
+import { tapHere } from '../figures/tapHere';
 import { MessageManager } from '../net/MessageManager';
 import type { Reply } from '../net/protocol';
 import { PbServiceManager } from '../service/PbServiceManager';
@@ -25,6 +27,7 @@ const MOUTH = { x: 4, y: -110 };
 /** The player feeds the pet, and they become closer. */
 export class PetLovelyDialog extends PetLovelyDialogUI {
   private readonly pet = this.petBox.addChild(playersPet(1.25));
+  private hand?: GameNode;
 
   constructor() {
     super();
@@ -42,6 +45,14 @@ export class PetLovelyDialog extends PetLovelyDialogUI {
     this.foodList.onCellTap = (index) => this.feed(index);
     this.showOwned();
     this.showCloseness();
+    this.showHow();
+  }
+
+  /** Who has never fed the pet sees a hand tap on the first food that there is. */
+  private showHow() {
+    const { closeness, friendliness } = GameData.getPetModule();
+    const food = this.foodList.cellAt(FOODS.findIndex((food) => GameDataController.getPropCountById(food)));
+    if (closeness <= 1 && !friendliness && food) this.hand = tapHere(food);
   }
 
   private showOwned() {
@@ -97,6 +108,8 @@ export class PetLovelyDialog extends PetLovelyDialogUI {
 
   private fed({ Code, Msg, Data }: Reply<'Pet.AddFriendliness'>) {
     if (Code !== 200 || !Data) return void Tool.tip(Msg ?? '');
+    this.hand?.destroy();
+    this.hand = undefined;
     if (Data.UpgradeLevel >= 1) this.celebrate(Data.Closeness);
     SoundUtil.playLocalSound('sound/new/pet_lovly_up.wav');
     this.pet.playAction(false);
