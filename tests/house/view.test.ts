@@ -9,6 +9,7 @@ import { screens } from '../../src/engine/stack';
 import { wallClock } from '../../src/engine/time/clock';
 import { MyHouseView } from '../../src/house/view/MyHouseView';
 import { dateText } from '../../src/net/dateText';
+import { MessageManager } from '../../src/net/MessageManager';
 import { openLine } from '../service/line';
 import { step } from '../support/engine';
 import { leaveGame } from '../support/leaveGame';
@@ -84,6 +85,16 @@ it('in the house of a friend the tree can be watered, and nothing else is touche
   expect([openings, asked('MySpace.Water')]).toEqual([[], [{ Path: 'MySpace.Water', FriendId: FRIEND }]]);
   tap(view.myHouseBtn);
   expect(line.sent().at(-1)).toEqual({ Path: 'MySpace.Info', AccountId: ME });
+});
+
+it('closing leads home, also from the house of a friend', async () => {
+  const view = await visit();
+  const island: number[] = [];
+  MessageManager.listen('changeHouse', (id) => island.push(id), island);
+  view.changeAccount(FRIEND);
+  line.answer(houseOf(FRIEND), 'MySpace.Info');
+  tap(view.closeBtn);
+  expect(island).toEqual([ME]);
 });
 
 it('a tree grows with each can, and a refused one leaves the next free', async () => {

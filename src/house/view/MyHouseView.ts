@@ -201,8 +201,8 @@ export class MyHouseView extends MyHouseViewUI {
   override close() {
     if (this.isClose) return;
     super.close();
-    // The island shows the same mine and tree, as they were before the visit.
-    MessageManager.sendMessage('changeHouse', this.accountId);
+    // Home again, also from a friend's house; there mine and tree are still shown as they were before.
+    MessageManager.sendMessage('changeHouse', GameData.userInfoModule.accountId);
     SoundUtil.playMusic(SoundUtil.MusicEnum.Big_Home);
   }
 }
