@@ -196,6 +196,8 @@ export class RoleView extends RoleViewUI {
     this.showPetBox.visible = true;
     this.titleImg.visible = this.okBtn.visible = false;
     this[`petBox${role}`].visible = false;
+    // Whoever stands behind the egg would shine through its light.
+    tween(this[`role${this.selectRoleId}`], { alpha: 0 }, 300);
     SoundUtil.playLocalSound('sound/getPet.wav');
     this.petHalo.play(`pet${role}`);
     const pet = this.selectPetBox.addChild(new PetSkeleton(role, 1, 1.2, 1, false));
