@@ -114,11 +114,11 @@ it('leads only to screens that there are', () => {
   expect(next.filter((name) => !(name in SCREENS))).toEqual([]);
 });
 
-/** Pictures and figures in sight that aren't in memory. Who lives there and what is taught is no part of a screen. */
+/** Pictures and figures in sight that aren't in memory. Who lives there, even in an egg, and what is taught is no part of a screen. */
 function lateIn(node: GameNode): string[] {
   if (!node.visible || !node.alpha) return [];
   const { skin, url = skin } = node as GameNode & { skin?: string; url?: string };
-  const files = url && !/^http|monster|\/pet\//.test(url) ? [url, url.replace(/sk$/, 'png')] : [];
+  const files = url && !/^http|monster|\/pet\/|XT0/.test(url) ? [url, url.replace(/sk$/, 'png')] : [];
   return [...files.filter((file) => !has(file)), ...node.children.flatMap(lateIn)];
 }
 

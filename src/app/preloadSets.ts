@@ -110,6 +110,7 @@ const WORD_MODE = [
 export const FOLDERS_OF_SETS = {
   entrance: ['entrance'],
   setting: ['setting', 'roleInfo', 'img/common/Background.png'],
+  egg: ['img/main/light.png', ...['spine/podan001', 'spine/podan002'].flatMap(figure)],
   levelup: ['levleup', 'img/common/resultBg.png', ...figure('newspine/unlimit/uieffect_tubiao')],
   roleInfo: ['roleInfo'],
   achieve: ['achieve'],

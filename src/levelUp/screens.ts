@@ -2,5 +2,9 @@ import type { Screens } from '../app/openScreen';
 
 export const screens = {
   LevelUpDialog: { set: 'levelup', load: async () => (await import('./LevelUpDialog')).LevelUpDialog },
-  EggHatchDialog: { load: async () => (await import('./EggHatchDialog')).EggHatchDialog },
+  EggHatchDialog: {
+    set: 'egg',
+    quiet: true,
+    load: async () => (await import('./EggHatchDialog')).EggHatchDialog,
+  },
 } satisfies Screens;

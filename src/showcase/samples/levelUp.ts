@@ -1,6 +1,5 @@
 import { openScreen } from '../../app/openScreen';
 import { GameData } from '../../core/GameData';
-import { EggHatchDialog } from '../../levelUp/EggHatchDialog';
 
 const levelUp = (CurrentLevel: number) => () => {
   const gifts = { AddStamina: 10, Awards: { Coin: 200, Diamond: 10 } };
@@ -9,7 +8,7 @@ const levelUp = (CurrentLevel: number) => () => {
 
 const hatch = (eggState: number, petId: number) => () => {
   GameData.eggState = eggState;
-  new EggHatchDialog(petId).popup();
+  return openScreen('EggHatchDialog', petId);
 };
 
 export const samples = {
