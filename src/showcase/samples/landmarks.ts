@@ -1,16 +1,20 @@
 import { openScreen } from '../../app/openScreen';
 import { GameData } from '../../core/GameData';
 import type { House, Space } from '../../core/serverRecords';
+import { assign } from '../../engine/assign';
 import { PbServiceManager } from '../../service/PbServiceManager';
 
 const FRIEND = 1;
 
 /** The requirements tell of the player, whose profile comes with the hub. */
 const open =
-  (type: number, changed: Partial<Space> = {}, owner?: number) =>
+  (type: number, changed: Partial<Space> = {}, AccountId?: number) =>
   async () => {
-    const AccountId = owner ?? GameData.userInfoModule.accountId;
     await PbServiceManager.accountService.accountInfoRequest();
+    if (!AccountId) {
+      assign(GameData.MySpace, changed);
+      return openScreen('HouseFunctionShow', type);
+    }
     const house = { MySpace: { ...GameData.MySpace, ...changed }, UserInfo: { AccountId } };
     return openScreen('HouseFunctionShow', type, house as House);
   };
