@@ -13,7 +13,7 @@ import { isClaimable } from '../player/mail';
 import { firstClothes, firstPet } from '../player/newcomers';
 import { sendPrivileges } from '../player/privileges';
 import { bagOf, spaceOf, userInfoOf, userOf } from '../player/tell';
-import { countDay, daysInARow, step, weekOfTasks } from '../player/week';
+import { countDay, daysInARow, weekOfTasks } from '../player/week';
 import { dayOf, isoText } from '../rules/day';
 import { dayGifts } from '../rules/dayGifts';
 import { growthTasks } from '../rules/growthTasks';
@@ -48,7 +48,7 @@ export const account: Handlers = {
   'Account.Init'(session) {
     const { player, account } = session;
     const { amount, since } = refreshStamina(session);
-    countDay(session, step);
+    countDay(session);
     sendPrivileges(session);
     player.power = powerOf(player);
     return {

@@ -9,10 +9,11 @@ const GRANTED = 1;
 /** The tasks of the week, and the chests that their activity opens. */
 export const task: Handlers = {
   'Account.TaskReward'(session, { TaskId }) {
-    const { claimed } = thisWeek(session);
+    const week = thisWeek(session);
     if (!weekGoals[TaskId] || !taskOf(session, TaskId).Finish) throw new Refusal('任务还没有完成');
-    if (claimed.includes(TaskId)) throw new Refusal('奖励已经领取过了');
-    claimed.push(TaskId);
+    if (week.claimed.includes(TaskId)) throw new Refusal('奖励已经领取过了');
+    week.claimed.push(TaskId);
+    week.hasPaid = true;
     pay(session, weekGoals[TaskId].reward);
     return { ResultCode: GRANTED, Task: taskOf(session, TaskId) };
   },

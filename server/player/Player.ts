@@ -134,7 +134,7 @@ export interface Player {
   renamed: { month: string; times: number };
   /**
    * Steps towards the goals of the week, claimed goals and opened chests by number; `privileges` is the adventurer's
-   * level up to which this week's letters are sent.
+   * level up to which this week's letters are sent. `hasPaid`: a goal was claimed in this week or one before.
    */
   week: {
     start: string;
@@ -142,6 +142,7 @@ export interface Player {
     claimed: number[];
     opened: number[];
     privileges?: number;
+    hasPaid?: boolean;
   };
 }
 

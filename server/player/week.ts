@@ -47,13 +47,14 @@ export const weekOfTasks = (session: Session): WeekTasks => ({
   Progress: thisWeek(session).claimed.length,
 });
 
-/** The first time at play on a day counts for the week. At a login the whole week is told anyway: `step` is enough. */
-export function countDay(session: Session, count: (session: Session, id: Goal) => void = advance) {
+/** The first time at play on a day counts for the week. Says whether it was one. */
+export function countDay(session: Session) {
   const { studied } = session.player;
   const day = dayOf(session.now());
-  if (day in studied) return;
+  if (day in studied) return false;
   studied[day] = 0;
-  count(session, Goal.Days);
+  step(session, Goal.Days);
+  return true;
 }
 
 /**
@@ -77,7 +78,6 @@ const SILENCE_MS = 15_000;
 export function countTime(session: Session) {
   const silence = session.now() - session.heardAt;
   session.heardAt += silence;
-  countDay(session);
   // The clock was set back: whoever waits for a gift waits no longer for it.
   if (silence < 0) session.waitingSince += silence;
   if (silence < 0 || silence > SILENCE_MS) return;

@@ -78,7 +78,8 @@ const counts: Record<number, (player: Player) => number> = {
   [Kind.ComposeModePass]: ({ passes }) => islands(passes, WordMode.Compose),
   [Kind.SpellModePass]: ({ passes }) => islands(passes, WordMode.Dictation),
   [Kind.PetFriendness]: ({ pets }) => pets[0]?.Closeness ?? 0,
-  [Kind.PetLevel]: ({ pets }) => pets[0]?.PetLevel ?? 0,
+  // The stage with which it hatches is none that it has evolved to.
+  [Kind.PetLevel]: ({ pets }) => (pets[0]?.PetLevel ?? 1) - 1,
   [Kind.MonsterCount]: ({ cards }) => cards.length,
 };
 

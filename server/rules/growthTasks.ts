@@ -47,7 +47,7 @@ const STEPS: Record<number, Step> = {
   5: step('朗读模式', '通过1次朗读模式', hasPassed(WordMode.Reading), coins(800)),
   6: step('怪物卡片', '收集3张怪物卡片', ({ cards }) => cards.length >= 3, coins(800)),
   7: opening('指法练习', Module.SYS_MOUDLE_FINGER, coins(500)),
-  8: step('每周任务', '领取1次任务奖励', ({ week }) => week.claimed.length > 0, coins(800, prop(999, 50))),
+  8: step('每周任务', '领取1次任务奖励', ({ week }) => !!week.hasPaid, coins(800, prop(999, 50))),
   9: step(
     '复习规划',
     '复习10个单词',

@@ -4,7 +4,7 @@ import { setImmediate } from 'node:timers/promises';
 import { type WebSocket, WebSocketServer } from 'ws';
 import type { Account } from '../Accounts';
 import { siteOf } from '../http/visitors';
-import { countTime } from '../player/week';
+import { countDay, countTime, weekOfTasks } from '../player/week';
 import { answer } from './answer';
 import type { Online, World } from './handlers';
 import { Line } from './Line';
@@ -82,7 +82,11 @@ export class GameSocket implements Online {
       line.say(Path, { Code: 400, Msg: fault });
       return session;
     }
-    if (session) countTime(session);
+    if (session) {
+      countTime(session);
+      // Whoever plays past midnight may have come into a new week. Later it would be old news: a login tells it anyway.
+      if (countDay(session)) line.say('Account.WeekTask', { Code: 200, WeekTask: weekOfTasks(session) });
+    }
     if (Path === 'Client.HeartBeat') {
       line.say(Path, { Code: 200 });
       // The disk may have room again.

@@ -10,7 +10,7 @@ import { Client, closeAll, type Frame, serve } from './client';
 afterEach(closeAll);
 
 const record = (mode: WordMode, times: number) => ({ [`1-3-2-${mode}`]: { times, best: 9 } });
-const pet = (more: object) => [{ PetId: 1, PetModelId: 101, PetLevel: 0, CreateTime: 0, ...more }];
+const pet = (more: object) => [{ PetId: 1, PetModelId: 101, PetLevel: 1, CreateTime: 0, ...more }];
 const home = newHome();
 const grown = { ...home, mine: { ...home.mine, level: 2 }, tree: { ...home.tree, level: 2 } };
 const winner = newPlayer('', 0);
@@ -46,7 +46,7 @@ const REACHED: [kind: keyof typeof Kind, first: number, has: Partial<Player>][] 
   ['ComposeModePass', 305001, { passes: winner.passes }],
   ['SpellModePass', 306001, { passes: winner.passes }],
   ['PetFriendness', 401030, { pets: pet({ Closeness: 30 }) }],
-  ['PetLevel', 402001, { pets: pet({ PetLevel: 1 }) }],
+  ['PetLevel', 402001, { pets: pet({ PetLevel: 2 }) }],
   ['MonsterCount', 403010, { cards: Array(10).fill(1) }],
 ];
 
@@ -54,7 +54,7 @@ it.each(REACHED)('%s is reached by playing, and not before', (_, first, has) => 
   const statusOf = (player: Player) =>
     standing(player).find(({ CurrentAchConfId }) => CurrentAchConfId === first)?.Status;
   expect([
-    statusOf({ ...newPlayer('', 0), roleLevel: 0 }),
+    statusOf({ ...newPlayer('', 0), roleLevel: 0, pets: pet({}) }),
     statusOf({ ...newPlayer('', 0), ...has }),
   ]).toEqual([0, 1]);
 });

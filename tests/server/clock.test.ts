@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { Client, closeAll, type Frame, serve, serveFriends } from './client';
+import { Client, closeAll, type Frame, serve, serveFriends, serveWith } from './client';
 
 afterEach(closeAll);
 
@@ -17,6 +17,19 @@ test('a clock that is set back takes nothing from the time that a child has play
   await play(4);
   expect((await client.ask('OnlineAward.Rec')).Code).toBe(200);
   expect(client.pushed('Account.TaskUpdate').at(-1)?.Data).toMatchObject({ Id: 2, Curr: 7 });
+});
+
+test('who plays on into Monday is told of the new week, and keeps what the old one has earned', async () => {
+  let now = Date.parse('2025-03-09T15:59:55Z');
+  const week = { start: '2025-03-03', done: { 2: 40, 3: 3 }, claimed: [], opened: [] };
+  const { client } = await Client.play(await serveWith({ player: { week } }, { now: () => now }), 'player');
+  const claim = async (TaskId: number) => (await client.ask('Account.TaskReward', { TaskId })).ResultCode;
+  expect(await claim(2)).toBe(1);
+  now += 10_000;
+  expect(await claim(3)).toBeUndefined();
+  const [{ WeekTask }] = client.pushed('Account.WeekTask');
+  expect([WeekTask.LiveNum, WeekTask.Tasks[1].Curr, WeekTask.Tasks[3].Finish]).toEqual([0, 1, 0]);
+  expect((await client.ask('Account.NewbieReward', { TaskId: 8 })).Code).toBe(200);
 });
 
 test('days in a row are counted by login, and end with a day without one', async () => {

@@ -22,7 +22,7 @@ const DONE: Record<number, Partial<Player>> = {
   5: passed(WordMode.Reading),
   6: { cards: [1, 2, 3] },
   7: { level: 3 },
-  8: { week: { start: '', done: {}, claimed: [1], opened: [] } },
+  8: { week: { ...newPlayer('', 0).week, hasPaid: true } },
   9: { raffle: { tickets: 10, spent: 0, opened: [] } },
   10: {
     props: Object.fromEntries([9180, 9181, 9182, 9183, 9184, 9185, 9186, 9500, 9210].map((id) => [id, 1])),

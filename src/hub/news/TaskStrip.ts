@@ -17,6 +17,7 @@ export class TaskStrip {
     MessageManager.listen('ACCOUNT_TASK_REWARD_RESPONSE_MSG', this.show, this);
     MessageManager.listen('ACCOUNT_BOX_REWARD_RESPONSE_MSG', this.show, this);
     MessageManager.listen('ACCOUNT_TASK_UPDATE_NOTIFY_MSG', this.show, this);
+    MessageManager.listen('ACCOUNT_WEEK_TASK_RESPONSE_MSG', this.show, this);
   }
 
   show() {

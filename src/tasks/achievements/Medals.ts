@@ -7,6 +7,8 @@ import { PbServiceManager } from '../../service/PbServiceManager';
 import type { AchievementsUI } from './parts';
 
 const MOST = 5;
+/** It can't be put on show. */
+const POWER_MEDAL = 11601;
 
 /** The medals of the player, up to five of which others see. */
 export class Medals {
@@ -23,7 +25,7 @@ export class Medals {
   show(owned: Iterable<number>) {
     this.owned = new Set(owned);
     const has = ({ MedalId }: Medal) => this.owned.has(MedalId);
-    const all = GameData.medalConfig ?? [];
+    const all = (GameData.medalConfig ?? []).filter(({ MedalId }) => MedalId !== POWER_MEDAL);
     this.medals = [...all.filter(has), ...all.filter((medal) => !has(medal))];
     this.chosen = (GameData.userInfoModule.extend?.MedalSet ?? '').split(',').filter(Number);
     this.draw();
