@@ -29,8 +29,6 @@ const LAST = 31;
 
 /** A gift for each day of a month. It can be looked at before it begins. */
 export class MonthGiftDialog extends MonthGiftDialogUI {
-  private readonly data = GameData.newbieGiftData;
-
   constructor(private readonly isPreview = false) {
     super();
     this.name = 'MonthGiftDialog';
@@ -43,6 +41,11 @@ export class MonthGiftDialog extends MonthGiftDialogUI {
     this.wingAniBox.addChild(new Wings(FROST_WINGS, 0.2));
     this.roleAniBox.addChild(new RoleSkeleton(roleId, inSuit(roleId, 'gods'), 0.9));
     this.showDays();
+  }
+
+  /** Comes anew with each connection. */
+  private get data() {
+    return GameData.newbieGiftData;
   }
 
   private showDays() {

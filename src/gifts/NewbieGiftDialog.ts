@@ -20,8 +20,6 @@ const HAIR: Record<number, number> = { 101: 9180, 102: 9190, 103: 9200 };
 
 /** A gift for each of the first seven days. The last one leads over to those of a month. */
 export class NewbieGiftDialog extends NewbieGiftDialogUI {
-  private readonly data = GameData.newbieGiftData;
-
   constructor() {
     super();
     this.name = 'NewbieGiftDialog';
@@ -35,6 +33,11 @@ export class NewbieGiftDialog extends NewbieGiftDialogUI {
     this.aniBox.addChild(new SkeletonBox('newspine/unlimit/zmd.sk', '02', 0.33));
     clock.every(BLINK, this.blink, this);
     this.showDays();
+  }
+
+  /** Comes anew with each connection. */
+  private get data() {
+    return GameData.newbieGiftData;
   }
 
   private get days() {

@@ -46,6 +46,8 @@ it('claims a ready day once, wherever it is tapped, and no other; a refused one 
   line.answer({ Code: 500, Msg: '稍后再试' });
   await step(50);
   tap(cells[2].rewardBtn);
+  // The connection came back meanwhile, and the server told of the days again.
+  days(2);
   line.answer({ Data: { Coin: 300 } });
   await step(50);
   expect([claims(), openings, looks()[2]]).toEqual([[3, 3], [['RewardDialog', { Coin: 300 }]], '100']);

@@ -6,6 +6,7 @@ import { storage } from '../../src/core/storage';
 import { View } from '../../src/engine/screen';
 import { screens } from '../../src/engine/stack';
 import { wallClock } from '../../src/engine/time/clock';
+import { MessageManager } from '../../src/net/MessageManager';
 import { setShell } from '../../src/net/shell';
 import { hearSounds, step, useFiles } from '../support/engine';
 import { tap } from '../support/player';
@@ -104,16 +105,25 @@ it('opens one screen at a time, and tells why a locked one stays closed', async 
   expect([hub.studyTip.visible, storage.getItem('showStudyTip')]).toEqual([false, '1']);
 });
 
+const gifts = (...flags: number[]) => {
+  const ActDetails = flags.map((RecFlag, i) => ({ DetailId: i + 1, RecFlag, Awards: {} }));
+  return { Acts: [{ Id: 1, ActName: '新手豪礼', ActDetails }] };
+};
+
 it('offers a gift that is ready, and goes on calling until it is claimed', async () => {
-  const days = [2, 1, 0].map((RecFlag, i) => ({ DetailId: i + 1, RecFlag, Awards: {} }));
-  const hub = await comeHome({ login: { Acts: [{ Id: 1, ActName: '新手豪礼', ActDetails: days }] } });
+  const hub = await comeHome({ login: gifts(2, 1, 0) });
   expect(opened).toEqual([['NewbieGiftDialog']]);
-  expect(hub.newbiegiftBtn.child('newFlag')?.visible).toBe(true);
+  const isCalling = () => hub.newbiegiftBtn.child('newFlag')?.visible;
+  expect(isCalling()).toBe(true);
+  MessageManager.sendMessage('Act_RecAwards', {});
+  expect(isCalling()).toBe(false);
+  // The next morning the game is still open.
+  logIn({ login: gifts(2, 2, 1) });
+  expect([isCalling(), GameData.newbieGiftData?.ActDetails[2].RecFlag]).toEqual([true, 1]);
 });
 
 it('opens one gift at most by itself, first that of the friend who has invited the player', async () => {
-  const days = [{ DetailId: 1, RecFlag: 1, Awards: {} }];
-  const login = { Acts: [{ Id: 1, ActName: '新手豪礼', ActDetails: days }] };
+  const login = gifts(1);
   const news = { 'InviteeReward.GetInviteeRewards': { Data: { is_claimed: 0 } } };
   await comeHome({ login, news });
   expect(opened).toEqual([['InviteeRewardDialog']]);

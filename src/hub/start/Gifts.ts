@@ -9,14 +9,18 @@ const NOT_CLAIMED = 0;
 
 /** The gift of the day, and the one for players whom a friend has brought. */
 export class Gifts {
+  private isShown = false;
+
   constructor(private readonly ui: NewMainViewUI) {
     MessageManager.listen('openMonthGift', this.beginMonth, this);
     MessageManager.listen('Act_RecAwards', this.claimed, this);
+    MessageManager.listen('ACCOUNT_INIT_RESPONSE_MSG', this.greetedAgain, this);
     this.show();
   }
 
   /** The button of a gift that is ready. */
   show() {
+    this.isShown = true;
     const gift = GameData.isZozezePlat ? undefined : giftOfDay(GameData.actData);
     if (gift) GameData.newbieGiftData = gift.activity;
     for (const name of ['newbiegiftBtn', 'dakaBtn'] as const) {
@@ -26,6 +30,11 @@ export class Gifts {
       if (dot && gift?.ready) dot.visible = true;
     }
     return gift?.ready ? gift.button : undefined;
+  }
+
+  /** A game that has slept through the night has the gift of a new day. */
+  private greetedAgain() {
+    if (this.isShown) this.show();
   }
 
   /** Who was invited is welcomed with a gift, once. */
