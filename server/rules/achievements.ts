@@ -40,6 +40,9 @@ const played = ({ records }: Player, mode?: WordMode) =>
     0,
   );
 
+/** With the books of the deep sea. */
+const LAST_ISLAND = 10;
+
 /** Islands from the first one on whose units are all passed in this mode. */
 function islands(passes: Passes, mode: WordMode) {
   const isPassed = (island: number) =>
@@ -47,7 +50,7 @@ function islands(passes: Passes, mode: WordMode) {
       levelUnits(island, level).every((_, i) => passes[unitKey(island, level, i + 1)]?.includes(mode)),
     );
   let count = 0;
-  while (count < 6 && isPassed(count + 1)) count++;
+  while (count < LAST_ISLAND && isPassed(count + 1)) count++;
   return count;
 }
 

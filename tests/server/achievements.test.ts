@@ -1,8 +1,11 @@
 import { afterEach, expect, it, test } from 'vitest';
+import { levelUnits } from '../../content/words/levels';
 import { winAll } from '../../server/player/newcomers';
 import { newPlayer, type Player } from '../../server/player/Player';
 import { standing } from '../../server/rules/achievements';
 import { newHome } from '../../server/rules/home';
+import { levelsOf } from '../../server/rules/progress';
+import { unitKey } from '../../server/rules/unitNames';
 import type { MidTypeEnum as Kind } from '../../src/core/PbConst';
 import { WordMode } from '../../src/core/rules/wordMode';
 import { Client, closeAll, type Frame, serve } from './client';
@@ -57,6 +60,16 @@ it.each(REACHED)('%s is reached by playing, and not before', (_, first, has) => 
     statusOf({ ...newPlayer('', 0), roleLevel: 0, pets: pet({}) }),
     statusOf({ ...newPlayer('', 0), ...has }),
   ]).toEqual([0, 1]);
+});
+
+test('the books of the deep sea are islands, too, and the last one is the end', () => {
+  const player = newPlayer('', 0);
+  for (let island = 1; island <= 10; island++)
+    for (const level of levelsOf(island))
+      for (const [i] of levelUnits(island, level).entries())
+        player.passes[unitKey(island, level, i + 1)] = [WordMode.Compose];
+  player.achieved = Array.from({ length: 9 }, (_, i) => 305_001 + i);
+  expect(standing(player)).toContainEqual({ CurrentAchConfId: 305_010, Status: 1, NextIds: '' });
 });
 
 test('an achievement pays once, brings its medal, and makes way for the next', async () => {
