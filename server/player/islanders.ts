@@ -2,7 +2,7 @@ import { rows } from '../../content/tables/rows';
 import type { Account } from '../Accounts';
 import { DAY_MS, dayOf } from '../rules/day';
 import { newHome } from '../rules/home';
-import { firstClothes, firstPet } from './newcomers';
+import { firstClothes, firstPet, passedUnits } from './newcomers';
 import { newPlayer } from './Player';
 
 interface Islander {
@@ -51,6 +51,9 @@ export const islanders = (now: number): Account[] =>
       ...newPlayer(Name, now),
       roleId: Role,
       level: Level,
+      // So there is somebody to catch up with in each ranking.
+      passes: passedUnits(Level),
+      studied: { [dayOf(now - 7 * DAY_MS)]: Level * 10 * 60_000 },
       headPortrait: Face,
       avatarBox: Frame,
       medalSet: Medals,

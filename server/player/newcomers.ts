@@ -4,7 +4,7 @@ import { WordMode } from '../../src/core/rules/wordMode';
 import type { DressUp, Pet } from '../../src/core/serverRecords';
 import { DAY_MS, dayOf } from '../rules/day';
 import { type Home, newHome } from '../rules/home';
-import { further, levelsOf } from '../rules/progress';
+import { further, levelsOf, type Passes } from '../rules/progress';
 import type { Shelf } from '../rules/shelf';
 import { unitKey } from '../rules/unitNames';
 import { sendMail } from './mail';
@@ -74,12 +74,19 @@ const ALL_MODES = [
   WordMode.Reading,
 ];
 
+/** Units in the order in which they are learnt, with all that can be played in them; all of them without a count. */
+export const passedUnits = (count?: number): Passes => {
+  const keys = ISLANDS.flatMap((island) =>
+    levelsOf(island).flatMap((level) =>
+      levelUnits(island, level).map((_, i) => unitKey(island, level, i + 1)),
+    ),
+  );
+  return Object.fromEntries(keys.slice(0, count).map((key) => [key, ALL_MODES]));
+};
+
 /** On all islands, whatever they teach by now. */
 export function winAll(player: Player) {
-  for (const island of ISLANDS)
-    for (const level of levelsOf(island))
-      for (const [i] of levelUnits(island, level).entries())
-        player.passes[unitKey(island, level, i + 1)] = ALL_MODES;
+  Object.assign(player.passes, passedUnits());
   player.furthest = further(player.furthest, [6, levelCount(6)]);
 }
 

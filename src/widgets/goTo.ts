@@ -59,3 +59,8 @@ export async function goTo(name: WayName) {
   const opened = await open();
   return isAbove ? undefined : opened;
 }
+
+/** Leads there from a screen, which closes when it would be in the way. */
+export async function leaveFor(name: WayName, from: { close(): void }) {
+  if (await goTo(name)) from.close();
+}

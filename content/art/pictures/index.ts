@@ -42,6 +42,7 @@ import { setting } from './setting';
 import { shareGift } from './shareGift';
 import { story } from './story';
 import { myword, newResult, studyEntry } from './study';
+import { task } from './task';
 import { wordCard, wordSheet } from './wordCard';
 import { wordDetail, wordExport } from './wordDetail';
 import { wordsTypeDialog } from './wordsType';
@@ -80,6 +81,7 @@ export const pictures: Record<string, Pictures> = {
   friend,
   functionShow,
   growGuide,
+  task,
   historyRecords,
   wordsTypeDialog,
   market,

@@ -6,8 +6,9 @@ import { playersRole } from '../../figures/playersRole';
 import { MessageManager } from '../../net/MessageManager';
 import type { Achievements } from '../../net/protocol/achievement';
 import { PbServiceManager } from '../../service/PbServiceManager';
-import { goTo } from '../../widgets/goTo';
+import { leaveFor } from '../../widgets/goTo';
 import { drawReward, rewardItems } from '../../widgets/rewards/rewardCells';
+import { showGoalButton } from '../goalButton';
 import { Medals } from './Medals';
 import { type AchievementCell, type AchievementsUI, FINISHED_BAR } from './parts';
 import { type Achievement, achievementsOf, WAY_TO } from './rows';
@@ -87,15 +88,14 @@ export class AchievementsTab {
     cell.propList.show(rewardItems({ Coin, Diamond }), drawReward);
     cell.passIcon.visible = status === 2;
     cell.btn.visible = status === 1 || (status === 0 && !!WAY_TO[Mid]);
-    cell.btn.skin = status ? 'img/dialog/yellowBtn.png' : 'img/dialog/bluebtn.png';
-    cell.btnLabel.text = status ? '领取' : '前往';
+    showGoalButton(cell, status ? '领取' : '前往');
   };
 
   private act(achievement: Achievement, index: number) {
     const way = WAY_TO[achievement.Mid];
     const button = this.ui.allList.cellAt(index)?.btn;
     if (achievement.status === 1 && button) this.claim(achievement, button);
-    else if (way) goTo(way).then((isInTheWay) => isInTheWay && this.ui.close());
+    else if (way) leaveFor(way, this.ui);
   }
 
   private async claim({ AchId }: Achievement, button: GameNode) {

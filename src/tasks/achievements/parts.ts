@@ -1,12 +1,13 @@
 import { list, type MembersOf } from '../../engine/layout/description';
 import type { Cell } from '../../engine/list/list';
 import type { GameNode } from '../../engine/node';
-import { button, pillButton } from '../../kit/buttons';
+import { pillButton } from '../../kit/buttons';
 import { box, creamPanel, picture } from '../../kit/panels';
 import { progressBar } from '../../kit/progressBar';
 import { rewardCell } from '../../kit/rewards';
 import { COLOR } from '../../kit/style';
 import { label, title } from '../../kit/text';
+import { goalButton } from '../goalButton';
 
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const PAGE = { x: 232, y: 122, width: 698, height: 566 };
@@ -27,11 +28,7 @@ const row = () =>
       { var: 'propList', x: 336, y: 11, repeatX: 2, spaceX: 12, scaleX: 0.58, scaleY: 0.58 },
       rewardCell(),
     ),
-    button(
-      'img/dialog/bluebtn.png',
-      { var: 'btn', x: 572, y: 46, width: 138, height: 62, mouseEnabled: true, sizeGrid: '30,36,36,36' },
-      title({ var: 'btnLabel', text: '前往', x: 69, y: 28, size: 26, edge: '#7a4a22' }),
-    ),
+    goalButton(572, 46, 138),
     picture('img/achieve/pass.png', { var: 'passIcon', x: 572, y: 46, ...MIDDLE }),
   );
 

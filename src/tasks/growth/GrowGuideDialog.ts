@@ -4,7 +4,7 @@ import { openScreen } from '../../app/openScreen';
 import { GameData } from '../../core/GameData';
 import type { GrowthTask } from '../../core/serverRecords';
 import { PbServiceManager } from '../../service/PbServiceManager';
-import { goTo } from '../../widgets/goTo';
+import { leaveFor } from '../../widgets/goTo';
 import { drawReward, rewardItems } from '../../widgets/rewards/rewardCells';
 import { GrowGuideDialogUI, type GrowthCell } from './GrowGuideDialogUI';
 import { STEPS } from './steps';
@@ -65,9 +65,8 @@ export class GrowGuideDialog extends GrowGuideDialogUI {
     cell.passIcon.visible = Status === PAID;
   };
 
-  private async go() {
-    const { task } = this;
-    if (task && (await goTo(STEPS[task.Id].leadsTo))) this.close();
+  private go() {
+    if (this.task) leaveFor(STEPS[this.task.Id].leadsTo, this);
   }
 
   private async claim() {

@@ -6,8 +6,9 @@ import { WEEK_TASKS } from '../../core/tables/weekTasks';
 import type { GameNode } from '../../engine/node';
 import { MessageManager } from '../../net/MessageManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
-import { goTo } from '../../widgets/goTo';
+import { leaveFor } from '../../widgets/goTo';
 import { drawReward, rewardItems } from '../../widgets/rewards/rewardCells';
+import { showGoalButton } from '../goalButton';
 import type { TaskDialogUI } from '../TaskDialogUI';
 import { Chests } from './Chests';
 import { ACTIVITY_BAR, TASK_BAR, type TaskCell } from './parts';
@@ -54,6 +55,7 @@ export class WeekTab {
     const { Id, Curr, Total, Finish, Take } = task;
     const { title, goal } = WEEK_TASKS[Id];
     cell.bg.skin = `img/dialog/list_bg${Id === this.selected ? '_s' : ''}.png`;
+    cell.icon.skin = `img/task/goal${Id}.png`;
     cell.taskTitle.text = title;
     cell.desTxt.text = goal;
     cell.processTxt.text = `${Curr}/${Total}`;
@@ -62,8 +64,7 @@ export class WeekTab {
     const isWay = WEEK_TASKS[Id].leadsTo !== 'tasks';
     cell.btn.visible = !!Finish || isWay;
     cell.btn.disabled = !!Take;
-    cell.btn.skin = Finish ? 'img/dialog/yellowBtn.png' : 'img/dialog/bluebtn.png';
-    cell.btnLabel.text = Take ? '已领取' : Finish ? '领取' : '前往';
+    showGoalButton(cell, Take ? '已领取' : Finish ? '领取' : '前往');
   };
 
   private tapped(index: number, part: string) {
@@ -72,7 +73,7 @@ export class WeekTab {
     if (part !== 'btn' || !button) return this.select(task.Id);
     if (task.Finish) return void this.claim(task, button);
     const { leadsTo } = WEEK_TASKS[task.Id];
-    if (leadsTo !== 'tasks') goTo(leadsTo).then((isInTheWay) => isInTheWay && this.ui.close());
+    if (leadsTo !== 'tasks') leaveFor(leadsTo, this.ui);
   }
 
   private async claim({ Id: TaskId }: WeekTask, button: GameNode) {

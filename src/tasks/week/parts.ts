@@ -1,10 +1,10 @@
 import { list, type MembersOf, node } from '../../engine/layout/description';
 import type { Cell } from '../../engine/list/list';
-import { button } from '../../kit/buttons';
 import { box, creamPanel, picture } from '../../kit/panels';
 import { progressBar } from '../../kit/progressBar';
 import { COLOR } from '../../kit/style';
 import { label, title } from '../../kit/text';
+import { goalButton } from '../goalButton';
 
 /** How long the bars are when they are full. */
 export const ACTIVITY_BAR = 625;
@@ -19,15 +19,12 @@ const taskRow = () =>
   box(
     { ...ROW, mouseEnabled: true },
     picture('img/dialog/list_bg.png', { var: 'bg', sizeGrid: '30,30,30,30', ...ROW }),
-    label({ var: 'taskTitle', x: 26, y: 12, size: 26, bold: true }),
-    label({ var: 'desTxt', x: 26, y: 48, size: 20, color: COLOR.soft }),
-    progressBar({ maskVar: 'bar', x: 420, y: 30, width: TASK_BAR, height: 26, fill: '#ffb52e' }),
-    title({ var: 'processTxt', x: 420 + TASK_BAR / 2, y: 43, size: 20 }),
-    button(
-      'img/dialog/bluebtn.png',
-      { var: 'btn', x: 766, y: 43, width: 150, height: 62, mouseEnabled: true, sizeGrid: '30,36,36,36' },
-      title({ var: 'btnLabel', text: '前往', x: 75, y: 28, size: 26, edge: '#7a4a22' }),
-    ),
+    picture('', { var: 'icon', x: 50, y: 43, width: 64, height: 64, anchorX: 0.5, anchorY: 0.5 }),
+    label({ var: 'taskTitle', x: 96, y: 12, size: 26, bold: true }),
+    label({ var: 'desTxt', x: 96, y: 48, size: 20, color: COLOR.soft }),
+    progressBar({ maskVar: 'bar', x: 430, y: 30, width: TASK_BAR, height: 26, fill: '#ffb52e' }),
+    title({ var: 'processTxt', x: 430 + TASK_BAR / 2, y: 43, size: 20 }),
+    goalButton(766, 43, 150),
   );
 
 export type TaskCell = Cell<MembersOf<ReturnType<typeof taskRow>>>;
