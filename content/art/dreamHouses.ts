@@ -247,12 +247,49 @@ const iceCastle = () =>
     .join('') +
   tag('ellipse', { cx: 150, cy: 246, rx: 132, ry: 9, fill: '#fff' });
 
+const RAINBOW = ['#ff8f8f', '#ffc46a', '#fff08a', '#9ee08a', '#8fc8ff', '#c9a6ff'];
+const LILAC: [string[], string, string[]] = [['#ffb3d4', '#e8689f'], '#b8447c', ['#fffafd', '#e6d4ff']];
+
+const cloudCastle = () =>
+  RAINBOW.map((stroke, i) =>
+    tag('path', {
+      d: `M${14 + i * 9} 220 A${136 - i * 9} ${186 - i * 9} 0 0 1 ${286 - i * 9} 220`,
+      ...{ stroke, 'stroke-width': 10, opacity: 0.85, ...LINE },
+    }),
+  ).join('') +
+  turret(150, 200, 70, 92, ...LILAC) +
+  turret(98, 216, 48, 92, ...LILAC) +
+  turret(202, 216, 48, 92, ...LILAC) +
+  tag('path', {
+    d: 'M70 236 V168 h16 v12 h16 v-12 h16 v12 h16 v-12 h32 v12 h16 v-12 h16 v12 h16 v-12 h16 V236 Q150 246 70 236 Z',
+    fill: fade(['#ffffff', '#e2d0ff']),
+    ...edged('#b79ae6', 2),
+  }) +
+  door(150, 232, 46, 52, ['#ffd98a', '#f0a03a'], '#fff') +
+  roundWindow(98, 200, 11, '#fff') +
+  roundWindow(202, 200, 11, '#fff') +
+  emoji('star', 150, 146, 34) +
+  crown(
+    [
+      [36, 226, 25],
+      [74, 237, 22],
+      [106, 242, 17],
+      [134, 245, 14],
+      [166, 245, 14],
+      [194, 242, 17],
+      [226, 237, 22],
+      [264, 226, 25],
+    ],
+    ['#ffffff', '#e8f4ff', '#c4e0fa'],
+  );
+
 /** Houses that are sold in the shop, by their prop ids. */
 const HOUSES: Record<number, () => string> = {
   1400: mushroom,
   1401: candy,
   1402: treeHouse,
   1403: iceCastle,
+  1404: cloudCastle,
 };
 
 export const dreamHouseIds = Object.keys(HOUSES).map(Number);

@@ -1,4 +1,5 @@
 import { afterEach, expect, it, test } from 'vitest';
+import { goods } from '../../content/tables/goods';
 import { levelUnits } from '../../content/words/levels';
 import { winAll } from '../../server/player/newcomers';
 import { newPlayer, type Player } from '../../server/player/Player';
@@ -60,6 +61,15 @@ it.each(REACHED)('%s is reached by playing, and not before', (_, first, has) => 
     statusOf({ ...newPlayer('', 0), roleLevel: 0, pets: pet({}) }),
     statusOf({ ...newPlayer('', 0), ...has }),
   ]).toEqual([0, 1]);
+});
+
+test('there is as much to own as the achievements ask for', () => {
+  const player = newPlayer('', 0);
+  for (const id of Object.keys(goods)) player.props[Number(id)] = 1;
+  player.achieved = [203_001, 204_001, 205_001];
+  const ready = standing(player).filter(({ Status }) => Status === 1);
+  const ids = ready.map(({ CurrentAchConfId }) => CurrentAchConfId);
+  expect(ids).toEqual(expect.arrayContaining([203_005, 204_005, 205_005, 206_001]));
 });
 
 test('the books of the deep sea are islands, too, and the last one is the end', () => {
