@@ -4,6 +4,7 @@ import { GameDataController } from '../core/controller/GameDataController';
 import { GameData } from '../core/GameData';
 import { ModuleEnum as Module } from '../core/PbConst';
 import type { Screen } from '../engine/screen';
+import { screens } from '../engine/stack';
 
 interface Way {
   open: () => Promise<Screen | undefined>;
@@ -17,11 +18,19 @@ const [MINE, TREE] = [2, 3];
 /** A tab of the tasks. */
 const ACHIEVEMENTS = 1;
 
+/** Whoever was led on from there finds them once, not twice. */
+async function openTasks(...tab: [nr?: number]) {
+  const before = screens.find('TaskDialog');
+  const opened = await openScreen('TaskDialog', ...tab);
+  if (opened) before?.close();
+  return opened;
+}
+
 /** Where tasks, achievements and things to get lead, by the name of the place. */
 const WAYS = {
   worldMap: { open: () => openScreen('WorldMap') },
   review: { open: () => openScreen('ReviewMain') },
-  tasks: { open: () => openScreen('TaskDialog') },
+  tasks: { open: () => openTasks() },
   mine: { open: () => openScreen('HouseFunctionShow', MINE) },
   tree: { open: () => openScreen('HouseFunctionShow', TREE) },
   pet: { open: async () => (GameData.petModuleList ? openScreen('PetInfoDialog') : undefined) },
@@ -39,7 +48,7 @@ const WAYS = {
   cardWar: { open: () => openScreen('CardWarHomeView'), module: Module.SYS_MOUDLE_CARDGAME },
   house: { open: () => openScreen('MyHouseView', GameData.userInfoModule.accountId) },
   closeness: { open: () => openScreen('PetLovelyDialog'), isAbove: true },
-  achievements: { open: () => openScreen('TaskDialog', ACHIEVEMENTS), isAbove: true },
+  achievements: { open: () => openTasks(ACHIEVEMENTS), isAbove: true },
   ranking: { open: () => openScreen('RankingDialog'), module: Module.SYS_MOUDLE_RANK, isAbove: true },
   wish: { open: () => openScreen('WishDialog'), isAbove: true },
 } satisfies Record<string, Way>;

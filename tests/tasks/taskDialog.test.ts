@@ -161,3 +161,16 @@ it('shows the task that waits for its reward, pays it once, and leads on', async
   await step(500);
   expect([openings.at(-1), guide.isClose]).toEqual([['WorldMap'], true]);
 });
+
+it('leads from the guide back to the tasks, which are open once', async () => {
+  setScreens(standIns('TaskDialog'));
+  const below = open();
+  const task = { Id: 12, Title: '', Cond: '', Status: 0 as const, Awards: {}, ModuleId: -1 };
+  GameData.newbieTask = { Tasks: [task] };
+  const guide = new GrowGuideDialog(12);
+  guide.popup();
+  await step(500);
+  tap(guide.goBtn);
+  await step(500);
+  expect([openings, below.isClose, guide.isClose]).toEqual([[['TaskDialog', 1]], true, false]);
+});
