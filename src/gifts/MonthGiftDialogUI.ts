@@ -29,7 +29,7 @@ export class MonthGiftDialogUI extends layout(
     ),
     list(
       { var: 'bigItemList', x: 730, y: 78, repeatX: 1, spaceY: 8 },
-      dayCell({ width: 152, height: 91, icon: 60 }),
+      dayCell({ width: 152, height: 91, icon: 56, isNamed: true }),
     ),
     box(
       { var: 'bigItem', x: 900, y: 78 },

@@ -19,15 +19,30 @@ const MANY_DIAMONDS = 500;
 /** Stands for the suit of the gods, which is another one for each role. */
 const GOD_SUIT = 8004;
 
+interface Size {
+  width: number;
+  height: number;
+  icon: number;
+  /** A name is longer than a number: the gift stands above it, beside the day. */
+  isNamed?: boolean;
+}
+
 /** A day with its gift. All of it can be tapped, so its parts take no taps. */
-export const dayCell = ({ width, height, icon }: { width: number; height: number; icon: number }) => {
+export const dayCell = ({ width, height, icon, isNamed = false }: Size) => {
   const [x, y] = [width / 2, height / 2];
   const stamp = height / 190;
   return box(
     { width, height, mouseEnabled: true },
     picture(`${FOLDER}/itembg.png`, { var: 'itembg', sizeGrid: '26,26,32,26', width, height }),
     box({ var: 'aniBox', x, y }),
-    picture('', { var: 'icon', x, y: y + 3, width: icon, height: icon, ...MIDDLE }),
+    picture('', {
+      var: 'icon',
+      x: x + (isNamed ? 16 : 0),
+      y: y + (isNamed ? -10 : 3),
+      width: icon,
+      height: icon,
+      ...MIDDLE,
+    }),
     label({ var: 'dayTxt', x: 12, y: 7, size: 12 + height / 25, bold: true, color: COLOR.soft }),
     title({ var: 'countTxt', x, y: height - 8, anchorY: 1, size: 16 + height / 18, edge: '#8a4f1d' }),
     picture(`${FOLDER}/selectImg.png`, {
