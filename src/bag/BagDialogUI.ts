@@ -2,11 +2,11 @@ import { list, type MembersOf, node } from '../engine/layout/description';
 import { layout } from '../engine/layout/layout';
 import type { Cell } from '../engine/list/list';
 import { pillButton } from '../kit/buttons';
-import { box, creamPanel, dialogPanel, picture } from '../kit/panels';
+import { box, creamPanel, dialogPanel, MIDDLE, picture } from '../kit/panels';
 import { COLOR, FONT } from '../kit/style';
 import { label, title } from '../kit/text';
 import { craftShelf, productBox, takeApartBox } from './craftParts';
-import { CARD, GRID, MIDDLE, PAGE } from './places';
+import { CARD, GRID, PAGE } from './places';
 
 const TAB = { width: 150, height: 70 };
 

@@ -1,11 +1,10 @@
 import { list } from '../engine/layout/description';
 import { layout } from '../engine/layout/layout';
 import { pillButton } from '../kit/buttons';
-import { box, dialogPanel, picture } from '../kit/panels';
+import { box, dialogPanel, MIDDLE, picture } from '../kit/panels';
 import { COLOR, FONT } from '../kit/style';
 import { label } from '../kit/text';
 
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const ROW = { width: 560, height: 84 };
 
 const way = () =>

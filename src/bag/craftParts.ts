@@ -1,11 +1,11 @@
 import { prices } from '../core/tables/prices';
 import { list, node } from '../engine/layout/description';
 import { button, pillButton } from '../kit/buttons';
-import { box, picture } from '../kit/panels';
+import { box, MIDDLE, picture } from '../kit/panels';
 import { rewardCell } from '../kit/rewards';
 import { COLOR } from '../kit/style';
 import { label, styledText, title } from '../kit/text';
-import { CARD, GRID, MIDDLE } from './places';
+import { CARD, GRID } from './places';
 
 const KIND = 104;
 const PRODUCT = 84;

@@ -1,8 +1,6 @@
 /** Where things stand in the bag, in units of its panel. */
 export const PAGE = { width: 1200, height: 620 };
 
-export const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
-
 const CELL = 100;
 const SPACE = 10;
 

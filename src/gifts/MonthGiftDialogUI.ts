@@ -1,12 +1,11 @@
 import { list } from '../engine/layout/description';
 import { layout } from '../engine/layout/layout';
-import { box, dialogPanel, picture } from '../kit/panels';
+import { box, dialogPanel, MIDDLE, picture } from '../kit/panels';
 import { COLOR } from '../kit/style';
 import { label, title } from '../kit/text';
 import { dayCell } from './dayCell';
 
 const FOLDER = 'img/activity/newbiegift';
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 
 /** What one of the great gifts is good for. */
 const use = (name: 'ringImg' | 'frameImg' | 'chipImg', x: number, text: string) =>

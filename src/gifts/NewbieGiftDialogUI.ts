@@ -1,13 +1,12 @@
 import { list } from '../engine/layout/description';
 import { layout } from '../engine/layout/layout';
 import { pillButton } from '../kit/buttons';
-import { box, dialogPanel, picture } from '../kit/panels';
+import { box, dialogPanel, MIDDLE, picture } from '../kit/panels';
 import { COLOR } from '../kit/style';
 import { label, title } from '../kit/text';
 import { dayCell } from './dayCell';
 
 const FOLDER = 'img/activity/newbiegift';
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const BIG = { x: 700, y: 84, width: 330, height: 424 };
 
 /** What the wings are that the month brings. They lie over the last day, but are no part of it. */

@@ -1,12 +1,11 @@
 import { layout } from '../engine/layout/layout';
 import { button, pillButton } from '../kit/buttons';
-import { backdrop, box, creamPanel, picture, SCREEN } from '../kit/panels';
+import { backdrop, box, creamPanel, MIDDLE, picture, SCREEN } from '../kit/panels';
 import { COLOR } from '../kit/style';
 import { label, title } from '../kit/text';
 import { wayBack } from '../kit/topBar';
 
 const PANEL = { x: 540, width: 720 };
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 
 /** One sum of all invitations. */
 const sum = <const V extends string>(textVar: V, nr: number, caption: string) =>

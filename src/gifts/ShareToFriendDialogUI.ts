@@ -1,11 +1,10 @@
 import { layout } from '../engine/layout/layout';
 import { avatar } from '../kit/avatar';
 import { closeButton, pillButton } from '../kit/buttons';
-import { box, picture, SCREEN } from '../kit/panels';
+import { box, MIDDLE, picture, SCREEN } from '../kit/panels';
 import { COLOR } from '../kit/style';
 import { label, title } from '../kit/text';
 
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const SCALE = 1.32;
 const ways = { x: 1090, width: 270, height: 84, size: 34 };
 

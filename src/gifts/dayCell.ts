@@ -6,7 +6,7 @@ import type { Cell, List } from '../engine/list/list';
 import { ImgUtil } from '../figures/ImgUtil';
 import { SkeletonBox } from '../figures/SkeletonBox';
 import { pillButton } from '../kit/buttons';
-import { box, picture } from '../kit/panels';
+import { box, MIDDLE, picture } from '../kit/panels';
 import { COLOR } from '../kit/style';
 import { label, title } from '../kit/text';
 
@@ -14,7 +14,6 @@ export type GiftDay = Activity['ActDetails'][number];
 export const [LATER, READY, CLAIMED] = [0, 1, 2];
 
 const FOLDER = 'img/activity/newbiegift';
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const MANY_DIAMONDS = 500;
 /** Stands for the suit of the gods, which is another one for each role. */
 const GOD_SUIT = 8004;

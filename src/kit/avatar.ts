@@ -1,8 +1,7 @@
 import type { Image } from '../engine/image';
 import type { Description, Own } from '../engine/layout/description';
-import { picture } from './panels';
+import { MIDDLE, picture } from './panels';
 
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 /** What adorns a frame stands out over the face. */
 const FRAME = 1.5;
 

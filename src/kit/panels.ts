@@ -23,15 +23,18 @@ export function box<
 /** What every popup and full-screen view stands on: it turns and scales about the centre of the design. */
 export const SCREEN = { x: 650, y: 350, width: 1300, height: 700, pivotX: 650, pivotY: 350 };
 
+/** For what is placed by its middle. */
+export const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
+
 /** A backdrop before it is stretched. */
-export const MIDDLE = { x: 650, y: 350, width: 1300, height: 700, anchorX: 0.5, anchorY: 0.5 };
+export const BACKDROP = { x: 650, y: 350, width: 1300, height: 700, ...MIDDLE };
 
 /** The picture behind a screen (`bg`); `fitScreen` stretches it over the whole stage. */
-export const backdrop = (skin: string) => picture(skin, { var: 'bg', ...MIDDLE });
+export const backdrop = (skin: string) => picture(skin, { var: 'bg', ...BACKDROP });
 
 /** The same in one colour, to see through or not. */
 export const shade = (fillColor = '#0a2540', alpha = 1) =>
-  node('Rect', { var: 'bg', ...MIDDLE, fillColor, alpha });
+  node('Rect', { var: 'bg', ...BACKDROP, fillColor, alpha });
 
 /** The cream panel that most things stand on. Children lie in its own units. */
 export function creamPanel<

@@ -1,11 +1,9 @@
 import { list } from '../engine/layout/description';
 import { layout } from '../engine/layout/layout';
 import { pillButton } from '../kit/buttons';
-import { backdrop, box, picture, SCREEN } from '../kit/panels';
+import { backdrop, box, MIDDLE, picture, SCREEN } from '../kit/panels';
 import { rewardCell } from '../kit/rewards';
 import { title } from '../kit/text';
-
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 
 export class LevelUpDialogUI extends layout(
   box(

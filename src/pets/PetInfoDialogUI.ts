@@ -2,12 +2,11 @@ import { node } from '../engine/layout/description';
 import { layout } from '../engine/layout/layout';
 import { purse } from '../kit/amounts';
 import { button, pillButton } from '../kit/buttons';
-import { backdrop, box, creamPanel, picture, SCREEN } from '../kit/panels';
+import { backdrop, box, creamPanel, MIDDLE, picture, SCREEN } from '../kit/panels';
 import { progressBar } from '../kit/progressBar';
 import { label, title } from '../kit/text';
 import { wayBack } from '../kit/topBar';
 
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const TILE = { width: 212, height: 134 };
 const COLUMN = { left: 30, right: 1300 - 30 - TILE.width };
 const FIRST_ROW = 246;

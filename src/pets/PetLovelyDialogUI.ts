@@ -2,12 +2,11 @@ import { list, node } from '../engine/layout/description';
 import { layout } from '../engine/layout/layout';
 import { purse } from '../kit/amounts';
 import { button } from '../kit/buttons';
-import { backdrop, box, creamPanel, picture, SCREEN } from '../kit/panels';
+import { backdrop, box, creamPanel, MIDDLE, picture, SCREEN } from '../kit/panels';
 import { progressBar } from '../kit/progressBar';
 import { title } from '../kit/text';
 import { wayBack } from '../kit/topBar';
 
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const FOOD = 106;
 /** The bar of closeness when it is full. */
 export const FULL = 538;

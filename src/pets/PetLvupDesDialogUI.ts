@@ -1,9 +1,7 @@
 import { layout } from '../engine/layout/layout';
 import { pillButton } from '../kit/buttons';
-import { box, dialogPanel, picture } from '../kit/panels';
+import { box, dialogPanel, MIDDLE, picture } from '../kit/panels';
 import { label, title } from '../kit/text';
-
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 
 /** One thing that evolution asks for, and where it comes from. */
 export class PetLvupDesDialogUI extends layout(

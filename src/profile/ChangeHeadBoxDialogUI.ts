@@ -2,11 +2,10 @@ import { list, node } from '../engine/layout/description';
 import { layout } from '../engine/layout/layout';
 import { avatar } from '../kit/avatar';
 import { button, pillButton } from '../kit/buttons';
-import { box, dialogPanel, picture } from '../kit/panels';
+import { box, dialogPanel, MIDDLE, picture } from '../kit/panels';
 import { COLOR, FONT } from '../kit/style';
 import { label, title } from '../kit/text';
 
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const CELL = { width: 130, height: 146 };
 const PREVIEW = 196;
 

@@ -1,10 +1,9 @@
 import { list, node } from '../engine/layout/description';
 import { layout } from '../engine/layout/layout';
-import { box, dialogPanel } from '../kit/panels';
+import { box, dialogPanel, MIDDLE } from '../kit/panels';
 import { COLOR, FONT } from '../kit/style';
 import { label, title } from '../kit/text';
 
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const GRADES = ['三', '四', '五', '六', '小升初', '中考', '高考'];
 
 const COLUMN = 116;

@@ -2,12 +2,11 @@ import { list } from '../engine/layout/description';
 import { layout } from '../engine/layout/layout';
 import { purseWith } from '../kit/amounts';
 import { button, pillButton } from '../kit/buttons';
-import { backdrop, box, picture, SCREEN } from '../kit/panels';
+import { backdrop, box, MIDDLE, picture, SCREEN } from '../kit/panels';
 import { progressBar } from '../kit/progressBar';
 import { label, title } from '../kit/text';
 import { wayBack } from '../kit/topBar';
 
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const EDGE = '#4a2a8f';
 
 /** How long the bar is when the next level can be had. */

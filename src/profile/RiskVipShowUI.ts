@@ -1,9 +1,8 @@
 import { list } from '../engine/layout/description';
 import { layout } from '../engine/layout/layout';
-import { box, dialogPanel, picture } from '../kit/panels';
+import { box, dialogPanel, MIDDLE, picture } from '../kit/panels';
 import { label } from '../kit/text';
 
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const ROW = { width: 560, height: 74 };
 
 export class RiskVipShowUI extends layout(

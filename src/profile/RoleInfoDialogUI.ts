@@ -2,12 +2,11 @@ import { type Description, node } from '../engine/layout/description';
 import { layout } from '../engine/layout/layout';
 import { avatar } from '../kit/avatar';
 import { button, pillButton } from '../kit/buttons';
-import { box, dialogPanel, picture } from '../kit/panels';
+import { box, dialogPanel, MIDDLE, picture } from '../kit/panels';
 import { progressBar } from '../kit/progressBar';
 import { COLOR, FONT } from '../kit/style';
 import { label, title } from '../kit/text';
 
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const PAGE = { x: 40, width: 1012 };
 const TOP = 76;
 /** How long the bar is when the next level is reached. */

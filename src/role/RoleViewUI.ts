@@ -1,7 +1,7 @@
 import { node } from '../engine/layout/description';
 import { viewLayout } from '../engine/layout/layout';
 import { button, pillButton } from '../kit/buttons';
-import { backdrop, box, MIDDLE, picture, SCREEN } from '../kit/panels';
+import { BACKDROP, backdrop, box, picture, SCREEN } from '../kit/panels';
 import { title } from '../kit/text';
 
 export type RoleId = 101 | 102 | 103;
@@ -63,7 +63,7 @@ export class RoleViewUI extends viewLayout(
     button('img/common/返回.png', { var: 'returnBtn', x: 1240, y: 56 }),
     box(
       { var: 'showPetBox', visible: false, mouseEnabled: true, width: 1300, height: 700 },
-      node('Rect', { var: 'selectBg', ...MIDDLE, fillColor: '#0a2540', alpha: 0.72 }),
+      node('Rect', { var: 'selectBg', ...BACKDROP, fillColor: '#0a2540', alpha: 0.72 }),
       node('Animation', {
         ...{ var: 'petHalo', x: 650, y: 345, anchorX: 0.5, anchorY: 0.5 },
         ...{ width: 1000, height: 1000, scaleX: 0.6, scaleY: 0.6 },

@@ -1,7 +1,5 @@
 import { layout } from '../engine/layout/layout';
-import { dialogPanel, picture } from '../kit/panels';
-
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
+import { dialogPanel, MIDDLE, picture } from '../kit/panels';
 
 export class HouseLookDialogUI extends layout(
   dialogPanel(

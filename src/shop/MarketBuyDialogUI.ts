@@ -1,11 +1,10 @@
 import { layout } from '../engine/layout/layout';
 import { button, pillButton } from '../kit/buttons';
-import { box, dialogPanel, picture } from '../kit/panels';
+import { box, dialogPanel, MIDDLE, picture } from '../kit/panels';
 import { COLOR } from '../kit/style';
 import { label, title } from '../kit/text';
 import { costRow } from './costRow';
 
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const WIDTH = 640;
 
 /** The way back is the warm button: nobody buys because a button shines. */

@@ -2,13 +2,12 @@ import { list, node } from '../engine/layout/description';
 import { layout } from '../engine/layout/layout';
 import { amount } from '../kit/amounts';
 import { button, pillButton } from '../kit/buttons';
-import { backdrop, box, creamPanel, picture, SCREEN } from '../kit/panels';
+import { backdrop, box, creamPanel, MIDDLE, picture, SCREEN } from '../kit/panels';
 import { COLOR } from '../kit/style';
 import { label, title } from '../kit/text';
 import { wayBack } from '../kit/topBar';
 import { itemCell } from './itemCell';
 
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const PAGE = { x: 576, y: 146, width: 714, height: 546 };
 const SPACE = 10;
 /** Where the hero stands. */

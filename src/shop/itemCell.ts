@@ -4,7 +4,7 @@ import type { MembersOf } from '../engine/layout/description';
 import type { Cell } from '../engine/list/list';
 import { ImgUtil } from '../figures/ImgUtil';
 import { pillButton } from '../kit/buttons';
-import { box, picture } from '../kit/panels';
+import { box, MIDDLE, picture } from '../kit/panels';
 import { COLOR, TONE } from '../kit/style';
 import { label } from '../kit/text';
 import { costRow, showCost } from './costRow';
@@ -18,7 +18,6 @@ export interface Item {
 }
 
 const CARD = { width: 222, height: 220 };
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 
 export const itemCell = () =>
   box(

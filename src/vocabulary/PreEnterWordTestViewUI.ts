@@ -1,11 +1,10 @@
 import { layout } from '../engine/layout/layout';
 import { button, pillButton } from '../kit/buttons';
-import { backdrop, box, creamPanel, picture, SCREEN } from '../kit/panels';
+import { backdrop, box, creamPanel, MIDDLE, picture, SCREEN } from '../kit/panels';
 import { FONT } from '../kit/style';
 import { label, title } from '../kit/text';
 import { wayBack } from '../kit/topBar';
 
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const WHEEL = { x: 356, y: 392, size: 500 };
 const RIM = 168;
 

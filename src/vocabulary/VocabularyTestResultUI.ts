@@ -1,6 +1,6 @@
 import { list, node } from '../engine/layout/description';
 import { layout } from '../engine/layout/layout';
-import { backdrop, box, creamPanel, SCREEN } from '../kit/panels';
+import { backdrop, box, creamPanel, MIDDLE, SCREEN } from '../kit/panels';
 import { COLOR, FONT } from '../kit/style';
 import { label, title } from '../kit/text';
 import { wayBack } from '../kit/topBar';
@@ -8,7 +8,6 @@ import { wayBack } from '../kit/topBar';
 /** The bars stand so much taller than their table says, to fill the page. */
 export const TALL = 1.5;
 
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const LEFT = { x: 24, width: 420 };
 const RIGHT = { x: 460, width: 816 };
 const TOP = 96;

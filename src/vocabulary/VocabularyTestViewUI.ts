@@ -1,11 +1,10 @@
 import { list } from '../engine/layout/description';
 import { layout } from '../engine/layout/layout';
-import { backdrop, box, creamPanel, picture, SCREEN } from '../kit/panels';
+import { backdrop, box, creamPanel, MIDDLE, picture, SCREEN } from '../kit/panels';
 import { FONT } from '../kit/style';
 import { label, title } from '../kit/text';
 import { wayBack } from '../kit/topBar';
 
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const OPTION = { width: 600, height: 84 };
 const PAGE = { x: 420, y: 104, width: 800, height: 566 };
 const CENTER = PAGE.width / 2;

@@ -2,12 +2,11 @@ import { list, type MembersOf, node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import type { Cell } from '../../engine/list/list';
 import { closeButton, pillButton } from '../../kit/buttons';
-import { backdrop, box, creamPanel, MIDDLE, picture, SCREEN } from '../../kit/panels';
+import { BACKDROP, backdrop, box, creamPanel, MIDDLE, picture, SCREEN } from '../../kit/panels';
 import { FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { wayBack } from '../../kit/topBar';
 
-const CENTER = { anchorX: 0.5, anchorY: 0.5 };
 const CELL = { width: 112, height: 156 };
 const SPACE = 12;
 const IN_A_ROW = 10;
@@ -16,7 +15,7 @@ const WIDTH = IN_A_ROW * (CELL.width + SPACE) - SPACE;
 const star = <const V extends string>(name: V, at: { x: number; y: number; size: number }) =>
   picture('img/newWordGame/星星灰.png', {
     ...{ var: name, x: at.x, y: at.y, width: at.size, height: at.size },
-    ...CENTER,
+    ...MIDDLE,
   });
 
 const levelCell = () =>
@@ -25,8 +24,8 @@ const levelCell = () =>
     picture('img/newWordGame/关卡背景.png', { var: 'bg' }),
     // The title font writes a zero like an empty box.
     title({ var: 'levelTxt', x: 56, y: 42, size: 40, font: FONT.word, bold: true, edge: '#17599f' }),
-    picture('img/newWordGame/lock.png', { var: 'lockImg', x: 56, y: 41, ...CENTER }),
-    label({ var: 'themeTxt', x: 56, y: 94, ...CENTER, size: 28, bold: true }),
+    picture('img/newWordGame/lock.png', { var: 'lockImg', x: 56, y: 41, ...MIDDLE }),
+    label({ var: 'themeTxt', x: 56, y: 94, ...MIDDLE, size: 28, bold: true }),
     star('meaningStar', { x: 40, y: 127, size: 30 }),
     star('spellingStar', { x: 72, y: 127, size: 30 }),
   );
@@ -38,13 +37,13 @@ const ROW = { x: FRAME.width / 2, width: 400, height: 92, size: 40 };
 /** How to play the chosen level; the star beside each way says whether it was passed. */
 const modes = box(
   { var: 'modeBox', visible: false },
-  node('Rect', { var: 'cover', ...MIDDLE, fillColor: '#0a1640', alpha: 0.66, mouseEnabled: true }),
+  node('Rect', { var: 'cover', ...BACKDROP, fillColor: '#0a1640', alpha: 0.66, mouseEnabled: true }),
   box(
     { x: 650 - FRAME.width / 2, y: 362 - FRAME.height / 2 },
     creamPanel({ ...FRAME, mouseEnabled: true }),
     picture('img/dialog/title_orange.png', { x: FRAME.width / 2, y: -38, anchorX: 0.5 }),
     title({ var: 'chosenTxt', x: FRAME.width / 2, y: -6, size: 36 }),
-    label({ var: 'aboutTxt', x: FRAME.width / 2, y: 78, ...CENTER, size: 28, bold: true }),
+    label({ var: 'aboutTxt', x: FRAME.width / 2, y: 78, ...MIDDLE, size: 28, bold: true }),
     pillButton({ var: 'meaningBtn', name: '7', text: '词意模式', tone: 'green', y: 170, ...ROW }),
     pillButton({ var: 'spellingBtn', name: '1', text: '拼写模式', tone: 'blue', y: 290, ...ROW }),
     star('meaningBadge', { x: 122, y: 165, size: 60 }),

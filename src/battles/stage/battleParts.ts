@@ -1,12 +1,12 @@
 import { type Description, node } from '../../engine/layout/description';
 import { button } from '../../kit/buttons';
-import { box, creamPanel, MIDDLE, picture } from '../../kit/panels';
+import { BACKDROP, box, creamPanel, picture } from '../../kit/panels';
 import { COLOR } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { NUMBER } from '../../widgets/playing/fighters';
 
 /** Where the battle is fought. */
-export const ground = () => picture('', { var: 'bgImg', ...MIDDLE });
+export const ground = () => picture('', { var: 'bgImg', ...BACKDROP });
 
 /** The way back, what is played, and where its words come from; in the middle what the battle counts. */
 export const topBar = <const C extends Description>(name: string, counts: C) =>

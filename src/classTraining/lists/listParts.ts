@@ -1,7 +1,7 @@
 import { type Description, list, type MembersOf, node } from '../../engine/layout/description';
 import type { Cell } from '../../engine/list/list';
 import { button, closeButton, pillButton } from '../../kit/buttons';
-import { box, creamPanel, MIDDLE, picture } from '../../kit/panels';
+import { BACKDROP, box, creamPanel, MIDDLE, picture } from '../../kit/panels';
 import { COLOR } from '../../kit/style';
 import { label, title } from '../../kit/text';
 
@@ -9,7 +9,6 @@ const CELL = { width: 268, height: 100 };
 const GAP = 14;
 /** Room for it beside the cells. */
 export const SCROLL_BAR = 16;
-const CENTRE = { anchorX: 0.5, anchorY: 0.5 };
 
 /** The inner width of a panel with three of them side by side. */
 export const GRID_WIDTH = 3 * CELL.width + 2 * GAP;
@@ -18,13 +17,13 @@ const setCell = () =>
   box(
     CELL,
     picture('img/common/kk.png', { sizeGrid: '24,24,24,24', ...CELL }),
-    picture('', { var: 'themeImg', x: 44, y: 49, width: 58, height: 58, ...CENTRE }),
+    picture('', { var: 'themeImg', x: 44, y: 49, width: 58, height: 58, ...MIDDLE }),
     label({
       ...{ var: 'nameTxt', x: 82, y: 37, anchorY: 0.5, width: 118, height: 56 },
       ...{ size: 22, bold: true, wordWrap: true, valign: 'middle', leading: 0 },
     }),
     label({ var: 'countTxt', x: 82, y: 79, anchorY: 0.5, size: 19, color: COLOR.soft }),
-    picture('', { var: 'badgeImg', x: 232, y: 48, width: 56, height: 56, ...CENTRE }),
+    picture('', { var: 'badgeImg', x: 232, y: 48, width: 56, height: 56, ...MIDDLE }),
   );
 
 export type SetCell = Cell<MembersOf<ReturnType<typeof setCell>>>;
@@ -52,14 +51,14 @@ const mode = <const V extends string, const C extends readonly Description[]>(
       ...{ var: look.name, x: 650 + look.x, y: 366, sizeGrid: '30,30,30,30', ...CARD },
       visible: look.visible ?? true,
     },
-    picture(`img/wordsTypeDialog/${look.badge}.png`, { x: 108, y: 68, width: 104, height: 104, ...CENTRE }),
+    picture(`img/wordsTypeDialog/${look.badge}.png`, { x: 108, y: 68, width: 104, height: 104, ...MIDDLE }),
     title({ text: look.text, x: 108, y: 144, size: 30 }),
-    label({ text: look.hint, x: 108, y: 182, size: 18, color: COLOR.soft, ...CENTRE }),
+    label({ text: look.hint, x: 108, y: 182, size: 18, color: COLOR.soft, ...MIDDLE }),
     ...more,
   );
 
 const bestTime = <const V extends string>(name: V) =>
-  label({ var: name, x: 108, y: 224, size: 25, bold: true, ...CENTRE });
+  label({ var: name, x: 108, y: 224, size: 25, bold: true, ...MIDDLE });
 
 /**
  * Over a panel of this size: the ways to train what was tapped, with the best times. Only classes have meanings to
@@ -69,8 +68,8 @@ export function chooseBox({ width, height }: { width: number; height: number }, 
   const [first, second] = hasMeanings ? [0, 236] : [-122, 122];
   return box(
     { var: 'chooseBox', visible: false, x: width / 2 - 650, y: height / 2 - 362 },
-    node('Rect', { ...MIDDLE, var: 'boxbg', fillColor: '#0a2540', alpha: 0.6, mouseEnabled: true }),
-    creamPanel({ x: 650, y: 366, width: 780, height: 480, ...CENTRE, mouseEnabled: true }),
+    node('Rect', { ...BACKDROP, var: 'boxbg', fillColor: '#0a2540', alpha: 0.6, mouseEnabled: true }),
+    creamPanel({ x: 650, y: 366, width: 780, height: 480, ...MIDDLE, mouseEnabled: true }),
     title({ var: 'chosenTxt', x: 650, y: 176, size: 34 }),
     mode(
       {

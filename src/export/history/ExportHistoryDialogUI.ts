@@ -1,13 +1,12 @@
 import { list } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { pillButton } from '../../kit/buttons';
-import { box, dialogPanel, picture } from '../../kit/panels';
+import { box, dialogPanel, MIDDLE, picture } from '../../kit/panels';
 import { COLOR } from '../../kit/style';
 import { label } from '../../kit/text';
 
 const WIDTH = 900;
 const ROW = { width: 830, height: 66 };
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 /** The middles of the columns. */
 const [DATE, NAME, STATE, SEND] = [120, 396, 634, 754];
 

@@ -1,12 +1,11 @@
 import { list, node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { button, pillButton } from '../../kit/buttons';
-import { box, dialogPanel, picture } from '../../kit/panels';
+import { box, dialogPanel, MIDDLE, picture } from '../../kit/panels';
 import { progressBar } from '../../kit/progressBar';
 import { COLOR, TONE } from '../../kit/style';
 import { label, title } from '../../kit/text';
 
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const WIDTH = 1140;
 const TAB = { width: 190, height: 60 };
 

@@ -1,13 +1,12 @@
 import { node } from '../../engine/layout/description';
 import { viewLayout } from '../../engine/layout/layout';
 import { button } from '../../kit/buttons';
-import { backdrop, box, picture, SCREEN } from '../../kit/panels';
+import { backdrop, box, MIDDLE, picture, SCREEN } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
 import { label } from '../../kit/text';
 import { arrows, bookPanel, hint, reviewPanel, studyPanel } from './panels';
 
 const TAB = 180;
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 
 const tab = <const V extends string>(name: V, text: string, at: number) =>
   box(

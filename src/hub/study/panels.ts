@@ -1,6 +1,6 @@
 import { type Description, node } from '../../engine/layout/description';
 import { button } from '../../kit/buttons';
-import { box, picture } from '../../kit/panels';
+import { box, MIDDLE, picture } from '../../kit/panels';
 import { progressBar } from '../../kit/progressBar';
 import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
@@ -10,7 +10,6 @@ export const BAR = 335;
 
 const TOP = 112;
 const HEIGHT = 560;
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 
 const frame = (width: number) => ({ sizeGrid: '44,44,56,44', width, height: HEIGHT });
 

@@ -1,14 +1,13 @@
 import { list, node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { pillButton } from '../../kit/buttons';
-import { backdrop, box, creamPanel, picture, SCREEN } from '../../kit/panels';
+import { backdrop, box, creamPanel, MIDDLE, picture, SCREEN } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { wayBack } from '../../kit/topBar';
 import { learnButton, TAPPED, wordTable } from '../../widgets/wordRows/wordRow';
 import { wordTools } from './wordTools';
 
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const TOP = 92;
 const HEIGHT = 590;
 const LIST = { x: 24, width: 948 };

@@ -1,9 +1,8 @@
 import { list } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
-import { box, picture, SCREEN, shade } from '../../kit/panels';
+import { box, MIDDLE, picture, SCREEN, shade } from '../../kit/panels';
 import { title } from '../../kit/text';
 
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const CELL = 128;
 
 export class NDJRewardShowUI extends layout(

@@ -2,12 +2,11 @@ import { node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { purseWith } from '../../kit/amounts';
 import { button } from '../../kit/buttons';
-import { backdrop, box, picture, SCREEN } from '../../kit/panels';
+import { backdrop, box, MIDDLE, picture, SCREEN } from '../../kit/panels';
 import { TONE, type Tone } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { wayBack } from '../../kit/topBar';
 
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const TICKET = 'img/common/jiguangcaokongqi.png';
 
 const BOOK = { width: 372, height: 176 };

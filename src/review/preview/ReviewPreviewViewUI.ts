@@ -1,14 +1,13 @@
 import { node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { button, pillButton } from '../../kit/buttons';
-import { backdrop, box, creamPanel, picture, SCREEN } from '../../kit/panels';
+import { backdrop, box, creamPanel, MIDDLE, picture, SCREEN } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { wayBack } from '../../kit/topBar';
 import { wordTable } from '../../widgets/wordRows/wordRow';
 import { wordTools } from '../lists/wordTools';
 
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const TOP = 92;
 const HEIGHT = 590;
 const LIST = { x: 24, width: 800 };

@@ -2,19 +2,18 @@ import { node } from '../../engine/layout/description';
 import { viewLayout } from '../../engine/layout/layout';
 import type { Timeline } from '../../engine/layout/timeline';
 import { button } from '../../kit/buttons';
-import { backdrop, box, MIDDLE, picture, SCREEN } from '../../kit/panels';
+import { BACKDROP, backdrop, box, MIDDLE, picture, SCREEN } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
 import { label } from '../../kit/text';
 
 const img = (name: string) => `img/story/${name}.png`;
-const CENTRE = { anchorX: 0.5, anchorY: 0.5 };
 
 /** Panels of a comic page, each a little askew; those that are shown find their places together. */
 const panels = (page: number, names: readonly number[], first: number, width: number) =>
   names.map((name, i) =>
     picture(img(`漫画${page}_${name}`), {
       ...{ var: `cartoon${first + i}`, y: 256, width, height: 440, rotation: i % 2 ? 1 : -1 },
-      ...{ ...CENTRE, visible: false },
+      ...{ ...MIDDLE, visible: false },
     }),
   );
 
@@ -67,7 +66,7 @@ const words = box(
     ...{ var: 'dialogueTxt_en', x: 46, y: LINE_FOOT + 3, width: 1050, size: 28, wordWrap: true },
     ...{ font: FONT.word, color: COLOR.soft },
   }),
-  picture(img('icon'), { var: 'nextPoint', x: 1146, y: 140, ...CENTRE, visible: false }),
+  picture(img('icon'), { var: 'nextPoint', x: 1146, y: 140, ...MIDDLE, visible: false }),
 );
 
 /** From back to front. */
@@ -96,10 +95,10 @@ const book = box(
   box(
     { var: 'cardList', visible: false },
     ...CARDS.map((card, i) =>
-      picture(img(card), { var: `card${i + 1}`, x: 650 + (i - 1.5) * 262, y: 274, ...CENTRE }),
+      picture(img(card), { var: `card${i + 1}`, x: 650 + (i - 1.5) * 262, y: 274, ...MIDDLE }),
     ),
   ),
-  node('Rect', { var: 'colorMask', ...MIDDLE, fillColor: '#ffffff', visible: false }),
+  node('Rect', { var: 'colorMask', ...BACKDROP, fillColor: '#ffffff', visible: false }),
   box(
     { var: 'topSp' },
     box({ var: 'top_right' }, button('img/common/返回.png', { var: 'backBtn', x: -60, y: 56 })),

@@ -2,14 +2,13 @@ import { list, type MembersOf } from '../../engine/layout/description';
 import type { Cell } from '../../engine/list/list';
 import type { GameNode } from '../../engine/node';
 import { pillButton } from '../../kit/buttons';
-import { box, creamPanel, picture } from '../../kit/panels';
+import { box, creamPanel, MIDDLE, picture } from '../../kit/panels';
 import { progressBar } from '../../kit/progressBar';
 import { rewardCell } from '../../kit/rewards';
 import { COLOR } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { goalButton } from '../goalButton';
 
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const PAGE = { x: 232, y: 122, width: 698, height: 566 };
 const ROW = { width: PAGE.width - 44, height: 92 };
 const TAB = { width: 186, height: 74 };

@@ -2,12 +2,11 @@ import { list, type MembersOf } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import type { Cell } from '../../engine/list/list';
 import { pillButton } from '../../kit/buttons';
-import { box, dialogPanel, picture } from '../../kit/panels';
+import { box, dialogPanel, MIDDLE, picture } from '../../kit/panels';
 import { rewardCell } from '../../kit/rewards';
 import { COLOR } from '../../kit/style';
 import { label } from '../../kit/text';
 
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const ROW = { width: 470, height: 92 };
 /** Where the chosen task is told of. */
 const SIDE = 556;

@@ -1,10 +1,9 @@
 import { type Description, list, type MembersOf, node } from '../../engine/layout/description';
-import { box, picture } from '../../kit/panels';
+import { box, MIDDLE, picture } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
 
 const HEIGHT = 76;
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 /** A small picture in a row that is tapped for itself. */
 export const TAPPED = { ...MIDDLE, width: 52, height: 52, mouseEnabled: true };
 const WORD_X = 78;

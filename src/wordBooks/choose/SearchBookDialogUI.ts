@@ -1,13 +1,12 @@
 import { node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { button } from '../../kit/buttons';
-import { backdrop, box, picture, SCREEN } from '../../kit/panels';
+import { backdrop, box, MIDDLE, picture, SCREEN } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
 import { label } from '../../kit/text';
 import { wayBack } from '../../kit/topBar';
 import { bookGrid, honestLine, PAGE, pagePanel, typeRail } from './parts';
 
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const BOX = { x: PAGE.x, y: 14, width: 780, height: 64 };
 
 const searchBox = box(

@@ -3,7 +3,7 @@ import { layout } from '../../engine/layout/layout';
 import type { List } from '../../engine/list/list';
 import { purse } from '../../kit/amounts';
 import { button, pillButton } from '../../kit/buttons';
-import { backdrop, box, picture, SCREEN } from '../../kit/panels';
+import { backdrop, box, MIDDLE, picture, SCREEN } from '../../kit/panels';
 import { progressBar } from '../../kit/progressBar';
 import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
@@ -11,7 +11,6 @@ import { wayBack } from '../../kit/topBar';
 import { comingLine } from '../onItsWay';
 import { bookShelf, PAGE, pagePanel, typeRail } from './parts';
 
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const ROW = { width: 630, height: 160 };
 /** Where the guardian stands. */
 const RIGHT = 682;

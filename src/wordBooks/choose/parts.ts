@@ -1,7 +1,7 @@
 import { type Description, list, type MembersOf, node } from '../../engine/layout/description';
 import type { Cell, List } from '../../engine/list/list';
 import { button } from '../../kit/buttons';
-import { box, creamPanel, picture } from '../../kit/panels';
+import { box, creamPanel, MIDDLE, picture } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
 import { label } from '../../kit/text';
 import { comingLine } from '../onItsWay';
@@ -14,7 +14,6 @@ export const PAGE = { x: 236, y: TOP, width: 1040, height: HEIGHT };
 
 const TAB = { width: RAIL.width - 24, height: 66 };
 const scrolls = { vScrollBarSkin: 'img/common/vscroll.png' };
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 
 const tab = () =>
   box(

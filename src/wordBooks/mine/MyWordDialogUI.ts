@@ -2,14 +2,13 @@ import { list, node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { purse } from '../../kit/amounts';
 import { button, pillButton } from '../../kit/buttons';
-import { backdrop, box, creamPanel, picture, SCREEN } from '../../kit/panels';
+import { backdrop, box, creamPanel, MIDDLE, picture, SCREEN } from '../../kit/panels';
 import { progressBar } from '../../kit/progressBar';
 import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { wayBack } from '../../kit/topBar';
 import { comingLine } from '../onItsWay';
 
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const TOP = 96;
 const HEIGHT = 580;
 const LEFT = { x: 24, width: 616 };

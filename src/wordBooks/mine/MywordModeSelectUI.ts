@@ -1,10 +1,8 @@
 import { layout } from '../../engine/layout/layout';
 import { button } from '../../kit/buttons';
-import { dialogPanel, picture } from '../../kit/panels';
+import { dialogPanel, MIDDLE, picture } from '../../kit/panels';
 import { FONT } from '../../kit/style';
 import { label } from '../../kit/text';
-
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 
 const mode = <const V extends string>(name: V, icon: string, text: string, x: number) =>
   button(

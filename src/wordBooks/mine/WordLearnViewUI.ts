@@ -1,14 +1,13 @@
 import { list, type MembersOf, node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { button, pillButton } from '../../kit/buttons';
-import { backdrop, box, creamPanel, picture, SCREEN } from '../../kit/panels';
+import { backdrop, box, creamPanel, MIDDLE, picture, SCREEN } from '../../kit/panels';
 import { speechBubble } from '../../kit/speech';
 import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { wayBack } from '../../kit/topBar';
 import { LEFT, wordCard } from '../../wordDetail/panel/cardParts';
 
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const CARD = { x: 30, y: 96, width: 1240, height: 572 };
 const OPTION = { width: 560, height: 98 };
 

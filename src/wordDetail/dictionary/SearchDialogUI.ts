@@ -1,13 +1,12 @@
 import { list, node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { pillButton } from '../../kit/buttons';
-import { backdrop, box, creamPanel, picture, SCREEN } from '../../kit/panels';
+import { backdrop, box, creamPanel, MIDDLE, picture, SCREEN } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { wayBack } from '../../kit/topBar';
 import { TAPPED } from '../../widgets/wordRows/wordRow';
 
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const PANEL = { x: 150, y: 200, width: 1000, height: 476 };
 const FIELD = { x: 190, y: 108, width: 700, height: 72 };
 const ROW = { width: 924, height: 80 };

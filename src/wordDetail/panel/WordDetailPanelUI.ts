@@ -2,7 +2,7 @@ import { list, type MembersOf, node } from '../../engine/layout/description';
 import { viewLayout } from '../../engine/layout/layout';
 import type { List } from '../../engine/list/list';
 import { button } from '../../kit/buttons';
-import { box, picture } from '../../kit/panels';
+import { box, MIDDLE, picture } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
 import { label, styledText, title } from '../../kit/text';
 
@@ -12,7 +12,6 @@ const TAB = { width: 190, height: 68 };
 const LEFT = 60;
 const TOP = 130;
 const ROOM = { width: 1180, height: 430 };
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 
 const tab = <const V extends string>(name: V, index: number, text: string) =>
   box(

@@ -1,6 +1,6 @@
 import { node } from '../../engine/layout/description';
 import { pillButton } from '../../kit/buttons';
-import { box, MIDDLE, picture } from '../../kit/panels';
+import { BACKDROP, box, picture } from '../../kit/panels';
 import { title } from '../../kit/text';
 
 const CARD = { width: 300, height: 420, anchorX: 0.5, anchorY: 0.5 };
@@ -9,7 +9,7 @@ const CARD = { width: 300, height: 420, anchorX: 0.5, anchorY: 0.5 };
 export const newCard = () =>
   box(
     { var: 'cardBox', visible: false },
-    node('Rect', { ...MIDDLE, var: 'cardShade', fillColor: '#0a2540', alpha: 0.8, mouseEnabled: true }),
+    node('Rect', { ...BACKDROP, var: 'cardShade', fillColor: '#0a2540', alpha: 0.8, mouseEnabled: true }),
     picture('', { ...CARD, var: 'cardFront', x: 650, y: 330, visible: false }),
     // No button: those take their size back when the finger leaves, and the card would never turn over.
     picture('img/wordGame/卡背.png', { ...CARD, var: 'cardBack', x: 650, y: 330 }),
