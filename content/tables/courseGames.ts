@@ -1,4 +1,4 @@
-import type { CourseGame } from '../../src/core/state/LoadedTables';
+import type { CourseGame } from '../../src/core/courseRecords';
 import { type LetterGroup, phonicsLessons } from '../texts/phonics';
 import { words } from '../words';
 import { rows } from './rows';

@@ -1,3 +1,4 @@
+import type { CourseGame } from '../courseRecords';
 import type { LevelKind } from '../rules/wordMode';
 
 type ByWord<T> = Record<string, T>;
@@ -175,17 +176,6 @@ export interface GuideText {
   offsetBoxY: number;
   sound: string;
   reverse?: 1;
-}
-
-export interface CourseGame {
-  Id: number;
-  Level: string;
-  Course: string;
-  Unit: string;
-  Info: string;
-  GameName: string;
-  Type: string;
-  Stars: { Star: number; Details: { Id: number; Title: string; Answer: string; Option: string }[] }[];
 }
 
 /** Tables that come packed with the game. The hub copies them here when it starts; the last three come when needed. */

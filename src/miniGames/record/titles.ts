@@ -1,0 +1,12 @@
+/** "听音填空:r__n" shows "r__n"; other titles have no gap. */
+export const gapOf = (title: string): string | undefined =>
+  title.includes('听音填空') ? title.slice(title.indexOf(':') + 1) : undefined;
+
+/** "r__n" and "ai" are "rain". */
+export const fillGap = (gap: string, letters: string): string => gap.replace('__', letters);
+
+/** "听单词，选组合|pet" shows what stands before the line, and says "pet". */
+export function shownAndSaid(title: string): { shown: string; said?: string } {
+  const [shown, said] = title.split('|');
+  return { shown, said };
+}
