@@ -10,7 +10,9 @@ import { screens as house } from './house/screens';
 import { screens as hub } from './hub/screens';
 import { screens as levelUp } from './levelUp/screens';
 import { screens as login } from './login/screens';
+import { screens as miniGames } from './miniGames/screens';
 import { screens as pets } from './pets/screens';
+import { screens as phonics } from './phonics/screens';
 import { screens as profile } from './profile/screens';
 import { screens as review } from './review/screens';
 import { screens as role } from './role/screens';
@@ -34,7 +36,9 @@ const BUILT = {
   ...hub,
   ...levelUp,
   ...login,
+  ...miniGames,
   ...pets,
+  ...phonics,
   ...profile,
   ...review,
   ...role,

@@ -1,17 +1,13 @@
 import { randomUUID } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { WordMode } from '../../src/core/rules/wordMode';
-import type { Pronunciation } from '../../src/net/protocol/speech';
 import type { Accounts } from '../Accounts';
-import { unitIn } from '../areas/bookAt';
 import { HttpRefusal, readBody, send, sendJson } from '../http/exchange';
 import { siteOf } from '../http/visitors';
-import { readAloud } from '../player/readAloud';
-import { readInBook } from '../player/readInBook';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 import { OneByOne } from './OneByOne';
-import { scoreReading, UNREADABLE } from './scoreReading';
+import { UNREADABLE } from './scoreReading';
+import { type Upload, uploads } from './uploads';
 
 /** A minute of speech. */
 const LONGEST = 2 << 20;
@@ -21,19 +17,6 @@ const MOST_ARRIVING = 50;
 /** Of one player, with the one that is being judged. Who reads waits for the score, so there is hardly ever a second. */
 const MOST_WAITING = 5;
 const TOO_FAST = '读得太快啦，等一下再读吧！';
-/** What the game uploads to, and the form field that says what was read. */
-const UPLOADS: Record<string, string> = {
-  'word/game': 'Word',
-  game: 'Word',
-  classification: 'Word',
-  speech: 'SId',
-  'phonics/letter': 'Id',
-  'phonics/group': 'Id',
-  'phonics/symbol': 'Id',
-};
-/** Sentences and single sounds come by their number, and are judged by length and loudness. */
-const A_SOUND = 'abc';
-
 /** Takes the recordings of the page recorder, and tells how well they were read. */
 export class SpeechApi {
   /** The last ones, so that a child can listen to itself. They never reach the disk. */
@@ -52,8 +35,8 @@ export class SpeechApi {
   async answer(path: string, request: IncomingMessage, response: ServerResponse) {
     const recording = this.recordings.get(path);
     if (recording) return send(response, 200, 'audio/wav', recording);
-    const subject = Object.hasOwn(UPLOADS, path) ? UPLOADS[path] : undefined;
-    if (!subject || request.method !== 'POST') throw new HttpRefusal(404, 'There is no such upload');
+    const upload = Object.hasOwn(uploads, path) && (uploads as Record<string, Upload<unknown>>)[path];
+    if (!upload || request.method !== 'POST') throw new HttpRefusal(404, 'There is no such upload');
 
     const form = await this.receive(request);
     const session = this.sessionOf(text(form.get('MemberToken')));
@@ -62,23 +45,25 @@ export class SpeechApi {
     const key = `${session.account.id} ${id}`;
     const judged =
       (id && this.judged.get(key)) ||
-      this.turns.take(session.account, () => this.judge(session, form, subject, request));
+      this.turns.take(session.account, () => this.judge(session, form, upload, request));
     if (!judged) return sendJson(response, { Code: 429, Msg: TOO_FAST });
     if (id) keepLast(this.judged, key, judged);
     sendJson(response, await judged);
   }
 
-  private async judge(session: Session, form: FormData, subject: string, request: IncomingMessage) {
+  private async judge<Heard>(
+    session: Session,
+    form: FormData,
+    { hear, count }: Upload<Heard>,
+    request: IncomingMessage,
+  ) {
     const audio = form.get('AudioData');
     const file = audio instanceof Blob ? Buffer.from(await audio.arrayBuffer()) : Buffer.alloc(0);
-    const read = text(form.get(subject));
-    const reading = await scoreReading(file, subject === 'Word' ? read : A_SOUND);
-    if (!reading) return { Code: 400, Msg: UNREADABLE };
-
-    const { Score, PhoneScore } = reading;
-    const SoundFile = this.remember(file, request);
+    const field = (name: string) => text(form.get(name));
     try {
-      const result = count(session, form, read, Score, { PhoneScore, SoundFile });
+      const heard = await hear(file, field, session);
+      if (!heard) return { Code: 400, Msg: UNREADABLE };
+      const result = count(session, field, heard, this.remember(file, request));
       await this.accounts.keep(session.account);
       return { Code: 200, ...result };
     } catch (error) {
@@ -107,16 +92,6 @@ export class SpeechApi {
     keepLast(this.recordings, name, file);
     return `${siteOf(request)}/audio/${name}`;
   }
-}
-
-/** Words of a book say where they stand; others are those of the level that is being played. */
-function count(session: Session, form: FormData, read: string, score: number, details: Pronunciation) {
-  const [TypeName, BookName, Grade, Unit] = ['TypeName', 'BookName', 'Grade', 'Unit'].map((field) =>
-    text(form.get(field)),
-  );
-  if (!Unit) return readAloud(session, read, score, details);
-  const place = unitIn({ TypeName, BookName, Grade, Unit }, WordMode.Reading);
-  return readInBook(session, place, read, score, details);
 }
 
 function keepLast<T>(kept: Map<string, T>, name: string, value: T) {

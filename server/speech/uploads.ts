@@ -1,0 +1,41 @@
+import { WordMode } from '../../src/core/rules/wordMode';
+import { unitIn } from '../areas/bookAt';
+import { readAloud } from '../player/readAloud';
+import { readInBook } from '../player/readInBook';
+import type { Session } from '../socket/Session';
+import { type Reading, scoreReading } from './scoreReading';
+
+/** A field of the uploaded form, empty when it is missing. */
+export type Field = (name: string) => string;
+
+/** Something that players read aloud and upload. */
+export interface Upload<Heard> {
+  /** Judges the recording. Nothing when it isn't one. */
+  hear(file: Buffer, field: Field, session: Session): Promise<Heard | undefined>;
+  /** What comes of it for the player, who is told what this gives. `SoundFile` is where it can be heard again. */
+  count(session: Session, field: Field, heard: Heard, SoundFile: string): object;
+}
+
+const hearWord = (file: Buffer, field: Field) => scoreReading(file, field('Word'));
+
+const wordOfLevel: Upload<Reading> = {
+  hear: hearWord,
+  count: (session, field, { Score, PhoneScore }, SoundFile) =>
+    readAloud(session, field('Word'), Score, { PhoneScore, SoundFile }),
+};
+
+const wordOfBook: Upload<Reading> = {
+  hear: hearWord,
+  count(session, field, { Score, PhoneScore }, SoundFile) {
+    const [TypeName, BookName, Grade, Unit] = ['TypeName', 'BookName', 'Grade', 'Unit'].map(field);
+    const place = unitIn({ TypeName, BookName, Grade, Unit }, WordMode.Reading);
+    return readInBook(session, place, field('Word'), Score, { PhoneScore, SoundFile });
+  },
+};
+
+/** By where they are sent to, below "/audio/". */
+export const uploads = {
+  'word/game': wordOfLevel,
+  game: wordOfLevel,
+  classification: wordOfBook,
+};

@@ -1,0 +1,3 @@
+import type { Screens } from '../app/openScreen';
+
+export const screens = {} satisfies Screens;
