@@ -9,6 +9,8 @@ import { KeyConfig } from '../net/KeyConfig';
 import type { DataOf, Reply } from '../net/protocol';
 import type { Login } from '../net/protocol/account';
 
+const NEWBIE_GIFT = '新手豪礼';
+
 /** Takes over what a message carries; what it leaves out stays as it was. */
 function keep(told: Partial<typeof GameData>) {
   const carried = Object.entries(told).filter(([, value]) => value !== undefined);
@@ -45,6 +47,7 @@ export function storeLogin(login: Login) {
     StealInfo: login.StealInfo,
     Key: login.Key,
   });
+  if (login.Acts) GameData.newbieGiftData = login.Acts.find(({ ActName }) => ActName === NEWBIE_GIFT);
   progress.told(furthest);
   storage.setItem(KeyConfig.ACCOUNT_ID, String(player.accountId));
   storage.setItem(KeyConfig.NICK_NAME, player.realName);

@@ -22,8 +22,8 @@ it.each([
 ])('offers the gift of %s', (_, days, button, ready) => {
   const ActDetails = days.map((RecFlag, i) => ({ DetailId: i + 1, RecFlag, Awards: {} }));
   const activity = { Id: 1, ActName: '新手豪礼', ActDetails } as never;
-  expect(giftOfDay([activity])).toMatchObject({ button, ready });
-  expect(giftOfDay([])).toBeUndefined();
+  expect(giftOfDay(activity)).toMatchObject({ button, ready });
+  expect(giftOfDay()).toBeUndefined();
 });
 
 const task = (Id: number, Finish = 0, Take = 0) => [`${Id}`, { Id, Finish, Take }];

@@ -77,6 +77,7 @@ test('the login fills the game state before anyone hears of it', () => {
     weekTask: login.WeekTask,
     newbieTask: login.NewbieTask,
     actData: login.Acts,
+    newbieGiftData: login.Acts[0],
     redDots: [25],
     OnlineAwardState: 2,
     freindMsgDot: 4,

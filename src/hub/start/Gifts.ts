@@ -21,8 +21,7 @@ export class Gifts {
   /** The button of a gift that is ready. */
   show() {
     this.isShown = true;
-    const gift = GameData.isZozezePlat ? undefined : giftOfDay(GameData.actData);
-    if (gift) GameData.newbieGiftData = gift.activity;
+    const gift = GameData.isZozezePlat ? undefined : giftOfDay(GameData.newbieGiftData);
     for (const name of ['newbiegiftBtn', 'dakaBtn'] as const) {
       const button = this.ui[name];
       button.visible = name === gift?.button;

@@ -5,7 +5,6 @@ import { ShareToFriendDialog } from '../../gifts/ShareToFriendDialog';
 
 /** So many gifts were claimed; the next one is ready. */
 function afterDays(count: number) {
-  GameData.newbieGiftData = GameData.actData?.[0];
   const days = GameData.newbieGiftData?.ActDetails ?? [];
   for (const [i, day] of days.entries()) day.RecFlag = i < count ? 2 : i === count ? 1 : 0;
 }
