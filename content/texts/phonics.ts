@@ -103,7 +103,7 @@ export function phonicsLessons(): PhonicsLesson[] {
   });
 }
 
-function readGroup(text: string): LetterGroup {
+export function readGroup(text: string): LetterGroup {
   const [head, ...words] = text.split(' ');
   const [letters, symbols] = head.split('=');
   return { letters, symbols, words };

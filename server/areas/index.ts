@@ -18,6 +18,7 @@ import { news } from './news';
 import { onlineAward } from './onlineAward';
 import { paper } from './paper';
 import { pet } from './pet';
+import { phonicsGroups } from './phonicsGroups';
 import { profile } from './profile';
 import { prop } from './prop';
 import { raffle } from './raffle';
@@ -55,6 +56,7 @@ export const handlers: Handlers = {
   ...onlineAward,
   ...paper,
   ...pet,
+  ...phonicsGroups,
   ...profile,
   ...prop,
   ...raffle,

@@ -5,26 +5,12 @@ import { letters } from '../../content/art/lettering';
 import { TONES, type Tone } from '../../content/art/look';
 import { wordDrawing } from '../../content/art/wordPictures';
 import { courseGames } from '../../content/tables/courseGames';
+import { letterGroups } from '../../content/texts/letterGroups';
 import { type Word, words } from '../../content/words';
+import { findWord } from '../../content/words/records';
 
 const INK = '#6b3d12';
 const MARK = '#e5483b';
-
-/** "sk-" begins a word, "-ng" ends it, "ea" may be anywhere. */
-function wordsWith(group: string): Word[] {
-  const plain = group.replaceAll('-', '');
-  const holds = (word: string) => {
-    if (group.endsWith('-')) return word.startsWith(plain);
-    return group.startsWith('-') ? word.endsWith(plain) : word.includes(plain);
-  };
-  const found = words.filter(({ word, picture }) => picture.length && !word.includes(' ') && holds(word));
-  // Where the letters make one sound, as in "light" and not in "eight", they are heard as well as seen.
-  const sounding = found.filter(({ sounds }) => sounds.some(({ letters }) => letters === plain));
-  // First those that begin with it: they are the clearest.
-  return (sounding.length ? sounding : found).sort(
-    (a, b) => Number(b.word.startsWith(plain)) - Number(a.word.startsWith(plain)),
-  );
-}
 
 const look = { font: 'word', fill: INK } as const;
 
@@ -41,16 +27,25 @@ function card(width: number, height: number, title: string, word: Word) {
   );
 }
 
-/** A letter group of the phonics course, "ch" or "ch2". No course teaches one that is in no word. */
-export function spellCard(group: string, nr = '1') {
-  const found = wordsWith(group);
-  if (!found.length) return;
-  return () => card(400, 300, group, found[(Number(nr) || 1) - 1] ?? found[0]);
+const groups = new Map(letterGroups.flat(2).map((group) => [group.letters, group]));
+
+/** A letter group of the phonics course with the first of its words, and "ch2" with the second. */
+export function spellCard(letters: string, nr: string) {
+  const word = findWord(groups.get(letters)?.words[(Number(nr) || 1) - 1] ?? '');
+  return word && (() => card(400, 300, letters, word));
+}
+
+/** The first word in which a letter is heard, where there is one, at its beginning. */
+function wordWith(letter: string) {
+  const found = words.filter(
+    ({ sounds, picture }) => picture.length && sounds.some(({ letters }) => letters === letter),
+  );
+  return found.find(({ word }) => word.startsWith(letter)) ?? found[0];
 }
 
 /** A letter of the typing course. */
 export const letterCard = (letter: string) => () =>
-  card(300, 300, letter + letter.toLowerCase(), wordsWith(letter.toLowerCase())[0]);
+  card(300, 300, letter + letter.toLowerCase(), wordWith(letter.toLowerCase()));
 
 const GAMES: Record<string, string> = {
   UFO: 'flying-saucer',

@@ -86,7 +86,7 @@ const families: [RegExp, (...parts: string[]) => (() => Drawing) | undefined][] 
   [/^imgs\/notice\/welcome\.png$/, () => welcomeNotice],
   [/^imgs\/bookcover\/([^/]+)\/([^/]+)\.png$/, bookCover],
   [/^imgs\/kefu\/kfCode\.png$/, () => () => qrCode('词屿客服')],
-  [/^spell\/(-?[a-z]{1,5}-?)(\d?)\.png$/, spellCard],
+  [/^spell\/(-?[a-z_]+-?)(\d?)\.png$/, spellCard],
   [/^imgs\/26letter\/([A-Z])\.jpg$/, letterCard],
   [/^smallgame\/imgs\/videocover\/(\d+|review2?)\.jpg$/, lessonCover],
   [/^smallgame\/imgs\/words\/(.+)\.png$/, itemPicture],

@@ -5,6 +5,7 @@ import type { Diary } from '../rules/diary';
 import type { Drill, DrillSet } from '../rules/drills';
 import type { Offer } from '../rules/fragments';
 import { type Home, newHome } from '../rules/home';
+import type { GroupsRead } from '../rules/letterGroups';
 import type { PaperList } from '../rules/paperList';
 import type { Passes, Place } from '../rules/progress';
 import { newRaffle, type Raffle } from '../rules/raffle';
@@ -91,6 +92,7 @@ export interface Player {
   /** How the class training went, by what was trained, and its games that are being played, the last one first. */
   drills: Record<string, Drill>;
   drillSets: DrillSet[];
+  groups: GroupsRead;
   /** Achievements whose reward was claimed. */
   achieved: number[];
   /** Tasks of the growth guide whose reward was claimed. */
@@ -184,6 +186,7 @@ export const newPlayer = (name: string, now: number): Player => ({
   bookChests: {},
   drills: {},
   drillSets: [],
+  groups: { passed: [], sets: [] },
   achieved: [],
   grown: [],
   earned: { coin: 0, diamond: 0 },

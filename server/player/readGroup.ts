@@ -1,0 +1,61 @@
+import type { LetterGroup } from '../../content/texts/phonics';
+import { ELSEWHERE } from '../../src/core/gameRecords';
+import type { Reward } from '../../src/core/reward';
+import { WordMode } from '../../src/core/rules/wordMode';
+import type { Pronunciation } from '../../src/net/protocol/speech';
+import type { SetProgress } from '../../src/net/protocol/wordGame';
+import type { GroupSet } from '../rules/letterGroups';
+import { isPassed } from '../rules/run';
+import type { Session } from '../socket/Session';
+import { countStudy } from './finish';
+import { pay } from './gains';
+import { keepOpen, stillOpen } from './keepOpen';
+import { GOOD_ENOUGH, readAloud } from './readAloud';
+import { takeAnswer } from './takeAnswer';
+
+const PRIZE: Reward = { Coin: 100 };
+
+/** The words of a group as the player left them, or from the first one on. */
+export function openGroup({ player, now }: Session, { letters, words }: LetterGroup): GroupSet {
+  const { groups } = player;
+  const isThis = (set: GroupSet) => set.letters === letters;
+  const begun = { letters, mode: WordMode.Reading, words, answers: [], startedAt: now() };
+  const set = stillOpen(groups.sets, isThis, words) ?? begun;
+  groups.sets = keepOpen(groups.sets, set, isThis);
+  return set;
+}
+
+/** Nobody says which word of a group they read: it is the next one. */
+export function askedIn(session: Session, group: LetterGroup) {
+  const { words, answers } = openGroup(session, group);
+  return words[answers.length];
+}
+
+/** Takes a reading of that word. The last one tells how the group went. */
+export function readGroup(
+  session: Session,
+  group: LetterGroup,
+  word: string,
+  score: number,
+  details?: Pronunciation,
+) {
+  const set = openGroup(session, group);
+  // A word that was taken only for patience leads on, but counts as missed.
+  const right = score >= GOOD_ENOUGH;
+  const close = () => closeGroup(session, set);
+  const accept = () => takeAnswer(session, set, { word, right, source: ELSEWHERE, close });
+  return readAloud(session, word, score, details, { run: set, accept });
+}
+
+/** The first pass pays, and stays whatever comes later. */
+function closeGroup(session: Session, set: GroupSet): SetProgress {
+  const { groups } = session.player;
+  groups.sets = groups.sets.filter((each) => each !== set);
+  countStudy(session, session.now() - set.startedAt);
+  if (!isPassed(set)) return { Data: { Coin: 0 }, PassFlag: 2 };
+  const isNew = !groups.passed.includes(set.letters);
+  if (!isNew) return { Data: { Coin: 0 }, PassFlag: 1 };
+  groups.passed.push(set.letters);
+  pay(session, PRIZE);
+  return { Data: PRIZE, PassFlag: 1 };
+}

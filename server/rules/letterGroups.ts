@@ -1,0 +1,39 @@
+import { letterGroups } from '../../content/texts/letterGroups';
+import type { LetterGroup } from '../../content/texts/phonics';
+import type { WordSet } from './run';
+
+/** How a player stands with the letter groups: those that were read well, and those that are half read. */
+export interface GroupsRead {
+  passed: string[];
+  sets: GroupSet[];
+}
+
+export interface GroupSet extends WordSet {
+  letters: string;
+}
+
+const IN_A_ROW = 6;
+/** More than any board has cells. */
+const LEVEL = 1000;
+
+/** The board of each level, cell by cell. Short rows end in blank ones. */
+const boards = letterGroups.map((rows, i) =>
+  rows.flatMap((row, at) =>
+    Array.from({ length: IN_A_ROW }, (_, column) => ({
+      id: LEVEL * (i + 1) + IN_A_ROW * at + column,
+      group: row[column] as LetterGroup | undefined,
+    })),
+  ),
+);
+
+export const boardOf = (level: number) => boards[level - 1];
+
+export const groupWithId = (id: number) =>
+  boards[Math.floor(id / LEVEL) - 1]?.find((cell) => cell.id === id)?.group;
+
+/** How many percent of the groups of a level were read well: 100 only when all were. */
+export function shareRead({ passed }: GroupsRead, level: number) {
+  const groups = letterGroups[level - 1].flat();
+  const known = groups.filter(({ letters }) => passed.includes(letters));
+  return Math.floor((100 * known.length) / groups.length);
+}
