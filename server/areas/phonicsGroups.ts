@@ -1,10 +1,12 @@
+import type { LetterGroup } from '../../content/texts/phonics';
 import type { Word } from '../../content/words';
 import { findWord, listedWord } from '../../content/words/records';
 import { askedIn, openGroup, readGroup } from '../player/readGroup';
 import { boardOf, groupWithId, shareRead } from '../rules/letterGroups';
 import type { Handlers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
-import { scoreSentReading } from '../speech/scoreReading';
+import { type Reading, scoreReading, scoreSentReading } from '../speech/scoreReading';
+import type { Upload } from '../speech/uploads';
 
 function groupAt(id: number) {
   const group = groupWithId(id);
@@ -15,29 +17,37 @@ function groupAt(id: number) {
 /** Letter groups of the phonics course, and the words that are read to each. */
 export const phonicsGroups: Handlers = {
   'PhonicsKids.Group'({ player: { groups } }, { Level }) {
-    const List = boardOf(Number(Level)).map(({ id, group: { letters } = { letters: '' } }) => ({
+    const level = Number(Level);
+    const List = boardOf(level).map(({ id, group }) => ({
       Id: id,
-      Letters: letters,
-      PassFlag: groups.passed.includes(letters) ? '1' : '0',
-      VideoUrl: letters && `/assets/phonics/group/${letters}.mp4`,
+      Letters: group?.letters ?? '',
+      PassFlag: group && groups.passed.includes(group.letters) ? '1' : '0',
+      VideoUrl: group ? `/assets/phonics/group/${group.letters}.mp4` : '',
     }));
-    return { Data: { FRate: shareRead(groups, Number(Level)), List } };
+    return { Data: { FRate: shareRead(groups, level), List } };
   },
 
   'PhonicsKids.GroupWord'(session, { Id }) {
-    const set = openGroup(session, groupAt(Id));
+    const { words, answers } = openGroup(session, groupAt(Id));
     return {
-      Data: {
-        SubJson: set.words.map((word) => listedWord(findWord(word) as Word)),
-        LastIndex: set.answers.length,
-      },
+      Data: { SubJson: words.map((word) => listedWord(findWord(word) as Word)), LastIndex: answers.length },
     };
   },
 
   async 'PhonicsKidsGroup.SoundCommit'(session, { Id, AudioData }) {
     const group = groupAt(Id);
     const word = askedIn(session, group);
-    const { Score, PhoneScore } = await scoreSentReading(AudioData, word);
-    return readGroup(session, group, word, Score, { PhoneScore });
+    return readGroup(session, group, { word, ...(await scoreSentReading(AudioData, word)) });
   },
+};
+
+/** The same from the page, which records by itself. */
+export const wordOfGroup: Upload<Reading & { group: LetterGroup; word: string }> = {
+  async hear(file, field, session) {
+    const group = groupAt(Number(field('Id')));
+    const word = askedIn(session, group);
+    const reading = await scoreReading(file, word);
+    return reading && { group, word, ...reading };
+  },
+  count: (session, _field, { group, ...heard }, SoundFile) => readGroup(session, group, heard, SoundFile),
 };

@@ -2,11 +2,11 @@ import type { LetterGroup } from '../../content/texts/phonics';
 import { ELSEWHERE } from '../../src/core/gameRecords';
 import type { Reward } from '../../src/core/reward';
 import { WordMode } from '../../src/core/rules/wordMode';
-import type { Pronunciation } from '../../src/net/protocol/speech';
 import type { SetProgress } from '../../src/net/protocol/wordGame';
 import type { GroupSet } from '../rules/letterGroups';
 import { isPassed } from '../rules/run';
 import type { Session } from '../socket/Session';
+import type { Reading } from '../speech/scoreReading';
 import { countStudy } from './finish';
 import { pay } from './gains';
 import { keepOpen, stillOpen } from './keepOpen';
@@ -35,16 +35,15 @@ export function askedIn(session: Session, group: LetterGroup) {
 export function readGroup(
   session: Session,
   group: LetterGroup,
-  word: string,
-  score: number,
-  details?: Pronunciation,
+  { word, Score, PhoneScore }: Reading & { word: string },
+  SoundFile?: string,
 ) {
-  const set = openGroup(session, group);
+  const run = openGroup(session, group);
   // A word that was taken only for patience leads on, but counts as missed.
-  const right = score >= GOOD_ENOUGH;
-  const close = () => closeGroup(session, set);
-  const accept = () => takeAnswer(session, set, { word, right, source: ELSEWHERE, close });
-  return readAloud(session, word, score, details, { run: set, accept });
+  const right = Score >= GOOD_ENOUGH;
+  const close = () => closeGroup(session, run);
+  const accept = () => takeAnswer(session, run, { word, right, source: ELSEWHERE, close });
+  return readAloud(session, word, Score, { PhoneScore, SoundFile }, { run, accept });
 }
 
 /** The first pass pays, and stays whatever comes later. */
@@ -52,10 +51,11 @@ function closeGroup(session: Session, set: GroupSet): SetProgress {
   const { groups } = session.player;
   groups.sets = groups.sets.filter((each) => each !== set);
   countStudy(session, session.now() - set.startedAt);
-  if (!isPassed(set)) return { Data: { Coin: 0 }, PassFlag: 2 };
-  const isNew = !groups.passed.includes(set.letters);
-  if (!isNew) return { Data: { Coin: 0 }, PassFlag: 1 };
-  groups.passed.push(set.letters);
-  pay(session, PRIZE);
-  return { Data: PRIZE, PassFlag: 1 };
+  const passed = isPassed(set);
+  const isPaid = passed && !groups.passed.includes(set.letters);
+  if (isPaid) {
+    groups.passed.push(set.letters);
+    pay(session, PRIZE);
+  }
+  return { Data: isPaid ? PRIZE : { Coin: 0 }, PassFlag: passed ? 1 : 2 };
 }

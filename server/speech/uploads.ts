@@ -1,5 +1,6 @@
 import { WordMode } from '../../src/core/rules/wordMode';
 import { unitIn } from '../areas/bookAt';
+import { wordOfGroup } from '../areas/phonicsGroups';
 import { readAloud } from '../player/readAloud';
 import { readInBook } from '../player/readInBook';
 import type { Session } from '../socket/Session';
@@ -38,4 +39,5 @@ export const uploads = {
   'word/game': wordOfLevel,
   game: wordOfLevel,
   classification: wordOfBook,
+  'phonics/group': wordOfGroup,
 };

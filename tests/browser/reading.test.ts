@@ -2,8 +2,7 @@ import { rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, expect, test } from 'vitest';
-import { speak } from '../../content/sounds/speaker';
-import { writeWav } from '../../server/speech/wav';
+import { spoken } from '../support/spoken';
 import { click, openGame, shows } from './player';
 
 const SCREEN = 'WordPronunceGameDemo';
@@ -19,22 +18,12 @@ afterAll(async () => {
   rmSync(VOICE, { force: true });
 });
 
-/** After a moment in which the microphone opens, with a pause before it is said again. */
-async function say(word: string) {
-  const { rate, samples } = await speak(word, 'en-us');
-  const heard = new Int16Array(3 * rate);
-  heard.set(
-    samples.map((sample) => sample * 32767),
-    rate / 2,
-  );
-  writeFileSync(VOICE, writeWav({ rate, samples: heard }));
-}
-
 test('a word that is read aloud gets its score, and the player hears itself', async () => {
   await visit(SCREEN);
   // The book drops in and swings before it lies still.
   await page.waitForFunction((name) => screens.find(name)?.mainUI.y === 0, SCREEN);
-  await say(await page.evaluate((name) => screens.find(name)?.wordTxt.text ?? '', SCREEN));
+  const word = await page.evaluate((name) => screens.find(name)?.wordTxt.text ?? '', SCREEN);
+  writeFileSync(VOICE, await spoken(word));
   await click(page, SCREEN, 'startRecord');
   const heard = page.waitForResponse(/\/audio\/recording\//);
   await click(page, SCREEN, 'recordBox');
