@@ -1,19 +1,16 @@
 import { SpelledWord } from '../../core/rules/spelling/SpelledWord';
 import { spellingRules } from '../../core/rules/spelling/spellingRules';
 import type { StudyWord } from '../../core/rules/wordPlay/wordSet';
-import { assign } from '../../engine/assign';
 import { clock } from '../../engine/time/clock';
-import { tween } from '../../engine/time/tween';
 import type { SpeechScore } from '../../net/protocol/speech';
-import { SoundUtil } from '../../sound/SoundUtil';
 import { WordPicture } from '../../widgets/playing/WordPicture';
+import { callOut } from '../../widgets/speaking/callOut';
 import { showDisc } from '../../widgets/speaking/scorePanel';
 import { isReadWell } from '../../widgets/speaking/task';
 import { LetterRow } from '../letterCells/LetterRow';
 import type { ReadingBattleUI } from './ReadingBattleUI';
 
 const RULES = spellingRules('battle', 'web');
-const GROWING = 1000;
 
 /** What stands between pet and monster: the word with the microphone, or with its score. */
 export class ReadingBoard {
@@ -72,15 +69,10 @@ export class ReadingBoard {
 
   private callOut(isPassed: boolean) {
     const { greatImg, recordBox, retryBtn } = this.ui;
-    SoundUtil.playLocalSound(`sound/${isPassed ? 'WellDone' : 'TryAgain'}.wav`);
-    greatImg.skin = `img/pronounce/${isPassed ? 'well-done' : 'try-again'}.png`;
-    assign(greatImg, { visible: true, scale: 0 });
-    tween(greatImg, { scaleX: 1, scaleY: 1 }, GROWING, { ease: 'backOut' });
-    const ended = () => {
+    callOut(greatImg, isPassed, () => {
       greatImg.visible = isPassed;
       recordBox.visible = retryBtn.visible = !isPassed;
-    };
-    clock.after(GROWING, ended, greatImg);
+    });
   }
 
   private arrange(isAsked: boolean) {

@@ -4,16 +4,13 @@ import { GameData } from '../../core/GameData';
 import { levelTitle } from '../../core/rules/levelTitle';
 import { studyWords } from '../../core/rules/wordPlay/wordSet';
 import { page } from '../../engine/page';
-import { sounds } from '../../engine/sound/sounds';
 import { clock } from '../../engine/time/clock';
 import type { SpeechScore } from '../../net/protocol/speech';
 import { PbServiceManager } from '../../service/PbServiceManager';
-import { AudioMgr } from '../../sound/AudioMgr';
-import { SoundUtil } from '../../sound/SoundUtil';
 import { TimeFormat } from '../../text/TimeFormat';
+import { ReadingSet } from '../../widgets/speaking/ReadingSet';
 import { isReadWell, pointsOf, type Task } from '../../widgets/speaking/task';
 import { followResult } from '../../wordModes/parts/unitResult';
-import { ReadingSet } from '../../wordModes/reading/ReadingSet';
 import { battle } from '../stage/battle';
 import { Fighters } from '../stage/Fighters';
 import { LevelEnd } from '../stage/LevelEnd';
@@ -92,20 +89,8 @@ export class WordPronunceGameView extends battle(ReadingBattleUI) {
   // ---- one word
 
   speak() {
-    const { set } = this;
-    const { step, word } = set;
-    if (step !== 'new' && step !== 'ready') return;
     clock.cancel(this.speak, this);
-    sounds.stopAll();
-    // A voice that was cut off may still tell its end when another word is asked.
-    AudioMgr.playRemoteWord(word.word, () => set.step === 'new' && set.word === word && this.beep());
-  }
-
-  /** From here on the player is heard, without a tap. */
-  private beep() {
-    const { set } = this;
-    set.step = 'ready';
-    SoundUtil.playLocalSound('sound/di.wav', 1, () => set.step === 'ready' && set.read());
+    this.set.lead();
   }
 
   showTime(left: number) {

@@ -1,26 +1,20 @@
 import type { StudyWord } from '../../core/rules/wordPlay/wordSet';
-import { fitText } from '../../kit/runTime/fitText';
 import { showScore } from '../../widgets/speaking/scorePanel';
 import { pointsOf } from '../../widgets/speaking/task';
+import { showWord } from '../../widgets/speaking/wordToRead';
 import type { WordScore } from './readingTask';
 import { showSounds } from './SoundTable';
 import { verdict } from './verdict';
 import type { WordPronunceGameDemo } from './WordPronunceGameDemo';
 import { WORD_AT } from './WordPronunceGameViewUI';
 
-const WIDEST_WORD = 480;
-
 /** What lies on the book: a word with the microphone, or with its score. */
 export class Board {
   constructor(private readonly screen: WordPronunceGameDemo) {}
 
-  show({ word, symbol, meaning }: StudyWord, following?: StudyWord) {
-    const { wordTxt, speekTxt, chineseTxt, _baseView: frame } = this.screen;
-    wordTxt.text = word;
-    fitText(wordTxt, WIDEST_WORD);
-    speekTxt.text = symbol;
-    chineseTxt.text = meaning;
-    frame.showImg(word, following?.word);
+  show(word: StudyWord, following?: StudyWord) {
+    showWord(this.screen, word);
+    this.screen._baseView.showImg(word.word, following?.word);
     this.ask();
   }
 

@@ -14,12 +14,12 @@ import { SoundUtil } from '../../sound/SoundUtil';
 import { say } from '../../sound/say';
 import { wordVoice } from '../../sound/voicePaths';
 import { Praise } from '../../widgets/playing/Praise';
+import { ReadingSet } from '../../widgets/speaking/ReadingSet';
 import { isReadWell, REASONS } from '../../widgets/speaking/task';
 import { wordMode } from '../frame/wordMode';
 import { followResult } from '../parts/unitResult';
 import { releaseStones } from '../play/releaseStones';
 import { Board } from './Board';
-import { ReadingSet } from './ReadingSet';
 import { readingTask, type WordScore } from './readingTask';
 import { WordPronunceGameViewUI } from './WordPronunceGameViewUI';
 

@@ -2,10 +2,11 @@ import { list, node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { button } from '../../kit/buttons';
 import { box, SCREEN } from '../../kit/panels';
-import { COLOR, FONT } from '../../kit/style';
+import { COLOR } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { microphone } from '../../widgets/speaking/microphonePart';
 import { scorePanel } from '../../widgets/speaking/scorePanel';
+import { wordToRead } from '../../widgets/speaking/wordToRead';
 
 /** The middle of the book. */
 const X = 650;
@@ -63,17 +64,7 @@ export class WordPronunceGameViewUI extends layout({
     box({ var: 'plBg' }),
     box(
       { var: 'mainUI' },
-      box(
-        { var: 'wordBox', x: X, y: WORD_AT.asked },
-        label({ var: 'wordTxt', font: FONT.word, bold: true, size: 60, anchorX: 0.5, anchorY: 0.5 }),
-        node(
-          'HBox',
-          { var: 'soundBox', y: 52, space: 20, centers: true, anchorX: 0.5, anchorY: 0.5 },
-          label({ var: 'speekTxt', font: FONT.word, size: 28, color: COLOR.soft }),
-          button('img/wordGame/horn.png', { var: 'playSoundBtn', width: 56, height: 56 }),
-          label({ var: 'chineseTxt', size: 28, bold: true }),
-        ),
-      ),
+      wordToRead({ x: X, y: WORD_AT.asked }),
       title({ var: 'decTxt', size: 40, edge: '#b5600a', x: X, y: 322 }),
       scorePanel({ x: X - 96, y: 352, visible: false }),
       soundTable(),

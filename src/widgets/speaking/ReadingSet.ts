@@ -1,11 +1,14 @@
 import type { StudyWord } from '../../core/rules/wordPlay/wordSet';
 import type { GameNode } from '../../engine/node';
+import { sounds } from '../../engine/sound/sounds';
 import { DebugManager } from '../../net/DebugManager';
 import type { SpeechScore } from '../../net/protocol/speech';
 import { ChishengManager } from '../../phone/recording/ChishengManager';
-import { Microphone } from '../../widgets/speaking/Microphone';
-import type { Task } from '../../widgets/speaking/task';
-import { hearKeys } from '../../widgets/typing/hearKeys';
+import { AudioMgr } from '../../sound/AudioMgr';
+import { SoundUtil } from '../../sound/SoundUtil';
+import { hearKeys } from '../typing/hearKeys';
+import { Microphone } from './Microphone';
+import type { Task } from './task';
 
 type MicrophoneParts = ConstructorParameters<typeof Microphone>[0];
 
@@ -59,6 +62,20 @@ export class ReadingSet<Score extends SpeechScore> {
     this.microphone.wait();
     this.screen.board.show(word, words[done + 1]);
     return true;
+  }
+
+  /** The word is said, and after a beep the player is heard, without a tap. */
+  lead() {
+    const { step, word } = this;
+    if (step !== 'new' && step !== 'ready') return;
+    sounds.stopAll();
+    // A voice that was cut off may still tell its end when another word is asked.
+    AudioMgr.playRemoteWord(word.word, () => this.step === 'new' && this.word === word && this.beep());
+  }
+
+  private beep() {
+    this.step = 'ready';
+    SoundUtil.playLocalSound('sound/di.wav', 1, () => this.step === 'ready' && this.read());
   }
 
   /** There is always one thing to do next, for every finger and for the space key. */
