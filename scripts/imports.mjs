@@ -14,6 +14,7 @@ const OF_OTHERS = {
   battles: ['wordModes', 'wordDetail'],
   classTraining: ['battles', 'wordModes'],
   export: ['wordDetail'],
+  miniGames: ['wordModes'],
 };
 /** They put the game together out of everything. */
 const ROOF = ['main.ts', 'screens.ts', 'showcase'];

@@ -1,3 +1,8 @@
 import type { Screens } from '../app/openScreen';
 
-export const screens = {} satisfies Screens;
+export const screens = {
+  MatchGameView: {
+    set: 'matchgame',
+    load: async () => (await import('./match/MatchGameView')).MatchGameView,
+  },
+} satisfies Screens;

@@ -28,6 +28,7 @@ import { login } from './login';
 import { main, mainNew } from './main';
 import { mainview } from './mainview';
 import { market } from './market';
+import { matchgame } from './matchgame';
 import { newbieGift } from './newbieGift';
 import { petInfo } from './petInfo';
 import { pronounce } from './pronounce';
@@ -88,6 +89,7 @@ export const pictures: Record<string, Pictures> = {
   bag,
   house,
   houseView,
+  'smallgmae/matchgame': matchgame,
   'smallgmae/lettergame': lettergame,
   about,
   eyesave,

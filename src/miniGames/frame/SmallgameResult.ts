@@ -1,0 +1,37 @@
+import type { CourseGame } from '../../core/courseRecords';
+import { MessageManager } from '../../net/MessageManager';
+import { PbServiceManager } from '../../service/PbServiceManager';
+import { GameResult } from '../../wordModes/results/GameResult';
+import { type GamePrize, showOutcome, starsOf } from '../../wordModes/results/summary';
+
+/** Ends a mini game, and brings the stars to the server. What they earn is shown when it has told all of it. */
+export class SmallgameResult extends GameResult {
+  private prize?: GamePrize;
+  private experience?: number;
+
+  constructor(lesson: CourseGame, stars: number) {
+    super();
+    this.name = 'SmallgameResult';
+    this.offer({ middle: ['再来一次', () => this.choose('again')], right: ['返回', this.close] });
+    if (stars < 1) this.showLoss('再接再厉！\n再试一次，星星就是你的啦！');
+    else this.celebrate(lesson, stars as 1 | 2 | 3);
+  }
+
+  private async celebrate({ Id, GameName }: CourseGame, Star: 1 | 2 | 3) {
+    showOutcome(this, starsOf(Star));
+    this.win.visible = false;
+    MessageManager.listen('Account_AddExp', ({ AddExp }) => this.told({ experience: AddExp }), this);
+    const stars = { CourseId: Id, GameName, Star, CostTime: 0 };
+    const answer = await PbServiceManager.courseGameService.GameSubmit(this, stars);
+    if (answer) this.told({ prize: answer.Data ?? {} });
+  }
+
+  /** Reply and experience come in any order. */
+  private told(news: { prize?: GamePrize; experience?: number }) {
+    Object.assign(this, news);
+    const { prize, experience } = this;
+    if (!prize || experience === undefined) return;
+    this.win.visible = true;
+    this.showPrize({ ...prize, AddExp: experience });
+  }
+}
