@@ -18,5 +18,5 @@ async function play(name: string, view: Game) {
 export const samples: Record<string, Sample> = Object.fromEntries(
   Object.entries(name2GameClass)
     .filter(([, view]) => view in screens)
-    .map(([name, view]) => [`play${view}`, () => play(name, view as Game)]),
+    .map(([name, view]) => [view, () => play(name, view as Game)]),
 );
