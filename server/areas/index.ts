@@ -19,6 +19,7 @@ import { onlineAward } from './onlineAward';
 import { paper } from './paper';
 import { pet } from './pet';
 import { phonicsGroups } from './phonicsGroups';
+import { phonicsKids } from './phonicsKids';
 import { profile } from './profile';
 import { prop } from './prop';
 import { raffle } from './raffle';
@@ -57,6 +58,7 @@ export const handlers: Handlers = {
   ...paper,
   ...pet,
   ...phonicsGroups,
+  ...phonicsKids,
   ...profile,
   ...prop,
   ...raffle,

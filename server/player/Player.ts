@@ -17,6 +17,7 @@ import type { TakenTest } from '../rules/vocabulary';
 import type { FriendRequest, Talk } from './friends';
 import type { Invited } from './invitations';
 import type { Letter } from './mail';
+import type { BestScores } from './saidSounds';
 
 /** All that the game keeps of a player. A field that is added later starts as in `newPlayer`. */
 export interface Player {
@@ -93,6 +94,8 @@ export interface Player {
   drills: Record<string, Drill>;
   drillSets: DrillSet[];
   groups: GroupsRead;
+  /** How well letters and phonetic symbols were said. */
+  said: { letters: BestScores; symbols: BestScores };
   /** Achievements whose reward was claimed. */
   achieved: number[];
   /** Tasks of the growth guide whose reward was claimed. */
@@ -187,6 +190,7 @@ export const newPlayer = (name: string, now: number): Player => ({
   drills: {},
   drillSets: [],
   groups: { passed: [], sets: [] },
+  said: { letters: {}, symbols: {} },
   achieved: [],
   grown: [],
   earned: { coin: 0, diamond: 0 },

@@ -31,6 +31,7 @@ import { market } from './market';
 import { matchgame } from './matchgame';
 import { newbieGift } from './newbieGift';
 import { petInfo } from './petInfo';
+import { phonicsSounds } from './phonicsSounds';
 import { pronounce } from './pronounce';
 import { meaningQuiz } from './quiz';
 import { railway } from './railway';
@@ -67,6 +68,7 @@ export const pictures: Record<string, Pictures> = {
   deepSea,
   wordAdvanture: { ...wordAdvanture, ...letterCells },
   pronounce,
+  newSpell: phonicsSounds,
   review: { ...reviewLists, ...reviewPlan },
   entrance,
   setting,

@@ -1,34 +1,11 @@
-import { type Drawing, define, drawing, fade, glow, type Pictures, tag } from '../drawing';
+import { define, drawing, fade, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
 import { rect } from '../frames';
 import { KIDS, kidFace } from '../kids';
 import { letters } from '../lettering';
 import { TONES, type Tone } from '../look';
 import { cloud } from '../scenery';
-
-const CARD = { width: 350, height: 440 };
-
-/** A large card for one way of training: its things in the light, its name below. */
-function way(text: string, tone: Tone, ...things: string[]): Drawing {
-  const { width, height } = CARD;
-  const [light, full, foot] = TONES[tone];
-  const frame = define((id) => tag('clipPath', { id }, rect([16, 16, width - 32, 314], 30, '#fff')));
-  return drawing(
-    width,
-    height,
-    rect([0, 14, width, height - 14], 44, foot),
-    rect([4, 4, width - 8, height - 22], 42, fade([light, full]), '#fff', 7),
-    tag(
-      'g',
-      { 'clip-path': `url(#${frame})` },
-      rect([16, 16, width - 32, 314], 0, fade(['#f2fbff', '#fff6dc'])),
-      tag('circle', { cx: 175, cy: 160, r: 170, fill: glow(['#fff', '#fff/0.8', '#fff/0']) }),
-      tag('ellipse', { cx: 175, cy: 330, rx: 230, ry: 74, fill: light, opacity: 0.55 }),
-      ...things,
-    ),
-    letters(text, width / 2, 394, 46, { edge: foot, line: 10 }),
-  );
-}
+import { wayCard } from '../wayCard';
 
 /** What was passed, on a rosette. */
 const rosette = (tone: Tone, name: string) => {
@@ -135,7 +112,7 @@ const classroom = () => ({
 /** The class training. */
 export const wordsTypeDialog: Pictures = {
   'dubbing.png': () =>
-    way(
+    wayCard(
       '趣味配音',
       'blue',
       emoji('clapper-board', 120, 140, 150),
@@ -143,7 +120,7 @@ export const wordsTypeDialog: Pictures = {
       emoji('musical-notes', 262, 74, 64),
     ),
   'textbooks.png': () =>
-    way(
+    wayCard(
       '教材单词',
       'orange',
       emoji('backpack', 104, 150, 136),
@@ -151,7 +128,7 @@ export const wordsTypeDialog: Pictures = {
       emoji('pencil', 276, 80, 74),
     ),
   'classes.png': () =>
-    way(
+    wayCard(
       '分类单词',
       'green',
       emoji('tiger-face', 104, 116, 120),

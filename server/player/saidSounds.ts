@@ -1,0 +1,73 @@
+import { symbolVideos } from '../../src/core/rules/symbolVideos';
+import { chartSymbols } from '../../src/core/tables/symbolChart';
+import { Refusal } from '../socket/Refusal';
+import { scoreSound } from '../speech/scoreSound';
+import type { Player } from './Player';
+import { GOOD_ENOUGH } from './readAloud';
+
+/** Best scores by the number of what was said. */
+export type BestScores = Record<number, number>;
+
+/** Where letters don't sound as they are written. */
+const LETTER_SOUNDS: Record<string, string> = {
+  ...{ a: 'æ', c: 'k', g: 'ɡ', i: 'ɪ', j: 'dʒ', o: 'ɒ', q: 'kw', u: 'ʌ', x: 'ks', y: 'j' },
+};
+
+export const letters = [...'abcdefghijklmnopqrstuvwxyz'].map((letter, i) => ({
+  id: i + 1,
+  letter,
+  sound: LETTER_SOUNDS[letter] ?? letter,
+}));
+
+export const symbols = chartSymbols.flatMap(({ id, text, isVowel }) =>
+  symbolVideos
+    .filter((video) => Number(video.id) === id)
+    .map(({ phonetic, url }) => ({ id, text, isVowel, sound: phonetic, url })),
+);
+
+/** In percent; 100 only when nothing is left. */
+const share = (best: BestScores, of: { id: number }[]) =>
+  Math.floor((100 * of.filter(({ id }) => best[id] >= GOOD_ENOUGH).length) / of.length);
+
+const [vowels, consonants] = [true, false].map((kind) => symbols.filter(({ isVowel }) => isVowel === kind));
+
+interface SoundSet<Progress> {
+  /** Where the player's best scores are. */
+  name: keyof Player['said'];
+  sounds: { id: number; sound: string }[];
+  progress(best: BestScores): Progress;
+}
+
+export const letterSet: SoundSet<{ FRate: number }> = {
+  name: 'letters',
+  sounds: letters,
+  progress: (best) => ({ FRate: share(best, letters) }),
+};
+
+export const symbolSet: SoundSet<{ FRate: number; YRate: number }> = {
+  name: 'symbols',
+  sounds: symbols,
+  progress: (best) => ({ FRate: share(best, consonants), YRate: share(best, vowels) }),
+};
+
+/** How well one of them was said. Nothing when the recording can't be read. */
+export function hearSound({ sounds }: SoundSet<unknown>, id: number, file: Buffer) {
+  const asked = sounds.find((each) => each.id === id);
+  if (!asked) throw new Refusal('没有这个发音');
+  const score = scoreSound(file, asked.sound);
+  return score === undefined ? undefined : { id, score };
+}
+
+export type HeardSound = NonNullable<ReturnType<typeof hearSound>>;
+
+/** Keeps the best score. `AudioUrl` is where the player can hear itself. */
+export function countSound<Progress>(
+  { said }: Player,
+  { name, progress }: SoundSet<Progress>,
+  { id, score }: HeardSound,
+  AudioUrl = '',
+) {
+  const best = said[name];
+  best[id] = Math.max(best[id] ?? 0, score);
+  return { Phone: { SuggestedScore: score, AudioUrl }, ...progress(best) };
+}

@@ -1,0 +1,148 @@
+import type { MembersOf } from '../engine/layout/description';
+import { sounds } from '../engine/sound/sounds';
+import { wallClock } from '../engine/time/clock';
+import type { SpokenSound } from '../net/protocol/phonicsKids';
+import { SoundUtil } from '../sound/SoundUtil';
+import { Reading } from '../widgets/speaking/Reading';
+import { REASONS, type Reason, type Task } from '../widgets/speaking/task';
+import { FLOWERS, type speakingPanel } from './speakingParts';
+
+/** A letter or a phonetic symbol, with its best score. */
+interface Sound {
+  Score?: number | string;
+}
+
+interface Screen<S, Answer> {
+  task(sound: S): Task<Answer>;
+  /** The microphone or the player's own voice is on: nothing else is to be heard. */
+  hush(): void;
+  /** The server has judged an attempt. Its best score stands in the sound already. */
+  judged(sound: S, answer: Answer): void;
+}
+
+export const GOOD = 60;
+/** What brings one flower, two and three. */
+const FLOWERS_AT = [GOOD, 70, 85];
+/** A good score is enjoyed, before a finger that taps on and on begins anew. */
+const JOY = 1000;
+
+const PRAISE = { text: '太棒了！读的不错哦！', color: '#009b33' };
+const AGAIN = { text: '发音不太标准哦，再读一次试试吧。', color: '#e97200' };
+const told = (reason: Reason) => ({
+  text: reason === 'noMicrophone' ? '麦克风没有打开，先看一看、听一听吧！' : `${REASONS[reason]}。`,
+  color: AGAIN.color,
+});
+
+export const bestOf = ({ Score }: Sound) => Number(Score) || 0;
+
+/** Lets the player say a sound, as often as it likes. The best score stays. */
+export class SpeakingPanel<S extends Sound, Answer extends SpokenSound> {
+  private sound?: S;
+  private reading?: Reading<Answer>;
+  /** Where the server keeps the last attempt. */
+  private recording = '';
+  private step: 'idle' | 'listening' | 'judging' = 'idle';
+
+  constructor(
+    private readonly ui: MembersOf<ReturnType<typeof speakingPanel>>,
+    private readonly screen: Screen<S, Answer>,
+  ) {
+    ui.startRecord.on('click', this.tapped, this);
+    ui.playSoundBtn.on('click', this.replay, this);
+    ui.readSp.once('removed', () => this.reading?.cancel(), this);
+  }
+
+  /** Asks for another sound. What is being said now was meant for the one before, and counts for nothing. */
+  show(sound: S) {
+    if (this.step === 'listening') {
+      this.reading?.cancel();
+      this.rest();
+    }
+    this.sound = sound;
+    this.ui.resultTxt.visible = false;
+    this.recording = '';
+    this.showBest();
+    this.showFlowers(bestOf(sound) || 100);
+  }
+
+  private tapped() {
+    const { step, reading, sound } = this;
+    if (step === 'idle' && sound) this.read(sound);
+    // Nobody says anything in less than a second: such a tap was one too many.
+    else if (step === 'listening' && reading && reading.left < reading.seconds) reading.stop();
+  }
+
+  private async read(sound: S) {
+    const { ui, screen } = this;
+    this.hush();
+    this.step = 'listening';
+    ui.resultTxt.visible = false;
+    this.showFlowers(0);
+    this.reading = new Reading(screen.task(sound), {
+      listening: (left) => this.listen(left),
+      judging: () => this.judge(),
+    });
+    const { score: answer, reason } = await this.reading.outcome;
+    if (answer?.Phone) return this.end(sound, answer, answer.Phone);
+    this.rest();
+    this.tell(told(reason ?? 'unjudged'));
+  }
+
+  private listen(left: number) {
+    this.ui.startTxt.text = `结束(${left}秒)`;
+    this.ui.startRecord.skin = 'img/newSpell/点击录音-选中.png';
+  }
+
+  private judge() {
+    this.step = 'judging';
+    this.ui.loadingTxt.visible = true;
+  }
+
+  /** The player may look at another sound by now. */
+  private end(sound: S, answer: Answer, { SuggestedScore: score, AudioUrl }: NonNullable<Answer['Phone']>) {
+    const isGood = score >= GOOD;
+    if (score > bestOf(sound)) sound.Score = score;
+    this.screen.judged(sound, answer);
+    this.rest();
+    SoundUtil.playLocalSound(`sound/${isGood ? 'WellDone' : 'TryAgain'}.wav`);
+    if (sound !== this.sound) return;
+    this.recording = AudioUrl;
+    this.showBest();
+    this.showFlowers(score);
+    this.tell(isGood ? PRAISE : AGAIN);
+    if (!isGood) return;
+    this.step = 'judging';
+    wallClock.after(JOY, () => (this.step = 'idle'), this.ui.readSp);
+  }
+
+  private rest() {
+    this.step = 'idle';
+    this.ui.loadingTxt.visible = false;
+    this.ui.startTxt.text = '开始录音';
+    this.ui.startRecord.skin = 'img/newSpell/点击录音-未选择.png';
+  }
+
+  private tell({ text, color }: { text: string; color: string }) {
+    Object.assign(this.ui.resultTxt, { text, color, visible: true });
+  }
+
+  private showBest() {
+    this.ui.scoreTxt.text = `${Math.round(this.sound ? bestOf(this.sound) : 0)}`;
+  }
+
+  private showFlowers(score: number) {
+    for (const [i, flower] of FLOWERS.entries()) this.ui[flower].visible = score >= FLOWERS_AT[i];
+  }
+
+  private replay() {
+    if (this.step !== 'idle' || !this.recording) return;
+    this.hush();
+    this.reading?.replay(this.recording);
+  }
+
+  private hush() {
+    SoundUtil.stopMusic();
+    sounds.stopAll();
+    this.screen.hush();
+  }
+}
