@@ -56,7 +56,6 @@ const STILL_TO_COME = {
   // Courses
   PronounceTestView: {},
   PhoncisView: { set: 'phonics', hidesHub: true },
-  SymbolsCourseView: { set: 'newspell' },
   GameMenuView: { set: 'gamemenu' },
   GrammarTrainMainView: { set: 'grammarTrain', hidesHub: true },
   FingerEnterView: { set: 'fingerTrainLevel', hidesHub: true },

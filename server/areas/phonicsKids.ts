@@ -1,5 +1,6 @@
 import { GOOD_ENOUGH } from '../player/readAloud';
 import { countSound, hearSound, letterSet, letters, symbolSet, symbols } from '../player/saidSounds';
+import { shareRead } from '../rules/letterGroups';
 import type { Handlers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import { UNREADABLE } from '../speech/scoreReading';
@@ -41,8 +42,11 @@ export const phonicsKids: Handlers = {
     },
   }),
 
-  'PhonicsKids.Passed': ({ player: { said } }) => ({
-    Data: [letterSet.progress(said.letters).FRate, 0, 0, 0, 0, 0],
+  'PhonicsKids.Passed': ({ player: { said, groups } }) => ({
+    Data: [
+      letterSet.progress(said.letters).FRate,
+      ...[1, 2, 3, 4, 5].map((level) => shareRead(groups, level)),
+    ],
   }),
 
   'PhonicsKidsLetter.SoundCommit': ({ player }, { Id, AudioData }) =>

@@ -12,6 +12,8 @@ const LOUD_ENOUGH = 0.08;
 /** Seconds. "p" is over at once. */
 const SHORTEST = 0.03;
 const SHORTEST_SUNG = 0.08;
+/** The game records three. */
+const LONGEST = 4;
 /** Who speaks up long enough has said it well enough; loudness brings the rest. */
 const SAID = 60;
 const NO_VOICE = 40;
@@ -24,8 +26,10 @@ const isSung = (symbols: string) => isVowel(symbols) || /[mnŋlrwj]/.test(symbol
  * was a voice where one is needed, so that nobody is refused who was right. A recording that can't be read gives nothing.
  */
 export function scoreSound(file: Buffer, symbols: string) {
-  const sound = readWav(file);
-  if (!sound) return;
+  const recording = readWav(file);
+  if (!recording) return;
+  const { rate, samples } = recording;
+  const sound = { rate, samples: samples.subarray(0, rate * LONGEST) };
   const heard = levels(sound, HOP);
   const noise = heard.toSorted((a, b) => a - b)[Math.floor(heard.length / 5)];
   const limit = Math.min(Math.max(OVER_NOISE * noise, FAINTEST), SPOKEN);

@@ -3,6 +3,7 @@ import { unitIn } from '../areas/bookAt';
 import { wordOfGroup } from '../areas/phonicsGroups';
 import { readAloud } from '../player/readAloud';
 import { readInBook } from '../player/readInBook';
+import { countSound, type HeardSound, hearSound, letterSet, symbolSet } from '../player/saidSounds';
 import type { Session } from '../socket/Session';
 import { type Reading, scoreReading } from './scoreReading';
 
@@ -34,10 +35,18 @@ const wordOfBook: Upload<Reading> = {
   },
 };
 
+/** A letter or a phonetic symbol, by its number. */
+const soundOf = (set: typeof letterSet): Upload<HeardSound> => ({
+  hear: async (file, field) => hearSound(set, Number(field('Id')), file),
+  count: ({ player }, _field, heard, SoundFile) => countSound(player, set, heard, SoundFile),
+});
+
 /** By where they are sent to, below "/audio/". */
 export const uploads = {
   'word/game': wordOfLevel,
   game: wordOfLevel,
   classification: wordOfBook,
   'phonics/group': wordOfGroup,
+  'phonics/letter': soundOf(letterSet),
+  'phonics/symbol': soundOf(symbolSet),
 };

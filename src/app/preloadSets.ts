@@ -133,7 +133,7 @@ export const FOLDERS_OF_SETS = {
   parachute: ['smallgmae/parachute'],
   eyedefend: ['eyesave'],
   matchgame: ['smallgmae/matchgame'],
-  newspell: ['newSpell'],
+  newspell: ['newSpell', 'img/studyEntry/studybg.jpg'],
   worldBoss: ['worldBoss', 'newWordGame'],
   task: [
     ...['task', 'achieve', 'img/common/Background.png'],

@@ -1,3 +1,8 @@
 import type { Screens } from '../app/openScreen';
 
-export const screens = {} satisfies Screens;
+export const screens = {
+  SymbolsCourseView: {
+    set: 'newspell',
+    load: async () => (await import('./symbols/SymbolsCourseView')).SymbolsCourseView,
+  },
+} satisfies Screens;

@@ -7,6 +7,7 @@ export const FLOWERS = ['flower1', 'flower2', 'flower3'] as const;
 /** Under the film that shows how it is said. */
 export const SPEAKING = { width: 640, height: 176 };
 
+const line = { x: SPEAKING.width / 2, y: 14, ...MIDDLE, size: 24 };
 const caption = { y: 158, ...MIDDLE, size: 22, color: COLOR.soft };
 
 /** A place where a flower may grow. */
@@ -21,11 +22,17 @@ const flower = <const V extends string>(name: V, x: number) =>
 export const speakingPanel = (at: { x: number; y: number }) =>
   box(
     { var: 'readSp', ...at, ...SPEAKING },
-    label({ var: 'loadingTxt', text: '结果努力生成中，请稍后...', ...line, color: COLOR.soft, visible: false }),
+    label({
+      var: 'loadingTxt',
+      text: '结果努力生成中，请稍后...',
+      ...line,
+      color: COLOR.soft,
+      visible: false,
+    }),
     label({ var: 'resultTxt', ...line, bold: true, visible: false }),
-    button('img/newSpell/我的声音-未选择.png', { var: 'playSoundBtn', x: 70, y: 92 }),
+    button('img/newSpell/我的声音-未选择.png', { var: 'playSoundBtn', x: 70, y: 92, playSound: false }),
     label({ ...caption, text: '我的声音', x: 70 }),
-    button('img/newSpell/点击录音-未选择.png', { var: 'startRecord', x: 220, y: 88 }),
+    button('img/newSpell/点击录音-未选择.png', { var: 'startRecord', x: 220, y: 88, playSound: false }),
     title({ var: 'startTxt', text: '点击录音', x: 220, y: 158, size: 28 }),
     flower('flower1', 350),
     flower('flower2', 412),
@@ -37,5 +44,3 @@ export const speakingPanel = (at: { x: number; y: number }) =>
     }),
     label({ ...caption, text: '最高记录', x: 580 }),
   );
-
-const line = { x: SPEAKING.width / 2, y: 14, ...MIDDLE, size: 24 };

@@ -33,10 +33,12 @@ const rows = ROWS.map(([caption, first, symbols]) => ({
   }),
 }));
 
-export const symbolChart: { caption: string; symbols: ChartSymbol[] }[] = rows.map(({ caption, symbols }) => ({
-  caption,
-  symbols: symbols.filter(({ id }) => !PAIRS.includes(id)),
-}));
+export const symbolChart: { caption: string; symbols: ChartSymbol[] }[] = rows.map(
+  ({ caption, symbols }) => ({
+    caption,
+    symbols: symbols.filter(({ id }) => !PAIRS.includes(id)),
+  }),
+);
 
 export const chartSymbols = symbolChart.flatMap(({ symbols }) => symbols);
 

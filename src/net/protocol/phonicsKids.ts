@@ -35,12 +35,13 @@ interface Progress {
 }
 
 /** Progress of consonants (`FRate`) and of vowels (`YRate`). */
-interface SymbolProgress extends Progress {
+export interface SymbolProgress extends Progress {
   YRate: number;
 }
 
-interface Spoken {
-  Phone: { SuggestedScore: number; AudioUrl: string };
+/** How a letter or a symbol was said. Without `Phone` it could not be judged. */
+export interface SpokenSound extends Progress {
+  Phone?: { SuggestedScore: number; AudioUrl: string };
 }
 
 const spoken = { Id: int, ...recording };
@@ -61,8 +62,12 @@ export const phonicsKids = {
   phonicsKidsSymbol: op('PhonicsKids.Symbol', {}, dataEvent<SymbolProgress & { List: PhonicsSymbol[] }>()),
   /** One number for each of the six levels: passed at 100. */
   phonicsKidsPassed: op('PhonicsKids.Passed', {}, dataEvent<number[]>()),
-  KidsLetterSoundCommit: op('PhonicsKidsLetter.SoundCommit', spoken, answerEvent<Spoken & Progress>()),
+  KidsLetterSoundCommit: op('PhonicsKidsLetter.SoundCommit', spoken, answerEvent<SpokenSound>()),
   /** `Id` is the group; the server knows which of its words is read. */
   KidsGroupSoundCommit: op('PhonicsKidsGroup.SoundCommit', spoken, answerEvent<SpeechScore>()),
-  KidsSymbolSoundCommit: op('PhonicsKidsSymbol.SoundCommit', spoken, answerEvent<Spoken & SymbolProgress>()),
+  KidsSymbolSoundCommit: op(
+    'PhonicsKidsSymbol.SoundCommit',
+    spoken,
+    answerEvent<SpokenSound & SymbolProgress>(),
+  ),
 };

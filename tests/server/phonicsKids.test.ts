@@ -1,0 +1,82 @@
+import { afterEach, expect, test } from 'vitest';
+import { asSounds } from '../../content/sounds/phonemes';
+import { speak } from '../../content/sounds/speaker';
+import { noises } from '../../scripts/hearing/noises';
+import { letters, symbols } from '../../server/player/saidSounds';
+import { scoreSound } from '../../server/speech/scoreSound';
+import { writeWav } from '../../server/speech/wav';
+import { chance } from '../support/chance';
+import { Client, closeAll, serve, upload } from './client';
+
+afterEach(closeAll);
+
+/** In a quiet room. */
+async function said(sound: string, loud: number, pitch?: number) {
+  const { rate, samples } = await speak(asSounds(sound), 'en-gb-x-rp', 95, pitch);
+  const random = chance(6);
+  const heard = Int16Array.from({ length: 2 * rate }, () => 200 * (random() - 0.5));
+  for (const [i, value] of samples.entries()) heard[rate / 2 + i] += 32_000 * loud * value;
+  return writeWav({ rate, samples: heard });
+}
+
+test('who says a sound as the game does is never refused, softly or aloud, with a high voice or a low one', async () => {
+  const refused: string[] = [];
+  for (const { sound } of [...symbols, ...letters])
+    for (const [loud, pitch] of [
+      [0.6, 95],
+      [0.15, 30],
+    ])
+      if (Number(scoreSound(await said(sound, loud, pitch), sound)) < 60) refused.push(`${sound} ${loud}`);
+  expect(refused).toEqual([]);
+});
+
+test('neither noise nor silence is a sound that needs a voice', () => {
+  const heard = noises(chance(3));
+  for (const [noise, sound] of [
+    ['silence', 's'],
+    ['a click', 'p'],
+    ['one clap', 'æ'],
+    ['white noise', 'm'],
+    ['breath into the microphone', 'iː'],
+  ])
+    expect(scoreSound(writeWav(heard[noise]), sound), noise).toBeLessThan(60);
+});
+
+test('the best score of a symbol stays, and so does what is mastered', async () => {
+  const server = await serve();
+  const { client, MemberToken } = await Client.play(server, 'player');
+  const say = async (Id: number, sound: string, loud: number) =>
+    upload(server.url, 'phonics/symbol', await said(sound, loud), { Id, MemberToken });
+
+  const first = await say(7, 'æ', 0.6);
+  expect(first).toMatchObject({ Code: 200, FRate: 0, YRate: 5 });
+  expect((await fetch(first.Phone.AudioUrl)).ok).toBe(true);
+  expect(await say(7, 'æ', 0)).toMatchObject({ Phone: { SuggestedScore: 0 }, YRate: 5 });
+  expect(await say(48, 'tr', 0.6)).toMatchObject({ Code: 500 });
+
+  const { Data } = await client.ask('PhonicsKids.Symbol');
+  expect(Data).toMatchObject({ FRate: 0, YRate: 5 });
+  expect(Data.List).toHaveLength(44);
+  expect(Data.List.filter(({ Score }: { Score: number }) => Score)).toEqual([
+    {
+      Id: 7,
+      Symbol: 'æ',
+      Score: first.Phone.SuggestedScore,
+      VideoUrl: 'assets/phonics/symbol/7.mp4',
+    },
+  ]);
+});
+
+test('letters that are all said well pass their level', async () => {
+  const server = await serve();
+  const { client, MemberToken } = await Client.play(server, 'player');
+  const AudioData = (await said('æ', 0.6)).toString('base64');
+  for (const { id: Id } of letters)
+    await client.ask('PhonicsKidsLetter.SoundCommit', { Id, MemberToken, AudioData });
+  const { Data } = await client.ask('PhonicsKids.Letter');
+  expect([Data.FRate, Data.List[16]]).toMatchObject([
+    100,
+    { Upper: 'Q', Low: 'q', Symbol: '[kw]', PassFlag: 1, SpellVideo: 'assets/phonics/write/q.mp4' },
+  ]);
+  expect((await client.ask('PhonicsKids.Passed')).Data).toEqual([100, 0, 0, 0, 0, 0]);
+});
