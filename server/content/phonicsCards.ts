@@ -67,9 +67,11 @@ const GAMES: Record<string, string> = {
 };
 const COLOURS: Tone[] = ['green', 'blue', 'orange', 'purple', 'red'];
 
+const lessons = new Map(courseGames().map((lesson) => [String(lesson.Id), lesson]));
+
 /** What stands before the film of a lesson, or before a review. */
 export function lessonCover(name: string) {
-  const lesson = courseGames().find(({ Id }) => String(Id) === name);
+  const lesson = lessons.get(name);
   if (!lesson && !name.startsWith('review')) return;
   const level = Number(lesson?.Level.slice(1) ?? name.slice(6)) || 1;
   const [light, full, foot] = TONES[COLOURS[level % COLOURS.length]];

@@ -30,7 +30,7 @@
  * | 听音选组合         | 飞船探险 恐龙蛋 降落伞 | a group is said; 5 answers at most are asked, against each other   |
  * | 看组合听选         | 飞船探险 恐龙蛋 降落伞 | a group is shown, the choices are only heard                       |
  * | 听音填空:r__n      | 飞船探险 恐龙蛋        | `gapOf`, `fillGap`; the option lists what else could fill it       |
- * | 听音选词 看词听选  | 恐龙蛋 降落伞          | the answer is a word in parts, the option holds their `wrongParts` |
+ * | 听音选词 看词听选  | 恐龙蛋 降落伞          | a word in parts, which sound as in it; the option has `wrongParts` |
  * | 匹配字母名跟字母音 | 怪物开窗               | each answer once written and once said; partners sound like it     |
  * | …单词              | 怪物开窗               | a window that opens says what is written in it                     |
  */

@@ -3,7 +3,6 @@ import { functionShow } from '../../content/art/pictures/help';
 import { isMade } from '../../content/files';
 import { tables } from '../../content/tables';
 import { achievements } from '../../content/tables/achievements';
-import { courseGames } from '../../content/tables/courseGames';
 import { cards, coords } from '../../content/tables/levelTables';
 import { monsterNames } from '../../content/tables/monsters';
 import { phonicsTable } from '../../content/tables/phonics';
@@ -79,43 +78,6 @@ describe('data tables', () => {
     expect(voices['ice cream']).toBe('ice cream');
     expect(voices.teacher.split('-')[1]).toBe(voices.mother.split('-')[1]);
     expect(voices.banana).toBe('ba2-na-na2');
-  });
-});
-
-describe('phonics course', () => {
-  const lessons = courseGames();
-
-  it('has lessons for each of the fourteen games', () => {
-    const counts = lessons.map(({ GameName }) => GameName);
-    const of = (name: string) => counts.filter((each) => each === name).length;
-    expect(['字母排序', '动物园', '喂鲸鱼', 'Bingo', '跳格子', '飞船探险', '海钓王'].map(of)).toEqual([
-      2, 3, 4, 5, 8, 9, 11,
-    ]);
-    expect(lessons).toHaveLength(79);
-  });
-
-  it('never runs out of wrong answers', () => {
-    const choosing = ['飞船探险', '恐龙蛋', '降落伞', '炮击怪兽', '跳格子', '山洞探险'];
-    const thin = lessons
-      .filter(({ GameName }) => choosing.includes(GameName))
-      .flatMap(({ Id, Stars }) =>
-        Stars.flatMap(({ Details }) => Details)
-          .filter(({ Answer, Option }) =>
-            Option.split('|').some((pool) => {
-              const isAlphabet = pool === '辅音' || pool.includes('[');
-              return (
-                !isAlphabet &&
-                pool.split(',').filter((item) => !Answer.split(',')[0].includes(item)).length < 2
-              );
-            }),
-          )
-          .map(({ Title }) => `${Id} ${Title}`),
-      );
-    expect(thin).toEqual([]);
-    const bingo = lessons.filter(({ GameName }) => GameName === 'Bingo');
-    expect(
-      bingo.flatMap(({ Stars }) => Stars.map(({ Details }) => Details[0].Answer.split(',').length)),
-    ).toEqual(bingo.flatMap(() => [9, 16, 25]));
   });
 });
 

@@ -29,14 +29,14 @@ const BUTTONS: Record<string, string> = {
 };
 
 /** What each letter sounds like in simple words. */
-const LETTERS: Record<string, string> = Object.fromEntries(
+export const letterSymbols: Record<string, string> = Object.fromEntries(
   `a æ, b b, c k, d d, e e, f f, g ɡ, h h, i ɪ, j dʒ, k k, l l, m m, n n, o ɒ, p p, q kw, r r, s s, t t, u ʌ, v v,
    w w, x ks, y j, z z`
     .split(/,\s+/)
     .map((pair) => pair.split(' ')),
 );
 
-const letters = Object.entries(LETTERS).flatMap(([letter, symbols]): [string, Spoken][] => {
+const letters = Object.entries(letterSymbols).flatMap(([letter, symbols]): [string, Spoken][] => {
   const name = say(letter.toUpperCase());
   const sound = say(letter, symbols);
   return [
