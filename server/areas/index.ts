@@ -10,6 +10,7 @@ import { feedback } from './feedback';
 import { friend } from './friend';
 import { game } from './game';
 import { gifts } from './gifts';
+import { grammar } from './grammar';
 import { growth } from './growth';
 import { house } from './house';
 import { leaderboards } from './leaderboards';
@@ -49,6 +50,7 @@ export const handlers: Handlers = {
   ...friend,
   ...game,
   ...gifts,
+  ...grammar,
   ...growth,
   ...house,
   ...leaderboards,

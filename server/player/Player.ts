@@ -4,6 +4,7 @@ import type { TakenGifts } from '../rules/dayGifts';
 import type { Diary } from '../rules/diary';
 import type { Drill, DrillSet } from '../rules/drills';
 import type { Offer } from '../rules/fragments';
+import type { Grammar } from '../rules/grammar';
 import { type Home, newHome } from '../rules/home';
 import type { GroupsRead } from '../rules/letterGroups';
 import type { PaperList } from '../rules/paperList';
@@ -94,6 +95,7 @@ export interface Player {
   drills: Record<string, Drill>;
   drillSets: DrillSet[];
   groups: GroupsRead;
+  grammar: Grammar;
   /** How well letters and phonetic symbols were said. */
   said: { letters: BestScores; symbols: BestScores };
   /** Achievements whose reward was claimed. */
@@ -190,6 +192,7 @@ export const newPlayer = (name: string, now: number): Player => ({
   drills: {},
   drillSets: [],
   groups: { passed: [], sets: [] },
+  grammar: { steps: {}, practised: [], errors: [], mended: [] },
   said: { letters: {}, symbols: {} },
   achieved: [],
   grown: [],

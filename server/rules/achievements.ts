@@ -6,6 +6,7 @@ import { MidTypeEnum as Kind, PropTypeEnum } from '../../src/core/PbConst';
 import { WordMode } from '../../src/core/rules/wordMode';
 import type { AchievementRow } from '../../src/core/state/LoadedTables';
 import type { Player } from '../player/Player';
+import { lampsInARow } from './grammar';
 import { powerOf } from './power';
 import type { Passes } from './progress';
 import { unitKey } from './unitNames';
@@ -83,6 +84,7 @@ const counts: Record<number, (player: Player) => number> = {
   [Kind.PetFriendness]: ({ pets }) => pets[0]?.Closeness ?? 0,
   // The stage with which it hatches is none that it has evolved to.
   [Kind.PetLevel]: ({ pets }) => (pets[0]?.PetLevel ?? 1) - 1,
+  [Kind.GrammarTrain]: ({ grammar }) => lampsInARow(grammar),
   [Kind.MonsterCount]: ({ cards }) => cards.length,
 };
 

@@ -1,5 +1,5 @@
 import type { GrammarChapter, GrammarStep } from '../../core/grammarRecords';
-import { int, list, nullable, op, optional, reply, text } from './schema';
+import { int, lasting, list, nullable, op, optional, reply, text } from './schema';
 
 export interface GrammarQuestion {
   Id: number;
@@ -14,6 +14,8 @@ export interface GrammarQuestion {
   /** Gaps stand apart by ";", the answers that one gap accepts by "|". */
   Answer: string;
   Difficulty: GrammarStep;
+  /** Why that is right. */
+  Reason?: string;
 }
 
 export interface GrammarPrize {
@@ -47,15 +49,15 @@ export const grammarTrain = {
   /** The questions over a whole chapter. */
   getCompSubs: op('Grammar.GetCompSubs', { CId: int }, reply<{ Data: GrammarQuestion[] }>()),
   /** `CostTime` in milliseconds, here and below. */
-  curriculumRecordCommit: op(
-    'Grammar.CurriculumRecordCommit',
-    { CId: int, Difficulty: int, ...answers },
-    reply<{ Prize: GrammarPrize }>(),
+  curriculumRecordCommit: lasting(
+    op(
+      'Grammar.CurriculumRecordCommit',
+      { CId: int, Difficulty: int, ...answers },
+      reply<{ Prize: GrammarPrize }>(),
+    ),
   ),
-  compRecordCommit: op(
-    'Grammar.CompRecordCommit',
-    { CId: int, ...answers },
-    reply<{ Prize: GrammarPrize }>(),
+  compRecordCommit: lasting(
+    op('Grammar.CompRecordCommit', { CId: int, ...answers }, reply<{ Prize: GrammarPrize }>()),
   ),
   getCurriculumRecordErrs: op('Grammar.GetCurriculumRecordErrs', {}, reply<{ Data: GrammarErrors[] }>()),
   /** The wrong answers of a chapter, or of one lesson of it. */
@@ -65,9 +67,11 @@ export const grammarTrain = {
     reply<{ Data: GrammarQuestion[]; CurriumList: Omit<GrammarErrors, 'ErrorNum'>[] }>(),
   ),
   /** One lesson again: `PId` is the lesson and `CId` its chapter, the other way round than elsewhere. */
-  errRecordCommit: op(
-    'Grammar.ErrRecordCommit',
-    { CId: nullable(int), PId: int, ...answers },
-    reply<{ Prize: GrammarPrize }>(),
+  errRecordCommit: lasting(
+    op(
+      'Grammar.ErrRecordCommit',
+      { CId: nullable(int), PId: int, ...answers },
+      reply<{ Prize: GrammarPrize }>(),
+    ),
   ),
 };

@@ -1,0 +1,33 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { type Chapter, type Lesson, readChapter } from './read';
+
+/** The three sections, by the folder of their chapters. Files are in teaching order. */
+const SECTIONS = { words: 1000, sentences: 1001, tenses: 1002 };
+const lessons = new URL('./lessons/', import.meta.url);
+
+/** Ids say where something stands: chapter 1002 3 is 100203, its second lesson 1002032. */
+interface Placed {
+  id: number;
+  section: number;
+}
+export interface PlacedChapter extends Omit<Chapter, 'lessons'>, Placed {
+  lessons: (Lesson & { id: number })[];
+}
+
+export const chapters: PlacedChapter[] = Object.entries(SECTIONS).flatMap(([folder, section]) =>
+  readdirSync(new URL(`${folder}/`, lessons))
+    .filter((name) => name.endsWith('.txt'))
+    .sort((a, b) => Number.parseInt(a, 10) - Number.parseInt(b, 10))
+    .map((name, place) => {
+      const id = section * 100 + place + 1;
+      const { lessons: all, ...chapter } = readChapter(
+        readFileSync(new URL(`${folder}/${name}`, lessons), 'utf8'),
+      );
+      return {
+        ...chapter,
+        id,
+        section,
+        lessons: all.map((lesson, i) => ({ ...lesson, id: id * 10 + i + 1 })),
+      };
+    }),
+);

@@ -1,0 +1,65 @@
+import { chapters } from '../../content/grammar';
+import type { Task } from '../../content/grammar/read';
+import type { GrammarStep } from '../../src/core/grammarRecords';
+import type { GrammarQuestion } from '../../src/net/protocol/grammarTrain';
+
+/** How a player stands with grammar. */
+export interface Grammar {
+  /** The hardest set that was passed, by lesson. */
+  steps: Record<number, GrammarStep>;
+  /** Chapters whose practice was passed. */
+  practised: number[];
+  /** Questions that were answered wrong and not right since, and those that were mended once. */
+  errors: number[];
+  mended: number[];
+}
+
+const TYPES = { choice: 1, gaps: 2, translate: 3 } as const;
+const TITLES = { choice: '选择正确的答案', gaps: '用正确的形式填空', translate: '把句子翻译成英语' };
+/** A gap has room for its longest answer, and doesn't tell by its length how long that is. */
+const ROOM = 3;
+
+function question(task: Task, Id: number): GrammarQuestion {
+  const [Opt1, Opt2, Opt3, Opt4] = task.options;
+  const room = Math.max(...task.answers.flat().map(({ length }) => length)) + ROOM;
+  return {
+    Id,
+    Type: TYPES[task.kind],
+    Title: TITLES[task.kind],
+    Name: task.kind === 'gaps' ? task.text.replace(/_{4,}/g, '_'.repeat(room)) : task.text,
+    ...{ Opt1, Opt2, Opt3, Opt4 },
+    Answer: task.answers.map((ways) => ways.join('|')).join(';'),
+    Difficulty: task.step,
+    Reason: task.reason,
+  };
+}
+
+const QUESTIONS = 100;
+
+/** Lessons with their questions; the id of a question begins with that of its lesson. */
+export const grammarLessons = chapters.flatMap((chapter) =>
+  chapter.lessons.map(({ id, name, tasks }) => ({
+    ...{ id, name, chapter: chapter.id, section: chapter.section },
+    questions: tasks.map((task, i) => question(task, id * QUESTIONS + i)),
+  })),
+);
+
+export const lessonsOf = (chapter: number) => grammarLessons.filter((lesson) => lesson.chapter === chapter);
+
+/** The practice over a chapter takes so many of each lesson, from easy to hard. */
+const PRACTISED = 8;
+
+export const practiceOf = (chapter: number) =>
+  lessonsOf(chapter).flatMap(({ questions }) =>
+    questions.filter((_, i) => (i * PRACTISED) % questions.length < PRACTISED),
+  );
+
+/** Lamps of this colour or a better one. */
+const lamps = ({ steps }: Grammar, step: GrammarStep) =>
+  Object.values(steps).filter((passed) => passed >= step).length;
+
+/** The achievements ask for 5 green, then 10 blue, then 15 purple lamps. */
+export function lampsInARow(grammar: Grammar) {
+  if (lamps(grammar, 50) < 10) return Math.min(lamps(grammar, 25), 9);
+  return Math.max(10, Math.min(lamps(grammar, 100), 15));
+}

@@ -1,0 +1,41 @@
+import type { GrammarStep } from '../grammarRecords';
+import type { Reward } from '../reward';
+
+/** The sets of a lesson, each harder than the one before: how many questions, and what it takes and brings. */
+export const grammarSets: Record<Exclude<GrammarStep, 0>, { count: number; pass: number; reward: Reward }> = {
+  25: { count: 5, pass: 80, reward: { Coin: 100 } },
+  50: { count: 8, pass: 80, reward: { Coin: 300 } },
+  100: { count: 10, pass: 90, reward: { Coin: 500, Diamond: 20 } },
+};
+
+/** The set that a player gets next. The last one may be played again. */
+export const nextStep = (passed: GrammarStep = 0): Exclude<GrammarStep, 0> =>
+  passed === 0 ? 25 : passed === 25 ? 50 : 100;
+
+interface Question {
+  Type: 1 | 2 | 3;
+  /** Gaps stand apart by ";", the answers that one gap accepts by "|". */
+  Answer: string;
+}
+
+/** Keyboards of phones write signs of their own, and a sentence without its full stop is right, too. */
+const plain = (text: string) =>
+  text
+    .normalize('NFKC')
+    .replace(/[‘’]/g, "'")
+    .replace(/\s+/g, ' ')
+    .replace(/\s*[.!?。]$/, '')
+    .trim();
+
+/** For each gap, or for the one answer, whether it is right. What is missing is wrong. */
+export function judge({ Type, Answer }: Question, given: string): boolean[] {
+  if (Type === 1) return [given === Answer];
+  const parts = Type === 2 ? Answer.split(';') : [Answer];
+  const answers = Type === 2 ? given.split(';') : [given];
+  return parts.map((part, i) => {
+    const answer = plain(answers[i] ?? '');
+    return !!answer && part.split('|').some((way) => plain(way) === answer);
+  });
+}
+
+export const isRight = (question: Question, given: string) => judge(question, given).every((right) => right);
