@@ -31,3 +31,9 @@ export const chapters: PlacedChapter[] = Object.entries(SECTIONS).flatMap(([fold
       };
     }),
 );
+
+/** All that the lessons' pages show in English. */
+export const grammarExamples = chapters
+  .flatMap(({ page, lessons }) => [page, ...lessons.map((lesson) => lesson.page)])
+  .flat()
+  .filter((passage) => passage.kind === 'example');

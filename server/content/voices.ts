@@ -1,4 +1,5 @@
 import { createHash } from 'node:crypto';
+import { grammarExamples } from '../../content/grammar';
 import { asSounds } from '../../content/sounds/phonemes';
 import type { Voice } from '../../content/sounds/speaker';
 import { courseVoices } from '../../content/texts/phonics';
@@ -24,18 +25,19 @@ const BRITISH: Voice = 'en-gb-x-rp';
 const SLOWLY = 95;
 
 /** The game's digest takes each character as one byte. */
-const sentenceName = (text: string) => createHash('md5').update(text, 'latin1').digest('hex');
+export const sentenceName = (text: string) => createHash('md5').update(text, 'latin1').digest('hex');
 const symbolName = (text: string) => createHash('md5').update(text, 'utf8').digest('hex');
 
-/** With the word that they teach. */
-const sentences = new Map(
-  [...words, ...tryOutWords].flatMap((taught) => {
+/** With the word that they teach; those of grammar teach none. */
+const sentences = new Map<string, Pick<Speech, 'text' | 'taught'>>([
+  ...grammarExamples.map(({ en }) => [sentenceName(en), { text: en }] as const),
+  ...[...words, ...tryOutWords].flatMap((taught) => {
     const { say, more } = taught;
     return [...say, ...(more.phrases ?? []), more.meaning, more.apart].flatMap((each) =>
       each ? [[sentenceName(each.en), { text: each.en, taught }] as const] : [],
     );
   }),
-);
+]);
 /** Single symbols, and runs such as the "ks" of x. */
 const sounds = new Map(
   [...symbols, ...letterSounds()].flatMap((symbol) =>

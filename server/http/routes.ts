@@ -3,6 +3,7 @@ import { qrCode } from '../../content/art/qrCode';
 import type { Accounts } from '../Accounts';
 import type { ContentServer } from '../content/ContentServer';
 import { FILMS, sendFilm } from '../content/films';
+import { lessonFrame, lessonPage } from '../content/grammarPages';
 import { LEGAL_PAGES, legalPage } from '../content/legalPages';
 import type { LoginApi } from '../login/LoginApi';
 import type { PaperLists } from '../paper/PaperLists';
@@ -43,6 +44,14 @@ const routesOf = ({
   [
     LEGAL_PAGES,
     (_request, response, name) => send(response, 200, 'text/html; charset=utf-8', legalPage(name)),
+  ],
+  [
+    /^\/assets\/html\/(videoMain|\d+)\.html$/,
+    (_request, response, name) => {
+      const page = name === 'videoMain' ? lessonFrame() : lessonPage(Number(name));
+      if (!page) throw new HttpRefusal(404, 'There is no such lesson');
+      send(response, 200, 'text/html; charset=utf-8', page);
+    },
   ],
   [/^\/assets\/(.+)$/, (_request, response, rest) => content.answer(rest, response)],
   [/^\/lists\/([\w-]+)$/, (_request, response, key) => papers.answer(key, response)],

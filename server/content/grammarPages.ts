@@ -1,0 +1,103 @@
+import { type Drawing, drawing, svgOf } from '../../content/art/drawing';
+import { soundButton } from '../../content/art/signs';
+import { thing } from '../../content/art/things';
+import { chapters } from '../../content/grammar';
+import type { Example, Passage } from '../../content/grammar/read';
+import { sentenceName } from './voices';
+
+const SIZE = 84;
+
+/** What each lesson tells, and each chapter before its lessons; by id. */
+const pages = new Map(
+  chapters.flatMap(({ id, name, page, lessons }) => [
+    [id, { name, page }] as const,
+    ...lessons.map((lesson) => [lesson.id, lesson] as const),
+  ]),
+);
+
+const asText = (text: string) => text.replace(/&/g, '&amp;').replace(/</g, '&lt;');
+/** English words within Chinese text stand out. */
+const withWords = (text: string) =>
+  asText(text).replace(/[A-Za-z][\w' ,.?!-]*[\w.?!]|[A-Za-z]/g, '<b>$&</b>');
+
+const image = (draw: () => Drawing) =>
+  `<img alt="" src="data:image/svg+xml;base64,${Buffer.from(svgOf(draw).svg).toString('base64')}">`;
+
+const picture = (name: string) => image(() => drawing(SIZE, SIZE, thing(name, SIZE / 2, SIZE / 2, SIZE)));
+
+const example = ({ en, cn, pictures }: Example) => `
+<button data-voice="/assets/sounds/sentence/us/${sentenceName(en)}.wav">
+  <span class="pictures">${pictures.map(picture).join('')}</span>
+  <span><strong>${asText(en)}</strong><br>${asText(cn)}</span>
+  <span class="ear">${image(() => soundButton('blue', 60))}</span>
+</button>`;
+
+const passage = (each: Passage) =>
+  each.kind === 'example' ? example(each) : `<p class="${each.kind}">${withWords(each.text)}</p>`;
+
+const STYLE = `
+  :root { color: #6b3d12; background: #fffaf0; font: 24px/1.6 SimHei, "Noto Sans SC", "Microsoft YaHei", sans-serif; }
+  body { margin: 0; padding: 20px 28px 40px; }
+  h1 { margin: 0 0 8px; font: 400 38px YouSheBiaoTiHei, SimHei, sans-serif; color: #e8731c; }
+  p { margin: 14px 0; }
+  b, strong { font-family: Arial, sans-serif; color: #1f6fc4; }
+  strong { font-size: 30px; }
+  .rule { padding: 12px 20px; border-radius: 20px; background: #e4f7cf; border-left: 8px solid #6cc04a; }
+  .beware { padding: 12px 20px; border-radius: 20px; background: #ffe6dc; border-left: 8px solid #ff8a5c; }
+  button { display: flex; align-items: center; gap: 20px; width: 100%; margin: 12px 0; padding: 10px 20px; font: inherit;
+    color: inherit; text-align: left; line-height: 1.35; background: #fff; border: 3px solid #f0cf94; border-radius: 24px; }
+  button:active { background: #fff3d6; }
+  .pictures { display: flex; } .pictures img { width: 84px; height: 84px; margin-right: 4px; }
+  .ear { margin-left: auto; }
+`;
+
+/** A tap on an example says it. */
+const SCRIPT = `
+  let voice;
+  addEventListener('click', ({ target }) => {
+    const path = target.closest('button')?.dataset.voice;
+    if (!path) return;
+    voice?.pause();
+    voice = new Audio(path);
+    voice.play();
+  });
+`;
+
+const inPage = (title: string, style: string, body: string) => `<!doctype html>
+<html lang="zh-CN">
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<title>${asText(title)}</title>
+<link rel="stylesheet" href="/font/fonts.css">
+<style>${style}</style>
+<body>
+${body}
+</html>`;
+
+export function lessonPage(id: number) {
+  const found = pages.get(id);
+  if (!found) return;
+  const body = `<h1>${asText(found.name)}</h1>${found.page.map(passage).join('')}<script>${SCRIPT}</script>`;
+  return inPage(found.name, STYLE, body);
+}
+
+/**
+ * Shows a lesson's page, and its film above it where there is one: "?content=ADDRESS&video=ADDRESS". Only what lies on
+ * this server is shown, whatever the addresses say.
+ */
+export const lessonFrame = () =>
+  inPage(
+    '语法小课',
+    'body, iframe { margin: 0; border: 0; width: 100%; height: 100vh; } body { display: flex; flex-flow: column } video { max-height: 60vh }',
+    `<script>
+  const own = (name, folder) => {
+    const address = new URLSearchParams(location.search).get(name);
+    if (!address || !URL.canParse(address, location.href)) return;
+    const { pathname } = new URL(address, location.href);
+    return pathname.startsWith(folder) ? pathname : undefined;
+  };
+  const add = (tag, src) => src && document.body.append(Object.assign(document.createElement(tag), { src, controls: true }));
+  add('video', own('video', '/assets/videos/'));
+  add('iframe', own('content', '/assets/html/'));
+</script>`,
+  );
