@@ -3,6 +3,7 @@ import { account } from './account';
 import { achievement } from './achievement';
 import { book } from './book';
 import { bookUnits } from './bookUnits';
+import { courseGame } from './courseGame';
 import { craft } from './craft';
 import { drill } from './drill';
 import { eyeBreak } from './eyeBreak';
@@ -43,6 +44,7 @@ export const handlers: Handlers = {
   ...achievement,
   ...book,
   ...bookUnits,
+  ...courseGame,
   ...craft,
   ...drill,
   ...eyeBreak,

@@ -1,5 +1,6 @@
 import type { Reward } from '../../src/core/reward';
 import type { DressUp, Pet } from '../../src/core/serverRecords';
+import type { CourseWins } from '../rules/courseStars';
 import type { TakenGifts } from '../rules/dayGifts';
 import type { Diary } from '../rules/diary';
 import type { Drill, DrillSet } from '../rules/drills';
@@ -98,6 +99,8 @@ export interface Player {
   grammar: Grammar;
   /** How well letters and phonetic symbols were said. */
   said: { letters: BestScores; symbols: BestScores };
+  /** The phonics course. */
+  course: CourseWins;
   /** Achievements whose reward was claimed. */
   achieved: number[];
   /** Tasks of the growth guide whose reward was claimed. */
@@ -194,6 +197,7 @@ export const newPlayer = (name: string, now: number): Player => ({
   groups: { passed: [], sets: [] },
   grammar: { steps: {}, practised: [], errors: [], mended: [] },
   said: { letters: {}, symbols: {} },
+  course: { stars: {}, medals: [] },
   achieved: [],
   grown: [],
   earned: { coin: 0, diamond: 0 },

@@ -90,8 +90,11 @@ const counts: Record<number, (player: Player) => number> = {
 
 const isReached = (player: Player, { Mid, T }: AchievementRow) => (counts[Mid]?.(player) ?? 0) >= T;
 
-/** Medals come with the achievements that were claimed. */
-export const medalsOf = ({ achieved }: Player) => achieved.flatMap((id) => byId.get(id)?.MedalId || []);
+/** Medals come with the achievements that were claimed, and with all stars of a phonics game. */
+export const medalsOf = ({ achieved, course }: Player) => [
+  ...achieved.flatMap((id) => byId.get(id)?.MedalId || []),
+  ...course.medals,
+];
 
 /** Where each chain stands: its first achievement that wasn't claimed, or the last one of all. */
 export const standing = (player: Player) =>

@@ -5,7 +5,8 @@ import { prizeTimes } from '../../src/core/rules/prize';
 import { WordMode } from '../../src/core/rules/wordMode';
 import type { DisplayedAward } from '../../src/core/state/LoadedTables';
 
-function surprise(mode: number, random: () => number): PropGain {
+/** What turns up where a prop is promised without saying which. */
+export function surprise(random: () => number, mode?: number): PropGain {
   const found = mode === WordMode.Compose ? [...surprises.composing, ...surprises.always] : surprises.always;
   return { PropID: found[Math.floor(random() * found.length)], Change: 1 };
 }
@@ -19,7 +20,7 @@ function promised(award: DisplayedAward, mode: number, random: () => number, tim
     Exp: award.Exp,
     Stone: award.Stone * times,
     Props: gains.map(({ PropID, Change }) =>
-      PropID ? { PropID, Change: Change * times } : surprise(mode, random),
+      PropID ? { PropID, Change: Change * times } : surprise(random, mode),
     ),
   };
 }

@@ -1,5 +1,5 @@
 import type { Reward } from '../../core/reward';
-import { answerEvent, grantedAnswer, int, oneOf, op, reply, text } from './schema';
+import { answerEvent, grantedAnswer, int, lasting, oneOf, op, reply, text } from './schema';
 
 /** Mini games of the courses: stars, and a medal for each game. */
 export const courseGame = {
@@ -12,14 +12,14 @@ export const courseGame = {
       PassedNum: number;
     }>(),
   ),
-  GameSubmit: op(
-    'CourseGame.Submit',
-    { CourseId: int, GameName: text, Star: oneOf(1, 2, 3), CostTime: int },
-    grantedAnswer<{ Data?: Reward }>(),
+  GameSubmit: lasting(
+    op(
+      'CourseGame.Submit',
+      { CourseId: int, GameName: text, Star: oneOf(1, 2, 3), CostTime: int },
+      grantedAnswer<{ Data?: Reward }>(),
+    ),
   ),
-  GameRecAwards: op(
-    'CourseGame.RecAwards',
-    { MedalId: int },
-    reply<{ Awards: Reward & { MedalId: number } }>(),
+  GameRecAwards: lasting(
+    op('CourseGame.RecAwards', { MedalId: int }, reply<{ Awards: Reward & { MedalId: number } }>()),
   ),
 };

@@ -1,0 +1,56 @@
+import { afterEach, expect, test } from 'vitest';
+import { courseGames } from '../../content/tables/courseGames';
+import { levelAwards } from '../../content/tables/rewards';
+import { Client, closeAll, serve, serveWith } from './client';
+
+afterEach(closeAll);
+
+const lesson = { CourseId: 1, GameName: '怪物开窗', CostTime: 0 };
+const MEDAL = 11707;
+const ofGame = courseGames().filter(({ GameName }) => GameName === lesson.GameName);
+const allStars = Object.fromEntries(ofGame.map(({ Id }) => [Id, 3]));
+
+test('the best stars of a lesson stay, and only new ones pay, together what a unit does', async () => {
+  const { client } = await Client.play(await serve(), 'player');
+  const won = [];
+  for (const Star of [1, 3, 2, 3])
+    won.push((await client.ask('CourseGame.Submit', { ...lesson, Star })).Data);
+  const { Coin, Diamond, Exp } = levelAwards.WordGameAwards[0];
+  const [one, rest, ...again] = won;
+  expect([one.Coin + rest.Coin, one.Diamond + rest.Diamond, one.Exp + rest.Exp]).toEqual([
+    Coin,
+    Diamond,
+    Exp,
+  ]);
+  expect([one.Props.length, rest.Props.length]).toEqual([0, 1]);
+  for (const { Coin: coins } of again) expect(coins).toBeLessThan(one.Coin / 4);
+  expect(client.pushed('Account.AddExp').map(({ Data }) => Data.AddExp)).toEqual(won.map((each) => each.Exp));
+  expect(await client.ask('CourseGame.List')).toMatchObject({
+    Data: [{ CourseId: 1, Star: 3 }],
+    RecMedalIdList: [],
+    PassedNum: 1,
+  });
+});
+
+test.each([
+  ['a lesson that there is not', { CourseId: 80 }],
+  ['a lesson under the name of another game', { GameName: '跳格子' }],
+  ['more stars than there are', { Star: 4 }],
+])('%s brings nothing', async (_, wrong) => {
+  const { client } = await Client.play(await serve(), 'player');
+  expect((await client.ask('CourseGame.Submit', { ...lesson, Star: 3, ...wrong })).Code).not.toBe(200);
+  expect([(await client.ask('CourseGame.List')).Data, client.pushed('Money.Change')]).toEqual([[], []]);
+});
+
+test('a medal is paid once, for all stars of its game, and belongs to those that can be shown', async () => {
+  const server = await serveWith({ player: { course: { stars: { ...allStars, 1: 2 }, medals: [] } } });
+  const { client } = await Client.play(server, 'player');
+  const claim = (MedalId = MEDAL) => client.ask('CourseGame.RecAwards', { MedalId });
+  expect((await claim()).Code).toBe(500);
+  await client.ask('CourseGame.Submit', { ...lesson, Star: 3 });
+  expect((await claim()).Awards).toEqual({ Coin: 3000, MedalId: MEDAL });
+  // Nobody plays the game of the second one in a lesson.
+  expect([(await claim()).Code, (await claim(11715)).Code, (await claim(1)).Code]).toEqual([500, 500, 500]);
+  expect((await client.ask('CourseGame.List')).RecMedalIdList).toEqual([{ MedalId: MEDAL }]);
+  expect((await client.ask('Account.UpdateMedalSet', { MedalSet: `${MEDAL}` })).Code).toBe(200);
+});
