@@ -55,10 +55,24 @@ const BUILT = {
 const STILL_TO_COME = {
   // Courses
   PronounceTestView: {},
-  PhoncisView: { set: 'phonics', hidesHub: true },
-  GameMenuView: { set: 'gamemenu' },
   GrammarTrainMainView: { set: 'grammarTrain', hidesHub: true },
   FingerEnterView: { set: 'fingerTrainLevel', hidesHub: true },
+
+  // Mini games
+  LetterGameView: { set: 'lettergame' },
+  LetterSoundView: { set: 'lettersound' },
+  RunningGameView: { set: 'runninggame' },
+  JumpGridGame: { set: 'jumpgrid' },
+  FishGame: { set: 'fishgame' },
+  RaceGame: { set: 'race' },
+  FishingGame: { set: 'fishing' },
+  ZooGame: { set: 'zoo' },
+  AirshipGame: { set: 'airship' },
+  DragonEggGame: { set: 'dragonegg' },
+  ParachuteGame: { set: 'parachute' },
+  BingoGame: { set: 'bingogame' },
+  BigGunGame: { set: 'biggun' },
+  UfoGame: { set: 'ufo' },
 
   // Playing with others
   CardWarHomeView: { set: 'cardwar', hidesHub: true },

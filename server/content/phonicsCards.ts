@@ -6,8 +6,10 @@ import { TONES, type Tone } from '../../content/art/look';
 import { wordDrawing } from '../../content/art/wordPictures';
 import { courseGames } from '../../content/tables/courseGames';
 import { letterGroups } from '../../content/texts/letterGroups';
+import { phonicsLessons } from '../../content/texts/phonics';
 import { type Word, words } from '../../content/words';
 import { findWord } from '../../content/words/records';
+import type { CourseGame } from '../../src/core/courseRecords';
 
 const INK = '#6b3d12';
 const MARK = '#e5483b';
@@ -47,43 +49,47 @@ function wordWith(letter: string) {
 export const letterCard = (letter: string) => () =>
   card(300, 300, letter + letter.toLowerCase(), wordWith(letter.toLowerCase()));
 
-const GAMES: Record<string, string> = {
-  UFO: 'flying-saucer',
-  怪物开窗: 'window',
-  字母排序: 'input-latin-uppercase',
-  字母游戏: 'input-latin-lowercase',
-  字母发音: 'ear',
-  动物园: 'lion',
-  喂鲸鱼: 'spouting-whale',
-  Bingo: 'bullseye',
-  跳格子: 'frog',
-  飞船探险: 'flying-saucer',
-  海钓王: 'fishing-pole',
-  恐龙蛋: 'sauropod',
-  山洞探险: 'flashlight',
-  疯狂赛车: 'racing-car',
-  降落伞: 'parachute',
-  炮击怪兽: 'water-pistol',
-};
 const COLOURS: Tone[] = ['green', 'blue', 'orange', 'purple', 'red'];
 
 const lessons = new Map(courseGames().map((lesson) => [String(lesson.Id), lesson]));
+/** Those after the letters. */
+const groupLessons = phonicsLessons();
 
-/** What stands before the film of a lesson, or before a review. */
+/** What a lesson begins with: letters, and a word that has them. */
+function firstOf({ Id, Level, Info }: CourseGame) {
+  const group = groupLessons[Id - 1 - (lessons.size - groupLessons.length)]?.groups[0];
+  if (!group) return { text: Level === 'L1' ? Info.slice(0, 3) : '', word: wordWith(Info[0].toLowerCase()) };
+  return { text: group.letters, word: group.words.map(findWord).find((word) => word?.picture.length) };
+}
+
+const cover = (tone: Tone, left: string, right: string) =>
+  drawing(
+    480,
+    270,
+    rect([0, 0, 480, 270], 0, fade([TONES[tone][0], TONES[tone][1]])),
+    tag('circle', { cx: 360, cy: 135, r: 104, fill: '#fff', opacity: 0.4 }),
+    left,
+    right,
+  );
+
+/** What stands before the film of a lesson, with room for a button in its middle, or before a review. */
 export function lessonCover(name: string) {
+  if (name.startsWith('review'))
+    return () =>
+      cover(
+        name.endsWith('2') ? 'red' : 'purple',
+        emoji('trophy', 130, 135, 170),
+        emoji('star', 360, 135, 150),
+      );
   const lesson = lessons.get(name);
-  if (!lesson && !name.startsWith('review')) return;
-  const level = Number(lesson?.Level.slice(1) ?? name.slice(6)) || 1;
-  const [light, full, foot] = TONES[COLOURS[level % COLOURS.length]];
+  if (!lesson) return;
+  const tone = COLOURS[Number(lesson.Level.slice(1)) % COLOURS.length];
+  const { text, word } = firstOf(lesson);
+  const size = text.length > 3 ? 76 : 110;
   return () =>
-    drawing(
-      480,
-      270,
-      rect([0, 0, 480, 270], 0, fade([light, full])),
-      tag('circle', { cx: 240, cy: 112, r: 84, fill: '#fff', opacity: 0.35 }),
-      emoji(lesson ? (GAMES[lesson.GameName] ?? 'open-book') : 'light-bulb', 240, 112, 130),
-      letters(lesson ? lesson.Info : '复习', 240, 238, lesson && lesson.Info.length > 12 ? 30 : 38, {
-        edge: foot,
-      }),
+    cover(
+      tone,
+      letters(text, 122, 135 + size * 0.36, size, { font: 'word', edge: TONES[tone][2] }),
+      word ? wordDrawing(word, 360, 135, 160) : '',
     );
 }

@@ -54,4 +54,6 @@ export interface CourseGame {
   GameName: string;
   Type: '学习' | '复习';
   Stars: { Star: number; Details: Question[] }[];
+  /** What the player has won in it, once the server has told. */
+  passData?: { CourseId: number; Star: number };
 }

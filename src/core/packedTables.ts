@@ -29,6 +29,7 @@ const FILES = {
   SentenceDigConfig: 'sentence_digging',
   PhonicsColorConfig: 'phonics_color',
   SymbolInfoConfig: 'symbol_info',
+  phoincGameData: 'course_game',
 } satisfies Partial<Record<keyof LoadedTables, string>>;
 /** Lists that the game may change, so the cached ones stay as they came. */
 const COPIED = ['coordsData', 'monsterNameList'];

@@ -1,7 +1,6 @@
 import { onSentenceAsked } from '../core/controller/exampleSentence';
 import { achievement } from '../net/protocol/achievement';
 import { cardGame } from '../net/protocol/cardGame';
-import { courseGame } from '../net/protocol/courseGame';
 import { entranceExam } from '../net/protocol/entranceExam';
 import { friend } from '../net/protocol/friend';
 import { grammarTrain } from '../net/protocol/grammarTrain';
@@ -13,6 +12,7 @@ import { worldBoss } from '../net/protocol/worldBoss';
 import { setShell } from '../net/shell';
 import { accountService } from './accountService';
 import { activityService } from './activityService';
+import { courseGameService } from './courseGameService';
 import { fingerService } from './fingerService';
 import { gameService } from './gameService';
 import { houseService } from './houseService';
@@ -47,7 +47,7 @@ export const PbServiceManager = {
   cardGameService: service(cardGame),
   activityService,
   mywordService,
-  courseGameService: service(courseGame),
+  courseGameService,
   wordGameService,
 };
 

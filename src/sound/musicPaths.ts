@@ -10,6 +10,8 @@ export const MusicEnum = {
   Big_5: 'sound/bgm/瀑布岛岛屿放大配乐.mp3',
   Big_6: 'sound/bgm/迷之水底城岛屿放大配乐.mp3',
   Big_7: 'sound/bgm/海底深渊岛屿放大配乐.mp3',
+  /** All of the phonics course, and its games when they are over. */
+  Spell: 'sound/bgm/spellbgm.mp3',
   Pk: 'sound/bgm/pk_bgm.mp3',
   Pk_Victory: 'sound/bgm/第一名胜利音效.mp3',
   Pk_Fail: 'sound/bgm/PK赛失败.mp3',

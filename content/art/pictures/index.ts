@@ -15,6 +15,7 @@ import { equip } from './equip';
 import { exportSheets } from './exportSheets';
 import { eyesave } from './eyesave';
 import { friend } from './friend';
+import { gameMenu } from './gameMenu';
 import { growGuide } from './growGuide';
 import { functionShow } from './help';
 import { house } from './house';
@@ -31,6 +32,7 @@ import { market } from './market';
 import { matchgame } from './matchgame';
 import { newbieGift } from './newbieGift';
 import { petInfo } from './petInfo';
+import { phonics } from './phonics';
 import { phonicsSounds } from './phonicsSounds';
 import { pronounce } from './pronounce';
 import { meaningQuiz } from './quiz';
@@ -67,6 +69,7 @@ export const pictures: Record<string, Pictures> = {
   newWordGame: { ...newWordGame, ...meaningQuiz, ...railway, ...wordSheet, ...deepSeaLevels },
   deepSea,
   wordAdvanture: { ...wordAdvanture, ...letterCells },
+  phonics,
   pronounce,
   newSpell: phonicsSounds,
   review: { ...reviewLists, ...reviewPlan },
@@ -92,6 +95,7 @@ export const pictures: Record<string, Pictures> = {
   house,
   houseView,
   'smallgmae/matchgame': matchgame,
+  'smallgmae/gamemenu': gameMenu,
   'smallgmae/lettergame': lettergame,
   about,
   eyesave,

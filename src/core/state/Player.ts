@@ -57,6 +57,8 @@ export class Player {
   newbieTask?: GrowthTasks;
   newbieComplete = true;
   weekTask?: WeekTasks;
+  /** Medals of the phonics games that were claimed. */
+  RecMedalIdList: { MedalId: number }[] = [];
   freindMsgDot = 0;
   /** How many online rewards were collected, up to 3. */
   OnlineAwardState = 0;

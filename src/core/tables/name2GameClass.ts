@@ -1,5 +1,5 @@
 /** Mini games: the name that the player reads -> the screen that plays it. */
-export const name2GameClass: Record<string, string> = {
+export const name2GameClass = {
   字母排序: 'LetterGameView',
   听音选字母: 'LetterSoundView',
   山洞探险: 'RunningGameView',
@@ -16,4 +16,4 @@ export const name2GameClass: Record<string, string> = {
   飞船探险: 'AirshipGame',
   降落伞: 'ParachuteGame',
   怪物开窗: 'MatchGameView',
-};
+} as const;

@@ -15,7 +15,6 @@ import { PbServiceManager } from '../../service/PbServiceManager';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { reviewMode } from '../../widgets/reviewWords';
 import { wordLists } from '../../widgets/wordLists';
-import { courseData } from '../tables';
 import { BookPanel } from './BookPanel';
 import { EntryGuide } from './EntryGuide';
 import { IslandPanel } from './IslandPanel';
@@ -96,13 +95,13 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
       [this.jcCcBtn, wordLists.openMistakes],
       [this.jcScBtn, wordLists.openCollection],
 
-      [this.pdBtn, () => courseData().then(() => openScreen('PhoncisView'))],
+      [this.pdBtn, () => openScreen('PhoncisView')],
       [this.ybBtn, () => this.openSymbols()],
       [this.yfBtn, () => openScreen('GrammarTrainMainView')],
       [this.zfBtn, () => openScreen('FingerEnterView')],
       [this.fyBtn, () => openScreen('SearchDialog')],
       [this.csBtn, () => openScreen('PreEnterWordTestView')],
-      [this.pdyxBtn, () => courseData().then(() => openScreen('GameMenuView'))],
+      [this.pdyxBtn, () => openScreen('GameMenuView')],
       [this.aboutBtn, () => openScreen('AboutUsDialog')],
     ];
   }

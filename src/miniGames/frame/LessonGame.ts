@@ -53,7 +53,7 @@ export class LessonGame {
     view.closeBtn.on('click', view.close, view);
     view.explainBtn.on('click', () => showHelp(rules.help ?? gameData.GameName), view);
     SoundUtil.stopMusic();
-    view.once('removed', () => SoundUtil.playMusic('sound/bgm/spellbgm.mp3'), view);
+    view.once('removed', () => SoundUtil.playMusic(SoundUtil.MusicEnum.Spell), view);
   }
 
   /** From the first stage, with nothing won yet. */

@@ -1,16 +1,18 @@
 import type { Reward } from '../../core/reward';
-import { answerEvent, grantedAnswer, int, lasting, oneOf, op, reply, text } from './schema';
+import { answerEvent, grantedAnswer, int, lasting, leadsOn, oneOf, op, reply, text } from './schema';
 
 /** Mini games of the courses: stars, and a medal for each game. */
 export const courseGame = {
-  GameList: op(
-    'CourseGame.List',
-    {},
-    answerEvent<{
-      Data: { CourseId: number; Star: number }[];
-      RecMedalIdList: { MedalId: number }[];
-      PassedNum: number;
-    }>(),
+  GameList: leadsOn(
+    op(
+      'CourseGame.List',
+      {},
+      answerEvent<{
+        Data: { CourseId: number; Star: number }[];
+        RecMedalIdList: { MedalId: number }[];
+        PassedNum: number;
+      }>(),
+    ),
   ),
   GameSubmit: lasting(
     op(

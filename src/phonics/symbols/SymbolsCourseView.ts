@@ -51,7 +51,7 @@ export class SymbolsCourseView extends SymbolsCourseViewUI {
 
   override close() {
     super.close();
-    SoundUtil.playMusic('sound/bgm/spellbgm.mp3');
+    SoundUtil.playMusic(SoundUtil.MusicEnum.Spell);
   }
 }
 

@@ -1,7 +1,7 @@
 import { openScreen } from '../../app/openScreen';
 import { GameData } from '../../core/GameData';
+import { needTable } from '../../core/packedTables';
 import { name2GameClass } from '../../core/tables/name2GameClass';
-import { courseData } from '../../hub/tables';
 import { screens } from '../../miniGames/screens';
 import type { Sample } from './index';
 
@@ -9,7 +9,7 @@ type Game = keyof typeof screens;
 
 /** The first lesson of this game. */
 async function play(name: string, view: Game) {
-  await courseData();
+  await needTable('phoincGameData');
   const lesson = GameData.phoincGameData?.find(({ GameName }) => GameName === name);
   return lesson && openScreen(view, lesson);
 }

@@ -1,0 +1,140 @@
+import { fitScreen } from '../../app/fit';
+import { oneOver } from '../../app/oneOver';
+import { openScreen } from '../../app/openScreen';
+import { showHelp } from '../../app/showHelp';
+import { Tool } from '../../app/Tool';
+import type { CourseGame } from '../../core/courseRecords';
+import { GameData } from '../../core/GameData';
+import { stage } from '../../engine/stage';
+import { fitText } from '../../kit/runTime/fitText';
+import { DebugManager } from '../../net/DebugManager';
+import { MessageManager } from '../../net/MessageManager';
+import type { Reply } from '../../net/protocol';
+import { PbServiceManager } from '../../service/PbServiceManager';
+import { SoundUtil } from '../../sound/SoundUtil';
+import { showMoney } from '../../widgets/showMoney';
+import { guideTo, LetterStep } from './courseGuide';
+import { isReview, openGame, showStars, titleOf, watchLesson, watchSong } from './lessons';
+import { PhoncisLetterView } from './PhoncisLetterView';
+import { LETTERS, type LessonRow, PhoncisViewUI } from './PhoncisViewUI';
+
+const HEADER = 90;
+const TITLE_WIDTH = 380;
+const LETTER_LEVEL = 'L1';
+/** The backgrounds: five worlds with five places each. */
+const [WORLDS, PLACES] = [5, 5];
+
+/** The phonics course: each lesson has a film and a game with three stars. Letters come first. */
+export class PhoncisView extends PhoncisViewUI {
+  private readonly staticData = GameData.phoincGameData ?? [];
+  private L1Data?: CourseGame[];
+  private readonly openOne = oneOver(this);
+
+  constructor() {
+    super();
+    this.name = 'PhoncisView';
+    this.addEvents();
+    this.onResize();
+    if (this.courseList.scrollBar) this.courseList.scrollBar.barVisible = false;
+    this.allgameBtn.visible = !GameData.isZozezePlat;
+    showMoney(this);
+    this.refresh();
+    SoundUtil.playMusic(SoundUtil.MusicEnum.Spell);
+    DebugManager.addAction('打开音标拼读');
+  }
+
+  /** The guide points at things, so they have to stand first. */
+  override show() {
+    super.show();
+    guideTo(this.letterBtn, LetterStep.Letters);
+  }
+
+  override close() {
+    if (this.isClose) return;
+    super.close();
+    SoundUtil.playMusic(SoundUtil.MusicEnum.Big_Home);
+    DebugManager.addAction('关闭音标拼读');
+  }
+
+  private addEvents() {
+    stage.on('resize', this.onResize, this);
+    this.closeBtn.on('click', this.close, this);
+    this.explainBtn.on('click', () => showHelp('自然拼读'), this);
+    this.letterBtn.on('click', this.showLetterView, this);
+    this.allgameBtn.on('click', () => this.openOne(() => openScreen('GameMenuView')), this);
+    this.spellBtn.on('click', this.enterSpellMode, this);
+    MessageManager.listen('CourseGame_List', this.onGameList, this);
+    // Whichever screen has started the game.
+    MessageManager.listen('CourseGame_Submit', this.refresh, this);
+    MessageManager.listen('COIN_DIAMOND_RESPONSE_MSG', () => showMoney(this), this);
+  }
+
+  /** The lessons take all of the height that there is. */
+  private onResize() {
+    fitScreen(this);
+    const top = this.fromStage(0, 0).y + HEADER;
+    this.courseBox.y = top;
+    this.courseList.height = this.fromStage(0, stage.height).y - top - LETTERS;
+  }
+
+  private refresh() {
+    PbServiceManager.courseGameService.GameList(this);
+  }
+
+  // ---- the lessons
+
+  /** The lessons are there also when the server has refused to tell what was won. */
+  private onGameList({ PassedNum }: Reply<'CourseGame.List'>) {
+    if (PassedNum !== undefined) this.processTxt.text = `${PassedNum}/${this.staticData.length}`;
+    this.L1Data = this.staticData.filter(({ Level }) => Level === LETTER_LEVEL);
+    const others = this.staticData.filter(({ Level }) => Level !== LETTER_LEVEL);
+    this.courseList.show(others, (row, lesson, index) => this.showLesson(row, lesson, index));
+    this.courseList.onCellTap = (index, hit) => {
+      if (hit === 'videoImg') this.showVideo(others[index]);
+      if (hit === 'gameBtn') this.enterGame(others[index]);
+    };
+  }
+
+  private showLesson(row: LessonRow, lesson: CourseGame, index: number) {
+    const world = Math.floor(index / PLACES) % WORLDS;
+    row.bg.skin = `img/phonics/list_bg${world + 1}_${(index % PLACES) + 1}.png`;
+    row.playBox.visible = !isReview(lesson);
+    row.videoImg.skin = `${GameData.ASSETS_URL}/assets/smallgame/imgs/videocover/${coverOf(lesson)}.jpg`;
+    row.titleTxt.text = lesson.Unit;
+    row.desTxt.text = titleOf(lesson);
+    fitText(row.desTxt, TITLE_WIDTH);
+    if (GameData.isZozezePlat) row.btnLabel.text = '观看';
+    showStars(row, lesson);
+  }
+
+  private showVideo(lesson: CourseGame) {
+    if (isReview(lesson)) Tool.tip('复习课没有视频哦~');
+    else watchLesson(lesson);
+  }
+
+  private enterGame(lesson: CourseGame) {
+    if (GameData.isZozezePlat) this.showVideo(lesson);
+    else this.openOne(() => openGame(lesson));
+  }
+
+  // ---- other ways
+
+  private showLetterView() {
+    if (GameData.isZozezePlat) return watchSong();
+    if (!this.L1Data) return;
+    Tool.closeGuide();
+    new PhoncisLetterView(this.L1Data).popup();
+  }
+
+  private async enterSpellMode() {
+    SoundUtil.stopMusic();
+    if (!(await this.openOne(() => openScreen('SymbolsCourseView'))))
+      SoundUtil.playMusic(SoundUtil.MusicEnum.Spell);
+  }
+}
+
+/** Reviews share a picture; the last two levels have another one. */
+function coverOf(lesson: CourseGame) {
+  if (!isReview(lesson)) return lesson.Id;
+  return ['L6', 'L7'].includes(lesson.Level) ? 'review2' : 'review';
+}

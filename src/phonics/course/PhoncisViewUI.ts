@@ -1,0 +1,75 @@
+import { list, type MembersOf, node } from '../../engine/layout/description';
+import { viewLayout } from '../../engine/layout/layout';
+import type { Cell } from '../../engine/list/list';
+import { button } from '../../kit/buttons';
+import { backdrop, box, MIDDLE, picture, SCREEN } from '../../kit/panels';
+import { title } from '../../kit/text';
+import { wayBack } from '../../kit/topBar';
+import { purseAndHelp, starRow } from './courseParts';
+
+const ROW = { width: 984, height: 134 };
+const COVER = { width: 188, height: 106 };
+/** Above the lessons. */
+export const LETTERS = 158;
+
+const lessonRow = () =>
+  box(
+    ROW,
+    picture('', { var: 'bg', ...ROW }),
+    picture('img/phonics/frame.png', { sizeGrid: '30,30,30,30', ...ROW }),
+    picture('img/phonics/film.png', { x: 12, y: 10, width: COVER.width + 8, height: COVER.height + 8 }),
+    picture('', { var: 'videoImg', x: 110, y: 67, ...MIDDLE, ...COVER, mouseEnabled: true }),
+    picture('img/common/playicon.png', { var: 'playBox', x: 110, y: 67, ...MIDDLE, width: 52, height: 52 }),
+    title({ var: 'titleTxt', x: 232, y: 42, anchorX: 0, size: 28, edge: '#17486e' }),
+    title({ var: 'desTxt', x: 232, y: 88, anchorX: 0, size: 26, edge: '#17486e' }),
+    ...starRow(640, 66, 48),
+    button(
+      'img/phonics/play.png',
+      { var: 'gameBtn', x: 872, y: 66, width: 184, height: 84, mouseEnabled: true },
+      title({ var: 'btnLabel', text: 'GAME', x: 122, y: 38, size: 30 }),
+    ),
+  );
+
+export type LessonRow = Cell<MembersOf<ReturnType<typeof lessonRow>>>;
+
+const progress = box(
+  { x: 288, y: 42 },
+  node('Rect', { y: -21, width: 206, height: 42, radius: 21, fillColor: '#0b3f6e', alpha: 0.62 }),
+  title({ text: '课程进度', x: 60, size: 22, edge: '#0b3f6e' }),
+  title({ var: 'processTxt', text: '', x: 152, size: 24, edge: '#0b3f6e' }),
+);
+
+const wayTo = <const V extends string>(name: V, skin: string, text: string, y: number) =>
+  button(
+    `img/phonics/${skin}.png`,
+    { var: name, x: 146, y, width: 220, height: 250 },
+    title({ text, x: 110, y: 206, size: 34 }),
+  );
+
+export class PhoncisViewUI extends viewLayout(
+  box(
+    SCREEN,
+    backdrop('img/studyEntry/studybg.jpg'),
+    wayTo('allgameBtn', 'games', '全部游戏', 252),
+    wayTo('spellBtn', 'symbols', '音标', 530),
+    box(
+      { var: 'courseBox', x: 288, y: 90 },
+      button(
+        'img/phonics/letters.png',
+        { var: 'letterBtn', x: ROW.width / 2, y: 74, width: ROW.width, height: 144 },
+        title({ text: '点击先学习字母', x: 560, y: 66, size: 40 }),
+        ...[0, 1, 2].map((at) =>
+          picture('img/common/star.png', { x: 792 + at * 60, y: 66, width: 56, height: 56, ...MIDDLE }),
+        ),
+      ),
+      list(
+        {
+          ...{ var: 'courseList', y: LETTERS, width: ROW.width, height: 452 },
+          ...{ repeatX: 1, spaceY: 12, vScrollBarSkin: 'img/common/vscroll.png' },
+        },
+        lessonRow(),
+      ),
+    ),
+    box({ var: 'topSp' }, wayBack('音标拼读'), progress, purseAndHelp('explainBtn')),
+  ),
+) {}

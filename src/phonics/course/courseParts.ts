@@ -1,0 +1,27 @@
+import { purse } from '../../kit/amounts';
+import { button } from '../../kit/buttons';
+import { box, MIDDLE, picture } from '../../kit/panels';
+import { progressBar } from '../../kit/progressBar';
+import { title } from '../../kit/text';
+
+/** The three stars of a lesson, the first one about x, y; `showStars` lights them. */
+export const starRow = (x: number, y: number, size: number) => {
+  const star = <const V extends string>(name: V, at: number) =>
+    picture('img/common/star_g.png', {
+      ...{ var: name, x: x + at * size * 1.08, y, width: size, height: size, ...MIDDLE },
+    });
+  return [star('star1', 0), star('star2', 1), star('star3', 2)] as const;
+};
+
+/** How many stars of a game are won; `showStarBar` fills it. */
+export const starBar = ({ x, y, width }: { x: number; y: number; width: number }) =>
+  box(
+    { x, y },
+    picture('img/common/star.png', { width: 44, height: 44, ...MIDDLE }),
+    progressBar({ maskVar: 'starMask', x: 30, y: -10, width, height: 20, fill: '#ffb02e' }),
+    title({ var: 'starTxt', x: 42 + width, anchorX: 0, size: 26 }),
+  );
+
+/** The right corner of a full-screen view: what the player owns, and help. */
+export const purseAndHelp = <const V extends string>(helpVar: V) =>
+  box({ var: 'top_right' }, ...purse, button('img/common/问题.png', { var: helpVar, x: -46, y: 42 }));

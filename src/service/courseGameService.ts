@@ -1,0 +1,18 @@
+import { GameData } from '../core/GameData';
+import { courseGame } from '../net/protocol/courseGame';
+import { service } from './service';
+
+/** What the player has won in the phonics games stands with their lessons. */
+export const courseGameService = service(courseGame, {
+  GameList({ Data, RecMedalIdList }) {
+    if (!Data) return;
+    for (const won of Data) {
+      const lesson = GameData.phoincGameData?.find(({ Id }) => Id === Number(won.CourseId));
+      if (lesson) lesson.passData = won;
+    }
+    GameData.RecMedalIdList = RecMedalIdList ?? [];
+  },
+  GameRecAwards({ Awards: { MedalId } }) {
+    GameData.RecMedalIdList.push({ MedalId });
+  },
+});
