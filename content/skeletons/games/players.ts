@@ -3,6 +3,8 @@ import { shadow } from '../drawings';
 import type { Figure, Part } from '../figure';
 import { beats, sway } from '../motion';
 import { type Clip, type Moves, type Piece, thing } from '../rigs/thing';
+import { player } from '../roles/roles';
+import { playerMoves } from './playerMoves';
 
 type Role = keyof typeof KIDS;
 
@@ -35,49 +37,11 @@ export const jumps: Clip = {
   },
 };
 
-const tumbles: Clip = {
-  lasts: 1100,
-  moves: {
-    kid: beats([0, 200, 420, 600, 760, 1100], {
-      y: [0, -44, 0, -12, 0, 0],
-      rotation: [0, 40, 84, 76, 86, 86],
-      x: [0, 14, 40, 46, 48, 48],
-    }),
-  },
-};
+/** Shown at 0.3, and 130 high then. */
+const SIZE = 1.84;
 
 /** A child on its own, as it runs along a track. */
-export const runner = (role: Role) =>
-  thing({
-    shownAt: 0.35,
-    pieces: { shadow: { part: shadow(80) }, kid: { part: child(role, 150) } },
-    clips: {
-      idle: stands,
-      run: {
-        lasts: 480,
-        moves: {
-          kid: {
-            y: sway(480, -7, { around: -7, times: 2 }),
-            rotation: sway(480, 5, { around: 6 }),
-            scaleY: sway(480, 0.05, { around: 1, times: 2, late: 0.2 }),
-          },
-          shadow: { scaleX: sway(480, 0.12, { around: 0.9, times: 2 }) },
-        },
-      },
-      jump: jumps,
-      ctrl: {
-        lasts: 600,
-        moves: {
-          kid: beats([0, 120, 440, 600], {
-            scaleY: [1, 0.62, 0.62, 1],
-            scaleX: [1, 1.2, 1.2, 1],
-            rotation: [0, 8, 8, 0],
-          }),
-        },
-      },
-      fall: tumbles,
-    },
-  });
+export const runner = (role: Role) => player(Number(role), playerMoves, SIZE);
 
 interface Ride {
   role: Role;

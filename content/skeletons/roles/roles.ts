@@ -224,6 +224,20 @@ function dressed(skeleton: RoleSkeleton, suit: Suit): Figure {
   });
 }
 
+/** In the suit that all begin with, for who plays along in a game: calm, glad and dazed. */
+export function player(roleId: number, animations: Record<string, SkeletonAnimation>, size: number): Figure {
+  const skeleton = (Object.keys(SKINS) as RoleSkeleton[]).find((name) => SKINS[name].role === roleId);
+  if (!skeleton) throw new Error(`there is no role ${roleId}`);
+  const { changtai, kaixin, gaoguai } = faceParts(IRIS[skeleton]);
+  const clothes = wardrobe(skeleton, ['LQF']);
+  return person({
+    size,
+    parts: { ...body, changtai, kaixin, gaoguai, ...clothes.parts },
+    slots: [...BODY, ...blinkAndHair, ...clothes.slots],
+    animations,
+  });
+}
+
 /** The roles on the stage where a player chooses one. */
 export const dressedRoles = (): Record<string, Figure> => ({
   RWQB01: dressed('nvhai01', 'LQF'),

@@ -1,0 +1,66 @@
+import type { SkeletonAnimation } from '../../../src/engine/formats';
+import { beats } from '../motion';
+import { idle, run } from '../rigs/person';
+
+const awake = { blink: { alpha: [[0, 0]] } } satisfies SkeletonAnimation['slots'];
+
+/** Arms and legs fly apart; the way itself is up to the game. */
+const jump: SkeletonAnimation = {
+  duration: 900,
+  bones: {
+    root: beats([0, 90, 240, 700, 800, 900], {
+      y: [0, 0, -14, -8, 0, 0],
+      scaleY: [1, 0.84, 1.08, 1.02, 0.84, 1],
+      scaleX: [1, 1.08, 0.96, 1, 1.1, 1],
+    }),
+    shadow: beats([0, 240, 700, 800], { scaleX: [1, 0.5, 0.6, 1] }),
+    armL: beats([0, 90, 260, 700, 860], { rotation: [0, 24, 112, 96, 0] }),
+    armR: beats([0, 90, 260, 700, 860], { rotation: [0, -24, -112, -96, 0] }),
+    legL: beats([0, 90, 260, 700, 800], { rotation: [0, 0, 34, 16, 0], scaleY: [1, 0.9, 0.8, 1, 1] }),
+    legR: beats([0, 90, 260, 700, 800], { rotation: [0, 0, -40, -16, 0], scaleY: [1, 0.9, 0.86, 1, 1] }),
+    head: beats([0, 90, 300, 700, 820, 900], { rotation: [0, 4, -7, -3, 5, 0] }),
+    back: beats([0, 200, 500, 800, 900], { rotation: [0, -8, 10, 16, 0] }),
+  },
+  slots: { ...awake, face: { part: [[90, 'kaixin']] } },
+};
+
+/** Makes itself small, to slip under something or to press a thing down. */
+const duck: SkeletonAnimation = {
+  duration: 600,
+  bones: {
+    root: beats([0, 120, 440, 600], { scaleY: [1, 0.7, 0.7, 1], scaleX: [1, 1.12, 1.12, 1] }),
+    head: beats([0, 140, 440, 600], { rotation: [0, 10, 10, 0], y: [0, 8, 8, 0] }),
+    armL: beats([0, 120, 440, 600], { rotation: [0, 60, 60, 0] }),
+    armR: beats([0, 120, 440, 600], { rotation: [0, -60, -60, 0] }),
+  },
+  slots: awake,
+};
+
+/** Starts up, lands on its bottom, and sits there with its tongue out. */
+const fall: SkeletonAnimation = {
+  duration: 1500,
+  bones: {
+    root: beats([0, 220, 480, 580, 700, 820, 1500], {
+      y: [0, -70, 28, 8, 28, 26, 26],
+      rotation: [0, -14, 0, 5, 0, 0, 0],
+      scaleY: [1, 1.1, 0.74, 1.06, 0.9, 0.96, 0.96],
+    }),
+    shadow: beats([0, 220, 480], { scaleX: [1, 0.5, 1.15] }),
+    legL: beats([0, 220, 480], { rotation: [0, 30, 66], scaleY: [1, 1, 0.9] }),
+    legR: beats([0, 220, 480], { rotation: [0, -50, -66], scaleY: [1, 1, 0.9] }),
+    armL: beats([0, 220, 480, 760], { rotation: [0, 130, 70, 16] }),
+    armR: beats([0, 220, 480, 760], { rotation: [0, -130, -70, -16] }),
+    head: beats([480, 660, 860, 1060, 1260, 1440], { rotation: [0, 12, -12, 10, -8, 0] }),
+    back: beats([480, 720, 920, 1120, 1320, 1480], { rotation: [0, 16, -16, 12, -8, 0] }),
+  },
+  slots: { ...awake, face: { part: [[200, 'gaoguai']] } },
+};
+
+/** What a player can do in the small games. */
+export const playerMoves = {
+  idle,
+  run,
+  jump,
+  ctrl: duck,
+  fall,
+};
