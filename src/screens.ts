@@ -6,6 +6,7 @@ import { screens as classTraining } from './classTraining/screens';
 import { screens as exported } from './export/screens';
 import { screens as friends } from './friends/screens';
 import { screens as gifts } from './gifts/screens';
+import { screens as grammar } from './grammar/screens';
 import { screens as house } from './house/screens';
 import { screens as hub } from './hub/screens';
 import { screens as levelUp } from './levelUp/screens';
@@ -33,6 +34,7 @@ const BUILT = {
   ...gifts,
   ...house,
   ...friends,
+  ...grammar,
   ...hub,
   ...levelUp,
   ...login,
@@ -55,7 +57,6 @@ const BUILT = {
 const STILL_TO_COME = {
   // Courses
   PronounceTestView: {},
-  GrammarTrainMainView: { set: 'grammarTrain', hidesHub: true },
   FingerEnterView: { set: 'fingerTrainLevel', hidesHub: true },
 
   // Mini games

@@ -2,8 +2,8 @@ import { keepFit } from '../app/fit';
 import { lockWhile } from '../app/lockWhile';
 import { openScreen } from '../app/openScreen';
 import { patiently } from '../app/patiently';
+import { showTopics } from '../app/showHelp';
 import { Tool } from '../app/Tool';
-import { GameData } from '../core/GameData';
 import { tween } from '../engine/time/tween';
 import { PbServiceManager } from '../service/PbServiceManager';
 import { ExamRecordDialog } from './ExamRecordDialog';
@@ -32,7 +32,7 @@ export class PreEnterWordTestView extends PreEnterWordTestViewUI {
     super();
     this.name = 'PreEnterWordTestView';
     this.closeBtn.on('click', this.close, this);
-    this.helpBtn.on('click', this.showHelp, this);
+    this.helpBtn.on('click', () => showTopics('词汇量测试主页'), this);
     this.startBtn.on('click', this.startTest, this);
     this.recordBtn.on('click', this.showRecord, this);
     for (const [i, disc] of this.discs.entries()) disc.on('click', this.choose, this, (i + 1) as Level);
@@ -69,10 +69,5 @@ export class PreEnterWordTestView extends PreEnterWordTestViewUI {
     if (!answer) return;
     if (answer.Data?.length) new ExamRecordDialog(answer.Data).popup();
     else Tool.tip('暂无报告，请先完成测试。');
-  }
-
-  private showHelp() {
-    const help = GameData.helpData?.词汇量测试主页 ?? {};
-    Tool.state(Object.entries(help).map(([typename, explain]) => ({ typename, explain })));
   }
 }

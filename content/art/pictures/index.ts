@@ -16,6 +16,7 @@ import { exportSheets } from './exportSheets';
 import { eyesave } from './eyesave';
 import { friend } from './friend';
 import { gameMenu } from './gameMenu';
+import { grammarTrain } from './grammarTrain';
 import { growGuide } from './growGuide';
 import { functionShow } from './help';
 import { house } from './house';
@@ -86,6 +87,7 @@ export const pictures: Record<string, Pictures> = {
   levleup: levelUp,
   friend,
   functionShow,
+  grammarTrain,
   growGuide,
   task,
   historyRecords,

@@ -1,0 +1,75 @@
+import type { GrammarChapter, GrammarLesson } from '../../core/grammarRecords';
+import { buildNode } from '../../engine/layout/build';
+import { viewLayout } from '../../engine/layout/layout';
+import { button } from '../../kit/buttons';
+import { box, MIDDLE, picture } from '../../kit/panels';
+import { COLOR } from '../../kit/style';
+import { title } from '../../kit/text';
+import { type Lamp, lampOfScore, lampOfStep, lampSkin } from '../catalogue';
+import { fillRow, ROW, type RowNode, rowOf } from '../parts';
+
+const HEAD = 176;
+const FIRST_ROW = HEAD + 40;
+const STEP = ROW.height + 8;
+
+class ChapterBoxUI extends viewLayout(
+  box(
+    { width: ROW.width, height: HEAD },
+    button(
+      'img/grammarTrain/chapter.png',
+      { var: 'headBtn', x: ROW.width / 2, y: HEAD / 2 },
+      picture('', { var: 'lampImg', x: ROW.width / 2, y: 66, width: 108, height: 108, ...MIDDLE }),
+      title({ var: 'titleTxt', x: ROW.width / 2, y: 144, size: 30 }),
+    ),
+    box({ var: 'entryBox', y: FIRST_ROW, visible: false }),
+  ),
+) {}
+
+/** What is opened from a chapter. */
+export type Entry = { kind: 'preview' } | { kind: 'lesson'; lesson: GrammarLesson } | { kind: 'practice' };
+
+interface Row {
+  name: string;
+  lamp?: Lamp;
+  entry: Entry;
+}
+
+const rowsOf = ({ Name, SubFlag, CompStatus, ChildNodes }: GrammarChapter): Row[] => [
+  { name: `${Name}的预览`, entry: { kind: 'preview' } },
+  ...ChildNodes.map((lesson) => ({
+    name: lesson.Name,
+    lamp: lesson.SubFlag ? undefined : lampOfStep(lesson.Difficulty),
+    entry: { kind: 'lesson', lesson } as const,
+  })),
+  ...(SubFlag ? [] : [{ name: '综合练习', lamp: CompStatus ? 4 : 1, entry: { kind: 'practice' } } as const]),
+];
+
+/** A chapter with its lamp. A tap shows what is in it. */
+export class ChapterBox extends ChapterBoxUI {
+  readonly isDone: boolean;
+
+  constructor(chapter: GrammarChapter, open: (entry: Entry) => void) {
+    super();
+    this.name = 'InnerGrammarItem';
+    const lamp = lampOfScore(chapter.Score);
+    this.isDone = lamp === 4;
+    this.lampImg.visible = !chapter.SubFlag;
+    this.lampImg.skin = lampSkin(lamp, 'b');
+    this.titleTxt.text = chapter.Name;
+    for (const [i, { entry, ...shown }] of rowsOf(chapter).entries()) {
+      const row = this.entryBox.addChild(buildNode(rowOf(), this.name) as RowNode);
+      row.y = STEP * i;
+      fillRow(row, { ...shown, chapter: chapter.Name });
+      if (entry.kind === 'practice') row.itemTxt.color = COLOR.right;
+      row.on('click', () => open(entry), this);
+    }
+  }
+
+  get isOpen() {
+    return this.entryBox.visible;
+  }
+  set isOpen(isOpen: boolean) {
+    this.entryBox.visible = isOpen;
+    this.height = isOpen ? FIRST_ROW + STEP * this.entryBox.children.length : HEAD;
+  }
+}

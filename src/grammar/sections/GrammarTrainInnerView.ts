@@ -1,0 +1,104 @@
+import { keepFit } from '../../app/fit';
+import { oneOver } from '../../app/oneOver';
+import { patiently } from '../../app/patiently';
+import { showTopics } from '../../app/showHelp';
+import type { GrammarChapter } from '../../core/grammarRecords';
+import { node } from '../../engine/layout/description';
+import { viewLayout } from '../../engine/layout/layout';
+import { button } from '../../kit/buttons';
+import { backdrop, box, SCREEN } from '../../kit/panels';
+import { wayBack } from '../../kit/topBar';
+import { PbServiceManager } from '../../service/PbServiceManager';
+import { isPerfect, sectionName } from '../catalogue';
+import { GrammarLearnView } from '../lesson/GrammarLearnView';
+import { ROW, sheet } from '../parts';
+import { GrammarTitleView } from '../questions/GrammarTitleView';
+import { ChapterBox, type Entry } from './ChapterBox';
+
+const { grammarTrainService } = PbServiceManager;
+const PANEL = { x: 66, y: 112, width: 1176, height: 552 };
+const COLUMNS = 4;
+const APART = { x: (PANEL.width - ROW.width) / (COLUMNS - 1), y: 200 };
+
+class GrammarTrainInnerViewUI extends viewLayout(
+  box(
+    SCREEN,
+    backdrop('img/grammarTrain/Background.png'),
+    sheet(40, 1220),
+    node('Panel', { var: 'gridPanel', ...PANEL, vScrollBarSkin: 'img/common/vscroll.png' }),
+    box(
+      { var: 'topsp' },
+      wayBack('语法训练', 'titleTxt', 500),
+      box({ var: 'top_right' }, button('img/common/问题.png', { var: 'helpBtn', x: -52, y: 42 })),
+    ),
+  ),
+) {}
+
+/** The chapters of a section. One is open, and shows its lessons. */
+export class GrammarTrainInnerView extends GrammarTrainInnerViewUI {
+  private readonly openOne = oneOver(this);
+  private boxes: ChapterBox[] = [];
+
+  constructor(private chapters: GrammarChapter[]) {
+    super();
+    this.name = 'GrammarTrainInnerView';
+    this.titleTxt.text = sectionName(chapters[0].PId);
+    this.closeBtn.on('click', this.close, this);
+    this.helpBtn.on('click', this.showHelp, this);
+    keepFit(this);
+    this.build();
+    // Who comes in sees at once where to go on.
+    this.open(this.boxes.find(({ isDone }) => !isDone) ?? this.boxes[0]);
+  }
+
+  private build() {
+    this.gridPanel.destroyChildren();
+    this.boxes = this.chapters.map((chapter, i) => {
+      const made = new ChapterBox(chapter, (entry) => this.openOne(() => this.enter(chapter, entry)));
+      made.x = (i % COLUMNS) * APART.x;
+      made.y = Math.floor(i / COLUMNS) * APART.y;
+      made.headBtn.on('click', this.open, this, made);
+      return made;
+    });
+    // An open chapter lies over those below it.
+    for (const each of [...this.boxes].reverse()) this.gridPanel.addChild(each);
+  }
+
+  /** A tap on the open one closes it. */
+  private open(chosen: ChapterBox) {
+    for (const each of this.boxes) each.isOpen = each === chosen && !each.isOpen;
+    if (chosen.isOpen) this.gridPanel.scrollTo(0, chosen.y + chosen.height - PANEL.height);
+  }
+
+  private async enter(chapter: GrammarChapter, entry: Entry) {
+    if (entry.kind === 'practice') return this.practise(chapter);
+    const view = new GrammarLearnView(chapter, entry.kind === 'lesson' ? entry.lesson.Id : chapter.Id);
+    view.closeHandler = () => this.renew();
+    view.show();
+    return view;
+  }
+
+  private async practise({ Id, Name }: GrammarChapter) {
+    const answer = await patiently(this, grammarTrainService.getCompSubs, { CId: Id });
+    if (!answer?.Data?.length) return;
+    const view = new GrammarTitleView(answer.Data, { id: Id, name: `${Name}-综合练习` });
+    view.closeHandler = () => this.renew();
+    view.show();
+    return view;
+  }
+
+  /** Lamps may have been won. */
+  private async renew() {
+    const answer = await grammarTrainService.getCurriculumScores(this, { PId: this.chapters[0].PId });
+    if (!answer?.Data?.length) return;
+    const wasOpen = this.boxes.findIndex(({ isOpen }) => isOpen);
+    this.chapters = answer.Data;
+    this.build();
+    if (this.boxes[wasOpen]) this.open(this.boxes[wasOpen]);
+  }
+
+  private showHelp() {
+    const hasPerfect = this.chapters.some(({ Name }) => isPerfect(Name));
+    showTopics('语法训练章节', hasPerfect ? {} : { 现在完成时: '' });
+  }
+}

@@ -1,0 +1,30 @@
+import { GrammarErrorBookView } from '../../grammar/errors/GrammarErrorBookView';
+import { GrammarResultUpDialog } from '../../grammar/questions/GrammarResultUpDialog';
+import { GrammarTitleView } from '../../grammar/questions/GrammarTitleView';
+import { GrammarTrainInnerView } from '../../grammar/sections/GrammarTrainInnerView';
+import { PbServiceManager } from '../../service/PbServiceManager';
+import type { Sample } from './index';
+
+const { grammarTrainService } = PbServiceManager;
+
+async function section(PId: number) {
+  const answer = await grammarTrainService.getCurriculumScores(grammarTrainService, { PId });
+  return answer?.Data ?? [];
+}
+
+async function practice() {
+  const [{ Id, Name }] = await section(1000);
+  const answer = await grammarTrainService.getCompSubs(grammarTrainService, { CId: Id });
+  new GrammarTitleView(answer?.Data ?? [], { id: Id, name: Name }).show();
+}
+
+export const samples: Record<string, Sample> = {
+  grammarSection: async () => new GrammarTrainInnerView(await section(1000)).show(),
+  grammarPractice: practice,
+  grammarPassed: () =>
+    new GrammarResultUpDialog({ Accuracy: 90, Coin: 500, Diamond: 20, Pass: 1, Difficulty: 100 }).popup(),
+  async grammarErrors() {
+    const answer = await grammarTrainService.getCurriculumRecordErrs(grammarTrainService);
+    new GrammarErrorBookView(answer?.Data ?? []).show();
+  },
+};
