@@ -21,4 +21,17 @@ export const screens = {
     set: 'newspell',
     load: async () => (await import('./symbols/SymbolsCourseView')).SymbolsCourseView,
   },
+  WordLevelView: {
+    set: 'letterGroups',
+    leadsTo: ['SpellWordReadView'],
+    load: async () => (await import('./spelling/WordLevelView')).WordLevelView,
+  },
+  SpellWordReadView: {
+    set: 'reading',
+    leadsTo: ['SynchroResultView'],
+    load: async () => (await import('./spelling/SpellWordReadView')).SpellWordReadView,
+  },
+  SynchroResultView: {
+    load: async () => (await import('./spelling/SynchroResultView')).SynchroResultView,
+  },
 } satisfies Screens;
