@@ -1,5 +1,7 @@
 import type { StudyWord } from '../../core/rules/wordPlay/wordSet';
 import { clock } from '../../engine/time/clock';
+import type { PetSkeleton } from '../../figures/PetSkeleton';
+import { playersPet } from '../../figures/playersPet';
 import type { SpeechScore } from '../../net/protocol/speech';
 import { WordPicture } from '../../widgets/playing/WordPicture';
 import { callOut } from '../../widgets/speaking/callOut';
@@ -11,9 +13,11 @@ import type { SpellWordReadViewUI } from './SpellWordReadViewUI';
 /** The page with the word: before it is read with its picture, afterwards with its score. */
 export class ReadingPage {
   private readonly picture: WordPicture;
+  private readonly pet: PetSkeleton;
 
   constructor(private readonly ui: SpellWordReadViewUI) {
     this.picture = new WordPicture(ui.contentImg);
+    this.pet = ui.petBox.addChild(playersPet());
     ui.readtips.runs = [
       { text: '温馨提示：听到' },
       { text: '滴声', color: '#ff0501', bold: true },
@@ -42,6 +46,7 @@ export class ReadingPage {
     showScore(ui, score);
     // Nobody praises a word that was taken only for patience.
     if (isPassed && !isReadWell(score)) return;
+    if (isPassed) this.pet.cheer();
     callOut(ui.greatImg, isPassed, () => {
       ui.recordBox.visible = ui.retryBtn.visible = !isPassed;
     });

@@ -18,6 +18,7 @@ export class SpellWordReadViewUI extends layout({
   ...box(
     SCREEN,
     backdrop('img/bg/wordGame/bg1.jpg'),
+    box({ var: 'petBox', x: 128, y: 640 }),
     creamPanel(PAGE),
     box(
       { var: 'contentBox', x: X - 196, y: 108 },
