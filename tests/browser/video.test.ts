@@ -54,8 +54,8 @@ test('the film plays in the canvas, is wound, and ends once', async () => {
     video.play();
   });
   await page.waitForFunction(() => video.position > 7.3);
-  // The meadow, beside the tiger.
-  const [red, green, blue] = await colorAt(615, 330);
+  // The meadow, between dragon and fox.
+  const [red, green, blue] = await colorAt(215, 300);
   expect(green).toBeGreaterThan(Math.max(red, blue) + 30);
 
   await page.evaluate((end) => {
