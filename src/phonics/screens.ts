@@ -17,6 +17,19 @@ export const screens = {
     set: 'gamemenu',
     load: async () => (await withLessons(import('./course/GameMenuView'))).GameMenuView,
   },
+  NewSpellView: {
+    set: 'newspell',
+    hidesHub: true,
+    load: async () => (await import('./spelling/NewSpellView')).NewSpellView,
+  },
+  SpellStudyView: {
+    set: 'newspell',
+    load: async () => (await import('./spelling/SpellStudyView')).SpellStudyView,
+  },
+  SpellLeveView: {
+    set: 'newspell',
+    load: async () => (await import('./spelling/SpellLeveView')).SpellLeveView,
+  },
   SymbolsCourseView: {
     set: 'newspell',
     load: async () => (await import('./symbols/SymbolsCourseView')).SymbolsCourseView,

@@ -45,6 +45,10 @@ export interface GroupBoard extends Progress {
   List: PhonicsGroup[];
 }
 
+export interface LetterBoard extends Progress {
+  List: PhonicsLetter[];
+}
+
 /** Progress of consonants (`FRate`) and of vowels (`YRate`). */
 export interface SymbolProgress extends Progress {
   YRate: number;
@@ -59,7 +63,7 @@ const spoken = { Id: int, ...recording };
 
 /** Letters, groups of letters and phonetic symbols. */
 export const phonicsKids = {
-  phonicsKidsLetter: op('PhonicsKids.Letter', {}, dataEvent<Progress & { List: PhonicsLetter[] }>()),
+  phonicsKidsLetter: op('PhonicsKids.Letter', {}, dataEvent<LetterBoard>()),
   phonicsKidsGroup: op(
     'PhonicsKids.Group',
     { Level: oneOf('1', '2', '3', '4', '5') },
