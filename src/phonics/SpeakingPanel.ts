@@ -48,7 +48,7 @@ export class SpeakingPanel<S extends Sound, Answer extends SpokenSound> {
   private reading?: Reading<Answer>;
   /** Where the server keeps the last attempt. */
   private recording = '';
-  private step: 'idle' | 'listening' | 'judging' = 'idle';
+  private step: 'idle' | 'listening' | 'judging' | 'glad' = 'idle';
 
   constructor(
     private readonly ui: MembersOf<ReturnType<typeof speakingPanel>>,
@@ -127,7 +127,7 @@ export class SpeakingPanel<S extends Sound, Answer extends SpokenSound> {
     this.showFlowers(score);
     this.tell(isGood ? PRAISE : AGAIN);
     if (!isGood) return;
-    this.step = 'judging';
+    this.step = 'glad';
     wallClock.after(JOY, () => (this.step = 'idle'), this.ui.readSp);
   }
 
@@ -151,9 +151,10 @@ export class SpeakingPanel<S extends Sound, Answer extends SpokenSound> {
   }
 
   private replay() {
-    if (this.step !== 'idle' || !this.recording) return;
+    const { step, recording } = this;
+    if (!recording || step === 'listening' || step === 'judging') return;
     this.hush();
-    this.reading?.replay(this.recording);
+    this.reading?.replay(recording);
   }
 
   private hush() {
