@@ -57,9 +57,7 @@ const BUILT = {
 const STILL_TO_COME = {
   // Courses
   PronounceTestView: {},
-  PhoncisView: { set: 'phonics', hidesHub: true },
   WordLevelView: {},
-  GameMenuView: { set: 'gamemenu' },
   GrammarTrainMainView: { set: 'grammarTrain', hidesHub: true },
   FingerEnterView: { set: 'fingerTrainLevel', hidesHub: true },
 
