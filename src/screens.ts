@@ -57,8 +57,6 @@ const BUILT = {
 const STILL_TO_COME = {
   // Courses
   PronounceTestView: {},
-  WordLevelView: {},
-  GrammarTrainMainView: { set: 'grammarTrain', hidesHub: true },
   FingerEnterView: { set: 'fingerTrainLevel', hidesHub: true },
 
   // Mini games
