@@ -21,12 +21,10 @@ const MARKS = { Accuracy: 86, Fluency: 0.9, Stress: 0.7, Completion: 1 };
 /** Without a score the word is just asked. */
 async function reading(score?: SpeechScore) {
   const screen = await openScreen('SpellWordReadView', { SubJson: WORDS, LastIndex: 0 }, 1);
-  const judge = () => {
-    if (!screen || !score) return;
-    clock.cancelAll(screen);
-    screen.judge(score);
-  };
-  if (screen) clock.after(400, judge, screen);
+  if (!screen) return;
+  // Else the voice and the microphone would follow.
+  clock.cancelAll(screen);
+  if (score) screen.judge(score);
 }
 
 export const samples = {
