@@ -24,6 +24,8 @@ import type { PlaceName } from './places';
  */
 export interface Film {
   place: PlaceName;
+  /** How English is spoken; the phonetic symbols are British. */
+  accent?: 'uk' | 'us';
   /** Who is there, by the name that the script uses. */
   cast?: Record<string, Role>;
   script: Step[];
@@ -31,7 +33,9 @@ export interface Film {
   music?: Part[];
 }
 
-export interface Role {
+export type Role = Pet | Face | Sheet;
+
+export interface Pet {
   /** One of `pets()`: "huli" is the fox, "leidian" the tiger, "long" the dragon, from 01, the youngest, to 06. */
   pet: string;
   /** Where its feet are. */
@@ -41,6 +45,28 @@ export interface Role {
   size?: number;
   looks?: 'left';
   /** How high it speaks, from 1 to 100. */
+  pitch?: number;
+}
+
+/** A child's face whose mouth takes the shape of each sound: from the front, or cut in half, with tongue and air. */
+export interface Face {
+  face: 'front' | 'side';
+  /** Its middle. */
+  x: number;
+  y: number;
+  /** How high it is. */
+  size: number;
+  pitch?: number;
+}
+
+/** A page on which letters are written stroke by stroke: in each step that it takes part in, the next one. */
+export interface Sheet {
+  writes: string;
+  /** Its middle. */
+  x: number;
+  y: number;
+  /** How high it is. */
+  size: number;
   pitch?: number;
 }
 
@@ -56,6 +82,8 @@ export interface Step {
   tells?: string;
   /** Phonetic symbols, said as the sounds that they stand for. */
   sounds?: string;
+  /** An English syllable, sung on a note for as long as the step lasts. */
+  sings?: [text: string, note: string];
   /** What appears, each under a name. Under a name that is taken it takes the place of what was there. */
   shows?: Record<string, Thing>;
   /** Names of what goes, with blanks between. */

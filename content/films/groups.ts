@@ -76,6 +76,7 @@ export const PLACES: PlaceName[] = ['meadow', 'beach', 'forest', 'park', 'school
 export function groupFilm(group: Taught, turn: number): Film {
   const [first] = group.symbols.split(',');
   return {
+    accent: 'uk',
     place: PLACES[Math.floor(turn / 2) % PLACES.length],
     cast: { pet: { pet: PETS[turn % PETS.length], x: 170, size: 1.4 } },
     script: [

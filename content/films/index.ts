@@ -8,15 +8,21 @@ import type { Film } from './Film';
 import { groupFilm } from './groups';
 import { lessonFilms } from './lessons';
 import { ALPHABET, letterNamed } from './letters';
+import { alphabetSong } from './song';
+import { symbolFilms } from './symbols';
 import { welcome } from './welcome';
+import { writingFilm } from './writing';
 
 /** All films. Their names are their addresses without "/assets/videos/", "/assets/phonics/" and the ending. */
 export const films = (): Record<string, () => Film> => ({
   welcome: () => welcome,
+  'course/letterMusic': alphabetSong,
   ...lessonFilms(),
+  ...symbolFilms(),
   ...Object.fromEntries(
     [...ALPHABET].map((name, i) => [`letter/${name}`, () => groupFilm(letterNamed(name), i)]),
   ),
+  ...Object.fromEntries([...ALPHABET].map((name, i) => [`write/${name}`, () => writingFilm(name, i)])),
   ...Object.fromEntries(
     letterGroups.flat(2).map((group, i) => [`group/${group.letters}`, () => groupFilm(group, i)]),
   ),

@@ -55,6 +55,7 @@ function lessonFilm({ title, groups }: Lesson, turn: number): Film {
   const shows = Object.fromEntries(all);
   const names = Object.keys(shows).join(' ');
   return {
+    accent: 'uk',
     place: PLACES[turn % PLACES.length],
     cast: { [who]: { pet: PETS[turn % PETS.length], x: 175, size: 1.3 } },
     script: [

@@ -1,10 +1,12 @@
 import { type Canvas, createCanvas } from '@napi-rs/canvas';
 import { valueAt } from '../../src/engine/skeleton/pose';
 import { pop } from '../skeletons/motion';
-import { actor } from './actor';
 import type { Film, Thing } from './Film';
+import { faceOnStage } from './face';
 import { type Box, type Look, painted } from './look';
+import { petOnStage } from './pet';
 import { HIGH, place, WIDE } from './places';
+import { sheetOnStage } from './sheet';
 import { drawThing } from './things';
 import { namesIn, type Timed } from './timetable';
 
@@ -17,7 +19,12 @@ export interface Stage {
 export async function openStage({ place: where, cast = {} }: Film, steps: Timed[]): Promise<Stage> {
   const [ground, actors, things] = await Promise.all([
     painted(() => place(where)),
-    Promise.all(Object.entries(cast).map(([name, role]) => actor(name, role, steps))),
+    Promise.all(
+      Object.entries(cast).map(([name, role]) => {
+        if ('pet' in role) return petOnStage(name, role, steps);
+        return 'face' in role ? faceOnStage(name, role, steps) : sheetOnStage(name, role, steps);
+      }),
+    ),
     Promise.all(thingsIn(steps).map((shown) => thingOnStage(shown, steps))),
   ]);
   const canvas = createCanvas(WIDE, HIGH);

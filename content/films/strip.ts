@@ -23,8 +23,10 @@ if (!film) {
   process.exit(1);
 }
 const steps = await timetable(film);
-for (const { from, to, who = '', says, tells, sounds } of steps)
-  console.log(`${from.toFixed(2)} to ${to.toFixed(2)}  ${who.padEnd(8)}${says ?? tells ?? sounds ?? ''}`);
+for (const { from, to, who = '', says, tells, sounds, sings } of steps)
+  console.log(
+    `${from.toFixed(2)} to ${to.toFixed(2)}  ${who.padEnd(8)}${says ?? tells ?? sounds ?? sings?.join(' ') ?? ''}`,
+  );
 
 const stage = await openStage(film, steps);
 const sheet = createCanvas(WIDE * SMALL * COLUMNS, HIGH * SMALL * Math.ceil(MOMENTS / COLUMNS));

@@ -1,10 +1,11 @@
+import { hertz } from '../sounds/notes';
 import { asSounds } from '../sounds/phonemes';
-import { type Speech, speak } from '../sounds/speaker';
+import { type Speech, sing, speak, type Voice } from '../sounds/speaker';
 import { asTaught } from '../words/asTaught';
 import { findWord } from '../words/records';
 import type { Film, Step } from './Film';
 
-export interface Voice extends Speech {
+export interface Said extends Speech {
   from: number;
   to: number;
 }
@@ -13,7 +14,7 @@ export interface Voice extends Speech {
 export interface Timed extends Step {
   from: number;
   to: number;
-  voice?: Voice;
+  voice?: Said;
   /** Seconds on the way to where somebody goes. */
   runs?: number;
 }
@@ -28,14 +29,14 @@ const SLOWLY = 95;
 const RUNS = 300;
 
 /** When each step begins and ends, and its voice. */
-export async function timetable({ cast = {}, script }: Film): Promise<Timed[]> {
+export async function timetable({ cast = {}, script, accent }: Film): Promise<Timed[]> {
   const steps: Timed[] = [];
   const places = new Map(Object.entries(cast).map(([name, { x }]) => [name, x]));
   let from = BEFORE;
   for (const step of script) {
     const names = namesIn(step.who);
-    const speech = await say(step, cast[names[0]]?.pitch);
-    const speaks = from + (step.shows ? LOOKS : 0);
+    const speech = await say(step, accent === 'uk' ? 'en-gb-x-rp' : 'en-us', cast[names[0]]?.pitch);
+    const speaks = from + (step.shows && !step.sings ? LOOKS : 0);
     const voice = speech && { ...speech, from: speaks, to: speaks + speech.samples.length / speech.rate };
     const { goes } = step;
     const runs = goes === undefined ? 0 : Math.abs(goes - (places.get(names[0]) ?? 0)) / RUNS;
@@ -52,12 +53,15 @@ export const namesIn = (names = '') => names.split(' ').filter(Boolean);
 
 export const lengthOf = (steps: Timed[]) => (steps.at(-1)?.to ?? BEFORE) + AFTER;
 
-async function say({ says, tells, sounds }: Step, pitch?: number) {
+async function say({ says, tells, sounds, sings, lasts = 0.5 }: Step, english: Voice, pitch?: number) {
+  if (sings) return sing(sings[0], hertz(sings[1]), lasts * 0.9);
   if (tells) return speak(tells, 'cmn', undefined, pitch);
-  if (sounds) return speak(asSounds(sounds), 'en-us', SLOWLY, pitch);
+  if (sounds) return speak(asSounds(sounds), english, SLOWLY, pitch);
   if (!says) return;
+  // The letter z has the name that rhymes with c.
+  if (/^[A-Z]$/.test(says)) return speak(says, 'en-us', SLOWLY, pitch);
   const word = findWord(says);
-  return speak(word ? await asTaught(word, 'en-us') : says, 'en-us', word && SLOWLY, pitch);
+  return speak(word ? await asTaught(word, english) : says, english, word && SLOWLY, pitch);
 }
 
 /** The English sentences of a film with their seconds, for those who speak them again. */

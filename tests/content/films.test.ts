@@ -3,19 +3,34 @@ import { expect, test } from 'vitest';
 import { films } from '../../content/films';
 import type { Film } from '../../content/films/Film';
 import { makeFilm } from '../../content/films/make';
+import { WORDS } from '../../content/films/symbols';
 import { lengthOf, sentencesOf, timetable } from '../../content/films/timetable';
 import { courseGames } from '../../content/tables/courseGames';
 import { letterGroups } from '../../content/texts/letterGroups';
+import { findWord } from '../../content/words/records';
+import { symbolVideos } from '../../src/core/rules/symbolVideos';
 
 test('everything that the phonics course shows a film of has one', () => {
   const lessons = courseGames().filter(({ Type }) => Type === '学习');
   const asked = [
     ...lessons.map(({ Id }) => `course/${Id}`),
-    ...[...'abcdefghijklmnopqrstuvwxyz'].map((letter) => `letter/${letter}`),
+    'course/letterMusic',
+    ...[...'abcdefghijklmnopqrstuvwxyz'].flatMap((letter) => [`letter/${letter}`, `write/${letter}`]),
+    ...symbolVideos.map(({ url }) => `symbol/${url.replace('.mp4', '')}`),
     ...letterGroups.flat(2).map(({ letters }) => `group/${letters}`),
   ];
   const known = films();
   expect(asked.filter((name) => !known[name])).toEqual([]);
+});
+
+test('the words of each phonetic symbol have its sound, a picture, and letters for it', () => {
+  const faults = Object.entries(WORDS).flatMap(([symbol, words]) =>
+    words.filter((text) => {
+      const word = findWord(text);
+      return !word?.picture.length || !word.sounds.some(({ uk }) => uk === symbol);
+    }),
+  );
+  expect(faults).toEqual([]);
 });
 
 test('every film can be told: who acts is there, and what is pointed at is seen', () => {
