@@ -19,6 +19,7 @@ import { screens as review } from './review/screens';
 import { screens as role } from './role/screens';
 import { screens as shop } from './shop/screens';
 import { screens as tasks } from './tasks/screens';
+import { screens as typing } from './typing/screens';
 import { screens as vocabulary } from './vocabulary/screens';
 import { screens as widgets } from './widgets/screens';
 import { screens as wordBooks } from './wordBooks/screens';
@@ -46,6 +47,7 @@ const BUILT = {
   ...role,
   ...shop,
   ...tasks,
+  ...typing,
   ...vocabulary,
   ...widgets,
   ...wordBooks,
@@ -57,7 +59,6 @@ const BUILT = {
 const STILL_TO_COME = {
   // Courses
   PronounceTestView: {},
-  FingerEnterView: { set: 'fingerTrainLevel', hidesHub: true },
 
   // Mini games
   LetterGameView: { set: 'lettergame' },

@@ -13,50 +13,36 @@ interface Answer {
 
 /** Makes slow content on all cores: each worker reads the sources for itself and is handed one path after the other. */
 export class Makers {
-  private idle: Worker[] = [];
-  private readonly waiting: (() => void)[] = [];
+  private readonly idle: Worker[] = [];
+  private readonly waiting: ((worker: Worker) => void)[] = [];
   private running = 0;
 
-  constructor(private readonly atMost = availableParallelism()) {}
-
   async make(job: Job): Promise<Uint8Array> {
-    while (!this.idle.length && this.running >= this.atMost)
-      await new Promise<void>((turn) => this.waiting.push(turn));
-    const worker = this.idle.pop() ?? this.start();
-    try {
-      const answer = await new Promise<Answer>((done, failed) => {
-        worker.once('error', failed);
-        worker.once('message', (answer: Answer) => {
-          worker.off('error', failed);
-          done(answer);
-        });
-        worker.ref();
-        worker.postMessage(job);
+    const worker = await this.worker();
+    const answer = await new Promise<Answer>((done, failed) => {
+      worker.once('error', failed);
+      worker.once('message', (answer: Answer) => {
+        worker.off('error', failed);
+        done(answer);
       });
-      // Who waits for nothing may end.
-      worker.unref();
-      this.idle.push(worker);
-      if (!answer.content) throw new Error(answer.problem);
-      return answer.content;
-    } finally {
-      this.waiting.shift()?.();
-    }
-  }
-
-  /** Ends those that have nothing to do. */
-  async close() {
-    const { idle } = this;
-    this.idle = [];
-    await Promise.all(idle.map((worker) => worker.terminate()));
-  }
-
-  private start() {
-    this.running++;
-    const worker = new Worker(new URL('./worker.mjs', import.meta.url));
-    worker.once('exit', () => {
-      this.running--;
-      this.waiting.shift()?.();
+      worker.postMessage(job);
     });
-    return worker;
+    const next = this.waiting.shift();
+    if (next) next(worker);
+    else this.idle.push(worker);
+    if (!answer.content) throw new Error(answer.problem);
+    return answer.content;
+  }
+
+  async close() {
+    await Promise.all(this.idle.map((worker) => worker.terminate()));
+  }
+
+  private worker(): Promise<Worker> | Worker {
+    const free = this.idle.pop();
+    if (free) return free;
+    if (this.running >= availableParallelism()) return new Promise((take) => this.waiting.push(take));
+    this.running++;
+    return new Worker(new URL('./worker.mjs', import.meta.url));
   }
 }

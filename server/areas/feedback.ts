@@ -15,6 +15,5 @@ export const feedback: Handlers = {
 
   'Monite.WordStatUp': () => ({}),
   'Monite.SpellTimeUp': () => ({}),
-  'Monite.GamePrizeUp': () => ({}),
   'Monite.ChivoxSNUp': () => ({}),
 };

@@ -32,6 +32,7 @@ import { startOver } from './startOver';
 import { storyAward } from './storyAward';
 import { studyCalendar } from './studyCalendar';
 import { task } from './task';
+import { typing } from './typing';
 import { video } from './video';
 import { vocabulary } from './vocabulary';
 import { word } from './word';
@@ -73,6 +74,7 @@ export const handlers: Handlers = {
   ...storyAward,
   ...studyCalendar,
   ...task,
+  ...typing,
   ...video,
   ...vocabulary,
   ...word,

@@ -15,6 +15,7 @@ import type { Reviewed } from '../rules/review';
 import type { Run } from '../rules/run';
 import { type BookSet, newShelf, type Shelf } from '../rules/shelf';
 import type { Reserve } from '../rules/stamina';
+import { newTyping, type Typing } from '../rules/typing';
 import type { TakenTest } from '../rules/vocabulary';
 import type { FriendRequest, Talk } from './friends';
 import type { Invited } from './invitations';
@@ -97,6 +98,7 @@ export interface Player {
   drillSets: DrillSet[];
   groups: GroupsRead;
   grammar: Grammar;
+  typing: Typing;
   /** How well letters and phonetic symbols were said. */
   said: { letters: BestScores; symbols: BestScores };
   /** The phonics course. */
@@ -196,6 +198,7 @@ export const newPlayer = (name: string, now: number): Player => ({
   drillSets: [],
   groups: { passed: [], sets: [] },
   grammar: { steps: {}, practised: [], errors: [], mended: [] },
+  typing: newTyping(),
   said: { letters: {}, symbols: {} },
   course: { stars: {}, medals: [] },
   achieved: [],

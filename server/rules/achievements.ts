@@ -6,9 +6,10 @@ import { MidTypeEnum as Kind, PropTypeEnum } from '../../src/core/PbConst';
 import { WordMode } from '../../src/core/rules/wordMode';
 import type { AchievementRow } from '../../src/core/state/LoadedTables';
 import type { Player } from '../player/Player';
-import { lampsInARow } from './grammar';
+import { lampsFor } from './grammar';
 import { powerOf } from './power';
 import type { Passes } from './progress';
+import { isPartPassed } from './typing';
 import { unitKey } from './unitNames';
 
 function groups<T>(list: readonly T[], keyOf: (each: T) => string | number) {
@@ -56,7 +57,7 @@ function islands(passes: Passes, mode: WordMode) {
 }
 
 /** What each kind counts. The others belong to features that nobody can play yet. */
-const counts: Record<number, (player: Player) => number> = {
+const counts: Record<number, (player: Player, row: AchievementRow) => number> = {
   [Kind.RiskLevel]: ({ roleLevel }) => roleLevel,
   [Kind.RoleLevel]: ({ level }) => level,
   [Kind.CeBreak]: powerOf,
@@ -84,11 +85,13 @@ const counts: Record<number, (player: Player) => number> = {
   [Kind.PetFriendness]: ({ pets }) => pets[0]?.Closeness ?? 0,
   // The stage with which it hatches is none that it has evolved to.
   [Kind.PetLevel]: ({ pets }) => (pets[0]?.PetLevel ?? 1) - 1,
-  [Kind.GrammarTrain]: ({ grammar }) => lampsInARow(grammar),
+  [Kind.GrammarTrain]: ({ grammar }, { T }) => lampsFor(grammar, T),
+  // Each asks for one part of the course, in their order.
+  [Kind.FingerTrain]: ({ typing }, { AchId }) => (isPartPassed(typing, AchId % 10) ? 1 : 0),
   [Kind.MonsterCount]: ({ cards }) => cards.length,
 };
 
-const isReached = (player: Player, { Mid, T }: AchievementRow) => (counts[Mid]?.(player) ?? 0) >= T;
+const isReached = (player: Player, row: AchievementRow) => (counts[row.Mid]?.(player, row) ?? 0) >= row.T;
 
 /** Medals come with the achievements that were claimed, and with all stars of a phonics game. */
 export const medalsOf = ({ achieved, course }: Player) => [

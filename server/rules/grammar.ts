@@ -54,12 +54,8 @@ export const practiceOf = (chapter: number) =>
     questions.filter((_, i) => (i * PRACTISED) % questions.length < PRACTISED),
   );
 
-/** Lamps of this colour or a better one. */
-const lamps = ({ steps }: Grammar, step: GrammarStep) =>
-  Object.values(steps).filter((passed) => passed >= step).length;
+/** The achievements ask for 5 green, 10 blue and 15 purple lamps. Better ones count, too. */
+const COLOURS: Record<number, GrammarStep> = { 5: 25, 10: 50, 15: 100 };
 
-/** The achievements ask for 5 green, then 10 blue, then 15 purple lamps. */
-export function lampsInARow(grammar: Grammar) {
-  if (lamps(grammar, 50) < 10) return Math.min(lamps(grammar, 25), 9);
-  return Math.max(10, Math.min(lamps(grammar, 100), 15));
-}
+export const lampsFor = ({ steps }: Grammar, wanted: number) =>
+  Object.values(steps).filter((step) => step >= (COLOURS[wanted] ?? 25)).length;

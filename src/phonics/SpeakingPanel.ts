@@ -1,4 +1,3 @@
-import { GameData } from '../core/GameData';
 import type { MembersOf } from '../engine/layout/description';
 import { sounds } from '../engine/sound/sounds';
 import { wallClock } from '../engine/time/clock';
@@ -10,16 +9,11 @@ import { FLOWERS, type speakingPanel } from './speakingParts';
 
 /** A letter or a phonetic symbol, with its best score. */
 interface Sound {
-  Id: number;
   Score?: number | string;
 }
 
 interface Screen<S, Answer> {
-  path: Task<Answer>['upload']['path'];
-  /** What phone apps listen for: a text, or the name of a single sound. */
-  text(sound: S): string;
-  phonetic?: boolean;
-  commit(found: { Id: number; MemberToken: string; AudioData: unknown }): Promise<Answer | undefined>;
+  task(sound: S): Task<Answer>;
   /** The microphone or the player's own voice is on: nothing else is to be heard. */
   hush(): void;
   /** The server has judged an attempt. Its best score stands in the sound already. */
@@ -32,11 +26,10 @@ const FLOWERS_AT = [GOOD, 70, 85];
 /** A good score is enjoyed, before a finger that taps on and on begins anew. */
 const JOY = 1000;
 
-const GO_ON = '先看一看，听一听吧！';
 const PRAISE = { text: '太棒了！读的不错哦！', color: '#009b33' };
 const AGAIN = { text: '发音不太标准哦，再读一次试试吧。', color: '#e97200' };
 const told = (reason: Reason) => ({
-  text: reason === 'noMicrophone' ? `麦克风没有打开，${GO_ON}` : `${REASONS[reason]}。`,
+  text: reason === 'noMicrophone' ? '麦克风没有打开，先看一看、听一听吧！' : `${REASONS[reason]}。`,
   color: AGAIN.color,
 });
 
@@ -48,7 +41,7 @@ export class SpeakingPanel<S extends Sound, Answer extends SpokenSound> {
   private reading?: Reading<Answer>;
   /** Where the server keeps the last attempt. */
   private recording = '';
-  private step: 'idle' | 'listening' | 'judging' | 'glad' = 'idle';
+  private step: 'idle' | 'listening' | 'judging' = 'idle';
 
   constructor(
     private readonly ui: MembersOf<ReturnType<typeof speakingPanel>>,
@@ -80,28 +73,19 @@ export class SpeakingPanel<S extends Sound, Answer extends SpokenSound> {
   }
 
   private async read(sound: S) {
+    const { ui, screen } = this;
     this.hush();
     this.step = 'listening';
-    this.ui.resultTxt.visible = false;
+    ui.resultTxt.visible = false;
     this.showFlowers(0);
-    this.reading = new Reading(this.taskOf(sound), {
+    this.reading = new Reading(screen.task(sound), {
       listening: (left) => this.listen(left),
       judging: () => this.judge(),
     });
     const { score: answer, reason } = await this.reading.outcome;
     if (answer?.Phone) return this.end(sound, answer, answer.Phone);
     this.rest();
-    if (sound === this.sound) this.tell(told(reason ?? 'unjudged'));
-  }
-
-  private taskOf(sound: S): Task<Answer> {
-    const { path, phonetic, text, commit } = this.screen;
-    const { Id } = sound;
-    const { MEMBER_TOKEN: MemberToken } = GameData;
-    return {
-      ...{ text: text(sound), phonetic, goOn: GO_ON, upload: { path, fields: { Id } } },
-      commit: (AudioData) => commit({ Id, MemberToken, AudioData }),
-    };
+    this.tell(told(reason ?? 'unjudged'));
   }
 
   private listen(left: number) {
@@ -127,7 +111,7 @@ export class SpeakingPanel<S extends Sound, Answer extends SpokenSound> {
     this.showFlowers(score);
     this.tell(isGood ? PRAISE : AGAIN);
     if (!isGood) return;
-    this.step = 'glad';
+    this.step = 'judging';
     wallClock.after(JOY, () => (this.step = 'idle'), this.ui.readSp);
   }
 
@@ -151,10 +135,9 @@ export class SpeakingPanel<S extends Sound, Answer extends SpokenSound> {
   }
 
   private replay() {
-    const { step, recording } = this;
-    if (!recording || step === 'listening' || step === 'judging') return;
+    if (this.step !== 'idle' || !this.recording) return;
     this.hush();
-    this.reading?.replay(recording);
+    this.reading?.replay(this.recording);
   }
 
   private hush() {

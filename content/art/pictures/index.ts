@@ -48,6 +48,7 @@ import { shareGift } from './shareGift';
 import { story } from './story';
 import { myword, newResult, studyEntry } from './study';
 import { task } from './task';
+import { fingerPractice, fingerTrain, fingerTrainLevel } from './typing';
 import { wordCard, wordSheet } from './wordCard';
 import { wordDetail, wordExport } from './wordDetail';
 import { wordsTypeDialog } from './wordsType';
@@ -88,6 +89,9 @@ export const pictures: Record<string, Pictures> = {
   friend,
   functionShow,
   grammarTrain,
+  fingerTrainLevel,
+  fingerPractice,
+  fingerTrain,
   growGuide,
   task,
   historyRecords,

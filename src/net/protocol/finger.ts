@@ -5,6 +5,7 @@ import {
   dataEvent,
   handled,
   int,
+  lasting,
   num,
   op,
   optional,
@@ -45,18 +46,20 @@ export const finger = {
   ),
   fingerSubmitRequest: op('Finger.Submit', { Word: text }, quiet<GameProgress & { Result: number }>()),
   fingerResult: push('Finger.Result', quiet<Omit<LevelResult, 'GameWordNum'>>()),
-  fingerResultUpRequest: op(
-    'Finger.ResultUp',
-    /** The key practice sends its target's name as `Difficulty`, the keys and answers joined by commas. */
-    {
-      Difficulty: textOrInt,
-      Score: num,
-      Words: text,
-      Answer: text,
-      CostTime: optional(int),
-      SmallId: optional(int),
-    },
-    reply<{ CardNames?: string[]; CostTimeRank?: TypingRank }>(),
+  fingerResultUpRequest: lasting(
+    op(
+      'Finger.ResultUp',
+      /** The key practice sends its target's name as `Difficulty`, the keys and answers joined by commas. */
+      {
+        Difficulty: textOrInt,
+        Score: num,
+        Words: text,
+        Answer: text,
+        CostTime: optional(int),
+        SmallId: optional(int),
+      },
+      reply<{ CardNames?: string[]; CostTimeRank?: TypingRank }>(),
+    ),
   ),
   recAwards: op('Finger.RecAwards', {}, answerEvent<{ Data: Reward }>()),
 };

@@ -1,0 +1,192 @@
+import {
+  battleStars,
+  PASSED,
+  PRACTICES,
+  practiceScore,
+  strengthLeft,
+  TYPING_PARTS,
+} from '../../src/core/rules/typing';
+import { countStudy } from '../player/finish';
+import { pay } from '../player/gains';
+import { clientTime } from '../rules/day';
+import { battleWords, isPartOpen, isPartPassed } from '../rules/typing';
+import type { Handlers } from '../socket/handlers';
+import { Refusal } from '../socket/Refusal';
+import type { Session } from '../socket/Session';
+
+const REPEATED = 409;
+const SECONDS_A_WORD = 15;
+/** For each percent by which a battle goes better than ever before. */
+const COINS = 5;
+const TREASURE = { Coin: 5000, Diamond: 100 };
+const FIRST_OF_RANKING = 10;
+const KEPT_RUNS = 100;
+const SHOWN = 20;
+/** The cards that come with the first pass of each practice. */
+const CARDS = ['Fingering Recruit', 'Fingering Sergeant', 'Fingering Veteran'];
+
+function openPart(session: Session, part: number) {
+  const { typing } = session.player;
+  if (!TYPING_PARTS[part - 1] || !isPartOpen(typing, part)) throw new Refusal('这一关还没有解锁');
+  return typing;
+}
+
+/** Who typed a part without a mistake in the shortest time. */
+function ranking(accounts: { player: Session['player'] }[], part: number) {
+  const times = accounts.flatMap(({ player }) => {
+    const time = player.typing.best[part];
+    return time ? { RealName: player.name, mintime: time } : [];
+  });
+  return times
+    .sort((a, b) => a.mintime - b.mintime)
+    .slice(0, FIRST_OF_RANKING)
+    .map((each, i) => ({ ...each, RankNo: i + 1 }));
+}
+
+interface Typed {
+  part: number;
+  practice: number;
+  words: string;
+  answer: string;
+  time: number;
+}
+
+/** The server reckons the score itself: a practice is worth something when every key was right. */
+function judge({ practice, words, answer, time }: Typed) {
+  const asked = words.split(',');
+  const isWhole = asked.length === PRACTICES[practice]?.letters && asked.every((key) => /^[A-Z]$/.test(key));
+  return isWhole && words === answer ? practiceScore(practice, time) : 0;
+}
+
+function endPractice(session: Session, typed: Typed) {
+  const typing = openPart(session, typed.part);
+  const { part, practice, time } = typed;
+  if ((typing.scores[part] ?? 0) < (PRACTICES[practice]?.from ?? PASSED))
+    throw new Refusal('这一关还没有解锁');
+  const score = judge(typed);
+  const isFirst = score === PASSED && !isPartPassed(typing, part);
+  const key = `${part}-${practice + 1}`;
+  if (score) typing.passes[key] = (typing.passes[key] ?? 0) + 1;
+  if (score === PASSED) typing.best[part] = Math.min(typing.best[part] ?? time, time);
+  typing.scores[part] = Math.max(typing.scores[part] ?? 0, score);
+  return isFirst ? [CARDS[part - 1]] : [];
+}
+
+/** Pays what is better than ever before, and tells it once the answer is there. */
+function endBattle(session: Session, part: number) {
+  const typing = openPart(session, part);
+  const { battle } = typing;
+  if (battle?.part !== part) throw new Refusal('没有正在进行的战斗');
+  typing.battle = undefined;
+  const right = battle.answers.filter((answer, i) => answer === battle.words[i]).length;
+  const score = strengthLeft(battle.words.length, battle.words.length - right);
+  const before = typing.scores[part] ?? 0;
+  const Coin = COINS * Math.max(score - before, 0);
+  typing.scores[part] = Math.max(before, score);
+  pay(session, { Coin });
+  const Pass = battleStars(score) > 1 ? 1 : 0;
+  session.pushAfterwards('Finger.Result', { Prize: { Pass, Coin, Diamond: 0, Props: [] } });
+}
+
+/** The typing course: three practices with single keys, and three battles with words. */
+export const typing: Handlers = {
+  'Finger.PrizeList'({ player: { typing } }) {
+    const Data = Object.entries(typing.scores).map(([part, score]) => ({ difficulty: Number(part), score }));
+    const PassNums = Object.entries(typing.passes).map(([key, PassNum]) => {
+      const [Difficulty, SmallId] = key.split('-').map(Number);
+      return { Difficulty, SmallId, PassNum };
+    });
+    return { Data, PassNums };
+  },
+
+  'Finger.PassSumTime'({ player }, { Difficulty }, { accounts }) {
+    const part = Number(Difficulty);
+    const mine = player.typing.best[part];
+    const [first] = ranking(accounts.list(), part);
+    return {
+      Data: {
+        ...(mine && { MyMinTime: { MinTime: mine } }),
+        ...(first && { MinTime: { MinTime: first.mintime } }),
+      },
+    };
+  },
+
+  'Finger.Start'(session, { GameMode, BigId, SmallId, Difficulty }) {
+    const typing = openPart(session, Difficulty);
+    const words = battleWords(Difficulty, Math.random);
+    if (!words.length) throw new Refusal('没有这个关卡');
+    typing.battle = { part: Difficulty, words, answers: [] };
+    const progress = { Answer: [], AnswerIndex: 0, Correct: 0, Score: 0, Finish: 0 as const };
+    return {
+      Data: {
+        ...{ BigId, SmallId, GameMode: Number(GameMode) },
+        ...{ Words: words, WordsCn: [], Symbols: [], Times: words.length * SECONDS_A_WORD },
+        ...progress,
+      },
+    };
+  },
+
+  'Finger.Submit'({ player: { typing } }, { Word }) {
+    const { battle } = typing;
+    if (!battle || battle.answers.length >= battle.words.length)
+      throw new Refusal('这个单词已经答过了', REPEATED);
+    battle.answers.push(Word);
+    const Correct = battle.answers.filter((answer, i) => answer === battle.words[i]).length;
+    return {
+      Answer: battle.answers,
+      Correct,
+      Result: Word === battle.words[battle.answers.length - 1] ? 1 : 0,
+    };
+  },
+
+  'Finger.ResultUp'(session, { Difficulty, Words, Answer, CostTime = 0, SmallId = 0 }, { accounts }) {
+    const part = Number(Difficulty);
+    if (TYPING_PARTS[part - 1]?.kind === 'battle') {
+      endBattle(session, part);
+      return {};
+    }
+    const time = countStudy(session, CostTime);
+    const typed = { part, practice: SmallId - 1, words: Words, answer: Answer, time };
+    const CardNames = endPractice(session, typed);
+    const MinTime = session.player.typing.best[part] ?? 0;
+    return { CardNames, CostTimeRank: { MinTime, RankList: ranking(accounts.list(), part) } };
+  },
+
+  'Finger.RecAwards'(session) {
+    const { typing } = session.player;
+    if (!isPartPassed(typing, TYPING_PARTS.length)) throw new Refusal('先帮石头巨人找回所有的手脚吧！');
+    if (typing.isRewarded) throw new Refusal('宝箱已经打开过了');
+    typing.isRewarded = true;
+    pay(session, TREASURE);
+    return { Data: TREASURE };
+  },
+
+  /** What the record chart is drawn from. */
+  'Monite.GamePrizeUp'({ player, now }, { BigId, Score, StartTime, CostTime }) {
+    const part = Number(BigId);
+    if (TYPING_PARTS[part - 1]?.kind !== 'practice') return {};
+    const { runs } = player.typing;
+    const run = {
+      score: Math.min(Math.max(Score, 0), PASSED),
+      costtime: Math.max(CostTime, 0),
+      starttime: StartTime.slice(0, 20),
+      createtime: clientTime(now()),
+    };
+    runs[part] = [...(runs[part] ?? []), run].slice(-KEPT_RUNS);
+    return {};
+  },
+
+  'Report.PrizeResultList': ({ player }, { BigId }) => ({
+    Data: (player.typing.runs[Number(BigId)] ?? []).slice(-SHOWN),
+  }),
+
+  'Report.PrizeDayResultList'({ player }, { BigId }) {
+    const days = new Map<string, number>();
+    for (const { score, costtime, createtime } of player.typing.runs[Number(BigId)] ?? []) {
+      const [day] = createtime.split(' ');
+      if (score) days.set(day, Math.min(days.get(day) ?? costtime, costtime));
+    }
+    const Data = [...days].map(([createtime, costtime]) => ({ createtime, costtime }));
+    return { Data: Data.slice(-SHOWN) };
+  },
+};

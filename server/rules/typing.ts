@@ -1,0 +1,45 @@
+import { islandWords } from '../../content/words/levels';
+import { PASSED, TYPING_PARTS } from '../../src/core/rules/typing';
+
+/** One practice, as the record chart shows it. */
+export interface TypedRun {
+  score: number;
+  costtime: number;
+  starttime: string;
+  createtime: string;
+}
+
+/** How a player stands with typing. Parts are counted from 1. */
+export interface Typing {
+  /** The best score of each part. */
+  scores: Record<number, number>;
+  /** The shortest time of a run with the full score. */
+  best: Record<number, number>;
+  /** By part and practice ("1-3"): how often it was right. */
+  passes: Record<string, number>;
+  /** The last runs of each part, the newest one last. */
+  runs: Record<number, TypedRun[]>;
+  battle?: { part: number; words: string[]; answers: string[] };
+  /** The treasure behind the giant was taken. */
+  isRewarded?: boolean;
+}
+
+export const newTyping = (): Typing => ({ scores: {}, best: {}, passes: {}, runs: {} });
+
+export const isPartPassed = ({ scores }: Typing, part: number) => (scores[part] ?? 0) >= PASSED;
+export const isPartOpen = (typing: Typing, part: number) => part === 1 || isPartPassed(typing, part - 1);
+
+/** Words that the first islands teach, and that can be typed in one go. */
+const typed = [1, 2, 3].flatMap(islandWords).flatMap(({ word }) => (/^[a-z]+$/.test(word) ? word : []));
+const IN_A_BATTLE = 10;
+
+/** So many words of the length that a part asks for, none twice, from short to long. */
+export function battleWords(part: number, random: () => number) {
+  const battle = TYPING_PARTS[part - 1];
+  if (battle?.kind !== 'battle') return [];
+  const [least, most] = battle.letters;
+  const fitting = typed.filter(({ length }) => length >= least && length <= most);
+  const drawn = new Set<string>();
+  while (drawn.size < IN_A_BATTLE) drawn.add(fitting[Math.floor(random() * fitting.length)]);
+  return [...drawn].sort((a, b) => a.length - b.length);
+}

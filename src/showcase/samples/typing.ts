@@ -1,0 +1,11 @@
+import { openScreen } from '../../app/openScreen';
+import { ModeSelectDialog } from '../../typing/entrance/ModeSelectDialog';
+import { FingerReportDialog } from '../../typing/report/FingerReportDialog';
+import type { Sample } from './index';
+
+export const samples: Record<string, Sample> = {
+  FingerPracticeView: () => openScreen('FingerPracticeView', 1, 0),
+  FingerTrainView: () => openScreen('FingerTrainView', 4),
+  typingParts: () => new ModeSelectDialog({ 1: 100, 2: 75 }, () => {}).popup(),
+  typingReport: () => new FingerReportDialog(1).popup(),
+};

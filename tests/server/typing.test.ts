@@ -1,0 +1,61 @@
+import { afterEach, expect, test } from 'vitest';
+import { Client, closeAll, serve } from './client';
+
+afterEach(closeAll);
+
+const LETTERS = 'ABCDEFGHIJKL';
+
+test('a practice opens the longer one, the next part, and the battle; what was not typed counts nothing', async () => {
+  const server = await serve();
+  const { client } = await Client.play(server, 'player');
+  const scores = async () =>
+    Object.fromEntries(
+      (await client.ask('Finger.PrizeList', { GameMode: '4' })).Data.map(
+        ({ difficulty, score }: { difficulty: number; score: number }) => [difficulty, score],
+      ),
+    );
+  const practise = async (
+    part: number,
+    practice: number,
+    { length = [3, 8, 12][practice], answer = '' } = {},
+  ) => {
+    const Words = [...LETTERS.slice(0, length)].join();
+    const fields = { Difficulty: part, Score: 100, CostTime: 9000, SmallId: practice + 1 };
+    return client.ask('Finger.ResultUp', { ...fields, Words, Answer: answer || Words });
+  };
+
+  expect((await practise(1, 2)).Code).not.toBe(200);
+  await practise(1, 0, { answer: 'A,B,X' });
+  expect(await scores()).toEqual({ 1: 0 });
+  await practise(1, 0, { length: 1 });
+  expect(await scores()).toEqual({ 1: 0 });
+  await practise(1, 0);
+  await practise(1, 1);
+  expect((await practise(1, 2)).CardNames).toHaveLength(1);
+  expect((await practise(1, 2)).CardNames).toEqual([]);
+  expect(await scores()).toEqual({ 1: 100 });
+  expect((await client.ask('Finger.PassSumTime', { Difficulty: 1 })).Data.MyMinTime).toEqual({
+    MinTime: 9000,
+  });
+  expect(
+    (await client.ask('Finger.Start', { GameMode: '4', BigId: 1, SmallId: 1, Difficulty: 4 })).Code,
+  ).not.toBe(200);
+});
+
+test('a battle is judged word by word, and pays for what is better than before', async () => {
+  const server = await serve();
+  const { client } = await Client.play(server, 'demo');
+  const fight = async (wrong: number) => {
+    const { Data } = await client.ask('Finger.Start', { GameMode: '4', BigId: 1, SmallId: 1, Difficulty: 6 });
+    for (const [i, word] of Data.Words.entries())
+      await client.ask('Finger.Submit', { Word: i < wrong ? word.replace(/.$/, '?') : word });
+    await client.ask('Finger.ResultUp', { Difficulty: 6, Score: 100, Words: '', Answer: '' });
+    return client.pushed('Finger.Result').at(-1)?.Prize;
+  };
+  expect(await fight(8)).toMatchObject({ Pass: 0, Coin: 100 });
+  expect((await client.ask('Finger.RecAwards')).Code).not.toBe(200);
+  expect(await fight(0)).toMatchObject({ Pass: 1, Coin: 400 });
+  expect(await fight(0)).toMatchObject({ Pass: 1, Coin: 0 });
+  expect((await client.ask('Finger.RecAwards')).Data).toEqual({ Coin: 5000, Diamond: 100 });
+  expect((await client.ask('Finger.RecAwards')).Code).not.toBe(200);
+});

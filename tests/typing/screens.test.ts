@@ -1,0 +1,54 @@
+import { expect, it } from 'vitest';
+import { alphabet, keyboard } from '../../content/tables/keys';
+import { GameData } from '../../src/core/GameData';
+import { MessageManager } from '../../src/net/MessageManager';
+import { FingerTrainView } from '../../src/typing/battle/FingerTrainView';
+import { FingerPracticeView } from '../../src/typing/practice/FingerPracticeView';
+import { step } from '../support/engine';
+import { key } from '../support/player';
+import { line, opened, playWordModes, requests, start } from '../wordModes/play';
+
+playWordModes();
+
+const type = (letters: string) => {
+  for (const letter of letters) key(0, letter);
+};
+
+it('a practice without a mistake is reported, and goes on with more keys', async () => {
+  Object.assign(GameData, { environment: 'web', alphabetDataModule: alphabet, keyboardDataModule: keyboard });
+  const practice = new FingerPracticeView(1, 0);
+  start(practice);
+  for (let i = 0; i < 3; i++) {
+    type(practice.letterTxt.text.toLowerCase());
+    await step(500);
+  }
+  expect([practice.processTxt.text, practice.accuracyTxt.text]).toEqual(['3/3', '100%']);
+  expect(requests('Finger.ResultUp')[0]).toMatchObject({ Difficulty: 1, Score: 50, SmallId: 1 });
+  line.answer({ CardNames: [] }, 'Finger.ResultUp');
+  await step(100);
+  const [{ args, dialog }] = opened;
+  expect(args[1]).toMatchObject({ result: { star: 1 }, m: 0, s: 1 });
+  dialog.emit('close', 'again');
+  expect(practice.processTxt.text).toBe('0/8');
+});
+
+it('a battle waits for the answer to its last word before it tells the score', async () => {
+  const battle = new FingerTrainView(4);
+  start(battle);
+  const Data = { Words: ['a', 'I'], Times: 30, Answer: [], AnswerIndex: 0, Correct: 0 };
+  line.answer({ Data }, 'Finger.Start');
+  await step(100);
+  type('xai');
+  await step(100);
+  expect(requests('Finger.Submit').map(({ Word }) => Word)).toEqual(['a']);
+  type('I');
+  line.answer({ Answer: ['a'], Correct: 1, Result: 1 }, 'Finger.Submit');
+  await step(100);
+  expect(requests('Finger.ResultUp')).toEqual([]);
+  line.answer({ Answer: ['a', '?'], Correct: 1, Result: 0 }, 'Finger.Submit');
+  await step(100);
+  expect(requests('Finger.ResultUp')[0]).toMatchObject({ Difficulty: 4, Score: 50 });
+  MessageManager.sendMessage('FINGER_RESULT_NOTIFY_MSG');
+  await step(100);
+  expect(opened.at(-1)?.args).toEqual(['typing', { stars: 2 }]);
+});
