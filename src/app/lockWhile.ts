@@ -1,11 +1,13 @@
 import type { GameNode } from '../engine/node';
+import { tappedOnce } from '../engine/pointer';
 
 /**
- * For what costs or pays: its button takes no second tap until the answer is there.
+ * For what costs or pays: its button takes no second tap until the answer is there, and no double tap at all.
  *
  * `const answer = await lockWhile(this.buyBtn, propService.BuyStamina(propService));`
  */
 export async function lockWhile<Answer>(button: GameNode, asked: Promise<Answer>) {
+  tappedOnce();
   button.disabled = true;
   const answer = await asked;
   button.disabled = false;

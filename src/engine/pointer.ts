@@ -48,11 +48,16 @@ interface Drag {
   area?: Box;
 }
 
+interface Tap extends Press {
+  /** Its second one, when the finger taps twice, isn't taken. */
+  isOnce?: boolean;
+}
+
 const presses = new Map<number, Press>();
 const drags = new Map<number, Drag>();
 let hovered: GameNode[] = [];
 let newestPress = 0;
-let lastTap: Press | undefined;
+let lastTap: Tap | undefined;
 
 /** The pointer's last place on the stage. */
 export const pointer: Readonly<Place> = { x: 0, y: 0 };
@@ -120,11 +125,17 @@ function hover(event: PointerEvent, now: GameNode[]) {
 
 /** Whoever taps again and again means what the first tap has hit, not what has taken its place. */
 function isEcho({ target, x, y, time }: Omit<Press, 'claimed'>) {
-  if (!lastTap || time - lastTap.time > DOUBLE_TAP.ms || target === lastTap.target) return false;
+  if (!lastTap || time - lastTap.time > DOUBLE_TAP.ms) return false;
+  if (target === lastTap.target) return !!lastTap.isOnce;
   const isNear = Math.hypot(x - lastTap.x, y - lastTap.y) < DOUBLE_TAP.distance * stage.height;
   if (!isNear || (nodeAt(lastTap.x, lastTap.y) ?? stage) === lastTap.target) return false;
   lastTap.time = time;
   return true;
+}
+
+/** What the last tap has begun isn't begun again by a double tap, however soon it is done. */
+export function tappedOnce() {
+  if (lastTap) lastTap.isOnce = true;
 }
 
 /** What the page, or a test, tells of the player's fingers. */
