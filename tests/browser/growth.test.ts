@@ -3,13 +3,14 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, expect, test } from 'vitest';
 import { startServer } from '../../server/main';
+import { weekOf } from '../../server/rules/week';
 import type { BagDialog } from '../../src/bag/BagDialog';
 import { click, openGame, shows } from './player';
 
 /** The top of the knight's suit. */
 const TOP = 9281;
 
-/** "demo" with a pet that has just hatched, and all that it needs to grow twice. */
+/** "demo" with a pet that has just hatched and all that it needs to grow twice, and with two tasks of the week done. */
 async function wellPrepared() {
   const folder = mkdtempSync(join(tmpdir(), 'ciyu-'));
   await (await startServer({ folder })).close();
@@ -18,6 +19,7 @@ async function wellPrepared() {
     const file = join(accounts, name);
     const account = JSON.parse(readFileSync(file, 'utf8'));
     Object.assign(account.player.pets[0] ?? {}, { PetLevel: 1, Closeness: 20, Friendliness: 0 });
+    account.player.week = { start: weekOf(Date.now()), done: { 3: 3, 4: 3 }, claimed: [], opened: [] };
     Object.assign(account.player.props, { 10: 40, 2005: 3, [TOP]: 1 });
     writeFileSync(file, JSON.stringify(account));
   }
@@ -72,5 +74,22 @@ test('the hero puts on another top, and wears it the next time', async () => {
   await shows(page, 'BagDialog', 'useBtnTxt', '卸下');
   await visit('BagDialog');
   await topInBag(true);
+  expect(complaints).toEqual([]);
+});
+
+/** Beside the prizes, which only tell what they are. */
+const putPrizesAway = () => click(page, 'RewardDialog', 'bg', 0.92);
+
+test('two tasks of the week are paid and open a chest; the next one only shows what it holds', async () => {
+  await visit('TaskDialog');
+  for (const activity of ['10', '20']) {
+    await click(page, 'TaskDialog', 'taskList.shownCells.0.btn');
+    await putPrizesAway();
+    await shows(page, 'TaskDialog', 'aliveTxt', activity);
+  }
+  await click(page, 'TaskDialog', 'boxBtn1');
+  await putPrizesAway();
+  await click(page, 'TaskDialog', 'boxBtn2');
+  await click(page, 'RewardShowDiaog', 'closeBtn');
   expect(complaints).toEqual([]);
 });

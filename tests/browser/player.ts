@@ -70,10 +70,11 @@ export const tap = (page: Page, { x, y }: At) => page.mouse.click(x / DENSITY, y
 /**
  * Clicks the middle of a node, once its screen is there and the node stands still with nothing above it: a dialog on
  * its way out still covers what lies beneath. Its name may be a path: `page.nextBtn`, or `keys.#a` for a named child.
+ * `down`: where in the node, from its top (0) to its foot (1).
  */
-export async function click(page: Page, screen: string, name: string) {
+export async function click(page: Page, screen: string, name: string, down = 0.5) {
   const place = await page.waitForFunction(
-    ([screen, name]) => {
+    ([screen, name, down]) => {
       if (lastPlace?.picture === pictures) return false;
       const found = name
         .split('.')
@@ -85,7 +86,7 @@ export async function click(page: Page, screen: string, name: string) {
           screens.find(screen),
         );
       const node = found as GameNode | undefined;
-      const place = node?.toStage(node.width / 2, node.height / 2);
+      const place = node?.toStage(node.width / 2, node.height * down);
       // Some things sway a little all the time.
       const moved = Math.hypot((place?.x ?? 0) - (lastPlace?.x ?? 0), (place?.y ?? 0) - (lastPlace?.y ?? 0));
       const stands = !!lastPlace && moved < 2;
@@ -94,7 +95,7 @@ export async function click(page: Page, screen: string, name: string) {
       while (touched && touched !== node) touched = touched.parent;
       return stands && touched && place;
     },
-    [screen, name],
+    [screen, name, down] as const,
   );
   await tap(page, (await place.jsonValue()) as At);
   // The loading overlay may just have come. A player sees that, and taps again when it is gone.
@@ -104,7 +105,7 @@ export async function click(page: Page, screen: string, name: string) {
     touched = undefined;
     return !!at;
   });
-  if (isHeldUp) await click(page, screen, name);
+  if (isHeldUp) await click(page, screen, name, down);
 }
 
 /** Taps where the finger of the newbie guide points, once this bubble stands there in full size. */
