@@ -196,7 +196,7 @@ export interface Bubble {
 export interface House {
   MySpace: Space;
   UserInfo: Pick<UserInfo, 'AccountId' | 'Level' | 'Exp' | 'Ce' | 'RoleId' | 'RoleLevel' | 'WingId'> &
-    Face & { Pets: Pet[] };
+    Face & { Pets: Pet[]; Extend?: Extend };
   DressUp: DressUp;
   StealInfo: Bubble[];
   /** What the magic pet has brought home. */

@@ -3,16 +3,15 @@ import { oneOver } from '../app/oneOver';
 import { openScreen } from '../app/openScreen';
 import { GameData } from '../core/GameData';
 import { outfitOf } from '../core/rules/outfit';
-import type { List } from '../engine/list/list';
 import { showAvatar } from '../figures/avatar';
-import { ImgUtil } from '../figures/ImgUtil';
 import { Person } from '../figures/Person';
 import { PetSkeleton } from '../figures/PetSkeleton';
 import { MessageManager } from '../net/MessageManager';
 import type { Friend } from '../net/protocol/friend';
 import { PbServiceManager } from '../service/PbServiceManager';
+import { MEDAL_STEP, showMedals } from '../widgets/medalRow';
 import { CENTER, type FriendsDialogUI } from './FriendsDialogUI';
-import { type FriendCell, MEDAL_STEP, rowSkin } from './rows';
+import { type FriendCell, rowSkin } from './rows';
 import type { SidePanel } from './SidePanel';
 
 const { friendService } = PbServiceManager;
@@ -60,7 +59,7 @@ export class Friends {
     cell.bgImg.skin = rowSkin(isSelected);
     cell.newMsgBox.visible = friend.UnReadNum > 0 && !isSelected;
     cell.newMsgTxt.text = `${friend.UnReadNum}`;
-    showMedals(cell.medalList, friend);
+    showMedals(cell.medalList, friend.MedalSet);
   }
 
   private select(friend: Friend) {
@@ -69,7 +68,7 @@ export class Friends {
     ui.friendList.refresh();
     ui.fname.text = friend.RealName;
     ui.fstate.text = friend.Ltmsg;
-    showMedals(ui.wornList, friend);
+    showMedals(ui.wornList, friend.MedalSet);
     ui.wornList.x = CENTER - (ui.wornList.length * MEDAL_STEP) / 2;
     this.showFigures(friend);
     this.side.open('friend');
@@ -116,12 +115,4 @@ export class Friends {
     this.side.hide();
     this.ask();
   }
-}
-
-/** Those that are worn, at most as many as the list has room for. */
-function showMedals(list: List<{ icon: FriendCell['faceImg'] }>, { MedalSet }: Friend) {
-  const medals = MedalSet ? MedalSet.split(',') : [];
-  list.show(medals.slice(0, 5), (cell, id) => {
-    cell.icon.skin = ImgUtil.getAchieveImgUrl(id);
-  });
 }

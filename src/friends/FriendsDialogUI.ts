@@ -6,7 +6,8 @@ import { rewardCell } from '../kit/rewards';
 import { COLOR } from '../kit/style';
 import { label, title } from '../kit/text';
 import { friendsCard } from '../widgets/friendsCard';
-import { applicantRow, friendRow, letterRow, medalRow, ROW, strangerRow } from './rows';
+import { medalRow } from '../widgets/medalRow';
+import { applicantRow, friendRow, letterRow, ROW, strangerRow } from './rows';
 
 const PANEL = { x: 202, y: 56, width: 724, height: 616 };
 const INNER = { x: 30, y: 72, height: 516 };

@@ -1,11 +1,12 @@
 import type { MembersOf } from '../engine/layout/description';
-import { list, node } from '../engine/layout/description';
+import { node } from '../engine/layout/description';
 import type { Cell } from '../engine/list/list';
 import { avatar } from '../kit/avatar';
 import { pillButton } from '../kit/buttons';
 import { box, picture } from '../kit/panels';
 import { COLOR } from '../kit/style';
 import { label, title } from '../kit/text';
+import { medalRow } from '../widgets/medalRow';
 
 export const ROW = { width: 650, height: 88 };
 const MIDDLE = ROW.height / 2;
@@ -45,13 +46,6 @@ export const newBadge = <const B extends string, const T extends string>(
     title({ var: text, x: width / 2, y: 15, size: 20, edge: '#b3261e' }),
   );
 };
-
-export const MEDAL_STEP = 46;
-
-const medal = () => box({ width: 42, height: 42 }, picture('', { var: 'icon', width: 42, height: 42 }));
-
-export const medalRow = <const V extends string>(named: V, x: number, y: number) =>
-  list({ var: named, x, y, repeatX: 5, repeatY: 1, spaceX: MEDAL_STEP - 42 }, medal());
 
 export const friendRow = () =>
   box(

@@ -62,6 +62,8 @@ interface ScreenNews {
   /** The player's house has another picture. */
   House_Change: News;
   Update_Risk: News;
+  /** Other medals are on show. */
+  Update_MedalList: News;
   /** The id of the magic pet. */
   Mochong_Change: number;
   /** The egg has cracked, or the pet has hatched. */

@@ -131,6 +131,7 @@ const requests = service(account, {
   UpdateMedalSet({ Data }) {
     const extend = GameData.userInfoModule?.extend;
     if (extend) extend.MedalSet = Data ?? '';
+    MessageManager.sendMessage('Update_MedalList');
   },
 });
 

@@ -8,6 +8,7 @@ import { screens } from '../../src/engine/stack';
 import { wallClock } from '../../src/engine/time/clock';
 import { MessageManager } from '../../src/net/MessageManager';
 import { setShell } from '../../src/net/shell';
+import { PbServiceManager } from '../../src/service/PbServiceManager';
 import { hearSounds, step, useFiles } from '../support/engine';
 import { tap } from '../support/player';
 import { comeHome, leave, logIn } from './home';
@@ -103,6 +104,17 @@ it('opens one screen at a time, and tells why a locked one stays closed', async 
   expect([opened, tip.mock.calls]).toEqual([[['StudyEntryDialog']], [['该功能15级才能解锁!']]]);
   // Who has found the way to learning needs no finger any more.
   expect([hub.studyTip.visible, storage.getItem('showStudyTip')]).toEqual([false, '1']);
+});
+
+it('wears the medals that the player has put on show', async () => {
+  const hub = await comeHome();
+  expect(hub.medalList.length).toBe(0);
+  server['Account.UpdateMedalSet'] = { Data: '10101,10203' };
+  await PbServiceManager.accountService.UpdateMedalSet(hub, { MedalSet: '10101,10203' });
+  expect(hub.medalList.shownCells.map(({ icon }) => icon.skin)).toEqual([
+    expect.stringContaining('/10101.png'),
+    expect.stringContaining('/10203.png'),
+  ]);
 });
 
 const gifts = (...flags: number[]) => {

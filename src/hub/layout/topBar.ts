@@ -4,14 +4,16 @@ import { redDot } from '../../kit/badges';
 import { button } from '../../kit/buttons';
 import { box, picture } from '../../kit/panels';
 import { title } from '../../kit/text';
+import { medalRow } from '../../widgets/medalRow';
 
 const EDGE = '#0b4a7a';
 /** How long the bar of the experience is when the next level is reached. */
 export const EXP_LENGTH = 198;
 
-/** Who the player is. The medal is a button of its own in it. */
+/** Who the player is, with the medals that hang from it. That of the adventurer is a button of its own. */
 const roleBox = box(
   { var: 'roleBtn', x: 8, y: 8, width: 372, height: 92, mouseEnabled: true },
+  box({ x: 166, y: 78, scaleX: 1.25, scaleY: 1.25 }, medalRow('medalList', 0, 0, 32)),
   picture('img/mainview/nameplate.png', { sizeGrid: '36,36,36,36', x: 6, y: 4, width: 362, height: 84 }),
   ...avatar({ face: 'photoFrame', x: 47, y: 46, size: 70 }),
   title({ var: 'userName', x: 100, y: 24, width: 190, size: 24, anchorX: 0, edge: EDGE, overflow: 'hidden' }),

@@ -7,6 +7,7 @@ import { showAvatar } from '../../figures/avatar';
 import { ImgUtil } from '../../figures/ImgUtil';
 import { MessageManager } from '../../net/MessageManager';
 import type { DataOf } from '../../net/protocol';
+import { showMedals } from '../../widgets/medalRow';
 import { openOnce } from '../entries/latch';
 import { EXP_LENGTH } from '../layout/topBar';
 import type { NewMainViewUI } from '../NewMainViewUI';
@@ -15,7 +16,7 @@ import { cardOf, ownCard } from './card';
 const WAYS_TO_MONEY = '获取途径:单词大冒险、每周任务、挑战BOSS等;\n\n用途:在商店内购买商品等。';
 /** What the bar shows of the player may be another after these. */
 const CHANGES = [
-  ...(['Update_Risk', 'Update_Ce', 'Account_EditRealName'] as const),
+  ...(['Update_Risk', 'Update_Ce', 'Update_MedalList', 'Account_EditRealName'] as const),
   ...(['Account_EditHeadPortrait', 'Account_EditAvatarBox'] as const),
 ];
 const RAISED = 1;
@@ -65,7 +66,9 @@ export class TopBar {
   /** News of the player waits while a friend is visited. */
   showPlayer() {
     if (!this.friend && !GameData.accountInfoModule) return;
-    const { name, power, level, exp, medal, portrait } = this.friend ? cardOf(this.friend) : ownCard();
+    const { name, power, level, exp, medal, medals, portrait } = this.friend
+      ? cardOf(this.friend)
+      : ownCard();
     const need = GameData.getUpExpByLevel(level);
     const { ui } = this;
     ui.userName.text = name;
@@ -74,6 +77,7 @@ export class TopBar {
     ui.expTxt.text = `${exp}/${need}`;
     ui.expBar.width = Math.min(1, exp / need) * EXP_LENGTH;
     ui.medalIcon.skin = ImgUtil.getAchieveImgUrl(medal);
+    showMedals(ui.medalList, medals);
     showAvatar(ui.photoFrame, ui.headBox, portrait);
   }
 

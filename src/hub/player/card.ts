@@ -10,6 +10,8 @@ export interface PlayerCard {
   level: number;
   exp: number;
   medal: number;
+  /** Those on show, joined by commas. */
+  medals?: string;
   portrait: Portrait;
 }
 
@@ -21,6 +23,7 @@ export function ownCard(): PlayerCard {
     level: profile.level,
     exp: profile.exp,
     medal: medalOf(profile.roleLevel),
+    medals: GameData.userInfoModule.extend?.MedalSet,
     portrait: ownPortrait(),
   };
 }
@@ -31,5 +34,6 @@ export const cardOf = ({ UserInfo: owner }: House): PlayerCard => ({
   level: owner.Level,
   exp: owner.Exp,
   medal: medalOf(owner.RoleLevel),
+  medals: owner.Extend?.MedalSet,
   portrait: { ...owner, ModelId: owner.RoleId },
 });
