@@ -5,6 +5,7 @@ import type { Duplex } from 'node:stream';
 import { fileURLToPath } from 'node:url';
 import { Accounts } from './Accounts';
 import { ContentServer } from './content/ContentServer';
+import { Films } from './content/films';
 import { send } from './http/exchange';
 import { pathOf, serveRoutes } from './http/routes';
 import type { Maintenance } from './http/status';
@@ -58,8 +59,9 @@ export async function createGameServer(options: ServerOptions = {}): Promise<Gam
   const logins = new LoginApi(accounts, codes);
   const speech = new SpeechApi((token) => game.sessionOf(token), accounts);
   const content = new ContentServer(cache);
+  const films = new Films(cache);
 
-  const handle = serveRoutes({ accounts, content, logins, speech, papers, sites, maintenance, now });
+  const handle = serveRoutes({ accounts, content, films, logins, speech, papers, sites, maintenance, now });
 
   return {
     handle,

@@ -3,10 +3,16 @@ import { convertSVGTextToPath, GlobalFonts } from '@napi-rs/canvas';
 import { group, tag } from './drawing';
 
 const require = createRequire(import.meta.url);
+const TITLE = 'zcool-kuaile/files/zcool-kuaile-chinese-simplified-400';
+/** Phonetic symbols lie in parts of their own. */
+const WORD = ['latin', 'latin-ext', 'greek'].map((part) => `arimo/files/arimo-${part}-700`);
+/** Each sign is drawn by the first file that has it. */
 const FONTS = {
-  title: '@fontsource/zcool-kuaile/files/zcool-kuaile-chinese-simplified-400-normal.woff2',
-  text: '@fontsource/noto-sans-sc/files/noto-sans-sc-chinese-simplified-700-normal.woff2',
-  word: '@fontsource/arimo/files/arimo-latin-700-normal.woff2',
+  title: [TITLE],
+  text: ['noto-sans-sc/files/noto-sans-sc-chinese-simplified-700'],
+  word: WORD,
+  /** A Chinese title with English letters that children can read. */
+  mixed: [...WORD, TITLE],
 };
 type Font = keyof typeof FONTS;
 
@@ -18,11 +24,18 @@ function outline(text: string, font: Font, anchor: 'start' | 'middle') {
   const key = `${font} ${anchor} ${text}`;
   let paths = outlines.get(key);
   if (paths === undefined) {
-    if (!ready.has(font)) GlobalFonts.registerFromPath(require.resolve(FONTS[font]), `art ${font}`);
+    const families = FONTS[font].map((file, i) => [`art ${font} ${i}`, file]);
+    if (!ready.has(font))
+      for (const [family, file] of families)
+        GlobalFonts.registerFromPath(require.resolve(`@fontsource/${file}-normal.woff2`), family);
     ready.add(font);
     const plain = tag(
       'text',
-      { 'text-anchor': anchor, 'font-family': `art ${font}`, 'font-size': 100 },
+      {
+        'text-anchor': anchor,
+        'font-family': families.map(([family]) => `'${family}'`).join(),
+        'font-size': 100,
+      },
       escaped(text),
     );
     const svg = convertSVGTextToPath(
@@ -47,12 +60,22 @@ interface Look {
   turn?: number;
   /** Begins at x. */
   left?: boolean;
+  /** Another colour for the letters at these places. */
+  marked?: { places: number[]; fill: string };
 }
 
 /** A text with its middle (or its left end) at x and its foot at y. */
 export function letters(text: string, x: number, y: number, size: number, look: Look = {}) {
-  const { fill = '#fff', edge, line = size / 6, font = 'title', turn, left } = look;
+  const { fill = '#fff', edge, line = size / 6, font = 'title', turn, left, marked } = look;
   const paths = outline(text, font, left ? 'start' : 'middle');
+  // Each letter is a path, and a blank is none.
+  const places = [...text].flatMap((sign, i) => (sign === ' ' ? [] : [i]));
+  let next = 0;
+  const coloured = marked
+    ? paths.replace(/<path/g, (path) =>
+        marked.places.includes(places[next++]) ? `<path fill="${marked.fill}"` : path,
+      )
+    : paths;
   const around = {
     fill: edge,
     stroke: edge,
@@ -62,6 +85,6 @@ export function letters(text: string, x: number, y: number, size: number, look: 
   return group(
     { x, y, scale: size / 100, turn },
     edge ? tag('g', around, paths) : '',
-    tag('g', { fill }, paths),
+    tag('g', { fill }, coloured),
   );
 }

@@ -16,16 +16,19 @@ const boundsOf = (pieces: Piece[]) =>
     }),
   );
 
+const drawPieces = (pieces: Piece[], x: number, y: number, size: number) =>
+  group({ x, y, scale: size / 32 }, ...pieces.map((piece) => thing(...piece)));
+
 /** What a word means, in a square of the given size around x, y. */
 export const wordDrawing = ({ picture, cn }: Word, x: number, y: number, size: number) =>
-  picture.length
-    ? group({ x, y, scale: size / 32 }, ...picture.map((piece) => thing(...piece)))
-    : meaningCard(cn, x, y, size, size);
+  picture.length ? drawPieces(picture, x, y, size) : meaningCard(cn, x, y, size, size);
 
 /** The same, as large as the room around x, y allows. */
-export function fittedWord(word: Word, x: number, y: number, width: number, height: number) {
-  if (!word.picture.length) return meaningCard(word.cn, x, y, width, height);
-  const [x0, y0, x1, y1] = boundsOf(word.picture);
+export const fittedWord = ({ picture, cn }: Word, x: number, y: number, width: number, height: number) =>
+  picture.length ? fittedPieces(picture, x, y, width, height) : meaningCard(cn, x, y, width, height);
+
+export function fittedPieces(pieces: Piece[], x: number, y: number, width: number, height: number) {
+  const [x0, y0, x1, y1] = boundsOf(pieces);
   const unit = Math.min(width / (x1 - x0), height / (y1 - y0));
-  return wordDrawing(word, x - ((x0 + x1) / 2) * unit, y - ((y0 + y1) / 2) * unit, 32 * unit);
+  return drawPieces(pieces, x - ((x0 + x1) / 2) * unit, y - ((y0 + y1) / 2) * unit, 32 * unit);
 }

@@ -13,36 +13,50 @@ interface Answer {
 
 /** Makes slow content on all cores: each worker reads the sources for itself and is handed one path after the other. */
 export class Makers {
-  private readonly idle: Worker[] = [];
-  private readonly waiting: ((worker: Worker) => void)[] = [];
+  private idle: Worker[] = [];
+  private readonly waiting: (() => void)[] = [];
   private running = 0;
 
+  constructor(private readonly atMost = availableParallelism()) {}
+
   async make(job: Job): Promise<Uint8Array> {
-    const worker = await this.worker();
-    const answer = await new Promise<Answer>((done, failed) => {
-      worker.once('error', failed);
-      worker.once('message', (answer: Answer) => {
-        worker.off('error', failed);
-        done(answer);
+    while (!this.idle.length && this.running >= this.atMost)
+      await new Promise<void>((turn) => this.waiting.push(turn));
+    const worker = this.idle.pop() ?? this.start();
+    try {
+      const answer = await new Promise<Answer>((done, failed) => {
+        worker.once('error', failed);
+        worker.once('message', (answer: Answer) => {
+          worker.off('error', failed);
+          done(answer);
+        });
+        worker.ref();
+        worker.postMessage(job);
       });
-      worker.postMessage(job);
-    });
-    const next = this.waiting.shift();
-    if (next) next(worker);
-    else this.idle.push(worker);
-    if (!answer.content) throw new Error(answer.problem);
-    return answer.content;
+      // Who waits for nothing may end.
+      worker.unref();
+      this.idle.push(worker);
+      if (!answer.content) throw new Error(answer.problem);
+      return answer.content;
+    } finally {
+      this.waiting.shift()?.();
+    }
   }
 
+  /** Ends those that have nothing to do. */
   async close() {
-    await Promise.all(this.idle.map((worker) => worker.terminate()));
+    const { idle } = this;
+    this.idle = [];
+    await Promise.all(idle.map((worker) => worker.terminate()));
   }
 
-  private worker(): Promise<Worker> | Worker {
-    const free = this.idle.pop();
-    if (free) return free;
-    if (this.running >= availableParallelism()) return new Promise((take) => this.waiting.push(take));
+  private start() {
     this.running++;
-    return new Worker(new URL('./worker.mjs', import.meta.url));
+    const worker = new Worker(new URL('./worker.mjs', import.meta.url));
+    worker.once('exit', () => {
+      this.running--;
+      this.waiting.shift()?.();
+    });
+    return worker;
   }
 }

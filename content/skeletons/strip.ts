@@ -2,8 +2,9 @@
  * Draws figures to look at, under "shots/". Moments of the animations of one, and its parts:
  * `npx tsx content/skeletons/strip.ts huli01 idle skill`; all whose path matches, side by side: `... 'pet/' run`.
  */
-import { mkdirSync } from 'node:fs';
+import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { createCanvas, loadImage, type SKRSContext2D } from '@napi-rs/canvas';
 import sharp from 'sharp';
 import type { SkeletonFile } from '../../src/engine/formats';
 import { svgOf } from '../art/drawing';
@@ -11,7 +12,7 @@ import { rootFolder } from '../pack/paths';
 import { paint, webp } from '../pack/pictures';
 import { type Figure, sheetOf, skeletonOf } from './figure';
 import { figures } from './figures';
-import { type Drawn, defineSheet, moment } from './moment';
+import { type Drawn, momentOf, paintMoment } from './moment';
 
 const MOMENTS = Number(process.env.MOMENTS ?? 9);
 const COLUMNS = 8;
@@ -25,7 +26,12 @@ const WORN = process.env.WORN;
 
 const isWorn = (slot: string) => !WORN || !/_/.test(slot) || new RegExp(WORN).test(slot);
 
-async function prepare(path: string, figure: Figure): Promise<Drawn> {
+interface Prepared extends Drawn {
+  /** PNG. */
+  bytes: Buffer;
+}
+
+async function prepare(path: string, figure: Figure): Promise<Prepared> {
   const { svg, width, height, scale, quality = 86 } = svgOf(() => sheetOf(figure));
   const bytes = await webp(sharp(await paint(svg, width, height, scale)), quality);
   const file = skeletonOf(figure);
@@ -34,7 +40,7 @@ async function prepare(path: string, figure: Figure): Promise<Drawn> {
   const cut = await partsCutOff(file, sheet);
   const trouble = cut.length ? `, drawn beyond their box: ${cut.join(', ')}` : '';
   console.log(`${path}: ${weight.toFixed(0)} KB, picture ${width * scale} x ${height * scale}${trouble}`);
-  return { file, sheet, width: width * scale, height: height * scale, scale };
+  return { file, sheet: await loadImage(sheet), scale, bytes: sheet };
 }
 
 /** Parts that show something at the very rim of their box. */
@@ -50,17 +56,28 @@ async function partsCutOff({ parts }: SkeletonFile, sheet: Buffer) {
     .map(([name]) => name);
 }
 
-async function save(name: string, columns: number, tiles: string[], defs: string) {
-  const placed = tiles.map((tile, i) => {
+type Tile = (pen: SKRSContext2D) => void;
+
+function save(columns: number, tiles: Tile[]) {
+  const sheet = createCanvas(SIZE * columns, SIZE * Math.ceil(tiles.length / columns));
+  const pen = sheet.getContext('2d');
+  pen.fillStyle = '#a9dcf2';
+  pen.fillRect(0, 0, sheet.width, sheet.height);
+  for (const [i, paint] of tiles.entries()) {
     const [x, y] = [(i % columns) + 0.48, Math.floor(i / columns) + DOWN];
-    return `<g transform="translate(${SIZE * x} ${SIZE * y}) scale(${ZOOM})">${tile}</g>`;
-  });
-  const size = `width="${SIZE * columns}" height="${SIZE * Math.ceil(tiles.length / columns)}"`;
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" ${size}><defs>${defs}</defs><rect width="100%" height="100%" fill="#a9dcf2"/>${placed.join('')}</svg>`;
-  await sharp(Buffer.from(svg), { unlimited: true })
-    .png()
-    .toFile(join(rootFolder, 'shots', `${name}.png`));
+    pen.setTransform(ZOOM, 0, 0, ZOOM, SIZE * x, SIZE * y);
+    paint(pen);
+  }
+  writeFileSync(join(rootFolder, 'shots', 'strip.png'), sheet.toBuffer('image/png'));
 }
+
+/** At a part of an animation, from 0 to 1. */
+const tile =
+  (one: Drawn, name: string, part: number): Tile =>
+  (pen) => {
+    const moves = one.file.animations[name];
+    paintMoment(pen, one, momentOf(one, moves, moves.duration * part, isWorn));
+  };
 
 const [wanted, ...animations] = process.argv.slice(2);
 mkdirSync(join(rootFolder, 'shots'), { recursive: true });
@@ -74,18 +91,14 @@ if (ready.length === 1) {
   const [one] = ready;
   const names = animations.length ? animations : Object.keys(one.file.animations);
   const tiles = names.flatMap((name) =>
-    Array.from({ length: MOMENTS }, (_, i) =>
-      moment(one, 's0', name, (one.file.animations[name].duration * i) / (MOMENTS - 1), isWorn),
-    ),
+    Array.from({ length: MOMENTS }, (_, i) => tile(one, name, i / (MOMENTS - 1))),
   );
-  await save('strip', names.length > 1 ? MOMENTS : Math.min(MOMENTS, COLUMNS), tiles, defineSheet(one, 's0'));
-  await sharp(one.sheet)
+  save(names.length > 1 ? MOMENTS : Math.min(MOMENTS, COLUMNS), tiles);
+  await sharp(one.bytes)
     .flatten({ background: '#a9dcf2' })
     .toFile(join(rootFolder, 'shots', 'parts.png'));
-} else {
-  const tiles = ready.map((one, i) => {
-    const name = animations[0] ?? Object.keys(one.file.animations)[0];
-    return moment(one, `s${i}`, name, one.file.animations[name].duration * 0.4, isWorn);
-  });
-  await save('strip', COLUMNS, tiles, ready.map((one, i) => defineSheet(one, `s${i}`)).join(''));
-}
+} else
+  save(
+    COLUMNS,
+    ready.map((one) => tile(one, animations[0] ?? Object.keys(one.file.animations)[0], 0.4)),
+  );

@@ -11,6 +11,7 @@ interface Synthesizer {
   set_voice(name: string): number;
   set_rate(wordsPerMinute: number): void;
   set_pitch(percent: number): void;
+  set_range(percent: number): void;
   get_samplerate(): number;
   synthesize(text: string, heard: (samples: Int16Array, events: SpeechEvent[]) => boolean): void;
 }
@@ -34,6 +35,9 @@ const FASTEST = 450;
 /** From 1 for the deepest to 100. */
 const PITCH = 60;
 
+/** How much the voice goes up and down within a sentence. */
+const LIVELY = 50;
+
 let synthesizer: Promise<Synthesizer> | undefined;
 
 async function start(): Promise<Synthesizer> {
@@ -48,12 +52,14 @@ export async function speak(
   voice: Voice,
   wordsPerMinute = 140,
   pitch = PITCH,
+  range = LIVELY,
 ): Promise<Speech> {
   synthesizer ??= start();
   const speaker = await synthesizer;
   speaker.set_voice(SPEAKERS[voice]);
   speaker.set_rate(wordsPerMinute);
   speaker.set_pitch(pitch);
+  speaker.set_range(range);
   const samples: number[] = [];
   speaker.synthesize(text, (piece) => {
     for (const sample of piece) samples.push(sample / 32768);
@@ -61,6 +67,29 @@ export async function speak(
   });
   const rate = speaker.get_samplerate();
   return { rate, samples: trim(level(Float32Array.from(samples), 1, rate), rate) };
+}
+
+/** The notes that an English voice holds when it doesn't go up and down: pitch, and what it gives in hertz. */
+const HELD: [pitch: number, hertz: number][] = [
+  [20, 133],
+  [40, 160],
+  [60, 197],
+  [80, 247],
+  [99, 306],
+];
+
+/** Sings a syllable on a note, about so many seconds long. */
+export async function sing(text: string, hertz: number, seconds: number): Promise<Speech> {
+  const next = Math.max(
+    HELD.findIndex(([, high]) => high >= hertz),
+    1,
+  );
+  const [[low, from], [high, to]] = [HELD[next - 1], HELD[next]];
+  const pitch = Math.round(low + ((high - low) * Math.log(hertz / from)) / Math.log(to / from));
+  const rate = 120;
+  const spoken = await speak(text, 'en-us', rate, pitch, 0);
+  const fitting = (rate * spoken.samples.length) / spoken.rate / seconds;
+  return speak(text, 'en-us', Math.round(Math.min(Math.max(fitting, 80), FASTEST)), pitch, 0);
 }
 
 /** How it says a text: words stand apart, and their sounds between "_". */

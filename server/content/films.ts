@@ -1,33 +1,68 @@
-import { readFile } from 'node:fs/promises';
 import type { IncomingMessage, ServerResponse } from 'node:http';
-
-/** One short film stands in for all that courses, lessons, dialogs and books ask for. */
-const film = readFile(new URL('../../content/video/clip.mp4', import.meta.url));
-film.catch(() => {});
+import { join } from 'node:path';
+import type { Made } from '../../content/files';
+import { files } from '../../content/films';
+import { MadeBefore } from '../../content/pack/cache';
+import { Makers } from '../../content/pack/makers';
 
 /** Where films lie; every name there is one. */
-export const FILMS = /^\/(?:assets\/(?:videos|phonics)|common\/mp4)\/.+\.mp4$/;
+export const FILMS = /^\/(?:assets\/(?:videos|phonics)|common\/mp4)\/(.+)\.mp4$/;
 
-/** Players ask for parts of a film, so that it starts at once and can be wound. */
-export async function sendFilm(request: IncomingMessage, response: ServerResponse) {
-  const content = await film;
-  const headers = {
-    'Content-Type': 'video/mp4',
-    'Accept-Ranges': 'bytes',
-    'Access-Control-Allow-Origin': '*',
-    'X-Content-Type-Options': 'nosniff',
-  };
-  const end = (status: number, part: Uint8Array, more = {}) => {
-    response.writeHead(status, { ...headers, 'Content-Length': part.length, ...more });
-    response.end(request.method === 'HEAD' ? undefined : part);
-  };
-  const range = partOf(request.headers.range, content.length);
-  if (!range) return end(200, content);
-  const [first, last] = range;
-  if (first > last) return end(416, Buffer.alloc(0), { 'Content-Range': `bytes */${content.length}` });
-  end(206, content.subarray(first, last + 1), {
-    'Content-Range': `bytes ${first}-${last}/${content.length}`,
-  });
+/** Stands in for films that nobody has written. */
+const GENERAL = 'welcome';
+
+/** Those who make films need much memory: after this time without work they go. */
+const REST = 60_000;
+
+/** The films of courses, lessons, dialogs and books. Each is made when it is first asked for, which takes seconds. */
+export class Films {
+  private readonly known = files() as Record<string, Made>;
+  private readonly made: MadeBefore;
+  private readonly makers = new Makers(2);
+  private resting?: NodeJS.Timeout;
+
+  constructor(cache: string) {
+    this.made = new MadeBefore(join(cache, 'films'));
+  }
+
+  /** Players ask for parts of a film, so that it starts at once and can be wound. */
+  async answer(name: string, request: IncomingMessage, response: ServerResponse) {
+    const content = await this.get(Object.hasOwn(this.known, name) ? name : GENERAL);
+    const headers = {
+      'Content-Type': 'video/mp4',
+      'Accept-Ranges': 'bytes',
+      'Access-Control-Allow-Origin': '*',
+      'X-Content-Type-Options': 'nosniff',
+    };
+    const end = (status: number, part: Uint8Array, more = {}) => {
+      response.writeHead(status, { ...headers, 'Content-Length': part.length, ...more });
+      response.end(request.method === 'HEAD' ? undefined : part);
+    };
+    const range = partOf(request.headers.range, content.length);
+    if (!range) return end(200, content);
+    const [first, last] = range;
+    if (first > last) return end(416, Buffer.alloc(0), { 'Content-Range': `bytes */${content.length}` });
+    end(206, content.subarray(first, last + 1), {
+      'Content-Range': `bytes ${first}-${last}/${content.length}`,
+    });
+  }
+
+  private async get(name: string): Promise<Uint8Array> {
+    try {
+      return await this.made.get([this.known[name].from], () => this.make(name));
+    } catch (error) {
+      if (name === GENERAL) throw error;
+      console.error(`The film ${name} could not be made:`, error);
+      return this.get(GENERAL);
+    }
+  }
+
+  private async make(path: string) {
+    clearTimeout(this.resting);
+    const film = await this.makers.make({ folder: 'films', path });
+    this.resting = setTimeout(() => this.makers.close(), REST).unref();
+    return film;
+  }
 }
 
 /** "bytes=100-199", "bytes=100-" or, for the end of the file, "bytes=-100". Others ask for the whole. */

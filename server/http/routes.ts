@@ -2,7 +2,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { qrCode } from '../../content/art/qrCode';
 import type { Accounts } from '../Accounts';
 import type { ContentServer } from '../content/ContentServer';
-import { FILMS, sendFilm } from '../content/films';
+import { FILMS, type Films } from '../content/films';
 import { lessonFrame, lessonPage } from '../content/grammarPages';
 import { LEGAL_PAGES, legalPage } from '../content/legalPages';
 import type { LoginApi } from '../login/LoginApi';
@@ -16,6 +16,7 @@ import { isForUs, mayAct } from './visitors';
 interface Parts {
   accounts: Accounts;
   content: ContentServer;
+  films: Films;
   logins: LoginApi;
   speech: SpeechApi;
   papers: PaperLists;
@@ -34,13 +35,14 @@ type Answer = (request: IncomingMessage, response: ServerResponse, rest: string)
 const routesOf = ({
   accounts,
   content,
+  films,
   logins,
   speech,
   papers,
   maintenance,
   now,
 }: Parts): [RegExp, Answer][] => [
-  [FILMS, sendFilm],
+  [FILMS, (request, response, name) => films.answer(name, request, response)],
   [
     LEGAL_PAGES,
     (_request, response, name) => send(response, 200, 'text/html; charset=utf-8', legalPage(name)),

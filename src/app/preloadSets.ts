@@ -183,6 +183,7 @@ export const FOLDERS_OF_SETS = {
   wordExport: ['wordExport', 'img/myword/Background.png'],
   wordMode: WORD_MODE,
   reading: [...WORD_MODE, 'pronounce', ...figure('newspine/unlimit/huatong')],
+  letterGroups: ['pronounce', 'img/common/Background.png'],
   guidedStudy: [...WORD_MODE, ...['spine/huoCheTou', 'spine/huoCheXiang'].flatMap(figure)],
   guardian1: guardian(1, 'Shuren'),
   guardian2: guardian(2, 'Jiqiren'),

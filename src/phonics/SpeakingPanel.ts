@@ -1,3 +1,4 @@
+import { GameData } from '../core/GameData';
 import type { MembersOf } from '../engine/layout/description';
 import { sounds } from '../engine/sound/sounds';
 import { wallClock } from '../engine/time/clock';
@@ -9,11 +10,16 @@ import { FLOWERS, type speakingPanel } from './speakingParts';
 
 /** A letter or a phonetic symbol, with its best score. */
 interface Sound {
+  Id: number;
   Score?: number | string;
 }
 
 interface Screen<S, Answer> {
-  task(sound: S): Task<Answer>;
+  path: Task<Answer>['upload']['path'];
+  /** What phone apps listen for: a text, or the name of a single sound. */
+  text(sound: S): string;
+  phonetic?: boolean;
+  commit(found: { Id: number; MemberToken: string; AudioData: unknown }): Promise<Answer | undefined>;
   /** The microphone or the player's own voice is on: nothing else is to be heard. */
   hush(): void;
   /** The server has judged an attempt. Its best score stands in the sound already. */
@@ -26,10 +32,11 @@ const FLOWERS_AT = [GOOD, 70, 85];
 /** A good score is enjoyed, before a finger that taps on and on begins anew. */
 const JOY = 1000;
 
+const GO_ON = '先看一看，听一听吧！';
 const PRAISE = { text: '太棒了！读的不错哦！', color: '#009b33' };
 const AGAIN = { text: '发音不太标准哦，再读一次试试吧。', color: '#e97200' };
 const told = (reason: Reason) => ({
-  text: reason === 'noMicrophone' ? '麦克风没有打开，先看一看、听一听吧！' : `${REASONS[reason]}。`,
+  text: reason === 'noMicrophone' ? `麦克风没有打开，${GO_ON}` : `${REASONS[reason]}。`,
   color: AGAIN.color,
 });
 
@@ -41,7 +48,7 @@ export class SpeakingPanel<S extends Sound, Answer extends SpokenSound> {
   private reading?: Reading<Answer>;
   /** Where the server keeps the last attempt. */
   private recording = '';
-  private step: 'idle' | 'listening' | 'judging' = 'idle';
+  private step: 'idle' | 'listening' | 'judging' | 'glad' = 'idle';
 
   constructor(
     private readonly ui: MembersOf<ReturnType<typeof speakingPanel>>,
@@ -73,19 +80,28 @@ export class SpeakingPanel<S extends Sound, Answer extends SpokenSound> {
   }
 
   private async read(sound: S) {
-    const { ui, screen } = this;
     this.hush();
     this.step = 'listening';
-    ui.resultTxt.visible = false;
+    this.ui.resultTxt.visible = false;
     this.showFlowers(0);
-    this.reading = new Reading(screen.task(sound), {
+    this.reading = new Reading(this.taskOf(sound), {
       listening: (left) => this.listen(left),
       judging: () => this.judge(),
     });
     const { score: answer, reason } = await this.reading.outcome;
     if (answer?.Phone) return this.end(sound, answer, answer.Phone);
     this.rest();
-    this.tell(told(reason ?? 'unjudged'));
+    if (sound === this.sound) this.tell(told(reason ?? 'unjudged'));
+  }
+
+  private taskOf(sound: S): Task<Answer> {
+    const { path, phonetic, text, commit } = this.screen;
+    const { Id } = sound;
+    const { MEMBER_TOKEN: MemberToken } = GameData;
+    return {
+      ...{ text: text(sound), phonetic, goOn: GO_ON, upload: { path, fields: { Id } } },
+      commit: (AudioData) => commit({ Id, MemberToken, AudioData }),
+    };
   }
 
   private listen(left: number) {
@@ -111,7 +127,7 @@ export class SpeakingPanel<S extends Sound, Answer extends SpokenSound> {
     this.showFlowers(score);
     this.tell(isGood ? PRAISE : AGAIN);
     if (!isGood) return;
-    this.step = 'judging';
+    this.step = 'glad';
     wallClock.after(JOY, () => (this.step = 'idle'), this.ui.readSp);
   }
 
@@ -135,9 +151,10 @@ export class SpeakingPanel<S extends Sound, Answer extends SpokenSound> {
   }
 
   private replay() {
-    if (this.step !== 'idle' || !this.recording) return;
+    const { step, recording } = this;
+    if (!recording || step === 'listening' || step === 'judging') return;
     this.hush();
-    this.reading?.replay(this.recording);
+    this.reading?.replay(recording);
   }
 
   private hush() {

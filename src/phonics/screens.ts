@@ -17,8 +17,34 @@ export const screens = {
     set: 'gamemenu',
     load: async () => (await withLessons(import('./course/GameMenuView'))).GameMenuView,
   },
+  NewSpellView: {
+    set: 'newspell',
+    hidesHub: true,
+    load: async () => (await import('./spelling/NewSpellView')).NewSpellView,
+  },
+  SpellStudyView: {
+    set: 'newspell',
+    load: async () => (await import('./spelling/SpellStudyView')).SpellStudyView,
+  },
+  SpellLeveView: {
+    set: 'newspell',
+    load: async () => (await import('./spelling/SpellLeveView')).SpellLeveView,
+  },
   SymbolsCourseView: {
     set: 'newspell',
     load: async () => (await import('./symbols/SymbolsCourseView')).SymbolsCourseView,
+  },
+  WordLevelView: {
+    set: 'letterGroups',
+    leadsTo: ['SpellWordReadView'],
+    load: async () => (await import('./spelling/WordLevelView')).WordLevelView,
+  },
+  SpellWordReadView: {
+    set: 'reading',
+    leadsTo: ['SynchroResultView'],
+    load: async () => (await import('./spelling/SpellWordReadView')).SpellWordReadView,
+  },
+  SynchroResultView: {
+    load: async () => (await import('./spelling/SynchroResultView')).SynchroResultView,
   },
 } satisfies Screens;

@@ -1,32 +1,20 @@
-import { mkdtempSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import { afterAll, expect, test } from 'vitest';
-import { startServer } from '../../server/main';
 import { weekOf } from '../../server/rules/week';
 import type { BagDialog } from '../../src/bag/BagDialog';
 import { click, openGame, shows } from './player';
+import { preparedFor } from './preparedFor';
 
 /** The top of the knight's suit. */
 const TOP = 9281;
 
 /** "demo" with a pet that has just hatched and all that it needs to grow twice, and with two tasks of the week done. */
-async function wellPrepared() {
-  const folder = mkdtempSync(join(tmpdir(), 'ciyu-'));
-  await (await startServer({ folder })).close();
-  const accounts = join(folder, 'accounts');
-  for (const name of readdirSync(accounts)) {
-    const file = join(accounts, name);
-    const account = JSON.parse(readFileSync(file, 'utf8'));
-    Object.assign(account.player.pets[0] ?? {}, { PetLevel: 1, Closeness: 20, Friendliness: 0 });
-    account.player.week = { start: weekOf(Date.now()), done: { 3: 3, 4: 3 }, claimed: [], opened: [] };
-    Object.assign(account.player.props, { 10: 40, 2005: 3, [TOP]: 1 });
-    writeFileSync(file, JSON.stringify(account));
-  }
-  return folder;
-}
+const folder = await preparedFor((player) => {
+  Object.assign(player.pets[0] ?? {}, { PetLevel: 1, Closeness: 20, Friendliness: 0 });
+  Object.assign(player.props, { 10: 40, 2005: 3, [TOP]: 1 });
+  player.week = { start: weekOf(Date.now()), done: { 3: 3, 4: 3 }, claimed: [], opened: [] };
+});
 
-const { page, visit, complaints, close } = await openGame([], { folder: await wellPrepared() });
+const { page, visit, complaints, close } = await openGame([], { folder });
 afterAll(close);
 
 test('the pet evolves twice and is fed, and all of it is there the next time', async () => {

@@ -42,23 +42,25 @@ test('before the first tap the browser holds a film', async () => {
 });
 
 test('the film plays in the canvas, is wound, and ends once', async () => {
-  await page.evaluate(`show('/assets/videos/course/1.mp4')`);
+  await page.evaluate(`show('/assets/videos/welcome.mp4')`);
   await tells('ready');
   const film = await page.evaluate(() => video.film);
-  expect(film).toEqual({ width: 960, height: 540, duration: expect.closeTo(14, 0) });
+  const duration = film?.duration ?? 0;
+  expect(film).toMatchObject({ width: 960, height: 540 });
+  expect(duration).toBeGreaterThan(10);
 
   await page.evaluate(() => {
     video.position = 7;
     video.play();
   });
   await page.waitForFunction(() => video.position > 7.3);
-  // The meadow at the fox's feet.
-  const [red, green, blue] = await colorAt(250, 280);
+  // The meadow, between dragon and fox.
+  const [red, green, blue] = await colorAt(215, 300);
   expect(green).toBeGreaterThan(Math.max(red, blue) + 30);
 
-  await page.evaluate(() => {
-    video.position = 13.6;
-  });
+  await page.evaluate((end) => {
+    video.position = end;
+  }, duration - 0.4);
   await tells('ended');
   await page.waitForTimeout(200);
   expect(await page.evaluate(() => told)).toEqual(['metadata', 'ready', 'ended']);

@@ -3,7 +3,7 @@ import { emoji } from '../emoji';
 import { rect } from '../frames';
 import { letters } from '../lettering';
 import { TONES, type Tone } from '../look';
-import { icon, wayOn } from '../signs';
+import { icon, signButton, wayOn } from '../signs';
 
 const MIDDLE = 96;
 /** Where a full mark lies on each of the four ways outwards. */
@@ -100,6 +100,8 @@ export const pronounce: Pictures = {
   'mine.png': () => wayOn('我的发音', 'play', 'blue', 250, 80),
   'again.png': () => wayOn('再试一次', 'again', 'green', 250, 80),
   'next.png': () => wayOn('下一词', 'on', 'orange', 250, 80),
+  'read.png': () => wayOn('开始朗读', 'play', 'orange', 300, 88),
+  'nextCard.png': () => signButton('on', 'orange', 72),
   'well-done.png': () => verdict('Well done!', 'party-popper', 'orange'),
   'try-again.png': () => verdict('Try again!', 'flexed-biceps', 'blue'),
   'Accuracy.png': () => icon('bullseye', 48),

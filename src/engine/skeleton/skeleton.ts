@@ -1,4 +1,4 @@
-import { Container, type Matrix, type Texture } from 'pixi.js';
+import { Container, type Texture } from 'pixi.js';
 import type { SkeletonAnimation, SkeletonFile } from '../formats';
 import { load } from '../load/load';
 import { showPicture } from '../load/pictures';
@@ -9,7 +9,7 @@ import { partOf } from '../picturePart';
 import { type Box, isSeen, overlap, rectOf } from '../place';
 import { type Player, startPlayer, stopPlayer } from '../players';
 import { stage } from '../stage';
-import { poseBones, valueAt } from './pose';
+import { type Pose, poseBones, valueAt } from './pose';
 import { reachOf } from './reach';
 import { Slot } from './slot';
 
@@ -50,7 +50,7 @@ export class Skeleton extends GameNode implements Player {
   private file?: SkeletonFile;
   private texture?: Texture;
   private readonly parts = new Map<string, Texture>();
-  private readonly bones = new Map<string, Matrix>();
+  private readonly bones = new Map<string, Pose>();
   private slots: Slot[] = [];
   private skin = '';
   private readonly slotSkins = new Map<string, string>();

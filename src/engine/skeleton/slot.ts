@@ -2,6 +2,7 @@ import { Matrix, Sprite, Texture } from 'pixi.js';
 import type { SkeletonSlot } from '../formats';
 import { showPicture } from '../load/pictures';
 import { release } from '../owner';
+import type { Pose } from './pose';
 
 const placed = new Matrix();
 
@@ -48,8 +49,8 @@ export class Slot {
     this.sprite.visible = !!texture;
   }
 
-  place(bone: Matrix, alpha: number) {
-    this.sprite.setFromMatrix(placed.copyFrom(bone).append(this.onBone));
+  place({ a, b, c, d, tx, ty }: Pose, alpha: number) {
+    this.sprite.setFromMatrix(placed.set(a, b, c, d, tx, ty).append(this.onBone));
     this.sprite.alpha = alpha;
   }
 

@@ -1,5 +1,5 @@
 import type { LightWord } from '../../core/wordRecords';
-import { answerEvent, dataEvent, int, oneOf, op } from './schema';
+import { answerEvent, dataEvent, int, leadsOn, oneOf, op } from './schema';
 import { recording, type SpeechScore } from './speech';
 
 export interface PhonicsLetter {
@@ -22,6 +22,12 @@ export interface PhonicsGroup {
   VideoUrl: string;
 }
 
+/** `LastIndex` of them were read already. */
+export interface GroupWords {
+  SubJson: LightWord[];
+  LastIndex: number;
+}
+
 export interface PhonicsSymbol {
   Id: number;
   Symbol: string;
@@ -32,6 +38,15 @@ export interface PhonicsSymbol {
 /** Progress in percent. */
 interface Progress {
   FRate: number;
+}
+
+/** The letter groups of a level, cell by cell. */
+export interface GroupBoard extends Progress {
+  List: PhonicsGroup[];
+}
+
+export interface LetterBoard extends Progress {
+  List: PhonicsLetter[];
 }
 
 /** Progress of consonants (`FRate`) and of vowels (`YRate`). */
@@ -48,17 +63,13 @@ const spoken = { Id: int, ...recording };
 
 /** Letters, groups of letters and phonetic symbols. */
 export const phonicsKids = {
-  phonicsKidsLetter: op('PhonicsKids.Letter', {}, dataEvent<Progress & { List: PhonicsLetter[] }>()),
+  phonicsKidsLetter: op('PhonicsKids.Letter', {}, dataEvent<LetterBoard>()),
   phonicsKidsGroup: op(
     'PhonicsKids.Group',
     { Level: oneOf('1', '2', '3', '4', '5') },
-    dataEvent<Progress & { List: PhonicsGroup[] }>(),
+    dataEvent<GroupBoard>(),
   ),
-  phonicsKidsGroupWord: op(
-    'PhonicsKids.GroupWord',
-    { Id: int },
-    dataEvent<{ SubJson: LightWord[]; LastIndex: number }>(),
-  ),
+  phonicsKidsGroupWord: leadsOn(op('PhonicsKids.GroupWord', { Id: int }, dataEvent<GroupWords>())),
   phonicsKidsSymbol: op('PhonicsKids.Symbol', {}, dataEvent<SymbolProgress & { List: PhonicsSymbol[] }>()),
   /** One number for each of the six levels: passed at 100. */
   phonicsKidsPassed: op('PhonicsKids.Passed', {}, dataEvent<number[]>()),

@@ -1,5 +1,4 @@
 import { fitDialog } from '../../app/fit';
-import { GameData } from '../../core/GameData';
 import { chartSymbols, symbolToWord } from '../../core/tables/symbolChart';
 import { assign } from '../../engine/assign';
 import { FONT } from '../../kit/style';
@@ -30,21 +29,14 @@ export class SymbolDialog extends SymbolDialogUI {
     const film = this.videoSp.addChild(new CustomVideo(width, height));
     film.setUrl(symbol.VideoUrl);
     new SpeakingPanel(this, {
-      task: ({ Id, Symbol: text }: PhonicsSymbol) => ({
-        text: symbolToWord[text] ?? text,
-        phonetic: true,
-        upload: { path: '/audio/phonics/symbol', fields: { Id } },
-        commit: (AudioData) => this.commit(Id, AudioData),
-      }),
+      path: '/audio/phonics/symbol',
+      text: ({ Symbol: text }: PhonicsSymbol) => symbolToWord[text] ?? text,
+      phonetic: true,
+      commit: (found) => PbServiceManager.phonicsKidsService.KidsSymbolSoundCommit(this, found),
       hush: () => film.pause(),
       judged: (_, { FRate, YRate }) => {
         if (FRate > 0 || YRate > 0) this.emit('updateRate', { FRate, YRate });
       },
     }).show(symbol);
-  }
-
-  private commit(Id: number, AudioData: unknown) {
-    const { MEMBER_TOKEN: MemberToken } = GameData;
-    return PbServiceManager.phonicsKidsService.KidsSymbolSoundCommit(this, { Id, MemberToken, AudioData });
   }
 }

@@ -1,7 +1,14 @@
 import { openScreen } from '../../app/openScreen';
 import { SymbolDialog } from '../../phonics/symbols/SymbolDialog';
+import { PbServiceManager } from '../../service/PbServiceManager';
 
 export const samples = {
+  async SpellLeveView() {
+    const level = await PbServiceManager.phonicsKidsService.phonicsKidsLetter(samples);
+    if (!level?.Data) return;
+    Object.assign(level.Data.List[1], { PassFlag: 1, Score: 88 });
+    return openScreen('SpellLeveView', level.Data);
+  },
   async SymbolDialog() {
     await openScreen('SymbolsCourseView');
     new SymbolDialog({ Id: 46, Symbol: '∫', Score: 72, VideoUrl: 'assets/phonics/symbol/26.mp4' }).popup();

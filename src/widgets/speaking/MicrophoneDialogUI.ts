@@ -15,7 +15,7 @@ export class MicrophoneDialogUI extends layout(
       ...{ ...line, var: 'helpTxt', size: 24, bold: true, y: 272 },
       text: '点开网址旁边的小图标，打开麦克风，就能朗读啦！',
     }),
-    label({ ...line, text: '现在打不开也没关系：多点几次麦克风，就能学下一个词。', size: 22, y: 308 }),
+    label({ ...line, var: 'goOnTxt', size: 22, y: 308 }),
     pillButton({ var: 'okBtn', text: '确定', x: 330, y: 377 }),
   ),
 ) {}

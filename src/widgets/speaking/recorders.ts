@@ -118,7 +118,7 @@ class PageRecorder<Score> implements VoiceRecorder<Score> {
       };
       HZRecorder.get(begin, {}, (_, error) => {
         ready(false);
-        return this.isOver || explain(error);
+        return this.isOver || explain(error, this.task.goOn);
       });
     });
   }
@@ -186,8 +186,8 @@ class PageRecorder<Score> implements VoiceRecorder<Score> {
 let explained = '';
 
 /** What to do about the microphone, and how to go on without one. */
-function explain(error: Error) {
-  if (error.name !== explained) new MicrophoneDialog(error).popup();
+function explain(error: Error, goOn?: string) {
+  if (error.name !== explained) new MicrophoneDialog(error, goOn).popup();
   explained = error.name;
   return true;
 }

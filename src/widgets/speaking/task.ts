@@ -16,6 +16,8 @@ export interface Task<Score> {
   text: string;
   /** So long may the player speak; 3 when nothing is said. */
   seconds?: number;
+  /** How to go on without a microphone, where trying some more doesn't help. */
+  goOn?: string;
   /** Single sounds, given by their symbols. */
   phonetic?: boolean;
   /** Where the page sends its recording, and what it tells beside who reads. */

@@ -18,7 +18,7 @@ function show(url: string) {
 }
 
 await startEngine();
-const first = show('/assets/videos/course/1.mp4');
+const first = show('/assets/videos/welcome.mp4');
 first.on('held', () => console.log('held'), globalThis);
 first.play();
 Object.assign(globalThis, { show, ready: true });

@@ -1,0 +1,116 @@
+import type { Piece } from '../art/things';
+import type { Part } from '../sounds/notes';
+import type { Clip } from './clips';
+import type { PlaceName } from './places';
+
+/**
+ * A film is a short record: where it plays, who is there, and what happens, one step after the other. Nobody counts
+ * seconds: a step lasts as long as what is said in it.
+ *
+ *     export const picnic: Film = {
+ *       place: 'meadow',
+ *       cast: { fox: { pet: 'huli02', x: 250 }, tiger: { pet: 'leidian02', x: 710, looks: 'left' } },
+ *       script: [
+ *         { who: 'fox', does: 'wave', says: 'Hello, Tiger!' },
+ *         { who: 'tiger', says: 'Hi! What is in your basket?' },
+ *         { who: 'fox', says: 'An apple!', shows: { apple: word('apple', 480, 190) } },
+ *         { who: 'fox tiger', does: 'show', plays: 'getCard', hides: 'apple', wait: 1.5 },
+ *       ],
+ *     };
+ *
+ * The stage is 960 wide and 540 high. `index.ts` names every film; `npx tsx content/films/strip.ts picnic` draws
+ * moments of one into "shots/film.png", and leaves the film itself beside it. `sentencesOf` of `timetable.ts` tells when
+ * each sentence is said.
+ */
+export interface Film {
+  place: PlaceName;
+  /** How English is spoken; the phonetic symbols are British. */
+  accent?: 'uk' | 'us';
+  /** Who is there, by the name that the script uses. */
+  cast?: Record<string, Role>;
+  script: Step[];
+  /** Played from the first moment on. */
+  music?: Part[];
+}
+
+export type Role = Pet | Face | Sheet;
+
+export interface Pet {
+  /** One of `pets()`: "huli" is the fox, "leidian" the tiger, "long" the dragon, from 01, the youngest, to 06. */
+  pet: string;
+  /** Where its feet are. */
+  x: number;
+  y?: number;
+  /** 1 is about 200 high. */
+  size?: number;
+  looks?: 'left';
+  /** How high it speaks, from 1 to 100. */
+  pitch?: number;
+}
+
+/** A child's face whose mouth takes the shape of each sound: from the front, or cut in half, with tongue and air. */
+export interface Face {
+  face: 'front' | 'side';
+  /** Its middle. */
+  x: number;
+  y: number;
+  /** How high it is. */
+  size: number;
+  pitch?: number;
+}
+
+/** A page on which letters are written stroke by stroke: in each step that it takes part in, the next one. */
+export interface Sheet {
+  writes: string;
+  /** Its middle. */
+  x: number;
+  y: number;
+  /** How high it is. */
+  size: number;
+  pitch?: number;
+}
+
+export interface Step {
+  /** Who does it, and who speaks; of several, with blanks between, the first. Nobody: a voice from outside. */
+  who?: string;
+  does?: Clip;
+  /** Runs there; one at a time. */
+  goes?: number;
+  /** English. */
+  says?: string;
+  /** Chinese. */
+  tells?: string;
+  /** Phonetic symbols, said as the sounds that they stand for. */
+  sounds?: string;
+  /** An English syllable, sung on a note for as long as the step lasts. */
+  sings?: [text: string, note: string];
+  /** What appears, each under a name. Under a name that is taken it takes the place of what was there. */
+  shows?: Record<string, Thing>;
+  /** Names of what goes, with blanks between. */
+  hides?: string;
+  /** Names of what hops, to be looked at. */
+  points?: string;
+  /** An effect of `../sounds/scores/`. What appears is heard anyway. */
+  plays?: string;
+  /** Seconds until the next step begins, after what is said; a third of one when nothing is written. */
+  wait?: number;
+  /** Seconds from this step to the next, whatever is said. */
+  lasts?: number;
+}
+
+/** Something to look at, with its middle at x, y. */
+export interface Thing {
+  x: number;
+  y: number;
+  /** How high it is. */
+  size: number;
+  /** What is seen: a drawing, or a text. */
+  drawn?: Piece[];
+  text?: string;
+  /** Of a text: its letters; of anything else: the card behind it. */
+  color?: string;
+  /** Written below the drawing. */
+  caption?: string;
+  /** Places of letters that are written in red, from 0. */
+  marked?: number[];
+}

@@ -1,0 +1,89 @@
+import type { LetterGroup } from '../texts/phonics';
+import type { Word } from '../words';
+import { findWord } from '../words/records';
+import type { Film, Step } from './Film';
+import type { PlaceName } from './places';
+import { letter, word } from './things';
+
+/** Where letters begin a word, end it or stand inside, as "sk-", "-ng" and "-ar-" say. */
+const isPlaced = (group: string, from: number, to: number, last: number) =>
+  (!group.endsWith('-') || (group.startsWith('-') ? to < last : from === 0)) &&
+  (!group.startsWith('-') || (group.endsWith('-') ? from > 0 : to === last));
+
+/** Where the letters of a group are in a word, and the sounds that they make there. */
+export function findGroup({ sounds }: Word, group: string) {
+  const plain = group.replaceAll('-', '');
+  for (const from of sounds.keys())
+    for (let to = from + 1; to <= sounds.length; to++) {
+      const run = sounds.slice(from, to);
+      const written = run.map(({ letters }) => letters).join('');
+      if (written.toLowerCase() === plain && isPlaced(group, from, to, sounds.length))
+        return { places: run.flatMap(({ at }) => at), sounds: run.map(({ uk }) => uk).join('') };
+    }
+}
+
+/** A word with the letters of a group in red. */
+function wordWith(group: string, text: string, x: number, y: number, size: number) {
+  const found = findWord(text);
+  const plain = group.replaceAll('-', '');
+  const from = text.indexOf(plain);
+  const places = from < 0 ? [] : [...plain].map((_, i) => from + i);
+  return word(text, x, y, size, (found && findGroup(found, group)?.places) ?? places);
+}
+
+/** What a film teaches: letters with their sound, and with the name that single ones have. */
+export interface Taught extends LetterGroup {
+  name?: string;
+}
+
+export const written = ({ letters, name = '' }: Taught) => name + letters.replaceAll('-', '');
+
+/** Where everything but the pet is. */
+export const MIDDLE = 625;
+
+/** Says a group and some of its words, which appear in a row. What was there under the same names gives way. */
+export function teach(who: string, group: Taught, count = 3): Step[] {
+  const text = written(group);
+  const size = text.length > 3 ? 130 : 160;
+  const row = group.words.slice(0, count);
+  const heard: Step[] = [
+    ...(group.name ? [{ who, says: group.name }] : []),
+    ...group.symbols.split(',').map((sounds) => ({ who, sounds })),
+  ];
+  return [
+    ...heard.map(
+      (step, i): Step => ({
+        ...{ ...step, wait: 0.5 },
+        ...(i ? { points: 'letters' } : { shows: { letters: letter(text, MIDDLE, 110, size) } }),
+      }),
+    ),
+    ...row.map((word, i): Step => {
+      const x = MIDDLE + (i - (row.length - 1) / 2) * 218;
+      return {
+        who,
+        says: word,
+        shows: { [`word${i}`]: wordWith(group.letters, word, x, 350, 198) },
+        wait: 0.5,
+      };
+    }),
+  ];
+}
+
+export const PETS = ['huli02', 'leidian02', 'long02', 'huli03', 'leidian03', 'long03'];
+export const PLACES: PlaceName[] = ['meadow', 'beach', 'forest', 'park', 'school', 'street'];
+
+/** The film of a group; pets and places take turns. */
+export function groupFilm(group: Taught, turn: number): Film {
+  const [first] = group.symbols.split(',');
+  return {
+    accent: 'uk',
+    place: PLACES[Math.floor(turn / 2) % PLACES.length],
+    cast: { pet: { pet: PETS[turn % PETS.length], x: 170, size: 1.4 } },
+    script: [
+      ...teach('pet', group),
+      { who: 'pet', tells: '跟我读！', wait: 0.2 },
+      { who: 'pet', sounds: first, points: 'letters', wait: 1.4 },
+      { who: 'pet', does: 'show', plays: 'getstar', points: 'letters word0 word1 word2', lasts: 1.2 },
+    ],
+  };
+}

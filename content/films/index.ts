@@ -1,0 +1,52 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import type { Files, Made } from '../files';
+import { hash } from '../pack/cache';
+import { rootFolder } from '../pack/paths';
+import { letterGroups } from '../texts/letterGroups';
+import type { Film } from './Film';
+import { groupFilm } from './groups';
+import { lessonFilms } from './lessons';
+import { ALPHABET, letterNamed } from './letters';
+import { alphabetSong } from './song';
+import { symbolFilms } from './symbols';
+import { welcome } from './welcome';
+import { writingFilm } from './writing';
+
+/** All films. Their names are their addresses without "/assets/videos/", "/assets/phonics/" and the ending. */
+export const films = (): Record<string, () => Film> => ({
+  welcome: () => welcome,
+  'course/letterMusic': alphabetSong,
+  ...lessonFilms(),
+  ...symbolFilms(),
+  ...Object.fromEntries(
+    [...ALPHABET].map((name, i) => [`letter/${name}`, () => groupFilm(letterNamed(name), i)]),
+  ),
+  ...Object.fromEntries([...ALPHABET].map((name, i) => [`write/${name}`, () => writingFilm(name, i)])),
+  ...Object.fromEntries(
+    letterGroups.flat(2).map((group, i) => [`group/${group.letters}`, () => groupFilm(group, i)]),
+  ),
+});
+
+let sources: string | undefined;
+
+/** Films show and say a bit of everything in this folder: when something changes there, they are made anew. */
+function hashOfSources() {
+  const folder = join(rootFolder, 'content');
+  const files = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter((file) =>
+    /\.(ts|txt)$/.test(file),
+  );
+  sources ??= hash(...files.sort().map((file) => readFileSync(join(folder, file))));
+  return sources;
+}
+
+/** Whoever only asks for a film need not load all that makes one. */
+const made = (film: () => Film): Made => ({
+  get from() {
+    return JSON.stringify(film()) + hashOfSources();
+  },
+  make: async () => (await import('./make')).makeFilm(film()),
+});
+
+export const files = (): Files =>
+  Object.fromEntries(Object.entries(films()).map(([name, film]) => [name, made(film)]));

@@ -1,0 +1,26 @@
+import { join } from 'node:path';
+import { loadImage, type SKRSContext2D } from '@napi-rs/canvas';
+import { type Drawing, svgOf } from '../art/drawing';
+import { MadeBefore } from '../pack/cache';
+import { cacheFolder } from '../pack/paths';
+import { paint } from '../pack/pictures';
+
+/** Left, top, width and height in pixels. */
+export type Box = [left: number, top: number, width: number, height: number];
+
+/** Somebody or something on the stage, as it is at a moment. */
+export interface Look {
+  /** The same text as long as nothing about it changes. */
+  state: string;
+  box: Box;
+  paint(pen: SKRSContext2D): void;
+}
+
+const made = new MadeBefore(join(cacheFolder, 'films'));
+
+/** A drawing as pixels. Backgrounds and pets are met again in other films. */
+export async function painted(draw: () => Drawing) {
+  const { svg, width, height, scale } = svgOf(draw);
+  const png = await made.get(['sprite 1', svg, `${scale}`], () => paint(svg, width, height, scale));
+  return { image: await loadImage(png), width, height, scale };
+}

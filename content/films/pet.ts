@@ -1,0 +1,72 @@
+import { pets } from '../skeletons/creatures/pets';
+import { sheetOf, skeletonOf } from '../skeletons/figure';
+import { boundsOf, type Drawn, momentOf, paintMoment } from '../skeletons/moment';
+import { clips } from './clips';
+import type { Pet } from './Film';
+import { type Look, painted } from './look';
+import { speakingMouth } from './speakingMouth';
+import { namesIn, type Timed } from './timetable';
+
+const GROUND = 490;
+
+/** Pictures a second of who only stands there: each one that is the same as before saves time and room. */
+const CALM = 6;
+
+async function petNamed(name: string): Promise<Drawn> {
+  const figure = pets()[name];
+  if (!figure) throw new Error(`there is no pet "${name}"`);
+  const { image, scale } = await painted(() => sheetOf(figure));
+  return { file: skeletonOf(figure), sheet: image, scale };
+}
+
+/** Gives how a pet looks at a time. */
+export async function petOnStage(name: string, role: Pet, steps: Timed[]) {
+  const { pet, y = GROUND, size = 1, looks } = role;
+  const drawn = await petNamed(pet);
+  const own = steps.filter(({ who }) => namesIn(who).includes(name));
+  return (now: number): Look => {
+    const time = atWork(own, now) ? now : Math.floor(now * CALM) / CALM;
+    const step = own.findLast(({ from, to }) => from <= time && time < to);
+    const voice = namesIn(step?.who)[0] === name ? step?.voice : undefined;
+    const speaks = voice && time >= voice.from && time < voice.to;
+    const { x, way } = placeOf(role, own, time);
+    const clip = way ? 'run' : (step?.does ?? (speaks ? 'talk' : 'idle'));
+    const moves = clips[clip];
+    const began = step && clip !== 'idle' ? beganAt(own, step) : 0;
+    const toLeft = way ? way < 0 : looks === 'left';
+    const moment = momentOf(drawn, moves, ((time - began) * 1000) % moves.duration);
+    const [left, top, right, bottom] = boundsOf(moment).map((value) => value * size);
+    return {
+      state: `${time}`,
+      box: [x + (toLeft ? -right : left), y + top, right - left, bottom - top],
+      paint(pen) {
+        pen.translate(x, y);
+        pen.scale(toLeft ? -size : size, size);
+        paintMoment(pen, drawn, moment);
+        if (speaks) speakingMouth(pen, pet, moment.bones, voice, time - voice.from);
+      },
+    };
+  };
+}
+
+const atWork = (own: Timed[], time: number) => own.some(({ from, to }) => from <= time && time < to);
+
+/** What it does in several steps one after the other goes on without a jump. */
+function beganAt(own: Timed[], step: Timed): number {
+  const before = own[own.indexOf(step) - 1];
+  return step.does && before?.does === step.does && before.to === step.from
+    ? beganAt(own, before)
+    : step.from;
+}
+
+/** Where a pet is, and how far it has to go when it runs. */
+function placeOf({ x }: Pet, own: Timed[], time: number) {
+  let at = x;
+  for (const { goes, from, runs = 0 } of own) {
+    if (goes === undefined || from > time) continue;
+    const part = Math.min((time - from) / runs, 1);
+    if (part < 1) return { x: at + (goes - at) * part, way: goes - at };
+    at = goes;
+  }
+  return { x: at, way: 0 };
+}

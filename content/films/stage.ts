@@ -1,0 +1,116 @@
+import { type Canvas, createCanvas } from '@napi-rs/canvas';
+import { valueAt } from '../../src/engine/skeleton/pose';
+import { pop } from '../skeletons/motion';
+import type { Film, Thing } from './Film';
+import { faceOnStage } from './face';
+import { type Box, type Look, painted } from './look';
+import { petOnStage } from './pet';
+import { HIGH, place, WIDE } from './places';
+import { sheetOnStage } from './sheet';
+import { drawThing } from './things';
+import { namesIn, type Timed } from './timetable';
+
+export interface Stage {
+  canvas: Canvas;
+  /** Paints the picture at a time, and tells where it differs from the last one. */
+  turnTo(time: number): Box[];
+}
+
+export async function openStage({ place: where, cast = {} }: Film, steps: Timed[]): Promise<Stage> {
+  const [ground, actors, things] = await Promise.all([
+    painted(() => place(where)),
+    Promise.all(
+      Object.entries(cast).map(([name, role]) => {
+        if ('pet' in role) return petOnStage(name, role, steps);
+        return 'face' in role ? faceOnStage(name, role, steps) : sheetOnStage(name, role, steps);
+      }),
+    ),
+    Promise.all(thingsIn(steps).map((shown) => thingOnStage(shown, steps))),
+  ]);
+  const canvas = createCanvas(WIDE, HIGH);
+  const pen = canvas.getContext('2d');
+  pen.imageSmoothingQuality = 'medium';
+  pen.drawImage(ground.image, 0, 0, WIDE, HIGH);
+  let last: (Look | undefined)[] = [];
+  let isNew = true;
+  return {
+    canvas,
+    turnTo(time) {
+      const now = [...actors, ...things].map((lookAt) => lookAt(time));
+      const changed = now.flatMap((look, i) =>
+        look?.state === last[i]?.state
+          ? []
+          : [look, last[i]].flatMap((each) => (each ? [inside(each.box)] : [])),
+      );
+      last = now;
+      for (const box of changed) {
+        pen.save();
+        pen.beginPath();
+        pen.rect(...box);
+        pen.clip();
+        pen.drawImage(ground.image, ...box, ...box);
+        for (const look of now)
+          if (look && touch(look.box, box)) {
+            pen.save();
+            look.paint(pen);
+            pen.restore();
+          }
+        pen.restore();
+      }
+      const everything: Box[] = [[0, 0, WIDE, HIGH]];
+      const boxes = isNew ? everything : changed;
+      isNew = false;
+      return boxes;
+    },
+  };
+}
+
+const touch = ([left, top, width, height]: Box, [x, y, wide, high]: Box) =>
+  left < x + wide && x < left + width && top < y + high && y < top + height;
+
+/** The part of a box that lies on the stage, to whole pairs of pixels: two share their colour in a film. */
+function inside([left, top, width, height]: Box): Box {
+  const from = [left, top].map((value) => Math.max(Math.floor(value / 2) * 2, 0));
+  const to = [Math.min(left + width, WIDE), Math.min(top + height, HIGH)].map(
+    (value) => Math.ceil(value / 2) * 2,
+  );
+  return [from[0], from[1], Math.max(to[0] - from[0], 0), Math.max(to[1] - from[1], 0)];
+}
+
+/** A thing, and the seconds in which it is there. */
+interface Shown {
+  name: string;
+  thing: Thing;
+  from: number;
+  to: number;
+}
+
+function thingsIn(steps: Timed[]) {
+  const things: Shown[] = [];
+  for (const { from, shows = {}, hides } of steps) {
+    const gone = [...namesIn(hides), ...Object.keys(shows)];
+    for (const shown of things) if (gone.includes(shown.name) && shown.to > from) shown.to = from;
+    for (const [name, thing] of Object.entries(shows))
+      things.push({ name, thing, from, to: Number.POSITIVE_INFINITY });
+  }
+  return things;
+}
+
+const APPEARS = 320;
+const HOPS = 0.7;
+
+/** It pops up, and hops when somebody points at it. */
+async function thingOnStage({ name, thing, from, to }: Shown, steps: Timed[]) {
+  const { image, width, height } = await painted(() => drawThing(thing));
+  const hops = steps.filter(({ points }) => namesIn(points).includes(name));
+  return (time: number): Look | undefined => {
+    if (time < from || time >= to) return;
+    const since = (time - (hops.findLast((step) => step.from <= time)?.from ?? 0)) / HOPS;
+    const isHopping = hops.length > 0 && since >= 0 && since < 1;
+    const lift = isHopping ? Math.abs(Math.sin(since * Math.PI * 2)) * (1 - since * 0.5) : 0;
+    const scale = valueAt(pop(0, APPEARS), (time - from) * 1000, 1) * (1 + lift * 0.08);
+    const [wide, high] = [width * scale, height * scale];
+    const box: Box = [thing.x - wide / 2, thing.y - lift * 26 - high / 2, wide, high];
+    return { state: box.join(), box, paint: (pen) => pen.drawImage(image, ...box) };
+  };
+}

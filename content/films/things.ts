@@ -1,0 +1,46 @@
+import { type Drawing, drawing } from '../art/drawing';
+import { rect } from '../art/frames';
+import { letters } from '../art/lettering';
+import { fittedPieces } from '../art/wordPictures';
+import { findWord } from '../words/records';
+import type { Thing } from './Film';
+
+const INK = '#6b3d12';
+const MARK = '#e5483b';
+
+/** A word with its picture. One that no picture shows stands alone. */
+export function word(text: string, x: number, y: number, size = 190, marked?: number[]): Thing {
+  const drawn = findWord(text)?.picture;
+  if (drawn?.length) return { x, y, size, drawn, caption: text, marked };
+  return { x, y, size: size * 0.36, text, marked };
+}
+
+export const letter = (text: string, x: number, y: number, size = 180, color = MARK): Thing => ({
+  ...{ x, y, size, text, color },
+});
+
+/** Nobody comes nearer in a film. */
+const asSeen = (drawing: Drawing): Drawing => ({ ...drawing, scale: 1 });
+
+/** A text, or a card with a drawing. */
+export function drawThing({ size, drawn, text = '', color, caption, marked: places }: Thing): Drawing {
+  const marked = places && { places, fill: MARK };
+  if (!drawn) {
+    const wide = [...text].length * size + size * 0.4;
+    const look = { font: 'mixed', fill: color ?? INK, edge: '#fff', line: size / 7, marked } as const;
+    return asSeen(drawing(wide, size * 1.4, letters(text, wide / 2, size * 0.98, size, look)));
+  }
+  const [wide, round, rim] = [size * 1.12, size * 0.13, size * 0.09];
+  const room = { width: wide - 2 * rim, height: size * (caption ? 0.76 : 1) - 1.7 * rim };
+  const pieces = [
+    rect([2, 7, wide - 4, size - 4], round, '#5a3a10', undefined, 0, 0.18),
+    rect([2, 2, wide - 4, size - 4], round, color ?? '#fff'),
+    fittedPieces(drawn, wide / 2, rim + room.height / 2, room.width, room.height),
+  ];
+  if (caption) {
+    // Long words are written smaller.
+    const high = Math.min(size * 0.2, (size * 1.75) / caption.length);
+    pieces.push(letters(caption, wide / 2, size - rim * 0.95, high, { font: 'word', fill: INK, marked }));
+  }
+  return asSeen(drawing(wide, size + 6, ...pieces));
+}

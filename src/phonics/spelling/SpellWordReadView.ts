@@ -1,0 +1,111 @@
+import { keepFit } from '../../app/fit';
+import { openScreen } from '../../app/openScreen';
+import { Tool } from '../../app/Tool';
+import { GameData } from '../../core/GameData';
+import { studyWords } from '../../core/rules/wordPlay/wordSet';
+import { clock } from '../../engine/time/clock';
+import type { GroupWords } from '../../net/protocol/phonicsKids';
+import type { SpeechScore } from '../../net/protocol/speech';
+import { PbServiceManager } from '../../service/PbServiceManager';
+import { quietMusic } from '../../sound/soundSettings';
+import { gameScreen } from '../../widgets/playing/gameScreen';
+import { showMoney } from '../../widgets/showMoney';
+import { ReadingSet } from '../../widgets/speaking/ReadingSet';
+import type { Task } from '../../widgets/speaking/task';
+import { ReadingPage } from './ReadingPage';
+import { SpellWordReadViewUI } from './SpellWordReadViewUI';
+
+declare module '../../engine/events' {
+  interface NodeEvents {
+    /** The words of a letter group were read well. */
+    pass: [groupId: number];
+  }
+}
+
+/** A new word is looked at before it is said. */
+const LOOK = 500;
+/** The verdict and the score are seen before the next word. */
+const SCORE_SEEN = 2000;
+
+/** The words of a letter group are read aloud, one after the other. */
+export class SpellWordReadView extends gameScreen(SpellWordReadViewUI) {
+  readonly board = new ReadingPage(this);
+  private readonly set = new ReadingSet<SpeechScore>(this);
+
+  constructor(
+    { SubJson, LastIndex }: GroupWords,
+    private readonly groupId: number,
+  ) {
+    super();
+    this.name = 'SpellWordReadView';
+    keepFit(this);
+    quietMusic(this);
+    showMoney(this);
+    Tool.getRecordAudio();
+    this.closeBtn.on('click', this.goBack, this);
+    this.set.words = studyWords(SubJson);
+    this.set.done = LastIndex < SubJson.length ? LastIndex : 0;
+    this.showCount();
+    this.next();
+  }
+
+  private next() {
+    if (this.set.next()) clock.after(LOOK, this.speak, this);
+    else this.close();
+  }
+
+  private showCount() {
+    const { done, words } = this.set;
+    this.smallLevelTxt.text = `句子总数:${done}/${words.length}`;
+  }
+
+  // ---- one word
+
+  speak() {
+    clock.cancel(this.speak, this);
+    this.set.lead();
+  }
+
+  /** The ring around the microphone tells it. */
+  showTime() {}
+
+  /** The server knows which word of the group comes next. */
+  task(text: string): Task<SpeechScore> {
+    const { groupId: Id } = this;
+    const { MEMBER_TOKEN: MemberToken } = GameData;
+    return {
+      text,
+      upload: { path: '/audio/phonics/group', fields: { Id } },
+      commit: (AudioData) =>
+        PbServiceManager.phonicsKidsService.KidsGroupSoundCommit(this, { Id, MemberToken, AudioData }),
+    };
+  }
+
+  judge(score: SpeechScore) {
+    const isPassed = score.Result !== 0;
+    this.board.judge(score, isPassed);
+    if (!isPassed) return;
+    this.set.pass(score.LastIndex ?? this.set.done + 1);
+    this.showCount();
+    if (score.PassFlag === 1) this.tellPass();
+    clock.after(SCORE_SEEN, score.PassFlag ? () => this.showResult(score) : this.next, this);
+  }
+
+  /** Whoever leaves before the result has passed all the same. */
+  private tellPass() {
+    PbServiceManager.phonicsKidsService.phonicsKidsPassed(PbServiceManager);
+    this.emit('pass', this.groupId);
+  }
+
+  private async showResult(score: SpeechScore) {
+    const result = await openScreen('SynchroResultView', score);
+    if (result) result.closeHandler = () => this.close();
+  }
+
+  override close() {
+    if (this.isClose) return;
+    this.set.stop();
+    this.board.end();
+    super.close();
+  }
+}

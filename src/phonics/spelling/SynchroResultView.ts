@@ -1,0 +1,36 @@
+import { fitDialog } from '../../app/fit';
+import { layout } from '../../engine/layout/layout';
+import { pillButton } from '../../kit/buttons';
+import { box, dialogPanel, MIDDLE, picture } from '../../kit/panels';
+import { title } from '../../kit/text';
+import type { SpeechScore } from '../../net/protocol/speech';
+
+class SynchroResultViewUI extends layout(
+  dialogPanel(
+    { title: '', titleVar: 'tipsTxt', width: 480, height: 380, closes: false },
+    box(
+      { x: 240, y: 146 },
+      picture('img/common/金币.png', { var: 'coinImg', width: 108, height: 108, ...MIDDLE }),
+      title({ var: 'countTxt', size: 42, y: 84 }),
+    ),
+    pillButton({ var: 'sureBtn', text: '完成', x: 240, y: 318 }),
+  ),
+) {}
+
+/** Whether the words of a letter group were read well, and the coins that it has brought. */
+export class SynchroResultView extends SynchroResultViewUI {
+  constructor({ PassFlag, Prize }: Pick<SpeechScore, 'PassFlag' | 'Prize'>) {
+    super();
+    this.name = 'SynchroResultView';
+    fitDialog(this);
+    this.tipsTxt.text = PassFlag === 1 ? '闯关成功' : '闯关失败';
+    const coins = coinsOf(Prize);
+    this.countTxt.text = `x${coins}`;
+    this.coinImg.gray = !coins;
+    this.sureBtn.on('click', this.close, this);
+  }
+}
+
+/** Some servers send the bare number. */
+const coinsOf = (prize: SpeechScore['Prize'] | number = 0) =>
+  typeof prize === 'number' ? prize : (prize.Coin ?? 0);

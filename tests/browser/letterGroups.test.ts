@@ -1,0 +1,61 @@
+import { rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterAll, expect, test } from 'vitest';
+import { letterGroups } from '../../content/texts/letterGroups';
+import { spoken } from '../support/spoken';
+import { click, openGame, shows } from './player';
+import { preparedFor } from './preparedFor';
+
+/** What the microphone of the browser hears, from the moment it opens, again and again. */
+const VOICE = join(tmpdir(), 'group.wav');
+
+const [, [[, , , { letters, words }]]] = letterGroups;
+const voices = new Map(await Promise.all(words.map(async (word) => [word, await spoken(word)] as const)));
+/** All but the last two words are read. */
+const folder = await preparedFor(({ groups }) => {
+  const answers = words.slice(0, -2).map((word): [string, boolean] => [word, true]);
+  groups.sets = [{ letters, words, answers, mode: 4, startedAt: Date.now() }];
+});
+
+const { page, complaints, visit, close } = await openGame(
+  [
+    ...['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
+    `--use-file-for-fake-audio-capture=${VOICE}`,
+  ],
+  { folder },
+);
+afterAll(async () => {
+  await close();
+  for (const path of [VOICE, folder]) rmSync(path, { recursive: true, force: true });
+});
+
+/** Says the word on the page, once more where a busy machine was too late for the microphone. */
+async function readWord(word: string) {
+  await shows(page, 'SpellWordReadView', 'wordTxt', word);
+  writeFileSync(VOICE, voices.get(word) ?? '');
+  const isTaken = await page.waitForFunction((word) => {
+    const { retryBtn, wordTxt } = screens.find('SpellWordReadView') ?? {};
+    if (retryBtn?.visible) return 'no';
+    return (screens.find('SynchroResultView') || wordTxt?.text !== word) && 'yes';
+  }, word);
+  if ((await isTaken.jsonValue()) === 'yes') return;
+  await click(page, 'SpellWordReadView', 'retryBtn');
+  await readWord(word);
+}
+
+test('a letter group is chosen, its words are read aloud, and it turns green', async () => {
+  await visit('WordLevelView');
+  const shown = [`spell/${letters}.png`, `phonics/group/${letters}.mp4`].map((path) =>
+    page.waitForResponse((response) => response.url().endsWith(path)),
+  );
+  await click(page, 'WordLevelView', 'wordList.shownCells.3');
+  for (const response of await Promise.all(shown)) expect(response.ok()).toBe(true);
+  await click(page, 'WordLevelView', 'nextBtn');
+  for (const word of words.slice(-2)) await readWord(word);
+  await shows(page, 'SynchroResultView', 'tipsTxt', '闯关成功');
+  await click(page, 'SynchroResultView', 'sureBtn');
+  await page.waitForFunction(() => !screens.find('SpellWordReadView'));
+  await shows(page, 'WordLevelView', 'rateTxt', '进度：1%');
+  expect(complaints).toEqual([]);
+});

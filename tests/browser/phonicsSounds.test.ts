@@ -1,0 +1,53 @@
+import { rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterAll, expect, test } from 'vitest';
+import { asSounds } from '../../content/sounds/phonemes';
+import { speak } from '../../content/sounds/speaker';
+import { writeWav } from '../../server/speech/wav';
+import { click, openGame, shows } from './player';
+
+const GREEN = '#00ff00';
+/** What the microphone of the browser hears, from the moment it opens, again and again. */
+const VOICE = join(tmpdir(), `sound${process.pid}.wav`);
+const { rate, samples } = await speak(asSounds('æ'), 'en-us', 95);
+writeFileSync(VOICE, writeWav({ rate, samples: Int16Array.from(samples, (sample) => sample * 32767) }));
+
+const { page, complaints, visit, close } = await openGame([
+  ...['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
+  `--use-file-for-fake-audio-capture=${VOICE}`,
+]);
+afterAll(async () => {
+  await close();
+  rmSync(VOICE, { force: true });
+});
+
+/** Says it, and hears itself. */
+async function say(screen: string) {
+  await click(page, screen, 'startRecord');
+  await shows(page, screen, 'resultTxt', '太棒了！读的不错哦！');
+  const heard = page.waitForResponse(/\/audio\/recording\//);
+  await click(page, screen, 'playSoundBtn');
+  expect((await heard).ok()).toBe(true);
+}
+
+test('a symbol and a letter that are said well turn green', async () => {
+  await visit('NewSpellView');
+  await click(page, 'NewSpellView', 'baseBtn');
+  await click(page, 'SymbolsCourseView', 'chartBox.#7');
+  await say('SymbolDialog');
+  await click(page, 'SymbolDialog', 'closeBtn');
+  await page.waitForFunction(
+    (green) =>
+      (screens.find('SymbolsCourseView')?.chartBox.child('7')?.child('symbolTxt') as { color?: string })
+        ?.color === green,
+    GREEN,
+  );
+  await click(page, 'SymbolsCourseView', 'closeBtn');
+
+  await click(page, 'NewSpellView', 'spellBtn');
+  await click(page, 'SpellStudyView', 'modeBtn0');
+  await say('SpellLeveView');
+  await shows(page, 'SpellLeveView', 'yRateTxt', '进度：3%');
+  expect(complaints).toEqual([]);
+});

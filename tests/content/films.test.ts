@@ -1,0 +1,76 @@
+import { ALL_FORMATS, BufferSource, Input } from 'mediabunny';
+import { expect, test } from 'vitest';
+import { films } from '../../content/films';
+import type { Film } from '../../content/films/Film';
+import { makeFilm } from '../../content/films/make';
+import { WORDS } from '../../content/films/symbols';
+import { lengthOf, sentencesOf, timetable } from '../../content/films/timetable';
+import { courseGames } from '../../content/tables/courseGames';
+import { letterGroups } from '../../content/texts/letterGroups';
+import { findWord } from '../../content/words/records';
+import { symbolVideos } from '../../src/core/rules/symbolVideos';
+
+test('everything that the phonics course shows a film of has one', () => {
+  const lessons = courseGames().filter(({ Type }) => Type === '学习');
+  const asked = [
+    ...lessons.map(({ Id }) => `course/${Id}`),
+    'course/letterMusic',
+    ...[...'abcdefghijklmnopqrstuvwxyz'].flatMap((letter) => [`letter/${letter}`, `write/${letter}`]),
+    ...symbolVideos.map(({ url }) => `symbol/${url.replace('.mp4', '')}`),
+    ...letterGroups.flat(2).map(({ letters }) => `group/${letters}`),
+  ];
+  const known = films();
+  expect(asked.filter((name) => !known[name])).toEqual([]);
+});
+
+test('the words of each phonetic symbol have its sound, a picture, and letters for it', () => {
+  const faults = Object.entries(WORDS).flatMap(([symbol, words]) =>
+    words.filter((text) => {
+      const word = findWord(text);
+      return !word?.picture.length || !word.sounds.some(({ uk }) => uk === symbol);
+    }),
+  );
+  expect(faults).toEqual([]);
+});
+
+test('every film can be told: who acts is there, and what is pointed at is seen', () => {
+  const faults = Object.entries(films()).flatMap(([name, film]) => {
+    const { cast = {}, script } = film();
+    const there = new Set<string>();
+    return script.flatMap(({ who, shows = {}, points }, i) => {
+      for (const each of Object.keys(shows)) there.add(each);
+      const missing = [
+        ...(who?.split(' ') ?? []).filter((each) => !cast[each]),
+        ...(points?.split(' ') ?? []).filter((each) => !there.has(each)),
+      ];
+      return missing.map((each) => `${name}, step ${i}: ${each}`);
+    });
+  });
+  expect(faults).toEqual([]);
+});
+
+const short: Film = {
+  place: 'sky',
+  cast: { fox: { pet: 'huli01', x: 300 } },
+  script: [
+    { who: 'fox', says: 'Hello!' },
+    { who: 'fox', tells: '你好！' },
+    { who: 'fox', says: 'Good morning!' },
+  ],
+};
+
+test('a film is made with pictures and sound as long as its script, and tells when its sentences are said', async () => {
+  const input = new Input({ source: new BufferSource(await makeFilm(short)), formats: ALL_FORMATS });
+  const steps = await timetable(short);
+  const [video, audio] = [await input.getPrimaryVideoTrack(), await input.getPrimaryAudioTrack()];
+  const length = lengthOf(steps);
+  expect([video?.codec, audio?.codec]).toEqual(['avc', 'aac']);
+  for (const track of [video, audio])
+    expect(Math.abs(((await track?.computeDuration()) ?? 0) - length)).toBeLessThan(0.15);
+
+  const sentences = await sentencesOf(short);
+  expect(sentences.map(({ text }) => text)).toEqual(['Hello!', 'Good morning!']);
+  const [first, second] = sentences;
+  // The Chinese greeting lies between them.
+  expect(first.from < first.to && first.to + 0.5 < second.from && second.to < length).toBe(true);
+}, 120_000);
