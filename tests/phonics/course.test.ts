@@ -6,7 +6,9 @@ import { Tool } from '../../src/app/Tool';
 import { GameData } from '../../src/core/GameData';
 import { PetModule } from '../../src/core/records/pet';
 import { loadAtlasMap, loadVersions } from '../../src/engine/load/load';
+import type { GameNode } from '../../src/engine/node';
 import { screens } from '../../src/engine/stack';
+import { SkeletonBox } from '../../src/figures/SkeletonBox';
 import { GameMenuView } from '../../src/phonics/course/GameMenuView';
 import type { LessonSelectDialog } from '../../src/phonics/course/LessonSelectDialog';
 import type { LetterModeSelect } from '../../src/phonics/course/LetterModeSelect';
@@ -129,7 +131,10 @@ it('letters wait for the first list; reviews play at once, lessons let choose be
   const letters = await openLetters();
   const [abc, def, , review] = letters.l1List.shownCells;
   expect([letters.l1List.length, letters.l2List.length]).toEqual([6, 8]);
-  expect([abc.reviewBox.visible, review.titleTxt.text, starsIn(review)]).toEqual([false, '复习1（A-I）', 3]);
+  expect([abc, review].map((card) => [card.titleTxt.text, starsIn(card)])).toEqual([
+    ['', 2],
+    ['复习1（A-I）', 3],
+  ]);
   tap(review);
   await step(300);
   expect(openings.map(([name]) => name)).toEqual(['LetterGameView']);
@@ -155,6 +160,34 @@ it('letters wait for the first list; reviews play at once, lessons let choose be
   tap(choice.gameMode);
   await step(500);
   expect([openings.at(-1), choice.destroyed]).toEqual([['JumpGridGame', GameData.phoincGameData?.[1]], true]);
+});
+
+it('a hand shows where to begin: the letters, the first lesson without a star, its film, then its game', async () => {
+  const view = await openCourse();
+  const handOn = (...places: GameNode[]) =>
+    places.map((place) => place.children.some((part) => part instanceof SkeletonBox && part.visible));
+  expect(handOn(view.letterBtn)).toEqual([true]);
+  won({ 1: 1 });
+  expect(handOn(view.letterBtn)).toEqual([false]);
+  tap(view.letterBtn);
+  await step(300);
+  const letters = top<PhoncisLetterView>('PhoncisLetterView') as PhoncisLetterView;
+  expect(letters.l1List.shownCells.map(({ hand }) => hand.visible).indexOf(true)).toBe(1);
+  const ways: boolean[][] = [];
+  for (const _ of ['film', 'game']) {
+    tap(letters.l1List.shownCells[1]);
+    await step(500);
+    const { learnMode, gameMode } = top<LetterModeSelect>('LetterModeSelect') as LetterModeSelect;
+    ways.push(handOn(learnMode, gameMode));
+    tap(learnMode);
+    await step(500);
+    screens.find('VideoDialog')?.close();
+    await step(300);
+  }
+  expect(ways).toEqual([
+    [true, false],
+    [false, true],
+  ]);
 });
 
 it('the guide leads from the letters over the first film to the first game, and home', async () => {

@@ -81,7 +81,8 @@ function card(tone: Tone, ...inside: string[]): Drawing {
     CARD_HIGH,
     rect([0, 8, CARD_WIDE, CARD_HIGH - 8], 28, foot),
     rect([3, 3, CARD_WIDE - 6, CARD_HIGH - 14], 26, fade([light, full]), '#fff', 6),
-    tag('ellipse', { cx: CARD_WIDE / 2, cy: 172, rx: 66, ry: 42, fill: '#fff', opacity: 0.35 }),
+    tag('ellipse', { cx: CARD_WIDE / 2, cy: 148, rx: 70, ry: 40, fill: '#fff', opacity: 0.35 }),
+    rect([14, 182, CARD_WIDE - 28, 42], 21, '#0a2540', undefined, 0, 0.28),
     ...inside,
   );
 }
@@ -94,13 +95,13 @@ const lesson = (text: string, tone: Tone, things: string): Drawing => {
   return card(
     tone,
     ...[...text].map((letter, i) =>
-      letters(letter, at(i), 92 + (i % 2) * 8, 70, {
+      letters(letter, at(i), 80 + (i % 2) * 8, 66, {
         font: 'word',
         edge: TONES[tone][2],
         turn: (i % 2) * 10 - 5,
       }),
     ),
-    ...names.map((name, i) => emoji(name, at(i), i % 2 ? 182 : 158, names.length > 2 ? 60 : 72)),
+    ...names.map((name, i) => emoji(name, at(i), i % 2 ? 156 : 136, names.length > 2 ? 60 : 72)),
   );
 };
 
@@ -117,19 +118,13 @@ const cards: Pictures = {
   'typeItem.png': () =>
     card(
       'orange',
-      ...[...'AEIOU'].map((letter, i) =>
-        block(
-          letter,
-          50 + (i % 2) * 74 - (i === 4 ? -37 : 0),
-          52 + Math.floor(i / 2) * 66,
-          54,
-          i % 2 ? 'blue' : 'red',
-          i * 7 - 14,
-        ),
-      ),
+      ...[...'AEIOU'].map((letter, i) => {
+        const [x, y] = i < 3 ? [38 + i * 50, 62] : [62 + (i - 3) * 52, 126];
+        return block(letter, x, y, 46, i % 2 ? 'blue' : 'red', i * 7 - 14);
+      }),
     ),
   /** Its lower half is for the title and the stars. */
-  'reviewItem.png': () => card('purple', emoji('trophy', CARD_WIDE / 2, 74, 110)),
+  'reviewItem.png': () => card('purple', emoji('trophy', CARD_WIDE / 2, 74, 104)),
 };
 
 // ---- ways on

@@ -9,7 +9,7 @@ import { SoundUtil } from '../../sound/SoundUtil';
 import { showMoney } from '../../widgets/showMoney';
 import { guideTo, LetterStep } from './courseGuide';
 import { LetterModeSelect } from './LetterModeSelect';
-import { isReview, openGame, showStars, titleOf, watchSong } from './lessons';
+import { isReview, openGame, showStars, starsOf, titleOf, watchSong } from './lessons';
 import { type LessonCard, PhoncisLetterViewUI } from './PhoncisLetterViewUI';
 
 const IN_FIRST_ROW = 6;
@@ -37,6 +37,7 @@ export class PhoncisLetterView extends PhoncisLetterViewUI {
     this.videoBtn.on('click', () => watchSong(), this);
     stage.on('resize', this.onResize, this);
     MessageManager.listen('CourseGame_List', this.showRows, this);
+    MessageManager.listen('COIN_DIAMOND_RESPONSE_MSG', () => showMoney(this), this);
     this.showRows();
     this.onResize();
     showMoney(this);
@@ -66,9 +67,15 @@ export class PhoncisLetterView extends PhoncisLetterViewUI {
     }
   }
 
+  /** A hand taps on the first lesson that has no star yet. */
   private showRows() {
+    const next = this.rows.flatMap(({ lessons }) => lessons).find((lesson) => !starsOf(lesson));
     for (const { list, lessons, pictures } of this.rows) {
-      list.show(lessons, (card, lesson, index) => showCard(card, lesson, pictures[index]));
+      list.show(lessons, (card, lesson, index) => {
+        showCard(card, lesson, pictures[index]);
+        card.hand.visible = lesson === next;
+        if (lesson === next) card.hand.play('animation', { loop: true });
+      });
       list.onCellTap = (index) => this.onItemClick(lessons[index]);
     }
   }
@@ -82,7 +89,7 @@ export class PhoncisLetterView extends PhoncisLetterViewUI {
 
 function showCard(card: LessonCard, lesson: CourseGame, name = 'reviewItem') {
   card.iconImg.skin = `img/phonics/${name}.png`;
-  card.reviewBox.visible = isReview(lesson);
-  card.titleTxt.text = titleOf(lesson);
+  // The others show their letters.
+  card.titleTxt.text = isReview(lesson) ? titleOf(lesson) : '';
   showStars(card, lesson);
 }

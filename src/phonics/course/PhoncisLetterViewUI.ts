@@ -13,11 +13,9 @@ const lessonCard = () =>
   box(
     CARD,
     picture('', { var: 'iconImg', ...CARD }),
-    box(
-      { var: 'reviewBox', visible: false },
-      title({ var: 'titleTxt', x: 88, y: 152, size: 21, edge: '#5f35b5' }),
-      ...starRow(42, 196, 42),
-    ),
+    title({ var: 'titleTxt', x: 88, y: 160, size: 21, edge: '#5f35b5' }),
+    ...starRow(46, 202, 39),
+    node('Skeleton', { var: 'hand', url: 'spine/dianji.sk', x: 112, y: 140, scaleX: 0.2, scaleY: 0.2 }),
   );
 
 export type LessonCard = Cell<MembersOf<ReturnType<typeof lessonCard>>>;

@@ -5,13 +5,16 @@ import { showHelp } from '../../app/showHelp';
 import { Tool } from '../../app/Tool';
 import type { CourseGame } from '../../core/courseRecords';
 import { GameData } from '../../core/GameData';
+import { assign } from '../../engine/assign';
 import { stage } from '../../engine/stage';
+import { tapHere } from '../../figures/tapHere';
 import { fitText } from '../../kit/runTime/fitText';
 import { DebugManager } from '../../net/DebugManager';
 import { MessageManager } from '../../net/MessageManager';
 import type { Reply } from '../../net/protocol';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SoundUtil } from '../../sound/SoundUtil';
+import { say } from '../../sound/say';
 import { showMoney } from '../../widgets/showMoney';
 import { guideTo, LetterStep } from './courseGuide';
 import { isReview, openGame, showStars, titleOf, watchLesson, watchSong } from './lessons';
@@ -29,6 +32,8 @@ export class PhoncisView extends PhoncisViewUI {
   private readonly staticData = GameData.phoincGameData ?? [];
   private L1Data?: CourseGame[];
   private readonly openOne = oneOver(this);
+  /** Shows where to begin, until the first star is won. */
+  private readonly hand = assign(tapHere(this.letterBtn), { x: 696, visible: false });
 
   constructor() {
     super();
@@ -86,6 +91,8 @@ export class PhoncisView extends PhoncisViewUI {
   /** The lessons are there also when the server has refused to tell what was won. */
   private onGameList({ PassedNum }: Reply<'CourseGame.List'>) {
     if (PassedNum !== undefined) this.processTxt.text = `${PassedNum}/${this.staticData.length}`;
+    if (PassedNum === 0 && !this.hand.visible) say('sound/guide/letters.wav', this);
+    this.hand.visible = PassedNum === 0;
     this.L1Data = this.staticData.filter(({ Level }) => Level === LETTER_LEVEL);
     const others = this.staticData.filter(({ Level }) => Level !== LETTER_LEVEL);
     this.courseList.show(others, (row, lesson, index) => this.showLesson(row, lesson, index));

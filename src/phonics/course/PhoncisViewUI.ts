@@ -57,9 +57,9 @@ export class PhoncisViewUI extends viewLayout(
       button(
         'img/phonics/letters.png',
         { var: 'letterBtn', x: ROW.width / 2, y: 74, width: ROW.width, height: 144 },
-        title({ text: '点击先学习字母', x: 560, y: 66, size: 40 }),
+        title({ text: '点击先学习字母', x: 540, y: 66, size: 40 }),
         ...[0, 1, 2].map((at) =>
-          picture('img/common/star.png', { x: 792 + at * 60, y: 66, width: 56, height: 56, ...MIDDLE }),
+          picture('img/common/star.png', { x: 832 + at * 54, y: 66, width: 50, height: 50, ...MIDDLE }),
         ),
       ),
       list(
