@@ -22,7 +22,7 @@ function basesOf(word: string): string[] {
 }
 
 const contractions: [RegExp, string][] = [
-  [/\bcan't\b/g, 'can not'],
+  [/\bcan('t|not)\b/g, 'can not'],
   [/\bwon't\b/g, 'will not'],
   [/\bshan't\b/g, 'shall not'],
   [/\blet's\b/g, 'let us'],
