@@ -12,6 +12,7 @@ import { thisMonth, today } from '../player/limits';
 import { isClaimable } from '../player/mail';
 import { firstClothes, firstPet } from '../player/newcomers';
 import { sendPrivileges } from '../player/privileges';
+import { GOOD_ENOUGH } from '../player/readAloud';
 import { bagOf, spaceOf, userInfoOf, userOf } from '../player/tell';
 import { countDay, daysInARow, weekOfTasks } from '../player/week';
 import { dayOf, isoText } from '../rules/day';
@@ -129,8 +130,8 @@ export const account: Handlers = {
         TotalTime: minutes(player.studied[Day]),
       })),
       StudyUpFinger: 0,
-      StudyUpSymbol: 0,
-      StudyUpCourse: 0,
+      StudyUpSymbol: Object.values(player.said.symbols).filter((score) => score >= GOOD_ENOUGH).length,
+      StudyUpCourse: Object.keys(player.course.stars).length,
       TotalSpeechNum: 0,
       ContinuousLogin: daysInARow(player, session.now()),
     };

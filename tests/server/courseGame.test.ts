@@ -30,6 +30,7 @@ test('the best stars of a lesson stay, and only new ones pay, together what a un
     RecMedalIdList: [],
     PassedNum: 1,
   });
+  expect((await client.ask('Account.Info')).StudyUpCourse).toBe(1);
 });
 
 test.each([
