@@ -51,7 +51,7 @@ beforeAll(async () => {
     ...{ ASSETS_URL: server.url, STANDBY_URL: server.url, BASE_URL: server.url },
     ...{ SOCKET_WHOLE_URL: login.WebSocketUrl, MEMBER_TOKEN: login.MemberToken },
   });
-  const groups = ['ch', 'a', 'n', 'ar', 'oo'].map((letters) => `phonics/group/${letters}`);
+  const groups = ['ch', 'gl-', 'a', 'n', 'ar', 'oo'].map((letters) => `phonics/group/${letters}`);
   const films = ['videos/course/3', 'videos/eyeDefend', 'phonics/symbol/26', 'phonics/letter/a', ...groups];
   useFilms(Object.fromEntries(films.map((name) => [`${server.url}/assets/${name}.mp4`, {}])));
   await new Promise<void>((ready) => PbSocket.ensureConnected(ready));

@@ -139,6 +139,9 @@ const asides: Record<string, string | string[]> = {
   'tingxie/recall': '真棒！现在不看，自己再写一遍。',
   'langdu/start': '听到了吗？点一点麦克风，大声读出来吧！',
   'langdu/again': ['没关系，再读一次！', '再听一听，跟着它读。', '声音大一点，慢慢读。'],
+  'langdu/beep': '先听一听。滴的一声之后，跟着大声读出来吧！',
+  'langdu/passed': '太棒了，这一组你都会读啦！',
+  'langdu/failed': '就差一点点！听一听，再来读一次吧！',
   'langdu/microphone': '麦克风还没有打开哦。请爸爸妈妈照着图，帮你打开它吧！',
   'langdu/plug': '这里没有麦克风哦。接上耳机，或者换手机、平板来读吧！',
   'review/review': [

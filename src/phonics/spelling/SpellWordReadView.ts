@@ -7,6 +7,7 @@ import { clock } from '../../engine/time/clock';
 import type { GroupWords } from '../../net/protocol/phonicsKids';
 import type { SpeechScore } from '../../net/protocol/speech';
 import { PbServiceManager } from '../../service/PbServiceManager';
+import { SoundUtil } from '../../sound/SoundUtil';
 import { quietMusic } from '../../sound/soundSettings';
 import { gameScreen } from '../../widgets/playing/gameScreen';
 import { showMoney } from '../../widgets/showMoney';
@@ -26,6 +27,9 @@ declare module '../../engine/events' {
 const LOOK = 500;
 /** The verdict and the score are seen before the next word. */
 const SCORE_SEEN = 2000;
+
+/** Players who don't read yet are told once what the beep means. */
+let isExplained = false;
 
 /** The words of a letter group are read aloud, one after the other. */
 export class SpellWordReadView extends gameScreen(SpellWordReadViewUI) {
@@ -50,8 +54,13 @@ export class SpellWordReadView extends gameScreen(SpellWordReadViewUI) {
   }
 
   private next() {
-    if (this.set.next()) clock.after(LOOK, this.speak, this);
+    if (this.set.next()) clock.after(LOOK, isExplained ? this.speak : this.explain, this);
     else this.close();
+  }
+
+  private explain() {
+    isExplained = true;
+    SoundUtil.playLocalSound('sound/aside/langdu/beep.wav', 1, () => this.speak());
   }
 
   private showCount() {

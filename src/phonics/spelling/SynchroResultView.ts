@@ -4,6 +4,7 @@ import { pillButton } from '../../kit/buttons';
 import { box, dialogPanel, MIDDLE, picture } from '../../kit/panels';
 import { title } from '../../kit/text';
 import type { SpeechScore } from '../../net/protocol/speech';
+import { say } from '../../sound/say';
 
 class SynchroResultViewUI extends layout(
   dialogPanel(
@@ -23,7 +24,9 @@ export class SynchroResultView extends SynchroResultViewUI {
     super();
     this.name = 'SynchroResultView';
     fitDialog(this);
-    this.tipsTxt.text = PassFlag === 1 ? '闯关成功' : '闯关失败';
+    const isPassed = PassFlag === 1;
+    this.tipsTxt.text = isPassed ? '闯关成功' : '闯关失败';
+    say(`sound/aside/langdu/${isPassed ? 'passed' : 'failed'}.wav`, this);
     const coins = coinsOf(Prize);
     this.countTxt.text = `x${coins}`;
     this.coinImg.gray = !coins;

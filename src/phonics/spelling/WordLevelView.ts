@@ -1,6 +1,7 @@
 import { keepFit } from '../../app/fit';
-import { lockWhile } from '../../app/lockWhile';
+import { oneOver } from '../../app/oneOver';
 import { openScreen } from '../../app/openScreen';
+import { patiently } from '../../app/patiently';
 import { GameData } from '../../core/GameData';
 import { fitText } from '../../kit/runTime/fitText';
 import type { GroupBoard, PhonicsGroup } from '../../net/protocol/phonicsKids';
@@ -18,6 +19,7 @@ const isPassed = ({ PassFlag }: PhonicsGroup) => Number(PassFlag) === 1;
 
 /** The letter groups of a level: each has a film and cards, and words to read aloud. */
 export class WordLevelView extends WordLevelViewUI {
+  private readonly openOne = oneOver(this);
   private readonly video = new CustomVideo(FILM.width, FILM.height, true, true, '讲解视频');
   private group: PhonicsGroup;
   /** The card that is seen, from 1. */
@@ -38,7 +40,7 @@ export class WordLevelView extends WordLevelViewUI {
     this.closeBtn.on('click', this.close, this);
     this.preImg.on('click', () => this.turn(-1), this);
     this.nextImg.on('click', () => this.turn(1), this);
-    this.nextBtn.on('click', this.read, this);
+    this.nextBtn.on('click', () => this.openOne(() => this.read()), this);
     [this.group] = data.List;
     this.showBoard();
     this.choose(this.group);
@@ -105,13 +107,15 @@ export class WordLevelView extends WordLevelViewUI {
   // ---- its words
 
   private async read() {
-    const { group } = this;
+    const { Id } = this.group;
     const { phonicsKidsService } = PbServiceManager;
-    const words = (await lockWhile(this.nextBtn, phonicsKidsService.phonicsKidsGroupWord(this, group)))?.Data;
-    if (!words?.SubJson) return shell.alert('暂无数据');
+    const answer = await patiently(this, phonicsKidsService.phonicsKidsGroupWord, { Id });
+    if (!answer) return;
+    if (!answer.Data?.SubJson) return void shell.alert('暂无数据');
     this.video.pause();
-    const reading = await openScreen('SpellWordReadView', words, group.Id);
+    const reading = await openScreen('SpellWordReadView', answer.Data, Id);
     reading?.on('pass', this.pass, this);
+    return reading;
   }
 
   private pass(id: number) {

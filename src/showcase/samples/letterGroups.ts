@@ -1,15 +1,18 @@
 import { openScreen } from '../../app/openScreen';
 import { clock } from '../../engine/time/clock';
 import type { SpeechScore } from '../../net/protocol/speech';
-import type { WordLevelView } from '../../phonics/spelling/WordLevelView';
 import { PbServiceManager } from '../../service/PbServiceManager';
 
 const { phonicsKidsService } = PbServiceManager;
 
-async function board(Level: '1' | '2' | '3' | '4' | '5', look?: (screen: WordLevelView) => void) {
+/** The first groups of a level are passed, and one is chosen. */
+async function board(Level: '1' | '2' | '3' | '4' | '5', passed: number, chosen: number) {
   const data = (await phonicsKidsService.phonicsKidsGroup(phonicsKidsService, { Level }))?.Data;
-  const screen = data && (await openScreen('WordLevelView', data, Level));
-  if (screen && look) look(screen);
+  if (!data) return;
+  for (const group of data.List.slice(0, passed)) group.PassFlag = '1';
+  data.FRate = Math.round((100 * passed) / data.List.length);
+  const screen = await openScreen('WordLevelView', data, Level);
+  screen?.wordList.onCellTap?.(chosen, '');
 }
 
 const WORDS = [
@@ -28,9 +31,9 @@ async function reading(score?: SpeechScore) {
 }
 
 export const samples = {
-  WordLevelView: () => board('2'),
-  groupsAlone: () => board('1', (screen) => screen.wordList.onCellTap?.(13, '')),
-  groupsLast: () => board('5', (screen) => screen.wordList.onCellTap?.(30, '')),
+  WordLevelView: () => board('2', 15, 15),
+  groupsAlone: () => board('1', 0, 13),
+  groupsLast: () => board('5', 36, 30),
   SpellWordReadView: () => reading(),
   groupWordWell: () => reading({ Score: 91, Result: 1, Phone: { PhoneScore: MARKS } }),
   groupWordBadly: () =>
