@@ -1,3 +1,4 @@
+import { letterGroups } from '../../content/texts/letterGroups';
 import { symbolVideos } from '../../src/core/rules/symbolVideos';
 import { chartSymbols } from '../../src/core/tables/symbolChart';
 import { Refusal } from '../socket/Refusal';
@@ -8,15 +9,11 @@ import { GOOD_ENOUGH } from './readAloud';
 /** Best scores by the number of what was said. */
 export type BestScores = Record<number, number>;
 
-/** Where letters don't sound as they are written. */
-const LETTER_SOUNDS: Record<string, string> = {
-  ...{ a: 'æ', c: 'k', g: 'ɡ', i: 'ɪ', j: 'dʒ', o: 'ɒ', q: 'kw', u: 'ʌ', x: 'ks', y: 'j' },
-};
-
-export const letters = [...'abcdefghijklmnopqrstuvwxyz'].map((letter, i) => ({
+/** They sound as in the first level of letter groups, where q stands with its u. */
+export const letters = letterGroups[0].flat().map((group, i) => ({
   id: i + 1,
-  letter,
-  sound: LETTER_SOUNDS[letter] ?? letter,
+  letter: group.letters[0],
+  sound: group.symbols,
 }));
 
 export const symbols = chartSymbols.flatMap(({ id, text, isVowel }) =>

@@ -57,7 +57,7 @@ export const phonicsSounds: Pictures = {
   '音标键选中.png': () => key('#ffb52e', '#ffffff', '#b5600a'),
   'vowel.png': () => key('#ffe3b8', '#ff9a1f', '#b5600a'),
   'consonant.png': () => key('#d9efff', '#2f92f2', '#175bb0'),
-  'mastered.png': () => key('#2b7a2f', '#8be05a', '#174d1c'),
+  'mastered.png': () => key('#1f7f36', '#b4f283', '#0f5423'),
   '点击录音-未选择.png': () => record('orange'),
   '点击录音-选中.png': () => record('red'),
   '我的声音-未选择.png': () => roundButton('blue', 96, (c) => emoji('ear', c, c, 56)),

@@ -2,6 +2,7 @@ import { keepFit } from '../../app/fit';
 import { symbolVideos } from '../../core/rules/symbolVideos';
 import { sounds } from '../../engine/sound/sounds';
 import type { Label } from '../../engine/text/label';
+import { tween } from '../../engine/time/tween';
 import type { ButtonRunTime } from '../../kit/runTime/ButtonRunTime';
 import type { PhonicsSymbol, SymbolProgress } from '../../net/protocol/phonicsKids';
 import { PbServiceManager } from '../../service/PbServiceManager';
@@ -40,7 +41,11 @@ export class SymbolsCourseView extends SymbolsCourseViewUI {
     if (phonetic) SoundUtil.playSound(phoneticVoice(`[${phonetic}]`));
     const dialog = new SymbolDialog(symbol);
     dialog.on('updateRate', this.showProgress, this);
-    dialog.closeHandler = () => showMastery(key, symbol);
+    const wasMastered = isMastered(symbol);
+    dialog.closeHandler = () => {
+      showMastery(key, symbol);
+      if (!wasMastered && isMastered(symbol)) cheer(key);
+    };
     dialog.popup();
   }
 
@@ -55,10 +60,17 @@ export class SymbolsCourseView extends SymbolsCourseViewUI {
   }
 }
 
+const isMastered = (symbol: PhonicsSymbol) => bestOf(symbol) >= GOOD;
+
 /** What is mastered stays so. */
 function showMastery(key: ButtonRunTime, symbol: PhonicsSymbol) {
-  if (bestOf(symbol) < GOOD) return;
+  if (!isMastered(symbol)) return;
   key.skin = 'img/newSpell/mastered.png';
   const text = key.child<Label>('symbolTxt');
   if (text) text.color = '#00ff00';
+}
+
+function cheer(key: ButtonRunTime) {
+  key.scale = 0.3;
+  tween(key, { scaleX: 1, scaleY: 1 }, 600, { ease: 'backOut' });
 }
