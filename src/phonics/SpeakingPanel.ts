@@ -46,8 +46,8 @@ export const bestOf = ({ Score }: Sound) => Number(Score) || 0;
 export class SpeakingPanel<S extends Sound, Answer extends SpokenSound> {
   private sound?: S;
   private reading?: Reading<Answer>;
-  /** Where the server keeps the last attempt. */
-  private recording = '';
+  /** Where the server keeps the last attempt; phone apps keep it themselves. */
+  private recording?: string;
   private step: 'idle' | 'listening' | 'judging' | 'glad' = 'idle';
 
   constructor(
@@ -67,7 +67,7 @@ export class SpeakingPanel<S extends Sound, Answer extends SpokenSound> {
     }
     this.sound = sound;
     this.ui.resultTxt.visible = false;
-    this.recording = '';
+    this.recording = undefined;
     this.showBest();
     this.showFlowers(bestOf(sound) || 100);
   }
@@ -152,7 +152,7 @@ export class SpeakingPanel<S extends Sound, Answer extends SpokenSound> {
 
   private replay() {
     const { step, recording } = this;
-    if (!recording || step === 'listening' || step === 'judging') return;
+    if (recording === undefined || step === 'listening' || step === 'judging') return;
     this.hush();
     this.reading?.replay(recording);
   }

@@ -88,7 +88,9 @@ const engineRecorder = <Score>(
   },
   async judge() {
     await nextResult('GET_RES_SUCC', owner, () => ChishengManager.stopRecord());
-    return orUnjudged(await commit(ChishengManager.result));
+    const score = await commit(ChishengManager.result);
+    operations.nativeLog(`上报检测结果返回:${JSON.stringify(score)}`);
+    return orUnjudged(score);
   },
   stop: () => ChishengManager.stopRecord(),
   replay: () => ChishengManager.playRecord(),
