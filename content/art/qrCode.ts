@@ -4,7 +4,7 @@ import { drawing, tag } from './drawing';
 const SIZE = 33;
 const DATA = 80;
 const CHECKS = 20;
-const MOST = 78;
+export const MOST_IN_CODE = 78;
 /** What says "lowest protection, first mask" to the reader. */
 const FORMAT = 0b111011111000100;
 
@@ -14,7 +14,7 @@ const bitsOf = (value: number, count: number) =>
 /** Length and text, then the filling that the standard asks for. */
 function dataOf(text: string) {
   const bytes = [...new TextEncoder().encode(text)];
-  if (bytes.length > MOST) throw new Error(`Too long for a code: ${text}`);
+  if (bytes.length > MOST_IN_CODE) throw new Error(`Too long for a code: ${text}`);
   const bits = [
     ...bitsOf(4, 4),
     ...bitsOf(bytes.length, 8),

@@ -19,7 +19,7 @@ import { dayOf, isoText } from '../rules/day';
 import { dayGifts } from '../rules/dayGifts';
 import { growthTasks } from '../rules/growthTasks';
 import { powerOf } from '../rules/power';
-import { knownWords } from '../rules/progress';
+import { countKnown } from '../rules/progress';
 import { daysOfWeek } from '../rules/week';
 import type { Handlers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
@@ -29,7 +29,7 @@ const ROLES = [101, 102, 103];
 const ALL_CARDS = [1, 2, 3, 4, 5, 6].reduce((sum, island) => sum + levelCount(island), 0);
 const ALREADY_HELD = 405;
 
-const vocabulary = ({ player }: Account) => knownWords(player.passes, WordMode.Compose).size;
+const vocabulary = ({ player }: Account) => countKnown(player.passes, WordMode.Compose);
 
 /** A role comes in its first clothes, which stay in the bag when it wears others. Skins belong to a role, too. */
 function dressAs(session: Session, roleId: number) {
@@ -121,8 +121,8 @@ export const account: Handlers = {
       CurrentlyWorldBoss: 0,
       WordNums: {
         GameMode1Num: words,
-        GameMode2Num: knownWords(player.passes, WordMode.Dictation).size,
-        TotalStudyNum: knownWords(player.passes, WordMode.Study).size,
+        GameMode2Num: countKnown(player.passes, WordMode.Dictation),
+        TotalStudyNum: countKnown(player.passes, WordMode.Study),
         MemoNum: Object.keys(player.review).length,
       },
       WeekDayTimeReport: daysOfWeek(session.now()).map((Day) => ({

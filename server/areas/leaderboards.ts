@@ -2,7 +2,7 @@ import { WordMode } from '../../src/core/rules/wordMode';
 import type { Ranking, RankRow } from '../../src/net/protocol/account';
 import type { Account } from '../Accounts';
 import { powerOf } from '../rules/power';
-import { knownWords } from '../rules/progress';
+import { countKnown } from '../rules/progress';
 import type { Handlers, World } from '../socket/handlers';
 
 /** Nobody reads further. */
@@ -10,30 +10,26 @@ const LONGEST = 100;
 
 type Value = (account: Account) => number;
 
-const words: Value = ({ player }) => knownWords(player.passes, WordMode.Compose).size;
+const words: Value = ({ player }) => countKnown(player.passes, WordMode.Compose);
 const power: Value = ({ player }) => powerOf(player);
 /** Minutes of study. */
 const effort: Value = ({ player }) =>
   Math.round(Object.values(player.studied).reduce((sum, ms) => sum + ms, 0) / 60_000);
 
-/** All who have chosen a role, the best first. */
+/** Who asks, and all who have chosen a role, the best first. */
 function rank({ accounts }: World, own: Account, countOf: Value): Ranking {
   const all = accounts
     .list()
-    .filter(({ player }) => player.roleId)
+    .filter(({ id, player }) => player.roleId || id === own.id)
     .map((account) => ({ account, value: countOf(account) }))
-    .sort((a, b) => b.value - a.value)
-    .map(
-      ({ account: { id, player }, value }, i): RankRow => ({
-        ...{ Rid: i + 1, AccountId: id, RealName: player.name, Level: player.level, Num: value },
-        ...{ Ce: powerOf(player), HeadPortrait: player.headPortrait },
-        ...{ ModelId: player.modelId || player.roleId, AvatarBox: player.avatarBox },
-      }),
-    );
-  return {
-    MyRank: all.find(({ AccountId }) => AccountId === own.id) as RankRow,
-    RankList: all.slice(0, LONGEST),
-  };
+    .sort((a, b) => b.value - a.value);
+  const rowAt = ({ account: { id, player }, value }: (typeof all)[number], i: number): RankRow => ({
+    ...{ Rid: i + 1, AccountId: id, RealName: player.name, Level: player.level, Num: value },
+    ...{ Ce: powerOf(player), HeadPortrait: player.headPortrait },
+    ...{ ModelId: player.modelId || player.roleId, AvatarBox: player.avatarBox },
+  });
+  const place = all.findIndex(({ account }) => account.id === own.id);
+  return { MyRank: rowAt(all[place], place), RankList: all.slice(0, LONGEST).map(rowAt) };
 }
 
 /** How players stand among each other. */

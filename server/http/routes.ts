@@ -1,5 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { qrCode } from '../../content/art/qrCode';
+import { MOST_IN_CODE, qrCode } from '../../content/art/qrCode';
 import type { Accounts } from '../Accounts';
 import type { ContentServer } from '../content/ContentServer';
 import { FILMS, type Films } from '../content/films';
@@ -78,6 +78,7 @@ const routesOf = ({
         throw new HttpRefusal(400, 'An invitation needs a page and a player');
       const page = new URL(url);
       page.searchParams.set('inviter_id', `${inviter.id}`);
+      if (page.href.length > MOST_IN_CODE) throw new HttpRefusal(400, 'The address is too long for a code');
       const code = await content.picture(() => qrCode(page.href));
       sendJson(response, { Code: 200, data: Buffer.from(code).toString('base64') });
     },

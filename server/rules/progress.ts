@@ -77,6 +77,17 @@ export function knownWords(passes: Passes, mode: WordMode) {
   return known;
 }
 
+const counts = new WeakMap<Passes, Record<number, { units: number; words: number }>>();
+
+/** How many words those are. Rankings ask it of everybody; passes are only ever added, so as many are the same. */
+export function countKnown(passes: Passes, mode: WordMode) {
+  const units = Object.values(passes).filter((modes) => modes.includes(mode)).length;
+  const counted = counts.get(passes) ?? {};
+  if (counted[mode]?.units !== units) counted[mode] = { units, words: knownWords(passes, mode).size };
+  counts.set(passes, counted);
+  return counted[mode].words;
+}
+
 /** How many words of an island were met there in this mode, and how many it teaches. Some are taught on others as well. */
 export function islandVocabulary(passes: Passes, island: number, mode: WordMode) {
   const taught = new Set(islandWords(island).map(({ word }) => word));

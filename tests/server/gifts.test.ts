@@ -95,6 +95,10 @@ test('the code of an invitation is drawn for players of this server and web page
   const own = login.Data.User.AccountId;
   const drawn = (await (await ask('https://play.example', own)).json()) as { data: string };
   expect(Buffer.from(drawn.data, 'base64').subarray(1, 4).toString()).toBe('PNG');
-  const refused = [await ask('javascript:alert(1)', own), await ask('https://play.example', 1)];
-  expect(refused.map(({ status }) => status)).toEqual([400, 400]);
+  const refused = [
+    await ask('javascript:alert(1)', own),
+    await ask('https://play.example', 1),
+    await ask(`https://play.example/${'a'.repeat(60)}`, own),
+  ];
+  expect(refused.map(({ status }) => status)).toEqual([400, 400, 400]);
 });

@@ -1,5 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
-import { Client, closeAll, serve } from './client';
+import { WordMode } from '../../src/core/rules/wordMode';
+import { Client, closeAll, type Frame, serve } from './client';
 
 afterEach(closeAll);
 
@@ -40,4 +41,19 @@ test('the fastest and the keenest players of a unit are ranked by what they real
   expect(await ranked('2')).toEqual([row(mine, 1), row(other, 2), row(mine, 1)]);
   // Nobody has played it yet.
   expect(await ranked('1', { BigId: 1, SmallId: 2 })).toEqual([[slow.id, 0, 100_000_000, 0]]);
+});
+
+test('a new player stands last among those who know more words, and the first ones count at once', async () => {
+  const { client } = await Client.play(await serve(), 'player');
+  const ranked = async () => {
+    const { RankList, MyRank } = (await client.ask('Report.WordNumRank')).Data;
+    const counts: number[] = RankList.map(({ Num }: Frame) => Num);
+    expect(counts).toEqual(counts.toSorted((a, b) => b - a));
+    return [MyRank.Num, counts.length - MyRank.Rid];
+  };
+  expect(await ranked()).toEqual([0, 0]);
+  const { Data } = await client.ask('WordGame.MicroStatus', { ...unit, GameMode: WordMode.Compose });
+  for (const { word } of Data.Words)
+    await client.ask('WordGame.Submit', { Word: word, WordFlag: 0, CostTime: 9 });
+  expect(await ranked()).toEqual([Data.Words.length, 0]);
 });
