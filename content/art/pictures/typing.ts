@@ -141,10 +141,6 @@ const classroom = () => ({
     1300,
     700,
     rect([0, 0, 1300, 700], 0, fade(['#ffe9c4', '#ffd9a0'])),
-    rect([180, 70, 760, 290], 30, fade(['#6fcaf7', '#d9f5ff']), '#c57d33', 14),
-    cloud(330, 190, 170),
-    cloud(820, 160, 140),
-    island(760, 330, 260),
     path('M0 470 H1300 V700 H0 Z', fade(['#e2a05c', '#b8743a'])),
     rect([0, 462, 1300, 14], 0, '#8a4f1d'),
     both((x, side) => group({ x, scaleX: side }, emoji('potted-plant', 70, 400, 130))),
@@ -152,6 +148,17 @@ const classroom = () => ({
   scale: 1 as const,
   quality: 82,
 });
+
+/** The window of the classroom, before which the pet stands. */
+const view = () =>
+  drawing(
+    780,
+    310,
+    rect([7, 7, 766, 296], 30, fade(['#6fcaf7', '#d9f5ff']), '#c57d33', 14),
+    cloud(150, 130, 170),
+    cloud(640, 100, 140),
+    island(620, 250, 200),
+  );
 
 /** A valley through which monsters come. */
 const valley = () => ({
@@ -165,7 +172,6 @@ const valley = () => ({
     hills([330, 400], ['#d9b3e6', '#c39ad9']),
     path('M0 430 Q400 380 800 430 T1300 420 V700 H0 Z', fade(['#a8dc7c', '#6fbf55'])),
     path('M0 520 Q500 470 1300 510 V640 Q600 600 0 650 Z', fade(['#f2d59a', '#dcb06a'])),
-    island(190, 600, 330, 'grass', false),
   ),
   scale: 1 as const,
   quality: 82,
@@ -188,6 +194,7 @@ export const fingerTrainLevel: Pictures = {
 /** The keyboard, and hands that show which finger presses what. */
 export const fingerPractice: Pictures = {
   'bg.jpg': classroom,
+  'view.png': view,
   'card.png': () =>
     drawing(
       240,
@@ -203,4 +210,7 @@ export const fingerPractice: Pictures = {
   ),
 };
 
-export const fingerTrain: Pictures = { 'bg.jpg': valley };
+export const fingerTrain: Pictures = {
+  'bg.jpg': valley,
+  'islet.png': () => drawing(360, 150, island(180, 50, 330, 'grass', false)),
+};

@@ -16,6 +16,7 @@ export class FingerTrainViewUI extends layout({
   ...box(
     SCREEN,
     backdrop('img/fingerTrain/bg.jpg'),
+    picture('img/fingerTrain/islet.png', { x: 190, y: 610, ...MIDDLE }),
     box({ var: 'petBox', x: 190, y: 560 }),
     node('Box', { var: 'fieldBox' }),
     box(

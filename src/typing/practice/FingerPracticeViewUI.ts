@@ -19,6 +19,7 @@ export class FingerPracticeViewUI extends layout({
   ...box(
     SCREEN,
     backdrop('img/fingerPractice/bg.jpg'),
+    picture('img/fingerPractice/view.png', { x: 166, y: 66 }),
     box(
       { var: 'letterBox', x: 555, y: 236 },
       picture('img/fingerPractice/card.png', MIDDLE),
