@@ -64,7 +64,6 @@ const STILL_TO_COME = {
   LetterGameView: { set: 'lettergame' },
   LetterSoundView: { set: 'lettersound' },
   RunningGameView: { set: 'runninggame' },
-  JumpGridGame: { set: 'jumpgrid' },
   FishGame: { set: 'fishgame' },
   RaceGame: { set: 'race' },
   FishingGame: { set: 'fishing' },

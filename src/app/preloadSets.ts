@@ -41,6 +41,9 @@ const guardian = (nr: number, name: string) => [
   ...figure(`newspine/unlimit/${name}`),
 ];
 
+/** The player in small games where they run and jump. */
+const RUNNERS = ['spine/renwu_001', 'spine/renwu_002', 'spine/renwu_003'].flatMap(figure);
+
 const TABLES = [
   'dress_up ws words_split word_split coords alphabet keyboard gameHelp WordGameModes word_group AchConfig',
   'medal word_sentence prop_info frag_group mochong cards random_word mosterName myspace_conf',
@@ -118,7 +121,10 @@ export const FOLDERS_OF_SETS = {
   lettersound: ['smallgmae/lettersound'],
   bingogame: ['smallgmae/bingogame'],
   fishgame: ['smallgmae/fishgame'],
-  jumpgrid: ['smallgmae/jumpgrid', 'smallgmae/jumpgrid/effect'],
+  jumpgrid: [
+    ...['smallgmae/jumpgrid', 'animate/boom', 'animate/poison', 'animate/wind', ...RUNNERS],
+    ...['smallgame/jumpgrid/FailAni.ani', ...figure('spine/dianji')],
+  ],
   myword: ['myword', 'img/studyEntry/studybg.jpg', ...figure('spine/icon')],
   gamemenu: ['smallgmae/gamemenu', 'img/studyEntry/studybg.jpg'],
   fingerTrainLevel: ['fingerTrainLevel'],

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, vi } from 'vitest';
 import type { CourseGame } from '../../src/core/courseRecords';
 import { GameData } from '../../src/core/GameData';
+import { AccountInfoModule } from '../../src/core/records/account';
 import { PetModule } from '../../src/core/records/pet';
 import { screens } from '../../src/engine/stack';
 import type { SmallgameResult } from '../../src/miniGames/frame/SmallgameResult';
@@ -36,6 +37,7 @@ export function playMiniGames() {
     heard = hearSounds();
     useFiles({});
     setRandom(chance(7));
+    GameData.accountInfoModule = new AccountInfoModule({ RoleId: 102 });
     GameData.petModuleList = [new PetModule({ PetModelId: 102, PetLevel: 1 })];
   });
   afterEach(async () => {

@@ -22,6 +22,7 @@ import { functionShow } from './help';
 import { house } from './house';
 import { houseView } from './houseView';
 import { monsterIcons, petHits, petIcons, typingPets } from './icons';
+import { jumpgrid } from './jumpgrid';
 import { gauge, letterCells } from './letterCells';
 import { lettergame } from './lettergame';
 import { levelUp } from './levelUp';
@@ -100,6 +101,7 @@ export const pictures: Record<string, Pictures> = {
   bag,
   house,
   houseView,
+  'smallgmae/jumpgrid': jumpgrid,
   'smallgmae/matchgame': matchgame,
   'smallgmae/gamemenu': gameMenu,
   'smallgmae/lettergame': lettergame,
