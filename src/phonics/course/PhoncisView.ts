@@ -133,10 +133,12 @@ export class PhoncisView extends PhoncisViewUI {
     new PhoncisLetterView(this.L1Data).popup();
   }
 
-  private async enterSpellMode() {
-    SoundUtil.stopMusic();
-    if (!(await this.openOne(() => openScreen('SymbolsCourseView'))))
-      SoundUtil.playMusic(SoundUtil.MusicEnum.Spell);
+  /** There are sounds to listen to. */
+  private enterSpellMode() {
+    this.openOne(() => {
+      SoundUtil.stopMusic();
+      return openScreen('SymbolsCourseView');
+    });
   }
 }
 
