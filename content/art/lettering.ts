@@ -16,6 +16,9 @@ const FONTS = {
 };
 type Font = keyof typeof FONTS;
 
+/** For the longest text. */
+const ROOM = 9000;
+
 const ready = new Set<Font>();
 const outlines = new Map<string, string>();
 
@@ -29,9 +32,12 @@ function outline(text: string, font: Font, anchor: 'start' | 'middle') {
       for (const [family, file] of families)
         GlobalFonts.registerFromPath(require.resolve(`@fontsource/${file}-normal.woff2`), family);
     ready.add(font);
+    // Of a text in two fonts, what lies wholly to the left of the picture would get lost.
+    const x = font === 'mixed' ? ROOM / 2 : undefined;
     const plain = tag(
       'text',
       {
+        x,
         'text-anchor': anchor,
         'font-family': families.map(([family]) => `'${family}'`).join(),
         'font-size': 100,
@@ -39,11 +45,12 @@ function outline(text: string, font: Font, anchor: 'start' | 'middle') {
       escaped(text),
     );
     const svg = convertSVGTextToPath(
-      `<svg xmlns="http://www.w3.org/2000/svg" width="9000" height="200">${plain}</svg>`,
+      `<svg xmlns="http://www.w3.org/2000/svg" width="${ROOM}" height="200">${plain}</svg>`,
     ).toString();
     paths = [...svg.matchAll(/<path[^>]*>/g)]
       .map(([path]) => path.replace(/ fill="[^"]*"/, '').replace(/\/?>$/, '/>'))
       .join('');
+    if (x) paths = group({ x: -x }, paths);
     outlines.set(key, paths);
   }
   return paths;

@@ -18,9 +18,9 @@ import type { PlaceName } from './places';
  *       ],
  *     };
  *
- * The stage is 960 wide and 540 high. `index.ts` names every film; `npx tsx content/films/strip.ts picnic` draws
- * moments of one into "shots/film.png", and leaves the film itself beside it. `sentencesOf` of `timetable.ts` tells when
- * each sentence is said.
+ * The stage is 960 wide and 540 high. `index.ts` names every film; `npx tsx content/films/strip.ts letter/a` draws
+ * moments of one into "shots/film.png", leaves the film itself beside it, and tells when what is said. The server makes
+ * a film when it is first asked for. `sentencesOf` in `timetable.ts` gives the seconds of each English sentence.
  */
 export interface Film {
   place: PlaceName;
@@ -104,9 +104,10 @@ export interface Thing {
   y: number;
   /** How high it is. */
   size: number;
-  /** What is seen: a drawing, or a text. */
-  drawn?: Piece[];
+  /** What is seen: a text, or a card with a drawing, or with a Chinese meaning. */
   text?: string;
+  drawn?: Piece[];
+  means?: string;
   /** Of a text: its letters; of anything else: the card behind it. */
   color?: string;
   /** Written below the drawing. */

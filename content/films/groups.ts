@@ -1,26 +1,9 @@
 import type { LetterGroup } from '../texts/phonics';
-import type { Word } from '../words';
 import { findWord } from '../words/records';
+import { groupIn } from '../words/sounds';
 import type { Film, Step } from './Film';
 import type { PlaceName } from './places';
 import { letter, word } from './things';
-
-/** Where letters begin a word, end it or stand inside, as "sk-", "-ng" and "-ar-" say. */
-const isPlaced = (group: string, from: number, to: number, last: number) =>
-  (!group.endsWith('-') || (group.startsWith('-') ? to < last : from === 0)) &&
-  (!group.startsWith('-') || (group.endsWith('-') ? from > 0 : to === last));
-
-/** Where the letters of a group are in a word, and the sounds that they make there. */
-export function findGroup({ sounds }: Word, group: string) {
-  const plain = group.replaceAll('-', '');
-  for (const from of sounds.keys())
-    for (let to = from + 1; to <= sounds.length; to++) {
-      const run = sounds.slice(from, to);
-      const written = run.map(({ letters }) => letters).join('');
-      if (written.toLowerCase() === plain && isPlaced(group, from, to, sounds.length))
-        return { places: run.flatMap(({ at }) => at), sounds: run.map(({ uk }) => uk).join('') };
-    }
-}
 
 /** A word with the letters of a group in red. */
 function wordWith(group: string, text: string, x: number, y: number, size: number) {
@@ -28,7 +11,7 @@ function wordWith(group: string, text: string, x: number, y: number, size: numbe
   const plain = group.replaceAll('-', '');
   const from = text.indexOf(plain);
   const places = from < 0 ? [] : [...plain].map((_, i) => from + i);
-  return word(text, x, y, size, (found && findGroup(found, group)?.places) ?? places);
+  return word(text, x, y, size, (found && groupIn(found, group)[0]?.places) ?? places);
 }
 
 /** What a film teaches: letters with their sound, and with the name that single ones have. */
@@ -45,7 +28,9 @@ export const MIDDLE = 625;
 export function teach(who: string, group: Taught, count = 3): Step[] {
   const text = written(group);
   const size = text.length > 3 ? 130 : 160;
-  const row = group.words.slice(0, count);
+  // Words that a picture shows come first.
+  const isShown = (text: string) => !!findWord(text)?.picture.length;
+  const row = [...group.words].sort((a, b) => Number(isShown(b)) - Number(isShown(a))).slice(0, count);
   const heard: Step[] = [
     ...(group.name ? [{ who, says: group.name }] : []),
     ...group.symbols.split(',').map((sounds) => ({ who, sounds })),

@@ -33,17 +33,18 @@ let sources: string | undefined;
 /** Films show and say a bit of everything in this folder: when something changes there, they are made anew. */
 function hashOfSources() {
   const folder = join(rootFolder, 'content');
-  const files = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter((file) =>
-    /\.(ts|txt)$/.test(file),
-  );
-  sources ??= hash(...files.sort().map((file) => readFileSync(join(folder, file))));
-  return sources;
+  const texts = readdirSync(folder, { recursive: true, encoding: 'utf8' })
+    .filter((file) => /\.(ts|txt)$/.test(file))
+    .sort()
+    .map((file) => readFileSync(join(folder, file)));
+  return hash(...texts);
 }
 
 /** Whoever only asks for a film need not load all that makes one. */
 const made = (film: () => Film): Made => ({
   get from() {
-    return JSON.stringify(film()) + hashOfSources();
+    sources ??= hashOfSources();
+    return JSON.stringify(film()) + sources;
   },
   make: async () => (await import('./make')).makeFilm(film()),
 });

@@ -1,6 +1,7 @@
 import { type Drawing, drawing } from '../art/drawing';
 import { rect } from '../art/frames';
 import { letters } from '../art/lettering';
+import { meaningCard } from '../art/meaningCard';
 import { fittedPieces } from '../art/wordPictures';
 import { findWord } from '../words/records';
 import type { Thing } from './Film';
@@ -8,11 +9,11 @@ import type { Thing } from './Film';
 const INK = '#6b3d12';
 const MARK = '#e5483b';
 
-/** A word with its picture. One that no picture shows stands alone. */
+/** A card with a word and its picture, or its meaning where no picture shows it. */
 export function word(text: string, x: number, y: number, size = 190, marked?: number[]): Thing {
-  const drawn = findWord(text)?.picture;
-  if (drawn?.length) return { x, y, size, drawn, caption: text, marked };
-  return { x, y, size: size * 0.36, text, marked };
+  const found = findWord(text);
+  const drawn = found?.picture.length ? found.picture : undefined;
+  return { x, y, size, drawn, means: found?.cn, caption: text, marked };
 }
 
 export const letter = (text: string, x: number, y: number, size = 180, color = MARK): Thing => ({
@@ -23,19 +24,22 @@ export const letter = (text: string, x: number, y: number, size = 180, color = M
 const asSeen = (drawing: Drawing): Drawing => ({ ...drawing, scale: 1 });
 
 /** A text, or a card with a drawing. */
-export function drawThing({ size, drawn, text = '', color, caption, marked: places }: Thing): Drawing {
+export function drawThing({ size, drawn, means = '', text, color, caption, marked: places }: Thing): Drawing {
   const marked = places && { places, fill: MARK };
-  if (!drawn) {
+  if (text) {
     const wide = [...text].length * size + size * 0.4;
     const look = { font: 'mixed', fill: color ?? INK, edge: '#fff', line: size / 7, marked } as const;
     return asSeen(drawing(wide, size * 1.4, letters(text, wide / 2, size * 0.98, size, look)));
   }
   const [wide, round, rim] = [size * 1.12, size * 0.13, size * 0.09];
   const room = { width: wide - 2 * rim, height: size * (caption ? 0.76 : 1) - 1.7 * rim };
+  const [x, y] = [wide / 2, rim + room.height / 2];
   const pieces = [
     rect([2, 7, wide - 4, size - 4], round, '#5a3a10', undefined, 0, 0.18),
     rect([2, 2, wide - 4, size - 4], round, color ?? '#fff'),
-    fittedPieces(drawn, wide / 2, rim + room.height / 2, room.width, room.height),
+    drawn
+      ? fittedPieces(drawn, x, y, room.width, room.height)
+      : meaningCard(means, x, y, room.width, room.height),
   ];
   if (caption) {
     // Long words are written smaller.

@@ -12,6 +12,23 @@ export function partSymbols({ parts, sounds }: Word, index: number): string {
     .join('');
 }
 
+/** Where letters begin a word, end it or stand inside, as "sk-", "-ng" and "-ar-" say. */
+const isPlaced = (group: string, from: number, to: number, last: number) =>
+  (!group.endsWith('-') || (group.startsWith('-') ? to < last : from === 0)) &&
+  (!group.startsWith('-') || (group.endsWith('-') ? from > 0 : to === last));
+
+/** Where the letters of a group make sounds in a word: their places, and the British symbols. */
+export function groupIn({ sounds }: Word, group: string) {
+  const runs = sounds.flatMap((_, from) => sounds.slice(from).map((_, i) => [from, from + i + 1]));
+  return runs.flatMap(([from, to]) => {
+    const run = sounds.slice(from, to);
+    const written = run.map(({ letters }) => letters).join('');
+    if (written.toLowerCase() !== group.replaceAll('-', '') || !isPlaced(group, from, to, sounds.length))
+      return [];
+    return { places: run.flatMap(({ at }) => at), symbols: run.map(({ uk }) => uk).join('') };
+  });
+}
+
 const isTwin = (letters: string): boolean => letters.length === 2 && letters[0] === letters[1];
 
 /** Every sound that letters make somewhere in the list, single symbols and runs such as "ks" of x. */

@@ -20,6 +20,7 @@ export class Films {
   private readonly made: MadeBefore;
   private readonly makers = new Makers(2);
   private resting?: NodeJS.Timeout;
+  private readonly prepared = new Set<string>();
 
   constructor(cache: string) {
     this.made = new MadeBefore(join(cache, 'films'));
@@ -27,7 +28,9 @@ export class Films {
 
   /** Players ask for parts of a film, so that it starts at once and can be wound. */
   async answer(name: string, request: IncomingMessage, response: ServerResponse) {
-    const content = await this.get(Object.hasOwn(this.known, name) ? name : GENERAL);
+    const isKnown = Object.hasOwn(this.known, name);
+    const content = await this.get(isKnown ? name : GENERAL);
+    if (isKnown) this.prepareNext(name);
     const headers = {
       'Content-Type': 'video/mp4',
       'Accept-Ranges': 'bytes',
@@ -45,6 +48,15 @@ export class Films {
     end(206, content.subarray(first, last + 1), {
       'Content-Range': `bytes ${first}-${last}/${content.length}`,
     });
+  }
+
+  /** While a child looks at a film, the next one of its folder is made. */
+  private prepareNext(name: string) {
+    const names = Object.keys(this.known);
+    const next = names[names.indexOf(name) + 1];
+    if (next?.split('/')[0] !== name.split('/')[0] || this.prepared.has(next)) return;
+    this.prepared.add(next);
+    this.get(next).catch(() => {});
   }
 
   private async get(name: string): Promise<Uint8Array> {

@@ -1,29 +1,10 @@
 import { expect, test } from 'vitest';
 import { letterGroups } from '../../content/texts/letterGroups';
 import type { LetterGroup } from '../../content/texts/phonics';
-import type { Word } from '../../content/words';
 import { findWord } from '../../content/words/records';
+import { groupIn } from '../../content/words/sounds';
 import { voiceAt } from '../../server/content/voices';
 import { mutipleWord, symbolData } from '../../src/phonics/spelling/boardTables';
-
-/** Where letters begin a word, end it or stand inside, as "sk-", "-ng" and "-ar-" say. */
-const isPlaced = (group: string, from: number, to: number, last: number) =>
-  (!group.endsWith('-') || (group.startsWith('-') ? to < last : from === 0)) &&
-  (!group.startsWith('-') || (group.endsWith('-') ? from > 0 : to === last));
-
-/** The sounds that the letters of a group make in a word. */
-function soundsIn({ sounds }: Word, group: string) {
-  const runs = sounds.flatMap((_, from) => sounds.slice(from).map((_, i) => [from, from + i + 1]));
-  return runs.flatMap(([from, to]) => {
-    const run = sounds.slice(from, to);
-    const isGroup =
-      run
-        .map(({ letters }) => letters)
-        .join('')
-        .toLowerCase() === group.replaceAll('-', '');
-    return isGroup && isPlaced(group, from, to, sounds.length) ? run.map(({ uk }) => uk).join('') : [];
-  });
-}
 
 /** All that a child would stumble over. */
 function faultsOf({ letters, symbols, words }: LetterGroup) {
@@ -33,7 +14,7 @@ function faultsOf({ letters, symbols, words }: LetterGroup) {
   const faults = words.flatMap((text, i) => {
     const word = findWord(text);
     if (!word) return `${text} is not taught`;
-    const sound = soundsIn(word, letters).find((each) => meant.includes(each));
+    const sound = groupIn(word, letters).find(({ symbols }) => meant.includes(symbols))?.symbols;
     if (sound && i < cards) shown.add(sound);
     return [
       !sound && `${text} has another sound`,
