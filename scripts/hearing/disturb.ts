@@ -1,14 +1,14 @@
 import type { Sound } from '../../server/speech/wav';
 
 export const RATE = 16_000;
-/** As long as the game records. */
-const LENGTH = 3 * RATE;
+/** As long as the game records a word. */
+const SECONDS = 3;
 
 /** A sound by its own numbers from -1 to 1, second by second, over the time of a recording. */
-export const sounding = (wave: (seconds: number) => number, loudness = 0.3): Sound => ({
+export const sounding = (wave: (seconds: number) => number, loudness = 0.3, seconds = SECONDS): Sound => ({
   rate: RATE,
   samples: Int16Array.from(
-    { length: LENGTH },
+    { length: seconds * RATE },
     (_, i) => Math.max(Math.min(wave(i / RATE) * loudness, 1), -1) * 32767,
   ),
 });
@@ -23,23 +23,23 @@ function faster({ rate, samples }: Sound, speed: number) {
 }
 
 /** A voice as a microphone in a room gets it: with early echoes, more or less noise, and a rest around it. */
-export function recorded(voice: Sound, speed: number, random: () => number): Sound {
+export function recorded(voice: Sound, speed: number, random: () => number, seconds = SECONDS): Sound {
   const spoken = faster(voice, speed);
-  const heard = new Float32Array(LENGTH);
+  const heard = new Float32Array(seconds * RATE);
   const lead = Math.round(RATE * (0.15 + 0.5 * random()));
   const echoes = Array.from({ length: 40 }, () => {
     const wait = 0.12 * random();
     return { wait: Math.round(wait * RATE), share: (random() - 0.5) * 0.5 * Math.exp(-wait / 0.035) };
   });
   for (const { wait, share } of [{ wait: 0, share: 1 }, ...echoes])
-    for (let i = 0; i < spoken.length && lead + wait + i < LENGTH; i++)
+    for (let i = 0; i < spoken.length && lead + wait + i < heard.length; i++)
       heard[lead + wait + i] += spoken[i] * share;
   const power = Math.sqrt(heard.reduce((sum, value) => sum + value * value, 0) / spoken.length);
   const noise = power * 10 ** (-(20 + 15 * random()) / 20);
   const peak = heard.reduce((most, value) => Math.max(most, Math.abs(value)), 0);
   const loudness = (0.15 + 0.7 * random()) / peak;
   const rushes = random() < 0.5 ? white(random) : pink(random);
-  return sounding((seconds) => heard[Math.round(seconds * RATE)] + noise * rushes(), loudness);
+  return sounding((at) => heard[Math.round(at * RATE)] + noise * rushes(), loudness, seconds);
 }
 
 export const white = (random: () => number) => () => 2 * (random() + random() + random() - 1.5);

@@ -7,7 +7,7 @@ import { askedFor, type Way } from './rivals';
 import { withRustle } from './rustle';
 import { type Phone, SILENCE, STATES } from './sounds';
 import { bands, spectrum } from './spectrum';
-import { spokenPart } from './spoken';
+import { spokenPart, WORD } from './spoken';
 import { isVoiced } from './voiced';
 import type { Sound } from './wav';
 
@@ -15,8 +15,6 @@ import type { Sound } from './wav';
 const THROATS = [1, 1.1, 1.3];
 /** Everything seems a little likelier to come from a short one. */
 const SHORT_SEEMS_LIKELIER = 6;
-/** Seconds. The game records three. */
-const LONGEST = 4;
 /** Of the loudest frame. What is louder than this is no rest. */
 const LOUD = 0.05;
 /** So much less likely it is one all the same, as a logarithm. */
@@ -45,11 +43,11 @@ export interface Recognised extends Pick<Hearing, 'frames'> {
 }
 
 /** Nothing when nobody speaks. It is long work: whoever else asks for something has their turn in between. */
-export async function listen({ rate, samples }: Sound): Promise<Speech | undefined> {
-  const sound = withRustle({ rate, samples: samples.subarray(0, rate * LONGEST) });
+export async function listen({ rate, samples }: Sound, extent = WORD): Promise<Speech | undefined> {
+  const sound = withRustle({ rate, samples: samples.subarray(0, rate * extent.recorded) });
   const heard = spectrum(sound);
   const plain = bands(heard);
-  const part = spokenPart(plain);
+  const part = spokenPart(plain, extent);
   if (!part || !isVoiced(sound, part)) return;
   const power = plain.slice(...part).map((frame) => frame.reduce((sum, value) => sum + value));
   const loud = LOUD * Math.max(...power);

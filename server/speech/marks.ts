@@ -18,8 +18,8 @@ const LONGEST = 0.22;
 const LONGEST_CLOSURE = 0.15;
 const SOFT = 0.002;
 
-const sum = (values: number[]) => values.reduce((all, value) => all + value, 0);
-const share = (value: number, of: number) => (of > 0 ? Math.min(value / of, 1) : 0);
+export const sum = (values: number[]) => values.reduce((all, value) => all + value, 0);
+export const share = (value: number, of: number) => (of > 0 ? Math.min(value / of, 1) : 0);
 
 /** What a reading is told beside its accuracy, from where the sounds of the word lie in it. */
 export function marksOf({ phones, frames }: Recognised, power: number[]): Marks {
@@ -41,14 +41,19 @@ export function marksOf({ phones, frames }: Recognised, power: number[]): Marks 
   const heaviest = (list: typeof sounds) => Math.max(...list.map(({ weight }) => weight));
 
   const spoken = power.slice(from, to);
-  const seconds = spoken.length * HOP;
-  const pace = seconds / phones.length;
   return {
     Completion: share(sounds.filter(({ heard }) => heard).length, sounds.length),
     Stress: Math.sqrt(share(heaviest(vowels.filter(({ stressed }) => stressed)), heaviest(vowels))),
-    Fluency: share(pace, SHORTEST) * share(LONGEST, pace) * (1 - share(rests(spoken), seconds)),
+    Fluency: fluencyOf(spoken, phones.length),
     covered: share(sum(spoken), sum(power)),
   };
+}
+
+/** Of so many sounds, from 0 to 1: neither hurried nor drawn out, and without rests. */
+export function fluencyOf(spoken: number[], sounds: number) {
+  const seconds = spoken.length * HOP;
+  const pace = seconds / sounds;
+  return share(pace, SHORTEST) * share(LONGEST, pace) * (1 - share(rests(spoken), seconds));
 }
 
 /** Seconds of silence within a word. */

@@ -1,17 +1,28 @@
 import { HOP } from './spectrum';
 
+/** What somebody reads, in seconds. */
+export interface Extent {
+  /** Of a recording so much is listened to. */
+  recorded: number;
+  spoken: number;
+  /** A longer one is its end. */
+  rest: number;
+}
+
+/** The game records three seconds. Stops within a word are short rests. */
+export const WORD: Extent = { recorded: 4, spoken: 1.8, rest: 0.25 };
+/** Here it records ten, and who reads slowly looks for the next word. */
+export const SENTENCE: Extent = { recorded: 11, spoken: 11, rest: 1.5 };
+
 const frames = (seconds: number) => Math.round(seconds / HOP);
-/** Stops within a word are short rests. A longer one is its end. */
-const LONGEST_REST = frames(0.25);
 const SHORTEST_WORD = frames(0.1);
-const LONGEST_WORD = frames(1.8);
 const MARGIN = frames(0.08);
 /** In natural logarithms of the power. */
 const FAINTEST = 0.8;
 const FEWEST_BANDS = 2.5;
 
 /** Where somebody speaks in a recording, given the power of its bands: the first frame, and the one after the last. */
-export function spokenPart(bands: Float32Array[]): [number, number] | undefined {
+export function spokenPart(bands: Float32Array[], { spoken, rest }: Extent): [number, number] | undefined {
   const smooth = smoothed(bands);
   const quiet = quietest(smooth);
   // Loudness over the noise, band by band: a hum hides no voice.
@@ -21,22 +32,22 @@ export function spokenPart(bands: Float32Array[]): [number, number] | undefined 
   );
   const loud = over.toSorted((a, b) => b - a)[Math.floor(over.length / 50)];
   let limit = Math.max(FAINTEST, loud / 5);
-  let part = loudestPart(over, limit);
+  let part = loudestPart(over, limit, frames(rest));
   // Where others talk as well, the reader is the loudest.
-  while (part && part.to - part.from > LONGEST_WORD) {
+  while (part && part.to - part.from > frames(spoken)) {
     limit *= 1.3;
-    part = loudestPart(over, limit);
+    part = loudestPart(over, limit, frames(rest));
   }
   if (!part || part.to - part.from < SHORTEST_WORD || isTone(bands.slice(part.from, part.to))) return;
   return [Math.max(part.from - MARGIN, 0), Math.min(part.to + MARGIN, bands.length)];
 }
 
-function loudestPart(loudness: number[], limit: number) {
+function loudestPart(loudness: number[], limit: number, longestRest: number) {
   const parts: { from: number; to: number; sum: number }[] = [];
   for (const [at, value] of loudness.entries()) {
     if (value < limit) continue;
     const last = parts.at(-1);
-    if (last && at - last.to <= LONGEST_REST) Object.assign(last, { to: at + 1, sum: last.sum + value });
+    if (last && at - last.to <= longestRest) Object.assign(last, { to: at + 1, sum: last.sum + value });
     else parts.push({ from: at, to: at + 1, sum: value });
   }
   return parts.sort((a, b) => b.sum - a.sum).at(0);

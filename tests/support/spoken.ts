@@ -1,10 +1,10 @@
 import { speak } from '../../content/sounds/speaker';
 import { writeWav } from '../../server/speech/wav';
 
-/** A word as the game's own voice says it into a microphone that has just opened. */
+/** A word or a sentence as the game's own voice says it into a microphone that has just opened. */
 export async function spoken(word: string) {
   const { rate, samples } = await speak(word, 'en-us');
-  const heard = new Int16Array(3 * rate);
+  const heard = new Int16Array(Math.max(3 * rate, rate + samples.length));
   heard.set(
     samples.map((sample) => sample * 32767),
     rate / 2,

@@ -1,0 +1,83 @@
+import type { SentenceScore } from '../../src/net/protocol/pronounce';
+import { follow, type Place } from './follow';
+import { type Hearing, listen } from './hear';
+import { fluencyOf, share, sum } from './marks';
+import { type Saying, sayingsOf } from './sayings';
+import { SENTENCE } from './spoken';
+import { readWav } from './wav';
+
+export type SentenceReading = Omit<SentenceScore, 'SId' | 'AudioUrl'>;
+
+/** The mark of a word by how much less likely it was than other sounds; what lies between has one between. */
+const MARKS: [missed: number, mark: number][] = [
+  [1, 100],
+  [3.2, 80],
+  [4, 60],
+  [6, 0],
+];
+/** A word below this was not said. */
+const HEARD = 60;
+/** Who says more than this beside the sentence said another one. */
+const MOSTLY = 0.75;
+
+const PASS = 80;
+
+export const isPassed = ({ SuggestedScore }: SentenceReading) => SuggestedScore >= PASS;
+
+const NOTHING: SentenceReading = {
+  SuggestedScore: 0,
+  PronAccuracy: 0,
+  PronFluency: 0,
+  PronCompletion: 0,
+  Words: [],
+};
+
+/** Judges how a sentence was read, word by word. Without a voice there are none; a broken file gives nothing. */
+export async function scoreSentence(file: Buffer, text: string): Promise<SentenceReading | undefined> {
+  const sound = readWav(file);
+  if (!sound) return;
+  const speech = await listen(sound, SENTENCE);
+  if (!speech) return NOTHING;
+  const words = await Promise.all(
+    wordsOf(text).map(async (word) => ({ word, sayings: await sayingsOf(word) })),
+  );
+  const readings = speech.hearings.map((hearing) => rate(hearing, speech.power, words));
+  return readings.toSorted((a, b) => b.SuggestedScore - a.SuggestedScore)[0];
+}
+
+const wordsOf = (text: string): string[] => text.toLowerCase().match(/[a-z']+/g) ?? [];
+
+function rate(
+  { frames }: Hearing,
+  power: number[],
+  words: { word: string; sayings: Saying[] }[],
+): SentenceReading {
+  const places = follow(
+    frames,
+    words.map(({ sayings }) => sayings),
+  );
+  const marked = words.map(({ word, sayings }, i) => {
+    const own = places.filter((place) => place.word === i);
+    return { word, sounds: sayings[0].phones.length, mark: Math.max(0, ...own.map(markOf)) };
+  });
+  const sounds = sum(marked.map((each) => each.sounds));
+  // Long words count for more than "a".
+  const PronAccuracy = sum(marked.map((each) => each.mark * each.sounds)) / sounds;
+  const PronCompletion = sum(marked.map((each) => (each.mark < HEARD ? 0 : each.sounds))) / sounds;
+  const said = places.flatMap(({ from, to }) => power.slice(from, to));
+  const own = share(sum(said) / MOSTLY, sum(power));
+  return {
+    SuggestedScore: PronAccuracy * Math.sqrt(PronCompletion) * own,
+    PronAccuracy,
+    PronFluency: places.length ? fluencyOf(power.slice(places[0].from, places.at(-1)?.to), sounds) : 0,
+    PronCompletion,
+    Words: marked.map(({ word, mark }) => ({ Word: word, PronAccuracy: Math.round(mark) })),
+  };
+}
+
+function markOf({ missed }: Place) {
+  const next = MARKS.findIndex(([limit]) => missed < limit);
+  if (next < 1) return next ? 0 : 100;
+  const [[from, high], [to, low]] = MARKS.slice(next - 1);
+  return high + ((low - high) * (missed - from)) / (to - from);
+}
