@@ -110,6 +110,8 @@ export interface Thing {
   means?: string;
   /** Of a text: its letters; of anything else: the card behind it. */
   color?: string;
+  /** A drawing that stands there itself, without a card. */
+  bare?: Piece[];
   /** Written below the drawing. */
   caption?: string;
   /** Places of letters that are written in red, from 0. */

@@ -4,6 +4,7 @@ import type { Files, Made } from '../files';
 import { hash } from '../pack/cache';
 import { rootFolder } from '../pack/paths';
 import { letterGroups } from '../texts/letterGroups';
+import { scenesToDub } from './dubbing';
 import type { Film } from './Film';
 import { groupFilm } from './groups';
 import { lessonFilms } from './lessons';
@@ -17,6 +18,7 @@ import { writingFilm } from './writing';
 export const films = (): Record<string, () => Film> => ({
   welcome: () => welcome,
   'course/letterMusic': alphabetSong,
+  ...Object.fromEntries(scenesToDub.map(({ name, scene }) => [`dubbing/${name}`, () => scene])),
   ...lessonFilms(),
   ...symbolFilms(),
   ...Object.fromEntries(

@@ -4,6 +4,7 @@ import { letters } from '../art/lettering';
 import { meaningCard } from '../art/meaningCard';
 import { fittedPieces } from '../art/wordPictures';
 import { findWord } from '../words/records';
+import { readScene } from '../words/scene';
 import type { Thing } from './Film';
 
 const INK = '#6b3d12';
@@ -16,6 +17,11 @@ export function word(text: string, x: number, y: number, size = 190, marked?: nu
   return { x, y, size, drawn, means: found?.cn, caption: text, marked };
 }
 
+/** Something that stands on the stage; `../words/scene.ts` explains how it is written. */
+export const prop = (scene: string, x: number, y: number, size: number): Thing => ({
+  ...{ x, y, size, bare: readScene(scene) },
+});
+
 export const letter = (text: string, x: number, y: number, size = 180, color = MARK): Thing => ({
   ...{ x, y, size, text, color },
 });
@@ -24,13 +30,15 @@ export const letter = (text: string, x: number, y: number, size = 180, color = M
 const asSeen = (drawing: Drawing): Drawing => ({ ...drawing, scale: 1 });
 
 /** A text, or a card with a drawing. */
-export function drawThing({ size, drawn, means = '', text, color, caption, marked: places }: Thing): Drawing {
+export function drawThing(thing: Thing): Drawing {
+  const { size, drawn, bare, means = '', text, color, caption, marked: places } = thing;
   const marked = places && { places, fill: MARK };
   if (text) {
     const wide = [...text].length * size + size * 0.4;
     const look = { font: 'mixed', fill: color ?? INK, edge: '#fff', line: size / 7, marked } as const;
     return asSeen(drawing(wide, size * 1.4, letters(text, wide / 2, size * 0.98, size, look)));
   }
+  if (bare) return asSeen(drawing(size, size, fittedPieces(bare, size / 2, size / 2, size, size)));
   const [wide, round, rim] = [size * 1.12, size * 0.13, size * 0.09];
   const room = { width: wide - 2 * rim, height: size * (caption ? 0.76 : 1) - 1.7 * rim };
   const [x, y] = [wide / 2, rim + room.height / 2];

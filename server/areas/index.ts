@@ -6,6 +6,7 @@ import { bookUnits } from './bookUnits';
 import { courseGame } from './courseGame';
 import { craft } from './craft';
 import { drill } from './drill';
+import { dubbing } from './dubbing';
 import { eyeBreak } from './eyeBreak';
 import { feedback } from './feedback';
 import { friend } from './friend';
@@ -48,6 +49,7 @@ export const handlers: Handlers = {
   ...courseGame,
   ...craft,
   ...drill,
+  ...dubbing,
   ...eyeBreak,
   ...feedback,
   ...friend,

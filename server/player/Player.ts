@@ -4,6 +4,7 @@ import type { CourseWins } from '../rules/courseStars';
 import type { TakenGifts } from '../rules/dayGifts';
 import type { Diary } from '../rules/diary';
 import type { Drill, DrillSet } from '../rules/drills';
+import type { Dubbed } from '../rules/dubbing';
 import type { Offer } from '../rules/fragments';
 import type { Grammar } from '../rules/grammar';
 import { type Home, newHome } from '../rules/home';
@@ -99,6 +100,8 @@ export interface Player {
   groups: GroupsRead;
   grammar: Grammar;
   typing: Typing;
+  /** Scenes that were dubbed, by their names. */
+  dubbed: Record<string, Dubbed>;
   /** How well letters and phonetic symbols were said. */
   said: { letters: BestScores; symbols: BestScores };
   /** The phonics course. */
@@ -199,6 +202,7 @@ export const newPlayer = (name: string, now: number): Player => ({
   groups: { passed: [], sets: [] },
   grammar: { steps: {}, practised: [], errors: [], mended: [] },
   typing: newTyping(),
+  dubbed: {},
   said: { letters: {}, symbols: {} },
   course: { stars: {}, medals: [] },
   achieved: [],

@@ -11,7 +11,7 @@ import { type Upload, uploads } from './uploads';
 
 /** A minute of speech. */
 const LONGEST = 2 << 20;
-const KEPT = 20;
+const KEPT = 50;
 /** Uploads on their way at one time. Whose they are stands inside, so strangers could fill the memory with them. */
 const MOST_ARRIVING = 50;
 /** Of one player, with the one that is being judged. Who reads waits for the score, so there is hardly ever a second. */
@@ -54,7 +54,7 @@ export class SpeechApi {
   private async judge<Heard>(
     session: Session,
     form: FormData,
-    { hear, count }: Upload<Heard>,
+    { hear, keep, count }: Upload<Heard>,
     request: IncomingMessage,
   ) {
     const audio = form.get('AudioData');
@@ -63,7 +63,8 @@ export class SpeechApi {
     try {
       const heard = await hear(file, field, session);
       if (!heard) return { Code: 400, Msg: UNREADABLE };
-      const result = count(session, field, heard, this.remember(file, request));
+      const address = this.remember(keep?.(file) ?? file, request);
+      const result = count(session, field, heard, address);
       await this.accounts.keep(session.account);
       return { Code: 200, ...result };
     } catch (error) {

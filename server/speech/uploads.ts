@@ -1,5 +1,6 @@
 import { WordMode } from '../../src/core/rules/wordMode';
 import { unitIn } from '../areas/bookAt';
+import { spokenSentence } from '../areas/dubbing';
 import { wordOfGroup } from '../areas/phonicsGroups';
 import { readAloud } from '../player/readAloud';
 import { readInBook } from '../player/readInBook';
@@ -14,6 +15,8 @@ export type Field = (name: string) => string;
 export interface Upload<Heard> {
   /** Judges the recording. Nothing when it isn't one. */
   hear(file: Buffer, field: Field, session: Session): Promise<Heard | undefined>;
+  /** What of the recording is kept for the player; all of it when nothing is said. */
+  keep?(file: Buffer): Buffer;
   /** What comes of it for the player, who is told what this gives. `SoundFile` is where it can be heard again. */
   count(session: Session, field: Field, heard: Heard, SoundFile: string): object;
 }
@@ -47,6 +50,7 @@ export const uploads = {
   game: wordOfLevel,
   classification: wordOfBook,
   'phonics/group': wordOfGroup,
+  speech: spokenSentence,
   'phonics/letter': soundOf(letterSet),
   'phonics/symbol': soundOf(symbolSet),
 };

@@ -1,4 +1,4 @@
-import { answerEvent, dataEvent, int, op } from './schema';
+import { answerEvent, dataEvent, int, lasting, op } from './schema';
 import { recording } from './speech';
 
 interface Named {
@@ -41,5 +41,5 @@ export const pronounce = {
     answerEvent<{ Data: SentenceScore }>(),
   ),
   /** `Awards` is a text: the coins, then further values after commas. */
-  speechEnd: op('Speech.End', { SbId: int }, answerEvent<{ Awards?: string }>()),
+  speechEnd: lasting(op('Speech.End', { SbId: int }, answerEvent<{ Awards?: string }>())),
 };

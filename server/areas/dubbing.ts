@@ -1,0 +1,101 @@
+import { grades } from '../../content/films/dubbing';
+import type { SentenceScore } from '../../src/net/protocol/pronounce';
+import type { Account } from '../Accounts';
+import { pay } from '../player/gains';
+import { isDubbed, type Sentence, scenes, sentencesIn, sentenceWithId } from '../rules/dubbing';
+import type { Handlers } from '../socket/handlers';
+import { Refusal } from '../socket/Refusal';
+import type { Session } from '../socket/Session';
+import { UNREADABLE } from '../speech/scoreReading';
+import { type SentenceReading, scoreSentence } from '../speech/scoreSentence';
+import type { Upload } from '../speech/uploads';
+import { voiceIn } from '../speech/voiceIn';
+
+const COINS = 200;
+
+function sceneAt(id: number) {
+  const listed = scenes.find((each) => each.id === id);
+  if (!listed) throw new Refusal('没有这部短片');
+  return listed;
+}
+
+async function sentenceAt(id: number) {
+  const sentence = await sentenceWithId(id);
+  if (!sentence) throw new Refusal('没有这个句子');
+  return sentence;
+}
+
+/** Where players hear themselves again, by sentence. A restart takes the recordings, and this with them. */
+const recordings = new WeakMap<Account, Record<number, string>>();
+
+/** The last reading counts, unless nothing was said. */
+function keep(
+  { account, player }: Session,
+  { Id, Word, scene }: Sentence,
+  reading: SentenceReading,
+  AudioUrl: string,
+): { Data: SentenceScore } {
+  if (reading.Words.length) {
+    const { said, ...rest } = player.dubbed[scene] ?? {};
+    player.dubbed[scene] = { ...rest, said: { ...said, [Word]: reading } };
+    recordings.set(account, { ...recordings.get(account), [Id]: AudioUrl });
+  }
+  return { Data: { SId: Id, ...reading, AudioUrl } };
+}
+
+/** Little films that players dub sentence by sentence. */
+export const dubbing: Handlers = {
+  'SpeechGrade.List': () => ({ Data: grades.map(({ name }, i) => ({ Id: i + 1, Name: name })) }),
+
+  'SpeechBook.List': (_session, { SgId }) => ({
+    Data: scenes.flatMap(({ id, grade, scene }) =>
+      grade === SgId ? [{ Id: id, Name: scene.title, SgId }] : [],
+    ),
+  }),
+
+  async 'SpeechSub.List'(_session, { SbId }) {
+    const scene = sceneAt(SbId);
+    return {
+      Data: { SoundFile: `/assets/videos/dubbing/${scene.name}.mp4`, List: await sentencesIn(scene) },
+    };
+  },
+
+  async 'Speech.Status'({ account, player }, { SbId }) {
+    const scene = sceneAt(SbId);
+    const said = player.dubbed[scene.name]?.said ?? {};
+    const SubStatus = (await sentencesIn(scene)).flatMap(({ Id, Word }) =>
+      said[Word] ? [{ SId: Id, ...said[Word], AudioUrl: recordings.get(account)?.[Id] ?? '' }] : [],
+    );
+    return { Data: { SubStatus } };
+  },
+
+  /** A phone app that doesn't judge recordings itself sends them as base64 text. */
+  async 'Speech.SoundCommit'(session, { SId, AudioData }) {
+    const sentence = await sentenceAt(SId);
+    const file = typeof AudioData === 'string' ? Buffer.from(AudioData, 'base64') : Buffer.alloc(0);
+    const reading = await scoreSentence(file, sentence.Word);
+    if (!reading) throw new Refusal(UNREADABLE);
+    return keep(session, sentence, reading, '');
+  },
+
+  async 'Speech.End'(session, { SbId }) {
+    const scene = sceneAt(SbId);
+    const sentences = await sentencesIn(scene);
+    const dubbed = session.player.dubbed[scene.name];
+    if (!dubbed || dubbed.isPaid || !isDubbed(sentences, dubbed)) return {};
+    dubbed.isPaid = true;
+    pay(session, { Coin: COINS });
+    return { Awards: `${COINS}` };
+  },
+};
+
+/** A sentence from the page, which records by itself. */
+export const spokenSentence: Upload<{ sentence: Sentence; reading: SentenceReading }> = {
+  async hear(file, field) {
+    const sentence = await sentenceAt(Number(field('SId')));
+    const reading = await scoreSentence(file, sentence.Word);
+    return reading && { sentence, reading };
+  },
+  keep: voiceIn,
+  count: (session, _field, { sentence, reading }, SoundFile) => keep(session, sentence, reading, SoundFile),
+};

@@ -1,0 +1,47 @@
+import { scenesToDub } from '../../content/films/dubbing';
+import { sentencesOf } from '../../content/films/timetable';
+import type { FilmSentence } from '../../src/net/protocol/pronounce';
+import { isPassed, type SentenceReading } from '../speech/scoreSentence';
+
+/** How a player has dubbed a scene: the last reading of each sentence, by its text. */
+export interface Dubbed {
+  said: Record<string, SentenceReading>;
+  isPaid?: boolean;
+}
+
+/** The numbers of a scene's sentences begin with its own. */
+const ROOM = 100;
+
+/** All scenes with the numbers by which the game asks for them. */
+export const scenes = scenesToDub.map((each, i) => ({ id: i + 1, ...each }));
+
+type Listed = (typeof scenes)[number];
+
+const sentences = new Map<Listed, Promise<FilmSentence[]>>();
+
+/** When each is said in the film is told by its voices, and they have to be made for it. */
+export function sentencesIn(listed: Listed) {
+  const found = sentences.get(listed) ?? listen(listed);
+  sentences.set(listed, found);
+  return found;
+}
+
+const listen = async ({ id, scene }: Listed): Promise<FilmSentence[]> =>
+  (await sentencesOf(scene)).map(({ text, from, to }, i) => ({
+    ...{ Id: id * ROOM + i, Word: text },
+    ...{ Tm: from, Dt: to },
+  }));
+
+/** A sentence, and the name of its scene. */
+export interface Sentence extends FilmSentence {
+  scene: string;
+}
+
+export async function sentenceWithId(id: number): Promise<Sentence | undefined> {
+  const listed = scenes.find((each) => each.id === Math.floor(id / ROOM));
+  const sentence = listed && (await sentencesIn(listed)).find(({ Id }) => Id === id);
+  return sentence && { ...sentence, scene: listed.name };
+}
+
+export const isDubbed = (sentences: FilmSentence[], { said }: Dubbed) =>
+  sentences.every(({ Word }) => said[Word] && isPassed(said[Word]));
