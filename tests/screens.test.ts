@@ -52,7 +52,8 @@ beforeAll(async () => {
     ...{ SOCKET_WHOLE_URL: login.WebSocketUrl, MEMBER_TOKEN: login.MemberToken },
   });
   const groups = ['ch', 'gl-', 'a', 'n', 'ar', 'oo'].map((letters) => `phonics/group/${letters}`);
-  const films = ['videos/course/3', 'videos/eyeDefend', 'phonics/symbol/26', 'phonics/letter/a', ...groups];
+  const videos = ['videos/course/3', 'videos/eyeDefend', 'videos/dubbing/cake'];
+  const films = [...videos, 'phonics/symbol/26', 'phonics/letter/a', ...groups];
   useFilms(Object.fromEntries(films.map((name) => [`${server.url}/assets/${name}.mp4`, {}])));
   await new Promise<void>((ready) => PbSocket.ensureConnected(ready));
   await PbServiceManager.accountService.accountInfoRequest();

@@ -66,10 +66,11 @@ function rate(
   const PronCompletion = sum(marked.map((each) => (each.mark < HEARD ? 0 : each.sounds))) / sounds;
   const said = places.flatMap(({ from, to }) => power.slice(from, to));
   const own = share(sum(said) / MOSTLY, sum(power));
+  const spoken = power.slice(places[0]?.from, places.at(-1)?.to);
   return {
     SuggestedScore: PronAccuracy * Math.sqrt(PronCompletion) * own,
     PronAccuracy,
-    PronFluency: places.length ? fluencyOf(power.slice(places[0].from, places.at(-1)?.to), sounds) : 0,
+    PronFluency: fluencyOf(spoken, sum(places.map((place) => marked[place.word].sounds))),
     PronCompletion,
     Words: marked.map(({ word, mark }) => ({ Word: word, PronAccuracy: Math.round(mark) })),
   };

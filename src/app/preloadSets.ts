@@ -140,6 +140,7 @@ export const FOLDERS_OF_SETS = {
   eyedefend: ['eyesave'],
   matchgame: ['smallgmae/matchgame'],
   newspell: ['newSpell', 'img/studyEntry/studybg.jpg'],
+  pronounce: ['pronounce', 'img/pronounce/BG.jpg'],
   worldBoss: ['worldBoss', 'newWordGame'],
   task: [
     ...['task', 'achieve', 'img/common/Background.png'],

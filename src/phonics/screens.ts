@@ -30,6 +30,18 @@ export const screens = {
     set: 'newspell',
     load: async () => (await import('./spelling/SpellLeveView')).SpellLeveView,
   },
+  PronounceTestView: {
+    leadsTo: ['PronouncePreView'],
+    load: async () => (await import('./dubbing/PronounceTestView')).PronounceTestView,
+  },
+  PronouncePreView: {
+    ...{ set: 'pronounce', quiet: true, leadsTo: ['PronunciationEvaluationView'] },
+    load: async () => (await import('./dubbing/PronouncePreView')).PronouncePreView,
+  },
+  PronunciationEvaluationView: {
+    set: 'pronounce',
+    load: async () => (await import('./dubbing/PronunciationEvaluationView')).PronunciationEvaluationView,
+  },
   SymbolsCourseView: {
     set: 'newspell',
     load: async () => (await import('./symbols/SymbolsCourseView')).SymbolsCourseView,

@@ -10,6 +10,7 @@ import { bookTrack } from './bookTrack';
 import { common } from './common';
 import { deepSea, deepSeaLevels } from './deepSea';
 import { dialog } from './dialog';
+import { dubbing } from './dubbing';
 import { entrance } from './entrance';
 import { equip } from './equip';
 import { exportSheets } from './exportSheets';
@@ -73,7 +74,7 @@ export const pictures: Record<string, Pictures> = {
   deepSea,
   wordAdvanture: { ...wordAdvanture, ...letterCells },
   phonics,
-  pronounce,
+  pronounce: { ...pronounce, ...dubbing },
   newSpell: phonicsSounds,
   review: { ...reviewLists, ...reviewPlan },
   entrance,

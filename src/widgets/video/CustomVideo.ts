@@ -117,6 +117,11 @@ export class CustomVideo extends CustomVideoUI {
     this.showTime();
   }
 
+  /** From 0 to 1. */
+  set volume(volume: number) {
+    this.video.volume = volume;
+  }
+
   /** Where the film can be played from; empty while nobody knows. */
   get url() {
     return this.video.url;

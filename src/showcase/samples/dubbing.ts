@@ -1,0 +1,40 @@
+import { openScreen } from '../../app/openScreen';
+import { screens } from '../../engine/stack';
+import { MessageManager } from '../../net/MessageManager';
+import type { SentenceScore } from '../../net/protocol/pronounce';
+import { ReviewResultDialog } from '../../phonics/dubbing/ReviewResultDialog';
+
+const FILM = '/assets/videos/dubbing/cake.mp4';
+const sentences = [
+  { Id: 100, Word: 'Look, a big cake!', Tm: 0.4, Dt: 2 },
+  { Id: 101, Word: 'Where is my cake?', Tm: 3, Dt: 5 },
+];
+const score: SentenceScore = {
+  ...{
+    SId: 100,
+    SuggestedScore: 85.7,
+    PronAccuracy: 88,
+    PronFluency: 0.93,
+    PronCompletion: 1,
+    AudioUrl: 'x',
+  },
+  Words: ['look', 'a', 'big', 'cake'].map((Word, i) => ({ Word, PronAccuracy: [96, 71, 40, 88][i] })),
+};
+
+const openDubbing = () =>
+  openScreen('PronunciationEvaluationView', 1, sentences, { SubStatus: [score] }, FILM);
+
+export const samples = {
+  PronouncePreView: () => openScreen('PronouncePreView', 1, sentences, {}, FILM, '蛋糕不见了'),
+  PronounceTipsView: openDubbing,
+  async PronunciationEvaluationView() {
+    await openDubbing();
+    screens.find('PronounceTipsView')?.close();
+  },
+  async ReviewResultDialog() {
+    await openDubbing();
+    screens.find('PronounceTipsView')?.close();
+    new ReviewResultDialog(score).popup();
+    MessageManager.sendMessage('Speech_End', { Path: 'Speech.End', Code: 200, Awards: '200' });
+  },
+};
