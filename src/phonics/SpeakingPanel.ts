@@ -6,6 +6,7 @@ import type { SpokenSound } from '../net/protocol/phonicsKids';
 import { SoundUtil } from '../sound/SoundUtil';
 import { Reading } from '../widgets/speaking/Reading';
 import { REASONS, type Reason, type Task } from '../widgets/speaking/task';
+import { VoiceWaves } from '../widgets/speaking/VoiceWaves';
 import { FLOWERS, type speakingPanel } from './speakingParts';
 
 /** A letter or a phonetic symbol, with its best score. */
@@ -46,6 +47,7 @@ export const bestOf = ({ Score }: Sound) => Number(Score) || 0;
 export class SpeakingPanel<S extends Sound, Answer extends SpokenSound> {
   private sound?: S;
   private reading?: Reading<Answer>;
+  private readonly waves = new VoiceWaves();
   /** Where the server keeps the last attempt; phone apps keep it themselves. */
   private recording?: string;
   private step: 'idle' | 'listening' | 'judging' | 'glad' = 'idle';
@@ -54,6 +56,7 @@ export class SpeakingPanel<S extends Sound, Answer extends SpokenSound> {
     private readonly ui: MembersOf<ReturnType<typeof speakingPanel>>,
     private readonly screen: Screen<S, Answer>,
   ) {
+    ui.wavesBox.addChild(this.waves);
     ui.startRecord.on('click', this.tapped, this);
     ui.playSoundBtn.on('click', this.replay, this);
     ui.readSp.once('removed', () => this.reading?.cancel(), this);
@@ -84,11 +87,12 @@ export class SpeakingPanel<S extends Sound, Answer extends SpokenSound> {
     this.step = 'listening';
     this.ui.resultTxt.visible = false;
     this.showFlowers(0);
-    this.reading = new Reading(this.taskOf(sound), {
-      listening: (left) => this.listen(left),
+    const reading = new Reading(this.taskOf(sound), {
+      listening: (left) => this.listen(reading, left),
       judging: () => this.judge(),
     });
-    const { score: answer, reason } = await this.reading.outcome;
+    this.reading = reading;
+    const { score: answer, reason } = await reading.outcome;
     if (answer?.Phone) return this.end(sound, answer, answer.Phone);
     this.rest();
     if (sound === this.sound) this.tell(told(reason ?? 'unjudged'));
@@ -104,13 +108,15 @@ export class SpeakingPanel<S extends Sound, Answer extends SpokenSound> {
     };
   }
 
-  private listen(left: number) {
+  private listen(reading: Reading<Answer>, left: number) {
+    if (left === reading.seconds) this.waves.follow(reading);
     this.ui.startTxt.text = `结束(${left}秒)`;
     this.ui.startRecord.skin = 'img/newSpell/点击录音-选中.png';
   }
 
   private judge() {
     this.step = 'judging';
+    this.waves.rest();
     this.ui.loadingTxt.visible = true;
   }
 
@@ -133,6 +139,7 @@ export class SpeakingPanel<S extends Sound, Answer extends SpokenSound> {
 
   private rest() {
     this.step = 'idle';
+    this.waves.rest();
     this.ui.loadingTxt.visible = false;
     this.ui.startTxt.text = '开始录音';
     this.ui.startRecord.skin = 'img/newSpell/点击录音-未选择.png';

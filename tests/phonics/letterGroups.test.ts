@@ -64,6 +64,9 @@ async function openBoard(level = '5') {
 
 const WORDS = ['book', 'moon', 'zoo'].map((Word) => ({ Word, Cn: Word, Symbol: `[${Word}]` }));
 
+/** Milliseconds. The code of the screen is loaded meanwhile. */
+const BUSY = 60_000;
+
 /** The player asks for the words of the chosen group, of which so many are read. */
 async function readGroup(board: WordLevelView, LastIndex = 0) {
   tap(board.nextBtn);
@@ -71,7 +74,7 @@ async function readGroup(board: WordLevelView, LastIndex = 0) {
   await vi.waitFor(async () => {
     await step();
     if (!screens.find('SpellWordReadView')) throw new Error('not open yet');
-  });
+  }, BUSY);
   return screens.find('SpellWordReadView') as SpellWordReadView;
 }
 

@@ -91,6 +91,18 @@ it('begins where it was asked to while its address was on the way', async () => 
   expect(player.currentTime).toBeCloseTo(32, 0);
 });
 
+it('stays still when it was paused before it could play', async () => {
+  const player = stage.addChild(new CustomVideo(1300, 600));
+  player.setUrl(COURSE);
+  player.pause();
+  sign();
+  await step(1000);
+  expect([player.isPlaying, player.playBox.visible]).toEqual([false, true]);
+  tap(player.playBox);
+  await step(1000);
+  expect(player.currentTime).toBeCloseTo(1, 0);
+});
+
 it('plays, pauses where it is, and tells its end', async () => {
   const player = await open();
   const ended = vi.fn();

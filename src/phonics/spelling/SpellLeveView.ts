@@ -9,12 +9,9 @@ import { bestOf, GOOD, SpeakingPanel } from '../SpeakingPanel';
 import { SpellLeveViewUI } from './SpellLeveViewUI';
 
 const ALL = 100;
-/** A key and its text: any letter, the chosen one, and one that was said well. */
-const LOOKS = {
-  plain: ['音标键', '#175bb0'],
-  chosen: ['音标键选中', '#b5600a'],
-  passed: ['mastered', '#174d1c'],
-};
+/** Letters that were said well, and others. */
+const PASSED = { color: '#00ff00', strokeColor: '#0f5423' };
+const OPEN = { color: '#ffffff', strokeColor: '#175bb0' };
 
 /** The letters of the alphabet: a film shows how one is said, another how it is written, and the player says it. */
 export class SpellLeveView extends SpellLeveViewUI {
@@ -47,10 +44,10 @@ export class SpellLeveView extends SpellLeveViewUI {
     this.letter = letter;
     this.letterList.show(this.data.List, (cell, each) => {
       const isPassed = Number(each.PassFlag) === 1;
-      const [key, strokeColor] = LOOKS[each === letter ? 'chosen' : isPassed ? 'passed' : 'plain'];
-      cell.itembg.skin = `img/newSpell/${key}.png`;
-      const text = `${each.Upper} ${each.Low} ${each.Symbol}`;
-      assign(cell.itemTxt, { text, strokeColor, color: isPassed ? '#00ff00' : '#ffffff' });
+      const key = isPassed ? 'mastered' : '音标键';
+      cell.itembg.skin = `img/newSpell/${each === letter ? '音标键选中' : key}.png`;
+      cell.itemTxt.text = `${each.Upper} ${each.Low} ${each.Symbol}`;
+      assign(cell.itemTxt, isPassed ? PASSED : OPEN);
     });
     this.showLetter();
   }

@@ -47,6 +47,8 @@ export class CustomVideo extends CustomVideoUI {
   private readonly video = this.videoBox.addChild(new Video());
   private key = '';
   private controlsShown = false;
+  /** Paused, maybe before it could play. */
+  private isHeld = false;
   private restorePlace?: () => void;
 
   constructor(
@@ -83,6 +85,7 @@ export class CustomVideo extends CustomVideoUI {
   /** Shows another film: an object key of the content server, or a whole address there. */
   async setUrl(key: string) {
     this.key = key;
+    this.isHeld = this.playBox.visible = false;
     this.open('');
     this.tell('视频加载中...');
     const address = await filmAddress(this, key);
@@ -93,11 +96,13 @@ export class CustomVideo extends CustomVideoUI {
   }
 
   play() {
+    this.isHeld = false;
     this.video.play();
     this.showPlaying(this.video.playing);
   }
 
   pause() {
+    this.isHeld = true;
     this.video.pause();
     this.showPlaying(false);
   }
@@ -150,7 +155,8 @@ export class CustomVideo extends CustomVideoUI {
   private ready() {
     this.tell('');
     this.showControls(true);
-    if (this.autoPlay) this.play();
+    if (this.isHeld) this.playBox.visible = true;
+    else if (this.autoPlay) this.play();
   }
 
   private held() {
