@@ -66,11 +66,9 @@ const STILL_TO_COME = {
   FishGame: { set: 'fishgame' },
   RaceGame: { set: 'race' },
   FishingGame: { set: 'fishing' },
-  ZooGame: { set: 'zoo' },
   AirshipGame: { set: 'airship' },
   DragonEggGame: { set: 'dragonegg' },
   ParachuteGame: { set: 'parachute' },
-  BingoGame: { set: 'bingogame' },
   BigGunGame: { set: 'biggun' },
   UfoGame: { set: 'ufo' },
 

@@ -132,7 +132,7 @@ export const FOLDERS_OF_SETS = {
   biggun: ['smallgmae/biggungame', 'smallgmae/biggungame/animate'],
   fishing: ['smallgmae/fishinggame', 'smallgmae/fishinggame/fish'],
   race: ['smallgmae/racegame'],
-  zoo: ['smallgmae/zoo'],
+  zoo: ['smallgmae/zoo', ...figure('spine/smallgame/zoo/cleaner')],
   ufo: ['smallgmae/ufogame'],
   dragonegg: ['smallgmae/dragonEgg'],
   airship: ['smallgmae/airship'],

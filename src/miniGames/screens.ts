@@ -1,6 +1,10 @@
 import type { Screens } from '../app/openScreen';
 
 export const screens = {
+  BingoGame: {
+    set: 'bingogame',
+    load: async () => (await import('./bingo/BingoGame')).BingoGame,
+  },
   JumpGridGame: {
     set: 'jumpgrid',
     load: async () => (await import('./jumpGrid/JumpGridGame')).JumpGridGame,
@@ -8,5 +12,9 @@ export const screens = {
   MatchGameView: {
     set: 'matchgame',
     load: async () => (await import('./match/MatchGameView')).MatchGameView,
+  },
+  ZooGame: {
+    set: 'zoo',
+    load: async () => (await import('./zoo/ZooGame')).ZooGame,
   },
 } satisfies Screens;

@@ -5,6 +5,7 @@ import { achieve } from './achieve';
 import { achievements } from './achievements';
 import { bag } from './bag';
 import { arenas, newWordGame, wordAdvanture, wordBossGame, wordGame } from './battle';
+import { bingogame } from './bingogame';
 import { bookChoice } from './bookChoice';
 import { bookTrack } from './bookTrack';
 import { common } from './common';
@@ -55,6 +56,7 @@ import { wordCard, wordSheet } from './wordCard';
 import { wordDetail, wordExport } from './wordDetail';
 import { wordsTypeDialog } from './wordsType';
 import { worldMap } from './worldMap';
+import { zoo } from './zoo';
 
 /** Every folder under "img/" and its pictures. */
 export const pictures: Record<string, Pictures> = {
@@ -103,7 +105,9 @@ export const pictures: Record<string, Pictures> = {
   house,
   houseView,
   'smallgmae/jumpgrid': jumpgrid,
+  'smallgmae/bingogame': bingogame,
   'smallgmae/matchgame': matchgame,
+  'smallgmae/zoo': zoo,
   'smallgmae/gamemenu': gameMenu,
   'smallgmae/lettergame': lettergame,
   about,
