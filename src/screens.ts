@@ -69,7 +69,6 @@ const STILL_TO_COME = {
   AirshipGame: { set: 'airship' },
   DragonEggGame: { set: 'dragonegg' },
   ParachuteGame: { set: 'parachute' },
-  BigGunGame: { set: 'biggun' },
   UfoGame: { set: 'ufo' },
 
   // Playing with others

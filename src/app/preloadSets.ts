@@ -129,7 +129,12 @@ export const FOLDERS_OF_SETS = {
   gamemenu: ['smallgmae/gamemenu', 'img/studyEntry/studybg.jpg'],
   fingerTrainLevel: ['fingerTrainLevel'],
   phonics: ['phonics', 'img/studyEntry/studybg.jpg'],
-  biggun: ['smallgmae/biggungame', 'smallgmae/biggungame/animate'],
+  biggun: [
+    ...['smallgmae/biggungame', 'animate/wind', 'animate/smoke', 'animate/boom', 'animate/hit'],
+    ...['doorAni', 'smokeAni', 'boomAni', 'attackAni'].map((name) => `smallgame/biggungame/${name}.ani`),
+    ...['rw01', 'rw02', 'rw03'].flatMap((name) => figure(`spine/smallgame/biggun/${name}`)),
+    ...figure('spine/dianji'),
+  ],
   fishing: ['smallgmae/fishinggame', 'smallgmae/fishinggame/fish'],
   race: ['smallgmae/racegame'],
   zoo: ['smallgmae/zoo', ...figure('spine/smallgame/zoo/cleaner')],

@@ -5,6 +5,10 @@ export const screens = {
     set: 'bingogame',
     load: async () => (await import('./bingo/BingoGame')).BingoGame,
   },
+  BigGunGame: {
+    set: 'biggun',
+    load: async () => (await import('./bigGun/BigGunGame')).BigGunGame,
+  },
   JumpGridGame: {
     set: 'jumpgrid',
     load: async () => (await import('./jumpGrid/JumpGridGame')).JumpGridGame,

@@ -1,7 +1,8 @@
 import { expect, it } from 'vitest';
 import type { GridView } from '../../src/miniGames/jumpGrid/GridView';
 import { JumpGridGame } from '../../src/miniGames/jumpGrid/JumpGridGame';
-import { type Row, rowsOf, tapSound } from '../../src/miniGames/jumpGrid/rows';
+import { rowsOf, tapSound } from '../../src/miniGames/jumpGrid/rows';
+import type { Row } from '../../src/miniGames/record/row';
 import { step } from '../support/engine';
 import { tap } from '../support/player';
 import { heard, lesson, playMiniGames, result } from './play';

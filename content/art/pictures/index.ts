@@ -5,6 +5,7 @@ import { achieve } from './achieve';
 import { achievements } from './achievements';
 import { bag } from './bag';
 import { arenas, newWordGame, wordAdvanture, wordBossGame, wordGame } from './battle';
+import { biggungame } from './biggungame';
 import { bingogame } from './bingogame';
 import { bookChoice } from './bookChoice';
 import { bookTrack } from './bookTrack';
@@ -104,6 +105,7 @@ export const pictures: Record<string, Pictures> = {
   bag,
   house,
   houseView,
+  'smallgmae/biggungame': biggungame,
   'smallgmae/jumpgrid': jumpgrid,
   'smallgmae/bingogame': bingogame,
   'smallgmae/matchgame': matchgame,

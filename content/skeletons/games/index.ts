@@ -8,6 +8,7 @@ import {
   crossers,
   each,
   flies,
+  gunner,
   jumps,
   LASTS,
   ride,
@@ -36,22 +37,7 @@ export const miniGames = (): Record<string, Figure> => ({
   'spine/smallgame/zoo/cleaner': cleaner,
   ...each({ 101: 3, 102: 2, 103: 1 }, (role, number) => [
     `spine/smallgame/biggun/rw0${number}`,
-    ride({
-      role,
-      shownAt: 0.45,
-      high: 150,
-      front: { part: pic('water-pistol', 90, { flip: true }), at: [52, -52] },
-      clips: {
-        idle: { lasts: LASTS, moves: { kid: breathing, front: { rotation: sway(LASTS, 3) } } },
-        attack: {
-          lasts: 600,
-          moves: {
-            kid: beats([0, 140, 260, 600], { x: [0, -10, 4, 0], rotation: [0, -7, 3, 0] }),
-            front: beats([0, 140, 260, 600], { x: [0, -22, 8, 0], rotation: [0, -18, 5, 0] }),
-          },
-        },
-      },
-    }),
+    gunner(role),
   ]),
   ...each(USUAL, (role, number) => [
     `spine/smallgame/fishing/ren0${number}`,

@@ -64,3 +64,23 @@ export const playerMoves = {
   ctrl: duck,
   fall,
 };
+
+/** Reaches for the rope of the gun, hangs on it with all weight, and staggers when it goes off. */
+const fire: SkeletonAnimation = {
+  duration: 1300,
+  bones: {
+    root: beats([0, 400, 700, 780, 960, 1300], {
+      x: [0, 6, -10, -34, -8, 0],
+      scaleY: [1, 1.06, 0.86, 0.9, 1.04, 1],
+      rotation: [0, 4, -10, -16, 3, 0],
+    }),
+    armR: beats([0, 240, 400, 700, 960, 1300], { rotation: [0, -124, -132, -58, -90, 0] }),
+    armL: beats([0, 400, 700, 780, 1300], { rotation: [0, 20, 60, 110, 0] }),
+    head: beats([0, 400, 700, 780, 960, 1300], { rotation: [0, -8, 6, 14, -4, 0] }),
+    back: beats([400, 700, 820, 1020, 1300], { rotation: [0, 8, -18, 12, 0] }),
+  },
+  slots: { ...awake, face: { part: [[700, 'kaixin']] } },
+};
+
+/** What a player does at the gun. */
+export const gunnerMoves = { idle, attack: fire };

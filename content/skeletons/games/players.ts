@@ -4,7 +4,7 @@ import type { Figure, Part } from '../figure';
 import { beats, sway } from '../motion';
 import { type Clip, type Moves, type Piece, thing } from '../rigs/thing';
 import { player } from '../roles/roles';
-import { playerMoves } from './playerMoves';
+import { gunnerMoves, playerMoves } from './playerMoves';
 
 type Role = keyof typeof KIDS;
 
@@ -42,6 +42,9 @@ const SIZE = 1.84;
 
 /** A child on its own, as it runs along a track. */
 export const runner = (role: Role) => player(Number(role), playerMoves, SIZE);
+
+/** Shown at 0.45, and 170 high then. */
+export const gunner = (role: Role) => player(Number(role), gunnerMoves, 1.6);
 
 interface Ride {
   role: Role;

@@ -12,10 +12,11 @@ import { gameScreen } from '../../widgets/playing/gameScreen';
 import { LessonGame, type Stage } from '../frame/LessonGame';
 import { passBy } from '../frame/passBy';
 import { playersRunner } from '../frame/playersRunner';
+import type { Row } from '../record/row';
 import { apex, CELLS, END, type Place, START } from './board';
 import { GridView } from './GridView';
 import { FOLDER, JumpGridGameUI } from './JumpGridGameUI';
-import { ROWS, type Row, rowsOf, tapSound } from './rows';
+import { ROWS, rowsOf, tapSound } from './rows';
 
 const LANES = 3;
 /** What makes the player fall, in each stage. */

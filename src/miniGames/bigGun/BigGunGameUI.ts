@@ -1,0 +1,54 @@
+import { node } from '../../engine/layout/description';
+import { layout } from '../../engine/layout/layout';
+import { pillButton } from '../../kit/buttons';
+import { backdrop, box, MIDDLE, picture, SCREEN } from '../../kit/panels';
+import { title } from '../../kit/text';
+import { gameBar, hearts, winStar } from '../frame/gameBar';
+
+export const FOLDER = 'img/smallgmae/biggungame';
+
+/** Where the gun turns. */
+export const PIVOT = { x: 168, y: 338 };
+
+const effect = <const V extends string>(place: V, x: number, y: number, scale: number) =>
+  node('Animation', {
+    ...{ var: place, source: `smallgame/biggungame/${place}.ani`, x, y, scaleX: scale, scaleY: scale },
+    ...{ ...MIDDLE, visible: false, mouseEnabled: false },
+  });
+
+export class BigGunGameUI extends layout({
+  ...box(
+    SCREEN,
+    backdrop(`${FOLDER}/bg.jpg`),
+    picture(`${FOLDER}/gate.png`, { x: 1034, y: 12 }),
+    node('Animation', {
+      ...{ var: 'doorAni', source: 'smallgame/biggungame/doorAni.ani', x: 1194, y: 306, ...MIDDLE },
+      ...{ scaleX: 1.1, scaleY: 1.1, alpha: 0.6, autoPlay: true },
+    }),
+    box({ var: 'field' }),
+    box(
+      { var: 'shellSp' },
+      picture(`${FOLDER}/wall.png`, { x: 262, y: 168 }),
+      picture(`${FOLDER}/handle.png`, { var: 'handle', x: 140, y: 336, pivotX: 15, pivotY: 4 }),
+      box(
+        { var: 'biggun', ...PIVOT },
+        picture(`${FOLDER}/biggun.png`, { x: -38, y: -50 }),
+        effect('smokeAni', 206, 0, 1),
+      ),
+      picture(`${FOLDER}/carriage.png`, { x: 96, y: 334 }),
+    ),
+    box({ var: 'roleBox', x: 92, y: 504 }),
+    effect('attackAni', 300, 330, 2),
+    picture(`${FOLDER}/shell.png`, { var: 'shellImg', ...MIDDLE, visible: false }),
+    effect('boomAni', 0, 0, 1.8),
+    box(
+      { var: 'targetSp', x: 650, y: 650 },
+      picture(`${FOLDER}/sign.png`, MIDDLE),
+      title({ var: 'targetTxt', size: 30, edge: '#7a4a1d' }),
+    ),
+    pillButton({ var: 'reSoundBtn', text: '重听一遍', tone: 'blue', x: 1010, y: 650 }),
+    gameBar(hearts()),
+    winStar(),
+  ),
+  type: 'Dialog',
+}) {}
