@@ -37,7 +37,9 @@ export async function writeMp4(pictures: Iterable<Uint8Array>, { samples, rate }
   const track = await silent.getPrimaryVideoTrack();
   if (!track) throw new Error('the film has no pictures');
   const decoderConfig = (await track.getDecoderConfig()) ?? undefined;
-  for await (const packet of new EncodedPacketSink(track).packets())
+  // The encoder calls every picture one that stands alone, and a film would be wound to the rest of another moment.
+  const checked = { verifyKeyPackets: true };
+  for await (const packet of new EncodedPacketSink(track).packets(undefined, undefined, checked))
     await video.add(packet, { decoderConfig });
   const heard = new AudioSample({
     ...{ data: samples, format: 'f32', numberOfChannels: 1, sampleRate: rate, timestamp: 0 },

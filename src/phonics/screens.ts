@@ -31,7 +31,7 @@ export const screens = {
     load: async () => (await import('./spelling/SpellLeveView')).SpellLeveView,
   },
   PronounceTestView: {
-    leadsTo: ['PronouncePreView'],
+    ...{ set: 'pronounce', quiet: true, leadsTo: ['PronouncePreView'] },
     load: async () => (await import('./dubbing/PronounceTestView')).PronounceTestView,
   },
   PronouncePreView: {

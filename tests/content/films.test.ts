@@ -1,4 +1,4 @@
-import { ALL_FORMATS, BufferSource, Input } from 'mediabunny';
+import { ALL_FORMATS, BufferSource, EncodedPacketSink, Input } from 'mediabunny';
 import { expect, test } from 'vitest';
 import { films } from '../../content/films';
 import type { Film } from '../../content/films/Film';
@@ -65,6 +65,12 @@ test('a film is made with pictures and sound as long as its script, and tells wh
   const [video, audio] = [await input.getPrimaryVideoTrack(), await input.getPrimaryAudioTrack()];
   const length = lengthOf(steps);
   expect([video?.codec, audio?.codec]).toEqual(['avc', 'aac']);
+  // Whoever winds it begins with a picture that stands alone. The file says which those are.
+  const pictures = video && new EncodedPacketSink(video);
+  const [said, real] = [false, true].map((verifyKeyPackets) =>
+    pictures?.getKeyPacket(length, { verifyKeyPackets }),
+  );
+  expect((await said)?.timestamp).toBe((await real)?.timestamp);
   for (const track of [video, audio])
     expect(Math.abs(((await track?.computeDuration()) ?? 0) - length)).toBeLessThan(0.15);
 
