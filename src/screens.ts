@@ -63,7 +63,6 @@ const STILL_TO_COME = {
   LetterGameView: { set: 'lettergame' },
   LetterSoundView: { set: 'lettersound' },
   RunningGameView: { set: 'runninggame' },
-  FishGame: { set: 'fishgame' },
   RaceGame: { set: 'race' },
   FishingGame: { set: 'fishing' },
   AirshipGame: { set: 'airship' },

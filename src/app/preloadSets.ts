@@ -120,7 +120,11 @@ export const FOLDERS_OF_SETS = {
   runninggame: ['smallgmae/runninggame', 'smallgmae/runninggame/effect'],
   lettersound: ['smallgmae/lettersound'],
   bingogame: ['smallgmae/bingogame'],
-  fishgame: ['smallgmae/fishgame'],
+  fishgame: [
+    'smallgmae/fishgame',
+    ...RUNNERS,
+    ...['jingyu', 'shengzhi'].flatMap((name) => figure(`spine/smallgame/jumpgrid/${name}`)),
+  ],
   jumpgrid: [
     ...['smallgmae/jumpgrid', 'animate/boom', 'animate/poison', 'animate/wind', ...RUNNERS],
     ...['smallgame/jumpgrid/FailAni.ani', ...figure('spine/dianji')],

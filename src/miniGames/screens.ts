@@ -9,6 +9,10 @@ export const screens = {
     set: 'biggun',
     load: async () => (await import('./bigGun/BigGunGame')).BigGunGame,
   },
+  FishGame: {
+    set: 'fishgame',
+    load: async () => (await import('./whale/FishGame')).FishGame,
+  },
   JumpGridGame: {
     set: 'jumpgrid',
     load: async () => (await import('./jumpGrid/JumpGridGame')).JumpGridGame,

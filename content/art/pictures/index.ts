@@ -17,6 +17,7 @@ import { entrance } from './entrance';
 import { equip } from './equip';
 import { exportSheets } from './exportSheets';
 import { eyesave } from './eyesave';
+import { fishgame } from './fishgame';
 import { friend } from './friend';
 import { gameMenu } from './gameMenu';
 import { grammarTrain } from './grammarTrain';
@@ -106,6 +107,7 @@ export const pictures: Record<string, Pictures> = {
   house,
   houseView,
   'smallgmae/biggungame': biggungame,
+  'smallgmae/fishgame': fishgame,
   'smallgmae/jumpgrid': jumpgrid,
   'smallgmae/bingogame': bingogame,
   'smallgmae/matchgame': matchgame,

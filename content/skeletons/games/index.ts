@@ -1,7 +1,7 @@
 import { pic, picAt } from '../drawings';
 import type { Figure } from '../figure';
 import { beats, sway } from '../motion';
-import { cleaner, dragon, rope, whale } from './animals';
+import { cleaner, dragon } from './animals';
 import {
   breathing,
   climbs,
@@ -17,6 +17,7 @@ import {
   stands,
   USUAL,
 } from './players';
+import { rope, whale } from './whale';
 
 /** Who plays along in the small games, by path. */
 export const miniGames = (): Record<string, Figure> => ({

@@ -4,6 +4,7 @@ import type { CourseGame } from '../../core/courseRecords';
 import { assign } from '../../engine/assign';
 import type { Description, MembersOf } from '../../engine/layout/description';
 import type { Dialog } from '../../engine/screen';
+import { clock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
 import { SoundUtil } from '../../sound/SoundUtil';
 import type { gameBar, hearts, winStar } from './gameBar';
@@ -65,12 +66,13 @@ export class LessonGame {
     this.begin();
   }
 
-  /** A wrong answer costs a life. False when that was the last: then the game is over. */
-  miss() {
+  /** A wrong answer costs a life. False when that was the last: then the game is over, after this time. */
+  miss(wait = 0) {
     this.life--;
     this.showLives();
     if (this.life > 0) return true;
-    this.end();
+    if (wait) clock.after(wait, () => this.end(), this.view);
+    else this.end();
     return false;
   }
 

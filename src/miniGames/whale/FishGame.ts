@@ -1,0 +1,174 @@
+import { keepCovered } from '../../app/fit';
+import type { CourseGame, Question } from '../../core/courseRecords';
+import { assign } from '../../engine/assign';
+import { shuffle } from '../../engine/random';
+import { sounds } from '../../engine/sound/sounds';
+import { clock } from '../../engine/time/clock';
+import { tween } from '../../engine/time/tween';
+import { EffectUtil } from '../../figures/EffectUtil';
+import { SoundUtil } from '../../sound/SoundUtil';
+import { burst } from '../../widgets/playing/burst';
+import { gameScreen } from '../../widgets/playing/gameScreen';
+import { LessonGame, type Stage } from '../frame/LessonGame';
+import { passBy } from '../frame/passBy';
+import { playersRunner } from '../frame/playersRunner';
+import { soundsAlike } from '../record/lists';
+import { callOf, dinner } from './calls';
+import { FishGameUI } from './FishGameUI';
+import { FishView } from './FishView';
+import { Whale } from './Whale';
+
+/** Where fish hang: the first three in the middle, then more at both sides. */
+const ROPES = [
+  { x: 478, y: 227 },
+  { x: 594, y: 217 },
+  { x: 710, y: 195 },
+  { x: 362, y: 231 },
+  { x: 246, y: 246 },
+  { x: 826, y: 169 },
+];
+const LOOKS = Array.from({ length: 15 }, (_, i) => i + 1);
+const HOME = { x: 110, y: 610 };
+const RUNS = 500;
+/** Each half of the jump up to the rope. */
+const HALF = 450;
+const JUMP = 150;
+
+const effect = (name: string) => SoundUtil.playLocalSound(`sound/smallgame/fishgame/${name}.wav`);
+
+/** The whale calls for a fish, the player cuts it down, and the whale leaps for it. */
+export class FishGame extends gameScreen(FishGameUI) {
+  private readonly game: LessonGame;
+  private readonly role = this.roleBox.addChild(playersRunner('idle', 0.36));
+  private readonly whale: Whale;
+  private question!: Question;
+  private playList: string[] = [];
+  private playIndex = 0;
+  private busy = false;
+
+  constructor(lesson: CourseGame) {
+    super();
+    this.name = 'FishGame';
+    this.game = new LessonGame(this, lesson, { begin: (stage) => this.begin(stage) });
+    keepCovered(this.bg);
+    passBy(this, this.guestImg, 440, 40_000);
+    assign(this.roleBox, HOME);
+    this.reSoundBtn.on('click', this.onPlaySound, this);
+    this.game.start();
+    this.aniPlaying = true;
+    this.whale = new Whale(this.jyAniBox, () => this.playNext());
+  }
+
+  /** While something moves nothing is answered, and nobody leaves. */
+  private get aniPlaying() {
+    return this.busy;
+  }
+  private set aniPlaying(busy: boolean) {
+    this.busy = busy;
+    this.closeBtn.mouseEnabled = !busy;
+  }
+
+  private begin({ Details: [question] }: Stage) {
+    const { words, calls } = dinner(question, this.game.level);
+    this.question = question;
+    this.playList = calls;
+    this.playIndex = 0;
+    this.fishBox.destroyChildren();
+    this.ropeBox.destroyChildren();
+    const looks = shuffle(LOOKS);
+    for (const [i, word] of words.entries()) {
+      const fish = new FishView(looks[i], word, question.Title === '听音选图片');
+      assign(this.fishBox.addChild(fish), ROPES[i]);
+      assign(this.ropeBox.addChild(fish.rope), ROPES[i]);
+      fish.on('click', () => this.choose(fish), this);
+    }
+    if (this.whale) this.playNext();
+  }
+
+  private playNext() {
+    this.aniPlaying = false;
+    this.onPlaySound();
+  }
+
+  private get called() {
+    return this.playList[this.playIndex];
+  }
+
+  private isCalled(word: string) {
+    return soundsAlike(this.question.Option, word, this.called);
+  }
+
+  private onPlaySound() {
+    if (this.aniPlaying) return;
+    sounds.stopAll();
+    const say = ([path, ...rest]: string[]) => {
+      if (path) sounds.play(path, { done: () => say(rest) });
+    };
+    say(callOf(this.question.Title, this.called, this.game.level));
+  }
+
+  private choose(fish: FishView) {
+    if (this.aniPlaying) return;
+    if (this.isCalled(fish.word)) this.cutDown(fish);
+    else this.miss(fish);
+  }
+
+  private cutDown(fish: FishView) {
+    this.aniPlaying = true;
+    this.playIndex++;
+    fish.mouseEnabled = false;
+    burst(this, fish);
+    this.role.changeAni('run');
+    tween(this.roleBox, { x: fish.x - 110, y: fish.y + 350 }, RUNS, { done: () => this.jump(fish) });
+  }
+
+  /** Player and whale reach the fish together. */
+  private jump(fish: FishView) {
+    const { roleBox, role } = this;
+    const ground = roleBox.y;
+    role.changeAni('jump', false);
+    tween(roleBox, { y: ground - JUMP }, HALF, {
+      ease: 'quadOut',
+      done: () => tween(roleBox, { y: ground }, HALF, { ease: 'quadIn', done: () => this.runHome() }),
+    });
+    this.whale.leap(fish, () => {
+      this.showCut(fish);
+      fish.fall(() => this.whale.eat(() => this.eaten()));
+    });
+  }
+
+  private showCut({ x, y }: FishView) {
+    effect('cut');
+    assign(this.cutImg, { x, y: y - 40, scale: 0.4, alpha: 1, visible: true });
+    tween(this.cutImg, { scaleX: 1.2, scaleY: 1.2 }, 200, { ease: 'backOut' });
+    tween(this.cutImg, { alpha: 0 }, 200, { delay: 260 });
+  }
+
+  private runHome() {
+    const { role, roleBox } = this;
+    roleBox.scaleX = -1;
+    role.changeAni('run');
+    const rest = () => {
+      roleBox.scaleX = 1;
+      role.changeAni('idle');
+    };
+    tween(roleBox, HOME, RUNS, { done: rest });
+  }
+
+  private eaten() {
+    if (this.called) this.playNext();
+    else this.game.flyStar({ x: 1122, y: 500 });
+  }
+
+  /** The word is said again; when it was the last life, its fish shows itself. */
+  private miss(fish: FishView) {
+    effect('error');
+    EffectUtil.shake(fish, true);
+    if (this.game.miss(1000)) return void clock.after(700, this.onPlaySound, this);
+    this.aniPlaying = true;
+    const right = (this.fishBox.children as FishView[]).find(
+      ({ word, alpha }) => alpha && this.isCalled(word),
+    );
+    right?.wave();
+  }
+}

@@ -1,0 +1,60 @@
+import { assign } from '../../engine/assign';
+import type { GameNode } from '../../engine/node';
+import { tween } from '../../engine/time/tween';
+import { SkeletonBox } from '../../figures/SkeletonBox';
+import { SoundUtil } from '../../sound/SoundUtil';
+
+const HOME = { x: 1016, y: 586 };
+/** Where it stays when its open mouth is below a fish. */
+const BELOW = { x: 72, y: 176 };
+const LEAPS = 500;
+const DIVES = 1000;
+
+const effect = (name: string) => SoundUtil.playLocalSound(`sound/smallgame/fishgame/${name}.wav`);
+
+/** Leaps out of the sea for a fish, over the ice and the player, and into the sea again. */
+export class Whale {
+  private readonly figure: SkeletonBox;
+
+  constructor(
+    private readonly node: GameNode,
+    ready: () => void,
+  ) {
+    assign(node, HOME);
+    const done = () => {
+      this.figure.changeAni('idle_one');
+      ready();
+    };
+    this.figure = node.addChild(
+      new SkeletonBox('spine/smallgame/jumpgrid/jingyu.sk', 'appear_one', 0.5, false, done),
+    );
+  }
+
+  /** To a fish that hangs there. */
+  leap(fish: GameNode, done: () => void) {
+    effect('jump');
+    this.figure.changeAni('idle_two');
+    this.node.rotation = 24;
+    tween(this.node, { x: fish.x + BELOW.x, rotation: 0 }, LEAPS);
+    tween(this.node, { y: fish.y + BELOW.y }, LEAPS, { ease: 'quadOut', done });
+  }
+
+  eat(done: () => void) {
+    effect('eat');
+    this.figure.changeAni('eat_two', false, () => this.dive(done));
+  }
+
+  private dive(done: () => void) {
+    const { node, figure } = this;
+    figure.changeAni('idle_two');
+    const back = () => {
+      assign(node, { ...HOME, rotation: 0 });
+      figure.changeAni('appear_two', false, () => {
+        figure.changeAni('idle_one');
+        done();
+      });
+    };
+    tween(node, { x: -500, rotation: -46 }, DIVES);
+    tween(node, { y: 1100 }, DIVES, { ease: 'quadIn', done: back });
+  }
+}
