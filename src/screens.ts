@@ -61,7 +61,6 @@ const STILL_TO_COME = {
 
   // Mini games
   LetterGameView: { set: 'lettergame' },
-  LetterSoundView: { set: 'lettersound' },
   RunningGameView: { set: 'runninggame' },
   RaceGame: { set: 'race' },
   FishingGame: { set: 'fishing' },

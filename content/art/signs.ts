@@ -128,6 +128,15 @@ export function entryWith(size: number, body: string): Drawing {
 export const badge = (x: number, y: number, r: number, color: string, inside = '') =>
   tag('circle', { cx: x, cy: y, r, fill: color, stroke: '#fff', 'stroke-width': r / 5 }) + inside;
 
+/** A board of wood, to write on. */
+export const woodSign = (width: number) =>
+  drawing(
+    width,
+    76,
+    rect([4, 10, width - 8, 62], 23, fade(['#e2a05c', '#c47a3a']), '#8a4f1d', 5),
+    rect([25, 18, width - 50, 8], 4, '#fff', undefined, 0, 0.25),
+  );
+
 /** The red dot that says "new". */
 export const redDot = (size = 26): Drawing =>
   drawing(

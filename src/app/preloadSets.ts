@@ -99,8 +99,8 @@ export const LISTED_SETS = {
   ],
   lettergame: [
     atlas('smallgmae/lettergame'),
-    { url: ['img/smallgmae/lettergame/bg.jpg'], type: 'image' },
-    { url: ['smallgame/lettergame/putin.part'], type: 'json' },
+    { url: ['img/smallgmae/lettergame/bg.jpg', ...RUNNERS] },
+    { url: ['smallgame/lettergame/putin.part', 'img/animate/particles/star.png'] },
   ],
 } satisfies Record<string, readonly LoadItem[]>;
 
@@ -118,7 +118,7 @@ export const FOLDERS_OF_SETS = {
   roleInfo: ['roleInfo'],
   achieve: ['achieve'],
   runninggame: ['smallgmae/runninggame', 'smallgmae/runninggame/effect'],
-  lettersound: ['smallgmae/lettersound'],
+  lettersound: ['smallgmae/lettersound', 'animate/letters', 'animate/lettersound/letter.ani'],
   bingogame: ['smallgmae/bingogame'],
   fishgame: [
     'smallgmae/fishgame',

@@ -17,6 +17,10 @@ export const screens = {
     set: 'jumpgrid',
     load: async () => (await import('./jumpGrid/JumpGridGame')).JumpGridGame,
   },
+  LetterSoundView: {
+    set: 'lettersound',
+    load: async () => (await import('./letterSound/LetterSoundView')).LetterSoundView,
+  },
   MatchGameView: {
     set: 'matchgame',
     load: async () => (await import('./match/MatchGameView')).MatchGameView,

@@ -2,7 +2,7 @@ import { drawing, fade, glow, group, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
 import { path, rect } from '../frames';
 import { cloud, scatter, shade, sun, tree } from '../scenery';
-import { matchgame } from './matchgame';
+import { woodSign } from '../signs';
 
 const STONE = { light: '#d9cbf5', full: '#a993d8', dark: '#5f4a90' };
 
@@ -185,5 +185,5 @@ export const biggungame: Pictures = {
   'shell.png': shell,
   'wordBg.png': () => board(104, 66),
   'pictureBg.png': () => board(104, 94),
-  'sign.png': matchgame['sign.png'],
+  'sign.png': () => woodSign(460),
 };

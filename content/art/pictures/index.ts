@@ -29,6 +29,7 @@ import { monsterIcons, petHits, petIcons, typingPets } from './icons';
 import { jumpgrid } from './jumpgrid';
 import { gauge, letterCells } from './letterCells';
 import { lettergame } from './lettergame';
+import { lettersound } from './lettersound';
 import { levelUp } from './levelUp';
 import { loading } from './loading';
 import { login } from './login';
@@ -114,6 +115,7 @@ export const pictures: Record<string, Pictures> = {
   'smallgmae/zoo': zoo,
   'smallgmae/gamemenu': gameMenu,
   'smallgmae/lettergame': lettergame,
+  'smallgmae/lettersound': lettersound,
   about,
   eyesave,
   'icon/monster': monsterIcons,

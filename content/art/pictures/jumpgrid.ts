@@ -2,7 +2,7 @@ import { drawing, fade, glow, group, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
 import { path, rect } from '../frames';
 import { bush, cloud, scatter, shade, sun, tree } from '../scenery';
-import { icon } from '../signs';
+import { icon, woodSign } from '../signs';
 
 const backdrop = (...body: string[]) => ({
   ...drawing(1300, 700, ...body),
@@ -233,14 +233,6 @@ const goal = () =>
     tag('ellipse', { cx: 88, cy: 70, rx: 50, ry: 26, fill: 'none', stroke: '#fff8d0', 'stroke-width': 4 }),
   );
 
-const sign = () =>
-  drawing(
-    500,
-    76,
-    rect([4, 10, 492, 62], 24, fade(['#e2a05c', '#c47a3a']), '#8a4f1d', 5),
-    rect([26, 18, 448, 8], 4, '#fff', undefined, 0, 0.25),
-  );
-
 /** Three worlds to cross: a pond, a wood, the sky. */
 export const jumpgrid: Pictures = {
   'bg1.jpg': pond,
@@ -255,5 +247,5 @@ export const jumpgrid: Pictures = {
   'start.png': pier,
   'end.png': goal,
   'mine.png': () => icon('blowfish', 116),
-  'sign.png': sign,
+  'sign.png': () => woodSign(500),
 };

@@ -2,7 +2,7 @@ import { drawing, fade, glow, group, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
 import { path, rect } from '../frames';
 import { bush, cloud, sun, tree } from '../scenery';
-import { soundButton } from '../signs';
+import { soundButton, woodSign } from '../signs';
 
 const WOOD = { light: '#e2a05c', full: '#c47a3a', dark: '#8a4f1d' };
 
@@ -134,14 +134,6 @@ const flowers = () =>
     rect([6, 34, 184, 28], 12, fade([WOOD.light, WOOD.full]), WOOD.dark, 3),
   );
 
-const sign = () =>
-  drawing(
-    460,
-    76,
-    rect([4, 10, 452, 62], 22, fade([WOOD.light, WOOD.full]), WOOD.dark, 5),
-    rect([24, 18, 412, 8], 4, '#fff', undefined, 0, 0.25),
-  );
-
 const plate = () => drawing(150, 54, rect([3, 3, 144, 48], 20, '#fffaf0', '#c57d33', 4));
 
 /** The house of the monsters that are looked for two by two. */
@@ -152,7 +144,7 @@ export const matchgame: Pictures = {
   'frame.png': frame,
   'shutter.png': shutter,
   'flowers.png': flowers,
-  'sign.png': sign,
+  'sign.png': () => woodSign(460),
   'plate.png': plate,
   'speaker.png': () => soundButton('blue', 56),
 };
