@@ -141,7 +141,7 @@ export const FOLDERS_OF_SETS = {
   ],
   fishing: ['smallgmae/fishinggame', 'smallgmae/fishinggame/fish'],
   race: ['smallgmae/racegame'],
-  zoo: ['smallgmae/zoo', ...figure('spine/smallgame/zoo/cleaner')],
+  zoo: ['smallgmae/zoo', ...RUNNERS, ...figure('spine/smallgame/zoo/cleaner')],
   ufo: ['smallgmae/ufogame'],
   dragonegg: ['smallgmae/dragonEgg'],
   airship: ['smallgmae/airship'],
