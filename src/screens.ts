@@ -65,8 +65,6 @@ const STILL_TO_COME = {
   RaceGame: { set: 'race' },
   FishingGame: { set: 'fishing' },
   AirshipGame: { set: 'airship' },
-  DragonEggGame: { set: 'dragonegg' },
-  ParachuteGame: { set: 'parachute' },
   UfoGame: { set: 'ufo' },
 
   // Playing with others

@@ -143,9 +143,15 @@ export const FOLDERS_OF_SETS = {
   race: ['smallgmae/racegame'],
   zoo: ['smallgmae/zoo', ...RUNNERS, ...figure('spine/smallgame/zoo/cleaner')],
   ufo: ['smallgmae/ufogame'],
-  dragonegg: ['smallgmae/dragonEgg'],
+  dragonegg: [
+    ...['smallgmae/dragonEgg', 'wordGame', ...RUNNERS],
+    ...['spine/smallgame/dragonEgg/guaiA10e', 'spine/smallgame/dragonEgg/guaiD2a'].flatMap(figure),
+  ],
   airship: ['smallgmae/airship'],
-  parachute: ['smallgmae/parachute'],
+  parachute: [
+    ...['smallgmae/parachute', 'wordGame'],
+    ...[1, 2, 3].flatMap((nr) => figure(`spine/smallgame/parachute/ren0${nr}`)),
+  ],
   eyedefend: ['eyesave'],
   matchgame: ['smallgmae/matchgame'],
   newspell: ['newSpell', 'img/studyEntry/studybg.jpg'],

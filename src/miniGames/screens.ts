@@ -21,9 +21,17 @@ export const screens = {
     set: 'lettersound',
     load: async () => (await import('./letterSound/LetterSoundView')).LetterSoundView,
   },
+  DragonEggGame: {
+    set: 'dragonegg',
+    load: async () => (await import('./dragonEgg/DragonEggGame')).DragonEggGame,
+  },
   MatchGameView: {
     set: 'matchgame',
     load: async () => (await import('./match/MatchGameView')).MatchGameView,
+  },
+  ParachuteGame: {
+    set: 'parachute',
+    load: async () => (await import('./parachute/ParachuteGame')).ParachuteGame,
   },
   ZooGame: {
     set: 'zoo',

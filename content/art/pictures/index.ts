@@ -12,6 +12,7 @@ import { bookTrack } from './bookTrack';
 import { common } from './common';
 import { deepSea, deepSeaLevels } from './deepSea';
 import { dialog } from './dialog';
+import { dragonEgg } from './dragonEgg';
 import { dubbing } from './dubbing';
 import { entrance } from './entrance';
 import { equip } from './equip';
@@ -38,6 +39,7 @@ import { mainview } from './mainview';
 import { market } from './market';
 import { matchgame } from './matchgame';
 import { newbieGift } from './newbieGift';
+import { parachute } from './parachute';
 import { petInfo } from './petInfo';
 import { phonics } from './phonics';
 import { phonicsSounds } from './phonicsSounds';
@@ -111,7 +113,9 @@ export const pictures: Record<string, Pictures> = {
   'smallgmae/fishgame': fishgame,
   'smallgmae/jumpgrid': jumpgrid,
   'smallgmae/bingogame': bingogame,
+  'smallgmae/dragonEgg': dragonEgg,
   'smallgmae/matchgame': matchgame,
+  'smallgmae/parachute': parachute,
   'smallgmae/zoo': zoo,
   'smallgmae/gamemenu': gameMenu,
   'smallgmae/lettergame': lettergame,

@@ -1,0 +1,168 @@
+import { keepCovered } from '../../app/fit';
+import type { CourseGame } from '../../core/courseRecords';
+import { assign } from '../../engine/assign';
+import { sounds } from '../../engine/sound/sounds';
+import { clock } from '../../engine/time/clock';
+import { tween } from '../../engine/time/tween';
+import { EffectUtil } from '../../figures/EffectUtil';
+import { SkeletonBox } from '../../figures/SkeletonBox';
+import { SoundUtil } from '../../sound/SoundUtil';
+import { burst } from '../../widgets/playing/burst';
+import { gameScreen } from '../../widgets/playing/gameScreen';
+import { showAsked } from '../frame/askedWord';
+import { LessonGame, type Stage } from '../frame/LessonGame';
+import { playersRunner } from '../frame/playersRunner';
+import { itemSound } from '../record/media';
+import { type PartAsked, partsAsked } from '../record/partsAsked';
+import { threeChoices } from '../record/threeChoices';
+import { DragonEggGameUI } from './DragonEggGameUI';
+import { IslandView } from './IslandView';
+
+/** Where eggs lie from left to right, and how far it is from ledge to ledge. */
+const COLUMNS = [530, 780, 1030];
+const STEP = 260;
+const FOOT = 560;
+const JUMP = 420;
+
+const effect = (name: string) => SoundUtil.playLocalSound(`sound/smallgame/egggame/${name}.wav`);
+
+/** Up a cliff, from egg to egg: the right one hatches and lifts the player, the others only wobble. */
+export class DragonEggGame extends gameScreen(DragonEggGameUI) {
+  private readonly game: LessonGame;
+  private readonly role = this.roleBox.addChild(playersRunner('idle', 0.42));
+  private questions: PartAsked[] = [];
+  private eggs: IslandView[] = [];
+  /** The column under which the player stands. */
+  private selected = 1;
+  private ledge = 0;
+  private babies = 0;
+  private isClimbing = false;
+
+  constructor(lesson: CourseGame) {
+    super();
+    this.name = 'DragonEggGame';
+    this.game = new LessonGame(this, lesson, { begin: (stage) => this.begin(stage) });
+    keepCovered(this.bg);
+    this.dragonBox.addChild(new SkeletonBox('spine/smallgame/dragonEgg/guaiA10e.sk', 'std', 0.62));
+    this.climbBtn.on('click', this.climb, this);
+    this.reSoundBtn.on('click', this.speak, this);
+    this.game.start();
+  }
+
+  private get asked() {
+    return this.questions[0];
+  }
+
+  private begin({ Details }: Stage) {
+    if (this.game.level === 1) this.goDown();
+    this.questions = partsAsked(Details);
+    this.ask();
+  }
+
+  /** Once more from the foot of the cliff. */
+  private goDown() {
+    this.islandBox.destroyChildren();
+    this.sunbox.destroyChildren();
+    this.babies = this.ledge = 0;
+    this.selected = 1;
+    this.moveBox.y = 0;
+    assign(this.roleBox, { x: COLUMNS[1], y: FOOT });
+  }
+
+  private ask() {
+    const { target, wrong, areHeard } = this.asked;
+    // Those below are out of sight by now.
+    for (const island of this.islandBox.children.slice(0, -COLUMNS.length)) island.destroy();
+    this.eggs = threeChoices(target, wrong).map((word, i) => {
+      const egg = this.islandBox.addChild(new IslandView(word, areHeard));
+      assign(egg, { x: COLUMNS[i], y: FOOT - STEP * (this.ledge + 1) + 14 });
+      egg.on('click', this.select, this, i);
+      return egg;
+    });
+    showAsked(this, this.asked);
+    this.isClimbing = false;
+    this.climbBtn.disabled = false;
+    this.speak();
+  }
+
+  private speak() {
+    const { said } = this.asked;
+    sounds.stopAll();
+    sounds.play(itemSound(said, 'Sound'));
+  }
+
+  private select(column: number) {
+    if (this.isClimbing) return;
+    this.selected = column;
+    const egg = this.eggs[column];
+    egg.wobble();
+    if (this.asked.areHeard) sounds.play(itemSound(egg.word, 'Sound'));
+    tween(this.roleBox, { x: COLUMNS[column] }, 180, { ease: 'quadOut' });
+  }
+
+  private climb() {
+    if (this.isClimbing) return;
+    this.isClimbing = true;
+    this.climbBtn.disabled = true;
+    const egg = this.eggs[this.selected];
+    if (this.asked.isRight(egg.word)) this.hatch(egg);
+    else this.slip(egg);
+  }
+
+  private hatch(egg: IslandView) {
+    effect('correct');
+    egg.hatch();
+    burst(this.moveBox, egg.eggImg, 110);
+    showAsked(this, this.asked, true);
+    const { isLast, said } = this.asked;
+    if (isLast) sounds.play(itemSound(said, 'Sound'));
+    this.welcome(egg);
+    this.questions.shift();
+    clock.after(700, this.rise, this);
+  }
+
+  /** The baby runs to its mother, and stays with her. */
+  private welcome(egg: IslandView) {
+    effect('born');
+    const baby = this.sunbox.addChild(new SkeletonBox('spine/smallgame/dragonEgg/guaiD2a.sk', 'walk', 0.42));
+    const place = { x: 46 * (this.babies % 6), y: 18 * Math.floor(this.babies / 6) };
+    this.babies++;
+    assign(baby, egg.pointIn(this.sunbox, 0, 20));
+    tween(baby, place, 1100, { ease: 'quadOut' });
+  }
+
+  /** The player jumps onto the ledge, and the cliff moves on. */
+  private rise() {
+    this.ledge++;
+    this.role.changeAni('jump', false, () => this.role.changeAni('idle'));
+    const y = FOOT - STEP * this.ledge;
+    tween(this.roleBox, { y: y - 60 }, JUMP, {
+      ease: 'quadOut',
+      done: () => tween(this.roleBox, { y }, 160, { ease: 'quadIn' }),
+    });
+    tween(this.moveBox, { y: STEP * this.ledge }, 900, {
+      ease: 'sineInOut',
+      delay: 200,
+      done: () => this.goOn(),
+    });
+  }
+
+  private goOn() {
+    if (this.questions.length) this.ask();
+    else this.game.flyStar({ x: COLUMNS[this.selected], y: FOOT - 120 });
+  }
+
+  private slip(egg: IslandView) {
+    effect('incorrect');
+    this.role.changeAni('fall', false, () => this.role.changeAni('idle'));
+    EffectUtil.shake(egg, true);
+    if (!this.game.miss()) return;
+    clock.after(1000, this.tryAgain, this);
+  }
+
+  private tryAgain() {
+    this.isClimbing = false;
+    this.climbBtn.disabled = false;
+    this.speak();
+  }
+}

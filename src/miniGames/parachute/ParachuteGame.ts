@@ -1,0 +1,155 @@
+import { keepCovered } from '../../app/fit';
+import type { CourseGame } from '../../core/courseRecords';
+import { GameData } from '../../core/GameData';
+import { assign } from '../../engine/assign';
+import { randomInt } from '../../engine/random';
+import { sounds } from '../../engine/sound/sounds';
+import { stage } from '../../engine/stage';
+import { clock } from '../../engine/time/clock';
+import { tween } from '../../engine/time/tween';
+import { SkeletonBox } from '../../figures/SkeletonBox';
+import { SoundUtil } from '../../sound/SoundUtil';
+import { burst } from '../../widgets/playing/burst';
+import { gameScreen } from '../../widgets/playing/gameScreen';
+import { showAsked } from '../frame/askedWord';
+import { LessonGame, type Stage } from '../frame/LessonGame';
+import { itemSound } from '../record/media';
+import { type PartAsked, partsAsked } from '../record/partsAsked';
+import { threeChoices } from '../record/threeChoices';
+import { ParachuteGameUI } from './ParachuteGameUI';
+import { WaterView } from './WaterView';
+
+const COLUMNS = [530, 780, 1030];
+const HANGS = 330;
+/** Bubbles come up from below and wait under the player. */
+const [BELOW, WAITS] = [800, 520];
+/** Clouds pass by in design units a step; faster while the player tumbles. */
+const SPEED = { calm: 2.4, tumbling: 14 };
+/** The figure's files and what its clips are called, by role. */
+const FIGURES: Record<number, { nr: number; idle: string; falls: string }> = {
+  101: { nr: 3, idle: 'idoi', falls: 'luo' },
+  102: { nr: 1, idle: 'idol', falls: 'luo2' },
+  103: { nr: 2, idle: 'idoi', falls: 'luo' },
+};
+
+/** Down from the sky: the player steers over one of three bubbles, and the right one gives a star of water. */
+export class ParachuteGame extends gameScreen(ParachuteGameUI) {
+  private readonly game: LessonGame;
+  private readonly looks = FIGURES[GameData.accountInfoModule.roleId] ?? FIGURES[103];
+  private readonly role = this.roleBox.addChild(
+    new SkeletonBox(`spine/smallgame/parachute/ren0${this.looks.nr}.sk`, this.looks.idle, 0.42),
+  );
+  private questions: PartAsked[] = [];
+  private drops: WaterView[] = [];
+  private selected = 1;
+  private speed = SPEED.calm;
+
+  constructor(lesson: CourseGame) {
+    super();
+    this.name = 'ParachuteGame';
+    this.game = new LessonGame(this, lesson, { begin: (stage) => this.begin(stage) });
+    keepCovered(this.bg);
+    clock.fast(this);
+    clock.everyFrames(1, this.drift, this);
+    this.sureBtn.on('click', this.confirm, this);
+    this.reSoundBtn.on('click', this.speak, this);
+    this.game.start();
+  }
+
+  private get asked() {
+    return this.questions[0];
+  }
+
+  private begin({ Details }: Stage) {
+    this.questions = partsAsked(Details);
+    this.sureBtn.visible = false;
+    if (this.game.level > 1) return this.ask();
+    // In from above.
+    this.selected = 1;
+    this.floor.y = 1000;
+    assign(this.roleBox, { x: COLUMNS[1], y: -200 });
+    tween(this.roleBox, { y: HANGS }, 1600, { ease: 'quadOut', done: () => this.ask() });
+  }
+
+  /** What rises above the edge comes in again from below, somewhere else. */
+  private drift() {
+    const [top, bottom] = [this.fromStage(0, 0).y - 120, this.fromStage(0, stage.height).y + 120];
+    for (const cloud of this.cloudBox.children) {
+      cloud.y -= this.speed * cloud.scaleX;
+      if (cloud.y < top) assign(cloud, { x: randomInt(60, 1240), y: bottom });
+    }
+  }
+
+  private ask() {
+    const { target, wrong, areHeard } = this.asked;
+    showAsked(this, this.asked);
+    this.drops = threeChoices(target, wrong).map((word, i) => {
+      const drop = this.waterBox.addChild(new WaterView(word, areHeard));
+      assign(drop, { x: COLUMNS[i], y: BELOW });
+      tween(drop, { y: WAITS }, 900, { ease: 'backOut', delay: 90 * i });
+      drop.on('click', this.select, this, i);
+      return drop;
+    });
+    this.sureBtn.visible = true;
+    this.speak();
+  }
+
+  private speak() {
+    if (!this.asked) return;
+    sounds.stopAll();
+    sounds.play(itemSound(this.asked.said, 'Sound'));
+  }
+
+  private select(column: number) {
+    if (!this.sureBtn.visible) return;
+    this.selected = column;
+    this.drops[column].wobble();
+    if (this.asked.areHeard) sounds.play(itemSound(this.drops[column].word, 'Sound'));
+    tween(this.roleBox, { x: COLUMNS[column] }, 260, { ease: 'quadOut' });
+  }
+
+  private confirm() {
+    this.sureBtn.visible = false;
+    const drop = this.drops[this.selected];
+    if (this.asked.isRight(drop.word)) this.catch(drop);
+    else this.tumble();
+  }
+
+  private catch(drop: WaterView) {
+    SoundUtil.playLocalSound('sound/smallgame/riskgame/jewel.wav');
+    showAsked(this, this.asked, true);
+    burst(this, drop, 130);
+    for (const each of this.drops) if (each !== drop) each.riseOn();
+    drop.burst();
+    const { isLast, said } = this.asked;
+    if (isLast) sounds.play(itemSound(said, 'Sound'));
+    this.questions.shift();
+    clock.after(1000, this.goOn, this);
+  }
+
+  private goOn() {
+    if (this.questions.length) return this.ask();
+    const isOver = this.game.level === this.game.gameData.Stars.length;
+    this.game.flyStar({ x: 650, y: 350 }, () => (isOver ? this.land() : this.game.goOn()));
+  }
+
+  /** The meadow comes nearer, and the player stands on it. */
+  private land() {
+    tween(this.floor, { y: 700 }, 1800, { ease: 'quadOut' });
+    tween(this.roleBox, { y: 500 }, 2000, { ease: 'quadOut', done: () => this.game.goOn() });
+  }
+
+  /** Round and round; then the same is asked once more. */
+  private tumble() {
+    SoundUtil.playLocalSound('sound/smallgame/egggame/incorrect.wav');
+    for (const drop of this.drops) drop.burst();
+    this.speed = SPEED.tumbling;
+    this.role.changeAni(this.looks.falls, false, () => this.role.changeAni(this.looks.idle));
+    clock.after(1200, this.recover, this);
+  }
+
+  private recover() {
+    this.speed = SPEED.calm;
+    if (this.game.miss()) this.ask();
+  }
+}
