@@ -16,6 +16,13 @@ export class Quad extends Sprite {
     this.onViewUpdate();
   }
 
+  /** What is ready to be drawn would keep its place from before, and be placed twice. */
+  override enableRenderGroup() {
+    if (this.renderGroup) return;
+    super.enableRenderGroup();
+    this.unload();
+  }
+
   override get visualBounds() {
     const bounds = super.visualBounds;
     const { width, height } = this.texture.orig;
