@@ -1,4 +1,4 @@
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { Image } from '../../src/engine/image';
 import { GameNode } from '../../src/engine/node';
 import { isSeen } from '../../src/engine/place';
@@ -90,4 +90,14 @@ it('draws what is lifted above the cover, and what lies in front of it', () => {
   expect(hubIsSeen()).toBe(true);
   putBack();
   expect(hubIsSeen()).toBe(false);
+});
+
+it('draws a picture with children anew after a cover within its screen: its old drawing lies elsewhere', () => {
+  const picture = hub.addChild(new Image());
+  picture.addChild(new GameNode());
+  const drawnAnew = vi.fn();
+  picture.display.on('unload', drawnAnew);
+  hub.addChild(Object.assign(new Rect(), { ...SCREEN, fillColor: '#ffffff' }));
+  prepareToDraw();
+  expect(drawnAnew).toHaveBeenCalledOnce();
 });
