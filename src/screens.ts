@@ -61,7 +61,6 @@ const STILL_TO_COME = {
 
   // Mini games
   LetterGameView: { set: 'lettergame' },
-  RunningGameView: { set: 'runninggame' },
   RaceGame: { set: 'race' },
   FishingGame: { set: 'fishing' },
   AirshipGame: { set: 'airship' },

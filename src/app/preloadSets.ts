@@ -117,7 +117,10 @@ export const FOLDERS_OF_SETS = {
   levelup: ['levleup', 'img/common/resultBg.png', ...figure('newspine/unlimit/uieffect_tubiao')],
   roleInfo: ['roleInfo'],
   achieve: ['achieve'],
-  runninggame: ['smallgmae/runninggame', 'smallgmae/runninggame/effect'],
+  runninggame: [
+    ...['smallgmae/runninggame', 'animate/leaves', 'animate/stones', 'animate/hit', ...RUNNERS],
+    ...['smallgame/runninggame/blockEffect.ani', ...figure('spine/dianji')],
+  ],
   lettersound: ['smallgmae/lettersound', 'animate/letters', 'animate/lettersound/letter.ani'],
   bingogame: ['smallgmae/bingogame'],
   fishgame: [

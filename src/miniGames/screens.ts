@@ -37,4 +37,8 @@ export const screens = {
     set: 'zoo',
     load: async () => (await import('./zoo/ZooGame')).ZooGame,
   },
+  RunningGameView: {
+    set: 'runninggame',
+    load: async () => (await import('./cave/RunningGameView')).RunningGameView,
+  },
 } satisfies Screens;

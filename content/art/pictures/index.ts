@@ -51,6 +51,7 @@ import { reviewLists } from './reviewLists';
 import { reviewPlan } from './reviewPlan';
 import { role } from './role';
 import { roleInfo } from './roleInfo';
+import { runninggame } from './runninggame';
 import { setting } from './setting';
 import { shareGift } from './shareGift';
 import { story } from './story';
@@ -120,6 +121,7 @@ export const pictures: Record<string, Pictures> = {
   'smallgmae/gamemenu': gameMenu,
   'smallgmae/lettergame': lettergame,
   'smallgmae/lettersound': lettersound,
+  'smallgmae/runninggame': runninggame,
   about,
   eyesave,
   'icon/monster': monsterIcons,

@@ -3,7 +3,7 @@ import { button } from '../../kit/buttons';
 import { box, MIDDLE, picture } from '../../kit/panels';
 import { title } from '../../kit/text';
 
-const plate = (width: number) =>
+export const plate = (width: number) =>
   node('Rect', { width, height: 60, radius: 30, fillColor: '#0a2540', alpha: 0.4 });
 
 const star = <const V extends string>(place: V, x: number) =>
