@@ -45,8 +45,6 @@ export const BURSTS: Record<string, Burst> = {
   splash: { sparks: 'droplet', core: 'sweat-droplets' },
   leaves: { sparks: 'leaf-fluttering-in-wind', core: 'collision' },
   stones: { sparks: 'rock', core: 'collision' },
-  flame: { sparks: 'fire', size: 120, count: 4 },
-  lines: { sparks: 'dashing-away', count: 4 },
 };
 export const BURST_STEPS = 8;
 

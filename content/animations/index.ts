@@ -9,6 +9,8 @@ const pictures = (count: number, path: (step: number) => string) =>
 const burst = (name: keyof typeof BURSTS) =>
   pictures(BURST_STEPS, (step) => `img/animate/${name}/${step}.png`);
 
+const race = (name: string) => pictures(3, (step) => `img/smallgmae/racegame/${name}${step}.png`);
+
 /** The halo behind each new friend: its 13 pictures are numbered 0, 2, 4 ... 22 and 23. */
 const halo = (letter: string) =>
   [...pictures(12, (step) => String(step * 2 - 2)), '23'].map((step) => `img/role/${letter}${step}.png`);
@@ -69,8 +71,8 @@ const CLIPS: Record<string, FrameAnimationFile> = {
   'smallgame/biggungame/boomAni': { interval: 70, clips: { ani: burst('boom') } },
   'smallgame/biggungame/attackAni': { interval: 70, clips: { ani: burst('hit') } },
   'smallgame/fishinggame/pullAni': { interval: 80, clips: { ani: burst('splash') } },
-  'smallgame/racegame/fireAni': { interval: 60, clips: { ani: burst('flame') } },
-  'smallgame/racegame/speedAni': { interval: 60, clips: { ani: burst('lines') } },
+  'smallgame/racegame/fireAni': { interval: 60, clips: { ani: race('jet') } },
+  'smallgame/racegame/speedAni': { interval: 60, clips: { ani: race('wind') } },
   'smallgame/jumpgrid/FailAni': {
     interval: 90,
     clips: { boom: burst('boom'), poison: burst('poison'), wind: burst('wind') },

@@ -143,8 +143,12 @@ export const FOLDERS_OF_SETS = {
     ...figure('spine/dianji'),
   ],
   fishing: ['smallgmae/fishinggame', 'smallgmae/fishinggame/fish'],
-  race: ['smallgmae/racegame'],
   zoo: ['smallgmae/zoo', ...RUNNERS, ...figure('spine/smallgame/zoo/cleaner')],
+  race: [
+    ...['smallgmae/racegame', ...figure('spine/dianji')],
+    ...['ren01', 'ren02', 'ren03'].flatMap((name) => figure(`spine/smallgame/racegame/${name}`)),
+    ...['fireAni', 'speedAni'].map((name) => `smallgame/racegame/${name}.ani`),
+  ],
   ufo: ['smallgmae/ufogame'],
   dragonegg: [
     ...['smallgmae/dragonEgg', 'wordGame', ...RUNNERS],

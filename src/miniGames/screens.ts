@@ -41,4 +41,8 @@ export const screens = {
     set: 'runninggame',
     load: async () => (await import('./cave/RunningGameView')).RunningGameView,
   },
+  RaceGame: {
+    set: 'race',
+    load: async () => (await import('./race/RaceGame')).RaceGame,
+  },
 } satisfies Screens;

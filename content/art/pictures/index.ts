@@ -45,6 +45,7 @@ import { phonics } from './phonics';
 import { phonicsSounds } from './phonicsSounds';
 import { pronounce } from './pronounce';
 import { meaningQuiz } from './quiz';
+import { racegame } from './racegame';
 import { railway } from './railway';
 import { historyRecords } from './ranking';
 import { reviewLists } from './reviewLists';
@@ -118,6 +119,7 @@ export const pictures: Record<string, Pictures> = {
   'smallgmae/matchgame': matchgame,
   'smallgmae/parachute': parachute,
   'smallgmae/zoo': zoo,
+  'smallgmae/racegame': racegame,
   'smallgmae/gamemenu': gameMenu,
   'smallgmae/lettergame': lettergame,
   'smallgmae/lettersound': lettersound,

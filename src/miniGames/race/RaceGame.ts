@@ -1,0 +1,263 @@
+import { keepCovered } from '../../app/fit';
+import type { CourseGame } from '../../core/courseRecords';
+import { assign } from '../../engine/assign';
+import type { GameNode } from '../../engine/node';
+import { sounds } from '../../engine/sound/sounds';
+import { stage } from '../../engine/stage';
+import { clock } from '../../engine/time/clock';
+import { stopTweens, tween } from '../../engine/time/tween';
+import { tapHere } from '../../figures/tapHere';
+import { fitText } from '../../kit/runTime/fitText';
+import { burst } from '../../widgets/playing/burst';
+import { gameScreen } from '../../widgets/playing/gameScreen';
+import { LessonGame, type Stage } from '../frame/LessonGame';
+import { PassingWorld } from '../frame/PassingWorld';
+import { wordSound } from '../record/media';
+import { NOSE, RaceCar, raceSound } from './RaceCar';
+import { FOLDER, LAYERS, RaceGameUI } from './RaceGameUI';
+import { Run } from './Run';
+import { Words } from './words';
+
+const STAGES = 3;
+/** How dark the desert is in each of them. */
+const DUSK = [0, 0.12, 0.4];
+const WORD_Y = 374;
+const FUEL_Y = 190;
+const STAR_Y = 300;
+const WORD_WIDTH = 164;
+/** Steps before something is there: high time to press a button. */
+const SOON = 50;
+
+/** Through the desert as far as the fuel lasts: the car takes the right words, and its boost smashes the others. */
+export class RaceGame extends gameScreen(RaceGameUI) {
+  private readonly game: LessonGame;
+  private readonly world: PassingWorld;
+  private readonly carSp = this.carBox.addChild(new RaceCar());
+  private readonly boostHand = tapHere(this.speedBtn);
+  private readonly jumpHand = tapHere(this.jumpBtn);
+  private run = new Run();
+  private words?: Words;
+  private word = '';
+  /** What comes down the road, and what happens as it does. */
+  private readonly coming = new Map<GameNode, () => void>();
+  private isStop = true;
+  /** The star of this stage is out. */
+  private haveStar = false;
+  private hasSmashed = false;
+  private hasCaught = false;
+
+  constructor(lesson: CourseGame) {
+    super();
+    this.name = 'RaceGame';
+    clock.fast(this);
+    this.game = new LessonGame(this, lesson, { begin: (stage) => this.begin(stage) });
+    keepCovered(this.bg, this.evening, this.night, this.dusk);
+    this.world = new PassingWorld(this.floorSp, LAYERS);
+    this.jumpBtn.on('down', () => this.isStop || this.carSp.jump(), this);
+    this.speedBtn.on('down', () => this.isStop || this.carSp.boost(), this);
+    stage.on('up', () => this.isStop || this.carSp.letGo(), this);
+    this.game.start();
+  }
+
+  private begin({ Details: [question] }: Stage) {
+    const { level } = this.game;
+    this.words = new Words(question);
+    this.targetTxt.text = question.Title;
+    this.titleSp.y = 250;
+    tween(this.titleSp, { y: 88 }, 500, { delay: 500, ease: 'backOut' });
+    tween(this.evening, { alpha: Number(level === 2) }, 2000);
+    tween(this.night, { alpha: Number(level === 3) }, 2000);
+    tween(this.dusk, { alpha: DUSK[level - 1] }, 2000);
+    this.carSp.light.visible = level === 3;
+    this.haveStar = false;
+    if (level > 1) clock.after(1500, this.createWord, this);
+    else this.startMove();
+  }
+
+  /** Nothing of the run before is left. */
+  private startMove() {
+    clock.cancel(this.createWord, this);
+    this.coming.clear();
+    for (const thing of [this.wordBubble, this.fuelImg, this.roadStar]) {
+      stopTweens(thing);
+      thing.visible = false;
+    }
+    this.run = new Run();
+    this.showRun();
+    this.showHands();
+    const { carSp } = this;
+    const go = () => {
+      carSp.reset();
+      this.isStop = false;
+      clock.everyFrames(1, this.drive, this);
+      this.createWord();
+    };
+    if (carSp.x > 0) go();
+    else tween(carSp, { x: 200 }, 2000, { ease: 'quadOut', step: () => this.roll(), done: go });
+  }
+
+  private stopMove() {
+    this.isStop = true;
+    clock.cancel(this.drive, this);
+    this.carSp.reset();
+    this.coming.clear();
+    this.showHands();
+  }
+
+  private drive() {
+    const { run, coming } = this;
+    run.step();
+    this.world.move(run.speed);
+    this.roll();
+    for (const [thing, pass] of coming) {
+      thing.x -= run.speed;
+      pass();
+    }
+    if (this.isStop) return;
+    this.showRun();
+    this.showHands();
+    if (this.haveStar) return;
+    if (this.game.level <= STAGES && run.hasReached(this.game.level)) this.sendStar();
+    else if (run.fuel === 0) {
+      this.stopMove();
+      this.game.end();
+    }
+  }
+
+  private roll() {
+    const { carSp, carShadow, run } = this;
+    carSp.roll(run.speed);
+    assign(carShadow, { x: carSp.x + 170, scale: carSp.y / 439 });
+  }
+
+  private showRun() {
+    const { metres, pace, fuel } = this.run;
+    this.distanceTxt.text = `距离：${metres}米`;
+    this.rpmArrow.rotation = pace * 170 - 85;
+    this.powerArrow.rotation = fuel * 170 - 85;
+  }
+
+  /** Until the player knows both buttons, a hand shows when to press them. */
+  private showHands() {
+    const isSoon = (thing: GameNode) =>
+      this.coming.has(thing) && thing.x > NOSE && thing.x < NOSE + SOON * this.run.speed;
+    this.boostHand.visible = !this.hasSmashed && isSoon(this.wordBubble) && !this.words?.isRight(this.word);
+    this.jumpHand.visible = !this.hasCaught && isSoon(this.fuelImg);
+  }
+
+  private send(thing: GameNode, y: number, pass: () => void) {
+    assign(thing, { x: this.fromStage(stage.width, 0).x + 100, y, scale: 1, visible: true });
+    this.coming.set(thing, pass);
+  }
+
+  private createWord() {
+    if (this.haveStar || !this.words || this.coming.has(this.wordBubble)) return;
+    this.word = this.wordTxt.text = this.words.next();
+    fitText(this.wordTxt, WORD_WIDTH);
+    this.bubbleImg.skin = `${FOLDER}/bubble.png`;
+    this.speak();
+    this.send(this.wordBubble, WORD_Y, () => {
+      if (this.wordBubble.x > NOSE) return;
+      this.coming.delete(this.wordBubble);
+      this.meet();
+    });
+  }
+
+  private speak() {
+    sounds.play(wordSound(this.word));
+  }
+
+  private meet() {
+    const isRight = !!this.words?.isRight(this.word);
+    const { isSpeeding } = this.carSp;
+    if (isRight === isSpeeding) this.miss(isRight);
+    else if (isRight) this.take();
+    else this.smash();
+  }
+
+  private smash() {
+    this.hasSmashed = true;
+    raceSound('hit');
+    burst(this, this.wordBubble);
+    this.throwAway();
+  }
+
+  private throwAway(delay = 0) {
+    const end = { x: 1400, y: -200, scaleX: 0, scaleY: 0, rotation: 360 };
+    const done = () => {
+      this.wordBubble.rotation = 0;
+      this.createWord();
+    };
+    tween(this.wordBubble, end, 500, { delay, done });
+  }
+
+  /** The car drives off with the word, and is paid in fuel. */
+  private take() {
+    const { wordBubble, carSp } = this;
+    raceSound('correct');
+    this.speak();
+    const end = { x: carSp.x + 150, y: WORD_Y, scaleX: 0, scaleY: 0 };
+    const sink = () => tween(wordBubble, end, 500, { ease: 'quadIn', done: () => this.sendFuel() });
+    tween(wordBubble, { y: 300 }, 200, { ease: 'quadOut', done: sink });
+  }
+
+  /** The word stays for a moment, to show what it was. */
+  private miss(isRight: boolean) {
+    const { wordBubble } = this;
+    this.bubbleImg.skin = `${FOLDER}/bubble_${isRight ? 'right' : 'wrong'}.png`;
+    this.carSp.crash();
+    if (!this.game.miss()) return this.stopMove();
+    if (isRight) clock.after(600, this.speak, this);
+    tween(wordBubble, { y: 230 }, 300, { ease: 'backOut', done: () => this.throwAway(700) });
+  }
+
+  private sendFuel() {
+    const { fuelImg, carSp } = this;
+    this.send(fuelImg, FUEL_Y, () => {
+      if (carSp.holds(fuelImg)) this.refuel();
+      else if (fuelImg.x < this.fromStage(0, 0).x - fuelImg.width) {
+        this.coming.delete(fuelImg);
+        fuelImg.visible = false;
+        this.createWord();
+      }
+    });
+  }
+
+  private refuel() {
+    const { fuelImg, powerSp } = this;
+    this.hasCaught = true;
+    this.coming.delete(fuelImg);
+    raceSound('getpower');
+    burst(this, fuelImg);
+    const done = () => {
+      fuelImg.visible = false;
+      this.run.refuel();
+      this.createWord();
+    };
+    tween(fuelImg, { x: powerSp.x, y: powerSp.y, scaleX: 0.3, scaleY: 0.3 }, 500, { ease: 'quadIn', done });
+  }
+
+  private sendStar() {
+    const { wordBubble, roadStar } = this;
+    this.haveStar = true;
+    this.coming.delete(wordBubble);
+    stopTweens(wordBubble);
+    wordBubble.visible = false;
+    this.send(roadStar, STAR_Y, () => {
+      if (roadStar.x > NOSE) return;
+      this.coming.delete(roadStar);
+      roadStar.visible = false;
+      burst(this, roadStar);
+      const { x, y } = roadStar;
+      this.game.flyStar({ x, y, sound: 'sound/smallgame/racegame/getstar.wav' }, () => this.goOn());
+    });
+  }
+
+  /** After the last star the race goes on for fun, until the fuel or the lives are used up. */
+  private goOn() {
+    if (this.game.level < STAGES) return this.game.goOn();
+    this.game.level++;
+    this.haveStar = false;
+    this.createWord();
+  }
+}

@@ -1,0 +1,65 @@
+import { node } from '../../engine/layout/description';
+import { layout } from '../../engine/layout/layout';
+import { button } from '../../kit/buttons';
+import { BACKDROP, backdrop, box, MIDDLE, picture, SCREEN } from '../../kit/panels';
+import { FONT } from '../../kit/style';
+import { label, title } from '../../kit/text';
+import { gameBar, hearts, winStar } from '../frame/gameBar';
+import type { PassingLayer } from '../frame/PassingWorld';
+
+export const FOLDER = 'img/smallgmae/racegame';
+
+/** From the horizon to the player. */
+export const LAYERS: PassingLayer[] = [
+  { skin: `${FOLDER}/hills.png`, width: 1300, y: 170, pace: 0.12 },
+  { skin: `${FOLDER}/roadside.png`, width: 1700, y: 196, pace: 0.5 },
+  { skin: `${FOLDER}/terrain-surface-desert2.png`, width: 960, y: 339, pace: 1 },
+  { skin: `${FOLDER}/front.png`, width: 2300, y: 520, pace: 1.5 },
+];
+
+const laterSky = <const V extends string>(place: V, number: number) =>
+  picture(`${FOLDER}/sky${number}.jpg`, { var: place, ...BACKDROP, alpha: 0 });
+
+const dial = <const V extends string, const A extends string>(place: V, arrow: A, name: string, x: number) =>
+  box(
+    { var: place, x, y: 642, width: 150, height: 92, pivotX: 75, pivotY: 46 },
+    picture(`${FOLDER}/${name}.png`, {}),
+    picture(`${FOLDER}/arrow.png`, { var: arrow, x: 75, y: 78, anchorX: 0.5, anchorY: 0.87, rotation: -85 }),
+  );
+
+export class RaceGameUI extends layout({
+  ...box(
+    SCREEN,
+    backdrop(`${FOLDER}/sky1.jpg`),
+    laterSky('evening', 2),
+    laterSky('night', 3),
+    box({ var: 'floorSp' }),
+    node('Rect', { var: 'dusk', ...BACKDROP, fillColor: '#14165a', alpha: 0 }),
+    picture(`${FOLDER}/shadow.png`, { var: 'carShadow', x: -460, y: 546, ...MIDDLE }),
+    box({ var: 'carBox' }),
+    picture('img/common/star.png', { var: 'roadStar', width: 130, height: 130, ...MIDDLE, visible: false }),
+    picture(`${FOLDER}/racemode_distance.png`, { var: 'fuelImg', anchorY: 0.5, visible: false }),
+    box(
+      { var: 'wordBubble', width: 200, height: 130, pivotY: 65, visible: false },
+      picture(`${FOLDER}/bubble.png`, { var: 'bubbleImg' }),
+      label({
+        ...{ var: 'wordTxt', x: 100, y: 66, size: 46, font: FONT.word, bold: true, color: '#23405c' },
+        ...MIDDLE,
+      }),
+    ),
+    box(
+      { var: 'titleSp', x: 650, y: 88 },
+      picture(`${FOLDER}/sign.png`, MIDDLE),
+      title({ var: 'targetTxt', size: 30, edge: '#7a4a1d' }),
+    ),
+    picture(`${FOLDER}/panel.png`, { x: 650, y: 652, ...MIDDLE }),
+    dial('powerSp', 'powerArrow', 'fuel', 480),
+    dial('speedSp', 'rpmArrow', 'speed', 820),
+    title({ var: 'distanceTxt', x: 650, y: 650, size: 28, edge: '#1d3f8f' }),
+    button(`${FOLDER}/jump.png`, { var: 'jumpBtn', x: 120, y: 600, width: 140, height: 140 }),
+    button(`${FOLDER}/boost.png`, { var: 'speedBtn', x: 1180, y: 600, width: 140, height: 140 }),
+    gameBar(hearts()),
+    winStar(),
+  ),
+  type: 'Dialog',
+}) {}
