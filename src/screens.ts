@@ -61,10 +61,6 @@ const STILL_TO_COME = {
 
   // Mini games
   LetterGameView: { set: 'lettergame' },
-  RaceGame: { set: 'race' },
-  LetterSoundView: { set: 'lettersound' },
-  RunningGameView: { set: 'runninggame' },
-  FishGame: { set: 'fishgame' },
   FishingGame: { set: 'fishing' },
   AirshipGame: { set: 'airship' },
   UfoGame: { set: 'ufo' },

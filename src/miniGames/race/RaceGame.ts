@@ -99,7 +99,6 @@ export class RaceGame extends gameScreen(RaceGameUI) {
   private stopMove() {
     this.isStop = true;
     clock.cancel(this.drive, this);
-    this.carSp.reset();
     this.coming.clear();
     this.showHands();
   }
@@ -206,9 +205,10 @@ export class RaceGame extends gameScreen(RaceGameUI) {
     const { wordBubble } = this;
     this.bubbleImg.skin = `${FOLDER}/bubble_${isRight ? 'right' : 'wrong'}.png`;
     this.carSp.crash();
-    if (!this.game.miss()) return this.stopMove();
     if (isRight) clock.after(600, this.speak, this);
-    tween(wordBubble, { y: 230 }, 300, { ease: 'backOut', done: () => this.throwAway(700) });
+    const goesOn = this.game.miss(1300);
+    if (!goesOn) this.stopMove();
+    tween(wordBubble, { y: 230 }, 300, { ease: 'backOut', done: () => goesOn && this.throwAway(700) });
   }
 
   private sendFuel() {
