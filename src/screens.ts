@@ -57,8 +57,6 @@ const BUILT = {
 
 /** Who opens one of these needs no change when it is built: then its feature names it, and its line here goes. */
 const STILL_TO_COME = {
-  // Courses
-
   // Mini games
   LetterGameView: { set: 'lettergame' },
   FishingGame: { set: 'fishing' },

@@ -3,8 +3,9 @@
  * names the packages that bring them.
  */
 import { scenesToDub } from '../../content/films/dubbing';
-import { isPassed, type SentenceReading, scoreSentence } from '../../server/speech/scoreSentence';
+import { type SentenceReading, scoreSentence } from '../../server/speech/scoreSentence';
 import { writeWav } from '../../server/speech/wav';
+import { isSpokenWell } from '../../src/core/rules/spokenWell';
 import { chance } from '../../tests/support/chance';
 import { recorded } from './disturb';
 import { noises } from './noises';
@@ -23,7 +24,7 @@ const note = (kind: string, right: boolean) => {
   tally[kind] ??= [];
   tally[kind].push(right);
 };
-const passes = (reading?: SentenceReading) => !!reading && isPassed(reading);
+const passes = (reading?: SentenceReading) => !!reading && isSpokenWell(reading);
 
 for (const speaker of SPEAKERS) {
   const say = (lines: string[]) =>

@@ -1,7 +1,8 @@
 import { scenesToDub } from '../../content/films/dubbing';
 import { sentencesOf } from '../../content/films/timetable';
+import { isSpokenWell } from '../../src/core/rules/spokenWell';
 import type { FilmSentence } from '../../src/net/protocol/pronounce';
-import { isPassed, type SentenceReading } from '../speech/scoreSentence';
+import type { SentenceReading } from '../speech/scoreSentence';
 
 /** How a player has dubbed a scene: the last reading of each sentence, by its text. */
 export interface Dubbed {
@@ -44,4 +45,4 @@ export async function sentenceWithId(id: number): Promise<Sentence | undefined> 
 }
 
 export const isDubbed = (sentences: FilmSentence[], { said }: Dubbed) =>
-  sentences.every(({ Word }) => said[Word] && isPassed(said[Word]));
+  sentences.every(({ Word }) => said[Word] && isSpokenWell(said[Word]));

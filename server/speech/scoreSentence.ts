@@ -20,10 +20,6 @@ const HEARD = 60;
 /** Who says more than this beside the sentence said another one. */
 const MOSTLY = 0.75;
 
-const PASS = 80;
-
-export const isPassed = ({ SuggestedScore }: SentenceReading) => SuggestedScore >= PASS;
-
 const NOTHING: SentenceReading = {
   SuggestedScore: 0,
   PronAccuracy: 0,

@@ -7,6 +7,8 @@ export class FilmClip extends CustomVideo {
   constructor(width: number, height: number) {
     super(width, height, false);
     this.volume = 0;
+    // The buttons of the screen play it.
+    this.playBox.removeSelf();
   }
 
   /** Again and again, until it is stopped. */
@@ -21,7 +23,6 @@ export class FilmClip extends CustomVideo {
 
   stop() {
     clock.cancel(this.watch, this);
-    this.autoPlay = false;
     this.pause();
   }
 
@@ -34,7 +35,6 @@ export class FilmClip extends CustomVideo {
 
   /** A film that is still on its way begins there. */
   private rewind({ Tm }: FilmSentence) {
-    this.autoPlay = true;
     this.currentTime = Tm;
     this.play();
   }

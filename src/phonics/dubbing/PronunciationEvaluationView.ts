@@ -1,6 +1,7 @@
 import { keepCovered, keepFit } from '../../app/fit';
 import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
+import { isSpokenWell } from '../../core/rules/spokenWell';
 import { assign } from '../../engine/assign';
 import { sounds } from '../../engine/sound/sounds';
 import { screens } from '../../engine/stack';
@@ -22,7 +23,6 @@ import { PronounceTipsView } from './PronounceTipsView';
 import { PronunciationEvaluationViewUI, WIDEST } from './PronunciationEvaluationViewUI';
 import { ReviewResultDialog } from './ReviewResultDialog';
 
-const PASS = 80;
 /** Long enough for who still reads word by word. */
 const SECONDS = 10;
 const WITHOUT_MICROPHONE = '麦克风没有打开，先看一看、听一听吧！';
@@ -32,7 +32,7 @@ const WORD = { font: FONT.word, fontSize: 40, bold: true };
 export class PronunciationEvaluationView extends PronunciationEvaluationViewUI {
   private index = 0;
   private isClipPlaying = false;
-  private reading?: Reading<{ Data: SentenceScore }>;
+  private reading?: Reading<{ Data?: SentenceScore }>;
   private readonly scores: SentenceScore[];
   private readonly film = this.videoSp.addChild(new FilmClip(this.videoSp.width, this.videoSp.height));
 
@@ -97,7 +97,7 @@ export class PronunciationEvaluationView extends PronunciationEvaluationViewUI {
     const words = markedWords(sentence.Word, score?.Words ?? []);
     this.placeTxt.text = `${index + 1}/${subList.length}`;
     this.star.text = `${Math.floor(score?.SuggestedScore ?? 0)}`;
-    this.recordBox.visible = words.length > 0;
+    this.recordBox.visible = words.length > 0 && (GameData.withEngine || !!score?.AudioUrl);
     wordTxt.text = words.length ? '' : sentence.Word;
     fitText(wordTxt, WIDEST);
     stenceBox.destroyChildren();
@@ -184,8 +184,10 @@ export class PronunciationEvaluationView extends PronunciationEvaluationViewUI {
     this.reading = undefined;
     this.loadingBox.visible = this.recordingBtn.visible = false;
     this.startTxt.text = '开始录音';
+    const evaluation = score?.Data?.Words?.length ? score.Data : undefined;
+    if (evaluation) this.keep(evaluation);
     this.showSentence();
-    if (score?.Data.Words.length) this.judge(score.Data);
+    if (evaluation) this.showResult(evaluation);
     else if (reason === 'noMicrophone') Tool.tip(WITHOUT_MICROPHONE);
     else Tool.tip(reason ? REASONS[reason] : '录音可能未完成，请重试');
   }
@@ -197,15 +199,18 @@ export class PronunciationEvaluationView extends PronunciationEvaluationViewUI {
     this.remainTxt.text = `录音剩余${left}秒`;
   }
 
-  private judge(score: SentenceScore) {
-    const { scores, subList, sbId } = this;
+  private keep(score: SentenceScore) {
+    const { scores } = this;
     const last = scores.findIndex(({ SId }) => SId === score.SId);
     scores.splice(last < 0 ? scores.length : last, 1, score);
-    this.showSentence();
+  }
+
+  private showResult(score: SentenceScore) {
     // It also tells what the finished film brings, so it has to be there before.
     new ReviewResultDialog(score).popup();
-    if (subList.every((sentence) => (this.scoreOf(sentence)?.SuggestedScore ?? 0) >= PASS))
-      PbServiceManager.pronounceService.speechEnd(this, { SbId: sbId });
+    const scores = this.subList.map((sentence) => this.scoreOf(sentence));
+    if (scores.every((each) => each && isSpokenWell(each)))
+      PbServiceManager.pronounceService.speechEnd(this, { SbId: this.sbId });
   }
 
   override close() {

@@ -1,4 +1,5 @@
 import { fitDialog } from '../../app/fit';
+import { isSpokenWell } from '../../core/rules/spokenWell';
 import type { Pie } from '../../engine/shapes';
 import type { Label } from '../../engine/text/label';
 import { tween } from '../../engine/time/tween';
@@ -12,12 +13,16 @@ const ALMOST = 1e-9;
 
 /** How a sentence was spoken, and the coins when it was the last one of its film. */
 export class ReviewResultDialog extends ReviewResultDialogUI {
-  constructor({ SuggestedScore, PronCompletion, PronAccuracy, PronFluency }: SentenceScore) {
+  constructor(score: SentenceScore) {
     super();
+    const { SuggestedScore, PronCompletion, PronAccuracy, PronFluency } = score;
+    const isDone = isSpokenWell(score);
     this.name = 'ReviewResultDialog';
     fitDialog(this);
     this.confirmBtn.on('click', this.close, this);
     MessageManager.listen('Speech_End', ({ Awards }) => this.showCoins(Awards), this);
+    this.verdictImg.skin = `img/pronounce/${isDone ? 'well-done' : 'try-again'}.png`;
+    SoundUtil.playLocalSound(`sound/${isDone ? 'WellDone' : 'TryAgain'}.wav`);
     this.scoreTxt.text = `${Math.floor(SuggestedScore)}`;
     showRing(this.fullPie, this.fullTxt, 100 * PronCompletion);
     showRing(this.exactPie, this.exactTxt, PronAccuracy);
