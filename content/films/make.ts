@@ -9,11 +9,14 @@ export async function makeFilm(film: Film) {
   const steps = await timetable(film);
   const stage = await openStage(film, steps);
   const pixels = new Pixels();
+  const length = lengthOf(steps);
+  /** Those that differ from the one before. */
   function* pictures() {
-    for (let i = 0; i < lengthOf(steps) * PICTURES_A_SECOND; i++) {
-      const changed = stage.turnTo(i / PICTURES_A_SECOND);
-      yield pixels.take(stage.canvas, changed);
+    for (let i = 0; i < length * PICTURES_A_SECOND; i++) {
+      const from = i / PICTURES_A_SECOND;
+      const changed = stage.turnTo(from);
+      if (changed.length) yield { from, pixels: pixels.take(stage.canvas, changed) };
     }
   }
-  return writeMp4(pictures(), soundtrack(film, steps));
+  return writeMp4(pictures(), length, soundtrack(film, steps));
 }

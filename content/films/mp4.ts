@@ -23,24 +23,36 @@ export interface Sound {
   rate: number;
 }
 
-/** Puts pictures, as `Pixels` keeps them, and their sound into one file that every browser plays. */
-export async function writeMp4(pictures: Iterable<Uint8Array>, { samples, rate }: Sound) {
+/** Seen from this second on until the next one comes. */
+export interface Picture {
+  from: number;
+  /** As `Pixels` keeps them. */
+  pixels: Uint8Array;
+}
+
+/** Puts pictures and their sound into one file that every browser plays. */
+export async function writeMp4(pictures: Iterable<Picture>, length: number, { samples, rate }: Sound) {
   const target = new BufferTarget();
   const output = new Output({ format: new Mp4OutputFormat({ fastStart: 'in-memory' }), target });
   const video = new EncodedVideoPacketSource('avc');
   const audio = new AudioSampleSource({ codec: 'aac', bitrate: 28_000 });
-  output.addVideoTrack(video, { frameRate: PICTURES_A_SECOND });
+  output.addVideoTrack(video);
   output.addAudioTrack(audio);
   await output.start();
 
-  const silent = new Input({ source: new BufferSource(await encode(pictures)), formats: [MP4] });
+  const { film, times } = await encode(pictures);
+  const silent = new Input({ source: new BufferSource(film), formats: [MP4] });
   const track = await silent.getPrimaryVideoTrack();
   if (!track) throw new Error('the film has no pictures');
   const decoderConfig = (await track.getDecoderConfig()) ?? undefined;
+  let next = 0;
   // The encoder calls every picture one that stands alone, and a film would be wound to the rest of another moment.
   const checked = { verifyKeyPackets: true };
-  for await (const packet of new EncodedPacketSink(track).packets(undefined, undefined, checked))
-    await video.add(packet, { decoderConfig });
+  for await (const packet of new EncodedPacketSink(track).packets(undefined, undefined, checked)) {
+    const timestamp = times[next++];
+    const duration = (times[next] ?? length) - timestamp;
+    await video.add(packet.clone({ timestamp, duration }), { decoderConfig });
+  }
   const heard = new AudioSample({
     ...{ data: samples, format: 'f32', numberOfChannels: 1, sampleRate: rate, timestamp: 0 },
   });
@@ -50,20 +62,24 @@ export async function writeMp4(pictures: Iterable<Uint8Array>, { samples, rate }
   return new Uint8Array(target.buffer as ArrayBuffer);
 }
 
-/** A silent film. */
-async function encode(pictures: Iterable<Uint8Array>) {
+/** A silent film, and when each of its pictures comes. */
+async function encode(pictures: Iterable<Picture>) {
   const encoder = await H264.createH264MP4Encoder();
   Object.assign(encoder, {
     ...{ width: WIDE, height: HIGH, frameRate: PICTURES_A_SECOND },
     speed: 10,
     quantizationParameter: 36,
     // Whoever winds the film waits for the picture that stands alone before.
-    groupOfPictures: 8 * PICTURES_A_SECOND,
+    groupOfPictures: 5 * PICTURES_A_SECOND,
   });
   encoder.initialize();
-  for (const picture of pictures) encoder.addFrameYuv(picture);
+  const times: number[] = [];
+  for (const { from, pixels } of pictures) {
+    times.push(from);
+    encoder.addFrameYuv(pixels);
+  }
   encoder.finalize();
   const film = encoder.FS.readFile(encoder.outputFilename);
   encoder.delete();
-  return film;
+  return { film, times };
 }

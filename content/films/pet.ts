@@ -25,19 +25,19 @@ export async function petOnStage(name: string, role: Pet, steps: Timed[]) {
   const drawn = await petNamed(pet);
   const own = steps.filter(({ who }) => namesIn(who).includes(name));
   return (now: number): Look => {
-    const time = atWork(own, now) ? now : Math.floor(now * CALM) / CALM;
-    const step = own.findLast(({ from, to }) => from <= time && time < to);
+    const step = own.findLast(({ from, to }) => from <= now && now < to);
     const voice = namesIn(step?.who)[0] === name ? step?.voice : undefined;
-    const speaks = voice && time >= voice.from && time < voice.to;
-    const { x, way } = placeOf(role, own, time);
+    const speaks = voice && now >= voice.from && now < voice.to;
+    const { x, way } = placeOf(role, own, now);
     const clip = way ? 'run' : (step?.does ?? (speaks ? 'talk' : 'idle'));
+    const time = clip === 'idle' ? Math.floor(now * CALM) / CALM : now;
     const moves = clips[clip];
     const began = step && clip !== 'idle' ? beganAt(own, step) : 0;
     const toLeft = way ? way < 0 : looks === 'left';
     const moment = momentOf(drawn, moves, ((time - began) * 1000) % moves.duration);
     const [left, top, right, bottom] = boundsOf(moment).map((value) => value * size);
     return {
-      state: `${time}`,
+      state: `${clip} ${time}`,
       box: [x + (toLeft ? -right : left), y + top, right - left, bottom - top],
       paint(pen) {
         pen.translate(x, y);
@@ -48,8 +48,6 @@ export async function petOnStage(name: string, role: Pet, steps: Timed[]) {
     };
   };
 }
-
-const atWork = (own: Timed[], time: number) => own.some(({ from, to }) => from <= time && time < to);
 
 /** What it does in several steps one after the other goes on without a jump. */
 function beganAt(own: Timed[], step: Timed): number {

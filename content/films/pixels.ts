@@ -9,7 +9,7 @@ export class Pixels {
   /** Only what has changed is read again: most of a picture is the same as the one before. */
   take(canvas: Canvas, boxes: Box[]) {
     const pen = canvas.getContext('2d');
-    for (const box of boxes) if (box[2] && box[3]) this.read(pen.getImageData(...box).data, box);
+    for (const box of boxes) this.read(pen.getImageData(...box).data, box);
     return this.bytes;
   }
 

@@ -40,7 +40,7 @@ export async function openStage({ place: where, cast = {} }: Film, steps: Timed[
       const changed = now.flatMap((look, i) =>
         look?.state === last[i]?.state
           ? []
-          : [look, last[i]].flatMap((each) => (each ? [inside(each.box)] : [])),
+          : [look, last[i]].flatMap((each) => (each ? inside(each.box) : [])),
       );
       last = now;
       for (const box of changed) {
@@ -68,13 +68,12 @@ export async function openStage({ place: where, cast = {} }: Film, steps: Timed[
 const touch = ([left, top, width, height]: Box, [x, y, wide, high]: Box) =>
   left < x + wide && x < left + width && top < y + high && y < top + height;
 
-/** The part of a box that lies on the stage, to whole pairs of pixels: two share their colour in a film. */
-function inside([left, top, width, height]: Box): Box {
-  const from = [left, top].map((value) => Math.max(Math.floor(value / 2) * 2, 0));
-  const to = [Math.min(left + width, WIDE), Math.min(top + height, HIGH)].map(
-    (value) => Math.ceil(value / 2) * 2,
-  );
-  return [from[0], from[1], Math.max(to[0] - from[0], 0), Math.max(to[1] - from[1], 0)];
+/** What of a box lies on the stage, to whole pairs of pixels: two share their colour in a film. */
+function inside([left, top, width, height]: Box): Box[] {
+  const [x, y] = [left, top].map((value) => Math.max(Math.floor(value / 2) * 2, 0));
+  const right = Math.min(Math.ceil((left + width) / 2) * 2, WIDE);
+  const bottom = Math.min(Math.ceil((top + height) / 2) * 2, HIGH);
+  return x < right && y < bottom ? [[x, y, right - x, bottom - y]] : [];
 }
 
 /** A thing, and the seconds in which it is there. */
