@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, expect, test } from 'vitest';
 import { letterGroups } from '../../content/texts/letterGroups';
+import type { WordLevelView } from '../../src/phonics/spelling/WordLevelView';
 import { spoken } from '../support/spoken';
 import { click, openGame, shows } from './player';
 import { preparedFor } from './preparedFor';
@@ -10,7 +11,9 @@ import { preparedFor } from './preparedFor';
 /** What the microphone of the browser hears, from the moment it opens, again and again. */
 const VOICE = join(tmpdir(), 'group.wav');
 
-const [, [[, , , { letters, words }]]] = letterGroups;
+/** In the fourth row of the second level, one that isn't passed yet: "fr-". */
+const PLACE = 21;
+const { letters, words } = letterGroups[1][3][3];
 const voices = new Map(await Promise.all(words.map(async (word) => [word, await spoken(word)] as const)));
 /** All but the last two words are read. */
 const folder = await preparedFor(({ groups }) => {
@@ -34,13 +37,14 @@ afterAll(async () => {
 async function readWord(word: string) {
   await shows(page, 'SpellWordReadView', 'wordTxt', word);
   writeFileSync(VOICE, voices.get(word) ?? '');
-  const isTaken = await page.waitForFunction((word) => {
-    const { retryBtn, wordTxt } = screens.find('SpellWordReadView') ?? {};
-    if (retryBtn?.visible) return 'no';
-    return (screens.find('SynchroResultView') || wordTxt?.text !== word) && 'yes';
+  const next = await page.waitForFunction((word) => {
+    const { retryBtn, recordLabel, wordTxt } = screens.find('SpellWordReadView') ?? {};
+    if (screens.find('SynchroResultView') || wordTxt?.text !== word) return 'done';
+    return (retryBtn.visible && 'retryBtn') || (recordLabel.text === '点击开启录音' && 'startRecord');
   }, word);
-  if ((await isTaken.jsonValue()) === 'yes') return;
-  await click(page, 'SpellWordReadView', 'retryBtn');
+  const button = (await next.jsonValue()) as string;
+  if (button === 'done') return;
+  await click(page, 'SpellWordReadView', button);
   await readWord(word);
 }
 
@@ -49,13 +53,16 @@ test('a letter group is chosen, its words are read aloud, and it turns green', a
   const shown = [`spell/${letters}.png`, `phonics/group/${letters}.mp4`].map((path) =>
     page.waitForResponse((response) => response.url().endsWith(path)),
   );
-  await click(page, 'WordLevelView', 'wordList.shownCells.3');
+  await click(page, 'WordLevelView', `wordList.shownCells.${PLACE}`);
   for (const response of await Promise.all(shown)) expect(response.ok()).toBe(true);
   await click(page, 'WordLevelView', 'nextBtn');
   for (const word of words.slice(-2)) await readWord(word);
   await shows(page, 'SynchroResultView', 'tipsTxt', '闯关成功');
   await click(page, 'SynchroResultView', 'sureBtn');
   await page.waitForFunction(() => !screens.find('SpellWordReadView'));
-  await shows(page, 'WordLevelView', 'rateTxt', '进度：1%');
+  await page.waitForFunction((place) => {
+    const board = screens.find('WordLevelView') as unknown as WordLevelView;
+    return board.wordList.shownCells[place].itembg.skin.endsWith('/greenbtn.png');
+  }, PLACE);
   expect(complaints).toEqual([]);
 });
