@@ -113,7 +113,6 @@ export const FIGURE_FAMILIES: FigureFamily[] = [
       'parachute/ren01': 0.09,
       'parachute/ren02': 0.09,
       'parachute/ren03': 0.09,
-      'jumpgrid/renwu': 0.3,
       Bike1: 0.12,
       Bike2: 0.12,
       Bike3: 0.12,

@@ -48,7 +48,6 @@ const PLAYED: Record<string, string> = {
   'newspine/unlimit/worldBoss/boss_(dx|my|hyl|xc|bsz|sn|stg)': 'idle attack hit die escape',
   'spine/VS': 'Animation1 Animation2 Animation3',
   'spine/renwu_00[1-3]': 'idle run jump ctrl fall',
-  'spine/smallgame/jumpgrid/renwu': 'idle idle2 idle3 jump_one jump_two jump_stree',
   'spine/smallgame/jumpgrid/jingyu': 'appear_one appear_two idle_one idle_two eat_two',
   'spine/smallgame/jumpgrid/shengzhi': 'jump_two',
   'spine/smallgame/airship/Bike[1-3]': 'Idle Revive',

@@ -5,7 +5,6 @@ import { cleaner, dragon } from './animals';
 import {
   breathing,
   climbs,
-  crossers,
   each,
   flies,
   gunner,
@@ -22,7 +21,6 @@ import { rope, whale } from './whale';
 /** Who plays along in the small games, by path. */
 export const miniGames = (): Record<string, Figure> => ({
   ...each({ 101: 1, 102: 3, 103: 2 }, (role, number) => [`spine/renwu_00${number}`, runner(role)]),
-  'spine/smallgame/jumpgrid/renwu': crossers(),
   'spine/smallgame/jumpgrid/jingyu': whale,
   'spine/smallgame/jumpgrid/shengzhi': rope,
   ...each({ 101: 2, 102: 1, 103: 3 }, (role, number) => [

@@ -1,5 +1,4 @@
 import { KIDS, kid } from '../../art/kids';
-import { shadow } from '../drawings';
 import type { Figure, Part } from '../figure';
 import { beats, sway } from '../motion';
 import { type Clip, type Moves, type Piece, thing } from '../rigs/thing';
@@ -98,47 +97,9 @@ export const speeds: Clip = {
 /** Most games number their figures by role like this. */
 export const USUAL = { 101: 3, 102: 1, 103: 2 };
 
-const _each = (numbers: Record<Role, number>, make: (role: Role, number: number) => [string, Figure]) =>
-  Object.fromEntries(Object.entries(numbers).map(([role, number]) => make(role, number)));
-
 export const climbs: Clip = {
   lasts: 900,
   moves: { kid: beats([0, 220, 450, 680, 900], { y: [0, -16, -8, -24, 0], rotation: [0, -8, 0, 8, 0] }) },
-};
-
-export const crossers = (): Figure => {
-  const names = { 101: 'idle', 102: 'idle2', 103: 'idle3' };
-  const jumpNames = { 101: 'jump_one', 102: 'jump_stree', 103: 'jump_two' };
-  const only = (shown: string, moves: Moves) =>
-    Object.fromEntries(
-      Object.keys(names).map((role): [string, Moves] => [
-        `kid${role}`,
-        role === shown ? moves : { alpha: [[0, 0]] },
-      ]),
-    );
-  return thing({
-    shownAt: 0.6,
-    pieces: {
-      shadow: { part: shadow(90) },
-      ...Object.fromEntries(
-        Object.keys(names).map((role): [string, Piece] => [`kid${role}`, { part: child(role, 160) }]),
-      ),
-    },
-    clips: {
-      ...Object.fromEntries(
-        Object.entries(names).map(([role, name]): [string, Clip] => [
-          name,
-          { lasts: LASTS, moves: only(role, breathing) },
-        ]),
-      ),
-      ...Object.fromEntries(
-        Object.entries(jumpNames).map(([role, name]): [string, Clip] => [
-          name,
-          { lasts: jumps.lasts, moves: only(role, jumps.moves?.kid ?? {}) },
-        ]),
-      ),
-    },
-  });
 };
 
 export const each = (numbers: Record<Role, number>, make: (role: Role, number: number) => [string, Figure]) =>
