@@ -97,11 +97,6 @@ export const LISTED_SETS = {
     files('image', 'img/market/', 'stage baseseat glow houseBg houseFloor tab_bg 组74', '.png'),
     { url: ['img/market/bg.jpg', ...figure('newspine/skin/chibang')] },
   ],
-  lettergame: [
-    atlas('smallgmae/lettergame'),
-    { url: ['img/smallgmae/lettergame/bg.jpg', ...RUNNERS] },
-    { url: ['smallgame/lettergame/putin.part', 'img/animate/particles/star.png'] },
-  ],
 } satisfies Record<string, readonly LoadItem[]>;
 
 const WORD_MODE = [
@@ -121,6 +116,7 @@ export const FOLDERS_OF_SETS = {
     ...['smallgmae/runninggame', 'animate/leaves', 'animate/stones', 'animate/hit', ...RUNNERS],
     ...['smallgame/runninggame/blockEffect.ani', ...figure('spine/dianji')],
   ],
+  lettergame: ['smallgmae/lettergame', 'animate/particles', 'smallgame/lettergame/putin.part', ...RUNNERS],
   lettersound: ['smallgmae/lettersound', 'animate/letters', 'animate/lettersound/letter.ani'],
   bingogame: ['smallgmae/bingogame'],
   fishgame: [

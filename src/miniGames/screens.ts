@@ -17,6 +17,10 @@ export const screens = {
     set: 'jumpgrid',
     load: async () => (await import('./jumpGrid/JumpGridGame')).JumpGridGame,
   },
+  LetterGameView: {
+    set: 'lettergame',
+    load: async () => (await import('./letterOrder/LetterGameView')).LetterGameView,
+  },
   LetterSoundView: {
     set: 'lettersound',
     load: async () => (await import('./letterSound/LetterSoundView')).LetterSoundView,

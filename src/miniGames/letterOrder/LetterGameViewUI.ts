@@ -1,0 +1,20 @@
+import { layout } from '../../engine/layout/layout';
+import { button } from '../../kit/buttons';
+import { backdrop, box, picture, SCREEN } from '../../kit/panels';
+import { gameBar, winStar } from '../frame/gameBar';
+
+export const FOLDER = 'img/smallgmae/lettergame';
+
+export class LetterGameViewUI extends layout({
+  ...box(
+    SCREEN,
+    backdrop(`${FOLDER}/bg.jpg`),
+    box({ var: 'board' }, picture(`${FOLDER}/board.png`, { x: 263, y: 74 })),
+    box({ var: 'boxes' }),
+    button(`${FOLDER}/BtnGo.png`, { var: 'startBtn', x: 650, y: 557 }),
+    box({ var: 'roleBox', scaleX: -1, visible: false }),
+    gameBar(box({})),
+    winStar(),
+  ),
+  type: 'Dialog',
+}) {}
