@@ -59,7 +59,6 @@ const BUILT = {
 const STILL_TO_COME = {
   // Mini games
   FishingGame: { set: 'fishing' },
-  AirshipGame: { set: 'airship' },
   UfoGame: { set: 'ufo' },
 
   // Playing with others

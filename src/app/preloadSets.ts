@@ -150,7 +150,10 @@ export const FOLDERS_OF_SETS = {
     ...['smallgmae/dragonEgg', 'wordGame', ...RUNNERS],
     ...['spine/smallgame/dragonEgg/guaiA10e', 'spine/smallgame/dragonEgg/guaiD2a'].flatMap(figure),
   ],
-  airship: ['smallgmae/airship'],
+  airship: [
+    ...['smallgmae/airship', 'wordGame'],
+    ...[1, 2, 3].flatMap((nr) => figure(`spine/smallgame/airship/Bike${nr}`)),
+  ],
   parachute: [
     ...['smallgmae/parachute', 'wordGame'],
     ...[1, 2, 3].flatMap((nr) => figure(`spine/smallgame/parachute/ren0${nr}`)),

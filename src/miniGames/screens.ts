@@ -1,6 +1,10 @@
 import type { Screens } from '../app/openScreen';
 
 export const screens = {
+  AirshipGame: {
+    set: 'airship',
+    load: async () => (await import('./airship/AirshipGame')).AirshipGame,
+  },
   BingoGame: {
     set: 'bingogame',
     load: async () => (await import('./bingo/BingoGame')).BingoGame,

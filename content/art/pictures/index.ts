@@ -3,6 +3,7 @@ import type { Pictures } from '../drawing';
 import { about } from './about';
 import { achieve } from './achieve';
 import { achievements } from './achievements';
+import { airship } from './airship';
 import { bag } from './bag';
 import { arenas, newWordGame, wordAdvanture, wordBossGame, wordGame } from './battle';
 import { biggungame } from './biggungame';
@@ -116,6 +117,7 @@ export const pictures: Record<string, Pictures> = {
   'smallgmae/jumpgrid': jumpgrid,
   'smallgmae/bingogame': bingogame,
   'smallgmae/dragonEgg': dragonEgg,
+  'smallgmae/airship': airship,
   'smallgmae/matchgame': matchgame,
   'smallgmae/parachute': parachute,
   'smallgmae/zoo': zoo,

@@ -1,4 +1,4 @@
-import { pic, picAt } from '../drawings';
+import { picAt } from '../drawings';
 import type { Figure } from '../figure';
 import { beats, sway } from '../motion';
 import { cleaner, dragon } from './animals';
@@ -16,6 +16,7 @@ import {
   stands,
   USUAL,
 } from './players';
+import { rocket } from './rocket';
 import { rope, whale } from './whale';
 
 /** Who plays along in the small games, by path. */
@@ -25,13 +26,7 @@ export const miniGames = (): Record<string, Figure> => ({
   'spine/smallgame/jumpgrid/shengzhi': rope,
   ...each({ 101: 2, 102: 1, 103: 3 }, (role, number) => [
     `spine/smallgame/airship/Bike${number}`,
-    ride({
-      role,
-      shownAt: 0.3,
-      high: 120,
-      front: { part: pic('flying-saucer', 150), at: [0, 6] },
-      clips: { Idle: flies, Revive: speeds },
-    }),
+    rocket(role),
   ]),
   'spine/smallgame/zoo/cleaner': cleaner,
   ...each({ 101: 3, 102: 2, 103: 1 }, (role, number) => [

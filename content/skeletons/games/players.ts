@@ -8,7 +8,7 @@ import { gunnerMoves, playerMoves } from './playerMoves';
 type Role = keyof typeof KIDS;
 
 /** A child in one piece that stands at 0. */
-const child = (role: Role, high: number): Part => ({
+export const child = (role: Role, high: number): Part => ({
   box: [-high * 0.42, -high * 1.16, high * 0.84, high * 1.22],
   draw: () => kid(KIDS[role], 0, 0, high),
 });

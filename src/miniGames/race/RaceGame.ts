@@ -12,6 +12,7 @@ import { burst } from '../../widgets/playing/burst';
 import { gameScreen } from '../../widgets/playing/gameScreen';
 import { LessonGame, type Stage } from '../frame/LessonGame';
 import { PassingWorld } from '../frame/PassingWorld';
+import { keepSkies, showSky } from '../frame/skies';
 import { wordSound } from '../record/media';
 import { NOSE, RaceCar, raceSound } from './RaceCar';
 import { FOLDER, LAYERS, RaceGameUI } from './RaceGameUI';
@@ -51,7 +52,8 @@ export class RaceGame extends gameScreen(RaceGameUI) {
     this.name = 'RaceGame';
     clock.fast(this);
     this.game = new LessonGame(this, lesson, { begin: (stage) => this.begin(stage) });
-    keepCovered(this.bg, this.evening, this.night, this.dusk);
+    keepSkies(this);
+    keepCovered(this.dusk);
     this.world = new PassingWorld(this.floorSp, LAYERS);
     this.jumpBtn.on('down', () => this.isStop || this.carSp.jump(), this);
     this.speedBtn.on('down', () => this.isStop || this.carSp.boost(), this);
@@ -65,8 +67,7 @@ export class RaceGame extends gameScreen(RaceGameUI) {
     this.targetTxt.text = question.Title;
     this.titleSp.y = 250;
     tween(this.titleSp, { y: 88 }, 500, { delay: 500, ease: 'backOut' });
-    tween(this.evening, { alpha: Number(level === 2) }, 2000);
-    tween(this.night, { alpha: Number(level === 3) }, 2000);
+    showSky(this, level);
     tween(this.dusk, { alpha: DUSK[level - 1] }, 2000);
     this.carSp.light.visible = level === 3;
     this.haveStar = false;

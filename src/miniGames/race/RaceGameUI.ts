@@ -1,11 +1,12 @@
 import { node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { button } from '../../kit/buttons';
-import { BACKDROP, backdrop, box, MIDDLE, picture, SCREEN } from '../../kit/panels';
+import { BACKDROP, box, MIDDLE, picture, SCREEN } from '../../kit/panels';
 import { FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { gameBar, hearts, winStar } from '../frame/gameBar';
 import type { PassingLayer } from '../frame/PassingWorld';
+import { skies } from '../frame/skies';
 
 export const FOLDER = 'img/smallgmae/racegame';
 
@@ -17,9 +18,6 @@ export const LAYERS: PassingLayer[] = [
   { skin: `${FOLDER}/front.png`, width: 2300, y: 520, pace: 1.5 },
 ];
 
-const laterSky = <const V extends string>(place: V, number: number) =>
-  picture(`${FOLDER}/sky${number}.jpg`, { var: place, ...BACKDROP, alpha: 0 });
-
 const dial = <const V extends string, const A extends string>(place: V, arrow: A, name: string, x: number) =>
   box(
     { var: place, x, y: 642, width: 150, height: 92, pivotX: 75, pivotY: 46 },
@@ -30,9 +28,7 @@ const dial = <const V extends string, const A extends string>(place: V, arrow: A
 export class RaceGameUI extends layout({
   ...box(
     SCREEN,
-    backdrop(`${FOLDER}/sky1.jpg`),
-    laterSky('evening', 2),
-    laterSky('night', 3),
+    skies(FOLDER),
     box({ var: 'floorSp' }),
     node('Rect', { var: 'dusk', ...BACKDROP, fillColor: '#14165a', alpha: 0 }),
     picture(`${FOLDER}/shadow.png`, { var: 'carShadow', x: -460, y: 546, ...MIDDLE }),

@@ -1,0 +1,237 @@
+import type { CourseGame } from '../../core/courseRecords';
+import { GameData } from '../../core/GameData';
+import { assign } from '../../engine/assign';
+import type { PointerEvent } from '../../engine/pointer';
+import { sounds } from '../../engine/sound/sounds';
+import { stage } from '../../engine/stage';
+import { clock } from '../../engine/time/clock';
+import { tween } from '../../engine/time/tween';
+import { EffectUtil } from '../../figures/EffectUtil';
+import { SkeletonBox } from '../../figures/SkeletonBox';
+import { SoundUtil } from '../../sound/SoundUtil';
+import { burst } from '../../widgets/playing/burst';
+import { gameScreen } from '../../widgets/playing/gameScreen';
+import { showAsked } from '../frame/askedWord';
+import { LessonGame, type Stage } from '../frame/LessonGame';
+import { PassingWorld } from '../frame/PassingWorld';
+import { keepSkies, showSky } from '../frame/skies';
+import { itemSound } from '../record/media';
+import { type PartAsked, partsAsked } from '../record/partsAsked';
+import { threeChoices } from '../record/threeChoices';
+import { AirshipGameUI, LAYERS, STREAKS } from './AirshipGameUI';
+import { CoinRun } from './CoinRun';
+import { PlanetView } from './PlanetView';
+
+/** The heights at which planets wait, and at which the ship flies. */
+const LANES = [220, 395, 565];
+const MIDDLE_LANE = 1;
+const SHIP = 520;
+const PLANETS = 992;
+const SLOW = 6;
+const FAST = 60;
+const SHIPS: Record<number, number> = { 101: 2, 102: 1 };
+
+const effect = (name: string) => SoundUtil.playLocalSound(`sound/smallgame/${name}.wav`);
+
+/** A rocket chooses among three planets, flies through the right one, and collects coins between the stages. */
+export class AirshipGame extends gameScreen(AirshipGameUI) {
+  private readonly game: LessonGame;
+  private readonly space: PassingWorld;
+  private readonly meteors: PassingWorld;
+  private readonly ship = this.roleBox.addChild(
+    new SkeletonBox(
+      `spine/smallgame/airship/Bike${SHIPS[GameData.accountInfoModule.roleId] ?? 3}.sk`,
+      'Idle',
+      0.3,
+    ),
+  );
+  private readonly planetList = LANES.map((y, lane) =>
+    assign(this.planetBox.addChild(new PlanetView(lane)), { y }),
+  );
+  private selectPlanet = this.planetList[MIDDLE_LANE];
+  private questions: PartAsked[] = [];
+  private speed = SLOW;
+  /** An answer is shown, or the ship is on its way. */
+  private isSpeeding = true;
+  private coinRun?: CoinRun;
+  private coinCount = 0;
+  /** Where the finger wants the ship to be. */
+  private steerTo = LANES[MIDDLE_LANE];
+  private isHeld = false;
+
+  constructor(lesson: CourseGame) {
+    super();
+    this.name = 'AirshipGame';
+    clock.fast(this);
+    this.game = new LessonGame(this, lesson, { begin: (stage) => this.begin(stage) });
+    keepSkies(this);
+    this.space = new PassingWorld(this.spaceBox, LAYERS);
+    this.meteors = new PassingWorld(this.meteorBox, STREAKS);
+    for (const planet of this.planetList) {
+      planet.on('click', this.choose, this, planet);
+      planet.sureBtn.on('click', this.confirm, this, planet);
+    }
+    this.reSoundBtn.on('click', this.onPlaySound, this);
+    stage.on('down', (event) => this.steer(event, true), this);
+    stage.on('move', (event) => this.steer(event), this);
+    stage.on('up', () => (this.isHeld = false), this);
+    clock.everyFrames(1, this.onMove, this);
+    this.game.start();
+  }
+
+  private begin({ Details }: Stage) {
+    const { level } = this.game;
+    this.questions = partsAsked(Details);
+    showSky(this, level);
+    if (level === 1) this.countCoins(-this.coinCount);
+    this.selectPlanet = this.planetList[MIDDLE_LANE];
+    const lane = { x: SHIP, y: LANES[MIDDLE_LANE] };
+    this.planetBox.x = this.edge;
+    this.askedBox.visible = false;
+    if (this.roleBox.x < 0) this.roleBox.y = lane.y;
+    tween(this.roleBox, lane, this.roleBox.x < 0 ? 2500 : 400, { ease: 'quadOut', done: () => this.ask() });
+  }
+
+  /** Nobody sees what lies to the right of it. */
+  private get edge() {
+    return this.fromStage(stage.width, 0).x + 150;
+  }
+
+  private onMove() {
+    const { speed, roleBox, coinRun } = this;
+    this.space.move(speed);
+    if (!coinRun) return;
+    this.meteors.move(speed);
+    roleBox.y += (this.steerTo - roleBox.y) * 0.2;
+    this.countCoins(coinRun.move(speed / 4, roleBox));
+  }
+
+  private get asked() {
+    return this.questions[0];
+  }
+
+  private ask() {
+    const { target, wrong, areHeard } = this.asked;
+    const choices = threeChoices(target, wrong);
+    for (const planet of this.planetList) planet.setWord(choices[planet.idx] ?? '', areHeard);
+    showAsked(this, this.asked);
+    this.askedBox.visible = true;
+    this.planetBox.x = this.edge;
+    if (!areHeard) this.speak();
+    const done = () => {
+      this.isSpeeding = false;
+      this.light.visible = true;
+      this.selectPlanet.lighten();
+    };
+    tween(this.planetBox, { x: PLANETS }, 500, { ease: 'backOut', done });
+  }
+
+  private speak() {
+    sounds.stopAll();
+    sounds.play(itemSound(this.asked.said, 'Sound'));
+  }
+
+  private onPlaySound() {
+    if (this.isSpeeding) return;
+    if (this.asked.areHeard) this.selectPlanet.playSound();
+    else this.speak();
+  }
+
+  private choose(planet: PlanetView) {
+    if (this.isSpeeding) return;
+    if (planet === this.selectPlanet) return planet.playSound();
+    this.selectPlanet.inLighten();
+    this.selectPlanet = planet;
+    effect('airship/lighten');
+    tween(this.roleBox, { y: LANES[planet.idx] }, 220, { ease: 'backOut' });
+    planet.lighten();
+  }
+
+  private confirm(planet: PlanetView) {
+    if (this.isSpeeding) return;
+    this.isSpeeding = true;
+    this.light.visible = false;
+    if (this.asked.isRight(planet.word)) this.pass(planet);
+    else this.bump(planet);
+  }
+
+  private hurry(isFast: boolean) {
+    this.speed = isFast ? FAST : SLOW;
+    this.ship.changeAni(isFast ? 'Revive' : 'Idle');
+    if (isFast) effect('airship/speed');
+  }
+
+  /** Right through the planet, on to the next ones. */
+  private pass(planet: PlanetView) {
+    this.hurry(true);
+    planet.inLighten();
+    burst(this, planet, 200);
+    showAsked(this, this.asked, true);
+    clock.after(500, this.speak, this);
+    tween(this.planetBox, { x: this.fromStage(0, 0).x - 150 }, 500, { ease: 'quadIn' });
+    clock.after(2000, this.arrive, this);
+  }
+
+  private arrive() {
+    this.hurry(false);
+    this.questions.shift();
+    if (this.questions.length) this.ask();
+    else this.game.flyStar({ x: 650, y: 350 }, () => this.interimScene());
+  }
+
+  /** The ship bounces off, head over heels, and what was asked is heard again. */
+  private bump(planet: PlanetView) {
+    const { roleBox } = this;
+    const back = () => {
+      effect('airship/wrong');
+      EffectUtil.shake(planet, true);
+      const goesOn = this.game.miss(1000);
+      const done = () => {
+        roleBox.rotation = 0;
+        if (goesOn) this.tryAgain();
+      };
+      tween(roleBox, { x: SHIP, rotation: -360 }, 800, { ease: 'quadOut', done });
+    };
+    tween(roleBox, { x: PLANETS - 180 }, 160, { ease: 'quadIn', done: back });
+  }
+
+  private tryAgain() {
+    this.isSpeeding = false;
+    this.light.visible = true;
+    this.speak();
+  }
+
+  /** Five seconds in which nothing is asked, and coins fly by. */
+  private interimScene() {
+    this.askedBox.visible = false;
+    this.hurry(true);
+    this.steerTo = this.roleBox.y;
+    this.coinBox.x = this.edge;
+    this.coinRun = new CoinRun(this.coinBox);
+    this.meteorBox.visible = this.steerImg.visible = true;
+    clock.after(5000, this.slowDown, this);
+  }
+
+  private slowDown() {
+    this.hurry(false);
+    this.coinRun = undefined;
+    this.coinBox.destroyChildren();
+    this.meteorBox.visible = this.steerImg.visible = false;
+    this.game.goOn();
+  }
+
+  private steer(event: PointerEvent, isPress = false) {
+    if (!this.coinRun) return;
+    this.isHeld ||= isPress;
+    if (!this.isHeld) return;
+    this.steerImg.visible = false;
+    const { y } = this.fromStage(event.x, event.y);
+    this.steerTo = Math.min(Math.max(y, LANES[0]), LANES[2]);
+  }
+
+  private countCoins(more: number) {
+    if (more > 0) effect('riskgame/coin');
+    this.coinCount += more;
+    this.coinTxt.text = `x${this.coinCount}`;
+  }
+}
