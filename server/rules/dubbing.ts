@@ -10,6 +10,8 @@ export interface Dubbed {
   isPaid?: boolean;
 }
 
+/** Seconds around a sentence, so that none of it gets lost when the film is wound there. */
+const MARGIN = 0.1;
 /** The numbers of a scene's sentences begin with its own. */
 const ROOM = 100;
 
@@ -30,7 +32,7 @@ export function sentencesIn(listed: Listed) {
 const listen = async ({ id, scene }: Listed): Promise<FilmSentence[]> =>
   (await sentencesOf(scene)).map(({ text, from, to }, i) => ({
     ...{ Id: id * ROOM + i, Word: text },
-    ...{ Tm: from, Dt: to },
+    ...{ Tm: from - MARGIN, Dt: to + MARGIN },
   }));
 
 /** A sentence, and the name of its scene. */

@@ -70,7 +70,7 @@ const accuracy = (sure: number, enough: number) =>
     ? 100 - (100 - GOOD_ENOUGH) * Math.sqrt(sure / enough)
     : GOOD_ENOUGH * Math.max(1 - (sure - enough) / NOT_AT_ALL, 0);
 
-/** Sentences and single sounds aren't known here: only whether somebody spoke up. */
+/** Of a word that no lesson teaches it hears only whether somebody spoke up. */
 function byLoudness(Score: number): Reading {
   const share = Score / 100;
   return { Score, PhoneScore: { Accuracy: Score, Fluency: share, Stress: share, Completion: share } };

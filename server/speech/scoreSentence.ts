@@ -17,7 +17,7 @@ const MARKS: [missed: number, mark: number][] = [
 ];
 /** A word below this was not said. */
 const HEARD = 60;
-/** Who says more than this beside the sentence said another one. */
+/** So much of all that is said belongs to the sentence. Else it was another one. */
 const MOSTLY = 0.75;
 
 const NOTHING: SentenceReading = {
