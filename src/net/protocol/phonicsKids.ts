@@ -1,5 +1,5 @@
 import type { LightWord } from '../../core/wordRecords';
-import { answerEvent, dataEvent, int, leadsOn, oneOf, op } from './schema';
+import { answerEvent, dataEvent, int, lasting, leadsOn, oneOf, op } from './schema';
 import { recording, type SpeechScore } from './speech';
 
 export interface PhonicsLetter {
@@ -63,22 +63,20 @@ const spoken = { Id: int, ...recording };
 
 /** Letters, groups of letters and phonetic symbols. */
 export const phonicsKids = {
-  phonicsKidsLetter: op('PhonicsKids.Letter', {}, dataEvent<LetterBoard>()),
-  phonicsKidsGroup: op(
-    'PhonicsKids.Group',
-    { Level: oneOf('1', '2', '3', '4', '5') },
-    dataEvent<GroupBoard>(),
+  phonicsKidsLetter: leadsOn(op('PhonicsKids.Letter', {}, dataEvent<LetterBoard>())),
+  phonicsKidsGroup: leadsOn(
+    op('PhonicsKids.Group', { Level: oneOf('1', '2', '3', '4', '5') }, dataEvent<GroupBoard>()),
   ),
   phonicsKidsGroupWord: leadsOn(op('PhonicsKids.GroupWord', { Id: int }, dataEvent<GroupWords>())),
-  phonicsKidsSymbol: op('PhonicsKids.Symbol', {}, dataEvent<SymbolProgress & { List: PhonicsSymbol[] }>()),
+  phonicsKidsSymbol: leadsOn(
+    op('PhonicsKids.Symbol', {}, dataEvent<SymbolProgress & { List: PhonicsSymbol[] }>()),
+  ),
   /** One number for each of the six levels: passed at 100. */
   phonicsKidsPassed: op('PhonicsKids.Passed', {}, dataEvent<number[]>()),
-  KidsLetterSoundCommit: op('PhonicsKidsLetter.SoundCommit', spoken, answerEvent<SpokenSound>()),
+  KidsLetterSoundCommit: lasting(op('PhonicsKidsLetter.SoundCommit', spoken, answerEvent<SpokenSound>())),
   /** `Id` is the group; the server knows which of its words is read. */
-  KidsGroupSoundCommit: op('PhonicsKidsGroup.SoundCommit', spoken, answerEvent<SpeechScore>()),
-  KidsSymbolSoundCommit: op(
-    'PhonicsKidsSymbol.SoundCommit',
-    spoken,
-    answerEvent<SpokenSound & SymbolProgress>(),
+  KidsGroupSoundCommit: lasting(op('PhonicsKidsGroup.SoundCommit', spoken, answerEvent<SpeechScore>())),
+  KidsSymbolSoundCommit: lasting(
+    op('PhonicsKidsSymbol.SoundCommit', spoken, answerEvent<SpokenSound & SymbolProgress>()),
   ),
 };

@@ -1,4 +1,5 @@
 import { keepFit } from '../../app/fit';
+import { patiently } from '../../app/patiently';
 import { symbolVideos } from '../../core/rules/symbolVideos';
 import { sounds } from '../../engine/sound/sounds';
 import type { Label } from '../../engine/text/label';
@@ -25,7 +26,7 @@ export class SymbolsCourseView extends SymbolsCourseViewUI {
   }
 
   private async fill() {
-    const answer = await PbServiceManager.phonicsKidsService.phonicsKidsSymbol(this);
+    const answer = await patiently(this, PbServiceManager.phonicsKidsService.phonicsKidsSymbol);
     if (!answer?.Data) return;
     this.showProgress(answer.Data);
     for (const symbol of answer.Data.List) {
