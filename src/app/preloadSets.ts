@@ -138,7 +138,10 @@ export const FOLDERS_OF_SETS = {
     ...['rw01', 'rw02', 'rw03'].flatMap((name) => figure(`spine/smallgame/biggun/${name}`)),
     ...figure('spine/dianji'),
   ],
-  fishing: ['smallgmae/fishinggame', 'smallgmae/fishinggame/fish'],
+  fishing: [
+    'smallgmae/fishinggame',
+    ...['spine/dianji', ...[1, 2, 3].map((nr) => `spine/smallgame/fishing/ren0${nr}`)].flatMap(figure),
+  ],
   zoo: ['smallgmae/zoo', ...RUNNERS, ...figure('spine/smallgame/zoo/cleaner')],
   race: [
     ...['smallgmae/racegame', ...figure('spine/dianji')],

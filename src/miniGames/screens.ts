@@ -17,6 +17,10 @@ export const screens = {
     set: 'fishgame',
     load: async () => (await import('./whale/FishGame')).FishGame,
   },
+  FishingGame: {
+    set: 'fishing',
+    load: async () => (await import('./fishing/FishingGame')).FishingGame,
+  },
   JumpGridGame: {
     set: 'jumpgrid',
     load: async () => (await import('./jumpGrid/JumpGridGame')).JumpGridGame,

@@ -20,6 +20,7 @@ import { equip } from './equip';
 import { exportSheets } from './exportSheets';
 import { eyesave } from './eyesave';
 import { fishgame } from './fishgame';
+import { fishinggame } from './fishinggame';
 import { friend } from './friend';
 import { gameMenu } from './gameMenu';
 import { grammarTrain } from './grammarTrain';
@@ -118,6 +119,7 @@ export const pictures: Record<string, Pictures> = {
   'smallgmae/bingogame': bingogame,
   'smallgmae/dragonEgg': dragonEgg,
   'smallgmae/airship': airship,
+  'smallgmae/fishinggame': fishinggame,
   'smallgmae/matchgame': matchgame,
   'smallgmae/parachute': parachute,
   'smallgmae/zoo': zoo,
