@@ -1,15 +1,11 @@
-import { rmSync, writeFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { rmSync } from 'node:fs';
 import { afterAll, expect, test } from 'vitest';
 import { letterGroups } from '../../content/texts/letterGroups';
 import type { WordLevelView } from '../../src/phonics/spelling/WordLevelView';
 import { spoken } from '../support/spoken';
-import { click, openGame, shows } from './player';
+import { openHearingGame } from './hearingGame';
+import { click, shows } from './player';
 import { preparedFor } from './preparedFor';
-
-/** What the microphone of the browser hears, from the moment it opens, again and again. */
-const VOICE = join(tmpdir(), 'group.wav');
 
 /** In the fourth row of the second level, one that isn't passed yet: "fr-". */
 const PLACE = 21;
@@ -21,22 +17,16 @@ const folder = await preparedFor(({ groups }) => {
   groups.sets = [{ letters, words, answers, mode: 4, startedAt: Date.now() }];
 });
 
-const { page, complaints, visit, close } = await openGame(
-  [
-    ...['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
-    `--use-file-for-fake-audio-capture=${VOICE}`,
-  ],
-  { folder },
-);
+const { page, complaints, hear, visit, close } = await openHearingGame({ folder });
 afterAll(async () => {
   await close();
-  for (const path of [VOICE, folder]) rmSync(path, { recursive: true, force: true });
+  rmSync(folder, { recursive: true, force: true });
 });
 
 /** Says the word on the page, once more where a busy machine was too late for the microphone. */
 async function readWord(word: string) {
   await shows(page, 'SpellWordReadView', 'wordTxt', word);
-  writeFileSync(VOICE, voices.get(word) ?? '');
+  hear(voices.get(word) ?? Buffer.alloc(0));
   const next = await page.waitForFunction((word) => {
     const { retryBtn, recordLabel, wordTxt } = screens.find('SpellWordReadView') ?? {};
     if (screens.find('SynchroResultView') || wordTxt?.text !== word) return 'done';
