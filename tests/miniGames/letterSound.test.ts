@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { LetterSoundView } from '../../src/miniGames/letterSound/LetterSoundView';
 import type { Singer } from '../../src/miniGames/letterSound/Singer';
 import { step } from '../support/engine';
-import { tap } from '../support/player';
+import { lift, press, tap } from '../support/player';
 import { heard, lesson, playMiniGames, result } from './play';
 
 playMiniGames();
@@ -58,4 +58,35 @@ it.each([
   const before = calls().length;
   await step(6000);
   expect(calls()).toHaveLength(before);
+});
+
+it('lets letters sing as long as they are held when there is no lesson, in the chosen voice', async () => {
+  game = new LetterSoundView();
+  game.popup();
+  press(singer('B'));
+  await step(3000);
+  expect(new Set(calls())).toEqual(new Set(['Names/B']));
+  expect(calls().length).toBeGreaterThan(1);
+  lift(singer('B'));
+  tap(game.audioSwitch);
+  const before = calls().length;
+  await step(3000);
+  press(singer('C'));
+  expect(calls().slice(before)).toEqual(['Sounds/C']);
+});
+
+it('changes the order and the case of free letters, one change at a time', async () => {
+  game = new LetterSoundView();
+  game.popup();
+  tap(game.layoutSwitch);
+  tap(game.layoutSwitch);
+  tap(game.caseSwitch);
+  press(singer('Q'));
+  lift(singer('Q'));
+  expect(calls()).toEqual([]);
+  await step(2100);
+  expect([game.layoutTxt.text, game.caseTxt.text]).toEqual(['键盘顺序', '小写字母']);
+  expect([singer('Q').x, singer('Q').y]).toEqual([122, 182]);
+  tap(game.layoutSwitch);
+  expect(game.layoutTxt.text).toBe('字母顺序');
 });

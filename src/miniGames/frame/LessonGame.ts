@@ -1,19 +1,14 @@
-import { keepFit } from '../../app/fit';
-import { showHelp } from '../../app/showHelp';
 import type { CourseGame } from '../../core/courseRecords';
 import { assign } from '../../engine/assign';
-import type { Description, MembersOf } from '../../engine/layout/description';
-import type { Dialog } from '../../engine/screen';
+import type { MembersOf } from '../../engine/layout/description';
 import { clock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
 import { SoundUtil } from '../../sound/SoundUtil';
-import type { gameBar, hearts, winStar } from './gameBar';
+import { type Framed, frameGame } from './frameGame';
+import type { hearts, winStar } from './gameBar';
 import { SmallgameResult } from './SmallgameResult';
 
-type View = Dialog &
-  MembersOf<ReturnType<typeof gameBar<Description>>> &
-  MembersOf<ReturnType<typeof winStar>> &
-  Partial<MembersOf<ReturnType<typeof hearts>>>;
+type View = Framed & MembersOf<ReturnType<typeof winStar>> & Partial<MembersOf<ReturnType<typeof hearts>>>;
 
 /** The questions of one stage. */
 export type Stage = CourseGame['Stars'][number];
@@ -50,11 +45,7 @@ export class LessonGame {
     readonly gameData: CourseGame,
     private readonly rules: Rules,
   ) {
-    keepFit(view);
-    view.closeBtn.on('click', view.close, view);
-    view.explainBtn.on('click', () => showHelp(rules.help ?? gameData.GameName), view);
-    SoundUtil.stopMusic();
-    view.once('removed', () => SoundUtil.playMusic(SoundUtil.MusicEnum.Spell), view);
+    frameGame(view, rules.help ?? gameData.GameName);
   }
 
   /** From the first stage, with nothing won yet. */

@@ -31,7 +31,7 @@ export const gameBar = <const C extends Description>(more: C) =>
       { var: 'top_left' },
       button('img/common/返回.png', { var: 'closeBtn', x: 52, y: 42 }),
       box(
-        { x: 100, y: 12 },
+        { var: 'starBar', x: 100, y: 12 },
         plate(262),
         star('star1', 40),
         star('star2', 96),

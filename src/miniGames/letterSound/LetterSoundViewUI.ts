@@ -1,4 +1,5 @@
 import { layout } from '../../engine/layout/layout';
+import { pillButton } from '../../kit/buttons';
 import { backdrop, box, MIDDLE, picture, SCREEN } from '../../kit/panels';
 import { title } from '../../kit/text';
 import { gameBar, winStar } from '../frame/gameBar';
@@ -7,6 +8,13 @@ export const FOLDER = 'img/smallgmae/lettersound';
 
 const beam = <const V extends string>(place: V, x: number, rotation: number) =>
   picture(`${FOLDER}/beam.png`, { var: place, x, y: -30, anchorX: 0.5, rotation, mouseEnabled: false });
+
+const choice = <const V extends string, const W extends string>(
+  button: V,
+  textVar: W,
+  text: string,
+  x: number,
+) => pillButton({ var: button, textVar, text, tone: 'blue', width: 220, x, y: 640 });
 
 export class LetterSoundViewUI extends layout({
   ...box(
@@ -23,6 +31,12 @@ export class LetterSoundViewUI extends layout({
     ),
     picture(`${FOLDER}/parrot.png`, { var: 'parrotImg', x: 220, y: 700, anchorX: 0.5, anchorY: 1 }),
     picture(`${FOLDER}/note.png`, { var: 'noteImg', ...MIDDLE, visible: false }),
+    box(
+      { var: 'controlSp', visible: false },
+      choice('layoutSwitch', 'layoutTxt', '字母顺序', 400),
+      choice('caseSwitch', 'caseTxt', '大写字母', 650),
+      choice('audioSwitch', 'audioTxt', '字母名字', 900),
+    ),
     gameBar(box({})),
     winStar(),
   ),

@@ -1,0 +1,17 @@
+import { keepFit } from '../../app/fit';
+import { showHelp } from '../../app/showHelp';
+import type { Description, MembersOf } from '../../engine/layout/description';
+import type { Dialog } from '../../engine/screen';
+import { SoundUtil } from '../../sound/SoundUtil';
+import type { gameBar } from './gameBar';
+
+export type Framed = Dialog & MembersOf<ReturnType<typeof gameBar<Description>>>;
+
+/** What a mini game has without any lesson: its fit, the way back, a help text, and no music while it is played. */
+export function frameGame(view: Framed, help: string) {
+  keepFit(view);
+  view.closeBtn.on('click', view.close, view);
+  view.explainBtn.on('click', () => showHelp(help), view);
+  SoundUtil.stopMusic();
+  view.once('removed', () => SoundUtil.playMusic(SoundUtil.MusicEnum.Spell), view);
+}

@@ -1,0 +1,101 @@
+import type { CourseGame } from '../../core/courseRecords';
+import { assign } from '../../engine/assign';
+import { shuffle } from '../../engine/random';
+import { tween } from '../../engine/time/tween';
+import { EffectUtil } from '../../figures/EffectUtil';
+import { SoundUtil } from '../../sound/SoundUtil';
+import { burst } from '../../widgets/playing/burst';
+import { LessonGame, type Stage } from '../frame/LessonGame';
+import { letterRun } from '../record/lists';
+import type { LetterSoundView } from './LetterSoundView';
+import { Refrain } from './Refrain';
+import type { Singer } from './Singer';
+
+/** After so many wrong letters the right one waves. */
+const PATIENCE = 2;
+
+/** A parrot calls a letter, by its name or its sound, until the player has found it. */
+export class Calls {
+  private readonly game: LessonGame;
+  private readonly refrain: Refrain;
+  private letters: string[] = [];
+  private playIndex = 0;
+  private missed = 0;
+  /** A letter is praised, or the star flies. */
+  private isBusy = false;
+
+  constructor(
+    private readonly view: LetterSoundView,
+    lesson: CourseGame,
+  ) {
+    this.game = new LessonGame(view, lesson, { begin: (stage) => this.begin(stage), help: '字母发音' });
+    this.refrain = new Refrain(view, () => this.showCall());
+    for (const singer of view.singers) singer.on('click', () => this.choose(singer), view);
+    view.parrotImg.on('click', () => this.call(), view);
+  }
+
+  start() {
+    this.game.start();
+  }
+
+  private begin({ Details: [{ Answer }] }: Stage) {
+    const run = letterRun(Answer);
+    this.letters = this.game.level === 3 ? shuffle(run) : run;
+    this.playIndex = 0;
+    for (const singer of this.view.singers) singer.isFound = false;
+    this.ask();
+  }
+
+  private get target() {
+    return this.letters[this.playIndex];
+  }
+
+  private isRight({ letter }: Singer) {
+    return letter === this.target.toUpperCase();
+  }
+
+  private ask() {
+    this.isBusy = false;
+    this.missed = 0;
+    this.call();
+  }
+
+  private call() {
+    if (this.isBusy) return;
+    const folder = this.game.level === 1 ? 'Names' : 'Sounds';
+    this.refrain.start(`sound/smallgame/lettersound/${folder}/${this.target}.wav`);
+  }
+
+  /** The parrot bows, and a note rises out of its beak. */
+  private showCall() {
+    const { parrotImg, noteImg } = this.view;
+    assign(parrotImg, { scaleX: 1.12, scaleY: 0.88 });
+    tween(parrotImg, { scaleX: 1, scaleY: 1 }, 700, { ease: 'elasticOut' });
+    assign(noteImg, { x: parrotImg.x + 56, y: 570, scale: 0.4, alpha: 1, visible: true });
+    tween(noteImg, { x: noteImg.x + 70, y: 500, scaleX: 1, scaleY: 1, alpha: 0 }, 1000, { ease: 'quadOut' });
+  }
+
+  private choose(singer: Singer) {
+    if (this.isBusy) return;
+    singer.act();
+    if (this.isRight(singer)) return this.praise(singer);
+    SoundUtil.playLocalSound('sound/smallgame/egggame/incorrect.wav');
+    EffectUtil.shake(singer, true);
+    if (++this.missed >= PATIENCE) this.view.singers.find((each) => this.isRight(each))?.act();
+  }
+
+  private praise(singer: Singer) {
+    this.isBusy = true;
+    this.refrain.stop();
+    singer.isFound = true;
+    burst(this.view, singer);
+    SoundUtil.playLocalSound('sound/smallgame/riskgame/AM_goodjob.wav', undefined, () => this.goOn());
+  }
+
+  private goOn() {
+    if (this.view.isClose) return;
+    this.playIndex++;
+    if (this.target) this.ask();
+    else this.game.flyStar({ x: 650, y: 500 });
+  }
+}
