@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import type { AlertDialog } from '../../src/app/dialogs/AlertDialog';
+import type { ConfirmDialog } from '../../src/app/dialogs/ConfirmDialog';
 import { screens } from '../../src/engine/stack';
 import { stage } from '../../src/engine/stage';
 import { HOLES } from '../../src/miniGames/letterOrder/board';
@@ -102,4 +103,24 @@ it('lets letters fall to the real ground of any stage', async () => {
   await step(1000);
   expect(lowest()).toBeGreaterThan(640);
   expect(lowest()).toBeLessThan(670);
+});
+
+it('lets all letters fall without a lesson, takes them in any order, and sings when the last one is back', async () => {
+  game = new LetterGameView();
+  game.popup();
+  tap(game.startBtn);
+  await run();
+  expect(loose()).toHaveLength(26);
+  tap(game.uplowBtn);
+  expect(block('Q').letterTxt.text).toBe('q');
+  for (const letter of [...'ZYXWVUTSRQPONMLKJIHGFEDCBA']) {
+    game.blocks.find(letter).toTop();
+    await put(letter);
+  }
+  expect(loose()).toEqual([]);
+  await step(2600);
+  expect(heard.at(-1)?.path).toMatch(/alphabet_song/);
+  const again = screens.find('ConfirmDialog') as ConfirmDialog;
+  again.okBtn.emit('click', {} as never);
+  expect(game.startBtn.visible).toBe(true);
 });

@@ -9,7 +9,8 @@ import { tween } from '../../engine/time/tween';
 import { HOLES } from './board';
 import { LetterBox } from './LetterBox';
 
-interface Hands {
+/** Who decides what becomes of a block. */
+export interface Hands {
   taken(letter: string): void;
   dropped(letter: string): void;
 }

@@ -1,5 +1,5 @@
 import { layout } from '../../engine/layout/layout';
-import { button } from '../../kit/buttons';
+import { button, pillButton } from '../../kit/buttons';
 import { backdrop, box, picture, SCREEN } from '../../kit/panels';
 import { gameBar, winStar } from '../frame/gameBar';
 
@@ -12,6 +12,18 @@ export class LetterGameViewUI extends layout({
     box({ var: 'board' }, picture(`${FOLDER}/board.png`, { x: 263, y: 74 })),
     box({ var: 'boxes' }),
     button(`${FOLDER}/BtnGo.png`, { var: 'startBtn', x: 650, y: 557 }),
+    box(
+      { var: 'changeBox', visible: false },
+      pillButton({ var: 'uplowBtn', textVar: 'uplowTxt', text: '大写字母', tone: 'blue', x: 130, y: 136 }),
+      pillButton({
+        var: 'soundTypeBtn',
+        textVar: 'soundTypeTxt',
+        text: '字母名字',
+        tone: 'blue',
+        x: 130,
+        y: 216,
+      }),
+    ),
     box({ var: 'roleBox', scaleX: -1, visible: false }),
     gameBar(box({})),
     winStar(),

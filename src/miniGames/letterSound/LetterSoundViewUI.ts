@@ -9,13 +9,6 @@ export const FOLDER = 'img/smallgmae/lettersound';
 const beam = <const V extends string>(place: V, x: number, rotation: number) =>
   picture(`${FOLDER}/beam.png`, { var: place, x, y: -30, anchorX: 0.5, rotation, mouseEnabled: false });
 
-const choice = <const V extends string, const W extends string>(
-  button: V,
-  textVar: W,
-  text: string,
-  x: number,
-) => pillButton({ var: button, textVar, text, tone: 'blue', width: 220, x, y: 640 });
-
 export class LetterSoundViewUI extends layout({
   ...box(
     SCREEN,
@@ -33,9 +26,16 @@ export class LetterSoundViewUI extends layout({
     picture(`${FOLDER}/note.png`, { var: 'noteImg', ...MIDDLE, visible: false }),
     box(
       { var: 'controlSp', visible: false },
-      choice('layoutSwitch', 'layoutTxt', '字母顺序', 400),
-      choice('caseSwitch', 'caseTxt', '大写字母', 650),
-      choice('audioSwitch', 'audioTxt', '字母名字', 900),
+      pillButton({
+        var: 'layoutSwitch',
+        textVar: 'layoutTxt',
+        text: '字母顺序',
+        tone: 'blue',
+        x: 400,
+        y: 640,
+      }),
+      pillButton({ var: 'caseSwitch', textVar: 'caseTxt', text: '大写字母', tone: 'blue', x: 650, y: 640 }),
+      pillButton({ var: 'audioSwitch', textVar: 'audioTxt', text: '字母名字', tone: 'blue', x: 900, y: 640 }),
     ),
     gameBar(box({})),
     winStar(),

@@ -1,0 +1,109 @@
+import type { CourseGame } from '../../core/courseRecords';
+import type { Remove } from '../../engine/events';
+import { clock } from '../../engine/time/clock';
+import { type Sequence, sequence } from '../../engine/time/sequence';
+import { SoundUtil } from '../../sound/SoundUtil';
+import { LessonGame, type Stage } from '../frame/LessonGame';
+import { letterRun } from '../record/lists';
+import type { Hands } from './Blocks';
+import { HOLES, isOverHole } from './board';
+import type { LetterGameView } from './LetterGameView';
+
+/** Who needs longer, in seconds, doesn't win the star of the stage; there is time enough in the first. */
+const LIMITS = [undefined, 240, 140];
+/** A lesson of few letters. */
+const SHORT = { id: 4, limits: [undefined, 110, 80] };
+
+/** A lesson asks for its letters one by one. */
+export class InOrder implements Hands {
+  private readonly game: LessonGame;
+  private letters: string[] = [];
+  private playIndex = 0;
+  private blink?: Sequence;
+  private isLate = false;
+  private endLimit?: Remove;
+
+  constructor(
+    private readonly view: LetterGameView,
+    lesson: CourseGame,
+  ) {
+    this.game = new LessonGame(view, lesson, { begin: (stage) => this.begin(stage) });
+    view.startBtn.on('click', () => this.run(), view);
+  }
+
+  start() {
+    this.game.start();
+  }
+
+  /** The first time the player says when; after that the letters fall at once. */
+  private begin({ Details: [{ Answer }] }: Stage) {
+    this.letters = letterRun(Answer);
+    this.playIndex = 0;
+    this.limitTime();
+    this.showTarget();
+    if (!this.view.startBtn.visible) this.run();
+  }
+
+  private run() {
+    this.view.run(this.letters, () => this.callTarget());
+  }
+
+  private limitTime() {
+    const { level, gameData } = this.game;
+    const seconds = (gameData.Id === SHORT.id ? SHORT.limits : LIMITS)[level - 1];
+    this.endLimit?.();
+    this.isLate = false;
+    if (seconds) this.endLimit = clock.after(seconds * 1000, () => (this.isLate = true), this.view);
+  }
+
+  private get target() {
+    return this.letters[this.playIndex];
+  }
+
+  /** Its hole blinks. */
+  private showTarget() {
+    const { holes } = this.view;
+    this.blink?.destroy();
+    for (const hole of holes.values()) hole.alpha = 1;
+    const hole = holes.get(this.target);
+    if (!hole) return;
+    const fade = (alpha: number) => ({ target: hole, to: { alpha }, ms: 300 });
+    this.blink = sequence([fade(0.3), fade(1)], { times: 0, owner: this.view });
+  }
+
+  /** Later stages have to do without. */
+  private callTarget() {
+    if (this.game.level === 1) this.view.speak(this.target, 'Letter');
+  }
+
+  taken(letter: string) {
+    this.view.speak(letter, this.game.level === 3 ? 'Sound' : 'Letter');
+  }
+
+  dropped(letter: string) {
+    const { view } = this;
+    const box = view.blocks.find(letter);
+    if (letter !== this.target) {
+      // Tried in a hole: then the right one asks to be taken.
+      if (Object.keys(HOLES).some((hole) => isOverHole(hole, box))) this.remind();
+      return;
+    }
+    if (!isOverHole(letter, box)) return;
+    view.put(letter);
+    this.playIndex++;
+    this.showTarget();
+    if (!this.target) return this.endStage();
+    SoundUtil.playLocalSound('sound/smallgame/lettergame/starSound.wav');
+    this.callTarget();
+  }
+
+  private remind() {
+    this.view.blocks.hop(this.target);
+    this.callTarget();
+  }
+
+  private endStage() {
+    if (this.isLate) this.game.end();
+    else this.game.flyStar({ x: 650, y: 500 });
+  }
+}
