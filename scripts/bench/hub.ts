@@ -1,4 +1,4 @@
-import { Container, Graphics, Matrix, NineSliceSprite, Sprite, Text, Texture } from 'pixi.js';
+import { Container, Matrix } from 'pixi.js';
 import { GameData } from '../../src/core/GameData';
 import type { House } from '../../src/core/serverRecords';
 import { release } from '../../src/engine/owner';
@@ -9,6 +9,7 @@ import { HubMap } from '../../src/hub/map/HubMap';
 import { NewMainViewUI } from '../../src/hub/NewMainViewUI';
 import { HubSpace } from '../../src/hub/space/HubSpace';
 import { MessageManager } from '../../src/net/MessageManager';
+import { flattenInto } from './flatten';
 
 const bubbles = [5, 8, 12, 20, 30, 9, 7];
 const player = { AccountId: 7, RoleId: 102, ModelId: 102, WingId: 4002 };
@@ -46,48 +47,6 @@ export function openHub() {
   return { hub, close };
 }
 
-/** What this node itself draws, as the library alone would draw it. */
-function bareOf(node: Container): Container | undefined {
-  if (node instanceof Text)
-    return new Text({ text: node.text, style: node.style, resolution: node.resolution });
-  if (node instanceof Graphics) return new Graphics(node.context);
-  if (node instanceof NineSliceSprite) {
-    const { texture, leftWidth, topHeight, rightWidth, bottomHeight, width, height } = node;
-    return new NineSliceSprite({ texture, leftWidth, topHeight, rightWidth, bottomHeight, width, height });
-  }
-  if (!(node instanceof Sprite) || node.texture === Texture.EMPTY) return;
-  const sprite = new Sprite(node.texture);
-  const [is, shall] = [sprite.visualBounds, node.visualBounds];
-  const x = (shall.maxX - shall.minX) / (is.maxX - is.minX);
-  const y = (shall.maxY - shall.minY) / (is.maxY - is.minY);
-  sprite.setFromMatrix(new Matrix(x, 0, 0, y, shall.minX - is.minX * x, shall.minY - is.minY * y));
-  return sprite;
-}
-
-/** The same picture of bare nodes in one flat list, without anything that the engine needs around them. */
-function flatten(
-  from: Container,
-  into: Container,
-  at = new Matrix(),
-  alpha = 1,
-  moved = new Map<Container, Container>(),
-) {
-  const own = moved.get(from);
-  if (own) return void into.addChild(own);
-  if (!from.visible || !from.includeInBuild || alpha * from.alpha === 0) return;
-  from.updateLocalTransform();
-  const here = at.clone().append(from.localTransform);
-  const seen = alpha * from.alpha;
-  const drawn = bareOf(from);
-  if (drawn) {
-    drawn.updateLocalTransform();
-    drawn.setFromMatrix(here.clone().append(drawn.localTransform));
-    drawn.alpha = seen;
-    into.addChild(drawn);
-  }
-  for (const child of from.children) flatten(child, into, here, seen, moved);
-}
-
 type Work = () => void;
 
 /** A finger that drags the island, beside bare nodes that are moved. */
@@ -100,8 +59,8 @@ export const dragging = (
     await new Promise((ready) => setTimeout(ready, 4000));
     prepareToDraw();
     const [bareMap, root] = [new Container(), new Container()];
-    for (const child of moveBox.display.children) flatten(child, bareMap);
-    flatten(stage.display, root, new Matrix(), 1, new Map([[moveBox.display, bareMap]]));
+    for (const child of moveBox.display.children) flattenInto(child, bareMap);
+    flattenInto(stage.display, root, new Matrix(), 1, new Map([[moveBox.display, bareMap]]));
     bareMap.pivot.copyFrom(moveBox.display.pivot);
     fingers.press(600, 350, 0, 0);
     let tick = 0;

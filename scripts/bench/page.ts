@@ -12,6 +12,7 @@ import { ShowcaseView } from '../../src/showcase/ShowcaseView';
 import { GameConfig } from '../../src/start/GameConfig';
 import { covered } from './covered';
 import { dragging } from './hub';
+import { playing } from './playing';
 import { replies } from './replies';
 import { bare, describe, ours } from './scene';
 
@@ -138,5 +139,14 @@ await new Promise<void>((done) => load('res/atlas/img/dialog.atlas', { done: () 
 renderer.resize(130, 70);
 
 Object.assign(globalThis, {
-  bench: { frame, build, scroll, memory, ...replies(ratio), ...dragging(draw, ratio), ...covered(draw) },
+  bench: {
+    frame,
+    build,
+    scroll,
+    memory,
+    ...replies(ratio),
+    ...dragging(draw, ratio),
+    ...covered(draw),
+    ...playing(draw, ratio),
+  },
 });

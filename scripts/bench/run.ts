@@ -17,6 +17,7 @@ const IN_PAGE: Record<string, Figure> = {
     unit: 'ratio',
     limit: 1.25,
   },
+  game: { name: "frame of the busiest mini game to the bare library's", unit: 'ratio', limit: 1.25 },
   build: { name: 'building 300 nodes to making bare ones', unit: 'ratio', limit: 2 },
   scroll: { name: 'scrolling a book of 5000 words to one of 50', unit: 'ratio', limit: 1.1 },
   memory: { name: 'memory after opening a screen 200 times to 20', unit: 'ratio', limit: 1.05 },
