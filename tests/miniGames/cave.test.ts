@@ -2,6 +2,7 @@ import { expect, it } from 'vitest';
 import { sounds } from '../../src/engine/sound/sounds';
 import { screens } from '../../src/engine/stack';
 import { courseOf, DOORS } from '../../src/miniGames/cave/course';
+import type { Runner } from '../../src/miniGames/cave/Runner';
 import { RunningGameView } from '../../src/miniGames/cave/RunningGameView';
 import type { RunningHowToPlay } from '../../src/miniGames/cave/RunningHowToPlay';
 import { laneAt, type Track } from '../../src/miniGames/cave/Track';
@@ -21,11 +22,7 @@ const vowels = lesson(
 );
 
 let game: RunningGameView;
-interface Inside {
-  track: Track;
-  isSteered: boolean;
-}
-const inside = () => game as unknown as Inside;
+const inside = () => game as unknown as { track: Track; runner: Runner };
 const lane = () => laneAt(game.roleBox.y);
 
 async function until(isSo: () => boolean, longest = 60_000) {
@@ -52,7 +49,7 @@ async function run() {
   await until(() => game.targetBox.visible);
   await step(400);
   tap(game.playBtn);
-  await until(() => inside().isSteered);
+  await until(() => inside().runner.isSteered);
 }
 
 const next = () => inside().track.ahead.find(({ kind }) => kind !== 'coin');
@@ -70,7 +67,7 @@ async function winStage() {
   await run();
   await until(() => {
     steer();
-    return !inside().isSteered;
+    return !inside().runner.isSteered;
   });
 }
 
@@ -92,7 +89,7 @@ it('is over at the first wrong door, which shows and says the right one, and kee
   await run();
   if (next()?.lane === lane()) key(UP);
   const before = heard.length;
-  await until(() => !inside().isSteered);
+  await until(() => !inside().runner.isSteered);
   key(DOWN);
   expect((await result()).stars).toBeUndefined();
   expect(screens.find('SmallgameResult')).toBeDefined();

@@ -1,13 +1,12 @@
-import { type Drawing, drawing, fade, glow, group, type Pictures, tag } from '../drawing';
-import { emoji } from '../emoji';
+import { type Drawing, define, drawing, fade, glow, group, type Pictures, tag } from '../drawing';
+import { emoji, type Look } from '../emoji';
 import { path, rect } from '../frames';
 import { KIDS, kid } from '../kids';
 import { bush, cloud, scatter, shade, sun, tree } from '../scenery';
 import { icon } from '../signs';
 import { coinIcon } from '../treasures';
 
-/** So far rock reaches above and below the design, where the screen is higher. */
-const ABOVE = 120;
+/** Rock reaches above and below the design, where the screen is higher. */
 const HIGH = 940;
 
 const ROCK = ['#7a68b4', '#5b4a97', '#41347a'];
@@ -77,7 +76,7 @@ const far = () => soft(700, HIGH, stones(5, ['#33297a', '#4b419c'], 50));
 
 const crystal = (x: number, y: number, size: number, colors: [string, string]) =>
   group(
-    { x, y, scale: size / 100 },
+    { x, y, scale: size / 100, opacity: 0.6 },
     light(0, -40, 100, colors[0], 0.45),
     ...[-26, 24, 0].map((turn, i) =>
       group(
@@ -104,10 +103,12 @@ const wall = () =>
     ),
     ...[240, 612].map((x, i) => {
       const y = 318 + i * 6;
-      return crystal(x, y, 88, i ? PINK : CYAN) + crystal(x + 52, y, 54, i ? CYAN : PINK);
+      return crystal(x, y, 76, i ? PINK : CYAN) + crystal(x + 46, y, 46, i ? CYAN : PINK);
     }),
-    ...[320, 700].map((x, i) => crystal(x, 562, 92, i ? CYAN : PINK)),
-    ...[180, 560].map((x) => light(x, 740, 90, '#ffe9a0', 0.5) + emoji('mushroom', x, 748, 92)),
+    ...[320, 700].map((x, i) => crystal(x, 566, 80, i ? CYAN : PINK)),
+    ...[180, 560].map(
+      (x) => light(x, 740, 90, '#ffe9a0', 0.5) + emoji('mushroom', x, 752, 70, { opacity: 0.7 }),
+    ),
     emoji('spider-web', 404, 360, 90, { opacity: 0.35 }),
   );
 
@@ -162,10 +163,10 @@ const rock = (seed: number, found: (y: number) => string) => ({
   upper: () =>
     soft(
       260,
-      364,
-      path(above(rough(260, 350, 18, 41)), fade(['#2b2159', ROCK[2], ROCK[1], ROCK[0]])),
-      embedded(260, 20, 330, seed),
-      found(210),
+      414,
+      path(above(rough(260, 396, 18, 41)), fade(['#2b2159', ROCK[2], ROCK[1], ROCK[0]])),
+      embedded(260, 20, 370, seed),
+      found(270),
     ),
   lower: () =>
     soft(
@@ -243,68 +244,99 @@ const board = (colors: string[], edge: string) =>
     rect([20, 11, 156, 12], 6, '#fff', undefined, 0, 0.3),
   );
 
-/** Solid rock with one way through: the middle one. The others are nailed up. */
+/** Solid rock with one way through, the middle one. The others are nailed up. */
 const end = () => {
-  const planks = (y: number) =>
-    [-14, 12, -6]
-      .map((turn, i) =>
+  const edge = (from: number, to: number, seed: number) => {
+    const long = (to - from) / 7;
+    return [...scatter(6, seed)]
+      .map(([chance], i) => `L${4 + chance * 34} ${from + (i + 1) * long}`)
+      .join(' ');
+  };
+  const nailedUp = (y: number) =>
+    group(
+      { x: 50, y },
+      path(ARCH, '#1d1547'),
+      frame().body,
+      ...[-12, 10, -6].map((turn, i) =>
         group(
-          { x: 128, y: y + 46 + i * 52, turn },
-          rect([-96, -17, 192, 34], 8, fade(['#e2a05c', '#b06a30']), '#6b3d12', 4),
+          { x: 100, y: 74 + i * 48, turn },
+          rect([-98, -16, 196, 32], 8, fade(['#e2a05c', '#b06a30']), '#6b3d12', 4),
+          ...[-82, 82].map((x) => tag('circle', { cx: x, r: 4, fill: '#6b3d12' })),
         ),
-      )
-      .join('');
-  const edge = [...scatter(16, 6)].map(
-    ([chance], i) => `L${30 - chance * 30} ${HIGH - (i + 0.5) * (HIGH / 16)}`,
-  );
-  const closed = (y: number) => group({ x: 28, y }, path(ARCH, '#1d1547')) + planks(y);
+      ),
+    );
   return soft(
     300,
     HIGH,
+    path(`M300 0 V398 H30 L30 398 ${edge(398, 0, 6)} L24 0 Z`, fade(['#2b2159', ROCK[2], ROCK[1], ROCK[0]])),
     path(
-      `M300 0 V365 H246 V352 Q246 300 140 300 Q40 300 40 360 V565 H300 V${HIGH} H30 ${edge.join(' ')} L24 0 Z`,
-      fade([ROCK[2], ROCK[0], ROCK[0], ROCK[2]]),
+      `M300 561 H24 ${edge(561, HIGH, 9)} L30 ${HIGH} H300 Z`,
+      fade([ROCK[0], ROCK[1], ROCK[2], '#2b2159']),
     ),
-    closed(ABOVE + 0),
-    closed(ABOVE + 470),
-    path('M40 565 V360 Q40 300 140 300 Q246 300 246 352', 'none', '#ffd257', 12),
+    group({ x: 40, y: 561 }, moss(260, 19)),
+    nailedUp(142),
+    nailedUp(591),
+    group({ x: 50, y: 367 }, path(ARCH, glow(['#fffbe0', '#ffe27a', '#ff9f4a']))),
   );
 };
 
-/** A summer day, which the player leaves through the mouth of the cave. */
-const entrance = () =>
-  soft(
-    760,
-    HIGH,
-    rect([0, 0, 700, HIGH], 0, fade(['#4fb8f5', '#a5e6ff', '#eafcff'])),
-    sun(170, 190, 44),
-    cloud(380, 200, 180, 0.95),
-    cloud(80, 330, 130, 0.8),
-    path('M0 520 Q180 420 360 500 T760 470 V940 H0 Z', fade(['#a8e6a0', '#6fc68a'])),
-    tree(70, 570, 190),
-    tree(250, 560, 150),
-    path(`M0 566 H760 V${HIGH} H0 Z`, fade(['#8fdc5a', '#5cb040', '#8a5f36', '#5f3f22'])),
-    bush(160, 570, 110),
-    emoji('sunflower', 330, 536, 62),
-    emoji('tulip', 24, 546, 46),
-    path(
-      `M470 0 Q440 180 500 300 Q640 300 640 420 V565 H560 Q540 700 580 ${HIGH} H760 V0 Z`,
-      fade([ROCK[2], ROCK[0], ROCK[1]]),
+/** A summer day, which the player leaves. Its light falls a little way into the cave. */
+const entrance = () => {
+  const seen = define((id) =>
+    tag(
+      'mask',
+      { id, maskUnits: 'userSpaceOnUse', x: 0, y: 0, width: 760, height: HIGH },
+      path(`M0 0 H470 Q420 210 520 396 V562 Q480 720 580 ${HIGH} H0 Z`, '#fff'),
+      rect([519, 386, 241, 177], 0, fade(['#ffffff', '#000000'], 'right')),
     ),
   );
+  return soft(
+    760,
+    HIGH,
+    tag(
+      'g',
+      { mask: `url(#${seen})` },
+      rect([0, 0, 760, HIGH], 0, fade(['#4fb8f5', '#a5e6ff', '#eafcff'])),
+      sun(190, 240, 44),
+      cloud(400, 300, 160, 0.95),
+      cloud(90, 380, 130, 0.8),
+      path('M0 520 Q180 420 360 500 T760 470 V940 H0 Z', fade(['#a8e6a0', '#6fc68a'])),
+      tree(70, 570, 190),
+      tree(250, 560, 150),
+      rect([0, 561, 760, 380], 0, fade(['#8fdc5a', '#5cb040', '#8a5f36', '#5f3f22', '#4a3018'])),
+      bush(160, 572, 110),
+      emoji('sunflower', 330, 536, 62),
+      emoji('tulip', 424, 540, 46),
+    ),
+    path('M474 -10 Q424 210 524 396', 'none', ROCK[0], 26),
+    path('M466 -10 Q416 210 514 390', 'none', '#a795d8', 7),
+    path(`M522 576 Q484 720 584 ${HIGH}`, 'none', ROCK[1], 22),
+  );
+};
 
-/** The near side of that mouth: the player goes behind it. */
+/** What hangs and grows at the mouth of the cave, before the player. */
 const mouth = () =>
   soft(
-    260,
+    200,
     HIGH,
-    path(
-      `M60 0 Q10 200 36 340 Q60 292 130 300 Q176 330 150 420 Q130 500 152 566 Q100 700 130 ${HIGH} H200 Q170 560 220 440 Q250 250 200 0 Z`,
-      fade(['#5f4f9c', '#8f7ccb', '#7a68b4', '#4a3d86']),
+    ...[
+      [46, 150],
+      [78, 96],
+      [112, 128],
+      [146, 70],
+    ].map(([x, long], i) =>
+      group(
+        { x, y: 372 },
+        path(`M0 0 Q${i % 2 ? 12 : -12} ${long / 2} 0 ${long}`, 'none', '#3f8f3a', 5),
+        ...[0.25, 0.5, 0.75, 1].map((part) =>
+          emoji('herb', part * 5, long * part, 26, { turn: 150 + part * 60 }),
+        ),
+      ),
     ),
-    bush(176, 574, 100),
-    emoji('hibiscus', 120, 316, 46),
-    emoji('herb', 60, 336, 40),
+    bush(100, 378, 150),
+    emoji('hibiscus', 74, 352, 44),
+    emoji('blossom', 130, 360, 34),
+    bush(120, 582, 96),
   );
 
 /** Flat stones and plants close to the eye, out of focus. */
@@ -322,8 +354,14 @@ const near = () =>
   );
 
 /** Nobody overlooks what lies in the way. */
-const block = (name: string) =>
-  drawing(130, 130, light(65, 66, 65, '#ffd27a', 0.75), shade(65, 122, 100), emoji(name, 65, 68, 112));
+const block = (name: string, look?: Look) =>
+  drawing(
+    160,
+    150,
+    light(80, 78, 78, '#fff0b0', 0.95),
+    shade(80, 140, 110, 0.4),
+    emoji(name, 80, 86, 116, look),
+  );
 
 const sign = () =>
   drawing(
@@ -380,8 +418,10 @@ export const runninggame: Pictures = {
   'end.png': end,
   'jinji.png': () => block('cactus'),
   'xiaofang.png': () => block('rock'),
-  'zhadan.png': () => block('bomb'),
+  'zhadan.png': () => block('bomb', { glass: ['#ff5a4a', 0.75] }),
   'Coin.png': () => coinIcon(56),
+  'dust.png': () => drawing(40, 40, light(20, 20, 20, '#f2e6ff', 0.95)),
+  'bat.png': () => icon('bat', 70),
   'flag.png': () => icon('triangular-flag', 34),
   'sign.png': sign,
   'desImg.png': howTo,

@@ -16,8 +16,9 @@ const BLOCKS = [
 ];
 const GROUND = 202;
 const FAR = 5000;
-/** The frame of a door begins before its opening. */
+/** The frame of a door begins before its opening, and is so high. */
 const FRAME = 16;
+const HIGH = 206;
 
 /** What a course is seen as. It is built while the player still reads the question, and then only moves. */
 export class CourseView {
@@ -49,10 +50,10 @@ export class CourseView {
     const { kind, x, lane } = thing;
     const ground = LANES[lane].top + GROUND;
     if (kind === 'door') return this.addDoor(thing);
-    if (kind === 'wall') return this.picture(thing, `${FOLDER}/end.png`, { x: x - 20, y: ABOVE });
+    if (kind === 'wall') return this.addWall(thing);
     if (kind === 'block') {
       const [look] = BLOCKS[randomInt(0, BLOCKS.length - 1)];
-      return this.picture(thing, `${FOLDER}/${look}.png`, { x: x - 10, y: ground, anchorY: 1 });
+      return this.picture(thing, `${FOLDER}/${look}.png`, { x: x - 24, y: ground + 6, anchorY: 1 });
     }
     const skin = kind === 'coin' ? `${FOLDER}/Coin.png` : 'img/common/star.png';
     const place = { x, y: ground - 74, anchorX: 0.5, anchorY: 0.5 };
@@ -71,9 +72,15 @@ export class CourseView {
     return node;
   }
 
+  private addWall(wall: Thing) {
+    this.picture(wall, `${FOLDER}/end.png`, { x: wall.x - 50 - FRAME, y: ABOVE });
+    const place = { x: wall.x - FRAME, y: LANES[wall.lane].top + GROUND - HIGH };
+    assign(this.front.addChild(new Image()), { ...place, skin: `${FOLDER}/frame.png` });
+  }
+
   private addDoor(door: Thing) {
     const openings = LANES.map(({ top }, lane) => {
-      const place = { x: door.x - FRAME, y: top + GROUND - 206 };
+      const place = { x: door.x - FRAME, y: top + GROUND - HIGH };
       assign(this.back.addChild(new Image()), { ...place, skin: `${FOLDER}/passage.png` });
       return assign(this.front.addChild(new Opening(door.labels?.[lane] ?? '')), place);
     });

@@ -6,21 +6,22 @@ import type { KeyEvent } from '../../engine/keys';
 import { sounds } from '../../engine/sound/sounds';
 import { stage } from '../../engine/stage';
 import { clock } from '../../engine/time/clock';
-import { stopTweens, tween } from '../../engine/time/tween';
+import { tween } from '../../engine/time/tween';
 import { EffectUtil } from '../../figures/EffectUtil';
 import { tapHere } from '../../figures/tapHere';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { burst } from '../../widgets/playing/burst';
 import { gameScreen } from '../../widgets/playing/gameScreen';
 import { LessonGame, type Stage } from '../frame/LessonGame';
-import { playersRunner } from '../frame/playersRunner';
+import { passBy } from '../frame/passBy';
 import { itemSound, wordSound } from '../record/media';
 import { CourseView } from './CourseView';
 import { courseOf, isHeard, LENGTH, type Thing } from './course';
+import { Runner } from './Runner';
 import { PROGRESS, RunningGameViewUI } from './RunningGameViewUI';
 import { RunningHowToPlay } from './RunningHowToPlay';
 import { Scenery } from './Scenery';
-import { LANES, laneAt, Track } from './Track';
+import { laneAt, Track } from './Track';
 
 /** Of the cave, in units a step, in each stage. */
 const SPEEDS = [4, 6, 7];
@@ -30,8 +31,6 @@ const RUNS = 325;
 const FALLS_BACK = 5000;
 /** A door that has come so far can be read. */
 const SEEN = 1300;
-const CHANGES = 200;
-const FEET = 200;
 /** The player falls, and hears the right answer. */
 const FALLS = 1900;
 
@@ -47,26 +46,19 @@ const call = (girl: string, others: string) =>
 /** Through the mountain in three lanes: the right door opens, all others are hard. */
 export class RunningGameView extends gameScreen(RunningGameViewUI) {
   private readonly game: LessonGame;
-  private readonly role = this.roleBox.addChild(playersRunner('run'));
+  private readonly runner = new Runner(this.roleBox);
   private readonly scenery = new Scenery(this);
   private readonly course = new CourseView(this.backBox, this.frontBox);
   private track = new Track();
   private question!: Question;
   private things: Thing[] = [];
   private coins = 0;
-  private lane = 1;
   /** The door that was announced last. */
   private announced?: Thing;
-  private isSteered = false;
-  /** A change of lanes, or the way through a door, isn't over yet. */
-  private isActive = false;
-  private isPassing = false;
 
   constructor(lesson: CourseGame) {
     super();
     this.name = 'RunningGameView';
-    this.role.y = FEET;
-    this.role.x = 50;
     this.effectAni.source = 'smallgame/runninggame/blockEffect.ani';
     this.effectAni.on('end', () => (this.effectAni.visible = false), this);
     this.game = new LessonGame(this, lesson, { begin: (stage) => this.begin(stage) });
@@ -75,10 +67,11 @@ export class RunningGameView extends gameScreen(RunningGameViewUI) {
     stage.on('resize', this.keepNear, this);
     clock.fast(this);
     for (const [lane, area] of [this.floorBox_t, this.floorBox_m, this.floorBox_b].entries())
-      area.on('down', () => this.change(Math.sign(lane - this.lane)), this);
+      area.on('down', () => this.change(Math.sign(lane - this.runner.lane)), this);
     stage.on('keydown', this.press, this);
     this.playBtn.on('click', this.run, this);
     tapHere(this.playBtn);
+    passBy(this, this.batImg, 130, 9000);
     SoundUtil.playLocalMusic(TITLE_MUSIC);
     this.game.start();
   }
@@ -102,11 +95,9 @@ export class RunningGameView extends gameScreen(RunningGameViewUI) {
     this.course.clear();
     this.targetBox.visible = false;
     this.coins = 0;
-    this.lane = 1;
     this.titleTxt.text = '';
     this.coinTxt.text = 'x0';
-    assign(this.roleBox, { x: this.fromStage(0, 0).x - 80, y: LANES[1].top });
-    this.role.changeAni('run');
+    this.runner.start(this.fromStage(0, 0).x - 80);
     this.showCave();
     clock.after(100, this.explain, this);
   }
@@ -124,13 +115,13 @@ export class RunningGameView extends gameScreen(RunningGameViewUI) {
       clock.everyFrames(1, this.step, this);
       clock.after(1000, this.ask, this);
     };
-    tween(this.roleBox, { x: WAITS }, 3000, { done: start });
+    this.runner.goTo(WAITS, 3000, start);
   }
 
   private ask() {
     const { question, track, game } = this;
     track.speed = SPEEDS[game.level - 1];
-    this.role.setPlayRate(track.speed / 5);
+    this.runner.speed = track.speed;
     this.things = courseOf(question);
     this.course.build(this.things);
     track.start = Number.POSITIVE_INFINITY;
@@ -146,8 +137,8 @@ export class RunningGameView extends gameScreen(RunningGameViewUI) {
     const { track } = this;
     const edge = this.fromStage(stage.width, 0).x;
     track.lay(this.things, edge, (FALLS_BACK * 60) / 1000);
-    this.scenery.openHall(track.way + edge, track.start + LENGTH);
-    tween(this.roleBox, { x: RUNS }, FALLS_BACK, { done: () => (this.isSteered = true) });
+    this.scenery.openHall(track.way + edge, track.start + LENGTH - 50);
+    this.runner.goTo(RUNS, FALLS_BACK, () => (this.runner.isSteered = true));
   }
 
   private step() {
@@ -193,8 +184,7 @@ export class RunningGameView extends gameScreen(RunningGameViewUI) {
 
   private pass(door: Thing) {
     const opening = this.course.opening(door);
-    this.isPassing = true;
-    clock.after(600, () => (this.isPassing = false), this);
+    this.runner.hold(600);
     opening?.open();
     if (opening) burst(this, opening);
     if (isHeard(this.question)) sounds.stopAll();
@@ -207,8 +197,8 @@ export class RunningGameView extends gameScreen(RunningGameViewUI) {
 
   /** The player is out of the hall, and runs towards the star. */
   private exit() {
-    this.isSteered = false;
-    tween(this.roleBox, { x: WAITS }, 3000);
+    this.runner.isSteered = false;
+    this.runner.goTo(WAITS, 3000);
   }
 
   private catchStar(star: Thing) {
@@ -227,9 +217,8 @@ export class RunningGameView extends gameScreen(RunningGameViewUI) {
 
   /** One may laugh at the fall. The right door opens by itself, and says its word. */
   private crash(thing: Thing) {
-    this.isSteered = false;
     clock.cancelAll(this);
-    stopTweens(this.roleBox);
+    this.runner.fall();
     sounds.stopAll();
     call('hit', 'hit');
     const { x, y } = this.roleBox;
@@ -241,8 +230,6 @@ export class RunningGameView extends gameScreen(RunningGameViewUI) {
       this.course.opening(thing)?.open();
       clock.after(700, this.say, this, thing);
     }
-    this.role.setPlayRate(1);
-    this.role.changeAni('fall', false);
     clock.after(FALLS, () => this.game.end(), this);
   }
 
@@ -252,30 +239,8 @@ export class RunningGameView extends gameScreen(RunningGameViewUI) {
     else if (keyCode === DOWN) this.change(1);
   }
 
-  /** To the lane above with a jump, or down to the one below. */
   private change(by: number) {
-    const next = LANES[this.lane + by];
-    if (!by || !next || !this.isSteered || this.isActive || this.isPassing) return;
-    this.lane += by;
-    this.isActive = true;
-    effect('jump');
-    const { role } = this;
-    const rate = this.track.speed / 5;
-    role.setPlayRate(2);
-    role.changeAni(by < 0 ? 'jump' : 'ctrl', false, () => {
-      role.setPlayRate(rate);
-      role.changeAni('run');
-    });
-    const done = () => (this.isActive = false);
-    tween(this.roleBox, { y: next.top }, CHANGES, { ease: by < 0 ? 'quadOut' : 'quadIn', done });
-    if (by < 0) this.hop();
-  }
-
-  /** Higher than the ground above, and down on it. */
-  private hop() {
-    const { role } = this;
-    const land = () => tween(role, { y: FEET }, 160, { ease: 'quadIn' });
-    tween(role, { y: FEET - 36 }, CHANGES, { ease: 'quadOut', done: land });
+    if (this.runner.change(by)) effect('jump');
   }
 }
 

@@ -74,6 +74,7 @@ export class RunningGameViewUI extends layout({
     backdrop(`${FOLDER}/bg.jpg`),
     band('farBox', 'far', 700, ABOVE),
     band('wallBackSp', 'wall', 900, ABOVE),
+    picture(`${FOLDER}/bat.png`, { var: 'batImg', ...MIDDLE }),
     box(
       { var: 'floorBox', width: 1, height: 1 },
       ...[0, 1].flatMap((lane) =>

@@ -2,7 +2,7 @@ import type { GameNode } from '../../engine/node';
 import { ROCK, type RunningGameViewUI } from './RunningGameViewUI';
 
 /** The mouth of the cave: where its picture and its near side begin. */
-const MOUTH = { back: -190, front: 268 };
+const MOUTH = { back: -190, front: 270 };
 /** After this way nothing of it can be seen. */
 const MOUTH_GONE = 1500;
 
