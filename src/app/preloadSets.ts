@@ -154,7 +154,7 @@ export const FOLDERS_OF_SETS = {
     ...['spine/smallgame/dragonEgg/guaiA10e', 'spine/smallgame/dragonEgg/guaiD2a'].flatMap(figure),
   ],
   airship: [
-    ...['smallgmae/airship', 'wordGame'],
+    ...['smallgmae/airship', 'wordGame', ...figure('spine/dianji')],
     ...[1, 2, 3].flatMap((nr) => figure(`spine/smallgame/airship/Bike${nr}`)),
   ],
   parachute: [

@@ -60,17 +60,20 @@ const world = (x: number, y: number, r: number, [light, full, dark]: string[], r
       : '',
   );
 
-/** Far away, and slow. */
+/** Far away and slow, and too pale to be taken for an answer. */
 const worlds = () =>
   endless(
     2100,
     620,
-    world(260, 130, 44, ['#ffd9a0', '#f09a5a', '#b5603a'], '#ffe9c8cc'),
-    world(900, 500, 62, ['#b8f0e0', '#4fb8a8', '#2a7a80']),
-    world(1360, 90, 28, ['#ffc8e0', '#e070a8', '#9a3f80']),
-    world(1800, 420, 40, ['#d3c8ff', '#8f7ae0', '#5a46a8'], '#e8e0ffcc'),
-    emoji('satellite', 600, 250, 64, { opacity: 0.9 }),
-    emoji('crescent-moon', 1580, 300, 54, { opacity: 0.9 }),
+    group(
+      { opacity: 0.45 },
+      world(260, 130, 44, ['#ffd9a0', '#f09a5a', '#b5603a'], '#ffe9c8cc'),
+      world(900, 500, 62, ['#b8f0e0', '#4fb8a8', '#2a7a80']),
+      world(1360, 90, 28, ['#ffc8e0', '#e070a8', '#9a3f80']),
+      world(1800, 420, 40, ['#d3c8ff', '#8f7ae0', '#5a46a8'], '#e8e0ffcc'),
+    ),
+    emoji('satellite', 600, 250, 64, { opacity: 0.8 }),
+    emoji('crescent-moon', 1580, 300, 54, { opacity: 0.8 }),
   );
 
 const stone = (x: number, y: number, size: number, turn: number) =>

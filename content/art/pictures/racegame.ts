@@ -6,7 +6,7 @@ import { KIDS } from '../kids';
 import { letters } from '../lettering';
 import { TONES, type Tone } from '../look';
 import { cloud, scatter, shade, sun } from '../scenery';
-import { roundButton, sign } from '../signs';
+import { icon, roundButton, sign } from '../signs';
 
 const sky = (colors: string[], body: () => string[]) => () => ({
   ...drawing(1300, 700, rect([0, 0, 1300, 700], 0, fade(colors)), ...body()),
@@ -315,6 +315,7 @@ export const racegame: Pictures = {
   'bigwheel.png': () => wheel(116),
   'smallwheel.png': () => wheel(88),
   'shadow.png': carShadow,
+  'dizzy.png': () => icon('dizzy', 84),
   'jet1.png': jet(130, 26),
   'jet2.png': jet(104, 32),
   'jet3.png': jet(138, 20),

@@ -1,6 +1,7 @@
 import type { CourseGame } from '../../core/courseRecords';
 import { GameData } from '../../core/GameData';
 import { assign } from '../../engine/assign';
+import type { GameNode } from '../../engine/node';
 import type { PointerEvent } from '../../engine/pointer';
 import { sounds } from '../../engine/sound/sounds';
 import { stage } from '../../engine/stage';
@@ -8,6 +9,7 @@ import { clock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
 import { EffectUtil } from '../../figures/EffectUtil';
 import { SkeletonBox } from '../../figures/SkeletonBox';
+import { tapHere } from '../../figures/tapHere';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { burst } from '../../widgets/playing/burst';
 import { gameScreen } from '../../widgets/playing/gameScreen';
@@ -49,6 +51,8 @@ export class AirshipGame extends gameScreen(AirshipGameUI) {
     assign(this.planetBox.addChild(new PlanetView(lane)), { y }),
   );
   private selectPlanet = this.planetList[MIDDLE_LANE];
+  /** Shows how a planet is chosen, until the player knows. */
+  private hand?: GameNode = assign(tapHere(this.selectPlanet.sureBtn), { visible: false });
   private questions: PartAsked[] = [];
   private speed = SLOW;
   /** An answer is shown, or the ship is on its way. */
@@ -83,7 +87,7 @@ export class AirshipGame extends gameScreen(AirshipGameUI) {
     const { level } = this.game;
     this.questions = partsAsked(Details);
     showSky(this, level);
-    if (level === 1) this.countCoins(-this.coinCount);
+    if (level === 1) this.countCoins(0);
     this.selectPlanet = this.planetList[MIDDLE_LANE];
     const lane = { x: SHIP, y: LANES[MIDDLE_LANE] };
     this.planetBox.x = this.edge;
@@ -103,7 +107,11 @@ export class AirshipGame extends gameScreen(AirshipGameUI) {
     if (!coinRun) return;
     this.meteors.move(speed);
     roleBox.y += (this.steerTo - roleBox.y) * 0.2;
-    this.countCoins(coinRun.move(speed / 4, roleBox));
+    const met = coinRun.move(speed / 4, roleBox);
+    if (!met.length) return;
+    effect('riskgame/coin');
+    this.countCoins(this.coinCount + met.length);
+    for (const coin of met) burst(this, coin, 70);
   }
 
   private get asked() {
@@ -127,8 +135,9 @@ export class AirshipGame extends gameScreen(AirshipGameUI) {
   }
 
   private speak() {
-    sounds.stopAll();
-    sounds.play(itemSound(this.asked.said, 'Sound'));
+    const voice = itemSound(this.asked.said, 'Sound');
+    sounds.stop(voice);
+    sounds.play(voice);
   }
 
   private onPlaySound() {
@@ -145,12 +154,15 @@ export class AirshipGame extends gameScreen(AirshipGameUI) {
     effect('airship/lighten');
     tween(this.roleBox, { y: LANES[planet.idx] }, 220, { ease: 'backOut' });
     planet.lighten();
+    if (this.hand) planet.sureBtn.addChild(this.hand).visible = true;
   }
 
   private confirm(planet: PlanetView) {
     if (this.isSpeeding) return;
     this.isSpeeding = true;
     this.light.visible = false;
+    this.hand?.destroy();
+    this.hand = undefined;
     if (this.asked.isRight(planet.word)) this.pass(planet);
     else this.bump(planet);
   }
@@ -166,7 +178,8 @@ export class AirshipGame extends gameScreen(AirshipGameUI) {
     this.hurry(true);
     planet.inLighten();
     burst(this, planet, 200);
-    showAsked(this, this.asked, true);
+    const { asked } = this;
+    showAsked(this, { ...asked, shown: [asked.said], place: 0 }, true);
     clock.after(500, this.speak, this);
     tween(this.planetBox, { x: this.fromStage(0, 0).x - 150 }, 500, { ease: 'quadIn' });
     clock.after(2000, this.arrive, this);
@@ -229,9 +242,8 @@ export class AirshipGame extends gameScreen(AirshipGameUI) {
     this.steerTo = Math.min(Math.max(y, LANES[0]), LANES[2]);
   }
 
-  private countCoins(more: number) {
-    if (more > 0) effect('riskgame/coin');
-    this.coinCount += more;
-    this.coinTxt.text = `x${this.coinCount}`;
+  private countCoins(coins: number) {
+    this.coinCount = coins;
+    this.coinTxt.text = `x${coins}`;
   }
 }

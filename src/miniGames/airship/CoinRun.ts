@@ -22,7 +22,7 @@ export class CoinRun {
     );
   }
 
-  /** How many were met in this step. */
+  /** Gives those that were met in this step. */
   move(speed: number, ship: Place) {
     this.coinBox.x -= speed;
     const { x, y } = this.coinBox;
@@ -30,6 +30,6 @@ export class CoinRun {
       coin.visible && Math.abs(x + coin.x - ship.x) < REACH.x && Math.abs(y + coin.y - ship.y) < REACH.y;
     const met = this.coins.filter(isMet);
     for (const coin of met) coin.visible = false;
-    return met.length;
+    return met;
   }
 }

@@ -9,7 +9,7 @@ import { EffectUtil } from '../../figures/EffectUtil';
 import { SkeletonBox } from '../../figures/SkeletonBox';
 import { box, MIDDLE, picture } from '../../kit/panels';
 import { SoundUtil } from '../../sound/SoundUtil';
-import { FOLDER } from './RaceGameUI';
+import { FOLDER } from './pictures';
 
 const WIDTH = 327;
 const HEIGHT = 218;
@@ -43,6 +43,7 @@ class RaceCarUI extends viewLayout(
     wheel('bigwheel', BIG),
     wheel('smallwheel', SMALL),
     effect('speedAni', 110, 100),
+    picture(`${FOLDER}/dizzy.png`, { var: 'dizzyImg', x: 148, y: 4, ...MIDDLE, visible: false }),
   ),
 ) {}
 
@@ -79,7 +80,7 @@ export class RaceCar extends RaceCarUI {
     EffectUtil.removeShake(this);
     assign(this as RaceCar, { x: PLACE, y: ROAD, rotation: 0 });
     this.canJump = true;
-    this.isShake = false;
+    this.isShake = this.dizzyImg.visible = false;
     this.endBoost();
   }
 
@@ -136,10 +137,11 @@ export class RaceCar extends RaceCarUI {
   /** Into a word that it should have smashed, or should not. A jump ends where it was. */
   crash() {
     raceSound(this.role.hit);
-    this.isShake = true;
+    this.isShake = this.dizzyImg.visible = true;
+    tween(this.dizzyImg, { rotation: this.dizzyImg.rotation + 720 }, 800);
     if (!this.canJump) stopTweens(this);
     EffectUtil.shake(this, true, () => {
-      this.isShake = false;
+      this.isShake = this.dizzyImg.visible = false;
       if (!this.canJump) tween(this as RaceCar, { y: ROAD, rotation: 0 }, 200, { done: () => this.land() });
     });
   }

@@ -5,7 +5,7 @@ import type { GameNode } from '../../engine/node';
 import { sounds } from '../../engine/sound/sounds';
 import { stage } from '../../engine/stage';
 import { clock } from '../../engine/time/clock';
-import { stopTweens, tween } from '../../engine/time/tween';
+import { tween } from '../../engine/time/tween';
 import { tapHere } from '../../figures/tapHere';
 import { fitText } from '../../kit/runTime/fitText';
 import { burst } from '../../widgets/playing/burst';
@@ -14,9 +14,12 @@ import { LessonGame, type Stage } from '../frame/LessonGame';
 import { PassingWorld } from '../frame/PassingWorld';
 import { keepSkies, showSky } from '../frame/skies';
 import { wordSound } from '../record/media';
+import { showRun } from './dashboard';
+import { FOLDER } from './pictures';
 import { NOSE, RaceCar, raceSound } from './RaceCar';
-import { FOLDER, LAYERS, RaceGameUI } from './RaceGameUI';
+import { LAYERS, RaceGameUI } from './RaceGameUI';
 import { Run } from './Run';
+import { Traffic } from './Traffic';
 import { Words } from './words';
 
 const STAGES = 3;
@@ -26,6 +29,7 @@ const WORD_Y = 374;
 const FUEL_Y = 190;
 const STAR_Y = 300;
 const WORD_WIDTH = 164;
+const TITLE_WIDTH = 390;
 /** Steps before something is there: high time to press a button. */
 const SOON = 50;
 
@@ -39,8 +43,7 @@ export class RaceGame extends gameScreen(RaceGameUI) {
   private run = new Run();
   private words?: Words;
   private word = '';
-  /** What comes down the road, and what happens as it does. */
-  private readonly coming = new Map<GameNode, () => void>();
+  private readonly traffic = new Traffic(this);
   private isStop = true;
   /** The star of this stage is out. */
   private haveStar = false;
@@ -65,6 +68,7 @@ export class RaceGame extends gameScreen(RaceGameUI) {
     const { level } = this.game;
     this.words = new Words(question);
     this.targetTxt.text = question.Title;
+    fitText(this.targetTxt, TITLE_WIDTH);
     this.titleSp.y = 250;
     tween(this.titleSp, { y: 88 }, 500, { delay: 500, ease: 'backOut' });
     showSky(this, level);
@@ -78,13 +82,9 @@ export class RaceGame extends gameScreen(RaceGameUI) {
   /** Nothing of the run before is left. */
   private startMove() {
     clock.cancel(this.createWord, this);
-    this.coming.clear();
-    for (const thing of [this.wordBubble, this.fuelImg, this.roadStar]) {
-      stopTweens(thing);
-      thing.visible = false;
-    }
+    for (const thing of [this.wordBubble, this.fuelImg, this.roadStar]) this.traffic.takeAway(thing);
     this.run = new Run();
-    this.showRun();
+    showRun(this, this.run);
     this.showHands();
     const { carSp } = this;
     const go = () => {
@@ -100,21 +100,17 @@ export class RaceGame extends gameScreen(RaceGameUI) {
   private stopMove() {
     this.isStop = true;
     clock.cancel(this.drive, this);
-    this.coming.clear();
-    this.showHands();
+    this.boostHand.visible = this.jumpHand.visible = false;
   }
 
   private drive() {
-    const { run, coming } = this;
+    const { run } = this;
     run.step();
     this.world.move(run.speed);
     this.roll();
-    for (const [thing, pass] of coming) {
-      thing.x -= run.speed;
-      pass();
-    }
+    this.traffic.move(run.speed);
     if (this.isStop) return;
-    this.showRun();
+    showRun(this, this.run);
     this.showHands();
     if (this.haveStar) return;
     if (this.game.level <= STAGES && run.hasReached(this.game.level)) this.sendStar();
@@ -130,35 +126,23 @@ export class RaceGame extends gameScreen(RaceGameUI) {
     assign(carShadow, { x: carSp.x + 170, scale: carSp.y / 439 });
   }
 
-  private showRun() {
-    const { metres, pace, fuel } = this.run;
-    this.distanceTxt.text = `距离：${metres}米`;
-    this.rpmArrow.rotation = pace * 170 - 85;
-    this.powerArrow.rotation = fuel * 170 - 85;
-  }
-
   /** Until the player knows both buttons, a hand shows when to press them. */
   private showHands() {
     const isSoon = (thing: GameNode) =>
-      this.coming.has(thing) && thing.x > NOSE && thing.x < NOSE + SOON * this.run.speed;
+      this.traffic.has(thing) && thing.x > NOSE && thing.x < NOSE + SOON * this.run.speed;
     this.boostHand.visible = !this.hasSmashed && isSoon(this.wordBubble) && !this.words?.isRight(this.word);
     this.jumpHand.visible = !this.hasCaught && isSoon(this.fuelImg);
   }
 
-  private send(thing: GameNode, y: number, pass: () => void) {
-    assign(thing, { x: this.fromStage(stage.width, 0).x + 100, y, scale: 1, visible: true });
-    this.coming.set(thing, pass);
-  }
-
   private createWord() {
-    if (this.haveStar || !this.words || this.coming.has(this.wordBubble)) return;
+    if (this.haveStar || !this.words || this.traffic.has(this.wordBubble)) return;
     this.word = this.wordTxt.text = this.words.next();
     fitText(this.wordTxt, WORD_WIDTH);
     this.bubbleImg.skin = `${FOLDER}/bubble.png`;
     this.speak();
-    this.send(this.wordBubble, WORD_Y, () => {
+    this.traffic.send(this.wordBubble, WORD_Y, () => {
       if (this.wordBubble.x > NOSE) return;
-      this.coming.delete(this.wordBubble);
+      this.traffic.halt(this.wordBubble);
       this.meet();
     });
   }
@@ -184,11 +168,7 @@ export class RaceGame extends gameScreen(RaceGameUI) {
 
   private throwAway(delay = 0) {
     const end = { x: 1400, y: -200, scaleX: 0, scaleY: 0, rotation: 360 };
-    const done = () => {
-      this.wordBubble.rotation = 0;
-      this.createWord();
-    };
-    tween(this.wordBubble, end, 500, { delay, done });
+    tween(this.wordBubble, end, 500, { delay, done: () => this.createWord() });
   }
 
   /** The car drives off with the word, and is paid in fuel. */
@@ -214,11 +194,10 @@ export class RaceGame extends gameScreen(RaceGameUI) {
 
   private sendFuel() {
     const { fuelImg, carSp } = this;
-    this.send(fuelImg, FUEL_Y, () => {
+    this.traffic.send(fuelImg, FUEL_Y, () => {
       if (carSp.holds(fuelImg)) this.refuel();
       else if (fuelImg.x < this.fromStage(0, 0).x - fuelImg.width) {
-        this.coming.delete(fuelImg);
-        fuelImg.visible = false;
+        this.traffic.takeAway(fuelImg);
         this.createWord();
       }
     });
@@ -227,7 +206,7 @@ export class RaceGame extends gameScreen(RaceGameUI) {
   private refuel() {
     const { fuelImg, powerSp } = this;
     this.hasCaught = true;
-    this.coming.delete(fuelImg);
+    this.traffic.halt(fuelImg);
     raceSound('getpower');
     burst(this, fuelImg);
     const done = () => {
@@ -241,13 +220,10 @@ export class RaceGame extends gameScreen(RaceGameUI) {
   private sendStar() {
     const { wordBubble, roadStar } = this;
     this.haveStar = true;
-    this.coming.delete(wordBubble);
-    stopTweens(wordBubble);
-    wordBubble.visible = false;
-    this.send(roadStar, STAR_Y, () => {
+    this.traffic.takeAway(wordBubble);
+    this.traffic.send(roadStar, STAR_Y, () => {
       if (roadStar.x > NOSE) return;
-      this.coming.delete(roadStar);
-      roadStar.visible = false;
+      this.traffic.takeAway(roadStar);
       burst(this, roadStar);
       const { x, y } = roadStar;
       this.game.flyStar({ x, y, sound: 'sound/smallgame/racegame/getstar.wav' }, () => this.goOn());

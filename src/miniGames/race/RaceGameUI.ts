@@ -7,8 +7,8 @@ import { label, title } from '../../kit/text';
 import { gameBar, hearts, winStar } from '../frame/gameBar';
 import type { PassingLayer } from '../frame/PassingWorld';
 import { skies } from '../frame/skies';
-
-export const FOLDER = 'img/smallgmae/racegame';
+import { dashboard } from './dashboard';
+import { FOLDER } from './pictures';
 
 /** From the horizon to the player. */
 export const LAYERS: PassingLayer[] = [
@@ -17,13 +17,6 @@ export const LAYERS: PassingLayer[] = [
   { skin: `${FOLDER}/terrain-surface-desert2.png`, width: 960, y: 339, pace: 1 },
   { skin: `${FOLDER}/front.png`, width: 2300, y: 520, pace: 1.5 },
 ];
-
-const dial = <const V extends string, const A extends string>(place: V, arrow: A, name: string, x: number) =>
-  box(
-    { var: place, x, y: 642, width: 150, height: 92, pivotX: 75, pivotY: 46 },
-    picture(`${FOLDER}/${name}.png`, {}),
-    picture(`${FOLDER}/arrow.png`, { var: arrow, x: 75, y: 78, anchorX: 0.5, anchorY: 0.87, rotation: -85 }),
-  );
 
 export class RaceGameUI extends layout({
   ...box(
@@ -48,10 +41,7 @@ export class RaceGameUI extends layout({
       picture(`${FOLDER}/sign.png`, MIDDLE),
       title({ var: 'targetTxt', size: 30, edge: '#7a4a1d' }),
     ),
-    picture(`${FOLDER}/panel.png`, { x: 650, y: 652, ...MIDDLE }),
-    dial('powerSp', 'powerArrow', 'fuel', 480),
-    dial('speedSp', 'rpmArrow', 'speed', 820),
-    title({ var: 'distanceTxt', x: 650, y: 650, size: 28, edge: '#1d3f8f' }),
+    dashboard(),
     button(`${FOLDER}/jump.png`, { var: 'jumpBtn', x: 120, y: 600, width: 140, height: 140 }),
     button(`${FOLDER}/boost.png`, { var: 'speedBtn', x: 1180, y: 600, width: 140, height: 140 }),
     gameBar(hearts()),

@@ -1,0 +1,40 @@
+import { assign } from '../../engine/assign';
+import type { GameNode } from '../../engine/node';
+import type { Screen } from '../../engine/screen';
+import { stage } from '../../engine/stage';
+import { stopTweens } from '../../engine/time/tween';
+
+/** What comes down the road towards the car, each thing with what may happen to it on its way. */
+export class Traffic {
+  private readonly coming = new Map<GameNode, () => void>();
+
+  constructor(private readonly road: Screen) {}
+
+  send(thing: GameNode, y: number, pass: () => void) {
+    const x = this.road.fromStage(stage.width, 0).x + 100;
+    assign(thing, { x, y, scale: 1, rotation: 0, visible: true });
+    this.coming.set(thing, pass);
+  }
+
+  has(thing: GameNode) {
+    return this.coming.has(thing);
+  }
+
+  move(speed: number) {
+    for (const [thing, pass] of this.coming) {
+      thing.x -= speed;
+      pass();
+    }
+  }
+
+  /** It comes no farther by itself. */
+  halt(thing: GameNode) {
+    this.coming.delete(thing);
+  }
+
+  takeAway(thing: GameNode) {
+    this.halt(thing);
+    stopTweens(thing);
+    thing.visible = false;
+  }
+}

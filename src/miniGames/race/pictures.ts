@@ -1,0 +1,1 @@
+export const FOLDER = 'img/smallgmae/racegame';
