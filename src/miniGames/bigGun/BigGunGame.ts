@@ -156,9 +156,10 @@ export class BigGunGame extends gameScreen(BigGunGameUI) {
     sounds.play(itemSound(monster.word, this.voice));
     if (this.isShotting || monster.isGone) return;
     this.isShotting = true;
+    monster.startle();
     this.turnTo({ x: monster.x, y: monster.y + 110 });
     this.role.changeAni('attack', false, () => this.role.changeAni('idle'));
-    tween(this.handle, { rotation: -30, scaleY: 1.25 }, 300, { delay: 400, done: () => this.fire(monster) });
+    tween(this.handle, { rotation: 34, scaleY: 1.25 }, 300, { delay: 400, done: () => this.fire(monster) });
   }
 
   /** The shell finds its monster, wherever that has walked; one that isn't right ducks, and it flies past. */
@@ -168,7 +169,7 @@ export class BigGunGame extends gameScreen(BigGunGameUI) {
     effect('shot');
     smokeAni.visible = true;
     smokeAni.play('ani', false);
-    tween(handle, { rotation: 0, scaleY: 1 }, 150);
+    tween(handle, { rotation: 12, scaleY: 1 }, 150);
     assign(biggun, { pivotX: 34 });
     tween(biggun, { pivotX: 0 }, 400, { ease: 'backOut' });
     const start = biggun.pointIn(this, MUZZLE, 0);
@@ -232,7 +233,8 @@ export class BigGunGame extends gameScreen(BigGunGameUI) {
   }
 
   private suffer(hasArrived: boolean) {
-    const goesOn = this.game.miss();
+    // The right one is still seen when that was the last life.
+    const goesOn = this.game.miss(1200);
     if (goesOn && !hasArrived) {
       for (const monster of this.standing) monster.startMove();
       this.isShotting = false;

@@ -29,15 +29,15 @@ export class BigGunGameUI extends layout({
     box(
       { var: 'shellSp' },
       picture(`${FOLDER}/wall.png`, { x: 262, y: 168 }),
-      picture(`${FOLDER}/handle.png`, { var: 'handle', x: 140, y: 336, pivotX: 15, pivotY: 4 }),
       box(
         { var: 'biggun', ...PIVOT },
         picture(`${FOLDER}/biggun.png`, { x: -38, y: -50 }),
         effect('smokeAni', 206, 0, 1),
       ),
       picture(`${FOLDER}/carriage.png`, { x: 96, y: 334 }),
+      picture(`${FOLDER}/handle.png`, { var: 'handle', x: 140, y: 344, pivotX: 15, pivotY: 4, rotation: 12 }),
     ),
-    box({ var: 'roleBox', x: 92, y: 504 }),
+    box({ var: 'roleBox', x: 62, y: 504 }),
     effect('attackAni', 300, 330, 2),
     picture(`${FOLDER}/shell.png`, { var: 'shellImg', ...MIDDLE, visible: false }),
     effect('boomAni', 0, 0, 1.8),

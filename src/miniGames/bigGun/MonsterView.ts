@@ -73,6 +73,12 @@ export class MonsterView extends MonsterViewUI {
     if (this.isWalking) this.x -= this.speed;
   }
 
+  /** It sees that it is aimed at. */
+  startle() {
+    assign(this.monsterImg, { scaleX: 0.8, scaleY: 1.3 });
+    tween(this.monsterImg, { scaleX: 1, scaleY: 1 }, 600, { ease: 'elasticOut' });
+  }
+
   /** Blown up, it flies away. */
   die() {
     this.vanish({ y: this.y - 90, alpha: 0, rotation: 200 }, 500);

@@ -71,9 +71,11 @@ export class InOrder implements Hands {
     this.blink = sequence([fade(0.3), fade(1)], { times: 0, owner: this.view });
   }
 
-  /** Later stages have to do without. */
+  /** In the first stage a letter is named, and shows itself. Later the player has to know what comes next. */
   private callTarget() {
-    if (this.game.level === 1) this.view.speak(this.target, 'Letter');
+    if (this.game.level > 1) return;
+    this.view.speak(this.target, 'Letter');
+    this.view.blocks.hop(this.target);
   }
 
   taken(letter: string) {
@@ -85,7 +87,7 @@ export class InOrder implements Hands {
     const box = view.blocks.find(letter);
     if (letter !== this.target) {
       // Tried in a hole: then the right one asks to be taken.
-      if (Object.keys(HOLES).some((hole) => isOverHole(hole, box))) this.remind();
+      if (Object.keys(HOLES).some((hole) => isOverHole(hole, box))) view.blocks.hop(this.target);
       return;
     }
     if (!isOverHole(letter, box)) return;
@@ -94,11 +96,6 @@ export class InOrder implements Hands {
     this.showTarget();
     if (!this.target) return this.endStage();
     SoundUtil.playLocalSound('sound/smallgame/lettergame/starSound.wav');
-    this.callTarget();
-  }
-
-  private remind() {
-    this.view.blocks.hop(this.target);
     this.callTarget();
   }
 

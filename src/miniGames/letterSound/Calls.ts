@@ -11,8 +11,8 @@ import type { LetterSoundView } from './LetterSoundView';
 import { Refrain } from './Refrain';
 import type { Singer } from './Singer';
 
-/** After so many wrong letters the right one waves. */
-const PATIENCE = 2;
+/** After so many calls and wrong letters the right one shows itself. */
+const PATIENCE = 4;
 
 /** A parrot calls a letter, by its name or its sound, until the player has found it. */
 export class Calls {
@@ -20,7 +20,7 @@ export class Calls {
   private readonly refrain: Refrain;
   private letters: string[] = [];
   private playIndex = 0;
-  private missed = 0;
+  private waited = 0;
   /** A letter is praised, or the star flies. */
   private isBusy = false;
 
@@ -56,7 +56,7 @@ export class Calls {
 
   private ask() {
     this.isBusy = false;
-    this.missed = 0;
+    this.waited = 0;
     this.call();
   }
 
@@ -69,6 +69,7 @@ export class Calls {
   /** The parrot bows, and a note rises out of its beak. */
   private showCall() {
     const { parrotImg, noteImg } = this.view;
+    this.wait();
     assign(parrotImg, { scaleX: 1.12, scaleY: 0.88 });
     tween(parrotImg, { scaleX: 1, scaleY: 1 }, 700, { ease: 'elasticOut' });
     assign(noteImg, { x: parrotImg.x + 56, y: 570, scale: 0.4, alpha: 1, visible: true });
@@ -81,7 +82,11 @@ export class Calls {
     if (this.isRight(singer)) return this.praise(singer);
     SoundUtil.playLocalSound('sound/smallgame/egggame/incorrect.wav');
     EffectUtil.shake(singer, true);
-    if (++this.missed >= PATIENCE) this.view.singers.find((each) => this.isRight(each))?.act();
+    this.wait();
+  }
+
+  private wait() {
+    if (++this.waited > PATIENCE) this.view.singers.find((each) => this.isRight(each))?.act();
   }
 
   private praise(singer: Singer) {
