@@ -1,23 +1,12 @@
-import { rmSync, writeFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { Client, logIn, upload } from '../server/client';
 import { spoken } from '../support/spoken';
-import { click, openGame, shows } from './player';
+import { openHearingGame } from './hearingGame';
+import { click, shows } from './player';
 
 const SCREEN = 'PronunciationEvaluationView';
-/** What the microphone of the browser hears, from the moment it opens, again and again. */
-const VOICE = join(tmpdir(), 'dubbing.wav');
-
-const { address, page, complaints, visit, close } = await openGame([
-  ...['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
-  `--use-file-for-fake-audio-capture=${VOICE}`,
-]);
-afterAll(async () => {
-  await close();
-  rmSync(VOICE, { force: true });
-});
+const { address, page, complaints, hear, visit, close } = await openHearingGame();
+afterAll(close);
 
 /** Only the first sentence of the first film is left. */
 beforeAll(async () => {
@@ -28,7 +17,7 @@ beforeAll(async () => {
   const [first, ...others] = Data.List;
   for (const { Id: SId, Word } of others)
     await upload(address, 'speech', await spoken(Word), { MemberToken, SId });
-  writeFileSync(VOICE, await spoken(first.Word));
+  hear(await spoken(first.Word));
   client.socket.close();
 });
 

@@ -1,26 +1,15 @@
-import { rmSync, writeFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import { afterAll, expect, test } from 'vitest';
 import { asSounds } from '../../content/sounds/phonemes';
 import { speak } from '../../content/sounds/speaker';
 import { writeWav } from '../../server/speech/wav';
-import { click, openGame, shows } from './player';
+import { openHearingGame } from './hearingGame';
+import { click, shows } from './player';
 
 const GREEN = '#00ff00';
-/** What the microphone of the browser hears, from the moment it opens, again and again. */
-const VOICE = join(tmpdir(), `sound${process.pid}.wav`);
 const { rate, samples } = await speak(asSounds('æ'), 'en-us', 95);
-writeFileSync(VOICE, writeWav({ rate, samples: Int16Array.from(samples, (sample) => sample * 32767) }));
-
-const { page, complaints, visit, close } = await openGame([
-  ...['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
-  `--use-file-for-fake-audio-capture=${VOICE}`,
-]);
-afterAll(async () => {
-  await close();
-  rmSync(VOICE, { force: true });
-});
+const { page, complaints, hear, visit, close } = await openHearingGame();
+hear(writeWav({ rate, samples: Int16Array.from(samples, (sample) => sample * 32767) }));
+afterAll(close);
 
 /** Says it, and hears itself. */
 async function say(screen: string) {

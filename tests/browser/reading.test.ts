@@ -1,29 +1,19 @@
-import { rmSync, writeFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import { afterAll, expect, test } from 'vitest';
 import { spoken } from '../support/spoken';
-import { click, openGame, shows } from './player';
+import { openHearingGame } from './hearingGame';
+import { click, shows } from './player';
 
 const SCREEN = 'WordPronunceGameDemo';
-/** What the microphone of the browser hears, from the moment it opens, again and again. */
-const VOICE = join(tmpdir(), 'voice.wav');
 
-const { page, complaints, visit, close } = await openGame([
-  ...['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
-  `--use-file-for-fake-audio-capture=${VOICE}`,
-]);
-afterAll(async () => {
-  await close();
-  rmSync(VOICE, { force: true });
-});
+const { page, complaints, hear, visit, close } = await openHearingGame();
+afterAll(close);
 
 test('a word that is read aloud gets its score, and the player hears itself', async () => {
   await visit(SCREEN);
   // The book drops in and swings before it lies still.
   await page.waitForFunction((name) => screens.find(name)?.mainUI.y === 0, SCREEN);
   const word = await page.evaluate((name) => screens.find(name)?.wordTxt.text ?? '', SCREEN);
-  writeFileSync(VOICE, await spoken(word));
+  hear(await spoken(word));
   await click(page, SCREEN, 'startRecord');
   const heard = page.waitForResponse(/\/audio\/recording\//);
   await click(page, SCREEN, 'recordBox');
