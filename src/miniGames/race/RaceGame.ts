@@ -38,7 +38,8 @@ export class RaceGame extends gameScreen(RaceGameUI) {
   private readonly game: LessonGame;
   private readonly world: PassingWorld;
   private readonly carSp = this.carBox.addChild(new RaceCar());
-  private readonly boostHand = tapHere(this.speedBtn);
+  /** From the left: at the right the stage may end. */
+  private readonly boostHand = assign(tapHere(this.speedBtn), { x: 36, rotation: 90 });
   private readonly jumpHand = tapHere(this.jumpBtn);
   private run = new Run();
   private words?: Words;
