@@ -1,7 +1,5 @@
 import { keepCovered } from '../../app/fit';
 import type { CourseGame } from '../../core/courseRecords';
-import { GameData } from '../../core/GameData';
-import { assign } from '../../engine/assign';
 import type { GameNode } from '../../engine/node';
 import type { Place } from '../../engine/place';
 import type { Channel } from '../../engine/sound/channel';
@@ -10,15 +8,14 @@ import { stage } from '../../engine/stage';
 import { clock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
 import { EffectUtil } from '../../figures/EffectUtil';
-import { SkeletonBox } from '../../figures/SkeletonBox';
 import { tapHere } from '../../figures/tapHere';
-import { SoundUtil } from '../../sound/SoundUtil';
 import { burst } from '../../widgets/playing/burst';
 import { gameScreen } from '../../widgets/playing/gameScreen';
 import { LessonGame, type Stage } from '../frame/LessonGame';
 import { itemSound, type LetterVoice } from '../record/media';
 import type { Row } from '../record/row';
-import { BigGunGameUI, PIVOT } from './BigGunGameUI';
+import { BigGunGameUI, SIGN } from './BigGunGameUI';
+import { effect, Gun, playOnce } from './Gun';
 import { MonsterView } from './MonsterView';
 import { Volleys } from './Volleys';
 
@@ -30,25 +27,10 @@ const WAYS = [
 ];
 const LINE = 425;
 const GATE = { x: 1192, y: 308 };
-const FIGURES: Record<number, string> = { 101: 'rw03', 102: 'rw02' };
-/** So far the gun turns, up and down. */
-const STEEPEST = 20;
-const MUZZLE = 172;
-/** How high a shell rises above its straight way. */
-const ARC = 70;
-
-const effect = (name: string) => SoundUtil.playLocalSound(`sound/smallgame/biggun/${name}.wav`);
-
 /** Monsters march up with answers: the player's gun hits the one who brings the right one, before they reach the wall. */
 export class BigGunGame extends gameScreen(BigGunGameUI) {
   private readonly game: LessonGame;
-  private readonly role = this.roleBox.addChild(
-    new SkeletonBox(
-      `spine/smallgame/biggun/${FIGURES[GameData.accountInfoModule.roleId] ?? 'rw01'}.sk`,
-      'idle',
-      0.45,
-    ),
-  );
+  private readonly gun = new Gun(this);
   /** All that were ever needed at once: those who run away leave while the next ones come. */
   private readonly monsters: MonsterView[] = [];
   /** Shows who has to be hit, the first time. */
@@ -122,9 +104,8 @@ export class BigGunGame extends gameScreen(BigGunGameUI) {
     const { targetSp, targetTxt } = this;
     if (targetTxt.text === text) return;
     targetTxt.text = text;
-    const { y } = targetSp;
     targetSp.y = 289;
-    tween(targetSp, { y }, 500, { ease: 'backOut', delay: 500 });
+    tween(targetSp, { y: SIGN.y }, 500, { ease: 'backOut', delay: 500 });
   }
 
   private onPlaySound() {
@@ -135,7 +116,7 @@ export class BigGunGame extends gameScreen(BigGunGameUI) {
 
   /** Speeds are those of single frames. Whoever arrives while something is under way waits at the wall. */
   private walk() {
-    for (const monster of this.monsters) if (monster.visible) monster.step();
+    for (const monster of this.monsters) if (monster.visible) monster.step(LINE);
     const first = this.isShotting
       ? undefined
       : this.monsters.find(({ isWalking, x }) => isWalking && x <= LINE);
@@ -143,12 +124,7 @@ export class BigGunGame extends gameScreen(BigGunGameUI) {
   }
 
   private aim({ x, y }: Place) {
-    if (!this.isShotting) this.turnTo(this.fromStage(x, y));
-  }
-
-  private turnTo({ x, y }: Place) {
-    const angle = (Math.atan2(y - PIVOT.y, Math.abs(x - PIVOT.x)) * 180) / Math.PI;
-    this.biggun.rotation = Math.max(-STEEPEST, Math.min(angle, STEEPEST));
+    if (!this.isShotting) this.gun.turnTo(this.fromStage(x, y));
   }
 
   private choose(monster: MonsterView) {
@@ -157,45 +133,14 @@ export class BigGunGame extends gameScreen(BigGunGameUI) {
     if (this.isShotting || monster.isGone) return;
     this.isShotting = true;
     monster.startle();
-    this.turnTo({ x: monster.x, y: monster.y + 110 });
-    this.role.changeAni('attack', false, () => this.role.changeAni('idle'));
-    tween(this.handle, { rotation: 34, scaleY: 1.25 }, 300, { delay: 400, done: () => this.fire(monster) });
-  }
-
-  /** The shell finds its monster, wherever that has walked; one that isn't right ducks, and it flies past. */
-  private fire(monster: MonsterView) {
-    const { biggun, handle, smokeAni, shellImg } = this;
+    this.gun.turnTo({ x: monster.x, y: monster.y + 110 });
     const isRight = monster.word === this.row?.right;
-    effect('shot');
-    smokeAni.visible = true;
-    smokeAni.play('ani', false);
-    tween(handle, { rotation: 12, scaleY: 1 }, 150);
-    assign(biggun, { pivotX: 34 });
-    tween(biggun, { pivotX: 0 }, 400, { ease: 'backOut' });
-    const start = biggun.pointIn(this, MUZZLE, 0);
-    const flight = { part: 0 };
-    const step = () => {
-      const { part } = flight;
-      const end = { x: monster.x + (isRight ? -20 : 150), y: monster.y + (isRight ? 130 : 150) };
-      assign(shellImg, {
-        x: start.x + (end.x - start.x) * part,
-        y: start.y + (end.y - start.y) * part - ARC * 4 * part * (1 - part),
-        rotation: 360 * part,
-        scale: 0.6 + 0.4 * part,
-      });
-    };
-    step();
-    shellImg.visible = true;
-    tween(flight, { part: 1 }, 1000, { owner: this, step, done: () => this.hit(monster, isRight) });
+    // Past one that isn't right.
+    const aim = () => ({ x: monster.x + (isRight ? -20 : 150), y: monster.y + 140 });
+    this.gun.shoot(aim, () => (isRight ? this.hit(monster) : this.charge(monster, false)));
   }
 
-  private hit(monster: MonsterView, isRight: boolean) {
-    const { boomAni, shellImg } = this;
-    shellImg.visible = false;
-    assign(boomAni, { x: shellImg.x, y: shellImg.y, visible: true });
-    boomAni.play('ani', false);
-    effect('boom');
-    if (!isRight) return this.charge(monster, false);
+  private hit(monster: MonsterView) {
     effect('correct');
     burst(this, monster, 170);
     monster.die();
@@ -223,8 +168,7 @@ export class BigGunGame extends gameScreen(BigGunGameUI) {
     const { x } = monster;
     const back = () => tween(monster, { x }, 500, { done: () => this.suffer(hasArrived) });
     const ram = () => {
-      this.attackAni.visible = true;
-      this.attackAni.play('ani', false);
+      playOnce(this.attackAni);
       effect('attack');
       EffectUtil.shake(this.shellSp, true);
       back();

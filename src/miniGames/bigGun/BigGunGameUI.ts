@@ -7,6 +7,7 @@ import { gameBar, hearts, winStar } from '../frame/gameBar';
 
 export const FOLDER = 'img/smallgmae/biggungame';
 
+export const SIGN = { x: 650, y: 650 };
 /** Where the gun turns. */
 export const PIVOT = { x: 168, y: 338 };
 
@@ -35,14 +36,14 @@ export class BigGunGameUI extends layout({
         effect('smokeAni', 206, 0, 1),
       ),
       picture(`${FOLDER}/carriage.png`, { x: 96, y: 334 }),
-      picture(`${FOLDER}/handle.png`, { var: 'handle', x: 140, y: 344, pivotX: 15, pivotY: 4, rotation: 12 }),
+      picture(`${FOLDER}/handle.png`, { var: 'handle', x: 140, y: 344, pivotX: 15, pivotY: 4 }),
     ),
-    box({ var: 'roleBox', x: 62, y: 504 }),
+    box({ var: 'roleBox', x: 74, y: 504 }),
     effect('attackAni', 300, 330, 2),
     picture(`${FOLDER}/shell.png`, { var: 'shellImg', ...MIDDLE, visible: false }),
     effect('boomAni', 0, 0, 1.8),
     box(
-      { var: 'targetSp', x: 650, y: 650 },
+      { var: 'targetSp', ...SIGN },
       picture(`${FOLDER}/sign.png`, MIDDLE),
       title({ var: 'targetTxt', size: 30, edge: '#7a4a1d' }),
     ),

@@ -63,14 +63,14 @@ export class MonsterView extends MonsterViewUI {
     this.isWalking = !this.isGone;
   }
 
-  /** It hops from foot to foot as long as it is there, and goes on when nothing holds it. */
-  step() {
+  /** It hops from foot to foot as long as it is there, and goes on up to the wall when nothing holds it. */
+  step(wall: number) {
     const { monsterImg, wordSp } = this;
     const beat = Math.sin(++this.steps / (12 - 4 * this.speed));
     monsterImg.y = FEET - 9 * Math.abs(beat);
     monsterImg.rotation = 4 * beat;
     wordSp.rotation = -3 * beat;
-    if (this.isWalking) this.x -= this.speed;
+    if (this.isWalking) this.x = Math.max(this.x - this.speed, wall);
   }
 
   /** It sees that it is aimed at. */

@@ -1,0 +1,79 @@
+import { GameData } from '../../core/GameData';
+import { assign } from '../../engine/assign';
+import type { Place } from '../../engine/place';
+import type { Animation } from '../../engine/skeleton/frameAnimation';
+import { tween } from '../../engine/time/tween';
+import { SkeletonBox } from '../../figures/SkeletonBox';
+import { SoundUtil } from '../../sound/SoundUtil';
+import { type BigGunGameUI, PIVOT } from './BigGunGameUI';
+
+const FIGURES: Record<number, string> = { 101: 'rw03', 102: 'rw02' };
+/** So far it turns, up and down. */
+const STEEPEST = 20;
+const MUZZLE = 172;
+/** How high a shell rises above its straight way. */
+const ARC = 70;
+/** How the rope hangs, and how it is pulled. */
+const SLACK = { rotation: 12, scaleY: 1 };
+const PULLED = { rotation: 34, scaleY: 1.25 };
+
+export const effect = (name: string) => SoundUtil.playLocalSound(`sound/smallgame/biggun/${name}.wav`);
+
+export function playOnce(shown: Animation, place: Partial<Place> = {}) {
+  assign(shown, { ...place, visible: true });
+  shown.play('ani', false);
+}
+
+/** The gun on the wall, with the player at its rope. */
+export class Gun {
+  private readonly role: SkeletonBox;
+
+  constructor(private readonly view: BigGunGameUI) {
+    const figure = FIGURES[GameData.accountInfoModule.roleId] ?? 'rw01';
+    this.role = view.roleBox.addChild(new SkeletonBox(`spine/smallgame/biggun/${figure}.sk`, 'idle', 0.45));
+    assign(view.handle, SLACK);
+  }
+
+  turnTo({ x, y }: Place) {
+    const angle = (Math.atan2(y - PIVOT.y, Math.abs(x - PIVOT.x)) * 180) / Math.PI;
+    this.view.biggun.rotation = Math.max(-STEEPEST, Math.min(angle, STEEPEST));
+  }
+
+  /** The shell finds its aim, wherever that has walked by then. */
+  shoot(aim: () => Place, landed: () => void) {
+    const { role, view } = this;
+    role.changeAni('attack', false, () => role.changeAni('idle'));
+    tween(view.handle, PULLED, 300, { delay: 400, done: () => this.fire(aim, landed) });
+  }
+
+  private fire(aim: () => Place, landed: () => void) {
+    const { view } = this;
+    const { biggun, handle, smokeAni, shellImg, boomAni } = view;
+    effect('shot');
+    playOnce(smokeAni);
+    tween(handle, SLACK, 150);
+    biggun.pivotX = 34;
+    tween(biggun, { pivotX: 0 }, 400, { ease: 'backOut' });
+    const start = biggun.pointIn(view, MUZZLE, 0);
+    const flight = { part: 0 };
+    const step = () => {
+      const { part } = flight;
+      const { x, y } = aim();
+      assign(shellImg, {
+        x: start.x + (x - start.x) * part,
+        y: start.y + (y - start.y) * part - ARC * 4 * part * (1 - part),
+        rotation: 360 * part,
+        scale: 0.6 + 0.4 * part,
+      });
+    };
+    const done = () => {
+      shellImg.visible = false;
+      playOnce(boomAni, aim());
+      effect('boom');
+      landed();
+    };
+    step();
+    shellImg.visible = true;
+    tween(flight, { part: 1 }, 1000, { owner: view, step, done });
+  }
+}
