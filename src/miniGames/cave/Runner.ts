@@ -17,7 +17,8 @@ export class Runner {
   lane = 1;
   isSteered = false;
   private readonly figure;
-  private isBusy = false;
+  /** Until when it stays in its lane. */
+  private busyTo = 0;
   private pace = 1;
 
   constructor(private readonly box: GameNode) {
@@ -26,7 +27,8 @@ export class Runner {
 
   start(x: number) {
     this.lane = 1;
-    this.isSteered = this.isBusy = false;
+    this.isSteered = false;
+    this.busyTo = 0;
     assign(this.box, { x, y: LANES[1].top });
     this.run();
   }
@@ -43,31 +45,29 @@ export class Runner {
 
   /** A door leads straight on. */
   hold(ms: number) {
-    this.isBusy = true;
-    clock.after(ms, () => (this.isBusy = false), this.box);
+    this.busyTo = Math.max(this.busyTo, clock.now() + ms);
   }
 
   /** One lane up with a jump, or down. Tells whether it does. */
   change(by: number) {
     const next = LANES[this.lane + by];
-    if (!by || !next || !this.isSteered || this.isBusy) return false;
+    if (!by || !next || !this.isSteered || clock.now() < this.busyTo) return false;
     this.lane += by;
-    this.isBusy = true;
+    this.hold(CHANGES);
     this.figure.setPlayRate(2);
     this.figure.changeAni(by < 0 ? 'jump' : 'ctrl', false, () => this.run());
-    const land = () => {
-      this.isBusy = false;
-      if (by > 0) this.land();
-    };
-    tween(this.box, { y: next.top }, CHANGES, { ease: by < 0 ? 'quadOut' : 'quadIn', done: land });
-    if (by < 0) this.hop();
+    if (by < 0) {
+      tween(this.box, { y: next.top }, CHANGES, { ease: 'quadOut' });
+      this.hop();
+    } else tween(this.box, { y: next.top }, CHANGES, { ease: 'quadIn', done: () => this.land() });
     return true;
   }
 
-  /** It lies where it is. */
-  fall() {
+  /** Onto the ground of this lane. */
+  fall(lane: number) {
     this.isSteered = false;
     stopTweens(this.box);
+    tween(this.box, { y: LANES[lane].top }, CHANGES, { ease: 'quadIn' });
     this.figure.setPlayRate(1);
     this.figure.changeAni('fall', false);
   }

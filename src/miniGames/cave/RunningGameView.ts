@@ -47,7 +47,7 @@ const call = (girl: string, others: string) =>
 export class RunningGameView extends gameScreen(RunningGameViewUI) {
   private readonly game: LessonGame;
   private readonly runner = new Runner(this.roleBox);
-  private readonly scenery = new Scenery(this);
+  private readonly scenery: Scenery;
   private readonly course = new CourseView(this.backBox, this.frontBox);
   private track = new Track();
   private question!: Question;
@@ -63,8 +63,7 @@ export class RunningGameView extends gameScreen(RunningGameViewUI) {
     this.effectAni.on('end', () => (this.effectAni.visible = false), this);
     this.game = new LessonGame(this, lesson, { begin: (stage) => this.begin(stage) });
     keepCovered(this.bg);
-    this.keepNear();
-    stage.on('resize', this.keepNear, this);
+    this.scenery = new Scenery(this);
     clock.fast(this);
     for (const [lane, area] of [this.floorBox_t, this.floorBox_m, this.floorBox_b].entries())
       area.on('down', () => this.change(Math.sign(lane - this.runner.lane)), this);
@@ -74,11 +73,6 @@ export class RunningGameView extends gameScreen(RunningGameViewUI) {
     passBy(this, this.batImg, 130, 9000);
     SoundUtil.playLocalMusic(TITLE_MUSIC);
     this.game.start();
-  }
-
-  /** What is close to the eye lies at the real edge. */
-  private keepNear() {
-    this.nearBox.y = this.fromStage(0, stage.height).y;
   }
 
   private begin({ Details: [question] }: Stage) {
@@ -218,7 +212,7 @@ export class RunningGameView extends gameScreen(RunningGameViewUI) {
   /** One may laugh at the fall. The right door opens by itself, and says its word. */
   private crash(thing: Thing) {
     clock.cancelAll(this);
-    this.runner.fall();
+    this.runner.fall(laneAt(this.roleBox.y));
     sounds.stopAll();
     call('hit', 'hit');
     const { x, y } = this.roleBox;

@@ -1,4 +1,4 @@
-import { type Description, node } from '../../engine/layout/description';
+import { node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { pillButton } from '../../kit/buttons';
 import { backdrop, box, MIDDLE, picture, SCREEN } from '../../kit/panels';
@@ -15,25 +15,18 @@ export const ABOVE = -120;
 const LEFT = -780;
 const RIGHT = 1820;
 
-/** Pictures of a width side by side, enough of them to pass by once their own width. */
-const row = (width: number, make: (x: number, i: number) => Description) =>
-  Array.from({ length: Math.ceil((RIGHT - LEFT) / width) + 1 }, (_, i) => make(LEFT + i * width, i));
-
-const band = <const V extends string>(place: V, skin: string, width: number, y: number) =>
-  box({ var: place, width: 1, height: 1 }, ...row(width, (x) => picture(`${FOLDER}/${skin}.png`, { x, y })));
-
 /** Where the picture of a ground begins, below the top of its lane. */
-const GROUND = 190;
+export const GROUND = 190;
 export const ROCK = 260;
 
 /** Solid rock that leaves only the middle lane. */
 const rocks = () =>
   box(
     { var: 'hallwayBox', width: 1, height: 1 },
-    ...row(ROCK, (x, i) => {
+    ...Array.from({ length: (RIGHT - LEFT) / ROCK + 1 }, (_, i) => {
       const look = i % 2 ? 'A' : 'B';
       return box(
-        { x, width: 1, height: 1 },
+        { x: LEFT + i * ROCK, width: 1, height: 1 },
         picture(`${FOLDER}/rock${look}.png`, { y: ABOVE }),
         picture(`${FOLDER}/depth${look}.png`, { y: LANES[1].top + GROUND }),
       );
@@ -72,17 +65,8 @@ export class RunningGameViewUI extends layout({
   ...box(
     SCREEN,
     backdrop(`${FOLDER}/bg.jpg`),
-    band('farBox', 'far', 700, ABOVE),
-    band('wallBackSp', 'wall', 900, ABOVE),
+    box({ var: 'worldBox' }),
     picture(`${FOLDER}/bat.png`, { var: 'batImg', ...MIDDLE }),
-    box(
-      { var: 'floorBox', width: 1, height: 1 },
-      ...[0, 1].flatMap((lane) =>
-        row(520, (x) => picture(`${FOLDER}/floor.png`, { x, y: LANES[lane].top + GROUND })),
-      ),
-      ...row(520, (x) => picture(`${FOLDER}/ground.png`, { x, y: LANES[2].top + GROUND })),
-      ...row(520, (x) => picture(`${FOLDER}/ceiling.png`, { x, y: ABOVE })),
-    ),
     rocks(),
     picture(`${FOLDER}/brink.png`, { var: 'endHallWay', y: ABOVE }),
     box({ var: 'backBox', width: 1, height: 1 }),
@@ -90,7 +74,7 @@ export class RunningGameViewUI extends layout({
     box({ var: 'roleBox', width: 100, height: 200, pivotX: 50 }),
     box({ var: 'frontBox', width: 1, height: 1 }),
     picture(`${FOLDER}/EntranceOverlay.png`, { var: 'startOverly', y: ABOVE }),
-    band('nearBox', 'near', 1100, -46),
+    box({ var: 'nearBox' }),
     node('Animation', { var: 'effectAni', scaleX: 1.6, scaleY: 1.6, ...MIDDLE, visible: false }),
     touchArea('floorBox_t', -400, 222),
     touchArea('floorBox_m', 222, 462),
