@@ -148,7 +148,10 @@ export const FOLDERS_OF_SETS = {
     ...['ren01', 'ren02', 'ren03'].flatMap((name) => figure(`spine/smallgame/racegame/${name}`)),
     ...['fireAni', 'speedAni'].map((name) => `smallgame/racegame/${name}.ani`),
   ],
-  ufo: ['smallgmae/ufogame'],
+  ufo: [
+    ...['smallgmae/ufogame', ...figure('spine/dianji')],
+    ...['ren01', 'ren02', 'ren03'].flatMap((name) => figure(`spine/smallgame/racegame/${name}`)),
+  ],
   dragonegg: [
     ...['smallgmae/dragonEgg', 'wordGame', ...RUNNERS],
     ...['spine/smallgame/dragonEgg/guaiA10e', 'spine/smallgame/dragonEgg/guaiD2a'].flatMap(figure),

@@ -57,4 +57,8 @@ export const screens = {
     set: 'race',
     load: async () => (await import('./race/RaceGame')).RaceGame,
   },
+  UfoGame: {
+    set: 'ufo',
+    load: async () => (await import('./ufo/UfoGame')).UfoGame,
+  },
 } satisfies Screens;

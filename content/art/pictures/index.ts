@@ -61,6 +61,7 @@ import { story } from './story';
 import { myword, newResult, studyEntry } from './study';
 import { task } from './task';
 import { fingerPractice, fingerTrain, fingerTrainLevel } from './typing';
+import { ufogame } from './ufogame';
 import { wordCard, wordSheet } from './wordCard';
 import { wordDetail, wordExport } from './wordDetail';
 import { wordsTypeDialog } from './wordsType';
@@ -128,6 +129,7 @@ export const pictures: Record<string, Pictures> = {
   'smallgmae/lettergame': lettergame,
   'smallgmae/lettersound': lettersound,
   'smallgmae/runninggame': runninggame,
+  'smallgmae/ufogame': ufogame,
   about,
   eyesave,
   'icon/monster': monsterIcons,

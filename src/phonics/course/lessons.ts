@@ -52,9 +52,12 @@ export function showStarBar(
   starMask.width = totalCount && ((starMask.parent?.width ?? 0) * starCount) / totalCount;
 }
 
+/** Typing stands among the games, but asks no lesson. */
+type GameName = Exclude<keyof typeof name2GameClass, '指法练习'>;
+
 /** Plays the game of a lesson, which reports its stars itself. */
 export const openGame = (lesson: CourseGame) =>
-  openScreen(name2GameClass[lesson.GameName as keyof typeof name2GameClass], lesson);
+  openScreen(name2GameClass[lesson.GameName as GameName], lesson);
 
 function showFilm(name: string, title: string) {
   const path = `assets/videos/course/${name}.mp4`;

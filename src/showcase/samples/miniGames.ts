@@ -1,4 +1,5 @@
 import { openScreen } from '../../app/openScreen';
+import type { CourseGame } from '../../core/courseRecords';
 import { GameData } from '../../core/GameData';
 import { needTable } from '../../core/packedTables';
 import { name2GameClass } from '../../core/tables/name2GameClass';
@@ -7,10 +8,17 @@ import type { Sample } from './index';
 
 type Game = keyof typeof screens;
 
+/** No lesson of the course is played with the saucer. */
+const parts = ['cat,dog', 'sun,sea,fish', 'red,bed,pen,ten'];
+const saucer: CourseGame = {
+  ...{ Id: 0, Level: 'L2', Course: '0', Unit: '', Info: '', GameName: 'UFO', Type: '学习' },
+  Stars: parts.map((Answer, i) => ({ Star: i + 1, Details: [{ Id: i, Title: '', Answer, Option: '' }] })),
+};
+
 /** The first lesson of this game. */
 async function play(name: string, view: Game) {
   await needTable('phoincGameData');
-  const lesson = GameData.phoincGameData?.find(({ GameName }) => GameName === name);
+  const lesson = [...(GameData.phoincGameData ?? []), saucer].find(({ GameName }) => GameName === name);
   return lesson && openScreen(view, lesson);
 }
 

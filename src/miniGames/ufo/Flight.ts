@@ -1,0 +1,49 @@
+/** Where the tower stands in the wide world of this game. */
+export const TOWER = 1300;
+
+const SPEED = 6;
+const MIDDLE = 650;
+const EDGE = 1300;
+/** So near to the tower everything begins to shrink, to show all of it. */
+const NEAR = 400;
+/** How far to the side the saucer can reach a crate. */
+const REACH = 65;
+
+/** The saucer flies to the middle of the screen; then the world passes below it. All in steps. */
+export class Flight {
+  /** Of the saucer, on the screen. */
+  x = 248;
+  /** Of the tower, on the screen. */
+  tower = EDGE;
+
+  /** To the left, -1, or to the right, 1. */
+  step(direction: number) {
+    const way = direction * SPEED;
+    const isBefore = (MIDDLE - this.x) * direction > 0;
+    const worldMoves = direction > 0 ? this.tower > 0 : this.tower < EDGE - 10;
+    if (isBefore || !worldMoves) this.x = Math.min(Math.max(this.x + way, 0), EDGE);
+    else this.tower -= way;
+  }
+
+  /** 0 above the tower, 1 where it no longer counts. */
+  private get distance() {
+    return Math.min(Math.abs(this.x - this.tower) / NEAR, 1);
+  }
+  get zoom() {
+    return 0.8 + 0.2 * this.distance;
+  }
+  get y() {
+    return 30 + 87 * this.distance;
+  }
+
+  /** What lies below the saucer, in units of the world. */
+  get below() {
+    return TOWER + (this.x - this.tower) / this.zoom;
+  }
+
+  reaches(x: number) {
+    return Math.abs(this.below - x) * this.zoom <= REACH;
+  }
+}
+
+export const isAtTower = (x: number) => Math.abs(x - TOWER) <= REACH;

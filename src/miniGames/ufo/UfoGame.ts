@@ -1,0 +1,168 @@
+import { keepCovered } from '../../app/fit';
+import type { CourseGame } from '../../core/courseRecords';
+import { GameData } from '../../core/GameData';
+import { assign } from '../../engine/assign';
+import { shuffle } from '../../engine/random';
+import { stage } from '../../engine/stage';
+import { clock } from '../../engine/time/clock';
+import { tween } from '../../engine/time/tween';
+import { SkeletonBox } from '../../figures/SkeletonBox';
+import { tapHere } from '../../figures/tapHere';
+import { SoundUtil } from '../../sound/SoundUtil';
+import { burst } from '../../widgets/playing/burst';
+import { gameScreen } from '../../widgets/playing/gameScreen';
+import { LessonGame, type Stage } from '../frame/LessonGame';
+import { commaList } from '../record/lists';
+import { wordSound } from '../record/media';
+import { Crate } from './Crate';
+import { Flight, isAtTower, TOWER } from './Flight';
+import { BOXES, TOWER_TOP, UfoGameUI } from './UfoGameUI';
+
+const PLACES = [550, 727, 1788, 1966];
+const LIFTS = 1000;
+/** How much more slowly the hills pass than the ground. */
+const HILLS = 0.4;
+const PILOTS: Record<number, string> = { 101: 'ren03', 102: 'ren01' };
+
+const effect = (name: string) => SoundUtil.playLocalSound(`sound/smallgame/ufogame/${name}.wav`);
+
+/** A saucer looks for crates by their sounds, and builds a tower of them. */
+export class UfoGame extends gameScreen(UfoGameUI) {
+  private readonly game: LessonGame;
+  private readonly flight = new Flight();
+  private readonly goodsList = PLACES.map(() => this.goodsBox.addChild(new Crate()));
+  private wordData: string[] = [];
+  private putCount = 0;
+  private moveDir = 0;
+  private readonly hand = tapHere(this.rightArrow);
+  /** The crate below the saucer, which can be lifted. */
+  private currentAim?: Crate;
+  /** One is lifted, carried or falls. */
+  private catchedGoods?: Crate;
+  private isAiming = false;
+
+  constructor(lesson: CourseGame) {
+    super();
+    this.name = 'UfoGame';
+    clock.fast(this);
+    this.game = new LessonGame(this, lesson, { begin: (stage) => this.begin(stage) });
+    keepCovered(this.bg);
+    const pilot = PILOTS[GameData.accountInfoModule.roleId] ?? 'ren02';
+    this.roleBox.addChild(new SkeletonBox(`spine/smallgame/racegame/${pilot}.sk`, 'Idle', 0.21)).y = 64;
+    this.leftArrow.on('down', () => this.fly(-1), this);
+    this.rightArrow.on('down', () => this.fly(1), this);
+    stage.on('up', this.stopMove, this);
+    for (const crate of this.goodsList) crate.on('click', () => this.lift(crate), this);
+    this.dropArea.on('click', this.putDown, this);
+    clock.everyFrames(1, this.step, this);
+    this.game.start();
+    this.showFlight();
+  }
+
+  /** There are four places in the tower. */
+  private begin({ Details: [{ Answer }] }: Stage) {
+    const { wordTxt1, wordTxt2, wordTxt3, wordTxt4 } = this;
+    this.wordData = commaList(Answer).slice(0, PLACES.length);
+    for (const [i, text] of [wordTxt1, wordTxt2, wordTxt3, wordTxt4].entries())
+      text.text = this.wordData[i] ?? '';
+    this.resetGoods();
+  }
+
+  private resetGoods() {
+    const places = shuffle(PLACES);
+    this.putCount = 0;
+    this.currentAim = this.catchedGoods = undefined;
+    for (const [i, crate] of this.goodsList.entries()) crate.reset(this.wordData[i], places[i]);
+  }
+
+  private fly(direction: number) {
+    if (this.isAiming || this.moveDir) return;
+    this.hand.visible = false;
+    this.moveDir = direction;
+    this.shipBox.scaleX = direction;
+    tween(this.ufoBox, { rotation: 8 * direction }, 200);
+  }
+
+  private stopMove() {
+    if (!this.moveDir) return;
+    this.moveDir = 0;
+    tween(this.ufoBox, { rotation: 0 }, 200);
+  }
+
+  private step() {
+    if (!this.moveDir) return;
+    this.flight.step(this.moveDir);
+    this.showFlight();
+    if (!this.catchedGoods) this.aim();
+  }
+
+  private showFlight() {
+    const { x, y, zoom, tower } = this.flight;
+    assign(this.scaleBox, { x: tower, scale: zoom });
+    assign(this.ufoBox, { x, y, scale: zoom });
+    this.bgBox.x = (tower - TOWER) * HILLS;
+  }
+
+  private isFree(crate: Crate) {
+    return crate.visible && !crate.isPlaced && !this.goodsList.some(({ down }) => down === crate);
+  }
+
+  private aim() {
+    const found = this.goodsList.find((crate) => this.isFree(crate) && this.flight.reaches(crate.x));
+    if (found === this.currentAim) return;
+    this.currentAim?.aim(false);
+    this.currentAim = found;
+    found?.aim(true);
+    if (found) SoundUtil.playLocalSound(wordSound(found.part));
+  }
+
+  private lift(crate: Crate) {
+    if (this.isAiming || crate !== this.currentAim) return;
+    this.stopMove();
+    this.isAiming = true;
+    this.currentAim = undefined;
+    this.catchedGoods = crate;
+    effect('aim');
+    crate.aim(false);
+    crate.down = undefined;
+    crate.moveInto(this.ufoBox, 1);
+    this.ufoLight.visible = true;
+    const done = () => {
+      this.ufoLight.visible = this.isAiming = false;
+      this.dropArea.visible = true;
+    };
+    tween(crate, { x: 106, y: 113, rotation: 0 }, LIFTS, { ease: 'quintIn', done });
+  }
+
+  /** Onto what stands below. */
+  private putDown() {
+    const { catchedGoods: crate, flight } = this;
+    if (!crate) return;
+    this.dropArea.visible = false;
+    crate.moveInto(this.goodsBox);
+    assign(crate, { x: flight.below, rotation: 0, scale: 1 });
+    const below = this.goodsList.filter(
+      (other) => other !== crate && other.visible && flight.reaches(other.x),
+    );
+    crate.down = below.find((other) => this.isFree(other));
+    crate.fall(below.length, () => this.land(crate));
+  }
+
+  private land(crate: Crate) {
+    this.catchedGoods = undefined;
+    if (!isAtTower(crate.x)) return;
+    if (crate.part !== this.wordData[this.putCount]) return this.fail();
+    effect('correct');
+    crate.stack(TOWER, TOWER_TOP + BOXES[this.putCount] + 5);
+    burst(this, crate);
+    this.putCount++;
+    if (this.putCount === this.wordData.length) this.game.flyStar({ x: 650, y: 252 });
+  }
+
+  /** All crates whirl away, and stand somewhere else. */
+  private fail() {
+    effect('wrong');
+    for (const crate of this.goodsList) crate.flyAway();
+    if (this.game.miss(800)) clock.after(800, this.resetGoods, this);
+  }
+}
