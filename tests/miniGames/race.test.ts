@@ -63,6 +63,7 @@ async function win() {
 
 it('wins a star every 500 metres, and goes on for fun until the fuel is used up', async () => {
   await start();
+  expect(heard.map(({ path }) => path.split('/').at(-1))).toContain('at.wav');
   await meet((isRight) => !isRight);
   expect([await win(), await win(), await win()]).toEqual(['1/3', '2/3', '3/3']);
   expect(lives()).toBe(3);
@@ -108,7 +109,7 @@ it('leaves nothing of the old race on the road when it starts anew', async () =>
   const { dialog } = await result();
   dialog?.middleBtn.emit('click', {} as never);
   await seconds(0.1);
-  expect([game.fuelImg.visible, game.wordBubble.visible, run().fuel > 0.9]).toEqual([false, true, true]);
+  expect([game.fuelImg.visible, game.wordBubble.visible, run().fuel > 0.9]).toEqual([false, false, true]);
 });
 
 it('is silent and still once it has closed', async () => {

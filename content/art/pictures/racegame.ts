@@ -6,7 +6,7 @@ import { KIDS } from '../kids';
 import { letters } from '../lettering';
 import { TONES, type Tone } from '../look';
 import { cloud, scatter, shade, sun } from '../scenery';
-import { icon, roundButton, sign } from '../signs';
+import { icon, roundButton, sign, soundButton } from '../signs';
 
 const sky = (colors: string[], body: () => string[]) => () => ({
   ...drawing(1300, 700, rect([0, 0, 1300, 700], 0, fade(colors)), ...body()),
@@ -334,4 +334,5 @@ export const racegame: Pictures = {
   'boost.png': pedal('orange', 'rocket', '冲'),
   'panel.png': panel,
   'sign.png': banner,
+  'horn.png': () => soundButton('blue', 76),
 };

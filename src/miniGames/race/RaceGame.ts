@@ -13,7 +13,8 @@ import { gameScreen } from '../../widgets/playing/gameScreen';
 import { LessonGame, type Stage } from '../frame/LessonGame';
 import { PassingWorld } from '../frame/PassingWorld';
 import { keepSkies, showSky } from '../frame/skies';
-import { wordSound } from '../record/media';
+import { itemSound, wordSound } from '../record/media';
+import { namedIn } from '../record/titles';
 import { showRun } from './dashboard';
 import { FOLDER } from './pictures';
 import { NOSE, RaceCar, raceSound } from './RaceCar';
@@ -30,6 +31,8 @@ const FUEL_Y = 190;
 const STAR_Y = 300;
 const WORD_WIDTH = 164;
 const TITLE_WIDTH = 390;
+/** The task is heard before the first word comes. */
+const READY = 1500;
 /** Steps before something is there: high time to press a button. */
 const SOON = 50;
 
@@ -62,6 +65,7 @@ export class RaceGame extends gameScreen(RaceGameUI) {
     this.jumpBtn.on('down', () => this.isStop || this.carSp.jump(), this);
     this.speedBtn.on('down', () => this.isStop || this.carSp.boost(), this);
     stage.on('up', () => this.isStop || this.carSp.letGo(), this);
+    this.reSoundBtn.on('click', this.sayTask, this);
     this.game.start();
   }
 
@@ -76,8 +80,14 @@ export class RaceGame extends gameScreen(RaceGameUI) {
     tween(this.dusk, { alpha: DUSK[level - 1] }, 2000);
     this.carSp.light.visible = level === 3;
     this.haveStar = false;
-    if (level > 1) clock.after(1500, this.createWord, this);
+    clock.after(600, this.sayTask, this);
+    if (level > 1) clock.after(READY, this.createWord, this);
     else this.startMove();
+  }
+
+  private sayTask() {
+    const said = namedIn(this.targetTxt.text);
+    if (said) sounds.play(itemSound(said, 'Sound'));
   }
 
   /** Nothing of the run before is left. */
@@ -92,7 +102,7 @@ export class RaceGame extends gameScreen(RaceGameUI) {
       carSp.reset();
       this.isStop = false;
       clock.everyFrames(1, this.drive, this);
-      this.createWord();
+      clock.after(READY, this.createWord, this);
     };
     if (carSp.x > 0) go();
     else tween(carSp, { x: 200 }, 2000, { ease: 'quadOut', step: () => this.roll(), done: go });

@@ -40,6 +40,7 @@ export class RaceGameUI extends layout({
       { var: 'titleSp', x: 650, y: 88 },
       picture(`${FOLDER}/sign.png`, MIDDLE),
       title({ var: 'targetTxt', size: 30, edge: '#7a4a1d' }),
+      button(`${FOLDER}/horn.png`, { var: 'reSoundBtn', x: 262, width: 76, height: 76, playSound: false }),
     ),
     dashboard(),
     button(`${FOLDER}/jump.png`, { var: 'jumpBtn', x: 120, y: 600, width: 140, height: 140 }),

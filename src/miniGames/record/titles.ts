@@ -10,3 +10,6 @@ export function shownAndSaid(title: string): { shown: string; said?: string } {
   const [shown, said] = title.split('|');
   return { shown, said };
 }
+
+/** "找出有 ai 的单词" is about "ai", which can be said to who doesn't read yet. */
+export const namedIn = (title: string): string | undefined => /[a-z]+/i.exec(title)?.[0];
