@@ -34,21 +34,18 @@ const soft = (width: number, height: number, ...body: string[]): Drawing => ({
 const light = (x: number, y: number, r: number, color: string, strength = 0.6) =>
   tag('circle', { cx: x, cy: y, r, fill: glow([`${color}/${strength}`, `${color}/0`]) });
 
-/** Deep in the mountain, where something shines. */
-const depths = () =>
+/** Deep in the mountain, where something shines: in each stage in other colours. */
+const depths = (rock: string[], left: string, right: string) => () =>
   soft(
     1300,
     700,
-    rect([0, 0, 1300, 700], 0, fade(['#241a5c', '#3d3390', '#5d55b8', '#4a3f9a'])),
-    light(300, 330, 420, '#5fe0e8', 0.5),
-    light(1020, 420, 460, '#ff9fe0', 0.42),
+    rect([0, 0, 1300, 700], 0, fade(rock)),
+    light(300, 330, 420, left, 0.5),
+    light(1020, 420, 460, right, 0.45),
     ...[...scatter(60, 21)].map(([x, y, size]) =>
       tag('circle', {
-        cx: x * 1300,
-        cy: y * 700,
-        r: 1 + size * 2.4,
-        fill: '#dff8ff',
-        opacity: 0.3 + size * 0.5,
+        ...{ cx: x * 1300, cy: y * 700, r: 1 + size * 2.4 },
+        ...{ fill: '#dff8ff', opacity: 0.3 + size * 0.5 },
       }),
     ),
   );
@@ -396,7 +393,9 @@ const howTo = () =>
 
 /** Three ways lead through the mountain, with doors that ask, and things to jump out of the way of. */
 export const runninggame: Pictures = {
-  'bg.jpg': depths,
+  'sky1.jpg': depths(['#241a5c', '#3d3390', '#5d55b8', '#4a3f9a'], '#5fe0e8', '#ff9fe0'),
+  'sky2.jpg': depths(['#0f3a5c', '#176a80', '#2f9f98', '#1f6f80'], '#b8ff9a', '#7af0ff'),
+  'sky3.jpg': depths(['#4a1450', '#8f2a5f', '#e0684f', '#a8405a'], '#ffe27a', '#ff8f4a'),
   'far.png': far,
   'wall.png': wall,
   'floor.png': ledge,

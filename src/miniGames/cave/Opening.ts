@@ -2,6 +2,7 @@ import { assign } from '../../engine/assign';
 import { viewLayout } from '../../engine/layout/layout';
 import { tween } from '../../engine/time/tween';
 import { box, MIDDLE, picture } from '../../kit/panels';
+import { fitText } from '../../kit/runTime/fitText';
 import { FONT } from '../../kit/style';
 import { label } from '../../kit/text';
 import { FOLDER } from './RunningGameViewUI';
@@ -31,7 +32,7 @@ export class Opening extends OpeningUI {
     this.circle.skin = `${FOLDER}/AnswerArea.png`;
     const { doorTxt } = this;
     doorTxt.text = word;
-    if (doorTxt.width / 2 > WIDEST) doorTxt.scale = WIDEST / doorTxt.width;
+    fitText(doorTxt, WIDEST);
   }
 
   /** The leaf swings aside, and the word goes up so that the player can be seen beneath it. */

@@ -1,4 +1,3 @@
-import { keepCovered } from '../../app/fit';
 import type { CourseGame, Question } from '../../core/courseRecords';
 import { GameData } from '../../core/GameData';
 import { assign } from '../../engine/assign';
@@ -9,11 +8,13 @@ import { clock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
 import { EffectUtil } from '../../figures/EffectUtil';
 import { tapHere } from '../../figures/tapHere';
+import { fitText } from '../../kit/runTime/fitText';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { burst } from '../../widgets/playing/burst';
 import { gameScreen } from '../../widgets/playing/gameScreen';
 import { LessonGame, type Stage } from '../frame/LessonGame';
 import { passBy } from '../frame/passBy';
+import { keepSkies, showSky } from '../frame/skies';
 import { itemSound, wordSound } from '../record/media';
 import { CourseView } from './CourseView';
 import { courseOf, isHeard, LENGTH, type Thing } from './course';
@@ -21,7 +22,7 @@ import { Runner } from './Runner';
 import { PROGRESS, RunningGameViewUI } from './RunningGameViewUI';
 import { RunningHowToPlay } from './RunningHowToPlay';
 import { Scenery } from './Scenery';
-import { laneAt, Track } from './Track';
+import { LANES, laneAt, Track } from './Track';
 
 /** Of the cave, in units a step, in each stage. */
 const SPEEDS = [4, 6, 7];
@@ -29,6 +30,7 @@ const SPEEDS = [4, 6, 7];
 const WAITS = 650;
 const RUNS = 325;
 const FALLS_BACK = 5000;
+const TITLE_WIDTH = 600;
 /** A door that has come so far can be read. */
 const SEEN = 1300;
 /** The player falls, and hears the right answer. */
@@ -62,7 +64,7 @@ export class RunningGameView extends gameScreen(RunningGameViewUI) {
     this.effectAni.source = 'smallgame/runninggame/blockEffect.ani';
     this.effectAni.on('end', () => (this.effectAni.visible = false), this);
     this.game = new LessonGame(this, lesson, { begin: (stage) => this.begin(stage) });
-    keepCovered(this.bg);
+    keepSkies(this);
     this.scenery = new Scenery(this);
     clock.fast(this);
     for (const [lane, area] of [this.floorBox_t, this.floorBox_m, this.floorBox_b].entries())
@@ -70,6 +72,7 @@ export class RunningGameView extends gameScreen(RunningGameViewUI) {
     stage.on('keydown', this.press, this);
     this.playBtn.on('click', this.run, this);
     tapHere(this.playBtn);
+    tapHere(this.handBox);
     passBy(this, this.batImg, 130, 9000);
     SoundUtil.playLocalMusic(TITLE_MUSIC);
     this.game.start();
@@ -77,6 +80,7 @@ export class RunningGameView extends gameScreen(RunningGameViewUI) {
 
   private begin({ Details: [question] }: Stage) {
     this.question = question;
+    showSky(this, this.game.level);
     if (this.game.level === 1) this.prepare();
     else this.ask();
   }
@@ -120,6 +124,7 @@ export class RunningGameView extends gameScreen(RunningGameViewUI) {
     this.course.build(this.things);
     track.start = Number.POSITIVE_INFINITY;
     this.targetTxt.text = this.titleTxt.text = question.Title;
+    fitText(this.targetTxt, TITLE_WIDTH);
     assign(this.targetBox, { visible: true, scale: 0.6 });
     tween(this.targetBox, { scaleX: 1, scaleY: 1 }, 300, { ease: 'backOut' });
   }
@@ -140,6 +145,16 @@ export class RunningGameView extends gameScreen(RunningGameViewUI) {
     this.showCave();
     if (met) this.meet(met);
     else this.announce();
+    this.guide();
+  }
+
+  /** On the way to the very first door a hand shows into which lane to go. */
+  private guide() {
+    const { runner, handBox, track, things } = this;
+    const [first] = things;
+    const isFirst = this.game.level === 1 && runner.isSteered && track.ahead[0] === first;
+    handBox.visible = isFirst && runner.lane !== first.lane;
+    if (handBox.visible) handBox.y = LANES[runner.lane + Math.sign(first.lane - runner.lane)].top + 60;
   }
 
   private showCave() {

@@ -1,10 +1,11 @@
 import { node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { pillButton } from '../../kit/buttons';
-import { backdrop, box, MIDDLE, picture, SCREEN } from '../../kit/panels';
+import { box, MIDDLE, picture, SCREEN } from '../../kit/panels';
 import { FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { gameBar, plate, winStar } from '../frame/gameBar';
+import { skies } from '../frame/skies';
 import { LANES } from './Track';
 
 export const FOLDER = 'img/smallgmae/runninggame';
@@ -43,7 +44,7 @@ const score = () =>
   box(
     {},
     box(
-      { x: -914, y: 12 },
+      { x: -914, y: 12, width: 600, height: 60 },
       plate(600),
       title({ var: 'titleTxt', x: 300, y: 24, size: 28 }),
       node('Rect', { x: 30, y: 46, width: PROGRESS, height: 7, fillColor: '#ffffff', alpha: 0.35 }),
@@ -64,7 +65,7 @@ const score = () =>
 export class RunningGameViewUI extends layout({
   ...box(
     SCREEN,
-    backdrop(`${FOLDER}/bg.jpg`),
+    skies(FOLDER),
     box({ var: 'worldBox' }),
     picture(`${FOLDER}/bat.png`, { var: 'batImg', ...MIDDLE }),
     rocks(),
@@ -79,6 +80,7 @@ export class RunningGameViewUI extends layout({
     touchArea('floorBox_t', -400, 222),
     touchArea('floorBox_m', 222, 462),
     touchArea('floorBox_b', 462, 1100),
+    box({ var: 'handBox', x: 480, width: 100, height: 100, visible: false }),
     box(
       { var: 'targetBox', x: 650, y: 572, visible: false },
       picture(`${FOLDER}/sign.png`, MIDDLE),
