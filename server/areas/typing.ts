@@ -15,6 +15,8 @@ import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 
 const REPEATED = 409;
+/** Nobody presses a key sooner after the last one. */
+const QUICKEST_KEY = 60;
 const SECONDS_A_WORD = 15;
 /** For each percent by which a battle goes better than ever before. */
 const COINS = 5;
@@ -67,7 +69,8 @@ function endPractice(session: Session, typed: Typed) {
   const isFirst = score === PASSED && !isPartPassed(typing, part);
   const key = `${part}-${practice + 1}`;
   if (score) typing.passes[key] = (typing.passes[key] ?? 0) + 1;
-  if (score === PASSED) typing.best[part] = Math.min(typing.best[part] ?? time, time);
+  const isPossible = time >= QUICKEST_KEY * typed.words.split(',').length;
+  if (score === PASSED && isPossible) typing.best[part] = Math.min(typing.best[part] ?? time, time);
   typing.scores[part] = Math.max(typing.scores[part] ?? 0, score);
   return isFirst ? [CARDS[part - 1]] : [];
 }

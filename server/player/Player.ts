@@ -134,6 +134,8 @@ export interface Player {
   paper: PaperList[];
   /** Milliseconds of study by day, for each day on which the player came. */
   studied: Record<string, number>;
+  /** When something was added to it last. */
+  studiedUntil?: number;
   /**
    * What can be had only so often: a day's refills and awards, a month's new names. `classes` are the games of
    * the class training that have paid.

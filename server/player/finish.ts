@@ -24,11 +24,13 @@ interface Played {
 /** Who comes back to a half-played set the next day has not played all night. */
 const LONGEST_MS = 30 * 60_000;
 
-/** Adds to the time studied today, and gives what counts of it. */
+/** Gives what counts of the time that a set took, and adds it to today: never more than has passed since the last one. */
 export function countStudy({ player, now }: Session, time: number) {
   const day = dayOf(now());
   const counted = Math.min(Math.max(time, 0), LONGEST_MS);
-  player.studied[day] = (player.studied[day] ?? 0) + counted;
+  const passed = Math.max(now() - (player.studiedUntil ?? 0), 0);
+  player.studiedUntil = now();
+  player.studied[day] = (player.studied[day] ?? 0) + Math.min(counted, passed);
   return counted;
 }
 

@@ -10,6 +10,7 @@ it.each([
   [2, 'watches;clock', 'watches', false],
   [2, 'watches;clock', 'watches;clock', true],
   [3, "I have two cats.|I've got two cats.", 'I have  two cats', true],
+  [3, 'Yesterday I had a cold.', 'Yesterday， I had a cold。', true],
   [3, 'Is it a cat?', '', false],
   [3, 'Is it a cat?', 'it is a cat?', false],
 ] as const)('judges an answer of type %i: %s, given "%s"', (Type, Answer, given, right) => {

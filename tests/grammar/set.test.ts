@@ -43,6 +43,9 @@ it('hands in what was picked and written, in the order in which it is shown', as
   if (option) tap(option);
   gaps.fields[0].inputTxt.text = 'watches';
   await step(9_000);
+  // What hands them in comes after the last question.
+  set.titlePanel.scrollTo(0, set.titleSp.height);
+  await step(100);
   tap(set.submitBtn);
   await step(100);
   expect(sent()).toMatchObject({

@@ -18,12 +18,12 @@ interface Question {
   Answer: string;
 }
 
-/** Keyboards of phones write signs of their own, and a sentence without its full stop is right, too. */
+/** Keyboards of phones write signs of their own. A sentence is right without its full stop, and with or without commas. */
 const plain = (text: string) =>
   text
     .normalize('NFKC')
     .replace(/[‘’]/g, "'")
-    .replace(/\s+/g, ' ')
+    .replace(/[\s,]+/g, ' ')
     .replace(/\s*[.!?。]$/, '')
     .trim();
 

@@ -2,9 +2,9 @@ import { keepFit } from '../../app/fit';
 import { lockWhile } from '../../app/lockWhile';
 import { patiently } from '../../app/patiently';
 import { showTopics } from '../../app/showHelp';
-import { list, node } from '../../engine/layout/description';
+import { list } from '../../engine/layout/description';
 import { viewLayout } from '../../engine/layout/layout';
-import { button, pillButton } from '../../kit/buttons';
+import { button } from '../../kit/buttons';
 import { backdrop, box, MIDDLE, SCREEN } from '../../kit/panels';
 import { COLOR } from '../../kit/style';
 import { label } from '../../kit/text';
@@ -14,6 +14,7 @@ import { PbServiceManager } from '../../service/PbServiceManager';
 import { fillRow, rowOf } from '../parts';
 import { GrammarResultUpDialog } from '../questions/GrammarResultUpDialog';
 import { QuestionSheet } from '../questions/QuestionSheet';
+import { questionPanel } from '../questions/questionPanel';
 
 const { grammarTrainService } = PbServiceManager;
 const NARROW = 930;
@@ -23,18 +24,7 @@ class GrammarErrorDetailViewUI extends viewLayout(
     SCREEN,
     backdrop('img/grammarTrain/Background.png'),
     list({ var: 'grammarList', x: 33, y: 110, repeatX: 1, repeatY: 7, spaceY: 8 }, rowOf()),
-    node(
-      'Panel',
-      {
-        var: 'titlePanel',
-        x: 326,
-        y: 92,
-        width: NARROW + 20,
-        height: 520,
-        vScrollBarSkin: 'img/common/vscroll.png',
-      },
-      node('VBox', { var: 'titleSp', y: 4, space: 16 }),
-    ),
+    questionPanel(326, NARROW),
     label({
       var: 'emptyTxt',
       text: '全部答对啦，真棒！',
@@ -44,7 +34,6 @@ class GrammarErrorDetailViewUI extends viewLayout(
       color: COLOR.right,
       ...MIDDLE,
     }),
-    pillButton({ var: 'submitBtn', textVar: 'submitTxt', text: '提交', x: 790, y: 656, width: 240 }),
     box(
       { var: 'topsp' },
       wayBack('语法错题本', 'titleTxt', 700),
@@ -107,8 +96,11 @@ export class GrammarErrorDetailView extends GrammarErrorDetailViewUI {
     if (this.isMarked) return this.select(lesson);
     const place = lesson ? { PId: lesson.Id, CId: chapter.Id } : { PId: chapter.Id, CId: null };
     const answers = { ...place, CostTime: 0, ...this.sheet.handIn() };
+    this.grammarList.mouseEnabled = false;
     const answer = await lockWhile(this.submitBtn, grammarTrainService.errRecordCommit(this, answers));
+    this.grammarList.mouseEnabled = true;
     this.isMarked = true;
+    this.titlePanel.scrollTo(0, 0);
     this.submitTxt.text = '再来一次';
     if (!answer?.Prize) return;
     const dialog = new GrammarResultUpDialog(answer.Prize, true);

@@ -25,8 +25,8 @@ export class GrammarResultUpDialog extends GrammarResultUpDialogUI {
     lightUp(this, lampOfStep(Difficulty) - (isPassed ? 0 : 1));
     this.goldTxt.text = `+${Coin}`;
     this.diamondTxt.text = `+${Diamond}`;
-    this.coinBox.visible = isPassed && Coin > 0;
-    this.diamondBox.visible = isPassed && Diamond > 0;
+    this.coinBox.visible = Coin > 0;
+    this.diamondBox.visible = Diamond > 0;
     if (!this.diamondBox.visible) this.coinBox.x = 290;
     this.tipTxt.text = isPassed ? '' : '看看哪里答错了，再来一次！';
     this.continueBtn.on('click', this.close, this);

@@ -73,6 +73,7 @@ export class GrammarTitleView extends GrammarTitleViewUI {
     wallClock.cancel(this.tick, this);
     const answers = { ...this.sheet.handIn(), CostTime: 1000 * (this.limit - this.remainTime) };
     this.submitTxt.text = '看好了';
+    this.titlePanel.scrollTo(0, 0);
     const answer = await lockWhile(this.submitBtn, this.commit(answers));
     if (!answer?.Prize) return;
     this.resultData = answer.Prize;

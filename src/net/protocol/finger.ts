@@ -44,7 +44,9 @@ export const finger = {
     { GameMode: text, BigId: int, SmallId: int, Difficulty: int },
     handled<{ Data: RunningGame }>(),
   ),
-  fingerSubmitRequest: op('Finger.Submit', { Word: text }, quiet<GameProgress & { Result: number }>()),
+  fingerSubmitRequest: lasting(
+    op('Finger.Submit', { Word: text }, quiet<GameProgress & { Result: number }>()),
+  ),
   fingerResult: push('Finger.Result', quiet<Omit<LevelResult, 'GameWordNum'>>()),
   fingerResultUpRequest: lasting(
     op(
@@ -61,5 +63,5 @@ export const finger = {
       reply<{ CardNames?: string[]; CostTimeRank?: TypingRank }>(),
     ),
   ),
-  recAwards: op('Finger.RecAwards', {}, answerEvent<{ Data: Reward }>()),
+  recAwards: lasting(op('Finger.RecAwards', {}, answerEvent<{ Data: Reward }>())),
 };

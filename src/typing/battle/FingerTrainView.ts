@@ -34,6 +34,8 @@ export class FingerTrainView extends gameScreen(FingerTrainViewUI) {
   private march?: March;
   private seconds = 0;
   private answers: Promise<unknown>[] = [];
+  /** That of a battle which the player has left may still come, and tells nothing about this one. */
+  private awaitsResult = false;
 
   constructor(private readonly part: TypingPart) {
     super();
@@ -50,9 +52,9 @@ export class FingerTrainView extends gameScreen(FingerTrainViewUI) {
 
   private async begin() {
     const fields = { GameMode: `${GameModeEnum.Finger}`, BigId: 1, SmallId: 1, Difficulty: this.part };
-    await patiently(this, fingerService.fingerStartRequest, fields);
+    const isStarted = await patiently(this, fingerService.fingerStartRequest, fields);
     const { words, times } = GameData.wordGameModule ?? {};
-    if (!words?.length) return this.close();
+    if (!isStarted || !words?.length) return this.close();
     const edge = this.fromStage(stage.width, 0).x + OUTSIDE;
     const march = new March(words, edge, (end) => this.end(end));
     this.march = march;
@@ -150,11 +152,14 @@ export class FingerTrainView extends gameScreen(FingerTrainViewUI) {
     const late = new Promise((done) => wallClock.after(LONGEST_WAIT, done, this));
     await Promise.race([Promise.all(this.answers), late]);
     if (this.isClose) return;
+    this.awaitsResult = true;
     const fields = { Difficulty: this.part, Score: this.strength, Words: '', Answer: '' };
     fingerService.fingerResultUpRequest(this, fields);
   }
 
   private async showResult() {
+    if (!this.awaitsResult) return;
+    this.awaitsResult = false;
     const dialog = await openScreen('WordGameResultDialog', 'typing', { stars: battleStars(this.strength) });
     dialog?.on('close', (choice: unknown) => (choice === 'again' ? this.begin() : this.close()), this);
   }

@@ -62,10 +62,9 @@ export class FingerEnterView extends FingerEnterViewUI {
     const answer = await patiently(this, fingerService.fingerPrizeListRequest, {
       GameMode: `${GameModeEnum.Finger}`,
     });
+    if (!answer) return false;
     const before = this.scores;
-    this.scores = Object.fromEntries(
-      (answer?.Data ?? []).map(({ difficulty, score }) => [difficulty, score]),
-    );
+    this.scores = Object.fromEntries(answer.Data.map(({ difficulty, score }) => [difficulty, score]));
     const isNew = TYPING_PARTS.some(
       (_, i) => this.isWhole(i + 1) && !!before && (before[i + 1] ?? 0) < PASSED,
     );
@@ -95,7 +94,8 @@ export class FingerEnterView extends FingerEnterViewUI {
     tween(piece, PLACES[index].belongs, FLIES, { ease: 'backOut', delay: 400, done: land });
   }
 
-  private choose() {
+  private async choose() {
+    if (!this.scores) await this.renew();
     if (!this.scores) return;
     if (page.isTouched && !keyboard.isHeard)
       return Tool.confirm(
@@ -107,6 +107,7 @@ export class FingerEnterView extends FingerEnterViewUI {
   }
 
   private openParts() {
+    clock.cancel(this.openParts, this);
     if (this.scores) new ModeSelectDialog(this.scores, (part, practice) => this.play(part, practice)).popup();
   }
 

@@ -5,6 +5,7 @@ import { GameData } from '../../core/GameData';
 import { GameModeEnum } from '../../core/PbConst';
 import { PRACTICES, STAR_SCORES, type TypingPart } from '../../core/rules/typing';
 import { assign } from '../../engine/assign';
+import { screens } from '../../engine/stack';
 import { clock, wallClock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
 import { EffectUtil } from '../../figures/EffectUtil';
@@ -49,7 +50,7 @@ export class FingerPracticeView extends gameScreen(FingerPracticeViewUI) {
     this.closeBtn.on('click', this.goBack, this);
     this.helpBtn.on('click', () => showHelp('指法练习'), this);
     this.reportBtn.on('click', () => new FingerReportDialog(part).popup(), this);
-    hearKeys(this, { typed: (character) => this.press(character) });
+    hearKeys(this, { typed: (character) => !screens.cover(this) && this.press(character) });
     this.begin();
   }
 
