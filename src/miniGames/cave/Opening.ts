@@ -1,4 +1,3 @@
-import { assign } from '../../engine/assign';
 import { viewLayout } from '../../engine/layout/layout';
 import { tween } from '../../engine/time/tween';
 import { box, MIDDLE, picture } from '../../kit/panels';
@@ -35,15 +34,14 @@ export class Opening extends OpeningUI {
     fitText(doorTxt, WIDEST);
   }
 
-  /** The leaf swings aside, and the word goes up so that the player can be seen beneath it. */
-  open() {
+  /** The leaf swings aside. For a player who comes through, the word goes up and gives way. */
+  open(forPlayer = true) {
     const { leaf, board } = this;
     this.circle.skin = `${FOLDER}/AnswerArea_eccort.png`;
     this.doorTxt.strokeColor = '#2f7d19';
     tween(leaf, { scaleX: 0.12 }, 200, { ease: 'quadOut' });
-    tween(board, { y: 30 }, 200, { ease: 'quadOut' });
+    if (forPlayer) tween(board, { y: 30 }, 200, { ease: 'quadOut' });
     const back = () => tween(board, { scaleX: 1, scaleY: 1 }, 200);
     tween(board, { scaleX: 1.2, scaleY: 1.2 }, 200, { done: back });
-    assign(leaf, { alpha: 0.9 });
   }
 }

@@ -15,9 +15,9 @@ import { gameScreen } from '../../widgets/playing/gameScreen';
 import { LessonGame, type Stage } from '../frame/LessonGame';
 import { passBy } from '../frame/passBy';
 import { keepSkies, showSky } from '../frame/skies';
-import { itemSound, wordSound } from '../record/media';
 import { CourseView } from './CourseView';
-import { courseOf, isHeard, LENGTH, type Thing } from './course';
+import { courseOf, LENGTH, type Thing } from './course';
+import { DoorVoice } from './DoorVoice';
 import { Runner } from './Runner';
 import { PROGRESS, RunningGameViewUI } from './RunningGameViewUI';
 import { RunningHowToPlay } from './RunningHowToPlay';
@@ -55,8 +55,7 @@ export class RunningGameView extends gameScreen(RunningGameViewUI) {
   private question!: Question;
   private things: Thing[] = [];
   private coins = 0;
-  /** The door that was announced last. */
-  private announced?: Thing;
+  private voice?: DoorVoice;
 
   constructor(lesson: CourseGame) {
     super();
@@ -80,6 +79,7 @@ export class RunningGameView extends gameScreen(RunningGameViewUI) {
 
   private begin({ Details: [question] }: Stage) {
     this.question = question;
+    this.voice = new DoorVoice(question);
     showSky(this, this.game.level);
     if (this.game.level === 1) this.prepare();
     else this.ask();
@@ -166,13 +166,10 @@ export class RunningGameView extends gameScreen(RunningGameViewUI) {
     flag.x = progressMask.x + PROGRESS * progressMask.scaleX;
   }
 
-  /** What a door asks for is heard from the moment it is seen, until the player is through. */
   private announce() {
-    const { track, announced } = this;
+    const { track, voice } = this;
     const door = track.ahead.find(({ kind }) => kind === 'door');
-    if (!door || door === announced || track.xOf(door) > SEEN) return;
-    this.announced = door;
-    if (isHeard(this.question)) sounds.play(wordSound(rightOf(door).toLowerCase()), { loops: 0 });
+    if (door && track.xOf(door) <= SEEN) voice?.announce(door);
   }
 
   private meet(thing: Thing) {
@@ -196,12 +193,7 @@ export class RunningGameView extends gameScreen(RunningGameViewUI) {
     this.runner.hold(600);
     opening?.open();
     if (opening) burst(this, opening);
-    if (isHeard(this.question)) sounds.stopAll();
-    else this.say(door);
-  }
-
-  private say(door: Thing) {
-    sounds.play(itemSound(rightOf(door).toLowerCase(), 'Letter'));
+    this.voice?.pass(door);
   }
 
   /** The player is out of the hall, and runs towards the star. */
@@ -236,8 +228,8 @@ export class RunningGameView extends gameScreen(RunningGameViewUI) {
     const closed = this.course.opening(thing, laneAt(y));
     if (closed) {
       EffectUtil.shake(closed);
-      this.course.opening(thing)?.open();
-      clock.after(700, this.say, this, thing);
+      this.course.opening(thing)?.open(false);
+      clock.after(700, () => this.voice?.say(thing), this);
     }
     clock.after(FALLS, () => this.game.end(), this);
   }
@@ -252,5 +244,3 @@ export class RunningGameView extends gameScreen(RunningGameViewUI) {
     if (this.runner.change(by)) effect('jump');
   }
 }
-
-const rightOf = ({ labels = [], lane }: Thing) => labels[lane];
