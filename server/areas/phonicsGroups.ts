@@ -34,9 +34,9 @@ export const phonicsGroups: Handlers = {
     };
   },
 
-  async 'PhonicsKidsGroup.SoundCommit'(session, { Id, AudioData }) {
+  async 'PhonicsKidsGroup.SoundCommit'(session, { Id, Word = '', AudioData }) {
     const group = groupAt(Id);
-    const word = askedIn(session, group);
+    const word = askedIn(session, group, Word);
     return readGroup(session, group, { word, ...(await scoreSentReading(AudioData, word)) });
   },
 };
@@ -45,7 +45,7 @@ export const phonicsGroups: Handlers = {
 export const wordOfGroup: Upload<Reading & { group: LetterGroup; word: string }> = {
   async hear(file, field, session) {
     const group = groupAt(Number(field('Id')));
-    const word = askedIn(session, group);
+    const word = askedIn(session, group, field('Word'));
     const reading = await scoreReading(file, word);
     return reading && { group, word, ...reading };
   },

@@ -25,10 +25,10 @@ export function openGroup({ player, now }: Session, { letters, words }: LetterGr
   return set;
 }
 
-/** Nobody says which word of a group they read: it is the next one. */
-export function askedIn(session: Session, group: LetterGroup) {
+/** Who didn't hear that a word was taken reads it again. Else it is the next one. */
+export function askedIn(session: Session, group: LetterGroup, told: string) {
   const { words, answers } = openGroup(session, group);
-  return words[answers.length];
+  return words.includes(told) ? told : words[answers.length];
 }
 
 /** Takes a reading of that word. The last one tells how the group went. */
@@ -41,13 +41,13 @@ export function readGroup(
   const run = openGroup(session, group);
   // A word that was taken only for patience leads on, but counts as missed.
   const right = Score >= GOOD_ENOUGH;
-  const close = () => closeGroup(session, run);
+  const close = () => closeGroup(session, group, run, word);
   const accept = () => takeAnswer(session, run, { word, right, source: ELSEWHERE, close });
   return readAloud(session, word, Score, { PhoneScore, SoundFile }, { run, accept });
 }
 
 /** The first pass pays, and stays whatever comes later. */
-function closeGroup(session: Session, set: GroupSet): SetProgress {
+function closeGroup(session: Session, group: LetterGroup, set: GroupSet, word: string): SetProgress {
   const { groups } = session.player;
   groups.sets = groups.sets.filter((each) => each !== set);
   countStudy(session, session.now() - set.startedAt);
@@ -57,5 +57,7 @@ function closeGroup(session: Session, set: GroupSet): SetProgress {
     groups.passed.push(set.letters);
     pay(session, PRIZE);
   }
-  return { Data: isPaid ? PRIZE : { Coin: 0 }, PassFlag: passed ? 1 : 2 };
+  const reply: SetProgress = { Data: isPaid ? PRIZE : { Coin: 0 }, PassFlag: passed ? 1 : 2 };
+  openGroup(session, group).closing = { word, at: session.now(), reply };
+  return reply;
 }

@@ -1,6 +1,6 @@
 const KB = 1 << 10;
-/** A list of many words, or what a speech test has found out. */
-export const LONGEST = 128 * KB;
+/** A sentence as a phone app has recorded it: ten seconds, written as text. */
+export const LONGEST = 512 * KB;
 /** Before the login there is only a token to send. */
 const FIRST = 4 * KB;
 /** Told back even when the rest can't be read, so that whoever asked hears of it. */

@@ -11,7 +11,9 @@ import { type Upload, uploads } from './uploads';
 
 /** A minute of speech. */
 const LONGEST = 2 << 20;
-const KEPT = 50;
+/** Of all recordings together, in bytes: hundreds of sentences. */
+const MOST_KEPT = 64 << 20;
+const ANSWERS_KEPT = 500;
 /** Uploads on their way at one time. Whose they are stands inside, so strangers could fill the memory with them. */
 const MOST_ARRIVING = 50;
 /** Of one player, with the one that is being judged. Who reads waits for the score, so there is hardly ever a second. */
@@ -21,6 +23,7 @@ const TOO_FAST = '读得太快啦，等一下再读吧！';
 export class SpeechApi {
   /** The last ones, so that a child can listen to itself. They never reach the disk. */
   private readonly recordings = new Map<string, Buffer>();
+  private kept = 0;
   /** What came of the last ones: a recording whose answer got lost comes again, and counts once. */
   private readonly judged = new Map<string, Promise<object>>();
   private readonly turns = new OneByOne(MOST_WAITING);
@@ -47,7 +50,10 @@ export class SpeechApi {
       (id && this.judged.get(key)) ||
       this.turns.take(session.account, () => this.judge(session, form, upload, request));
     if (!judged) return sendJson(response, { Code: 429, Msg: TOO_FAST });
-    if (id) keepLast(this.judged, key, judged);
+    if (id) {
+      this.judged.set(key, judged);
+      if (this.judged.size > ANSWERS_KEPT) forgetOldest(this.judged);
+    }
     sendJson(response, await judged);
   }
 
@@ -90,15 +96,17 @@ export class SpeechApi {
 
   private remember(file: Buffer, request: IncomingMessage) {
     const name = `recording/${randomUUID()}.wav`;
-    keepLast(this.recordings, name, file);
+    this.recordings.set(name, file);
+    this.kept += file.length;
+    while (this.kept > MOST_KEPT) this.kept -= forgetOldest(this.recordings).length;
     return `${siteOf(request)}/audio/${name}`;
   }
 }
 
-function keepLast<T>(kept: Map<string, T>, name: string, value: T) {
-  kept.set(name, value);
-  const [oldest] = kept.keys();
-  if (kept.size > KEPT) kept.delete(oldest);
+function forgetOldest<T>(kept: Map<string, T>) {
+  const [[name, value]] = kept;
+  kept.delete(name);
+  return value;
 }
 
 const text = (value: unknown) => (typeof value === 'string' ? value : '');

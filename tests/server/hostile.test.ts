@@ -30,8 +30,8 @@ test.each([
   ['no path', '{"Word":"cat"}'],
   ['a path that is a record', '{"Path":{"a":1}}'],
   [
-    'over 128 KB',
-    JSON.stringify({ Path: 'Account.Proposal', Content: 'x'.repeat(1 << 17) }),
+    'over 512 KB',
+    JSON.stringify({ Path: 'Account.Proposal', Content: 'x'.repeat(1 << 19) }),
     'Account.Proposal',
   ],
 ])('a frame with %s is refused, and the game goes on', async (_what, text, path = '') => {

@@ -13,7 +13,8 @@ test('the words of a letter group are read one by one, and the group is passed a
   const groups = async () => (await client.ask('PhonicsKids.Group', { Level: '2' })).Data;
   const { Id } = (await groups()).List.find(({ Letters }: Frame) => Letters === 'sh');
   const words = async () => (await client.ask('PhonicsKids.GroupWord', { Id })).Data;
-  const read = (sound: Buffer) => upload(server.url, 'phonics/group', sound, { MemberToken, Id });
+  const read = (sound: Buffer, Word = '') =>
+    upload(server.url, 'phonics/group', sound, { MemberToken, Id, Word });
   const standing = async () => {
     const { FRate, List } = await groups();
     return { FRate, PassFlag: List.find((cell: Frame) => cell.Id === Id).PassFlag };
@@ -30,6 +31,14 @@ test('the words of a letter group are read one by one, and the group is passed a
   };
   expect(await read(silence)).toMatchObject({ Result: 0 });
   const judged = await readAll();
+  // Whoever didn't hear the answer reads the same word again.
+  const last = SubJson.at(-1).Word;
+  expect(await read(await spoken(last), last)).toMatchObject({ PassFlag: 1, Prize: judged.at(-1)?.Prize });
+  expect(await words()).toMatchObject({ LastIndex: 0 });
+  const [{ Word: first }] = SubJson;
+  for (let again = 0; again < 2; again++)
+    expect(await read(await spoken(first), first)).toMatchObject({ Result: 1, LastIndex: 1 });
+
   expect(judged.map(({ Result, PassFlag }) => [Result, PassFlag])).toEqual([
     ...SubJson.slice(1).map(() => [1, undefined]),
     [1, 1],
@@ -39,7 +48,6 @@ test('the words of a letter group are read one by one, and the group is passed a
   expect(await standing()).toEqual({ FRate: 1, PassFlag: '1' });
 
   // Who reads them again, and this time badly, loses nothing and wins nothing.
-  expect(await words()).toMatchObject({ LastIndex: 0 });
   for (let last: Frame = {}; !last.PassFlag; ) {
     last = await read(silence);
     if (last.PassFlag) expect(last).toMatchObject({ PassFlag: 2, Prize: { Coin: 0 } });

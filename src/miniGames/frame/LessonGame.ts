@@ -1,7 +1,7 @@
 import type { CourseGame } from '../../core/courseRecords';
 import { assign } from '../../engine/assign';
 import type { MembersOf } from '../../engine/layout/description';
-import { clock } from '../../engine/time/clock';
+import { clock, wallClock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { type Framed, frameGame } from './frameGame';
@@ -39,6 +39,7 @@ export class LessonGame {
   level = 1;
   life = LIVES;
   private result?: SmallgameResult;
+  private startedAt = 0;
 
   constructor(
     private readonly view: View,
@@ -52,6 +53,7 @@ export class LessonGame {
   start() {
     this.level = 1;
     this.life = LIVES;
+    this.startedAt = wallClock.now();
     this.showLives();
     for (const star of this.slots) star.skin = 'img/common/star_g.png';
     this.begin();
@@ -94,7 +96,7 @@ export class LessonGame {
   /** Whoever fails in a stage keeps the stars of those before. */
   end(stars = this.level - 1) {
     if (this.view.isClose || this.result) return;
-    this.result = new SmallgameResult(this.gameData, stars);
+    this.result = new SmallgameResult(this.gameData, stars, wallClock.now() - this.startedAt);
     this.result.on('close', this.follow, this);
     this.result.popup();
   }

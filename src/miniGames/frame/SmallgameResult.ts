@@ -9,19 +9,19 @@ export class SmallgameResult extends GameResult {
   private prize?: GamePrize;
   private experience?: number;
 
-  constructor(lesson: CourseGame, stars: number) {
+  constructor(lesson: CourseGame, stars: number, CostTime: number) {
     super();
     this.name = 'SmallgameResult';
     this.offer({ middle: ['再来一次', () => this.choose('again')], right: ['返回', this.close] });
     if (stars < 1) this.showLoss('再接再厉！\n再试一次，星星就是你的啦！');
-    else this.celebrate(lesson, stars as 1 | 2 | 3);
+    else this.celebrate(lesson, stars as 1 | 2 | 3, CostTime);
   }
 
-  private async celebrate({ Id, GameName }: CourseGame, Star: 1 | 2 | 3) {
+  private async celebrate({ Id, GameName }: CourseGame, Star: 1 | 2 | 3, CostTime: number) {
     showOutcome(this, starsOf(Star));
     this.win.visible = false;
     MessageManager.listen('Account_AddExp', ({ AddExp }) => this.told({ experience: AddExp }), this);
-    const stars = { CourseId: Id, GameName, Star, CostTime: 0 };
+    const stars = { CourseId: Id, GameName, Star, CostTime };
     const answer = await PbServiceManager.courseGameService.GameSubmit(this, stars);
     if (answer) this.told({ prize: answer.Data ?? {} });
   }

@@ -6,6 +6,7 @@ import {
   handled,
   int,
   lasting,
+  leadsOn,
   num,
   op,
   optional,
@@ -39,10 +40,12 @@ export const finger = {
     { Difficulty: textOrInt },
     dataEvent<{ MyMinTime?: BestTime; MinTime?: BestTime }>(),
   ),
-  fingerStartRequest: op(
-    'Finger.Start',
-    { GameMode: text, BigId: int, SmallId: int, Difficulty: int },
-    handled<{ Data: RunningGame }>(),
+  fingerStartRequest: leadsOn(
+    op(
+      'Finger.Start',
+      { GameMode: text, BigId: int, SmallId: int, Difficulty: int },
+      handled<{ Data: RunningGame }>(),
+    ),
   ),
   fingerSubmitRequest: lasting(
     op('Finger.Submit', { Word: text }, quiet<GameProgress & { Result: number }>()),

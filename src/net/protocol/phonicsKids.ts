@@ -1,5 +1,5 @@
 import type { LightWord } from '../../core/wordRecords';
-import { answerEvent, dataEvent, int, lasting, leadsOn, oneOf, op } from './schema';
+import { answerEvent, dataEvent, int, lasting, leadsOn, oneOf, op, optional, text } from './schema';
 import { recording, type SpeechScore } from './speech';
 
 export interface PhonicsLetter {
@@ -74,8 +74,10 @@ export const phonicsKids = {
   /** One number for each of the six levels: passed at 100. */
   phonicsKidsPassed: op('PhonicsKids.Passed', {}, dataEvent<number[]>()),
   KidsLetterSoundCommit: lasting(op('PhonicsKidsLetter.SoundCommit', spoken, answerEvent<SpokenSound>())),
-  /** `Id` is the group; the server knows which of its words is read. */
-  KidsGroupSoundCommit: lasting(op('PhonicsKidsGroup.SoundCommit', spoken, answerEvent<SpeechScore>())),
+  /** `Id` is the group. Without `Word` it is the next one of the group that was read. */
+  KidsGroupSoundCommit: lasting(
+    op('PhonicsKidsGroup.SoundCommit', { ...spoken, Word: optional(text) }, answerEvent<SpeechScore>()),
+  ),
   KidsSymbolSoundCommit: lasting(
     op('PhonicsKidsSymbol.SoundCommit', spoken, answerEvent<SpokenSound & SymbolProgress>()),
   ),

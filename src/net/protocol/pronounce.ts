@@ -1,4 +1,4 @@
-import { answerEvent, dataEvent, int, lasting, op } from './schema';
+import { answerEvent, dataEvent, int, lasting, leadsOn, op } from './schema';
 import { recording } from './speech';
 
 interface Named {
@@ -27,18 +27,16 @@ export interface SentenceScore {
 
 /** Dubbing films, sentence by sentence. */
 export const pronounce = {
-  speechGradeList: op('SpeechGrade.List', {}, dataEvent<Named[]>()),
-  speechBookList: op('SpeechBook.List', { SgId: int }, dataEvent<(Named & { SgId: number })[] | undefined>()),
-  speechSubList: op(
-    'SpeechSub.List',
-    { SbId: int },
-    dataEvent<{ SoundFile: string; List: FilmSentence[] }>(),
+  speechGradeList: leadsOn(op('SpeechGrade.List', {}, dataEvent<Named[]>())),
+  speechBookList: leadsOn(
+    op('SpeechBook.List', { SgId: int }, dataEvent<(Named & { SgId: number })[] | undefined>()),
   ),
-  speechStatus: op('Speech.Status', { SbId: int }, dataEvent<{ SubStatus?: SentenceScore[] }>()),
-  Speech_SoundCommit: op(
-    'Speech.SoundCommit',
-    { SId: int, ...recording },
-    answerEvent<{ Data: SentenceScore }>(),
+  speechSubList: leadsOn(
+    op('SpeechSub.List', { SbId: int }, dataEvent<{ SoundFile: string; List: FilmSentence[] }>()),
+  ),
+  speechStatus: leadsOn(op('Speech.Status', { SbId: int }, dataEvent<{ SubStatus?: SentenceScore[] }>())),
+  Speech_SoundCommit: lasting(
+    op('Speech.SoundCommit', { SId: int, ...recording }, answerEvent<{ Data: SentenceScore }>()),
   ),
   /** `Awards` is a text: the coins, then further values after commas. */
   speechEnd: lasting(op('Speech.End', { SbId: int }, answerEvent<{ Awards?: string }>())),

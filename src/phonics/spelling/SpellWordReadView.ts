@@ -78,15 +78,19 @@ export class SpellWordReadView extends gameScreen(SpellWordReadViewUI) {
   /** The ring around the microphone tells it. */
   showTime() {}
 
-  /** The server knows which word of the group comes next. */
   task(text: string): Task<SpeechScore> {
     const { groupId: Id } = this;
     const { MEMBER_TOKEN: MemberToken } = GameData;
     return {
       text,
-      upload: { path: '/audio/phonics/group', fields: { Id } },
+      upload: { path: '/audio/phonics/group', fields: { Id, Word: text } },
       commit: (AudioData) =>
-        PbServiceManager.phonicsKidsService.KidsGroupSoundCommit(this, { Id, MemberToken, AudioData }),
+        PbServiceManager.phonicsKidsService.KidsGroupSoundCommit(this, {
+          Id,
+          Word: text,
+          MemberToken,
+          AudioData,
+        }),
     };
   }
 

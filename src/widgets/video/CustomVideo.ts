@@ -24,6 +24,8 @@ declare module '../../engine/events' {
 }
 
 const FAILED = '视频加载错误，请重试';
+/** So long the bars lie over a film that fills the screen, when nobody touches it. */
+const BARS_SEEN = 3000;
 
 interface Closable {
   close(): void;
@@ -186,6 +188,7 @@ export class CustomVideo extends CustomVideoUI {
     this.isPlaying = playing;
     this.playBtn.skin = playing ? 'img/common/pauseIcon.png' : 'img/common/playicon.png';
     if (playing) this.playBox.visible = false;
+    this.clearSoon();
   }
 
   private showTime() {
@@ -197,10 +200,23 @@ export class CustomVideo extends CustomVideoUI {
     if (target === this) this.showControls(!this.controlsShown);
   }
 
+  /** The way back from the full screen is always there. */
   private showControls(shown: boolean) {
     this.controlsShown = shown;
     this.controlBox.visible = shown && this.withControl;
-    this.topSp.visible = shown && this.isfullscreen;
+    this.topSp.visible = this.isfullscreen;
+    for (const part of [this.topbg, this.titleTxt, this.tryOther]) part.visible = shown;
+    this.clearSoon();
+  }
+
+  private clearSoon() {
+    clock.cancel(this.clear, this);
+    if (this.controlsShown && this.isfullscreen) clock.after(BARS_SEEN, this.clear, this);
+  }
+
+  private clear() {
+    if (this.isDraging) this.clearSoon();
+    else if (this.isPlaying) this.showControls(false);
   }
 
   // ---- full screen
