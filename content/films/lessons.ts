@@ -31,12 +31,10 @@ interface Lesson {
 
 /** The learning lessons by their numbers; those of the first level teach letters. */
 function lessons(): [id: number, Lesson][] {
-  const games = courseGames();
-  const ofGroups = phonicsLessons();
-  const before = games.length - ofGroups.length;
-  return games.flatMap(({ Id, Info, Type }, i): [number, Lesson][] => {
+  const ofGroups = new Map(phonicsLessons().map((lesson) => [lesson.id, lesson]));
+  return courseGames().flatMap(({ Id, Info, Type }): [number, Lesson][] => {
     if (Type !== '学习') return [];
-    const lesson = ofGroups[i - before];
+    const lesson = ofGroups.get(Id);
     if (lesson) return [[Id, { title: Info.split('：')[0], groups: lesson.groups }]];
     const isRun = /^[A-Z]+$/.test(Info);
     const groups = [...(isRun ? Info : 'AEIOU').toLowerCase()].map(letterNamed);

@@ -5,7 +5,7 @@ import { type Chapter, type Lesson, readChapter } from './read';
 const SECTIONS = { words: 1000, sentences: 1001, tenses: 1002 };
 const lessons = new URL('./lessons/', import.meta.url);
 
-/** Ids say where something stands: chapter 1002 3 is 100203, its second lesson 1002032. */
+/** Ids are made of the numbers in the files: chapter 3 of section 1002 is 100203, its lesson 2 is 1002032. */
 interface Placed {
   id: number;
   section: number;
@@ -18,16 +18,16 @@ export const chapters: PlacedChapter[] = Object.entries(SECTIONS).flatMap(([fold
   readdirSync(new URL(`${folder}/`, lessons))
     .filter((name) => name.endsWith('.txt'))
     .sort((a, b) => Number.parseInt(a, 10) - Number.parseInt(b, 10))
-    .map((name, place) => {
-      const id = section * 100 + place + 1;
+    .map((name) => {
       const { lessons: all, ...chapter } = readChapter(
         readFileSync(new URL(`${folder}/${name}`, lessons), 'utf8'),
       );
+      const id = section * 100 + chapter.number;
       return {
         ...chapter,
         id,
         section,
-        lessons: all.map((lesson, i) => ({ ...lesson, id: id * 10 + i + 1 })),
+        lessons: all.map((lesson) => ({ ...lesson, id: id * 10 + lesson.number })),
       };
     }),
 );

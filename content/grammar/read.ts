@@ -24,12 +24,14 @@ export interface Task {
 }
 
 export interface Lesson {
+  number: number;
   name: string;
   page: Passage[];
   tasks: Task[];
 }
 
 export interface Chapter {
+  number: number;
   name: string;
   /** What it is about, before its lessons. */
   page: Passage[];
@@ -41,8 +43,8 @@ const MARKS = { '!': 'rule', '*': 'beware' } as const;
 /**
  * Reads a chapter written for people:
  *
- *     chapter 名词                              then its page, as below
- *     lesson 名词的复数                         then its page:
+ *     chapter 1 名词                            then its page, as below
+ *     lesson 1 名词的复数                       then its page:
  *       一个苹果是 an apple，两个苹果呢？         a text
  *       ! 两个或更多，名词后面加 s。             the rule, which stands out
  *       * fish 不变：one fish, two fish。        what is easily done wrong
@@ -52,9 +54,12 @@ const MARKS = { '!': 'rule', '*': 'beware' } as const;
  *     _ She has three ____ (box). = boxes       gaps, each of at least four signs, with what fills them: a; b
  *     > 我有两只猫。 = I have two cats. / I've got two cats.     to say in English, in every right way
  *       two 表示两个，所以 cat 要加 s。           below each task its reason
+ *
+ * Players keep what they have won under the numbers of chapters and lessons: each takes its own along wherever it
+ * moves, and a new one gets a number that none ever had.
  */
 export function readChapter(text: string): Chapter {
-  const chapter: Chapter = { name: '', page: [], lessons: [] };
+  const chapter: Chapter = { number: 0, name: '', page: [], lessons: [] };
   let page = chapter.page;
   let step: GrammarStep = 0;
   for (const line of text.split('\n')) {
@@ -64,15 +69,21 @@ export function readChapter(text: string): Chapter {
     if (!line.trim() || line.startsWith('#')) continue;
     if (line.startsWith('  ') && task) task.reason = [task.reason, line.trim()].filter(Boolean).join(' ');
     else if (line.startsWith('  ')) page.push(readPassage(line.trim()));
-    else if (word === 'chapter') chapter.name = rest;
+    else if (word === 'chapter') Object.assign(chapter, readHead(rest));
     else if (word === 'lesson') {
       page = [];
-      chapter.lessons.push({ name: rest, page, tasks: [] });
+      chapter.lessons.push({ ...readHead(rest), page, tasks: [] });
     } else if (word === 'set') step = Number(rest) as GrammarStep;
     else if (lesson) lesson.tasks.push(readTask(word, rest, step));
     else throw new Error(`"${line}" stands in no lesson`);
   }
   return chapter;
+}
+
+function readHead(head: string) {
+  const [number, name] = halves(head, ' ');
+  if (!Number(number)) throw new Error(`"${head}" has no number`);
+  return { number: Number(number), name };
 }
 
 function readPassage(line: string): Passage {

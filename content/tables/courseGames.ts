@@ -8,22 +8,23 @@ import * as letters from './questions/letters';
 import { findWords, listen, mixed, neighbours, pictured } from './questions/words';
 import { rows } from './rows';
 
-const letterCourse = rows<{ info: string; game: string; letters: string }>(`
-info                      | game       | letters
-ABC                       | 怪物开窗   | ABC
-DEF                       | 跳格子     | DEF
-GHI                       | 炮击怪兽   | GHI
-复习1（A-I）              | 字母排序   | ABCDEFGHI
-JK                        | 跳格子     | JK
-LMN                       | 怪物开窗   | LMN
-OPQ                       | 炮击怪兽   | OPQ
-复习2（J-Q）              | 听音选字母 | JKLMNOPQ
-RST                       | 怪物开窗   | RST
-UVW                       | 跳格子     | UVW
-XYZ                       | 炮击怪兽   | XYZ
-复习3（R-Z）              | 听音选字母 | RSTUVWXYZ
-字母的分类1：元音和辅音   | 山洞探险   | AEIOU
-总复习（A-Z）             | 字母排序   | ABCDEFGHIJKLMNOPQRSTUVWXYZ
+/** The first lessons. Their numbers are kept as those of the others in `../texts/phonics.ts`. */
+const letterCourse = rows<{ id: number; info: string; game: string; letters: string }>(`
+#id | info                      | game       | letters
+1   | ABC                       | 怪物开窗   | ABC
+2   | DEF                       | 跳格子     | DEF
+3   | GHI                       | 炮击怪兽   | GHI
+4   | 复习1（A-I）              | 字母排序   | ABCDEFGHI
+5   | JK                        | 跳格子     | JK
+6   | LMN                       | 怪物开窗   | LMN
+7   | OPQ                       | 炮击怪兽   | OPQ
+8   | 复习2（J-Q）              | 听音选字母 | JKLMNOPQ
+9   | RST                       | 怪物开窗   | RST
+10  | UVW                       | 跳格子     | UVW
+11  | XYZ                       | 炮击怪兽   | XYZ
+12  | 复习3（R-Z）              | 听音选字母 | RSTUVWXYZ
+13  | 字母的分类1：元音和辅音   | 山洞探险   | AEIOU
+14  | 总复习（A-Z）             | 字母排序   | ABCDEFGHIJKLMNOPQRSTUVWXYZ
 `);
 
 const { inOrder, hearNames, hearSounds, hearWords } = letters;
@@ -97,9 +98,9 @@ export function courseGames(): CourseGame[] {
     })),
   });
 
-  const letterGames = letterCourse.map(({ info, game: GameName, letters }, index) =>
+  const letterGames = letterCourse.map(({ id, info, game: GameName, letters }, index) =>
     game(
-      index + 1,
+      id,
       {
         Level: 'L1',
         Unit: `L1-Lesson ${index + 1}`,
@@ -113,10 +114,10 @@ export function courseGames(): CourseGame[] {
   const lessons = phonicsLessons();
   const groupGames = lessons.map((_, index) => {
     const lesson = lessonAt(lessons, index);
-    const { level, game: GameName, isReview, title } = lesson;
+    const { id, level, game: GameName, isReview, title } = lesson;
     const place = lessons.slice(0, index + 1).filter((each) => each.level === level && !each.isReview).length;
     return game(
-      letterGames.length + index + 1,
+      id,
       {
         Level: level,
         Unit: isReview ? `Level ${level.slice(1)}` : `${level}-Lesson ${place}`,

@@ -53,11 +53,11 @@ const COLOURS: Tone[] = ['green', 'blue', 'orange', 'purple', 'red'];
 
 const lessons = new Map(courseGames().map((lesson) => [String(lesson.Id), lesson]));
 /** Those after the letters. */
-const groupLessons = phonicsLessons();
+const groupLessons = new Map(phonicsLessons().map((lesson) => [lesson.id, lesson]));
 
 /** What a lesson begins with: letters, and a word that has them. */
 function firstOf({ Id, Level, Info }: CourseGame) {
-  const group = groupLessons[Id - 1 - (lessons.size - groupLessons.length)]?.groups[0];
+  const group = groupLessons.get(Id)?.groups[0];
   if (!group) return { text: Level === 'L1' ? Info.slice(0, 3) : '', word: wordWith(Info[0].toLowerCase()) };
   return { text: group.letters, word: group.words.map(findWord).find((word) => word?.picture.length) };
 }

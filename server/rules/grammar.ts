@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import { chapters } from '../../content/grammar';
 import type { Task } from '../../content/grammar/read';
 import type { GrammarStep } from '../../src/core/grammarRecords';
@@ -34,13 +35,15 @@ function question(task: Task, Id: number): GrammarQuestion {
   };
 }
 
-const QUESTIONS = 100;
+/** The error book keeps a question by its number, which comes from its words: others may be put before it. */
+const numberOf = (lesson: number, { text }: Task) =>
+  createHash('sha256').update(`${lesson} ${text}`).digest().readUInt32BE() >>> 1;
 
-/** Lessons with their questions; the id of a question begins with that of its lesson. */
+/** Lessons with their questions. */
 export const grammarLessons = chapters.flatMap((chapter) =>
   chapter.lessons.map(({ id, name, tasks }) => ({
     ...{ id, name, chapter: chapter.id, section: chapter.section },
-    questions: tasks.map((task, i) => question(task, id * QUESTIONS + i)),
+    questions: tasks.map((task) => question(task, numberOf(id, task))),
   })),
 );
 

@@ -59,6 +59,11 @@ it('has as many lessons of each level and game as the menus show', () => {
   expect(new Set(lessons.map(({ Id }) => Id)).size).toBe(79);
 });
 
+it('leaves each lesson its number, under which players keep their stars', () => {
+  const numbers = lessons.filter(({ GameName }) => GameName === 'Bingo').map(({ Id }) => Id);
+  expect(numbers).toEqual([18, 36, 48, 66, 79]);
+});
+
 /** What games can play with: answers of the first question, stage from 0, number of questions. */
 const needs: Record<string, (answers: number, stage: number, questions: number) => boolean> = {
   喂鲸鱼: (answers, stage, questions) => questions === 1 && answers >= [3, 4, 6][stage],
