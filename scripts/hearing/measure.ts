@@ -5,11 +5,11 @@
  * What is sure enough was set with the first half of words and speakers. The second half tells what it is worth.
  */
 import { words } from '../../content/words';
-import { GOOD_ENOUGH } from '../../server/player/readAloud';
 import { listen } from '../../server/speech/hear';
 import { difference } from '../../server/speech/rivals';
 import { judge } from '../../server/speech/scoreReading';
 import { phonesOf } from '../../server/speech/sounds';
+import { GOOD_ENOUGH } from '../../src/core/rules/spokenWell';
 import { chance } from '../../tests/support/chance';
 import { recorded } from './disturb';
 import { noises } from './noises';

@@ -1,6 +1,7 @@
 import { randomBytes } from 'node:crypto';
 import { levelCount } from '../../content/words/levels';
 import { newPasswordFault, playerNameFault } from '../../src/core/rules/accountRules';
+import { GOOD_ENOUGH } from '../../src/core/rules/spokenWell';
 import { POINT_MS } from '../../src/core/rules/staminaRecovery';
 import { WordMode } from '../../src/core/rules/wordMode';
 import { prices } from '../../src/core/tables/prices';
@@ -12,7 +13,6 @@ import { thisMonth, today } from '../player/limits';
 import { isClaimable } from '../player/mail';
 import { firstClothes, firstPet } from '../player/newcomers';
 import { sendPrivileges } from '../player/privileges';
-import { GOOD_ENOUGH } from '../player/readAloud';
 import { bagOf, spaceOf, userInfoOf, userOf } from '../player/tell';
 import { countDay, daysInARow, weekOfTasks } from '../player/week';
 import { dayOf, isoText } from '../rules/day';

@@ -8,7 +8,7 @@ import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 import { UNREADABLE } from '../speech/scoreReading';
 import { type SentenceReading, scoreSentence } from '../speech/scoreSentence';
-import type { Upload } from '../speech/uploads';
+import type { Upload } from '../speech/Upload';
 import { voiceIn } from '../speech/voiceIn';
 
 const COINS = 200;

@@ -6,7 +6,7 @@ import { boardOf, groupWithId, shareRead } from '../rules/letterGroups';
 import type { Handlers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import { type Reading, scoreReading, scoreSentReading } from '../speech/scoreReading';
-import type { Upload } from '../speech/uploads';
+import type { Upload } from '../speech/Upload';
 
 function groupAt(id: number) {
   const group = groupWithId(id);

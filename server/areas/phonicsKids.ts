@@ -1,4 +1,4 @@
-import { GOOD_ENOUGH } from '../player/readAloud';
+import { GOOD_ENOUGH } from '../../src/core/rules/spokenWell';
 import { countSound, hearSound, letterSet, letters, symbolSet, symbols } from '../player/saidSounds';
 import { shareRead } from '../rules/letterGroups';
 import type { Handlers } from '../socket/handlers';

@@ -1,3 +1,4 @@
+import { GOOD_ENOUGH } from '../../src/core/rules/spokenWell';
 import type { Pronunciation, SpeechScore } from '../../src/net/protocol/speech';
 import type { SetProgress } from '../../src/net/protocol/wordGame';
 import type { WordSet } from '../rules/run';
@@ -5,7 +6,8 @@ import type { Session } from '../socket/Session';
 import { answerWord } from './answerWord';
 import { noteMistake } from './wordNotes';
 
-export const GOOD_ENOUGH = 60;
+export { GOOD_ENOUGH };
+
 /** Who has tried a word so often goes on with the next one: some sounds take years to learn. */
 const PATIENCE = 3;
 

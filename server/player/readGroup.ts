@@ -1,6 +1,7 @@
 import type { LetterGroup } from '../../content/texts/phonics';
 import { ELSEWHERE } from '../../src/core/gameRecords';
 import type { Reward } from '../../src/core/reward';
+import { GOOD_ENOUGH } from '../../src/core/rules/spokenWell';
 import { WordMode } from '../../src/core/rules/wordMode';
 import type { SetProgress } from '../../src/net/protocol/wordGame';
 import type { GroupSet } from '../rules/letterGroups';
@@ -10,7 +11,7 @@ import type { Reading } from '../speech/scoreReading';
 import { countStudy } from './finish';
 import { pay } from './gains';
 import { keepOpen, stillOpen } from './keepOpen';
-import { GOOD_ENOUGH, readAloud } from './readAloud';
+import { readAloud } from './readAloud';
 import { takeAnswer } from './takeAnswer';
 
 const PRIZE: Reward = { Coin: 100 };

@@ -1,13 +1,14 @@
 import { randomUUID } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { Accounts } from '../Accounts';
+import { uploads } from '../areas/uploads';
 import { HttpRefusal, readBody, send, sendJson } from '../http/exchange';
 import { siteOf } from '../http/visitors';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 import { OneByOne } from './OneByOne';
 import { UNREADABLE } from './scoreReading';
-import { type Upload, uploads } from './uploads';
+import type { Upload } from './Upload';
 
 /** A minute of speech. */
 const LONGEST = 2 << 20;

@@ -1,7 +1,7 @@
 import type { Word } from '../../content/words';
+import { GOOD_ENOUGH } from '../../src/core/rules/spokenWell';
 import type { Pronunciation } from '../../src/net/protocol/speech';
 import { wordNamed } from '../content/wordNamed';
-import { GOOD_ENOUGH } from '../player/readAloud';
 import { Refusal } from '../socket/Refusal';
 import { type Bar, barOf, compare, USUAL } from './bar';
 import { listen, type Speech } from './hear';

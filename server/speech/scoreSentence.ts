@@ -1,3 +1,4 @@
+import { GOOD_ENOUGH } from '../../src/core/rules/spokenWell';
 import type { SentenceScore } from '../../src/net/protocol/pronounce';
 import { follow, type Place } from './follow';
 import { type Hearing, listen } from './hear';
@@ -12,11 +13,9 @@ export type SentenceReading = Omit<SentenceScore, 'SId' | 'AudioUrl'>;
 const MARKS: [missed: number, mark: number][] = [
   [1, 100],
   [3.2, 80],
-  [4, 60],
+  [4, GOOD_ENOUGH],
   [6, 0],
 ];
-/** A word below this was not said. */
-const HEARD = 60;
 /** So much of all that is said belongs to the sentence. Else it was another one. */
 const MOSTLY = 0.75;
 
@@ -59,7 +58,8 @@ function rate(
   const sounds = sum(marked.map((each) => each.sounds));
   // Long words count for more than "a".
   const PronAccuracy = sum(marked.map((each) => each.mark * each.sounds)) / sounds;
-  const PronCompletion = sum(marked.map((each) => (each.mark < HEARD ? 0 : each.sounds))) / sounds;
+  // A word that isn't good enough counts as left out.
+  const PronCompletion = sum(marked.map((each) => (each.mark < GOOD_ENOUGH ? 0 : each.sounds))) / sounds;
   const said = places.flatMap(({ from, to }) => power.slice(from, to));
   const own = share(sum(said) / MOSTLY, sum(power));
   const spoken = power.slice(places[0]?.from, places.at(-1)?.to);

@@ -1,3 +1,4 @@
+import { grammarSets } from '../core/rules/grammar';
 import { node } from '../engine/layout/description';
 import { viewLayout } from '../engine/layout/layout';
 import { purse } from '../kit/amounts';
@@ -15,11 +16,14 @@ const section = <const V extends string>(place: V, index: number) =>
     title({ text: SECTIONS[index].name, x: 176, y: 336, size: 40 }),
   );
 
+const told = ({ count, pass, reward: { Coin, Diamond } }: (typeof grammarSets)[25]) =>
+  `共${count}道题，正确率${pass}%，奖励为${Coin}金币${Diamond ? `、${Diamond}钻石` : ''}`;
+
 const LEGEND: [name: string, text: string][] = [
   ['未开始', '快去开启挑战吧！'],
-  ['中等', '共5道题，正确率80%，奖励为100金币'],
-  ['卓越', '共8道题，正确率80%，奖励为300金币'],
-  ['超群', '共10道题，正确率90%，奖励为500金币、20钻石'],
+  ['中等', told(grammarSets[25])],
+  ['卓越', told(grammarSets[50])],
+  ['超群', told(grammarSets[100])],
 ];
 
 const level = ([name, text]: (typeof LEGEND)[number], i: number) =>

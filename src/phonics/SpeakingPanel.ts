@@ -1,4 +1,5 @@
 import { GameData } from '../core/GameData';
+import { GOOD_ENOUGH } from '../core/rules/spokenWell';
 import type { MembersOf } from '../engine/layout/description';
 import { sounds } from '../engine/sound/sounds';
 import { wallClock } from '../engine/time/clock';
@@ -27,9 +28,8 @@ interface Screen<S, Answer> {
   judged(sound: S, answer: Answer): void;
 }
 
-export const GOOD = 60;
 /** What brings one flower, two and three. */
-const FLOWERS_AT = [GOOD, 70, 85];
+const FLOWERS_AT = [GOOD_ENOUGH, 70, 85];
 /** A good score is enjoyed, before a finger that taps on and on begins anew. */
 const JOY = 1000;
 
@@ -78,8 +78,7 @@ export class SpeakingPanel<S extends Sound, Answer extends SpokenSound> {
   private tapped() {
     const { step, reading, sound } = this;
     if (step === 'idle' && sound) this.read(sound);
-    // Nobody says anything in less than a second: such a tap was one too many.
-    else if (step === 'listening' && reading && reading.left < reading.seconds) reading.stop();
+    else if (step === 'listening') reading?.stop();
   }
 
   private async read(sound: S) {
@@ -122,7 +121,7 @@ export class SpeakingPanel<S extends Sound, Answer extends SpokenSound> {
 
   /** The player may look at another sound by now. */
   private end(sound: S, answer: Answer, { SuggestedScore: score, AudioUrl }: NonNullable<Answer['Phone']>) {
-    const isGood = score >= GOOD;
+    const isGood = score >= GOOD_ENOUGH;
     if (score > bestOf(sound)) sound.Score = score;
     this.screen.judged(sound, answer);
     this.rest();

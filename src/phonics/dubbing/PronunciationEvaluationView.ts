@@ -157,9 +157,8 @@ export class PronunciationEvaluationView extends PronunciationEvaluationViewUI {
   // ---- speaking
 
   private recordOrEnd() {
-    const { reading } = this;
-    if (!reading) this.record();
-    else if (reading.left < reading.seconds) reading.stop();
+    if (this.reading) this.reading.stop();
+    else this.record();
   }
 
   /** What is said belongs to the sentence that was asked, and nobody turns to another one meanwhile. */

@@ -1,11 +1,12 @@
 import { keepFit } from '../../app/fit';
+import { GOOD_ENOUGH } from '../../core/rules/spokenWell';
 import { assign } from '../../engine/assign';
 import { TONE } from '../../kit/style';
 import type { LetterBoard, PhonicsLetter, SpokenSound } from '../../net/protocol/phonicsKids';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { showMoney } from '../../widgets/showMoney';
 import { CustomVideo } from '../../widgets/video/CustomVideo';
-import { bestOf, GOOD, SpeakingPanel } from '../SpeakingPanel';
+import { bestOf, SpeakingPanel } from '../SpeakingPanel';
 import { SpellLeveViewUI } from './SpellLeveViewUI';
 
 const ALL = 100;
@@ -74,7 +75,7 @@ export class SpellLeveView extends SpellLeveViewUI {
   }
 
   private judge(letter: PhonicsLetter, { FRate }: SpokenSound) {
-    if (bestOf(letter) >= GOOD) letter.PassFlag = 1;
+    if (bestOf(letter) >= GOOD_ENOUGH) letter.PassFlag = 1;
     this.letterList.refresh();
     if (!FRate) return;
     this.showProgress(FRate);

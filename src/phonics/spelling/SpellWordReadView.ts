@@ -75,9 +75,6 @@ export class SpellWordReadView extends gameScreen(SpellWordReadViewUI) {
     this.set.lead();
   }
 
-  /** The ring around the microphone tells it. */
-  showTime() {}
-
   task(text: string): Task<SpeechScore> {
     const { groupId: Id } = this;
     const { MEMBER_TOKEN: MemberToken } = GameData;

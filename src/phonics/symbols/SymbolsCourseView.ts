@@ -1,5 +1,6 @@
 import { keepFit } from '../../app/fit';
 import { patiently } from '../../app/patiently';
+import { GOOD_ENOUGH } from '../../core/rules/spokenWell';
 import { symbolVideos } from '../../core/rules/symbolVideos';
 import { sounds } from '../../engine/sound/sounds';
 import type { Label } from '../../engine/text/label';
@@ -10,7 +11,7 @@ import { PbServiceManager } from '../../service/PbServiceManager';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { phoneticVoice } from '../../sound/voicePaths';
 import { showMoney } from '../../widgets/showMoney';
-import { bestOf, GOOD } from '../SpeakingPanel';
+import { bestOf } from '../SpeakingPanel';
 import { SymbolDialog } from './SymbolDialog';
 import { SymbolsCourseViewUI } from './SymbolsCourseViewUI';
 
@@ -61,7 +62,7 @@ export class SymbolsCourseView extends SymbolsCourseViewUI {
   }
 }
 
-const isMastered = (symbol: PhonicsSymbol) => bestOf(symbol) >= GOOD;
+const isMastered = (symbol: PhonicsSymbol) => bestOf(symbol) >= GOOD_ENOUGH;
 
 /** What is mastered stays so. */
 function showMastery(key: ButtonRunTime, symbol: PhonicsSymbol) {

@@ -70,10 +70,8 @@ export class Microphone {
     this.show('', true);
   }
 
-  /** Nobody reads a word in less than a second: such a tap was one too many. */
   stop() {
-    const { reading } = this;
-    if (reading && reading.left < reading.seconds) reading.stop();
+    this.reading?.stop();
   }
 
   cancel() {

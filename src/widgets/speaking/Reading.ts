@@ -55,9 +55,9 @@ export class Reading<Score> {
     return this.recorder.level;
   }
 
-  /** The player is done before the time is. */
+  /** The player is done before the time is. Nobody reads in less than a second: such a tap was one too many. */
   stop() {
-    this.endRecording?.();
+    if (this.left < this.seconds) this.endRecording?.();
   }
 
   cancel() {

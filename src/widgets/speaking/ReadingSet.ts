@@ -24,7 +24,8 @@ interface Screen<Score extends SpeechScore> extends GameNode, MicrophoneParts {
   };
   speak(): void;
   task(word: string): Task<Score>;
-  showTime(left: number): void;
+  /** Seconds to speak, beside the ring around the microphone. */
+  showTime?(left: number): void;
   judge(score: Score): void;
   /** A tap after a word that was taken. Without it the next one comes by itself. */
   goOn?(): void;
@@ -91,7 +92,7 @@ export class ReadingSet<Score extends SpeechScore> {
     this.step = 'reading';
     microphone.wait();
     screen.board.ask();
-    const score = await microphone.read(screen.task(this.word.word), (left) => screen.showTime(left));
+    const score = await microphone.read(screen.task(this.word.word), (left) => screen.showTime?.(left));
     DebugManager.addAction(score ? '朗读模式评测结果' : '朗读模式评测异常');
     this.step = 'ready';
     if (score) screen.judge(score);

@@ -1,10 +1,9 @@
+import { GOOD_ENOUGH } from '../../core/rules/spokenWell';
 import type { SpeechScore } from '../../net/protocol/speech';
-
-const GOOD = 60;
 
 /** The server also takes words that were tried often enough. Those count as missed, and nobody cheers. */
 export const isReadWell = ({ Score, Result }: Pick<SpeechScore, 'Score' | 'Result'>) =>
-  Result !== 0 && Number(Score) >= GOOD;
+  Result !== 0 && Number(Score) >= GOOD_ENOUGH;
 
 export const pointsOf = ({ Score }: SpeechScore) => Number(Score) || 0;
 

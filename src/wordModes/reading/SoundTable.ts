@@ -1,8 +1,8 @@
+import { GOOD_ENOUGH } from '../../core/rules/spokenWell';
 import { assign } from '../../engine/assign';
 import type { Phoneme, SpeechTest } from '../../widgets/speaking/task';
 import type { WordPronunceGameViewUI } from './WordPronunceGameViewUI';
 
-const GOOD_ENOUGH = 60;
 const RIGHT = '#22aa2e';
 const WRONG = '#ce5a5a';
 

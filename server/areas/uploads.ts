@@ -1,25 +1,12 @@
 import { WordMode } from '../../src/core/rules/wordMode';
-import { unitIn } from '../areas/bookAt';
-import { spokenSentence } from '../areas/dubbing';
-import { wordOfGroup } from '../areas/phonicsGroups';
 import { readAloud } from '../player/readAloud';
 import { readInBook } from '../player/readInBook';
 import { countSound, type HeardSound, hearSound, letterSet, symbolSet } from '../player/saidSounds';
-import type { Session } from '../socket/Session';
-import { type Reading, scoreReading } from './scoreReading';
-
-/** A field of the uploaded form, empty when it is missing. */
-export type Field = (name: string) => string;
-
-/** Something that players read aloud and upload. */
-export interface Upload<Heard> {
-  /** Judges the recording. Nothing when it isn't one. */
-  hear(file: Buffer, field: Field, session: Session): Promise<Heard | undefined>;
-  /** What of the recording is kept for the player; all of it when nothing is said. */
-  keep?(file: Buffer): Buffer;
-  /** What comes of it for the player, who is told what this gives. `SoundFile` is where it can be heard again. */
-  count(session: Session, field: Field, heard: Heard, SoundFile: string): object;
-}
+import { type Reading, scoreReading } from '../speech/scoreReading';
+import type { Field, Upload } from '../speech/Upload';
+import { unitIn } from './bookAt';
+import { spokenSentence } from './dubbing';
+import { wordOfGroup } from './phonicsGroups';
 
 const hearWord = (file: Buffer, field: Field) => scoreReading(file, field('Word'));
 
