@@ -18,7 +18,7 @@ import { MistakeReport } from './MistakeReport';
 import { Potion } from './Potion';
 import { showPlayer } from './playerCard';
 import { ReadingBattleUI } from './ReadingBattleUI';
-import { ReadingBoard } from './ReadingBoard';
+import { SpelledBoard } from './SpelledBoard';
 
 /** A new word is looked at before it is said. */
 const LOOK = 1000;
@@ -29,7 +29,7 @@ const READING = '4';
 
 /** The player's pet fights a monster: each word that is read aloud well is a blow. */
 export class WordPronunceGameView extends battle(ReadingBattleUI) {
-  readonly board = new ReadingBoard(this);
+  readonly board = new SpelledBoard(this);
   private readonly set = new ReadingSet<SpeechScore>(this);
   private readonly fighters = new Fighters(this, { hearsThrows: false });
   private readonly potion = new Potion(this, this);

@@ -4,6 +4,7 @@ import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
 import { studyWords } from '../../core/rules/wordPlay/wordSet';
 import { clock } from '../../engine/time/clock';
+import { playersPet } from '../../figures/playersPet';
 import type { GroupWords } from '../../net/protocol/phonicsKids';
 import type { SpeechScore } from '../../net/protocol/speech';
 import { PbServiceManager } from '../../service/PbServiceManager';
@@ -11,9 +12,11 @@ import { SoundUtil } from '../../sound/SoundUtil';
 import { quietMusic } from '../../sound/soundSettings';
 import { gameScreen } from '../../widgets/playing/gameScreen';
 import { showMoney } from '../../widgets/showMoney';
+import { ReadingBoard } from '../../widgets/speaking/ReadingBoard';
 import { ReadingSet } from '../../widgets/speaking/ReadingSet';
-import type { Task } from '../../widgets/speaking/task';
-import { ReadingPage } from './ReadingPage';
+import { showScore } from '../../widgets/speaking/scorePanel';
+import { isReadWell, type Task } from '../../widgets/speaking/task';
+import { showWord } from '../../widgets/speaking/wordToRead';
 import { SpellWordReadViewUI } from './SpellWordReadViewUI';
 
 declare module '../../engine/events' {
@@ -33,7 +36,8 @@ let isExplained = false;
 
 /** The words of a letter group are read aloud, one after the other. */
 export class SpellWordReadView extends gameScreen(SpellWordReadViewUI) {
-  readonly board = new ReadingPage(this);
+  readonly board = new ReadingBoard(this, this.plScore, showScore);
+  private readonly pet = this.petBox.addChild(playersPet());
   private readonly set = new ReadingSet<SpeechScore>(this);
 
   constructor(
@@ -54,8 +58,9 @@ export class SpellWordReadView extends gameScreen(SpellWordReadViewUI) {
   }
 
   private next() {
-    if (this.set.next()) clock.after(LOOK, isExplained ? this.speak : this.explain, this);
-    else this.close();
+    if (!this.set.next()) return this.close();
+    showWord(this, this.set.word);
+    clock.after(LOOK, isExplained ? this.speak : this.explain, this);
   }
 
   private explain() {
@@ -94,6 +99,7 @@ export class SpellWordReadView extends gameScreen(SpellWordReadViewUI) {
   judge(score: SpeechScore) {
     const isPassed = score.Result !== 0;
     this.board.judge(score, isPassed);
+    if (isReadWell(score)) this.pet.cheer();
     if (!isPassed) return;
     this.set.pass(score.LastIndex ?? this.set.done + 1);
     this.showCount();
