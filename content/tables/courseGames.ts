@@ -43,7 +43,7 @@ const letterStages: Record<string, ((letters: string[]) => Draft[])[]> = {
 const clearLetters = (lesson: Lesson) => clear(practised(lesson)).map(({ letters }) => letters);
 
 /** Words, and then their pictures too. */
-const hearWord = (lesson: Lesson, stage: number, title: string) =>
+const hearWord = (lesson: Lesson, stage: number, title: Draft['Title']) =>
   stage === 1 ? listen('听音选单词', mixed(lesson, 1), 8) : listen(title, pictured(lesson), 8);
 
 /** A word from its parts; where they don't sound by themselves, once more by its gap. */

@@ -15,31 +15,45 @@
  * | 动物园             | the question: 4 to 7 pairs         | `commaList`                | `soundsAlike`                   |
  * | 飞船探险 恐龙蛋    | each answer of each question       | `commaList`                | by title, as below              |
  * | 降落伞             | each answer of each question       | `commaList`                | by title, as below              |
- *
- * Titles are shown to the player, and these words in them lead the games:
- *
- * | title              | read by                | what it means                                                      |
- * | ------------------ | ---------------------- | ------------------------------------------------------------------ |
- * | 听音…              | 跳格子 炮击怪兽 山洞探险 | the right answer is said, and other answers may stand beside it    |
- * | 听音选字母         | 跳格子 炮击怪兽        | stage 1 says names of letters, later ones their sounds             |
- * | 听音选图片/单词    | 炮击怪兽               | the 2nd and 4th row show pictures                                  |
- * | 听音选单词/图片    | 跳格子                 | the 2nd, 4th and 6th row show pictures                             |
- * | 听音选图片         | 喂鲸鱼                 | the fish show pictures                                             |
- * | 听…\|word          | 跳格子                 | `shownAndSaid`: the word is said, its letter group is the answer   |
- * | …组合              | 跳格子 Bingo           | the items are letter groups, also "ee", and sound so               |
- * | 听音选组合         | 飞船探险 恐龙蛋 降落伞 | a group is said; 5 answers at most are asked, against each other   |
- * | 看组合听选         | 飞船探险 恐龙蛋 降落伞 | a group is shown, the choices are only heard                       |
- * | 听音填空:r__n      | 飞船探险 恐龙蛋        | `gapOf`, `fillGap`; the option lists what else could fill it       |
- * | 听音选词 看词听选  | 恐龙蛋 降落伞          | a word in parts, which sound as in it; the option has `wrongParts` |
- * | 匹配字母名跟字母音 | 怪物开窗               | each answer once written and once said; partners sound like it     |
- * | …单词              | 怪物开窗               | a window that opens says what is written in it                     |
  */
 export interface Question {
   Id: number;
-  Title: string;
+  Title: Title;
   Answer: string;
   Option: string;
 }
+
+/** What the player reads, and what leads the games. `src/miniGames/record/titles.ts` takes out what differs in them. */
+export type Title =
+  | ''
+  // The right answer is said, and other answers may stand beside it. Letters are first named, and later sound.
+  | '听音选字母'
+  | '听音选单词'
+  | '听音选图片'
+  // Every other row shows pictures.
+  | '听音选单词/图片'
+  | '听音选图片/单词'
+  // A letter group is said, or shown; then the choices are only heard.
+  | '听音选组合'
+  | '看组合听选'
+  // "pet" is said, and "et" has to be found in it.
+  | `听单词，选组合|${string}`
+  // "r__n" lacks letters.
+  | `听音填空:${string}`
+  // A word in parts, which sound as in it.
+  | '听音选词'
+  | '看词听选'
+  | '匹配大写和小写字母'
+  // Each answer is written once and said once.
+  | '匹配字母名跟字母音'
+  | '匹配字母和单词'
+  | '匹配字母组合和单词'
+  | '找出元音字母'
+  | '找出辅音字母'
+  | `${string} 的${'大写' | '小写'}字母是哪个？`
+  | `找出有 ${string} 的单词`
+  | `找出元音和 ${string} 一样的单词`
+  | `找出 ${string} 不发音的单词`;
 
 /** A lesson of the phonics course with its mini game, which asks the questions of three stages. */
 export interface CourseGame {

@@ -7,9 +7,10 @@ import { islandUnits, words } from '../../content/words';
 import { isVowel } from '../../content/words/phonetics';
 import { pictureAt } from '../../server/content/pictures';
 import { voiceAt } from '../../server/content/voices';
-import { commaList, partnersOf, without } from '../../src/miniGames/record/lists';
+import { commaList, partnersOf } from '../../src/miniGames/record/lists';
 import { letterOf } from '../../src/miniGames/record/media';
-import { wrongAnswers, wrongAnswersInCave, wrongParts } from '../../src/miniGames/record/pools';
+import { partsAsked } from '../../src/miniGames/record/partsAsked';
+import { beside, wrongAnswers, wrongAnswersInCave } from '../../src/miniGames/record/pools';
 import { fillGap, gapOf, shownAndSaid } from '../../src/miniGames/record/titles';
 
 const lessons = courseGames();
@@ -17,9 +18,10 @@ const stages = lessons.flatMap(({ Id, GameName, Stars }) =>
   Stars.map(({ Details }, stage) => ({ Id, GameName, stage, Details })),
 );
 const questions = stages.flatMap(({ Id, GameName, stage, Details }) =>
-  Details.map(({ Title, Answer, Option }) => {
+  Details.map((asked) => {
+    const { Title, Answer, Option } = asked;
     const name = `${Id} ${GameName} ${stage + 1} ${Title} ${Answer}`;
-    return { GameName, stage, Title, Option, answers: commaList(Answer), name };
+    return { GameName, stage, Title, Option, answers: commaList(Answer), asked, name };
   }),
 );
 type Question = (typeof questions)[number];
@@ -30,16 +32,16 @@ const known = new Map(words.map((word) => [word.word, word]));
 const plain = (symbols: string) => symbols.replace(/[ˈˌ]/g, '');
 const isSaid = (item: string) => !!voiceAt(`words/${item}`);
 
-/** What may stand beside each right answer, as the game puts it together. */
-function rivals({ GameName, Title, Option, answers }: Question): [right: string, wrong: string[]][] {
-  const pool = (part: string, place: number) => {
-    if (['听音选词', '看词听选'].includes(Title)) return wrongParts(Option, place, part);
-    if (GameName === '山洞探险') return wrongAnswersInCave(Option);
-    if (['跳格子', '炮击怪兽', '疯狂赛车'].includes(GameName)) return wrongAnswers(Option);
-    return answers.length > 1 ? answers : commaList(Option);
-  };
-  const mayMeet = Title.includes('听音') || !['跳格子', '山洞探险', '疯狂赛车'].includes(GameName);
-  return answers.map((right, place) => [right, without(pool(right, place), mayMeet ? [right] : answers)]);
+/** Where wrong answers come from; in other games the answers stand against each other. */
+const pools: Record<string, typeof wrongAnswers> = {
+  ...{ 山洞探险: wrongAnswersInCave, 跳格子: wrongAnswers, 炮击怪兽: wrongAnswers, 疯狂赛车: wrongAnswers },
+};
+
+/** What may stand beside each right answer. */
+function rivals({ GameName, answers, asked }: Question): [right: string, wrong: string[]][] {
+  const pool = pools[GameName]?.(asked.Option);
+  if (pool) return answers.map((right) => [right, beside(asked, right, pool)]);
+  return partsAsked([asked]).map(({ target, wrong }) => [target, wrong]);
 }
 const choosing = questions.filter(({ GameName }) => !['海钓王', '字母排序', '听音选字母'].includes(GameName));
 

@@ -4,11 +4,11 @@ import type { MonsterView } from '../../src/miniGames/bigGun/MonsterView';
 import type { Row } from '../../src/miniGames/record/row';
 import { step } from '../support/engine';
 import { tap } from '../support/player';
-import { heard, lesson, playMiniGames, result } from './play';
+import { type Asked, heard, lesson, playMiniGames, result } from './play';
 
 playMiniGames();
 
-const names: [string, string, string] = ['G,H,I', '*[A-Z]', '听音选字母'];
+const names: Asked = ['G,H,I', '*[A-Z]', '听音选字母'];
 const letters = lesson(
   '炮击怪兽',
   [names],

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import type { Title } from '../../src/core/courseRecords';
 import { DragonEggGame } from '../../src/miniGames/dragonEgg/DragonEggGame';
 import type { IslandView } from '../../src/miniGames/dragonEgg/IslandView';
 import { type PartAsked, partsAsked } from '../../src/miniGames/record/partsAsked';
@@ -8,7 +9,7 @@ import { heard, lesson, playMiniGames, result } from './play';
 
 playMiniGames();
 
-const question = (Title: string, Answer: string, Option: string) =>
+const question = (Title: Title, Answer: string, Option: string) =>
   partsAsked([{ Id: 1, Title, Answer, Option }]);
 const eggs = lesson(
   '恐龙蛋',

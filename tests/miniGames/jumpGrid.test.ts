@@ -1,19 +1,18 @@
 import { expect, it } from 'vitest';
+import type { Title } from '../../src/core/courseRecords';
 import type { GridView } from '../../src/miniGames/jumpGrid/GridView';
 import { JumpGridGame } from '../../src/miniGames/jumpGrid/JumpGridGame';
 import { rowsOf, tapSound } from '../../src/miniGames/jumpGrid/rows';
 import type { Row } from '../../src/miniGames/record/row';
 import { step } from '../support/engine';
 import { tap } from '../support/player';
-import { heard, lesson, playMiniGames, result } from './play';
+import { type Asked, heard, lesson, playMiniGames, result } from './play';
 
 playMiniGames();
 
-const otherCase = [...'DEFDEFD'].map((letter): [string, string, string] => [
-  letter,
-  '*[A-Z]',
-  `${letter.toLowerCase()} 的大写字母是哪个？`,
-]);
+const otherCase = [...'DEFDEFD'].map(
+  (letter): Asked => [letter, '*[A-Z]', `${letter.toLowerCase()} 的大写字母是哪个？`],
+);
 const letters = lesson(
   '跳格子',
   otherCase,
@@ -98,7 +97,7 @@ it('says what to find twice, and letters by their sound from the second stage on
 });
 
 it('asks the answers in turn, begins anew, and mixes them only where one is heard', () => {
-  const rows = (title: string) =>
+  const rows = (title: Title) =>
     rowsOf(
       lesson('跳格子', [['dog,egg,fish,cat', 'dog,egg,fish,cat,sun,ten', title]]).Stars[0].Details,
       'Sound',
@@ -108,7 +107,7 @@ it('asks the answers in turn, begins anew, and mixes them only where one is hear
   expect([...rights.slice(0, 4)].sort()).toEqual(['cat', 'dog', 'egg', 'fish']);
   expect(rights.slice(4)).toEqual(rights.slice(0, 3));
   expect(heardRows.map(({ pictured }) => pictured)).toEqual([false, true, false, true, false, true, false]);
-  for (const { right, choices } of rows('找单词'))
+  for (const { right, choices } of rows('找出有 t 的单词'))
     expect([...choices].sort()).toEqual([right, 'sun', 'ten'].sort());
 });
 

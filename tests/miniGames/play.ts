@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, vi } from 'vitest';
-import type { CourseGame } from '../../src/core/courseRecords';
+import type { CourseGame, Title } from '../../src/core/courseRecords';
 import { GameData } from '../../src/core/GameData';
 import { AccountInfoModule } from '../../src/core/records/account';
 import { PetModule } from '../../src/core/records/pet';
@@ -18,7 +18,7 @@ GameConfig.init();
 export let line: ReturnType<typeof openLine>;
 export let heard: ReturnType<typeof hearSounds>;
 
-type Asked = [Answer: string, Option?: string, Title?: string];
+export type Asked = [Answer: string, Option?: string, Title?: Title];
 
 /** A lesson whose three stages ask these questions. */
 export const lesson = (GameName: string, ...stages: Asked[][]): CourseGame => ({

@@ -1,11 +1,9 @@
-/** A question as a lesson writes it; `src/core/courseRecords.ts` tells what the games read of it. */
-export interface Draft {
-  Title: string;
-  Answer: string;
-  Option: string;
-}
+import type { Question } from '../../../src/core/courseRecords';
 
-export const ask = (Title: string, answers: string[], options: string[] = []): Draft => ({
+/** A question as a lesson writes it; `src/core/courseRecords.ts` tells what the games read of it. */
+export type Draft = Omit<Question, 'Id'>;
+
+export const ask = (Title: Draft['Title'], answers: string[], options: string[] = []): Draft => ({
   Title,
   Answer: answers.join(),
   Option: options.join(),

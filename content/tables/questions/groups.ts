@@ -6,7 +6,7 @@ import { acrossGroups, clear, type Lesson, others, practised, type Taught } from
 /** Questions about letter groups: how they sound, and where they stand in a word. */
 
 /** The groups of the lesson, and some of those before, each a question of its own. */
-const each = (lesson: Lesson, title: string): Draft[] =>
+const each = (lesson: Lesson, title: Draft['Title']): Draft[] =>
   practised(lesson)
     .slice(0, 5)
     .map((group) => ask(title, [group.letters], others(lesson, group)));
@@ -47,7 +47,7 @@ function partsOf([word, { letters }]: Taught): string[] | undefined {
 }
 
 /** Words to be put together, if possible one for each group. */
-export function inParts(lesson: Lesson, title: string, stage: number): Draft[] {
+export function inParts(lesson: Lesson, title: Draft['Title'], stage: number): Draft[] {
   const words = acrossGroups(lesson.groups, stage).filter(partsOf);
   const isFirst = ([, group]: Taught, place: number) =>
     words.findIndex(([, other]) => other === group) === place;

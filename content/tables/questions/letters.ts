@@ -57,7 +57,7 @@ export function hearSounds(letters: string[]): Draft[] {
   return [ask('听音选字母', letters.map(both), [`*[${['Aa-Zz', ...twins.map(both)]}]`])];
 }
 
-export function hearWords(letters: string[], title: string): Draft[] {
+export function hearWords(letters: string[], title: Draft['Title']): Draft[] {
   const words = letters.flatMap((letter) => wordsOf[letter]);
   return [ask(title, words, words)];
 }

@@ -14,12 +14,12 @@ export const neighbours = ({ groups }: Lesson): string[] => distinct(groups.flat
 export const pictured = (lesson: Lesson, stage = 0): string[] => mixed(lesson, stage).filter(hasPicture);
 
 /** One of the words is said. The first ones are asked, and any may stand beside them. */
-export const listen = (title: string, words: string[], count: number): Draft[] => [
+export const listen = (title: Draft['Title'], words: string[], count: number): Draft[] => [
   ask(title, words.slice(0, count), words.slice(0, count + 4)),
 ];
 
 const wordsSoFar = ({ soFar }: Lesson) => distinct(soFar.flatMap(({ words }) => words));
-const find = (title: string, right: string[], wrong: string[]): Draft[] => [
+const find = (title: Draft['Title'], right: string[], wrong: string[]): Draft[] => [
   ask(title, right, wrong.slice(0, 10)),
 ];
 

@@ -29,6 +29,6 @@ export class Volleys {
     const { questions, passed, mixed, voice } = this;
     const question = questions[passed % questions.length];
     const answers = questions.length > 1 ? commaList(question.Answer) : mixed;
-    return rowOf(question, answers, answers[this.asked++ % answers.length], passed, voice);
+    return rowOf(question, answers[this.asked++ % answers.length], passed, voice);
   }
 }

@@ -1,7 +1,7 @@
 import type { Question } from '../../core/courseRecords';
 import { random, shuffle } from '../../engine/random';
-import { commaList, without } from '../record/lists';
-import { wrongAnswersInCave } from '../record/pools';
+import { commaList } from '../record/lists';
+import { beside, wrongAnswersInCave } from '../record/pools';
 import { threeChoices } from '../record/threeChoices';
 
 /**
@@ -25,20 +25,18 @@ const MIDDLE_LANE = 1;
 
 export const LENGTH = DOORS * DOOR_TO_DOOR;
 
-export const isHeard = ({ Title }: Question) => Title.includes('听音');
-
 const coins = (count: number, from: number, lane: number): Thing[] =>
   Array.from({ length: count }, (_, i) => ({ kind: 'coin', lane, x: from + 60 * i }));
 
 const otherLane = (lane: number) => shuffle([0, 1, 2].filter((other) => other !== lane))[0];
 
-/** Doors ask the answers in turn; where one is heard, the others may stand beside it. */
+/** Doors ask the answers in turn. */
 function doors(question: Question): Thing[] {
   const answers = shuffle(commaList(question.Answer));
   const wrong = wrongAnswersInCave(question.Option);
   return Array.from({ length: DOORS }, (_, i) => {
     const right = answers[i % answers.length];
-    const labels = threeChoices(right, isHeard(question) ? wrong : without(wrong, answers));
+    const labels = threeChoices(right, beside(question, right, wrong));
     return { kind: 'door', lane: labels.indexOf(right), x: i * DOOR_TO_DOOR, labels };
   });
 }

@@ -12,7 +12,7 @@ import { gameScreen } from '../../widgets/playing/gameScreen';
 import { LessonGame, type Stage } from '../frame/LessonGame';
 import { itemSound } from '../record/media';
 import { MatchGameViewUI, type Window } from './MatchGameViewUI';
-import { areFriends, type Hidden, hide, voiceOf } from './windows';
+import { areFriends, type Hidden, hide, readsAloud, voiceOf } from './windows';
 
 const PAIRS = 3;
 /** In each stage. */
@@ -32,6 +32,7 @@ const effect = (name: string) => SoundUtil.playLocalSound(`sound/smallgame/match
 export class MatchGameView extends gameScreen(MatchGameViewUI) {
   private readonly game: LessonGame;
   private hidden: Hidden[] = [];
+  private readsAloud = false;
   private triesLeft = 0;
   private found = 0;
   /** The window that waits for its friend. */
@@ -51,6 +52,7 @@ export class MatchGameView extends gameScreen(MatchGameViewUI) {
   private begin({ Details: [question] }: Stage) {
     const firstMonster = randomInt(FIRST_MONSTER, LAST_MONSTER);
     this.hidden = hide(question);
+    this.readsAloud = readsAloud(question);
     this.targetTxt.text = question.Title;
     this.triesLeft = TRIES[this.game.level - 1];
     this.showTries();
@@ -84,7 +86,7 @@ export class MatchGameView extends gameScreen(MatchGameViewUI) {
     if (window.soundBtn.visible) this.speak(window);
     else {
       effect('ShutterOpenMonsterMatch');
-      if (this.targetTxt.text.includes('单词')) this.speak(window);
+      if (this.readsAloud) this.speak(window);
     }
   }
 

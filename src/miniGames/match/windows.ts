@@ -1,4 +1,4 @@
-import type { CourseGame, Question } from '../../core/courseRecords';
+import type { CourseGame, Question, Title } from '../../core/courseRecords';
 import { randomInt, shuffle } from '../../engine/random';
 import { commaList, pairOf, partnersOf } from '../record/lists';
 import type { LetterVoice } from '../record/media';
@@ -12,7 +12,8 @@ export interface Hidden {
   seeksHeard: boolean;
 }
 
-const NAME_AND_SOUND = '匹配字母名跟字母音';
+const NAME_AND_SOUND: Title = '匹配字母名跟字母音';
+const WITH_WORDS: Title[] = ['匹配字母和单词', '匹配字母组合和单词'];
 /** Letters are known by their names before this lesson. */
 const WITH_SOUNDS = 30;
 
@@ -25,6 +26,9 @@ export function hide({ Title, Answer, Option }: Question): Hidden[] {
   );
   return shuffle(pairs.flat());
 }
+
+/** Then a window that opens says what is written in it. */
+export const readsAloud = ({ Title }: Question) => WITH_WORDS.includes(Title);
 
 /** The same once to read and once to hear. Others that sound alike may be taken for it. */
 function spoken(item: string, alike: string[] = []): Hidden[] {

@@ -33,9 +33,10 @@ function partsOf({ Title, Answer, Option }: Question): PartAsked[] {
   const asked = Title === '听音选组合' ? answers.slice(0, BY_EAR) : answers;
   return asked.map((target, place) => ({
     ...{ title: gap === undefined ? Title : '听音填空', target, place },
-    wrong: isWord
-      ? wrongParts(Option, place, target)
-      : without(answers.length > 1 ? answers : commaList(Option), [target]),
+    wrong: without(
+      isWord ? wrongParts(Option, place, target) : answers.length > 1 ? answers : commaList(Option),
+      [target],
+    ),
     areHeard: Title === '看词听选' || Title === '看组合听选',
     shown: gap !== undefined ? [gap] : isWord ? answers : Title === '看组合听选' ? [target] : [],
     said: gap !== undefined ? fillGap(gap, target) : isWord ? answers.join('') : target,

@@ -1,4 +1,6 @@
+import type { Question } from '../../core/courseRecords';
 import { commaList, groupsOf, without } from './lists';
+import { saysAnswer } from './titles';
 
 /** What right answers are mixed with. */
 
@@ -32,6 +34,10 @@ export const wrongAnswers = (option: string): string[] => pool(option, asWritten
 
 /** The wrong answers of the cave, where none given means all letters. */
 export const wrongAnswersInCave = (option: string): string[] => pool(option || '*[]', inCave);
+
+/** What of these may stand beside the right answer. */
+export const beside = ({ Title, Answer }: Question, right: string, pool: readonly string[]): string[] =>
+  without(pool, saysAnswer(Title) ? [right] : commaList(Answer));
 
 /** Nobody hears which of the two is meant. */
 const twins: Record<string, string> = { c: 'k', k: 'c' };

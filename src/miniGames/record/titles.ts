@@ -1,3 +1,6 @@
+/** The answer itself is said, so that other answers may stand beside it. */
+export const saysAnswer = (title: string): boolean => title.includes('听音');
+
 /** "听音填空:r__n" shows "r__n"; other titles have no gap. */
 export const gapOf = (title: string): string | undefined =>
   title.includes('听音填空') ? title.slice(title.indexOf(':') + 1) : undefined;

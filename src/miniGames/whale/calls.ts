@@ -1,4 +1,4 @@
-import type { Question } from '../../core/courseRecords';
+import type { Question, Title } from '../../core/courseRecords';
 import { shuffle } from '../../engine/random';
 import { commaList } from '../record/lists';
 import { letterSound, wordSound } from '../record/media';
@@ -13,7 +13,7 @@ export function dinner({ Answer }: Question, level: number) {
 }
 
 /** What is heard one after the other: of a letter at first also whether it is a small one. */
-export function callOf(title: string, word: string, level: number): string[] {
+export function callOf(title: Title, word: string, level: number): string[] {
   if (title !== '听音选字母') return [wordSound(word)];
   const small = word.toLowerCase();
   const name = letterSound(small, 'Letter');
