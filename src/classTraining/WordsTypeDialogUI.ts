@@ -1,7 +1,7 @@
 import { layout } from '../engine/layout/layout';
 import { button } from '../kit/buttons';
 import { backdrop, box, SCREEN } from '../kit/panels';
-import { wayBack } from '../kit/topBar';
+import { helpCorner, wayBack } from '../kit/topBar';
 
 const entry = <const V extends string>(name: V, skin: string, x: number) =>
   button(`img/wordsTypeDialog/${skin}.png`, { var: name, x, y: 346 });
@@ -13,11 +13,7 @@ export class WordsTypeDialogUI extends layout({
     entry('listenWordsBtn', 'dubbing', 250),
     entry('textbookBtn', 'textbooks', 650),
     entry('classifyBtn', 'classes', 1050),
-    box(
-      { var: 'topSp' },
-      wayBack('分类训练', 'titleTxt'),
-      box({ var: 'top_right' }, button('img/common/问题.png', { var: 'explainBtn', x: -52, y: 43 })),
-    ),
+    box({ var: 'topSp' }, wayBack('分类训练', 'titleTxt'), helpCorner('explainBtn')),
   ),
   type: 'Dialog',
 }) {}

@@ -1,9 +1,9 @@
 import { layout } from '../engine/layout/layout';
-import { button, pillButton } from '../kit/buttons';
+import { pillButton } from '../kit/buttons';
 import { backdrop, box, creamPanel, MIDDLE, picture, SCREEN } from '../kit/panels';
 import { COLOR } from '../kit/style';
 import { label, title } from '../kit/text';
-import { wayBack } from '../kit/topBar';
+import { helpCorner, wayBack } from '../kit/topBar';
 
 const PANEL = { x: 540, width: 720 };
 
@@ -43,10 +43,6 @@ export class ShareGiftDialogUI extends layout(
       sum('rewardGoldTxt', 1, '奖励金币'),
       sum('rewardChipTxt', 2, '奖励碎片'),
     ),
-    box(
-      { var: 'topsp' },
-      wayBack('邀请有礼', 'titleTxt'),
-      box({ var: 'top_right' }, button('img/common/问题.png', { var: 'explainBtn', x: -46, y: 42 })),
-    ),
+    box({ var: 'topsp' }, wayBack('邀请有礼', 'titleTxt'), helpCorner('explainBtn')),
   ),
 ) {}

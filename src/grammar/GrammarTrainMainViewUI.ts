@@ -1,12 +1,11 @@
 import { grammarSets } from '../core/rules/grammar';
 import { node } from '../engine/layout/description';
 import { viewLayout } from '../engine/layout/layout';
-import { purse } from '../kit/amounts';
 import { button } from '../kit/buttons';
 import { backdrop, box, MIDDLE, picture, SCREEN } from '../kit/panels';
 import { COLOR, FONT } from '../kit/style';
 import { label, title } from '../kit/text';
-import { wayBack } from '../kit/topBar';
+import { purseAndHelp, wayBack } from '../kit/topBar';
 import { type Lamp, lampSkin, SECTIONS } from './catalogue';
 
 const section = <const V extends string>(place: V, index: number) =>
@@ -49,10 +48,6 @@ export class GrammarTrainMainViewUI extends viewLayout(
       title({ text: '错题', x: 50, y: 108, size: 26 }),
     ),
     ...LEGEND.map(level),
-    box(
-      { var: 'topsp' },
-      wayBack('语法训练', undefined, 260),
-      box({ var: 'top_right' }, ...purse, button('img/common/问题.png', { var: 'helpBtn', x: -52, y: 42 })),
-    ),
+    box({ var: 'topsp' }, wayBack('语法训练', undefined, 260), purseAndHelp('helpBtn')),
   ),
 ) {}

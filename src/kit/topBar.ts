@@ -1,6 +1,7 @@
 import type { Description, Own } from '../engine/layout/description';
 import type { GameNode } from '../engine/node';
 import type { Label } from '../engine/text/label';
+import { purse } from './amounts';
 import { button } from './buttons';
 import { box } from './panels';
 import type { ButtonRunTime } from './runTime/ButtonRunTime';
@@ -17,3 +18,12 @@ export const wayBack = <const V extends string | undefined = undefined>(
     button('img/common/返回.png', { var: 'closeBtn', x: 52, y: 42 }),
     title({ var: titleVar, text, x: 104, y: 40, width, size: 36, anchorX: 0, overflow: 'hidden' }),
   ) as unknown as Description<Own<V, Label> & Own<'closeBtn', ButtonRunTime> & Own<'top_left', GameNode>>;
+
+const help = <const V extends string>(helpVar: V) =>
+  button('img/common/问题.png', { var: helpVar, x: -50, y: 42 });
+
+/** The right corner of a full-screen view: help, and what the player owns. */
+export const helpCorner = <const V extends string>(helpVar: V) => box({ var: 'top_right' }, help(helpVar));
+export const purseCorner = box({ var: 'top_right' }, box({ x: 72 }, ...purse));
+export const purseAndHelp = <const V extends string>(helpVar: V) =>
+  box({ var: 'top_right' }, ...purse, help(helpVar));

@@ -1,11 +1,10 @@
 import { node } from '../engine/layout/description';
 import { layout } from '../engine/layout/layout';
-import { purse } from '../kit/amounts';
 import { button, pillButton } from '../kit/buttons';
 import { backdrop, box, creamPanel, MIDDLE, picture, SCREEN } from '../kit/panels';
 import { progressBar } from '../kit/progressBar';
 import { label, title } from '../kit/text';
-import { wayBack } from '../kit/topBar';
+import { purseAndHelp, wayBack } from '../kit/topBar';
 
 const TILE = { width: 212, height: 134 };
 const COLUMN = { left: 30, right: 1300 - 30 - TILE.width };
@@ -179,11 +178,7 @@ export class PetInfoDialogUI extends layout({
       picture('img/common/金币.png', { x: 28, y: 0, width: 38, height: 38, ...MIDDLE }),
       title({ var: 'needGoldTxt', x: 92, y: -1, size: 26 }),
     ),
-    box(
-      { var: 'topsp' },
-      wayBack('精灵进化', undefined, 300),
-      box({ var: 'top_right' }, ...purse, button('img/common/问题.png', { var: 'helpBtn', x: -46, y: 42 })),
-    ),
+    box({ var: 'topsp' }, wayBack('精灵进化', undefined, 300), purseAndHelp('helpBtn')),
   ),
   animations: [wobble],
 }) {}

@@ -1,11 +1,9 @@
 import { list, node } from '../engine/layout/description';
 import { layout } from '../engine/layout/layout';
-import { purse } from '../kit/amounts';
-import { button } from '../kit/buttons';
 import { backdrop, box, creamPanel, MIDDLE, picture, SCREEN } from '../kit/panels';
 import { progressBar } from '../kit/progressBar';
 import { title } from '../kit/text';
-import { wayBack } from '../kit/topBar';
+import { purseAndHelp, wayBack } from '../kit/topBar';
 
 const FOOD = 106;
 /** The bar of closeness when it is full. */
@@ -51,10 +49,6 @@ export class PetLovelyDialogUI extends layout(
       ),
       title({ var: 'levelTxt', x: FULL / 2, y: 50, size: 28, edge: '#a83a5f' }),
     ),
-    box(
-      { var: 'topsp' },
-      wayBack('亲密度', undefined, 300),
-      box({ var: 'top_right' }, ...purse, button('img/common/问题.png', { var: 'helpBtn', x: -46, y: 42 })),
-    ),
+    box({ var: 'topsp' }, wayBack('亲密度', undefined, 300), purseAndHelp('helpBtn')),
   ),
 ) {}

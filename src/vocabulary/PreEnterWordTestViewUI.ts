@@ -3,7 +3,7 @@ import { button, pillButton } from '../kit/buttons';
 import { backdrop, box, creamPanel, MIDDLE, picture, SCREEN } from '../kit/panels';
 import { FONT } from '../kit/style';
 import { label, title } from '../kit/text';
-import { wayBack } from '../kit/topBar';
+import { helpCorner, wayBack } from '../kit/topBar';
 
 const WHEEL = { x: 356, y: 392, size: 500 };
 const RIM = 168;
@@ -46,10 +46,6 @@ export class PreEnterWordTestViewUI extends layout(
     label({ text: 'Step2-测试你是否认识这些词汇', x: 724, y: 344, size: 27 }),
     pillButton({ var: 'startBtn', text: '开始测试', x: 940, y: 486, width: 330, height: 88, size: 42 }),
     pillButton({ var: 'recordBtn', text: '历史成绩', tone: 'blue', x: 940, y: 590, width: 240, size: 32 }),
-    box(
-      { var: 'topsp' },
-      wayBack('词汇测试', 'titleTxt', 300),
-      box({ var: 'top_right' }, button('img/common/问题.png', { var: 'helpBtn', x: -52, y: 42 })),
-    ),
+    box({ var: 'topsp' }, wayBack('词汇测试', 'titleTxt', 300), helpCorner('helpBtn')),
   ),
 ) {}

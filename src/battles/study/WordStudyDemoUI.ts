@@ -1,11 +1,10 @@
 import { node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
-import { purse } from '../../kit/amounts';
 import { button, pillButton } from '../../kit/buttons';
 import { backdrop, box, creamPanel, picture, SCREEN } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
 import { label, styledText } from '../../kit/text';
-import { wayBack } from '../../kit/topBar';
+import { purseAndHelp, wayBack } from '../../kit/topBar';
 import { ladder } from '../../wordModes/frame/ladder';
 import { RAILS, track, train } from './trainUI';
 
@@ -33,7 +32,7 @@ const topBar = () =>
       }),
       label({ text: '单词总数', size: 20, color: COLOR.soft, x: 85, y: 62, anchorX: 0.5, anchorY: 0.5 }),
     ),
-    box({ var: 'top_right' }, ...purse, button('img/common/问题.png', { var: 'helpBtn', x: -46, y: 42 })),
+    purseAndHelp('helpBtn'),
   );
 
 const board = ({ x, y, width, height }: typeof SIGN) => [

@@ -4,11 +4,10 @@ import { patiently } from '../../app/patiently';
 import { showTopics } from '../../app/showHelp';
 import { list } from '../../engine/layout/description';
 import { viewLayout } from '../../engine/layout/layout';
-import { button } from '../../kit/buttons';
 import { backdrop, box, MIDDLE, SCREEN } from '../../kit/panels';
 import { COLOR } from '../../kit/style';
 import { title } from '../../kit/text';
-import { wayBack } from '../../kit/topBar';
+import { helpCorner, wayBack } from '../../kit/topBar';
 import type { GrammarErrors } from '../../net/protocol/grammarTrain';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SECTIONS } from '../catalogue';
@@ -35,11 +34,7 @@ class GrammarErrorBookViewUI extends viewLayout(
     block('wordsList', 0),
     block('sentencesList', 1),
     block('tensesList', 2),
-    box(
-      { var: 'topsp' },
-      wayBack('语法错题本'),
-      box({ var: 'top_right' }, button('img/common/问题.png', { var: 'helpBtn', x: -52, y: 42 })),
-    ),
+    box({ var: 'topsp' }, wayBack('语法错题本'), helpCorner('helpBtn')),
   ),
 ) {}
 

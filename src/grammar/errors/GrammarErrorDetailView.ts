@@ -4,11 +4,10 @@ import { patiently } from '../../app/patiently';
 import { showTopics } from '../../app/showHelp';
 import { list } from '../../engine/layout/description';
 import { viewLayout } from '../../engine/layout/layout';
-import { button } from '../../kit/buttons';
 import { backdrop, box, MIDDLE, SCREEN } from '../../kit/panels';
 import { COLOR } from '../../kit/style';
 import { label } from '../../kit/text';
-import { wayBack } from '../../kit/topBar';
+import { helpCorner, wayBack } from '../../kit/topBar';
 import type { GrammarErrors, GrammarQuestion } from '../../net/protocol/grammarTrain';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { fillRow, rowOf } from '../parts';
@@ -34,11 +33,7 @@ class GrammarErrorDetailViewUI extends viewLayout(
       color: COLOR.right,
       ...MIDDLE,
     }),
-    box(
-      { var: 'topsp' },
-      wayBack('语法错题本', 'titleTxt', 700),
-      box({ var: 'top_right' }, button('img/common/问题.png', { var: 'helpBtn', x: -52, y: 42 })),
-    ),
+    box({ var: 'topsp' }, wayBack('语法错题本', 'titleTxt', 700), helpCorner('helpBtn')),
   ),
 ) {}
 

@@ -8,9 +8,9 @@ import { assign } from '../../engine/assign';
 import { list } from '../../engine/layout/description';
 import { viewLayout } from '../../engine/layout/layout';
 import { PageFrame } from '../../engine/pageFrame';
-import { button, pillButton } from '../../kit/buttons';
+import { pillButton } from '../../kit/buttons';
 import { backdrop, box, MIDDLE, picture, SCREEN } from '../../kit/panels';
-import { wayBack } from '../../kit/topBar';
+import { helpCorner, wayBack } from '../../kit/topBar';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { lampOfScore, lampOfStep, lampSkin, sectionName } from '../catalogue';
 import { fillRow, rowOf, sheet } from '../parts';
@@ -28,11 +28,7 @@ class GrammarLearnViewUI extends viewLayout(
     picture('', { var: 'lampImg', x: 164, y: 166, width: 120, height: 120, ...MIDDLE }),
     list({ var: 'lessonList', x: 33, y: 250, repeatX: 1, repeatY: 6, spaceY: 8 }, rowOf()),
     pillButton({ var: 'startBtn', text: '开始闯关', x: 164, y: 634, width: 240, height: 76 }),
-    box(
-      { var: 'topsp' },
-      wayBack('语法训练', 'titleTxt', 700),
-      box({ var: 'top_right' }, button('img/common/问题.png', { var: 'helpBtn', x: -52, y: 42 })),
-    ),
+    box({ var: 'topsp' }, wayBack('语法训练', 'titleTxt', 700), helpCorner('helpBtn')),
   ),
 ) {}
 

@@ -5,9 +5,8 @@ import { showTopics } from '../../app/showHelp';
 import type { GrammarChapter } from '../../core/grammarRecords';
 import { node } from '../../engine/layout/description';
 import { viewLayout } from '../../engine/layout/layout';
-import { button } from '../../kit/buttons';
 import { backdrop, box, SCREEN } from '../../kit/panels';
-import { wayBack } from '../../kit/topBar';
+import { helpCorner, wayBack } from '../../kit/topBar';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { isPerfect, sectionName } from '../catalogue';
 import { GrammarLearnView } from '../lesson/GrammarLearnView';
@@ -26,11 +25,7 @@ class GrammarTrainInnerViewUI extends viewLayout(
     backdrop('img/grammarTrain/Background.png'),
     sheet(40, 1220),
     node('Panel', { var: 'gridPanel', ...PANEL, vScrollBarSkin: 'img/common/vscroll.png' }),
-    box(
-      { var: 'topsp' },
-      wayBack('语法训练', 'titleTxt', 500),
-      box({ var: 'top_right' }, button('img/common/问题.png', { var: 'helpBtn', x: -52, y: 42 })),
-    ),
+    box({ var: 'topsp' }, wayBack('语法训练', 'titleTxt', 500), helpCorner('helpBtn')),
   ),
 ) {}
 

@@ -1,12 +1,11 @@
 import { list, type MembersOf, node } from '../../engine/layout/description';
 import { viewLayout } from '../../engine/layout/layout';
 import type { Cell } from '../../engine/list/list';
-import { purse } from '../../kit/amounts';
 import { pillButton } from '../../kit/buttons';
 import { backdrop, box, creamPanel, MIDDLE, picture, SCREEN } from '../../kit/panels';
 import { FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
-import { wayBack } from '../../kit/topBar';
+import { purseCorner, wayBack } from '../../kit/topBar';
 import { starBar } from './courseParts';
 
 const TAB = { width: 160, height: 62 };
@@ -114,6 +113,6 @@ export class GameMenuViewUI extends viewLayout(
         selected,
       ),
     ),
-    box({ var: 'topSp' }, wayBack('拼读游戏'), box({ var: 'top_right' }, box({ x: 72 }, ...purse))),
+    box({ var: 'topSp' }, wayBack('拼读游戏'), purseCorner),
   ),
 ) {}

@@ -4,8 +4,8 @@ import type { Cell } from '../../engine/list/list';
 import { button } from '../../kit/buttons';
 import { backdrop, box, MIDDLE, picture, SCREEN } from '../../kit/panels';
 import { title } from '../../kit/text';
-import { wayBack } from '../../kit/topBar';
-import { purseAndHelp, starRow } from './courseParts';
+import { purseAndHelp, wayBack } from '../../kit/topBar';
+import { starRow } from './courseParts';
 
 const ROW = { width: 984, height: 134 };
 const COVER = { width: 188, height: 106 };

@@ -1,5 +1,3 @@
-import { purse } from '../../kit/amounts';
-import { button } from '../../kit/buttons';
 import { box, MIDDLE, picture } from '../../kit/panels';
 import { progressBar } from '../../kit/progressBar';
 import { title } from '../../kit/text';
@@ -21,7 +19,3 @@ export const starBar = ({ x, y, width }: { x: number; y: number; width: number }
     progressBar({ maskVar: 'starMask', x: 30, y: -10, width, height: 20, fill: '#ffb02e' }),
     title({ var: 'starTxt', x: 42 + width, anchorX: 0, size: 26 }),
   );
-
-/** The right corner of a full-screen view: what the player owns, and help. */
-export const purseAndHelp = <const V extends string>(helpVar: V) =>
-  box({ var: 'top_right' }, ...purse, button('img/common/问题.png', { var: helpVar, x: -46, y: 42 }));

@@ -4,7 +4,7 @@ import { button, pillButton } from '../../kit/buttons';
 import { backdrop, box, creamPanel, MIDDLE, picture, SCREEN } from '../../kit/panels';
 import { COLOR, FONT, TONE, type Tone } from '../../kit/style';
 import { label, title } from '../../kit/text';
-import { wayBack } from '../../kit/topBar';
+import { helpCorner, wayBack } from '../../kit/topBar';
 import { colorOf } from './markedWords';
 
 const VIDEO = { width: 461, height: 261 };
@@ -96,11 +96,7 @@ export class PronunciationEvaluationViewUI extends layout({
     control('playSound', 'soundTxt', { text: '播放原音', sign: 'horn', tone: 'green', x: 470 }),
     control('startRecord', 'startTxt', { text: '开始录音', sign: 'mic', tone: 'orange', x: 830 }),
     pillButton({ var: 'nextBtn', text: '下一句', tone: 'blue', x: 1110, y: BUTTONS, width: 190, height: 72 }),
-    box(
-      { var: 'topsp' },
-      wayBack('趣味配音'),
-      box({ var: 'top_right' }, button('img/common/问题.png', { var: 'helpBtn', x: -52, y: 43 })),
-    ),
+    box({ var: 'topsp' }, wayBack('趣味配音'), helpCorner('helpBtn')),
     box(
       { var: 'loadingBox', visible: false },
       picture('img/common/半透明.png', {

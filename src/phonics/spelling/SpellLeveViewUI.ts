@@ -1,11 +1,10 @@
 import { list } from '../../engine/layout/description';
 import { viewLayout } from '../../engine/layout/layout';
-import { purse } from '../../kit/amounts';
 import { pillButton } from '../../kit/buttons';
 import { backdrop, box, creamPanel, MIDDLE, picture, SCREEN } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
-import { wayBack } from '../../kit/topBar';
+import { purseCorner, wayBack } from '../../kit/topBar';
 import { SPEAKING, speakingPanel } from '../speakingParts';
 
 const KEY = { width: 138, height: 76 };
@@ -43,6 +42,6 @@ export class SpellLeveViewUI extends viewLayout(
         ...{ size: 120, font: FONT.word, bold: true, color: '#c10a07' },
       }),
     ),
-    box({ var: 'topsp' }, wayBack('预备级'), box({ var: 'top_right' }, box({ x: 70 }, ...purse))),
+    box({ var: 'topsp' }, wayBack('预备级'), purseCorner),
   ),
 ) {}

@@ -1,8 +1,7 @@
 import { viewLayout } from '../../engine/layout/layout';
-import { purse } from '../../kit/amounts';
 import { button } from '../../kit/buttons';
 import { backdrop, box, MIDDLE, picture, SCREEN } from '../../kit/panels';
-import { wayBack } from '../../kit/topBar';
+import { purseCorner, wayBack } from '../../kit/topBar';
 
 const [WIDTH, HEIGHT] = [400, 274];
 
@@ -24,6 +23,6 @@ export class SpellStudyViewUI extends viewLayout(
     level(3, '三级'),
     level(4, '四级'),
     level(5, '五级'),
-    box({ var: 'topsp' }, wayBack('学习内容'), box({ var: 'top_right' }, box({ x: 70 }, ...purse))),
+    box({ var: 'topsp' }, wayBack('学习内容'), purseCorner),
   ),
 ) {}

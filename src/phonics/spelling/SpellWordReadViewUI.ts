@@ -1,11 +1,10 @@
 import { node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
-import { purse } from '../../kit/amounts';
 import { button } from '../../kit/buttons';
 import { backdrop, box, creamPanel, MIDDLE, picture, SCREEN } from '../../kit/panels';
 import { COLOR } from '../../kit/style';
 import { label, styledText } from '../../kit/text';
-import { wayBack } from '../../kit/topBar';
+import { purseCorner, wayBack } from '../../kit/topBar';
 import { microphone } from '../../widgets/speaking/microphonePart';
 import { scorePanel } from '../../widgets/speaking/scorePanel';
 import { wordToRead } from '../../widgets/speaking/wordToRead';
@@ -48,7 +47,7 @@ export class SpellWordReadViewUI extends layout({
         node('Rect', { width: 210, height: 48, radius: 24, fillColor: COLOR.page }),
         label({ var: 'smallLevelTxt', size: 25, bold: true, x: 105, y: 24, ...MIDDLE }),
       ),
-      box({ var: 'top_right' }, box({ x: 76 }, ...purse)),
+      purseCorner,
     ),
   ),
   type: 'Dialog',

@@ -1,11 +1,10 @@
 import { list, node } from '../../engine/layout/description';
 import { viewLayout } from '../../engine/layout/layout';
-import { purse } from '../../kit/amounts';
 import { button } from '../../kit/buttons';
 import { backdrop, box, creamPanel, MIDDLE, picture, SCREEN } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
-import { wayBack } from '../../kit/topBar';
+import { purseCorner, wayBack } from '../../kit/topBar';
 
 const KEY = { width: 98, height: 66 };
 const GAP = 10;
@@ -88,7 +87,7 @@ export class WordLevelViewUI extends viewLayout(
         node('Rect', { width: 190, height: 48, radius: 24, fillColor: COLOR.page }),
         label({ var: 'rateTxt', size: 25, bold: true, x: 95, y: 24, ...MIDDLE }),
       ),
-      box({ var: 'top_right' }, box({ x: 76 }, ...purse)),
+      purseCorner,
     ),
   ),
 ) {}

@@ -1,12 +1,11 @@
 import { symbolChart } from '../../core/tables/symbolChart';
 import { node } from '../../engine/layout/description';
 import { viewLayout } from '../../engine/layout/layout';
-import { purse } from '../../kit/amounts';
 import { button } from '../../kit/buttons';
 import { backdrop, box, MIDDLE, SCREEN } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
-import { wayBack } from '../../kit/topBar';
+import { purseCorner, wayBack } from '../../kit/topBar';
 
 const ROW = 97;
 const TOP = 146;
@@ -81,7 +80,7 @@ export class SymbolsCourseViewUI extends viewLayout(
       wayBack('音标课程', undefined, 220),
       title({ var: 'yRateTxt', text: '元音：0%', x: 400, y: 42, size: 28, edge: VOWEL.edge }),
       title({ var: 'fRateTxt', text: '辅音：0%', x: 560, y: 42, size: 28, edge: CONSONANT.edge }),
-      box({ var: 'top_right' }, box({ x: 70 }, ...purse)),
+      purseCorner,
     ),
   ),
 ) {}

@@ -1,10 +1,9 @@
 import { list, node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
-import { button } from '../../kit/buttons';
 import { backdrop, box, creamPanel, MIDDLE, picture, SCREEN } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
-import { wayBack } from '../../kit/topBar';
+import { helpCorner, wayBack } from '../../kit/topBar';
 
 const PANEL = { x: 60, y: 92, width: 1180, height: 590 };
 const DATE = 170;
@@ -69,10 +68,6 @@ export class ReviewBookUI extends layout(
         ...{ ...MIDDLE, size: 25, color: COLOR.white, font: FONT.text },
       }),
     ),
-    box(
-      { var: 'topsp' },
-      wayBack('复习规划', 'titleImg', 300),
-      box({ var: 'top_right' }, button('img/common/问题.png', { var: 'helpBtn', x: -52, y: 42 })),
-    ),
+    box({ var: 'topsp' }, wayBack('复习规划', 'titleImg', 300), helpCorner('helpBtn')),
   ),
 ) {}

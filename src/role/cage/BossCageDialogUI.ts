@@ -1,9 +1,8 @@
 import { layout } from '../../engine/layout/layout';
-import { purse } from '../../kit/amounts';
 import { button } from '../../kit/buttons';
 import { backdrop, box, picture, SCREEN } from '../../kit/panels';
 import { title } from '../../kit/text';
-import { wayBack } from '../../kit/topBar';
+import { purseCorner, wayBack } from '../../kit/topBar';
 
 /** Frames of a card: what it gives is there to be had or claimed, or still to be earned. */
 export const FRAME = { earned: 'img/mainview/UI1.png', waiting: 'img/mainview/UI2.png' };
@@ -38,6 +37,6 @@ export class BossCageDialogUI extends layout(
     card('aniplay3', 3, X[2], '《人物选择动画》'),
     gift('ani2Gift', 2, X[1]),
     gift('ani3Gift', 3, X[2]),
-    box({ var: 'topSp' }, wayBack('大魔王的牢笼'), box({ var: 'top_right' }, box({ x: 76 }, ...purse))),
+    box({ var: 'topSp' }, wayBack('大魔王的牢笼'), purseCorner),
   ),
 ) {}

@@ -1,11 +1,10 @@
 import { node } from '../../engine/layout/description';
 import { viewLayout } from '../../engine/layout/layout';
-import { purse } from '../../kit/amounts';
 import { button } from '../../kit/buttons';
 import { backdrop, box, MIDDLE, picture, SCREEN } from '../../kit/panels';
 import { speechBubble } from '../../kit/speech';
 import { title } from '../../kit/text';
-import { wayBack } from '../../kit/topBar';
+import { purseAndHelp, wayBack } from '../../kit/topBar';
 
 const FOLDER = 'img/fingerTrainLevel';
 
@@ -47,10 +46,6 @@ export class FingerEnterViewUI extends viewLayout(
       ...[1, 2, 3, 4, 5, 6].map(gem),
     ),
     title({ text: '帮助凯夫收集四肢 获取最终奖励', x: 650, y: 604, size: 22 }),
-    box(
-      { var: 'topsp' },
-      wayBack('指法训练', undefined, 260),
-      box({ var: 'top_right' }, ...purse, button('img/common/问题.png', { var: 'helpBtn', x: -52, y: 42 })),
-    ),
+    box({ var: 'topsp' }, wayBack('指法训练', undefined, 260), purseAndHelp('helpBtn')),
   ),
 ) {}

@@ -1,10 +1,10 @@
 import { node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
-import { button, pillButton } from '../../kit/buttons';
+import { pillButton } from '../../kit/buttons';
 import { backdrop, box, creamPanel, MIDDLE, picture, SCREEN } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
-import { wayBack } from '../../kit/topBar';
+import { helpCorner, wayBack } from '../../kit/topBar';
 
 const fact = <const V extends string>(place: V, caption: string, y: number) =>
   box(
@@ -35,11 +35,7 @@ export class FingerPracticeViewUI extends layout({
     creamPanel({ x: 150, y: 386, width: 812, height: 268 }),
     box({ var: 'keyBox' }),
     node('Box', { var: 'handBox' }),
-    box(
-      { var: 'topsp' },
-      wayBack('指法入门'),
-      box({ var: 'top_right' }, button('img/common/问题.png', { var: 'helpBtn', x: -52, y: 42 })),
-    ),
+    box({ var: 'topsp' }, wayBack('指法入门'), helpCorner('helpBtn')),
   ),
   type: 'Dialog',
 }) {}
