@@ -1,3 +1,4 @@
+import { playerFigures } from '../core/tables/playerFigures';
 import type { LoadItem } from '../engine/load/load';
 
 const atlas = (...folders: string[]): LoadItem => ({
@@ -41,8 +42,9 @@ const guardian = (nr: number, name: string) => [
   ...figure(`newspine/unlimit/${name}`),
 ];
 
-/** The player in small games where they run and jump. */
-const RUNNERS = ['spine/renwu_001', 'spine/renwu_002', 'spine/renwu_003'].flatMap(figure);
+/** The player in a mini game, whatever their role. */
+const player = (game: keyof typeof playerFigures) => Object.values(playerFigures[game]).flatMap(figure);
+const RUNNERS = player('runner');
 
 const TABLES = [
   'dress_up ws words_split word_split coords alphabet keyboard gameHelp WordGameModes word_group AchConfig',
@@ -135,35 +137,21 @@ export const FOLDERS_OF_SETS = {
   biggun: [
     ...['smallgmae/biggungame', 'animate/wind', 'animate/smoke', 'animate/boom', 'animate/hit'],
     ...['doorAni', 'smokeAni', 'boomAni', 'attackAni'].map((name) => `smallgame/biggungame/${name}.ani`),
-    ...['rw01', 'rw02', 'rw03'].flatMap((name) => figure(`spine/smallgame/biggun/${name}`)),
-    ...figure('spine/dianji'),
+    ...[...player('gunner'), ...figure('spine/dianji')],
   ],
-  fishing: [
-    'smallgmae/fishinggame',
-    ...['spine/dianji', ...[1, 2, 3].map((nr) => `spine/smallgame/fishing/ren0${nr}`)].flatMap(figure),
-  ],
+  fishing: ['smallgmae/fishinggame', ...player('angler'), ...figure('spine/dianji')],
   zoo: ['smallgmae/zoo', ...RUNNERS, ...figure('spine/smallgame/zoo/cleaner')],
   race: [
-    ...['smallgmae/racegame', ...figure('spine/dianji')],
-    ...['ren01', 'ren02', 'ren03'].flatMap((name) => figure(`spine/smallgame/racegame/${name}`)),
+    ...['smallgmae/racegame', ...player('driver'), ...figure('spine/dianji')],
     ...['fireAni', 'speedAni'].map((name) => `smallgame/racegame/${name}.ani`),
   ],
-  ufo: [
-    ...['smallgmae/ufogame', ...figure('spine/dianji')],
-    ...['ren01', 'ren02', 'ren03'].flatMap((name) => figure(`spine/smallgame/racegame/${name}`)),
-  ],
+  ufo: ['smallgmae/ufogame', ...player('driver'), ...figure('spine/dianji')],
   dragonegg: [
     ...['smallgmae/dragonEgg', 'wordGame', ...RUNNERS],
     ...['spine/smallgame/dragonEgg/guaiA10e', 'spine/smallgame/dragonEgg/guaiD2a'].flatMap(figure),
   ],
-  airship: [
-    ...['smallgmae/airship', 'wordGame', ...figure('spine/dianji')],
-    ...[1, 2, 3].flatMap((nr) => figure(`spine/smallgame/airship/Bike${nr}`)),
-  ],
-  parachute: [
-    ...['smallgmae/parachute', 'wordGame'],
-    ...[1, 2, 3].flatMap((nr) => figure(`spine/smallgame/parachute/ren0${nr}`)),
-  ],
+  airship: ['smallgmae/airship', 'wordGame', ...player('rocket'), ...figure('spine/dianji')],
+  parachute: ['smallgmae/parachute', 'wordGame', ...player('parachutist')],
   eyedefend: ['eyesave'],
   matchgame: ['smallgmae/matchgame'],
   newspell: ['newSpell', 'img/studyEntry/studybg.jpg'],

@@ -1,3 +1,4 @@
+import { playerFigures } from '../../../src/core/tables/playerFigures';
 import { KIDS, kid } from '../../art/kids';
 import type { Figure, Part } from '../figure';
 import { beats, sway } from '../motion';
@@ -94,13 +95,11 @@ export const speeds: Clip = {
   ),
 };
 
-/** Most games number their figures by role like this. */
-export const USUAL = { 101: 3, 102: 1, 103: 2 };
-
 export const climbs: Clip = {
   lasts: 900,
   moves: { kid: beats([0, 220, 450, 680, 900], { y: [0, -16, -8, -24, 0], rotation: [0, -8, 0, 8, 0] }) },
 };
 
-export const each = (numbers: Record<Role, number>, make: (role: Role, number: number) => [string, Figure]) =>
-  Object.fromEntries(Object.entries(numbers).map(([role, number]) => make(role, number)));
+/** The player as a figure of a game, drawn for each role. */
+export const players = (game: keyof typeof playerFigures, draw: (role: Role) => Figure) =>
+  Object.fromEntries(Object.entries(playerFigures[game]).map(([role, path]) => [path, draw(role)]));

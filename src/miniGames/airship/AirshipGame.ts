@@ -1,5 +1,4 @@
 import type { CourseGame } from '../../core/courseRecords';
-import { GameData } from '../../core/GameData';
 import { assign } from '../../engine/assign';
 import type { GameNode } from '../../engine/node';
 import type { PointerEvent } from '../../engine/pointer';
@@ -8,7 +7,6 @@ import { stage } from '../../engine/stage';
 import { clock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
 import { EffectUtil } from '../../figures/EffectUtil';
-import { SkeletonBox } from '../../figures/SkeletonBox';
 import { tapHere } from '../../figures/tapHere';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { burst } from '../../widgets/playing/burst';
@@ -16,6 +14,7 @@ import { gameScreen } from '../../widgets/playing/gameScreen';
 import { showAsked } from '../frame/askedWord';
 import { LessonGame, type Stage } from '../frame/LessonGame';
 import { PassingWorld } from '../frame/PassingWorld';
+import { playersFigure } from '../frame/playersFigure';
 import { keepSkies, showSky } from '../frame/skies';
 import { itemSound } from '../record/media';
 import { type PartAsked, partsAsked } from '../record/partsAsked';
@@ -31,7 +30,6 @@ const SHIP = 520;
 const PLANETS = 992;
 const SLOW = 6;
 const FAST = 60;
-const SHIPS: Record<number, number> = { 101: 2, 102: 1 };
 
 const effect = (name: string) => SoundUtil.playLocalSound(`sound/smallgame/${name}.wav`);
 
@@ -40,13 +38,7 @@ export class AirshipGame extends gameScreen(AirshipGameUI) {
   private readonly game: LessonGame;
   private readonly space: PassingWorld;
   private readonly meteors: PassingWorld;
-  private readonly ship = this.roleBox.addChild(
-    new SkeletonBox(
-      `spine/smallgame/airship/Bike${SHIPS[GameData.accountInfoModule.roleId] ?? 3}.sk`,
-      'Idle',
-      0.3,
-    ),
-  );
+  private readonly ship = this.roleBox.addChild(playersFigure('rocket', 'Idle', 0.3));
   private readonly planetList = LANES.map((y, lane) =>
     assign(this.planetBox.addChild(new PlanetView(lane)), { y }),
   );

@@ -1,13 +1,12 @@
-import { GameData } from '../../core/GameData';
 import { assign } from '../../engine/assign';
 import type { Place } from '../../engine/place';
 import type { Animation } from '../../engine/skeleton/frameAnimation';
 import { tween } from '../../engine/time/tween';
-import { SkeletonBox } from '../../figures/SkeletonBox';
+import type { SkeletonBox } from '../../figures/SkeletonBox';
 import { SoundUtil } from '../../sound/SoundUtil';
+import { playersFigure } from '../frame/playersFigure';
 import { type BigGunGameUI, PIVOT } from './BigGunGameUI';
 
-const FIGURES: Record<number, string> = { 101: 'rw03', 102: 'rw02' };
 /** So far it turns, up and down. */
 const STEEPEST = 20;
 const MUZZLE = 172;
@@ -29,8 +28,7 @@ export class Gun {
   private readonly role: SkeletonBox;
 
   constructor(private readonly view: BigGunGameUI) {
-    const figure = FIGURES[GameData.accountInfoModule.roleId] ?? 'rw01';
-    this.role = view.roleBox.addChild(new SkeletonBox(`spine/smallgame/biggun/${figure}.sk`, 'idle', 0.45));
+    this.role = view.roleBox.addChild(playersFigure('gunner', 'idle', 0.45));
     assign(view.handle, SLACK);
   }
 

@@ -2,7 +2,7 @@ import { assign } from '../../engine/assign';
 import type { GameNode } from '../../engine/node';
 import { clock } from '../../engine/time/clock';
 import { stopTweens, tween } from '../../engine/time/tween';
-import { playersRunner } from '../frame/playersRunner';
+import { playersRunner } from '../frame/playersFigure';
 import { puff } from './puff';
 import { LANES } from './Track';
 

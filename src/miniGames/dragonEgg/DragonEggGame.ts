@@ -11,7 +11,7 @@ import { burst } from '../../widgets/playing/burst';
 import { gameScreen } from '../../widgets/playing/gameScreen';
 import { showAsked } from '../frame/askedWord';
 import { LessonGame, type Stage } from '../frame/LessonGame';
-import { playersRunner } from '../frame/playersRunner';
+import { playersRunner } from '../frame/playersFigure';
 import { itemSound } from '../record/media';
 import { type PartAsked, partsAsked } from '../record/partsAsked';
 import { threeChoices } from '../record/threeChoices';

@@ -1,6 +1,5 @@
 import { keepCovered } from '../../app/fit';
 import type { CourseGame } from '../../core/courseRecords';
-import { GameData } from '../../core/GameData';
 import { assign } from '../../engine/assign';
 import type { KeyEvent } from '../../engine/keys';
 import { randomInt } from '../../engine/random';
@@ -8,12 +7,12 @@ import { sounds } from '../../engine/sound/sounds';
 import { stage } from '../../engine/stage';
 import { clock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
-import { SkeletonBox } from '../../figures/SkeletonBox';
 import { tapHere } from '../../figures/tapHere';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { burst } from '../../widgets/playing/burst';
 import { gameScreen } from '../../widgets/playing/gameScreen';
 import { LessonGame, type Stage } from '../frame/LessonGame';
+import { playersFigure } from '../frame/playersFigure';
 import { itemSound } from '../record/media';
 import { type Bait, baitsOf, landedWord, shoalOf } from './baits';
 import { Fish } from './Fish';
@@ -31,8 +30,6 @@ const REACH = { x: 70, y: 50 };
 const STROKE = 4;
 const SEA = { from: 260, to: 900 };
 const [LEFT, RIGHT] = [37, 39];
-/** The figure of each role. */
-const FIGURES: Record<number, number> = { 101: 3, 102: 1 };
 
 const effect = (name: string) => SoundUtil.playLocalSound(`sound/smallgame/fishing/${name}.wav`);
 
@@ -53,8 +50,7 @@ export class FishingGame extends gameScreen(FishingGameUI) {
     this.game = new LessonGame(this, lesson, { begin: (stage) => this.begin(stage) });
     keepCovered(this.bg);
     clock.fast(this);
-    const nr = FIGURES[GameData.accountInfoModule.roleId] ?? 2;
-    this.roleBox.addChild(new SkeletonBox(`spine/smallgame/fishing/ren0${nr}.sk`, 'idle', 0.42));
+    this.roleBox.addChild(playersFigure('angler', 'idle', 0.42));
     this.putBtn.on('click', this.useReel, this);
     this.bg.mouseEnabled = true;
     this.bg.on('click', ({ x }) => this.sail(this.fromStage(x, 0).x), this);

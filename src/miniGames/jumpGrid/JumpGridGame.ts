@@ -11,7 +11,7 @@ import { burst } from '../../widgets/playing/burst';
 import { gameScreen } from '../../widgets/playing/gameScreen';
 import { LessonGame, type Stage } from '../frame/LessonGame';
 import { passBy } from '../frame/passBy';
-import { playersRunner } from '../frame/playersRunner';
+import { playersRunner } from '../frame/playersFigure';
 import type { Row } from '../record/row';
 import { apex, CELLS, END, type Place, START } from './board';
 import { GridView } from './GridView';

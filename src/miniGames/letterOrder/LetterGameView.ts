@@ -14,7 +14,7 @@ import { EffectUtil } from '../../figures/EffectUtil';
 import { MIDDLE } from '../../kit/panels';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { gameScreen } from '../../widgets/playing/gameScreen';
-import { playersRunner } from '../frame/playersRunner';
+import { playersRunner } from '../frame/playersFigure';
 import { type LetterVoice, letterSound } from '../record/media';
 import { Blocks } from './Blocks';
 import { HOLES, JUMPS } from './board';

@@ -1,18 +1,19 @@
 import { keepCovered } from '../../app/fit';
 import type { CourseGame } from '../../core/courseRecords';
 import { GameData } from '../../core/GameData';
+import { parachutistClips } from '../../core/tables/playerFigures';
 import { assign } from '../../engine/assign';
 import { randomInt } from '../../engine/random';
 import { sounds } from '../../engine/sound/sounds';
 import { stage } from '../../engine/stage';
 import { clock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
-import { SkeletonBox } from '../../figures/SkeletonBox';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { burst } from '../../widgets/playing/burst';
 import { gameScreen } from '../../widgets/playing/gameScreen';
 import { showAsked } from '../frame/askedWord';
 import { LessonGame, type Stage } from '../frame/LessonGame';
+import { playersFigure } from '../frame/playersFigure';
 import { itemSound } from '../record/media';
 import { type PartAsked, partsAsked } from '../record/partsAsked';
 import { threeChoices } from '../record/threeChoices';
@@ -25,20 +26,12 @@ const HANGS = 330;
 const [BELOW, WAITS] = [800, 520];
 /** Clouds pass by in design units a step; faster while the player tumbles. */
 const SPEED = { calm: 2.4, tumbling: 14 };
-/** The figure's files and what its clips are called, by role. */
-const FIGURES: Record<number, { nr: number; idle: string; falls: string }> = {
-  101: { nr: 3, idle: 'idoi', falls: 'luo' },
-  102: { nr: 1, idle: 'idol', falls: 'luo2' },
-  103: { nr: 2, idle: 'idoi', falls: 'luo' },
-};
 
 /** Down from the sky: the player steers over one of three bubbles, and the right one gives a star of water. */
 export class ParachuteGame extends gameScreen(ParachuteGameUI) {
   private readonly game: LessonGame;
-  private readonly looks = FIGURES[GameData.accountInfoModule.roleId] ?? FIGURES[103];
-  private readonly role = this.roleBox.addChild(
-    new SkeletonBox(`spine/smallgame/parachute/ren0${this.looks.nr}.sk`, this.looks.idle, 0.42),
-  );
+  private readonly clips = parachutistClips(GameData.accountInfoModule.roleId);
+  private readonly role = this.roleBox.addChild(playersFigure('parachutist', this.clips.idle, 0.42));
   private questions: PartAsked[] = [];
   private drops: WaterView[] = [];
   private selected = 1;
@@ -144,7 +137,7 @@ export class ParachuteGame extends gameScreen(ParachuteGameUI) {
     SoundUtil.playLocalSound('sound/smallgame/egggame/incorrect.wav');
     for (const drop of this.drops) drop.burst();
     this.speed = SPEED.tumbling;
-    this.role.changeAni(this.looks.falls, false, () => this.role.changeAni(this.looks.idle));
+    this.role.changeAni(this.clips.falls, false, () => this.role.changeAni(this.clips.idle));
     clock.after(1200, this.recover, this);
   }
 

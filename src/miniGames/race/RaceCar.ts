@@ -6,9 +6,9 @@ import { inside, type Place } from '../../engine/place';
 import { clock } from '../../engine/time/clock';
 import { stopTweens, tween } from '../../engine/time/tween';
 import { EffectUtil } from '../../figures/EffectUtil';
-import { SkeletonBox } from '../../figures/SkeletonBox';
 import { box, MIDDLE, picture } from '../../kit/panels';
 import { SoundUtil } from '../../sound/SoundUtil';
+import { playersFigure } from '../frame/playersFigure';
 import { FOLDER } from './pictures';
 
 const WIDTH = 327;
@@ -47,11 +47,11 @@ class RaceCarUI extends viewLayout(
   ),
 ) {}
 
-const DRIVERS: Record<number, { figure: string; frame: number; hit: string; jump: string }> = {
-  101: { figure: 'ren03', frame: 1, hit: 'AM_hit', jump: 'jump_man' },
-  102: { figure: 'ren01', frame: 2, hit: 'DD_hit', jump: 'jump_woman' },
+const DRIVERS: Record<number, { frame: number; hit: string; jump: string }> = {
+  101: { frame: 1, hit: 'AM_hit', jump: 'jump_man' },
+  102: { frame: 2, hit: 'DD_hit', jump: 'jump_woman' },
 };
-const OTHER = { figure: 'ren02', frame: 3, hit: 'AM_hit', jump: 'jump_man' };
+const OTHER = { frame: 3, hit: 'AM_hit', jump: 'jump_man' };
 
 export const raceSound = (name: string) => SoundUtil.playLocalSound(`sound/smallgame/racegame/${name}.wav`);
 
@@ -63,9 +63,7 @@ export class RaceCar extends RaceCarUI {
   private isHeld = false;
   private boostedAt = 0;
   private readonly role = DRIVERS[GameData.accountInfoModule.roleId] ?? OTHER;
-  private readonly driver = this.roleBox.addChild(
-    new SkeletonBox(`spine/smallgame/racegame/${this.role.figure}.sk`, 'Idle', 0.34),
-  );
+  private readonly driver = this.roleBox.addChild(playersFigure('driver', 'Idle', 0.34));
 
   constructor() {
     super();

@@ -1,17 +1,16 @@
 import { keepCovered } from '../../app/fit';
 import type { CourseGame } from '../../core/courseRecords';
-import { GameData } from '../../core/GameData';
 import { assign } from '../../engine/assign';
 import { shuffle } from '../../engine/random';
 import { stage } from '../../engine/stage';
 import { clock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
-import { SkeletonBox } from '../../figures/SkeletonBox';
 import { tapHere } from '../../figures/tapHere';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { burst } from '../../widgets/playing/burst';
 import { gameScreen } from '../../widgets/playing/gameScreen';
 import { LessonGame, type Stage } from '../frame/LessonGame';
+import { playersFigure } from '../frame/playersFigure';
 import { commaList } from '../record/lists';
 import { wordSound } from '../record/media';
 import { Crate } from './Crate';
@@ -22,7 +21,6 @@ const PLACES = [550, 727, 1788, 1966];
 const LIFTS = 1000;
 /** How much more slowly the hills pass than the ground. */
 const HILLS = 0.4;
-const PILOTS: Record<number, string> = { 101: 'ren03', 102: 'ren01' };
 
 const effect = (name: string) => SoundUtil.playLocalSound(`sound/smallgame/ufogame/${name}.wav`);
 
@@ -47,8 +45,7 @@ export class UfoGame extends gameScreen(UfoGameUI) {
     clock.fast(this);
     this.game = new LessonGame(this, lesson, { begin: (stage) => this.begin(stage) });
     keepCovered(this.bg);
-    const pilot = PILOTS[GameData.accountInfoModule.roleId] ?? 'ren02';
-    this.roleBox.addChild(new SkeletonBox(`spine/smallgame/racegame/${pilot}.sk`, 'Idle', 0.21)).y = 64;
+    this.roleBox.addChild(playersFigure('driver', 'Idle', 0.21)).y = 64;
     this.leftArrow.on('down', () => this.fly(-1), this);
     this.rightArrow.on('down', () => this.fly(1), this);
     stage.on('up', this.stopMove, this);

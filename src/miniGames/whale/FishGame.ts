@@ -11,7 +11,7 @@ import { burst } from '../../widgets/playing/burst';
 import { gameScreen } from '../../widgets/playing/gameScreen';
 import { LessonGame, type Stage } from '../frame/LessonGame';
 import { passBy } from '../frame/passBy';
-import { playersRunner } from '../frame/playersRunner';
+import { playersRunner } from '../frame/playersFigure';
 import { soundsAlike } from '../record/lists';
 import { callOf, dinner } from './calls';
 import { FishGameUI } from './FishGameUI';

@@ -9,7 +9,7 @@ import { SoundUtil } from '../../sound/SoundUtil';
 import { burst } from '../../widgets/playing/burst';
 import { gameScreen } from '../../widgets/playing/gameScreen';
 import { LessonGame, type Stage } from '../frame/LessonGame';
-import { playersRunner } from '../frame/playersRunner';
+import { playersRunner } from '../frame/playersFigure';
 import { commaList } from '../record/lists';
 import { itemSound } from '../record/media';
 import { arePair, type Hidden, hide } from './cages';

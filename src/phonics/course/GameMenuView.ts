@@ -13,17 +13,14 @@ import { type GameCard, type GameItem, GameMenuViewUI, type TabCell } from './Ga
 import { LessonSelectDialog } from './LessonSelectDialog';
 import { badgeOf, computeStar, showStarBar } from './lessons';
 
-const GROUPS = {
-  字母: ['字母排序', '听音选字母', '怪物开窗'],
-  元音: ['山洞探险', '跳格子'],
-  辅音: ['喂鲸鱼', '疯狂赛车'],
-  混合: ['海钓王', '动物园'],
-  规则: ['飞船探险', '恐龙蛋', '降落伞'],
-  单词: ['Bingo', '炮击怪兽'],
-};
-const TABS = [...Object.entries(GROUPS), ['全部', Object.values(GROUPS).flat()] as const].map(
-  ([name, games]) => ({ name, games: games.map((game) => GameData.smallGameData[game]) }),
-);
+const GAMES = Object.values(GameData.smallGameData).filter(({ group }) => group);
+const TABS = [
+  ...[...new Set(GAMES.map(({ group }) => group))].map((name) => ({
+    name,
+    games: GAMES.filter(({ group }) => group === name),
+  })),
+  { name: '全部', games: GAMES },
+];
 const ALL = TABS.length - 1;
 
 const pictureOf = ({ pict }: SmallGame) => `img/smallgmae/gamemenu/${pict}.jpg`;
@@ -61,7 +58,7 @@ export class GameMenuView extends GameMenuViewUI {
   }
 
   private get game() {
-    return TABS[ALL].games[this.selected];
+    return GAMES[this.selected];
   }
 
   private choose(game: SmallGame) {
@@ -103,7 +100,7 @@ export class GameMenuView extends GameMenuViewUI {
   // ---- all games
 
   private showAll() {
-    this.allList.show(TABS[ALL].games, (item, game, index) => this.showItem(item, game, index));
+    this.allList.show(GAMES, (item, game, index) => this.showItem(item, game, index));
     this.allList.onCellTap = (index) => {
       this.selected = index;
       this.allList.refresh();

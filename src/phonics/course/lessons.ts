@@ -1,8 +1,7 @@
 import { openScreen } from '../../app/openScreen';
 import type { CourseGame } from '../../core/courseRecords';
 import { GameData } from '../../core/GameData';
-import { name2GameClass } from '../../core/tables/name2GameClass';
-import type { SmallGame } from '../../core/tables/smallGameData';
+import { name2GameClass, type SmallGame } from '../../core/tables/smallGameData';
 import type { Image } from '../../engine/image';
 import type { GameNode } from '../../engine/node';
 import type { Label } from '../../engine/text/label';

@@ -2,7 +2,7 @@ import { openScreen } from '../../app/openScreen';
 import type { CourseGame } from '../../core/courseRecords';
 import { GameData } from '../../core/GameData';
 import { needTable } from '../../core/packedTables';
-import { name2GameClass } from '../../core/tables/name2GameClass';
+import { name2GameClass } from '../../core/tables/smallGameData';
 import { screens } from '../../miniGames/screens';
 import type { Sample } from './index';
 
