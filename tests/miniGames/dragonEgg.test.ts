@@ -22,7 +22,10 @@ const eggs = lesson(
 );
 
 let game: DragonEggGame;
-const inside = () => game as unknown as { asked: PartAsked; eggs: IslandView[] };
+const inside = () => {
+  const { round, eggs } = game as unknown as { round: { asked: PartAsked }; eggs: IslandView[] };
+  return { asked: round.asked, eggs };
+};
 async function climb(isRight: boolean) {
   const { asked, eggs } = inside();
   const egg = eggs.find(({ word }) => asked.isRight(word) === isRight);

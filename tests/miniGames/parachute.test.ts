@@ -15,7 +15,10 @@ const flight = lesson(
   [['p,ig', '辅音|in,it', '看词听选']],
 );
 let game: ParachuteGame;
-const inside = () => game as unknown as { asked: PartAsked; drops: WaterView[] };
+const inside = () => {
+  const { round, drops } = game as unknown as { round: { asked: PartAsked }; drops: WaterView[] };
+  return { asked: round.asked, drops };
+};
 async function choose(isRight: boolean) {
   const { asked, drops } = inside();
   const drop = drops.find(({ word }) => asked.isRight(word) === isRight);

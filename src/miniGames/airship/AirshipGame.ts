@@ -10,15 +10,14 @@ import { EffectUtil } from '../../figures/EffectUtil';
 import { tapHere } from '../../figures/tapHere';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { burst } from '../../widgets/playing/burst';
-import { gameScreen } from '../../widgets/playing/gameScreen';
 import { showAsked } from '../frame/askedWord';
-import { LessonGame, type Stage } from '../frame/LessonGame';
+import type { Stage } from '../frame/LessonGame';
+import { miniGame } from '../frame/miniGame';
+import { PartRound } from '../frame/PartRound';
 import { PassingWorld } from '../frame/PassingWorld';
 import { playersFigure } from '../frame/playersFigure';
 import { keepSkies, showSky } from '../frame/skies';
 import { itemSound } from '../record/media';
-import { type PartAsked, partsAsked } from '../record/partsAsked';
-import { threeChoices } from '../record/threeChoices';
 import { AirshipGameUI, LAYERS, STREAKS } from './AirshipGameUI';
 import { CoinRun } from './CoinRun';
 import { PlanetView } from './PlanetView';
@@ -34,8 +33,7 @@ const FAST = 60;
 const effect = (name: string) => SoundUtil.playLocalSound(`sound/smallgame/${name}.wav`);
 
 /** A rocket chooses among three planets, flies through the right one, and collects coins between the stages. */
-export class AirshipGame extends gameScreen(AirshipGameUI) {
-  private readonly game: LessonGame;
+export class AirshipGame extends miniGame(AirshipGameUI) {
   private readonly space: PassingWorld;
   private readonly meteors: PassingWorld;
   private readonly ship = this.roleBox.addChild(playersFigure('rocket', 'Idle', 0.3));
@@ -45,7 +43,7 @@ export class AirshipGame extends gameScreen(AirshipGameUI) {
   private selectPlanet = this.planetList[MIDDLE_LANE];
   /** Shows how a planet is chosen, until the player knows. */
   private hand?: GameNode = assign(tapHere(this.selectPlanet.sureBtn), { visible: false });
-  private questions: PartAsked[] = [];
+  private readonly round = new PartRound(this);
   private speed = SLOW;
   /** An answer is shown, or the ship is on its way. */
   private isSpeeding = true;
@@ -56,10 +54,8 @@ export class AirshipGame extends gameScreen(AirshipGameUI) {
   private isHeld = false;
 
   constructor(lesson: CourseGame) {
-    super();
-    this.name = 'AirshipGame';
+    super('AirshipGame', lesson);
     clock.fast(this);
-    this.game = new LessonGame(this, lesson, { begin: (stage) => this.begin(stage) });
     keepSkies(this);
     this.space = new PassingWorld(this.spaceBox, LAYERS);
     this.meteors = new PassingWorld(this.meteorBox, STREAKS);
@@ -75,9 +71,9 @@ export class AirshipGame extends gameScreen(AirshipGameUI) {
     this.game.start();
   }
 
-  private begin({ Details }: Stage) {
+  protected begin(stage: Stage) {
     const { level } = this.game;
-    this.questions = partsAsked(Details);
+    this.round.begin(stage);
     showSky(this, level);
     if (level === 1) this.countCoins(0);
     this.selectPlanet = this.planetList[MIDDLE_LANE];
@@ -107,14 +103,13 @@ export class AirshipGame extends gameScreen(AirshipGameUI) {
   }
 
   private get asked() {
-    return this.questions[0];
+    return this.round.asked;
   }
 
   private ask() {
-    const { target, wrong, areHeard } = this.asked;
-    const choices = threeChoices(target, wrong);
+    const choices = this.round.ask();
+    const { areHeard } = this.asked;
     for (const planet of this.planetList) planet.setWord(choices[planet.idx] ?? '', areHeard);
-    showAsked(this, this.asked);
     this.askedBox.visible = true;
     this.planetBox.x = this.edge;
     if (!areHeard) this.speak();
@@ -179,8 +174,8 @@ export class AirshipGame extends gameScreen(AirshipGameUI) {
 
   private arrive() {
     this.hurry(false);
-    this.questions.shift();
-    if (this.questions.length) this.ask();
+    this.round.next();
+    if (!this.round.isOver) this.ask();
     else this.game.flyStar({ x: 650, y: 350 }, () => this.interimScene());
   }
 

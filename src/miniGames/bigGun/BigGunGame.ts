@@ -1,4 +1,3 @@
-import { keepCovered } from '../../app/fit';
 import type { CourseGame } from '../../core/courseRecords';
 import type { GameNode } from '../../engine/node';
 import type { Place } from '../../engine/place';
@@ -10,8 +9,8 @@ import { tween } from '../../engine/time/tween';
 import { EffectUtil } from '../../figures/EffectUtil';
 import { tapHere } from '../../figures/tapHere';
 import { burst } from '../../widgets/playing/burst';
-import { gameScreen } from '../../widgets/playing/gameScreen';
-import { LessonGame, type Stage } from '../frame/LessonGame';
+import type { Stage } from '../frame/LessonGame';
+import { miniGame } from '../frame/miniGame';
 import { itemSound, type LetterVoice } from '../record/media';
 import type { Row } from '../record/row';
 import { BigGunGameUI, SIGN } from './BigGunGameUI';
@@ -28,8 +27,7 @@ const WAYS = [
 const LINE = 425;
 const GATE = { x: 1192, y: 308 };
 /** Monsters march up with answers: the player's gun hits the one who brings the right one, before they reach the wall. */
-export class BigGunGame extends gameScreen(BigGunGameUI) {
-  private readonly game: LessonGame;
+export class BigGunGame extends miniGame(BigGunGameUI) {
   private readonly gun = new Gun(this);
   /** All that were ever needed at once: those who run away leave while the next ones come. */
   private readonly monsters: MonsterView[] = [];
@@ -43,10 +41,7 @@ export class BigGunGame extends gameScreen(BigGunGameUI) {
   private isShotting = false;
 
   constructor(lesson: CourseGame) {
-    super();
-    this.name = 'BigGunGame';
-    this.game = new LessonGame(this, lesson, { begin: (stage) => this.begin(stage) });
-    keepCovered(this.bg);
+    super('BigGunGame', lesson);
     for (const shown of [this.smokeAni, this.boomAni, this.attackAni])
       shown.on('end', () => (shown.visible = false), this);
     this.reSoundBtn.on('click', this.onPlaySound, this);
@@ -64,7 +59,7 @@ export class BigGunGame extends gameScreen(BigGunGameUI) {
     return this.monsters.filter(({ isGone }) => !isGone);
   }
 
-  private begin({ Details }: Stage) {
+  protected begin({ Details }: Stage) {
     this.volleys = new Volleys(Details, this.voice);
     this.ask();
   }

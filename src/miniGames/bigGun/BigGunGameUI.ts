@@ -1,9 +1,7 @@
 import { node } from '../../engine/layout/description';
-import { layout } from '../../engine/layout/layout';
 import { pillButton } from '../../kit/buttons';
-import { backdrop, box, MIDDLE, picture, SCREEN } from '../../kit/panels';
-import { title } from '../../kit/text';
-import { gameBar, hearts, winStar } from '../frame/gameBar';
+import { backdrop, box, MIDDLE, picture } from '../../kit/panels';
+import { gameLayout, hearts, woodenSign } from '../frame/gameLayout';
 
 export const FOLDER = 'img/smallgmae/biggungame';
 
@@ -17,39 +15,30 @@ const effect = <const V extends string>(place: V, x: number, y: number, scale: n
     ...{ ...MIDDLE, visible: false, mouseEnabled: false },
   });
 
-export class BigGunGameUI extends layout({
-  ...box(
-    SCREEN,
-    backdrop(`${FOLDER}/bg.jpg`),
-    picture(`${FOLDER}/gate.png`, { x: 1034, y: 12 }),
-    node('Animation', {
-      ...{ var: 'doorAni', source: 'smallgame/biggungame/doorAni.ani', x: 1194, y: 306, ...MIDDLE },
-      ...{ scaleX: 1.1, scaleY: 1.1, alpha: 0.6, autoPlay: true },
-    }),
-    box({ var: 'field' }),
+export class BigGunGameUI extends gameLayout(
+  hearts(),
+  backdrop(`${FOLDER}/bg.jpg`),
+  picture(`${FOLDER}/gate.png`, { x: 1034, y: 12 }),
+  node('Animation', {
+    ...{ var: 'doorAni', source: 'smallgame/biggungame/doorAni.ani', x: 1194, y: 306, ...MIDDLE },
+    ...{ scaleX: 1.1, scaleY: 1.1, alpha: 0.6, autoPlay: true },
+  }),
+  box({ var: 'field' }),
+  box(
+    { var: 'shellSp' },
+    picture(`${FOLDER}/wall.png`, { x: 262, y: 168 }),
     box(
-      { var: 'shellSp' },
-      picture(`${FOLDER}/wall.png`, { x: 262, y: 168 }),
-      box(
-        { var: 'biggun', ...PIVOT },
-        picture(`${FOLDER}/biggun.png`, { x: -38, y: -50 }),
-        effect('smokeAni', 206, 0, 1),
-      ),
-      picture(`${FOLDER}/carriage.png`, { x: 96, y: 334 }),
-      picture(`${FOLDER}/handle.png`, { var: 'handle', x: 140, y: 344, pivotX: 15, pivotY: 4 }),
+      { var: 'biggun', ...PIVOT },
+      picture(`${FOLDER}/biggun.png`, { x: -38, y: -50 }),
+      effect('smokeAni', 206, 0, 1),
     ),
-    box({ var: 'roleBox', x: 74, y: 504 }),
-    effect('attackAni', 300, 330, 2),
-    picture(`${FOLDER}/shell.png`, { var: 'shellImg', ...MIDDLE, visible: false }),
-    effect('boomAni', 0, 0, 1.8),
-    box(
-      { var: 'targetSp', ...SIGN },
-      picture(`${FOLDER}/sign.png`, MIDDLE),
-      title({ var: 'targetTxt', size: 30, edge: '#7a4a1d' }),
-    ),
-    pillButton({ var: 'reSoundBtn', text: '重听一遍', tone: 'blue', x: 1010, y: 650 }),
-    gameBar(hearts()),
-    winStar(),
+    picture(`${FOLDER}/carriage.png`, { x: 96, y: 334 }),
+    picture(`${FOLDER}/handle.png`, { var: 'handle', x: 140, y: 344, pivotX: 15, pivotY: 4 }),
   ),
-  type: 'Dialog',
-}) {}
+  box({ var: 'roleBox', x: 74, y: 504 }),
+  effect('attackAni', 300, 330, 2),
+  picture(`${FOLDER}/shell.png`, { var: 'shellImg', ...MIDDLE, visible: false }),
+  effect('boomAni', 0, 0, 1.8),
+  woodenSign(FOLDER, SIGN, 30),
+  pillButton({ var: 'reSoundBtn', text: '重听一遍', tone: 'blue', x: 1010, y: 650 }),
+) {}

@@ -3,7 +3,7 @@ import type { Place } from '../../engine/place';
 import type { Animation } from '../../engine/skeleton/frameAnimation';
 import { tween } from '../../engine/time/tween';
 import type { SkeletonBox } from '../../figures/SkeletonBox';
-import { SoundUtil } from '../../sound/SoundUtil';
+import { effectsOf } from '../frame/effectsOf';
 import { playersFigure } from '../frame/playersFigure';
 import { type BigGunGameUI, PIVOT } from './BigGunGameUI';
 
@@ -16,7 +16,7 @@ const ARC = 70;
 const SLACK = { rotation: 12, scaleY: 1 };
 const PULLED = { rotation: 34, scaleY: 1.25 };
 
-export const effect = (name: string) => SoundUtil.playLocalSound(`sound/smallgame/biggun/${name}.wav`);
+export const effect = effectsOf('biggun');
 
 export function playOnce(shown: Animation, place: Partial<Place> = {}) {
   assign(shown, { ...place, visible: true });

@@ -1,4 +1,3 @@
-import { keepCovered } from '../../app/fit';
 import type { CourseGame } from '../../core/courseRecords';
 import { assign } from '../../engine/assign';
 import { buildNode } from '../../engine/layout/build';
@@ -10,10 +9,10 @@ import { EffectUtil } from '../../figures/EffectUtil';
 import { ImgUtil } from '../../figures/ImgUtil';
 import { playersPet } from '../../figures/playersPet';
 import { title } from '../../kit/text';
-import { SoundUtil } from '../../sound/SoundUtil';
 import { burst } from '../../widgets/playing/burst';
-import { gameScreen } from '../../widgets/playing/gameScreen';
-import { LessonGame, type Stage } from '../frame/LessonGame';
+import { effectsOf } from '../frame/effectsOf';
+import type { Stage } from '../frame/LessonGame';
+import { miniGame } from '../frame/miniGame';
 import { commaList, soundsAlike } from '../record/lists';
 import { itemSound } from '../record/media';
 import { type BingoCell, BingoGameUI, CELL, FOLDER } from './BingoGameUI';
@@ -29,11 +28,10 @@ const LOOKS = 1500;
 const CELEBRATES = 3000;
 const COLOURS = ['#e5483b', '#e8731c', '#3f9c24', '#1f6fc4', '#8f5bff'];
 
-const effect = (name: string) => SoundUtil.playLocalSound(`sound/smallgame/bingogame/${name}.wav`);
+const effect = effectsOf('bingogame');
 
 /** Words are called, and each that the player finds opens a cell. A line of open cells is a bingo. */
-export class BingoGame extends gameScreen(BingoGameUI) {
-  private readonly game: LessonGame;
+export class BingoGame extends miniGame(BingoGameUI) {
   private readonly caller = this.callerBox.addChild(playersPet(1.1));
   private detail!: Stage['Details'][number];
   /** In the order in which they are called. */
@@ -44,10 +42,7 @@ export class BingoGame extends gameScreen(BingoGameUI) {
   private isLooking = false;
 
   constructor(lesson: CourseGame) {
-    super();
-    this.name = 'BingoGame';
-    this.game = new LessonGame(this, lesson, { begin: (stage) => this.begin(stage) });
-    keepCovered(this.bg);
+    super('BingoGame', lesson);
     this.reSoundBtn.on('click', this.call, this);
     this.cellList.onCellTap = (index) => this.tap(this.cellList.cellAt(index));
     this.game.start();
@@ -57,7 +52,7 @@ export class BingoGame extends gameScreen(BingoGameUI) {
     return this.game.level - 1 + SMALLEST;
   }
 
-  private begin({ Details: [detail] }: Stage) {
+  protected begin({ Details: [detail] }: Stage) {
     if (this.game.level === 1) this.mistakes = 0;
     this.showTries();
     this.detail = detail;

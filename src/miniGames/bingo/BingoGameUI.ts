@@ -1,11 +1,10 @@
 import { list, type MembersOf } from '../../engine/layout/description';
-import { layout } from '../../engine/layout/layout';
 import type { Cell } from '../../engine/list/list';
 import { button } from '../../kit/buttons';
-import { backdrop, box, MIDDLE, picture, SCREEN } from '../../kit/panels';
+import { backdrop, box, MIDDLE, picture } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
-import { gameBar, tries, winStar } from '../frame/gameBar';
+import { gameLayout, tries } from '../frame/gameLayout';
 
 export const FOLDER = 'img/smallgmae/bingogame';
 /** Of a cell, before the board is scaled. */
@@ -30,22 +29,17 @@ const cell = () =>
 export type BingoCell = Cell<MembersOf<ReturnType<typeof cell>>>;
 
 /** A caller with a megaphone, and the board that fills with monsters. */
-export class BingoGameUI extends layout({
-  ...box(
-    SCREEN,
-    backdrop(`${FOLDER}/bg.jpg`),
-    picture(`${FOLDER}/stage.png`, { x: 300, y: 590, ...MIDDLE }),
-    box({ var: 'callerBox', x: 300, y: 560 }),
-    box(
-      { var: 'callBox', x: 300, y: 284 },
-      button(`${FOLDER}/horn.png`, { var: 'reSoundBtn', playSound: false }),
-      title({ var: 'calledTxt', y: -116, size: 54, color: COLOR.white }),
-    ),
-    picture(`${FOLDER}/board.png`, { x: 900, y: 386, ...MIDDLE }),
-    list({ var: 'cellList', x: 618, y: 104 }, cell()),
-    box({ var: 'bingoBox', visible: false }),
-    gameBar(tries()),
-    winStar(),
+export class BingoGameUI extends gameLayout(
+  tries(),
+  backdrop(`${FOLDER}/bg.jpg`),
+  picture(`${FOLDER}/stage.png`, { x: 300, y: 590, ...MIDDLE }),
+  box({ var: 'callerBox', x: 300, y: 560 }),
+  box(
+    { var: 'callBox', x: 300, y: 284 },
+    button(`${FOLDER}/horn.png`, { var: 'reSoundBtn', playSound: false }),
+    title({ var: 'calledTxt', y: -116, size: 54, color: COLOR.white }),
   ),
-  type: 'Dialog',
-}) {}
+  picture(`${FOLDER}/board.png`, { x: 900, y: 386, ...MIDDLE }),
+  list({ var: 'cellList', x: 618, y: 104 }, cell()),
+  box({ var: 'bingoBox', visible: false }),
+) {}

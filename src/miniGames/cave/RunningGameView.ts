@@ -11,8 +11,8 @@ import { tapHere } from '../../figures/tapHere';
 import { fitText } from '../../kit/runTime/fitText';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { burst } from '../../widgets/playing/burst';
-import { gameScreen } from '../../widgets/playing/gameScreen';
-import { LessonGame, type Stage } from '../frame/LessonGame';
+import type { Stage } from '../frame/LessonGame';
+import { miniGame } from '../frame/miniGame';
 import { passBy } from '../frame/passBy';
 import { keepSkies, showSky } from '../frame/skies';
 import { CourseView } from './CourseView';
@@ -46,8 +46,7 @@ const call = (girl: string, others: string) =>
   effect(GameData.accountInfoModule.roleId === 102 ? `DD_${girl}` : `AM_${others}`);
 
 /** Through the mountain in three lanes: the right door opens, all others are hard. */
-export class RunningGameView extends gameScreen(RunningGameViewUI) {
-  private readonly game: LessonGame;
+export class RunningGameView extends miniGame(RunningGameViewUI) {
   private readonly runner = new Runner(this.roleBox);
   private readonly scenery: Scenery;
   private readonly course = new CourseView(this.backBox, this.frontBox);
@@ -58,11 +57,9 @@ export class RunningGameView extends gameScreen(RunningGameViewUI) {
   private voice?: DoorVoice;
 
   constructor(lesson: CourseGame) {
-    super();
-    this.name = 'RunningGameView';
+    super('RunningGameView', lesson);
     this.effectAni.source = 'smallgame/runninggame/blockEffect.ani';
     this.effectAni.on('end', () => (this.effectAni.visible = false), this);
-    this.game = new LessonGame(this, lesson, { begin: (stage) => this.begin(stage) });
     keepSkies(this);
     this.scenery = new Scenery(this);
     clock.fast(this);
@@ -77,7 +74,7 @@ export class RunningGameView extends gameScreen(RunningGameViewUI) {
     this.game.start();
   }
 
-  private begin({ Details: [question] }: Stage) {
+  protected begin({ Details: [question] }: Stage) {
     this.question = question;
     this.voice = new DoorVoice(question);
     showSky(this, this.game.level);

@@ -1,10 +1,9 @@
 import { node } from '../../engine/layout/description';
-import { layout } from '../../engine/layout/layout';
 import { pillButton } from '../../kit/buttons';
-import { box, MIDDLE, picture, SCREEN } from '../../kit/panels';
+import { box, MIDDLE, picture } from '../../kit/panels';
 import { FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
-import { gameBar, plate, winStar } from '../frame/gameBar';
+import { gameLayout, plate } from '../frame/gameLayout';
 import { skies } from '../frame/skies';
 import { LANES } from './Track';
 
@@ -62,33 +61,28 @@ const score = () =>
     ),
   );
 
-export class RunningGameViewUI extends layout({
-  ...box(
-    SCREEN,
-    skies(FOLDER),
-    box({ var: 'worldBox' }),
-    picture(`${FOLDER}/bat.png`, { var: 'batImg', ...MIDDLE }),
-    rocks(),
-    picture(`${FOLDER}/brink.png`, { var: 'endHallWay', y: ABOVE }),
-    box({ var: 'backBox', width: 1, height: 1 }),
-    picture(`${FOLDER}/EntranceBckg.png`, { var: 'startPoint', y: ABOVE }),
-    box({ var: 'roleBox', width: 100, height: 200, pivotX: 50 }),
-    box({ var: 'frontBox', width: 1, height: 1 }),
-    picture(`${FOLDER}/EntranceOverlay.png`, { var: 'startOverly', y: ABOVE }),
-    box({ var: 'nearBox' }),
-    node('Animation', { var: 'effectAni', scaleX: 1.6, scaleY: 1.6, ...MIDDLE, visible: false }),
-    touchArea('floorBox_t', -400, 222),
-    touchArea('floorBox_m', 222, 462),
-    touchArea('floorBox_b', 462, 1100),
-    box({ var: 'handBox', x: 480, width: 100, height: 100, visible: false }),
-    box(
-      { var: 'targetBox', x: 650, y: 572, visible: false },
-      picture(`${FOLDER}/sign.png`, MIDDLE),
-      label({ var: 'targetTxt', y: -42, size: 46, font: FONT.title, ...MIDDLE }),
-      pillButton({ var: 'playBtn', text: '开始', tone: 'green', y: 40 }),
-    ),
-    gameBar(score()),
-    winStar(),
+export class RunningGameViewUI extends gameLayout(
+  score(),
+  skies(FOLDER),
+  box({ var: 'worldBox' }),
+  picture(`${FOLDER}/bat.png`, { var: 'batImg', ...MIDDLE }),
+  rocks(),
+  picture(`${FOLDER}/brink.png`, { var: 'endHallWay', y: ABOVE }),
+  box({ var: 'backBox', width: 1, height: 1 }),
+  picture(`${FOLDER}/EntranceBckg.png`, { var: 'startPoint', y: ABOVE }),
+  box({ var: 'roleBox', width: 100, height: 200, pivotX: 50 }),
+  box({ var: 'frontBox', width: 1, height: 1 }),
+  picture(`${FOLDER}/EntranceOverlay.png`, { var: 'startOverly', y: ABOVE }),
+  box({ var: 'nearBox' }),
+  node('Animation', { var: 'effectAni', scaleX: 1.6, scaleY: 1.6, ...MIDDLE, visible: false }),
+  touchArea('floorBox_t', -400, 222),
+  touchArea('floorBox_m', 222, 462),
+  touchArea('floorBox_b', 462, 1100),
+  box({ var: 'handBox', x: 480, width: 100, height: 100, visible: false }),
+  box(
+    { var: 'targetBox', x: 650, y: 572, visible: false },
+    picture(`${FOLDER}/sign.png`, MIDDLE),
+    label({ var: 'targetTxt', y: -42, size: 46, font: FONT.title, ...MIDDLE }),
+    pillButton({ var: 'playBtn', text: '开始', tone: 'green', y: 40 }),
   ),
-  type: 'Dialog',
-}) {}
+) {}

@@ -1,20 +1,15 @@
-import { keepCovered } from '../../app/fit';
 import type { CourseGame } from '../../core/courseRecords';
 import { assign } from '../../engine/assign';
-import { sounds } from '../../engine/sound/sounds';
 import { clock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
 import { EffectUtil } from '../../figures/EffectUtil';
 import { SkeletonBox } from '../../figures/SkeletonBox';
-import { SoundUtil } from '../../sound/SoundUtil';
 import { burst } from '../../widgets/playing/burst';
-import { gameScreen } from '../../widgets/playing/gameScreen';
-import { showAsked } from '../frame/askedWord';
-import { LessonGame, type Stage } from '../frame/LessonGame';
+import { effectsOf } from '../frame/effectsOf';
+import type { Stage } from '../frame/LessonGame';
+import { miniGame } from '../frame/miniGame';
+import { PartRound } from '../frame/PartRound';
 import { playersRunner } from '../frame/playersFigure';
-import { itemSound } from '../record/media';
-import { type PartAsked, partsAsked } from '../record/partsAsked';
-import { threeChoices } from '../record/threeChoices';
 import { DragonEggGameUI } from './DragonEggGameUI';
 import { IslandView } from './IslandView';
 
@@ -24,13 +19,12 @@ const STEP = 260;
 const FOOT = 560;
 const JUMP = 420;
 
-const effect = (name: string) => SoundUtil.playLocalSound(`sound/smallgame/egggame/${name}.wav`);
+const effect = effectsOf('egggame');
 
 /** Up a cliff, from egg to egg: the right one hatches and lifts the player, the others only wobble. */
-export class DragonEggGame extends gameScreen(DragonEggGameUI) {
-  private readonly game: LessonGame;
+export class DragonEggGame extends miniGame(DragonEggGameUI) {
   private readonly role = this.roleBox.addChild(playersRunner('idle', 0.42));
-  private questions: PartAsked[] = [];
+  private readonly round = new PartRound(this);
   private eggs: IslandView[] = [];
   /** The column under which the player stands. */
   private selected = 1;
@@ -39,23 +33,16 @@ export class DragonEggGame extends gameScreen(DragonEggGameUI) {
   private isClimbing = false;
 
   constructor(lesson: CourseGame) {
-    super();
-    this.name = 'DragonEggGame';
-    this.game = new LessonGame(this, lesson, { begin: (stage) => this.begin(stage) });
-    keepCovered(this.bg);
+    super('DragonEggGame', lesson);
     this.dragonBox.addChild(new SkeletonBox('spine/smallgame/dragonEgg/guaiA10e.sk', 'std', 0.62));
     this.climbBtn.on('click', this.climb, this);
-    this.reSoundBtn.on('click', this.speak, this);
+    this.reSoundBtn.on('click', () => this.round.speak(), this);
     this.game.start();
   }
 
-  private get asked() {
-    return this.questions[0];
-  }
-
-  private begin({ Details }: Stage) {
+  protected begin(stage: Stage) {
     if (this.game.level === 1) this.goDown();
-    this.questions = partsAsked(Details);
+    this.round.begin(stage);
     this.ask();
   }
 
@@ -70,25 +57,21 @@ export class DragonEggGame extends gameScreen(DragonEggGameUI) {
   }
 
   private ask() {
-    const { target, wrong, areHeard } = this.asked;
     // Those below are out of sight by now.
     for (const island of this.islandBox.children.slice(0, -COLUMNS.length)) island.destroy();
-    this.eggs = threeChoices(target, wrong).map((word, i) => {
-      const egg = this.islandBox.addChild(new IslandView(word, areHeard));
+    this.eggs = this.round.ask().map((word, i) => {
+      const egg = this.islandBox.addChild(new IslandView(word, this.round.asked.areHeard));
       assign(egg, { x: COLUMNS[i], y: FOOT - STEP * (this.ledge + 1) + 14 });
       egg.on('click', this.select, this, i);
       return egg;
     });
-    showAsked(this, this.asked);
-    this.isClimbing = false;
-    this.climbBtn.disabled = false;
-    this.speak();
+    this.allowClimb();
   }
 
-  private speak() {
-    const { said } = this.asked;
-    sounds.stopAll();
-    sounds.play(itemSound(said, 'Sound'));
+  private allowClimb() {
+    this.isClimbing = false;
+    this.climbBtn.disabled = false;
+    this.round.speak();
   }
 
   private select(column: number) {
@@ -96,7 +79,7 @@ export class DragonEggGame extends gameScreen(DragonEggGameUI) {
     this.selected = column;
     const egg = this.eggs[column];
     egg.wobble();
-    if (this.asked.areHeard) sounds.play(itemSound(egg.word, 'Sound'));
+    this.round.hear(egg.word);
     tween(this.roleBox, { x: COLUMNS[column] }, 180, { ease: 'quadOut' });
   }
 
@@ -105,7 +88,7 @@ export class DragonEggGame extends gameScreen(DragonEggGameUI) {
     this.isClimbing = true;
     this.climbBtn.disabled = true;
     const egg = this.eggs[this.selected];
-    if (this.asked.isRight(egg.word)) this.hatch(egg);
+    if (this.round.asked.isRight(egg.word)) this.hatch(egg);
     else this.slip(egg);
   }
 
@@ -113,11 +96,8 @@ export class DragonEggGame extends gameScreen(DragonEggGameUI) {
     effect('correct');
     egg.hatch();
     burst(this.moveBox, egg.eggImg, 110);
-    showAsked(this, this.asked, true);
-    const { isLast, said } = this.asked;
-    if (isLast) sounds.play(itemSound(said, 'Sound'));
+    this.round.pass();
     this.welcome(egg);
-    this.questions.shift();
     clock.after(700, this.rise, this);
   }
 
@@ -148,7 +128,7 @@ export class DragonEggGame extends gameScreen(DragonEggGameUI) {
   }
 
   private goOn() {
-    if (this.questions.length) this.ask();
+    if (!this.round.isOver) this.ask();
     else this.game.flyStar({ x: COLUMNS[this.selected], y: FOOT - 120 });
   }
 
@@ -156,13 +136,6 @@ export class DragonEggGame extends gameScreen(DragonEggGameUI) {
     effect('incorrect');
     this.role.changeAni('fall', false, () => this.role.changeAni('idle'));
     EffectUtil.shake(egg, true);
-    if (!this.game.miss()) return;
-    clock.after(1000, this.tryAgain, this);
-  }
-
-  private tryAgain() {
-    this.isClimbing = false;
-    this.climbBtn.disabled = false;
-    this.speak();
+    if (this.game.miss()) clock.after(1000, this.allowClimb, this);
   }
 }

@@ -1,4 +1,3 @@
-import { keepCovered } from '../../app/fit';
 import type { CourseGame } from '../../core/courseRecords';
 import { assign } from '../../engine/assign';
 import type { KeyEvent } from '../../engine/keys';
@@ -10,8 +9,9 @@ import { tween } from '../../engine/time/tween';
 import { tapHere } from '../../figures/tapHere';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { burst } from '../../widgets/playing/burst';
-import { gameScreen } from '../../widgets/playing/gameScreen';
-import { LessonGame, type Stage } from '../frame/LessonGame';
+import { effectsOf } from '../frame/effectsOf';
+import type { Stage } from '../frame/LessonGame';
+import { miniGame } from '../frame/miniGame';
 import { playersFigure } from '../frame/playersFigure';
 import { itemSound } from '../record/media';
 import { type Bait, baitsOf, landedWord, shoalOf } from './baits';
@@ -31,11 +31,10 @@ const STROKE = 4;
 const SEA = { from: 260, to: 900 };
 const [LEFT, RIGHT] = [37, 39];
 
-const effect = (name: string) => SoundUtil.playLocalSound(`sound/smallgame/fishing/${name}.wav`);
+const effect = effectsOf('fishing');
 
 /** Each bait of letters has its fish. The right one bites, and then it has to be pulled up. */
-export class FishingGame extends gameScreen(FishingGameUI) {
-  private readonly game: LessonGame;
+export class FishingGame extends miniGame(FishingGameUI) {
   private readonly hand = tapHere(this.putBtn);
   private line = new Line();
   private baits: Bait[] = [];
@@ -45,10 +44,7 @@ export class FishingGame extends gameScreen(FishingGameUI) {
   private catches = 0;
 
   constructor(lesson: CourseGame) {
-    super();
-    this.name = 'FishingGame';
-    this.game = new LessonGame(this, lesson, { begin: (stage) => this.begin(stage) });
-    keepCovered(this.bg);
+    super('FishingGame', lesson);
     clock.fast(this);
     this.roleBox.addChild(playersFigure('angler', 'idle', 0.42));
     this.putBtn.on('click', this.useReel, this);
@@ -62,7 +58,7 @@ export class FishingGame extends gameScreen(FishingGameUI) {
     this.sendFish();
   }
 
-  private begin({ Details }: Stage) {
+  protected begin({ Details }: Stage) {
     this.baits = baitsOf(Details);
     for (const fish of this.fish) fish.goAway();
     this.hooked = undefined;

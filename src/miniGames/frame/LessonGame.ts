@@ -5,10 +5,12 @@ import { clock, wallClock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { type Framed, frameGame } from './frameGame';
-import type { hearts, winStar } from './gameBar';
+import type { hearts, winStar } from './gameLayout';
 import { SmallgameResult } from './SmallgameResult';
 
-type View = Framed & MembersOf<ReturnType<typeof winStar>> & Partial<MembersOf<ReturnType<typeof hearts>>>;
+export type GameView = Framed &
+  MembersOf<ReturnType<typeof winStar>> &
+  Partial<MembersOf<ReturnType<typeof hearts>>>;
 
 /** The questions of one stage. */
 export type Stage = CourseGame['Stars'][number];
@@ -42,7 +44,7 @@ export class LessonGame {
   private startedAt = 0;
 
   constructor(
-    private readonly view: View,
+    private readonly view: GameView,
     readonly gameData: CourseGame,
     private readonly rules: Rules,
   ) {

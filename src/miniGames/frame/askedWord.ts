@@ -33,11 +33,11 @@ export const askedWord = (at: { x: number; y: number }) =>
     button('img/wordGame/horn.png', { var: 'reSoundBtn', x: WIDTH - 8, y: 112, playSound: false }),
   );
 
-type View = MembersOf<ReturnType<typeof askedWord>>;
+export type AskedView = MembersOf<ReturnType<typeof askedWord>>;
 
 /** Shows the parts in one row: those that were found are green, the one that is asked is orange. */
 export function showAsked(
-  { targetTxt, partList, reSoundBtn }: View,
+  { targetTxt, partList, reSoundBtn }: AskedView,
   { title, shown, place }: PartAsked,
   isFound = false,
 ) {

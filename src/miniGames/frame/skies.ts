@@ -17,7 +17,7 @@ export const skies = (folder: string) =>
 
 type View = MembersOf<ReturnType<typeof skies>>;
 
-export const keepSkies = ({ bg, sky2, sky3 }: View) => keepCovered(bg, sky2, sky3);
+export const keepSkies = ({ sky2, sky3 }: View) => keepCovered(sky2, sky3);
 
 export function showSky({ sky2, sky3 }: View, level: number) {
   tween(sky2, { alpha: Number(level > 1) }, 2000);

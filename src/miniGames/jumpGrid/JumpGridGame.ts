@@ -8,8 +8,9 @@ import { tween } from '../../engine/time/tween';
 import { tapHere } from '../../figures/tapHere';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { burst } from '../../widgets/playing/burst';
-import { gameScreen } from '../../widgets/playing/gameScreen';
-import { LessonGame, type Stage } from '../frame/LessonGame';
+import { effectsOf } from '../frame/effectsOf';
+import type { Stage } from '../frame/LessonGame';
+import { miniGame } from '../frame/miniGame';
 import { passBy } from '../frame/passBy';
 import { playersRunner } from '../frame/playersFigure';
 import type { Row } from '../record/row';
@@ -24,11 +25,10 @@ const TRAPS = ['boom', 'poison', 'wind'];
 /** Each half of a jump. */
 const HALF = 500;
 
-const effect = (name: string) => SoundUtil.playLocalSound(`sound/smallgame/jumpgrid/${name}.wav`);
+const effect = effectsOf('jumpgrid');
 
 /** From leaf to leaf across the pond: one of three bears the player, the others are traps. A single miss ends the game. */
-export class JumpGridGame extends gameScreen(JumpGridGameUI) {
-  private readonly game: LessonGame;
+export class JumpGridGame extends miniGame(JumpGridGameUI) {
   private readonly role = this.roleBox.addChild(playersRunner());
   private readonly cells = CELLS.map(({ size, ...place }) =>
     assign(this.gridBox.addChild(new GridView(size)), place),
@@ -40,10 +40,8 @@ export class JumpGridGame extends gameScreen(JumpGridGameUI) {
   private isJumping = false;
 
   constructor(lesson: CourseGame) {
-    super();
-    this.name = 'JumpGridGame';
-    this.game = new LessonGame(this, lesson, { begin: (stage) => this.begin(stage) });
-    keepCovered(this.bg, this.interimMask);
+    super('JumpGridGame', lesson);
+    keepCovered(this.interimMask);
     for (const [i, cell] of this.cells.entries()) cell.on('click', () => this.choose(i), this);
     this.endStar.on('click', this.reach, this);
     this.reSoundBtn.on('click', this.speak, this);
@@ -53,7 +51,7 @@ export class JumpGridGame extends gameScreen(JumpGridGameUI) {
     this.game.start();
   }
 
-  private begin({ Details }: Stage) {
+  protected begin({ Details }: Stage) {
     const { level } = this.game;
     this.rows = rowsOf(Details, level === 1 ? 'Letter' : 'Sound');
     this.bg.skin = `${FOLDER}/bg${level}.jpg`;

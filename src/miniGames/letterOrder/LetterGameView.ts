@@ -1,4 +1,3 @@
-import { keepCovered } from '../../app/fit';
 import { Tool } from '../../app/Tool';
 import type { CourseGame } from '../../core/courseRecords';
 import { assign } from '../../engine/assign';
@@ -48,7 +47,6 @@ export class LetterGameView extends gameScreen(LetterGameViewUI) {
     const rules = lesson ? new InOrder(this, lesson) : new InAnyOrder(this);
     // After the screen has its fit: their ground is that of the stage.
     this.blocks = new Blocks(this, rules);
-    keepCovered(this.bg);
     this.addChild(assign(this.sparks, { source: 'smallgame/lettergame/putin.part', mouseEnabled: false }));
     clock.fast(this);
     rules.start();

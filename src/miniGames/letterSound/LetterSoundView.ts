@@ -1,4 +1,3 @@
-import { keepCovered } from '../../app/fit';
 import type { CourseGame } from '../../core/courseRecords';
 import { assign } from '../../engine/assign';
 import { sequence } from '../../engine/time/sequence';
@@ -20,7 +19,6 @@ export class LetterSoundView extends gameScreen(LetterSoundViewUI) {
     this.name = 'LetterSoundView';
     if (lesson) new Calls(this, lesson).start();
     else new Playground(this);
-    keepCovered(this.bg);
     this.sweep();
   }
 

@@ -1,7 +1,7 @@
 import { randomInt } from '../../engine/random';
 import { clock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
-import { SoundUtil } from '../../sound/SoundUtil';
+import { effectsOf } from '../frame/effectsOf';
 import { frameGame } from '../frame/frameGame';
 import type { LetterSoundView } from './LetterSoundView';
 import { PLACES } from './places';
@@ -13,7 +13,7 @@ const LATEST = 500;
 const MOVING = 2000;
 const CHANGING = 1500;
 
-const speak = (name: string) => SoundUtil.playLocalSound(`sound/smallgame/lettersound/${name}.wav`);
+const speak = effectsOf('lettersound');
 
 /** Letters sing for as long as they are held. They also stand as on a keyboard, and come as small letters. */
 export class Playground {

@@ -1,4 +1,3 @@
-import { keepCovered } from '../../app/fit';
 import type { CourseGame } from '../../core/courseRecords';
 import { assign } from '../../engine/assign';
 import { randomInt } from '../../engine/random';
@@ -8,8 +7,9 @@ import { tween } from '../../engine/time/tween';
 import { ImgUtil } from '../../figures/ImgUtil';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { burst } from '../../widgets/playing/burst';
-import { gameScreen } from '../../widgets/playing/gameScreen';
-import { LessonGame, type Stage } from '../frame/LessonGame';
+import { effectsOf } from '../frame/effectsOf';
+import type { Stage } from '../frame/LessonGame';
+import { miniGame } from '../frame/miniGame';
 import { itemSound } from '../record/media';
 import { MatchGameViewUI, type Window } from './MatchGameViewUI';
 import { areFriends, type Hidden, hide, readsAloud, voiceOf } from './windows';
@@ -26,11 +26,10 @@ const MOVES = 500;
 /** An open shutter is seen from its other side, and narrow. */
 const OPEN = -0.3;
 
-const effect = (name: string) => SoundUtil.playLocalSound(`sound/smallgame/matchgame/${name}.wav`);
+const effect = effectsOf('matchgame');
 
 /** Monsters hide in a house, each with a letter or a word: the player opens two windows at a time and finds friends. */
-export class MatchGameView extends gameScreen(MatchGameViewUI) {
-  private readonly game: LessonGame;
+export class MatchGameView extends miniGame(MatchGameViewUI) {
   private hidden: Hidden[] = [];
   private readsAloud = false;
   private triesLeft = 0;
@@ -40,16 +39,13 @@ export class MatchGameView extends gameScreen(MatchGameViewUI) {
   private canClick = false;
 
   constructor(lesson: CourseGame) {
-    super();
-    this.name = 'MatchGameView';
-    this.game = new LessonGame(this, lesson, { begin: (stage) => this.begin(stage) });
-    keepCovered(this.bg);
+    super('MatchGameView', lesson);
     this.winList.onCellTap = (index) => this.tap(this.winList.cellAt(index));
     this.game.start();
     SoundUtil.playLocalSound('sound/smallgame/zoo/IntroScreenHiMonsterMatch.wav');
   }
 
-  private begin({ Details: [question] }: Stage) {
+  protected begin({ Details: [question] }: Stage) {
     const firstMonster = randomInt(FIRST_MONSTER, LAST_MONSTER);
     this.hidden = hide(question);
     this.readsAloud = readsAloud(question);

@@ -1,10 +1,9 @@
 import { list, type MembersOf } from '../../engine/layout/description';
-import { layout } from '../../engine/layout/layout';
 import type { Cell } from '../../engine/list/list';
-import { backdrop, box, MIDDLE, picture, SCREEN } from '../../kit/panels';
+import { backdrop, box, MIDDLE, picture } from '../../kit/panels';
 import { FONT } from '../../kit/style';
-import { label, title } from '../../kit/text';
-import { gameBar, tries, winStar } from '../frame/gameBar';
+import { label } from '../../kit/text';
+import { gameLayout, tries, woodenSign } from '../frame/gameLayout';
 
 const FOLDER = 'img/smallgmae/matchgame';
 const WIDTH = 210;
@@ -38,22 +37,13 @@ const windowCell = () =>
     picture(`${FOLDER}/flowers.png`, { var: 'lockImg', x: WIDTH / 2, y: 204, ...MIDDLE, visible: false }),
   );
 
-export class MatchGameViewUI extends layout({
-  ...box(
-    SCREEN,
-    backdrop(`${FOLDER}/bg.jpg`),
-    picture(`${FOLDER}/house.png`, { x: 650, y: 702, anchorX: 0.5, anchorY: 1 }),
-    list({ var: 'winList', x: 185, y: 204, repeatX: 3, repeatY: 2, spaceX: 150, spaceY: 14 }, windowCell()),
-    box(
-      { var: 'targetSp', x: 650, y: 130 },
-      picture(`${FOLDER}/sign.png`, MIDDLE),
-      title({ var: 'targetTxt', size: 30, edge: '#7a4a1d' }),
-    ),
-    gameBar(tries()),
-    winStar(),
-  ),
-  type: 'Dialog',
-}) {}
+export class MatchGameViewUI extends gameLayout(
+  tries(),
+  backdrop(`${FOLDER}/bg.jpg`),
+  picture(`${FOLDER}/house.png`, { x: 650, y: 702, anchorX: 0.5, anchorY: 1 }),
+  list({ var: 'winList', x: 185, y: 204, repeatX: 3, repeatY: 2, spaceX: 150, spaceY: 14 }, windowCell()),
+  woodenSign(FOLDER, { x: 650, y: 130 }, 30),
+) {}
 
 /** A window of the house. */
 export type Window = Cell<MembersOf<ReturnType<typeof windowCell>>>;

@@ -1,22 +1,17 @@
-import { keepCovered } from '../../app/fit';
 import type { CourseGame } from '../../core/courseRecords';
 import { GameData } from '../../core/GameData';
 import { parachutistClips } from '../../core/tables/playerFigures';
 import { assign } from '../../engine/assign';
 import { randomInt } from '../../engine/random';
-import { sounds } from '../../engine/sound/sounds';
 import { stage } from '../../engine/stage';
 import { clock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { burst } from '../../widgets/playing/burst';
-import { gameScreen } from '../../widgets/playing/gameScreen';
-import { showAsked } from '../frame/askedWord';
-import { LessonGame, type Stage } from '../frame/LessonGame';
+import type { Stage } from '../frame/LessonGame';
+import { miniGame } from '../frame/miniGame';
+import { PartRound } from '../frame/PartRound';
 import { playersFigure } from '../frame/playersFigure';
-import { itemSound } from '../record/media';
-import { type PartAsked, partsAsked } from '../record/partsAsked';
-import { threeChoices } from '../record/threeChoices';
 import { ParachuteGameUI } from './ParachuteGameUI';
 import { WaterView } from './WaterView';
 
@@ -28,33 +23,25 @@ const [BELOW, WAITS] = [800, 520];
 const SPEED = { calm: 2.4, tumbling: 14 };
 
 /** Down from the sky: the player steers over one of three bubbles, and the right one gives a star of water. */
-export class ParachuteGame extends gameScreen(ParachuteGameUI) {
-  private readonly game: LessonGame;
+export class ParachuteGame extends miniGame(ParachuteGameUI) {
   private readonly clips = parachutistClips(GameData.accountInfoModule.roleId);
   private readonly role = this.roleBox.addChild(playersFigure('parachutist', this.clips.idle, 0.42));
-  private questions: PartAsked[] = [];
+  private readonly round = new PartRound(this);
   private drops: WaterView[] = [];
   private selected = 1;
   private speed = SPEED.calm;
 
   constructor(lesson: CourseGame) {
-    super();
-    this.name = 'ParachuteGame';
-    this.game = new LessonGame(this, lesson, { begin: (stage) => this.begin(stage) });
-    keepCovered(this.bg);
+    super('ParachuteGame', lesson);
     clock.fast(this);
     clock.everyFrames(1, this.drift, this);
     this.sureBtn.on('click', this.confirm, this);
-    this.reSoundBtn.on('click', this.speak, this);
+    this.reSoundBtn.on('click', () => this.round.speak(), this);
     this.game.start();
   }
 
-  private get asked() {
-    return this.questions[0];
-  }
-
-  private begin({ Details }: Stage) {
-    this.questions = partsAsked(Details);
+  protected begin(stage: Stage) {
+    this.round.begin(stage);
     this.sureBtn.visible = false;
     if (this.game.level > 1) return this.ask();
     // In from above.
@@ -74,54 +61,43 @@ export class ParachuteGame extends gameScreen(ParachuteGameUI) {
   }
 
   private ask() {
-    const { target, wrong, areHeard } = this.asked;
-    showAsked(this, this.asked);
-    this.drops = threeChoices(target, wrong).map((word, i) => {
-      const drop = this.waterBox.addChild(new WaterView(word, areHeard));
+    this.drops = this.round.ask().map((word, i) => {
+      const drop = this.waterBox.addChild(new WaterView(word, this.round.asked.areHeard));
       assign(drop, { x: COLUMNS[i], y: BELOW });
       tween(drop, { y: WAITS }, 900, { ease: 'backOut', delay: 90 * i });
       drop.on('click', this.select, this, i);
       return drop;
     });
     this.sureBtn.visible = true;
-    this.speak();
-  }
-
-  private speak() {
-    if (!this.asked) return;
-    sounds.stopAll();
-    sounds.play(itemSound(this.asked.said, 'Sound'));
+    this.round.speak();
   }
 
   private select(column: number) {
     if (!this.sureBtn.visible) return;
     this.selected = column;
     this.drops[column].wobble();
-    if (this.asked.areHeard) sounds.play(itemSound(this.drops[column].word, 'Sound'));
+    this.round.hear(this.drops[column].word);
     tween(this.roleBox, { x: COLUMNS[column] }, 260, { ease: 'quadOut' });
   }
 
   private confirm() {
     this.sureBtn.visible = false;
     const drop = this.drops[this.selected];
-    if (this.asked.isRight(drop.word)) this.catch(drop);
+    if (this.round.asked.isRight(drop.word)) this.catch(drop);
     else this.tumble();
   }
 
   private catch(drop: WaterView) {
     SoundUtil.playLocalSound('sound/smallgame/riskgame/jewel.wav');
-    showAsked(this, this.asked, true);
     burst(this, drop, 130);
     for (const each of this.drops) if (each !== drop) each.riseOn();
     drop.burst();
-    const { isLast, said } = this.asked;
-    if (isLast) sounds.play(itemSound(said, 'Sound'));
-    this.questions.shift();
+    this.round.pass();
     clock.after(1000, this.goOn, this);
   }
 
   private goOn() {
-    if (this.questions.length) return this.ask();
+    if (!this.round.isOver) return this.ask();
     const isOver = this.game.level === this.game.gameData.Stars.length;
     this.game.flyStar({ x: 650, y: 350 }, () => (isOver ? this.land() : this.game.goOn()));
   }

@@ -7,7 +7,7 @@ import { clock } from '../../engine/time/clock';
 import { stopTweens, tween } from '../../engine/time/tween';
 import { EffectUtil } from '../../figures/EffectUtil';
 import { box, MIDDLE, picture } from '../../kit/panels';
-import { SoundUtil } from '../../sound/SoundUtil';
+import { effectsOf } from '../frame/effectsOf';
 import { playersFigure } from '../frame/playersFigure';
 import { FOLDER } from './pictures';
 
@@ -53,7 +53,7 @@ const DRIVERS: Record<number, { frame: number; hit: string; jump: string }> = {
 };
 const OTHER = { frame: 3, hit: 'AM_hit', jump: 'jump_man' };
 
-export const raceSound = (name: string) => SoundUtil.playLocalSound(`sound/smallgame/racegame/${name}.wav`);
+export const raceSound = effectsOf('racegame');
 
 /** The player's car: it jumps for fuel, and its boost smashes words. */
 export class RaceCar extends RaceCarUI {

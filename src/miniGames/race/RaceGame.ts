@@ -9,8 +9,8 @@ import { tween } from '../../engine/time/tween';
 import { tapHere } from '../../figures/tapHere';
 import { fitText } from '../../kit/runTime/fitText';
 import { burst } from '../../widgets/playing/burst';
-import { gameScreen } from '../../widgets/playing/gameScreen';
-import { LessonGame, type Stage } from '../frame/LessonGame';
+import type { Stage } from '../frame/LessonGame';
+import { miniGame } from '../frame/miniGame';
 import { PassingWorld } from '../frame/PassingWorld';
 import { keepSkies, showSky } from '../frame/skies';
 import { itemSound, wordSound } from '../record/media';
@@ -37,8 +37,7 @@ const READY = 1500;
 const SOON = 50;
 
 /** Through the desert as far as the fuel lasts: the car takes the right words, and its boost smashes the others. */
-export class RaceGame extends gameScreen(RaceGameUI) {
-  private readonly game: LessonGame;
+export class RaceGame extends miniGame(RaceGameUI) {
   private readonly world: PassingWorld;
   private readonly carSp = this.carBox.addChild(new RaceCar());
   /** From the left: at the right the stage may end. */
@@ -55,10 +54,8 @@ export class RaceGame extends gameScreen(RaceGameUI) {
   private hasCaught = false;
 
   constructor(lesson: CourseGame) {
-    super();
-    this.name = 'RaceGame';
+    super('RaceGame', lesson);
     clock.fast(this);
-    this.game = new LessonGame(this, lesson, { begin: (stage) => this.begin(stage) });
     keepSkies(this);
     keepCovered(this.dusk);
     this.world = new PassingWorld(this.floorSp, LAYERS);
@@ -69,7 +66,7 @@ export class RaceGame extends gameScreen(RaceGameUI) {
     this.game.start();
   }
 
-  private begin({ Details: [question] }: Stage) {
+  protected begin({ Details: [question] }: Stage) {
     const { level } = this.game;
     this.words = new Words(question);
     this.targetTxt.text = question.Title;

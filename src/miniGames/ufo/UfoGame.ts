@@ -1,4 +1,3 @@
-import { keepCovered } from '../../app/fit';
 import type { CourseGame } from '../../core/courseRecords';
 import { assign } from '../../engine/assign';
 import { shuffle } from '../../engine/random';
@@ -8,8 +7,9 @@ import { tween } from '../../engine/time/tween';
 import { tapHere } from '../../figures/tapHere';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { burst } from '../../widgets/playing/burst';
-import { gameScreen } from '../../widgets/playing/gameScreen';
-import { LessonGame, type Stage } from '../frame/LessonGame';
+import { effectsOf } from '../frame/effectsOf';
+import type { Stage } from '../frame/LessonGame';
+import { miniGame } from '../frame/miniGame';
 import { playersFigure } from '../frame/playersFigure';
 import { commaList } from '../record/lists';
 import { wordSound } from '../record/media';
@@ -22,11 +22,10 @@ const LIFTS = 1000;
 /** How much more slowly the hills pass than the ground. */
 const HILLS = 0.4;
 
-const effect = (name: string) => SoundUtil.playLocalSound(`sound/smallgame/ufogame/${name}.wav`);
+const effect = effectsOf('ufogame');
 
 /** A saucer looks for crates by their sounds, and builds a tower of them. */
-export class UfoGame extends gameScreen(UfoGameUI) {
-  private readonly game: LessonGame;
+export class UfoGame extends miniGame(UfoGameUI) {
   private readonly flight = new Flight();
   private readonly goodsList = PLACES.map(() => this.goodsBox.addChild(new Crate()));
   private wordData: string[] = [];
@@ -40,11 +39,8 @@ export class UfoGame extends gameScreen(UfoGameUI) {
   private isAiming = false;
 
   constructor(lesson: CourseGame) {
-    super();
-    this.name = 'UfoGame';
+    super('UfoGame', lesson);
     clock.fast(this);
-    this.game = new LessonGame(this, lesson, { begin: (stage) => this.begin(stage) });
-    keepCovered(this.bg);
     this.roleBox.addChild(playersFigure('driver', 'Idle', 0.21)).y = 64;
     this.leftArrow.on('down', () => this.fly(-1), this);
     this.rightArrow.on('down', () => this.fly(1), this);
@@ -57,7 +53,7 @@ export class UfoGame extends gameScreen(UfoGameUI) {
   }
 
   /** There are four places in the tower. */
-  private begin({ Details: [{ Answer }] }: Stage) {
+  protected begin({ Details: [{ Answer }] }: Stage) {
     const { wordTxt1, wordTxt2, wordTxt3, wordTxt4 } = this;
     this.wordData = commaList(Answer).slice(0, PLACES.length);
     for (const [i, text] of [wordTxt1, wordTxt2, wordTxt3, wordTxt4].entries())

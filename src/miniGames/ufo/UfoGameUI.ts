@@ -1,9 +1,8 @@
-import { layout } from '../../engine/layout/layout';
 import { button } from '../../kit/buttons';
-import { backdrop, box, MIDDLE, picture, SCREEN } from '../../kit/panels';
+import { backdrop, box, MIDDLE, picture } from '../../kit/panels';
 import { FONT } from '../../kit/style';
 import { label } from '../../kit/text';
-import { gameBar, hearts, winStar } from '../frame/gameBar';
+import { gameLayout, hearts } from '../frame/gameLayout';
 import { TOWER } from './Flight';
 
 export const FOLDER = 'img/smallgmae/ufogame';
@@ -24,38 +23,33 @@ const ARROW = { y: 640, width: 110, height: 110 };
 const strips = (skin: string, width: number, y: number) =>
   [-1, 0, 1, 2].map((i) => picture(`${FOLDER}/${skin}.png`, { x: i * width, y }));
 
-export class UfoGameUI extends layout({
-  ...box(
-    SCREEN,
-    backdrop(`${FOLDER}/bg.jpg`),
-    box({ var: 'bgBox' }, ...strips('hills', 1300, 300)),
+export class UfoGameUI extends gameLayout(
+  hearts(),
+  backdrop(`${FOLDER}/bg.jpg`),
+  box({ var: 'bgBox' }, ...strips('hills', 1300, 300)),
+  box(
+    { var: 'scaleBox', x: TOWER, y: 700, width: 2 * TOWER, height: 700, pivotX: TOWER, pivotY: 700 },
+    ...strips('floor', 1300, 504),
+    picture(`${FOLDER}/pad.png`, { x: TOWER, y: 545, ...MIDDLE }),
     box(
-      { var: 'scaleBox', x: TOWER, y: 700, width: 2 * TOWER, height: 700, pivotX: TOWER, pivotY: 700 },
-      ...strips('floor', 1300, 504),
-      picture(`${FOLDER}/pad.png`, { x: TOWER, y: 545, ...MIDDLE }),
-      box(
-        { var: 'targetBox', x: TOWER, y: TOWER_TOP, width: 139, height: 328, pivotX: 69.5 },
-        wordBox('wordTxt1', 0),
-        wordBox('wordTxt2', 1),
-        wordBox('wordTxt3', 2),
-        wordBox('wordTxt4', 3),
-      ),
-      box({ var: 'goodsBox' }),
+      { var: 'targetBox', x: TOWER, y: TOWER_TOP, width: 139, height: 328, pivotX: 69.5 },
+      wordBox('wordTxt1', 0),
+      wordBox('wordTxt2', 1),
+      wordBox('wordTxt3', 2),
+      wordBox('wordTxt4', 3),
     ),
-    box(
-      { var: 'ufoBox', width: 212, height: 120, pivotX: 106, mouseThrough: true },
-      picture(`${FOLDER}/light.png`, { var: 'ufoLight', x: 106, y: 84, anchorX: 0.5, visible: false }),
-      box(
-        { var: 'shipBox', x: 106 },
-        box({ var: 'roleBox' }),
-        picture(`${FOLDER}/saucer.png`, { x: -106, y: 0 }),
-      ),
-    ),
-    box({ var: 'dropArea', x: -700, y: -400, width: 2700, height: 1500, mouseEnabled: true, visible: false }),
-    button(`${FOLDER}/arrow.png`, { var: 'leftArrow', ...ARROW, x: 560, scaleX: -1 }),
-    button(`${FOLDER}/arrow.png`, { var: 'rightArrow', ...ARROW, x: 740 }),
-    gameBar(hearts()),
-    winStar(),
+    box({ var: 'goodsBox' }),
   ),
-  type: 'Dialog',
-}) {}
+  box(
+    { var: 'ufoBox', width: 212, height: 120, pivotX: 106, mouseThrough: true },
+    picture(`${FOLDER}/light.png`, { var: 'ufoLight', x: 106, y: 84, anchorX: 0.5, visible: false }),
+    box(
+      { var: 'shipBox', x: 106 },
+      box({ var: 'roleBox' }),
+      picture(`${FOLDER}/saucer.png`, { x: -106, y: 0 }),
+    ),
+  ),
+  box({ var: 'dropArea', x: -700, y: -400, width: 2700, height: 1500, mouseEnabled: true, visible: false }),
+  button(`${FOLDER}/arrow.png`, { var: 'leftArrow', ...ARROW, x: 560, scaleX: -1 }),
+  button(`${FOLDER}/arrow.png`, { var: 'rightArrow', ...ARROW, x: 740 }),
+) {}

@@ -1,4 +1,3 @@
-import { keepCovered } from '../../app/fit';
 import type { CourseGame, Question } from '../../core/courseRecords';
 import { assign } from '../../engine/assign';
 import { shuffle } from '../../engine/random';
@@ -6,10 +5,10 @@ import { sounds } from '../../engine/sound/sounds';
 import { clock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
 import { EffectUtil } from '../../figures/EffectUtil';
-import { SoundUtil } from '../../sound/SoundUtil';
 import { burst } from '../../widgets/playing/burst';
-import { gameScreen } from '../../widgets/playing/gameScreen';
-import { LessonGame, type Stage } from '../frame/LessonGame';
+import { effectsOf } from '../frame/effectsOf';
+import type { Stage } from '../frame/LessonGame';
+import { miniGame } from '../frame/miniGame';
 import { passBy } from '../frame/passBy';
 import { playersRunner } from '../frame/playersFigure';
 import { soundsAlike } from '../record/lists';
@@ -34,11 +33,10 @@ const RUNS = 500;
 const HALF = 450;
 const JUMP = 150;
 
-const effect = (name: string) => SoundUtil.playLocalSound(`sound/smallgame/fishgame/${name}.wav`);
+const effect = effectsOf('fishgame');
 
 /** The whale calls for a fish, the player cuts it down, and the whale leaps for it. */
-export class FishGame extends gameScreen(FishGameUI) {
-  private readonly game: LessonGame;
+export class FishGame extends miniGame(FishGameUI) {
   private readonly role = this.roleBox.addChild(playersRunner('idle', 0.36));
   private readonly whale: Whale;
   private question!: Question;
@@ -47,10 +45,7 @@ export class FishGame extends gameScreen(FishGameUI) {
   private busy = false;
 
   constructor(lesson: CourseGame) {
-    super();
-    this.name = 'FishGame';
-    this.game = new LessonGame(this, lesson, { begin: (stage) => this.begin(stage) });
-    keepCovered(this.bg);
+    super('FishGame', lesson);
     passBy(this, this.guestImg, 440, 40_000);
     assign(this.roleBox, HOME);
     this.reSoundBtn.on('click', this.onPlaySound, this);
@@ -68,7 +63,7 @@ export class FishGame extends gameScreen(FishGameUI) {
     this.closeBtn.mouseEnabled = !busy;
   }
 
-  private begin({ Details: [question] }: Stage) {
+  protected begin({ Details: [question] }: Stage) {
     const { words, calls } = dinner(question, this.game.level);
     this.question = question;
     this.playList = calls;

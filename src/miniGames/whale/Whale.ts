@@ -2,7 +2,7 @@ import { assign } from '../../engine/assign';
 import type { GameNode } from '../../engine/node';
 import { tween } from '../../engine/time/tween';
 import { SkeletonBox } from '../../figures/SkeletonBox';
-import { SoundUtil } from '../../sound/SoundUtil';
+import { effectsOf } from '../frame/effectsOf';
 
 const HOME = { x: 1016, y: 586 };
 /** Where it stays when its open mouth is below a fish. */
@@ -10,7 +10,7 @@ const BELOW = { x: 72, y: 176 };
 const LEAPS = 500;
 const DIVES = 1000;
 
-const effect = (name: string) => SoundUtil.playLocalSound(`sound/smallgame/fishgame/${name}.wav`);
+const effect = effectsOf('fishgame');
 
 /** Leaps out of the sea for a fish, over the ice and the player, and into the sea again. */
 export class Whale {

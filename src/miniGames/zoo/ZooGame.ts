@@ -1,14 +1,13 @@
-import { keepCovered } from '../../app/fit';
 import type { CourseGame } from '../../core/courseRecords';
 import { assign } from '../../engine/assign';
 import { sounds } from '../../engine/sound/sounds';
 import { clock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
 import { SkeletonBox } from '../../figures/SkeletonBox';
-import { SoundUtil } from '../../sound/SoundUtil';
 import { burst } from '../../widgets/playing/burst';
-import { gameScreen } from '../../widgets/playing/gameScreen';
-import { LessonGame, type Stage } from '../frame/LessonGame';
+import { effectsOf } from '../frame/effectsOf';
+import type { Stage } from '../frame/LessonGame';
+import { miniGame } from '../frame/miniGame';
 import { playersRunner } from '../frame/playersFigure';
 import { commaList } from '../record/lists';
 import { itemSound } from '../record/media';
@@ -21,11 +20,10 @@ const LID = { x: 75, y: 73 };
 const LIFTED = -40;
 const MEADOW = 410;
 
-const effect = (name: string) => SoundUtil.playLocalSound(`sound/smallgame/zoo/${name}.wav`);
+const effect = effectsOf('zoo');
 
 /** Under heaps of hay lie words and their sounds. Each pair brings an animal back, and the last heap hides the star. */
-export class ZooGame extends gameScreen(ZooGameUI) {
-  private readonly game: LessonGame;
+export class ZooGame extends miniGame(ZooGameUI) {
   private readonly role = this.roleBox.addChild(playersRunner('idle', 0.42));
   private alike = '';
   private hidden: Hidden[] = [];
@@ -36,17 +34,14 @@ export class ZooGame extends gameScreen(ZooGameUI) {
   private canClick = false;
 
   constructor(lesson: CourseGame) {
-    super();
-    this.name = 'ZooGame';
-    this.game = new LessonGame(this, lesson, { begin: (stage) => this.begin(stage) });
-    keepCovered(this.bg);
+    super('ZooGame', lesson);
     this.oldmanBox.addChild(new SkeletonBox('spine/smallgame/zoo/cleaner.sk', 'Idle', 0.7));
     this.gridList.onCellTap = (index) => this.tap(this.gridList.cellAt(index));
     this.game.start();
     effect('IntroScreenHiMonsterMatch');
   }
 
-  private begin({ Details: [{ Answer, Option }] }: Stage) {
+  protected begin({ Details: [{ Answer, Option }] }: Stage) {
     if (this.game.level === 1) this.triesLeft = TRIES;
     this.showTries();
     this.alike = Option;

@@ -1,10 +1,9 @@
 import { list, type MembersOf } from '../../engine/layout/description';
-import { layout } from '../../engine/layout/layout';
 import type { Cell } from '../../engine/list/list';
-import { backdrop, box, MIDDLE, picture, SCREEN } from '../../kit/panels';
+import { backdrop, box, MIDDLE, picture } from '../../kit/panels';
 import { FONT } from '../../kit/style';
 import { label } from '../../kit/text';
-import { gameBar, tries, winStar } from '../frame/gameBar';
+import { gameLayout, tries } from '../frame/gameLayout';
 
 export const FOLDER = 'img/smallgmae/zoo';
 const [WIDTH, HEIGHT] = [150, 146];
@@ -24,15 +23,10 @@ const cage = () =>
 export type Cage = Cell<MembersOf<ReturnType<typeof cage>>>;
 
 /** Heaps of hay in the zoo, and who helps to clear them away. */
-export class ZooGameUI extends layout({
-  ...box(
-    SCREEN,
-    backdrop(`${FOLDER}/bg.jpg`),
-    box({ var: 'roleBox', x: 112, y: 640 }),
-    box({ var: 'oldmanBox', x: 1190, y: 640 }),
-    list({ var: 'gridList', x: 249, y: 190, repeatX: 5, spaceX: 13, spaceY: 10 }, cage()),
-    gameBar(tries()),
-    winStar(),
-  ),
-  type: 'Dialog',
-}) {}
+export class ZooGameUI extends gameLayout(
+  tries(),
+  backdrop(`${FOLDER}/bg.jpg`),
+  box({ var: 'roleBox', x: 112, y: 640 }),
+  box({ var: 'oldmanBox', x: 1190, y: 640 }),
+  list({ var: 'gridList', x: 249, y: 190, repeatX: 5, spaceX: 13, spaceY: 10 }, cage()),
+) {}

@@ -1,6 +1,7 @@
 import { type Description, node } from '../../engine/layout/description';
+import { layout } from '../../engine/layout/layout';
 import { button } from '../../kit/buttons';
-import { box, MIDDLE, picture } from '../../kit/panels';
+import { box, MIDDLE, picture, SCREEN } from '../../kit/panels';
 import { title } from '../../kit/text';
 
 export const plate = (width: number) =>
@@ -45,3 +46,17 @@ export const gameBar = <const C extends Description>(more: C) =>
 /** It waits to fly up when a stage is won. */
 export const winStar = () =>
   picture('img/common/star.png', { var: 'winStar', width: 150, height: 150, ...MIDDLE, visible: false });
+
+/** The screen of a mini game. `more` stands at the right of its upper edge. */
+export const gameLayout = <const More extends Description, const C extends readonly Description[]>(
+  more: More,
+  ...shown: C
+) => layout({ ...box(SCREEN, ...shown, gameBar(more), winStar()), type: 'Dialog' });
+
+/** Wood on which stands what to do. */
+export const woodenSign = (folder: string, at: { x: number; y: number }, size: number, text = '') =>
+  box(
+    { var: 'targetSp', ...at },
+    picture(`${folder}/sign.png`, MIDDLE),
+    title({ var: 'targetTxt', text, size, edge: '#7a4a1d' }),
+  );
