@@ -13,7 +13,17 @@ function music(name: keyof typeof PIECES): Sound {
 }
 
 /** What a microphone gets when nobody reads a word. */
-export function noises(random: () => number): Record<string, Sound> {
+export const noises = (random: () => number): Record<string, Sound> => ({
+  ...plainNoises(random),
+  ...Object.fromEntries(
+    Object.keys(PIECES)
+      .slice(0, 4)
+      .map((name) => [`music: ${name}`, music(name)]),
+  ),
+});
+
+/** The same without music, which takes long to play. */
+export function plainNoises(random: () => number): Record<string, Sound> {
   const [rush, murmur] = [white(random), pink(random)];
   /** A quiet room in which something sounds for a while. */
   const room = (wave: (seconds: number) => number, from = 0, to = 3) =>
@@ -33,10 +43,5 @@ export function noises(random: () => number): Record<string, Sound> {
     'one clap': room((at) => rush() * Math.exp((1 - at) / 0.05), 1),
     knocking: room((at) => tone(180, at) * beats(at, 0.3, 0.03)),
     'breath into the microphone': room(murmur, 0.8, 1.5),
-    ...Object.fromEntries(
-      Object.keys(PIECES)
-        .slice(0, 4)
-        .map((name) => [`music: ${name}`, music(name)]),
-    ),
   };
 }

@@ -9,6 +9,8 @@ export interface Line {
   text: string;
   /** 1 for the usual speed, 2 for half of it. */
   slowness: number;
+  /** The text names sounds, as "b ah". */
+  isPhones?: boolean;
 }
 
 const fileOf = (speaker: string, { text, slowness }: Line) =>
@@ -17,15 +19,17 @@ const fileOf = (speaker: string, { text, slowness }: Line) =>
 const flite = (voice: string) => (lines: Line[]) => {
   for (const line of lines) {
     const options = ['-voice', voice, '--setf', `duration_stretch=${line.slowness}`];
-    execFileSync('flite', [...options, '-t', line.text, '-o', fileOf(voice, line)]);
+    const said = line.isPhones ? ['-p', `pau ${line.text} pau`] : ['-t', line.text];
+    execFileSync('flite', [...options, ...said, '-o', fileOf(voice, line)]);
   }
 };
 
 /** It starts slowly, so it is told everything at once. */
 const festival = (voice: string) => (lines: Line[]) => {
+  const said = ({ text, isPhones }: Line) => (isPhones ? `Phones (pau ${text} pau)` : `Text "${text}"`);
   const orders = lines.map(
     (line) =>
-      `(Parameter.set 'Duration_Stretch ${line.slowness}) (utt.save.wave (utt.synth (Utterance Text "${line.text}")) "${fileOf(voice, line)}" 'riff)`,
+      `(Parameter.set 'Duration_Stretch ${line.slowness}) (utt.save.wave (utt.synth (Utterance ${said(line)})) "${fileOf(voice, line)}" 'riff)`,
   );
   execFileSync('festival', ['--pipe'], { input: [`(voice_${voice})`, ...orders].join('\n') });
 };

@@ -6,8 +6,8 @@ import { Refusal } from '../socket/Refusal';
 import { UNREADABLE } from '../speech/scoreReading';
 
 /** A phone app that doesn't judge recordings itself sends them as base64 text. */
-function hearSent(set: typeof letterSet, id: number, sent: unknown) {
-  const heard = typeof sent === 'string' && hearSound(set, id, Buffer.from(sent, 'base64'));
+async function hearSent(set: typeof letterSet, id: number, sent: unknown) {
+  const heard = typeof sent === 'string' && (await hearSound(set, id, Buffer.from(sent, 'base64')));
   if (!heard) throw new Refusal(UNREADABLE);
   return heard;
 }
@@ -49,9 +49,9 @@ export const phonicsKids: Handlers = {
     ],
   }),
 
-  'PhonicsKidsLetter.SoundCommit': ({ player }, { Id, AudioData }) =>
-    countSound(player, letterSet, hearSent(letterSet, Id, AudioData)),
+  'PhonicsKidsLetter.SoundCommit': async ({ player }, { Id, AudioData }) =>
+    countSound(player, letterSet, await hearSent(letterSet, Id, AudioData)),
 
-  'PhonicsKidsSymbol.SoundCommit': ({ player }, { Id, AudioData }) =>
-    countSound(player, symbolSet, hearSent(symbolSet, Id, AudioData)),
+  'PhonicsKidsSymbol.SoundCommit': async ({ player }, { Id, AudioData }) =>
+    countSound(player, symbolSet, await hearSent(symbolSet, Id, AudioData)),
 };

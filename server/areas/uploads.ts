@@ -27,7 +27,7 @@ const wordOfBook: Upload<Reading> = {
 
 /** A letter or a phonetic symbol, by its number. */
 const soundOf = (set: typeof letterSet): Upload<HeardSound> => ({
-  hear: async (file, field) => hearSound(set, Number(field('Id')), file),
+  hear: (file, field) => hearSound(set, Number(field('Id')), file),
   count: ({ player }, _field, heard, SoundFile) => countSound(player, set, heard, SoundFile),
 });
 

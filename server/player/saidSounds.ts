@@ -48,14 +48,14 @@ export const symbolSet: SoundSet<{ FRate: number; YRate: number }> = {
 };
 
 /** How well one of them was said. Nothing when the recording can't be read. */
-export function hearSound({ sounds }: SoundSet<unknown>, id: number, file: Buffer) {
+export async function hearSound({ sounds }: SoundSet<unknown>, id: number, file: Buffer) {
   const asked = sounds.find((each) => each.id === id);
   if (!asked) throw new Refusal('没有这个发音');
-  const score = scoreSound(file, asked.sound);
+  const score = await scoreSound(file, asked.sound);
   return score === undefined ? undefined : { id, score };
 }
 
-export type HeardSound = NonNullable<ReturnType<typeof hearSound>>;
+export type HeardSound = NonNullable<Awaited<ReturnType<typeof hearSound>>>;
 
 /** Keeps the best score. `AudioUrl` is where the player can hear itself. */
 export function countSound<Progress>(

@@ -7,7 +7,7 @@ import { askedFor, type Way } from './rivals';
 import { withRustle } from './rustle';
 import { type Phone, SILENCE, STATES } from './sounds';
 import { bands, spectrum } from './spectrum';
-import { spokenPart, WORD } from './spoken';
+import { soundPart, spokenPart, WORD } from './spoken';
 import { isVoiced } from './voiced';
 import type { Sound } from './wav';
 
@@ -15,6 +15,8 @@ import type { Sound } from './wav';
 const THROATS = [1, 1.1, 1.3];
 /** Everything seems a little likelier to come from a short one. */
 const SHORT_SEEMS_LIKELIER = 6;
+/** Else a quiet room makes a single sound seem quite another than a loud one does. */
+const RUSTLE = 0.006;
 /** Of the loudest frame. What is louder than this is no rest. */
 const LOUD = 0.05;
 /** So much less likely it is one all the same, as a logarithm. */
@@ -42,13 +44,29 @@ export interface Recognised extends Pick<Hearing, 'frames'> {
   phones: Phone[];
 }
 
-/** Nothing when nobody speaks. It is long work: whoever else asks for something has their turn in between. */
+/** Nothing when nobody speaks. */
 export async function listen({ rate, samples }: Sound, extent = WORD): Promise<Speech | undefined> {
   const sound = withRustle({ rate, samples: samples.subarray(0, rate * extent.recorded) });
   const heard = spectrum(sound);
   const plain = bands(heard);
   const part = spokenPart(plain, extent);
-  if (!part || !isVoiced(sound, part)) return;
+  if (part && isVoiced(sound, part)) return hearPart(heard, plain, part);
+}
+
+/** The same for a single sound. */
+export async function listenToSound(sound: Sound): Promise<Speech | undefined> {
+  const heard = spectrum(withRustle(sound, RUSTLE));
+  const plain = bands(heard);
+  const part = soundPart(plain);
+  if (part) return hearPart(heard, plain, part);
+}
+
+/** It is long work: whoever else asks for something has their turn in between. */
+async function hearPart(
+  heard: ReturnType<typeof spectrum>,
+  plain: Float32Array[],
+  part: [number, number],
+): Promise<Speech> {
   const power = plain.slice(...part).map((frame) => frame.reduce((sum, value) => sum + value));
   const loud = LOUD * Math.max(...power);
   const hearings: Hearing[] = [];

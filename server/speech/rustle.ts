@@ -7,8 +7,8 @@ const SOFTLY = 0.002;
  * Lays the rustle of a quiet room under a sound. Devices that suppress noise leave a silence behind that no room has,
  * and it is taken for the "s" of "usual" rather than for a rest.
  */
-export function withRustle({ rate, samples }: Sound): Sound {
-  const loudness = SOFTLY * samples.reduce((most, value) => Math.max(most, Math.abs(value)), 0);
+export function withRustle({ rate, samples }: Sound, softly = SOFTLY): Sound {
+  const loudness = softly * samples.reduce((most, value) => Math.max(most, Math.abs(value)), 0);
   let state = 1;
   return {
     rate,

@@ -16,6 +16,9 @@ export const SENTENCE: Extent = { recorded: 11, spoken: 11, rest: 1.5 };
 
 const frames = (seconds: number) => Math.round(seconds / HOP);
 const SHORTEST_WORD = frames(0.1);
+const SHORTEST_SOUND = frames(0.05);
+/** A held one sounds on as it began. */
+const LONGEST_SOUND = frames(1.2);
 const MARGIN = frames(0.08);
 /** In natural logarithms of the power. */
 const FAINTEST = 0.8;
@@ -23,15 +26,8 @@ const FEWEST_BANDS = 2.5;
 
 /** Where somebody speaks in a recording, given the power of its bands: the first frame, and the one after the last. */
 export function spokenPart(bands: Float32Array[], { spoken, rest }: Extent): [number, number] | undefined {
-  const smooth = smoothed(bands);
-  const quiet = quietest(smooth);
-  // Loudness over the noise, band by band: a hum hides no voice.
-  const over = smooth.map(
-    (frame) =>
-      frame.reduce((sum, value, i) => sum + Math.max(Math.log(value / quiet[i]), 0), 0) / frame.length,
-  );
-  const loud = over.toSorted((a, b) => b - a)[Math.floor(over.length / 50)];
-  let limit = Math.max(FAINTEST, loud / 5);
+  const over = overNoise(bands, 1 / 6);
+  let limit = limitOf(over);
   let part = loudestPart(over, limit, frames(rest));
   // Where others talk as well, the reader is the loudest.
   while (part && part.to - part.from > frames(spoken)) {
@@ -41,6 +37,29 @@ export function spokenPart(bands: Float32Array[], { spoken, rest }: Extent): [nu
   if (!part || part.to - part.from < SHORTEST_WORD || isTone(bands.slice(part.from, part.to))) return;
   return [Math.max(part.from - MARGIN, 0), Math.min(part.to + MARGIN, bands.length)];
 }
+
+/** The same for a single sound. It may be over at once or held to the end, and only hummed or breathed. */
+export function soundPart(bands: Float32Array[]): [number, number] | undefined {
+  const over = overNoise(bands, 1 / 20);
+  const part = loudestPart(over, limitOf(over), frames(WORD.rest));
+  if (!part || part.to - part.from < SHORTEST_SOUND) return;
+  const to = Math.min(part.to, part.from + LONGEST_SOUND);
+  return [Math.max(part.from - MARGIN, 0), Math.min(to + MARGIN, bands.length)];
+}
+
+/** How loud each frame is over the noise, band by band: a hum hides no voice. For a share of the time nobody speaks. */
+function overNoise(bands: Float32Array[], share: number) {
+  const smooth = smoothed(bands);
+  const quiet = quietest(smooth, share);
+  return smooth.map(
+    (frame) =>
+      frame.reduce((sum, value, i) => sum + Math.max(Math.log(value / quiet[i]), 0), 0) / frame.length,
+  );
+}
+
+/** What is louder than this is a voice. */
+const limitOf = (over: number[]) =>
+  Math.max(FAINTEST, over.toSorted((a, b) => b - a)[Math.floor(over.length / 50)] / 5);
 
 function loudestPart(loudness: number[], limit: number, longestRest: number) {
   const parts: { from: number; to: number; sum: number }[] = [];
@@ -61,10 +80,10 @@ const smoothed = (bands: Float32Array[]) =>
   });
 
 /** What each band holds when nobody speaks. */
-const quietest = (bands: Float32Array[]) =>
+const quietest = (bands: Float32Array[], share: number) =>
   Float32Array.from(bands[0] ?? [], (_, band) => {
     const sorted = bands.map((frame) => frame[band]).sort((a, b) => a - b);
-    return sorted[Math.floor(sorted.length / 6)];
+    return sorted[Math.floor(sorted.length * share)];
   });
 
 /** A beep or a whistle fills few bands, and a voice many: counted by how evenly the power is spread. */

@@ -1,10 +1,12 @@
 import { afterEach, expect, test } from 'vitest';
 import { asSounds } from '../../content/sounds/phonemes';
 import { speak } from '../../content/sounds/speaker';
-import { noises } from '../../scripts/hearing/noises';
+import { sounding, white } from '../../scripts/hearing/disturb';
+import { plainNoises } from '../../scripts/hearing/noises';
 import { letters, symbols } from '../../server/player/saidSounds';
 import { scoreSound } from '../../server/speech/scoreSound';
-import { writeWav } from '../../server/speech/wav';
+import { spokeUp } from '../../server/speech/spokeUp';
+import { type Sound, writeWav } from '../../server/speech/wav';
 import { chance } from '../support/chance';
 import { Client, closeAll, serve, upload } from './client';
 
@@ -16,37 +18,60 @@ async function said(sound: string, loud: number, pitch?: number) {
   const random = chance(6);
   const heard = Int16Array.from({ length: 2 * rate }, () => 200 * (random() - 0.5));
   for (const [i, value] of samples.entries()) heard[rate / 2 + i] += 32_000 * loud * value;
-  return writeWav({ rate, samples: heard });
+  return { rate, samples: heard };
 }
 
 test('who says a sound as the game does is never refused, softly or aloud, with a high voice or a low one', async () => {
   const refused: string[] = [];
-  for (const { sound } of [...symbols, ...letters])
+  for (const sound of new Set([...symbols, ...letters].map((each) => each.sound)))
     for (const [loud, pitch] of [
       [0.6, 95],
       [0.15, 30],
     ])
-      if (Number(scoreSound(await said(sound, loud, pitch), sound)) < 60) refused.push(`${sound} ${loud}`);
+      if (spokeUp(await said(sound, loud, pitch), sound) < 60) refused.push(`${sound} ${loud}`);
   expect(refused).toEqual([]);
 });
 
-test('neither noise nor silence is a sound that needs a voice', () => {
-  const heard = noises(chance(3));
+test('only what sounds like the game brings all flowers, however loud it is', async () => {
+  // The model knows these well.
+  const like = ['æ', 'iː', 'm', 's', 'θ', 'k'];
+  const scores = async (sounds: string[], asked: string[]) => {
+    const all: number[] = [];
+    for (const [i, sound] of sounds.entries())
+      all.push(Number(await scoreSound(writeWav(await said(sound, 0.6)), asked[i])));
+    return all;
+  };
+  const most = (found: number[], is: (score: number) => boolean) =>
+    expect(found.filter(is).length, `${found}`).toBeGreaterThanOrEqual(like.length - 1);
+  most(await scores(like, like), (score) => score >= 85);
+  most(await scores(like.toReversed(), like), (score) => score < 85);
+  const banana = like.map(() => 'bəˈnɑːnə');
+  most(await scores(banana, like), (score) => score < 85);
+});
+
+test('neither noise nor silence is a sound', () => {
+  const random = chance(3);
+  const heard: Record<string, Sound> = {
+    ...plainNoises(random),
+    'the hiss of a room': sounding(white(random), 0.03),
+  };
   for (const [noise, sound] of [
     ['silence', 's'],
+    ['the hiss of a room', 's'],
+    ['the hiss of a room', 'p'],
     ['a click', 'p'],
     ['one clap', 'æ'],
     ['white noise', 'm'],
     ['breath into the microphone', 'iː'],
   ])
-    expect(scoreSound(writeWav(heard[noise]), sound), noise).toBeLessThan(60);
+    expect(spokeUp(heard[noise], sound), noise).toBeLessThan(60);
 });
 
 test('the best score of a symbol stays, and so does what is mastered', async () => {
   const server = await serve();
   const { client, MemberToken } = await Client.play(server, 'player');
   const say = async (Id: number, sound: string, loud: number) =>
-    upload(server.url, 'phonics/symbol', await said(sound, loud), { Id, MemberToken });
+    upload(server.url, 'phonics/symbol', writeWav(await said(sound, loud)), { Id, MemberToken });
 
   const first = await say(7, 'æ', 0.6);
   expect(first).toMatchObject({ Code: 200, FRate: 0, YRate: 5 });
@@ -70,7 +95,10 @@ test('the best score of a symbol stays, and so does what is mastered', async () 
 test('letters that are all said well pass their level', async () => {
   const server = await serve();
   const { client, MemberToken } = await Client.play(server, 'player');
-  const AudioData = (await said('æ', 0.6)).toString('base64');
+  const { rate, samples } = await said('æ', 0.6);
+  // Only the middle of it, which is judged quickly.
+  const voice = { rate, samples: samples.subarray(0.55 * rate, 0.7 * rate) };
+  const AudioData = writeWav(voice).toString('base64');
   for (const { id: Id } of letters)
     await client.ask('PhonicsKidsLetter.SoundCommit', { Id, MemberToken, AudioData });
   const { Data } = await client.ask('PhonicsKids.Letter');

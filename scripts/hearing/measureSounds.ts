@@ -1,0 +1,67 @@
+/**
+ * Measures how well the server tells single sounds apart, with speakers that it doesn't know; `measure.ts` names the
+ * packages. What is near enough was set with the first two speakers. The others tell what it is worth.
+ */
+import { isVowel, symbols } from '../../content/words/phonetics';
+import { scoreSound } from '../../server/speech/scoreSound';
+import { PHONES, phonesOf } from '../../server/speech/sounds';
+import { type Sound, writeWav } from '../../server/speech/wav';
+import { chance } from '../../tests/support/chance';
+import { recorded } from './disturb';
+import { ownVoice } from './ownVoice';
+import { read } from './speakers';
+
+const SPEAKERS = {
+  'set with': ['kal16', 'rms'],
+  'measured with': ['awb', 'slt', 'ked_diphone'],
+};
+const WORDS = ['apple', 'seven', 'window', 'teacher', 'dog'];
+/** Every third voice is raised to that of a child. */
+const CHILDREN = 1 / 3;
+
+const random = chance(11);
+const anyOf = <T>(list: T[]) => list[Math.floor(random() * list.length)];
+const tally = new Map<string, number[]>();
+let milliseconds = 0;
+let judged = 0;
+
+async function judge(kind: string, voice: Sound, symbol: string) {
+  const speed = random() < CHILDREN ? 1.15 + 0.15 * random() : 1;
+  const file = writeWav(recorded(voice, speed, random));
+  const start = process.cpuUsage().user;
+  const score = (await scoreSound(file, symbol)) ?? 0;
+  milliseconds += (process.cpuUsage().user - start) / 1000;
+  judged++;
+  tally.set(kind, [...(tally.get(kind) ?? []), score]);
+}
+
+/** Most people say "buh" for a b. */
+const phones = (symbol: string) =>
+  phonesOf(isVowel(symbol) ? symbol : `${symbol}ə`)
+    .map(({ phone }) => PHONES[phone].toLowerCase())
+    .join(' ');
+
+for (const symbol of symbols)
+  for (const pitch of [35, 80])
+    await judge("the game's own voice", await ownVoice(symbol, 'en-gb-x-rp', pitch), symbol);
+
+for (const [title, speakers] of Object.entries(SPEAKERS))
+  for (const speaker of speakers) {
+    const said = symbols.map((symbol) => ({ text: phones(symbol), slowness: 1.8, isPhones: true }));
+    for (const [i, voice] of read(speaker, said).entries()) {
+      await judge(`${title}: the right sound`, voice, symbols[i]);
+      const others = symbols.filter((_, at) => said[at].text !== said[i].text);
+      for (let times = 0; times < 2; times++) await judge(`${title}: another sound`, voice, anyOf(others));
+    }
+    const words = WORDS.map((text) => ({ text, slowness: 1.2 }));
+    for (const voice of read(speaker, words))
+      for (let times = 0; times < 6; times++) await judge(`${title}: a whole word`, voice, anyOf(symbols));
+  }
+
+for (const [kind, scores] of tally) {
+  const share = (least: number) =>
+    `${((100 * scores.filter((score) => score >= least).length) / scores.length).toFixed(0)} %`;
+  console.log(`${kind.padEnd(34)} passes ${share(60)}, two flowers ${share(70)}, three ${share(85)}`);
+}
+console.log(`${Math.round(milliseconds / judged)} ms of computing for each`);
+process.exit(0);
