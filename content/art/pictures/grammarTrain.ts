@@ -117,6 +117,7 @@ export const grammarTrain: Pictures = {
       rect([16, 12, 230, 108], 22, '#fffaf0', undefined, 0, 0.8),
     ),
   'option.png': () => page(90, 62, '#ffffff', '#e0b066', 24),
+  'option_chosen.png': () => page(90, 62, '#ffe9a8', '#f2a51d', 24),
   'option_picked.png': () => page(90, 62, '#e2f8cc', '#55b833', 24),
   'option_wrong.png': () => page(90, 62, '#ffe0d8', '#f4503f', 24),
   'timeBg.png': timer,

@@ -14,7 +14,8 @@ const HEIGHT = 64;
 const SHORT = 10;
 const LOOKS = {
   open: { skin: 'img/grammarTrain/option.png', color: COLOR.dark },
-  picked: { skin: 'img/grammarTrain/option_picked.png', color: '#2f7d19' },
+  picked: { skin: 'img/grammarTrain/option_chosen.png', color: COLOR.dark },
+  right: { skin: 'img/grammarTrain/option_picked.png', color: '#2f7d19' },
   wrong: { skin: 'img/grammarTrain/option_wrong.png', color: '#c92a1c' },
 };
 
@@ -72,7 +73,7 @@ export class ChoiceCard extends QuestionCard {
     const { Answer } = this.question;
     for (const each of this.options.values()) each.mouseEnabled = false;
     if (this.answer && this.answer !== Answer) this.paint(this.answer, 'wrong');
-    this.paint(Answer, 'picked');
+    this.paint(Answer, 'right');
     return this.answer === Answer;
   }
 }

@@ -1,6 +1,7 @@
 import { keepFit } from '../../app/fit';
 import { lockWhile } from '../../app/lockWhile';
 import { showTopics } from '../../app/showHelp';
+import { Tool } from '../../app/Tool';
 import type { GrammarStep } from '../../core/grammarRecords';
 import { wallClock } from '../../engine/time/clock';
 import type { GrammarPrize, GrammarQuestion } from '../../net/protocol/grammarTrain';
@@ -50,7 +51,7 @@ export class GrammarTitleView extends GrammarTitleViewUI {
       () => showTopics('语法训练题目', { 返回: '点击返回键将会返回上一级界面。' }),
       this,
     );
-    this.submitBtn.on('click', this.handIn, this);
+    this.submitBtn.on('click', this.submit, this);
     keepFit(this);
     this.showTime();
     wallClock.every(1000, this.tick, this);
@@ -66,9 +67,17 @@ export class GrammarTitleView extends GrammarTitleViewUI {
     if (this.remainTime <= 0) this.handIn();
   }
 
+  private submit() {
+    if (this.isHandedIn) return this.close();
+    const { open } = this.sheet;
+    if (!open) return this.handIn();
+    Tool.confirmLoss(`还有${open}道题没有回答，确定要提交吗？`, this.handIn, this);
+  }
+
   /** The marked sheet stays, to be looked at. */
   private async handIn() {
-    if (this.isHandedIn) return this.close();
+    // Time may be over while the player thinks about it.
+    if (this.isHandedIn) return;
     this.isHandedIn = true;
     wallClock.cancel(this.tick, this);
     const answers = { ...this.sheet.handIn(), CostTime: 1000 * (this.limit - this.remainTime) };

@@ -47,6 +47,11 @@ export class QuestionSheet {
     return answers;
   }
 
+  /** How many questions nobody has answered. */
+  get open() {
+    return this.cards.filter(({ answer }) => !answer).length;
+  }
+
   get difficulty() {
     return this.cards[0]?.question.Difficulty ?? 0;
   }

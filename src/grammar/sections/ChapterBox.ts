@@ -21,7 +21,7 @@ class ChapterBoxUI extends viewLayout(
       picture('', { var: 'lampImg', x: ROW.width / 2, y: 66, width: 108, height: 108, ...MIDDLE }),
       title({ var: 'titleTxt', x: ROW.width / 2, y: 144, size: 30 }),
     ),
-    box({ var: 'entryBox', y: FIRST_ROW, visible: false }),
+    box({ var: 'entryBox', y: FIRST_ROW }),
   ),
 ) {}
 
@@ -44,15 +44,15 @@ const rowsOf = ({ Name, SubFlag, CompStatus, ChildNodes }: GrammarChapter): Row[
   ...(SubFlag ? [] : [{ name: '综合练习', lamp: CompStatus ? 4 : 1, entry: { kind: 'practice' } } as const]),
 ];
 
-/** A chapter with its lamp. A tap shows what is in it. */
+/** A chapter with its lamp, and below it what is in it. A tap on the lamp leads to where the player is. */
 export class ChapterBox extends ChapterBoxUI {
-  readonly isDone: boolean;
+  /** What comes next, until all is known. */
+  readonly next?: RowNode;
 
   constructor(chapter: GrammarChapter, open: (entry: Entry) => void) {
     super();
     this.name = 'InnerGrammarItem';
     const lamp = lampOfScore(chapter.Score);
-    this.isDone = lamp === 4;
     this.lampImg.visible = !chapter.SubFlag;
     this.lampImg.skin = lampSkin(lamp, 'b');
     this.titleTxt.text = chapter.Name;
@@ -62,14 +62,9 @@ export class ChapterBox extends ChapterBoxUI {
       fillRow(row, { ...shown, chapter: chapter.Name });
       if (entry.kind === 'practice') row.itemTxt.color = COLOR.right;
       row.on('click', () => open(entry), this);
+      if (shown.lamp && shown.lamp < 4) this.next ??= row;
     }
-  }
-
-  get isOpen() {
-    return this.entryBox.visible;
-  }
-  set isOpen(isOpen: boolean) {
-    this.entryBox.visible = isOpen;
-    this.height = isOpen ? FIRST_ROW + STEP * this.entryBox.children.length : HEAD;
+    this.headBtn.on('click', () => (this.next ?? this.entryBox.children[0]).emit('click', {} as never), this);
+    this.height = FIRST_ROW + STEP * this.entryBox.children.length;
   }
 }

@@ -5,6 +5,7 @@ import { showTopics } from '../../app/showHelp';
 import type { GrammarChapter } from '../../core/grammarRecords';
 import { node } from '../../engine/layout/description';
 import { viewLayout } from '../../engine/layout/layout';
+import { tapHere } from '../../figures/tapHere';
 import { backdrop, box, SCREEN } from '../../kit/panels';
 import { helpCorner, wayBack } from '../../kit/topBar';
 import { PbServiceManager } from '../../service/PbServiceManager';
@@ -17,7 +18,7 @@ import { ChapterBox, type Entry } from './ChapterBox';
 const { grammarTrainService } = PbServiceManager;
 const PANEL = { x: 66, y: 112, width: 1176, height: 552 };
 const COLUMNS = 4;
-const APART = { x: (PANEL.width - ROW.width) / (COLUMNS - 1), y: 200 };
+const APART = { x: (PANEL.width - ROW.width) / (COLUMNS - 1), y: PANEL.height };
 
 class GrammarTrainInnerViewUI extends viewLayout(
   box(
@@ -29,10 +30,9 @@ class GrammarTrainInnerViewUI extends viewLayout(
   ),
 ) {}
 
-/** The chapters of a section. One is open, and shows its lessons. */
+/** The chapters of a section with their lessons. */
 export class GrammarTrainInnerView extends GrammarTrainInnerViewUI {
   private readonly openOne = oneOver(this);
-  private boxes: ChapterBox[] = [];
 
   constructor(private chapters: GrammarChapter[]) {
     super();
@@ -42,27 +42,19 @@ export class GrammarTrainInnerView extends GrammarTrainInnerViewUI {
     this.helpBtn.on('click', this.showHelp, this);
     keepFit(this);
     this.build();
-    // Who comes in sees at once where to go on.
-    this.open(this.boxes.find(({ isDone }) => !isDone) ?? this.boxes[0]);
   }
 
   private build() {
     this.gridPanel.destroyChildren();
-    this.boxes = this.chapters.map((chapter, i) => {
+    const boxes = this.chapters.map((chapter, i) => {
       const made = new ChapterBox(chapter, (entry) => this.openOne(() => this.enter(chapter, entry)));
       made.x = (i % COLUMNS) * APART.x;
       made.y = Math.floor(i / COLUMNS) * APART.y;
-      made.headBtn.on('click', this.open, this, made);
-      return made;
+      return this.gridPanel.addChild(made);
     });
-    // An open chapter lies over those below it.
-    for (const each of [...this.boxes].reverse()) this.gridPanel.addChild(each);
-  }
-
-  /** A tap on the open one closes it. */
-  private open(chosen: ChapterBox) {
-    for (const each of this.boxes) each.isOpen = each === chosen && !each.isOpen;
-    if (chosen.isOpen) this.gridPanel.scrollTo(0, chosen.y + chosen.height - PANEL.height);
+    // Who comes in sees at once where to go on.
+    const next = boxes.find((each) => each.next)?.next;
+    if (next) tapHere(next);
   }
 
   private async enter(chapter: GrammarChapter, entry: Entry) {
@@ -86,10 +78,8 @@ export class GrammarTrainInnerView extends GrammarTrainInnerViewUI {
   private async renew() {
     const answer = await grammarTrainService.getCurriculumScores(this, { PId: this.chapters[0].PId });
     if (!answer?.Data?.length) return;
-    const wasOpen = this.boxes.findIndex(({ isOpen }) => isOpen);
     this.chapters = answer.Data;
     this.build();
-    if (this.boxes[wasOpen]) this.open(this.boxes[wasOpen]);
   }
 
   private showHelp() {
