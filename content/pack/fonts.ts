@@ -89,7 +89,7 @@ export async function packFonts({ startText, gameText }: Wishes, output: Output,
 }
 
 const face = (family: string, weight: number, file: string, range?: string) =>
-  `@font-face{font-family:"${family}";font-weight:${weight};src:url("${encodeURIComponent(file)}")${range ? `;unicode-range:${range}` : ''}}`;
+  `@font-face{font-family:"${family}";font-weight:${weight};font-display:swap;src:url("${encodeURIComponent(file)}")${range ? `;unicode-range:${range}` : ''}}`;
 
 /** Every font is measured by these before anything is written in it. */
 const MEASURED = '|ÉqÅM';

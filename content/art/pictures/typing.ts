@@ -177,6 +177,17 @@ const valley = () => ({
   quality: 82,
 });
 
+const splayed = 'hand-with-fingers-splayed';
+/** What a part is about: a hand, both, or who comes. */
+const PARTS = [
+  [emoji(splayed, 28, 25, 46)],
+  [emoji(splayed, 28, 25, 46, { flip: true })],
+  [emoji(splayed, 15, 26, 32), emoji(splayed, 41, 26, 32, { flip: true })],
+  [emoji('ghost', 28, 25, 44)],
+  [emoji('alien-monster', 28, 25, 44)],
+  [emoji('ogre', 28, 25, 46)],
+];
+
 const row = (fill: string, edge: string) => () => page(90, 66, fill, edge, 28);
 
 /** The giant of stone before his cave. */
@@ -187,6 +198,7 @@ export const fingerTrainLevel: Pictures = {
   'chest.png': () => icon('chest', 170),
   'row.png': row('#fff3d6', '#e8c284'),
   'row_s.png': row('#ffd873', '#e08a1e'),
+  ...Object.fromEntries(PARTS.map((part, i) => [`kind${i + 1}.png`, () => drawing(56, 50, ...part)])),
   'lock.png': () => icon('locked', 44),
   'pass.png': () => signButton('tick', 'green', 44),
 };

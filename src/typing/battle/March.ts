@@ -12,6 +12,7 @@ export interface Walker {
 /** Design units a second, and seconds between two monsters. */
 const SPEED = 50;
 const APART = 4.32;
+const HEAD_START = 3;
 /** Here the pet can't hit them any more. */
 const LINE = 350;
 const LANES = [
@@ -36,7 +37,8 @@ export interface Ended {
 export class March {
   readonly walkers: Walker[];
   private readonly all: Walker[];
-  private time = 0;
+  /** Nobody waits for the first one. */
+  private time = HEAD_START;
 
   constructor(
     words: readonly string[],

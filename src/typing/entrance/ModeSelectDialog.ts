@@ -57,6 +57,7 @@ export class ModeSelectDialog extends ModeSelectDialogUI {
     this.partList.show(TYPING_PARTS, (cell, { name }, i) => {
       const isOpen = this.isOpen(i + 1);
       cell.partBtn.skin = `img/fingerTrainLevel/row${i + 1 === part ? '_s' : ''}.png`;
+      cell.kindImg.skin = `img/fingerTrainLevel/kind${i + 1}.png`;
       cell.nameTxt.text = name;
       cell.nameTxt.alpha = isOpen ? 1 : 0.55;
       cell.lockImg.visible = !isOpen;

@@ -14,7 +14,8 @@ const part = () =>
     button(
       'img/fingerTrainLevel/row.png',
       { var: 'partBtn', x: 165, y: 33, ...LOOK },
-      label({ var: 'nameTxt', x: 24, y: 32, size: 25, font: FONT.title, anchorY: 0.5 }),
+      picture('', { var: 'kindImg', x: 42, y: 31, width: 56, height: 50, ...MIDDLE }),
+      label({ var: 'nameTxt', x: 80, y: 32, size: 25, font: FONT.title, anchorY: 0.5 }),
       picture('img/fingerTrainLevel/lock.png', {
         var: 'lockImg',
         x: 298,

@@ -1,6 +1,7 @@
 import { keepCovered, keepFit } from '../../app/fit';
 import { openScreen } from '../../app/openScreen';
 import { showHelp } from '../../app/showHelp';
+import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
 import { GameModeEnum } from '../../core/PbConst';
 import { PRACTICES, STAR_SCORES, type TypingPart } from '../../core/rules/typing';
@@ -50,6 +51,7 @@ export class FingerPracticeView extends gameScreen(FingerPracticeViewUI) {
     this.closeBtn.on('click', this.goBack, this);
     this.helpBtn.on('click', () => showHelp('指法练习'), this);
     this.reportBtn.on('click', () => new FingerReportDialog(part).popup(), this);
+    this.keyBox.on('click', () => Tool.tip('用真正的键盘，按下发亮的键哦！'), this);
     hearKeys(this, { typed: (character) => !screens.cover(this) && this.press(character) });
     this.begin();
   }

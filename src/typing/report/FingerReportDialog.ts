@@ -33,7 +33,8 @@ class FingerReportDialogUI extends layout(
       ),
     ),
     box({ var: 'lineSp', x: 116, y: 124 }),
-    label({ var: 'showDetailLable', x: 490, y: 478, size: 20, ...MIDDLE }),
+    label({ var: 'emptyTxt', text: '还没有记录，先去练习一次吧！', x: 520, y: 273, size: 28, ...MIDDLE }),
+    label({ var: 'showDetailLable', x: 490, y: 470, size: 20, ...MIDDLE }),
     pillButton({ var: 'changeBtn', textVar: 'btnLabel', text: '按天查看', tone: 'blue', x: 490, y: 538 }),
   ),
 ) {}
@@ -74,7 +75,8 @@ export class FingerReportDialog extends FingerReportDialogUI {
 
   private plot(dots: Dot[]) {
     this.lineSp.destroyChildren();
-    this.showDetailLable.text = dots.length ? '' : '还没有记录，先去练习一次吧！';
+    this.emptyTxt.visible = !dots.length;
+    this.showDetailLable.text = '';
     const right = dots.filter(({ isRight }) => isRight);
     for (const [i, { x, y }] of right.slice(1).entries())
       this.lineSp.addChild(
