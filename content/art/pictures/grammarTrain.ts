@@ -1,3 +1,4 @@
+import { chapters } from '../../grammar';
 import { drawing, fade, glow, group, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
 import { page, rect } from '../frames';
@@ -101,6 +102,15 @@ const times = () =>
 const timer = () =>
   drawing(180, 60, rect([2, 2, 176, 56], 28, '#0a2540', undefined, 0, 0.4), emoji('stopwatch', 34, 29, 42));
 
+/** The last thing that a chapter's page shows: no two of them are alike. */
+const signs = Object.fromEntries(
+  chapters.map(({ id, page }) => {
+    const pictures = page.flatMap((passage) => (passage.kind === 'example' ? passage.pictures : []));
+    const last = pictures.at(-1) ?? 'open-book';
+    return [`chapter${id}.png`, () => drawing(100, 100, emoji(last, 50, 50, 94))];
+  }),
+);
+
 /** The halls of grammar. */
 export const grammarTrain: Pictures = {
   'Background.png': hall,
@@ -116,6 +126,7 @@ export const grammarTrain: Pictures = {
       rect([3, 3, 256, 166], 30, fade(['#ffe9b8', '#ffd07f']), '#c57d33', 5),
       rect([16, 12, 230, 108], 22, '#fffaf0', undefined, 0, 0.8),
     ),
+  ...signs,
   'option.png': () => page(90, 62, '#ffffff', '#e0b066', 24),
   'option_chosen.png': () => page(90, 62, '#ffe9a8', '#f2a51d', 24),
   'option_picked.png': () => page(90, 62, '#e2f8cc', '#55b833', 24),

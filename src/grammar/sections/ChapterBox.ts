@@ -18,7 +18,8 @@ class ChapterBoxUI extends viewLayout(
     button(
       'img/grammarTrain/chapter.png',
       { var: 'headBtn', x: ROW.width / 2, y: HEAD / 2 },
-      picture('', { var: 'lampImg', x: ROW.width / 2, y: 66, width: 108, height: 108, ...MIDDLE }),
+      picture('', { var: 'signImg', x: 86, y: 66, width: 100, height: 100, ...MIDDLE }),
+      picture('', { var: 'lampImg', x: 182, y: 66, width: 100, height: 100, ...MIDDLE }),
       title({ var: 'titleTxt', x: ROW.width / 2, y: 144, size: 30 }),
     ),
     box({ var: 'entryBox', y: FIRST_ROW }),
@@ -53,6 +54,7 @@ export class ChapterBox extends ChapterBoxUI {
     super();
     this.name = 'InnerGrammarItem';
     const lamp = lampOfScore(chapter.Score);
+    this.signImg.skin = `img/grammarTrain/chapter${chapter.Id}.png`;
     this.lampImg.visible = !chapter.SubFlag;
     this.lampImg.skin = lampSkin(lamp, 'b');
     this.titleTxt.text = chapter.Name;

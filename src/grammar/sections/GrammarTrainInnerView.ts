@@ -53,8 +53,10 @@ export class GrammarTrainInnerView extends GrammarTrainInnerViewUI {
       return this.gridPanel.addChild(made);
     });
     // Who comes in sees at once where to go on.
-    const next = boxes.find((each) => each.next)?.next;
-    if (next) tapHere(next);
+    const chapter = boxes.find(({ next }) => next);
+    if (!chapter?.next) return;
+    tapHere(chapter.next);
+    chapter.toTop();
   }
 
   private async enter(chapter: GrammarChapter, entry: Entry) {
