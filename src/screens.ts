@@ -57,8 +57,6 @@ const BUILT = {
 
 /** Who opens one of these needs no change when it is built: then its feature names it, and its line here goes. */
 const STILL_TO_COME = {
-  // Mini games
-
   // Playing with others
   CardWarHomeView: { set: 'cardwar', hidesHub: true },
   CardBookView: { set: 'cardwar' },

@@ -4,6 +4,7 @@ import { randomInt } from '../../engine/random';
 import { tween } from '../../engine/time/tween';
 import { ImgUtil } from '../../figures/ImgUtil';
 import { box, MIDDLE, picture } from '../../kit/panels';
+import { fitText } from '../../kit/runTime/fitText';
 import { FONT } from '../../kit/style';
 import { label } from '../../kit/text';
 import { wordPicture } from '../record/media';
@@ -47,8 +48,8 @@ export class MonsterView extends MonsterViewUI {
     ImgUtil.getMonsterImg(monsterImg, randomInt(FIRST, LAST));
     boardImg.skin = `${FOLDER}/${pictured ? 'pictureBg' : 'wordBg'}.png`;
     wordImg.skin = pictured ? wordPicture(word) : '';
-    assign(wordTxt, { text: pictured ? '' : word, scale: 0.5 });
-    if (wordTxt.width / 2 > ROOM) wordTxt.scale = ROOM / wordTxt.width;
+    wordTxt.text = pictured ? '' : word;
+    fitText(wordTxt, ROOM);
     this.wordSp.visible = true;
     monsterImg.scaleX = 1;
     assign(this as MonsterView, { x: 1200, y: 216, alpha: 0, scale: 0.5, rotation: 0, visible: true });
@@ -79,7 +80,6 @@ export class MonsterView extends MonsterViewUI {
     tween(this.monsterImg, { scaleX: 1, scaleY: 1 }, 600, { ease: 'elasticOut' });
   }
 
-  /** Blown up, it flies away. */
   die() {
     this.vanish({ y: this.y - 90, alpha: 0, rotation: 200 }, 500);
   }

@@ -24,6 +24,7 @@ const HIGH = 206;
 export class CourseView {
   private readonly shown = new Map<Thing, GameNode>();
   private readonly openings = new Map<Thing, Opening[]>();
+  private readonly bursts = new Map<Thing, string>();
   /** Coins and the star, which bob, with the height about which they do. */
   private floating: { node: GameNode; y: number }[] = [];
 
@@ -43,6 +44,7 @@ export class CourseView {
     this.front.destroyChildren();
     this.shown.clear();
     this.openings.clear();
+    this.bursts.clear();
     this.floating = [];
   }
 
@@ -52,7 +54,8 @@ export class CourseView {
     if (kind === 'door') return this.addDoor(thing);
     if (kind === 'wall') return this.addWall(thing);
     if (kind === 'block') {
-      const [look] = BLOCKS[randomInt(0, BLOCKS.length - 1)];
+      const [look, burst] = BLOCKS[randomInt(0, BLOCKS.length - 1)];
+      this.bursts.set(thing, burst);
       return this.picture(thing, `${FOLDER}/${look}.png`, { x: x - 24, y: ground + 6, anchorY: 1 });
     }
     const skin = kind === 'coin' ? `${FOLDER}/Coin.png` : 'img/common/star.png';
@@ -104,8 +107,7 @@ export class CourseView {
 
   /** How a block bursts. */
   effectOf(block: Thing) {
-    const skin = (this.shown.get(block) as Image | undefined)?.skin ?? '';
-    return BLOCKS.find(([look]) => skin.includes(look))?.[1];
+    return this.bursts.get(block);
   }
 
   /** A coin leaps up, turns round and is gone. */

@@ -1,4 +1,4 @@
-import { list, type MembersOf, node } from '../../engine/layout/description';
+import { list, node } from '../../engine/layout/description';
 import { button, pillButton } from '../../kit/buttons';
 import { backdrop, box, MIDDLE, picture } from '../../kit/panels';
 import { FONT } from '../../kit/style';
@@ -18,8 +18,6 @@ const bait = () =>
       label({ var: 'lettersTxt', x: 86, y: 36, size: 36, font: FONT.word, bold: true, ...MIDDLE }),
     ),
   );
-
-export type BaitCell = MembersOf<ReturnType<typeof bait>>;
 
 /** A whale carries the player over the sea. Baits lie at the left, the reel at the right. */
 export class FishingGameUI extends gameLayout(

@@ -40,6 +40,7 @@ export class LessonGame {
   /** The stage that is played, 1 to 3. */
   level = 1;
   life = LIVES;
+  private stars = 0;
   private result?: SmallgameResult;
   private startedAt = 0;
 
@@ -55,6 +56,7 @@ export class LessonGame {
   start() {
     this.level = 1;
     this.life = LIVES;
+    this.stars = 0;
     this.startedAt = wallClock.now();
     this.showLives();
     for (const star of this.slots) star.skin = 'img/common/star_g.png';
@@ -82,6 +84,7 @@ export class LessonGame {
     const arrive = () => {
       winStar.visible = false;
       slot.skin = 'img/common/star.png';
+      this.stars = this.level;
       done();
     };
     const fly = () =>
@@ -90,15 +93,15 @@ export class LessonGame {
   }
 
   goOn() {
-    if (this.level === this.slots.length) return this.end(this.level);
+    if (this.level === this.slots.length) return this.end();
     this.level++;
     this.begin();
   }
 
   /** Whoever fails in a stage keeps the stars of those before. */
-  end(stars = this.level - 1) {
+  end() {
     if (this.view.isClose || this.result) return;
-    this.result = new SmallgameResult(this.gameData, stars, wallClock.now() - this.startedAt);
+    this.result = new SmallgameResult(this.gameData, this.stars, wallClock.now() - this.startedAt);
     this.result.on('close', this.follow, this);
     this.result.popup();
   }

@@ -2,6 +2,7 @@ import { assign } from '../../engine/assign';
 import { viewLayout } from '../../engine/layout/layout';
 import { tween } from '../../engine/time/tween';
 import { box, MIDDLE, picture } from '../../kit/panels';
+import { fitText } from '../../kit/runTime/fitText';
 import { FONT } from '../../kit/style';
 import { label } from '../../kit/text';
 import { wordPicture } from '../record/media';
@@ -47,8 +48,8 @@ export class GridView extends GridViewUI {
     const { wordTxt, wordImg, size } = this;
     this.word = word;
     wordImg.skin = pictured ? wordPicture(word) : '';
-    assign(wordTxt, { text: pictured ? '' : word, scale: 0.5 });
-    if (wordTxt.width / 2 > WIDTH) wordTxt.scale = WIDTH / wordTxt.width;
+    wordTxt.text = pictured ? '' : word;
+    fitText(wordTxt, WIDTH);
     assign(this as GridView, { alpha: 1, scale: size * SMALL });
     tween(this as GridView, { scaleX: size * LARGE, scaleY: size * LARGE }, 320, { ease: 'backOut', delay });
   }

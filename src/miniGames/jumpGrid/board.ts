@@ -1,7 +1,4 @@
-export interface Place {
-  x: number;
-  y: number;
-}
+import type { Place } from '../../engine/place';
 
 export const START: Place = { x: 200, y: 361 };
 export const END: Place = { x: 1104, y: 361 };

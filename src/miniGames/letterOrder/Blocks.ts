@@ -51,7 +51,6 @@ export class Blocks {
     return box;
   }
 
-  /** It tumbles out of its hole. */
   loosen(letter: string) {
     const box = this.find(letter);
     if (box.isLoose) return;

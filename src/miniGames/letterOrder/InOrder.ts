@@ -60,7 +60,6 @@ export class InOrder implements Hands {
     return this.letters[this.playIndex];
   }
 
-  /** Its hole blinks. */
   private showTarget() {
     const { holes } = this.view;
     this.blink?.destroy();

@@ -93,7 +93,6 @@ export class LetterGameView extends gameScreen(LetterGameViewUI) {
     this.voice = sounds.play(letterSound(letter.toLowerCase(), voice));
   }
 
-  /** A letter is back in its hole. */
   put(letter: string) {
     const { sparks } = this;
     this.blocks.lock(letter);

@@ -34,7 +34,6 @@ export class WaterView extends WaterViewUI {
     tween(this, { scaleX: 1.6, scaleY: 1.6, alpha: 0 }, 260, { ease: 'quadOut', done: () => this.destroy() });
   }
 
-  /** It rises out of sight. */
   riseOn() {
     tween(this, { y: -120 }, 700, { ease: 'quadIn', done: () => this.destroy() });
   }

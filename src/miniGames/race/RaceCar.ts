@@ -13,11 +13,11 @@ import { FOLDER } from './pictures';
 
 const WIDTH = 327;
 const HEIGHT = 218;
-const PLACE = 200;
+export const PLACE = 200;
 /** Here it meets what comes down the road. */
 export const NOSE = PLACE + WIDTH;
 /** In the middle of the road, and on top of a jump. */
-const ROAD = 439;
+export const ROAD = 439;
 const HIGH = 300;
 /** The nose goes up. */
 const TILT = -21;

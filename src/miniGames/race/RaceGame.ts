@@ -17,7 +17,7 @@ import { itemSound, wordSound } from '../record/media';
 import { namedIn } from '../record/titles';
 import { showRun } from './dashboard';
 import { FOLDER } from './pictures';
-import { NOSE, RaceCar, raceSound } from './RaceCar';
+import { NOSE, PLACE, RaceCar, ROAD, raceSound } from './RaceCar';
 import { LAYERS, RaceGameUI } from './RaceGameUI';
 import { Run } from './Run';
 import { Traffic } from './Traffic';
@@ -50,6 +50,8 @@ export class RaceGame extends miniGame(RaceGameUI) {
   private isStop = true;
   /** The star of this stage is out. */
   private haveStar = false;
+  /** All stars are won. */
+  private isForFun = false;
   private hasSmashed = false;
   private hasCaught = false;
 
@@ -76,7 +78,7 @@ export class RaceGame extends miniGame(RaceGameUI) {
     showSky(this, level);
     tween(this.dusk, { alpha: DUSK[level - 1] }, 2000);
     this.carSp.light.visible = level === 3;
-    this.haveStar = false;
+    this.haveStar = this.isForFun = false;
     clock.after(600, this.sayTask, this);
     if (level > 1) clock.after(READY, this.createWord, this);
     else this.startMove();
@@ -102,7 +104,7 @@ export class RaceGame extends miniGame(RaceGameUI) {
       clock.after(READY, this.createWord, this);
     };
     if (carSp.x > 0) go();
-    else tween(carSp, { x: 200 }, 2000, { ease: 'quadOut', step: () => this.roll(), done: go });
+    else tween(carSp, { x: PLACE }, 2000, { ease: 'quadOut', step: () => this.roll(), done: go });
   }
 
   private stopMove() {
@@ -121,7 +123,7 @@ export class RaceGame extends miniGame(RaceGameUI) {
     showRun(this, this.run);
     this.showHands();
     if (this.haveStar) return;
-    if (this.game.level <= STAGES && run.hasReached(this.game.level)) this.sendStar();
+    if (!this.isForFun && run.hasReached(this.game.level)) this.sendStar();
     else if (run.fuel === 0) {
       this.stopMove();
       this.game.end();
@@ -131,7 +133,7 @@ export class RaceGame extends miniGame(RaceGameUI) {
   private roll() {
     const { carSp, carShadow, run } = this;
     carSp.roll(run.speed);
-    assign(carShadow, { x: carSp.x + 170, scale: carSp.y / 439 });
+    assign(carShadow, { x: carSp.x + 170, scale: carSp.y / ROAD });
   }
 
   /** Until the player knows both buttons, a hand shows when to press them. */
@@ -241,7 +243,7 @@ export class RaceGame extends miniGame(RaceGameUI) {
   /** After the last star the race goes on for fun, until the fuel or the lives are used up. */
   private goOn() {
     if (this.game.level < STAGES) return this.game.goOn();
-    this.game.level++;
+    this.isForFun = true;
     this.haveStar = false;
     this.createWord();
   }

@@ -27,7 +27,6 @@ export class Traffic {
     }
   }
 
-  /** It comes no farther by itself. */
   halt(thing: GameNode) {
     this.coming.delete(thing);
   }

@@ -152,7 +152,6 @@ export class UfoGame extends miniGame(UfoGameUI) {
     if (this.putCount === this.wordData.length) this.game.flyStar({ x: 650, y: 252 });
   }
 
-  /** All crates whirl away, and stand somewhere else. */
   private fail() {
     effect('wrong');
     for (const crate of this.goodsList) crate.flyAway();

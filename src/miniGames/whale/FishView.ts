@@ -4,6 +4,7 @@ import { clock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
 import { SkeletonBox } from '../../figures/SkeletonBox';
 import { box, MIDDLE, picture } from '../../kit/panels';
+import { fitText } from '../../kit/runTime/fitText';
 import { FONT } from '../../kit/style';
 import { label } from '../../kit/text';
 import { wordPicture } from '../record/media';
@@ -53,8 +54,7 @@ export class FishView extends FishViewUI {
     this.imgBox.visible = pictured;
     if (pictured) this.wordImg.skin = wordPicture(word);
     this.wordTxt.text = word;
-    const { width } = this.wordTxt;
-    if (width / 2 > TEXT_WIDTH) this.wordTxt.scale = TEXT_WIDTH / width;
+    fitText(this.wordTxt, TEXT_WIDTH);
     // No two swing together.
     this.time = 20 * nr;
     clock.everyFrames(1, this.swing, this);
