@@ -1,7 +1,7 @@
 import { node } from '../../engine/layout/description';
 import { pillButton } from '../../kit/buttons';
 import { backdrop, box, MIDDLE, picture } from '../../kit/panels';
-import { gameLayout, hearts, woodenSign } from '../frame/gameLayout';
+import { gameLayout, hearts, taskSign } from '../frame/gameLayout';
 
 export const FOLDER = 'img/smallgmae/biggungame';
 
@@ -39,6 +39,6 @@ export class BigGunGameUI extends gameLayout(
   effect('attackAni', 300, 330, 2),
   picture(`${FOLDER}/shell.png`, { var: 'shellImg', ...MIDDLE, visible: false }),
   effect('boomAni', 0, 0, 1.8),
-  woodenSign(FOLDER, SIGN, 30),
+  taskSign(FOLDER, SIGN, 30),
   pillButton({ var: 'reSoundBtn', text: '重听一遍', tone: 'blue', x: 1010, y: 650 }),
 ) {}

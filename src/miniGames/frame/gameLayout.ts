@@ -53,8 +53,8 @@ export const gameLayout = <const More extends Description, const C extends reado
   ...shown: C
 ) => layout({ ...box(SCREEN, ...shown, gameBar(more), winStar()), type: 'Dialog' });
 
-/** Wood on which stands what to do. */
-export const woodenSign = (folder: string, at: { x: number; y: number }, size: number, text = '') =>
+/** It says what to do. */
+export const taskSign = (folder: string, at: { x: number; y: number }, size: number, text = '') =>
   box(
     { var: 'targetSp', ...at },
     picture(`${folder}/sign.png`, MIDDLE),

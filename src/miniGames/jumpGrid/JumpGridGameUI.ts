@@ -1,7 +1,7 @@
 import { node } from '../../engine/layout/description';
 import { pillButton } from '../../kit/buttons';
 import { backdrop, box, MIDDLE, picture } from '../../kit/panels';
-import { gameLayout, woodenSign } from '../frame/gameLayout';
+import { gameLayout, taskSign } from '../frame/gameLayout';
 import { END, START } from './board';
 
 export const FOLDER = 'img/smallgmae/jumpgrid';
@@ -20,7 +20,7 @@ export class JumpGridGameUI extends gameLayout(
   picture(`${FOLDER}/mine.png`, { var: 'mineImg', anchorX: 0.5, anchorY: 1, visible: false }),
   box({ var: 'roleBox', ...START }),
   node('Animation', { var: 'effectAni', scaleX: 1.5, scaleY: 1.5, ...MIDDLE, visible: false }),
-  woodenSign(FOLDER, { x: 650, y: 626 }, 32),
+  taskSign(FOLDER, { x: 650, y: 626 }, 32),
   pillButton({ var: 'reSoundBtn', text: '重听一遍', tone: 'blue', x: 240, y: 626 }),
   node('Rect', {
     ...{ var: 'interimMask', x: 650, y: 350, width: 1300, height: 700, ...MIDDLE },

@@ -1,6 +1,6 @@
 import { pillButton } from '../../kit/buttons';
 import { backdrop, box, MIDDLE, picture } from '../../kit/panels';
-import { gameLayout, woodenSign } from '../frame/gameLayout';
+import { gameLayout, taskSign } from '../frame/gameLayout';
 
 export const FOLDER = 'img/smallgmae/lettersound';
 
@@ -14,7 +14,7 @@ export class LetterSoundViewUI extends gameLayout(
   beam('leftBeam', 330, 18),
   beam('rightBeam', 970, -18),
   box({ var: 'choir' }),
-  woodenSign(FOLDER, { x: 650, y: 640 }, 32, '根据听到的发音，选择正确的字母'),
+  taskSign(FOLDER, { x: 650, y: 640 }, 32, '根据听到的发音，选择正确的字母'),
   picture(`${FOLDER}/parrot.png`, { var: 'parrotImg', x: 220, y: 700, anchorX: 0.5, anchorY: 1 }),
   picture(`${FOLDER}/note.png`, { var: 'noteImg', ...MIDDLE, visible: false }),
   box(

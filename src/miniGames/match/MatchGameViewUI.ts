@@ -3,7 +3,7 @@ import type { Cell } from '../../engine/list/list';
 import { backdrop, box, MIDDLE, picture } from '../../kit/panels';
 import { FONT } from '../../kit/style';
 import { label } from '../../kit/text';
-import { gameLayout, tries, woodenSign } from '../frame/gameLayout';
+import { gameLayout, taskSign, tries } from '../frame/gameLayout';
 
 const FOLDER = 'img/smallgmae/matchgame';
 const WIDTH = 210;
@@ -42,7 +42,7 @@ export class MatchGameViewUI extends gameLayout(
   backdrop(`${FOLDER}/bg.jpg`),
   picture(`${FOLDER}/house.png`, { x: 650, y: 702, anchorX: 0.5, anchorY: 1 }),
   list({ var: 'winList', x: 185, y: 204, repeatX: 3, repeatY: 2, spaceX: 150, spaceY: 14 }, windowCell()),
-  woodenSign(FOLDER, { x: 650, y: 130 }, 30),
+  taskSign(FOLDER, { x: 650, y: 130 }, 30),
 ) {}
 
 /** A window of the house. */

@@ -3,7 +3,7 @@ import { button } from '../../kit/buttons';
 import { BACKDROP, box, MIDDLE, picture } from '../../kit/panels';
 import { FONT } from '../../kit/style';
 import { label } from '../../kit/text';
-import { gameLayout, hearts, woodenSign } from '../frame/gameLayout';
+import { gameLayout, hearts, taskSign } from '../frame/gameLayout';
 import type { PassingLayer } from '../frame/PassingWorld';
 import { skies } from '../frame/skies';
 import { dashboard } from './dashboard';
@@ -36,7 +36,7 @@ export class RaceGameUI extends gameLayout(
   ),
   box(
     { var: 'titleSp', x: 650, y: 88 },
-    woodenSign(FOLDER, { x: 0, y: 0 }, 30),
+    taskSign(FOLDER, { x: 0, y: 0 }, 30),
     button(`${FOLDER}/horn.png`, { var: 'reSoundBtn', x: 262, width: 76, height: 76, playSound: false }),
   ),
   dashboard(),
