@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import type { ConfirmDialog } from '../../src/app/dialogs/ConfirmDialog';
 import { GrammarTitleView } from '../../src/grammar/questions/GrammarTitleView';
 import type { GrammarQuestion } from '../../src/net/protocol/grammarTrain';
 import '../../src/service/PbServiceManager';
@@ -47,6 +48,10 @@ it('hands in what was picked and written, in the order in which it is shown', as
   set.titlePanel.scrollTo(0, set.titleSp.height);
   await step(100);
   tap(set.submitBtn);
+  await step(500);
+  // One is still open.
+  expect(sent()).toBeUndefined();
+  (screens.find('ConfirmDialog') as ConfirmDialog).okBtn.emit('click', {} as never);
   await step(100);
   expect(sent()).toMatchObject({
     ...{ CId: 7, Difficulty: 25, SubIds: [2, 1, 3], Answers: ['cat', 'watches;', ''] },

@@ -27,7 +27,15 @@ class GrammarLearnViewUI extends viewLayout(
     box({ var: 'pageSp', ...PAGE }),
     picture('', { var: 'lampImg', x: 164, y: 166, width: 120, height: 120, ...MIDDLE }),
     list({ var: 'lessonList', x: 33, y: 250, repeatX: 1, repeatY: 6, spaceY: 8 }, rowOf()),
-    pillButton({ var: 'startBtn', text: '开始闯关', x: 164, y: 634, width: 240, height: 76 }),
+    pillButton({
+      var: 'startBtn',
+      textVar: 'startTxt',
+      text: '开始闯关',
+      x: 164,
+      y: 634,
+      width: 240,
+      height: 76,
+    }),
     box({ var: 'topsp' }, wayBack('语法训练', 'titleTxt', 700), helpCorner('helpBtn')),
   ),
 ) {}
@@ -50,7 +58,7 @@ export class GrammarLearnView extends GrammarLearnViewUI {
     assign(this.frame, { width: PAGE.width, height: PAGE.height });
     this.closeBtn.on('click', this.close, this);
     this.helpBtn.on('click', this.showHelp, this);
-    this.startBtn.on('click', () => this.openOne(() => this.start()), this);
+    this.startBtn.on('click', this.goOn, this);
     this.lessonList.onCellTap = (index) => this.select(this.pages[index].Id);
     keepFit(this);
     this.select(selectId);
@@ -65,9 +73,17 @@ export class GrammarLearnView extends GrammarLearnViewUI {
   private select(id: number) {
     this.selectId = id;
     this.selected = this.pages.find(({ Id }) => Id === id) ?? this.pages[0];
-    this.startBtn.visible = !this.selected.SubFlag;
+    this.startTxt.text = this.selected.SubFlag ? '下一课' : '开始闯关';
     this.frame.url = lessonAddress(this.selected);
     this.showLamps();
+  }
+
+  /** After a page without questions comes the next one. */
+  private goOn() {
+    const { pages, selected } = this;
+    if (!selected.SubFlag) return this.openOne(() => this.start());
+    const at = pages.findIndex(({ Id }) => Id === selected.Id);
+    this.select((pages[at + 1] ?? pages[0]).Id);
   }
 
   private showLamps() {
