@@ -35,18 +35,21 @@ test('who says a sound as the game does is never refused, softly or aloud, with 
 test('only what sounds like the game brings all flowers, however loud it is', async () => {
   // The model knows these well.
   const like = ['æ', 'iː', 'm', 's', 'θ', 'k'];
-  const scores = async (sounds: string[], asked: string[]) => {
-    const all: number[] = [];
+  const heard: Sound[] = [];
+  for (const sound of like) heard.push(await said(sound, 0.6));
+  const banana = await said('bəˈnɑːnə', 0.6);
+  const most = async (sounds: Sound[], is: (score: number) => boolean) => {
+    const scores: number[] = [];
     for (const [i, sound] of sounds.entries())
-      all.push(Number(await scoreSound(writeWav(await said(sound, 0.6)), asked[i])));
-    return all;
+      scores.push(Number(await scoreSound(writeWav(sound), like[i])));
+    expect(scores.filter(is).length, `${scores}`).toBeGreaterThanOrEqual(like.length - 1);
   };
-  const most = (found: number[], is: (score: number) => boolean) =>
-    expect(found.filter(is).length, `${found}`).toBeGreaterThanOrEqual(like.length - 1);
-  most(await scores(like, like), (score) => score >= 85);
-  most(await scores(like.toReversed(), like), (score) => score < 85);
-  const banana = like.map(() => 'bəˈnɑːnə');
-  most(await scores(banana, like), (score) => score < 85);
+  await most(heard, (score) => score >= 85);
+  await most(heard.toReversed(), (score) => score < 85);
+  await most(
+    like.map(() => banana),
+    (score) => score < 85,
+  );
 });
 
 test('neither noise nor silence is a sound', () => {
