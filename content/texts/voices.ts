@@ -145,6 +145,7 @@ const asides: Record<string, string | string[]> = {
   'langdu/microphone': '麦克风还没有打开哦。请爸爸妈妈照着图，帮你打开它吧！',
   'langdu/dubbing': '给小伙伴配音吧！先听一听，再大声说出来。说得好，单词就会变绿！',
   'langdu/plug': '这里没有麦克风哦。接上耳机，或者换手机、平板来读吧！',
+  'letters/fallen': '不好，字母乱掉了，请你把它们都放回原位吧。',
   'review/review': [
     '今天的复习完成啦！',
     '老朋友们都还记得你！',

@@ -11,6 +11,10 @@ const GRAVITY = { x: 0, y: 18 };
 const WALL = 800;
 const MATTER = { density: 1, friction: 0.35, restitution: 0.4 };
 const DEGREES = 180 / Math.PI;
+/** How strongly things turn upright, and how much that is slowed down. */
+const RIGHTING = { pull: 170, drag: 6 };
+/** So nearly upright, in radians, they may come to rest. */
+const UPRIGHT = 0.25;
 
 interface Thing {
   body: Body;
@@ -103,7 +107,16 @@ export class Physics {
     thing.body.setFixedRotation(false);
   }
 
+  /** Who tumbles comes to its feet again, so that what is written on it can be read. */
+  private rightUp(body: Body) {
+    const angle = Math.atan2(Math.sin(body.getAngle()), Math.cos(body.getAngle()));
+    if (Math.abs(angle) < UPRIGHT) return;
+    const turn = -RIGHTING.pull * angle - RIGHTING.drag * body.getAngularVelocity();
+    body.applyTorque(turn * body.getInertia(), true);
+  }
+
   private step() {
+    for (const { body } of this.things.values()) this.rightUp(body);
     this.world.step(clock.frameLength / 1000);
     for (const [node, { body }] of this.things) {
       if (!body.isAwake()) continue;

@@ -21,10 +21,12 @@ const block = (letter: string) =>
   (game.boxes.children as LetterBox[]).find((box) => box.letter === letter) as LetterBox;
 const loose = () =>
   (game.boxes.children as LetterBox[]).flatMap(({ isLoose, letter }) => (isLoose ? [letter] : [])).sort();
-/** The player runs by, and what that has led to is explained. */
-async function run() {
+/** The player runs by; the first time what that has led to is explained. */
+async function run(isFirst = true) {
   await step(5200);
-  (screens.find('AlertDialog') as AlertDialog).okBtn.emit('click', {} as never);
+  const explained = screens.find('AlertDialog') as AlertDialog | undefined;
+  expect(!!explained).toBe(isFirst);
+  explained?.okBtn.emit('click', {} as never);
   await step(400);
 }
 /** Drags a block into a hole. */
@@ -45,7 +47,7 @@ it('is won with three stars when the letters of every stage are back in their ho
   expect(loose()).toEqual([]);
   tap(game.startBtn);
   for (const stage of ['1/3', '2/3', '3/3']) {
-    await run();
+    await run(stage === '1/3');
     expect([game.levelTxt.text, loose()]).toEqual([stage, ['A', 'B', 'C']]);
     await putAll();
     expect(loose()).toEqual([]);
@@ -77,8 +79,9 @@ it.each([
   await step(120_000);
   await putAll();
   await step(1600);
-  await run();
-  await step((seconds - 5.6) * 1000);
+  await run(false);
+  expect(game.timeBox.visible).toBe(true);
+  await step((seconds - 0.4) * 1000);
   await putAll();
   expect((await result()).stars).toBe(1);
 });
@@ -103,6 +106,18 @@ it('lets letters fall to the real ground of any stage', async () => {
   await step(1000);
   expect(lowest()).toBeGreaterThan(640);
   expect(lowest()).toBeLessThan(670);
+});
+
+it('lets letters come to rest so that they can be read', async () => {
+  game = new LetterGameView();
+  game.popup();
+  tap(game.startBtn);
+  await run();
+  await step(2000);
+  const turned = (game.boxes.children as LetterBox[]).map(({ rotation }) =>
+    Math.cos((rotation * Math.PI) / 180),
+  );
+  expect(Math.min(...turned)).toBeGreaterThan(Math.cos(Math.PI / 4));
 });
 
 it('lets all letters fall without a lesson, takes them in any order, and sings when the last one is back', async () => {

@@ -42,9 +42,21 @@ it('goes on calling after a wrong letter, until the right one is praised', async
   tap(singer('J'));
   tap(singer('K'));
   const before = calls().length;
-  expect(heard.filter(({ path }) => path.endsWith('goodjob.wav'))).toHaveLength(1);
+  expect([singer('J').isFound, singer('K').isFound]).toEqual([true, false]);
   await step(1500);
   expect(calls().slice(before)[0]).toBe('Names/K');
+});
+
+it('takes c for k when only their common sound is called', async () => {
+  game = new LetterSoundView(lesson('听音选字母', [['K']], [['K']], [['K']]));
+  game.popup();
+  tap(singer('C'));
+  expect(singer('C').isFound).toBe(false);
+  tap(singer('K'));
+  await step(4000);
+  expect(called()).toBe('K');
+  tap(singer('C'));
+  expect([singer('C').isFound, singer('K').isFound]).toEqual([true, true]);
 });
 
 it.each([

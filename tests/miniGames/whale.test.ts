@@ -30,8 +30,12 @@ const feed = async () => {
   tap(find(true));
   await step(4800);
 };
+/** With a finger that taps twice. */
 const miss = async () => {
-  tap(find(false));
+  const fish = find(false);
+  tap(fish);
+  await step(300);
+  tap(fish);
   await step(900);
 };
 

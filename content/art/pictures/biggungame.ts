@@ -88,22 +88,62 @@ const gate = () =>
     ),
   );
 
-/** The player's wall, seen along its top: it comes nearer towards the lower end. */
+const ROCK = { light: '#f4f7fb', full: '#c3cfdf', dim: '#93a4bd', dark: '#4c5c7a' };
+
+/** One tooth of a battlement, this much larger than the farthest one. */
+const merlon = (x: number, y: number, scale: number) =>
+  group(
+    { x, y, scale },
+    rect([-17, -14, 34, 34], 6, fade([ROCK.full, ROCK.dim]), ROCK.dark, 3),
+    rect([-17, -20, 34, 20], 6, fade([ROCK.light, '#dfe7f1']), ROCK.dark, 3),
+  );
+
+/** A round tower with its feet here. */
+const turret = (x: number, y: number, scale: number) =>
+  group(
+    { x, y, scale },
+    tag('ellipse', { cx: 6, cy: 0, rx: 74, ry: 14, fill: '#5a3a2a', opacity: 0.3 }),
+    path('M-56 -120 H56 V-8 Q0 16 -56 -8 Z', fade([ROCK.light, ROCK.full, ROCK.dim], 'right'), ROCK.dark, 4),
+    ...[
+      [-44, -96],
+      [12, -78],
+      [-26, -46],
+      [24, -34],
+      [-48, -20],
+    ].map(([left, top]) => rect([left, top, 26, 13], 5, '#a9b8cd', undefined, 0, 0.8)),
+    path('M-10 -38 V-62 Q0 -78 10 -62 V-38 Z', '#33405c', ROCK.dark, 3),
+    rect([-66, -136, 132, 24], 9, fade([ROCK.light, ROCK.full]), ROCK.dark, 4),
+    ...[-50, -17, 17, 50].map((tooth) =>
+      rect([tooth - 12, -162, 24, 32], 6, fade([ROCK.light, ROCK.full]), ROCK.dark, 4),
+    ),
+  );
+
+/** The player's wall from one tower to the next: it comes nearer towards the lower end. The gun looks out in the middle. */
 const wall = () =>
   drawing(
-    120,
-    470,
-    path('M34 20 H92 L112 440 H14 Z', '#5a3a2a55'),
-    path('M30 14 H84 L102 400 H10 Z', fade(['#f3d9a8', '#dfb479']), '#8a5f3d', 4),
-    path('M10 400 H102 V452 Q56 462 10 452 Z', fade(['#c99a63', '#a87844']), '#8a5f3d', 4),
-    ...[...Array(7).keys()].map((i) => {
-      const size = 0.72 + i * 0.06;
-      return group(
-        { x: 57 - i * 0.2, y: 22 + i * 62, scale: size },
-        rect([-52, -14, 104, 46], 9, fade(['#d3a367', '#b5834c']), '#8a5f3d', 4),
-        rect([-52, -22, 104, 28], 9, fade(['#fff0d0', '#f0cf98']), '#8a5f3d', 4),
+    230,
+    610,
+    path('M150 160 L186 166 L214 552 H150 Z', '#5a3a2a44'),
+    path('M132 140 L156 166 L168 548 L150 540 Z', fade([ROCK.dim, '#7f90ab']), ROCK.dark, 4),
+    ...[0.2, 0.34, 0.48, 0.62, 0.76, 0.9].map((part) =>
+      path(`M${134 + 17 * part} ${140 + 400 * part} l${20 + 12 * part} 24`, 'none', ROCK.dark, 3),
+    ),
+    path('M70 140 H132 L150 540 H34 Z', fade(['#e8edf4', '#cfd9e6']), ROCK.dark, 4),
+    ...[...Array(8).keys()].map((i) => {
+      const y = 172 + i * 44;
+      const reach = (y - 140) * 0.09;
+      return path(
+        `M${70 - reach} ${y} H${130 + reach * 0.45} M${i % 2 ? 88 : 108} ${y} v44`,
+        'none',
+        '#a9b8cd',
+        3,
       );
     }),
+    ...[168, 208, 318, 366, 418].map((y) => merlon(128 + (y - 140) * 0.045, y, 0.8 + y / 1100)),
+    path('M140 60 V22', 'none', ROCK.dark, 4),
+    path('M141 22 L172 32 L141 43 Z', fade(['#ff8f6f', '#e0492f']), '#8f2a1a', 3),
+    turret(108, 156, 0.62),
+    turret(98, 590, 1.12),
   );
 
 const barrel = () =>

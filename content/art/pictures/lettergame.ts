@@ -3,6 +3,7 @@ import { emoji } from '../emoji';
 import { pill, rect } from '../frames';
 import { letters } from '../lettering';
 import { bush, cloud, sun, tree } from '../scenery';
+import { icon } from '../signs';
 
 /** A green hill under a wide sky, with room for the board of letters. */
 const hill = () => ({
@@ -92,5 +93,6 @@ export const lettergame: Pictures = {
   'board.png': board,
   'BlockDropOutline.png': hole,
   'BtnGo.png': go,
+  'hourglass.png': () => icon('hourglass-not-done', 44),
   ...Object.fromEntries(COLORS.map((colors, i) => [`Block_${i + 1}.png`, () => block(colors)])),
 };

@@ -111,6 +111,22 @@ const eats: Clip = {
   },
 };
 
+/** It shakes its head, and spouts with its mouth shut. */
+const refuses: Clip = {
+  lasts: 900,
+  moves: {
+    all: beats([0, 110, 250, 390, 530, 670, 900], {
+      rotation: [0, 12, -14, 12, -10, 6, 0],
+      scaleX: [1, 0.9, 1.06, 0.9, 1.04, 0.97, 1],
+      y: [0, -26, -30, -30, -26, -12, 0],
+    }),
+    tail: { rotation: sway(900, 22, { times: 3 }) },
+    fin: { rotation: sway(900, 26, { times: 3 }) },
+    ...dry,
+    spout: { alpha: seen(60, 840), scaleY: beats([60, 240, 840], { y: [0.2, 1.5, 1] }).y },
+  },
+};
+
 /** Eats the fish that are cut down for it. */
 export const whale = thing({
   shownAt: 0.5,
@@ -139,6 +155,7 @@ export const whale = thing({
     /** With its mouth wide open. */
     idle_two: { lasts: LASTS, moves: { ...swaying, ...dry, jaw: { rotation: [[0, -44]] } } },
     eat_two: eats,
+    refuse: refuses,
   },
 });
 

@@ -18,6 +18,13 @@ const CALLS: Record<string, string> = {
   DD_hit: 'Whoops!',
 };
 
+const PRAISE: Record<string, string> = {
+  Great: 'Great!',
+  Super: 'Super!',
+  ThatsIt: "That's it!",
+  YouDidIt: 'You did it!',
+};
+
 const BUTTONS: Record<string, string> = {
   ABC_Layout: 'A, B, C',
   Keyboard_Layout: 'Keyboard',
@@ -59,7 +66,7 @@ export const gameVoices = (): Record<string, Spoken> => {
     ...Object.entries(cheers),
     ...letters,
     ...['fishing', 'riskgame', 'racegame'].flatMap((folder) => spoken(folder, CALLS)),
-    ...spoken('lettersound', BUTTONS),
+    ...spoken('lettersound', { ...BUTTONS, ...PRAISE }),
   ];
   return Object.fromEntries(all.map(([path, line]) => [`${path}.wav`, line]));
 };

@@ -1,4 +1,5 @@
 import type { CourseGame } from '../../core/courseRecords';
+import { assign } from '../../engine/assign';
 import type { GameNode } from '../../engine/node';
 import type { Place } from '../../engine/place';
 import type { Channel } from '../../engine/sound/channel';
@@ -25,6 +26,8 @@ const WAYS = [
   { x: 944, y: 351 },
 ];
 const LINE = 425;
+/** On the monster itself, not beside it. */
+const HAND = { x: 112, y: 140 };
 const GATE = { x: 1192, y: 308 };
 /** Monsters march up with answers: the player's gun hits the one who brings the right one, before they reach the wall. */
 export class BigGunGame extends miniGame(BigGunGameUI) {
@@ -35,8 +38,8 @@ export class BigGunGame extends miniGame(BigGunGameUI) {
   private hand?: GameNode;
   private volleys!: Volleys;
   private row?: Row;
-  /** What was asked last, as long as it is heard. */
-  private question?: Channel;
+  /** What was said last: the next voice cuts it short. */
+  private spoken?: Channel;
   /** A shot or a charge is under way. */
   private isShotting = false;
 
@@ -78,7 +81,7 @@ export class BigGunGame extends miniGame(BigGunGameUI) {
     });
     this.hand?.destroy();
     const right = monsters.find(({ word }) => word === row.right);
-    this.hand = right && level === 1 && !this.volleys.passed ? tapHere(right) : undefined;
+    this.hand = right && level === 1 && !this.volleys.passed ? assign(tapHere(right), HAND) : undefined;
     this.reSoundBtn.visible = row.speaks;
     if (row.speaks) this.onPlaySound();
   }
@@ -104,9 +107,16 @@ export class BigGunGame extends miniGame(BigGunGameUI) {
   }
 
   private onPlaySound() {
-    if (this.isShotting || !this.row?.sound) return;
-    this.question?.stop();
-    this.question = sounds.play(this.row.sound, { loops: 2 });
+    if (!this.isShotting) this.sayTask();
+  }
+
+  private sayTask() {
+    if (this.row?.sound) this.say(this.row.sound, 2);
+  }
+
+  private say(path: string, loops = 1) {
+    this.spoken?.stop();
+    this.spoken = sounds.play(path, { loops });
   }
 
   /** Speeds are those of single frames. Whoever arrives while something is under way waits at the wall. */
@@ -123,8 +133,7 @@ export class BigGunGame extends miniGame(BigGunGameUI) {
   }
 
   private choose(monster: MonsterView) {
-    this.question?.stop();
-    sounds.play(itemSound(monster.word, this.voice));
+    this.say(itemSound(monster.word, this.voice));
     if (this.isShotting || monster.isGone) return;
     this.isShotting = true;
     monster.startle();
@@ -174,13 +183,16 @@ export class BigGunGame extends miniGame(BigGunGameUI) {
   private suffer(hasArrived: boolean) {
     // The right one is still seen when that was the last life.
     const goesOn = this.game.miss(1200);
+    const right = this.standing.find(({ word }) => word === this.row?.right);
+    this.sayTask();
     if (goesOn && !hasArrived) {
       for (const monster of this.standing) monster.startMove();
+      right?.wave();
       this.isShotting = false;
-      return this.onPlaySound();
+      return;
     }
     for (const monster of this.standing)
-      if (monster.word === this.row?.right) monster.showOff();
+      if (monster === right) monster.showOff();
       else monster.die();
     if (goesOn) clock.after(1000, this.ask, this);
   }

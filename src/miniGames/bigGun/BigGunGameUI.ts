@@ -26,7 +26,7 @@ export class BigGunGameUI extends gameLayout(
   box({ var: 'field' }),
   box(
     { var: 'shellSp' },
-    picture(`${FOLDER}/wall.png`, { x: 262, y: 168 }),
+    picture(`${FOLDER}/wall.png`, { x: 230, y: 60 }),
     box(
       { var: 'biggun', ...PIVOT },
       picture(`${FOLDER}/biggun.png`, { x: -38, y: -50 }),

@@ -15,6 +15,11 @@ const ARC = 70;
 /** How the rope hangs, and how it is pulled. */
 const SLACK = { rotation: 12, scaleY: 1 };
 const PULLED = { rotation: 34, scaleY: 1.25 };
+/** The player is this much faster at the gun than the figure by itself, which pulls the rope between these times. */
+const HASTE = 1.8;
+const GRIPS = 400 / HASTE;
+const FIRES = 700 / HASTE;
+const FLIES = 450;
 
 export const effect = effectsOf('biggun');
 
@@ -40,8 +45,13 @@ export class Gun {
   /** The shell finds its aim, wherever that has walked by then. */
   shoot(aim: () => Place, landed: () => void) {
     const { role, view } = this;
-    role.changeAni('attack', false, () => role.changeAni('idle'));
-    tween(view.handle, PULLED, 300, { delay: 400, done: () => this.fire(aim, landed) });
+    const rest = () => {
+      role.setPlayRate();
+      role.changeAni('idle');
+    };
+    role.setPlayRate(HASTE);
+    role.changeAni('attack', false, rest);
+    tween(view.handle, PULLED, FIRES - GRIPS, { delay: GRIPS, done: () => this.fire(aim, landed) });
   }
 
   private fire(aim: () => Place, landed: () => void) {
@@ -72,6 +82,6 @@ export class Gun {
     };
     step();
     shellImg.visible = true;
-    tween(flight, { part: 1 }, 1000, { owner: view, step, done });
+    tween(flight, { part: 1 }, FLIES, { owner: view, step, done });
   }
 }

@@ -12,6 +12,12 @@ import { FOLDER } from './BigGunGameUI';
 
 const FIRST = 101;
 const LAST = 290;
+/** The same kinds come again on each island; one of them, a crocodile, would walk on its head. */
+const KINDS = 36;
+const HEAD_DOWN = 14;
+const WALKERS = Array.from({ length: LAST - FIRST + 1 }, (_, i) => i)
+  .filter((i) => i % KINDS !== HEAD_DOWN)
+  .map((i) => FIRST + i);
 /** Units that a monster walks in a frame, by stage. */
 const SPEEDS = [0.5, 0.7, 1];
 const FEET = 196;
@@ -45,7 +51,7 @@ export class MonsterView extends MonsterViewUI {
     this.word = word;
     this.speed = SPEEDS[level - 1];
     this.isGone = this.isWalking = false;
-    ImgUtil.getMonsterImg(monsterImg, randomInt(FIRST, LAST));
+    ImgUtil.getMonsterImg(monsterImg, WALKERS[randomInt(0, WALKERS.length - 1)]);
     boardImg.skin = `${FOLDER}/${pictured ? 'pictureBg' : 'wordBg'}.png`;
     wordImg.skin = pictured ? wordPicture(word) : '';
     wordTxt.text = pictured ? '' : word;
@@ -97,6 +103,12 @@ export class MonsterView extends MonsterViewUI {
     this.isWalking = false;
     const done = () => (this.visible = false);
     tween(this as MonsterView, to, ms, { ease: to.x ? 'backIn' : 'quadOut', done });
+  }
+
+  /** This is the one to hit. */
+  wave() {
+    assign(this.wordSp, { scaleX: 1.5, scaleY: 1.5 });
+    tween(this.wordSp, { scaleX: 1, scaleY: 1 }, 1000, { ease: 'elasticOut' });
   }
 
   /** This would have been the right one. */

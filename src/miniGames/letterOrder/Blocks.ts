@@ -58,7 +58,7 @@ export class Blocks {
     box.toTop();
     this.physics.add(box);
     const side = random() < 0.5 ? -1 : 1;
-    this.physics.push(box, { x: side * 500 * random(), y: -350 * random() }, side * 400 * random());
+    this.physics.push(box, { x: side * 900 * random(), y: -350 * random() }, side * 400 * random());
   }
 
   /** It asks to be taken. */

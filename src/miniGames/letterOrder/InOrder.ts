@@ -1,13 +1,15 @@
 import type { CourseGame } from '../../core/courseRecords';
+import { assign } from '../../engine/assign';
 import type { Remove } from '../../engine/events';
-import { clock } from '../../engine/time/clock';
 import { type Sequence, sequence } from '../../engine/time/sequence';
+import { tween } from '../../engine/time/tween';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { LessonGame, type Stage } from '../frame/LessonGame';
 import { letterRun } from '../record/lists';
 import type { Hands } from './Blocks';
 import { HOLES, isOverHole } from './board';
 import type { LetterGameView } from './LetterGameView';
+import { BAR, STAR } from './LetterGameViewUI';
 
 /** Who needs longer, in seconds, doesn't win the star of the stage; there is time enough in the first. */
 const LIMITS = [undefined, 240, 140];
@@ -39,21 +41,36 @@ export class InOrder implements Hands {
   private begin({ Details: [{ Answer }] }: Stage) {
     this.letters = letterRun(Answer);
     this.playIndex = 0;
-    this.limitTime();
+    this.isLate = this.view.timeBox.visible = false;
     this.showTarget();
     if (!this.view.startBtn.visible) this.run();
   }
 
   private run() {
-    this.view.run(this.letters, () => this.callTarget());
+    this.view.run(this.letters, () => {
+      this.limitTime();
+      this.callTarget();
+    });
   }
 
   private limitTime() {
     const { level, gameData } = this.game;
+    const { timeBox, timeMask, timeStar } = this.view;
     const seconds = (gameData.Id === SHORT.id ? SHORT.limits : LIMITS)[level - 1];
-    this.endLimit?.();
-    this.isLate = false;
-    if (seconds) this.endLimit = clock.after(seconds * 1000, () => (this.isLate = true), this.view);
+    if (!seconds) return;
+    timeBox.visible = true;
+    assign(timeStar, STAR);
+    timeMask.width = BAR;
+    this.endLimit = tween(timeMask, { width: 1 }, seconds * 1000, {
+      owner: this.view,
+      done: () => this.loseStar(),
+    });
+  }
+
+  private loseStar() {
+    this.isLate = true;
+    SoundUtil.playLocalSound('sound/smallgame/egggame/incorrect.wav');
+    tween(this.view.timeStar, { y: 180, rotation: 200, alpha: 0 }, 900, { ease: 'backIn' });
   }
 
   private get target() {
@@ -99,6 +116,7 @@ export class InOrder implements Hands {
   }
 
   private endStage() {
+    this.endLimit?.();
     if (this.isLate) this.game.end();
     else this.game.flyStar({ x: 650, y: 500 });
   }

@@ -27,6 +27,7 @@ const HIGH = 481;
 const BESIDE = 60;
 /** Blocks fall out of the board within so long. */
 const LATEST = 500;
+const TASK = 'sound/aside/letters/fallen.wav';
 
 /** The player runs along a board of letters and knocks them out; then each has to be put back. */
 export class LetterGameView extends gameScreen(LetterGameViewUI) {
@@ -40,6 +41,7 @@ export class LetterGameView extends gameScreen(LetterGameViewUI) {
   private readonly role = this.roleBox.addChild(playersRunner('run', 0.4));
   private readonly sparks = new Particles();
   private voice?: Channel;
+  private isExplained = false;
 
   constructor(lesson?: CourseGame) {
     super();
@@ -52,7 +54,7 @@ export class LetterGameView extends gameScreen(LetterGameViewUI) {
     rules.start();
   }
 
-  /** From edge to edge, with three jumps against the board. These letters fall, and the player reads what to do. */
+  /** From edge to edge, with three jumps against the board. These letters fall; the first time it is said what to do. */
   run(letters: string[], done?: () => void) {
     const { roleBox } = this;
     this.startBtn.visible = this.boxes.mouseEnabled = false;
@@ -85,7 +87,14 @@ export class LetterGameView extends gameScreen(LetterGameViewUI) {
   private explain(done?: () => void) {
     this.roleBox.visible = false;
     this.boxes.mouseEnabled = true;
-    Tool.alert('不好，字母乱掉了，请你把它们都放回原位吧。', done);
+    if (this.isExplained) return done?.();
+    this.isExplained = true;
+    SoundUtil.playLocalSound(TASK);
+    const understood = () => {
+      SoundUtil.stopSound(TASK);
+      done?.();
+    };
+    Tool.alert('不好，字母乱掉了，请你把它们都放回原位吧。', understood);
   }
 
   speak(letter: string, voice: LetterVoice) {

@@ -7,6 +7,7 @@ import { SoundUtil } from '../../sound/SoundUtil';
 import { burst } from '../../widgets/playing/burst';
 import { LessonGame, type Stage } from '../frame/LessonGame';
 import { letterRun } from '../record/lists';
+import { areTwins } from '../record/pools';
 import type { LetterSoundView } from './LetterSoundView';
 import { Refrain } from './Refrain';
 import type { Singer } from './Singer';
@@ -14,12 +15,22 @@ import type { Singer } from './Singer';
 /** After so many calls and wrong letters the right one shows itself. */
 const PATIENCE = 4;
 
+const PRAISE = [
+  'sound/smallgame/riskgame/AM_goodjob.wav',
+  'sound/smallgame/riskgame/AM_yes.wav',
+  'sound/smallgame/riskgame/DD_yeah.wav',
+  'sound/WellDone.wav',
+  ...['Great', 'Super', 'ThatsIt', 'YouDidIt'].map((line) => `sound/smallgame/lettersound/${line}.wav`),
+];
+
 /** A parrot calls a letter, by its name or its sound, until the player has found it. */
 export class Calls {
   private readonly game: LessonGame;
   private readonly refrain: Refrain;
   private letters: string[] = [];
   private playIndex = 0;
+  /** What is still to be said before any of it comes again. */
+  private praises: string[] = [];
   private waited = 0;
   /** A letter is praised, or the star flies. */
   private isBusy = false;
@@ -50,8 +61,14 @@ export class Calls {
     return this.letters[this.playIndex];
   }
 
+  /** By their sounds, c and k are both right. */
   private isRight({ letter }: Singer) {
-    return letter === this.target.toUpperCase();
+    const [chosen, called] = [letter, this.target].map((each) => each.toLowerCase());
+    return chosen === called || (this.game.level > 1 && areTwins(chosen, called));
+  }
+
+  private get rightOnes() {
+    return this.view.singers.filter((singer) => this.isRight(singer));
   }
 
   private ask() {
@@ -61,7 +78,7 @@ export class Calls {
   }
 
   private call() {
-    if (this.isBusy) return;
+    if (this.isBusy || this.view.isClose) return;
     const folder = this.game.level === 1 ? 'Names' : 'Sounds';
     this.refrain.start(`sound/smallgame/lettersound/${folder}/${this.target}.wav`);
   }
@@ -78,23 +95,27 @@ export class Calls {
 
   private choose(singer: Singer) {
     if (this.isBusy) return;
+    this.refrain.stop();
+    if (this.isRight(singer)) return this.praise();
     singer.act();
-    if (this.isRight(singer)) return this.praise(singer);
-    SoundUtil.playLocalSound('sound/smallgame/egggame/incorrect.wav');
     EffectUtil.shake(singer, true);
     this.wait();
+    SoundUtil.playLocalSound('sound/smallgame/egggame/incorrect.wav', undefined, () => this.call());
   }
 
   private wait() {
-    if (++this.waited > PATIENCE) this.view.singers.find((each) => this.isRight(each))?.act();
+    if (++this.waited > PATIENCE) for (const singer of this.rightOnes) singer.act();
   }
 
-  private praise(singer: Singer) {
+  private praise() {
     this.isBusy = true;
-    this.refrain.stop();
-    singer.isFound = true;
-    burst(this.view, singer);
-    SoundUtil.playLocalSound('sound/smallgame/riskgame/AM_goodjob.wav', undefined, () => this.goOn());
+    for (const singer of this.rightOnes) {
+      singer.act();
+      singer.isFound = true;
+      burst(this.view, singer);
+    }
+    if (!this.praises.length) this.praises = shuffle(PRAISE);
+    SoundUtil.playLocalSound(this.praises.pop(), undefined, () => this.goOn());
   }
 
   private goOn() {

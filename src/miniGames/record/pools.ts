@@ -42,6 +42,9 @@ export const beside = ({ Title, Answer }: Question, right: string, pool: readonl
 /** Nobody hears which of the two is meant. */
 const twins: Record<string, string> = { c: 'k', k: 'c' };
 
+/** Whether two letters, small ones, can't be told apart by their sounds. */
+export const areTwins = (one: string, other: string): boolean => twins[one] === other;
+
 /**
  * An answer may be built of parts, "c,at", and then the option has a group for each: "辅音|at,an,ap", where "辅音" stands
  * for all consonants. These are the wrong ones for the part at this place; a part without a group takes the second.

@@ -4,7 +4,6 @@ import { shuffle } from '../../engine/random';
 import { sounds } from '../../engine/sound/sounds';
 import { clock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
-import { EffectUtil } from '../../figures/EffectUtil';
 import { burst } from '../../widgets/playing/burst';
 import { effectsOf } from '../frame/effectsOf';
 import type { Stage } from '../frame/LessonGame';
@@ -15,7 +14,7 @@ import { soundsAlike } from '../record/lists';
 import { callOf, dinner } from './calls';
 import { FishGameUI } from './FishGameUI';
 import { FishView } from './FishView';
-import { Whale } from './Whale';
+import { REFUSES, Whale } from './Whale';
 
 /** Where fish hang: the first three in the middle, then more at both sides. */
 const ROPES = [
@@ -28,10 +27,12 @@ const ROPES = [
 ];
 const LOOKS = Array.from({ length: 15 }, (_, i) => i + 1);
 const HOME = { x: 110, y: 610 };
-const RUNS = 500;
+const RUNS = 350;
 /** Each half of the jump up to the rope. */
-const HALF = 450;
+const HALF = 250;
 const JUMP = 150;
+/** The whale gets hungrier from stage to stage. */
+const PACES = [1, 1.25, 1.5];
 
 const effect = effectsOf('fishgame');
 
@@ -80,6 +81,10 @@ export class FishGame extends miniGame(FishGameUI) {
     if (this.whale) this.playNext();
   }
 
+  private get pace() {
+    return PACES[this.game.level - 1];
+  }
+
   private playNext() {
     this.aniPlaying = false;
     this.onPlaySound();
@@ -94,7 +99,10 @@ export class FishGame extends miniGame(FishGameUI) {
   }
 
   private onPlaySound() {
-    if (this.aniPlaying) return;
+    if (!this.aniPlaying) this.call();
+  }
+
+  private call() {
     sounds.stopAll();
     const say = ([path, ...rest]: string[]) => {
       if (path) sounds.play(path, { done: () => say(rest) });
@@ -108,27 +116,32 @@ export class FishGame extends miniGame(FishGameUI) {
     else this.miss(fish);
   }
 
+  /** Player and whale set out at once, and reach the fish together. */
   private cutDown(fish: FishView) {
+    const { pace } = this;
     this.aniPlaying = true;
+    this.whale.pace = pace;
     this.playIndex++;
     fish.mouseEnabled = false;
+    sounds.stopAll();
     burst(this, fish);
+    fish.wriggle();
     this.role.changeAni('run');
-    tween(this.roleBox, { x: fish.x - 110, y: fish.y + 350 }, RUNS, { done: () => this.jump(fish) });
-  }
-
-  /** Player and whale reach the fish together. */
-  private jump(fish: FishView) {
-    const { roleBox, role } = this;
-    const ground = roleBox.y;
-    role.changeAni('jump', false);
-    tween(roleBox, { y: ground - JUMP }, HALF, {
-      ease: 'quadOut',
-      done: () => tween(roleBox, { y: ground }, HALF, { ease: 'quadIn', done: () => this.runHome() }),
-    });
-    this.whale.leap(fish, () => {
+    tween(this.roleBox, { x: fish.x - 110, y: fish.y + 350 }, RUNS / pace, { done: () => this.jump() });
+    this.whale.leap(fish, (RUNS + HALF) / pace, () => {
       this.showCut(fish);
       fish.fall(() => this.whale.eat(() => this.eaten()));
+    });
+  }
+
+  private jump() {
+    const { roleBox, role } = this;
+    const ground = roleBox.y;
+    const ms = HALF / this.pace;
+    role.changeAni('jump', false);
+    tween(roleBox, { y: ground - JUMP }, ms, {
+      ease: 'quadOut',
+      done: () => tween(roleBox, { y: ground }, ms, { ease: 'quadIn', done: () => this.runHome() }),
     });
   }
 
@@ -155,15 +168,18 @@ export class FishGame extends miniGame(FishGameUI) {
     else this.game.flyStar({ x: 1122, y: 500 });
   }
 
-  /** The word is said again; when it was the last life, its fish shows itself. */
+  /** The whale doesn't want that one, and says the word again; when it was the last life, its fish shows itself. */
   private miss(fish: FishView) {
-    effect('error');
-    EffectUtil.shake(fish, true);
-    if (this.game.miss(1000)) return void clock.after(700, this.onPlaySound, this);
     this.aniPlaying = true;
+    sounds.stopAll();
+    effect('error');
+    fish.wriggle();
+    this.whale.refuse();
+    if (this.game.miss(2000)) return void clock.after(REFUSES, this.playNext, this);
     const right = (this.fishBox.children as FishView[]).find(
       ({ word, alpha }) => alpha && this.isCalled(word),
     );
     right?.wave();
+    clock.after(REFUSES, this.call, this);
   }
 }

@@ -14,6 +14,9 @@ const WIDTH = 112;
 const TEXT_WIDTH = 98;
 const MIDDLE_X = WIDTH / 2;
 
+const CALM = 3.5;
+const WILD = 24;
+
 class FishViewUI extends viewLayout(
   box(
     { width: WIDTH, height: 200, pivotX: MIDDLE_X, mouseEnabled: true },
@@ -42,6 +45,8 @@ export class FishView extends FishViewUI {
     false,
   );
   private time: number;
+  /** So many degrees to each side. */
+  private swings = CALM;
 
   constructor(
     nr: number,
@@ -61,7 +66,16 @@ export class FishView extends FishViewUI {
   }
 
   private swing() {
-    this.rotation = 3.5 * Math.sin(++this.time / 22);
+    this.swings += (CALM - this.swings) / 20;
+    this.time += this.swings / CALM;
+    this.rotation = this.swings * Math.sin(this.time / 22);
+  }
+
+  /** It was touched. */
+  wriggle() {
+    this.swings = WILD;
+    assign(this as FishView, { scaleX: 0.8, scaleY: 1.2 });
+    tween(this as FishView, { scaleX: 1, scaleY: 1 }, 500, { ease: 'elasticOut' });
   }
 
   /** It falls into the mouth that waits below. */
