@@ -72,7 +72,7 @@ const cover = (tone: Tone, left: string, right: string) =>
     right,
   );
 
-/** What stands before the film of a lesson, with room for a button in its middle, or before a review. */
+/** What stands before the film of a lesson, with room for a button in its lower left corner, or before a review. */
 export function lessonCover(name: string) {
   if (name.startsWith('review'))
     return () =>
@@ -89,7 +89,7 @@ export function lessonCover(name: string) {
   return () =>
     cover(
       tone,
-      letters(text, 122, 135 + size * 0.36, size, { font: 'word', edge: TONES[tone][2] }),
+      letters(text, 122, 112 + size * 0.36, size, { font: 'word', edge: TONES[tone][2] }),
       word ? wordDrawing(word, 360, 135, 160) : '',
     );
 }

@@ -72,7 +72,7 @@ export class SpeakingPanel<S extends Sound, Answer extends SpokenSound> {
     this.ui.resultTxt.visible = false;
     this.recording = undefined;
     this.showBest();
-    this.showFlowers(bestOf(sound) || 100);
+    this.showFlowers(bestOf(sound));
   }
 
   private tapped() {

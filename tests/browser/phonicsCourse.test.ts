@@ -7,19 +7,29 @@ afterAll(close);
 
 const FIRST_LETTERS = 'l1List.shownCells.0';
 
+/** Opens the film of the lesson, and sees how it begins. */
+async function watch() {
+  await click(page, 'LetterModeSelect', 'learnMode');
+  await page.waitForFunction(() => {
+    const film = (screens.find('VideoDialog') as unknown as VideoDialog)?.videoElement;
+    return film?.isfullscreen && film.currentTime > 0.5;
+  });
+}
+
 test('a child comes to the first letters, sees their film, plays their game, and finds the way back', async () => {
   await visit('studyCourses');
   await click(page, 'StudyEntryDialog', 'pdBtn');
   await page.waitForFunction(() => screens.find('PhoncisView')?.processTxt.text);
   await click(page, 'PhoncisView', 'letterBtn');
   await click(page, 'PhoncisLetterView', FIRST_LETTERS);
-  await click(page, 'LetterModeSelect', 'learnMode');
-  await page.waitForFunction(() => {
-    const film = (screens.find('VideoDialog') as unknown as VideoDialog)?.videoElement;
-    return film?.isfullscreen && film.currentTime > 0.5;
-  });
+  await watch();
   await click(page, 'VideoDialog', 'videoElement.backBtn');
-  await click(page, 'PhoncisLetterView', FIRST_LETTERS);
+  await watch();
+  await page.evaluate(() => {
+    const film = (screens.find('VideoDialog') as unknown as VideoDialog).videoElement;
+    film.currentTime = film.totalTime - 1;
+  });
+  // It ends, and leads on by itself.
   await click(page, 'LetterModeSelect', 'gameMode');
   await click(page, 'MatchGameView', 'closeBtn');
   // The game takes a second tap at the same place at once for a double tap, so something lies between two ways back.

@@ -2,10 +2,10 @@ import { afterAll, expect, test } from 'vitest';
 import { asSounds } from '../../content/sounds/phonemes';
 import { speak } from '../../content/sounds/speaker';
 import { writeWav } from '../../server/speech/wav';
+import type { ButtonRunTime } from '../../src/kit/runTime/ButtonRunTime';
 import { openHearingGame } from './hearingGame';
 import { click, shows } from './player';
 
-const GREEN = '#00ff00';
 const { rate, samples } = await speak(asSounds('æ'), 'en-us', 95);
 const { page, complaints, hear, visit, close } = await openHearingGame();
 hear(writeWav({ rate, samples: Int16Array.from(samples, (sample) => sample * 32767) }));
@@ -26,12 +26,10 @@ test('a symbol and a letter that are said well turn green', async () => {
   await click(page, 'SymbolsCourseView', 'chartBox.#7');
   await say('SymbolDialog');
   await click(page, 'SymbolDialog', 'closeBtn');
-  await page.waitForFunction(
-    (green) =>
-      (screens.find('SymbolsCourseView')?.chartBox.child('7')?.child('symbolTxt') as { color?: string })
-        ?.color === green,
-    GREEN,
-  );
+  await page.waitForFunction(() => {
+    const key = screens.find('SymbolsCourseView')?.chartBox.child('7') as unknown as ButtonRunTime;
+    return key.skin.endsWith('/mastered.png');
+  });
   await click(page, 'SymbolsCourseView', 'closeBtn');
 
   await click(page, 'NewSpellView', 'spellBtn');

@@ -17,6 +17,7 @@ import { PhoncisView } from '../../src/phonics/course/PhoncisView';
 import { GameConfig } from '../../src/start/GameConfig';
 import { openLine } from '../service/line';
 import { step, useFiles } from '../support/engine';
+import { useFilms } from '../support/films';
 import { leaveGame } from '../support/leaveGame';
 import { tap } from '../support/player';
 import { opened, openings, standIns } from '../support/standIn';
@@ -26,7 +27,10 @@ GameConfig.init();
 useFiles('public');
 await new Promise<void>((ready) => loadVersions(() => loadAtlasMap(ready)));
 
+const FILM = 'https://films.test/lesson.mp4';
 const GAMES = ['MatchGameView', 'JumpGridGame', 'LetterGameView', 'FishingGame', 'BingoGame', 'ZooGame'];
+
+const DOORS = ['GameMenuView', 'PronounceTestView', 'SpellStudyView', 'SymbolsCourseView'];
 
 let line: ReturnType<typeof openLine>;
 let tips: string[];
@@ -36,7 +40,8 @@ beforeEach(() => {
   tips = [];
   vi.spyOn(Tool, 'tip').mockImplementation((text) => void tips.push(text));
   line = openLine();
-  setScreens(standIns(...GAMES, 'RewardDialog', 'GameMenuView', 'SymbolsCourseView'));
+  useFilms({ [FILM]: { duration: 1 } });
+  setScreens(standIns(...GAMES, 'RewardDialog', ...DOORS));
   Object.assign(GameData, {
     ...{ phoincGameData: courseGames(), RecMedalIdList: [], guideStep: 2026, startPoint: 'wordwar' },
     ...{ userInfoModule: { coin: 5, diamond: 6 }, StaminaRecovery: { Stamina: 7, StaminaLimit: 70 } },
@@ -74,6 +79,13 @@ async function openCourse(stars: Record<number, number> = {}) {
   return view;
 }
 
+/** The film that was asked for comes, and is over. */
+async function seeFilm() {
+  line.answer({ Data: { ObjUri: FILM } }, 'Account.GetOssCdnUrl');
+  await step(1500);
+  expect(top('VideoDialog')).toBeUndefined();
+}
+
 async function openLetters() {
   const view = await openCourse({ 1: 2, 4: 3 });
   tap(view.letterBtn);
@@ -99,6 +111,26 @@ it('lists the lessons with the stars that were won, and asks again when a game h
   expect(shown()).toEqual(['2/79', 3, 2]);
 });
 
+it('the letters have a star for each third of what can be won there', async () => {
+  const view = await openCourse();
+  const shown = [starsIn(view)];
+  for (const lessons of [4, 5, 14]) {
+    won(Object.fromEntries(Array.from({ length: lessons }, (_, i) => [i + 1, 3])));
+    shown.push(starsIn(view));
+  }
+  expect(shown).toEqual([0, 0, 1, 3]);
+});
+
+it('other ways to learn have their doors', async () => {
+  const view = await openCourse();
+  for (const door of [view.allgameBtn, view.dubBtn, view.practiceBtn, view.spellBtn]) {
+    tap(door);
+    await step(300);
+    opened()?.close();
+  }
+  expect(openings.map(([name]) => name)).toEqual(DOORS);
+});
+
 it('a row plays its own film and its own game; a review has no film', async () => {
   const view = await openCourse();
   const reviews = GameData.phoincGameData?.filter(({ Level }) => Level !== 'L1') ?? [];
@@ -116,8 +148,19 @@ it('a row plays its own film and its own game; a review has no film', async () =
   view.courseList.scrollToIndex(0);
   await step(300);
   const first = view.courseList.cellAt(0);
-  if (first) tap(first.videoImg);
+  if (!first) throw new Error('The first lesson is not in sight');
+  tap(first.videoImg);
   expect(line.sent().at(-1)).toMatchObject({ ObjKey: 'assets/videos/course/15.mp4' });
+  // The film leads on to its game, and so does the row itself.
+  await seeFilm();
+  const choice = () => top<LetterModeSelect>('LetterModeSelect') as LetterModeSelect;
+  choice().close();
+  await step(500);
+  tap(first.titleTxt);
+  await step(500);
+  tap(choice().gameMode);
+  await step(500);
+  expect(openings.at(-1)?.[1]).toMatchObject({ Id: 15 });
 });
 
 it('letters wait for the first list; reviews play at once, lessons let choose between film and game', async () => {
@@ -150,9 +193,10 @@ it('letters wait for the first list; reviews play at once, lessons let choose be
     'assets/videos/course/1.mp4',
     undefined,
   ]);
-  screens.find('VideoDialog')?.close();
-  await step(300);
+  await seeFilm();
   expect(letters.visible).toBe(true);
+  top<LetterModeSelect>('LetterModeSelect')?.close();
+  await step(500);
 
   tap(def);
   await step(500);
@@ -173,21 +217,15 @@ it('a hand shows where to begin: the letters, the first lesson without a star, i
   await step(300);
   const letters = top<PhoncisLetterView>('PhoncisLetterView') as PhoncisLetterView;
   expect(letters.l1List.shownCells.map(({ hand }) => hand.visible).indexOf(true)).toBe(1);
-  const ways: boolean[][] = [];
-  for (const _ of ['film', 'game']) {
-    tap(letters.l1List.shownCells[1]);
-    await step(500);
-    const { learnMode, gameMode } = top<LetterModeSelect>('LetterModeSelect') as LetterModeSelect;
-    ways.push(handOn(learnMode, gameMode));
-    tap(learnMode);
-    await step(500);
-    screens.find('VideoDialog')?.close();
-    await step(300);
-  }
-  expect(ways).toEqual([
-    [true, false],
-    [false, true],
-  ]);
+  tap(letters.l1List.shownCells[2]);
+  await step(500);
+  const choice = () => top<LetterModeSelect>('LetterModeSelect') as LetterModeSelect;
+  const way = () => handOn(choice().learnMode, choice().gameMode);
+  expect(way()).toEqual([true, false]);
+  tap(choice().learnMode);
+  await step(500);
+  await seeFilm();
+  expect(way()).toEqual([false, true]);
 });
 
 it('the guide leads from the letters over the first film to the first game, and home', async () => {
@@ -205,7 +243,7 @@ it('the guide leads from the letters over the first film to the first game, and 
   const choice = top('LetterModeSelect') as LetterModeSelect;
   tap(choice.learnMode);
   await step(500);
-  top<{ close(): void }>('VideoDialog')?.close();
+  await seeFilm();
   await step(500);
   shown();
   tap(choice.gameMode);

@@ -88,6 +88,15 @@ async function speak(reading: SpellWordReadView, reply: object) {
   await step();
 }
 
+/** After the last word. */
+async function resultOf(reading: SpellWordReadView, reply: object) {
+  await step(HEARD);
+  await speak(reading, { Score: 80, Result: 1, ...reply });
+  await vi.waitFor(() => step(SCORE_SEEN).then(() => expect(screens.find('SynchroResultView')).toBeTruthy()));
+  await step(500);
+  return screens.find('SynchroResultView') as SynchroResultView;
+}
+
 const card = (board: WordLevelView) => board.contentImg.skin.split('/').at(-1);
 
 it('shows the cards of a group one after the other, and the rows have their labels', async () => {
@@ -132,17 +141,13 @@ it('goes on where the player left the group, and marks it once it is passed', as
   await step(SCORE_SEEN);
   expect([reading.wordTxt.text, count()]).toEqual(['zoo', '句子总数:2/3']);
 
-  await step(HEARD);
-  await speak(reading, { Score: 80, Result: 1, PassFlag: 1, Prize: { Coin: 20 } });
+  const result = await resultOf(reading, { PassFlag: 1, Prize: { Coin: 20 } });
   expect(
     uploads.sent.every(
       ({ address, fields }) => address.endsWith('/audio/phonics/group') && fields.Id === '1',
     ),
   ).toBe(true);
-  await vi.waitFor(() => step(SCORE_SEEN).then(() => expect(screens.find('SynchroResultView')).toBeTruthy()));
-  const result = screens.find('SynchroResultView') as SynchroResultView;
   expect([result.tipsTxt.text, result.countTxt.text]).toEqual(['闯关成功', 'x20']);
-  await step(500);
   tap(result.sureBtn);
   await step(1000);
   expect(screens.screens.map(({ name }) => name)).toEqual(['WordLevelView']);
@@ -162,4 +167,15 @@ it('begins anew when all words are read, and says when there are none', async ()
   expect(line.sent().filter(({ Path }) => Path === 'PhonicsKids.GroupWord')).toHaveLength(1);
   const reading = await readGroup(board, 3);
   expect([reading.wordTxt.text, reading.smallLevelTxt.text]).toEqual(['book', '句子总数:0/3']);
+});
+
+it('a group that failed shows no coins, and can be read once more', async () => {
+  const reading = await readGroup(await openBoard(), 2);
+  const result = await resultOf(reading, { PassFlag: 2, Prize: { Coin: 0 } });
+  expect([result.tipsTxt.text, result.coinBox.visible]).toEqual(['闯关失败', false]);
+  tap(result.againBtn);
+  await step(500);
+  expect([reading.wordTxt.text, reading.smallLevelTxt.text]).toEqual(['book', '句子总数:0/3']);
+  await step(HEARD);
+  expect(microphone.open).toBe(1);
 });

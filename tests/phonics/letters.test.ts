@@ -74,7 +74,8 @@ it('gives a score to the letter that was said, whichever is looked at by then', 
   await speak();
   choose(1);
   await judge(88);
-  expect([colours(), level.scoreTxt.text, level.resultTxt.visible]).toEqual([[GREEN, '#ffffff'], '0', false]);
+  expect(colours()).toEqual([GREEN, '#ffffff']);
+  expect([level.scoreTxt.text, flowers(), level.resultTxt.visible]).toEqual(['0', 0, false]);
   expect(uploads.sent.map(({ fields }) => fields.Id)).toEqual(['1']);
 });
 

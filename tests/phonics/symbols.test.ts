@@ -1,7 +1,8 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { GameData } from '../../src/core/GameData';
 import { screens } from '../../src/engine/stack';
-import type { Label } from '../../src/engine/text/label';
+import { SkeletonBox } from '../../src/figures/SkeletonBox';
+import type { ButtonRunTime } from '../../src/kit/runTime/ButtonRunTime';
 import type { SymbolDialog } from '../../src/phonics/symbols/SymbolDialog';
 import { SymbolsCourseView } from '../../src/phonics/symbols/SymbolsCourseView';
 import { openLine } from '../service/line';
@@ -37,14 +38,21 @@ it('is green where the player is good, and hears symbols by the name that the ph
     VideoUrl: '',
   });
   // The last one is a pair, which the chart doesn't show.
-  const List = [symbol(46, '∫', '60'), symbol(47, 't∫', 59.6), symbol(7, 'æ'), symbol(48, 'tr', 80)];
+  const List = [
+    symbol(1, 'Λ', 80),
+    symbol(46, '∫', '60'),
+    symbol(47, 't∫', 59.6),
+    symbol(7, 'æ'),
+    symbol(48, 'tr', 80),
+  ];
   line.answer({ Data: { FRate: 10, YRate: 25, List } });
   await step();
-  const green = () =>
-    view.chartBox.children.flatMap((key) =>
-      key.child<Label>('symbolTxt')?.color === '#00ff00' ? key.name : [],
-    );
-  expect([green(), view.yRateTxt.text, view.fRateTxt.text]).toEqual([['46'], '元音：25%', '辅音：10%']);
+  const keys = () => view.chartBox.children as ButtonRunTime[];
+  const green = () => keys().flatMap(({ skin, name }) => (skin.endsWith('/mastered.png') ? name : []));
+  const next = () =>
+    keys().find(({ children }) => children.some((part) => part instanceof SkeletonBox))?.name;
+  expect([green(), view.yRateTxt.text, view.fRateTxt.text]).toEqual([['1', '46'], '元音：25%', '辅音：10%']);
+  expect(next()).toBe('2');
 
   const key = view.chartBox.child('47');
   if (key) tap(key);
@@ -59,10 +67,10 @@ it('is green where the player is good, and hears symbols by the name that the ph
   expect(line.sent().at(-1)).toMatchObject({ Id: 47, MemberToken: 'me', AudioData: { found: 1 } });
   line.answer({ FRate: 14, YRate: 25, Phone: { SuggestedScore: 60, AudioUrl: '' } });
   await step();
-  expect([green(), view.fRateTxt.text]).toEqual([['46'], '辅音：14%']);
+  expect([green(), view.fRateTxt.text]).toEqual([['1', '46'], '辅音：14%']);
   tap(dialog.playSoundBtn);
   expect(app.calls.at(-1)).toEqual(['jsCallPlay', 'new.wav']);
   dialog.close();
   await step(500);
-  expect(green()).toEqual(['46', '47']);
+  expect(green()).toEqual(['1', '46', '47']);
 });

@@ -133,10 +133,10 @@ const way = (tone: Tone, ...inside: string[]) => {
   const [light, full, foot] = TONES[tone];
   return drawing(
     220,
-    250,
-    rect([0, 8, 220, 242], 36, foot),
-    rect([4, 3, 212, 236], 34, fade([light, full]), '#fff', 6),
-    tag('circle', { cx: 110, cy: 106, r: 82, fill: '#fff', opacity: 0.3 }),
+    140,
+    rect([0, 8, 220, 132], 32, foot),
+    rect([4, 3, 212, 127], 30, fade([light, full]), '#fff', 6),
+    tag('ellipse', { cx: 110, cy: 50, rx: 84, ry: 38, fill: '#fff', opacity: 0.3 }),
     ...inside,
   );
 };
@@ -180,12 +180,20 @@ export const phonics: Pictures = {
       block('C', 276, 72, 82, 'blue', -4),
       friend('102', 356, 128, 100),
     ),
-  'games.png': () => way('green', emoji('video-game', 110, 106, 146)),
+  'games.png': () => way('green', emoji('video-game', 110, 50, 92)),
+  'dubbing.png': () =>
+    way('purple', emoji('clapper-board', 78, 50, 76), emoji('studio-microphone', 146, 50, 76)),
+  'practice.png': () =>
+    way(
+      'orange',
+      letters('ch', 76, 68, 62, { font: 'word', edge: TONES.orange[2], line: 10 }),
+      emoji('hatching-chick', 148, 50, 78),
+    ),
   'symbols.png': () =>
     way(
       'blue',
-      letters('[æ]', 110, 136, 88, { font: 'word', edge: '#175bb0', line: 13 }),
-      group({ x: 140, y: 20, scale: 0.62 }, soundButton('orange', 96).body),
+      letters('[æ]', 84, 66, 54, { font: 'word', edge: TONES.blue[2], line: 10 }),
+      group({ x: 134, y: 24, scale: 0.56 }, soundButton('orange', 96).body),
     ),
   'watch.png': () =>
     big(

@@ -4,7 +4,7 @@ import type { CourseGame } from '../../core/courseRecords';
 import type { SmallGame } from '../../core/tables/smallGameData';
 import { fitText } from '../../kit/runTime/fitText';
 import { LessonSelectDialogUI } from './LessonSelectDialogUI';
-import { badgeOf, lessonsOf, openGame, showStarBar, showStars, titleOf } from './lessons';
+import { badgeOf, lessonsOf, openGame, showStarBar, showStars, starsOf, titleOf } from './lessons';
 
 const TITLE_WIDTH = 370;
 
@@ -24,7 +24,7 @@ export class LessonSelectDialog extends LessonSelectDialogUI {
     this.lessonList.show(lessons, (row, lesson) => {
       row.titleTxt.text = titleOf(lesson);
       fitText(row.titleTxt, TITLE_WIDTH);
-      showStars(row, lesson);
+      showStars(row, starsOf(lesson));
     });
     this.lessonList.onCellTap = (index, hit) => hit === 'startBtn' && this.start(lessons[index]);
   }

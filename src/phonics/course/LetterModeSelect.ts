@@ -14,7 +14,13 @@ const SETTLED = 100;
 /** Lessons whose film was opened in this run: then it is time for the game. */
 const watched = new Set<number>();
 
-/** A lesson of the letters: first its film, then its game. */
+/** Shows the film of a lesson, and then the choice again, which leads on to the game. */
+export function watchFirst(lesson: CourseGame) {
+  watched.add(lesson.Id);
+  watchLesson(lesson).closeHandler = () => new LetterModeSelect(lesson).popup();
+}
+
+/** A lesson: first its film, then its game. */
 export class LetterModeSelect extends LetterModeSelectUI {
   constructor(private readonly data: CourseGame) {
     super();
@@ -24,25 +30,26 @@ export class LetterModeSelect extends LetterModeSelectUI {
     this.helpBtn.on('click', () => showHelp('拼读模式选择'), this);
     this.learnMode.on('click', this.watch, this);
     this.gameMode.on('click', this.playGame, this);
-    showStars(this, data);
+    showStars(this, starsOf(data));
     if (isDue(LetterStep.Watch)) {
       this.popupEffect = null;
       clock.after(SETTLED, () => guideTo(this.learnMode, LetterStep.Watch), this);
-    } else if (!starsOf(data)) this.showWay(watched.has(data.Id));
-  }
-
-  /** First the film, then the game. */
-  private showWay(isWatched: boolean) {
-    tapHere(isWatched ? this.gameMode : this.learnMode);
-    if (!isWatched) say('sound/guide/filmFirst.wav', this);
+    } else if (watched.has(data.Id)) tapHere(this.gameMode);
+    else if (!starsOf(data)) {
+      tapHere(this.learnMode);
+      say('sound/guide/filmFirst.wav', this);
+    }
   }
 
   private watch() {
-    watched.add(this.data.Id);
     this.endStep();
-    const film = watchLesson(this.data);
-    if (!isDue(LetterStep.Play)) return this.close();
-    film.closeHandler = () => this.isClose || guideTo(this.gameMode, LetterStep.Play);
+    if (isDue(LetterStep.Play)) {
+      const film = watchLesson(this.data);
+      film.closeHandler = () => this.isClose || guideTo(this.gameMode, LetterStep.Play);
+    } else {
+      watchFirst(this.data);
+      this.close();
+    }
   }
 
   private async playGame() {

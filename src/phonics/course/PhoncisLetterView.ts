@@ -91,5 +91,5 @@ function showCard(card: LessonCard, lesson: CourseGame, name = 'reviewItem') {
   card.iconImg.skin = `img/phonics/${name}.png`;
   // The others show their letters.
   card.titleTxt.text = isReview(lesson) ? titleOf(lesson) : '';
-  showStars(card, lesson);
+  showStars(card, starsOf(lesson));
 }

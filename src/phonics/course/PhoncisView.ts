@@ -17,7 +17,18 @@ import { SoundUtil } from '../../sound/SoundUtil';
 import { say } from '../../sound/say';
 import { showMoney } from '../../widgets/showMoney';
 import { guideTo, LetterStep } from './courseGuide';
-import { isReview, openGame, showStars, titleOf, watchLesson, watchSong } from './lessons';
+import { LetterModeSelect, watchFirst } from './LetterModeSelect';
+import {
+  isReview,
+  MOST_STARS,
+  openGame,
+  showStars,
+  starsOf,
+  sumStars,
+  titleOf,
+  watchLesson,
+  watchSong,
+} from './lessons';
 import { PhoncisLetterView } from './PhoncisLetterView';
 import { LETTERS, type LessonRow, PhoncisViewUI } from './PhoncisViewUI';
 
@@ -44,7 +55,7 @@ export class PhoncisView extends PhoncisViewUI {
     this.allgameBtn.visible = !GameData.isZozezePlat;
     showMoney(this);
     this.refresh();
-    SoundUtil.playMusic(SoundUtil.MusicEnum.Spell);
+    playMusic();
     DebugManager.addAction('打开音标拼读');
   }
 
@@ -67,7 +78,9 @@ export class PhoncisView extends PhoncisViewUI {
     this.explainBtn.on('click', () => showHelp('自然拼读'), this);
     this.letterBtn.on('click', this.showLetterView, this);
     this.allgameBtn.on('click', () => this.openOne(() => openScreen('GameMenuView')), this);
-    this.spellBtn.on('click', this.enterSpellMode, this);
+    this.dubBtn.on('click', () => this.openQuietly('PronounceTestView'), this);
+    this.practiceBtn.on('click', () => this.openQuietly('SpellStudyView'), this);
+    this.spellBtn.on('click', () => this.openQuietly('SymbolsCourseView'), this);
     MessageManager.listen('CourseGame_List', this.onGameList, this);
     // Whichever screen has started the game.
     MessageManager.listen('CourseGame_Submit', this.refresh, this);
@@ -94,11 +107,14 @@ export class PhoncisView extends PhoncisViewUI {
     if (PassedNum === 0 && !this.hand.visible) say('sound/guide/letters.wav', this);
     this.hand.visible = PassedNum === 0;
     this.L1Data = this.staticData.filter(({ Level }) => Level === LETTER_LEVEL);
+    const { starCount, totalCount } = sumStars(this.L1Data);
+    showStars(this, Math.floor((MOST_STARS * starCount) / totalCount));
     const others = this.staticData.filter(({ Level }) => Level !== LETTER_LEVEL);
     this.courseList.show(others, (row, lesson, index) => this.showLesson(row, lesson, index));
     this.courseList.onCellTap = (index, hit) => {
       if (hit === 'videoImg') this.showVideo(others[index]);
-      if (hit === 'gameBtn') this.enterGame(others[index]);
+      else if (hit === 'gameBtn') this.enterGame(others[index]);
+      else this.choose(others[index]);
     };
   }
 
@@ -111,17 +127,24 @@ export class PhoncisView extends PhoncisViewUI {
     row.desTxt.text = titleOf(lesson);
     fitText(row.desTxt, TITLE_WIDTH);
     if (GameData.isZozezePlat) row.btnLabel.text = '观看';
-    showStars(row, lesson);
+    showStars(row, starsOf(lesson));
   }
 
   private showVideo(lesson: CourseGame) {
     if (isReview(lesson)) Tool.tip('复习课没有视频哦~');
-    else watchLesson(lesson);
+    else if (GameData.isZozezePlat) watchLesson(lesson);
+    else watchFirst(lesson);
   }
 
   private enterGame(lesson: CourseGame) {
     if (GameData.isZozezePlat) this.showVideo(lesson);
     else this.openOne(() => openGame(lesson));
+  }
+
+  /** Between its film and its game, where it has both. */
+  private choose(lesson: CourseGame) {
+    if (isReview(lesson) || GameData.isZozezePlat) this.enterGame(lesson);
+    else new LetterModeSelect(lesson).popup();
   }
 
   // ---- other ways
@@ -133,14 +156,18 @@ export class PhoncisView extends PhoncisViewUI {
     new PhoncisLetterView(this.L1Data).popup();
   }
 
-  /** There are sounds to listen to. */
-  private enterSpellMode() {
-    this.openOne(() => {
+  /** There are sounds to listen to, and the player is heard. */
+  private openQuietly(name: 'PronounceTestView' | 'SpellStudyView' | 'SymbolsCourseView') {
+    this.openOne(async () => {
       SoundUtil.stopMusic();
-      return openScreen('SymbolsCourseView');
+      const screen = await openScreen(name);
+      screen?.once('removed', playMusic, this);
+      return screen;
     });
   }
 }
+
+const playMusic = () => SoundUtil.playMusic(SoundUtil.MusicEnum.Spell);
 
 /** Reviews share a picture; the last two levels have another one. */
 function coverOf(lesson: CourseGame) {

@@ -19,7 +19,7 @@ const lessonRow = () =>
     picture('img/phonics/frame.png', { sizeGrid: '30,30,30,30', ...ROW }),
     picture('img/phonics/film.png', { x: 12, y: 10, width: COVER.width + 8, height: COVER.height + 8 }),
     picture('', { var: 'videoImg', x: 110, y: 67, ...MIDDLE, ...COVER, mouseEnabled: true }),
-    picture('img/common/playicon.png', { var: 'playBox', x: 110, y: 67, ...MIDDLE, width: 52, height: 52 }),
+    picture('img/common/playicon.png', { var: 'playBox', x: 40, y: 98, ...MIDDLE, width: 44, height: 44 }),
     title({ var: 'titleTxt', x: 232, y: 42, anchorX: 0, size: 28, edge: '#17486e' }),
     title({ var: 'desTxt', x: 232, y: 88, anchorX: 0, size: 26, edge: '#17486e' }),
     ...starRow(640, 66, 48),
@@ -39,28 +39,29 @@ const progress = box(
   title({ var: 'processTxt', text: '', x: 152, size: 24, edge: '#0b3f6e' }),
 );
 
-const wayTo = <const V extends string>(name: V, skin: string, text: string, y: number) =>
+/** Other ways to learn, one below the other. */
+const wayTo = <const V extends string>(name: V, skin: string, text: string, place: number) =>
   button(
     `img/phonics/${skin}.png`,
-    { var: name, x: 146, y, width: 220, height: 250 },
-    title({ text, x: 110, y: 206, size: 34 }),
+    { var: name, x: -142, y: 74 + place * 148, width: 220, height: 140 },
+    title({ text, x: 110, y: 106, size: 30 }),
   );
 
 export class PhoncisViewUI extends viewLayout(
   box(
     SCREEN,
     backdrop('img/studyEntry/studybg.jpg'),
-    wayTo('allgameBtn', 'games', '全部游戏', 252),
-    wayTo('spellBtn', 'symbols', '音标', 530),
     box(
       { var: 'courseBox', x: 288, y: 90 },
+      wayTo('allgameBtn', 'games', '全部游戏', 0),
+      wayTo('dubBtn', 'dubbing', '趣味配音', 1),
+      wayTo('practiceBtn', 'practice', '拼读练习', 2),
+      wayTo('spellBtn', 'symbols', '音标', 3),
       button(
         'img/phonics/letters.png',
         { var: 'letterBtn', x: ROW.width / 2, y: 74, width: ROW.width, height: 144 },
         title({ text: '点击先学习字母', x: 540, y: 66, size: 40 }),
-        ...[0, 1, 2].map((at) =>
-          picture('img/common/star.png', { x: 832 + at * 54, y: 66, width: 50, height: 50, ...MIDDLE }),
-        ),
+        ...starRow(832, 66, 50),
       ),
       list(
         {

@@ -23,22 +23,21 @@ export interface StarRow {
   star3: Image;
 }
 
-export function showStars({ star1, star2, star3 }: StarRow, lesson: CourseGame) {
+export function showStars({ star1, star2, star3 }: StarRow, stars: number) {
   for (const [i, star] of [star1, star2, star3].entries())
-    star.skin = `img/common/${i < starsOf(lesson) ? 'star' : 'star_g'}.png`;
+    star.skin = `img/common/${i < stars ? 'star' : 'star_g'}.png`;
 }
 
 export const lessonsOf = (game: string) =>
   (GameData.phoincGameData ?? []).filter(({ GameName }) => GameName === game);
 
-/** The stars won in all lessons of a game, and those that there are. */
-export function computeStar(game: string) {
-  const lessons = lessonsOf(game);
-  return {
-    starCount: lessons.reduce((sum, lesson) => sum + starsOf(lesson), 0),
-    totalCount: lessons.length * MOST_STARS,
-  };
-}
+/** The stars won in all of these lessons, and those that there are. */
+export const sumStars = (lessons: CourseGame[]) => ({
+  starCount: lessons.reduce((sum, lesson) => sum + starsOf(lesson), 0),
+  totalCount: lessons.length * MOST_STARS,
+});
+
+export const computeStar = (game: string) => sumStars(lessonsOf(game));
 
 export const badgeOf = ({ badge }: SmallGame) => `img/smallgmae/gamemenu/${badge}.png`;
 
@@ -58,11 +57,13 @@ type GameName = Exclude<keyof typeof name2GameClass, '指法练习'>;
 export const openGame = (lesson: CourseGame) =>
   openScreen(name2GameClass[lesson.GameName as GameName], lesson);
 
+/** At its end it leads back by itself. */
 function showFilm(name: string, title: string) {
   const path = `assets/videos/course/${name}.mp4`;
   const film = hasNativeShell()
     ? new WebVideoDialog(`${GameData.ASSETS_URL}/${path}`, title)
     : new VideoDialog(path, null, title, true);
+  if (film instanceof VideoDialog) film.videoElement.on('playEnd', film.close, film);
   film.popup();
   return film;
 }

@@ -52,7 +52,11 @@ export class SpellWordReadView extends gameScreen(SpellWordReadViewUI) {
     Tool.getRecordAudio();
     this.closeBtn.on('click', this.goBack, this);
     this.set.words = studyWords(SubJson);
-    this.set.done = LastIndex < SubJson.length ? LastIndex : 0;
+    this.begin(LastIndex < SubJson.length ? LastIndex : 0);
+  }
+
+  private begin(place: number) {
+    this.set.done = place;
     this.showCount();
     this.next();
   }
@@ -115,7 +119,7 @@ export class SpellWordReadView extends gameScreen(SpellWordReadViewUI) {
 
   private async showResult(score: SpeechScore) {
     const result = await openScreen('SynchroResultView', score);
-    if (result) result.closeHandler = () => this.close();
+    if (result) result.closeHandler = () => (result.isAgain ? this.begin(0) : this.close());
   }
 
   override close() {
