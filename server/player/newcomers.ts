@@ -88,8 +88,6 @@ export const passedUnits = (count?: number): Passes => {
 export function winAll(player: Player) {
   Object.assign(player.passes, passedUnits());
   player.furthest = further(player.furthest, [6, levelCount(6)]);
-  // All parts of the typing course are open, and the last one is still to be won.
-  Object.assign(player.typing.scores, { 1: 100, 2: 100, 3: 100, 4: 100, 5: 100 });
 }
 
 const DEMO_MAIL: Parameters<typeof sendMail>[2][] = [
@@ -138,5 +136,7 @@ export function demoPlayer(now: number): Player {
   player.props = withWorn(player);
   for (const letter of DEMO_MAIL) sendMail(player, now, letter);
   winAll(player);
+  // All parts of the typing course are open, and the last one is still to be won.
+  Object.assign(player.typing.scores, { 1: 100, 2: 100, 3: 100, 4: 100, 5: 100 });
   return player;
 }
