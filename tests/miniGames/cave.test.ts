@@ -71,7 +71,7 @@ async function winStage() {
   });
 }
 
-it('is won with three stars behind eighteen doors, and begins anew with how to play', async () => {
+it('is won with three stars behind eighteen doors, and begins anew without a word about how', async () => {
   await open();
   for (let stage = 0; stage < 3; stage++) await winStage();
   const { dialog, stars } = await result();
@@ -79,7 +79,7 @@ it('is won with three stars behind eighteen doors, and begins anew with how to p
   expect(game.coinTxt.text).not.toBe('x0');
   dialog?.middleBtn.emit('click', {} as never);
   await step(1000);
-  expect([!!howToPlay(), game.levelTxt.text, game.coinTxt.text]).toEqual([true, '1/3', 'x0']);
+  expect([!!howToPlay(), game.levelTxt.text, game.coinTxt.text]).toEqual([false, '1/3', 'x0']);
 });
 
 const calls = () => heard.map(({ path }) => path.replace(/^.*\//, ''));

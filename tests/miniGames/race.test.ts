@@ -80,6 +80,14 @@ it('wins a star every 500 metres, and goes on for fun until the fuel is used up'
   ]);
 });
 
+it('gives the stars to whoever leaves after the last one', async () => {
+  await start();
+  for (let stage = 0; stage < 3; stage++) await win();
+  tap(game.closeBtn);
+  expect((await result()).stars).toBe(3);
+  expect(game.isClose).toBe(false);
+});
+
 it('is over after three misses: right words smashed, or wrong ones taken', async () => {
   await start();
   const missed = [await meet((isRight) => isRight), await meet((isRight) => isRight)];
@@ -100,6 +108,16 @@ it('brings fuel for a right word, which only a jump can catch', async () => {
     await until(() => !game.fuelImg.visible);
     expect(run().powerRemain > before).toBe(jumps);
   }
+});
+
+it('still brings fuel for a word that was taken just before the star came', async () => {
+  await start();
+  do await until(isNear);
+  while (!RIGHT.includes(game.wordTxt.text) && (await meet(() => true)));
+  await until(() => game.wordBubble.y < 374);
+  run().distance = 25_000;
+  await until(() => game.roadStar.visible);
+  expect(await until(() => game.fuelImg.visible, 1)).toBe(true);
 });
 
 it('leaves nothing of the old race on the road when it starts anew', async () => {

@@ -10,10 +10,12 @@ import { EffectUtil } from '../../figures/EffectUtil';
 import { tapHere } from '../../figures/tapHere';
 import { fitText } from '../../kit/runTime/fitText';
 import { SoundUtil } from '../../sound/SoundUtil';
+import { say } from '../../sound/say';
 import { burst } from '../../widgets/playing/burst';
 import type { Stage } from '../frame/LessonGame';
 import { miniGame } from '../frame/miniGame';
 import { passBy } from '../frame/passBy';
+import { sayTask } from '../frame/sayTask';
 import { keepSkies, showSky } from '../frame/skies';
 import { CourseView } from './CourseView';
 import { courseOf, LENGTH, type Thing } from './course';
@@ -25,14 +27,14 @@ import { Scenery } from './Scenery';
 import { LANES, laneAt, Track } from './Track';
 
 /** Of the cave, in units a step, in each stage. */
-const SPEEDS = [4, 6, 7];
+const SPEEDS = [4, 5, 6];
 /** Where the player runs while a question is read, and during the course. */
 const WAITS = 650;
 const RUNS = 325;
 const FALLS_BACK = 5000;
 const TITLE_WIDTH = 600;
-/** A door that has come so far can be read. */
-const SEEN = 1300;
+/** A door that has come so far says its word: well before it is seen. */
+const HEARD = 1800;
 /** The player falls, and hears the right answer. */
 const FALLS = 1900;
 
@@ -55,6 +57,7 @@ export class RunningGameView extends miniGame(RunningGameViewUI) {
   private things: Thing[] = [];
   private coins = 0;
   private voice?: DoorVoice;
+  private knowsHow = false;
 
   constructor(lesson: CourseGame) {
     super('RunningGameView', lesson);
@@ -67,6 +70,7 @@ export class RunningGameView extends miniGame(RunningGameViewUI) {
       area.on('down', () => this.change(Math.sign(lane - this.runner.lane)), this);
     stage.on('keydown', this.press, this);
     this.playBtn.on('click', this.run, this);
+    this.reSoundBtn.on('click', this.sayTask, this);
     tapHere(this.playBtn);
     tapHere(this.handBox);
     passBy(this, this.batImg, 130, 9000);
@@ -98,9 +102,12 @@ export class RunningGameView extends miniGame(RunningGameViewUI) {
   }
 
   private explain() {
+    if (this.knowsHow) return this.enter();
+    this.knowsHow = true;
     const dialog = new RunningHowToPlay();
     dialog.closeHandler = () => this.enter();
     dialog.popup();
+    say('sound/aside/games/cave.wav', dialog);
   }
 
   private enter() {
@@ -124,6 +131,11 @@ export class RunningGameView extends miniGame(RunningGameViewUI) {
     fitText(this.targetTxt, TITLE_WIDTH);
     assign(this.targetBox, { visible: true, scale: 0.6 });
     tween(this.targetBox, { scaleX: 1, scaleY: 1 }, 300, { ease: 'backOut' });
+    this.sayTask();
+  }
+
+  private sayTask() {
+    sayTask(this.question.Title, this);
   }
 
   /** The rock ends, the lanes open, and the cave catches up with the player. */
@@ -134,12 +146,13 @@ export class RunningGameView extends miniGame(RunningGameViewUI) {
     const edge = this.fromStage(stage.width, 0).x;
     track.lay(this.things, edge, (FALLS_BACK * 60) / 1000);
     this.scenery.openHall(track.way + edge, track.start + LENGTH - 50);
-    this.runner.goTo(RUNS, FALLS_BACK, () => (this.runner.isSteered = true));
+    this.runner.goTo(RUNS, FALLS_BACK);
   }
 
   private step() {
     const met = this.track.step(this.roleBox);
     this.showCave();
+    this.runner.isSteered = this.scenery.isOpenAt(this.roleBox.x);
     if (met) this.meet(met);
     else this.announce();
     this.guide();
@@ -166,7 +179,7 @@ export class RunningGameView extends miniGame(RunningGameViewUI) {
   private announce() {
     const { track, voice } = this;
     const door = track.ahead.find(({ kind }) => kind === 'door');
-    if (door && track.xOf(door) <= SEEN) voice?.announce(door);
+    if (door && track.xOf(door) <= HEARD) voice?.announce(door);
   }
 
   private meet(thing: Thing) {
@@ -195,7 +208,6 @@ export class RunningGameView extends miniGame(RunningGameViewUI) {
 
   /** The player is out of the hall, and runs towards the star. */
   private exit() {
-    this.runner.isSteered = false;
     this.runner.goTo(WAITS, 3000);
   }
 

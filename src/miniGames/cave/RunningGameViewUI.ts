@@ -1,5 +1,5 @@
 import { node } from '../../engine/layout/description';
-import { pillButton } from '../../kit/buttons';
+import { button, pillButton } from '../../kit/buttons';
 import { box, MIDDLE, picture } from '../../kit/panels';
 import { FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
@@ -84,5 +84,6 @@ export class RunningGameViewUI extends gameLayout(
     picture(`${FOLDER}/sign.png`, MIDDLE),
     label({ var: 'targetTxt', y: -42, size: 46, font: FONT.title, ...MIDDLE }),
     pillButton({ var: 'playBtn', text: '开始', tone: 'green', y: 40 }),
+    button('img/wordGame/horn.png', { var: 'reSoundBtn', x: -190, y: 38, playSound: false }),
   ),
 ) {}

@@ -20,6 +20,9 @@ const LAYERS = [
   layer('ceiling', 520, ABOVE),
 ];
 
+/** So far the edge of the rock reaches into the hall. */
+const BRINK = 60;
+
 const CLOSED = { from: Number.POSITIVE_INFINITY, to: Number.POSITIVE_INFINITY };
 
 /** The picture of the cave as it passes by. What is farther away passes more slowly. */
@@ -49,6 +52,12 @@ export class Scenery {
   /** The rock ends as soon as nobody sees it happen, and begins again at the end of the course. */
   openHall(seenTo: number, to: number) {
     this.hall = { from: Math.ceil(seenTo / ROCK) * ROCK, to };
+  }
+
+  /** Whether who stands at this place of the screen can change lanes. */
+  isOpenAt(x: number) {
+    const { from, to } = this.hall;
+    return this.way + x > from + BRINK && this.way + x < to;
   }
 
   show(way: number) {

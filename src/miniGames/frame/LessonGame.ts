@@ -49,7 +49,13 @@ export class LessonGame {
     readonly gameData: CourseGame,
     private readonly rules: Rules,
   ) {
-    frameGame(view, rules.help ?? gameData.GameName);
+    frameGame(view, rules.help ?? gameData.GameName, () => this.leave());
+  }
+
+  /** Whoever has all stars already gets the result. */
+  private leave() {
+    if (this.stars === this.slots.length) this.end();
+    else this.view.close();
   }
 
   /** From the first stage, with nothing won yet. */
@@ -76,6 +82,7 @@ export class LessonGame {
   /** The star of this stage flies up to its place, from where the stage was won. Then comes the next one. */
   flyStar({ x, y, sound = 'sound/smallgame/fishgame/getstar.wav' }: Flight, done = () => this.goOn()) {
     const { winStar } = this.view;
+    this.stars = this.level;
     const slot = this.slots[this.level - 1];
     const end = slot.pointIn(this.view, slot.width / 2, slot.height / 2);
     assign(winStar, { x, y, scale: 0, visible: true });
@@ -84,7 +91,6 @@ export class LessonGame {
     const arrive = () => {
       winStar.visible = false;
       slot.skin = 'img/common/star.png';
-      this.stars = this.level;
       done();
     };
     const fly = () =>
@@ -104,6 +110,11 @@ export class LessonGame {
     this.result = new SmallgameResult(this.gameData, this.stars, wallClock.now() - this.startedAt);
     this.result.on('close', this.follow, this);
     this.result.popup();
+  }
+
+  /** The result is there. */
+  get isOver() {
+    return !!this.result;
   }
 
   private follow(choice: unknown) {

@@ -1,21 +1,24 @@
 import { keepCovered } from '../../app/fit';
 import type { CourseGame } from '../../core/courseRecords';
 import { assign } from '../../engine/assign';
-import type { GameNode } from '../../engine/node';
 import { sounds } from '../../engine/sound/sounds';
 import { stage } from '../../engine/stage';
 import { clock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
-import { tapHere } from '../../figures/tapHere';
+import { EffectUtil } from '../../figures/EffectUtil';
 import { fitText } from '../../kit/runTime/fitText';
+import { SoundUtil } from '../../sound/SoundUtil';
+import { say } from '../../sound/say';
 import { burst } from '../../widgets/playing/burst';
 import type { Stage } from '../frame/LessonGame';
 import { miniGame } from '../frame/miniGame';
 import { PassingWorld } from '../frame/PassingWorld';
+import { sayTask } from '../frame/sayTask';
 import { keepSkies, showSky } from '../frame/skies';
-import { itemSound, wordSound } from '../record/media';
-import { namedIn } from '../record/titles';
+import { wordSound } from '../record/media';
+import { celebrate } from './celebrate';
 import { showRun } from './dashboard';
+import { Hints } from './Hints';
 import { FOLDER } from './pictures';
 import { NOSE, PLACE, RaceCar, ROAD, raceSound } from './RaceCar';
 import { LAYERS, RaceGameUI } from './RaceGameUI';
@@ -29,31 +32,29 @@ const DUSK = [0, 0.12, 0.4];
 const WORD_Y = 374;
 const FUEL_Y = 190;
 const STAR_Y = 300;
+/** Beyond the left edge of wide phones. */
+const GONE = -260;
 const WORD_WIDTH = 164;
 const TITLE_WIDTH = 390;
 /** The task is heard before the first word comes. */
-const READY = 1500;
-/** Steps before something is there: high time to press a button. */
-const SOON = 50;
+const READY = 3400;
+/** The car stands without fuel for so long before the result comes. */
+const STANDS = 1800;
 
 /** Through the desert as far as the fuel lasts: the car takes the right words, and its boost smashes the others. */
 export class RaceGame extends miniGame(RaceGameUI) {
   private readonly world: PassingWorld;
   private readonly carSp = this.carBox.addChild(new RaceCar());
-  /** From the left: at the right the stage may end. */
-  private readonly boostHand = assign(tapHere(this.speedBtn), { x: 36, rotation: 90 });
-  private readonly jumpHand = tapHere(this.jumpBtn);
+  private readonly hints = new Hints(this);
   private run = new Run();
   private words?: Words;
   private word = '';
-  private readonly traffic = new Traffic(this);
+  private readonly traffic = new Traffic();
   private isStop = true;
-  /** The star of this stage is out. */
-  private haveStar = false;
+  /** No words come while the star of a stage is out, and until the next task was said. */
+  private isBreak = false;
   /** All stars are won. */
   private isForFun = false;
-  private hasSmashed = false;
-  private hasCaught = false;
 
   constructor(lesson: CourseGame) {
     super('RaceGame', lesson);
@@ -63,6 +64,7 @@ export class RaceGame extends miniGame(RaceGameUI) {
     this.world = new PassingWorld(this.floorSp, LAYERS);
     this.jumpBtn.on('down', () => this.isStop || this.carSp.jump(), this);
     this.speedBtn.on('down', () => this.isStop || this.carSp.boost(), this);
+    clock.every(900, this.beep, this);
     stage.on('up', () => this.isStop || this.carSp.letGo(), this);
     this.reSoundBtn.on('click', this.sayTask, this);
     this.game.start();
@@ -78,30 +80,30 @@ export class RaceGame extends miniGame(RaceGameUI) {
     showSky(this, level);
     tween(this.dusk, { alpha: DUSK[level - 1] }, 2000);
     this.carSp.light.visible = level === 3;
-    this.haveStar = this.isForFun = false;
-    clock.after(600, this.sayTask, this);
-    if (level > 1) clock.after(READY, this.createWord, this);
-    else this.startMove();
+    this.isBreak = true;
+    this.isForFun = false;
+    clock.after(300, this.sayTask, this);
+    if (level === 1) this.startMove();
+    clock.after(READY, this.sendWords, this);
   }
 
   private sayTask() {
-    const said = namedIn(this.targetTxt.text);
-    if (said) sounds.play(itemSound(said, 'Sound'));
+    sayTask(this.targetTxt.text, this);
   }
 
   /** Nothing of the run before is left. */
   private startMove() {
-    clock.cancel(this.createWord, this);
+    clock.cancel(this.sendWords, this);
+    clock.cancel(this.finish, this);
     for (const thing of [this.wordBubble, this.fuelImg, this.roadStar]) this.traffic.takeAway(thing);
     this.run = new Run();
     showRun(this, this.run);
-    this.showHands();
+    this.showHints();
     const { carSp } = this;
     const go = () => {
       carSp.reset();
       this.isStop = false;
       clock.everyFrames(1, this.drive, this);
-      clock.after(READY, this.createWord, this);
     };
     if (carSp.x > 0) go();
     else tween(carSp, { x: PLACE }, 2000, { ease: 'quadOut', step: () => this.roll(), done: go });
@@ -110,24 +112,39 @@ export class RaceGame extends miniGame(RaceGameUI) {
   private stopMove() {
     this.isStop = true;
     clock.cancel(this.drive, this);
-    this.boostHand.visible = this.jumpHand.visible = false;
+    this.hints.hide();
   }
 
   private drive() {
     const { run } = this;
+    if (this.game.isOver) return this.stopMove();
     run.step();
     this.world.move(run.speed);
     this.roll();
     this.traffic.move(run.speed);
     if (this.isStop) return;
     showRun(this, this.run);
-    this.showHands();
-    if (this.haveStar) return;
+    this.showHints();
+    if (this.isBreak) return;
     if (!this.isForFun && run.hasReached(this.game.level)) this.sendStar();
-    else if (run.fuel === 0) {
-      this.stopMove();
-      this.game.end();
-    }
+    else if (run.fuel === 0) this.runDry();
+  }
+
+  private runDry() {
+    this.stopMove();
+    EffectUtil.shake(this.carSp);
+    say('sound/aside/games/noFuel.wav', this);
+    clock.after(STANDS, this.finish, this);
+  }
+
+  private finish() {
+    this.game.end();
+  }
+
+  /** For more fuel, but not while a word is said. */
+  private beep() {
+    if (this.isStop || !this.run.isLow || sounds.isPlaying(wordSound(this.word))) return;
+    SoundUtil.playLocalSound('sound/di.wav');
   }
 
   private roll() {
@@ -136,16 +153,19 @@ export class RaceGame extends miniGame(RaceGameUI) {
     assign(carShadow, { x: carSp.x + 170, scale: carSp.y / ROAD });
   }
 
-  /** Until the player knows both buttons, a hand shows when to press them. */
-  private showHands() {
-    const isSoon = (thing: GameNode) =>
-      this.traffic.has(thing) && thing.x > NOSE && thing.x < NOSE + SOON * this.run.speed;
-    this.boostHand.visible = !this.hasSmashed && isSoon(this.wordBubble) && !this.words?.isRight(this.word);
-    this.jumpHand.visible = !this.hasCaught && isSoon(this.fuelImg);
+  private showHints() {
+    const { traffic, wordBubble, fuelImg } = this;
+    const isWrong = traffic.has(wordBubble) && !this.words?.isRight(this.word);
+    this.hints.show(this.run, isWrong, traffic.has(fuelImg));
+  }
+
+  private sendWords() {
+    this.isBreak = false;
+    this.createWord();
   }
 
   private createWord() {
-    if (this.haveStar || !this.words || this.traffic.has(this.wordBubble)) return;
+    if (this.isStop || this.isBreak || !this.words || this.traffic.has(this.wordBubble)) return;
     this.word = this.wordTxt.text = this.words.next();
     fitText(this.wordTxt, WORD_WIDTH);
     this.bubbleImg.skin = `${FOLDER}/bubble.png`;
@@ -158,7 +178,7 @@ export class RaceGame extends miniGame(RaceGameUI) {
   }
 
   private speak() {
-    sounds.play(wordSound(this.word));
+    say(wordSound(this.word), this);
   }
 
   private meet() {
@@ -170,7 +190,7 @@ export class RaceGame extends miniGame(RaceGameUI) {
   }
 
   private smash() {
-    this.hasSmashed = true;
+    this.hints.hasSmashed = true;
     raceSound('hit');
     burst(this, this.wordBubble);
     this.throwAway();
@@ -185,7 +205,7 @@ export class RaceGame extends miniGame(RaceGameUI) {
   private take() {
     const { wordBubble, carSp } = this;
     raceSound('correct');
-    this.speak();
+    clock.after(400, this.speak, this);
     const end = { x: carSp.x + 150, y: WORD_Y, scaleX: 0, scaleY: 0 };
     const sink = () => tween(wordBubble, end, 500, { ease: 'quadIn', done: () => this.sendFuel() });
     tween(wordBubble, { y: 300 }, 200, { ease: 'quadOut', done: sink });
@@ -206,7 +226,7 @@ export class RaceGame extends miniGame(RaceGameUI) {
     const { fuelImg, carSp } = this;
     this.traffic.send(fuelImg, FUEL_Y, () => {
       if (carSp.holds(fuelImg)) this.refuel();
-      else if (fuelImg.x < this.fromStage(0, 0).x - fuelImg.width) {
+      else if (fuelImg.x < GONE) {
         this.traffic.takeAway(fuelImg);
         this.createWord();
       }
@@ -215,7 +235,7 @@ export class RaceGame extends miniGame(RaceGameUI) {
 
   private refuel() {
     const { fuelImg, powerSp } = this;
-    this.hasCaught = true;
+    this.hints.hasCaught = true;
     this.traffic.halt(fuelImg);
     raceSound('getpower');
     burst(this, fuelImg);
@@ -229,8 +249,9 @@ export class RaceGame extends miniGame(RaceGameUI) {
 
   private sendStar() {
     const { wordBubble, roadStar } = this;
-    this.haveStar = true;
-    this.traffic.takeAway(wordBubble);
+    this.isBreak = true;
+    // A word that was taken just now still brings its fuel.
+    if (this.traffic.has(wordBubble)) this.traffic.takeAway(wordBubble);
     this.traffic.send(roadStar, STAR_Y, () => {
       if (roadStar.x > NOSE) return;
       this.traffic.takeAway(roadStar);
@@ -243,8 +264,10 @@ export class RaceGame extends miniGame(RaceGameUI) {
   /** After the last star the race goes on for fun, until the fuel or the lives are used up. */
   private goOn() {
     if (this.game.level < STAGES) return this.game.goOn();
+    if (this.game.isOver) return;
     this.isForFun = true;
-    this.haveStar = false;
-    this.createWord();
+    this.carSp.jump();
+    celebrate(this);
+    clock.after(READY, this.sendWords, this);
   }
 }

@@ -2,7 +2,7 @@ import { node } from '../../engine/layout/description';
 import { button } from '../../kit/buttons';
 import { BACKDROP, box, MIDDLE, picture } from '../../kit/panels';
 import { FONT } from '../../kit/style';
-import { label } from '../../kit/text';
+import { label, title } from '../../kit/text';
 import { gameLayout, hearts, taskSign } from '../frame/gameLayout';
 import type { PassingLayer } from '../frame/PassingWorld';
 import { skies } from '../frame/skies';
@@ -38,6 +38,10 @@ export class RaceGameUI extends gameLayout(
     { var: 'titleSp', x: 650, y: 88 },
     taskSign(FOLDER, { x: 0, y: 0 }, 30),
     button(`${FOLDER}/horn.png`, { var: 'reSoundBtn', x: 262, width: 76, height: 76, playSound: false }),
+  ),
+  box(
+    { var: 'cheerBox', x: 870, y: 240, visible: false },
+    title({ text: '三颗星星，全拿到啦！', size: 72, color: '#ffe14d', edge: '#b04a00' }),
   ),
   dashboard(),
   button(`${FOLDER}/jump.png`, { var: 'jumpBtn', x: 120, y: 600, width: 140, height: 140 }),

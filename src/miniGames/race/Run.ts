@@ -3,10 +3,13 @@ const FASTEST = 20;
 /** So long it takes from the one to the other, at 60 steps a second. */
 const SPEEDING_UP = 180 * 60;
 const FULL = 5000;
-const CAN = 500;
+const CAN = 750;
 const METRE = 50;
 /** From star to star. */
 const STRETCH = 500;
+
+/** With less fuel than this the car calls for more. */
+const LOW = 0.25;
 
 /** How fast the car is, how far it has come, and what is left in its tank. */
 export class Run {
@@ -39,5 +42,8 @@ export class Run {
   }
   get fuel() {
     return Math.max(0, this.powerRemain / FULL);
+  }
+  get isLow() {
+    return this.fuel < LOW;
   }
 }

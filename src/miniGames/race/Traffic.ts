@@ -1,18 +1,16 @@
 import { assign } from '../../engine/assign';
 import type { GameNode } from '../../engine/node';
-import type { Screen } from '../../engine/screen';
-import { stage } from '../../engine/stage';
 import { stopTweens } from '../../engine/time/tween';
+
+/** Beyond the right edge of wide phones: it takes the same time on every screen. */
+const FAR = 1480;
 
 /** What comes down the road towards the car, each thing with what may happen to it on its way. */
 export class Traffic {
   private readonly coming = new Map<GameNode, () => void>();
 
-  constructor(private readonly road: Screen) {}
-
   send(thing: GameNode, y: number, pass: () => void) {
-    const x = this.road.fromStage(stage.width, 0).x + 100;
-    assign(thing, { x, y, scale: 1, rotation: 0, visible: true });
+    assign(thing, { x: FAR, y, scale: 1, rotation: 0, visible: true });
     this.coming.set(thing, pass);
   }
 

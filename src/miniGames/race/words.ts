@@ -2,10 +2,14 @@ import type { Question } from '../../core/courseRecords';
 import { random, randomInt } from '../../engine/random';
 import { commaList, without } from '../record/lists';
 
+/** Only the others bring fuel. */
+const MOST_WRONG_IN_A_ROW = 2;
+
 /** What comes down the road in a stage: words to take, and words to smash. */
 export class Words {
   private readonly answers: string[];
   private readonly wrongList: string[];
+  private wrongInARow = 0;
 
   constructor({ Answer, Option }: Question) {
     this.answers = commaList(Answer);
@@ -17,7 +21,10 @@ export class Words {
   }
 
   next(): string {
-    const words = random() > 0.5 || !this.wrongList.length ? this.answers : this.wrongList;
+    const mayBeWrong = this.wrongList.length && this.wrongInARow < MOST_WRONG_IN_A_ROW;
+    const isWrong = mayBeWrong && random() < 0.5;
+    this.wrongInARow = isWrong ? this.wrongInARow + 1 : 0;
+    const words = isWrong ? this.wrongList : this.answers;
     return words[randomInt(0, words.length - 1)];
   }
 }
