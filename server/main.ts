@@ -55,11 +55,11 @@ export async function createGameServer(options: ServerOptions = {}): Promise<Gam
   const codes = new PhoneCodes(now);
   const papers = new PaperLists(folder, accounts, now);
   await papers.tidy();
-  const game = new GameSocket({ accounts, codes, papers }, now);
+  const films = new Films(cache);
+  const game = new GameSocket({ accounts, codes, papers, films }, now);
   const logins = new LoginApi(accounts, codes);
   const speech = new SpeechApi((token) => game.sessionOf(token), accounts);
   const content = new ContentServer(cache);
-  const films = new Films(cache);
 
   const handle = serveRoutes({ accounts, content, films, logins, speech, papers, sites, maintenance, now });
 

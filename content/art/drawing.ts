@@ -4,7 +4,7 @@ export interface Drawing {
   height: number;
   body: string;
   /** Soft backgrounds look the same at the design size and weigh a quarter. */
-  scale?: 1 | 2;
+  scale?: number;
   /** Kept out of the atlas of its folder: one of many that are never shown together. */
   alone?: boolean;
   /** What is drawn fills a picture of this size, whatever room it had. */

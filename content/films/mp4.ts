@@ -12,9 +12,12 @@ import {
   Mp4OutputFormat,
   Output,
 } from 'mediabunny';
-import { HIGH, WIDE } from './places';
+import { PIXELS } from './places';
 
 export const PICTURES_A_SECOND = 12;
+
+/** What `Pixels` writes. Untold, each browser would guess. */
+const COLOURS = { primaries: 'bt709', transfer: 'bt709', matrix: 'bt709', fullRange: false } as const;
 
 registerAacEncoder();
 
@@ -44,7 +47,8 @@ export async function writeMp4(pictures: Iterable<Picture>, length: number, { sa
   const silent = new Input({ source: new BufferSource(film), formats: [MP4] });
   const track = await silent.getPrimaryVideoTrack();
   if (!track) throw new Error('the film has no pictures');
-  const decoderConfig = (await track.getDecoderConfig()) ?? undefined;
+  const config = await track.getDecoderConfig();
+  const decoderConfig = config ? { ...config, colorSpace: COLOURS } : undefined;
   let next = 0;
   // The encoder calls every picture one that stands alone, and a film would be wound to the rest of another moment.
   const checked = { verifyKeyPackets: true };
@@ -66,9 +70,9 @@ export async function writeMp4(pictures: Iterable<Picture>, length: number, { sa
 async function encode(pictures: Iterable<Picture>) {
   const encoder = await H264.createH264MP4Encoder();
   Object.assign(encoder, {
-    ...{ width: WIDE, height: HIGH, frameRate: PICTURES_A_SECOND },
+    ...{ ...PIXELS, frameRate: PICTURES_A_SECOND },
     speed: 10,
-    quantizationParameter: 36,
+    quantizationParameter: 32,
     // Whoever winds the film waits for the picture that stands alone before.
     groupOfPictures: 5 * PICTURES_A_SECOND,
   });

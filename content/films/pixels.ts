@@ -1,6 +1,8 @@
 import type { Canvas } from '@napi-rs/canvas';
 import type { Box } from './look';
-import { HIGH, WIDE } from './places';
+import { PIXELS } from './places';
+
+const { width: WIDE, height: HIGH } = PIXELS;
 
 /** The colours of a picture as films have them: how bright each pixel is, then how blue and how red each four. */
 export class Pixels {
@@ -24,10 +26,10 @@ export class Pixels {
         const r = rgba[from];
         const g = rgba[from + 1];
         const b = rgba[from + 2];
-        bytes[line + x] = (66 * r + 129 * g + 25 * b + 4224) >> 8;
+        bytes[line + x] = (47 * r + 157 * g + 16 * b + 4224) >> 8;
         if ((x | y) & 1) continue;
-        bytes[blue + half + (x >> 1)] = (112 * b - 38 * r - 74 * g + 32896) >> 8;
-        bytes[red + half + (x >> 1)] = (112 * r - 94 * g - 18 * b + 32896) >> 8;
+        bytes[blue + half + (x >> 1)] = (112 * b - 26 * r - 86 * g + 32896) >> 8;
+        bytes[red + half + (x >> 1)] = (112 * r - 102 * g - 10 * b + 32896) >> 8;
       }
     }
   }

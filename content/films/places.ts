@@ -5,6 +5,10 @@ import * as scenes from '../art/wordScenes';
 /** The stage of all films. */
 export const [WIDE, HIGH] = [960, 540];
 
+/** Pixels of a film for each unit of its stage: 1280 x 720 fill the usual screen. */
+export const SHARP = 4 / 3;
+export const PIXELS = { width: WIDE * SHARP, height: HIGH * SHARP };
+
 /** Sand before the sea, to stand on. */
 const beach = (sand: Colors) =>
   scenes.sea() +
@@ -33,5 +37,5 @@ export function place(name: PlaceName): Drawing {
   const [draw, colors] = PLACES[name];
   const scale = HIGH / scenes.HIGH;
   const body = group({ x: (WIDE - scenes.WIDE * scale) / 2, scale }, draw(colors));
-  return { ...drawing(WIDE, HIGH, body), scale: 1 };
+  return { ...drawing(WIDE, HIGH, body), scale: SHARP };
 }

@@ -5,14 +5,14 @@ import type { Film, Thing } from './Film';
 import { faceOnStage } from './face';
 import { type Box, type Look, painted } from './look';
 import { petOnStage } from './pet';
-import { HIGH, place, WIDE } from './places';
+import { PIXELS, place, SHARP } from './places';
 import { sheetOnStage } from './sheet';
 import { drawThing } from './things';
 import { namesIn, type Timed } from './timetable';
 
 export interface Stage {
   canvas: Canvas;
-  /** Paints the picture at a time, and tells where it differs from the last one. */
+  /** Paints the picture at a time, and tells in pixels where it differs from the last one. */
   turnTo(time: number): Box[];
 }
 
@@ -27,10 +27,10 @@ export async function openStage({ place: where, cast = {} }: Film, steps: Timed[
     ),
     Promise.all(thingsIn(steps).map((shown) => thingOnStage(shown, steps))),
   ]);
-  const canvas = createCanvas(WIDE, HIGH);
+  const canvas = createCanvas(PIXELS.width, PIXELS.height);
   const pen = canvas.getContext('2d');
   pen.imageSmoothingQuality = 'medium';
-  pen.drawImage(ground.image, 0, 0, WIDE, HIGH);
+  pen.drawImage(ground.image, 0, 0);
   let last: (Look | undefined)[] = [];
   let isNew = true;
   return {
@@ -38,9 +38,7 @@ export async function openStage({ place: where, cast = {} }: Film, steps: Timed[
     turnTo(time) {
       const now = [...actors, ...things].map((lookAt) => lookAt(time));
       const changed = now.flatMap((look, i) =>
-        look?.state === last[i]?.state
-          ? []
-          : [look, last[i]].flatMap((each) => (each ? inside(each.box) : [])),
+        look?.state === last[i]?.state ? [] : inside(look?.box, last[i]?.box),
       );
       last = now;
       for (const box of changed) {
@@ -50,14 +48,15 @@ export async function openStage({ place: where, cast = {} }: Film, steps: Timed[
         pen.clip();
         pen.drawImage(ground.image, ...box, ...box);
         for (const look of now)
-          if (look && touch(look.box, box)) {
+          if (look && inside(look.box).some((own) => touch(own, box))) {
             pen.save();
+            pen.scale(SHARP, SHARP);
             look.paint(pen);
             pen.restore();
           }
         pen.restore();
       }
-      const everything: Box[] = [[0, 0, WIDE, HIGH]];
+      const everything: Box[] = [[0, 0, PIXELS.width, PIXELS.height]];
       const boxes = isNew ? everything : changed;
       isNew = false;
       return boxes;
@@ -68,11 +67,15 @@ export async function openStage({ place: where, cast = {} }: Film, steps: Timed[
 const touch = ([left, top, width, height]: Box, [x, y, wide, high]: Box) =>
   left < x + wide && x < left + width && top < y + high && y < top + height;
 
-/** What of a box lies on the stage, to whole pairs of pixels: two share their colour in a film. */
-function inside([left, top, width, height]: Box): Box[] {
-  const [x, y] = [left, top].map((value) => Math.max(Math.floor(value / 2) * 2, 0));
-  const right = Math.min(Math.ceil((left + width) / 2) * 2, WIDE);
-  const bottom = Math.min(Math.ceil((top + height) / 2) * 2, HIGH);
+/** What of the boxes lies on the stage, in whole pairs of pixels: two share their colour in a film. */
+function inside(...boxes: (Box | undefined)[]): Box[] {
+  const there = boxes.filter((box) => !!box);
+  const pairs = (value: number, round: (value: number) => number, most: number) =>
+    Math.min(Math.max(round((value * SHARP) / 2) * 2, 0), most);
+  const x = pairs(Math.min(...there.map(([left]) => left)), Math.floor, PIXELS.width);
+  const y = pairs(Math.min(...there.map(([, top]) => top)), Math.floor, PIXELS.height);
+  const right = pairs(Math.max(...there.map(([left, , width]) => left + width)), Math.ceil, PIXELS.width);
+  const bottom = pairs(Math.max(...there.map(([, top, , height]) => top + height)), Math.ceil, PIXELS.height);
   return x < right && y < bottom ? [[x, y, right - x, bottom - y]] : [];
 }
 

@@ -34,7 +34,7 @@ const pen = sheet.getContext('2d');
 pen.scale(SMALL, SMALL);
 for (let i = 0; i < MOMENTS; i++) {
   stage.turnTo((lengthOf(steps) * (i + 0.5)) / MOMENTS);
-  pen.drawImage(stage.canvas, WIDE * (i % COLUMNS), HIGH * Math.floor(i / COLUMNS));
+  pen.drawImage(stage.canvas, WIDE * (i % COLUMNS), HIGH * Math.floor(i / COLUMNS), WIDE, HIGH);
 }
 const target = join(rootFolder, 'shots', 'film');
 mkdirSync(join(rootFolder, 'shots'), { recursive: true });

@@ -6,6 +6,7 @@ import { fittedPieces } from '../art/wordPictures';
 import { findWord } from '../words/records';
 import { readScene } from '../words/scene';
 import type { Thing } from './Film';
+import { SHARP } from './places';
 
 const INK = '#6b3d12';
 const MARK = '#e5483b';
@@ -27,7 +28,7 @@ export const letter = (text: string, x: number, y: number, size = 180, color = M
 });
 
 /** Nobody comes nearer in a film. */
-const asSeen = (drawing: Drawing): Drawing => ({ ...drawing, scale: 1 });
+const asSeen = (drawing: Drawing): Drawing => ({ ...drawing, scale: SHARP });
 
 /** A text, or a card with a drawing. */
 export function drawThing(thing: Thing): Drawing {

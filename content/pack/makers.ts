@@ -17,7 +17,10 @@ export class Makers {
   private readonly waiting: (() => void)[] = [];
   private running = 0;
 
-  constructor(private readonly atMost = availableParallelism()) {}
+  constructor(
+    private readonly atMost = availableParallelism(),
+    private readonly script = new URL('./worker.mjs', import.meta.url),
+  ) {}
 
   async make(job: Job): Promise<Uint8Array> {
     while (!this.idle.length && this.running >= this.atMost)
@@ -52,7 +55,7 @@ export class Makers {
 
   private start() {
     this.running++;
-    const worker = new Worker(new URL('./worker.mjs', import.meta.url));
+    const worker = new Worker(this.script);
     worker.once('exit', () => {
       this.running--;
       this.waiting.shift()?.();

@@ -1,6 +1,6 @@
 import { countStudy } from '../player/finish';
 import { addExp, pay } from '../player/gains';
-import { gameOf, hasAllStars, isLesson, starPrize } from '../rules/courseStars';
+import { gameOf, hasAllStars, isLesson, nextFilm, starPrize } from '../rules/courseStars';
 import type { Handlers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 
@@ -8,11 +8,14 @@ const MEDAL_COINS = 3000;
 
 /** The games of the phonics course: their stars, and a medal for all stars of a game. */
 export const courseGame: Handlers = {
-  'CourseGame.List': ({ player: { course } }) => ({
-    Data: Object.entries(course.stars).map(([id, Star]) => ({ CourseId: Number(id), Star })),
-    RecMedalIdList: course.medals.map((MedalId) => ({ MedalId })),
-    PassedNum: Object.keys(course.stars).length,
-  }),
+  'CourseGame.List'({ player: { course } }, _fields, { films }) {
+    films.soonNeeded(`/assets/videos/course/${nextFilm(course)}.mp4`);
+    return {
+      Data: Object.entries(course.stars).map(([id, Star]) => ({ CourseId: Number(id), Star })),
+      RecMedalIdList: course.medals.map((MedalId) => ({ MedalId })),
+      PassedNum: Object.keys(course.stars).length,
+    };
+  },
 
   'CourseGame.Submit'(session, { CourseId, GameName, Star, CostTime }) {
     if (!isLesson(CourseId, GameName)) throw new Refusal('没有这节课');

@@ -13,6 +13,8 @@ import { voiceIn } from '../speech/voiceIn';
 
 const COINS = 200;
 
+const filmOf = ({ name }: { name: string }) => `/assets/videos/dubbing/${name}.mp4`;
+
 function sceneAt(id: number) {
   const listed = scenes.find((each) => each.id === id);
   if (!listed) throw new Refusal('没有这部短片');
@@ -47,16 +49,17 @@ function keep(
 export const dubbing: Handlers = {
   'SpeechGrade.List': () => ({ Data: grades.map(({ name }, i) => ({ Id: i + 1, Name: name })) }),
 
-  'SpeechBook.List': (_session, { SgId }) => ({
-    Data: scenes.flatMap(({ id, grade, scene }) =>
-      grade === SgId ? [{ Id: id, Name: scene.title, SgId }] : [],
-    ),
-  }),
+  'SpeechBook.List'({ player }, { SgId }, { films }) {
+    const listed = scenes.filter(({ grade }) => grade === SgId);
+    const next = listed.find(({ name }) => !player.dubbed[name]?.isPaid);
+    films.soonNeeded(next && filmOf(next));
+    return { Data: listed.map(({ id, scene }) => ({ Id: id, Name: scene.title, SgId })) };
+  },
 
   async 'SpeechSub.List'(_session, { SbId }) {
     const scene = sceneAt(SbId);
     return {
-      Data: { SoundFile: `/assets/videos/dubbing/${scene.name}.mp4`, List: await sentencesIn(scene) },
+      Data: { SoundFile: filmOf(scene), List: await sentencesIn(scene) },
     };
   },
 

@@ -2,7 +2,7 @@ import type { LetterGroup } from '../../content/texts/phonics';
 import type { Word } from '../../content/words';
 import { findWord, listedWord } from '../../content/words/records';
 import { askedIn, openGroup, readGroup } from '../player/readGroup';
-import { boardOf, groupWithId, shareRead } from '../rules/letterGroups';
+import { boardOf, groupFilm, groupWithId, shareRead } from '../rules/letterGroups';
 import type { Handlers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import { type Reading, scoreReading, scoreSentReading } from '../speech/scoreReading';
@@ -16,14 +16,15 @@ function groupAt(id: number) {
 
 /** Letter groups of the phonics course, and the words that are read to each. */
 export const phonicsGroups: Handlers = {
-  'PhonicsKids.Group'({ player: { groups } }, { Level }) {
+  'PhonicsKids.Group'({ player: { groups } }, { Level }, { films }) {
     const level = Number(Level);
     const List = boardOf(level).map(({ id, group }) => ({
       Id: id,
       Letters: group?.letters ?? '',
       PassFlag: group && groups.passed.includes(group.letters) ? '1' : '0',
-      VideoUrl: group ? `/assets/phonics/group/${group.letters}.mp4` : '',
+      VideoUrl: groupFilm(group),
     }));
+    films.soonNeeded(List.find(({ Letters, PassFlag }) => Letters && PassFlag === '0')?.VideoUrl);
     return { Data: { FRate: shareRead(groups, level), List } };
   },
 

@@ -5,8 +5,8 @@ import { files } from '../../content/films';
 import { MadeBefore } from '../../content/pack/cache';
 import { Makers } from '../../content/pack/makers';
 
-/** Where films lie; every name there is one. */
-export const FILMS = /^\/(?:assets\/(?:videos|phonics)|common\/mp4)\/(.+)\.mp4$/;
+/** Where films lie; every name there is one. The game's own addresses may leave out the first slash. */
+export const FILMS = /^\/?(?:assets\/(?:videos|phonics)|common\/mp4)\/(.+)\.mp4$/;
 
 /** Stands in for films that nobody has written. */
 const GENERAL = 'welcome';
@@ -14,23 +14,41 @@ const GENERAL = 'welcome';
 /** Those who make films need much memory: after this time without work they go. */
 const REST = 60_000;
 
-/** The films of courses, lessons, dialogs and books. Each is made when it is first asked for, which takes seconds. */
+/** Whoever has just opened a list waits for its pictures first. */
+const LIST_COMES = 1000;
+
+/**
+ * The films of courses, lessons, dialogs and books. Making one takes seconds, so what a child will look at next is made
+ * before they ask, one film at a time, and only while nobody waits for another. All others are made when they are first
+ * asked for.
+ */
 export class Films {
   private readonly known = files() as Record<string, Made>;
   private readonly made: MadeBefore;
-  private readonly makers = new Makers(2);
+  private readonly makers = new Makers(2, new URL('../../content/films/worker.mjs', import.meta.url));
   private resting?: NodeJS.Timeout;
-  private readonly prepared = new Set<string>();
+
+  private readonly foreseen = new Set<string>();
+  private readonly ahead: string[] = [];
+  private starting?: NodeJS.Timeout;
+  /** Films that somebody waits for. */
+  private awaited = 0;
+  private isAhead = false;
 
   constructor(cache: string) {
     this.made = new MadeBefore(join(cache, 'films'));
   }
 
+  /** Tells which films somebody is about to look at, by their addresses, the next one first. */
+  soonNeeded(...addresses: (string | undefined)[]) {
+    this.makeAhead(addresses.flatMap((address = '') => FILMS.exec(address)?.[1] ?? []));
+  }
+
   /** Players ask for parts of a film, so that it starts at once and can be wound. */
   async answer(name: string, request: IncomingMessage, response: ServerResponse) {
     const isKnown = Object.hasOwn(this.known, name);
-    const content = await this.get(isKnown ? name : GENERAL);
-    if (isKnown) this.prepareNext(name);
+    const content = await this.awaitedFilm(isKnown ? name : GENERAL);
+    if (isKnown) this.makeAhead(this.nextOf(name));
     const headers = {
       'Content-Type': 'video/mp4',
       'Accept-Ranges': 'bytes',
@@ -50,23 +68,59 @@ export class Films {
     });
   }
 
-  /** While a child looks at a film, the next one of its folder is made. */
-  private prepareNext(name: string) {
+  /** The one that follows in its folder. */
+  private nextOf(name: string) {
     const names = Object.keys(this.known);
     const next = names[names.indexOf(name) + 1];
-    if (next?.split('/')[0] !== name.split('/')[0] || this.prepared.has(next)) return;
-    this.prepared.add(next);
-    this.get(next).catch(() => {});
+    return next?.split('/')[0] === name.split('/')[0] ? [next] : [];
+  }
+
+  /** The newest wishes come first: older ones may have been given up. */
+  private makeAhead(names: string[]) {
+    const others = names.filter((name) => Object.hasOwn(this.known, name) && !this.foreseen.has(name));
+    for (const name of others) this.foreseen.add(name);
+    this.ahead.unshift(...others);
+    this.goOnSoon();
+  }
+
+  private goOnSoon() {
+    clearTimeout(this.starting);
+    if (this.ahead.length) this.starting = setTimeout(() => this.goOn(), LIST_COMES).unref();
+  }
+
+  private async goOn() {
+    if (this.awaited || this.isAhead) return;
+    const name = this.ahead.shift();
+    if (!name) return;
+    this.isAhead = true;
+    // Whoever asks for it tries again, and hears what is wrong.
+    await this.film(name).catch(() => {});
+    this.isAhead = false;
+    this.goOn();
+  }
+
+  private async awaitedFilm(name: string) {
+    this.awaited++;
+    try {
+      return await this.get(name);
+    } finally {
+      this.awaited--;
+      this.goOnSoon();
+    }
   }
 
   private async get(name: string): Promise<Uint8Array> {
     try {
-      return await this.made.get([this.known[name].from], () => this.make(name));
+      return await this.film(name);
     } catch (error) {
       if (name === GENERAL) throw error;
       console.error(`The film ${name} could not be made:`, error);
       return this.get(GENERAL);
     }
+  }
+
+  private async film(name: string) {
+    return this.made.get([this.known[name].from], () => this.make(name));
   }
 
   private async make(path: string) {

@@ -12,10 +12,15 @@ export interface CourseWins {
 }
 
 const MOST_STARS = 3;
-const games = new Map(courseGames().map(({ Id, GameName }) => [Id, GameName]));
+const lessons = courseGames();
+const games = new Map(lessons.map(({ Id, GameName }) => [Id, GameName]));
 const medalGames = new Map(Object.values(smallGameData).map(({ badgeId, name }) => [badgeId, name]));
 
 export const isLesson = (id: number, game: string) => games.get(id) === game;
+
+/** The first lesson without a star that has a film. */
+export const nextFilm = ({ stars }: CourseWins) =>
+  lessons.find(({ Id, Type }) => Type === '学习' && !stars[Id])?.Id;
 
 /** The game that this medal is for. */
 export const gameOf = (medal: number) => medalGames.get(medal);

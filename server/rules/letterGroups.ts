@@ -28,6 +28,9 @@ const boards = letterGroups.map((rows, i) =>
 
 export const boardOf = (level: number) => boards[level - 1];
 
+/** Where the film of a group lies. */
+export const groupFilm = (group?: LetterGroup) => (group ? `/assets/phonics/group/${group.letters}.mp4` : '');
+
 export const groupWithId = (id: number) =>
   boards[Math.floor(id / LEVEL) - 1]?.find((cell) => cell.id === id)?.group;
 

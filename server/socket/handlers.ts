@@ -1,5 +1,6 @@
 import type { Granted, PushPath, Request, RequestPath } from '../../src/net/protocol';
 import type { Account, Accounts } from '../Accounts';
+import type { Films } from '../content/films';
 import type { PhoneCodes } from '../login/PhoneCodes';
 import type { PaperLists } from '../paper/PaperLists';
 import type { Session } from './Session';
@@ -16,6 +17,7 @@ export interface World {
   accounts: Accounts;
   codes: PhoneCodes;
   papers: PaperLists;
+  films: Films;
   online: Online;
 }
 

@@ -46,7 +46,7 @@ test('the film plays in the canvas, is wound, and ends once', async () => {
   await tells('ready');
   const film = await page.evaluate(() => video.film);
   const duration = film?.duration ?? 0;
-  expect(film).toMatchObject({ width: 960, height: 540 });
+  expect(film).toMatchObject({ width: 1280, height: 720 });
   expect(duration).toBeGreaterThan(10);
 
   await page.evaluate(() => {

@@ -4,11 +4,15 @@ import { join } from 'node:path';
 import { inflateSync } from 'node:zlib';
 import { vi } from 'vitest';
 import { type ClientOptions, WebSocket } from 'ws';
+import { Films } from '../../server/content/films';
 import { type ServerOptions, startServer } from '../../server/main';
 import type { Player } from '../../server/player/Player';
 
 // biome-ignore lint/suspicious/noExplicitAny: tests read whatever the server sends.
 export type Frame = Record<string, any>;
+
+// Lists are asked for here, but nobody looks at a film afterwards.
+vi.spyOn(Films.prototype, 'soonNeeded').mockReturnValue();
 
 export const freshFolder = () => mkdtempSync(join(tmpdir(), 'ciyu-'));
 

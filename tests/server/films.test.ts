@@ -1,14 +1,26 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { Client, closeAll, serve } from './client';
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { type Job, Makers } from '../../content/pack/makers';
+import { Client, closeAll, freshFolder, serve } from './client';
+
+vi.restoreAllMocks();
+
+/** Films take seconds to make, and what is in them matters nothing here. */
+const FILM = Uint8Array.from({ length: 3000 }, (_, i) => i % 251);
+const made: string[] = [];
+let make = async (_path: string) => FILM;
+vi.spyOn(Makers.prototype, 'make').mockImplementation(({ path }: Job) => {
+  made.push(path);
+  return make(path);
+});
 
 let server: Awaited<ReturnType<typeof serve>>;
 beforeAll(async () => {
-  server = await serve();
+  server = await serve({ cache: freshFolder() });
+});
+beforeEach(() => {
+  made.length = 0;
 });
 afterAll(closeAll);
-
-/** The first one who asks for a film waits until it is made. */
-const MAKING = 180_000;
 
 const FILMS = [
   'assets/videos/nobody/knows.mp4',
@@ -18,48 +30,82 @@ const FILMS = [
   'common/mp4/202106041.mp4',
 ];
 
-test(
-  'every film has an address that plays, whether its key is a path or a whole address',
-  async () => {
-    const { client } = await Client.play(server, 'demo');
-    for (const film of FILMS)
-      for (const [path, ObjKey] of [
-        ['Account.GetOssUrl', film],
-        ['Account.GetOssCdnUrl', `https://elsewhere.test/${film}`],
-      ]) {
-        const { Data } = await client.ask(path, { ObjKey });
-        const response = await fetch(server.url + Data.ObjUri, { method: 'HEAD' });
-        expect([response.status, response.headers.get('Content-Type')], film).toEqual([200, 'video/mp4']);
-      }
-  },
-  MAKING,
-);
-
-test(
-  'players get the part of a film that they ask for',
-  async () => {
-    const ask = async (Range?: string) => {
-      const response = await fetch(`${server.url}/${FILMS[0]}`, { headers: Range ? { Range } : {} });
-      const bytes = Buffer.from(await response.arrayBuffer());
-      return { status: response.status, range: response.headers.get('Content-Range'), bytes };
-    };
-    const { status, bytes: film } = await ask();
-    expect([status, film.toString('latin1', 4, 8)]).toEqual([200, 'ftyp']);
-    const size = film.length;
-    for (const [asked, first, last] of [
-      ['bytes=0-99', 0, 99],
-      [`bytes=${size - 10}-`, size - 10, size - 1],
-      ['bytes=-5', size - 5, size - 1],
-      [`bytes=100-${size * 2}`, 100, size - 1],
-    ] as const) {
-      const part = await ask(asked);
-      expect(part, asked).toMatchObject({ status: 206, range: `bytes ${first}-${last}/${size}` });
-      expect(part.bytes.equals(film.subarray(first, last + 1)), asked).toBe(true);
+test('every film has an address that plays, whether its key is a path or a whole address', async () => {
+  const { client } = await Client.play(server, 'demo');
+  for (const film of FILMS)
+    for (const [path, ObjKey] of [
+      ['Account.GetOssUrl', film],
+      ['Account.GetOssCdnUrl', `https://elsewhere.test/${film}`],
+    ]) {
+      const { Data } = await client.ask(path, { ObjKey });
+      const response = await fetch(server.url + Data.ObjUri, { method: 'HEAD' });
+      expect([response.status, response.headers.get('Content-Type')], film).toEqual([200, 'video/mp4']);
     }
-    expect(await ask(`bytes=${size}-`)).toMatchObject({ status: 416, range: `bytes */${size}` });
-  },
-  MAKING,
-);
+  expect(made).toEqual(['welcome']);
+});
+
+test('players get the part of a film that they ask for', async () => {
+  const ask = async (Range?: string) => {
+    const response = await fetch(`${server.url}/${FILMS[0]}`, { headers: Range ? { Range } : {} });
+    const bytes = Buffer.from(await response.arrayBuffer());
+    return { status: response.status, range: response.headers.get('Content-Range'), bytes };
+  };
+  const size = FILM.length;
+  const whole = await ask();
+  expect([whole.status, whole.bytes.equals(FILM)]).toEqual([200, true]);
+  for (const [asked, first, last] of [
+    ['bytes=0-99', 0, 99],
+    [`bytes=${size - 10}-`, size - 10, size - 1],
+    ['bytes=-5', size - 5, size - 1],
+    [`bytes=100-${size * 2}`, 100, size - 1],
+  ] as const) {
+    const part = await ask(asked);
+    expect(part, asked).toMatchObject({ status: 206, range: `bytes ${first}-${last}/${size}` });
+    expect(part.bytes.equals(FILM.subarray(first, last + 1)), asked).toBe(true);
+  }
+  expect(await ask(`bytes=${size}-`)).toMatchObject({ status: 416, range: `bytes */${size}` });
+});
+
+test('whoever opens a list finds the film ready that comes next', async () => {
+  const { client } = await Client.play(server, 'player');
+  for (const [path, fields] of [
+    ['CourseGame.List', {}],
+    ['PhonicsKids.Passed', {}],
+    ['PhonicsKids.Letter', {}],
+    ['PhonicsKids.Symbol', {}],
+    ['PhonicsKids.Group', { Level: '2' }],
+    ['SpeechBook.List', { SgId: 1 }],
+    ['CourseGame.List', {}],
+  ] as const)
+    await client.ask(path, fields);
+  const next = ['course/1', 'dubbing/cake', 'group/ch', 'letter/a', 'symbol/1', 'write/a'];
+  await vi.waitFor(() => expect(made.toSorted()).toEqual(next), 10_000);
+});
+
+test('a film that somebody waits for comes before those that are made ahead', async () => {
+  const done: Record<string, () => void> = {};
+  make = (path) =>
+    new Promise((finish) => {
+      done[path] = () => finish(FILM);
+    });
+  const isMaking = (path: string) => vi.waitFor(() => expect(made).toContain(path), 10_000);
+  // Whoever looks at one will want the next.
+  const seen = fetch(`${server.url}/assets/phonics/letter/m.mp4`);
+  await isMaking('letter/m');
+  done['letter/m']();
+  await seen;
+  await isMaking('letter/n');
+  const awaited = fetch(`${server.url}/assets/phonics/letter/x.mp4`);
+  await isMaking('letter/x');
+  const { client } = await Client.play(server, 'player');
+  await client.ask('PhonicsKids.Group', { Level: '3' });
+  done['letter/n']();
+  await fetch(`${server.url}/assets/phonics/letter/n.mp4`);
+  expect(made).toEqual(['letter/m', 'letter/n', 'letter/x']);
+  done['letter/x']();
+  await awaited;
+  await vi.waitFor(() => expect(made).toHaveLength(4), 10_000);
+});
 
 test('the legal pages stand at the root', async () => {
   for (const name of ['隐私政策', '用户服务协议']) {

@@ -82,6 +82,24 @@ it('shows the film of the newest address alone, and none after its end', async (
   expect([films.length, tips]).toEqual([0, []]);
 });
 
+it('the pet keeps a child company who waits for long, until the first picture or a fault', async () => {
+  const player = stage.addChild(new CustomVideo(1300, 600));
+  const seen = () => [player.waitingBox.children.length, player.loadingTxt.text];
+  for (const [address, after] of [
+    [SIGNED, ''],
+    ['https://films.test/missing.mp4', '视频加载错误，请重试'],
+  ]) {
+    player.setUrl(COURSE);
+    await step(300);
+    expect(seen()).toEqual([0, '视频加载中...']);
+    await step(5000);
+    expect(seen()).toEqual([1, '马上就来…']);
+    sign(address);
+    await step(100);
+    expect(seen()).toEqual([0, after]);
+  }
+});
+
 it('begins where it was asked to while its address was on the way', async () => {
   const player = stage.addChild(new CustomVideo(1300, 600));
   player.setUrl(COURSE);

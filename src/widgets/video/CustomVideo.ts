@@ -14,6 +14,7 @@ import { filmAddress } from './signedAddress';
 import { drawTime, letWind } from './timeBar';
 import { fitFilm, layOutPlayer } from './videoLayout';
 import { WebVideoDialog } from './WebVideoDialog';
+import { waitingPet } from './waitingPet';
 
 declare module '../../engine/events' {
   interface NodeEvents {
@@ -24,6 +25,8 @@ declare module '../../engine/events' {
 }
 
 const FAILED = '视频加载错误，请重试';
+/** Most films come sooner. */
+const SHORT_WAIT = 800;
 /** So long the bars lie over a film that fills the screen, when nobody touches it. */
 const BARS_SEEN = 3000;
 
@@ -90,6 +93,7 @@ export class CustomVideo extends CustomVideoUI {
     this.isHeld = this.playBox.visible = false;
     this.open('');
     this.tell('视频加载中...');
+    clock.after(SHORT_WAIT, this.keepCompany, this);
     const address = await filmAddress(this, key);
     if (this.key !== key) return;
     if (address) return this.open(address);
@@ -181,7 +185,15 @@ export class CustomVideo extends CustomVideoUI {
 
   /** In place of the picture. */
   private tell(text: string) {
+    clock.cancel(this.keepCompany, this);
+    this.waitingBox.destroyChildren();
     this.loadingTxt.text = text;
+  }
+
+  /** Some films are only made when they are asked for, which takes a while. */
+  private keepCompany() {
+    this.tell('马上就来…');
+    this.waitingBox.addChild(waitingPet());
   }
 
   private showPlaying(playing: boolean) {

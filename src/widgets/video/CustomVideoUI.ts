@@ -15,6 +15,7 @@ export class CustomVideoUI extends viewLayout(
     { width: 1300, height: 700 },
     node('Rect', { var: 'videoBg', width: 1300, height: 700, fillColor: '#0a2540' }),
     box({ var: 'videoBox' }),
+    box({ var: 'waitingBox' }),
     title({ var: 'loadingTxt', text: '视频加载中...', size: 40, edge: '#0a2540' }),
     box(
       { var: 'controlBox', name: 'controlBox', y: 708, width: 1300, height: 103, anchorY: 1 },
