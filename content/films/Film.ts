@@ -20,7 +20,7 @@ import type { PlaceName } from './places';
  *
  * The stage is 960 wide and 540 high. `index.ts` names every film; `npx tsx content/films/strip.ts letter/a` draws
  * moments of one into "shots/film.png", leaves the film itself beside it, and tells when what is said. The server makes
- * a film when it is first asked for. `sentencesOf` in `timetable.ts` gives the seconds of each English sentence.
+ * a film when somebody is about to need it. `sentencesOf` in `timetable.ts` gives the seconds of each English sentence.
  */
 export interface Film {
   place: PlaceName;

@@ -72,7 +72,7 @@ async function encode(pictures: Iterable<Picture>) {
   Object.assign(encoder, {
     ...{ ...PIXELS, frameRate: PICTURES_A_SECOND },
     speed: 10,
-    quantizationParameter: 32,
+    quantizationParameter: 33,
     // Whoever winds the film waits for the picture that stands alone before.
     groupOfPictures: 5 * PICTURES_A_SECOND,
   });
