@@ -139,7 +139,10 @@ export const FOLDERS_OF_SETS = {
     ...['doorAni', 'smokeAni', 'boomAni', 'attackAni'].map((name) => `smallgame/biggungame/${name}.ani`),
     ...[...player('gunner'), ...figure('spine/dianji')],
   ],
-  fishing: ['smallgmae/fishinggame', ...player('angler'), ...figure('spine/dianji')],
+  fishing: [
+    ...['smallgmae/fishinggame', ...player('angler'), ...figure('spine/dianji')],
+    ...figure('spine/smallgame/jumpgrid/jingyu'),
+  ],
   zoo: ['smallgmae/zoo', ...RUNNERS, ...figure('spine/smallgame/zoo/cleaner')],
   race: [
     ...['smallgmae/racegame', ...player('driver'), ...figure('spine/dianji')],

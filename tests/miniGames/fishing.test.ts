@@ -2,74 +2,72 @@ import { expect, it } from 'vitest';
 import { landedWord } from '../../src/miniGames/fishing/baits';
 import type { Fish } from '../../src/miniGames/fishing/Fish';
 import { FishingGame } from '../../src/miniGames/fishing/FishingGame';
-import { type Ending, Line, REST } from '../../src/miniGames/fishing/Line';
+import { Line, type News, REST } from '../../src/miniGames/fishing/Line';
 import { step } from '../support/engine';
 import { tap } from '../support/player';
-import { lesson, playMiniGames, result } from './play';
+import { type Asked, lesson, playMiniGames, result } from './play';
 
 playMiniGames();
 
-const sea = lesson(
-  '海钓王',
-  [
-    ['at', 'cat'],
-    ['an', 'man'],
-  ],
-  [['at', 'cat']],
-  [['at', 'c__']],
-);
 let game: FishingGame;
-const inside = () => game as unknown as { fish: Fish[]; line: Line; hook: { x: number; y: number } };
-const start = () => {
-  game = new FishingGame(sea);
+const start = (...stages: Asked[][]) => {
+  game = new FishingGame(lesson('海钓王', ...stages));
   game.popup();
 };
+const lives = () => [game.heart1, game.heart2, game.heart3].filter(({ skin }) => !skin.includes('_g')).length;
 
-/** Casts the line, with a fish of this word right before the hook, and pulls until it is up. */
-async function fish(word: string) {
-  tap(game.putBtn);
-  await step(600);
-  const [one] = inside().fish;
-  Object.assign(one, { word, isGone: false, ...inside().hook });
-  await step(50);
-  for (let i = 0; i < 60 && inside().line.state === 'fights'; i++) {
-    tap(game.putBtn);
-    await step(120);
-  }
-  await step(2500);
-}
+/** The word in the bubble, as long as it is there. */
+const shownWord = () => game.wordBox.visible && game.wordTxt.runs.map(({ text }) => text).join('');
 
-it('is won with five catches in each stage', async () => {
-  start();
-  for (const [word, next] of [
-    ['cat', '2/3'],
-    ['cat', '3/3'],
-    ['c__', '3/3'],
-  ]) {
-    for (let i = 0; i < 5; i++) await fish(word);
-    expect(game.levelTxt.text).toBe(next);
+it('who casts half a second late, and taps on and on, wins all stars with all lives', async () => {
+  const others: Asked = ['an', 'man,plan,van'];
+  start([['at', 'cat'], others], [['at', 'cat'], others], [['at', 'c__'], others]);
+  const isNear = () =>
+    (game.fishBox.children as Fish[]).some(
+      ({ word, x, isGone }) => !isGone && word.startsWith('c') && Math.abs(x - game.whale.x - 200) < 70,
+    );
+  const words = new Set();
+  let tapsLeft = 0;
+  while (lives() && !game.star3.skin.endsWith('star.png')) {
+    if (game.putTxt.text === '快拉！') tapsLeft = 16;
+    if (tapsLeft || isNear()) {
+      await step(tapsLeft ? 150 : 500);
+      tap(game.putBtn);
+      tapsLeft = Math.max(tapsLeft - 1, 0);
+    } else await step(100);
+    if (game.levelTxt.text === '3/3' && game.putBtn.gray) words.add(shownWord());
   }
+  expect([lives(), ...words]).toEqual([3, false, 'cat']);
   expect((await result()).stars).toBe(3);
 });
 
-it('a fish of another bait passes by, and the third empty line ends the game', async () => {
-  start();
-  for (let i = 0; i < 3; i++) await fish('man');
+it('nothing bites on a bait without fish: the first time it is only funny, then it costs a life', async () => {
+  start([
+    ['at', 'cat'],
+    ['an', 'none'],
+  ]);
+  tap(game.baitListSp.shownCells[1]);
+  for (const left of [3, 2, 1, 0]) {
+    for (const fish of game.fishBox.children as Fish[]) fish.word = 'cat';
+    tap(game.putBtn);
+    await step(5000);
+    expect(lives()).toBe(left);
+  }
   expect((await result()).dialog).toBeDefined();
 });
 
 it('a fish that nobody pulls up drags the line down, and never gets away', () => {
   const line = new Line();
   const run = (steps: number) => {
-    let ending: Ending;
-    for (let i = 0; i < steps && !ending; i++) ending = line.step();
-    return ending;
+    let news: News;
+    for (let i = 0; i < steps && !news; i++) news = line.step();
+    return news;
   };
   line.cast();
-  expect([run(40), line.length]).toEqual([undefined, REST + 200]);
+  expect([run(20), line.length]).toEqual([undefined, REST + 100]);
   line.bite();
   run(600);
-  expect([line.state, line.length > 400]).toEqual(['fights', true]);
+  expect([line.state, line.length > REST + 200]).toEqual(['fights', true]);
   for (let i = 0; i < 12; i++) line.pull();
   expect(run(300)).toBe('landed');
 });

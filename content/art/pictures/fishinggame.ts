@@ -1,27 +1,52 @@
-import { drawing, fade, type Pictures } from '../drawing';
+import { drawing, fade, group, type Pictures, tag } from '../drawing';
 import { emoji, type Look } from '../emoji';
 import { path, rect } from '../frames';
-import { cloud, sun } from '../scenery';
+import { cloud, scatter, sun } from '../scenery';
+
+/** Far away, with a palm. */
+const island = (x: number, size: number) =>
+  group(
+    { x, y: 374, scale: size },
+    path('M-110 4 Q-60 -34 0 -36 Q64 -34 116 4 Z', fade(['#8fd46a', '#4f9f58'])),
+    path('M-128 6 Q0 -16 134 6 Z', '#f2dda6'),
+    emoji('palm-tree', -18, -58, 92),
+    emoji('palm-tree', 34, -42, 62, { flip: true }),
+  );
+
+const weed = (x: number, high: number, color: string) =>
+  path(`M${x} 690 q-16 ${-high / 4} 0 ${-high / 2} t0 ${-high / 2}`, 'none', color, 9);
 
 /** Seen from the side: sky above, and below it the sea down to its ground. */
 const sea = () => ({
   ...drawing(
     1300,
     700,
-    rect([0, 0, 1300, 380], 0, fade(['#6fcaf7', '#d6f4ff'])),
-    sun(1090, 130, 46),
-    cloud(300, 170, 230),
-    cloud(760, 140, 180),
-    rect([0, 372, 1300, 328], 0, fade(['#4fd0ee', '#2a97d8', '#135a9e'])),
+    rect([0, 0, 1300, 380], 0, fade(['#5fc3f7', '#a9e4ff', '#fff3d6'])),
+    sun(262, 168, 44),
+    cloud(420, 190, 190),
+    cloud(860, 250, 150, 0.85),
+    cloud(1180, 150, 200),
+    island(890, 1),
+    island(90, 0.7),
+    rect([0, 372, 1300, 328], 0, fade(['#55d6ea', '#2ba3dd', '#1c6fb8', '#174f93'])),
     ...[...Array(7).keys()].map((i) =>
       path(
         `M${i * 210 - 60} 372 L${i * 210 + 60} 372 L${i * 210 - 40} 700 L${i * 210 - 260} 700 Z`,
-        '#ffffff12',
+        fade(['#ffffff/0.16', '#ffffff/0']),
       ),
     ),
-    path('M0 680 Q325 640 650 676 T1300 664 V700 H0 Z', '#e8cf96'),
-    ...[80, 420, 860, 1210].map((x, i) =>
-      emoji(['coral', 'spiral-shell', 'coral', 'herb'][i], x, 664, 62, { opacity: 0.85 }),
+    ...[...scatter(26, 4)].map(([x, y, size]) =>
+      tag('circle', { cx: x * 1300, cy: 430 + y * 220, r: 2 + size * 5, fill: '#ffffff', opacity: 0.2 }),
+    ),
+    path('M0 640 Q180 590 360 640 T760 636 T1100 622 T1300 640 V700 H0 Z', '#2f86b8'),
+    ...[...Array(22).keys()].map((i) =>
+      weed(24 + i * 61 + ((i * 37) % 24), 46 + ((i * 53) % 44), i % 3 ? '#2f9f7c' : '#57bf6a'),
+    ),
+    path('M0 672 Q325 634 650 668 T1300 656 V700 H0 Z', fade(['#f4dfa4', '#d9b676'])),
+    ...['coral', 'spiral-shell', 'coral', 'rock', 'coral', 'oyster', 'coral'].map((name, i) =>
+      emoji(name, 60 + i * 196, 660 - (i % 2) * -8, name === 'coral' ? 78 : 46, {
+        hue: name === 'coral' ? i * 42 : undefined,
+      }),
     ),
   ),
   scale: 1 as const,
@@ -34,7 +59,7 @@ const wave = () =>
     90,
     path(
       `M0 30 ${[...Array(26).keys()].map(() => 'q50 -34 100 0').join(' ')} V90 H0 Z`,
-      fade(['#8fe6fb/0.75', '#3fb8e8/0']),
+      fade(['#c4f6ff/0.9', '#5fd0ec/0.6', '#3fb8e8/0']),
     ),
   );
 
@@ -59,21 +84,29 @@ const bait = (fill: string[], edge: string) => () =>
     emoji('worm', 32, 35, 42),
   );
 
+/** What else lies in the sea. */
+const JUNK = ['hiking-boot', 'umbrella', 'canned-food'];
+
 /** A whale that goes fishing. */
 export const fishinggame: Pictures = {
   'bg.jpg': sea,
   'wave.png': wave,
-  'whale.png': () => drawing(260, 190, emoji('whale', 130, 95, 240, { flip: true })),
   'hook.png': () =>
     drawing(
-      110,
-      110,
-      path('M55 0 V12', 'none', '#8a4f1d', 6),
-      rect([5, 10, 100, 54], 26, '#fffdf5', '#c57d33', 4),
-      path('M55 64 V82 Q55 102 74 100 Q86 98 84 84', 'none', '#8a4f1d', 7),
+      156,
+      132,
+      path('M78 0 V12', 'none', '#8a4f1d', 6),
+      path('M78 74 V98 Q78 124 98 122 Q114 119 111 102', 'none', '#7d8794', 8),
+      emoji('worm', 101, 102, 38, { turn: -20 }),
+      rect([5, 12, 146, 68], 30, '#c57d33'),
+      rect([5, 9, 146, 66], 30, fade(['#ffffff', '#fff3d2']), '#c57d33', 4),
     ),
+  'place.png': () => drawing(50, 50, emoji('tropical-fish', 25, 25, 44, { shadow: '#dff3ff', opacity: 0.4 })),
   'bait.png': bait(['#fff8e2', '#ffe2a6'], '#c57d33'),
   'bait_s.png': bait(['#e7ffd0', '#a6e86a'], '#3f8f2c'),
+  ...Object.fromEntries(
+    JUNK.map((name, i) => [`junk${i + 1}.png`, () => drawing(100, 100, emoji(name, 50, 50, 92))]),
+  ),
   ...Object.fromEntries(
     FISH.map(([name, look], i) => [
       `fish${i + 1}.png`,

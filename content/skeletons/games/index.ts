@@ -3,19 +3,7 @@ import { picAt } from '../drawings';
 import type { Figure } from '../figure';
 import { beats, sway } from '../motion';
 import { cleaner, dragon } from './animals';
-import {
-  breathing,
-  climbs,
-  flies,
-  gunner,
-  jumps,
-  LASTS,
-  players,
-  ride,
-  runner,
-  speeds,
-  stands,
-} from './players';
+import { angler, climbs, flies, gunner, jumps, players, ride, runner, speeds, stands } from './players';
 import { rocket } from './rocket';
 import { rope, whale } from './whale';
 
@@ -27,14 +15,7 @@ export const miniGames = (): Record<string, Figure> => ({
   ...players('rocket', rocket),
   'spine/smallgame/zoo/cleaner': cleaner,
   ...players('gunner', gunner),
-  ...players('angler', (role) =>
-    ride({
-      role,
-      shownAt: 0.32,
-      front: { part: picAt('fishing-pole', 110, 34, -34, { flip: true }), at: [26, -44] },
-      clips: { idle: { lasts: LASTS, moves: { kid: breathing, front: { rotation: sway(LASTS, 5) } } } },
-    }),
-  ),
+  ...players('angler', angler),
   ...players('driver', (role) =>
     ride({
       role,

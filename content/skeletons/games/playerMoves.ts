@@ -1,5 +1,5 @@
 import type { SkeletonAnimation } from '../../../src/engine/formats';
-import { beats } from '../motion';
+import { beats, type Moves, sway } from '../motion';
 import { idle, run } from '../rigs/person';
 
 const awake = { blink: { alpha: [[0, 0]] } } satisfies SkeletonAnimation['slots'];
@@ -84,3 +84,25 @@ const fire: SkeletonAnimation = {
 
 /** What a player does at the gun. */
 export const gunnerMoves = { idle, attack: fire };
+
+/** The right hand holds a rod, which the game draws: it stays where it is. */
+const HOLDS: Moves[string] = { rotation: [[0, -62]] };
+
+const fishes: SkeletonAnimation = { ...idle, bones: { ...idle.bones, body: {}, armR: HOLDS } };
+
+/** Something heavy hangs on the rod: the whole child works. */
+const pulls: SkeletonAnimation = {
+  duration: 600,
+  bones: {
+    head: { rotation: sway(600, 7, { around: -6 }), y: sway(600, 2, { times: 2 }) },
+    back: { rotation: sway(600, 12, { late: 0.2 }) },
+    armL: { rotation: sway(600, 22, { around: 96, times: 2 }) },
+    armR: HOLDS,
+    legL: { rotation: [[0, 16]] },
+    legR: { rotation: [[0, -16]] },
+  },
+  slots: { ...awake, face: { part: [[0, 'kaixin']] } },
+};
+
+/** What a player does with a rod. */
+export const anglerMoves = { idle: fishes, pull: pulls };

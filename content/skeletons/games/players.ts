@@ -4,7 +4,7 @@ import type { Figure, Part } from '../figure';
 import { beats, sway } from '../motion';
 import { type Clip, type Moves, type Piece, thing } from '../rigs/thing';
 import { player } from '../roles/roles';
-import { gunnerMoves, playerMoves } from './playerMoves';
+import { anglerMoves, gunnerMoves, playerMoves } from './playerMoves';
 
 type Role = keyof typeof KIDS;
 
@@ -45,6 +45,9 @@ export const runner = (role: Role) => player(Number(role), playerMoves, SIZE);
 
 /** Shown at 0.45, and 170 high then. */
 export const gunner = (role: Role) => player(Number(role), gunnerMoves, 1.6);
+
+/** Shown at 0.4, and 150 high then. */
+export const angler = (role: Role) => player(Number(role), anglerMoves, 1.6);
 
 interface Ride {
   role: Role;

@@ -127,7 +127,7 @@ const refuses: Clip = {
   },
 };
 
-/** Eats the fish that are cut down for it. */
+/** Eats the fish that are cut down for it, or goes fishing itself. */
 export const whale = thing({
   shownAt: 0.5,
   pieces: {
@@ -156,6 +156,8 @@ export const whale = thing({
     idle_two: { lasts: LASTS, moves: { ...swaying, ...dry, jaw: { rotation: [[0, -44]] } } },
     eat_two: eats,
     refuse: refuses,
+    /** With somebody on its back, where the fountain would be. */
+    carries: { lasts: LASTS, moves: { ...swaying, ...dry } },
   },
 });
 

@@ -1,5 +1,4 @@
 import type { CourseGame, Question } from '../../core/courseRecords';
-import { GameData } from '../../core/GameData';
 import { assign } from '../../engine/assign';
 import type { KeyEvent } from '../../engine/keys';
 import { sounds } from '../../engine/sound/sounds';
@@ -12,6 +11,7 @@ import { fitText } from '../../kit/runTime/fitText';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { say } from '../../sound/say';
 import { burst } from '../../widgets/playing/burst';
+import { callsOf, effectsOf } from '../frame/effectsOf';
 import type { Stage } from '../frame/LessonGame';
 import { miniGame } from '../frame/miniGame';
 import { passBy } from '../frame/passBy';
@@ -43,9 +43,8 @@ const DOWN = 40;
 
 const FOLDER = 'sound/smallgame/riskgame';
 const TITLE_MUSIC = `${FOLDER}/title_jingle.mp3`;
-const effect = (name: string) => SoundUtil.playLocalSound(`${FOLDER}/${name}.wav`);
-const call = (girl: string, others: string) =>
-  effect(GameData.accountInfoModule.roleId === 102 ? `DD_${girl}` : `AM_${others}`);
+const effect = effectsOf('riskgame');
+const call = callsOf('riskgame');
 
 /** Through the mountain in three lanes: the right door opens, all others are hard. */
 export class RunningGameView extends miniGame(RunningGameViewUI) {
@@ -214,12 +213,12 @@ export class RunningGameView extends miniGame(RunningGameViewUI) {
   private catchStar(star: Thing) {
     const node = this.course.take(star);
     if (node) node.visible = false;
-    call('yeah', 'yes');
+    call('yes');
     const { x, y } = this.roleBox;
     this.game.flyStar({ x, y: y + 60, sound: `${FOLDER}/jewel.wav` }, () => {
       if (this.game.level === SPEEDS.length) {
         sounds.stopAll();
-        call('goodjob', 'goodjob');
+        call('goodjob');
       }
       this.game.goOn();
     });
@@ -230,7 +229,7 @@ export class RunningGameView extends miniGame(RunningGameViewUI) {
     clock.cancelAll(this);
     this.runner.fall(laneAt(this.roleBox.y));
     sounds.stopAll();
-    call('hit', 'hit');
+    call('hit');
     const { x, y } = this.roleBox;
     assign(this.effectAni, { x: x + 60, y: y + 130, visible: true });
     this.effectAni.play(this.course.effectOf(thing) ?? 'ani3', false);

@@ -1,5 +1,6 @@
 import { node } from '../../engine/layout/description';
 import { viewLayout } from '../../engine/layout/layout';
+import type { Place } from '../../engine/place';
 import { randomInt } from '../../engine/random';
 import { stopTweens, tween } from '../../engine/time/tween';
 import { box, MIDDLE, picture } from '../../kit/panels';
@@ -7,15 +8,19 @@ import { FONT } from '../../kit/style';
 import { label } from '../../kit/text';
 
 const KINDS = 8;
+/** How deep they swim. */
+const [HIGH, LOW] = [500, 590];
+/** Its mouth is at the hook when it hangs there. */
+const HANGS = 46;
 
 class FishUI extends viewLayout(
   box(
     {},
     picture('', { var: 'fishImg', ...MIDDLE }),
     box(
-      { var: 'wordImg', y: -74 },
-      node('Rect', { x: -72, y: -28, width: 144, height: 56, radius: 26, fillColor: '#ffffff', alpha: 0.92 }),
-      label({ var: 'wordTxt', size: 34, font: FONT.word, bold: true, ...MIDDLE }),
+      { var: 'wordImg', y: -76 },
+      node('Rect', { x: -76, y: -28, width: 152, height: 56, radius: 26, fillColor: '#ffffff', alpha: 0.94 }),
+      label({ var: 'wordTxt', size: 38, font: FONT.word, bold: true, ...MIDDLE }),
     ),
   ),
 ) {}
@@ -25,7 +30,8 @@ export class Fish extends FishUI {
   word = '';
   isGone = true;
 
-  swim(word: string, from: number, to: number, ms: number) {
+  /** `speed` in design units a second. */
+  swim(word: string, from: number, to: number, speed: number) {
     this.word = word;
     this.isGone = false;
     this.visible = true;
@@ -33,18 +39,27 @@ export class Fish extends FishUI {
     this.wordImg.visible = true;
     this.fishImg.skin = `img/smallgmae/fishinggame/fish${randomInt(1, KINDS)}.png`;
     this.fishImg.rotation = 0;
-    this.alpha = 1;
+    this.scale = 1;
     this.x = from;
-    this.y = randomInt(450, 640);
-    const halfway = { x: (from + to) / 2, y: randomInt(450, 640) };
-    const end = { x: to, y: randomInt(450, 640) };
-    tween(this, halfway, ms, {
-      ease: 'sineInOut',
-      done: () => tween(this, end, ms, { ease: 'sineInOut', done: () => this.goAway() }),
-    });
+    this.y = randomInt(HIGH, LOW);
+    tween(this, { x: to }, (1000 * (from - to)) / speed, { ease: 'linear', done: () => this.goAway() });
+    this.drift();
   }
 
-  /** It hangs on the hook and wriggles. */
+  private drift() {
+    tween(this, { y: randomInt(HIGH, LOW) }, 4000, { ease: 'sineInOut', done: () => this.drift() });
+  }
+
+  /** It doesn't like this bait. */
+  refuse() {
+    const shake = (angle: number, times: number) =>
+      tween(this.wordImg, { rotation: times ? angle : 0 }, 110, {
+        done: () => times && shake(-angle, times - 1),
+      });
+    shake(12, 5);
+  }
+
+  /** It darts to the hook, hangs there and wriggles. */
   bite() {
     stopTweens(this);
     this.wordImg.visible = false;
@@ -53,6 +68,25 @@ export class Fish extends FishUI {
 
   private wriggle(angle: number) {
     tween(this.fishImg, { rotation: 90 + angle }, 150, { done: () => this.wriggle(-angle) });
+  }
+
+  hangAt({ x, y }: Place) {
+    this.x += (x - this.x) * 0.2;
+    this.y += (y + HANGS - this.y) * 0.2;
+  }
+
+  /** Out of the water, to the others that were caught. */
+  leapTo({ x, y }: Place, done: () => void) {
+    stopTweens(this.fishImg);
+    tween(this.fishImg, { rotation: 360 }, 700);
+    tween(this, { x, scaleX: 0.4, scaleY: 0.4 }, 700);
+    tween(this, { y }, 700, {
+      ease: 'quadOut',
+      done: () => {
+        this.goAway();
+        done();
+      },
+    });
   }
 
   goAway() {

@@ -6,65 +6,103 @@ import { sounds } from '../../engine/sound/sounds';
 import { stage } from '../../engine/stage';
 import { clock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
+import { SkeletonBox } from '../../figures/SkeletonBox';
 import { tapHere } from '../../figures/tapHere';
+import { COLOR } from '../../kit/style';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { burst } from '../../widgets/playing/burst';
-import { effectsOf } from '../frame/effectsOf';
+import { callsOf, effectsOf } from '../frame/effectsOf';
 import type { Stage } from '../frame/LessonGame';
 import { miniGame } from '../frame/miniGame';
 import { playersFigure } from '../frame/playersFigure';
 import { itemSound } from '../record/media';
-import { type Bait, baitsOf, landedWord, shoalOf } from './baits';
-import { Fish } from './Fish';
-import { FishingGameUI, TIP } from './FishingGameUI';
+import { type Bait, baitsOf, landedWord } from './baits';
+import type { Fish } from './Fish';
+import { FishingGameUI } from './FishingGameUI';
 import { Line } from './Line';
+import { Rod } from './Rod';
+import { Shoal } from './Shoal';
 
+const FOLDER = 'img/smallgmae/fishinggame';
 const CATCHES = 5;
-/** Between two fish, and how long half of their way takes: in each stage, and for those with a gap. */
-const NEXT_FISH = 2200;
-const HALFWAY = [7000, 5200, 4000];
-const HALFWAY_WITH_GAP = 6000;
-const OUTSIDE = 160;
-/** How near a fish has to come to the hook. */
-const REACH = { x: 70, y: 50 };
+/** How hard a fish pulls in each stage. */
+const WEIGHTS = [2.6, 3, 3.4];
+/** So far before the hook, and behind it, a fish notices the bait: who casts a little late still gets it. */
+const SMELLS = { before: 100, behind: 200 };
+/** It will be there when a line that is cast now has sunk. */
+const COMES = 230;
+/** What came up is looked at, before the line can be cast again. */
+const LOOKS = 1900;
+/** Who taps on faster than this still pulls, and doesn't mean to cast. */
+const TAPS_ON = 450;
+/** So many fish are caught with help. */
+const HELPED = 2;
+const JUNK = 3;
+/** Where junk is on the way up, and when everybody may see it, from the end of the line. */
+const HANGS = { x: 24, y: 150, rotation: 0 };
+const HELD_UP = { x: 170, y: 30, rotation: -16 };
 const STROKE = 4;
-const SEA = { from: 260, to: 900 };
+const SEA = { from: 260, to: 640 };
 const [LEFT, RIGHT] = [37, 39];
 
 const effect = effectsOf('fishing');
+const call = callsOf('fishing');
 
 /** Each bait of letters has its fish. The right one bites, and then it has to be pulled up. */
 export class FishingGame extends miniGame(FishingGameUI) {
-  private readonly hand = tapHere(this.putBtn);
+  private readonly hand = assign(tapHere(this.putBtn), { x: 150, y: 104, rotation: 0 });
+  private readonly rod = this.rodBox.addChild(assign(new Rod(), { fillColor: '#b36a2e' }));
+  private readonly angler = this.roleBox.addChild(playersFigure('angler', 'idle', 0.4));
+  private readonly shoal = new Shoal(this.fishBox);
   private line = new Line();
   private baits: Bait[] = [];
   private bait!: Bait;
-  private fish: Fish[] = [];
   private hooked?: Fish;
-  private catches = 0;
+  private caught: string[] = [];
+  private helped = 0;
+  private isForgiven = false;
+  private tappedAt = 0;
+  private steps = 0;
 
   constructor(lesson: CourseGame) {
     super('FishingGame', lesson);
     clock.fast(this);
-    this.roleBox.addChild(playersFigure('angler', 'idle', 0.42));
+    this.whaleBox.addChild(new SkeletonBox('spine/smallgame/jumpgrid/jingyu.sk', 'carries', 0.5));
     this.putBtn.on('click', this.useReel, this);
     this.bg.mouseEnabled = true;
-    this.bg.on('click', ({ x }) => this.sail(this.fromStage(x, 0).x), this);
+    this.bg.on('click', ({ x }) => this.sail(this.fromStage(x, 0).x - this.hookBox.x), this);
     stage.on('keydown', this.steer, this);
     this.baitListSp.onCellTap = (index) => this.choose(this.baits[index]);
     clock.everyFrames(1, this.step, this);
-    clock.every(NEXT_FISH, this.sendFish, this);
     this.game.start();
-    this.sendFish();
   }
 
   protected begin({ Details }: Stage) {
+    const { level } = this.game;
+    if (level === 1) {
+      this.helped = HELPED;
+      this.isForgiven = true;
+    }
     this.baits = baitsOf(Details);
-    for (const fish of this.fish) fish.goAway();
-    this.hooked = undefined;
-    this.line = new Line();
-    this.catches = 0;
+    this.line = new Line(WEIGHTS[level - 1]);
+    this.caught = [];
+    this.showCaught();
+    this.goOn();
     this.choose(this.baits[0]);
+    this.shoal.begin(this.baits, level, this.whale.x + 500);
+  }
+
+  private showCaught() {
+    this.caughtList.show([...Array(CATCHES).keys()], ({ fishImg }, i) => {
+      fishImg.skin = this.caught[i] ?? `${FOLDER}/place.png`;
+    });
+  }
+
+  /** The line is free again. */
+  private goOn() {
+    this.line.rest();
+    this.angler.changeAni('idle');
+    this.wordBox.visible = this.junkImg.visible = false;
   }
 
   private choose(bait: Bait) {
@@ -73,7 +111,7 @@ export class FishingGame extends miniGame(FishingGameUI) {
     this.baitTxt.text = bait.letters;
     this.baitListSp.show(this.baits, ({ baitBtn, lettersTxt }, each) => {
       lettersTxt.text = each.letters;
-      baitBtn.skin = `img/smallgmae/fishinggame/bait${each === bait ? '_s' : ''}.png`;
+      baitBtn.skin = `${FOLDER}/bait${each === bait ? '_s' : ''}.png`;
     });
     effect('changeHook');
     sounds.play(itemSound(bait.letters, 'Sound'));
@@ -81,11 +119,12 @@ export class FishingGame extends miniGame(FishingGameUI) {
 
   /** One button: it casts the line, and pulls while a fish is on it. */
   private useReel() {
-    this.hand.visible = false;
+    const tapsOn = clock.now() - this.tappedAt < TAPS_ON;
+    this.tappedAt = clock.now();
     if (this.line.state === 'fights') {
       effect('pullline');
       this.line.pull();
-    } else if (this.line.state === 'rests') {
+    } else if (this.line.state === 'rests' && !tapsOn) {
       effect('putline');
       sounds.play(itemSound(this.bait.letters, 'Sound'));
       this.line.cast();
@@ -100,69 +139,139 @@ export class FishingGame extends miniGame(FishingGameUI) {
   /** The whale swims only while the line rests. */
   private sail(x: number, ms = 700) {
     if (this.line.state !== 'rests') return;
-    const goal = Math.min(Math.max(x - TIP.x, SEA.from), SEA.to);
-    tween(this.whale, { x: ms ? goal : Math.min(Math.max(x, SEA.from), SEA.to) }, ms, { ease: 'sineInOut' });
-  }
-
-  private sendFish() {
-    const words = shoalOf(this.baits);
-    const word = words[randomInt(0, words.length - 1)];
-    let fish = this.fish.find(({ isGone }) => isGone);
-    if (!fish) {
-      fish = this.fishBox.addChild(new Fish());
-      this.fish.push(fish);
-    }
-    const [from, to] = [this.fromStage(stage.width, 0).x + OUTSIDE, this.fromStage(0, 0).x - OUTSIDE];
-    const halfway = word.includes('__') ? HALFWAY_WITH_GAP : HALFWAY[this.game.level - 1];
-    fish.swim(word, from, to, halfway);
+    tween(this.whale, { x: Math.min(Math.max(x, SEA.from), SEA.to) }, ms, { ease: 'sineInOut' });
   }
 
   private step() {
-    const { line } = this;
-    const ending = line.step();
-    this.rodLine.height = line.length;
-    this.hookBox.y = TIP.y + line.length;
-    const isFighting = line.state === 'fights';
-    this.putTxt.text = isFighting ? '快拉！' : '放线';
-    this.putBtn.gray = line.state === 'sinks' || line.state === 'returns';
-    if (this.hooked) assign(this.hooked, this.hook);
-    else if (line.state !== 'rests') this.lookForBite();
-    if (ending === 'empty') this.comeBackEmpty();
-    if (ending === 'landed') this.land();
+    this.shoal.step();
+    const news = this.line.step();
+    this.moveSea();
+    this.moveLine();
+    if (this.hooked) this.hooked.hangAt(this.hook);
+    else if (this.line.state === 'sinks') this.lookForBite();
+    this.showWhatToDo();
+    if (news === 'turns') this.hookJunk();
+    if (news === 'empty') this.comeBackEmpty();
+    if (news === 'landed') this.land();
+  }
+
+  private moveSea() {
+    const swing = Math.sin(this.steps++ / 50);
+    this.whale.y = 345 + 5 * swing;
+    this.wavaFront.x = 650 + 24 * swing;
+    this.waveBack.x = 690 - 24 * swing;
+  }
+
+  private moveLine() {
+    const { rod, line, rodBox } = this;
+    rod.bendTo(line.state === 'fights' ? 0.8 + 0.2 * Math.sin(this.steps / 5) : 0.1);
+    const [x, y] = [rodBox.x + rod.tip.x, rodBox.y + rod.tip.y];
+    assign(this.rodLine, { x: x - 1.5, y, height: line.length + 4 });
+    assign(this.hookBox, { x, y: y + line.length });
   }
 
   private get hook() {
-    return this.hookBox.pointIn(this, 16, 104);
+    return this.hookBox.pointIn(this, 24, 112);
+  }
+
+  private readonly likesBait = ({ word }: Fish) => this.bait.fish.includes(word);
+
+  private showWhatToDo() {
+    const { state } = this.line;
+    const isFighting = state === 'fights';
+    this.putTxt.text = isFighting ? '快拉！' : '放线';
+    this.putBtn.gray = !isFighting && state !== 'rests';
+    const { x } = this.hook;
+    const isNear = state === 'rests' && !!this.shoal.find(x, x + COMES, this.likesBait);
+    this.hand.visible = this.helped > 0 && (isFighting || isNear);
+  }
+
+  private near(isMeant: (fish: Fish) => boolean) {
+    const { x } = this.hook;
+    return this.shoal.find(x - SMELLS.behind, x + SMELLS.before, isMeant);
   }
 
   private lookForBite() {
-    const { x, y } = this.hook;
-    const near = this.fish.find(
-      (fish) => !fish.isGone && Math.abs(fish.x - x) < REACH.x && Math.abs(fish.y - y) < REACH.y,
-    );
-    if (!near || !this.bait.fish.includes(near.word)) return;
-    this.hooked = near;
-    near.bite();
+    const { y } = this.hook;
+    const fish = this.near((fish) => fish.y < y + 60 && this.likesBait(fish));
+    if (!fish) return;
+    this.hooked = fish;
+    fish.toTop();
+    fish.bite();
     this.line.bite();
+    this.angler.changeAni('pull');
     effect('fishstruggle');
-    this.hand.visible = true;
+    this.showWord(landedWord(fish.word, this.bait));
+  }
+
+  /** The letters of the bait stand out in the word. */
+  private showWord(word: string) {
+    const { letters } = this.bait;
+    const at = word.indexOf(letters);
+    this.wordTxt.runs = [
+      { text: word.slice(0, at) },
+      { text: letters, color: COLOR.right },
+      { text: word.slice(at + letters.length) },
+    ];
+    assign(this.wordBox, { visible: true, scale: 0.4 });
+    tween(this.wordBox, { scaleX: 1, scaleY: 1 }, 300, { ease: 'backOut' });
   }
 
   private land() {
     const fish = this.hooked;
     this.hooked = undefined;
     if (!fish) return;
-    const word = landedWord(fish.word, this.bait);
+    this.helped--;
+    this.jump();
     burst(this, fish.fishImg, 130);
-    fish.goAway();
+    const place = this.caughtList.cellAt(this.caught.length);
+    this.caught.push(fish.fishImg.skin);
+    if (place) fish.leapTo(place.pointIn(this, 25, 25), () => this.showCaught());
     sounds.stopAll();
-    sounds.play(itemSound(word, 'Sound'));
-    this.catches++;
-    if (this.catches === CATCHES) this.game.flyStar({ x: 994, y: 480 });
+    const cheer = () => call(randomInt(0, 1) ? 'yes' : 'goodjob');
+    sounds.play(itemSound(landedWord(fish.word, this.bait), 'Sound'), { done: cheer, owner: this });
+    const isWon = this.caught.length === CATCHES;
+    clock.after(LOOKS, isWon ? this.win : this.goOn, this);
   }
 
+  private jump() {
+    const { anglerBox } = this;
+    const land = () => tween(anglerBox, { y: 0 }, 160, { ease: 'quadIn' });
+    tween(anglerBox, { y: -34 }, 160, { ease: 'quadOut', done: land });
+  }
+
+  private win() {
+    this.wordBox.visible = false;
+    this.game.flyStar({ x: 650, y: 480 });
+  }
+
+  /** Something else bit. The fish that was near shakes its head, and the bait that it likes swells. */
+  private hookJunk() {
+    const skin = `${FOLDER}/junk${randomInt(1, JUNK)}.png`;
+    assign(this.junkImg, { visible: true, skin, ...HANGS, scale: 1 });
+    const fish = this.near(() => true);
+    if (!fish) return;
+    fish.refuse();
+    const liked = this.baitListSp.cellAt(this.baits.findIndex((bait) => bait.fish.includes(fish.word)));
+    if (!liked) return;
+    const { baitBtn } = liked;
+    const shrink = () => tween(baitBtn, { scaleX: 1, scaleY: 1 }, 500, { ease: 'backIn' });
+    tween(baitBtn, { scaleX: 1.3, scaleY: 1.3 }, 400, { ease: 'backOut', done: shrink });
+  }
+
+  /** The first time of a game it is only funny. */
   private comeBackEmpty() {
-    SoundUtil.playLocalSound('sound/wrong.wav');
-    this.game.miss();
+    this.helped = Math.max(this.helped, 1);
+    call('hit');
+    this.angler.changeAni('pull');
+    const { junkImg } = this;
+    const fall = () => tween(junkImg, { rotation: 160, y: 420 }, 600, { ease: 'quadIn', delay: 900 });
+    tween(junkImg, { ...HELD_UP, scaleX: 1.7, scaleY: 1.7 }, 350, { ease: 'backOut', done: fall });
+    if (this.isForgiven) this.isForgiven = false;
+    else {
+      SoundUtil.playLocalSound('sound/wrong.wav');
+      if (!this.game.miss(LOOKS)) return;
+    }
+    clock.after(LOOKS, this.goOn, this);
   }
 }

@@ -1,13 +1,13 @@
-import { list, node } from '../../engine/layout/description';
+import { list, type MembersOf, node } from '../../engine/layout/description';
 import { button, pillButton } from '../../kit/buttons';
-import { backdrop, box, MIDDLE, picture } from '../../kit/panels';
+import { backdrop, box, creamPanel, MIDDLE, picture } from '../../kit/panels';
 import { FONT } from '../../kit/style';
-import { label } from '../../kit/text';
-import { gameLayout, hearts } from '../frame/gameLayout';
+import { label, styledText } from '../../kit/text';
+import { gameLayout, hearts, plate } from '../frame/gameLayout';
 
 const FOLDER = 'img/smallgmae/fishinggame';
-/** Where the line leaves the rod, as seen from the whale. */
-export const TIP = { x: 148, y: -120 };
+/** Where the player's hand is, as seen from the whale. */
+export const HAND = { x: 23, y: -154 };
 
 const bait = () =>
   box(
@@ -15,36 +15,66 @@ const bait = () =>
     button(
       `${FOLDER}/bait.png`,
       { var: 'baitBtn', x: 75, y: 39 },
-      label({ var: 'lettersTxt', x: 86, y: 36, size: 36, font: FONT.word, bold: true, ...MIDDLE }),
+      label({ var: 'lettersTxt', x: 86, y: 36, size: 38, font: FONT.word, bold: true, ...MIDDLE }),
     ),
   );
 
-/** A whale carries the player over the sea. Baits lie at the left, the reel at the right. */
+export type BaitCell = MembersOf<ReturnType<typeof bait>>;
+
+/** The fish that were caught, and room for those that are still to come. */
+const caught = () =>
+  box(
+    { x: -588, y: 12 },
+    plate(274),
+    list(
+      { var: 'caughtList', x: 12, y: 5, repeatY: 1 },
+      box({ width: 50, height: 50 }, picture('', { var: 'fishImg', width: 50, height: 50 })),
+    ),
+  );
+
+const wave = <const V extends string>(place: V, y: number, alpha = 1) =>
+  picture(`${FOLDER}/wave.png`, { var: place, x: 650, y, alpha, ...MIDDLE, mouseEnabled: false });
+
+/** A whale carries the player over the sea. Baits lie at the left, the reel at the right, above the water. */
 export class FishingGameUI extends gameLayout(
-  hearts(),
+  box({}, hearts(), caught()),
   backdrop(`${FOLDER}/bg.jpg`),
+  wave('waveBack', 362, 0.7),
   box({ var: 'fishBox' }),
   box(
-    { var: 'whale', x: 520, y: 330 },
-    node('Rect', { var: 'rodLine', x: TIP.x - 1.5, y: TIP.y, width: 3, height: 100, fillColor: '#ffffff' }),
+    { var: 'whale', x: 440, y: 345 },
+    box({ var: 'whaleBox', scaleX: -1 }),
     box(
-      { var: 'hookBox', x: TIP.x },
-      picture(`${FOLDER}/hook.png`, { anchorX: 0.5, y: -6 }),
-      label({ var: 'baitTxt', y: 31, size: 30, font: FONT.word, bold: true, ...MIDDLE }),
+      { var: 'anglerBox' },
+      box({ var: 'rodBox', ...HAND }),
+      box({ var: 'roleBox', x: -18, y: -92 }),
+      node('Rect', { var: 'rodLine', width: 3, fillColor: '#ffffff' }),
+      box(
+        { var: 'hookBox' },
+        picture('', { var: 'junkImg', ...MIDDLE, visible: false }),
+        picture(`${FOLDER}/hook.png`, { anchorX: 0.5 }),
+        label({ var: 'baitTxt', y: 41, size: 46, font: FONT.word, bold: true, ...MIDDLE }),
+      ),
     ),
-    box({ var: 'roleBox', x: 20, y: -34 }),
-    picture(`${FOLDER}/whale.png`, { ...MIDDLE }),
+    box(
+      { var: 'wordBox', x: 262, y: -264, visible: false },
+      creamPanel({ width: 270, height: 118 }),
+      styledText({
+        ...{ var: 'wordTxt', y: 14, width: 540, scaleX: 0.5, scaleY: 0.5 },
+        ...{ fontSize: 136, font: FONT.word, bold: true, align: 'center' },
+      }),
+    ),
   ),
-  picture(`${FOLDER}/wave.png`, { var: 'wavaFront', x: 650, y: 372, ...MIDDLE, mouseEnabled: false }),
-  list({ var: 'baitListSp', x: 24, y: 250, repeatX: 1, spaceY: 6 }, bait()),
+  wave('wavaFront', 380),
+  list({ var: 'baitListSp', x: 24, y: 100, repeatX: 1, spaceY: 6 }, bait()),
   pillButton({
     var: 'putBtn',
     textVar: 'putTxt',
     text: '放线',
-    x: 1180,
-    y: 620,
-    width: 200,
-    height: 92,
-    size: 40,
+    x: 1164,
+    y: 268,
+    width: 216,
+    height: 108,
+    size: 46,
   }),
 ) {}

@@ -1,43 +1,61 @@
 /** Lengths of the line in design units: at rest, and at the bottom of the sea. */
-export const REST = 100;
-const DEEPEST = 440;
+export const REST = 56;
+const DEEPEST = 296;
 /** Units a step while it is cast and comes back. */
 const SINKS = 5;
-/** A fish pulls harder and harder, up to a point; each pull of the player's counts against it. */
-const FIGHT = { begins: 5, tires: 0.1, strongest: -7, pull: 2.6 };
+const RETURNS = 7;
+/** Steps that it waits at the bottom for a fish. */
+const WAITS = 30;
+/** What a pull of the player adds, and how fast it wears off. */
+const PULL = 4.2;
+const TIRES = 0.03;
 
-/** What a step has brought: the line came back empty, or with the fish. */
-export type Ending = 'empty' | 'landed' | undefined;
+/** What a step has brought: nothing bit and the line turns back, it is up without a fish, or with it. */
+export type News = 'turns' | 'empty' | 'landed' | undefined;
 
 /** The fishing line, moved in equal steps, 60 a second. */
 export class Line {
   length = REST;
-  state: 'rests' | 'sinks' | 'returns' | 'fights' = 'rests';
+  /** `shows` what it brought up, until somebody lets it rest. */
+  state: 'rests' | 'sinks' | 'returns' | 'fights' | 'shows' = 'rests';
   private strength = 0;
+  private waited = 0;
+
+  /** The heavier the fish, the faster one has to pull. */
+  constructor(private readonly weight = 3) {}
+
+  rest() {
+    this.state = 'rests';
+  }
 
   cast() {
-    if (this.state === 'rests') this.state = 'sinks';
+    if (this.state !== 'rests') return;
+    this.state = 'sinks';
+    this.waited = 0;
   }
 
   /** A fish has bitten: now it is pulled up, or pulls down. */
   bite() {
     this.state = 'fights';
-    this.strength = FIGHT.begins;
+    this.strength = 0;
   }
 
   pull() {
-    if (this.state === 'fights') this.strength += FIGHT.pull;
+    if (this.state === 'fights') this.strength += PULL;
   }
 
-  step(): Ending {
-    if (this.state === 'rests') return;
-    if (this.state === 'sinks' && this.length >= DEEPEST) this.state = 'returns';
-    if (this.state === 'fights') this.strength = Math.max(this.strength - FIGHT.tires, FIGHT.strongest);
-    const change = { sinks: SINKS, returns: -SINKS, fights: -this.strength / 2 }[this.state];
+  step(): News {
+    if (this.state === 'rests' || this.state === 'shows') return;
+    if (this.state === 'fights') this.strength -= (this.strength + this.weight) * TIRES;
+    const change = { sinks: SINKS, returns: -RETURNS, fights: -this.strength / 2 }[this.state];
     this.length = Math.min(this.length + change, DEEPEST);
+    if (this.state === 'sinks' && this.length === DEEPEST && ++this.waited > WAITS) {
+      this.state = 'returns';
+      return 'turns';
+    }
     if (this.length > REST) return;
     const isCaught = this.state === 'fights';
-    this.state = 'rests';
+    this.state = 'shows';
     this.length = REST;
     return isCaught ? 'landed' : 'empty';
   }
