@@ -7,3 +7,7 @@ export function tapHere(button: GameNode) {
   const hand = button.addChild(new SkeletonBox('spine/dianji.sk', 'animation', 0.2));
   return assign(hand, { x: button.width - 36, y: button.height / 2, rotation: -90 });
 }
+
+/** For a button at the right edge of the stage, beside which there is no room. */
+export const tapFromAbove = (button: GameNode) =>
+  assign(tapHere(button), { x: button.width / 2, y: 14, rotation: 180 });

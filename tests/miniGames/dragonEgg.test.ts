@@ -31,9 +31,13 @@ async function climb(isRight: boolean) {
   const egg = eggs.find(({ word }) => asked.isRight(word) === isRight);
   if (egg) tap(egg);
   await step(250);
+  // What is heard may be heard again; what is read is meant at the second tap.
+  tap(asked.areHeard ? game.climbBtn : (egg as IslandView));
   tap(game.climbBtn);
-  await step(2200);
+  await step(2500);
 }
+
+const voices = () => heard.map(({ path }) => path.split('/').at(-1));
 
 it('is won when all eggs were found, and each has its voice', async () => {
   game = new DragonEggGame(eggs);
@@ -49,16 +53,16 @@ it('is won when all eggs were found, and each has its voice', async () => {
     expect(game.levelTxt.text).toBe(next);
   }
   expect((await result()).stars).toBe(3);
-  const voices = heard.map(({ path }) => path.split('/').at(-1));
-  for (const voice of ['ig.wav', 'pig.wav', 'pSound.wav']) expect(voices).toContain(voice);
+  for (const voice of ['ig.wav', 'pig.wav', 'pSound.wav']) expect(voices()).toContain(voice);
 });
 
-it('keeps the question after a wrong egg, and ends with the third', async () => {
+it('says what was right after a wrong egg, keeps the question, and ends with the third', async () => {
   game = new DragonEggGame(eggs);
   game.popup();
   await step(300);
   const { target } = inside().asked;
   await climb(false);
+  expect(voices().slice(-2)).toEqual(['incorrect.wav', `${target}.wav`]);
   await climb(false);
   expect([inside().asked.target, game.heart1.skin, game.heart2.skin]).toEqual([
     ...[target, 'img/common/heart.png', 'img/common/heart_g.png'],

@@ -25,7 +25,7 @@ async function choose(isRight: boolean) {
   if (drop) tap(drop);
   await step(300);
   tap(game.sureBtn);
-  await step(2300);
+  await step(2600);
 }
 const start = async () => {
   game = new ParachuteGame(flight);
@@ -33,9 +33,17 @@ const start = async () => {
   await step(3000);
 };
 
+const partsShown = () => game.partList.shownCells.map(({ partTxt }) => (partTxt.visible ? partTxt.text : ''));
+
 it('is won when every stage was asked through, and the player has landed', async () => {
   await start();
-  for (const questions of [3, 2, 2]) {
+  for (const [questions, shown] of [
+    [3, []],
+    [2, ['', '']],
+    [2, ['p', 'ig']],
+  ] as const) {
+    // What is only said isn't written there.
+    expect(partsShown()).toEqual(shown);
     for (let i = 0; i < questions; i++) await choose(true);
     await step(2500);
   }

@@ -40,11 +40,14 @@ export const parachute: Pictures = {
   'drop.png': bubble,
   'ground.png': () =>
     drawing(
-      1100,
-      460,
-      tree(250, 130, 150),
-      tree(850, 130, 170),
-      island(550, 120, 1040, 'grass', false),
-      bush(420, 130, 90),
+      1200,
+      620,
+      island(600, 320, 1140, 'grass', false),
+      tree(210, 270, 190),
+      tree(330, 225, 130),
+      tree(960, 240, 200),
+      bush(760, 205, 90),
+      bush(1050, 330, 110),
+      bush(250, 400, 120),
     ),
 };

@@ -1,9 +1,8 @@
-import { parachutistClips } from '../../../src/core/tables/playerFigures';
-import { picAt } from '../drawings';
 import type { Figure } from '../figure';
-import { beats, sway } from '../motion';
+import { sway } from '../motion';
 import { cleaner, dragon } from './animals';
-import { angler, climbs, flies, gunner, jumps, players, ride, runner, speeds, stands } from './players';
+import { parachutist } from './parachutist';
+import { angler, climbs, gunner, jumps, players, ride, runner, speeds, stands } from './players';
 import { rocket } from './rocket';
 import { rope, whale } from './whale';
 
@@ -26,26 +25,7 @@ export const miniGames = (): Record<string, Figure> => ({
       },
     }),
   ),
-  ...players('parachutist', (role) =>
-    ride({
-      role,
-      shownAt: 0.3,
-      high: 110,
-      behind: { part: picAt('parachute', 220, 0, -120) },
-      clips: {
-        [parachutistClips(Number(role)).idle]: flies,
-        [parachutistClips(Number(role)).falls]: {
-          lasts: 1200,
-          moves: Object.fromEntries(
-            ['kid', 'behind'].map((piece) => [
-              piece,
-              beats([0, 200, 500, 800, 1200], { y: [0, 40, 90, 40, 0], rotation: [0, 16, -14, 8, 0] }),
-            ]),
-          ),
-        },
-      },
-    }),
-  ),
+  ...players('parachutist', parachutist),
   'spine/smallgame/dragonEgg/nan': ride({ role: '101', shownAt: 0.18, clips: { daiji: stands, 1: climbs } }),
   'spine/smallgame/dragonEgg/nvhai': ride({
     role: '102',
@@ -58,5 +38,5 @@ export const miniGames = (): Record<string, Figure> => ({
     clips: { daiji: stands, jump: jumps },
   }),
   'spine/smallgame/dragonEgg/guaiA10e': dragon('dragon', 300, 'std', 2400),
-  'spine/smallgame/dragonEgg/guaiD2a': dragon('sauropod', 110, 'walk', 700),
+  'spine/smallgame/dragonEgg/guaiD2a': dragon('dragon', 110, 'walk', 700),
 });

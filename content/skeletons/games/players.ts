@@ -2,7 +2,7 @@ import { playerFigures } from '../../../src/core/tables/playerFigures';
 import { KIDS, kid } from '../../art/kids';
 import type { Figure, Part } from '../figure';
 import { beats, sway } from '../motion';
-import { type Clip, type Moves, type Piece, thing } from '../rigs/thing';
+import { type Clip, type Moves, thing } from '../rigs/thing';
 import { player } from '../roles/roles';
 import { anglerMoves, gunnerMoves, playerMoves } from './playerMoves';
 
@@ -20,8 +20,6 @@ export const breathing: Moves = {
   scaleY: sway(LASTS, 0.02, { around: 1, times: 2 }),
   rotation: sway(LASTS, 1.5),
 };
-
-const floating: Moves = { y: sway(LASTS, 6), rotation: sway(LASTS, 3, { late: 0.2 }) };
 
 export const stands: Clip = { lasts: LASTS, moves: { kid: breathing } };
 
@@ -52,50 +50,30 @@ export const angler = (role: Role) => player(Number(role), anglerMoves, 1.6);
 interface Ride {
   role: Role;
   shownAt: number;
-  high?: number;
-  /** What it sits in or holds: behind it or in front. */
-  behind?: Piece;
-  front?: Piece;
   clips: Record<string, Clip>;
 }
 
-export const ride = ({ role, shownAt, high = 130, behind, front, clips }: Ride) =>
+export const ride = ({ role, shownAt, clips }: Ride) =>
   thing({
     shownAt,
-    pieces: {
-      ...(behind ? { behind } : {}),
-      kid: { part: child(role, high) },
-      ...(front ? { front } : {}),
-    },
+    pieces: { kid: { part: child(role, 130) } },
     clips: Object.fromEntries(
-      Object.entries(clips).map(([name, { lasts, moves = {} }]) => [
+      Object.entries(clips).map(([name, { lasts, moves }]) => [
         name,
-        {
-          lasts,
-          moves: Object.fromEntries(
-            Object.entries(moves).filter(
-              ([piece]) => piece === 'kid' || (piece === 'front' ? front : behind),
-            ),
-          ),
-        },
+        { lasts, moves: { kid: moves?.kid ?? {} } },
       ]),
     ),
   });
 
-export const flies: Clip = { lasts: LASTS, moves: { kid: floating, front: floating, behind: floating } };
-
 export const speeds: Clip = {
   lasts: 400,
-  moves: Object.fromEntries(
-    ['kid', 'front', 'behind'].map((piece) => [
-      piece,
-      {
-        x: sway(400, 3, { times: 2 }),
-        y: sway(400, 2, { times: 3 }),
-        rotation: sway(400, 1, { around: -6 }),
-      },
-    ]),
-  ),
+  moves: {
+    kid: {
+      x: sway(400, 3, { times: 2 }),
+      y: sway(400, 2, { times: 3 }),
+      rotation: sway(400, 1, { around: -6 }),
+    },
+  },
 };
 
 export const climbs: Clip = {

@@ -16,4 +16,4 @@ export const playerFigures = {
 
 /** What the clips of the parachutist are called. */
 export const parachutistClips = (role: number) =>
-  role === 102 ? { idle: 'idol', falls: 'luo2' } : { idle: 'idoi', falls: 'luo' };
+  role === 102 ? { idle: 'idol', falls: 'luo2', cheers: 'le' } : { idle: 'idoi', falls: 'luo', cheers: 'le' };

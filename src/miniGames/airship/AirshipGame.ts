@@ -1,6 +1,5 @@
 import type { CourseGame } from '../../core/courseRecords';
 import { assign } from '../../engine/assign';
-import type { GameNode } from '../../engine/node';
 import type { PointerEvent } from '../../engine/pointer';
 import { sounds } from '../../engine/sound/sounds';
 import { stage } from '../../engine/stage';
@@ -10,14 +9,12 @@ import { EffectUtil } from '../../figures/EffectUtil';
 import { tapHere } from '../../figures/tapHere';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { burst } from '../../widgets/playing/burst';
-import { showAsked } from '../frame/askedWord';
 import type { Stage } from '../frame/LessonGame';
 import { miniGame } from '../frame/miniGame';
 import { PartRound } from '../frame/PartRound';
 import { PassingWorld } from '../frame/PassingWorld';
 import { playersFigure } from '../frame/playersFigure';
 import { keepSkies, showSky } from '../frame/skies';
-import { itemSound } from '../record/media';
 import { AirshipGameUI, LAYERS, STREAKS } from './AirshipGameUI';
 import { CoinRun } from './CoinRun';
 import { PlanetView } from './PlanetView';
@@ -27,6 +24,10 @@ const LANES = [220, 395, 565];
 const MIDDLE_LANE = 1;
 const SHIP = 520;
 const PLANETS = 992;
+/** So long the ship rolls back from a wrong planet. */
+const ROLLS = 800;
+/** So long the right one is seen and heard before the game ends. */
+const SHOWN = 1800;
 const SLOW = 6;
 const FAST = 60;
 
@@ -41,8 +42,8 @@ export class AirshipGame extends miniGame(AirshipGameUI) {
     assign(this.planetBox.addChild(new PlanetView(lane)), { y }),
   );
   private selectPlanet = this.planetList[MIDDLE_LANE];
-  /** Shows how a planet is chosen, until the player knows. */
-  private hand?: GameNode = assign(tapHere(this.selectPlanet.sureBtn), { visible: false });
+  /** Shows in each stage how a planet is chosen, until the player knows. */
+  private readonly hand = tapHere(this.selectPlanet.sureBtn);
   private readonly round = new PartRound(this);
   private speed = SLOW;
   /** An answer is shown, or the ship is on its way. */
@@ -80,6 +81,7 @@ export class AirshipGame extends miniGame(AirshipGameUI) {
     const lane = { x: SHIP, y: LANES[MIDDLE_LANE] };
     this.planetBox.x = this.edge;
     this.askedBox.visible = false;
+    this.hand.visible = true;
     if (this.roleBox.x < 0) this.roleBox.y = lane.y;
     tween(this.roleBox, lane, this.roleBox.x < 0 ? 2500 : 400, { ease: 'quadOut', done: () => this.ask() });
   }
@@ -112,44 +114,45 @@ export class AirshipGame extends miniGame(AirshipGameUI) {
     for (const planet of this.planetList) planet.setWord(choices[planet.idx] ?? '', areHeard);
     this.askedBox.visible = true;
     this.planetBox.x = this.edge;
-    if (!areHeard) this.speak();
+    if (!areHeard) this.round.speak();
     const done = () => {
       this.isSpeeding = false;
-      this.light.visible = true;
-      this.selectPlanet.lighten();
+      this.shineOn(this.selectPlanet);
+      this.round.hear(this.selectPlanet.word);
     };
     tween(this.planetBox, { x: PLANETS }, 500, { ease: 'backOut', done });
   }
 
-  private speak() {
-    const voice = itemSound(this.asked.said, 'Sound');
-    sounds.stop(voice);
-    sounds.play(voice);
-  }
-
   private onPlaySound() {
     if (this.isSpeeding) return;
-    if (this.asked.areHeard) this.selectPlanet.playSound();
-    else this.speak();
+    if (this.asked.areHeard) this.round.hear(this.selectPlanet.word);
+    else this.round.speak();
+  }
+
+  /** The ship flies there, and shines on it. */
+  private shineOn(planet: PlanetView) {
+    this.selectPlanet.inLighten();
+    this.selectPlanet = planet;
+    this.light.visible = true;
+    tween(this.roleBox, { y: LANES[planet.idx] }, 220, { ease: 'backOut' });
+    planet.lighten();
+    planet.sureBtn.addChild(this.hand);
   }
 
   private choose(planet: PlanetView) {
     if (this.isSpeeding) return;
-    if (planet === this.selectPlanet) return planet.playSound();
-    this.selectPlanet.inLighten();
-    this.selectPlanet = planet;
-    effect('airship/lighten');
-    tween(this.roleBox, { y: LANES[planet.idx] }, 220, { ease: 'backOut' });
-    planet.lighten();
-    if (this.hand) planet.sureBtn.addChild(this.hand).visible = true;
+    if (this.round.tap(planet.word)) return this.confirm(planet);
+    planet.wobble();
+    if (planet === this.selectPlanet) return;
+    if (!this.asked.areHeard) effect('airship/lighten');
+    this.shineOn(planet);
   }
 
   private confirm(planet: PlanetView) {
     if (this.isSpeeding) return;
     this.isSpeeding = true;
-    this.light.visible = false;
-    this.hand?.destroy();
-    this.hand = undefined;
+    this.light.visible = this.hand.visible = false;
+    planet.inLighten();
     if (this.asked.isRight(planet.word)) this.pass(planet);
     else this.bump(planet);
   }
@@ -157,54 +160,54 @@ export class AirshipGame extends miniGame(AirshipGameUI) {
   private hurry(isFast: boolean) {
     this.speed = isFast ? FAST : SLOW;
     this.ship.changeAni(isFast ? 'Revive' : 'Idle');
-    if (isFast) effect('airship/speed');
   }
 
   /** Right through the planet, on to the next ones. */
   private pass(planet: PlanetView) {
     this.hurry(true);
-    planet.inLighten();
     burst(this, planet, 200);
-    const { asked } = this;
-    showAsked(this, { ...asked, shown: [asked.said], place: 0 }, true);
-    clock.after(500, this.speak, this);
+    this.round.pass(() => effect('airship/speed'));
     tween(this.planetBox, { x: this.fromStage(0, 0).x - 150 }, 500, { ease: 'quadIn' });
     clock.after(2000, this.arrive, this);
   }
 
   private arrive() {
     this.hurry(false);
-    this.round.next();
     if (!this.round.isOver) this.ask();
     else this.game.flyStar({ x: 650, y: 350 }, () => this.interimScene());
   }
 
-  /** The ship bounces off, head over heels, and what was asked is heard again. */
+  /** The ship bounces off, head over heels, and then finds the right planet. */
   private bump(planet: PlanetView) {
     const { roleBox } = this;
+    sounds.stopAll();
+    effect('airship/wrong');
     const back = () => {
-      effect('airship/wrong');
       EffectUtil.shake(planet, true);
-      const goesOn = this.game.miss(1000);
+      const goesOn = this.game.miss(ROLLS + SHOWN);
       const done = () => {
         roleBox.rotation = 0;
-        if (goesOn) this.tryAgain();
+        this.showRight();
+        if (goesOn) this.isSpeeding = false;
       };
-      tween(roleBox, { x: SHIP, rotation: -360 }, 800, { ease: 'quadOut', done });
+      tween(roleBox, { x: SHIP, rotation: -360 }, ROLLS, { ease: 'quadOut', done });
     };
     tween(roleBox, { x: PLANETS - 180 }, 160, { ease: 'quadIn', done: back });
   }
 
-  private tryAgain() {
-    this.isSpeeding = false;
-    this.light.visible = true;
-    this.speak();
+  private showRight() {
+    const right = this.round.tellRight(this.planetList);
+    if (!right) return;
+    right.setWord(right.word, false);
+    this.shineOn(right);
+    right.wobble();
   }
 
   /** Five seconds in which nothing is asked, and coins fly by. */
   private interimScene() {
     this.askedBox.visible = false;
     this.hurry(true);
+    effect('airship/speed');
     this.steerTo = this.roleBox.y;
     this.coinBox.x = this.edge;
     this.coinRun = new CoinRun(this.coinBox);

@@ -1,29 +1,32 @@
 import type { CourseGame } from '../../core/courseRecords';
 import { assign } from '../../engine/assign';
+import { sounds } from '../../engine/sound/sounds';
 import { clock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
 import { EffectUtil } from '../../figures/EffectUtil';
 import { SkeletonBox } from '../../figures/SkeletonBox';
+import { tapFromAbove } from '../../figures/tapHere';
 import { burst } from '../../widgets/playing/burst';
 import { effectsOf } from '../frame/effectsOf';
 import type { Stage } from '../frame/LessonGame';
 import { miniGame } from '../frame/miniGame';
 import { PartRound } from '../frame/PartRound';
 import { playersRunner } from '../frame/playersFigure';
-import { DragonEggGameUI } from './DragonEggGameUI';
+import { COLUMNS, DragonEggGameUI, FOOT } from './DragonEggGameUI';
 import { IslandView } from './IslandView';
 
-/** Where eggs lie from left to right, and how far it is from ledge to ledge. */
-const COLUMNS = [530, 780, 1030];
+/** How far it is from ledge to ledge. */
 const STEP = 260;
-const FOOT = 560;
 const JUMP = 420;
+/** After a miss the right egg shows itself, and waits to be seen and heard. */
+const MISS = { shows: 900, lasts: 2400 };
 
 const effect = effectsOf('egggame');
 
 /** Up a cliff, from egg to egg: the right one hatches and lifts the player, the others only wobble. */
 export class DragonEggGame extends miniGame(DragonEggGameUI) {
-  private readonly role = this.roleBox.addChild(playersRunner('idle', 0.42));
+  private readonly role = this.roleBox.addChild(playersRunner('idle', 0.34));
+  private readonly hand = tapFromAbove(this.climbBtn);
   private readonly round = new PartRound(this);
   private eggs: IslandView[] = [];
   /** The column under which the player stands. */
@@ -66,54 +69,54 @@ export class DragonEggGame extends miniGame(DragonEggGameUI) {
       return egg;
     });
     this.allowClimb();
+    this.round.speak();
   }
 
-  private allowClimb() {
-    this.isClimbing = false;
-    this.climbBtn.disabled = false;
-    this.round.speak();
+  private allowClimb(isAllowed = true) {
+    this.isClimbing = !isAllowed;
+    this.climbBtn.disabled = !isAllowed;
+    this.hand.visible = false;
   }
 
   private select(column: number) {
     if (this.isClimbing) return;
-    this.selected = column;
     const egg = this.eggs[column];
+    this.selected = column;
+    if (this.round.tap(egg.word)) return this.climb();
     egg.wobble();
-    this.round.hear(egg.word);
+    this.hand.visible = true;
     tween(this.roleBox, { x: COLUMNS[column] }, 180, { ease: 'quadOut' });
   }
 
   private climb() {
     if (this.isClimbing) return;
-    this.isClimbing = true;
-    this.climbBtn.disabled = true;
+    this.allowClimb(false);
     const egg = this.eggs[this.selected];
     if (this.round.asked.isRight(egg.word)) this.hatch(egg);
     else this.slip(egg);
   }
 
   private hatch(egg: IslandView) {
-    effect('correct');
     egg.hatch();
     burst(this.moveBox, egg.eggImg, 110);
-    this.round.pass();
+    this.round.pass(() => effect('correct'));
     this.welcome(egg);
     clock.after(700, this.rise, this);
   }
 
   /** The baby runs to its mother, and stays with her. */
   private welcome(egg: IslandView) {
-    effect('born');
-    const baby = this.sunbox.addChild(new SkeletonBox('spine/smallgame/dragonEgg/guaiD2a.sk', 'walk', 0.42));
-    const place = { x: 46 * (this.babies % 6), y: 18 * Math.floor(this.babies / 6) };
+    const baby = this.sunbox.addChild(new SkeletonBox('spine/smallgame/dragonEgg/guaiD2a.sk', 'walk', 0.6));
+    const place = { x: 62 * (this.babies % 5), y: 20 * Math.floor(this.babies / 5) };
     this.babies++;
     assign(baby, egg.pointIn(this.sunbox, 0, 20));
-    tween(baby, place, 1100, { ease: 'quadOut' });
+    tween(baby, place, 1300, { ease: 'sineInOut', done: () => effect('born') });
   }
 
   /** The player jumps onto the ledge, and the cliff moves on. */
   private rise() {
     this.ledge++;
+    for (const egg of this.eggs) egg.clear();
     this.role.changeAni('jump', false, () => this.role.changeAni('idle'));
     const y = FOOT - STEP * this.ledge;
     tween(this.roleBox, { y: y - 60 }, JUMP, {
@@ -132,10 +135,19 @@ export class DragonEggGame extends miniGame(DragonEggGameUI) {
     else this.game.flyStar({ x: COLUMNS[this.selected], y: FOOT - 120 });
   }
 
+  private showRight() {
+    const egg = this.round.tellRight(this.eggs);
+    if (!egg) return;
+    burst(this.moveBox, egg.eggImg, 110);
+    egg.wave();
+  }
+
   private slip(egg: IslandView) {
+    sounds.stopAll();
     effect('incorrect');
     this.role.changeAni('fall', false, () => this.role.changeAni('idle'));
     EffectUtil.shake(egg, true);
-    if (this.game.miss()) clock.after(1000, this.allowClimb, this);
+    clock.after(MISS.shows, this.showRight, this);
+    if (this.game.miss(MISS.lasts)) clock.after(MISS.lasts, this.allowClimb, this);
   }
 }

@@ -5,13 +5,17 @@ import { gameLayout, hearts } from '../frame/gameLayout';
 
 const FOLDER = 'img/smallgmae/dragonEgg';
 
+/** Where eggs lie from left to right, and where the player stands at first. */
+export const COLUMNS = [530, 780, 1030];
+export const FOOT = 560;
+
 /** A tall cliff with eggs on its ledges, and the mother of the dragons who waits beside it. */
 export class DragonEggGameUI extends gameLayout(
   hearts(),
   backdrop(`${FOLDER}/bg.jpg`),
   box(
     { var: 'moveBox' },
-    picture(`${FOLDER}/island.png`, { x: 780, y: 622, ...MIDDLE }),
+    ...COLUMNS.map((x) => picture(`${FOLDER}/island.png`, { x, y: FOOT + 62, ...MIDDLE })),
     box({ var: 'islandBox' }),
     box({ var: 'roleBox' }),
   ),
@@ -19,5 +23,5 @@ export class DragonEggGameUI extends gameLayout(
   box({ var: 'dragonBox', x: 120, y: 590 }),
   box({ var: 'sunbox', x: 40, y: 640 }),
   askedWord({ x: 24, y: 96 }),
-  pillButton({ var: 'climbBtn', text: '爬上去', x: 1200, y: 640, width: 180, height: 78 }),
+  pillButton({ var: 'climbBtn', text: '爬上去', x: 1200, y: 640, width: 180, height: 78, playSound: false }),
 ) {}

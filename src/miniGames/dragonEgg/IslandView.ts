@@ -1,8 +1,8 @@
 import { viewLayout } from '../../engine/layout/layout';
 import { tween } from '../../engine/time/tween';
 import { box, MIDDLE, picture } from '../../kit/panels';
-import { FONT } from '../../kit/style';
-import { label } from '../../kit/text';
+import { choiceText, showChoice } from '../frame/choiceText';
+import { hop } from '../frame/hop';
 
 const FOLDER = 'img/smallgmae/dragonEgg';
 
@@ -10,40 +10,44 @@ class IslandViewUI extends viewLayout(
   box(
     { mouseEnabled: true },
     picture(`${FOLDER}/island.png`, { y: 70, ...MIDDLE }),
-    picture(`${FOLDER}/egg.png`, { var: 'eggImg', y: 48, anchorX: 0.5, anchorY: 1 }),
-    label({
-      var: 'wordTxt',
-      y: -22,
-      size: 40,
-      font: FONT.word,
-      bold: true,
-      color: '#ffffff',
-      stroke: 6,
-      strokeColor: '#6b3d12',
-      ...MIDDLE,
-    }),
+    box(
+      { var: 'eggBox', y: 48 },
+      picture(`${FOLDER}/egg.png`, { var: 'eggImg', anchorX: 0.5, anchorY: 1 }),
+      choiceText({ y: -70 }, '#6b3d12'),
+    ),
   ),
 ) {}
 
-/** An egg on an island of its own; what it stands for is read, or heard at a tap. */
+/** An egg on an island of its own. */
 export class IslandView extends IslandViewUI {
   constructor(
     readonly word: string,
     isHeard: boolean,
   ) {
     super();
-    this.wordTxt.text = isHeard ? '?' : word;
+    showChoice(this, word, isHeard);
   }
 
   wobble() {
-    tween(this.eggImg, { rotation: 9 }, 110, {
-      done: () =>
-        tween(this.eggImg, { rotation: -7 }, 140, { done: () => tween(this.eggImg, { rotation: 0 }, 120) }),
-    });
+    const { eggBox } = this;
+    const back = () => tween(eggBox, { rotation: 0 }, 120);
+    tween(eggBox, { rotation: 9 }, 90, { done: () => tween(eggBox, { rotation: -7 }, 140, { done: back }) });
+  }
+
+  /** This would have been the right one. */
+  wave() {
+    showChoice(this, this.word, false);
+    hop(this.eggBox);
   }
 
   hatch() {
-    this.wordTxt.visible = false;
+    showChoice(this, '', false);
     this.eggImg.skin = `${FOLDER}/egg_o.png`;
+  }
+
+  /** Only the island stays, to stand on. */
+  clear() {
+    this.mouseEnabled = false;
+    tween(this.eggBox, { alpha: 0 }, 300);
   }
 }

@@ -8,6 +8,8 @@ import type { Stage } from './LessonGame';
 /** The parts that a stage asks one after the other, each to be found among three. */
 export class PartRound {
   private questions: PartAsked[] = [];
+  /** The choice that was tapped last. */
+  private tapped?: string;
 
   constructor(private readonly view: AskedView) {}
 
@@ -25,30 +27,49 @@ export class PartRound {
 
   /** Shows what is asked, and gives the three choices. */
   ask() {
+    this.tapped = undefined;
     showAsked(this.view, this.asked);
     return threeChoices(this.asked.target, this.asked.wrong);
   }
 
   speak() {
-    if (this.isOver) return;
-    sounds.stopAll();
-    sounds.play(itemSound(this.asked.said, 'Sound'));
+    if (!this.isOver) say(this.asked.said);
   }
 
   /** A choice that can't be read is heard. */
   hear(word: string) {
-    if (this.asked.areHeard) sounds.play(itemSound(word, 'Sound'));
+    if (this.asked.areHeard) say(word);
   }
 
-  /** It was found, and a word that is complete now is said. */
-  pass() {
-    const { isLast, said } = this.asked;
-    showAsked(this.view, this.asked, true);
-    if (isLast) sounds.play(itemSound(said, 'Sound'));
-    this.next();
+  /** True at the second tap on a choice: it is meant. One that is heard may be heard again and again. */
+  tap(word: string) {
+    this.hear(word);
+    const isMeant = word === this.tapped && !this.asked.areHeard;
+    this.tapped = word;
+    return isMeant;
   }
 
-  next() {
+  /** Which of the choices would have been right, and how that sounds. */
+  tellRight<Choice extends { word: string }>(choices: readonly Choice[]) {
+    const { areHeard, target, said } = this.asked;
+    this.tapped = undefined;
+    say(areHeard ? target : said);
+    return choices.find(({ word }) => word === target);
+  }
+
+  /** It was found, and is read now. A word that is complete is said, and `rejoice` is heard after it. */
+  pass(rejoice: () => void) {
+    const { isLast, said, shown } = this.asked;
+    const whole = shown.length > 1 ? {} : { shown: [said], place: 0 };
+    showAsked(this.view, { ...this.asked, ...whole }, true);
+    if (isLast) say(said, rejoice);
+    else rejoice();
     this.questions.shift();
   }
+}
+
+/** Nothing else is heard meanwhile. */
+function say(item: string, done?: () => void) {
+  sounds.stopAll();
+  sounds.play(itemSound(item, 'Sound'), { done });
 }

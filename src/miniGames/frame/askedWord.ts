@@ -1,6 +1,6 @@
 import { assign } from '../../engine/assign';
 import type { MembersOf } from '../../engine/layout/description';
-import { list } from '../../engine/layout/description';
+import { list, node } from '../../engine/layout/description';
 import { button } from '../../kit/buttons';
 import { box, creamPanel, MIDDLE } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
@@ -8,6 +8,8 @@ import { label } from '../../kit/text';
 import type { PartAsked } from '../record/partsAsked';
 
 const WIDTH = 330;
+const ASKED = '#ff8400';
+const GAP = { x: 32, y: 45, radius: 24, lineWidth: 5, fillColor: '#ffffff' };
 
 /** What is asked: in words, in letters where they are shown, and to hear again. */
 export const askedWord = (at: { x: number; y: number }) =>
@@ -27,6 +29,7 @@ export const askedWord = (at: { x: number; y: number }) =>
       { var: 'partList', y: 62, repeatY: 1 },
       box(
         { width: 10, height: 90 },
+        node('Circle', { var: 'gapImg', ...GAP }),
         label({ var: 'partTxt', y: 45, anchorY: 0.5, size: 56, font: FONT.word, bold: true }),
       ),
     ),
@@ -38,19 +41,24 @@ export type AskedView = MembersOf<ReturnType<typeof askedWord>>;
 /** Shows the parts in one row: those that were found are green, the one that is asked is orange. */
 export function showAsked(
   { targetTxt, partList, reSoundBtn }: AskedView,
-  { title, shown, place }: PartAsked,
+  { title, shown, place, areHidden }: PartAsked,
   isFound = false,
 ) {
   targetTxt.text = title;
-  partList.show(shown, ({ partTxt }, part, i) => {
-    partTxt.text = part;
+  partList.show(shown, ({ partTxt, gapImg }, part, i) => {
     const isAsked = shown.length === 1 || i === place;
-    partTxt.color = i < place || (isAsked && isFound) ? COLOR.right : isAsked ? '#ff8400' : COLOR.dark;
+    const isDone = i < place || (isAsked && isFound);
+    partTxt.text = part;
+    partTxt.color = isDone ? COLOR.right : isAsked ? ASKED : COLOR.dark;
+    partTxt.visible = isDone || !areHidden;
+    assign(gapImg, { visible: !partTxt.visible, lineColor: isAsked ? ASKED : COLOR.soft });
   });
   // What is only heard has the panel to itself.
   assign(reSoundBtn, shown.length ? { x: WIDTH - 8, scale: 1 } : { x: WIDTH / 2, scale: 1.5 });
   // The cells stand side by side, each as wide as its letters.
-  const widths = partList.shownCells.map(({ partTxt }) => partTxt.width * partTxt.scaleX);
+  const widths = partList.shownCells.map(({ partTxt, gapImg }) =>
+    gapImg.visible ? 2 * GAP.x : partTxt.width * partTxt.scaleX,
+  );
   let x = (WIDTH - widths.reduce((sum, width) => sum + width, 0)) / 2;
   for (const [i, cell] of partList.shownCells.entries()) {
     cell.x = x;

@@ -19,9 +19,9 @@ export class ParachuteGameUI extends gameLayout(
     cloud('cloud3', 480, 480, 0.6),
     cloud('cloud4', 900, 660, 1.1),
   ),
-  picture(`${FOLDER}/ground.png`, { var: 'floor', x: 650, y: 1000, ...MIDDLE }),
+  picture(`${FOLDER}/ground.png`, { var: 'floor', x: 650, visible: false, ...MIDDLE }),
   box({ var: 'waterBox' }),
-  box({ var: 'roleBox', x: 780, y: 330 }),
+  box({ var: 'roleBox' }),
   askedWord({ x: 24, y: 96 }),
-  pillButton({ var: 'sureBtn', text: '确定', x: 1200, y: 640, width: 180, height: 78 }),
+  pillButton({ var: 'sureBtn', text: '确定', x: 1200, y: 640, width: 180, height: 78, playSound: false }),
 ) {}

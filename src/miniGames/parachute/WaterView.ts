@@ -1,40 +1,49 @@
 import { viewLayout } from '../../engine/layout/layout';
 import { tween } from '../../engine/time/tween';
 import { box, MIDDLE, picture } from '../../kit/panels';
-import { FONT } from '../../kit/style';
-import { label } from '../../kit/text';
+import { choiceText, showChoice } from '../frame/choiceText';
+import { hop } from '../frame/hop';
 
 class WaterViewUI extends viewLayout(
   box(
     { mouseEnabled: true },
-    picture('img/smallgmae/parachute/drop.png', { ...MIDDLE }),
-    label({
-      ...{ var: 'wordTxt', y: 14, size: 44, font: FONT.word, bold: true, color: '#ffffff', ...MIDDLE },
-      ...{ stroke: 6, strokeColor: '#175bb0' },
-    }),
+    picture('img/smallgmae/parachute/drop.png', { var: 'dropImg', ...MIDDLE }),
+    choiceText({ y: 4 }, '#175bb0'),
   ),
 ) {}
 
-/** A bubble that rises. What it stands for is read, or heard at a tap. */
+/** A bubble that rises. */
 export class WaterView extends WaterViewUI {
   constructor(
     readonly word: string,
     isHeard: boolean,
   ) {
     super();
-    this.wordTxt.text = isHeard ? '?' : word;
+    showChoice(this, word, isHeard);
   }
 
   wobble() {
     this.scale = 0.85;
-    tween(this, { scaleX: 1, scaleY: 1 }, 300, { ease: 'elasticOut' });
+    tween(this, { scaleX: 1, scaleY: 1 }, 400, { ease: 'elasticOut' });
+  }
+
+  /** This would have been the right one. */
+  wave() {
+    showChoice(this, this.word, false);
+    hop(this);
+  }
+
+  /** It lifts the player. */
+  rise(y: number, done: () => void) {
+    tween(this, { y }, 260, { ease: 'quadIn', done });
   }
 
   burst() {
     tween(this, { scaleX: 1.6, scaleY: 1.6, alpha: 0 }, 260, { ease: 'quadOut', done: () => this.destroy() });
   }
 
+  /** Out of sight, past the player. */
   riseOn() {
-    tween(this, { y: -120 }, 700, { ease: 'quadIn', done: () => this.destroy() });
+    tween(this, { y: -320 }, 900, { ease: 'quadIn', done: () => this.destroy() });
   }
 }

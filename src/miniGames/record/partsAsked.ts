@@ -14,6 +14,8 @@ export interface PartAsked {
   shown: string[];
   /** Which of them is asked. */
   place: number;
+  /** The parts of a word that is only said: each is shown when it was found. */
+  areHidden: boolean;
   /** What is said: the whole word, or the group. */
   said: string;
   /** The whole word is complete with this part. */
@@ -37,6 +39,7 @@ function partsOf({ Title, Answer, Option }: Question): PartAsked[] {
       isWord ? wrongParts(Option, place, target) : answers.length > 1 ? answers : commaList(Option),
       [target],
     ),
+    areHidden: Title === '听音选词',
     areHeard: Title === '看词听选' || Title === '看组合听选',
     shown: gap !== undefined ? [gap] : isWord ? answers : Title === '看组合听选' ? [target] : [],
     said: gap !== undefined ? fillGap(gap, target) : isWord ? answers.join('') : target,
