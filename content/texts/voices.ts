@@ -155,6 +155,13 @@ const asides: Record<string, string | string[]> = {
   'games/cave': '点一点，换条路！躲开障碍，跑进对的门！',
   'games/allStars': '太棒了，三颗星星都拿到啦！',
   'games/noFuel': '哎呀，没油啦！',
+  'games/capital': '找出它的大写字母！',
+  'games/small': '找出它的小写字母！',
+  'games/matchCases': '大写和小写，谁是好朋友？',
+  'games/matchSounds': '找到声音一样的好朋友！',
+  'games/matchWords': '帮字母找到它的单词！',
+  'games/hear': '仔细听，找到它！',
+  'games/zoo': '翻开干草，找到声音一样的！',
   'review/review': [
     '今天的复习完成啦！',
     '老朋友们都还记得你！',

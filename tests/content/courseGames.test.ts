@@ -160,6 +160,14 @@ it('gives every fish to all baits that make a word of it, and to no other', () =
 });
 
 const partners = ({ Title, Option }: Question) => (Title.startsWith('匹配') ? partnersOf(Option).flat() : []);
+
+it('matches no letters with a word that is the same', () => {
+  const same = choosing.filter((question) =>
+    partners(question).some((word) => question.answers.includes(word)),
+  );
+  expect(same.map(({ name }) => name)).toEqual([]);
+});
+
 const inWords = choosing.flatMap((question) => [
   ...rivals(question).flatMap(([right, wrong]) => [right, ...wrong]),
   ...partners(question),

@@ -3,7 +3,7 @@ import { BingoGame } from '../../src/miniGames/bingo/BingoGame';
 import { bingoOf } from '../../src/miniGames/bingo/lines';
 import { step } from '../support/engine';
 import { tap } from '../support/player';
-import { lesson, playMiniGames, result } from './play';
+import { heard, lesson, playMiniGames, result } from './play';
 
 playMiniGames();
 
@@ -11,9 +11,10 @@ const words = (count: number) => Array.from({ length: count }, (_, i) => `w${i}`
 const board = lesson('Bingo', [[words(9)]], [[words(16)]], [[words(25)]]);
 
 let game: BingoGame;
-const start = () => {
+const start = async () => {
   game = new BingoGame(board);
   game.popup();
+  await step(100);
 };
 const called = () => (game as unknown as { calls: string[] }).calls[0];
 const cells = () => game.cellList.shownCells;
@@ -22,11 +23,11 @@ const closed = (isRight: boolean) =>
 async function answer(isRight: boolean) {
   const cell = closed(isRight);
   if (cell) tap(cell);
-  await step(1600);
+  await step(2400);
 }
 
 it('is won when each board has a line of the called words', async () => {
-  start();
+  await start();
   for (const level of ['1/3', '2/3', '3/3']) {
     expect(game.levelTxt.text).toBe(level);
     for (let i = 0; i < 25 && !game.bingoBox.visible; i++) await answer(true);
@@ -36,7 +37,7 @@ it('is won when each board has a line of the called words', async () => {
 });
 
 it('is over after five mistakes in all, and calls a missed word again', async () => {
-  start();
+  await start();
   const missed = called();
   for (let i = 0; i < 4; i++) await answer(false);
   expect([called(), game.remianTxt.text]).toEqual([missed, '剩余机会：1']);
@@ -44,13 +45,16 @@ it('is over after five mistakes in all, and calls a missed word again', async ()
   expect((await result()).dialog).toBeDefined();
 });
 
-it('takes no second tap while the called word is shown', async () => {
-  start();
+it('takes no second tap while the found word is shown, and its horn still says that one', async () => {
+  await start();
   const cell = closed(true);
   if (cell) tap(cell);
   const other = closed(false);
   if (other) tap(other);
   expect(game.remianTxt.text).toBe('剩余机会：5');
+  const found = game.calledTxt.text;
+  game.reSoundBtn.emit('click', {} as never);
+  expect(heard.at(-1)?.path).toMatch(`words/${found}.wav`);
 });
 
 it.each([

@@ -87,8 +87,10 @@ it('takes no tap on another row, on the star before the last row, or during a ju
   expect([game.roleBox.x, game.roleBox.y]).toEqual([right.x, right.y]);
 });
 
-it('says what to find twice, and letters by their sound from the second stage on', () => {
+it('says the task, then what to find twice, and letters by their sound from the second stage on', async () => {
   open(lesson('跳格子', [['Dd,Ee,Ff', '*[Aa-Zz]', '听音选字母']]));
+  expect(heard.at(-1)?.path).toBe('sound/aside/games/hear.wav');
+  await step(100);
   const [right] = asked();
   const path = `sound/smallgame/lettergame/${right.word.charAt(1)}Letter.wav`;
   expect(heard.at(-1)).toMatchObject({ path, loops: 2 });

@@ -17,7 +17,7 @@ const hidden = () => (game as unknown as { hidden: Hidden[] }).hidden;
 async function open(index: number) {
   const cage = game.gridList.cellAt(index);
   if (cage) tap(cage);
-  await step(1300);
+  await step(1600);
 }
 const at = (item: string, kind: Hidden['kind']) =>
   hidden().findIndex((each) => each.item === item && each.kind === kind);

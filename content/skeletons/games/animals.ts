@@ -1,5 +1,8 @@
+import { fade, tag } from '../../art/drawing';
+import { emoji } from '../../art/emoji';
+import { path, rect } from '../../art/frames';
 import { picAt, shadow, sparkle } from '../drawings';
-import type { Figure } from '../figure';
+import type { Figure, Part } from '../figure';
 import { seen, sway } from '../motion';
 import { thing } from '../rigs/thing';
 import { breathing, LASTS } from './players';
@@ -25,13 +28,27 @@ export const dragon = (animal: string, size: number, clip: string, lasts: number
     },
   });
 
+const leg = (x: number) =>
+  rect([x, -48, 30, 42], 6, fade(['#2f8fe0', '#2470bd'])) +
+  path(`M${x - 5} 0 V-10 Q${x - 4} -18 ${x + 6} -18 H${x + 30} V0 Z`, fade(['#8a5a3a', '#5f3a22']));
+
+/** The farmer of the emoji set is a bust: he gets legs, and a hand to his sleeve. */
+const farmer: Part = {
+  box: [-80, -190, 160, 194],
+  draw: () =>
+    tag('circle', { cx: -46, cy: -44, r: 11, fill: '#f5c9b0' }) +
+    leg(-33) +
+    leg(3) +
+    emoji('man-farmer-light', 0, -108, 150),
+};
+
 export const cleaner = thing({
   shownAt: 0.7,
   pieces: {
     shadow: { part: shadow(110) },
-    man: { part: picAt('man-farmer-light', 150, 0, -70) },
-    broom: { part: picAt('broom', 100, 0, -30), at: [52, -40] },
-    dust: { part: sparkle(20), at: [70, -4] },
+    man: { part: farmer },
+    broom: { part: picAt('broom', 100, 0, -30), at: [66, -40] },
+    dust: { part: sparkle(20), at: [84, -4] },
   },
   clips: {
     Idle: {

@@ -71,6 +71,7 @@ export function matchGroups({ groups }: Lesson, stage: number): Draft[] {
     return (stage === 1 ? group.words.slice(0, half) : group.words.slice(half))
       .filter(
         (word) =>
+          word !== group.letters &&
           !strangers.some(({ letters, symbols }) => word.includes(letters) || isHeardIn(symbols, word)),
       )
       .join('|');

@@ -5,16 +5,17 @@ import { randomInt, shuffle } from '../../engine/random';
 import { sounds } from '../../engine/sound/sounds';
 import { clock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
-import { EffectUtil } from '../../figures/EffectUtil';
 import { ImgUtil } from '../../figures/ImgUtil';
 import { playersPet } from '../../figures/playersPet';
+import { fitText } from '../../kit/runTime/fitText';
 import { title } from '../../kit/text';
+import { say } from '../../sound/say';
 import { burst } from '../../widgets/playing/burst';
 import { effectsOf } from '../frame/effectsOf';
 import type { Stage } from '../frame/LessonGame';
 import { miniGame } from '../frame/miniGame';
+import { Voice } from '../frame/Voice';
 import { commaList, soundsAlike } from '../record/lists';
-import { itemSound } from '../record/media';
 import { type BingoCell, BingoGameUI, CELL, FOLDER } from './BingoGameUI';
 import { bingoOf } from './lines';
 
@@ -23,9 +24,21 @@ const MISTAKES = 5;
 const BOARD = 564;
 const SMALLEST = 3;
 const MONSTERS = { first: 101, last: 290 };
+/** As wide as a word may be on its card. */
+const WIDEST = 138;
 /** So long the player looks at what was called. */
 const LOOKS = 1500;
+/** So long the monster of a wrong card laughs. */
+const PEEKS = 800;
 const CELEBRATES = 3000;
+/** The letters of a bingo stand in an arch. */
+const BINGO = [
+  { x: 72, y: 196, rotation: -12 },
+  { x: 152, y: 168, rotation: -6 },
+  { x: 240, y: 156, rotation: 0 },
+  { x: 348, y: 168, rotation: 6 },
+  { x: 456, y: 196, rotation: 12 },
+];
 const COLOURS = ['#e5483b', '#e8731c', '#3f9c24', '#1f6fc4', '#8f5bff'];
 
 const effect = effectsOf('bingogame');
@@ -33,6 +46,7 @@ const effect = effectsOf('bingogame');
 /** Words are called, and each that the player finds opens a cell. A line of open cells is a bingo. */
 export class BingoGame extends miniGame(BingoGameUI) {
   private readonly caller = this.callerBox.addChild(playersPet(1.1));
+  private readonly voice = new Voice(this);
   private detail!: Stage['Details'][number];
   /** In the order in which they are called. */
   private calls: string[] = [];
@@ -60,8 +74,11 @@ export class BingoGame extends miniGame(BingoGameUI) {
     this.calls = shuffle(this.words);
     this.opened.clear();
     this.bingoBox.visible = false;
+    this.callBox.visible = false;
     this.layBoard();
-    this.next();
+    this.isLooking = true;
+    if (this.game.level === 1) say('sound/aside/games/listen.wav', this, () => this.next());
+    else this.next();
   }
 
   private layBoard() {
@@ -71,6 +88,7 @@ export class BingoGame extends miniGame(BingoGameUI) {
     this.cellList.show(this.words, (cell, word, i) => {
       cell.cardImg.skin = `${FOLDER}/card.png`;
       assign(cell.wordTxt, { text: word, visible: true });
+      fitText(cell.wordTxt, WIDEST);
       assign(cell.monsterImg, { visible: false, rotation: 0 });
       ImgUtil.getMonsterImg(cell.monsterImg, first + i);
     });
@@ -82,6 +100,7 @@ export class BingoGame extends miniGame(BingoGameUI) {
 
   private next() {
     this.isLooking = false;
+    this.callBox.visible = true;
     this.calledTxt.text = '';
     this.call();
   }
@@ -89,8 +108,8 @@ export class BingoGame extends miniGame(BingoGameUI) {
   private call() {
     const [called] = this.calls;
     if (!called) return;
-    const voice = this.game.level === 1 && this.detail.Title === '听音选字母' ? 'Letter' : 'Sound';
-    sounds.play(itemSound(called, voice));
+    const isNamed = this.game.level === 1 && this.detail.Title === '听音选字母';
+    this.voice.say(called, isNamed ? 'Letter' : 'Sound');
     tween(this.callBox, { scaleX: 1.15, scaleY: 1.15 }, 160, {
       done: () => tween(this.callBox, { scaleX: 1, scaleY: 1 }, 260, { ease: 'backOut' }),
     });
@@ -106,8 +125,6 @@ export class BingoGame extends miniGame(BingoGameUI) {
   }
 
   private uncover(cell: BingoCell) {
-    effect('correct-answer');
-    this.calls.shift();
     this.opened.add(cell.index);
     cell.cardImg.skin = `${FOLDER}/open.png`;
     cell.wordTxt.visible = false;
@@ -117,37 +134,70 @@ export class BingoGame extends miniGame(BingoGameUI) {
     this.caller.cheer();
     this.calledTxt.text = this.words[cell.index];
     const line = bingoOf(this.opened, this.size);
+    this.voice.after(() => effect(line ? 'bingo-game-win' : 'correct-answer'));
     if (line) this.celebrate(line);
-    else clock.after(LOOKS, this.next, this);
+    else clock.after(LOOKS, this.callNext, this);
   }
 
-  /** The word is shown, and called again. */
+  private callNext() {
+    this.calls.shift();
+    this.next();
+  }
+
+  /** A monster laughs on the wrong card. Then the word is called again, and the right card waves. */
   private miss(cell: BingoCell, called: string) {
+    sounds.stopAll();
     effect('incorrect-answer');
-    EffectUtil.shake(cell, true);
     this.mistakes++;
     this.showTries();
-    if (this.mistakes === MISTAKES) return this.game.end();
-    this.calledTxt.text = called;
-    clock.after(LOOKS, this.next, this);
+    this.peek(cell);
+    clock.after(PEEKS, () => this.showRight(called), this);
+    const goOn = this.mistakes === MISTAKES ? () => this.game.end() : () => (this.isLooking = false);
+    clock.after(PEEKS + LOOKS, goOn, this);
   }
 
-  /** The letters drop onto the line, one after the other, and its monsters dance. */
+  private peek(cell: BingoCell) {
+    const { monsterImg, wordTxt } = cell;
+    wordTxt.visible = false;
+    assign(monsterImg, { visible: true, scale: 0.2 });
+    tween(monsterImg, { scaleX: 1.15, scaleY: 1.15 }, 300, { ease: 'backOut' });
+    cell.rotation = 14;
+    const hide = () => {
+      monsterImg.visible = false;
+      wordTxt.visible = true;
+    };
+    tween(cell, { rotation: 0 }, PEEKS, { ease: 'elasticOut', done: hide });
+  }
+
+  private showRight(called: string) {
+    this.call();
+    const right = this.cellList.shownCells.find(
+      ({ index }) => this.words[index] === called && !this.opened.has(index),
+    );
+    if (!right) return;
+    right.toTop();
+    burst(this, right, 90);
+    const rest = () => tween(right, { scaleX: 1, scaleY: 1 }, 200);
+    tween(right, { scaleX: 1.3, scaleY: 1.3 }, LOOKS - 300, { ease: 'elasticOut', done: rest });
+  }
+
+  /** The monsters of the line dance, and its letters fly together above the caller. */
   private celebrate(line: number[]) {
-    effect('bingo-game-win');
     const cells = line.flatMap((index) => this.cellList.cellAt(index) ?? []);
-    for (const { monsterImg } of cells) tween(monsterImg, { rotation: 720 }, 1200, { ease: 'backOut' });
-    const at = (cell: BingoCell) => cell.pointIn(this, CELL / 2, CELL / 2);
-    const [from, to] = [at(cells[0]), at(cells[cells.length - 1])];
+    for (const cell of cells) {
+      tween(cell.monsterImg, { rotation: 720 }, 1200, { ease: 'backOut' });
+      tween(cell, { scaleX: 1.1, scaleY: 1.1 }, 600, { ease: 'backOut' });
+    }
+    this.callBox.visible = false;
     this.bingoBox.destroyChildren();
     this.bingoBox.visible = true;
     for (const [i, letter] of [...'BINGO'].entries()) {
-      const x = from.x + ((to.x - from.x) * i) / 4;
-      const y = from.y + ((to.y - from.y) * i) / 4;
-      const shown = buildNode(title({ text: letter, size: 110, edge: COLOURS[i], x, y }), this.name);
+      const cell = cells[Math.round((i * (cells.length - 1)) / 4)];
+      const shown = buildNode(title({ text: letter, size: 110, edge: COLOURS[i] }), this.name);
       const { scaleX } = shown;
-      this.bingoBox.addChild(assign(shown, { scale: 0, alpha: 0 }));
-      tween(shown, { scaleX, scaleY: scaleX, alpha: 1 }, 500, { ease: 'backOut', delay: 100 * i });
+      this.bingoBox.addChild(assign(shown, { ...cell.pointIn(this, CELL / 2, CELL / 2), scale: 0 }));
+      const end = { ...BINGO[i], scaleX, scaleY: scaleX };
+      tween(shown, end, 700, { ease: 'backOut', delay: 100 * i });
     }
     clock.after(CELEBRATES, () => this.game.flyStar({ x: 900, y: 386 }), this);
   }

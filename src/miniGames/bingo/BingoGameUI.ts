@@ -10,20 +10,14 @@ export const FOLDER = 'img/smallgmae/bingogame';
 /** Of a cell, before the board is scaled. */
 export const CELL = 180;
 
+const MIDST = { x: CELL / 2, y: CELL / 2 - 4 };
+
 const cell = () =>
   box(
-    { width: CELL, height: CELL },
+    { width: CELL, height: CELL, pivotX: CELL / 2, pivotY: CELL / 2 },
     picture(`${FOLDER}/card.png`, { var: 'cardImg', x: CELL / 2, y: CELL / 2, ...MIDDLE }),
-    label({ var: 'wordTxt', x: CELL / 2, y: CELL / 2 - 4, size: 46, font: FONT.word, bold: true, ...MIDDLE }),
-    picture('', {
-      var: 'monsterImg',
-      x: CELL / 2,
-      y: CELL / 2 - 4,
-      width: 130,
-      height: 130,
-      ...MIDDLE,
-      visible: false,
-    }),
+    label({ var: 'wordTxt', ...MIDST, size: 46, font: FONT.word, bold: true, ...MIDDLE }),
+    picture('', { var: 'monsterImg', ...MIDST, width: 130, height: 130, ...MIDDLE, visible: false }),
   );
 
 export type BingoCell = Cell<MembersOf<ReturnType<typeof cell>>>;
@@ -32,10 +26,10 @@ export type BingoCell = Cell<MembersOf<ReturnType<typeof cell>>>;
 export class BingoGameUI extends gameLayout(
   tries(),
   backdrop(`${FOLDER}/bg.jpg`),
-  picture(`${FOLDER}/stage.png`, { x: 300, y: 590, ...MIDDLE }),
-  box({ var: 'callerBox', x: 300, y: 560 }),
+  picture(`${FOLDER}/stage.png`, { x: 262, y: 590, ...MIDDLE }),
+  box({ var: 'callerBox', x: 244, y: 570 }),
   box(
-    { var: 'callBox', x: 300, y: 284 },
+    { var: 'callBox', x: 456, y: 320 },
     button(`${FOLDER}/horn.png`, { var: 'reSoundBtn', playSound: false }),
     title({ var: 'calledTxt', y: -116, size: 54, color: COLOR.white }),
   ),

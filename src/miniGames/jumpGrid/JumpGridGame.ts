@@ -5,6 +5,7 @@ import { assign } from '../../engine/assign';
 import type { Place } from '../../engine/place';
 import { sounds } from '../../engine/sound/sounds';
 import { stage } from '../../engine/stage';
+import { clock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
 import { tapHere } from '../../figures/tapHere';
 import { SoundUtil } from '../../sound/SoundUtil';
@@ -14,6 +15,7 @@ import type { Stage } from '../frame/LessonGame';
 import { miniGame } from '../frame/miniGame';
 import { passBy } from '../frame/passBy';
 import { playersRunner } from '../frame/playersFigure';
+import { sayTask } from '../frame/sayTask';
 import type { Row } from '../record/row';
 import { apex, CELLS, END, START } from './board';
 import { GridView } from './GridView';
@@ -25,6 +27,12 @@ const LANES = 3;
 const TRAPS = ['boom', 'poison', 'wind'];
 /** Each half of a jump. */
 const HALF = 500;
+/** So long it sounds that a leaf was right, before the next row is asked. */
+const REJOICES = 400;
+/** After a fall the right one is said again, and looked at so long. */
+const LAMENTS = 700;
+const SEEN = 2500;
+const JUMP = 'sound/smallgame/jumpgrid/jump.wav';
 
 const effect = effectsOf('jumpgrid');
 
@@ -82,7 +90,8 @@ export class JumpGridGame extends miniGame(JumpGridGameUI) {
       cell.ask(row.choices[lane] ?? '', row.pictured, lane * 70);
     this.targetTxt.text = row.title;
     this.reSoundBtn.visible = !!row.sound;
-    if (row.speaks) this.speak();
+    if (this.currentRow) clock.after(REJOICES, this.speak, this);
+    else sayTask(row.title, this, () => this.speak());
   }
 
   private speak() {
@@ -98,8 +107,9 @@ export class JumpGridGame extends miniGame(JumpGridGameUI) {
     const cell = this.cells[index];
     if (!cell.word) return;
     this.isJumping = true;
+    clock.cancel(this.speak, this);
     sounds.stopAll();
-    SoundUtil.playLocalSound(tapSound(row.title, cell.word));
+    SoundUtil.playLocalSound(tapSound(row.title, cell.word) ?? JUMP);
     const isRight = cell.word === row.right;
     const land = () => (isRight ? this.pass(cell) : this.fail(cell));
     if (isRight || this.game.level > 1) this.jump(cell, land);
@@ -115,7 +125,6 @@ export class JumpGridGame extends miniGame(JumpGridGameUI) {
 
   private jump(to: Place, land: () => void) {
     const { roleBox } = this;
-    effect('jump');
     this.role.changeAni('jump', false);
     const fall = () => tween(roleBox, { y: to.y }, HALF, { ease: 'quadIn', done: land });
     tween(roleBox, { x: to.x }, 2 * HALF);
@@ -147,13 +156,16 @@ export class JumpGridGame extends miniGame(JumpGridGameUI) {
     const right = this.cellsOf(this.currentRow).find(({ word }) => word === this.row?.right);
     if (right) burst(this, right);
     right?.wave();
-    this.role.changeAni('fall', false, () => this.game.end());
+    this.role.changeAni('fall', false);
+    clock.after(LAMENTS, this.speak, this);
+    clock.after(SEEN, () => this.game.end(), this);
   }
 
   private reach() {
     if (this.isJumping || this.row || !this.endStar.visible) return;
     this.isJumping = true;
     this.hand.visible = false;
+    SoundUtil.playLocalSound(JUMP);
     this.jump(END, () => {
       this.role.changeAni('idle');
       this.endStar.visible = false;

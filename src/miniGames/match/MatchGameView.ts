@@ -5,12 +5,13 @@ import { sounds } from '../../engine/sound/sounds';
 import { clock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
 import { ImgUtil } from '../../figures/ImgUtil';
-import { SoundUtil } from '../../sound/SoundUtil';
+import { say } from '../../sound/say';
 import { burst } from '../../widgets/playing/burst';
 import { effectsOf } from '../frame/effectsOf';
 import type { Stage } from '../frame/LessonGame';
 import { miniGame } from '../frame/miniGame';
-import { itemSound } from '../record/media';
+import { sayTask } from '../frame/sayTask';
+import { Voice } from '../frame/Voice';
 import { MatchGameViewUI, type Window } from './MatchGameViewUI';
 import { areFriends, type Hidden, hide, readsAloud, voiceOf } from './windows';
 
@@ -26,10 +27,15 @@ const MOVES = 500;
 /** An open shutter is seen from its other side, and narrow. */
 const OPEN = -0.3;
 
+/** So long the player looks at the friends that weren't found. */
+const LOOKS = 3200;
+const HELLO = 'sound/smallgame/zoo/IntroScreenHiMonsterMatch.wav';
+
 const effect = effectsOf('matchgame');
 
 /** Monsters hide in a house, each with a letter or a word: the player opens two windows at a time and finds friends. */
 export class MatchGameView extends miniGame(MatchGameViewUI) {
+  private readonly voice = new Voice(this);
   private hidden: Hidden[] = [];
   private readsAloud = false;
   private triesLeft = 0;
@@ -42,7 +48,7 @@ export class MatchGameView extends miniGame(MatchGameViewUI) {
     super('MatchGameView', lesson);
     this.winList.onCellTap = (index) => this.tap(this.winList.cellAt(index));
     this.game.start();
-    SoundUtil.playLocalSound('sound/smallgame/zoo/IntroScreenHiMonsterMatch.wav');
+    say(HELLO, this, () => this.sayTask());
   }
 
   protected begin({ Details: [question] }: Stage) {
@@ -62,6 +68,11 @@ export class MatchGameView extends miniGame(MatchGameViewUI) {
       window.soundBtn.visible = isHeard;
     });
     this.canClick = true;
+    this.sayTask();
+  }
+
+  private sayTask() {
+    sayTask(this.targetTxt.text, this);
   }
 
   private showTries() {
@@ -78,18 +89,16 @@ export class MatchGameView extends miniGame(MatchGameViewUI) {
     const { opened } = this;
     this.opened = opened ? undefined : window;
     this.canClick = !opened;
-    this.openUp(window, () => opened && this.judge([opened, window]));
-    if (window.soundBtn.visible) this.speak(window);
-    else {
-      effect('ShutterOpenMonsterMatch');
-      if (this.readsAloud) this.speak(window);
-    }
+    this.openUp(window, () => opened && this.voice.after(() => this.judge([opened, window])));
+    sounds.stopAll();
+    if (window.soundBtn.visible || this.readsAloud) this.speak(window);
+    else effect('ShutterOpenMonsterMatch');
   }
 
   private speak({ index }: Window) {
     const { level, gameData } = this.game;
     const { item } = this.hidden[index];
-    sounds.play(itemSound(item, voiceOf(item, level, gameData)));
+    this.voice.say(item, voiceOf(item, level, gameData));
   }
 
   private openUp(window: Window, done: () => void) {
@@ -107,7 +116,7 @@ export class MatchGameView extends miniGame(MatchGameViewUI) {
     if (areFound) this.rejoice(pair);
     else this.shut(pair);
     if (this.found === PAIRS) clock.after(1000, this.win, this);
-    else if (!this.triesLeft) this.game.end();
+    else if (!this.triesLeft) this.showFriends(pair);
     else this.allowTaps(areFound ? 1000 : 500);
   }
 
@@ -119,8 +128,8 @@ export class MatchGameView extends miniGame(MatchGameViewUI) {
   private rejoice(pair: Window[]) {
     this.found++;
     effect(`CorrectAnswer${randomInt(1, 4)}`);
+    dance(pair);
     for (const { monsterImg, lockImg } of pair) {
-      tween(monsterImg, { rotation: 360 }, MOVES, { ease: 'backOut' });
       burst(this, monsterImg);
       assign(lockImg, { visible: true, scale: 0 });
       tween(lockImg, { scaleX: 1, scaleY: 1 }, MOVES, { ease: 'backOut', delay: MOVES });
@@ -135,10 +144,28 @@ export class MatchGameView extends miniGame(MatchGameViewUI) {
     clock.after(MOVES, effect, this, 'ShutterCloseMonsterMatch');
   }
 
+  /** It was the last try: two friends who weren't found look out, if possible one that was tapped. */
+  private showFriends(tapped: Window[]) {
+    const [first, ...others] = [...tapped, ...this.winList.shownCells].filter(
+      ({ lockImg }) => !lockImg.visible,
+    );
+    const friend = others.find(({ index }) => areFriends(this.hidden[first.index], this.hidden[index]));
+    const friends = friend ? [first, friend] : [first];
+    const lookOut = () => {
+      for (const window of friends) this.openUp(window, () => dance([window]));
+    };
+    clock.after(2 * MOVES, lookOut, this);
+    clock.after(LOOKS, () => this.game.end(), this);
+  }
+
   private win() {
     effect('LevelCompleteMonsterMatch');
     this.game.flyStar({ x: 650, y: 397 });
   }
+}
+
+function dance(friends: Window[]) {
+  for (const { monsterImg } of friends) tween(monsterImg, { rotation: 360 }, MOVES, { ease: 'backOut' });
 }
 
 function close({ monsterImg, leftWin, rightWin }: Window) {

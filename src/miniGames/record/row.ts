@@ -1,8 +1,8 @@
 import type { Question, Title } from '../../core/courseRecords';
-import { type LetterVoice, letterSound, wordSound } from './media';
+import { itemSound, type LetterVoice, letterSound, wordSound } from './media';
 import { beside, wrongAnswers } from './pools';
 import { threeChoices } from './threeChoices';
-import { shownAndSaid } from './titles';
+import { namedIn, shownAndSaid } from './titles';
 
 /** Three choices, of which the player has to find the right one. */
 export interface Row {
@@ -21,18 +21,20 @@ const WITH_PICTURES: Title[] = ['听音选单词/图片', '听音选图片/单�
 export function rowOf(question: Question, right: string, n: number, voice: LetterVoice): Row {
   const { Title, Option } = question;
   const { shown, said } = shownAndSaid(Title);
-  const speaks = Title.includes('听');
+  const sound = soundOf(Title, right, said, voice);
   return {
     title: shown,
     right,
     choices: threeChoices(right, beside(question, right, wrongAnswers(Option))),
     pictured: WITH_PICTURES.includes(Title) && n % 2 === 1,
-    sound: speaks || said ? soundOf(Title, right, said, voice) : undefined,
-    speaks,
+    sound,
+    speaks: !!sound,
   };
 }
 
 function soundOf(title: Title, right: string, said: string | undefined, voice: LetterVoice) {
   if (title === '听音选字母') return letterSound(right.charAt(0).toLowerCase(), voice);
-  return wordSound(said ?? right.toLowerCase());
+  if (title.includes('听')) return wordSound(said ?? right.toLowerCase());
+  const named = namedIn(title);
+  return named && itemSound(named, 'Letter');
 }
