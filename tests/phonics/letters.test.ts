@@ -9,7 +9,7 @@ import { leaveGame } from '../support/leaveGame';
 import { catchUploads, fakeMicrophone, noMicrophone } from '../support/microphone';
 import { tap } from '../support/player';
 
-const GREEN = '#00ff00';
+const [GREEN, BLUE] = ['#0f5423', '#175bb0'];
 
 useFiles(() => png(60, 60));
 
@@ -52,11 +52,11 @@ async function judge(SuggestedScore: number, FRate = 0) {
   await step();
 }
 const choose = (index: number) => tap(level.letterList.shownCells[index]);
-const colours = () => level.letterList.shownCells.map(({ itemTxt }) => itemTxt.color);
+const colours = () => level.letterList.shownCells.map(({ itemTxt }) => itemTxt.strokeColor);
 const flowers = () => [level.flower1, level.flower2, level.flower3].filter(({ visible }) => visible).length;
 
 it('counts from the score that is kept, not from the one that is shown', async () => {
-  expect([level.scoreTxt.text, colours()[0]]).toEqual(['60', '#ffffff']);
+  expect([level.scoreTxt.text, colours()[0]]).toEqual(['60', BLUE]);
   await speak();
   await judge(60, 50);
   expect([colours()[0], flowers(), level.resultTxt.text, level.yRateTxt.text]).toEqual([
@@ -74,7 +74,7 @@ it('gives a score to the letter that was said, whichever is looked at by then', 
   await speak();
   choose(1);
   await judge(88);
-  expect(colours()).toEqual([GREEN, '#ffffff']);
+  expect(colours()).toEqual([GREEN, BLUE]);
   expect([level.scoreTxt.text, flowers(), level.resultTxt.visible]).toEqual(['0', 0, false]);
   expect(uploads.sent.map(({ fields }) => fields.Id)).toEqual(['1']);
 });

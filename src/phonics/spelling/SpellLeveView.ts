@@ -1,6 +1,5 @@
 import { keepFit } from '../../app/fit';
 import { GOOD_ENOUGH } from '../../core/rules/spokenWell';
-import { assign } from '../../engine/assign';
 import { TONE } from '../../kit/style';
 import type { LetterBoard, PhonicsLetter, SpokenSound } from '../../net/protocol/phonicsKids';
 import { PbServiceManager } from '../../service/PbServiceManager';
@@ -10,9 +9,8 @@ import { bestOf, SpeakingPanel } from '../SpeakingPanel';
 import { SpellLeveViewUI } from './SpellLeveViewUI';
 
 const ALL = 100;
-/** Letters that were said well, and others. */
-const PASSED = { color: '#00ff00', strokeColor: '#0f5423' };
-const OPEN = { color: '#ffffff', strokeColor: '#175bb0' };
+/** The edges of letters that were said well, and of others. */
+const EDGE = { passed: '#0f5423', open: '#175bb0' };
 
 /** The letters of the alphabet: a film shows how one is said, another how it is written, and the player says it. */
 export class SpellLeveView extends SpellLeveViewUI {
@@ -48,7 +46,7 @@ export class SpellLeveView extends SpellLeveViewUI {
       const key = isPassed ? 'mastered' : '音标键';
       cell.itembg.skin = `img/newSpell/${each === letter ? '音标键选中' : key}.png`;
       cell.itemTxt.text = `${each.Upper} ${each.Low} ${each.Symbol}`;
-      assign(cell.itemTxt, isPassed ? PASSED : OPEN);
+      cell.itemTxt.strokeColor = EDGE[isPassed ? 'passed' : 'open'];
     });
     this.showLetter();
   }
