@@ -161,6 +161,7 @@ const asides: Record<string, string | string[]> = {
   'games/matchSounds': '找到声音一样的好朋友！',
   'games/matchWords': '帮字母找到它的单词！',
   'games/hear': '仔细听，找到它！',
+  'games/sound': '点小喇叭听一听，哪个是它的读音？',
   'games/zoo': '翻开干草，找到声音一样的！',
   'review/review': [
     '今天的复习完成啦！',

@@ -64,7 +64,7 @@ export class AirshipGame extends miniGame(AirshipGameUI) {
       planet.on('click', this.choose, this, planet);
       planet.sureBtn.on('click', this.confirm, this, planet);
     }
-    this.reSoundBtn.on('click', this.onPlaySound, this);
+    this.reSoundBtn.on('click', () => this.isSpeeding || this.speak(), this);
     stage.on('down', (event) => this.steer(event, true), this);
     stage.on('move', (event) => this.steer(event), this);
     stage.on('up', () => (this.isHeld = false), this);
@@ -114,17 +114,15 @@ export class AirshipGame extends miniGame(AirshipGameUI) {
     for (const planet of this.planetList) planet.setWord(choices[planet.idx] ?? '', areHeard);
     this.askedBox.visible = true;
     this.planetBox.x = this.edge;
-    if (!areHeard) this.round.speak();
+    this.round.pose(() => this.speak());
     const done = () => {
       this.isSpeeding = false;
       this.shineOn(this.selectPlanet);
-      this.round.hear(this.selectPlanet.word);
     };
     tween(this.planetBox, { x: PLANETS }, 500, { ease: 'backOut', done });
   }
 
-  private onPlaySound() {
-    if (this.isSpeeding) return;
+  private speak() {
     if (this.asked.areHeard) this.round.hear(this.selectPlanet.word);
     else this.round.speak();
   }

@@ -69,7 +69,7 @@ export class DragonEggGame extends miniGame(DragonEggGameUI) {
       return egg;
     });
     this.allowClimb();
-    this.round.speak();
+    this.round.pose();
   }
 
   private allowClimb(isAllowed = true) {

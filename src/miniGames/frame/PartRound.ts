@@ -1,20 +1,24 @@
+import type { GameNode } from '../../engine/node';
 import { sounds } from '../../engine/sound/sounds';
 import { itemSound } from '../record/media';
 import { type PartAsked, partsAsked } from '../record/partsAsked';
 import { threeChoices } from '../record/threeChoices';
 import { type AskedView, showAsked } from './askedWord';
 import type { Stage } from './LessonGame';
+import { sayTask } from './sayTask';
 
 /** The parts that a stage asks one after the other, each to be found among three. */
 export class PartRound {
   private questions: PartAsked[] = [];
   /** The choice that was tapped last. */
   private tapped?: string;
+  private isFirst = true;
 
-  constructor(private readonly view: AskedView) {}
+  constructor(private readonly view: AskedView & GameNode) {}
 
   begin({ Details }: Stage) {
     this.questions = partsAsked(Details);
+    this.isFirst = true;
   }
 
   get asked(): PartAsked {
@@ -30,6 +34,13 @@ export class PartRound {
     this.tapped = undefined;
     showAsked(this.view, this.asked);
     return threeChoices(this.asked.target, this.asked.wrong);
+  }
+
+  /** With the first question of a stage is said what to do, and then what is asked. */
+  pose(speak = () => this.speak()) {
+    if (this.isFirst) sayTask(this.asked.title, this.view, speak);
+    else speak();
+    this.isFirst = false;
   }
 
   speak() {

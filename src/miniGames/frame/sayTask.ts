@@ -16,6 +16,7 @@ const LINES = {
   匹配字母名: 'matchSounds',
   匹配字母: 'matchWords',
   听音选单词: 'listen',
+  听选: 'sound',
   听: 'hear',
 };
 

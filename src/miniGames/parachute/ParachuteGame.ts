@@ -90,7 +90,7 @@ export class ParachuteGame extends miniGame(ParachuteGameUI) {
     });
     this.sureBtn.visible = true;
     this.hand.visible = false;
-    this.round.speak();
+    this.round.pose();
   }
 
   private select(column: number) {
