@@ -60,10 +60,10 @@ it('takes a life for the wrong order, sends all crates elsewhere, and ends with 
   await bring('sh');
   await bring('p');
   expect(game.heart3.skin).toContain('_g');
-  await step(900);
+  await step(2700);
   expect(crates().filter(({ visible, isPlaced, y }) => visible && !isPlaced && y === 462)).toHaveLength(3);
   await bring('i');
-  await step(900);
+  await step(2700);
   await bring('p');
   expect((await result()).stars).toBe(1);
 });
@@ -88,6 +88,18 @@ it('lifts only what the saucer is above and has said, and from a pile only what 
   await flyTo(1300);
   await drop();
   expect(crate('c').isPlaced).toBe(true);
+});
+
+it('comes back to the crate that it said when the arrow is let go late', async () => {
+  open();
+  press(game.rightArrow);
+  const said = () => heard.find(({ path }) => path.includes('/words/'));
+  for (let i = 0; i < 600 && !said(); i++) await step();
+  await step(600);
+  lift(game.rightArrow);
+  await step(600);
+  const [part] = /[^/]+(?=\.wav)/.exec(said()?.path ?? '') ?? [''];
+  expect(Math.abs(flight().below - crate(part).x)).toBeLessThan(10);
 });
 
 it('shows all of the tower from above it, and gets to both ends of the world', () => {

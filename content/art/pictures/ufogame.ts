@@ -52,24 +52,24 @@ const hills = () =>
     600,
     range([110, 40, 130, 70, 150, 60], ['#8f5fc0', '#6a489f']),
     range([190, 150, 210, 130, 200, 170, 140], ['#b070c0', '#7a4f9f']),
-    ...[150, 620, 1060].map((x, i) =>
-      emoji('mushroom', x, 196 - (i % 2) * 16, 74, { hue: 200, opacity: 0.85 }),
+    ...[150, 620, 1060].map(
+      (x) => shade(x, 204, 60) + emoji('mushroom', x, 174, 66, { hue: 200, opacity: 0.85 }),
     ),
   );
 
 const floor = () =>
   soft(
     1300,
-    420,
-    rect([0, 14, 1300, 406], 0, fade(['#ffc98a', '#e8935f', '#b5605a', '#7a3f5f'])),
-    rect([0, 14, 1300, 10], 0, '#ffe6b8'),
+    460,
+    rect([0, 54, 1300, 406], 0, fade(['#ffc98a', '#e8935f', '#b5605a', '#7a3f5f'])),
+    rect([0, 54, 1300, 10], 0, '#ffe6b8'),
     ...[...scatter(22, 40)].map(([x, y, size]) =>
       tag('ellipse', {
-        ...{ cx: 60 + x * 1180, cy: 60 + y * 300, rx: 16 + size * 40, ry: 5 + size * 11 },
+        ...{ cx: 60 + x * 1180, cy: 100 + y * 300, rx: 16 + size * 40, ry: 5 + size * 11 },
         ...{ fill: '#7a3f5f', opacity: 0.22 },
       }),
     ),
-    ...[130, 560, 1130].map((x, i) => shade(x, 32, 60) + emoji(['cactus', 'rock', 'seedling'][i], x, 4, 52)),
+    ...[130, 560, 1130].map((x, i) => shade(x, 72, 60) + emoji(['cactus', 'rock', 'seedling'][i], x, 48, 52)),
   );
 
 /** Where the tower is built. */

@@ -1,7 +1,7 @@
 import { assign } from '../../engine/assign';
+import { node } from '../../engine/layout/description';
 import { viewLayout } from '../../engine/layout/layout';
 import { tween } from '../../engine/time/tween';
-import { EffectUtil } from '../../figures/EffectUtil';
 import { tapHere } from '../../figures/tapHere';
 import { box, MIDDLE, picture } from '../../kit/panels';
 import { FONT } from '../../kit/style';
@@ -14,7 +14,11 @@ const GROUND = 462;
 class CrateUI extends viewLayout(
   box(
     { width: 135, height: HIGH, pivotX: 67.5, mouseEnabled: true },
-    picture(`${FOLDER}/targetBox.png`, { var: 'boxImg' }),
+    node('Rect', {
+      ...{ var: 'glowImg', x: -9, y: -9, width: 153, height: HIGH + 18, radius: 18 },
+      ...{ fillColor: '#fff6a0', visible: false },
+    }),
+    picture(`${FOLDER}/targetBox.png`),
     title({ var: 'wordTxt', x: 67.5, y: HIGH / 2, size: 46, font: FONT.word, edge: '#5a2f08', ...MIDDLE }),
   ),
 ) {}
@@ -38,8 +42,15 @@ export class Crate extends CrateUI {
   }
 
   aim(isAimed: boolean) {
-    this.boxImg.filters = isAimed ? [EffectUtil.getRedFilter()] : null;
-    this.hand.visible = isAimed;
+    this.glowImg.visible = this.hand.visible = isAimed;
+  }
+
+  /** Leaps up, and shows what is in it. */
+  reveal() {
+    const { y } = this;
+    this.wordTxt.text = this.part;
+    const fall = () => tween(this as Crate, { y }, 250, { ease: 'bounceOut' });
+    tween(this as Crate, { y: y - 60 }, 200, { ease: 'quadOut', done: fall });
   }
 
   /** Falls onto so many others. */

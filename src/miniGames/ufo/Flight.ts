@@ -4,23 +4,29 @@ export const TOWER = 1300;
 const SPEED = 6;
 const MIDDLE = 650;
 const EDGE = 1300;
+/** There the tower stands at first: all of it can be seen. */
+const RIGHT = 1140;
 /** So near to the tower everything begins to shrink, to show all of it. */
 const NEAR = 400;
 /** How far to the side the saucer can reach a crate. */
 const REACH = 65;
+/** From so far it comes back to what it has flown past. */
+const RETURNS = 220;
+/** Less than this is as good as there. */
+const CLOSE = 8;
 
 /** The saucer flies to the middle of the screen; then the world passes below it. All in steps. */
 export class Flight {
   /** Of the saucer, on the screen. */
   x = 248;
   /** Of the tower, on the screen. */
-  tower = EDGE;
+  tower = RIGHT;
 
   /** To the left, -1, or to the right, 1. */
   step(direction: number) {
     const way = direction * SPEED;
     const isBefore = (MIDDLE - this.x) * direction > 0;
-    const worldMoves = direction > 0 ? this.tower > 0 : this.tower < EDGE - 10;
+    const worldMoves = direction > 0 ? this.tower > 0 : this.tower < RIGHT;
     if (isBefore || !worldMoves) this.x = Math.min(Math.max(this.x + way, 0), EDGE);
     else this.tower -= way;
   }
@@ -39,6 +45,16 @@ export class Flight {
   /** What lies below the saucer, in units of the world. */
   get below() {
     return TOWER + (this.x - this.tower) / this.zoom;
+  }
+
+  isNear(x: number) {
+    return Math.abs(this.below - x) < RETURNS;
+  }
+
+  /** The direction in which this place lies; 0 above it, or far away. */
+  towards(x: number) {
+    const way = x - this.below;
+    return Math.abs(way) > CLOSE && this.isNear(x) ? Math.sign(way) : 0;
   }
 
   reaches(x: number) {

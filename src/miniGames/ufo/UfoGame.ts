@@ -19,6 +19,8 @@ import { BOXES, TOWER_TOP, UfoGameUI } from './UfoGameUI';
 
 const PLACES = [550, 727, 1788, 1966];
 const LIFTS = 1000;
+/** After a wrong crate. */
+const SHOWN = 1800;
 /** How much more slowly the hills pass than the ground. */
 const HILLS = 0.4;
 
@@ -83,10 +85,17 @@ export class UfoGame extends miniGame(UfoGameUI) {
   }
 
   private step() {
-    if (!this.moveDir) return;
-    this.flight.step(this.moveDir);
+    const direction = this.moveDir || this.drift;
+    if (!direction) return;
+    this.flight.step(direction);
     this.showFlight();
     if (!this.catchedGoods) this.aim();
+  }
+
+  /** Who lets go of the arrow gets back to the crate that shines, or to the tower with a load. */
+  private get drift() {
+    const place = this.catchedGoods ? TOWER : this.currentAim?.x;
+    return place === undefined ? 0 : this.flight.towards(place);
   }
 
   private showFlight() {
@@ -101,9 +110,13 @@ export class UfoGame extends miniGame(UfoGameUI) {
   }
 
   private aim() {
-    const found = this.goodsList.find((crate) => this.isFree(crate) && this.flight.reaches(crate.x));
-    if (found === this.currentAim) return;
-    this.currentAim?.aim(false);
+    const { flight, currentAim } = this;
+    const isBehind = currentAim && flight.isNear(currentAim.x);
+    const found =
+      this.goodsList.find((crate) => this.isFree(crate) && flight.reaches(crate.x)) ??
+      (isBehind ? currentAim : undefined);
+    if (found === currentAim) return;
+    currentAim?.aim(false);
     this.currentAim = found;
     found?.aim(true);
     if (found) SoundUtil.playLocalSound(wordSound(found.part));
@@ -142,9 +155,10 @@ export class UfoGame extends miniGame(UfoGameUI) {
   }
 
   private land(crate: Crate) {
+    const isWrong = isAtTower(crate.x) && crate.part !== this.wordData[this.putCount];
+    if (isWrong) return this.fail(crate);
     this.catchedGoods = undefined;
     if (!isAtTower(crate.x)) return;
-    if (crate.part !== this.wordData[this.putCount]) return this.fail();
     effect('correct');
     crate.stack(TOWER, TOWER_TOP + BOXES[this.putCount] + 5);
     burst(this, crate);
@@ -152,9 +166,22 @@ export class UfoGame extends miniGame(UfoGameUI) {
     if (this.putCount === this.wordData.length) this.game.flyStar({ x: 650, y: 252 });
   }
 
-  private fail() {
+  /** The wrong crate and the right one show what is in them. Then all whirl away, and stand somewhere else. */
+  private fail(wrong: Crate) {
+    const right = this.goodsList.find(
+      ({ part, isPlaced }) => !isPlaced && part === this.wordData[this.putCount],
+    );
     effect('wrong');
-    for (const crate of this.goodsList) crate.flyAway();
-    if (this.game.miss(800)) clock.after(800, this.resetGoods, this);
+    wrong.reveal();
+    const show = () => {
+      right?.reveal();
+      if (right) SoundUtil.playLocalSound(wordSound(right.part));
+    };
+    clock.after(500, show, this);
+    const flyAway = () => {
+      for (const crate of this.goodsList) crate.flyAway();
+    };
+    clock.after(SHOWN, flyAway, this);
+    if (this.game.miss(SHOWN + 800)) clock.after(SHOWN + 800, this.resetGoods, this);
   }
 }

@@ -18,7 +18,13 @@ const wordBox = <const V extends string>(place: V, i: number) =>
     label({ var: place, x: 69.5, y: 41, size: 42, font: FONT.word, bold: true, color: '#ffffff', ...MIDDLE }),
   );
 
-const ARROW = { y: 640, width: 110, height: 110 };
+/** Its picture is mirrored inside, since a press scales the button itself. */
+const arrow = <const V extends string>(place: V, x: number, direction: number) =>
+  button(
+    '',
+    { var: place, x, y: 640, width: 110, height: 110 },
+    picture(`${FOLDER}/arrow.png`, { x: 55, y: 55, ...MIDDLE, scaleX: direction }),
+  );
 
 const strips = (skin: string, width: number, y: number) =>
   [-1, 0, 1, 2].map((i) => picture(`${FOLDER}/${skin}.png`, { x: i * width, y }));
@@ -29,7 +35,7 @@ export class UfoGameUI extends gameLayout(
   box({ var: 'bgBox' }, ...strips('hills', 1300, 300)),
   box(
     { var: 'scaleBox', x: TOWER, y: 700, width: 2 * TOWER, height: 700, pivotX: TOWER, pivotY: 700 },
-    ...strips('floor', 1300, 504),
+    ...strips('floor', 1300, 464),
     picture(`${FOLDER}/pad.png`, { x: TOWER, y: 545, ...MIDDLE }),
     box(
       { var: 'targetBox', x: TOWER, y: TOWER_TOP, width: 139, height: 328, pivotX: 69.5 },
@@ -50,6 +56,6 @@ export class UfoGameUI extends gameLayout(
     ),
   ),
   box({ var: 'dropArea', x: -700, y: -400, width: 2700, height: 1500, mouseEnabled: true, visible: false }),
-  button(`${FOLDER}/arrow.png`, { var: 'leftArrow', ...ARROW, x: 560, scaleX: -1 }),
-  button(`${FOLDER}/arrow.png`, { var: 'rightArrow', ...ARROW, x: 740 }),
+  arrow('leftArrow', 560, -1),
+  arrow('rightArrow', 740, 1),
 ) {}
