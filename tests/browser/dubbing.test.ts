@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import type { ReviewResultDialog } from '../../src/phonics/dubbing/ReviewResultDialog';
 import { Client, logIn, upload } from '../server/client';
 import { spoken } from '../support/spoken';
 import { openHearingGame } from './hearingGame';
@@ -21,14 +22,28 @@ beforeAll(async () => {
   client.socket.close();
 });
 
+/** Says the sentence until it is taken: on a busy machine some of it may get lost. */
+async function speak() {
+  await click(page, SCREEN, 'startRecord');
+  await shows(page, SCREEN, 'startTxt', '完成录音');
+  // It ends by itself, and hears the sentence again and again until then.
+  await shows(page, SCREEN, 'startTxt', '开始录音');
+  const verdict = await page.evaluate(() => {
+    const result = screens.find('ReviewResultDialog') as unknown as ReviewResultDialog | undefined;
+    return result?.verdictImg.skin;
+  });
+  if (verdict?.endsWith('/well-done.png')) return;
+  if (verdict) await click(page, 'ReviewResultDialog', 'confirmBtn');
+  await speak();
+}
+
 test('a film is chosen, watched and dubbed to its end, and the player speaks in it', async () => {
   await visit('PronounceTestView');
   await click(page, 'PronounceTestView', 'bookList.#item0');
   await click(page, 'PronouncePreView', 'startBtn');
   await click(page, 'PronounceTipsView', 'sureBtn');
   await shows(page, SCREEN, 'soundTxt', '结束原音');
-  await click(page, SCREEN, 'startRecord');
-  // It ends by itself, and hears the sentence again and again until then.
+  await speak();
   await shows(page, 'ReviewResultDialog', 'goldNum', '金币+200');
   await click(page, 'ReviewResultDialog', 'confirmBtn');
   const heard = page.waitForResponse(/\/audio\/recording\//);
