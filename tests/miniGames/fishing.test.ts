@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { landedWord } from '../../src/miniGames/fishing/baits';
+import { landedWord, partsOf } from '../../src/miniGames/fishing/baits';
 import type { Fish } from '../../src/miniGames/fishing/Fish';
 import { FishingGame } from '../../src/miniGames/fishing/FishingGame';
 import { Line, type News, REST } from '../../src/miniGames/fishing/Line';
@@ -29,10 +29,10 @@ it('who casts half a second late, and taps on and on, wins all stars with all li
   const words = new Set();
   let tapsLeft = 0;
   while (lives() && !game.star3.skin.endsWith('star.png')) {
-    if (game.putTxt.text === '快拉！') tapsLeft = 16;
+    if (game.pullBtn.visible) tapsLeft = 16;
     if (tapsLeft || isNear()) {
       await step(tapsLeft ? 150 : 500);
-      tap(game.putBtn);
+      tap(game.pullBtn.visible ? game.pullBtn : game.putBtn);
       tapsLeft = Math.max(tapsLeft - 1, 0);
     } else await step(100);
     if (game.levelTxt.text === '3/3' && game.putBtn.gray) words.add(shownWord());
@@ -72,7 +72,11 @@ it('a fish that nobody pulls up drags the line down, and never gets away', () =>
   expect(run(300)).toBe('landed');
 });
 
-it('a fish with a gap is the word that its bait makes of it', () => {
-  const bait = { letters: 'at', fish: [] };
-  expect([landedWord('c__', bait), landedWord('Cat', bait)]).toEqual(['cat', 'cat']);
+it.each([
+  ['at', 'c__', ['c', 'at', '']],
+  ['gr', 'Grape', ['', 'gr', 'ape']],
+  ['-er', 'farmer', ['farm', 'er', '']],
+])('the bait %s makes a whole word of %s, and its letters are found there', (letters, fish, parts) => {
+  const bait = { letters, fish: [] };
+  expect(partsOf(landedWord(fish, bait), bait)).toEqual(parts);
 });

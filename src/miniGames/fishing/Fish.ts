@@ -1,3 +1,4 @@
+import { assign } from '../../engine/assign';
 import { node } from '../../engine/layout/description';
 import { viewLayout } from '../../engine/layout/layout';
 import type { Place } from '../../engine/place';
@@ -19,7 +20,7 @@ class FishUI extends viewLayout(
     picture('', { var: 'fishImg', ...MIDDLE }),
     box(
       { var: 'wordImg', y: -76 },
-      node('Rect', { x: -76, y: -28, width: 152, height: 56, radius: 26, fillColor: '#ffffff', alpha: 0.94 }),
+      node('Rect', { var: 'wordBg', y: -28, height: 56, radius: 26, fillColor: '#ffffff', alpha: 0.94 }),
       label({ var: 'wordTxt', size: 38, font: FONT.word, bold: true, ...MIDDLE }),
     ),
   ),
@@ -36,6 +37,8 @@ export class Fish extends FishUI {
     this.isGone = false;
     this.visible = true;
     this.wordTxt.text = word;
+    const width = this.wordTxt.width * this.wordTxt.scaleX + 60;
+    assign(this.wordBg, { width, x: -width / 2 });
     this.wordImg.visible = true;
     this.fishImg.skin = `img/smallgmae/fishinggame/fish${randomInt(1, KINDS)}.png`;
     this.fishImg.rotation = 0;

@@ -16,7 +16,7 @@ import type { Stage } from '../frame/LessonGame';
 import { miniGame } from '../frame/miniGame';
 import { playersFigure } from '../frame/playersFigure';
 import { itemSound } from '../record/media';
-import { type Bait, baitsOf, landedWord } from './baits';
+import { type Bait, baitsOf, landedWord, partsOf } from './baits';
 import type { Fish } from './Fish';
 import { FishingGameUI } from './FishingGameUI';
 import { Line } from './Line';
@@ -33,8 +33,8 @@ const SMELLS = { before: 100, behind: 200 };
 const COMES = 230;
 /** What came up is looked at, before the line can be cast again. */
 const LOOKS = 1900;
-/** Who taps on faster than this still pulls, and doesn't mean to cast. */
-const TAPS_ON = 450;
+/** Who taps on as fast as this still pulls, and doesn't mean to cast. */
+const PULLS_ON = 450;
 /** So many fish are caught with help. */
 const HELPED = 2;
 const JUNK = 3;
@@ -50,7 +50,9 @@ const call = callsOf('fishing');
 
 /** Each bait of letters has its fish. The right one bites, and then it has to be pulled up. */
 export class FishingGame extends miniGame(FishingGameUI) {
-  private readonly hand = assign(tapHere(this.putBtn), { x: 150, y: 104, rotation: 0 });
+  private readonly hands = [this.putBtn, this.pullBtn].map((button) =>
+    assign(tapHere(button), { x: 150, y: 104, rotation: 0 }),
+  );
   private readonly rod = this.rodBox.addChild(assign(new Rod(), { fillColor: '#b36a2e' }));
   private readonly angler = this.roleBox.addChild(playersFigure('angler', 'idle', 0.4));
   private readonly shoal = new Shoal(this.fishBox);
@@ -61,14 +63,15 @@ export class FishingGame extends miniGame(FishingGameUI) {
   private caught: string[] = [];
   private helped = 0;
   private isForgiven = false;
-  private tappedAt = 0;
+  private pulledAt = Number.NEGATIVE_INFINITY;
   private steps = 0;
 
   constructor(lesson: CourseGame) {
     super('FishingGame', lesson);
     clock.fast(this);
     this.whaleBox.addChild(new SkeletonBox('spine/smallgame/jumpgrid/jingyu.sk', 'carries', 0.5));
-    this.putBtn.on('click', this.useReel, this);
+    this.putBtn.on('click', this.cast, this);
+    this.pullBtn.on('click', this.pull, this);
     this.bg.mouseEnabled = true;
     this.bg.on('click', ({ x }) => this.sail(this.fromStage(x, 0).x - this.hookBox.x), this);
     stage.on('keydown', this.steer, this);
@@ -117,18 +120,19 @@ export class FishingGame extends miniGame(FishingGameUI) {
     sounds.play(itemSound(bait.letters, 'Sound'));
   }
 
-  /** One button: it casts the line, and pulls while a fish is on it. */
-  private useReel() {
-    const tapsOn = clock.now() - this.tappedAt < TAPS_ON;
-    this.tappedAt = clock.now();
-    if (this.line.state === 'fights') {
-      effect('pullline');
-      this.line.pull();
-    } else if (this.line.state === 'rests' && !tapsOn) {
-      effect('putline');
-      sounds.play(itemSound(this.bait.letters, 'Sound'));
-      this.line.cast();
-    }
+  private cast() {
+    const pullsOn = clock.now() - this.pulledAt < PULLS_ON;
+    if (pullsOn) this.pulledAt = clock.now();
+    if (pullsOn || this.line.state !== 'rests') return;
+    effect('putline');
+    sounds.play(itemSound(this.bait.letters, 'Sound'));
+    this.line.cast();
+  }
+
+  private pull() {
+    this.pulledAt = clock.now();
+    effect('pullline');
+    this.line.pull();
   }
 
   private steer({ keyCode }: KeyEvent) {
@@ -179,11 +183,12 @@ export class FishingGame extends miniGame(FishingGameUI) {
   private showWhatToDo() {
     const { state } = this.line;
     const isFighting = state === 'fights';
-    this.putTxt.text = isFighting ? '快拉！' : '放线';
-    this.putBtn.gray = !isFighting && state !== 'rests';
+    this.pullBtn.visible = isFighting;
+    this.putBtn.visible = !isFighting;
+    this.putBtn.gray = state !== 'rests';
     const { x } = this.hook;
     const isNear = state === 'rests' && !!this.shoal.find(x, x + COMES, this.likesBait);
-    this.hand.visible = this.helped > 0 && (isFighting || isNear);
+    for (const hand of this.hands) hand.visible = this.helped > 0 && (isFighting || isNear);
   }
 
   private near(isMeant: (fish: Fish) => boolean) {
@@ -204,15 +209,11 @@ export class FishingGame extends miniGame(FishingGameUI) {
     this.showWord(landedWord(fish.word, this.bait));
   }
 
-  /** The letters of the bait stand out in the word. */
+  /** The letters of the bait stand out in it. */
   private showWord(word: string) {
-    const { letters } = this.bait;
-    const at = word.indexOf(letters);
-    this.wordTxt.runs = [
-      { text: word.slice(0, at) },
-      { text: letters, color: COLOR.right },
-      { text: word.slice(at + letters.length) },
-    ];
+    const [before, letters, after] = partsOf(word, this.bait);
+    this.wordTxt.runs = [{ text: before }, { text: letters, color: COLOR.right }, { text: after }];
+    this.wordBg.width = this.wordTxt.textWidth / 2 + 112;
     assign(this.wordBox, { visible: true, scale: 0.4 });
     tween(this.wordBox, { scaleX: 1, scaleY: 1 }, 300, { ease: 'backOut' });
   }

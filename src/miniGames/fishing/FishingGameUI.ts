@@ -1,7 +1,7 @@
 import { list, type MembersOf, node } from '../../engine/layout/description';
 import { button, pillButton } from '../../kit/buttons';
 import { backdrop, box, creamPanel, MIDDLE, picture } from '../../kit/panels';
-import { FONT } from '../../kit/style';
+import { FONT, type Tone } from '../../kit/style';
 import { label, styledText } from '../../kit/text';
 import { gameLayout, hearts, plate } from '../frame/gameLayout';
 
@@ -35,6 +35,9 @@ const caught = () =>
 const wave = <const V extends string>(place: V, y: number, alpha = 1) =>
   picture(`${FOLDER}/wave.png`, { var: place, x: 650, y, alpha, ...MIDDLE, mouseEnabled: false });
 
+const reel = <const V extends string>(place: V, text: string, tone: Tone, visible: boolean) =>
+  pillButton({ var: place, text, tone, visible, x: 1164, y: 268, width: 216, height: 108, size: 46 });
+
 /** A whale carries the player over the sea. Baits lie at the left, the reel at the right, above the water. */
 export class FishingGameUI extends gameLayout(
   box({}, hearts(), caught()),
@@ -58,23 +61,16 @@ export class FishingGameUI extends gameLayout(
     ),
     box(
       { var: 'wordBox', x: 262, y: -264, visible: false },
-      creamPanel({ width: 270, height: 118 }),
+      creamPanel({ var: 'wordBg', height: 118 }),
       styledText({
-        ...{ var: 'wordTxt', y: 14, width: 540, scaleX: 0.5, scaleY: 0.5 },
-        ...{ fontSize: 136, font: FONT.word, bold: true, align: 'center' },
+        ...{ var: 'wordTxt', x: 56, y: 14, scaleX: 0.5, scaleY: 0.5 },
+        ...{ fontSize: 136, font: FONT.word, bold: true, wordWrap: false },
       }),
     ),
   ),
   wave('wavaFront', 380),
   list({ var: 'baitListSp', x: 24, y: 100, repeatX: 1, spaceY: 6 }, bait()),
-  pillButton({
-    var: 'putBtn',
-    textVar: 'putTxt',
-    text: '放线',
-    x: 1164,
-    y: 268,
-    width: 216,
-    height: 108,
-    size: 46,
-  }),
+  // One shows at a time.
+  reel('putBtn', '放线', 'orange', true),
+  reel('pullBtn', '快拉！', 'green', false),
 ) {}

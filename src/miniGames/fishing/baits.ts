@@ -17,3 +17,11 @@ export const shoalOf = (baits: readonly Bait[]) => baits.flatMap(({ fish }) => f
 /** A fish may lack the letters that its bait brings: "c__" and "at" are "cat". */
 export const landedWord = (fish: string, { letters }: Bait) =>
   fish.includes('__') ? fillGap(fish, letters) : fish.toLowerCase();
+
+/** What stands before the letters of the bait, they themselves, and the rest. "-er" is an ending. */
+export function partsOf(word: string, { letters }: Bait): [string, string, string] {
+  const isEnding = letters.startsWith('-');
+  const part = isEnding ? letters.slice(1) : letters;
+  const at = isEnding ? word.lastIndexOf(part) : word.indexOf(part);
+  return at < 0 ? [word, '', ''] : [word.slice(0, at), part, word.slice(at + part.length)];
+}
