@@ -4,6 +4,7 @@ import { resolve } from 'node:path';
 import type { Duplex } from 'node:stream';
 import { fileURLToPath } from 'node:url';
 import { Accounts } from './Accounts';
+import { Wars } from './cardWar/Wars';
 import { ContentServer } from './content/ContentServer';
 import { Films } from './content/films';
 import { send } from './http/exchange';
@@ -56,7 +57,8 @@ export async function createGameServer(options: ServerOptions = {}): Promise<Gam
   const papers = new PaperLists(folder, accounts, now);
   await papers.tidy();
   const films = new Films(cache);
-  const game = new GameSocket({ accounts, codes, papers, films }, now);
+  const wars = new Wars();
+  const game = new GameSocket({ accounts, codes, papers, films, wars }, now);
   const logins = new LoginApi(accounts, codes);
   const speech = new SpeechApi((token) => game.sessionOf(token), accounts);
   const content = new ContentServer(cache);
@@ -73,6 +75,7 @@ export async function createGameServer(options: ServerOptions = {}): Promise<Gam
       return true;
     },
     async close() {
+      wars.close();
       game.close();
       await papers.settle();
       await accounts.settle();

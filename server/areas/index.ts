@@ -3,6 +3,7 @@ import { account } from './account';
 import { achievement } from './achievement';
 import { book } from './book';
 import { bookUnits } from './bookUnits';
+import { cardGame } from './cardGame';
 import { courseGame } from './courseGame';
 import { craft } from './craft';
 import { drill } from './drill';
@@ -46,6 +47,7 @@ export const handlers: Handlers = {
   ...achievement,
   ...book,
   ...bookUnits,
+  ...cardGame,
   ...courseGame,
   ...craft,
   ...drill,

@@ -1,6 +1,7 @@
 import { WordMode } from '../../src/core/rules/wordMode';
 import type { Ranking, RankRow } from '../../src/net/protocol/account';
 import type { Account } from '../Accounts';
+import { scoreOf } from '../cardWar/fighters';
 import { powerOf } from '../rules/power';
 import { countKnown } from '../rules/progress';
 import type { Handlers, World } from '../socket/handlers';
@@ -36,5 +37,8 @@ function rank({ accounts }: World, own: Account, countOf: Value): Ranking {
 export const leaderboards: Handlers = {
   'Report.WordNumRank': ({ account }, _, world) => ({ Data: rank(world, account, words) }),
   'Report.CeRank': ({ account }, _, world) => ({ Data: rank(world, account, power) }),
+  'Report.CardGameRank': ({ account }, _, world) => ({
+    Data: rank(world, account, ({ player }) => scoreOf(player)),
+  }),
   'Report.GameNumRank': ({ account }, _, world) => ({ Data: rank(world, account, effort) }),
 };

@@ -100,6 +100,8 @@ export interface Player {
   groups: GroupsRead;
   grammar: Grammar;
   typing: Typing;
+  /** Points of the card war; none before the first one. */
+  cardWar?: { score: number };
   /** Scenes that were dubbed, by their names. */
   dubbed: Record<string, Dubbed>;
   /** How well letters and phonetic symbols were said. */

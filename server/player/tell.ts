@@ -1,4 +1,5 @@
 import { goods } from '../../content/tables/goods';
+import { cardWar } from '../../src/core/rules/cardWar';
 import type { Face, Prop, Space, User, UserInfo } from '../../src/core/serverRecords';
 import type { Account } from '../Accounts';
 import { clientTime, timeText } from '../rules/day';
@@ -40,7 +41,8 @@ const person = ({ id, name, player }: Account, now: number) => ({
       RecStatus: Object.fromEntries(player.raffle.opened.map((chest) => [chest, 1])),
     },
     MedalSet: player.medalSet ?? '',
-    CardGameLevel: 0,
+    CardGameLevel: cardWar.getDanLevelByScore(player.cardWar?.score ?? 0),
+    CardGameScore: player.cardWar?.score ?? 0,
     EditRealNameNum: thisMonth(player, now).times,
     RecAwardIds: (player.storyAwards ?? []).join(','),
   },

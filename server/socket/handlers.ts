@@ -1,5 +1,6 @@
 import type { Granted, PushPath, Request, RequestPath } from '../../src/net/protocol';
 import type { Account, Accounts } from '../Accounts';
+import type { Wars } from '../cardWar/Wars';
 import type { Films } from '../content/films';
 import type { PhoneCodes } from '../login/PhoneCodes';
 import type { PaperLists } from '../paper/PaperLists';
@@ -18,6 +19,7 @@ export interface World {
   codes: PhoneCodes;
   papers: PaperLists;
   films: Films;
+  wars: Wars;
   online: Online;
 }
 

@@ -1,6 +1,18 @@
 import type { CardMatch } from '../../core/cardRecords';
 import type { Reward } from '../../core/reward';
-import { answerEvent, grantedAnswer, grantedData, int, list, oneOf, op, push, quiet, reply } from './schema';
+import {
+  answerEvent,
+  grantedAnswer,
+  grantedData,
+  int,
+  lasting,
+  list,
+  oneOf,
+  op,
+  push,
+  quiet,
+  reply,
+} from './schema';
 
 export interface CardGame extends CardMatch {
   /** 0 against the computer, 1 against a player. */
@@ -31,23 +43,23 @@ type Bloods = Record<string, number>;
 
 export const cardGame = {
   /** "0" plays against the computer, "1" against a player. */
-  CardMatch: op('CardGame.Match', { GameType: oneOf('0', '1') }),
+  CardMatch: lasting(op('CardGame.Match', { GameType: oneOf('0', '1') })),
   OutMatch: op('CardGame.OutMatch', { GameType: int }),
   cardGameMatchSuccess: push('CardGame.MatchSuccess', grantedData<{ Game: CardMatch }>()),
-  StartSyn: op('CardGame.StartSyn', { GameId: int }, answerEvent()),
+  StartSyn: lasting(op('CardGame.StartSyn', { GameId: int }, answerEvent())),
   cardGameStart: push('CardGame.Start', grantedData<{ Game: CardGame }>()),
 
   /** Throws two of the dealt cards away. */
-  ChooseCardsSyn: op('CardGame.ChooseCardsSyn', { GameId: int, CardNos: list(int) }),
+  ChooseCardsSyn: lasting(op('CardGame.ChooseCardsSyn', { GameId: int, CardNos: list(int) })),
   cardGameChooseCards: push('CardGame.ChooseCards', grantedAnswer()),
   /** Plays cards; none passes the turn. */
-  OutCardsSyn: op('CardGame.OutCardsSyn', { GameId: int, CardNos: list(int) }),
+  OutCardsSyn: lasting(op('CardGame.OutCardsSyn', { GameId: int, CardNos: list(int) })),
   cardGameOut: push(
     'CardGame.Out',
     grantedData<{ CardNos: number[]; Words: { Words: CardWord[]; GameMode: number } }>(),
   ),
   /** What the opponent's words cost: 0, or minus the number of wrong answers. */
-  BloodSyn: op('CardGame.BloodSyn', { GameId: int, BloodChange: int }, reply<{ Data: unknown }>()),
+  BloodSyn: lasting(op('CardGame.BloodSyn', { GameId: int, BloodChange: int }, reply<{ Data: unknown }>())),
   cardGameNextRound: push(
     'CardGame.NextRound',
     grantedData<{ LastBloods: Bloods; Cards: number[]; LastCardNum: number; StartAccountId: number }>(),
@@ -55,12 +67,12 @@ export const cardGame = {
 
   cardGameMagic: push('CardGame.Magic', grantedData<{ StartAccountId: number }>()),
   /** Its effect comes as an event. */
-  OutMagicCards: op('CardGame.OutMagicCards', { GameId: int, CardNo: int }),
+  OutMagicCards: lasting(op('CardGame.OutMagicCards', { GameId: int, CardNo: int })),
   /** Ends the own magic turn. */
-  OutMagicCardSyn: op('CardGame.OutMagicCardSyn', { GameId: int }),
+  OutMagicCardSyn: lasting(op('CardGame.OutMagicCardSyn', { GameId: int })),
   cardGameMagicOut: push(
     'CardGame.MagicOut',
-    grantedData<{ MagicCards: { EffectId: number; SendAccountId: number; AddNum: number }[] }>(),
+    grantedData<{ MagicCards: { EffectId: number; SendAccountId: number; AddNum: number | string }[] }>(),
   ),
 
   /** `PassFlag` 1: won. `Upgrade`: 0 keeps the rank, 1 raises it, anything else lowers it. */
@@ -68,7 +80,7 @@ export const cardGame = {
     'CardGame.End',
     grantedData<{ LastBloods: Bloods; PassFlag: number; Awards: Reward; Upgrade: number }>(),
   ),
-  CardGameOutGame: op('CardGame.OutGame', { GameId: int }, quiet()),
+  CardGameOutGame: lasting(op('CardGame.OutGame', { GameId: int }, quiet())),
 
   cardShow: op('CardGame.CardShow', {}, grantedData<number[]>()),
   CardWord: op('CardGame.CardWordCompress', { CardNo: int }, reply<{ Data: CardWord[] }>()),

@@ -1,0 +1,50 @@
+import { wordsIn } from '../cardWar/cards';
+import type { Handlers } from '../socket/handlers';
+import { Refusal } from '../socket/Refusal';
+
+/** The card war: matching, the moves of a game, and the cards that a player has won. */
+export const cardGame: Handlers = {
+  'CardGame.Match'(session, { GameType }, { wars }) {
+    wars.match(session, GameType === '0' ? 'training' : 'match');
+    return {};
+  },
+  'CardGame.OutMatch'(session, _, { wars }) {
+    wars.stopWaiting(session);
+    return {};
+  },
+  'CardGame.StartSyn'(session, _, { wars }) {
+    wars.start(session);
+    return {};
+  },
+  'CardGame.ChooseCardsSyn'(session, { GameId, CardNos }, { wars }) {
+    wars.act(session, GameId, (war, side) => war.discard(side, CardNos));
+    return {};
+  },
+  'CardGame.OutCardsSyn'(session, { GameId, CardNos }, { wars }) {
+    wars.act(session, GameId, (war, side) => war.play(side, CardNos));
+    return {};
+  },
+  'CardGame.BloodSyn'(session, { GameId, BloodChange }, { wars }) {
+    wars.act(session, GameId, (war, side) => war.answer(side, -BloodChange));
+    return { Data: {} };
+  },
+  'CardGame.OutMagicCards'(session, { GameId, CardNo }, { wars }) {
+    wars.act(session, GameId, (war, side) => war.castMagic(side, CardNo));
+    return {};
+  },
+  'CardGame.OutMagicCardSyn'(session, { GameId }, { wars }) {
+    wars.act(session, GameId, (war, side) => war.endMagic(side));
+    return {};
+  },
+  'CardGame.OutGame'(session, { GameId }, { wars }) {
+    wars.act(session, GameId, (war, side) => war.leave(side));
+    return {};
+  },
+
+  'CardGame.CardShow': ({ player }) => ({ Data: player.cards }),
+  'CardGame.CardWordCompress'(_session, { CardNo }) {
+    const words = wordsIn(CardNo);
+    if (!words.length) throw new Refusal('没有这张卡牌');
+    return { Data: words.map(({ word, cn, uk }) => ({ Word: word, Cn: cn, Symbol: `[${uk}]` })) };
+  },
+};

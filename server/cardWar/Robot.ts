@@ -1,0 +1,58 @@
+import { cardOf, isMagic, shuffled } from './cards';
+import { MAGIC } from './magic';
+import { ROBOT_SKILL } from './settings';
+import type { Side, War } from './War';
+
+/** Thinks for a side: sensibly, but not always at its best, so that a child wins more often than not. */
+export class Robot {
+  constructor(
+    private readonly random: () => number,
+    private readonly skill = ROBOT_SKILL,
+  ) {}
+
+  /** Does what the war waits for. */
+  act(war: War, side: Side) {
+    if (war.phase === 'discard') war.discard(side, this.worst(side));
+    else if (war.phase === 'play') war.play(side, this.attack(side));
+    else if (war.phase === 'answer') war.answer(side, this.mistakes(side.asked));
+    else if (war.phase === 'magic') this.conjure(war, side);
+  }
+
+  /** Keeps what it can afford soon. */
+  private worst({ hand }: Side) {
+    return hand.toSorted((a, b) => cardOf(b).Cost - cardOf(a).Cost).slice(0, 2);
+  }
+
+  private attack({ hand, energy }: Side) {
+    const cards = shuffled(
+      hand.filter((card) => !isMagic(card)),
+      this.random,
+    );
+    // Dear cards ask more words for what they cost.
+    if (this.random() < this.skill.careful) cards.sort((a, b) => cardOf(b).Cost - cardOf(a).Cost);
+    const played: number[] = [];
+    let left = energy;
+    for (const card of cards) {
+      const { Cost } = cardOf(card);
+      if (Cost > left) continue;
+      left -= Cost;
+      played.push(card);
+    }
+    return played;
+  }
+
+  private mistakes(asked: number) {
+    return Array.from({ length: asked }, () => this.random()).filter((luck) => luck > this.skill.knows)
+      .length;
+  }
+
+  /** One card, if any is worth its energy: it still has to attack. */
+  private conjure(war: War, side: Side) {
+    const cards = side.hand.filter(
+      (card) => isMagic(card) && card !== MAGIC.Dixiao && cardOf(card).Cost <= side.energy / 2,
+    );
+    const [card] = shuffled(cards, this.random);
+    if (card && this.random() < this.skill.careful) war.castMagic(side, card);
+    war.endMagic(side);
+  }
+}

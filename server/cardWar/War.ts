@@ -1,0 +1,224 @@
+import type { Granted, PushPath } from '../../src/net/protocol';
+import { Refusal } from '../socket/Refusal';
+import { costOf, isMagic, wordsOf } from './cards';
+import { MAGIC, type MagicCard, playMagic } from './magic';
+import { WAR } from './settings';
+
+/** Hears what happens in a war: a player at home, or the robot. */
+export type Hear = <P extends PushPath>(path: P, payload: Granted<P>) => void;
+
+/** One of the two who fight. */
+export interface Side {
+  readonly id: number;
+  deck: number[];
+  hand: number[];
+  blood: number;
+  energy: number;
+  /** Attacks cost twice as much in this round. */
+  isDoubled: boolean;
+  /** So many words the opponent's cards ask. */
+  asked: number;
+  /** What this side has done in the phase that runs. */
+  isReady: boolean;
+  /** Turns that passed without a sign. */
+  missed: number;
+  hear: Hear;
+}
+
+export type Phase = 'discard' | 'play' | 'answer' | 'magic' | 'over';
+
+export interface Ending {
+  winner: Side;
+  loser: Side;
+}
+
+const energyOf = (round: number) => Math.min(round, WAR.mostEnergy);
+
+export const newSide = (id: number, deck: number[], hear: Hear): Side => ({
+  ...{ id, hear, deck: deck.slice(WAR.dealt), hand: deck.slice(0, WAR.dealt) },
+  ...{ blood: WAR.blood, energy: energyOf(1), isDoubled: false, asked: 0, isReady: false, missed: 0 },
+});
+
+/** A card war between two sides. It knows no clock and no line: who plays tells it what was done. */
+export class War {
+  phase: Phase = 'discard';
+  round = 1;
+  /** Whose magic turn it is. */
+  turn?: Side;
+  private played = new Map<Side, number[]>();
+
+  constructor(
+    readonly id: number,
+    readonly sides: [Side, Side],
+    private readonly random: () => number,
+    private readonly ended: (ending: Ending) => Map<Side, object>,
+  ) {}
+
+  other(side: Side) {
+    return this.sides[side === this.sides[0] ? 1 : 0];
+  }
+
+  /** Who is waited for. */
+  get awaited() {
+    if (this.phase === 'over') return [];
+    return this.turn ? [this.turn] : this.sides.filter(({ isReady }) => !isReady);
+  }
+
+  discard(side: Side, thrown: number[]) {
+    this.expect(side, 'discard');
+    if (thrown.length !== WAR.thrown) throw new Refusal('请选择两张牌');
+    take(side, thrown);
+    this.done(side, () => this.openPlay());
+  }
+
+  /** No cards let the round pass. */
+  play(side: Side, cards: number[]) {
+    this.expect(side, 'play');
+    if (cards.some(isMagic)) throw new Refusal('当前阶段只能出怪物卡');
+    this.pay(side, cards);
+    this.played.set(side, cards);
+    this.done(side, () => this.ask());
+  }
+
+  /** `wrong` is the client's own word: it can't be more than was asked. */
+  answer(side: Side, wrong: number) {
+    this.expect(side, 'answer');
+    const missed = Math.min(Math.max(wrong, 0), side.asked);
+    side.blood -= missed * (this.other(side).isDoubled ? 2 : 1);
+    this.done(side, () => this.fight());
+  }
+
+  castMagic(side: Side, card: number) {
+    this.expect(side, 'magic');
+    if (!isMagic(card) || card === MAGIC.Dixiao) throw new Refusal('当前阶段只能出魔法卡');
+    this.pay(side, [card]);
+    const MagicCards: MagicCard[] = playMagic(card, side, this.other(side), this.random);
+    this.tell('CardGame.MagicOut', { Data: { MagicCards } });
+  }
+
+  /** Both have a magic turn, one after the other; then come the monsters. */
+  endMagic(side: Side) {
+    this.expect(side, 'magic');
+    side.isReady = true;
+    const next = this.other(side);
+    if (next.isReady) return this.openPlay();
+    this.turn = next;
+    this.tell('CardGame.Magic', { Data: { StartAccountId: next.id } });
+  }
+
+  /** Their time is over. Who doesn't even come back for the next turn has left. */
+  letPass(side: Side) {
+    const missed = side.missed + 1;
+    if (missed >= WAR.missed) return this.leave(side);
+    if (this.phase === 'discard') this.discard(side, side.hand.slice(0, WAR.thrown));
+    else if (this.phase === 'play') this.play(side, []);
+    else if (this.phase === 'answer') this.answer(side, side.asked);
+    else if (this.phase === 'magic') this.endMagic(side);
+    side.missed = missed;
+  }
+
+  /** Who leaves has lost. */
+  leave(side: Side) {
+    if (this.phase === 'over') return;
+    side.blood = 0;
+    this.end(this.other(side));
+  }
+
+  private expect(side: Side, phase: Phase) {
+    if (this.phase !== phase || !this.awaited.includes(side)) throw new Refusal('还没有轮到你哦');
+    side.missed = 0;
+  }
+
+  private pay(side: Side, cards: number[]) {
+    const cost = costOf(cards);
+    if (cost > side.energy) throw new Refusal('剩余能量不足');
+    take(side, cards);
+    // They come again when the rest of the deck was drawn.
+    side.deck.push(...cards);
+    side.energy -= cost;
+  }
+
+  private done(side: Side, goOn: () => void) {
+    side.isReady = true;
+    if (this.sides.every(({ isReady }) => isReady)) goOn();
+  }
+
+  private open(phase: Phase) {
+    this.phase = phase;
+    this.turn = undefined;
+    for (const side of this.sides) side.isReady = false;
+  }
+
+  private openPlay() {
+    this.open('play');
+    this.played.clear();
+    this.tell('CardGame.ChooseCards', {});
+  }
+
+  private ask() {
+    this.open('answer');
+    for (const side of this.sides) {
+      const CardNos = this.played.get(this.other(side)) ?? [];
+      const Words = wordsOf(CardNos, this.random);
+      side.asked = Words.Words.length;
+      side.hear('CardGame.Out', { Data: { CardNos, Words } });
+    }
+  }
+
+  private fight() {
+    const [one, other] = this.sides;
+    if (Math.min(one.blood, other.blood) > 0) return this.openRound();
+    // Who has more left has won; when both are as badly off, who has asked more.
+    const lead = one.blood - other.blood || other.asked - one.asked;
+    this.end(lead >= 0 ? one : other);
+  }
+
+  private openRound() {
+    this.round++;
+    const isMagic = this.round % WAR.magicEvery === 0;
+    this.open(isMagic ? 'magic' : 'play');
+    this.played.clear();
+    // They take turns at beginning.
+    if (isMagic) this.turn = this.sides[(this.round / WAR.magicEvery) % 2];
+    for (const side of this.sides) {
+      side.energy = energyOf(this.round);
+      side.isDoubled = false;
+      const Cards = side.deck.splice(0, Math.min(WAR.drawn, WAR.hand - side.hand.length));
+      side.hand.push(...Cards);
+      side.hear('CardGame.NextRound', {
+        Data: {
+          ...{ LastBloods: this.bloods, Cards, LastCardNum: side.deck.length },
+          StartAccountId: this.turn?.id ?? 0,
+        },
+      });
+    }
+  }
+
+  private end(winner: Side) {
+    this.open('over');
+    const prizes = this.ended({ winner, loser: this.other(winner) });
+    for (const side of this.sides) {
+      const told = { LastBloods: this.bloods, PassFlag: side === winner ? 1 : 0, ...prizes.get(side) };
+      side.hear('CardGame.End', { Data: told } as Granted<'CardGame.End'>);
+    }
+  }
+
+  private get bloods() {
+    return Object.fromEntries(this.sides.map(({ id, blood }) => [id, blood]));
+  }
+
+  private tell: Hear = (path, payload) => {
+    for (const { hear } of this.sides) hear(path, payload);
+  };
+}
+
+/** Takes cards out of a hand, each one that is named once. */
+export function take(side: Side, cards: number[]) {
+  const left = [...side.hand];
+  for (const card of cards) {
+    const at = left.indexOf(card);
+    if (at < 0) throw new Refusal('你没有这张卡牌');
+    left.splice(at, 1);
+  }
+  side.hand = left;
+}

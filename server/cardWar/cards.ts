@@ -1,0 +1,50 @@
+import { cards as catalogue } from '../../content/tables/levelTables';
+import { levelUnits } from '../../content/words/levels';
+import type { CardWord } from '../../src/net/protocol/cardGame';
+import { WAR } from './settings';
+
+const cards = catalogue();
+const MAGIC = 2;
+/** Cards of the first island ask for meanings; all others let words be put together. */
+const MEANINGS = '词义模式';
+
+export const cardOf = (number: number) => cards[number];
+export const isMagic = (number: number) => cardOf(number)?.Type === MAGIC;
+export const costOf = (numbers: number[]) => numbers.reduce((sum, number) => sum + cardOf(number).Cost, 0);
+
+const magicCards = Object.values(cards).filter(({ Type }) => Type === MAGIC);
+/** Who owns few cards fights with these, too. */
+const firstCards = Object.values(cards).filter(({ CardNo, Type }) => Type === 0 && CardNo < 102_000);
+
+export function shuffled<T>(items: readonly T[], random: () => number) {
+  const left = [...items];
+  return items.map(() => left.splice(Math.floor(random() * left.length), 1)[0]);
+}
+
+/** Cards of the player's own, as far as there are enough, and some magic. */
+export function deckOf(owned: readonly number[], random: () => number) {
+  const attacks = WAR.deck - WAR.magic;
+  const known = shuffled(
+    owned.filter((number) => cardOf(number)),
+    random,
+  );
+  const lent = shuffled(firstCards, random).flatMap(({ CardNo }) => (known.includes(CardNo) ? [] : [CardNo]));
+  const magic = Array.from({ length: WAR.magic }, (_, i) => magicCards[i % magicCards.length].CardNo);
+  return shuffled([...[...known, ...lent].slice(0, attacks), ...magic], random);
+}
+
+/** The words of a card's level. */
+export const wordsIn = (card: number) => levelUnits(Math.floor(card / 1000) - 100, card % 1000).flat();
+
+/** What played cards ask of the opponent: from each so many of its words as it says, none twice. */
+export function wordsOf(played: readonly number[], random: () => number) {
+  const asked = new Map<string, CardWord>();
+  for (const number of played) {
+    const { Remark } = cardOf(number);
+    const words = wordsIn(number).filter(({ word }) => !asked.has(word));
+    for (const { word, cn } of shuffled(words, random).slice(0, Number(/\d+/.exec(Remark)?.[0])))
+      asked.set(word, { Word: word, Cn: cn });
+  }
+  const areMeanings = played.every((number) => cardOf(number).CardName.includes(MEANINGS));
+  return { Words: [...asked.values()], GameMode: areMeanings ? 0 : 1 };
+}

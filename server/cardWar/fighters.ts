@@ -1,0 +1,39 @@
+import type { CardPlayer } from '../../src/core/cardRecords';
+import { cardWar } from '../../src/core/rules/cardWar';
+import { changeMoney } from '../player/gains';
+import type { Player } from '../player/Player';
+import { powerOf } from '../rules/power';
+import type { Session } from '../socket/Session';
+import { PRIZES, ROBOT, WAR } from './settings';
+
+/** Training against the robot, or a match against another player. */
+export type Kind = 'training' | 'match';
+
+export const scoreOf = ({ cardWar }: Player) => cardWar?.score ?? 0;
+
+/** A player as the opponent sees them. */
+export const fighterOf = ({ account: { id, player } }: Session): CardPlayer => ({
+  ...{ AccountId: id, RealName: player.name, Level: player.level, Ce: powerOf(player) },
+  ...{ HeadPortrait: player.headPortrait, RoleId: player.roleId, AvatarBox: player.avatarBox },
+  ...{ CardGameScore: scoreOf(player), Blood: WAR.blood },
+  PetInfo: { PetModelId: player.pets[0]?.PetModelId ?? 101, PetLevel: player.pets[0]?.PetLevel ?? 1 },
+});
+
+/** The robot is as strong as whoever trains with it. */
+export const robotFor = (fighter: CardPlayer): CardPlayer => ({
+  ...fighter,
+  ...{ AccountId: ROBOT, RealName: '铁皮小强', HeadPortrait: '', RoleId: 101, AvatarBox: '' },
+  PetInfo: { ...fighter.PetInfo, PetModelId: 101 },
+});
+
+/** What a war changes for a player: their score, with it the rank, and their purse. */
+export function reward(session: Session, kind: Kind, isWon: boolean) {
+  const { player } = session;
+  const { score, coins } = PRIZES[kind][isWon ? 'won' : 'lost'];
+  const before = scoreOf(player);
+  const after = Math.max(before + score, 0);
+  player.cardWar = { score: after };
+  if (coins) changeMoney(session, coins);
+  const Upgrade = cardWar.getDanLevelByScore(after) - cardWar.getDanLevelByScore(before);
+  return { Awards: { Score: after - before, Coin: coins }, Upgrade };
+}

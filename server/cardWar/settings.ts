@@ -1,0 +1,33 @@
+/** How the card war is played, in one place. */
+export const WAR = {
+  /** The hit points that each player begins with. A wrong answer costs one. */
+  blood: 8,
+  /** So many cards a player brings along, and so many of them are magic. */
+  deck: 24,
+  magic: 6,
+  /** At the beginning of five cards two are thrown away. Later each round brings some. */
+  dealt: 5,
+  thrown: 2,
+  drawn: 2,
+  /** No hand holds more. */
+  hand: 12,
+  mostEnergy: 10,
+  /** Every so many rounds begin with magic. */
+  magicEvery: 2,
+  /** The clocks of the game, and how much later than they the server loses its patience. */
+  seconds: { discard: 15, play: 30, magic: 30, word: 11, grace: 8, robot: 2 },
+  /** Who lets so many turns pass without a sign has left. */
+  missed: 2,
+};
+
+/** Training brings a little, a match against a player more, and its loss costs some of it. */
+export const PRIZES = {
+  training: { won: { score: 10, coins: 50 }, lost: { score: 0, coins: 0 } },
+  match: { won: { score: 25, coins: 100 }, lost: { score: -15, coins: 0 } },
+};
+
+/** Its account in every game. */
+export const ROBOT = 100_000;
+
+/** How the robot plays: it is right about so many words, and doesn't always see the best card. */
+export const ROBOT_SKILL = { knows: 0.76, careful: 0.7 };

@@ -1,0 +1,91 @@
+import { beforeEach, expect, it } from 'vitest';
+import { deckOf } from '../../server/cardWar/cards';
+import { MAGIC } from '../../server/cardWar/magic';
+import { Robot } from '../../server/cardWar/Robot';
+import { WAR } from '../../server/cardWar/settings';
+import { type Hear, newSide, type Side, War } from '../../server/cardWar/War';
+import { chance } from '../support/chance';
+
+function newWar(random: () => number, hear: Hear = () => {}) {
+  const sides = [1, 2].map((id) => newSide(id, deckOf([], random), hear)) as [Side, Side];
+  const winners: number[] = [];
+  const ended = ({ winner }: { winner: Side }) => {
+    winners.push(winner.id);
+    return new Map();
+  };
+  return { war: new War(1, sides, random, ended), sides, winners };
+}
+
+/** A child plays about as the robot does, but knows so many words. */
+function isWon(seed: number, knows: number) {
+  const random = chance(seed);
+  const { war, winners } = newWar(random);
+  const robot = new Robot(random);
+  const child = new Robot(random, { knows, careful: 0.5 });
+  for (let turn = 0; !winners.length && turn < 1000; turn++)
+    for (const side of war.awaited) (side.id === 1 ? child : robot).act(war, side);
+  return winners[0] === 1;
+}
+
+it('the robot wins a third to a half of its games against a child who knows four words of five', () => {
+  const games = Array.from({ length: 400 }, (_, i) => isWon(7919 * i, 0.8));
+  const lost = games.filter((won) => !won).length / games.length;
+  expect([lost > 0.33, lost < 0.5, lost]).toEqual([true, true, lost]);
+});
+
+const EASY = 101_001;
+let war: War;
+let one: Side;
+let other: Side;
+
+/** Both have thrown cards away, and hold these. */
+function deal(hand: number[], hand2: number[] = []) {
+  ({
+    war,
+    sides: [one, other],
+  } = newWar(chance(3)));
+  for (const side of [one, other]) war.discard(side, side.hand.slice(0, 2));
+  one.hand = [...hand];
+  other.hand = [...hand2];
+}
+
+beforeEach(() => deal([EASY, 101_002, 101_004], [EASY]));
+
+it.each([
+  ['cards that cost more than there is energy', [101_004]],
+  ['cards that the player does not hold', [102_001]],
+  ['one card twice', [EASY, EASY]],
+])('refuses %s, and nothing is lost', (_, cards) => {
+  one.energy = 2;
+  expect(() => war.play(one, cards)).toThrow();
+  expect([one.hand.length, one.energy]).toEqual([3, 2]);
+  war.play(one, [EASY]);
+  expect(() => war.play(one, [101_002])).toThrow();
+});
+
+it('a wrong answer costs one, two against doubled attacks, and never more than was asked', () => {
+  war.play(one, [EASY]);
+  war.play(other, []);
+  one.isDoubled = true;
+  war.answer(one, 5);
+  war.answer(other, 5);
+  expect([one.blood, other.blood, war.round]).toEqual([WAR.blood, WAR.blood - 4, 2]);
+});
+
+it('a shield cancels the magic card that is played against its holder', () => {
+  war.play(one, []);
+  war.play(other, []);
+  war.answer(one, 0);
+  war.answer(other, 0);
+  const caster = war.turn as Side;
+  const holder = war.other(caster);
+  caster.hand = [MAGIC.Huifu, MAGIC.Huifu];
+  holder.hand = [MAGIC.Dixiao];
+  war.castMagic(caster, MAGIC.Huifu);
+  expect([caster.blood, holder.hand]).toEqual([WAR.blood, []]);
+  war.castMagic(caster, MAGIC.Huifu);
+  expect(caster.blood).toBe(WAR.blood + 1);
+  war.endMagic(caster);
+  war.endMagic(holder);
+  expect(war.phase).toBe('play');
+});

@@ -1,0 +1,107 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { cardOf, isMagic } from '../../server/cardWar/cards';
+import { MAGIC } from '../../server/cardWar/magic';
+import { WAR } from '../../server/cardWar/settings';
+import { Client, closeAll, type Frame, serve } from './client';
+
+const { seconds } = WAR;
+beforeEach(() => {
+  WAR.seconds = { ...seconds, robot: 0 };
+});
+afterEach(async () => {
+  WAR.seconds = seconds;
+  await closeAll();
+});
+
+interface Fighter {
+  client: Client;
+  id: number;
+  /** Of so many words that are asked. */
+  missedOf(asked: number): number;
+  /** Before the first words are answered. */
+  interrupted?(): Promise<void>;
+}
+
+/** Plays a whole war as the game does, led by what the server tells, and gives its end. */
+async function fight(fighter: Fighter): Promise<Frame> {
+  let [GameId, round, hand] = [0, 1, [] as number[]];
+  const send = (operation: string, fields: object = {}) =>
+    fighter.client.ask(`CardGame.${operation}`, { GameId, ...fields });
+  const play = () => {
+    const energy = Math.min(round, WAR.mostEnergy);
+    const at = hand.findIndex((card) => !isMagic(card) && cardOf(card).Cost <= energy);
+    return send('OutCardsSyn', { CardNos: at < 0 ? [] : hand.splice(at, 1) });
+  };
+  for (;;) {
+    await vi.waitFor(() => expect(fighter.client.pushes).not.toEqual([]), { timeout: 20_000, interval: 5 });
+    const { Path, Data } = fighter.client.pushes.shift() as Frame;
+    if (Path === 'CardGame.End') return Data;
+    if (Path === 'CardGame.MatchSuccess') {
+      GameId = Data.Game.GameId;
+      await send('StartSyn');
+    } else if (Path === 'CardGame.Start') {
+      const { HandCards } = Data.Game.Players.find(({ AccountId }: Frame) => AccountId === fighter.id);
+      hand = HandCards.slice(2);
+      await send('ChooseCardsSyn', { CardNos: HandCards.slice(0, 2) });
+    } else if (Path === 'CardGame.ChooseCards') await play();
+    else if (Path === 'CardGame.Out') {
+      await fighter.interrupted?.();
+      fighter.interrupted = undefined;
+      await send('BloodSyn', { BloodChange: -fighter.missedOf(Data.Words.Words.length) });
+    } else if (Path === 'CardGame.NextRound') {
+      round++;
+      hand.push(...Data.Cards);
+      if (!Data.StartAccountId) await play();
+    }
+    for (const { EffectId, SendAccountId, AddNum } of Data?.MagicCards ?? [])
+      if (EffectId === MAGIC.Duoka && SendAccountId !== fighter.id) hand.splice(hand.indexOf(AddNum), 1);
+    if (Data?.StartAccountId === fighter.id) await send('OutMagicCardSyn');
+  }
+}
+
+type Server = Awaited<ReturnType<typeof serve>>;
+
+async function enter(server: Server, name: string, missedOf: Fighter['missedOf']): Promise<Fighter> {
+  const { client, login } = await Client.play(server, name);
+  return { client, id: login.Data.User.AccountId, missedOf };
+}
+
+test('training against the robot is won by who knows all words, and lost by who knows none', async () => {
+  const player = await enter(await serve(), 'player', () => 0);
+  await player.client.ask('CardGame.Match', { GameType: '0' });
+  expect(await fight(player)).toMatchObject({ PassFlag: 1, Awards: { Score: 10, Coin: 50 }, Upgrade: 0 });
+  await player.client.ask('CardGame.Match', { GameType: '0' });
+  // Whoever claims more mistakes than there were words loses only those.
+  player.missedOf = () => 1000;
+  const { LastBloods, ...lost } = await fight(player);
+  expect(lost).toMatchObject({ PassFlag: 0, Awards: { Score: 0 } });
+  expect(LastBloods[player.id]).toBeGreaterThan(-20);
+});
+
+test('two players are matched, and who loses the line goes on when it is back', async () => {
+  const server = await serve();
+  const [one, other] = [
+    await enter(server, 'player', () => 0),
+    await enter(server, 'demo', (asked) => asked),
+  ];
+  one.interrupted = async () => {
+    one.client.socket.terminate();
+    one.client = (await Client.play(server, 'player')).client;
+  };
+  for (const { client } of [one, other]) await client.ask('CardGame.Match', { GameType: '1' });
+  const [won, lost] = await Promise.all([fight(one), fight(other)]);
+  expect([won.PassFlag, won.Awards.Score, lost.PassFlag, lost.Awards.Score]).toEqual([1, 25, 0, 0]);
+  const { Data } = await one.client.ask('Report.CardGameRank');
+  expect(Data.MyRank).toMatchObject({ Rid: 1, Num: 25 });
+});
+
+test('who neither plays nor comes back has lost', async () => {
+  WAR.seconds = { discard: 0, play: 0, magic: 0, word: 0, grace: 0.05, robot: 0 };
+  const server = await serve();
+  const [here, gone] = [await enter(server, 'player', () => 0), await enter(server, 'demo', () => 0)];
+  for (const { client } of [here, gone]) await client.ask('CardGame.Match', { GameType: '1' });
+  await gone.client.ask('CardGame.StartSyn', { GameId: 1 });
+  gone.client.socket.terminate();
+  WAR.seconds.grace = 0.5;
+  expect(await fight(here)).toMatchObject({ PassFlag: 1, Awards: { Score: 25 } });
+});
