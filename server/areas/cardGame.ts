@@ -4,8 +4,8 @@ import { Refusal } from '../socket/Refusal';
 
 /** The card war: matching, the moves of a game, and the cards that a player has won. */
 export const cardGame: Handlers = {
-  'CardGame.Match'(session, { GameType }, { wars }) {
-    wars.match(session, GameType === '0' ? 'training' : 'match');
+  'CardGame.Match'(session, { GameType }, { wars, online }) {
+    wars.match(session, GameType === '0' ? 'training' : 'match', online);
     return {};
   },
   'CardGame.OutMatch'(session, _, { wars }) {

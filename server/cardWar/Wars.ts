@@ -1,4 +1,5 @@
 import type { CardPlayer } from '../../src/core/cardRecords';
+import type { Online } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 import { deckOf } from './cards';
@@ -24,17 +25,14 @@ export class Wars {
   private readonly robot = new Robot(Math.random);
   private count = 0;
 
-  /** Against the robot at once, or as soon as another player comes. */
-  match(session: Session, kind: Kind) {
+  /** Against the robot at once, or as soon as another player comes. Nobody fights who has gone meanwhile. */
+  match(session: Session, kind: Kind, online: Online) {
     this.forget(session);
     if (kind === 'training') return this.begin(kind, [session]);
     const { waiting } = this;
-    if (!waiting || waiting.account === session.account) {
-      this.waiting = session;
-      return;
-    }
-    this.waiting = undefined;
-    this.begin(kind, [session, waiting]);
+    const isThere = waiting && online.has(waiting.account);
+    this.waiting = isThere ? undefined : session;
+    if (isThere) this.begin(kind, [session, waiting]);
   }
 
   stopWaiting({ account }: Session) {
@@ -44,10 +42,14 @@ export class Wars {
   /** Begins when all have seen whom they fight. */
   start({ account }: Session) {
     const battle = this.battleOf(account.id);
-    const { war, ready, fighters, kind } = battle;
+    const { war, ready } = battle;
     if (ready.has(account.id)) return;
     ready.add(account.id);
-    if (war.sides.some(({ id }) => id !== ROBOT && !ready.has(id))) return;
+    if (war.sides.every(({ id }) => id === ROBOT || ready.has(id))) this.open(battle);
+  }
+
+  private open(battle: Battle) {
+    const { war, fighters, kind } = battle;
     for (const side of war.sides)
       side.hear('CardGame.Start', {
         Data: {
@@ -115,6 +117,8 @@ export class Wars {
     const [asks, ...others] = sessions;
     asks.pushAfterwards('CardGame.MatchSuccess', found);
     for (const session of others) session.push('CardGame.MatchSuccess', found);
+    const { versus, grace } = WAR.seconds;
+    battle.clock = setTimeout(() => this.open(battle), 1000 * (versus + grace));
   }
 
   /** The robot takes its time, and who keeps the other waiting for too long lets the turn pass. */

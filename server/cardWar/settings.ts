@@ -15,7 +15,7 @@ export const WAR = {
   /** Every so many rounds begin with magic. */
   magicEvery: 2,
   /** The clocks of the game, and how much later than they the server loses its patience. */
-  seconds: { discard: 15, play: 30, magic: 30, word: 11, grace: 8, robot: 2 },
+  seconds: { versus: 12, discard: 15, play: 30, magic: 30, word: 11, grace: 8, robot: 2 },
   /** Who lets so many turns pass without a sign has left. */
   missed: 2,
 };

@@ -96,11 +96,10 @@ test('two players are matched, and who loses the line goes on when it is back', 
 });
 
 test('who neither plays nor comes back has lost', async () => {
-  WAR.seconds = { discard: 0, play: 0, magic: 0, word: 0, grace: 0.05, robot: 0 };
+  WAR.seconds = { versus: 0, discard: 0, play: 0, magic: 0, word: 0, grace: 0.05, robot: 0 };
   const server = await serve();
   const [here, gone] = [await enter(server, 'player', () => 0), await enter(server, 'demo', () => 0)];
   for (const { client } of [here, gone]) await client.ask('CardGame.Match', { GameType: '1' });
-  await gone.client.ask('CardGame.StartSyn', { GameId: 1 });
   gone.client.socket.terminate();
   WAR.seconds.grace = 0.5;
   expect(await fight(here)).toMatchObject({ PassFlag: 1, Awards: { Score: 25 } });
