@@ -135,7 +135,7 @@ const blow = () =>
   );
 
 /** The back of a card that a monster lives on. */
-const cardBack = () =>
+export const cardBack = () =>
   drawing(
     300,
     420,

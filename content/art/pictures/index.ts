@@ -10,6 +10,8 @@ import { biggungame } from './biggungame';
 import { bingogame } from './bingogame';
 import { bookChoice } from './bookChoice';
 import { bookTrack } from './bookTrack';
+import { cardWar } from './cardWar';
+import { cardWarHome } from './cardWarHome';
 import { common } from './common';
 import { deepSea, deepSeaLevels } from './deepSea';
 import { dialog } from './dialog';
@@ -114,6 +116,8 @@ export const pictures: Record<string, Pictures> = {
   bag,
   house,
   houseView,
+  cardWar,
+  'cardWar/home': cardWarHome,
   'smallgmae/biggungame': biggungame,
   'smallgmae/fishgame': fishgame,
   'smallgmae/jumpgrid': jumpgrid,

@@ -10,6 +10,7 @@ import { SoundUtil } from '../../sound/SoundUtil';
 import { showBlow } from '../../widgets/playing/blow';
 import type { MonsterPlace } from '../../widgets/playing/fighters';
 import { Monster, type MonsterKind } from '../../widgets/playing/Monster';
+import { soundOfBlow } from '../../widgets/playing/petBlow';
 
 type Done = () => void;
 
@@ -85,8 +86,7 @@ export class Fighters {
 
   private fly() {
     const { pet, place, thrown, traits, model } = this;
-    if (traits.hearsThrows ?? true)
-      SoundUtil.playLocalSound(`sound/new/hit_${model.petModelId}_${model.petLevel < 4 ? 1 : 2}.wav`);
+    if (traits.hearsThrows ?? true) SoundUtil.playLocalSound(soundOfBlow(model));
     assign(thrown, { ...pet.pointIn(place, 60, MIDDLE), visible: true });
     thrown.play(thrown.name, false);
     const arrived = () => {

@@ -5,6 +5,7 @@ import { PetSkeleton } from '../../figures/PetSkeleton';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { showBlow, throwPower } from '../../widgets/playing/blow';
 import { Monster, type MonsterKind } from '../../widgets/playing/Monster';
+import { soundOfBlow } from '../../widgets/playing/petBlow';
 import { fightSettings } from './fightSettings';
 import type { PowerStones } from './PowerStones';
 import type { WordModeBaseViewUI } from './WordModeBaseViewUI';
@@ -45,8 +46,8 @@ export class Duel {
 
   petAttack(done: Done) {
     if (!this.pet) return done();
-    const { petModelId, petLevel } = GameData.getPetModule();
-    if (petModelId) SoundUtil.playLocalSound(`sound/new/hit_${petModelId}_${petLevel < 4 ? 1 : 2}.wav`);
+    const model = GameData.getPetModule();
+    if (model.petModelId) SoundUtil.playLocalSound(soundOfBlow(model));
     throwPower(this.frame, this.pet, this.frame.monsterAniBox, fightSettings.rate);
     this.pet.attack(done);
   }
