@@ -1,6 +1,6 @@
 import { fitDialog } from '../app/fit';
+import { CustomRichLabel } from '../kit/CustomRichLabel';
 import { FONT } from '../kit/style';
-import { CustomRichLabel } from '../widgets/CustomRichLabel';
 import { PetLvupDesDialogUI } from './PetLvupDesDialogUI';
 import { isMet, type Requirement } from './requirements';
 import { sources } from './sources';

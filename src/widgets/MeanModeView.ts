@@ -4,7 +4,6 @@ import { randomInt } from '../engine/random';
 import { clock, wallClock } from '../engine/time/clock';
 import { stopTweens, tween } from '../engine/time/tween';
 import { fitText } from '../kit/runTime/fitText';
-import { PbServiceManager } from '../service/PbServiceManager';
 import { SoundUtil } from '../sound/SoundUtil';
 import { wordVoice } from '../sound/voicePaths';
 import { MeanModeViewUI } from './MeanModeViewUI';
@@ -12,6 +11,13 @@ import { MeanModeViewUI } from './MeanModeViewUI';
 export interface MeaningOption {
   En: string;
   Cn: string;
+}
+
+/** As the server counts it: the English words, and the seconds it took. */
+export interface MeaningAnswer {
+  Title: string;
+  Answer: string;
+  CostTime: number;
 }
 
 const SECONDS = 10;
@@ -40,22 +46,20 @@ export class MeanModeView extends MeanModeViewUI {
   private answer: MeaningOption = { En: '', Cn: '' };
   private currentTime = SECONDS;
   private isWrong = false;
-  private bossNo = 0;
   private open = false;
 
-  /** `answered` hears of each word once, and whether the player knew it at once; the world boss hears it himself. */
+  /**
+   * `answered` hears of each word once, and whether the player knew it at once. A boss hears it in that moment: who leaves
+   * then has used up a try. Others let the player see how it was judged first.
+   */
   constructor(
-    private readonly mode: 'boss' | 'cardWar' | 'house' = 'boss',
-    private readonly answered: (isRight: boolean) => void = () => {},
+    private readonly mode: 'boss' | 'cardWar' | 'house',
+    private readonly answered: (isRight: boolean, answer: MeaningAnswer) => void,
   ) {
     super();
     this.name = 'MeanModeView';
     this.soundBtn.on('click', this.speak, this);
     this.answerList.onCellTap = (row) => this.pick(row);
-  }
-
-  setBossNo(bossNo: number) {
-    this.bossNo = bossNo;
   }
 
   setProcess(current: number, total: number) {
@@ -120,10 +124,8 @@ export class MeanModeView extends MeanModeViewUI {
     this.isWrong = true;
     if (this.mode === 'house') return;
     this.open = false;
-    if (this.mode === 'cardWar') {
-      this.wrongNumber++;
-      this.answered(false);
-    } else clock.after(PAUSE, this.tellBoss, this, this.answer.En, 'timeout', SECONDS);
+    this.wrongNumber++;
+    this.answered(false, { Title: this.answer.En, Answer: 'timeout', CostTime: SECONDS });
   }
 
   private pick(row: number) {
@@ -143,12 +145,8 @@ export class MeanModeView extends MeanModeViewUI {
       return;
     }
     this.open = false;
-    if (this.mode !== 'boss') clock.after(PAUSE, this.answered, this, isRight && !this.isWrong);
-    else clock.after(PAUSE, this.tellBoss, this, this.answer.En, En, SECONDS - this.currentTime);
-  }
-
-  private tellBoss(asked: string, picked: string, seconds: number) {
-    const answer = { Title: asked, Answer: picked, CostTime: seconds, BossNo: this.bossNo };
-    PbServiceManager.worldBossService.BossSubmit(this, answer);
+    const answer = { Title: this.answer.En, Answer: En, CostTime: SECONDS - this.currentTime };
+    if (this.mode === 'boss') this.answered(isRight, answer);
+    else clock.after(PAUSE, this.answered, this, isRight && !this.isWrong, answer);
   }
 }

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { escapeMarkup, parseMarkup } from '../../src/engine/text/markup';
+import { CustomRichLabel } from '../../src/kit/CustomRichLabel';
 import { RichTextMaker } from '../../src/text/RichTextMaker';
-import { CustomRichLabel } from '../../src/widgets/CustomRichLabel';
 
 const plain = (text: string) => `<span>${text}</span>`;
 const styled = (style: string, text: string) => `<span style="${style}">${text}</span>`;

@@ -1,4 +1,5 @@
 import { FunctionShowDialog } from '../../app/dialogs/FunctionShowDialog';
+import { RichAlertDialog } from '../../app/dialogs/RichAlertDialog';
 import { openScreen } from '../../app/openScreen';
 import { GameData } from '../../core/GameData';
 import { assign } from '../../engine/assign';
@@ -33,6 +34,16 @@ export const samples = {
   helpShort: () => new FunctionShowDialog(helpOf('朗读模式')).popup(),
   helpPictures: () => new FunctionShowDialog(helpOf('教材单词'), '教材单词').popup(),
   helpTopics: () => new FunctionShowDialog(helpOf('语法训练题目')).popup(),
+
+  richAlert: () =>
+    new RichAlertDialog([
+      [{ str: '本周的活动已经结束。', color: '#966d4b', bold: true }],
+      [
+        { str: '记得', color: '#966d4b', bold: true },
+        { str: '下周一', color: '#ff0000', bold: true },
+        { str: '再来哦~', color: '#966d4b', bold: true },
+      ],
+    ]).popup(),
 
   RewardDialog: () => openScreen('RewardDialog', { Coin: 100 }),
   rewards: () =>

@@ -10,9 +10,9 @@ import { ImgUtil } from '../../figures/ImgUtil';
 import { Pet } from '../../figures/Pet';
 import { PetSkeleton } from '../../figures/PetSkeleton';
 import { pillButton } from '../../kit/buttons';
+import { CustomRichLabel } from '../../kit/CustomRichLabel';
 import { COLOR, FONT } from '../../kit/style';
 import { RichTextMaker } from '../../text/RichTextMaker';
-import { CustomRichLabel } from '../../widgets/CustomRichLabel';
 import { SamplePage } from '../SamplePage';
 
 const PETS = [101, 102, 103];
