@@ -2,6 +2,7 @@ import { screens as adventure } from './adventure/screens';
 import type { Screens } from './app/openScreen';
 import { screens as bag } from './bag/screens';
 import { screens as battles } from './battles/screens';
+import { screens as cardWar } from './cardWar/screens';
 import { screens as classTraining } from './classTraining/screens';
 import { screens as exported } from './export/screens';
 import { screens as friends } from './friends/screens';
@@ -30,6 +31,7 @@ const BUILT = {
   ...adventure,
   ...bag,
   ...battles,
+  ...cardWar,
   ...classTraining,
   ...exported,
   ...gifts,
@@ -58,7 +60,7 @@ const BUILT = {
 /** Who opens one of these needs no change when it is built: then its feature names it, and its line here goes. */
 const STILL_TO_COME = {
   // Playing with others
-  CardWarHomeView: { set: 'cardwar', hidesHub: true },
+  CardWarGameView: { set: 'cardwar_game' },
   CardBookView: { set: 'cardwar' },
   WordBossDialog: { set: 'worldBoss' },
 } satisfies Screens & { [Name in keyof typeof BUILT]?: never };

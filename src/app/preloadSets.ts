@@ -168,7 +168,12 @@ export const FOLDERS_OF_SETS = {
     ...['review', 'newWordGame', 'img/studyEntry/studybg.jpg'],
     ...['spine/niudan', 'spine/UI_Box_randomSeed'].flatMap(figure),
   ],
-  cardwar: ['cardWar/home', 'cardWar'],
+  cardwar: [
+    ...['cardWar/home', 'cardWar', ...figure('spine/VS'), ...figure('newspine/skin/chibang')],
+    ...'qingtong baiyin huangjin bojin zhuanshi wangzhe quesheng'
+      .split(' ')
+      .flatMap((dan) => figure(`spine/cardwar/daiji_${dan}`)),
+  ],
   cardwar_game: ['cardWar/game', 'newWordGame'],
   grammarTrain: ['grammarTrain'],
   petinfo: ['petInfo', 'icon/pet'],

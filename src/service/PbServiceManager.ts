@@ -1,6 +1,5 @@
 import { onSentenceAsked } from '../core/controller/exampleSentence';
 import { achievement } from '../net/protocol/achievement';
-import { cardGame } from '../net/protocol/cardGame';
 import { entranceExam } from '../net/protocol/entranceExam';
 import { friend } from '../net/protocol/friend';
 import { grammarTrain } from '../net/protocol/grammarTrain';
@@ -12,6 +11,7 @@ import { worldBoss } from '../net/protocol/worldBoss';
 import { setShell } from '../net/shell';
 import { accountService } from './accountService';
 import { activityService } from './activityService';
+import { cardGameService } from './cardGameService';
 import { courseGameService } from './courseGameService';
 import { fingerService } from './fingerService';
 import { gameService } from './gameService';
@@ -44,7 +44,7 @@ export const PbServiceManager = {
   friendService: service(friend),
   houseService,
   worldBossService: service(worldBoss),
-  cardGameService: service(cardGame),
+  cardGameService,
   activityService,
   mywordService,
   courseGameService,

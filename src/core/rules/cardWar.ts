@@ -13,5 +13,12 @@ export const cardWar = {
   getDanByScore: (score: number) => DANS[danLevel(score)],
   /** The animation of a dan's badge. */
   getDanByLevel: (level: number): string | undefined => DAN_BADGES[level],
+  limitedDan: (level: number) => Math.min(Math.max(level, 0), DAN_BADGES.length - 1),
+  /** What is missing for the next dan, and how much of the way from the last one is done. Nothing comes after the best. */
+  nextDan(score: number) {
+    const level = danLevel(score);
+    const [from, to] = [DAN_SCORES[level - 1] ?? 0, DAN_SCORES[level]];
+    return to && { name: DANS[level + 1], missing: to - score, share: (score - from) / (to - from) };
+  },
   tranformCardLevel: (letter: string): string | undefined => RARITIES[letter.replace(/\+$/, '')],
 };

@@ -1,4 +1,5 @@
 import type { Dialog } from '../../engine/screen';
+import type { CardMatch } from '../cardRecords';
 import type { AccountInfoModule, UserInfoModule } from '../records/account';
 import type { PetModule } from '../records/pet';
 import type { PropDataModule, PropModule } from '../records/prop';
@@ -62,6 +63,9 @@ export class Player {
   freindMsgDot = 0;
   /** How many online rewards were collected, up to 3. */
   OnlineAwardState = 0;
+
+  /** Whom the player fights in the card war, as soon as somebody was found. */
+  matchData?: CardMatch;
 
   /** -1 hatched, 0 an egg, 1 about to hatch. */
   eggState = -1;

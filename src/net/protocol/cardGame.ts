@@ -41,6 +41,16 @@ export interface CardRankRow {
 /** Who is left with how much blood, by account id. */
 type Bloods = Record<string, number>;
 
+export interface CardGameEnd {
+  LastBloods: Bloods;
+  /** 1: won. */
+  PassFlag: number;
+  /** `Score` is the change of the player's score. */
+  Awards: Reward & { Score: number | string };
+  /** 0 keeps the rank, 1 raises it, anything else lowers it. */
+  Upgrade: number;
+}
+
 export const cardGame = {
   /** "0" plays against the computer, "1" against a player. */
   CardMatch: lasting(op('CardGame.Match', { GameType: oneOf('0', '1') })),
@@ -75,11 +85,7 @@ export const cardGame = {
     grantedData<{ MagicCards: { EffectId: number; SendAccountId: number; AddNum: number | string }[] }>(),
   ),
 
-  /** `PassFlag` 1: won. `Upgrade`: 0 keeps the rank, 1 raises it, anything else lowers it. */
-  cardGameEnd: push(
-    'CardGame.End',
-    grantedData<{ LastBloods: Bloods; PassFlag: number; Awards: Reward; Upgrade: number }>(),
-  ),
+  cardGameEnd: push('CardGame.End', grantedData<CardGameEnd>()),
   CardGameOutGame: lasting(op('CardGame.OutGame', { GameId: int }, quiet())),
 
   cardShow: op('CardGame.CardShow', {}, grantedData<number[]>()),

@@ -1,19 +1,13 @@
 import { keepFit } from '../../app/fit';
-import { lockWhile } from '../../app/lockWhile';
 import { Tool } from '../../app/Tool';
-import { GameData } from '../../core/GameData';
-import { showAvatar } from '../../figures/avatar';
 import { MessageManager } from '../../net/MessageManager';
 import type { Ranking, RankRow } from '../../net/protocol/account';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { tabSkin } from '../../widgets/ranking/drawRank';
-import { type PlaceCell, RankingDialogUI } from './RankingDialogUI';
+import { befriend, drawPlace } from '../../widgets/ranking/placeRow';
+import { RankingDialogUI } from './RankingDialogUI';
 
-/** Nobody is told a place behind this one. */
-const LAST = 99;
-const WITH_MEDAL = 3;
-
-const { accountService, friendService } = PbServiceManager;
+const { accountService } = PbServiceManager;
 
 /** What players are ranked by, in the order of the tabs. */
 const RANKINGS = [
@@ -54,31 +48,19 @@ export class RankingDialog extends RankingDialogUI {
     const { textOf } = RANKINGS[this.selected];
     this.rankList.scrollValue = 0;
     this.rankList.onCellTap = (index, part) => {
-      const button = this.rankList.cellAt(index)?.addBtn;
-      if (part === 'addBtn' && button) this.befriend(RankList[index], button);
+      const cell = this.rankList.cellAt(index);
+      if (part === 'addBtn' && cell) befriend(this, RankList[index].AccountId, cell);
     };
-    this.rankList.show(RankList, (cell, row) => draw(cell, row, textOf(row)));
+    this.rankList.show(RankList, (cell, row) => {
+      drawPlace(cell, row, nameOf(row));
+      cell.wordTxt.text = textOf(row);
+    });
     this.selfList.show([MyRank], (cell, row) => {
-      draw(cell, row, textOf(row));
+      drawPlace(cell, row, nameOf(row));
+      cell.wordTxt.text = textOf(row);
       cell.addBtn.visible = false;
     });
   }
-
-  private befriend({ AccountId }: RankRow, button: PlaceCell['addBtn']) {
-    if (AccountId === GameData.accountInfoModule.accountId) return Tool.tip('不能添加自己');
-    lockWhile(button, friendService.friendApplyTo(this, { FriendId: AccountId }));
-  }
 }
 
-function draw(cell: PlaceCell, row: RankRow, value: string) {
-  const { Rid, RealName, Level } = row;
-  const place = Number(Rid);
-  const isRanked = place > 0 && place <= LAST;
-  // The first three have it in their picture.
-  const hasMedal = isRanked && place <= WITH_MEDAL;
-  cell.bg.skin = `img/historyRecords/${hasMedal ? `top${place}` : 'normalbg'}.png`;
-  cell.rankTxt.text = hasMedal ? '' : isRanked ? `${place}` : '未上榜';
-  cell.nameTxt.text = `${RealName} Lv${Level}`;
-  cell.wordTxt.text = value;
-  showAvatar(cell.faceImg, cell.headBox, row);
-}
+const nameOf = ({ RealName, Level }: RankRow) => `${RealName} Lv${Level}`;

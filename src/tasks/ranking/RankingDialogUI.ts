@@ -1,41 +1,14 @@
-import { list, type MembersOf } from '../../engine/layout/description';
+import { list } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
-import type { Cell } from '../../engine/list/list';
-import { avatar } from '../../kit/avatar';
-import { pillButton } from '../../kit/buttons';
-import { backdrop, box, creamPanel, picture, SCREEN } from '../../kit/panels';
-import { label, title } from '../../kit/text';
+import { backdrop, box, creamPanel, SCREEN } from '../../kit/panels';
+import { label } from '../../kit/text';
 import { wayBack } from '../../kit/topBar';
+import { PLACE_ROW, placeRow } from '../../widgets/ranking/placeRow';
 import { rankTab } from '../../widgets/ranking/rankingParts';
 
-const ROW = { width: 880, height: 80 };
 const PANEL = { x: 186, y: 94, width: 928, height: 594 };
 
-/** A player with their place and what is ranked; the others can become friends. */
-const row = () =>
-  box(
-    ROW,
-    picture('img/historyRecords/normalbg.png', { var: 'bg', ...ROW }),
-    title({ var: 'rankTxt', x: 54, y: 40, size: 28 }),
-    ...avatar({ x: 146, y: 40, size: 50 }),
-    label({
-      var: 'nameTxt',
-      x: 200,
-      y: 40,
-      anchorY: 0.5,
-      size: 24,
-      bold: true,
-      width: 280,
-      overflow: 'hidden',
-    }),
-    label({ var: 'wordTxt', x: 490, y: 40, anchorY: 0.5, size: 24 }),
-    pillButton({
-      ...{ var: 'addBtn', text: '添加好友', tone: 'green', mouseEnabled: true },
-      ...{ x: 780, y: 41, width: 156, height: 62, size: 25 },
-    }),
-  );
-
-export type PlaceCell = Cell<MembersOf<ReturnType<typeof row>>>;
+const row = () => placeRow(280, label({ var: 'wordTxt', x: 490, y: 40, anchorY: 0.5, size: 24 }));
 
 export class RankingDialogUI extends layout(
   box(
@@ -45,7 +18,7 @@ export class RankingDialogUI extends layout(
       PANEL,
       list(
         {
-          ...{ var: 'rankList', x: 22, y: 24, width: ROW.width + 14, height: 430 },
+          ...{ var: 'rankList', x: 22, y: 24, width: PLACE_ROW.width + 14, height: 430 },
           ...{ repeatX: 1, spaceY: 6, vScrollBarSkin: 'img/common/vscroll.png' },
         },
         row(),

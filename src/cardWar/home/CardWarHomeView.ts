@@ -1,0 +1,81 @@
+import { keepCovered, keepFit } from '../../app/fit';
+import { lockWhile } from '../../app/lockWhile';
+import { oneOver } from '../../app/oneOver';
+import { openScreen } from '../../app/openScreen';
+import { showHelp } from '../../app/showHelp';
+import { GameData } from '../../core/GameData';
+import { cardWar } from '../../core/rules/cardWar';
+import type { GameNode } from '../../engine/node';
+import { screens } from '../../engine/stack';
+import { stage } from '../../engine/stage';
+import { clock } from '../../engine/time/clock';
+import { playersPet } from '../../figures/playersPet';
+import { DebugManager } from '../../net/DebugManager';
+import { MessageManager } from '../../net/MessageManager';
+import { PbServiceManager } from '../../service/PbServiceManager';
+import { SoundUtil } from '../../sound/SoundUtil';
+import { Hero } from '../../widgets/Hero';
+import { badge } from '../badge';
+import { CardWarHomeViewUI, DAN_LENGTH } from './CardWarHomeViewUI';
+
+const MUSIC = 'sound/bgm/card_game.mp3';
+
+/** From here the player goes to fight with cards, against the robot or another player. It stays open beneath the game. */
+export class CardWarHomeView extends CardWarHomeViewUI {
+  private readonly openOne = oneOver(this);
+
+  constructor() {
+    super();
+    this.name = 'CardWarHomeView';
+    DebugManager.addAction('进入词牌大作战');
+    keepFit(this);
+    keepCovered(this.bg);
+    new Hero(this.roleAniBox);
+    this.petBox.addChild(playersPet());
+    this.showDan();
+    this.closeBtn.on('click', this.close, this);
+    this.helpBtn.on('click', () => showHelp('词牌大作战'), this);
+    this.robotBtn.on('click', this.match, this, '0', this.robotBtn);
+    this.matchBtn.on('click', this.match, this, '1', this.matchBtn);
+    this.bookBtn.on('click', () => openScreen('CardBookView'), this);
+    for (const way of [this.rankBtn, this.medalBox])
+      way.on('click', () => openScreen('CardwarRankDialog'), this);
+    MessageManager.listen('CardGame_End', this.showDan, this);
+    stage.on('screens', () => clock.after(0, this.playMusic, this), this);
+  }
+
+  private showDan() {
+    const { CardGameLevel = 0, CardGameScore = 0 } = GameData.userInfoModule.extend ?? {};
+    const next = cardWar.nextDan(CardGameScore);
+    this.badgeBox.destroyChildren();
+    this.badgeBox.addChild(badge(CardGameLevel, 0.56));
+    this.danTxt.text = cardWar.getDanByScore(CardGameScore);
+    this.scoreTxt.text = `${CardGameScore}分`;
+    this.danMask.width = DAN_LENGTH * (next ? next.share : 1);
+    this.nextTxt.text = next ? `再得${next.missing}分，升到${next.name}！` : '你是最强的王者！';
+  }
+
+  /** "0" trains with the robot, "1" looks for another player. When the server refuses, it says why, and nothing opens. */
+  private match(gameType: '0' | '1', gate: GameNode) {
+    this.openOne(async () => {
+      GameData.matchData = undefined;
+      const asked = PbServiceManager.cardGameService.CardMatch(this, { GameType: gameType });
+      return (await lockWhile(gate, asked)) && openScreen('CardMatchView', gameType);
+    });
+  }
+
+  /** Who was above may have left silence behind, or the music of the island. */
+  private playMusic() {
+    const { currSoundChannel: music } = SoundUtil;
+    if (screens.cover(this) || (music?.playing && music.path === MUSIC)) return;
+    SoundUtil.playLocalMusic(MUSIC);
+  }
+
+  override close() {
+    if (this.isClose) return;
+    DebugManager.addAction('退出词牌大作战');
+    super.close();
+    SoundUtil.destroyMusic(MUSIC);
+    SoundUtil.playMusic(SoundUtil.MusicEnum.Big_Home);
+  }
+}

@@ -1,0 +1,19 @@
+import type { Screens } from '../app/openScreen';
+
+export const screens = {
+  CardWarHomeView: {
+    set: 'cardwar',
+    hidesHub: true,
+    leadsTo: ['CardMatchView'],
+    load: async () => (await import('./home/CardWarHomeView')).CardWarHomeView,
+  },
+  CardMatchView: {
+    set: 'cardwar',
+    leadsTo: ['CardWarGameView'],
+    load: async () => (await import('./match/CardMatchView')).CardMatchView,
+  },
+  CardwarRankDialog: {
+    set: 'levelRank',
+    load: async () => (await import('./ranking/CardwarRankDialog')).CardwarRankDialog,
+  },
+} satisfies Screens;

@@ -1,0 +1,17 @@
+import { GameData } from '../core/GameData';
+import { cardWar } from '../core/rules/cardWar';
+import { cardGame } from '../net/protocol/cardGame';
+import { service } from './service';
+
+/** The card war. Whom the player fights, their score and their rank stand in the game's data. */
+export const cardGameService = service(cardGame, {
+  cardGameMatchSuccess({ Data }) {
+    GameData.matchData = Data.Game;
+  },
+  cardGameEnd({ Data: { Awards, Upgrade } }) {
+    const { extend } = GameData.userInfoModule;
+    if (!extend) return;
+    extend.CardGameScore = (extend.CardGameScore ?? 0) + (Number(Awards.Score) || 0);
+    extend.CardGameLevel = cardWar.limitedDan(extend.CardGameLevel + (Upgrade === 1 ? 1 : Upgrade && -1));
+  },
+});

@@ -1,0 +1,55 @@
+import { lockWhile } from '../../app/lockWhile';
+import { Tool } from '../../app/Tool';
+import { GameData } from '../../core/GameData';
+import type { Description, MembersOf } from '../../engine/layout/description';
+import type { Cell } from '../../engine/list/list';
+import type { Screen } from '../../engine/screen';
+import { type Portrait, showAvatar } from '../../figures/avatar';
+import { avatar } from '../../kit/avatar';
+import { pillButton } from '../../kit/buttons';
+import { box, picture } from '../../kit/panels';
+import { label, title } from '../../kit/text';
+import { PbServiceManager } from '../../service/PbServiceManager';
+
+export const PLACE_ROW = { width: 880, height: 80 };
+
+/** A player with their place and what is ranked (`values`); the others can become friends. */
+export const placeRow = <const C extends readonly Description[]>(nameWidth: number, ...values: C) =>
+  box(
+    PLACE_ROW,
+    picture('img/historyRecords/normalbg.png', { var: 'bg', ...PLACE_ROW }),
+    title({ var: 'rankTxt', x: 54, y: 40, size: 28 }),
+    ...avatar({ x: 146, y: 40, size: 50 }),
+    label({
+      ...{ var: 'nameTxt', x: 200, y: 40, anchorY: 0.5 },
+      ...{ size: 24, bold: true, width: nameWidth, overflow: 'hidden' },
+    }),
+    pillButton({
+      ...{ var: 'addBtn', text: '添加好友', tone: 'green', mouseEnabled: true },
+      ...{ x: 780, y: 41, width: 156, height: 62, size: 25 },
+    }),
+    ...values,
+  );
+
+type PlaceCell = Cell<MembersOf<ReturnType<typeof placeRow<[]>>>>;
+
+/** Nobody is told a place behind this one. */
+const LAST = 99;
+const WITH_MEDAL = 3;
+
+export function drawPlace(cell: PlaceCell, player: Portrait & { Rid: number | string }, name: string) {
+  const place = Number(player.Rid);
+  const isRanked = place > 0 && place <= LAST;
+  // The first three have it in their picture.
+  const hasMedal = isRanked && place <= WITH_MEDAL;
+  cell.bg.skin = `img/historyRecords/${hasMedal ? `top${place}` : 'normalbg'}.png`;
+  cell.rankTxt.text = hasMedal ? '' : isRanked ? `${place}` : '未上榜';
+  cell.nameTxt.text = name;
+  showAvatar(cell.faceImg, cell.headBox, player);
+}
+
+/** For the button of a row: asks this player to become a friend. */
+export function befriend(ranking: Screen, AccountId: number, { addBtn }: PlaceCell) {
+  if (AccountId === GameData.accountInfoModule.accountId) return Tool.tip('不能添加自己');
+  lockWhile(addBtn, PbServiceManager.friendService.friendApplyTo(ranking, { FriendId: AccountId }));
+}
