@@ -1,11 +1,11 @@
 import { GameData } from '../core/GameData';
 import { assign } from '../engine/assign';
 import { randomInt } from '../engine/random';
-import { clock, wallClock } from '../engine/time/clock';
-import { stopTweens, tween } from '../engine/time/tween';
+import { clock } from '../engine/time/clock';
 import { fitText } from '../kit/runTime/fitText';
 import { SoundUtil } from '../sound/SoundUtil';
 import { wordVoice } from '../sound/voicePaths';
+import { Countdown } from './countdownRing';
 import { MeanModeViewUI } from './MeanModeViewUI';
 
 export interface MeaningOption {
@@ -20,12 +20,9 @@ export interface MeaningAnswer {
   CostTime: number;
 }
 
-const SECONDS = 10;
-const HURRY = 5;
 /** Between the speaker and the clock. */
 const WIDEST_WORD = 350;
 const PAUSE = 500;
-const TOP = -90;
 
 const OPEN = 'img/newWordGame/未选中.png';
 const JUDGED = {
@@ -44,9 +41,9 @@ export class MeanModeView extends MeanModeViewUI {
 
   private options: readonly MeaningOption[] = [];
   private answer: MeaningOption = { En: '', Cn: '' };
-  private currentTime = SECONDS;
   private isWrong = false;
   private open = false;
+  private readonly countdown = new Countdown(this, () => this.timeOver());
 
   /**
    * `answered` hears of each word once, and whether the player knew it at once. A boss hears it in that moment: who leaves
@@ -80,14 +77,14 @@ export class MeanModeView extends MeanModeViewUI {
       row.optionTxt.text = Cn;
       row.optionWord.text = 'ABC'[i] ?? 'C';
     });
-    this.startCountdown();
+    this.countdown.start();
     this.speak();
   }
 
   /** Ends the question; the next one starts with `setWords`. */
   dispose() {
     this.open = false;
-    this.stopCountdown();
+    this.countdown.stop();
   }
 
   private showWord(word: string) {
@@ -101,37 +98,18 @@ export class MeanModeView extends MeanModeViewUI {
     SoundUtil.playSound(wordVoice(this.answer.En, GameData.useUS));
   }
 
-  private startCountdown() {
-    this.currentTime = SECONDS;
-    this.timeTxt.text = `${SECONDS}s`;
-    this.circleImg.skin = 'img/newWordGame/circle1.png';
-    assign(this.pie, { startAngle: TOP, endAngle: TOP });
-    tween(this.pie, { endAngle: TOP + 360 }, SECONDS * 1000);
-    wallClock.every(1000, this.tick, this);
-  }
-
-  private stopCountdown() {
-    stopTweens(this.pie);
-    wallClock.cancel(this.tick, this);
-  }
-
-  private tick() {
-    this.currentTime--;
-    this.timeTxt.text = `${this.currentTime}s`;
-    if (this.currentTime <= HURRY) this.circleImg.skin = 'img/newWordGame/circle2.png';
-    if (this.currentTime > 0) return;
-    this.stopCountdown();
+  private timeOver() {
     this.isWrong = true;
     if (this.mode === 'house') return;
     this.open = false;
     this.wrongNumber++;
-    this.answered(false, { Title: this.answer.En, Answer: 'timeout', CostTime: SECONDS });
+    this.answered(false, { Title: this.answer.En, Answer: 'timeout', CostTime: this.countdown.used });
   }
 
   private pick(row: number) {
     const cell = this.answerList.cellAt(row);
     if (!this.open || !cell) return;
-    this.stopCountdown();
+    this.countdown.stop();
     const { En } = this.options[row];
     const isRight = En === this.answer.En;
     const look = isRight ? JUDGED.right : JUDGED.wrong;
@@ -145,7 +123,7 @@ export class MeanModeView extends MeanModeViewUI {
       return;
     }
     this.open = false;
-    const answer = { Title: this.answer.En, Answer: En, CostTime: SECONDS - this.currentTime };
+    const answer = { Title: this.answer.En, Answer: En, CostTime: this.countdown.used };
     if (this.mode === 'boss') this.answered(isRight, answer);
     else clock.after(PAUSE, this.answered, this, isRight && !this.isWrong, answer);
   }

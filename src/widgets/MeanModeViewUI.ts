@@ -1,9 +1,10 @@
-import { list, node } from '../engine/layout/description';
+import { list } from '../engine/layout/description';
 import { viewLayout } from '../engine/layout/layout';
 import { button } from '../kit/buttons';
 import { box, creamPanel, picture } from '../kit/panels';
 import { COLOR, FONT } from '../kit/style';
 import { label, title } from '../kit/text';
+import { countdownRing } from './countdownRing';
 
 const PANEL = { x: 340, y: 96, width: 620, height: 520 };
 export const ROW = { width: 520, height: 78 };
@@ -36,9 +37,7 @@ export class MeanModeViewUI extends viewLayout(
         anchorY: 0.5,
       }),
       button('img/newWordGame/sound.png', { var: 'soundBtn', x: 84, y: 124 }),
-      picture('img/newWordGame/circle1.png', { var: 'circleImg', x: 478, y: 74, width: 100, height: 100 }),
-      node('Pie', { var: 'pie', x: 528, y: 124, radius: 37, fillColor: '#ffb52e' }),
-      title({ var: 'timeTxt', x: 528, y: 124, size: 28 }),
+      countdownRing({ x: 528, y: 124 }),
       list({ var: 'answerList', x: 50, y: 206, repeatX: 1, repeatY: 3, spaceY: 10 }, row),
       title({ var: 'processTxt', x: 310, y: 486, size: 26, visible: false }),
     ),
