@@ -14,8 +14,10 @@ import { mayAct } from './http/visitors';
 import { LoginApi } from './login/LoginApi';
 import { PhoneCodes } from './login/PhoneCodes';
 import { PaperLists } from './paper/PaperLists';
+import { isIslander } from './player/islanders';
 import { GameSocket } from './socket/GameSocket';
 import { SpeechApi } from './speech/SpeechApi';
+import { WorldBoss } from './worldBoss/WorldBoss';
 
 export interface ServerOptions {
   /** Where accounts are kept. */
@@ -58,7 +60,13 @@ export async function createGameServer(options: ServerOptions = {}): Promise<Gam
   await papers.tidy();
   const films = new Films(cache);
   const wars = new Wars();
-  const game = new GameSocket({ accounts, codes, papers, films, wars }, now);
+  const neighbours = accounts.list().filter(isIslander);
+  const worldBoss = new WorldBoss(
+    folder,
+    neighbours.map(({ id }) => id),
+    now,
+  );
+  const game = new GameSocket({ accounts, codes, papers, films, wars, worldBoss }, now);
   const logins = new LoginApi(accounts, codes);
   const speech = new SpeechApi((token) => game.sessionOf(token), accounts);
   const content = new ContentServer(cache);
@@ -79,6 +87,7 @@ export async function createGameServer(options: ServerOptions = {}): Promise<Gam
       game.close();
       await papers.settle();
       await accounts.settle();
+      await worldBoss.settle();
     },
   };
 }

@@ -24,6 +24,7 @@ import { daysOfWeek } from '../rules/week';
 import type { Handlers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
+import { lastBoss } from '../worldBoss/question';
 
 const ROLES = [101, 102, 103];
 const ALL_CARDS = [1, 2, 3, 4, 5, 6].reduce((sum, island) => sum + levelCount(island), 0);
@@ -118,7 +119,7 @@ export const account: Handlers = {
       PassedNum: player.cards.length,
       TotalPassedNum: ALL_CARDS,
       StudyTime: minutes(Object.values(player.studied).reduce((sum, ms) => sum + ms, 0)),
-      CurrentlyWorldBoss: 0,
+      CurrentlyWorldBoss: lastBoss(player),
       WordNums: {
         GameMode1Num: words,
         GameMode2Num: countKnown(player.passes, WordMode.Dictation),

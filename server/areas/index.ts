@@ -40,6 +40,7 @@ import { vocabulary } from './vocabulary';
 import { word } from './word';
 import { wordGame } from './wordGame';
 import { wordLists } from './wordLists';
+import { worldBoss } from './worldBoss';
 
 /** Every operation that this server answers. */
 export const handlers: Handlers = {
@@ -84,4 +85,5 @@ export const handlers: Handlers = {
   ...word,
   ...wordGame,
   ...wordLists,
+  ...worldBoss,
 };

@@ -18,6 +18,7 @@ import { type BookSet, newShelf, type Shelf } from '../rules/shelf';
 import type { Reserve } from '../rules/stamina';
 import { newTyping, type Typing } from '../rules/typing';
 import type { TakenTest } from '../rules/vocabulary';
+import type { BossFight } from '../worldBoss/question';
 import type { FriendRequest, Talk } from './friends';
 import type { Invited } from './invitations';
 import type { Letter } from './mail';
@@ -102,6 +103,8 @@ export interface Player {
   typing: Typing;
   /** Points of the card war; none before the first one. */
   cardWar?: { score: number };
+  /** The fights with the bosses of a week, by their numbers. */
+  bosses: { week: string; fights: Record<number, BossFight> };
   /** Scenes that were dubbed, by their names. */
   dubbed: Record<string, Dubbed>;
   /** How well letters and phonetic symbols were said. */
@@ -206,6 +209,7 @@ export const newPlayer = (name: string, now: number): Player => ({
   groups: { passed: [], sets: [] },
   grammar: { steps: {}, practised: [], errors: [], mended: [] },
   typing: newTyping(),
+  bosses: { week: '', fights: {} },
   dubbed: {},
   said: { letters: {}, symbols: {} },
   course: { stars: {}, medals: [] },

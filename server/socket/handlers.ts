@@ -4,6 +4,7 @@ import type { Wars } from '../cardWar/Wars';
 import type { Films } from '../content/films';
 import type { PhoneCodes } from '../login/PhoneCodes';
 import type { PaperLists } from '../paper/PaperLists';
+import type { WorldBoss } from '../worldBoss/WorldBoss';
 import type { Session } from './Session';
 
 /** Who plays now beside the player who asks. */
@@ -20,6 +21,7 @@ export interface World {
   papers: PaperLists;
   films: Films;
   wars: Wars;
+  worldBoss: WorldBoss;
   online: Online;
 }
 

@@ -1,13 +1,16 @@
 import type { Reward } from '../../core/reward';
-import { grantedData, int, num, op, text } from './schema';
+import { grantedData, int, lasting, num, op, text } from './schema';
 
 /** How far the player got with one boss, and the options of the next question. */
 export interface BossGame {
   BossNo: number;
+  /** Any of them may be asked; none when the boss is beaten. */
   Words: { En: string; Cn: string }[];
+  /** Answers of this player; who has given one may open the chest of the beaten boss. */
   SubmitNum: number;
   /** Words that the boss has left. */
   LastNum: number;
+  /** 0 until the chest was opened. */
   RecFlag: number;
 }
 
@@ -28,10 +31,12 @@ export const worldBoss = {
     }>(),
   ),
   /** `Answer` is "timeout" when the time ran out. */
-  BossSubmit: op(
-    'WorldBoss.Submit',
-    { Title: text, Answer: text, CostTime: num, BossNo: int },
-    grantedData<{ Game: BossGame; DamageNum: number }>(),
+  BossSubmit: lasting(
+    op(
+      'WorldBoss.Submit',
+      { Title: text, Answer: text, CostTime: num, BossNo: int },
+      grantedData<{ Game: BossGame; DamageNum: number }>(),
+    ),
   ),
-  RecAwards: op('WorldBoss.RecAwards', { BossNo: int }, grantedData<{ Awards: Reward }>()),
+  RecAwards: lasting(op('WorldBoss.RecAwards', { BossNo: int }, grantedData<{ Awards: Reward }>())),
 };

@@ -1,0 +1,79 @@
+import { pay } from '../player/gains';
+import { during } from '../rules/during';
+import { surprise } from '../rules/prize';
+import { weekOf } from '../rules/week';
+import type { Handlers } from '../socket/handlers';
+import { Refusal } from '../socket/Refusal';
+import type { Session } from '../socket/Session';
+import { questionFor } from '../worldBoss/question';
+import { BOSS, chestOf } from '../worldBoss/settings';
+import type { WorldBoss } from '../worldBoss/WorldBoss';
+
+/** Nobody reads further. */
+const LONGEST = 100;
+
+/** How the player's fight with a boss stands this week. */
+function fightWith({ player, now }: Session, boss: number) {
+  if (!BOSS.words[boss - 1]) throw new Refusal('没有这个BOSS');
+  const { fights } = during(player.bosses, 'week', weekOf(now()), { fights: {} });
+  fights[boss] ??= { answers: 0 };
+  return fights[boss];
+}
+
+/** With the next question, which stays the same until it is answered. Nobody has to fight a beaten boss. */
+function gameOf(session: Session, boss: number, worldBoss: WorldBoss) {
+  const fight = fightWith(session, boss);
+  const left = worldBoss.left(boss);
+  fight.question = left ? (fight.question ?? questionFor(session.player, boss, Math.random)) : undefined;
+  return {
+    ...{ BossNo: boss, Words: fight.question ?? [], SubmitNum: fight.answers },
+    ...{ LastNum: left, RecFlag: fight.isPaid ? 1 : 0 },
+  };
+}
+
+/** The bosses of the week: all players fight them together. */
+export const worldBoss: Handlers = {
+  'WorldBoss.Info': (_session, _, { worldBoss }) => ({
+    Data: {
+      TotalWordNums: BOSS.words,
+      BossStatus: Object.fromEntries(BOSS.words.map((_, i) => [`Boss${i + 1}`, worldBoss.left(i + 1)])),
+    },
+  }),
+
+  'WorldBoss.Get'(session, { BossNo }, { accounts, worldBoss }) {
+    const Game = gameOf(session, BossNo, worldBoss);
+    const fighters = worldBoss.ranking(BossNo).flatMap(({ account, words }) => {
+      const player = accounts.byId(account)?.player;
+      return player ? [{ RealName: player.name, Num: words }] : [];
+    });
+    const RankList = fighters.slice(0, LONGEST).map((fighter, i) => ({ Rid: i + 1, ...fighter }));
+    return { Data: { Game, RankList, JoinAwards: BOSS.joining } };
+  },
+
+  /** Any of the words on offer may be asked. What answers no open question changes nothing. */
+  async 'WorldBoss.Submit'(session, { Title, Answer, BossNo }, { worldBoss }) {
+    const fight = fightWith(session, BossNo);
+    if (!worldBoss.isOpen(BossNo)) throw new Refusal('请先打败前面的BOSS！');
+    const isAsked = fight.question?.some(({ En }) => En === Title);
+    if (isAsked && fight.answers < BOSS.answers) {
+      fight.question = questionFor(session.player, BossNo, Math.random, fight.question);
+      fight.answers++;
+      worldBoss.strike(BossNo, session.account.id, Answer === Title ? 1 : 0);
+      if (fight.answers === 1) pay(session, BOSS.joining);
+      await worldBoss.keep();
+    }
+    const DamageNum = worldBoss.takenBy(BossNo, session.account.id);
+    return { Data: { Game: gameOf(session, BossNo, worldBoss), DamageNum } };
+  },
+
+  'WorldBoss.RecAwards'(session, { BossNo }, { worldBoss }) {
+    const fight = fightWith(session, BossNo);
+    if (worldBoss.left(BossNo)) throw new Refusal('击败BOSS后才能领取奖励哦~');
+    if (!fight.answers) throw new Refusal('参加过这场战斗才能领取奖励哦~');
+    if (fight.isPaid) throw new Refusal('这个宝箱已经领取过了');
+    fight.isPaid = true;
+    const Awards = { ...chestOf(BossNo), Props: [surprise(Math.random)] };
+    pay(session, Awards);
+    return { Data: { Awards } };
+  },
+};

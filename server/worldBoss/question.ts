@@ -1,0 +1,68 @@
+import { islandWords, levelUnits, ordinaryLevels } from '../../content/words/levels';
+import type { Word } from '../../content/words/Word';
+import type { BossGame } from '../../src/net/protocol/worldBoss';
+import { shuffled } from '../cardWar/cards';
+import type { Player } from '../player/Player';
+import { BOSS } from './settings';
+
+type Question = BossGame['Words'];
+
+/** A player against one boss. */
+export interface BossFight {
+  answers: number;
+  /** The options of the one that is open. */
+  question?: Question;
+  /** The chest was opened. */
+  isPaid?: boolean;
+}
+
+/** The last one that the player has fought in a week. */
+export const lastBoss = ({ bosses: { fights } }: Player) =>
+  Math.max(
+    0,
+    ...Object.keys(fights)
+      .filter((boss) => fights[Number(boss)].answers)
+      .map(Number),
+  );
+
+const ISLANDS = [1, 2, 3, 4, 5, 6];
+const OPTIONS = 3;
+/** Each boss asks at least so many different words. */
+const FEWEST = 60;
+
+/** Words that the player has come by; those of the first island are asked of everybody. */
+const learnt = ({ furthest: [reached, last] }: Player) =>
+  ISLANDS.flatMap((island) => {
+    if (island === 1 || island < reached) return islandWords(island);
+    if (island > reached) return [];
+    return ordinaryLevels(island)
+      .filter((level) => level <= last)
+      .flatMap((level) => levelUnits(island, level).flat());
+  });
+
+/** The first boss asks what was learnt first, and the last one what is new. */
+function wordsFor(player: Player, boss: number) {
+  const words = learnt(player);
+  const size = Math.max(Math.ceil(words.length / BOSS.words.length), FEWEST);
+  const from = Math.round(((words.length - size) * (boss - 1)) / (BOSS.words.length - 1));
+  return words.slice(from, from + size);
+}
+
+const areAlike = (a: Word, b: Word) => !!a.more.like?.includes(b.word) || !!b.more.like?.includes(a.word);
+
+/**
+ * Any of these words may be asked, and the others are there to be mixed up with it. None of them was in the question
+ * before, so an answer that comes twice can't be taken for the next one.
+ */
+export function questionFor(
+  player: Player,
+  boss: number,
+  random: () => number,
+  before: Question = [],
+): Question {
+  const chosen: Word[] = [];
+  const words = wordsFor(player, boss).filter(({ word }) => !before.some(({ En }) => En === word));
+  for (const word of shuffled(words, random))
+    if (chosen.length < OPTIONS && !chosen.some((other) => areAlike(word, other))) chosen.push(word);
+  return chosen.map(({ word, cn }) => ({ En: word, Cn: cn }));
+}
