@@ -1,4 +1,5 @@
-import { cardOf, isThingCard, thingCard } from '../../content/art/cards';
+import { ARENAS } from '../../content/art/arenas';
+import { cardOf, isThingCard, monsterCard, thingCard } from '../../content/art/cards';
 import { type Drawing, drawing } from '../../content/art/drawing';
 import { emoji } from '../../content/art/emoji';
 import { goods } from '../../content/art/goods';
@@ -68,11 +69,15 @@ function avatar(key: string) {
   return shown && (() => portrait(key, shown()));
 }
 
-/** The monster of a level, a pet ("101-1"), or a thing. */
+/** The monster of a level on its island, a pet ("101-1"), or a thing. */
 function card(name: string) {
   if (isThingCard(name)) return () => thingCard(name);
   const owner = /^\d+-\d+$/.test(name) && creature(name);
-  return owner ? () => cardOf(owner) : undefined;
+  if (!owner) return;
+  const [island, level] = name.split('-').map(Number);
+  if (island > ARENAS.length) return () => cardOf(owner);
+  const isGuardian = levelType(island, level) === LevelType.FinalReview;
+  return () => monsterCard(owner, island, level % 2 > 0, isGuardian);
 }
 
 /** What the picture of each family shows. */
