@@ -42,7 +42,7 @@ export class AirshipGame extends miniGame(AirshipGameUI) {
     assign(this.planetBox.addChild(new PlanetView(lane)), { y }),
   );
   private selectPlanet = this.planetList[MIDDLE_LANE];
-  /** Shows in each stage how a planet is chosen, until the player knows. */
+  /** Comes with the first tap: the planet that is lit before may be a wrong one. */
   private readonly hand = tapHere(this.selectPlanet.sureBtn);
   private readonly round = new PartRound(this);
   private speed = SLOW;
@@ -81,7 +81,7 @@ export class AirshipGame extends miniGame(AirshipGameUI) {
     const lane = { x: SHIP, y: LANES[MIDDLE_LANE] };
     this.planetBox.x = this.edge;
     this.askedBox.visible = false;
-    this.hand.visible = true;
+    this.hand.visible = false;
     if (this.roleBox.x < 0) this.roleBox.y = lane.y;
     tween(this.roleBox, lane, this.roleBox.x < 0 ? 2500 : 400, { ease: 'quadOut', done: () => this.ask() });
   }
@@ -141,6 +141,7 @@ export class AirshipGame extends miniGame(AirshipGameUI) {
     if (this.isSpeeding) return;
     if (this.round.tap(planet.word)) return this.confirm(planet);
     planet.wobble();
+    this.hand.visible = true;
     if (planet === this.selectPlanet) return;
     if (!this.asked.areHeard) effect('airship/lighten');
     this.shineOn(planet);

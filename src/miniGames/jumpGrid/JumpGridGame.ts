@@ -66,7 +66,7 @@ export class JumpGridGame extends miniGame(JumpGridGameUI) {
     this.bg.skin = `${FOLDER}/bg${level}.jpg`;
     this.guestImg.skin = `${FOLDER}/guest${level}.png`;
     for (const cell of this.cells) cell.rest(`${FOLDER}/pad${level}.png`);
-    assign(this.roleBox, START);
+    assign(this.roleBox, { ...START, alpha: 1 });
     assign(this.endStar, { visible: true, gray: true });
     this.hand.visible = false;
     this.role.changeAni('idle');
@@ -157,6 +157,8 @@ export class JumpGridGame extends miniGame(JumpGridGameUI) {
     if (right) burst(this, right);
     right?.wave();
     this.role.changeAni('fall', false);
+    // The player may sit in front of it.
+    tween(this.roleBox, { alpha: 0.3 }, 300, { delay: LAMENTS });
     clock.after(LAMENTS, this.speak, this);
     clock.after(SEEN, () => this.game.end(), this);
   }
