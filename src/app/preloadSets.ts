@@ -106,6 +106,10 @@ const WORD_MODE = [
   ...[GROUND, ...figure('newspine/unlimit/uieffect_7')],
 ];
 
+const CARD_BADGES = ['qingtong', 'baiyin', 'huangjin', 'bojin', 'zhuanshi', 'wangzhe', 'quesheng'].flatMap(
+  (dan) => figure(`spine/cardwar/daiji_${dan}`),
+);
+
 /** All others: the picture folders of their screens, and files that these show from elsewhere. */
 export const FOLDERS_OF_SETS = {
   entrance: ['entrance'],
@@ -169,10 +173,12 @@ export const FOLDERS_OF_SETS = {
     ...['spine/niudan', 'spine/UI_Box_randomSeed'].flatMap(figure),
   ],
   cardwar: [
-    ...['cardWar/home', 'cardWar', ...figure('spine/VS'), ...figure('newspine/skin/chibang')],
-    ...'qingtong baiyin huangjin bojin zhuanshi wangzhe quesheng'
-      .split(' ')
-      .flatMap((dan) => figure(`spine/cardwar/daiji_${dan}`)),
+    ...['cardWar/home', 'cardWar', ...CARD_BADGES],
+    ...[...figure('spine/VS'), ...figure('newspine/skin/chibang')],
+  ],
+  cardwarResult: [
+    ...['cardWar/result', ...CARD_BADGES],
+    ...[...figure('newspine/unlimit/uieffect_tubiao'), ...figure('newspine/skin/chibang')],
   ],
   cardwar_game: ['cardWar/game', 'newWordGame'],
   grammarTrain: ['grammarTrain'],

@@ -12,6 +12,10 @@ export const screens = {
     leadsTo: ['CardWarGameView'],
     load: async () => (await import('./match/CardMatchView')).CardMatchView,
   },
+  CardGameResult: {
+    set: 'cardwarResult',
+    load: async () => (await import('./result/CardGameResult')).CardGameResult,
+  },
   CardwarRankDialog: {
     set: 'levelRank',
     load: async () => (await import('./ranking/CardwarRankDialog')).CardwarRankDialog,

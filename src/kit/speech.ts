@@ -35,3 +35,18 @@ export const speechBubble = <const T extends string>(of: { textVar: T; width: nu
       wordWrap: true,
     }),
   );
+
+const SAID = { width: 280, height: 176 };
+
+/** What somebody below says. The tail points to 0. */
+export const saidAbove = <const T extends string>(textVar: T) =>
+  [
+    picture(BUBBLE.above.skin, {
+      ...{ x: -BUBBLE.tail.x, y: -SAID.height, sizeGrid: BUBBLE.above.sizeGrid },
+      ...SAID,
+    }),
+    label({
+      ...{ var: textVar, x: 20 - BUBBLE.tail.x, y: 16 - SAID.height, width: SAID.width - 40, height: 116 },
+      ...{ size: 21, leading: 5, align: 'center', valign: 'middle', wordWrap: true },
+    }),
+  ] as const;

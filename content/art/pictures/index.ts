@@ -12,6 +12,7 @@ import { bookChoice } from './bookChoice';
 import { bookTrack } from './bookTrack';
 import { cardWar } from './cardWar';
 import { cardWarHome } from './cardWarHome';
+import { cardWarResult } from './cardWarResult';
 import { common } from './common';
 import { deepSea, deepSeaLevels } from './deepSea';
 import { dialog } from './dialog';
@@ -118,6 +119,7 @@ export const pictures: Record<string, Pictures> = {
   houseView,
   cardWar,
   'cardWar/home': cardWarHome,
+  'cardWar/result': cardWarResult,
   'smallgmae/biggungame': biggungame,
   'smallgmae/fishgame': fishgame,
   'smallgmae/jumpgrid': jumpgrid,

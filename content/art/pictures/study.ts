@@ -1,4 +1,4 @@
-import { type Drawing, define, drawing, fade, glow, type Pictures, tag } from '../drawing';
+import { type Drawing, define, drawing, fade, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
 import { page, panel, pill, rect } from '../frames';
 import { ISLANDS } from '../islands';
@@ -226,21 +226,7 @@ export const myword: Pictures = {
 };
 
 export const newResult: Pictures = {
-  'succ.png': () => verdict('闯关成功', 'trophy', 'orange'),
-  'failIcon.png': () => verdict('再接再厉', 'flexed-biceps', 'blue'),
   'text_reward.png': () => drawing(180, 50, letters('获得奖励', 90, 38, 36, { edge: '#b5600a' })),
-  'grayback.png': () => glowBack('#6b7688'),
-  'yellowback.png': () => glowBack('#f7b52e'),
-  'light.png': () => ({
-    ...drawing(
-      500,
-      500,
-      tag('circle', { cx: 250, cy: 250, r: 130, fill: glow(['#fffbe0', '#fff2b0/0.8', '#fff2b0/0']) }),
-      ...beams('#fff2b0'),
-    ),
-    scale: 1 as const,
-    quality: 50,
-  }),
   // The ways back to easier exercises.
   'mode1.png': wordGame['mode1.png'],
   'mode3.png': wordGame['mode3.png'],
@@ -253,30 +239,3 @@ export const newResult: Pictures = {
     ]),
   ),
 };
-
-const verdict = (text: string, name: string, tone: Tone) =>
-  drawing(
-    340,
-    190,
-    emoji(name, 170, 62, 118),
-    letters(text, 170, 168, 64, { edge: TONES[tone][2], line: 14 }),
-  );
-
-const glowBack = (color: string) => ({
-  ...drawing(
-    1300,
-    700,
-    tag('rect', { width: 1300, height: 700, fill: fade([`${color}/0.75`, `${color}/0.95`]) }),
-  ),
-  scale: 1 as const,
-  quality: 60,
-});
-
-const beams = (color: string) =>
-  Array.from({ length: 12 }, (_, i) =>
-    tag('path', {
-      d: 'M-10 -40 L-44 -245 H44 L10 -40 Z',
-      fill: fade([`${color}/0`, `${color}/0.8`]),
-      transform: `translate(250 250) rotate(${i * 30})`,
-    }),
-  );

@@ -1,60 +1,135 @@
-import { fade, tag } from '../../art/drawing';
+import { fade, glow, tag } from '../../art/drawing';
 import { emoji } from '../../art/emoji';
-import { rays, sparkle } from '../drawings';
+import { pic, rays, sparkle } from '../drawings';
 import type { Figure, Part } from '../figure';
 import { beats, pop, seen, sway, turning } from '../motion';
 import { type Clip, thing } from '../rigs/thing';
 import type { Colors } from './chest';
 
-const MEDALS: Record<string, { colors: Colors; sign: string }> = {
-  qingtong: { colors: ['#f0b48a', '#b5703c', '#74421d'], sign: 'star' },
-  baiyin: { colors: ['#ffffff', '#b3c0d0', '#6f7f95'], sign: 'star' },
-  huangjin: { colors: ['#fff0a0', '#ffb62e', '#a8690f'], sign: 'star' },
-  bojin: { colors: ['#e0fff6', '#7fd0c4', '#2f8a80'], sign: 'glowing-star' },
-  zhuanshi: { colors: ['#d3f2ff', '#5fb0f5', '#1f62b0'], sign: 'gem-stone' },
-  wangzhe: { colors: ['#e6d0ff', '#9a6bf0', '#55309c'], sign: 'crown' },
-  quesheng: { colors: ['#ffd0c0', '#f4503f', '#961c16'], sign: 'trophy' },
+interface Medal {
+  colors: Colors;
+  /** What it shows: the higher the rank, the more of the sky and the treasury. */
+  sign: string;
+  /** At its sides: branches for beginners, wings for the others. */
+  sides: { part: Part; scale: number; at: [x: number, y: number] };
+  /** On its tip. */
+  top?: string;
+}
+
+const BRONZE: Colors = ['#ffd2ad', '#c27a42', '#74421d'];
+const SILVER: Colors = ['#ffffff', '#b3c0d0', '#6f7f95'];
+const GOLD: Colors = ['#fff3b0', '#ffb62e', '#a8690f'];
+const PLATINUM: Colors = ['#ecfffa', '#6fd0c2', '#23766d'];
+const DIAMOND: Colors = ['#e2f7ff', '#4fa8f7', '#1c56a3'];
+const PURPLE: Colors = ['#ecdcff', '#8f5cf0', '#4d2a95'];
+const RED: Colors = ['#ffd9b8', '#f0443a', '#8f1512'];
+
+const LEAF = 'M0 0 C6 -16 24 -22 38 -16 C34 0 16 10 0 0 Z';
+
+/** A branch of laurel that bends up beside the badge. */
+const branch = ([light, full, dark]: Colors): Part => ({
+  box: [-14, -92, 84, 170],
+  draw: () =>
+    tag('path', {
+      ...{ d: 'M-4 56 C30 36 40 -14 24 -62', fill: 'none', stroke: dark, 'stroke-width': 5 },
+      'stroke-linecap': 'round',
+    }) +
+    [
+      [2, 50, 20, 0.8],
+      [18, 34, 0, 0.9],
+      [28, 12, -16, 1],
+      [31, -12, -30, 0.95],
+      [29, -36, -46, 0.85],
+      [24, -58, -72, 0.7],
+    ]
+      .map(([x, y, turn, scale]) =>
+        tag('path', {
+          ...{ d: LEAF, fill: fade([light, full]), stroke: dark, 'stroke-width': 3 },
+          'stroke-linejoin': 'round',
+          transform: `translate(${x} ${y}) rotate(${turn}) scale(${scale})`,
+        }),
+      )
+      .join(''),
+});
+
+/** Three rows of feathers, from the longest to the shortest. */
+const wing = ([light, full, dark]: Colors): Part => ({
+  box: [-8, -74, 132, 124],
+  draw: () =>
+    [
+      [
+        'M0 18 C20 -44 70 -70 118 -68 C124 -44 112 -28 98 -20 C102 -2 88 10 74 12 C68 30 40 38 0 34 Z',
+        [light, full],
+      ],
+      [
+        'M0 20 C18 -24 52 -44 90 -42 C92 -26 82 -14 70 -10 C70 4 58 12 48 12 C40 26 22 30 0 30 Z',
+        ['#fff', light],
+      ],
+      ['M0 20 C12 -6 32 -18 56 -16 C56 -4 48 2 40 4 C36 14 24 22 0 26 Z', [light, full]],
+    ]
+      .map(([d, colors]) =>
+        tag('path', {
+          ...{ d: d as string, fill: fade(colors as string[]), stroke: dark, 'stroke-width': 3.5 },
+          'stroke-linejoin': 'round',
+        }),
+      )
+      .join(''),
+});
+
+const MEDALS: Record<string, Medal> = {
+  qingtong: { colors: BRONZE, sign: 'star', sides: { part: branch(BRONZE), scale: 0.84, at: [52, 12] } },
+  baiyin: { colors: SILVER, sign: 'crescent-moon', sides: { part: branch(SILVER), scale: 1, at: [54, 10] } },
+  huangjin: { colors: GOLD, sign: 'sun', sides: { part: wing(GOLD), scale: 0.8, at: [54, -8] } },
+  bojin: {
+    ...{ colors: PLATINUM, sign: 'glowing-star' },
+    sides: { part: wing(PLATINUM), scale: 0.88, at: [54, -8] },
+  },
+  zhuanshi: {
+    ...{ colors: DIAMOND, sign: 'gem-stone', top: 'star' },
+    sides: { part: wing(DIAMOND), scale: 0.94, at: [54, -8] },
+  },
+  wangzhe: {
+    ...{ colors: PURPLE, sign: 'glowing-star', top: 'crown' },
+    sides: { part: wing(GOLD), scale: 1, at: [54, -8] },
+  },
+  quesheng: {
+    ...{ colors: RED, sign: 'trophy', top: 'crown' },
+    sides: { part: wing(GOLD), scale: 1.08, at: [52, -8] },
+  },
 };
+
+const SHIELD = 'M0 -78 L62 -54 Q70 10 40 48 Q20 70 0 80 Q-20 70 -40 48 Q-70 10 -62 -54 Z';
 
 const emblem = ([light, full, dark]: Colors, sign: string): Part => ({
   box: [-92, -96, 184, 196],
   draw: () =>
     tag('path', {
       d: 'M0 -90 L74 -62 Q84 14 48 58 Q24 84 0 94 Q-24 84 -48 58 Q-84 14 -74 -62 Z',
-      fill: dark,
+      ...{ fill: fade([light, dark]), stroke: dark, 'stroke-width': 5, 'stroke-linejoin': 'round' },
     }) +
-    tag('path', {
-      d: 'M0 -78 L62 -54 Q70 10 40 48 Q20 70 0 80 Q-20 70 -40 48 Q-70 10 -62 -54 Z',
-      fill: fade([light, full]),
-    }) +
-    tag('path', { d: 'M0 -78 L-62 -54 Q-70 10 -40 48 Q-20 70 0 80 Z', fill: '#fff', opacity: 0.22 }) +
-    emoji(sign, 0, -4, 78),
+    tag('path', { d: SHIELD, fill: fade([full, dark]), stroke: dark, 'stroke-width': 3 }) +
+    tag('path', { d: SHIELD, fill: fade([light, full]), transform: 'translate(0 3) scale(.9)' }) +
+    tag('circle', { cy: -4, r: 52, fill: glow(['#fff/.85', '#fff/.25', '#fff/0']) }) +
+    tag('path', { d: 'M-52 -44 L0 -64 L-30 66 Q-62 20 -52 -44 Z', fill: '#fff', opacity: 0.22 }) +
+    emoji(sign, 0, -4, 82),
 });
 
-const medalWing: Part = {
-  box: [0, -50, 96, 84],
-  draw: () =>
-    tag('path', {
-      d: 'M4 20 C14 -30 50 -46 90 -42 C94 -26 86 -16 76 -10 C82 4 70 12 60 12 C52 26 28 32 4 20 Z',
-      fill: fade(['#fff6d0', '#ffc53d']),
-      stroke: '#b8780f',
-      'stroke-width': 3.5,
-      'stroke-linejoin': 'round',
-    }),
-};
-
 /** The badge of a rank, and how it is won and lost. */
-function medal({ colors, sign }: { colors: Colors; sign: string }, clips: Record<string, Clip>): Figure {
+function medal({ colors, sign, sides, top }: Medal, clips: Record<string, Clip>): Figure {
   const shines = Object.values(clips).includes(rises);
+  const { part, scale, at } = sides;
+  const [x, y] = at;
   return thing({
     shownAt: 0.7,
     pieces: {
       ...(shines ? { rays: { part: rays(420, colors[0]) } } : {}),
-      left: { part: medalWing, at: [-58, -10], scale: [-1, 1] },
-      right: { part: medalWing, at: [58, -10] },
-      medal: { part: emblem(colors, sign) },
-      spark1: { part: sparkle(30), at: [-50, -74] },
-      spark2: { part: sparkle(24), at: [58, 34] },
+      body: {},
+      left: { part, on: 'body', at: [-x, y], scale: [-scale, scale] },
+      right: { part, on: 'body', at: [x, y], scale },
+      medal: { part: emblem(colors, sign), on: 'body' },
+      ...(top ? { top: { part: pic(top, top === 'crown' ? 78 : 50), on: 'medal', at: [0, -94] } } : {}),
+      spark1: { part: sparkle(30), on: 'body', at: [-50, -74] },
+      spark2: { part: sparkle(24), on: 'body', at: [58, 34] },
     },
     clips,
   });
@@ -92,15 +167,17 @@ const rises: Clip = {
   },
 };
 
+/** From above; it takes it with a shake of its wings. */
 const falls: Clip = {
   lasts: 1800,
   moves: {
-    left: beats([0, 500, 900], { rotation: [0, 40, 70], y: [0, 10, 190] }),
-    right: beats([0, 500, 900], { rotation: [0, -40, -70], y: [0, 10, 190] }),
-    medal: beats([0, 200, 400, 600, 1000, 1300, 1800], {
-      rotation: [0, -9, 9, -5, 0, 0, 0],
-      scale: [1, 1, 1, 1, 0.8, 1.04, 1],
+    body: beats([0, 420, 520, 660, 800, 900, 1800], {
+      y: [-520, 0, 0, -46, 0, 0, 0],
+      scaleY: [1, 1, 0.8, 1.04, 0.92, 1, 1],
+      rotation: [-24, -6, 0, 5, 0, 0, 0],
     }),
+    left: beats([0, 420, 620, 900, 1100, 1300, 1500], { rotation: [-30, -30, 34, 34, 10, 26, 0] }),
+    right: beats([0, 420, 620, 900, 1100, 1300, 1500], { rotation: [30, 30, -34, -34, -10, -26, 0] }),
     spark1: { alpha: [[0, 0]] },
     spark2: { alpha: [[0, 0]] },
   },

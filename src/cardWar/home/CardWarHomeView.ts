@@ -4,7 +4,6 @@ import { oneOver } from '../../app/oneOver';
 import { openScreen } from '../../app/openScreen';
 import { showHelp } from '../../app/showHelp';
 import { GameData } from '../../core/GameData';
-import { cardWar } from '../../core/rules/cardWar';
 import type { GameNode } from '../../engine/node';
 import { screens } from '../../engine/stack';
 import { stage } from '../../engine/stage';
@@ -15,8 +14,9 @@ import { MessageManager } from '../../net/MessageManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { Hero } from '../../widgets/Hero';
-import { badge } from '../badge';
-import { CardWarHomeViewUI, DAN_LENGTH } from './CardWarHomeViewUI';
+import { badge } from '../rank/badge';
+import { showDan } from '../rank/danBar';
+import { CardWarHomeViewUI } from './CardWarHomeViewUI';
 
 const MUSIC = 'sound/bgm/card_game.mp3';
 
@@ -45,14 +45,10 @@ export class CardWarHomeView extends CardWarHomeViewUI {
   }
 
   private showDan() {
-    const { CardGameLevel = 0, CardGameScore = 0 } = GameData.userInfoModule.extend ?? {};
-    const next = cardWar.nextDan(CardGameScore);
+    const { CardGameLevel = 0, CardGameScore } = GameData.userInfoModule.extend ?? {};
     this.badgeBox.destroyChildren();
-    this.badgeBox.addChild(badge(CardGameLevel, 0.56));
-    this.danTxt.text = cardWar.getDanByScore(CardGameScore);
-    this.scoreTxt.text = `${CardGameScore}分`;
-    this.danMask.width = DAN_LENGTH * (next ? next.share : 1);
-    this.nextTxt.text = next ? `再得${next.missing}分，升到${next.name}！` : '你是最强的王者！';
+    this.badgeBox.addChild(badge(CardGameLevel, 0.46));
+    showDan(this, CardGameScore);
   }
 
   /** "0" trains with the robot, "1" looks for another player. When the server refuses, it says why, and nothing opens. */

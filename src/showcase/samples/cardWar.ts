@@ -2,6 +2,7 @@ import { openScreen } from '../../app/openScreen';
 import { CardView } from '../../cardWar/cards/CardView';
 import type { CardMatch } from '../../core/cardRecords';
 import { GameData } from '../../core/GameData';
+import { assign } from '../../engine/assign';
 import { SamplePage } from '../SamplePage';
 
 const fighter = (AccountId: number, RealName: string) => ({
@@ -14,6 +15,14 @@ const match = (): CardMatch => ({
   Players: [fighter(2, '勇敢的大熊猫宝宝'), fighter(GameData.accountInfoModule.accountId, '小岛主')],
 });
 
+/** The server has told the end, and the player's own record follows it. */
+function end(isWon: boolean, { level, score }: { level: number; score: number }, Upgrade = 0) {
+  const { extend } = GameData.userInfoModule;
+  if (extend) assign(extend, { CardGameLevel: level, CardGameScore: score });
+  const Awards = isWon ? { Score: 25, Coin: 100 } : { Score: -15 };
+  return openScreen('CardGameResult', { LastBloods: {}, PassFlag: isWon ? 1 : 0, Awards, Upgrade });
+}
+
 export const samples = {
   cards() {
     const page = new SamplePage();
@@ -22,6 +31,10 @@ export const samples = {
     }
   },
   CardMatchView: () => openScreen('CardMatchView', '1'),
+  CardGameResult: () => end(true, { level: 1, score: 640 }),
+  cardWarLost: () => end(false, { level: 1, score: 640 }),
+  cardWarPromoted: () => end(true, { level: 4, score: 2510 }, 1),
+  cardWarDemoted: () => end(false, { level: 2, score: 1490 }, -1),
   cardWarFound() {
     GameData.matchData = match();
     return openScreen('CardMatchView', '0');

@@ -3,7 +3,7 @@ import type { Dialog } from '../../engine/screen';
 import { backdrop, box, creamPanel, picture } from '../../kit/panels';
 import { progressBar } from '../../kit/progressBar';
 import { rewardCell } from '../../kit/rewards';
-import { BUBBLE, speechBubble } from '../../kit/speech';
+import { saidAbove, speechBubble } from '../../kit/speech';
 import { label, title } from '../../kit/text';
 
 /** How long the bar is when the next level is reached. */
@@ -50,21 +50,8 @@ export const PROGRESS_LENGTH = 228;
 export const fightNotes = () =>
   box(
     { var: 'extraBox', visible: false },
-    box(
-      // Higher than the pet jumps.
-      { var: 'sayBox', x: 128, y: 254 },
-      picture(BUBBLE.above.skin, {
-        x: -BUBBLE.tail.x,
-        y: -176,
-        width: 280,
-        height: 176,
-        sizeGrid: BUBBLE.above.sizeGrid,
-      }),
-      label({
-        ...{ var: 'petTxt', x: 20 - BUBBLE.tail.x, y: -160, width: 240, height: 116 },
-        ...{ size: 21, leading: 5, align: 'center', valign: 'middle', wordWrap: true },
-      }),
-    ),
+    // Higher than the pet jumps.
+    box({ var: 'sayBox', x: 128, y: 254 }, ...saidAbove('petTxt')),
     box(
       { var: 'noteBox', x: 1002, y: 232 },
       creamPanel({ width: 280, height: 316 }),
