@@ -12,8 +12,8 @@ export const cardGame: Handlers = {
     wars.stopWaiting(session);
     return {};
   },
-  'CardGame.StartSyn'(session, _, { wars }) {
-    wars.start(session);
+  'CardGame.StartSyn'(session, { GameId }, { wars }) {
+    wars.start(session, GameId);
     return {};
   },
   'CardGame.ChooseCardsSyn'(session, { GameId, CardNos }, { wars }) {
@@ -37,7 +37,7 @@ export const cardGame: Handlers = {
     return {};
   },
   'CardGame.OutGame'(session, { GameId }, { wars }) {
-    wars.act(session, GameId, (war, side) => war.leave(side));
+    wars.leave(session, GameId);
     return {};
   },
 

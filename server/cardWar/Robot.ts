@@ -1,6 +1,6 @@
 import { cardOf, isMagic, shuffled } from './cards';
 import { MAGIC } from './magic';
-import { ROBOT_SKILL } from './settings';
+import { ROBOT_SKILL, WAR } from './settings';
 import type { Side, War } from './War';
 
 /** Thinks for a side: sensibly, but not always at its best, so that a child wins more often than not. */
@@ -14,7 +14,7 @@ export class Robot {
   act(war: War, side: Side) {
     if (war.phase === 'discard') war.discard(side, this.worst(side));
     else if (war.phase === 'play') war.play(side, this.attack(side));
-    else if (war.phase === 'answer') war.answer(side, this.mistakes(side.asked));
+    else if (war.phase === 'answer') war.answer(side, this.mistakes(side.asked, war.other(side)));
     else if (war.phase === 'magic') this.conjure(war, side);
   }
 
@@ -41,15 +41,18 @@ export class Robot {
     return played;
   }
 
-  private mistakes(asked: number) {
-    return Array.from({ length: asked }, () => this.random()).filter((luck) => luck > this.skill.knows)
-      .length;
+  /** Soon about as many as the opponent makes, so that nobody trains in vain, and nobody without trouble. */
+  private mistakes(asked: number, { answered: { right, wrong } }: Side) {
+    const { knows, patience, atBest } = this.skill;
+    const share = Math.min((right + knows * patience) / (right + wrong + patience), atBest);
+    return Array.from({ length: asked }, () => this.random()).filter((luck) => luck > share).length;
   }
 
-  /** One card, if any is worth its energy: it still has to attack. */
+  /** One card, if any is worth its energy: it still has to attack. Who is unhurt needs no cure. */
   private conjure(war: War, side: Side) {
+    const useless: number[] = [MAGIC.Dixiao, ...(side.blood < WAR.blood ? [] : [MAGIC.Huifu])];
     const cards = side.hand.filter(
-      (card) => isMagic(card) && card !== MAGIC.Dixiao && cardOf(card).Cost <= side.energy / 2,
+      (card) => isMagic(card) && !useless.includes(card) && cardOf(card).Cost <= side.energy / 2,
     );
     const [card] = shuffled(cards, this.random);
     if (card && this.random() < this.skill.careful) war.castMagic(side, card);

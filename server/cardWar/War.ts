@@ -18,6 +18,8 @@ export interface Side {
   isDoubled: boolean;
   /** So many words the opponent's cards ask. */
   asked: number;
+  /** Of all words of this war. */
+  answered: { right: number; wrong: number };
   /** What this side has done in the phase that runs. */
   isReady: boolean;
   /** Turns that passed without a sign. */
@@ -37,6 +39,7 @@ const energyOf = (round: number) => Math.min(round, WAR.mostEnergy);
 export const newSide = (id: number, deck: number[], hear: Hear): Side => ({
   ...{ id, hear, deck: deck.slice(WAR.dealt), hand: deck.slice(0, WAR.dealt) },
   ...{ blood: WAR.blood, energy: energyOf(1), isDoubled: false, asked: 0, isReady: false, missed: 0 },
+  answered: { right: 0, wrong: 0 },
 });
 
 /** A card war between two sides. It knows no clock and no line: who plays tells it what was done. */
@@ -67,7 +70,7 @@ export class War {
   discard(side: Side, thrown: number[]) {
     this.expect(side, 'discard');
     if (thrown.length !== WAR.thrown) throw new Refusal('请选择两张牌');
-    take(side, thrown);
+    side.hand = without(side.hand, thrown);
     this.done(side, () => this.openPlay());
   }
 
@@ -84,6 +87,8 @@ export class War {
   answer(side: Side, wrong: number) {
     this.expect(side, 'answer');
     const missed = Math.min(Math.max(wrong, 0), side.asked);
+    side.answered.right += side.asked - missed;
+    side.answered.wrong += missed;
     side.blood -= missed * (this.other(side).isDoubled ? 2 : 1);
     this.done(side, () => this.fight());
   }
@@ -130,9 +135,10 @@ export class War {
   }
 
   private pay(side: Side, cards: number[]) {
+    const hand = without(side.hand, cards);
     const cost = costOf(cards);
     if (cost > side.energy) throw new Refusal('剩余能量不足');
-    take(side, cards);
+    side.hand = hand;
     // They come again when the rest of the deck was drawn.
     side.deck.push(...cards);
     side.energy -= cost;
@@ -167,10 +173,11 @@ export class War {
 
   private fight() {
     const [one, other] = this.sides;
-    if (Math.min(one.blood, other.blood) > 0) return this.openRound();
+    const lead = one.blood - other.blood;
+    const isDecided = this.round >= WAR.decidingRound && lead !== 0;
+    if (Math.min(one.blood, other.blood) > 0 && !isDecided) return this.openRound();
     // Who has more left has won; when both are as badly off, who has asked more.
-    const lead = one.blood - other.blood || other.asked - one.asked;
-    this.end(lead >= 0 ? one : other);
+    this.end((lead || other.asked - one.asked) >= 0 ? one : other);
   }
 
   private openRound() {
@@ -212,13 +219,13 @@ export class War {
   };
 }
 
-/** Takes cards out of a hand, each one that is named once. */
-export function take(side: Side, cards: number[]) {
-  const left = [...side.hand];
+/** The hand after these cards were taken out, each one that is named once. */
+function without(hand: number[], cards: number[]) {
+  const left = [...hand];
   for (const card of cards) {
     const at = left.indexOf(card);
     if (at < 0) throw new Refusal('你没有这张卡牌');
     left.splice(at, 1);
   }
-  side.hand = left;
+  return left;
 }

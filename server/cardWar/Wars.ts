@@ -15,6 +15,7 @@ interface Battle {
   fighters: CardPlayer[];
   /** Players who are ready to begin. */
   ready: Set<number>;
+  isOpen?: boolean;
   clock?: NodeJS.Timeout;
 }
 
@@ -23,14 +24,15 @@ export class Wars {
   private readonly battles = new Map<number, Battle>();
   private waiting?: Session;
   private readonly robot = new Robot(Math.random);
-  private count = 0;
+  /** Nobody takes a war for one from before a restart. */
+  private count = Date.now();
 
-  /** Against the robot at once, or as soon as another player comes. Nobody fights who has gone meanwhile. */
+  /** Against the robot at once, or as soon as another player comes. Who loses the line has stopped waiting. */
   match(session: Session, kind: Kind, online: Online) {
     this.forget(session);
     if (kind === 'training') return this.begin(kind, [session]);
     const { waiting } = this;
-    const isThere = waiting && online.has(waiting.account);
+    const isThere = waiting && online.isOn(waiting);
     this.waiting = isThere ? undefined : session;
     if (isThere) this.begin(kind, [session, waiting]);
   }
@@ -39,18 +41,21 @@ export class Wars {
     if (this.waiting?.account === account) this.waiting = undefined;
   }
 
-  /** Begins when all have seen whom they fight. */
-  start({ account }: Session) {
-    const battle = this.battleOf(account.id);
+  /** Begins when all have seen whom they fight. Later it only tells whether the war still goes on. */
+  start({ account }: Session, id: number) {
+    const battle = this.battleOf(account.id, id);
     const { war, ready } = battle;
-    if (ready.has(account.id)) return;
     ready.add(account.id);
-    if (war.sides.every(({ id }) => id === ROBOT || ready.has(id))) this.open(battle);
+    sideOf(war, account.id).missed = 0;
+    if (!battle.isOpen && war.sides.every(({ id }) => id === ROBOT || ready.has(id))) this.open(battle);
   }
 
   private open(battle: Battle) {
-    const { war, fighters, kind } = battle;
-    for (const side of war.sides)
+    const { war, fighters, kind, ready } = battle;
+    battle.isOpen = true;
+    for (const side of war.sides) {
+      // The others don't wait for long once more.
+      if (side.id !== ROBOT && !ready.has(side.id)) side.missed = WAR.missed - 1;
       side.hear('CardGame.Start', {
         Data: {
           Game: {
@@ -61,24 +66,31 @@ export class Wars {
           },
         },
       });
+    }
     this.goOn(battle);
   }
 
   /** What a player does in a war; `GameId` tells which one is meant. */
   act({ account }: Session, id: number, move: (war: War, side: Side) => void) {
-    const battle = this.battleOf(account.id);
-    if (battle.war.id !== id) throw new Refusal('这场对战已经结束了');
+    const battle = this.battleOf(account.id, id);
+    if (!battle.isOpen) throw new Refusal('对战还没有开始');
     move(battle.war, sideOf(battle.war, account.id));
     this.goOn(battle);
+  }
+
+  /** Also before it has begun. */
+  leave({ account }: Session, id: number) {
+    const { war } = this.battleOf(account.id, id);
+    war.leave(sideOf(war, account.id));
   }
 
   close() {
     for (const { clock } of this.battles.values()) clearTimeout(clock);
   }
 
-  private battleOf(id: number) {
-    const battle = this.battles.get(id);
-    if (!battle) throw new Refusal('这场对战已经结束了');
+  private battleOf(account: number, id: number) {
+    const battle = this.battles.get(account);
+    if (battle?.war.id !== id) throw new Refusal('这场对战已经结束了');
     return battle;
   }
 

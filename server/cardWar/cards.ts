@@ -7,6 +7,8 @@ const cards = catalogue();
 const MAGIC = 2;
 /** Cards of the first island ask for meanings; all others let words be put together. */
 const MEANINGS = '词义模式';
+/** The meanings that the game offers for each word. */
+const CHOICES = 3;
 
 export const cardOf = (number: number) => cards[number];
 export const isMagic = (number: number) => cardOf(number)?.Type === MAGIC;
@@ -36,15 +38,19 @@ export function deckOf(owned: readonly number[], random: () => number) {
 /** The words of a card's level. */
 export const wordsIn = (card: number) => levelUnits(Math.floor(card / 1000) - 100, card % 1000).flat();
 
-/** What played cards ask of the opponent: from each so many of its words as it says, none twice. */
+/**
+ * What played cards ask of the opponent: from each so many of its words as it says, none twice. Of meanings there are
+ * always enough to choose from.
+ */
 export function wordsOf(played: readonly number[], random: () => number) {
   const asked = new Map<string, CardWord>();
-  for (const number of played) {
-    const { Remark } = cardOf(number);
-    const words = wordsIn(number).filter(({ word }) => !asked.has(word));
-    for (const { word, cn } of shuffled(words, random).slice(0, Number(/\d+/.exec(Remark)?.[0])))
+  const ask = (card: number, count: number) => {
+    const words = wordsIn(card).filter(({ word }) => !asked.has(word));
+    for (const { word, cn } of shuffled(words, random).slice(0, count))
       asked.set(word, { Word: word, Cn: cn });
-  }
-  const areMeanings = played.every((number) => cardOf(number).CardName.includes(MEANINGS));
+  };
+  for (const card of played) ask(card, Number(/\d+/.exec(cardOf(card).Remark)?.[0]));
+  const areMeanings = played.every((card) => cardOf(card).CardName.includes(MEANINGS));
+  if (areMeanings && played.length) ask(played[0], Math.max(CHOICES - asked.size, 0));
   return { Words: [...asked.values()], GameMode: areMeanings ? 0 : 1 };
 }

@@ -1,7 +1,7 @@
 /** How the card war is played, in one place. */
 export const WAR = {
   /** The hit points that each player begins with. A wrong answer costs one. */
-  blood: 8,
+  blood: 7,
   /** So many cards a player brings along, and so many of them are magic. */
   deck: 24,
   magic: 6,
@@ -12,6 +12,8 @@ export const WAR = {
   /** No hand holds more. */
   hand: 12,
   mostEnergy: 10,
+  /** From then on whoever is ahead after a round has won: two who know their words would fight on for ever. */
+  decidingRound: 8,
   /** Every so many rounds begin with magic. */
   magicEvery: 2,
   /** The clocks of the game, and how much later than they the server loses its patience. */
@@ -29,5 +31,8 @@ export const PRIZES = {
 /** Its account in every game. */
 export const ROBOT = 100_000;
 
-/** How the robot plays: it is right about so many words, and doesn't always see the best card. */
-export const ROBOT_SKILL = { knows: 0.76, careful: 0.7 };
+/**
+ * How the robot plays. It begins as somebody who `knows` so many words, and is soon about as good as its opponent: the
+ * more `patience`, the later, and never better than `atBest`. It doesn't always see the best card.
+ */
+export const ROBOT_SKILL = { knows: 0.72, patience: 4, atBest: 0.88, careful: 0.7 };

@@ -41,6 +41,9 @@ export class GameSocket implements Online {
 
   has = (account: Account) => !!this.players.get(account)?.line.isOpen;
 
+  isOn = (session: Session) =>
+    this.has(session.account) && this.players.get(session.account)?.session === session;
+
   tell: Online['tell'] = (account, path, payload) => {
     if (this.has(account)) this.players.get(account)?.line.say(path, { Code: 200, ...payload });
   };

@@ -10,6 +10,8 @@ import type { Session } from './Session';
 /** Who plays now beside the player who asks. */
 export interface Online {
   has(account: Account): boolean;
+  /** Still on the line on which they have asked. */
+  isOn(session: Session): boolean;
   /** Nobody hears of it who isn't there: it is news only for the moment. */
   tell<P extends PushPath>(account: Account, path: P, payload: Granted<P>): void;
 }

@@ -4,6 +4,7 @@ import { MAGIC } from '../../server/cardWar/magic';
 import { Robot } from '../../server/cardWar/Robot';
 import { WAR } from '../../server/cardWar/settings';
 import { type Hear, newSide, type Side, War } from '../../server/cardWar/War';
+import { Refusal } from '../../server/socket/Refusal';
 import { chance } from '../support/chance';
 
 function newWar(random: () => number, hear: Hear = () => {}) {
@@ -16,21 +17,32 @@ function newWar(random: () => number, hear: Hear = () => {}) {
   return { war: new War(1, sides, random, ended), sides, winners };
 }
 
-/** A child plays about as the robot does, but knows so many words. */
-function isWon(seed: number, knows: number) {
+/** A child plays about as the robot does, but knows so many words, whoever the opponent is. */
+function train(seed: number, knows: number) {
   const random = chance(seed);
   const { war, winners } = newWar(random);
   const robot = new Robot(random);
-  const child = new Robot(random, { knows, careful: 0.5 });
+  const child = new Robot(random, { knows, careful: 0.5, patience: 1e9, atBest: 1 });
   for (let turn = 0; !winners.length && turn < 1000; turn++)
     for (const side of war.awaited) (side.id === 1 ? child : robot).act(war, side);
-  return winners[0] === 1;
+  return { isWon: winners[0] === 1, rounds: war.round };
+}
+
+/** In so many of 400 games. */
+function shareOf(knows: number, fits: (game: ReturnType<typeof train>) => boolean) {
+  const games = Array.from({ length: 400 }, (_, i) => train(7919 * i, knows));
+  return games.filter(fits).length / games.length;
 }
 
 it('the robot wins a third to a half of its games against a child who knows four words of five', () => {
-  const games = Array.from({ length: 400 }, (_, i) => isWon(7919 * i, 0.8));
-  const lost = games.filter((won) => !won).length / games.length;
+  const lost = shareOf(0.8, ({ isWon }) => !isWon);
   expect([lost > 0.33, lost < 0.5, lost]).toEqual([true, true, lost]);
+});
+
+it('training is soon over, also for who knows all words, and not hopeless for who knows half of them', () => {
+  for (const knows of [0.6, 0.8, 1]) expect(shareOf(knows, ({ rounds }) => rounds > 10)).toBeLessThan(0.05);
+  expect(shareOf(0.5, ({ isWon }) => isWon)).toBeGreaterThan(0.25);
+  expect(shareOf(1, ({ isWon }) => isWon)).toBe(1);
 });
 
 const EASY = 101_001;
@@ -55,21 +67,22 @@ it.each([
   ['cards that cost more than there is energy', [101_004]],
   ['cards that the player does not hold', [102_001]],
   ['one card twice', [EASY, EASY]],
+  ['a card that nobody knows', [7]],
 ])('refuses %s, and nothing is lost', (_, cards) => {
   one.energy = 2;
-  expect(() => war.play(one, cards)).toThrow();
+  expect(() => war.play(one, cards)).toThrow(Refusal);
   expect([one.hand.length, one.energy]).toEqual([3, 2]);
   war.play(one, [EASY]);
   expect(() => war.play(one, [101_002])).toThrow();
 });
 
-it('a wrong answer costs one, two against doubled attacks, and never more than was asked', () => {
+it('a wrong answer costs one, two against doubled attacks, and never more than the three that were asked', () => {
   war.play(one, [EASY]);
   war.play(other, []);
   one.isDoubled = true;
   war.answer(one, 5);
   war.answer(other, 5);
-  expect([one.blood, other.blood, war.round]).toEqual([WAR.blood, WAR.blood - 4, 2]);
+  expect([one.blood, other.blood, war.round]).toEqual([WAR.blood, WAR.blood - 6, 2]);
 });
 
 it('a shield cancels the magic card that is played against its holder', () => {

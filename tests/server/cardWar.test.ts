@@ -104,3 +104,26 @@ test('who neither plays nor comes back has lost', async () => {
   WAR.seconds.grace = 0.5;
   expect(await fight(here)).toMatchObject({ PassFlag: 1, Awards: { Score: 25 } });
 });
+
+test('who loses the line while waiting is drawn into no war, and a war begins once', async () => {
+  const server = await serve();
+  const match = async ({ client }: Fighter) => client.ask('CardGame.Match', { GameType: '1' });
+  const gone = await enter(server, 'player', () => 0);
+  await match(gone);
+  gone.client.socket.terminate();
+  const players = [await enter(server, 'player', () => 0), await enter(server, 'demo', () => 0)];
+  for (const player of players.toReversed()) {
+    for (const { client } of players) expect(client.pushed('CardGame.MatchSuccess')).toEqual([]);
+    await match(player);
+  }
+  const [{ client }] = players;
+  await vi.waitFor(() => expect(client.pushed('CardGame.MatchSuccess')).toHaveLength(1));
+  const { GameId } = client.pushed('CardGame.MatchSuccess')[0].Data.Game;
+  // Nobody plays before the other one can.
+  expect((await client.ask('CardGame.ChooseCardsSyn', { GameId, CardNos: [] })).Msg).toBe('对战还没有开始');
+  for (let time = 0; time < 2; time++)
+    for (const each of players)
+      expect((await each.client.ask('CardGame.StartSyn', { GameId })).Code).toBe(200);
+  expect((await client.ask('CardGame.StartSyn', { GameId: GameId - 1 })).Code).toBe(500);
+  expect(client.pushed('CardGame.Start')).toHaveLength(1);
+});
