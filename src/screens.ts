@@ -26,6 +26,7 @@ import { screens as widgets } from './widgets/screens';
 import { screens as wordBooks } from './wordBooks/screens';
 import { screens as wordDetail } from './wordDetail/screens';
 import { screens as wordModes } from './wordModes/screens';
+import { screens as worldBoss } from './worldBoss/screens';
 
 const BUILT = {
   ...adventure,
@@ -55,6 +56,7 @@ const BUILT = {
   ...wordBooks,
   ...wordDetail,
   ...wordModes,
+  ...worldBoss,
 };
 
 /** Who opens one of these needs no change when it is built: then its feature names it, and its line here goes. */
@@ -62,7 +64,6 @@ const STILL_TO_COME = {
   // Playing with others
   CardWarGameView: { set: 'cardwar_game' },
   CardBookView: { set: 'cardwar' },
-  WordBossDialog: { set: 'worldBoss' },
 } satisfies Screens & { [Name in keyof typeof BUILT]?: never };
 
 /**

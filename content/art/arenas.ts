@@ -22,7 +22,7 @@ import { thing } from './things';
 const HORIZON = 410;
 
 /** A place where words are fought for. Texts and cards lie over its middle, so what tells of it stands at the sides. */
-interface Place {
+export interface Place {
   sky: string[];
   /** From far to near, behind the ground. */
   behind: () => string[];
@@ -279,7 +279,7 @@ const abyss: Place = {
   ],
 };
 
-const scene = ({ sky, behind, ground, growth, things, front }: Place): Drawing => {
+export const scene = ({ sky, behind, ground, growth, things, front }: Place): Drawing => {
   const [far, middle, near, light] = ground;
   const details = [...scatter(46, 41)]
     .map(([a, b, c]) => ({ x: a * WIDTH, y: HORIZON + 44 + b * b * 236, c }))

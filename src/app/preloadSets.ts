@@ -163,7 +163,7 @@ export const FOLDERS_OF_SETS = {
   matchgame: ['smallgmae/matchgame'],
   newspell: ['newSpell', 'img/studyEntry/studybg.jpg'],
   pronounce: ['pronounce', 'img/pronounce/BG.jpg'],
-  worldBoss: ['worldBoss', 'newWordGame'],
+  worldBoss: ['worldBoss', 'newWordGame', 'wordGame', ...figure('spine/chest_divine')],
   task: [
     ...['task', 'achieve', 'img/common/Background.png'],
     ...['tutor', 'uncommon', 'rare', 'epic', 'legend'].flatMap((kind) => figure(`spine/chest_${kind}`)),

@@ -19,6 +19,5 @@ export class CustomRichLabel extends CustomRichLabelUI {
       const outline = color === '#000000' ? 0 : stroke;
       assign(label, { text: str, font, fontSize, color, bold, stroke: outline, scale: fontScale });
     }
-    this.width = this.hBox.width;
   }
 }

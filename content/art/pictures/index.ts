@@ -68,6 +68,7 @@ import { ufogame } from './ufogame';
 import { wordCard, wordSheet } from './wordCard';
 import { wordDetail, wordExport } from './wordDetail';
 import { wordsTypeDialog } from './wordsType';
+import { worldBoss, worldBossHomes } from './worldBoss';
 import { worldMap } from './worldMap';
 import { zoo } from './zoo';
 
@@ -83,6 +84,8 @@ export const pictures: Record<string, Pictures> = {
   worldMap,
   'main/new': mainNew,
   'bg/wordGame': arenas,
+  'bg/worldBoss': worldBossHomes,
+  worldBoss,
   wordBossGame,
   wordGame: { ...wordGame, ...gauge },
   newWordGame: { ...newWordGame, ...meaningQuiz, ...railway, ...wordSheet, ...deepSeaLevels },

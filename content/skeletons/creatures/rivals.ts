@@ -234,7 +234,7 @@ export const worldBosses = (): Record<string, Figure> =>
     Object.entries(WORLD).map(([name, { scale, runs, creature: boss }]) => [
       name,
       creature(
-        { ...boss, size: 1.35 / scale, facing: 'left' },
+        { ...boss, size: 1.65 / scale, facing: 'left' },
         { idle, attack: stomp, hit: hurt, die, ...(runs ? { run } : { escape: flee }) },
       ),
     ]),

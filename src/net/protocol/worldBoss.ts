@@ -14,6 +14,13 @@ export interface BossGame {
   RecFlag: number;
 }
 
+export interface BossRank {
+  Rid: number;
+  RealName: string;
+  /** Damage. */
+  Num: number;
+}
+
 export const worldBoss = {
   BossInfo: op(
     'WorldBoss.Info',
@@ -26,7 +33,7 @@ export const worldBoss = {
     { BossNo: int },
     grantedData<{
       Game: BossGame;
-      RankList: { Rid: number; RealName: string; Num: number }[];
+      RankList: BossRank[];
       JoinAwards: Reward;
     }>(),
   ),
