@@ -25,6 +25,14 @@ const { worldBossService } = PbServiceManager;
 const MUSIC = 'sound/bgm/boss_bgm.mp3';
 const MOVE = 500;
 
+/** Who hasn't fought a boss gets nothing of it. */
+const CHEST = {
+  closed: { ani: 'idle', text: '打败它就能打开' },
+  waits: { ani: 'idle_jump', text: '点我领奖' },
+  open: { ani: 'idle_open', text: '已领取' },
+  missed: { ani: 'idle', text: '这次没有参加' },
+};
+
 const TELL: Record<Hindrance, () => void> = {
   beaten: () => Tool.alert('当前Boss已经被打败，\n请挑战其他未被打败的Boss吧！'),
   weekIsOver,
@@ -126,7 +134,7 @@ export class WordBossDialog extends WordBossDialogUI {
     this.showHealth();
     this.showRow();
     this.showTries();
-    this.showChest();
+    this.showChest(Game);
     this.rankList.show(RankList, drawRank);
     showRewardRow(this.rewardList, rewardItems(JoinAwards), RANKS.width / 2);
   }
@@ -137,13 +145,11 @@ export class WordBossDialog extends WordBossDialogUI {
 
   // ---- the chest
 
-  private showChest() {
-    const { game, newFlag, chest, chestTxt } = this;
-    const isBeaten = !!game && game.LastNum <= 0;
-    const waits = isBeaten && !game.RecFlag;
-    newFlag.visible = waits;
-    chest.changeAni(waits ? 'idle_jump' : isBeaten ? 'idle_open' : 'idle');
-    chestTxt.text = waits ? '点我领奖' : isBeaten ? '已领取' : '打败它就能打开';
+  private showChest({ LastNum, RecFlag, SubmitNum }: BossGame) {
+    const look = LastNum > 0 ? CHEST.closed : RecFlag ? CHEST.open : SubmitNum ? CHEST.waits : CHEST.missed;
+    this.newFlag.visible = look === CHEST.waits;
+    this.chest.changeAni(look.ani);
+    this.chestTxt.text = look.text;
   }
 
   /** Then the next boss waits. */
@@ -154,7 +160,7 @@ export class WordBossDialog extends WordBossDialogUI {
     const answer = await lockWhile(rewardBox, worldBossService.RecAwards(this, { BossNo: game.BossNo }));
     if (!answer) return;
     game.RecFlag = 1;
-    this.showChest();
+    if (game === this.game) this.showChest(game);
     const dialog = await openScreen('RewardDialog', answer.Data.Awards);
     if (dialog) dialog.closeHandler = () => !this.isClose && this.choose(week.open);
   }
