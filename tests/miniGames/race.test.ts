@@ -2,6 +2,7 @@ import { expect, it } from 'vitest';
 import { clock } from '../../src/engine/time/clock';
 import { RaceGame } from '../../src/miniGames/race/RaceGame';
 import type { Run } from '../../src/miniGames/race/Run';
+import { Words } from '../../src/miniGames/race/words';
 import { step } from '../support/engine';
 import { lift, press, tap } from '../support/player';
 import { heard, lesson, playMiniGames, result } from './play';
@@ -108,6 +109,12 @@ it('brings fuel for a right word, which only a jump can catch', async () => {
     await until(() => !game.fuelImg.visible);
     expect(run().powerRemain > before).toBe(jumps);
   }
+});
+
+it('sends no word twice in a row', () => {
+  const words = new Words(shorts.Stars[0].Details[0]);
+  const sent = Array.from({ length: 50 }, () => words.next());
+  expect(sent.filter((word, i) => word === sent[i - 1])).toEqual([]);
 });
 
 it('still brings fuel for a word that was taken just before the star came', async () => {

@@ -10,6 +10,7 @@ import { SkeletonBox } from '../../figures/SkeletonBox';
 import { tapHere } from '../../figures/tapHere';
 import { COLOR } from '../../kit/style';
 import { SoundUtil } from '../../sound/SoundUtil';
+import { say } from '../../sound/say';
 import { burst } from '../../widgets/playing/burst';
 import { callsOf, effectsOf } from '../frame/effectsOf';
 import type { Stage } from '../frame/LessonGame';
@@ -117,7 +118,13 @@ export class FishingGame extends miniGame(FishingGameUI) {
       baitBtn.skin = `${FOLDER}/bait${each === bait ? '_s' : ''}.png`;
     });
     effect('changeHook');
-    sounds.play(itemSound(bait.letters, 'Sound'));
+    this.sayBait();
+  }
+
+  /** Who chooses and casts at once hears it once. */
+  private sayBait() {
+    const letters = itemSound(this.bait.letters, 'Sound');
+    if (!sounds.isPlaying(letters)) say(letters, this);
   }
 
   private cast() {
@@ -125,7 +132,7 @@ export class FishingGame extends miniGame(FishingGameUI) {
     if (pullsOn) this.pulledAt = clock.now();
     if (pullsOn || this.line.state !== 'rests') return;
     effect('putline');
-    sounds.play(itemSound(this.bait.letters, 'Sound'));
+    this.sayBait();
     this.line.cast();
   }
 
@@ -230,7 +237,7 @@ export class FishingGame extends miniGame(FishingGameUI) {
     if (place) fish.leapTo(place.pointIn(this, 25, 25), () => this.showCaught());
     sounds.stopAll();
     const cheer = () => call(randomInt(0, 1) ? 'yes' : 'goodjob');
-    sounds.play(itemSound(landedWord(fish.word, this.bait), 'Sound'), { done: cheer, owner: this });
+    say(itemSound(landedWord(fish.word, this.bait), 'Sound'), this, cheer);
     const isWon = this.caught.length === CATCHES;
     clock.after(LOOKS, isWon ? this.win : this.goOn, this);
   }

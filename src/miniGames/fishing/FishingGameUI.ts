@@ -35,8 +35,10 @@ const caught = () =>
 const wave = <const V extends string>(place: V, y: number, alpha = 1) =>
   picture(`${FOLDER}/wave.png`, { var: place, x: 650, y, alpha, ...MIDDLE, mouseEnabled: false });
 
+const REEL = { x: 1164, y: 268, width: 216, height: 108, size: 46, playSound: false };
+
 const reel = <const V extends string>(place: V, text: string, tone: Tone, visible: boolean) =>
-  pillButton({ var: place, text, tone, visible, x: 1164, y: 268, width: 216, height: 108, size: 46 });
+  pillButton({ var: place, text, tone, visible, ...REEL });
 
 /** A whale carries the player over the sea. Baits lie at the left, the reel at the right, above the water. */
 export class FishingGameUI extends gameLayout(

@@ -36,8 +36,8 @@ const STAR_Y = 300;
 const GONE = -260;
 const WORD_WIDTH = 164;
 const TITLE_WIDTH = 390;
-/** The task is heard before the first word comes. */
-const READY = 3400;
+/** The task is heard to its end, with the word that it names, before the first word comes. */
+const READY = 4400;
 /** The car stands without fuel for so long before the result comes. */
 const STANDS = 1800;
 

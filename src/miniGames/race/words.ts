@@ -10,6 +10,7 @@ export class Words {
   private readonly answers: string[];
   private readonly wrongList: string[];
   private wrongInARow = 0;
+  private last = '';
 
   constructor({ Answer, Option }: Question) {
     this.answers = commaList(Answer);
@@ -25,6 +26,8 @@ export class Words {
     const isWrong = mayBeWrong && random() < 0.5;
     this.wrongInARow = isWrong ? this.wrongInARow + 1 : 0;
     const words = isWrong ? this.wrongList : this.answers;
-    return words[randomInt(0, words.length - 1)];
+    const others = words.length > 1 ? without(words, [this.last]) : words;
+    this.last = others[randomInt(0, others.length - 1)];
+    return this.last;
   }
 }

@@ -5,7 +5,7 @@ import { stage } from '../../engine/stage';
 import { clock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
 import { tapHere } from '../../figures/tapHere';
-import { SoundUtil } from '../../sound/SoundUtil';
+import { say } from '../../sound/say';
 import { burst } from '../../widgets/playing/burst';
 import { effectsOf } from '../frame/effectsOf';
 import type { Stage } from '../frame/LessonGame';
@@ -119,7 +119,7 @@ export class UfoGame extends miniGame(UfoGameUI) {
     currentAim?.aim(false);
     this.currentAim = found;
     found?.aim(true);
-    if (found) SoundUtil.playLocalSound(wordSound(found.part));
+    if (found) say(wordSound(found.part), this);
   }
 
   private lift(crate: Crate) {
@@ -175,7 +175,7 @@ export class UfoGame extends miniGame(UfoGameUI) {
     wrong.reveal();
     const show = () => {
       right?.reveal();
-      if (right) SoundUtil.playLocalSound(wordSound(right.part));
+      if (right) say(wordSound(right.part), this);
     };
     clock.after(500, show, this);
     const flyAway = () => {
