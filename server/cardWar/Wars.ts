@@ -3,7 +3,7 @@ import type { Online } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 import { deckOf } from './cards';
-import { fighterOf, type Kind, reward, robotFor } from './fighters';
+import { fighterOf, type Kind, NOTHING, reward, robotFor } from './fighters';
 import { Robot } from './Robot';
 import { ROBOT, WAR } from './settings';
 import { newSide, type Side, War } from './War';
@@ -119,7 +119,8 @@ export class Wars {
       return new Map(
         sessions.map((session) => {
           const side = sideOf(war, session.account.id);
-          return [side, reward(session, kind, side === winner)];
+          // Who goes away before it begins has neither won nor lost.
+          return [side, battle.isOpen ? reward(session, kind, side === winner, war.round) : NOTHING];
         }),
       );
     });

@@ -26,10 +26,17 @@ export const robotFor = (fighter: CardPlayer): CardPlayer => ({
   PetInfo: { ...fighter.PetInfo, PetModelId: 101 },
 });
 
-/** What a war changes for a player: their score, with it the rank, and their purse. */
-export function reward(session: Session, kind: Kind, isWon: boolean) {
+/** What a war that wasn't fought changes. */
+export const NOTHING = { Awards: { Score: 0, Coin: 0 }, Upgrade: 0 };
+
+/**
+ * What a war changes for a player: their score, with it the rank, and their purse. One that ends in its first round
+ * brings no coins: two friends could give up by turns.
+ */
+export function reward(session: Session, kind: Kind, isWon: boolean, round: number) {
   const { player } = session;
-  const { score, coins } = PRIZES[kind][isWon ? 'won' : 'lost'];
+  const { score, coins: prize } = PRIZES[kind][isWon ? 'won' : 'lost'];
+  const coins = round > 1 ? prize : 0;
   const before = scoreOf(player);
   const after = Math.max(before + score, 0);
   player.cardWar = { score: after };

@@ -127,3 +127,23 @@ test('who loses the line while waiting is drawn into no war, and a war begins on
   expect((await client.ask('CardGame.StartSyn', { GameId: GameId - 1 })).Code).toBe(500);
   expect(client.pushed('CardGame.Start')).toHaveLength(1);
 });
+
+test('who gives up at once brings the other no coins, and before the war begins nothing at all', async () => {
+  const server = await serve();
+  const players = [await enter(server, 'player', () => 0), await enter(server, 'demo', () => 0)];
+  const [one, other] = players.map(({ client }) => client);
+  const prizeAfter = async (begin: (GameId: number) => Promise<unknown>) => {
+    one.pushes.length = 0;
+    for (const { client } of players) await client.ask('CardGame.Match', { GameType: '1' });
+    await vi.waitFor(() => expect(one.pushed('CardGame.MatchSuccess')).toHaveLength(1));
+    const { GameId } = one.pushed('CardGame.MatchSuccess')[0].Data.Game;
+    await begin(GameId);
+    await other.ask('CardGame.OutGame', { GameId });
+    await vi.waitFor(() => expect(one.pushed('CardGame.End')).toHaveLength(1));
+    return one.pushed('CardGame.End')[0].Data.Awards;
+  };
+  expect(await prizeAfter(async () => {})).toEqual({ Score: 0, Coin: 0 });
+  const start = (GameId: number) =>
+    Promise.all([one, other].map((each) => each.ask('CardGame.StartSyn', { GameId })));
+  expect(await prizeAfter(start)).toEqual({ Score: 25, Coin: 0 });
+});

@@ -63,6 +63,7 @@ export class CardMatchView extends CardMatchViewUI {
     wallClock.every(SECOND, this.tick, this);
     if (matchMode === '0') wallClock.after(PATIENCE, this.offerWayOut, this);
     MessageManager.listen('CardGame_Start', this.start, this);
+    MessageManager.listen('CardGame_End', this.offerWayOut, this);
     MessageManager.listen('SOCKET_CLOSE_MSG', this.lineLost, this);
   }
 
@@ -78,7 +79,7 @@ export class CardMatchView extends CardMatchViewUI {
 
   private found({ Players }: CardMatch) {
     this.spin.destroy();
-    this.closeBtn.visible = false;
+    this.closeBtn.visible = this.isStuck;
     this.stateTxt.text = '找到啦';
     const { rotationBox: ring } = this;
     tween(ring, { rotation: ring.rotation + 270 }, PASS, {
