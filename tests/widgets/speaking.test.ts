@@ -148,8 +148,8 @@ test.each([
   ['NotFoundError', '无法发现指定的硬件设备。'],
 ])('%s: the player learns once what to do about the microphone', async (name, reason) => {
   noMicrophone(name);
-  const tryToRead = async () => {
-    read();
+  const tryToRead = async (task = {}) => {
+    read('cat', task);
     await step();
     uploads.answer({ Score: 0, Result: 0 });
     await step();
@@ -160,6 +160,10 @@ test.each([
   screens.find('MicrophoneDialog')?.close();
   await step(500);
   expect(await tryToRead()).toBeUndefined();
+  // Elsewhere the way on is another one.
+  expect(await tryToRead({ goOn: '先听一听吧！' })).toBe(reason);
+  screens.find('MicrophoneDialog')?.close();
+  await step(500);
 });
 
 test('a broken microphone holds nobody up whom the server lets go on', async () => {

@@ -29,6 +29,8 @@ export class GrammarResultUpDialog extends GrammarResultUpDialogUI {
     this.diamondBox.visible = Diamond > 0;
     if (!this.diamondBox.visible) this.coinBox.x = 290;
     this.tipTxt.text = isPassed ? '' : '看看哪里答错了，再来一次！';
+    // Each mended answer pays, also when others are still wrong.
+    if (Coin > 0) this.tipTxt.y = 346;
     this.continueBtn.on('click', this.close, this);
     SoundUtil.playLocalSound(`sound/new/${isPassed ? 'succ' : 'fail'}.wav`);
   }

@@ -8,7 +8,7 @@ import { lampTrack } from './lampTrack';
 
 const won = <const V extends string, const T extends string>(place: V, text: T, skin: string, x: number) =>
   box(
-    { var: place, x, y: 312 },
+    { var: place, x, y: 302 },
     picture(skin, { width: 48, height: 48, ...MIDDLE }),
     title({ var: text, x: 34, size: 30, anchorX: 0 }),
   );

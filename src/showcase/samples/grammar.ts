@@ -23,6 +23,8 @@ export const samples: Record<string, Sample> = {
   grammarPractice: practice,
   grammarPassed: () =>
     new GrammarResultUpDialog({ Accuracy: 90, Coin: 500, Diamond: 20, Pass: 1, Difficulty: 100 }).popup(),
+  grammarMended: () =>
+    new GrammarResultUpDialog({ Accuracy: 66, Coin: 20, Diamond: 0, Pass: 0, Difficulty: 0 }, true).popup(),
   async grammarErrors() {
     const answer = await grammarTrainService.getCurriculumRecordErrs(grammarTrainService);
     new GrammarErrorBookView(answer?.Data ?? []).show();

@@ -115,7 +115,7 @@ class PageRecorder<Score> implements VoiceRecorder<Score> {
         if (this.isOver) return;
         this.recorder = recorder;
         recorder.start();
-        explained = '';
+        explained.clear();
         ready(true);
       };
       HZRecorder.get(begin, {}, (_, error) => {
@@ -184,13 +184,14 @@ class PageRecorder<Score> implements VoiceRecorder<Score> {
   }
 }
 
-/** What the player knows already. Nobody wants to hear it at every word. */
-let explained = '';
+/** What the player knows already. Nobody wants to hear it at every word, but screens differ in how to go on. */
+const explained = new Set<string>();
 
 /** What to do about the microphone, and how to go on without one. */
 function explain(error: Error, goOn?: string) {
-  if (error.name !== explained) new MicrophoneDialog(error, goOn).popup();
-  explained = error.name;
+  const advice = `${error.name} ${goOn}`;
+  if (!explained.has(advice)) new MicrophoneDialog(error, goOn).popup();
+  explained.add(advice);
   return true;
 }
 

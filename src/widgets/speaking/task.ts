@@ -44,7 +44,7 @@ export type Reason = 'noMicrophone' | 'silence' | 'lost' | 'cancelled' | 'late' 
 
 /** What the player is told then. All of them may be read again. */
 export const REASONS: Record<Reason, string> = {
-  noMicrophone: '评测异常，请重试',
+  noMicrophone: '麦克风没有打开，多点几次就能学下一个词',
   silence: '没有听到声音，靠近一点再读一次吧',
   lost: '文件上传失败，请重试',
   cancelled: '文件上传取消，请重试',
