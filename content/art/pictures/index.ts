@@ -11,6 +11,7 @@ import { bingogame } from './bingogame';
 import { bookChoice } from './bookChoice';
 import { bookTrack } from './bookTrack';
 import { cardWar } from './cardWar';
+import { cardWarGame } from './cardWarGame';
 import { cardWarHome } from './cardWarHome';
 import { cardWarResult } from './cardWarResult';
 import { common } from './common';
@@ -121,6 +122,7 @@ export const pictures: Record<string, Pictures> = {
   house,
   houseView,
   cardWar,
+  'cardWar/game': cardWarGame,
   'cardWar/home': cardWarHome,
   'cardWar/result': cardWarResult,
   'smallgmae/biggungame': biggungame,
