@@ -37,10 +37,17 @@ export interface Ending {
 const energyOf = (round: number) => Math.min(round, WAR.mostEnergy);
 
 export const newSide = (id: number, deck: number[], hear: Hear): Side => ({
-  ...{ id, hear, deck: deck.slice(WAR.dealt), hand: deck.slice(0, WAR.dealt) },
+  ...{ id, hear: counted(hear), deck: deck.slice(WAR.dealt), hand: deck.slice(0, WAR.dealt) },
   ...{ blood: WAR.blood, energy: energyOf(1), isDoubled: false, asked: 0, isReady: false, missed: 0 },
   answered: { right: 0, wrong: 0 },
 });
+
+/** Who comes back after a lost line is told again what they may have heard, and knows it by its number. */
+function counted(hear: Hear): Hear {
+  let Step = 0;
+  return (path, payload) =>
+    hear(path, { ...payload, Data: { ...(payload as { Data: object }).Data, Step: ++Step } });
+}
 
 /** A card war between two sides. It knows no clock and no line: who plays tells it what was done. */
 export class War {
@@ -158,7 +165,7 @@ export class War {
   private openPlay() {
     this.open('play');
     this.played.clear();
-    this.tell('CardGame.ChooseCards', {});
+    for (const side of this.sides) side.hear('CardGame.ChooseCards', { Data: { HandCards: side.hand } });
   }
 
   private ask() {
@@ -194,7 +201,7 @@ export class War {
       side.hand.push(...Cards);
       side.hear('CardGame.NextRound', {
         Data: {
-          ...{ LastBloods: this.bloods, Cards, LastCardNum: side.deck.length },
+          ...{ LastBloods: this.bloods, Cards, HandCards: side.hand, LastCardNum: side.deck.length },
           StartAccountId: this.turn?.id ?? 0,
         },
       });

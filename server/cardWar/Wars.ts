@@ -106,7 +106,7 @@ export class Wars {
     const fighters = sessions.map(fighterOf);
     const sides = sessions.map((session) =>
       newSide(session.account.id, deckOf(session.player.cards, Math.random), (path, payload) =>
-        session.push(path, payload),
+        session.pushAfterwards(path, payload),
       ),
     );
     if (kind === 'training') {
@@ -127,9 +127,7 @@ export class Wars {
     const battle: Battle = { war, kind, fighters, ready: new Set() };
     for (const { account } of sessions) this.battles.set(account.id, battle);
     const found = { Data: { Game: { GameId: war.id, Players: fighters } } };
-    const [asks, ...others] = sessions;
-    asks.pushAfterwards('CardGame.MatchSuccess', found);
-    for (const session of others) session.push('CardGame.MatchSuccess', found);
+    for (const session of sessions) session.pushAfterwards('CardGame.MatchSuccess', found);
     const { versus, grace } = WAR.seconds;
     battle.clock = setTimeout(() => this.open(battle), 1000 * (versus + grace));
   }

@@ -106,7 +106,7 @@ export class GameSocket implements Online {
       const reply = await answer(player, Path, request, this.world);
       line.tell(Path, { ...reply, RequestTime, RespTime: this.now() });
     };
-    await line.answer(request, carryOut, () => player.pushRest());
+    await line.answer(request, carryOut);
     if (player !== session) line.catchUp();
     return player;
   }
@@ -118,7 +118,8 @@ export class GameSocket implements Online {
     const session = new Session(
       account,
       // A recording that was sent before the connection broke may be paid after it.
-      (path, payload) => this.players.get(account)?.line.tell(path, { Code: 200, ...payload }),
+      (path, payload, afterwards) =>
+        this.players.get(account)?.line.tell(path, { Code: 200, ...payload }, afterwards),
       this.now,
       line.site,
     );

@@ -29,6 +29,8 @@ export class Line {
   account?: Account;
   /** What was told since the request that is being carried out. */
   private told?: string[];
+  /** What follows its answer. */
+  private readonly afterwards: string[] = [];
   /** The client has not confirmed these yet, by the number of their ping. */
   private readonly onTheWay = new Map<Told, number>();
   private pings = 0;
@@ -53,9 +55,9 @@ export class Line {
   }
 
   /** Once everything that has happened so far is kept. */
-  tell(Path: string, payload: object) {
+  tell(Path: string, payload: object, afterwards = false) {
     const frame = JSON.stringify({ Path, ...payload });
-    if (this.told) this.told.push(frame);
+    if (this.told) (afterwards ? this.afterwards : this.told).push(frame);
     else this.postUntilHeard({ frames: [frame] });
   }
 
@@ -65,8 +67,8 @@ export class Line {
     this.socket.close();
   }
 
-  /** Has a request carried out, unless it was before. What `afterwards` tells counts as unasked. */
-  async answer(request: Request, carryOut: () => Promise<void>, afterwards: () => void) {
+  /** Has a request carried out, unless it was before. What follows its answer counts as unasked. */
+  async answer(request: Request, carryOut: () => Promise<void>) {
     const mark = markOf(request);
     const before = mark && this.account?.unheard.find((told) => told.mark === mark);
     if (before) return this.postUntilHeard(before);
@@ -79,7 +81,7 @@ export class Line {
     if (mark) this.postUntilHeard({ mark, frames });
     else this.post(frames);
     // Who has heard the answer and nothing more doesn't ask again.
-    afterwards();
+    for (const frame of this.afterwards.splice(0)) this.postUntilHeard({ frames: [frame] });
   }
 
   /** Who is back may have missed what came unasked. */

@@ -10,11 +10,10 @@ export class Session {
   heardAt: number;
   /** Time at play that makes no full minute yet. */
   playedMs = 0;
-  private readonly afterwards: (() => void)[] = [];
 
   constructor(
     readonly account: Account,
-    private readonly post: (path: string, payload: object) => void,
+    private readonly post: (path: string, payload: object, afterwards?: boolean) => void,
     readonly now: () => number,
     /** The address under which the player reaches this server. */
     readonly site: string,
@@ -38,13 +37,12 @@ export class Session {
     this.post(path, payload);
   }
 
-  /** The same, once the request that is being carried out is answered. */
+  /**
+   * The same, once the request that is being carried out is answered. Such news always come in their order, also to who
+   * has lost some of them with the line.
+   */
   pushAfterwards<P extends PushPath>(path: P, payload: Granted<P>) {
-    this.afterwards.push(() => this.push(path, payload));
-  }
-
-  pushRest() {
-    for (const push of this.afterwards.splice(0)) push();
+    this.post(path, payload, true);
   }
 
   /** Requests may name an account; they change only their own. */

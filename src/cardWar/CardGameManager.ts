@@ -1,8 +1,14 @@
 import type { CardPlayer } from '../core/cardRecords';
+import { GameDataController } from '../core/controller/GameDataController';
 import { GameData } from '../core/GameData';
 import type { CardGame } from '../net/protocol/cardGame';
 
 const MOST_ENERGY = 10;
+
+/** Who of the two. */
+export type Who = 'self' | 'other';
+
+export const costOf = (card: number) => GameDataController.getCardMsgById(card)?.Cost ?? 0;
 
 /** How a card war stands, as its player knows it. */
 export class CardGameManager {
@@ -11,6 +17,8 @@ export class CardGameManager {
   readonly other: CardPlayer;
   /** The own hand, in the order in which it is shown. */
   handCards: number[];
+  /** Cards that are left in the own deck. */
+  deck: number;
   Round: number;
   /** Energy that is left in this round, and that it began with. */
   Cost = 0;
@@ -20,15 +28,44 @@ export class CardGameManager {
     const own = GameData.accountInfoModule.accountId;
     this.GameId = GameId;
     this.Round = Round;
-    this.self = Players.find(({ AccountId }) => AccountId === own) as CardPlayer;
-    this.other = Players.find(({ AccountId }) => AccountId !== own) as CardPlayer;
+    this.self = { ...(Players.find(({ AccountId }) => AccountId === own) as CardPlayer) };
+    this.other = { ...(Players.find(({ AccountId }) => AccountId !== own) as CardPlayer) };
     this.handCards = [...(this.self.HandCards ?? [])];
+    this.deck = Math.max((this.self.CardList ?? []).length - this.handCards.length, 0);
     this.renewEnergy();
+  }
+
+  whoIs(accountId: number): Who {
+    return accountId === this.self.AccountId ? 'self' : 'other';
   }
 
   beginRound() {
     this.Round++;
     this.renewEnergy();
+  }
+
+  play(cards: readonly number[]) {
+    this.lose(cards);
+    this.Cost -= cards.reduce((sum, card) => sum + costOf(card), 0);
+  }
+
+  /** Each that is named leaves the hand once. */
+  lose(cards: readonly number[]) {
+    for (const card of cards) {
+      const place = this.handCards.indexOf(card);
+      if (place >= 0) this.handCards.splice(place, 1);
+    }
+  }
+
+  /** What the last words have cost each of them. Nobody has less than nothing. */
+  takeBloods(left: Record<string, number>): Record<Who, number> {
+    const lostBy = (player: CardPlayer) => {
+      const blood = left[player.AccountId] ?? player.Blood;
+      const lost = player.Blood - blood;
+      player.Blood = Math.max(blood, 0);
+      return lost;
+    };
+    return { self: lostBy(this.self), other: lostBy(this.other) };
   }
 
   private renewEnergy() {

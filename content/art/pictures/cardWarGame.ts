@@ -34,7 +34,17 @@ const bulbs = (from: number, to: number, y: number, sag: number) => {
 };
 
 const CROWD = [
-  ...['panda', 'rabbit-face', 'bear', 'cat-face', 'frog', 'koala', 'pig-face', 'monkey-face', 'hatching-chick'],
+  ...[
+    'panda',
+    'rabbit-face',
+    'bear',
+    'cat-face',
+    'frog',
+    'koala',
+    'pig-face',
+    'monkey-face',
+    'hatching-chick',
+  ],
   ...['dog-face', 'hamster', 'penguin', 'mouse-face', 'cow-face', 'tiger-face', 'lion', 'unicorn'],
 ];
 
@@ -75,7 +85,13 @@ const wall = () =>
   }).join('');
 
 const pool = (cx: number, color: string) =>
-  tag('ellipse', { cx, cy: 500, rx: 330, ry: 130, fill: glow([`${color}/.85`, `${color}/.5`, `${color}/0`]) });
+  tag('ellipse', {
+    cx,
+    cy: 500,
+    rx: 330,
+    ry: 130,
+    fill: glow([`${color}/.85`, `${color}/.5`, `${color}/0`]),
+  });
 
 /** The ring: the left half is the player's, the right one the opponent's. */
 const ring = () =>
@@ -92,7 +108,10 @@ const ring = () =>
   pool(1070, '#ff8f7a');
 
 const spotlight = (x: number, side: number) =>
-  path(`M${x + side * 40} -20 L${x + side * 60} 520 H${x + side * 400} L${x + side * 110} -20 Z`, fade(['#fff8d0/.5', '#fff8d0/0']));
+  path(
+    `M${x + side * 40} -20 L${x + side * 60} 520 H${x + side * 400} L${x + side * 110} -20 Z`,
+    fade(['#fff8d0/.5', '#fff8d0/0']),
+  );
 
 const arena = (): Drawing => ({
   ...drawing(
@@ -115,14 +134,25 @@ const arena = (): Drawing => ({
 /** Where cards are laid: it turns. */
 const circle = () => {
   const beam = (turn: number) =>
-    group({ x: 210, y: 210, turn }, path('M-16 -138 Q0 -142 16 -138 L0 -40 Z', fade(['#fff7c0/.8', '#fff7c0/0'])));
+    group(
+      { x: 210, y: 210, turn },
+      path('M-16 -138 Q0 -142 16 -138 L0 -40 Z', fade(['#fff7c0/.8', '#fff7c0/0'])),
+    );
   return drawing(
     420,
     420,
     tag('circle', { cx: 210, cy: 210, r: 206, fill: glow(['#fff4b8/.85', '#ffd96a/.4', '#ffd96a/0']) }),
     ...Array.from({ length: 12 }, (_, i) => beam(i * 30)),
     ...[188, 142].map((r) =>
-      tag('circle', { cx: 210, cy: 210, r, fill: 'none', stroke: '#fff6d0', 'stroke-width': 5, opacity: 0.8 }),
+      tag('circle', {
+        cx: 210,
+        cy: 210,
+        r,
+        fill: 'none',
+        stroke: '#fff6d0',
+        'stroke-width': 5,
+        opacity: 0.8,
+      }),
     ),
     ...Array.from({ length: 8 }, (_, i) => {
       const angle = (i * Math.PI) / 4;
@@ -154,7 +184,12 @@ const plate = (light: string, full: string, edge: string) => () =>
   );
 
 const bar = (light: string, full: string) => () =>
-  drawing(60, 22, rect([0, 0, 60, 22], 11, fade([light, full])), rect([8, 4, 44, 5], 2.5, '#fff', undefined, 0, 0.5));
+  drawing(
+    60,
+    22,
+    rect([0, 0, 60, 22], 11, fade([light, full])),
+    rect([8, 4, 44, 5], 2.5, '#fff', undefined, 0, 0.5),
+  );
 
 /** The energy of a round. */
 const energy = () =>
@@ -162,7 +197,14 @@ const energy = () =>
     128,
     128,
     tag('circle', { cx: 64, cy: 64, r: 63, fill: glow(['#8fe6ff/.9', '#4fb8ff/.5', '#4fb8ff/0']) }),
-    tag('circle', { cx: 64, cy: 64, r: 47, fill: fade(['#a8efff', '#2b84e8']), stroke: '#134a94', 'stroke-width': 6 }),
+    tag('circle', {
+      cx: 64,
+      cy: 64,
+      r: 47,
+      fill: fade(['#a8efff', '#2b84e8']),
+      stroke: '#134a94',
+      'stroke-width': 6,
+    }),
     tag('ellipse', { cx: 50, cy: 38, rx: 20, ry: 10, fill: '#fff', opacity: 0.6 }),
     emoji('high-voltage', 64, 18, 46),
   );
@@ -182,8 +224,23 @@ const light = () =>
   drawing(
     320,
     110,
-    tag('ellipse', { cx: 160, cy: 55, rx: 158, ry: 54, fill: glow(['#fffbd0/.95', '#ffe97a/.7', '#ffe97a/0']) }),
-    tag('ellipse', { cx: 160, cy: 55, rx: 116, ry: 34, fill: 'none', stroke: '#fff', 'stroke-width': 5, opacity: 0.9 }),
+    tag('ellipse', {
+      cx: 160,
+      cy: 55,
+      rx: 158,
+      ry: 54,
+      fill: glow(['#fffbd0/.95', '#ffe97a/.7', '#ffe97a/0']),
+    }),
+    tag('ellipse', {
+      cx: 160,
+      cy: 55,
+      rx: 116,
+      ry: 34,
+      fill: 'none',
+      stroke: '#fff',
+      'stroke-width': 5,
+      opacity: 0.9,
+    }),
   );
 
 /** The time that is left runs around it. */

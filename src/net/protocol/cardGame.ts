@@ -1,18 +1,6 @@
 import type { CardMatch } from '../../core/cardRecords';
 import type { Reward } from '../../core/reward';
-import {
-  answerEvent,
-  grantedAnswer,
-  grantedData,
-  int,
-  lasting,
-  list,
-  oneOf,
-  op,
-  push,
-  quiet,
-  reply,
-} from './schema';
+import { answerEvent, grantedData, int, lasting, list, oneOf, op, push, quiet, reply } from './schema';
 
 export interface CardGame extends CardMatch {
   /** 0 against the computer, 1 against a player. */
@@ -41,6 +29,16 @@ export interface CardRankRow {
 /** Who is left with how much blood, by account id. */
 type Bloods = Record<string, number>;
 
+/** News of a war are counted: who comes back after a lost line is told again what they may have heard. */
+interface Counted {
+  Step?: number;
+}
+
+/** What the player holds after it, as the server knows it. */
+interface Hand extends Counted {
+  HandCards?: number[];
+}
+
 export interface CardGameEnd {
   LastBloods: Bloods;
   /** 1: won. */
@@ -61,31 +59,35 @@ export const cardGame = {
 
   /** Throws two of the dealt cards away. */
   ChooseCardsSyn: lasting(op('CardGame.ChooseCardsSyn', { GameId: int, CardNos: list(int) })),
-  cardGameChooseCards: push('CardGame.ChooseCards', grantedAnswer()),
+  cardGameChooseCards: push('CardGame.ChooseCards', grantedData<Hand>()),
   /** Plays cards; none passes the turn. */
   OutCardsSyn: lasting(op('CardGame.OutCardsSyn', { GameId: int, CardNos: list(int) })),
   cardGameOut: push(
     'CardGame.Out',
-    grantedData<{ CardNos: number[]; Words: { Words: CardWord[]; GameMode: number } }>(),
+    grantedData<Counted & { CardNos: number[]; Words: { Words: CardWord[]; GameMode: number } }>(),
   ),
   /** What the opponent's words cost: 0, or minus the number of wrong answers. */
   BloodSyn: lasting(op('CardGame.BloodSyn', { GameId: int, BloodChange: int }, reply<{ Data: unknown }>())),
   cardGameNextRound: push(
     'CardGame.NextRound',
-    grantedData<{ LastBloods: Bloods; Cards: number[]; LastCardNum: number; StartAccountId: number }>(),
+    grantedData<
+      Hand & { LastBloods: Bloods; Cards: number[]; LastCardNum: number; StartAccountId: number }
+    >(),
   ),
 
-  cardGameMagic: push('CardGame.Magic', grantedData<{ StartAccountId: number }>()),
+  cardGameMagic: push('CardGame.Magic', grantedData<Counted & { StartAccountId: number }>()),
   /** Its effect comes as an event. */
   OutMagicCards: lasting(op('CardGame.OutMagicCards', { GameId: int, CardNo: int })),
   /** Ends the own magic turn. */
   OutMagicCardSyn: lasting(op('CardGame.OutMagicCardSyn', { GameId: int })),
   cardGameMagicOut: push(
     'CardGame.MagicOut',
-    grantedData<{ MagicCards: { EffectId: number; SendAccountId: number; AddNum: number | string }[] }>(),
+    grantedData<
+      Counted & { MagicCards: { EffectId: number; SendAccountId: number; AddNum: number | string }[] }
+    >(),
   ),
 
-  cardGameEnd: push('CardGame.End', grantedData<CardGameEnd>()),
+  cardGameEnd: push('CardGame.End', grantedData<Counted & CardGameEnd>()),
   CardGameOutGame: lasting(op('CardGame.OutGame', { GameId: int }, quiet())),
 
   cardShow: op('CardGame.CardShow', {}, grantedData<number[]>()),
