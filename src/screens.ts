@@ -62,7 +62,7 @@ const BUILT = {
 /** Who opens one of these needs no change when it is built: then its feature names it, and its line here goes. */
 const STILL_TO_COME = {
   // Playing with others
-  CardWarGameView: { set: 'cardwar_game' },
+  CardGameResult: {},
   CardBookView: { set: 'cardwar' },
 } satisfies Screens & { [Name in keyof typeof BUILT]?: never };
 

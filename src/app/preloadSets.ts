@@ -180,7 +180,7 @@ export const FOLDERS_OF_SETS = {
     ...['cardWar/result', ...CARD_BADGES],
     ...[...figure('newspine/unlimit/uieffect_tubiao'), ...figure('newspine/skin/chibang')],
   ],
-  cardwar_game: ['cardWar/game', 'newWordGame'],
+  cardwar_game: ['cardWar/game', 'cardWar', 'cardWar/home', 'newWordGame'],
   grammarTrain: ['grammarTrain'],
   petinfo: ['petInfo', 'icon/pet'],
   house: ['house', 'mainview', 'animate/ring', 'img/house/lawn.png', 'img/house/meadow.png'],

@@ -16,6 +16,10 @@ export const screens = {
     set: 'cardwarResult',
     load: async () => (await import('./result/CardGameResult')).CardGameResult,
   },
+  CardWarGameView: {
+    set: 'cardwar_game',
+    load: async () => (await import('./game/CardWarGameView')).CardWarGameView,
+  },
   CardwarRankDialog: {
     set: 'levelRank',
     load: async () => (await import('./ranking/CardwarRankDialog')).CardwarRankDialog,

@@ -7,7 +7,7 @@ import type { CardWord } from '../../net/protocol/cardGame';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import type { CardGameManager, Who } from '../CardGameManager';
 import { playable } from './handRules';
-import { feel, type Spell, spellOf } from './magic';
+import { feel, type Spell, spellOf } from './spells';
 
 /** What the player can do now. */
 export type Turn = 'discard' | 'monsters' | 'magic';

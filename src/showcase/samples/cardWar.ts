@@ -3,6 +3,9 @@ import { CardView } from '../../cardWar/cards/CardView';
 import type { CardMatch } from '../../core/cardRecords';
 import { GameData } from '../../core/GameData';
 import { assign } from '../../engine/assign';
+import { MessageManager } from '../../net/MessageManager';
+import type { CardGame } from '../../net/protocol/cardGame';
+import { PbServiceManager } from '../../service/PbServiceManager';
 import { SamplePage } from '../SamplePage';
 
 const fighter = (AccountId: number, RealName: string) => ({
@@ -23,6 +26,27 @@ function end(isWon: boolean, { level, score }: { level: number; score: number },
   return openScreen('CardGameResult', { LastBloods: {}, PassFlag: isWon ? 1 : 0, Awards, Upgrade });
 }
 
+const game = (): CardGame => {
+  const HandCards = [101001, 101002, 101004, 103, 102005];
+  const Players = match().Players.map((player) =>
+    player.AccountId === 2 ? player : { ...player, HandCards, CardList: Array(24).fill(101001) },
+  );
+  return { ...match(), Players, GameType: 1, Round: 1, LastTime: 0, Process: 0 };
+};
+
+/** Fights the robot of the local server, as the matching screen does. */
+async function train() {
+  const { cardGameService } = PbServiceManager;
+  const page = new SamplePage();
+  MessageManager.listen('CardGame_Start', ({ Game }) => openScreen('CardWarGameView', Game), page);
+  MessageManager.listen(
+    'CardGame_MatchSuccess',
+    ({ Game: { GameId } }) => cardGameService.StartSyn(page, { GameId }),
+    page,
+  );
+  await cardGameService.CardMatch(page, { GameType: '0' });
+}
+
 export const samples = {
   cards() {
     const page = new SamplePage();
@@ -30,6 +54,8 @@ export const samples = {
       page.put(new CardView(card, true), 150 + i * 166, 350).select(i === 2);
     }
   },
+  CardWarGameView: () => openScreen('CardWarGameView', game()),
+  cardWarTraining: train,
   CardMatchView: () => openScreen('CardMatchView', '1'),
   CardGameResult: () => end(true, { level: 1, score: 640 }),
   cardWarLost: () => end(false, { level: 1, score: 640 }),

@@ -1,0 +1,94 @@
+import { assign } from '../../engine/assign';
+import { sequence } from '../../engine/time/sequence';
+import { stopTweens, tween } from '../../engine/time/tween';
+import type { CardWarGameViewUI } from './CardWarGameViewUI';
+import type { Turn, Wait } from './WarCourse';
+
+const TURNS: Record<Turn, { text: string; banner: string }> = {
+  discard: { text: '', banner: 'qipai' },
+  monsters: { text: '请出怪物牌', banner: 'chupai' },
+  magic: { text: '请出魔法牌', banner: 'mofa' },
+};
+
+const WAITS: Record<Wait, string> = {
+  discard: '等待对手弃牌...',
+  play: '等待对手出牌...',
+  magic: '等待对手出牌...',
+  answers: '等待对手答题...',
+  stuck: '没有可以出的牌，已自动跳过',
+};
+
+const TOP = -90;
+const HURRY = 5;
+const FRESH = '#6fe04a';
+const LATE = '#ff5a4a';
+const STAYS = 1100;
+
+/** Says at any time whose turn it is, what to do, and how long it may take. */
+export class TurnSign {
+  constructor(private readonly view: CardWarGameViewUI) {
+    const { selfLight, otherLight, circleImg } = view;
+    sequence([{ target: circleImg, to: { rotation: 360 }, ms: 24_000 }], { times: 0, owner: circleImg });
+    for (const light of [selfLight, otherLight])
+      sequence(
+        [
+          { target: light, to: { scaleX: 1.12, scaleY: 1.12, alpha: 0.7 }, ms: 700, ease: 'sineInOut' },
+          { target: light, to: { scaleX: 1, scaleY: 1, alpha: 1 }, ms: 700, ease: 'sineInOut' },
+        ],
+        { times: 0, owner: light },
+      );
+  }
+
+  invite(turn: Turn) {
+    const { text, banner } = TURNS[turn];
+    this.say('self', text);
+    this.announce(banner);
+  }
+
+  wait(what: Wait) {
+    this.say(what === 'stuck' ? 'self' : 'other', WAITS[what]);
+    stopTweens(this.view.timePie);
+    this.view.clockBox.alpha = 0.6;
+  }
+
+  /** Nobody is waited for: something is shown. */
+  hush() {
+    const { waitBox, selfLight, otherLight, clockBox } = this.view;
+    waitBox.visible = selfLight.visible = otherLight.visible = false;
+    clockBox.alpha = 0.6;
+  }
+
+  /** The ring runs on between two seconds. */
+  showTime(left: number, of: number) {
+    const { timePie, timeTxt, clockBox } = this.view;
+    const angle = (seconds: number) => TOP + (360 * Math.max(seconds, 0)) / of;
+    const isLate = left <= HURRY;
+    clockBox.alpha = 1;
+    timeTxt.text = `${left}`;
+    assign(timePie, { startAngle: TOP, endAngle: angle(left), fillColor: isLate ? LATE : FRESH });
+    if (left > 0) tween(timePie, { endAngle: angle(left - 1) }, 1000);
+    if (!isLate) return;
+    clockBox.scale = 1.25;
+    tween(clockBox, { scaleX: 1, scaleY: 1 }, 400, { ease: 'backOut' });
+  }
+
+  /** What is played now, large and for a moment. */
+  announce(banner: string) {
+    const { tipsImg } = this.view;
+    const gone = () => {
+      tipsImg.visible = false;
+    };
+    assign(tipsImg, { skin: `img/cardWar/game/${banner}.png`, visible: true, alpha: 1, scale: 0.3 });
+    tween(tipsImg, { scaleX: 1, scaleY: 1 }, 300, { ease: 'backOut' });
+    tween(tipsImg, { alpha: 0 }, 250, { delay: STAYS, done: gone });
+  }
+
+  private say(whose: 'self' | 'other', text: string) {
+    const { waitBox, waitBg, waitTip, selfLight, otherLight } = this.view;
+    waitBg.skin = `img/cardWar/game/${whose}.png`;
+    waitTip.text = text;
+    waitBox.visible = !!text;
+    selfLight.visible = whose === 'self';
+    otherLight.visible = whose === 'other';
+  }
+}
