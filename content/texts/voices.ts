@@ -163,6 +163,10 @@ const asides: Record<string, string | string[]> = {
   'games/hear': '仔细听，找到它！',
   'games/sound': '点小喇叭听一听，哪个是它的读音？',
   'games/zoo': '翻开干草，找到声音一样的！',
+  'cardWar/discard': '发给你五张牌。点两张不要的，再点橙色按钮！',
+  'cardWar/monsters': '点一张怪物牌，再点出牌，考一考对手！',
+  'cardWar/magic': '魔法时间到！点一张魔法牌，看看会发生什么！',
+  'cardWar/answer': '对手出牌啦！答对了，就不会受伤！',
   'review/review': [
     '今天的复习完成啦！',
     '老朋友们都还记得你！',

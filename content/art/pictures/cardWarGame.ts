@@ -183,14 +183,6 @@ const plate = (light: string, full: string, edge: string) => () =>
     rect([26, 8, 98, 18], 9, '#fff', undefined, 0, 0.25),
   );
 
-const bar = (light: string, full: string) => () =>
-  drawing(
-    60,
-    22,
-    rect([0, 0, 60, 22], 11, fade([light, full])),
-    rect([8, 4, 44, 5], 2.5, '#fff', undefined, 0, 0.5),
-  );
-
 /** The energy of a round. */
 const energy = () =>
   drawing(
@@ -253,21 +245,21 @@ const clock = () =>
     tag('circle', { cx: 58, cy: 57, r: 44, fill: '#5a3a8c' }),
   );
 
+/** In place of the time when none is running. */
+const swords = () => drawing(60, 60, emoji('crossed-swords', 30, 30, 56));
+
 /** The ring where two pets fight with cards. */
 export const cardWarGame: Pictures = {
   'gamebg.jpg': arena,
   'circle.png': circle,
   'qishi.png': banner('对战开始', 'crossed-swords', 'purple'),
-  'qipai.png': banner('扔掉两张', 'wastebasket', 'red'),
   'chupai.png': banner('怪物出击', 'ogre', 'orange'),
   'mofa.png': banner('魔法时间', 'magic-wand', 'purple'),
-  'dati.png': banner('快来答题', 'shield', 'blue'),
   'self.png': plate('#7fd6ff', '#2f7fe0', '#134a94'),
   'other.png': plate('#ffab8f', '#ea4a3f', '#8c1c1c'),
-  'hp.png': bar('#b8f27a', '#4fae35'),
-  'hplow.png': bar('#ffb08a', '#ea4433'),
   'energy.png': energy,
   'thrown.png': thrown,
   'light.png': light,
   'clock.png': clock,
+  'swords.png': swords,
 };

@@ -28,7 +28,8 @@ const turnClock = box(
   picture('img/cardWar/game/clock.png', MIDDLE),
   node('Pie', { var: 'timePie', y: -1, radius: 44, fillColor: '#6fe04a' }),
   node('Circle', { y: -1, radius: 33, fillColor: NIGHT }),
-  title({ ...NUMBER, var: 'timeTxt', text: '15', y: 0, size: 38, edge: NIGHT }),
+  title({ ...NUMBER, var: 'timeTxt', size: 38, edge: NIGHT }),
+  picture('img/cardWar/game/swords.png', { var: 'restImg', y: -1, ...MIDDLE }),
   title({ ...NUMBER, var: 'roundTxt', text: 'Round 1', y: 52, size: 22, edge: NIGHT }),
 );
 
@@ -97,7 +98,6 @@ export class CardWarGameViewUI extends viewLayout(
       ...{ mouseEnabled: true, visible: false },
     }),
     deal,
-    box({ var: 'quizBox' }),
     box(
       { var: 'topSp' },
       box(
@@ -124,6 +124,7 @@ export class CardWarGameViewUI extends viewLayout(
         }),
       ),
     ),
+    box({ var: 'quizBox' }),
     picture('img/cardWar/game/qishi.png', { var: 'tipsImg', x: 650, y: 300, ...MIDDLE, visible: false }),
   ),
 ) {}

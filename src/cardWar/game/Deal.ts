@@ -3,6 +3,7 @@ import { Image } from '../../engine/image';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { CardView } from '../cards/CardView';
 import type { CardWarGameViewUI } from './CardWarGameViewUI';
+import type { FirstSteps } from './FirstSteps';
 import { moved, passed } from './moved';
 import { THROWN } from './WarCourse';
 
@@ -18,11 +19,14 @@ type View = Pick<CardWarGameViewUI, 'dealtBox' | 'cardTipTxt' | 'sureCardBtn' | 
 export class Deal {
   private cards: CardView[] = [];
 
-  constructor(private readonly view: View) {}
+  constructor(
+    private readonly view: View,
+    private readonly steps: FirstSteps,
+  ) {}
 
   /** They come out of the middle, one after the other. */
   async show(numbers: readonly number[]) {
-    const { dealtBox, cardTipTxt, sureCardBtn, cardBox } = this.view;
+    const { dealtBox, cardBox } = this.view;
     this.offer(false);
     cardBox.visible = true;
     SoundUtil.playLocalSound('sound/cardwar/sendCard.wav');
@@ -33,10 +37,9 @@ export class Deal {
         assign(new Image(), { skin: 'img/cardWar/game/thrown.png', anchorX: 0.5, anchorY: 0.5 }),
       );
       card.on('click', this.tap, this, card);
-      return assign(card, { x: MIDDLE, y: Y, scale: 0.1, visible: i === 0, mouseEnabled: false });
+      return assign(card, { x: MIDDLE, y: Y, scale: 0.1, visible: i === 0 });
     });
     await Promise.all(this.cards.map((card, i) => this.grow(card, i)));
-    if (!cardTipTxt.destroyed) sureCardBtn.visible = true;
   }
 
   private async grow(card: CardView, place: number) {
@@ -49,14 +52,16 @@ export class Deal {
   offer(isOpen = true) {
     const { cardTipTxt, sureCardBtn } = this.view;
     cardTipTxt.visible = sureCardBtn.visible = isOpen;
-    for (const card of this.cards) card.mouseEnabled = isOpen;
     this.count();
+    if (isOpen) this.steps.begin('discard', this.cards[0]);
   }
 
   private tap(card: CardView) {
-    if (!this.cards.includes(card)) return;
+    if (!this.view.sureCardBtn.visible || !this.cards.includes(card)) return;
     card.select(!card.selected);
     this.count();
+    const isDone = this.thrown.length >= THROWN;
+    this.steps.point(isDone ? this.view.sureCardBtn : this.cards.find(({ selected }) => !selected));
   }
 
   get thrown() {

@@ -3,6 +3,8 @@ import { assign } from '../../engine/assign';
 import { Image } from '../../engine/image';
 import type { GameNode } from '../../engine/node';
 import { tween } from '../../engine/time/tween';
+import { COLOR } from '../../kit/style';
+import { costOf } from '../CardGameManager';
 import { CardView } from '../cards/CardView';
 import { isOfKind, type Kind, refusalToSelect, rowOf } from './handRules';
 
@@ -15,6 +17,8 @@ const WIDEST = 900;
 /** Each card leans a little more than the one before. */
 const LEAN = 1.5;
 const SETTLES = 250;
+/** Costs more than there is energy. */
+const DEAR = '#ffb0a0';
 
 const LOCK = { name: 'lock', skin: 'img/cardWar/lock.png', mouseEnabled: false };
 
@@ -25,6 +29,7 @@ export class Hand {
   selected: CardView[] = [];
   /** What can be selected now; nothing while the player waits. */
   private kind?: Kind;
+  private energy = 0;
 
   constructor(
     private readonly place: GameNode,
@@ -50,9 +55,10 @@ export class Hand {
     return rest;
   }
 
-  /** Only cards of this kind can be selected from now; none while the player waits. */
-  allow(kind?: Kind) {
+  /** Only cards of this kind can be selected from now; none while the player waits. Those that this energy pays for rise. */
+  allow(kind?: Kind, energy = 0) {
     this.kind = kind;
+    this.energy = energy;
     this.selected = [];
     this.arrange();
   }
@@ -78,16 +84,18 @@ export class Hand {
   }
 
   private arrange(ms = SETTLES) {
-    const { cards, kind } = this;
+    const { cards, kind, energy } = this;
     const row = rowOf(cards.length, MIDDLE, WIDEST);
     for (const [i, card] of cards.entries()) {
       const isSelected = this.selected.includes(card);
       const isLocked = !!kind && !isOfKind(card.cardNO, kind);
+      const isDear = !!kind && costOf(card.cardNO) > energy;
       const side = i - (cards.length - 1) / 2;
-      const y = LINE + side * side * 1.6 + (isSelected ? RAISED : kind && !isLocked ? 0 : LOWERED);
+      const y = LINE + side * side * 1.6 + (isSelected ? RAISED : kind && !isLocked && !isDear ? 0 : LOWERED);
       card.toTop();
       card.select(isSelected);
       showLock(card, isLocked);
+      card.consumeTxt.color = isDear ? DEAR : COLOR.white;
       tween(card, { x: row[i], y, rotation: side * LEAN, scaleX: 1, scaleY: 1 }, ms, { ease: 'cubicOut' });
     }
   }

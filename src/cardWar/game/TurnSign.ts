@@ -4,8 +4,9 @@ import { stopTweens, tween } from '../../engine/time/tween';
 import type { CardWarGameViewUI } from './CardWarGameViewUI';
 import type { Turn, Wait } from './WarCourse';
 
-const TURNS: Record<Turn, { text: string; banner: string }> = {
-  discard: { text: '', banner: 'qipai' },
+const TURNS: Record<Turn, { text: string; banner?: string }> = {
+  // The cards themselves fill the middle, with what to do above them.
+  discard: { text: '' },
   monsters: { text: '请出怪物牌', banner: 'chupai' },
   magic: { text: '请出魔法牌', banner: 'mofa' },
 };
@@ -42,34 +43,41 @@ export class TurnSign {
   invite(turn: Turn) {
     const { text, banner } = TURNS[turn];
     this.say('self', text);
-    this.announce(banner);
+    if (banner) this.announce(banner);
   }
 
   wait(what: Wait) {
     this.say(what === 'stuck' ? 'self' : 'other', WAITS[what]);
-    stopTweens(this.view.timePie);
-    this.view.clockBox.alpha = 0.6;
+    this.stopTime();
   }
 
   /** Nobody is waited for: something is shown. */
   hush() {
-    const { waitBox, selfLight, otherLight, clockBox } = this.view;
+    const { waitBox, selfLight, otherLight } = this.view;
     waitBox.visible = selfLight.visible = otherLight.visible = false;
-    clockBox.alpha = 0.6;
+    this.stopTime();
   }
 
   /** The ring runs on between two seconds. */
   showTime(left: number, of: number) {
-    const { timePie, timeTxt, clockBox } = this.view;
+    const { timePie, timeTxt, clockBox, restImg } = this.view;
     const angle = (seconds: number) => TOP + (360 * Math.max(seconds, 0)) / of;
     const isLate = left <= HURRY;
-    clockBox.alpha = 1;
+    restImg.visible = false;
     timeTxt.text = `${left}`;
     assign(timePie, { startAngle: TOP, endAngle: angle(left), fillColor: isLate ? LATE : FRESH });
     if (left > 0) tween(timePie, { endAngle: angle(left - 1) }, 1000);
     if (!isLate) return;
     clockBox.scale = 1.25;
     tween(clockBox, { scaleX: 1, scaleY: 1 }, 400, { ease: 'backOut' });
+  }
+
+  private stopTime() {
+    const { timePie, timeTxt, restImg } = this.view;
+    stopTweens(timePie);
+    timePie.endAngle = TOP;
+    timeTxt.text = '';
+    restImg.visible = true;
   }
 
   /** What is played now, large and for a moment. */

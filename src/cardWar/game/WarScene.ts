@@ -7,7 +7,9 @@ import type { CardGameManager, Who } from '../CardGameManager';
 import type { CardView } from '../cards/CardView';
 import type { CardWarGameViewUI } from './CardWarGameViewUI';
 import { Deal } from './Deal';
+import { FirstSteps } from './FirstSteps';
 import { Hand } from './Hand';
+import { playable } from './handRules';
 import { passed } from './moved';
 import { PetFight } from './PetFight';
 import { PlayerPlate } from './PlayerPlate';
@@ -31,6 +33,7 @@ const soundOfCards = (cards: readonly number[]) => sound(cards.some(isStrong) ? 
 export class WarScene implements Scene {
   readonly hand: Hand;
   readonly dealt: Deal;
+  private readonly steps: FirstSteps;
   private readonly table: Table;
   private readonly fighters: PetFight;
   private readonly quiz: Quiz;
@@ -43,14 +46,17 @@ export class WarScene implements Scene {
     private readonly war: CardGameManager,
   ) {
     const { selfInfoBox, otherInfoBox, playedCardBox, circleImg, handCardList, quizBox } = view;
+    this.steps = new FirstSteps(view);
     this.plates = {
       self: selfInfoBox.addChild(new PlayerPlate(war.self, 'self')),
       other: otherInfoBox.addChild(new PlayerPlate(war.other, 'other')),
     };
-    this.dealt = new Deal(view);
+    this.dealt = new Deal(view, this.steps);
     this.table = new Table(playedCardBox, circleImg);
     this.hand = new Hand(handCardList, () => {
-      view.outCardBtn.gray = !this.hand.selected.length;
+      const isChosen = this.hand.selected.length > 0;
+      view.outCardBtn.gray = !isChosen;
+      this.steps.point(isChosen ? view.outCardBtn : undefined);
     });
     this.fighters = new PetFight(view, war, (who) => this.plates[who].showBlood());
     this.quiz = new Quiz(quizBox);
@@ -68,6 +74,7 @@ export class WarScene implements Scene {
   }
 
   async discard(thrown: readonly number[]) {
+    this.steps.end();
     const kept = await this.dealt.throwAway(thrown);
     this.view.operateMask.visible = false;
     this.view.handCardBox.visible = true;
@@ -78,8 +85,13 @@ export class WarScene implements Scene {
     this.sign.invite(turn);
     if (turn === 'discard') return this.dealt.offer();
     this.showHand();
-    this.hand.allow(turn);
+    this.hand.allow(turn, this.war.Cost);
     this.offer(turn);
+    const [first] = playable(this.war.handCards, turn, this.war.Cost);
+    this.steps.begin(
+      turn,
+      this.hand.cards.find(({ cardNO }) => cardNO === first),
+    );
   }
 
   showTime(left: number, of: number) {
@@ -93,6 +105,7 @@ export class WarScene implements Scene {
   }
 
   async play(cards: readonly number[]) {
+    this.steps.end();
     this.offer();
     this.showNumbers();
     soundOfCards(cards);
@@ -113,6 +126,7 @@ export class WarScene implements Scene {
 
   ask(words: readonly CardWord[], areMeanings: boolean, answered: (wrong: number) => void) {
     this.view.operateMask.visible = true;
+    this.steps.begin('answer');
     this.quiz.ask(words, areMeanings, answered);
   }
 
@@ -159,6 +173,7 @@ export class WarScene implements Scene {
   private rest() {
     this.hand.allow();
     this.offer();
+    this.steps.end();
   }
 
   private offer(turn?: Turn) {
