@@ -62,7 +62,6 @@ const BUILT = {
 /** Who opens one of these needs no change when it is built: then its feature names it, and its line here goes. */
 const STILL_TO_COME = {
   // Playing with others
-  CardGameResult: {},
   CardBookView: { set: 'cardwar' },
 } satisfies Screens & { [Name in keyof typeof BUILT]?: never };
 
