@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { BigGunGame } from '../../src/miniGames/bigGun/BigGunGame';
 import type { MonsterView } from '../../src/miniGames/bigGun/MonsterView';
 import type { Row } from '../../src/miniGames/record/row';
-import { step } from '../support/engine';
+import { step, useFiles } from '../support/engine';
 import { tap } from '../support/player';
 import { type Asked, heard, lesson, playMiniGames, result } from './play';
 
@@ -91,4 +91,12 @@ it('says letters by name in the first stage, by sound later, and words as they a
   for (let hit = 0; hit < 5; hit++) await shoot(true);
   await step(2000);
   expect(asked()).toMatch(/lettergame\/[ghi]Sound\.wav$/);
+});
+
+it('has the pictures of a stage before monsters carry them', async () => {
+  const asked: string[] = [];
+  useFiles((path) => void asked.push(path));
+  await open(lesson('炮击怪兽', [['goat,hat', 'goat,hat,cat,pig', '听音选图片/单词']]));
+  const words = asked.map((path) => /words\/(\w+)\.png$/.exec(path)?.[1]).filter(Boolean);
+  expect(words.sort()).toEqual(['cat', 'goat', 'hat', 'pig']);
 });

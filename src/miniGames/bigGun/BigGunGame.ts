@@ -1,5 +1,6 @@
 import type { CourseGame } from '../../core/courseRecords';
 import { assign } from '../../engine/assign';
+import { free, load } from '../../engine/load/load';
 import type { GameNode } from '../../engine/node';
 import type { Place } from '../../engine/place';
 import type { Channel } from '../../engine/sound/channel';
@@ -13,7 +14,7 @@ import { burst } from '../../widgets/playing/burst';
 import type { Stage } from '../frame/LessonGame';
 import { miniGame } from '../frame/miniGame';
 import { itemSound, type LetterVoice } from '../record/media';
-import type { Row } from '../record/row';
+import { picturesOf, type Row } from '../record/row';
 import { BigGunGameUI, SIGN } from './BigGunGameUI';
 import { effect, Gun, playOnce } from './Gun';
 import { MonsterView } from './MonsterView';
@@ -64,7 +65,14 @@ export class BigGunGame extends miniGame(BigGunGameUI) {
 
   protected begin({ Details }: Stage) {
     this.volleys = new Volleys(Details, this.voice);
+    this.fetch(Details.flatMap(picturesOf));
     this.ask();
+  }
+
+  /** On a slow line pictures take their time, and the monsters that carry them don't wait. */
+  private fetch(pictures: string[]) {
+    load(pictures);
+    this.once('removed', () => pictures.forEach(free), this);
   }
 
   private ask() {
