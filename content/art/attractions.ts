@@ -1,5 +1,5 @@
 import { bosses } from '../skeletons/creatures/bosses';
-import { worldBosses } from '../skeletons/creatures/rivals';
+import { worldBosses } from '../skeletons/creatures/worldBosses';
 import { portrait } from '../skeletons/figure';
 import { define, drawing, fade, glow, group, tag } from './drawing';
 import { emoji } from './emoji';

@@ -1,8 +1,9 @@
 import { bosses } from './creatures/bosses';
 import { monsters } from './creatures/monsters';
 import { pets, storyPets } from './creatures/pets';
-import { bookMonsters, worldBosses } from './creatures/rivals';
+import { bookMonsters } from './creatures/rivals';
 import { smallPets } from './creatures/smallPets';
+import { worldBosses } from './creatures/worldBosses';
 import type { Figure } from './figure';
 import { caged } from './films/cage';
 import { firstAct } from './films/firstAct';

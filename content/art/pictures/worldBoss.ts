@@ -1,4 +1,4 @@
-import { worldBosses } from '../../skeletons/creatures/rivals';
+import { worldBosses } from '../../skeletons/creatures/worldBosses';
 import { portrait } from '../../skeletons/figure';
 import { BOSS_HOMES } from '../bossHomes';
 import { define, drawing, fade, glow, group, type Pictures, tag } from '../drawing';

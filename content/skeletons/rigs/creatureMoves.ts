@@ -203,18 +203,24 @@ export const die: SkeletonAnimation = {
   slots: { eyes: { part: [[0, 'eyes-hurt']] } },
 };
 
-/** Leaps up in fright, turns round, and hops away. */
+/** Runs with its arms in the air, for what is carried away meanwhile. */
 export const flee: SkeletonAnimation = {
-  duration: 1500,
+  duration: run.duration,
   bones: {
-    shadow: beats([0, 500, 1500], { x: [0, 0, -420] }),
-    root: beats([0, 150, 350, 520, 700, 900, 1080, 1260, 1500], {
-      x: [0, 0, 0, 0, -90, -190, -280, -360, -460],
-      y: [0, 0, -56, 0, -40, 0, -40, 0, -30],
-      scaleY: [1, 0.82, 1.12, 0.86, 1.06, 0.9, 1.06, 0.9, 1],
-    }),
-    body: { scaleX: beats([380, 520], { x: [1, -1] }).x },
-    armL: beats([0, 350, 600], { rotation: [0, 150, 100] }),
-    armR: beats([0, 350, 600], { rotation: [0, -150, -100] }),
+    ...run.bones,
+    root: { y: sway(520, -16, { around: -14, times: 2 }), rotation: [[0, 9]] },
+    armL: { rotation: sway(520, 16, { around: 140, times: 2 }) },
+    armR: { rotation: sway(520, -16, { around: -140, times: 2 }) },
+  },
+  slots: { eyes: { part: [[0, 'eyes-hurt']] } },
+};
+
+/** Hovers over the ground. */
+export const float: SkeletonAnimation = {
+  ...idle,
+  bones: {
+    ...idle.bones,
+    root: { y: sway(3200, -9, { around: -9, times: 2 }) },
+    shadow: { scaleX: sway(3200, -0.1, { around: 0.9, times: 2 }) },
   },
 };
