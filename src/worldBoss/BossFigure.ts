@@ -2,7 +2,7 @@ import { assign } from '../engine/assign';
 import type { GameNode } from '../engine/node';
 import { SkeletonBox } from '../figures/SkeletonBox';
 import { SoundUtil } from '../sound/SoundUtil';
-import { BOSSES } from './bosses';
+import { BOSSES, skeletonOf } from './bosses';
 
 /** The boss on show. Those that were shown before wait out of sight. */
 export class BossFigure {
@@ -13,9 +13,8 @@ export class BossFigure {
 
   show(boss: number) {
     this.boss = boss;
-    const { file, scale } = BOSSES[boss - 1];
     this.figures[boss] ??= this.place.addChild(
-      new SkeletonBox(`newspine/unlimit/worldBoss/${file}.sk`, 'idle', scale),
+      new SkeletonBox(skeletonOf(boss), 'idle', BOSSES[boss - 1].scale),
     );
     for (const [nr, figure] of Object.entries(this.figures)) figure.visible = Number(nr) === boss;
     this.stand();

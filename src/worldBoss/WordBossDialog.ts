@@ -5,6 +5,7 @@ import { patiently } from '../app/patiently';
 import { showHelp } from '../app/showHelp';
 import { Tool } from '../app/Tool';
 import { GameData } from '../core/GameData';
+import { free, load } from '../engine/load/load';
 import { tween } from '../engine/time/tween';
 import { SkeletonBox } from '../figures/SkeletonBox';
 import { DebugManager } from '../net/DebugManager';
@@ -14,7 +15,7 @@ import { SoundUtil } from '../sound/SoundUtil';
 import { rewardItems, showRewardRow } from '../widgets/rewards/rewardCells';
 import { showMoney } from '../widgets/showMoney';
 import { BossFigure } from './BossFigure';
-import { BOSSES } from './bosses';
+import { BOSSES, filesOf, homeOf } from './bosses';
 import { Fight } from './Fight';
 import { type Hindrance, TRIES, Week } from './Week';
 import { type BossCell, HEALTH, PLACES, RANKS, type RankCell, WordBossDialogUI } from './WordBossDialogUI';
@@ -77,8 +78,20 @@ export class WordBossDialog extends WordBossDialogUI {
     const answer = await patiently(this, worldBossService.BossInfo, {});
     if (!answer) return this.close();
     this.week = new Week(answer.Data.TotalWordNums, answer.Data.BossStatus);
-    this.stageBox.visible = true;
-    this.showBoss(this.week.open);
+    const { open } = this.week;
+    this.bring(filesOf(open), () => {
+      this.stageBox.visible = true;
+      this.showBoss(open);
+    });
+  }
+
+  /** What is on show keeps its files by itself. */
+  private bring(files: string[], then: () => void) {
+    const done = () => {
+      if (!this.isClose) then();
+      for (const file of files) free(file);
+    };
+    load({ url: files }, { done });
   }
 
   // ---- choosing
@@ -92,7 +105,10 @@ export class WordBossDialog extends WordBossDialogUI {
   private showBoss(boss: number) {
     this.selectBoss = boss;
     this.game = undefined;
-    this.groundImg.skin = `img/bg/worldBoss/bg${boss}.jpg`;
+    const home = homeOf(boss);
+    this.bring([home], () => {
+      if (boss === this.selectBoss) this.groundImg.skin = home;
+    });
     this.bossName.text = BOSSES[boss - 1].name;
     this.boss.show(boss);
     this.boss.cry(this.week.isBeaten(boss) ? 'spn' : 'atk');

@@ -56,7 +56,7 @@ const head = (text: string, x: number) => label({ text, x, y: 62, ...MIDDLE, siz
 /** Who struck most, and what everybody gets for joining in. */
 const ranks = creamPanel(
   { var: 'rankBox', x: PLACES.ranks.shown, y: 92, ...RANKS, mouseEnabled: true },
-  title({ var: 'togetherTxt', x: RANKS.width / 2, y: 31, size: 26 }),
+  title({ var: 'togetherTxt', x: RANKS.width / 2, y: 31, size: 25 }),
   head('排行', COLUMNS.rank),
   head('名称', COLUMNS.name - 30),
   head('伤害量', COLUMNS.damage),
@@ -82,7 +82,7 @@ const boss = box(
   { var: 'bossBox', x: PLACES.boss.choosing, y: GROUND },
   box({ var: 'bossAniBox' }),
   box(
-    { var: 'plateBox', y: -424 },
+    { var: 'plateBox', y: -438 },
     title({ var: 'bossName', size: 40, edge: NIGHT }),
     node('Rect', {
       x: -HEALTH / 2 - 6,

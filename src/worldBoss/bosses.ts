@@ -12,3 +12,11 @@ export const BOSSES = [
 ] as const;
 
 export const LAST_BOSS = BOSSES.length;
+
+export const homeOf = (boss: number) => `img/bg/worldBoss/bg${boss}.jpg`;
+
+const figure = (boss: number) => `newspine/unlimit/worldBoss/${BOSSES[boss - 1].file}`;
+export const skeletonOf = (boss: number) => `${figure(boss)}.sk`;
+
+/** All that is seen of a boss. */
+export const filesOf = (boss: number) => [homeOf(boss), skeletonOf(boss), `${figure(boss)}.png`];

@@ -12,6 +12,8 @@ interface Boss {
   /** How it leaves when the player's tries are used up; the others escape with their arms in the air. */
   runs?: boolean;
   floats?: boolean;
+  /** Height, where it isn't that of the others. */
+  size?: number;
   creature: Creature;
 }
 
@@ -37,6 +39,7 @@ const WORLD: Record<string, Boss> = {
   },
   boss_my: {
     scale: 0.5,
+    size: 1.4,
     floats: true,
     creature: beast(
       'bear',
@@ -130,10 +133,10 @@ const WORLD: Record<string, Boss> = {
 /** All of them look at the pet, which stands at the left. */
 export const worldBosses = (): Record<string, Figure> =>
   Object.fromEntries(
-    Object.entries(WORLD).map(([name, { scale, runs, floats, creature: boss }]) => [
+    Object.entries(WORLD).map(([name, { scale, runs, floats, size = 1.65, creature: boss }]) => [
       name,
       creature(
-        { ...boss, size: 1.65 / scale, facing: 'left' },
+        { ...boss, size: size / scale, facing: 'left' },
         {
           idle: floats ? float : idle,
           attack: stomp,
