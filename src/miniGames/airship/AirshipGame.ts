@@ -81,7 +81,7 @@ export class AirshipGame extends miniGame(AirshipGameUI) {
     const lane = { x: SHIP, y: LANES[MIDDLE_LANE] };
     this.planetBox.x = this.edge;
     this.askedBox.visible = false;
-    this.hand.visible = false;
+    this.light.visible = this.hand.visible = false;
     if (this.roleBox.x < 0) this.roleBox.y = lane.y;
     tween(this.roleBox, lane, this.roleBox.x < 0 ? 2500 : 400, { ease: 'quadOut', done: () => this.ask() });
   }
