@@ -5,6 +5,7 @@ import { sounds } from '../../engine/sound/sounds';
 import { clock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
 import { ImgUtil } from '../../figures/ImgUtil';
+import { fitText } from '../../kit/runTime/fitText';
 import { say } from '../../sound/say';
 import { burst } from '../../widgets/playing/burst';
 import { effectsOf } from '../frame/effectsOf';
@@ -24,6 +25,8 @@ const LAST_MONSTER = 290;
 const UP = 88;
 const DOWN = 134;
 const MOVES = 500;
+/** As wide as a word may be on its plate. */
+const WIDEST = 122;
 /** An open shutter is seen from its other side, and narrow. */
 const OPEN = -0.3;
 
@@ -65,6 +68,7 @@ export class MatchGameView extends miniGame(MatchGameViewUI) {
       close(window);
       ImgUtil.getMonsterImg(window.monsterImg, firstMonster + index);
       window.wordTxt.text = isHeard ? '' : item;
+      fitText(window.wordTxt, WIDEST);
       window.soundBtn.visible = isHeard;
     });
     this.canClick = true;
