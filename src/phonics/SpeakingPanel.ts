@@ -70,7 +70,7 @@ export class SpeakingPanel<S extends Sound, Answer extends SpokenSound> {
     }
     this.sound = sound;
     this.ui.resultTxt.visible = false;
-    this.recording = undefined;
+    this.keep(undefined);
     this.showBest();
     this.showFlowers(bestOf(sound));
   }
@@ -127,7 +127,7 @@ export class SpeakingPanel<S extends Sound, Answer extends SpokenSound> {
     this.rest();
     SoundUtil.playLocalSound(`sound/${isGood ? 'WellDone' : 'TryAgain'}.wav`);
     if (sound !== this.sound) return;
-    this.recording = AudioUrl;
+    this.keep(AudioUrl);
     this.showBest();
     this.showFlowers(score);
     this.tell(isGood ? PRAISE : AGAIN);
@@ -154,6 +154,12 @@ export class SpeakingPanel<S extends Sound, Answer extends SpokenSound> {
 
   private showFlowers(score: number) {
     for (const [i, flower] of FLOWERS.entries()) this.ui[flower].visible = score >= FLOWERS_AT[i];
+  }
+
+  /** Without a recording the ear has nothing to hear. */
+  private keep(recording?: string) {
+    this.recording = recording;
+    this.ui.playSoundBtn.gray = recording === undefined;
   }
 
   private replay() {

@@ -36,6 +36,7 @@ export class FingerPracticeView extends gameScreen(FingerPracticeViewUI) {
   private readonly hands = this.handBox.addChild(new Hands(GameData.keyboardDataModule));
   private readonly pet = this.petBox.addChild(playersPet());
   private run!: PracticeRun;
+  private said = '';
   private startedAt = 0;
   private startTime = '';
 
@@ -72,7 +73,14 @@ export class FingerPracticeView extends gameScreen(FingerPracticeViewUI) {
     tween(this.letterBox, { scaleX: 1, scaleY: 1 }, 200, { ease: 'backOut' });
     this.keys.point(target);
     this.hands.show(target);
-    SoundUtil.playSound(`/assets/sounds/fingering/${target.toLowerCase()}.wav`);
+    this.say(`/assets/sounds/fingering/${target.toLowerCase()}.wav`);
+  }
+
+  /** Fast fingers don't wait for the voice. */
+  private say(letter: string) {
+    SoundUtil.stopSound(this.said);
+    this.said = letter;
+    SoundUtil.playSound(letter);
   }
 
   private showProgress() {
