@@ -54,6 +54,7 @@ export const islanders = (now: number): Account[] =>
       // So there is somebody to catch up with in each ranking.
       passes: passedUnits(Level),
       studied: { [dayOf(now - 7 * DAY_MS)]: Level * 10 * 60_000 },
+      cardWar: { score: Level * 45 },
       headPortrait: Face,
       avatarBox: Frame,
       medalSet: Medals,

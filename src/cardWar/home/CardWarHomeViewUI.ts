@@ -15,7 +15,7 @@ export class CardWarHomeViewUI extends viewLayout(
     box(
       { var: 'medalBox', x: 430, y: 530, width: 440, height: 130 },
       box({ var: 'badgeBox', x: 86, y: 62 }),
-      danBar({ x: 188, y: 30 }, '#8a4f1d'),
+      danBar({ x: 188, y: 22 }, '#8a4f1d'),
     ),
     button('img/cardWar/home/training.png', { var: 'robotBtn', x: 212, y: 322 }),
     button('img/cardWar/home/match.png', { var: 'matchBtn', x: 1088, y: 322 }),

@@ -3,6 +3,7 @@ import { openScreen } from '../../app/openScreen';
 import { Tool } from '../../app/Tool';
 import type { CardMatch } from '../../core/cardRecords';
 import { GameData } from '../../core/GameData';
+import { assign } from '../../engine/assign';
 import { sounds } from '../../engine/sound/sounds';
 import { clock, wallClock } from '../../engine/time/clock';
 import { sequence } from '../../engine/time/sequence';
@@ -33,12 +34,13 @@ const TIPS = [
   '魔法卡能抽牌、能回血，还能让攻击翻倍',
   '去冒险岛闯关，就能得到新的卡牌',
   '费用高的卡牌，会考对手更多的单词',
+  '小伙伴还没来？可以先回去和机器人练一练',
 ];
 
 /** Waits until somebody was found to fight with, shows both players, and leads into the game. */
 export class CardMatchView extends CardMatchViewUI {
   private matchTime = 0;
-  private readonly other = this.otherBox.addChild(new FighterCard(1));
+  readonly other = this.otherBox.addChild(new FighterCard(1));
   private readonly spin = sequence([{ target: this.rotationBox, to: { rotation: 360 }, ms: PASS }], {
     times: 0,
     pass: () => GameData.matchData && this.found(GameData.matchData),
@@ -55,7 +57,7 @@ export class CardMatchView extends CardMatchViewUI {
     keepCovered(this.bg);
     SoundUtil.stopMusic();
     SoundUtil.playLocalSound('sound/cardwar/match.wav');
-    this.titleTxt.text = matchMode === '0' ? '训练' : '匹配';
+    this.stateTxt.text = matchMode === '0' ? '训练' : '匹配';
     this.closeBtn.visible = matchMode === '1';
     this.closeBtn.on('click', this.giveUp, this);
     this.selfBox.addChild(new FighterCard(0)).introduce(ownFighter());
@@ -110,9 +112,10 @@ export class CardMatchView extends CardMatchViewUI {
   }
 
   private ready() {
-    this.waitBox.visible = true;
-    this.stateTxt.text = '马上开始';
+    this.stateTxt.text = '马上开始！';
     this.timeTxt.visible = false;
+    assign(this.waitBox, { visible: true, scale: 0.4 });
+    tween(this.waitBox, { scaleX: 1.8, scaleY: 1.8 }, 400, { ease: 'backOut' });
     const GameId = GameData.matchData?.GameId;
     if (GameId !== undefined) cardGameService.StartSyn(this, { GameId });
     wallClock.after(PATIENCE, this.offerWayOut, this);

@@ -27,6 +27,6 @@ export class CardMatchViewUI extends viewLayout(
     box({ var: 'selfBox', x: 215, y: 340 }),
     box({ var: 'otherBox', x: 1085, y: 340 }),
     title({ var: 'tipTxt', x: 650, y: 640, size: 27, edge: '#5f35b5' }),
-    box({ var: 'topsp' }, wayBack('', 'titleTxt', 400)),
+    box({ var: 'topsp' }, wayBack('')),
   ),
 ) {}

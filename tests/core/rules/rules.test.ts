@@ -105,6 +105,14 @@ test.each([
 });
 
 test.each([
+  [0, { name: '白银', missing: 500, share: 0 }],
+  [2000, { name: '钻石', missing: 500, share: 0.5 }],
+  [6000, undefined],
+])('the dan after %i points', (score, next) => {
+  expect(rules.nextDan(score)).toEqual(next);
+});
+
+test.each([
   ['3.9.13', '3.9.4', 1],
   ['1.16', '1.16.0', 0],
   ['1.2', '1.10', -1],
