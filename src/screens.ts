@@ -63,6 +63,8 @@ const BUILT = {
 const STILL_TO_COME = {
   // Playing with others
   CardBookView: { set: 'cardwar' },
+  CardWarGameView: { set: 'cardwar_game' },
+  WordBossDialog: { set: 'worldBoss' },
 } satisfies Screens & { [Name in keyof typeof BUILT]?: never };
 
 /**

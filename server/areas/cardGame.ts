@@ -1,4 +1,4 @@
-import { wordsIn } from '../cardWar/cards';
+import { cardOf, isMagic, magicCards, wordsIn } from '../cardWar/cards';
 import type { Handlers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 
@@ -41,10 +41,12 @@ export const cardGame: Handlers = {
     return {};
   },
 
-  'CardGame.CardShow': ({ player }) => ({ Data: player.cards }),
+  /** Everybody has the magic cards: they are in each deck. */
+  'CardGame.CardShow': ({ player }) => ({ Data: [...magicCards, ...player.cards] }),
+  /** Magic asks no words. */
   'CardGame.CardWordCompress'(_session, { CardNo }) {
-    const words = wordsIn(CardNo);
-    if (!words.length) throw new Refusal('没有这张卡牌');
+    if (!cardOf(CardNo)) throw new Refusal('没有这张卡牌');
+    const words = isMagic(CardNo) ? [] : wordsIn(CardNo);
     return { Data: words.map(({ word, cn, uk }) => ({ Word: word, Cn: cn, Symbol: `[${uk}]` })) };
   },
 };

@@ -14,7 +14,9 @@ export const cardOf = (number: number) => cards[number];
 export const isMagic = (number: number) => cardOf(number)?.Type === MAGIC;
 export const costOf = (numbers: number[]) => numbers.reduce((sum, number) => sum + cardOf(number).Cost, 0);
 
-const magicCards = Object.values(cards).filter(({ Type }) => Type === MAGIC);
+export const magicCards = Object.values(cards)
+  .filter(({ Type }) => Type === MAGIC)
+  .map(({ CardNo }) => CardNo);
 /** Who owns few cards fights with these, too. */
 const firstCards = Object.values(cards).filter(({ CardNo, Type }) => Type === 0 && CardNo < 102_000);
 
@@ -31,7 +33,7 @@ export function deckOf(owned: readonly number[], random: () => number) {
     random,
   );
   const lent = shuffled(firstCards, random).flatMap(({ CardNo }) => (known.includes(CardNo) ? [] : [CardNo]));
-  const magic = Array.from({ length: WAR.magic }, (_, i) => magicCards[i % magicCards.length].CardNo);
+  const magic = Array.from({ length: WAR.magic }, (_, i) => magicCards[i % magicCards.length]);
   return shuffled([...[...known, ...lent].slice(0, attacks), ...magic], random);
 }
 

@@ -176,6 +176,7 @@ export const FOLDERS_OF_SETS = {
     ...['cardWar/home', 'cardWar', ...CARD_BADGES],
     ...[...figure('spine/VS'), ...figure('newspine/skin/chibang')],
   ],
+  cardBook: ['cardWar/book', 'cardWar'],
   cardwarResult: [
     ...['cardWar/result', ...CARD_BADGES],
     ...[...figure('newspine/unlimit/uieffect_tubiao'), ...figure('newspine/skin/chibang')],

@@ -24,4 +24,9 @@ export const screens = {
     set: 'levelRank',
     load: async () => (await import('./ranking/CardwarRankDialog')).CardwarRankDialog,
   },
+  CardBookView: {
+    set: 'cardBook',
+    leadsTo: ['WordDetailsDialog'],
+    load: async () => (await import('./book/CardBookView')).CardBookView,
+  },
 } satisfies Screens;

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { cardOf, isMagic } from '../../server/cardWar/cards';
 import { MAGIC } from '../../server/cardWar/magic';
 import { WAR } from '../../server/cardWar/settings';
-import { Client, closeAll, type Frame, serve } from './client';
+import { Client, closeAll, type Frame, listIn, serve } from './client';
 
 const { seconds } = WAR;
 beforeEach(() => {
@@ -146,4 +146,11 @@ test('who gives up at once brings the other no coins, and before the war begins 
   const start = (GameId: number) =>
     Promise.all([one, other].map((each) => each.ask('CardGame.StartSyn', { GameId })));
   expect(await prizeAfter(start)).toEqual({ Score: 25, Coin: 0 });
+});
+
+test('a card tells its words, and magic has none', async () => {
+  const { client } = await Client.play(await serve(), 'player');
+  const ask = (CardNo: number) => client.ask('CardGame.CardWordCompress', { CardNo });
+  expect([listIn(await ask(101001)).length, listIn(await ask(100)).length]).toEqual([8, 0]);
+  expect((await ask(101099)).Code).toBe(500);
 });

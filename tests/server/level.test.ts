@@ -40,6 +40,7 @@ test('a new player studies a unit and composes its words: money, experience, sta
   expect(await submit(words[0].word, 1)).not.toHaveProperty('PassFlag');
   for (const { word } of words.slice(1, -1)) await submit(word, 0);
   expect(await submit(words[3].word, 0)).toMatchObject({ PassFlag: 1, CardNo: 101001, PassHistory: '1,0' });
+  expect((await client.ask('CardGame.CardShow')).Data).toContain(101001);
 
   const { Data } = await client.ask('WordGame.SmallStatus', { BigId: 1, SmallId: 1 });
   expect(Data.Micros).toEqual([

@@ -10,6 +10,7 @@ import { biggungame } from './biggungame';
 import { bingogame } from './bingogame';
 import { bookChoice } from './bookChoice';
 import { bookTrack } from './bookTrack';
+import { cardBook } from './cardBook';
 import { cardWar } from './cardWar';
 import { cardWarGame } from './cardWarGame';
 import { cardWarHome } from './cardWarHome';
@@ -125,6 +126,7 @@ export const pictures: Record<string, Pictures> = {
   'cardWar/game': cardWarGame,
   'cardWar/home': cardWarHome,
   'cardWar/result': cardWarResult,
+  'cardWar/book': cardBook,
   'smallgmae/biggungame': biggungame,
   'smallgmae/fishgame': fishgame,
   'smallgmae/jumpgrid': jumpgrid,

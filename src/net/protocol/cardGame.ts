@@ -1,5 +1,6 @@
 import type { CardMatch } from '../../core/cardRecords';
 import type { Reward } from '../../core/reward';
+import type { LightWord } from '../../core/wordRecords';
 import { answerEvent, grantedData, int, lasting, list, oneOf, op, push, quiet, reply } from './schema';
 
 export interface CardGame extends CardMatch {
@@ -13,7 +14,6 @@ export interface CardGame extends CardMatch {
 export interface CardWord {
   Word: string;
   Cn: string;
-  Symbol?: string;
 }
 
 export interface CardRankRow {
@@ -91,7 +91,7 @@ export const cardGame = {
   CardGameOutGame: lasting(op('CardGame.OutGame', { GameId: int }, quiet())),
 
   cardShow: op('CardGame.CardShow', {}, grantedData<number[]>()),
-  CardWord: op('CardGame.CardWordCompress', { CardNo: int }, reply<{ Data: CardWord[] }>()),
+  CardWord: op('CardGame.CardWordCompress', { CardNo: int }, reply<{ Data: LightWord[] }>()),
   getCardGameRank: op(
     'Report.CardGameRank',
     {},

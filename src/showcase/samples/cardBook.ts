@@ -1,7 +1,21 @@
+import { openScreen } from '../../app/openScreen';
 import { ComposeModeView } from '../../cardWar/quiz/ComposeModeView';
+import { PbServiceManager } from '../../service/PbServiceManager';
 import { SamplePage } from '../SamplePage';
 
+const { cardGameService } = PbServiceManager;
+
+/** Of a player who has begun to collect. */
+async function cardBookBegun() {
+  const { cardShow } = cardGameService;
+  const Data = [100, 101, 102, 103, 104, 105, 101001, 101002, 101003, 101004, 101006, 101025];
+  Object.assign(cardGameService, { cardShow: async () => ({ Data }) });
+  await openScreen('CardBookView');
+  Object.assign(cardGameService, { cardShow });
+}
+
 export const samples = {
+  cardBookBegun,
   chunkQuiz() {
     const page = new SamplePage();
     const quiz = page.addChild(

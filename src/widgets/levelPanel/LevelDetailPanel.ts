@@ -9,6 +9,7 @@ import { SkeletonBox } from '../../figures/SkeletonBox';
 import { fitText } from '../../kit/runTime/fitText';
 import { DebugManager } from '../../net/DebugManager';
 import { SoundUtil } from '../../sound/SoundUtil';
+import { levelMonster } from '../levelMonster';
 import { CARD_ROOM, LevelDetailPanelUI, MONSTER, type ModeCell } from './LevelDetailPanelUI';
 import { type ModeRow, modeRows } from './modeRows';
 import { rewardItems } from './rewardItems';
@@ -93,10 +94,9 @@ export class LevelDetailPanel extends LevelDetailPanelUI {
 
   private showLevel(unit: IslandUnit, kind: 0 | 1 | 2) {
     const { bigId, smallId } = unit;
-    const id = GameDataController.getCoordsDataModule(bigId, smallId)?.monsterID ?? '';
-    const monster = GameDataController.getMonsterNameModule(id);
-    this.monsterNameTxt.text = monster?.name ?? '';
-    this.showMonster(id, monster?.ani && `newspine/unlimit/monster/${monster.ani}.sk`, 0.9);
+    const { id, name, figure } = levelMonster(bigId, smallId);
+    this.monsterNameTxt.text = name;
+    this.showMonster(id, figure, 0.9);
     this.showCard(bigId, smallId);
     this.getcardTxt.text = kind ? '通关可获得！' : '拼写模式\n通关可获得！';
     const modes = this.rows.length;
