@@ -1,5 +1,4 @@
 import { screens as adventure } from './adventure/screens';
-import type { Screens } from './app/openScreen';
 import { screens as bag } from './bag/screens';
 import { screens as battles } from './battles/screens';
 import { screens as cardWar } from './cardWar/screens';
@@ -28,7 +27,11 @@ import { screens as wordDetail } from './wordDetail/screens';
 import { screens as wordModes } from './wordModes/screens';
 import { screens as worldBoss } from './worldBoss/screens';
 
-const BUILT = {
+/**
+ * Every screen that others open, by the name of its class. Features name their own in `screens.ts`, and never import
+ * those of others.
+ */
+export const SCREENS = {
   ...adventure,
   ...bag,
   ...battles,
@@ -58,19 +61,5 @@ const BUILT = {
   ...wordModes,
   ...worldBoss,
 };
-
-/** Who opens one of these needs no change when it is built: then its feature names it, and its line here goes. */
-const STILL_TO_COME = {
-  // Playing with others
-  CardBookView: { set: 'cardwar' },
-  CardWarGameView: { set: 'cardwar_game' },
-  WordBossDialog: { set: 'worldBoss' },
-} satisfies Screens & { [Name in keyof typeof BUILT]?: never };
-
-/**
- * Every screen that others open, by the name of its class. Features name their own in `screens.ts`, and never import
- * those of others.
- */
-export const SCREENS = { ...STILL_TO_COME, ...BUILT };
 
 export type ScreenName = keyof typeof SCREENS;

@@ -13,7 +13,7 @@ import { stage } from '../src/engine/stage';
 import { MessageManager } from '../src/net/MessageManager';
 import { PbSocket } from '../src/net/PbSocket';
 import { type Socket, webSocket } from '../src/net/socket/webSocket';
-import { SCREENS, type ScreenName } from '../src/screens';
+import { SCREENS } from '../src/screens';
 import { PbServiceManager } from '../src/service/PbServiceManager';
 import { loadTables } from '../src/showcase/loadTables';
 import { allSamples } from '../src/showcase/samples';
@@ -24,10 +24,10 @@ import { useFilms } from './support/films';
 
 const onTheWay: Promise<unknown>[] = [];
 const samples = await allSamples();
-const built = Object.entries<Screens[string]>(SCREENS).filter(([, { load }]) => load);
+const named = Object.entries<Screens[string]>(SCREENS);
 // Screens that need arguments have a sample of the same name.
 const opened = {
-  ...Object.fromEntries(built.map(([name]) => [name, () => openScreen(name as ScreenName)])),
+  ...Object.fromEntries(named.map(([name]) => [name, () => openScreen(name as 'BagDialog')])),
   ...samples,
 };
 
@@ -112,7 +112,7 @@ it.each(Object.entries(opened))(
 );
 
 it('leads only to screens that there are', () => {
-  const next = built.flatMap(([, { leadsTo = [] }]) => leadsTo);
+  const next = named.flatMap(([, { leadsTo = [] }]) => leadsTo);
   expect(next.filter((name) => !(name in SCREENS))).toEqual([]);
 });
 
@@ -124,7 +124,7 @@ function lateIn(node: GameNode): string[] {
   return [...files.filter((file) => !has(file)), ...node.children.flatMap(lateIn)];
 }
 
-const withSet = built.flatMap(([name, { set }]) => (set ? name : []));
+const withSet = named.flatMap(([name, { set }]) => (set ? name : []));
 
 it.each(withSet)('%s has in memory what its first frame shows', async (name) => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});

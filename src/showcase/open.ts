@@ -4,7 +4,7 @@ import { startEngine } from '../engine/browser/start';
 import { loadAtlasMap, loadVersions } from '../engine/load/load';
 import { page } from '../engine/page';
 import { PbSocket } from '../net/PbSocket';
-import { SCREENS, type ScreenName } from '../screens';
+import { SCREENS } from '../screens';
 import { PbServiceManager } from '../service/PbServiceManager';
 import { loadTables } from './loadTables';
 import { allSamples } from './samples';
@@ -32,7 +32,8 @@ export async function open(name: string) {
 async function show(name: string) {
   const samples = await allSamples();
   if (Object.hasOwn(samples, name)) return samples[name]();
-  if (Object.hasOwn(SCREENS, name)) return openScreen(name as ScreenName);
+  // As one that needs to be told nothing.
+  if (Object.hasOwn(SCREENS, name)) return openScreen(name as 'BagDialog');
   const names = Object.keys({ ...SCREENS, ...samples }).sort();
   throw new Error(`There is no screen "${name}". There are: ${names.join(', ')}`);
 }
