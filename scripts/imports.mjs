@@ -15,6 +15,7 @@ const OF_OTHERS = {
   classTraining: ['battles', 'wordModes'],
   export: ['wordDetail'],
   miniGames: ['wordModes'],
+  tryOut: ['battles', 'wordModes'],
 };
 /** They put the game together out of everything. */
 const ROOF = ['main.ts', 'screens.ts', 'showcase'];

@@ -19,6 +19,7 @@ import { screens as review } from './review/screens';
 import { screens as role } from './role/screens';
 import { screens as shop } from './shop/screens';
 import { screens as tasks } from './tasks/screens';
+import { screens as tryOut } from './tryOut/screens';
 import { screens as typing } from './typing/screens';
 import { screens as vocabulary } from './vocabulary/screens';
 import { screens as widgets } from './widgets/screens';
@@ -53,6 +54,7 @@ export const SCREENS = {
   ...role,
   ...shop,
   ...tasks,
+  ...tryOut,
   ...typing,
   ...vocabulary,
   ...widgets,

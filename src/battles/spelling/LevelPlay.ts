@@ -1,4 +1,3 @@
-import { openScreen } from '../../app/openScreen';
 import { patiently } from '../../app/patiently';
 import { GameData } from '../../core/GameData';
 import { ModuleFactory } from '../../core/ModuleFactory';
@@ -8,19 +7,14 @@ import type { SpelledWord } from '../../core/rules/spelling/SpelledWord';
 import { WordMode } from '../../core/rules/wordMode';
 import type { WordSource } from '../../core/rules/wordPlay/sources';
 import { studyWords } from '../../core/rules/wordPlay/wordSet';
-import { clock } from '../../engine/time/clock';
 import { WordFlag } from '../../net/protocol/answerFlag';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import type { WordAnswer } from '../../service/wordAnswers';
-import type { Choice } from '../../wordModes/parts/unitResult';
 import { reportSpelling } from '../letterCells/reportSpelling';
 import { LevelEnd } from '../stage/LevelEnd';
+import { endBattle } from './endBattle';
 import type { Play } from './ReviewPlay';
 import type { WordGameView } from './WordGameView';
-
-/** So long the last blow is seen. */
-const WON = 1500;
-const LOST = 500;
 
 /** A whole level, which the server leads: it takes each answer, and tells how the level ended. */
 export class LevelPlay implements Play {
@@ -74,26 +68,7 @@ export class LevelPlay implements Play {
   }
 
   private showResult() {
-    const { screen } = this;
-    const isWon = !!GameData.wordGameResultModule?.pass;
-    if (isWon) {
-      this.passCount++;
-      screen.defeatMonster();
-    }
-    clock.after(isWon ? WON : LOST, () => this.openResult(), screen);
-  }
-
-  private async openResult() {
-    const { screen, source, passCount } = this;
-    const level = { bigId: source.code, smallId: source.level, passCount };
-    const dialog = await openScreen('NewResultDialog', GameModeEnum.Break, level);
-    const chosen = (choice: Choice) => {
-      if (choice === 'again') screen.restart();
-      else if (choice === WordMode.Dictation) screen.restart({ isSilent: true });
-      else screen.close();
-    };
-    if (screen.isClose) dialog?.close();
-    else if (dialog) dialog.on('close', chosen, screen);
-    else screen.close();
+    if (GameData.wordGameResultModule?.pass) this.passCount++;
+    endBattle(this.screen, this.source, this.passCount);
   }
 }

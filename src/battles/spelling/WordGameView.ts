@@ -66,13 +66,17 @@ export class WordGameView extends battle(WordGameViewUI) {
     const source = sourceOf(Number(bigId), Number(smallId), list);
     this.source = source;
     this.times = new SpellTimes(source.code);
-    this.game = list ? new ReviewPlay(this, source, list) : new LevelPlay(this, source);
+    this.game = this.playOf(source, list);
     this.modeFlag.y = this.modeImg2.y;
     this.fighters.enter();
     showGains(this, () => (this.keyBox.visible ? 300 : 450));
     this.soundBtn.on('click', this.speak, this);
     clock.every(1000, this.tick, this);
     this.start().then(() => clock.after(HINT_AFTER, this.hint, this));
+  }
+
+  protected playOf(source: WordSource, list?: readonly LightWord[]): Play {
+    return list ? new ReviewPlay(this, source, list) : new LevelPlay(this, source);
   }
 
   // ---- the game
@@ -260,7 +264,12 @@ export class WordGameView extends battle(WordGameViewUI) {
   private tick() {
     if (this.source.kind === 'errorBook' || this.isOver) return;
     // A tick may come a little early or late.
-    const seconds = Math.round((wallClock.now() - this.startedAt) / 1000);
+    const seconds = Math.round(this.time / 1000);
     this.timeTxt.text = TimeFormat.format(TimeFormat.TimeEnum.mmss, seconds);
+  }
+
+  /** Milliseconds since the words began. */
+  get time() {
+    return wallClock.now() - this.startedAt;
   }
 }

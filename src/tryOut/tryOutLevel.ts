@@ -1,0 +1,29 @@
+import { randomInt } from '../engine/random';
+import { keepResult, LEVEL } from '../service/levelResult';
+
+/** Its words are its own, but it's played, and counts as passed, where the first level stands. */
+export const TRY_OUT = { island: 1, level: 1, monster: 100 };
+
+/** Whoever tries the game out needs no words from the server. */
+export const tryOutWords = {
+  Words: ['September', 'kindergarten', 'fantastic'],
+  WordsCn: ['九月', '幼儿园', '好极了'],
+  Symbols: ['[sepˈtembər]', '[ˈkɪndərɡɑːrtn]', '[fænˈtæstɪk]'],
+};
+
+/** What can be won in a level. Nobody gets it here: the result only shows how a prize looks. */
+const samplePrize = () => ({
+  Coin: 1000,
+  Diamond: 50,
+  Props: [{ PropID: randomInt(104, 108), Change: 1 }],
+});
+
+/** A mode was played to its end, which is always a success. `time` is that of a battle, in milliseconds. */
+export function passTryOut(time?: number) {
+  const count = tryOutWords.Words.length;
+  const Prize = { Pass: 1 as const, ...samplePrize() };
+  const GameWordNum =
+    time === undefined ? undefined : { StudyNum: count, TotalNum: count, CurrentTime: time, MinTime: time };
+  keepResult({ Prize, GameWordNum }, LEVEL);
+  return Prize;
+}
