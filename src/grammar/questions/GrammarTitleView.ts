@@ -86,6 +86,7 @@ export class GrammarTitleView extends GrammarTitleViewUI {
     const answer = await lockWhile(this.submitBtn, this.commit(answers));
     if (!answer?.Prize) return;
     this.resultData = answer.Prize;
+    if (answer.Prize.Pass === 1) lightUp(this, lampOfStep(answer.Prize.Difficulty));
     new GrammarResultUpDialog(answer.Prize).popup();
   }
 
