@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { GameData } from '../../src/core/GameData';
 import { BigGunGame } from '../../src/miniGames/bigGun/BigGunGame';
 import type { MonsterView } from '../../src/miniGames/bigGun/MonsterView';
 import type { Row } from '../../src/miniGames/record/row';
@@ -68,6 +69,14 @@ it('loses a life to a monster that reaches the wall, and asks another answer of 
   expect('GHI'.replace(right, '')).toContain(row().right);
   await shoot(true);
   expect(row().right).toBe('J');
+});
+
+it('lets the monsters wait while the help is read', async () => {
+  GameData.helpData = { 炮击怪兽: '点中正确的怪兽！' };
+  await open();
+  tap(game.explainBtn);
+  await step(30_000);
+  expect(lives()).toBe(3);
 });
 
 it('fires once, however fast the taps, and monsters that run away are no targets', async () => {

@@ -5,6 +5,7 @@ import type { GameNode } from '../../engine/node';
 import type { Place } from '../../engine/place';
 import type { Channel } from '../../engine/sound/channel';
 import { sounds } from '../../engine/sound/sounds';
+import { screens } from '../../engine/stack';
 import { stage } from '../../engine/stage';
 import { clock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
@@ -128,7 +129,9 @@ export class BigGunGame extends miniGame(BigGunGameUI) {
   }
 
   /** Speeds are those of single frames. Whoever arrives while something is under way waits at the wall. */
+  /** The monsters wait while the player reads the help. */
   private walk() {
+    if (screens.cover(this)) return;
     for (const monster of this.monsters) if (monster.visible) monster.step(LINE);
     const first = this.isShotting
       ? undefined

@@ -2,6 +2,7 @@ import { keepCovered } from '../../app/fit';
 import type { CourseGame } from '../../core/courseRecords';
 import { assign } from '../../engine/assign';
 import { sounds } from '../../engine/sound/sounds';
+import { screens } from '../../engine/stack';
 import { stage } from '../../engine/stage';
 import { clock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
@@ -118,6 +119,8 @@ export class RaceGame extends miniGame(RaceGameUI) {
   private drive() {
     const { run } = this;
     if (this.game.isOver) return this.stopMove();
+    // Who reads the help loses no fuel.
+    if (screens.cover(this)) return;
     run.step();
     this.world.move(run.speed);
     this.roll();
