@@ -1,3 +1,4 @@
+import { DECIDING_ROUND } from '../../src/core/rules/cardWar';
 import type { Granted, PushPath } from '../../src/net/protocol';
 import { Refusal } from '../socket/Refusal';
 import { costOf, isMagic, wordsOf } from './cards';
@@ -181,7 +182,7 @@ export class War {
   private fight() {
     const [one, other] = this.sides;
     const lead = one.blood - other.blood;
-    const isDecided = this.round >= WAR.decidingRound && lead !== 0;
+    const isDecided = this.round >= DECIDING_ROUND && lead !== 0;
     if (Math.min(one.blood, other.blood) > 0 && !isDecided) return this.openRound();
     // Who has more left has won; when both are as badly off, who has asked more.
     this.end((lead || other.asked - one.asked) >= 0 ? one : other);

@@ -12,8 +12,6 @@ export const WAR = {
   /** No hand holds more. */
   hand: 12,
   mostEnergy: 10,
-  /** From then on whoever is ahead after a round has won: two who know their words would fight on for ever. */
-  decidingRound: 8,
   /** Every so many rounds begin with magic. */
   magicEvery: 2,
   /** The clocks of the game, and how much later than they the server loses its patience. */

@@ -1,6 +1,7 @@
 import { openScreen } from '../../app/openScreen';
 import { Tool } from '../../app/Tool';
 import { GameDataController } from '../../core/controller/GameDataController';
+import { DECIDING_ROUND } from '../../core/rules/cardWar';
 import type { CardWord } from '../../net/protocol/cardGame';
 import { SoundUtil } from '../../sound/SoundUtil';
 import type { CardGameManager, Who } from '../CardGameManager';
@@ -148,6 +149,7 @@ export class WarScene implements Scene {
 
   async beginRound(drawn: readonly number[]) {
     this.showNumbers();
+    if (this.war.Round >= DECIDING_ROUND) Tool.tip('决胜回合！谁的体力多，谁就获胜');
     if (!drawn.length) return;
     sound('newCard');
     await this.table.bring(drawn, DECK);
@@ -190,7 +192,7 @@ export class WarScene implements Scene {
   private showNumbers() {
     const { war } = this;
     const { roundTxt, costTxt, cardNumTxt } = this.view;
-    roundTxt.text = `Round ${war.Round}`;
+    roundTxt.text = war.Round < DECIDING_ROUND ? `Round ${war.Round}` : '决胜回合';
     costTxt.text = `${war.Cost}/${war.TotalCost}`;
     cardNumTxt.text = `${war.deck}`;
   }

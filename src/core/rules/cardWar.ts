@@ -7,6 +7,9 @@ const RARITIES: Record<string, string> = { S: 'SSR', A: 'UR', B: 'SR', C: 'R' };
 
 const danLevel = (score: number) => DAN_SCORES.filter((needed) => score >= needed).length;
 
+/** From then on whoever is ahead after a round has won: two who know their words would fight on for ever. */
+export const DECIDING_ROUND = 8;
+
 /** Names of the card war. */
 export const cardWar = {
   getDanLevelByScore: danLevel,
