@@ -89,7 +89,7 @@ export class WarCourse {
   discard(thrown: readonly number[]) {
     if (this.turn !== 'discard') return;
     this.close();
-    this.throwAway(thrown);
+    this.soon(() => this.throwAway(thrown));
     this.scene.wait('discard');
     this.expect(cardGameService.ChooseCardsSyn(this, { ...this.id, CardNos: [...thrown] }));
   }
@@ -126,7 +126,7 @@ export class WarCourse {
   private throwAway(thrown: readonly number[]) {
     this.hasDiscarded = true;
     this.war.lose(thrown);
-    this.soon(() => this.scene.discard(thrown));
+    return this.scene.discard(thrown);
   }
 
   // ---- the server
@@ -143,17 +143,18 @@ export class WarCourse {
 
   /** Both have thrown cards away, or had their magic turns. */
   private chooseCards({ HandCards }: DataOf<'CardGame.ChooseCards'>) {
-    this.soon(() => {
+    this.soon(async () => {
       this.close();
       // The server waits for nobody for ever.
-      if (!this.hasDiscarded) this.throwAway(this.war.handCards.slice(0, THROWN));
-      this.soon(() => this.openMonsters(HandCards));
+      if (!this.hasDiscarded) await this.throwAway(this.war.handCards.slice(0, THROWN));
+      this.openMonsters(HandCards);
     });
   }
 
   private attacked({ CardNos, Words: { Words, GameMode } }: DataOf<'CardGame.Out'>) {
     this.soon(async () => {
       this.close();
+      if (this.ahead) return;
       if (!Words.length) return this.answered(0);
       await this.scene.attack(CardNos);
       if (!this.ahead) this.scene.ask(Words, GameMode === 0, (wrong) => this.answered(wrong));
