@@ -18,6 +18,7 @@ export const screens = {
   },
   CardWarGameView: {
     set: 'cardwar_game',
+    leadsTo: ['CardGameResult'],
     load: async () => (await import('./game/CardWarGameView')).CardWarGameView,
   },
   CardwarRankDialog: {

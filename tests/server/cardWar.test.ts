@@ -154,3 +154,36 @@ test('a card tells its words, and magic has none', async () => {
   expect([listIn(await ask(101001)).length, listIn(await ask(100)).length]).toEqual([8, 0]);
   expect((await ask(101099)).Code).toBe(500);
 });
+
+test('who was away hears in its order what has happened, and their last move is made once', async () => {
+  WAR.seconds = { versus: 0, discard: 0, play: 0, magic: 0, word: 0, grace: 1, robot: 0 };
+  const server = await serve();
+  const here = await enter(server, 'player', () => 0);
+  const away = await Client.play(server, 'demo');
+  for (const { client } of [here, away]) await client.ask('CardGame.Match', { GameType: '1' });
+  const heard = async (client: Client, path: string) => {
+    await vi.waitFor(() => expect(client.pushed(path)).toHaveLength(1), { timeout: 20_000, interval: 5 });
+    return client.pushed(path)[0].Data.Game;
+  };
+  await heard(away.client, 'CardGame.MatchSuccess');
+  for (const { client } of [here, away]) await client.ask('CardGame.StartSyn', { GameId: 0 });
+  const discard = async (client: Client) => {
+    const { GameId, Players } = await heard(client, 'CardGame.Start');
+    const { HandCards } = Players.find((player: Frame) => player.HandCards);
+    return { RequestId: 1, GameId, CardNos: HandCards.slice(0, 2) };
+  };
+  const move = await discard(away.client);
+  // The server still hears them.
+  away.client.socket.pause();
+  away.client.ask('CardGame.ChooseCardsSyn', move);
+  await here.client.ask('CardGame.ChooseCardsSyn', await discard(here.client));
+  await heard(here.client, 'CardGame.End');
+  away.client.socket.terminate();
+  const client = await Client.open(server.port);
+  await client.ask('Account.Init', { MemberToken: away.MemberToken });
+  expect(await client.ask('CardGame.ChooseCardsSyn', move)).toMatchObject({ Code: 200 });
+  const missed = client.pushes.filter(({ Path }) => Path.startsWith('CardGame.'));
+  expect(missed.map(({ Data }) => Data.Step)).toEqual(missed.map((_, i) => missed[0].Data.Step + i));
+  expect(missed.map(({ Path }) => Path)).toContain('CardGame.ChooseCards');
+  expect(missed.at(-1)?.Path).toBe('CardGame.End');
+});

@@ -7,6 +7,7 @@ import { box, MIDDLE, picture } from '../../kit/panels';
 import { progressBar } from '../../kit/progressBar';
 import { FONT } from '../../kit/style';
 import { title } from '../../kit/text';
+import type { Who } from '../CardGameManager';
 
 const BAR = 176;
 const DARK = '#0a2540';
@@ -42,7 +43,7 @@ export class PlayerPlate extends PlayerPlateUI {
 
   constructor(
     private readonly player: CardPlayer,
-    side: 'self' | 'other',
+    side: Who,
   ) {
     super();
     const { HeadPortrait, RoleId, AvatarBox, Level, RealName, Ce, CardGameScore, Blood } = player;

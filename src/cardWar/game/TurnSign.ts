@@ -1,6 +1,9 @@
+import { GameDataController } from '../../core/controller/GameDataController';
 import { assign } from '../../engine/assign';
 import { sequence } from '../../engine/time/sequence';
 import { stopTweens, tween } from '../../engine/time/tween';
+import { fitText } from '../../kit/runTime/fitText';
+import type { Who } from '../CardGameManager';
 import type { CardWarGameViewUI } from './CardWarGameViewUI';
 import type { Turn, Wait } from './WarCourse';
 
@@ -24,9 +27,16 @@ const HURRY = 5;
 const FRESH = '#6fe04a';
 const LATE = '#ff5a4a';
 const STAYS = 1100;
+const WIDEST = 380;
+
+/** In the words of the card itself. */
+export const effectOf = (card?: number) =>
+  card === undefined ? undefined : GameDataController.getCardMsgById(card)?.Remark;
 
 /** Says at any time whose turn it is, what to do, and how long it may take. */
 export class TurnSign {
+  private todo = '';
+
   constructor(private readonly view: CardWarGameViewUI) {
     const { selfLight, otherLight, circleImg } = view;
     sequence([{ target: circleImg, to: { rotation: 360 }, ms: 24_000 }], { times: 0, owner: circleImg });
@@ -43,7 +53,13 @@ export class TurnSign {
   invite(turn: Turn) {
     const { text, banner } = TURNS[turn];
     this.say('self', text);
+    this.todo = text;
     if (banner) this.announce(banner);
+  }
+
+  /** What a card does, as long as it is chosen. */
+  explain(card?: number) {
+    this.say('self', effectOf(card) ?? this.todo);
   }
 
   wait(what: Wait) {
@@ -91,10 +107,11 @@ export class TurnSign {
     tween(tipsImg, { alpha: 0 }, 250, { delay: STAYS, done: gone });
   }
 
-  private say(whose: 'self' | 'other', text: string) {
+  say(whose: Who, text: string) {
     const { waitBox, waitBg, waitTip, selfLight, otherLight } = this.view;
     waitBg.skin = `img/cardWar/game/${whose}.png`;
     waitTip.text = text;
+    fitText(waitTip, WIDEST);
     waitBox.visible = !!text;
     selfLight.visible = whose === 'self';
     otherLight.visible = whose === 'other';

@@ -19,7 +19,7 @@ import { SpellShow } from './SpellShow';
 import { DECK, SIDES } from './sides';
 import type { Spell } from './spells';
 import { Table } from './Table';
-import { TurnSign } from './TurnSign';
+import { effectOf, TurnSign } from './TurnSign';
 import type { Ending, Scene, Turn, Wait } from './WarCourse';
 
 const [A_LOOK, A_MOMENT] = [1000, 600];
@@ -56,6 +56,7 @@ export class WarScene implements Scene {
     this.table = new Table(playedCardBox, circleImg);
     this.hand = new Hand(handCardList, () => {
       const isChosen = this.hand.selected.length > 0;
+      this.sign.explain(this.hand.chosen.at(-1));
       view.outCardBtn.gray = !isChosen;
       this.steps.point(isChosen ? view.outCardBtn : undefined);
     });
@@ -136,6 +137,8 @@ export class WarScene implements Scene {
   }
 
   async enchant(spells: readonly Spell[]) {
+    const [{ by, card }] = spells;
+    this.sign.say(by, effectOf(card) ?? '');
     await this.spells.show(spells);
   }
 
