@@ -59,6 +59,22 @@ it('opens the matching only when the server lets the player match, and asks once
   expect(openings).toEqual([['CardMatchView', '0']]);
 });
 
+it('has its music again after the player has looked for an opponent in vain', async () => {
+  const heard = hearSounds({ untilEnded: true });
+  const music = () =>
+    heard.filter(({ path, state }) => path.endsWith('card_game.mp3') && state === 'playing').length;
+  new CardWarHomeView().show();
+  await step(100);
+  expect(music()).toBe(1);
+  const waiting = new CardMatchView('1');
+  waiting.show();
+  await step(100);
+  expect(music()).toBe(0);
+  tap(waiting.closeBtn);
+  await step(100);
+  expect(music()).toBe(1);
+});
+
 it('shows both who have met, says that the player is ready, and leads into the game', async () => {
   const view = new CardMatchView('1');
   view.show();

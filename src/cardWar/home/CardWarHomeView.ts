@@ -8,6 +8,7 @@ import type { GameNode } from '../../engine/node';
 import { screens } from '../../engine/stack';
 import { stage } from '../../engine/stage';
 import { clock } from '../../engine/time/clock';
+import { sequence } from '../../engine/time/sequence';
 import { playersPet } from '../../figures/playersPet';
 import { DebugManager } from '../../net/DebugManager';
 import { MessageManager } from '../../net/MessageManager';
@@ -18,6 +19,7 @@ import { badge } from '../rank/badge';
 import { showDan } from '../rank/danBar';
 import { CardWarHomeViewUI } from './CardWarHomeViewUI';
 
+const FLOATS = 10;
 const MUSIC = 'sound/bgm/card_game.mp3';
 
 /** From here the player goes to fight with cards, against the robot or another player. It stays open beneath the game. */
@@ -40,6 +42,9 @@ export class CardWarHomeView extends CardWarHomeViewUI {
     this.bookBtn.on('click', () => openScreen('CardBookView'), this);
     for (const way of [this.rankBtn, this.medalBox])
       way.on('click', () => openScreen('CardwarRankDialog'), this);
+    // They beckon by turns.
+    float(this.robotBtn, -FLOATS);
+    float(this.matchBtn, FLOATS);
     MessageManager.listen('CardGame_End', this.showDan, this);
     stage.on('screens', () => clock.after(0, this.playMusic, this), this);
   }
@@ -74,4 +79,15 @@ export class CardWarHomeView extends CardWarHomeViewUI {
     SoundUtil.destroyMusic(MUSIC);
     SoundUtil.playMusic(SoundUtil.MusicEnum.Big_Home);
   }
+}
+
+function float(gate: GameNode, by: number) {
+  const { y } = gate;
+  const moves = [y + by, y].map((end) => ({
+    target: gate,
+    to: { y: end },
+    ms: 1_500,
+    ease: 'sineInOut' as const,
+  }));
+  sequence(moves, { times: 0, owner: gate });
 }
