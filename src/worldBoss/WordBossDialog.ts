@@ -7,7 +7,6 @@ import { Tool } from '../app/Tool';
 import { GameData } from '../core/GameData';
 import { free, load } from '../engine/load/load';
 import { tween } from '../engine/time/tween';
-import { SkeletonBox } from '../figures/SkeletonBox';
 import { DebugManager } from '../net/DebugManager';
 import type { BossGame, BossRank } from '../net/protocol/worldBoss';
 import { PbServiceManager } from '../service/PbServiceManager';
@@ -16,6 +15,7 @@ import { rewardItems, showRewardRow } from '../widgets/rewards/rewardCells';
 import { showMoney } from '../widgets/showMoney';
 import { BossFigure } from './BossFigure';
 import { BOSSES, filesOf, homeOf } from './bosses';
+import { Chest } from './Chest';
 import { Fight } from './Fight';
 import { type Hindrance, TRIES, Week } from './Week';
 import { type BossCell, HEALTH, PLACES, RANKS, type RankCell, WordBossDialogUI } from './WordBossDialogUI';
@@ -25,14 +25,6 @@ import { weekIsOver } from './weekIsOver';
 const { worldBossService } = PbServiceManager;
 const MUSIC = 'sound/bgm/boss_bgm.mp3';
 const MOVE = 500;
-
-/** Who hasn't fought a boss gets nothing of it. */
-const CHEST = {
-  closed: { ani: 'idle', text: '打败它就能打开' },
-  waits: { ani: 'idle_jump', text: '点我领奖' },
-  open: { ani: 'idle_open', text: '已领取' },
-  missed: { ani: 'idle', text: '这次没有参加' },
-};
 
 const TELL: Record<Hindrance, () => void> = {
   beaten: () => Tool.alert('当前Boss已经被打败，\n请挑战其他未被打败的Boss吧！'),
@@ -50,7 +42,7 @@ export class WordBossDialog extends WordBossDialogUI {
   private damage = 0;
   private isFighting = false;
   private readonly boss = new BossFigure(this.bossAniBox);
-  private readonly chest = new SkeletonBox('spine/chest_divine.sk', 'idle', 0.55);
+  private readonly chest = new Chest(this);
   private readonly fight = new Fight(this, this.boss, this.counted.bind(this), this.showHealth.bind(this));
   /** One more for who tests the game. */
   private readonly maxCount = TRIES + (GameData.IS_DEBUG ? 1 : 0);
@@ -61,7 +53,6 @@ export class WordBossDialog extends WordBossDialogUI {
     // Nothing of a fight goes on while it closes.
     this.popupEffect = this.closeEffect = null;
     DebugManager.addAction('进入挑战BOSS界面');
-    this.chestAniBox.addChild(this.chest);
     this.closeBtn.on('click', this.close, this);
     this.helpBtn.on('click', () => showHelp('挑战BOSS'), this);
     this.startBtn.on('click', this.start, this);
@@ -150,7 +141,7 @@ export class WordBossDialog extends WordBossDialogUI {
     this.showHealth();
     this.showRow();
     this.showTries();
-    this.showChest(Game);
+    this.chest.show(Game);
     this.rankList.show(RankList, drawRank);
     showRewardRow(this.rewardList, rewardItems(JoinAwards), RANKS.width / 2);
   }
@@ -159,26 +150,23 @@ export class WordBossDialog extends WordBossDialogUI {
     this.remainTxt.text = `剩余挑战次数：${Math.max(this.maxCount - (this.game?.SubmitNum ?? 0), 0)}`;
   }
 
-  // ---- the chest
-
-  private showChest({ LastNum, RecFlag, SubmitNum }: BossGame) {
-    const look = LastNum > 0 ? CHEST.closed : RecFlag ? CHEST.open : SubmitNum ? CHEST.waits : CHEST.missed;
-    this.newFlag.visible = look === CHEST.waits;
-    this.chest.changeAni(look.ani);
-    this.chestTxt.text = look.text;
-  }
-
   /** Then the next boss waits. */
   private async openChest() {
-    const { game, rewardBox, week } = this;
+    const { game, rewardBox } = this;
     if (!game || this.isFighting) return;
     if (game.LastNum > 0) return Tool.tip('击败BOSS后才能领取奖励哦~');
     const answer = await lockWhile(rewardBox, worldBossService.RecAwards(this, { BossNo: game.BossNo }));
     if (!answer) return;
     game.RecFlag = 1;
-    if (game === this.game) this.showChest(game);
+    if (game === this.game) this.chest.show(game);
     const dialog = await openScreen('RewardDialog', answer.Data.Awards);
-    if (dialog) dialog.closeHandler = () => !this.isClose && this.choose(week.open);
+    if (dialog) dialog.closeHandler = () => this.goOn();
+  }
+
+  private goOn() {
+    if (this.isClose) return;
+    showMoney(this);
+    this.choose(this.week.open);
   }
 
   // ---- the fight

@@ -12,8 +12,8 @@ import { purseAndHelp, wayBack } from '../kit/topBar';
 /** Where the figures stand, and where the parts around them are. */
 export const PLACES = {
   boss: { choosing: 470, fighting: 1126, striking: 500, gone: 1800 },
-  pet: { away: -320, fighting: 166 },
-  ranks: { shown: 922, away: 1500 },
+  pet: { away: -460, fighting: 166 },
+  ranks: { shown: 922, away: 1600 },
   row: { shown: 556, away: 780 },
   panel: { shown: 0, away: -1300 },
 };
@@ -82,7 +82,7 @@ const boss = box(
   { var: 'bossBox', x: PLACES.boss.choosing, y: GROUND },
   box({ var: 'bossAniBox' }),
   box(
-    { var: 'plateBox', y: -438 },
+    { y: -438 },
     title({ var: 'bossName', size: 40, edge: NIGHT }),
     node('Rect', {
       x: -HEALTH / 2 - 6,
