@@ -197,6 +197,7 @@ export const FOLDERS_OF_SETS = {
   growGuide: ['growGuide'],
   rank: ['historyRecords', 'img/common/Background.png'],
   levelRank: ['historyRecords'],
+  levelModes: ['modelDialog', 'myword'],
   wordsType: ['wordsTypeDialog', 'img/studyEntry/studybg.jpg'],
   wordTraining: ['wordGame', 'wordAdvanture', 'img/wordsTypeDialog/classroom.jpg'],
   trainingResult: ['wordsTypeDialog', GROUND, ...figure('newspine/unlimit/uieffect_tubiao')],

@@ -45,6 +45,7 @@ import { main, mainNew } from './main';
 import { mainview } from './mainview';
 import { market } from './market';
 import { matchgame } from './matchgame';
+import { modelDialog } from './modelDialog';
 import { newbieGift } from './newbieGift';
 import { parachute } from './parachute';
 import { petInfo } from './petInfo';
@@ -117,6 +118,7 @@ export const pictures: Record<string, Pictures> = {
   growGuide,
   task,
   historyRecords,
+  modelDialog,
   wordsTypeDialog,
   market,
   bag,

@@ -1,0 +1,101 @@
+import { node } from '../../engine/layout/description';
+import { layout } from '../../engine/layout/layout';
+import { button } from '../../kit/buttons';
+import { box, dialogPanel, MIDDLE, picture } from '../../kit/panels';
+import { COLOR, FONT } from '../../kit/style';
+import { title } from '../../kit/text';
+
+const PANEL = { width: 1196, height: 604 };
+const CARD = { width: 116, height: 396, first: 442, space: 12 };
+
+/** Where the cards of the modes stand, from the left. */
+export const placeOfCard = (nr: number) => ({ x: CARD.first + nr * (CARD.width + CARD.space), y: 278 });
+
+/** One character a line, from top to bottom. */
+const name = (text: string) =>
+  title({
+    ...{ text, x: CARD.width / 2, y: 216, width: 36, size: 36, leading: 2 },
+    ...{ wordWrap: true, align: 'center', edge: COLOR.dark },
+  });
+
+const star = <const V extends string>(name: V) =>
+  picture('img/dialog/star_g.png', { var: name, x: CARD.width / 2, y: 346, ...MIDDLE });
+
+const lock = <const V extends string>(name: V) =>
+  box(
+    { var: name },
+    node('Rect', { ...CARD, height: CARD.height - 8, radius: 28, fillColor: '#3b4a5e', alpha: 0.55 }),
+    picture('img/myword/lock.png', { x: CARD.width / 2, y: 346, width: 64, height: 64, ...MIDDLE }),
+  );
+
+const card = (mode: string) => `img/modelDialog/${mode}.png`;
+
+const reward = (icon: string, nr: number) =>
+  box(
+    { x: 190 + nr * 84, y: 503 },
+    picture(`img/common/itemBg${nr + 1}.png`, { width: 72, height: 72 }),
+    picture(icon, { x: 36, y: 35, width: 50, height: 50, ...MIDDLE }),
+  );
+
+/** How to play one level: who guards it, and the word modes. The name of each card is the number of its mode. */
+export class LevelModelDialogUI extends layout(
+  dialogPanel(
+    { title: 'stage-3', titleVar: 'titleTxt', ...PANEL },
+    button('img/common/问题.png', { var: 'helpBtn', x: 60, y: 33, width: 52, height: 52 }),
+    button('img/myword/rank.png', { var: 'rankIcon', x: PANEL.width - 96, y: 33, width: 50, height: 50 }),
+    box(
+      { var: 'monsterBox', x: 42, y: 76, width: 320, height: 404 },
+      picture('img/modelDialog/monsterbg.png'),
+      box(
+        { var: 'monster', x: 160, y: 336 },
+        picture('', { var: 'monsterImg', y: 8, width: 210, height: 210, anchorX: 0.5, anchorY: 1 }),
+      ),
+      title({ var: 'nameTxt', text: '占领者·奥姆丁', x: 160, y: 42, size: 30, edge: COLOR.dark }),
+      title({ var: 'order', text: '7-37', x: 160, y: 82, size: 28, font: FONT.word, bold: true }),
+    ),
+    button(card('study'), { var: 'wordStudyBtn', name: '0', ...placeOfCard(0) }, name('单词导学')),
+    button(
+      card('meaning'),
+      { var: 'modeBtn1', name: '7', ...placeOfCard(1) },
+      ...[name('词意模式'), star('modeStar7'), lock('lockIcon7')],
+    ),
+    button(
+      card('copy'),
+      { var: 'modeBtn2', name: '3', ...placeOfCard(2) },
+      ...[name('抄写模式'), lock('lockIcon3')],
+    ),
+    button(
+      card('compose'),
+      { var: 'modeBtn3', name: '1', ...placeOfCard(3) },
+      ...[name('组合模式'), star('modeStar1'), lock('lockIcon1')],
+    ),
+    button(
+      card('reading'),
+      { var: 'modeBtn5', name: '4', ...placeOfCard(4) },
+      ...[name('朗读模式'), lock('lockIcon4')],
+    ),
+    button(
+      card('dictation'),
+      { var: 'modeBtn4', name: '2', ...placeOfCard(5) },
+      ...[name('全拼模式'), star('modeStar2'), lock('lockIcon2')],
+    ),
+    title({ text: '通关奖励', x: 108, y: 539, size: 28, edge: COLOR.dark }),
+    ...[
+      reward('img/common/金币.png', 0),
+      reward('img/common/expicon.png', 1),
+      reward('img/common/spiritStone.png', 2),
+      reward('img/modelDialog/food5.png', 3),
+      reward('img/wordAdvanture/wenhao.png', 4),
+    ],
+    picture('img/common/alive.png', { x: PANEL.width - 130, y: 539, width: 56, height: 56, ...MIDDLE }),
+    title({
+      text: '-6',
+      x: PANEL.width - 74,
+      y: 539,
+      size: 34,
+      font: FONT.word,
+      bold: true,
+      edge: '#2f7d19',
+    }),
+  ),
+) {}

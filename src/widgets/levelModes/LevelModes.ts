@@ -1,0 +1,97 @@
+import { fitDialog } from '../../app/fit';
+import { hasStamina } from '../../app/hasStamina';
+import { Tool } from '../../app/Tool';
+import { GameDataController } from '../../core/controller/GameDataController';
+import { isModeOpen, WordMode } from '../../core/rules/wordMode';
+import { ImgUtil } from '../../figures/ImgUtil';
+import { SkeletonBox } from '../../figures/SkeletonBox';
+import { LevelModelDialogUI } from './LevelModelDialogUI';
+
+/** What the player hears of a mode that isn't open yet. */
+const CLOSED: Record<WordMode, string> = {
+  [WordMode.Study]: '',
+  [WordMode.Meaning]: '请先完成单词导学',
+  [WordMode.Copy]: '请先通关词意模式',
+  [WordMode.Compose]: '请先通过抄写模式',
+  [WordMode.Reading]: '请先通过组合模式',
+  [WordMode.Dictation]: '请先通过组合模式',
+};
+
+/** Shows how a level can be played, and which modes are open: each opens the next one. */
+export abstract class LevelModes extends LevelModelDialogUI {
+  constructor(
+    protected readonly bigId: number,
+    protected readonly smallId: number,
+    monster: number | string,
+  ) {
+    super();
+    this.popupEffect = null;
+    fitDialog(this);
+    this.titleTxt.text = `stage-${smallId}`;
+    this.order.text = `${bigId}-${smallId}`;
+    this.order.visible = !!bigId;
+    this.showMonster(monster);
+    this.showModes();
+    this.closeBtn.on('click', this.close, this);
+    for (const { card, mode } of this.cards) card.on('click', this.choose, this, mode);
+  }
+
+  /** Opens the screen of a mode that the player may play. */
+  protected abstract start(mode: WordMode): void;
+
+  private get cards() {
+    return [
+      { mode: WordMode.Study, card: this.wordStudyBtn },
+      { mode: WordMode.Meaning, card: this.modeBtn1, lock: this.lockIcon7, star: this.modeStar7 },
+      { mode: WordMode.Copy, card: this.modeBtn2, lock: this.lockIcon3 },
+      { mode: WordMode.Compose, card: this.modeBtn3, lock: this.lockIcon1, star: this.modeStar1 },
+      { mode: WordMode.Reading, card: this.modeBtn5, lock: this.lockIcon4 },
+      { mode: WordMode.Dictation, card: this.modeBtn4, lock: this.lockIcon2, star: this.modeStar2 },
+    ];
+  }
+
+  private showMonster(id: number | string) {
+    const { name = `无名怪${id}`, ani } = GameDataController.getMonsterNameModule(id) ?? {};
+    this.nameTxt.text = name;
+    if (ani) this.monster.addChild(new SkeletonBox(`newspine/unlimit/monster/${ani}.sk`, 'idle', 0.9));
+    else ImgUtil.getMonsterImg(this.monsterImg, id);
+  }
+
+  /** As far as the player has come by now. */
+  protected showModes() {
+    const passed = this.passed();
+    for (const { mode, lock, star } of this.cards) {
+      if (lock) lock.visible = !this.isOpen(mode, passed);
+      if (star) star.skin = passed.includes(mode) ? 'img/dialog/star.png' : 'img/dialog/star_g.png';
+    }
+  }
+
+  protected isOpen(mode: WordMode, passed = this.passed()) {
+    return isModeOpen(mode, passed);
+  }
+
+  protected passed() {
+    const { bigId, smallId } = this;
+    const checks: [WordMode, (island: number, level: number) => boolean][] = [
+      [WordMode.Study, GameDataController.checkWordStudyPass],
+      [WordMode.Meaning, GameDataController.checkMeaningLevelPass],
+      [WordMode.Copy, GameDataController.checkCopyPass],
+      [WordMode.Compose, GameDataController.checkGroupLevelPass],
+      [WordMode.Dictation, GameDataController.checkLevelPassByMonsertId],
+    ];
+    return checks.filter(([, isPassed]) => isPassed(bigId, smallId)).map(([mode]) => mode);
+  }
+
+  /** The first modes say what is missing before they ask for stamina, the later ones after it. */
+  private choose(mode: WordMode) {
+    const isEarly = mode === WordMode.Meaning || mode === WordMode.Copy;
+    if (mode !== WordMode.Study && !isEarly && !hasStamina()) return;
+    if (!this.isOpen(mode)) return Tool.tip(this.closedText(mode));
+    if (isEarly && !hasStamina()) return;
+    this.start(mode);
+  }
+
+  protected closedText(mode: WordMode) {
+    return CLOSED[mode];
+  }
+}
