@@ -220,6 +220,7 @@ export const FOLDERS_OF_SETS = {
   aboutUs: ['about', 'img/common/Background.png'],
   wordExport: ['wordExport', 'img/myword/Background.png'],
   wordMode: WORD_MODE,
+  tryOutCopy: [...WORD_MODE, 'fingerPractice'],
   reading: [...WORD_MODE, 'pronounce', ...figure('newspine/unlimit/huatong')],
   letterGroups: ['pronounce', 'img/common/Background.png'],
   guidedStudy: [...WORD_MODE, ...['spine/huoCheTou', 'spine/huoCheXiang'].flatMap(figure)],

@@ -25,7 +25,8 @@ export class ComposeEnding {
   }
 
   /** A whole level is judged by the server. Until its result stands there, the player can't leave. */
-  private endLevel() {
+  endLevel() {
+    if (this.isLocked) return;
     const isWon = !!GameData.wordGameResultModule?.pass;
     this.isLocked = true;
     if (isWon) this.passCount++;

@@ -39,6 +39,12 @@ export class ComposedWord {
     return lettersOf(this.textOf(this.picked)) === lettersOf(this.word);
   }
 
+  /** Whether this piece comes next. */
+  fits(place: number) {
+    const { picked, word } = this;
+    return !picked.includes(place) && lettersOf(word).startsWith(lettersOf(this.textOf([...picked, place])));
+  }
+
   get lastPiece() {
     return this.offered[this.picked[this.picked.length - 1]] ?? '';
   }

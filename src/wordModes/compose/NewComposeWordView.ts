@@ -140,15 +140,20 @@ export class NewComposeWordView extends exercise(NewComposeViewUI) {
 
   private judge() {
     if (this.isClose) return;
-    const { puzzle, conductor } = this;
+    const { puzzle } = this;
     const { isRight, lastPiece } = puzzle.composed;
     DebugManager.addAction(isRight ? '组合模式答题正确' : '组合模式答题错误');
     puzzle.judge();
     this.showMark(isRight);
-    if (!conductor.round.isRepeated) this.report(isRight, lastPiece);
-    conductor.judge(isRight);
+    this.count(isRight, lastPiece);
     if (isRight) this.cheer();
     else this.comfort();
+  }
+
+  protected count(isRight: boolean, lastPiece: string) {
+    const { conductor } = this;
+    if (!conductor.round.isRepeated) this.report(isRight, lastPiece);
+    conductor.judge(isRight);
   }
 
   private showMark(isRight: boolean) {

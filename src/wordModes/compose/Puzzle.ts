@@ -1,4 +1,5 @@
 import { clock } from '../../engine/time/clock';
+import { EffectUtil } from '../../figures/EffectUtil';
 import { fitText } from '../../kit/runTime/fitText';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { liveCell } from '../parts/liveCell';
@@ -6,12 +7,16 @@ import { ComposedWord } from './ComposedWord';
 import { type NewComposeViewUI, TILE } from './NewComposeViewUI';
 import { PieceLine } from './PieceLine';
 
+const REFUSED_FOR = 500;
+
 type Look = 'normal' | 'green' | 'wrong';
 
 /** The pieces of a word on their tiles, and the line to which they go in the order of the taps. */
 export class Puzzle {
   composed = new ComposedWord('');
   private readonly line = new PieceLine(this.ui.pieceBox, this.ui.wordTxt);
+  /** Where each piece is checked at once, this one doesn't come next. Else the word is judged as a whole. */
+  missed?: (piece: string) => void;
   private isOpen = false;
 
   /** `done` runs when the last piece has snapped in. */
@@ -46,6 +51,7 @@ export class Puzzle {
 
   tap(place: number) {
     const { composed, ui, line } = this;
+    if (this.missed && this.isOpen && !composed.fits(place)) return this.refuse(place);
     const tile = ui.tileList.cellAt(place);
     const change = this.isOpen && tile && composed.toggle(place);
     if (!change) return;
@@ -56,6 +62,18 @@ export class Puzzle {
     const isLast = composed.isComplete;
     this.isOpen = !isLast;
     line.add(composed.offered[place], tile, () => isLast && this.done());
+  }
+
+  /** Pieces that fit stay where they are. */
+  private refuse(place: number) {
+    const { composed, ui } = this;
+    const tile = ui.tileList.cellAt(place);
+    if (!tile || composed.picked.includes(place)) return;
+    this.mark(place, 'wrong');
+    EffectUtil.shake(tile, true);
+    const forgive = () => composed.picked.includes(place) || this.mark(place, 'normal');
+    clock.after(REFUSED_FOR, forgive, tile);
+    this.missed?.(composed.offered[place]);
   }
 
   /** The pieces make way for the word itself. */

@@ -8,11 +8,11 @@ import { awaitOutcome } from '../parts/awaitOutcome';
 import { followResult, showUnitResult } from '../parts/unitResult';
 import type { CopyModeView } from './CopyModeView';
 
-type Prize = { Coin?: number; Diamond?: number; Exp?: number; AddExp?: number };
+export type Prize = { Coin?: number; Diamond?: number; Exp?: number; AddExp?: number };
 
 /** Asks for the prize while the last fight runs, and shows it when both are over. */
 export class CopyEnding {
-  private costTime = 0;
+  costTime = 0;
   private prize?: Promise<Prize | undefined>;
 
   constructor(
@@ -28,7 +28,7 @@ export class CopyEnding {
     expectScreen(this.source.kind === 'textbook' ? 'MywordResult' : 'NewResultDialog');
   }
 
-  private async askForPrize(): Promise<Prize | undefined> {
+  protected async askForPrize(): Promise<Prize | undefined> {
     const { screen, source, costTime: CostTime } = this;
     const { wordGameService, gameService } = PbServiceManager;
     const level = { BigId: source.code, SmallId: source.level, CostTime };

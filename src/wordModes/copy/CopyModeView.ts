@@ -2,7 +2,7 @@ import { patiently } from '../../app/patiently';
 import { GameData } from '../../core/GameData';
 import { WordMode } from '../../core/rules/wordMode';
 import { CopiedWord } from '../../core/rules/wordPlay/CopiedWord';
-import { sourceOf, startOf } from '../../core/rules/wordPlay/sources';
+import { sourceOf, startOf, type WordSource } from '../../core/rules/wordPlay/sources';
 import {
   type StudyWord,
   spokenSymbol,
@@ -31,7 +31,7 @@ const DONE_FOR = 2000;
 
 /** Shows one word after the other in grey; the player types it letter by letter. Wrong letters don't count. */
 export class CopyModeView extends exercise(CopyModeViewUI) {
-  private readonly ending: CopyEnding;
+  protected readonly ending: CopyEnding;
   private readonly keyboards = new Keyboards(this, {
     typed: (letter) => this.type(letter),
     take: (letter) => this.type(letter),
@@ -40,7 +40,7 @@ export class CopyModeView extends exercise(CopyModeViewUI) {
   private readonly row = new WordRow(this);
   private readonly praise = new Praise(this.aniBox);
 
-  private copied = new CopiedWord('');
+  protected copied = new CopiedWord('');
   private startTime = 0;
   /** The first key counts as the start: until then the player has looked for the keyboard. */
   private isKeyTouched = false;
@@ -63,11 +63,15 @@ export class CopyModeView extends exercise(CopyModeViewUI) {
       monsterId,
     });
     this._baseView.initData(this.source.code);
-    this.ending = new CopyEnding(this, this.source, wordsData?.score ?? 0);
+    this.ending = this.endingOf(this.source, wordsData?.score ?? 0);
     this.addEvents();
     this.mainUI.visible = false;
     if (wordsData) this.start(wordsData.wordData);
     else this.fetchWords();
+  }
+
+  protected endingOf(source: WordSource, stars: number) {
+    return new CopyEnding(this, source, stars);
   }
 
   private addEvents() {
@@ -84,7 +88,7 @@ export class CopyModeView extends exercise(CopyModeViewUI) {
     else this.close();
   }
 
-  private start(lists?: WordLists | null) {
+  protected start(lists?: WordLists | null) {
     if (this.isClose) return;
     const words = lists ? studyWords(lists) : [];
     if (!words.length) return this.leaveEmpty();
@@ -122,7 +126,7 @@ export class CopyModeView extends exercise(CopyModeViewUI) {
     assign(this.wordSplit, isWhole ? SPLIT.beside : SPLIT.below);
   }
 
-  private offerKeys() {
+  protected offerKeys() {
     const { part, isDone, expected } = this.copied;
     this.keyboards.offer(part, isDone ? '' : expected);
   }
@@ -140,7 +144,10 @@ export class CopyModeView extends exercise(CopyModeViewUI) {
     const { copied } = this;
     const place = copied.length;
     if (!this.isOpen) return true;
-    if (!copied.type(letter)) return false;
+    if (!copied.type(letter)) {
+      this.refuse();
+      return false;
+    }
     SoundUtil.playLocalSound('sound/keyclick.wav');
     this.row.show(copied.text, copied.written);
     this.row.greet(place);
@@ -149,13 +156,21 @@ export class CopyModeView extends exercise(CopyModeViewUI) {
     return true;
   }
 
+  /** Wrong letters don't count. */
+  protected refuse() {}
+
+  /** So copying can't fail. */
+  protected count() {
+    this.conductor.judge(true);
+  }
+
   private finishWord() {
     const { conductor, source } = this;
     this.isOpen = false;
     this.speak();
     if (source.kind === 'textbook') conductor.submit(true);
     conductor.report(true, conductor.word.word);
-    conductor.judge(true);
+    this.count();
     this.row.cheer();
     burst(this, this.wordScrollView);
     this.praise.give();
@@ -164,8 +179,12 @@ export class CopyModeView extends exercise(CopyModeViewUI) {
 
   private goOn() {
     sounds.stopAll();
-    if (this.conductor.round.isDone) this.ending.report(wallClock.now() - this.startTime);
+    if (this.conductor.round.isDone) this.ending.report(this.time);
     this.conductor.goOn();
+  }
+
+  protected get time() {
+    return wallClock.now() - this.startTime;
   }
 
   override end() {
