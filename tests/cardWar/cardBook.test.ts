@@ -88,6 +88,20 @@ it('opens the card that was tapped first, with its own words, and leads back', a
   expect([asked(), book.cardShowBox.visible]).toEqual([[101001, 101005, 101006], false]);
 });
 
+it('looks a word up once, however often it is tapped meanwhile', async () => {
+  tap(pocket(0));
+  await answer(words);
+  const row = book.itemViewList.shownCells[0];
+  const lookUp = () => {
+    tap(row.learnTxt);
+    tap(row.learnTxt);
+    return line.sent().filter(({ Path }) => Path === 'Classification.Word').length;
+  };
+  const before = lookUp();
+  await answer(undefined, { Code: 500 });
+  expect([before, lookUp()]).toEqual([1, 2]);
+});
+
 it('forgets a card whose words come when another tab is open', async () => {
   tap(pocket(0));
   openTab('UR');

@@ -32,7 +32,8 @@ export class CardBookView extends CardBookViewUI {
     this.name = 'CardBookView';
     keepFit(this);
     keepCovered(this.bg);
-    if (this.cardList.scrollBar) this.cardList.scrollBar.barVisible = false;
+    for (const { scrollBar } of [this.cardList, this.itemViewList])
+      if (scrollBar) scrollBar.barVisible = false;
     this.closeBtn.on('click', this.close, this);
     this.helpBtn.on('click', () => showHelp('魔法书'), this);
     this.hideCardBtn.on('click', this.showPage, this, false);
@@ -76,7 +77,7 @@ export class CardBookView extends CardBookViewUI {
     pocket.nameTxt.color = isOwned ? COLOR.dark : COLOR.soft;
     pocket.chosenBox.visible = card === this.selectCard;
     if (card !== this.selectCard) return;
-    this.frame ??= new SkeletonBox('spine/biankuang.sk', 'da', 0.47);
+    this.frame ??= new SkeletonBox('spine/biankuang.sk', 'da', 0.44);
     pocket.chosenBox.addChild(this.frame);
   }
 

@@ -10,8 +10,7 @@ import { CARD, cardFace } from '../cards/cardFace';
 
 const BOOK = { x: 40, y: 116, width: 1220, height: 580 };
 const PAGE = { x: BOOK.x + 36, y: BOOK.y + 28, width: BOOK.width - 72, height: BOOK.height - 66 };
-const POCKET = { width: 222, height: 252 };
-const SCALE = 1.06;
+const POCKET = { width: 222, height: 238 };
 const EDGE = '#3a2466';
 /** The home of a monster, and where it stands there. */
 const HOME = { x: PAGE.x, y: PAGE.y, width: 372, height: 300 };
@@ -27,9 +26,9 @@ const tab = box(
 const pocket = box(
   { ...POCKET },
   node('Rect', { ...POCKET, radius: 20, fillColor: '#ffe9c2' }),
-  box({ var: 'faceBox', x: (POCKET.width - SCALE * CARD.width) / 2, y: 7, scale: SCALE }, cardFace()),
-  box({ var: 'chosenBox', x: POCKET.width / 2, y: 7 + (SCALE * CARD.height) / 2 }),
-  label({ var: 'nameTxt', x: POCKET.width / 2, y: 238, size: 20, bold: true, ...MIDDLE }),
+  box({ var: 'faceBox', x: (POCKET.width - CARD.width) / 2, y: 7 }, cardFace()),
+  box({ var: 'chosenBox', x: POCKET.width / 2, y: 7 + CARD.height / 2 }),
+  label({ var: 'nameTxt', x: POCKET.width / 2, y: 224, size: 20, bold: true, ...MIDDLE }),
 );
 
 export type Pocket = MembersOf<typeof pocket>;

@@ -3,7 +3,6 @@ import type { WordCard } from '../../core/state/LoadedTables';
 import type { LightWord } from '../../core/wordRecords';
 import { assign } from '../../engine/assign';
 import { tween } from '../../engine/time/tween';
-import { ImgUtil } from '../../figures/ImgUtil';
 import { SkeletonBox } from '../../figures/SkeletonBox';
 import { levelMonster } from '../../widgets/levelMonster';
 import { showWords } from '../../widgets/wordRows/showWords';
@@ -19,12 +18,13 @@ export class CardPage {
 
   show(card: WordCard, isOwned: boolean, words: readonly LightWord[]) {
     const { ui } = this;
-    ui.figureTxt.text = figureOf(card);
+    const monster = figureOf(card);
+    ui.figureTxt.text = monster || card.CardName;
+    assign(ui.monsterNameTxt, { text: card.CardName, visible: !!monster });
     ui.homeTxt.text = homeOf(card);
-    ui.monsterNameTxt.text = card.CardName;
     ui.cardMsg.text = kindOf(card);
     ui.remarkTxt.text = card.Remark;
-    ui.totalWordTxt.text = `共计${words.length}词`;
+    assign(ui.totalWordTxt, { text: `共计${words.length}词`, visible: !!words.length });
     ui.noWordsTxt.visible = !words.length;
     ui.getBtn.gray = isOwned;
     ui.monsterBox.gray = !isOwned;
@@ -49,13 +49,10 @@ export class CardPage {
     const { id, figure } = levelMonster(island, level);
     const guardian = GameDataController.getGuardian(id);
     homeImg.skin = `img/bg/wordGame/bg${island}.jpg`;
-    assign(monsterImg, {
-      skin: figure || guardian || !id ? '' : ImgUtil.getMonsterImgUrl(id),
-      scale: 1.2,
-      y: 0,
-    });
+    monsterImg.skin = '';
+    // Guardians hang on their middle.
     if (guardian)
-      monsterAniBox.addChild(new SkeletonBox(`newspine/unlimit/${guardian}.sk`, 'idle', 0.5)).y = -200;
+      monsterAniBox.addChild(new SkeletonBox(`newspine/unlimit/${guardian}.sk`, 'idle', 0.42)).y = -168;
     else if (figure) monsterAniBox.addChild(new SkeletonBox(figure, 'idle', 1.3));
   }
 }
