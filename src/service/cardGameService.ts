@@ -9,8 +9,11 @@ export const cardGameService = service(cardGame, {
     GameData.matchData = Data.Game;
   },
   cardGameEnd({ Data: { Awards, Upgrade } }) {
-    const { extend } = GameData.userInfoModule;
-    if (!extend) return;
+    const { matchData, userInfoModule } = GameData;
+    const { extend } = userInfoModule;
+    // Who has lost the line may be told again, and it counts once.
+    GameData.matchData = undefined;
+    if (!matchData || !extend) return;
     extend.CardGameScore = (extend.CardGameScore ?? 0) + (Number(Awards.Score) || 0);
     extend.CardGameLevel = cardWar.limitedDan(extend.CardGameLevel + (Upgrade === 1 ? 1 : Upgrade && -1));
   },

@@ -95,7 +95,7 @@ it('shows both who have met, says that the player is ready, and leads into the g
   expect([openings, view.isClose]).toEqual([[['CardWarGameView', Game]], true]);
 });
 
-it('can be left while nobody has come, when the line is lost, and when the game does not begin', async () => {
+it('is left by who waits alone, by itself when line or opponent are lost, and when the game does not begin', async () => {
   const wait = async (mode: '0' | '1') => {
     const view = new CardMatchView(mode);
     view.show();
@@ -107,9 +107,12 @@ it('can be left while nobody has come, when the line is lost, and when the game 
   expect([alone.isClose, sent('OutMatch')]).toMatchObject([true, [{ GameType: 1 }]]);
 
   const tip = vi.spyOn(Tool, 'tip').mockImplementation(() => {});
-  const cutOff = await wait('0');
+  const cutOff = await wait('1');
   MessageManager.sendMessage('SOCKET_CLOSE_MSG');
-  expect([cutOff.isClose, tip.mock.calls]).toEqual([true, [['网络断开了，再来一次吧！']]]);
+  const deserted = await wait('1');
+  line.answer({ Data: { PassFlag: 1, Awards: { Score: 0 }, Upgrade: 0 } }, 'CardGame.End');
+  expect([cutOff.isClose, deserted.isClose]).toEqual([true, true]);
+  expect(tip.mock.calls.flat()).toEqual(['网络断开了，再来一次吧！', '对手离开了，再来一次吧！']);
 
   GameData.matchData = Game as typeof GameData.matchData;
   const forgotten = await wait('0');
@@ -164,7 +167,9 @@ it.each([
       Awards: { Score, Coin: 100 },
       Upgrade,
     };
-    line.answer({ Data }, 'CardGame.End');
+    line.answer({ Data: { Game } }, 'CardGame.MatchSuccess');
+    // Told again after a lost line.
+    for (let i = 0; i < 2; i++) line.answer({ Data }, 'CardGame.End');
     const result = new CardGameResult(Data);
     result.popup();
     const change = Number(Score);

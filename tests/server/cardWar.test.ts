@@ -92,7 +92,9 @@ test('two players are matched, and who loses the line goes on when it is back', 
   const [won, lost] = await Promise.all([fight(one), fight(other)]);
   expect([won.PassFlag, won.Awards.Score, lost.PassFlag, lost.Awards.Score]).toEqual([1, 25, 0, 0]);
   const { Data } = await one.client.ask('Report.CardGameRank');
-  expect(Data.MyRank).toMatchObject({ Rid: 1, Num: 25 });
+  const others = Data.RankList.map(({ Num }: { Num: number }) => Num);
+  expect(Data.MyRank).toMatchObject({ Rid: others.indexOf(25) + 1, Num: 25 });
+  expect(others).toEqual(others.toSorted((a: number, b: number) => b - a));
 });
 
 test('who neither plays nor comes back has lost', async () => {

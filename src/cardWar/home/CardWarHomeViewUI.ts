@@ -14,7 +14,7 @@ export class CardWarHomeViewUI extends viewLayout(
     box({ var: 'petBox', x: 782, y: 512 }),
     box(
       { var: 'medalBox', x: 430, y: 530, width: 440, height: 130 },
-      box({ var: 'badgeBox', x: 86, y: 62 }),
+      box({ var: 'badgeBox', x: 80, y: 62 }),
       danBar({ x: 188, y: 22 }, '#8a4f1d'),
     ),
     button('img/cardWar/home/training.png', { var: 'robotBtn', x: 212, y: 322 }),

@@ -46,8 +46,6 @@ export class CardMatchView extends CardMatchViewUI {
     pass: () => GameData.matchData && this.found(GameData.matchData),
     owner: this,
   });
-  /** The game doesn't begin, or nobody comes: then there is a way out at any time. */
-  private isStuck = false;
 
   /** "0": against the robot, which is there at once. "1": against another player. */
   constructor(matchMode: '0' | '1') {
@@ -58,15 +56,20 @@ export class CardMatchView extends CardMatchViewUI {
     SoundUtil.stopMusic();
     SoundUtil.playLocalSound('sound/cardwar/match.wav');
     this.stateTxt.text = matchMode === '0' ? '训练' : '匹配';
-    this.closeBtn.visible = matchMode === '1';
+    this.closeBtn.visible = matchMode === '1' && !GameData.matchData;
     this.closeBtn.on('click', this.giveUp, this);
     this.selfBox.addChild(new FighterCard(0)).introduce(ownFighter());
     this.showTip();
     wallClock.every(SECOND, this.tick, this);
     if (matchMode === '0') wallClock.after(PATIENCE, this.offerWayOut, this);
+    // Nobody runs away from an opponent who was found.
+    MessageManager.listen('CardGame_MatchSuccess', () => (this.closeBtn.visible = false), this);
     MessageManager.listen('CardGame_Start', this.start, this);
-    MessageManager.listen('CardGame_End', this.offerWayOut, this);
-    MessageManager.listen('SOCKET_CLOSE_MSG', this.lineLost, this);
+    // It ends before it has begun.
+    MessageManager.listen('CardGame_End', () => this.comeBack('对手离开了，再来一次吧！'), this);
+    // Only who has an opponent keeps their place.
+    const lose = () => GameData.matchData || this.comeBack('网络断开了，再来一次吧！');
+    if (matchMode === '1') MessageManager.listen('SOCKET_CLOSE_MSG', lose, this);
   }
 
   private tick() {
@@ -81,7 +84,6 @@ export class CardMatchView extends CardMatchViewUI {
 
   private found({ Players }: CardMatch) {
     this.spin.destroy();
-    this.closeBtn.visible = this.isStuck;
     this.stateTxt.text = '找到啦';
     const { rotationBox: ring } = this;
     tween(ring, { rotation: ring.rotation + 270 }, PASS, {
@@ -126,23 +128,21 @@ export class CardMatchView extends CardMatchViewUI {
     this.close();
   }
 
+  /** Nobody comes, or the game doesn't begin. */
   private offerWayOut() {
-    this.isStuck = this.closeBtn.visible = true;
+    this.closeBtn.visible = true;
     this.tipTxt.text = '对手好像走开了，点左上角回去再试一次吧';
   }
 
-  /** Nobody runs away from an opponent who was found, unless the game doesn't begin. */
   private giveUp() {
     const { matchData } = GameData;
-    if (!matchData) cardGameService.OutMatch(cardGameService, { GameType: 1 });
-    else if (this.isStuck) cardGameService.CardGameOutGame(cardGameService, { GameId: matchData.GameId });
-    else return;
+    if (matchData) cardGameService.CardGameOutGame(cardGameService, { GameId: matchData.GameId });
+    else cardGameService.OutMatch(cardGameService, { GameType: 1 });
     this.close();
   }
 
-  /** The server tells of an opponent only on the line on which it was asked. */
-  private lineLost() {
-    Tool.tip('网络断开了，再来一次吧！');
+  private comeBack(why: string) {
+    Tool.tip(why);
     this.close();
   }
 

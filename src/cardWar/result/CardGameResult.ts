@@ -13,7 +13,7 @@ import { badge, badgeFalls, badgeRises } from '../rank/badge';
 import { showDan } from '../rank/danBar';
 import { CardGameResultUI } from './CardGameResultUI';
 
-const SCALE = 0.66;
+const SCALE = 0.62;
 const COMFORT = '没关系，去闯关补充卡牌，提升自己的实力吧！';
 const TITLES = 'newspine/unlimit/uieffect_tubiao.sk';
 
