@@ -5,6 +5,7 @@ import { GameDataController } from '../../core/controller/GameDataController';
 import { isModeOpen, WordMode } from '../../core/rules/wordMode';
 import { ImgUtil } from '../../figures/ImgUtil';
 import { SkeletonBox } from '../../figures/SkeletonBox';
+import { MessageManager } from '../../net/MessageManager';
 import { LevelModelDialogUI } from './LevelModelDialogUI';
 
 /** What the player hears of a mode that isn't open yet. */
@@ -18,7 +19,7 @@ const CLOSED: Record<WordMode, string> = {
 };
 
 /** Shows how a level can be played, and which modes are open: each opens the next one. */
-export abstract class LevelModes extends LevelModelDialogUI {
+export abstract class LevelModesDialog extends LevelModelDialogUI {
   constructor(
     protected readonly bigId: number,
     protected readonly smallId: number,
@@ -32,6 +33,8 @@ export abstract class LevelModes extends LevelModelDialogUI {
     this.order.visible = !!bigId;
     this.showMonster(monster);
     this.showModes();
+    // A mode that was just passed may be told a moment after its screen has closed.
+    MessageManager.listen('GAME_UPDATE_BIGLEVEL_MSG', this.showModes, this);
     this.closeBtn.on('click', this.close, this);
     for (const { card, mode } of this.cards) card.on('click', this.choose, this, mode);
   }
