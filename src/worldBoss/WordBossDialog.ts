@@ -119,7 +119,6 @@ export class WordBossDialog extends WordBossDialogUI {
       cell.indexTxt.visible = !week.isBeaten(boss);
       cell.lockIcon.visible = cell.faceImg.gray = week.isLocked(boss);
     });
-    this.startBtn.gray = week.isLocked(selectBoss) || week.isBeaten(selectBoss);
   }
 
   private showHealth() {
@@ -140,6 +139,7 @@ export class WordBossDialog extends WordBossDialogUI {
     this.week.update(Game);
     this.showHealth();
     this.showRow();
+    this.startBtn.gray = !!this.week.hindrance(Game, this.maxCount);
     this.showTries();
     this.chest.show(Game);
     this.rankList.show(RankList, drawRank);
