@@ -81,6 +81,14 @@ export const game: Handlers = {
     return { Prize: levelPrize(report(session, { ...level, costTime: CostTime }), true) };
   },
 
+  /** Each word is asked until it is right, so the end is a pass. */
+  'Game.MeaningEnd'(session, { BigId, SmallId }) {
+    unitsAt(BigId, SmallId);
+    const level = { island: BigId, level: SmallId, unit: 0, mode: WordMode.Meaning };
+    const won = report(session, { ...level, costTime: 0 });
+    return { Prize: levelPrize(won, true), PassHistory: passHistory(session) };
+  },
+
   'Game.End'(session) {
     const { player } = session;
     const { run } = player;

@@ -26,6 +26,10 @@ export const gameService = service(game, {
     MessageManager.sendMessage('GAME_RESULT_NOTIFY_MSG');
     MessageManager.sendMessage('GAME_REPORT_RESPONSE_MSG', PassHistory);
   },
+  meaningEnd({ PassHistory }) {
+    progress.told(PassHistory);
+    MessageManager.sendMessage('GAME_REPORT_RESPONSE_MSG', PassHistory);
+  },
   gameErrorNum({ Data }) {
     GameData.gameErrorNumModule = ModuleFactory.getGameErrorNum(Data);
     MessageManager.sendMessage('GAME_ERROR_NUM_RESPONSE_MSG');

@@ -1,6 +1,11 @@
 import type { Screens } from '../app/openScreen';
 
 export const screens = {
+  ListenAndPickDemo: {
+    set: 'wordMode',
+    leadsTo: ['CopyModeDemo'],
+    load: async () => (await import('./ListenAndPickDemo')).ListenAndPickDemo,
+  },
   CopyModeDemo: {
     set: 'tryOutCopy',
     leadsTo: ['ComposeWordDemo'],

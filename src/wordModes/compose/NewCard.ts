@@ -42,7 +42,7 @@ export class NewCard {
     });
   }
 
-  private show() {
+  show() {
     const { cardBox, cardBack, cardFront, cardTip, cardNew, cardOkBtn } = this.ui;
     this.shade();
     stage.on('resize', this.shade, cardBox);

@@ -23,7 +23,8 @@ export class AnswerRows {
     private readonly list: ListenAndPickUI['answerList'],
     pick: Pick,
   ) {
-    list.onCellTap = (row) => pick(this.options[row], row);
+    // A wrong one stays wrong.
+    list.onCellTap = (row) => list.cellAt(row)?.symbolIcon.skin || pick(this.options[row], row);
   }
 
   show(options: readonly MeaningOption[]) {

@@ -38,10 +38,11 @@ export class ListenAndPick extends exercise(ListenAndPickUI) {
   private readonly combo = new Combo(this.hitImg);
   private readonly praise = new Praise(this.aniBox);
   private readonly example = new ExampleBubble(this.sentenceBox, this.sentenceTxt);
-  private readonly wordClock = new WordClock(this._baseView, () => this.judge(false, '_timeout_', 'timeout'));
+  private readonly wordClock = new WordClock(this._baseView, this.seconds, () =>
+    this.judge(false, '_timeout_', 'timeout'),
+  );
   /** The newbie guide leads by the hand: no clock, no wrong answers. */
-  private readonly finger =
-    GameData.guideStep <= GuideStep.Pet ? new GuideFinger(this.guideFinger) : undefined;
+  private readonly finger = this.isGuided ? new GuideFinger(this.guideFinger) : undefined;
 
   private candidates = candidatesOf([]);
   private right: MeaningOption = { En: '', Cn: '' };
@@ -75,6 +76,15 @@ export class ListenAndPick extends exercise(ListenAndPickUI) {
 
   protected override get content() {
     return this.mainSp;
+  }
+
+  /** For one word. */
+  protected get seconds() {
+    return 20;
+  }
+
+  protected get isGuided() {
+    return GameData.guideStep <= GuideStep.Pet;
   }
 
   // ---- start
@@ -145,11 +155,15 @@ export class ListenAndPick extends exercise(ListenAndPickUI) {
   }
 
   /** `answer` is kept for the list of answers, `given` goes to the statistics. */
-  private judge(isRight: boolean, answer: string, given: string) {
+  protected judge(isRight: boolean, answer: string, given: string) {
     this.isOpen = false;
     this.wordClock.stop();
     this.tell(isRight, given);
     this.conductor.judge(isRight, answer);
+    this.respond(isRight);
+  }
+
+  protected respond(isRight: boolean) {
     if (isRight) this.cheer();
     else this.comfort();
     clock.after(JUDGED_FOR, this.goOn, this);
@@ -162,7 +176,7 @@ export class ListenAndPick extends exercise(ListenAndPickUI) {
   }
 
   /** The word is heard once more before what comforts. */
-  private comfort() {
+  protected comfort() {
     const { conductor } = this;
     const { index } = conductor.round;
     this.combo.end();

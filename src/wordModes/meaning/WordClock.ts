@@ -2,23 +2,23 @@ import { screens } from '../../engine/stack';
 import { clock } from '../../engine/time/clock';
 import type { WordModeBaseView } from '../frame/WordModeBaseView';
 
-const SECONDS = 20;
 const LAST_SECONDS = 5;
 
 /** The time for one word; the frame shows it, and warns when little is left. It rests while something lies over it. */
 export class WordClock {
-  private left = SECONDS;
+  private left = this.seconds;
 
   constructor(
     private readonly frame: WordModeBaseView,
+    private readonly seconds: number,
     private readonly timedOut: () => void,
   ) {
-    frame.setClockTime(SECONDS);
+    frame.setClockTime(seconds);
   }
 
   start() {
-    this.left = SECONDS;
-    this.frame.setClockTime(SECONDS);
+    this.left = this.seconds;
+    this.frame.setClockTime(this.left);
     clock.every(1000, this.tick, this.frame);
   }
 

@@ -29,6 +29,12 @@ interface PlayedLevel {
   passCount?: number;
 }
 
+interface PlayedMeanings {
+  result?: GamePrize | null;
+  /** The words can be played again, and copied next. */
+  canRestart?: boolean;
+}
+
 interface TypedKeys {
   /** One to three stars, or -1 for a failure. */
   result: { star: number; CostTimeRank?: Pick<TypingRank, 'MinTime'> };
@@ -41,7 +47,7 @@ const { Break: SPELLING, Finger: KEYS } = GameModeEnum;
 
 type Ended =
   | [game: WordMode.Study | WordMode.Copy, played: PlayedUnit]
-  | [game: WordMode.Meaning, played: { result?: GamePrize | null }]
+  | [game: WordMode.Meaning, played: PlayedMeanings]
   | [game: WordMode.Compose | typeof SPELLING, played: PlayedLevel]
   | [game: typeof KEYS, played: TypedKeys];
 
@@ -79,7 +85,7 @@ export class NewResultDialog extends GameResult {
     this.name = 'NewResultDialog';
     const level = GameData.wordGameResultModule;
     if (game === KEYS) this.endKeys(played);
-    else if (game === WordMode.Meaning) this.endMeaning(played.result ?? {});
+    else if (game === WordMode.Meaning) this.endMeaning(played);
     else if (game === WordMode.Study || game === WordMode.Copy) this.endUnit(WAYS_ON[game], played);
     else if (level?.pass) this.winLevel(game === SPELLING, level, played);
     else this.loseLevel(game === SPELLING, played);
@@ -97,10 +103,15 @@ export class NewResultDialog extends GameResult {
     });
   }
 
-  private endMeaning(prize: GamePrize) {
+  private endMeaning({ result, canRestart }: PlayedMeanings) {
     showOutcome(this, 'sta2');
-    this.showPrize(prize);
-    this.offer({ middle: ['退出战斗', this.close] });
+    this.showPrize(result ?? {});
+    if (!canRestart) return this.offer({ middle: ['退出战斗', this.close] });
+    this.offer({
+      left: ['再战一次', this.playAgain],
+      middle: ['抄写模式', () => hasStamina() && this.choose(WordMode.Copy)],
+      right: ['关卡列表', this.close],
+    });
   }
 
   private winLevel(

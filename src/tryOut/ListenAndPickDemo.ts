@@ -1,0 +1,87 @@
+import { openScreen } from '../app/openScreen';
+import { patiently } from '../app/patiently';
+import { GameData } from '../core/GameData';
+import { WordMode } from '../core/rules/wordMode';
+import { viewLayout } from '../engine/layout/layout';
+import { box } from '../kit/panels';
+import { PbServiceManager } from '../service/PbServiceManager';
+import { askAgain } from '../widgets/playing/askAgain';
+import { NewCard } from '../wordModes/compose/NewCard';
+import { newCard } from '../wordModes/compose/newCardUI';
+import { ListenAndPick } from '../wordModes/meaning/ListenAndPick';
+import { followResult } from '../wordModes/parts/unitResult';
+import { passTryOut, TRY_OUT, tryOutWords } from './tryOutLevel';
+
+/** The growth task that the first pass fulfils. */
+const FIRST_TASK = 1;
+
+class CardPlace extends viewLayout(box({}, box({ var: 'captureBox' }), newCard())) {}
+
+/** The meaning mode of the try-out: a missed word waits for its right meaning, and comes back at the end. */
+export class ListenAndPickDemo extends ListenAndPick {
+  card?: CardPlace;
+  private isMissed = false;
+
+  constructor(island: number, level: number) {
+    super(island, level, tryOutWords, TRY_OUT.monster);
+    this.name = 'ListenAndPickDemo';
+  }
+
+  protected override get seconds() {
+    return 10;
+  }
+
+  /** Whoever tries the game out finds the way alone. */
+  protected override get isGuided() {
+    return false;
+  }
+
+  override openWord() {
+    super.openWord();
+    this._baseView.hpBox.visible = true;
+  }
+
+  /** Only the first answer counts. */
+  protected override judge(isRight: boolean, answer: string, given: string) {
+    if (!this.isMissed) return super.judge(isRight, answer, given);
+    this.isOpen = false;
+    this.respond(isRight);
+  }
+
+  protected override respond(isRight: boolean) {
+    this.isMissed = !isRight;
+    if (isRight) return super.respond(true);
+    this.comfort();
+    this.isOpen = true;
+  }
+
+  // ---- the end
+
+  override async end() {
+    const { code: BigId, level: SmallId } = this.source;
+    const played = { BigId, SmallId, Answer: this.conductor.round.answers };
+    const answer = await patiently(this, PbServiceManager.gameService.meaningEnd, played);
+    if (!answer) return askAgain(() => this.end(), this);
+    if (!answer.Prize.Pass) return this.showResult();
+    const isFirst = GameData.newbieTask?.Tasks.find(({ Id }) => Id === FIRST_TASK)?.Status === 0;
+    if (!GameData.newbieComplete) PbServiceManager.accountService.accountNewbieTask(this);
+    if (isFirst) this.winCard();
+    else this.showResult(passTryOut());
+  }
+
+  private winCard() {
+    const picture = `${GameData.getPetModule().petModelId}-1`;
+    this.card = this.addChild(new CardPlace());
+    new NewCard(this.card, picture, () => this.showResult(passTryOut())).show();
+  }
+
+  private async showResult(result?: ReturnType<typeof passTryOut>) {
+    const dialog = await openScreen('NewResultDialog', WordMode.Meaning, { result, canRestart: true });
+    followResult(this, dialog, () => this.restart());
+  }
+
+  private restart() {
+    this.conductor.begin(this.conductor.round.words);
+    this.conductor.reopen();
+  }
+}
