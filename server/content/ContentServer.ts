@@ -16,6 +16,8 @@ import { voiceAt } from './voices';
 /** From so many pixels on, emoji are drawn sooner apart. */
 const LARGE = 100_000;
 
+const FORMATS = { png: {}, jpeg: { quality: 88 }, webp: { quality: 88, alphaQuality: 90 } };
+
 interface Item {
   type: string;
   from: string[];
@@ -68,19 +70,20 @@ function itemAt(path: string): Item | undefined {
     return { type: 'audio/mpeg', from: [sound.from], make };
   }
   const picture = pictureAt(path);
-  return picture && pictureOf(picture, path.endsWith('.jpg'));
+  // Browsers go by the type, not by the name, and this one weighs a tenth.
+  return picture && pictureOf(picture, path.endsWith('.jpg') ? 'jpeg' : 'webp');
 }
 
-function pictureOf(draw: () => Drawing, photo = false): Item {
+function pictureOf(draw: () => Drawing, format: keyof typeof FORMATS = 'png'): Item {
   const { svg, fills, width, height } = svgOf(draw);
   return {
-    type: photo ? 'image/jpeg' : 'image/png',
-    from: ['asset 1', photo ? 'jpg' : 'png', svg, ...(fills ? [`fills ${fills}`] : [])],
+    type: `image/${format}`,
+    from: ['asset 1', format, svg, ...(fills ? [`fills ${fills}`] : [])],
     make: async () => {
       const drawn = width * height > LARGE ? await stampQuickly(svg, height) : svg;
       const image = sharp(Buffer.from(drawn));
       if (fills) image.trim({ threshold: 0 }).resize(fills, fills, { fit: 'contain', background: '#0000' });
-      return (photo ? image.jpeg({ quality: 88 }) : image.png()).toBuffer();
+      return image.toFormat(format, FORMATS[format]).toBuffer();
     },
   };
 }
