@@ -162,7 +162,7 @@ function patience({ phase, awaited }: War) {
     discard,
     play,
     magic,
-    answer: word * Math.max(...awaited.map(({ asked }) => asked)),
+    answer: word * Math.max(...awaited.map(({ asked }) => asked && Math.max(asked, WAR.leastAsked))),
     over: 0,
   };
   return times[phase] + grace;

@@ -12,6 +12,8 @@ export const WAR = {
   /** No hand holds more. */
   hand: 12,
   mostEnergy: 10,
+  /** When fewer words are asked, the client adds some, so that there are meanings to choose from. */
+  leastAsked: 3,
   /** Every so many rounds begin with magic. */
   magicEvery: 2,
   /** The clocks of the game, and how much later than they the server loses its patience. */

@@ -71,7 +71,7 @@ const moves = () =>
 const tapCard = (card: number) => {
   const found = game.handCardList.children.find((each) => (each as { cardNO?: number }).cardNO === card);
   if (!found) throw new Error(`No ${card} in the hand`);
-  tap(found.toStage(20, 60));
+  tap(found.toStage(119, 60));
 };
 
 /** Throws the first two away, and gets these. */

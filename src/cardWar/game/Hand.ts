@@ -85,6 +85,8 @@ export class Hand {
 
   private arrange(ms = SETTLES) {
     const { cards, kind, energy } = this;
+    // Each lies over the next one, so that its cost can be read.
+    for (const card of cards.toReversed()) card.toTop();
     const row = rowOf(cards.length, MIDDLE, WIDEST);
     for (const [i, card] of cards.entries()) {
       const isSelected = this.selected.includes(card);
@@ -92,7 +94,6 @@ export class Hand {
       const isDear = !!kind && costOf(card.cardNO) > energy;
       const side = i - (cards.length - 1) / 2;
       const y = LINE + side * side * 1.6 + (isSelected ? RAISED : kind && !isLocked && !isDear ? 0 : LOWERED);
-      card.toTop();
       card.select(isSelected);
       showLock(card, isLocked);
       card.consumeTxt.color = isDear ? DEAR : COLOR.white;

@@ -48,16 +48,13 @@ export class PetFight {
   async settle(lost: Record<Who, number>) {
     if (lost.other > 0) await this.attack('self', lost.other);
     if (lost.self > 0) await this.attack('other', lost.self);
+    else this.fighters.self.pet.cheer();
   }
 
   /** Blood comes and goes. */
   tell(who: Who, text: string, color?: string) {
     flyUp(this.fighters[who].fly, text, RISES_FROM, color);
     this.hurt(who);
-  }
-
-  cheer(who: Who) {
-    this.fighters[who].pet.cheer();
   }
 
   private async attack(by: Who, lost: number) {

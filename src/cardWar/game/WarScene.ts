@@ -140,6 +140,7 @@ export class WarScene implements Scene {
     const [{ by, card }] = spells;
     this.sign.say(by, effectOf(card) ?? '');
     await this.spells.show(spells);
+    if (by === 'other') this.sign.wait('magic');
   }
 
   async fight(lost: Record<Who, number>) {
