@@ -57,6 +57,17 @@ export class CardGameManager {
     }
   }
 
+  /** The server has the last word on it: a play that came too late was none. */
+  hold(told: readonly number[] = this.handCards) {
+    const rest = [...told];
+    const isHeld = (card: number) => {
+      const place = rest.indexOf(card);
+      if (place >= 0) rest.splice(place, 1);
+      return place >= 0;
+    };
+    this.handCards = [...this.handCards.filter(isHeld), ...rest];
+  }
+
   /** What the last words have cost each of them. Nobody has less than nothing. */
   takeBloods(left: Record<string, number>): Record<Who, number> {
     const lostBy = (player: CardPlayer) => {

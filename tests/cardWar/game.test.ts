@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { cards } from '../../content/tables/levelTables';
 import { setScreens } from '../../src/app/openScreen';
 import { CardWarGameView } from '../../src/cardWar/game/CardWarGameView';
-import type { Ending } from '../../src/cardWar/game/WarCourse';
+import type { Ending } from '../../src/cardWar/game/Scene';
 import type { CardPlayer } from '../../src/core/cardRecords';
 import { GameData } from '../../src/core/GameData';
 import { AccountInfoModule } from '../../src/core/records/account';

@@ -2,7 +2,7 @@ import { storage } from '../../core/storage';
 import type { GameNode } from '../../engine/node';
 import { tapFromAbove } from '../../figures/tapHere';
 import { say } from '../../sound/say';
-import type { Turn } from './WarCourse';
+import type { Turn } from './Scene';
 
 /** Shows a player who does something for the first time how it goes: by a short line, and a hand that taps. */
 export class FirstSteps {

@@ -5,7 +5,7 @@ import { stopTweens, tween } from '../../engine/time/tween';
 import { fitText } from '../../kit/runTime/fitText';
 import type { Who } from '../CardGameManager';
 import type { CardWarGameViewUI } from './CardWarGameViewUI';
-import type { Turn, Wait } from './WarCourse';
+import type { Turn, Wait } from './Scene';
 
 const TURNS: Record<Turn, { text: string; banner?: string }> = {
   // The cards themselves fill the middle, with what to do above them.

@@ -1,44 +1,13 @@
-import { guarded } from '../../engine/errors';
 import { clock, wallClock } from '../../engine/time/clock';
 import { MessageManager } from '../../net/MessageManager';
 import type { Messages } from '../../net/messages';
 import type { DataOf } from '../../net/protocol';
-import type { CardWord } from '../../net/protocol/cardGame';
 import { PbServiceManager } from '../../service/PbServiceManager';
-import type { CardGameManager, Who } from '../CardGameManager';
+import type { CardGameManager } from '../CardGameManager';
 import { playable } from './handRules';
-import { feel, type Spell, spellOf } from './spells';
-
-/** What the player can do now. */
-export type Turn = 'discard' | 'monsters' | 'magic';
-
-/** What is waited for. `stuck`: no card fits, which the player has to read. */
-export type Wait = 'discard' | 'play' | 'answers' | 'magic' | 'stuck';
-
-export type Ending = DataOf<'CardGame.End'>;
-
-/** What a war looks like. Promises are kept when the player has seen it. */
-export interface Scene {
-  deal(): Promise<void>;
-  discard(thrown: readonly number[]): Promise<void>;
-  /** It is the player's turn, also again after a magic card. */
-  invite(turn: Turn): void;
-  showTime(left: number, of: number): void;
-  wait(what: Wait): void;
-  /** The cards leave the hand for the table. */
-  play(cards: readonly number[]): Promise<void>;
-  attack(cards: readonly number[]): Promise<void>;
-  /** `answered` hears how many were wrong, unless `stopAsking` comes before. */
-  ask(words: readonly CardWord[], areMeanings: boolean, answered: (wrong: number) => void): void;
-  stopAsking(): void;
-  /** The first one was cancelled when there are two. */
-  enchant(spells: readonly Spell[]): Promise<void>;
-  fight(lost: Record<Who, number>): Promise<void>;
-  beginRound(drawn: readonly number[]): Promise<void>;
-  end(ending: Ending): void;
-  /** The server knows nothing of this war any more. */
-  vanish(): void;
-}
+import { InOrder } from './InOrder';
+import type { Ending, Scene, Turn } from './Scene';
+import { feel, spellOf } from './spells';
 
 const SECONDS: Record<Turn, number> = { discard: 15, monsters: 30, magic: 30 };
 /** Of the dealt cards so many are thrown away. */
@@ -57,9 +26,7 @@ export class WarCourse {
   /** The magic card that was played has no effect yet. */
   private isCasting = false;
   private left = 0;
-  /** What the scene still has to show. */
-  private ahead = 0;
-  private shown = Promise.resolve();
+  private readonly news = new InOrder();
 
   constructor(
     private readonly war: CardGameManager,
@@ -74,7 +41,7 @@ export class WarCourse {
     this.hear('CardGame_Magic', this.magicTurn);
     this.hear('CardGame_MagicOut', this.enchanted);
     this.hear('CardGame_End', this.end);
-    this.soon(async () => {
+    this.news.add(async () => {
       await this.scene.deal();
       this.open('discard');
     });
@@ -89,7 +56,7 @@ export class WarCourse {
   discard(thrown: readonly number[]) {
     if (this.turn !== 'discard') return;
     this.close();
-    this.soon(() => this.throwAway(thrown));
+    this.news.add(() => this.throwAway(thrown));
     this.scene.wait('discard');
     this.expect(cardGameService.ChooseCardsSyn(this, { ...this.id, CardNos: [...thrown] }));
   }
@@ -112,15 +79,16 @@ export class WarCourse {
   }
 
   /** The turn goes on when the card has had its effect. */
-  private cast(card: number) {
+  private async cast(card: number) {
     this.isCasting = true;
     this.putDown([card]);
-    this.expect(cardGameService.OutMagicCards(this, { ...this.id, CardNo: card }));
+    const isCast = await this.expect(cardGameService.OutMagicCards(this, { ...this.id, CardNo: card }));
+    if (!isCast && this.turn === 'magic') this.goOnCasting();
   }
 
   private putDown(cards: readonly number[]) {
     this.war.play(cards);
-    this.soon(() => this.scene.play(cards));
+    this.news.add(() => this.scene.play(cards));
   }
 
   private throwAway(thrown: readonly number[]) {
@@ -143,7 +111,7 @@ export class WarCourse {
 
   /** Both have thrown cards away, or had their magic turns. */
   private chooseCards({ HandCards }: DataOf<'CardGame.ChooseCards'>) {
-    this.soon(async () => {
+    this.news.add(async () => {
       this.close();
       // The server waits for nobody for ever.
       if (!this.hasDiscarded) await this.throwAway(this.war.handCards.slice(0, THROWN));
@@ -152,12 +120,12 @@ export class WarCourse {
   }
 
   private attacked({ CardNos, Words: { Words, GameMode } }: DataOf<'CardGame.Out'>) {
-    this.soon(async () => {
+    this.news.add(async () => {
       this.close();
-      if (this.ahead) return;
+      if (this.news.isBehind) return;
       if (!Words.length) return this.answered(0);
       await this.scene.attack(CardNos);
-      if (!this.ahead) this.scene.ask(Words, GameMode === 0, (wrong) => this.answered(wrong));
+      if (!this.news.isBehind) this.scene.ask(Words, GameMode === 0, (wrong) => this.answered(wrong));
     });
   }
 
@@ -168,7 +136,7 @@ export class WarCourse {
     HandCards,
     StartAccountId,
   }: DataOf<'CardGame.NextRound'>) {
-    this.soon(async () => {
+    this.news.add(async () => {
       this.close();
       const { war } = this;
       await this.scene.fight(war.takeBloods(LastBloods));
@@ -182,11 +150,11 @@ export class WarCourse {
   }
 
   private magicTurn({ StartAccountId }: DataOf<'CardGame.Magic'>) {
-    this.soon(() => this.openMagic(StartAccountId));
+    this.news.add(() => this.openMagic(StartAccountId));
   }
 
   private enchanted({ MagicCards }: DataOf<'CardGame.MagicOut'>) {
-    this.soon(async () => {
+    this.news.add(async () => {
       const spells = MagicCards.map((card) => spellOf(this.war, card));
       const [spell] = spells;
       // What was cancelled changes nothing, only the shield is gone.
@@ -201,7 +169,7 @@ export class WarCourse {
     if (this.isOver) return;
     this.isOver = true;
     this.close();
-    this.soon(async () => {
+    this.news.add(async () => {
       await this.scene.fight(this.war.takeBloods(ending.LastBloods));
       this.scene.end(ending);
     });
@@ -211,7 +179,7 @@ export class WarCourse {
 
   private openMonsters(hand?: readonly number[]) {
     this.close();
-    this.setHand(hand);
+    this.war.hold(hand);
     const { handCards, Cost } = this.war;
     if (playable(handCards, 'monsters', Cost).length) this.open('monsters');
     else this.passOver(() => this.expect(cardGameService.OutCardsSyn(this, { ...this.id, CardNos: [] })));
@@ -219,7 +187,7 @@ export class WarCourse {
 
   private openMagic(accountId: number, hand?: readonly number[]) {
     this.close();
-    this.setHand(hand);
+    this.war.hold(hand);
     if (this.war.whoIs(accountId) === 'other') return this.scene.wait('magic');
     const { handCards, Cost } = this.war;
     if (playable(handCards, 'magic', Cost).length) return this.open('magic');
@@ -233,21 +201,9 @@ export class WarCourse {
     else this.skip();
   }
 
-  /** The server has the last word on what the player holds: a play that came too late was none. */
-  private setHand(told?: readonly number[]) {
-    if (!told) return;
-    const rest = [...told];
-    const kept = this.war.handCards.filter((card) => {
-      const place = rest.indexOf(card);
-      if (place >= 0) rest.splice(place, 1);
-      return place >= 0;
-    });
-    this.war.handCards = [...kept, ...rest];
-  }
-
   private open(turn: Turn) {
     // What came meanwhile has ended it already.
-    if (this.ahead) return;
+    if (this.news.isBehind) return;
     this.turn = turn;
     this.isCasting = false;
     this.scene.invite(turn);
@@ -257,7 +213,7 @@ export class WarCourse {
   }
 
   private passOver(pass: () => void) {
-    if (this.ahead) return;
+    if (this.news.isBehind) return;
     this.scene.wait('stuck');
     clock.after(READS, pass, this);
   }
@@ -285,25 +241,12 @@ export class WarCourse {
     this.expect(cardGameService.BloodSyn(this, { ...this.id, BloodChange: -wrong }));
   }
 
-  /** One thing after the other: news can come faster than it is shown. */
-  private soon(show: () => Promise<void> | void) {
-    this.ahead++;
-    const next = () => {
-      this.ahead--;
-      return show();
-    };
-    const fail = (error: unknown) =>
-      guarded(() => {
-        throw error;
-      });
-    this.shown = this.shown.then(next).catch(fail);
-  }
-
+  /** False when the server refused it. */
   private async expect(move: Promise<unknown>) {
-    if ((await move) || this.isOver) return;
-    // Refused: it came too late, and what comes next is on its way. Or there is nothing left to wait for.
-    const isThere = await cardGameService.StartSyn(this, this.id);
-    if (!isThere && !this.isOver) this.scene.vanish();
+    if (await move) return true;
+    // It came too late, and what comes next is on its way. Or there is nothing left to wait for.
+    if (!this.isOver && !(await cardGameService.StartSyn(this, this.id)) && !this.isOver) this.scene.vanish();
+    return false;
   }
 }
 

@@ -15,12 +15,12 @@ import { passed } from './moved';
 import { PetFight } from './PetFight';
 import { PlayerPlate } from './PlayerPlate';
 import { Quiz } from './Quiz';
+import type { Ending, Scene, Turn, Wait } from './Scene';
 import { SpellShow } from './SpellShow';
 import { DECK, SIDES } from './sides';
 import type { Spell } from './spells';
 import { Table } from './Table';
 import { effectOf, TurnSign } from './TurnSign';
-import type { Ending, Scene, Turn, Wait } from './WarCourse';
 
 const [A_LOOK, A_MOMENT] = [1000, 600];
 
