@@ -122,9 +122,11 @@ it('is left by who waits alone, by itself when line or opponent are lost, and wh
   expect([forgotten.isClose, sent('OutGame')]).toMatchObject([true, [{ GameId: 31 }]]);
 });
 
-/** Of all figures in the box of the badge. */
+/** What is seen in the box of the badge. */
 const badges = (view: CardGameResult) =>
-  view.medalBox.children.map((figure) => (figure as SkeletonBox).skeleton.url.split('/').at(-1));
+  view.medalBox.children
+    .filter(({ visible }) => visible)
+    .map((figure) => (figure as SkeletonBox).skeleton.url.split('/').at(-1));
 
 it.each([
   { end: 'a win', level: 1, score: 640, Score: 25, Upgrade: 0, shown: [], rests: 'baiyin' },

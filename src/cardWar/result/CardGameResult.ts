@@ -8,6 +8,7 @@ import { SkeletonBox } from '../../figures/SkeletonBox';
 import type { CardGameEnd } from '../../net/protocol/cardGame';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { Hero } from '../../widgets/Hero';
+import { burst } from '../../widgets/playing/burst';
 import { rewardItems, showRewardRow } from '../../widgets/rewards/rewardCells';
 import { badge, badgeFalls, badgeRises } from '../rank/badge';
 import { showDan } from '../rank/danBar';
@@ -15,6 +16,9 @@ import { CardGameResultUI } from './CardGameResultUI';
 
 const SCALE = 0.62;
 const COMFORT = '没关系，去闯关补充卡牌，提升自己的实力吧！';
+const MIDDLE = 650;
+/** So far the stars of a new rank fly. */
+const FAR = 300;
 const TITLES = 'newspine/unlimit/uieffect_tubiao.sk';
 
 /** Ends a card war: who won, what it brought, and what became of the player's rank. Raises "close" when it is left. */
@@ -55,20 +59,25 @@ export class CardGameResult extends CardGameResultUI {
     assign(this.changTxt, { color, strokeColor });
   }
 
-  /** The score waits until the player has seen what became of their rank. */
+  /** A new rank has the panel to itself, until the player has seen it. */
   private showRank(upgrade: number) {
     const { CardGameLevel: level = 0 } = GameData.userInfoModule.extend ?? {};
     const { medalBox, scoreBox } = this;
-    const rest = () => {
-      medalBox.destroyChildren();
-      medalBox.addChild(badge(level, SCALE));
-      tween(scoreBox, { alpha: 1 }, 300);
+    const resting = medalBox.addChild(badge(level, SCALE));
+    if (!upgrade) return;
+    resting.visible = false;
+    const { x } = medalBox;
+    const makeRoom = () => {
+      change.destroy();
+      resting.visible = true;
+      tween(medalBox, { x, scaleX: 1, scaleY: 1 }, 400, { ease: 'quadOut' });
+      tween(scoreBox, { alpha: 1 }, 400, { delay: 200 });
+      if (upgrade === 1) burst(this, medalBox, FAR);
     };
-    if (!upgrade) return rest();
+    assign(medalBox, { x: MIDDLE, scale: 1.5 });
     scoreBox.alpha = 0;
     if (upgrade === 1) this.say(`恭喜你，升到${this.danTxt.text}啦！`);
-    const change = upgrade === 1 ? badgeRises : badgeFalls;
-    medalBox.addChild(change(level, SCALE, rest));
+    const change = medalBox.addChild((upgrade === 1 ? badgeRises : badgeFalls)(level, SCALE, makeRoom));
   }
 
   override close() {

@@ -21,10 +21,10 @@ export class CardGameResultUI extends layout(
       { var: 'scoreBox' },
       danBar({ x: 632, y: 330 }),
       title({ var: 'changTxt', x: 882, y: 330, size: 31, anchorX: 0 }),
-    ),
-    list(
-      { var: 'rewardList', x: 756, y: 424, spaceX: 16, repeatY: 1, scaleX: 0.72, scaleY: 0.72 },
-      rewardCell(),
+      list(
+        { var: 'rewardList', x: 756, y: 424, spaceX: 16, repeatY: 1, scaleX: 0.72, scaleY: 0.72 },
+        rewardCell(),
+      ),
     ),
     // Higher than the pet jumps.
     box({ var: 'sayBox', x: 128, y: 254, visible: false }, ...saidAbove('petTxt')),

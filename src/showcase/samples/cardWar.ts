@@ -59,7 +59,7 @@ export const samples = {
   CardMatchView: () => openScreen('CardMatchView', '1'),
   CardGameResult: () => end(true, { level: 1, score: 640 }),
   cardWarLost: () => end(false, { level: 1, score: 640 }),
-  cardWarPromoted: () => end(true, { level: 4, score: 2510 }, 1),
+  cardWarPromoted: () => end(true, { level: 6, score: 6010 }, 1),
   cardWarDemoted: () => end(false, { level: 2, score: 1490 }, -1),
   cardWarFound() {
     GameData.matchData = match();
