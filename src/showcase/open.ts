@@ -12,13 +12,14 @@ import { allSamples } from './samples';
 /** The guide is over. Samples that show it set their own step. */
 const GUIDE_OVER = 26;
 
-/** Opens one screen by its name, logged in as "demo"; only in development, for pictures and tries. */
+/** Opens one screen by its name, logged in as "demo" or `&as=` somebody else; only in development, for pictures and tries. */
 export async function open(name: string) {
   let shown = false;
   try {
     await startEngine();
     await new Promise<void>((ready) => loadVersions(() => loadAtlasMap(ready)));
-    await Promise.all([logIn('demo'), loadTables()]);
+    const player = new URLSearchParams(location.search).get('as') ?? 'demo';
+    await Promise.all([logIn(player), loadTables()]);
     GameData.guideStep = GUIDE_OVER;
     await show(name);
     page.started();
