@@ -163,7 +163,7 @@ export const FOLDERS_OF_SETS = {
   matchgame: ['smallgmae/matchgame'],
   newspell: ['newSpell', 'img/studyEntry/studybg.jpg'],
   pronounce: ['pronounce', 'img/pronounce/BG.jpg'],
-  worldBoss: ['worldBoss', 'newWordGame', 'wordGame', ...figure('spine/chest_divine')],
+  worldBoss: ['worldBoss', 'newWordGame', 'img/wordGame/blow.png', ...figure('spine/chest_divine')],
   task: [
     ...['task', 'achieve', 'img/common/Background.png'],
     ...['tutor', 'uncommon', 'rare', 'epic', 'legend'].flatMap((kind) => figure(`spine/chest_${kind}`)),
@@ -181,7 +181,7 @@ export const FOLDERS_OF_SETS = {
     ...['cardWar/result', ...CARD_BADGES],
     ...[...figure('newspine/unlimit/uieffect_tubiao'), ...figure('newspine/skin/chibang')],
   ],
-  cardwar_game: ['cardWar/game', 'cardWar', 'cardWar/home', 'newWordGame'],
+  cardwar_game: ['cardWar/game', 'cardWar', 'cardWar/home', 'newWordGame', 'img/wordGame/blow.png'],
   grammarTrain: ['grammarTrain'],
   petinfo: ['petInfo', 'icon/pet'],
   house: ['house', 'mainview', 'animate/ring', 'img/house/lawn.png', 'img/house/meadow.png'],

@@ -1,6 +1,7 @@
 import { list, type MembersOf, node } from '../engine/layout/description';
 import { layout } from '../engine/layout/layout';
 import type { Cell } from '../engine/list/list';
+import { redDot } from '../kit/badges';
 import { pillButton } from '../kit/buttons';
 import { box, creamPanel, MIDDLE, picture, SCREEN, shade } from '../kit/panels';
 import { progressBar } from '../kit/progressBar';
@@ -120,7 +121,7 @@ const chest = box(
   { var: 'rewardBox', x: 680, y: GROUND - 160, width: 180, height: 190, mouseEnabled: true },
   box({ var: 'chestAniBox', x: 90, y: 146 }),
   title({ var: 'chestTxt', x: 90, y: 168, size: 22, edge: NIGHT }),
-  picture('img/wordGame/new.png', { var: 'newFlag', x: 146, y: 16, ...MIDDLE, width: 92, height: 50 }),
+  redDot(160, 44, 'newFlag'),
 );
 
 /** All fight the same nine bosses, one after the other, each player with a number of tries. */

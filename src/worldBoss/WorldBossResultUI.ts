@@ -7,7 +7,7 @@ export class WorldBossResultUI extends layout({
   ...box(
     SCREEN,
     backdrop('img/worldBoss/yellowback.png'),
-    picture('img/worldBoss/light.png', { var: 'light', x: 650, y: 330, ...MIDDLE }),
+    picture('img/worldBoss/light.png', { var: 'light', x: 650, y: 330, ...MIDDLE, width: 900, height: 900 }),
     picture('img/worldBoss/succ.png', { x: 650, y: 116, ...MIDDLE }),
     title({ var: 'desTxt', x: 650, y: 226, size: 42 }),
     title({ var: 'myHurtTxt', x: 650, y: 284, size: 34, edge: '#a8211a' }),

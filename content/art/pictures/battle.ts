@@ -125,14 +125,16 @@ const bookTag = () =>
     emoji('star', 27, 32, 34),
   );
 
-/** Where a blow lands. */
-const blow = () =>
-  drawing(
+/** Where a blow lands. Others than battles strike, too, and need nothing else of these pictures. */
+const blow = () => ({
+  ...drawing(
     260,
     230,
     emoji('collision', 130, 115, 200),
     tag('circle', { cx: 130, cy: 115, r: 100, fill: glow(['#fff', '#fff/0.5', '#fff/0']) }),
-  );
+  ),
+  alone: true,
+});
 
 /** The back of a card that a monster lives on. */
 export const cardBack = () =>

@@ -78,7 +78,7 @@ export const worldBoss: Pictures = {
     ),
     scale: 1,
   }),
-  'light.png': () => ({ ...rays(), scale: 1 }),
+  'light.png': () => ({ ...rays(), scale: 0.5 }),
   'succ.png': () =>
     drawing(
       620,
