@@ -15,7 +15,7 @@ export const PLACES = {
   boss: { choosing: 470, fighting: 1126, striking: 500, gone: 1800 },
   pet: { away: -460, fighting: 166 },
   ranks: { shown: 922, away: 1600 },
-  row: { shown: 556, away: 780 },
+  row: { shown: 556, away: 900 },
   panel: { shown: 0, away: -1300 },
 };
 const GROUND = 540;
