@@ -137,10 +137,11 @@ export class WarScene implements Scene {
   }
 
   async enchant(spells: readonly Spell[]) {
-    const [{ by, card }] = spells;
+    const [cast] = spells;
+    const { by, card } = spells.at(-1) ?? cast;
     this.sign.say(by, effectOf(card) ?? '');
     await this.spells.show(spells);
-    if (by === 'other') this.sign.wait('magic');
+    if (cast.by === 'other') this.sign.wait('magic');
   }
 
   async fight(lost: Record<Who, number>) {
