@@ -1,6 +1,21 @@
 import type { Screens } from '../app/openScreen';
 
 export const screens = {
+  LevelModelDemo: {
+    set: 'levelModes',
+    leadsTo: ['WordStudyDemo'],
+    load: async () => (await import('./LevelModelDemo')).LevelModelDemo,
+  },
+  WordStudyDemo: {
+    set: 'guidedStudy',
+    leadsTo: ['ListenAndPickDemo'],
+    load: async () => (await import('./WordStudyDemo')).WordStudyDemo,
+  },
+  ReadingDemo: {
+    set: 'reading',
+    leadsTo: ['MywordResult'],
+    load: async () => (await import('./ReadingDemo')).ReadingDemo,
+  },
   ListenAndPickDemo: {
     set: 'wordMode',
     leadsTo: ['CopyModeDemo'],

@@ -11,6 +11,14 @@ export const tryOutWords = {
   Symbols: ['[sepˈtembər]', '[ˈkɪndərɡɑːrtn]', '[fænˈtæstɪk]'],
 };
 
+/** Guided study cuts them into syllables, the longest last. */
+export const wordsToCut = {
+  Words: ['September', 'fantastic', 'kindergarten'],
+  WordsCn: ['九月', '好极了', '幼儿园'],
+  Symbols: ['[sepˈtembər]', '[fænˈtæstɪk]', '[ˈkɪndərɡɑːrtn]'],
+  Phonics: ['Sep·tem·ber', 'fan·tas·tic', 'kin·der·gar·ten'],
+};
+
 /** What can be won in a level. Nobody gets it here: the result only shows how a prize looks. */
 const samplePrize = () => ({
   Coin: 1000,

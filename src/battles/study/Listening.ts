@@ -1,6 +1,5 @@
 import { clock } from '../../engine/time/clock';
-import { SoundUtil } from '../../sound/SoundUtil';
-import type { Piece } from './pieces';
+import { hear, type Piece } from './pieces';
 
 /** A voice that never tells its end holds nobody for longer. */
 const LONGEST = 5000;
@@ -39,7 +38,7 @@ export class Listening {
     };
     this.current = voice;
     clock.after(LONGEST, end, this, false);
-    SoundUtil.playSound(this.pieces[index].voice, () => end(true));
+    hear(this.pieces[index].voice, () => end(true));
   }
 
   /** Nothing comes of what is said now. */

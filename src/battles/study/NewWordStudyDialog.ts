@@ -20,7 +20,7 @@ import { showMoney } from '../../widgets/showMoney';
 import { hearKeys } from '../../widgets/typing/hearKeys';
 import { StudyEnding } from '../../wordModes/study/StudyEnding';
 import { Listening } from './Listening';
-import { type WordInPieces, wordsInPieces } from './pieces';
+import { hear, type WordInPieces, wordsInPieces } from './pieces';
 import { StudyGuide } from './StudyGuide';
 import { Train } from './Train';
 import { WordPages } from './WordPages';
@@ -35,16 +35,16 @@ export class NewWordStudyDialog extends gameScreen(WordStudyDemoUI) {
   goesOnWith?: WordMode;
 
   private words: WordInPieces[] = [];
-  private currentIndex = 0;
+  protected currentIndex = 0;
   /** The split view, the page about the word, or the end of the list. */
-  private step: 'split' | 'leaving' | 'detail' | 'end' = 'split';
+  protected step: 'split' | 'leaving' | 'detail' | 'end' = 'split';
   private listening = new Listening([]);
   private readonly train = new Train(this, (index) => this.onItemOver(index));
   private readonly pages = new WordPages(this);
   private readonly praise = new Praise(this.aniBox);
   private readonly ending: StudyEnding;
-  private readonly guide = new StudyGuide();
-  private isNewcomer = GameData.guideStep < GuideStep.Level;
+  protected readonly guide = new StudyGuide();
+  protected isNewcomer = GameData.guideStep < GuideStep.Level;
 
   constructor(
     private readonly bigId: number,
@@ -90,15 +90,19 @@ export class NewWordStudyDialog extends gameScreen(WordStudyDemoUI) {
     const level = { BigId: this.bigId, SmallId: this.smallId };
     const set = given ?? (await patiently(this, getWords, level))?.Data;
     if (this.isClose) return;
-    this.words = set ? wordsInPieces(set, this.bigId) : [];
+    this.words = set ? this.inPieces(set) : [];
     if (this.words.length) return this.showCurrentWord();
     if (set) Tool.tip('没有可以练习的单词');
     this.close();
   }
 
+  protected inPieces(set: LevelWords) {
+    return wordsInPieces(set, this.bigId);
+  }
+
   // ---- one word
 
-  private get word() {
+  protected get word() {
     return this.words[this.currentIndex];
   }
 
@@ -106,14 +110,19 @@ export class NewWordStudyDialog extends gameScreen(WordStudyDemoUI) {
     const { word, words, currentIndex } = this;
     this.step = 'split';
     this.listening.stop();
-    this.listening = new Listening(word.pieces);
     this.scheduleTxt.text = `${currentIndex + 1}/${words.length}`;
     this.pages.show(word, words[currentIndex + 1]);
-    this.train.bring(word.pieces);
-    this.train.light(0);
     this.preBtn.disabled = !currentIndex;
-    this.nextBtn.disabled = !word.isWhole;
     this.nextLabel.text = '发车';
+    this.bringTrain();
+  }
+
+  protected bringTrain() {
+    const { word, train, currentIndex } = this;
+    this.listening = new Listening(word.pieces);
+    train.bring(word.pieces);
+    train.light(0);
+    this.nextBtn.disabled = !word.isWhole;
     // A newcomer is told first that the word can be heard.
     if (this.isNewcomer && !currentIndex) return;
     this.onPlaySound();
@@ -144,9 +153,9 @@ export class NewWordStudyDialog extends gameScreen(WordStudyDemoUI) {
     if (!this.word.isWhole) this.onPlaySound();
   }
 
-  private onPlaySound() {
+  protected onPlaySound() {
     if (!this.word) return;
-    SoundUtil.playSound(this.word.voice);
+    hear(this.word.voice);
     if (this.guide.held === this.wordSoundBtn) this.guideOn();
   }
 
@@ -156,8 +165,8 @@ export class NewWordStudyDialog extends gameScreen(WordStudyDemoUI) {
 
   // ---- from view to view
 
-  private onNext() {
-    if (this.step === 'end') return this.ending.allDone();
+  protected onNext() {
+    if (this.step === 'end') return this.allDone();
     this.guide.hide();
     sounds.stopAll();
     if (this.step === 'split') this.depart();
@@ -190,10 +199,14 @@ export class NewWordStudyDialog extends gameScreen(WordStudyDemoUI) {
     }
     this.endGuide();
     this.step = 'end';
+    this.allDone();
+  }
+
+  protected allDone() {
     this.ending.allDone();
   }
 
-  private onPre() {
+  protected onPre() {
     if (this.guide.held) return;
     sounds.stopAll();
     this.currentIndex = Math.max(0, this.currentIndex - 1);
@@ -223,7 +236,7 @@ export class NewWordStudyDialog extends gameScreen(WordStudyDemoUI) {
    * Points at what comes next. In a newcomer's second word, only the beginning and the end are shown. All others are
    * only reminded of the train: the page about the word is read in peace.
    */
-  private guideOn() {
+  protected guideOn() {
     const { guide, listening, nextBtn, step } = this;
     const next = step === 'detail' || listening.isDone ? nextBtn : this.train.carriage(listening.count);
     if (this.isNewcomer) {
@@ -238,13 +251,15 @@ export class NewWordStudyDialog extends gameScreen(WordStudyDemoUI) {
 
   // ---- the end
 
+  /** A newcomer who has seen the words may go on, whatever was left out. */
+  protected leaveEarly() {
+    this.goesOnWith = undefined;
+    this.ending.leave();
+  }
+
   override close() {
     if (this.isClose) return;
-    // A newcomer who has seen the words may go on, whatever was left out.
-    if (this.words.length && GameData.guideStep < GuideStep.GoOn) {
-      this.goesOnWith = undefined;
-      this.ending.leave();
-    }
+    if (this.words.length && GameData.guideStep < GuideStep.GoOn) this.leaveEarly();
     this.listening.stop();
     this.guide.release();
     super.close();

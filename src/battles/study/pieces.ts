@@ -1,6 +1,7 @@
 import { GameDataController } from '../../core/controller/GameDataController';
 import type { LevelWords } from '../../core/gameRecords';
 import { type StudyWord, studyWords } from '../../core/rules/wordPlay/wordSet';
+import { SoundUtil } from '../../sound/SoundUtil';
 
 /** What one carriage carries. */
 export interface Piece {
@@ -21,6 +22,12 @@ export interface WordInPieces extends StudyWord {
 
 /** From this island on, parts that sound alike share their voices; before it each word has its own. */
 const SHARED_VOICES = 3;
+
+/** Voices come from the content server; those that the game brings along have no slash in front. */
+export function hear(voice: string, done?: () => void) {
+  if (voice.startsWith('/')) SoundUtil.playSound(voice, done);
+  else SoundUtil.playLocalSound(voice, 1, done);
+}
 
 const withoutPoint = (text: string) => text.replace('.', '');
 const ownVoice = (word: string, name: string) =>

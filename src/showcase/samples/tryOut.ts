@@ -12,7 +12,11 @@ async function copy() {
 }
 
 export const samples = {
+  LevelModelDemo: () => openScreen('LevelModelDemo'),
+  WordStudyDemo: () => openScreen('WordStudyDemo', 1, 1),
+  ListenAndPickDemo: () => openScreen('ListenAndPickDemo', 1, 1),
   CopyModeDemo: copy,
   ComposeWordDemo: () => openScreen('ComposeWordDemo', 1, 1),
+  ReadingDemo: () => openScreen('ReadingDemo', 1, 1),
   WordGameDemo: () => openScreen('WordGameDemo', 2, 1, 1),
 };
