@@ -84,7 +84,7 @@ export class CardWarGameView extends CardWarGameViewUI {
       cardGameService.CardGameOutGame(cardGameService, { GameId: this.war.GameId });
       this.close();
     };
-    Tool.confirm(question, leave, this);
+    Tool.confirmLoss(question, leave, this);
   }
 
   override close() {
