@@ -1,4 +1,11 @@
 import type { Screens } from '../app/openScreen';
+import { needTable } from '../core/packedTables';
+
+/** Its quiz puts words together from chunks, and mixes meanings with those of other words. */
+async function withWords<Code>(code: Promise<Code>) {
+  await Promise.all([needTable('wordGroupData'), needTable('randomWord')]);
+  return code;
+}
 
 export const screens = {
   CardWarHomeView: {
@@ -19,7 +26,7 @@ export const screens = {
   CardWarGameView: {
     set: 'cardwar_game',
     leadsTo: ['CardGameResult'],
-    load: async () => (await import('./game/CardWarGameView')).CardWarGameView,
+    load: async () => (await withWords(import('./game/CardWarGameView'))).CardWarGameView,
   },
   CardwarRankDialog: {
     set: 'levelRank',

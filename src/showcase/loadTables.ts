@@ -1,13 +1,13 @@
 import { ResConfig } from '../app/ResConfig';
 import { Tool } from '../app/Tool';
 import { GameData } from '../core/GameData';
-import { takePackedTables } from '../core/packedTables';
+import { atOnce, takePackedTables } from '../core/packedTables';
 import { load } from '../engine/load/load';
 
 /** What the loading screen and the hub have brought before any other screen opens. */
 export async function loadTables() {
   const files = [
-    ...(ResConfig.getResByName('login') ?? []),
+    ...atOnce(ResConfig.getResByName('login') ?? []),
     { url: ['font/consola.ttf'], type: 'font' } as const,
   ];
   await new Promise<void>((ready) => load(files, { done: () => ready() }));
