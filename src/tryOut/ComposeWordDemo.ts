@@ -5,6 +5,7 @@ import { NewComposeWordView } from '../wordModes/compose/NewComposeWordView';
 import { passTryOut, TRY_OUT, tryOutWords } from './tryOutLevel';
 
 const EXPLAINED = 'zu_des';
+const PIECES_AT = 453;
 
 /** The compose mode of the try-out: a piece that doesn't fit is refused at once, and its word comes back. */
 export class ComposeWordDemo extends NewComposeWordView {
@@ -14,7 +15,9 @@ export class ComposeWordDemo extends NewComposeWordView {
   constructor(island: number, level: number) {
     super(island, level, TRY_OUT.monster, { wordData: tryOutWords });
     this.name = 'ComposeWordDemo';
+    // There is nothing to take back, and the pieces have its room.
     this.resetBtn.visible = false;
+    this.tileList.x = PIECES_AT;
     this.puzzle.missed = (piece) => this.miss(piece);
   }
 

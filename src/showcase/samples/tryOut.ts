@@ -1,10 +1,12 @@
 import { openScreen } from '../../app/openScreen';
+import { WordMode } from '../../core/rules/wordMode';
 import { keys } from '../../engine/keys';
 import { clock } from '../../engine/time/clock';
+import { playTryOut } from '../../tryOut/playTryOut';
 
 /** The first letters of the first word are typed. */
-async function copy() {
-  const screen = await openScreen('CopyModeDemo', 1, 1);
+async function copyStarted() {
+  const screen = await playTryOut(WordMode.Copy);
   const type = () => {
     for (const char of 'sept') keys.press({ keyCode: 0, char, repeat: false });
   };
@@ -13,10 +15,11 @@ async function copy() {
 
 export const samples = {
   LevelModelDemo: () => openScreen('LevelModelDemo'),
-  WordStudyDemo: () => openScreen('WordStudyDemo', 1, 1),
-  ListenAndPickDemo: () => openScreen('ListenAndPickDemo', 1, 1),
-  CopyModeDemo: copy,
-  ComposeWordDemo: () => openScreen('ComposeWordDemo', 1, 1),
-  ReadingDemo: () => openScreen('ReadingDemo', 1, 1),
-  WordGameDemo: () => openScreen('WordGameDemo', 2, 1, 1),
+  WordStudyDemo: () => playTryOut(WordMode.Study),
+  ListenAndPickDemo: () => playTryOut(WordMode.Meaning),
+  CopyModeDemo: () => playTryOut(WordMode.Copy),
+  tryOutCopyStarted: copyStarted,
+  ComposeWordDemo: () => playTryOut(WordMode.Compose),
+  ReadingDemo: () => playTryOut(WordMode.Reading),
+  WordGameDemo: () => playTryOut(WordMode.Dictation),
 };
