@@ -280,3 +280,11 @@ test('a level won on an island ahead is kept, but moves nobody there', async () 
   const { Data } = await client.ask('WordGame.SmallStatus', { BigId: 3, SmallId: 1 });
   expect(Data.Micros.every(({ GameModes }: Frame) => GameModes === '1')).toBe(true);
 });
+
+test('who has found all meanings of a whole level has passed it', async () => {
+  const { client } = await Client.play(await serve(), 'player');
+  const played = { BigId: 1, SmallId: 1, Answer: ['cat', '_timeout_'] };
+  expect(await client.ask('Game.MeaningEnd', played)).toMatchObject({ Code: 200, Prize: { Pass: 1 } });
+  expect(client.pushed('Money.Change')).not.toEqual([]);
+  expect((await client.ask('Game.MeaningEnd', { ...played, SmallId: 999 })).Code).not.toBe(200);
+});
