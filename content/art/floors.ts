@@ -43,7 +43,7 @@ const PLACES: [x: number, y: number, size: number][] = [
 ];
 
 /** How large things are beside a tree. */
-const SIZE: Record<string, number> = {
+export const SIZE: Record<string, number> = {
   mushroom: 0.6,
   'four-leaf-clover': 0.45,
   blossom: 0.45,
@@ -64,7 +64,7 @@ const SIZE: Record<string, number> = {
 };
 
 /** The way along the levels: its rim and its middle. */
-const WAYS: Record<Ground, [rim: string, middle: string]> = {
+export const WAYS: Record<Ground, [rim: string, middle: string]> = {
   grass: ['#c79a54', '#f9e2a8'],
   sea: ['#2f9fa8', '#d2fff0'],
   snow: ['#9ccbe8', '#ffffff'],

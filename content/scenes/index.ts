@@ -1,7 +1,13 @@
 import type { Description } from '../../src/engine/layout/description';
+import { levelPoints } from './levelPoints';
 import { loadingScene } from './loading';
 
-/** Scene files, read when they are opened: the start scene, and the points of the classic maps. */
+const ISLANDS = [1, 2, 3, 4, 5, 6];
+
+/** Scene files, read when they are opened: the start scene, and the points of the older maps. */
 export const files = (): Record<string, Description> => ({
   'Loading.scene': loadingScene,
+  ...Object.fromEntries(
+    ISLANDS.map((island) => [`mapLevelPoint/MapLevelPoint${island}.json`, levelPoints(island)]),
+  ),
 });

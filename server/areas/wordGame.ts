@@ -57,7 +57,7 @@ export const wordGame: Handlers = {
   'WordGame.Process': ({ player }, { BigId }) => ({ Data: islandProgress(player.passes, BigId) }),
 
   'WordGame.WordsCompress'(session, { GameMode, Merge, ...part }) {
-    const place = placeOf(part, GameMode);
+    const place = { ...placeOf(part, GameMode), isMerged: !!Merge };
     const listed = wordsOf(part, Merge);
     const left = halfDone(session, place);
     const words = left ? wordsIn(left) : drawWords(session.player, place, listed);

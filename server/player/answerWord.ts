@@ -18,7 +18,8 @@ export function answerWord(session: Session, word: string, right: boolean): SetP
 }
 
 function closeUnit(session: Session, run: Run, word: string): SetProgress {
-  const { island, level, unit, mode } = run;
+  const { island, level, mode } = run;
+  const unit = run.isMerged ? 0 : run.unit;
   const passed = isPassed(run);
   const costTime = session.now() - run.startedAt;
   // Some modes start over without asking for the words again.

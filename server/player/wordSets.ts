@@ -9,7 +9,7 @@ import type { Session } from '../socket/Session';
 import type { Player } from './Player';
 
 /** What is played; unit 0 is the whole level. */
-export type Place = Pick<Run, 'island' | 'level' | 'unit' | 'mode'>;
+export type Place = Pick<Run, 'island' | 'level' | 'unit' | 'mode' | 'isMerged'>;
 
 const isFinalReview = ({ island, level }: Pick<Place, 'island' | 'level'>) =>
   levelType(island, level) === LevelType.FinalReview;

@@ -20,6 +20,8 @@ export interface Run extends WordSet {
   level: number;
   /** 0 for a level that is played as a whole. */
   unit: number;
+  /** The words of all its units are asked under the number of one. */
+  isMerged?: boolean;
 }
 
 export const PASS_SHARE = 0.6;

@@ -7,6 +7,7 @@ import { GameData } from '../core/GameData';
 import { GuideStep } from '../core/guideStep';
 import { progress } from '../core/progress';
 import { DEEP_SEA } from '../core/rules/islandProgress';
+import { isTestAccount } from '../core/testAccount';
 import { assign } from '../engine/assign';
 import type { GameNode } from '../engine/node';
 import { type Sequence, sequence } from '../engine/time/sequence';
@@ -50,6 +51,8 @@ export class WorldMap extends WorldMapUI {
   private addEvent() {
     this.returnBtn.on('click', this.close, this);
     this.explainBtn.on('click', this.showHelp, this);
+    this.olderBtn.visible = isTestAccount() && !GameData.isInGuide;
+    this.olderBtn.on('click', () => openScreen('WorldMapView'), this);
     for (const island of this.islands) island.on('click', this.onIslandClick, this, island);
     MessageManager.listen('GAME_UPDATE_BIGLEVEL_MSG', this.updateBigLevel, this);
   }
@@ -62,14 +65,22 @@ export class WorldMap extends WorldMapUI {
   }
 
   private initUi() {
-    for (const [i, island] of this.islands.entries())
-      island.gray = i + 1 === DEEP_SEA && this.passBarrier < DEEP_SEA;
-    const studied = Number(GameData.setBigID);
-    this.markCurrent(this.islands[studied - 1] ?? this.island7);
+    for (const [i, island] of this.islands.entries()) island.gray = !this.isOpen(i + 1);
+    this.markCurrent(this.islands[this.current - 1] ?? this.island7);
     if (GameData.guideStep < GuideStep.Island) showGuide(this.island1, GuideStep.Island);
   }
 
-  /** The studied island breathes, under a flag. */
+  /** Only the deep sea has to be earned. */
+  protected isOpen(island: number) {
+    return island !== DEEP_SEA || this.passBarrier >= DEEP_SEA;
+  }
+
+  /** The island that is studied. */
+  protected get current() {
+    return Number(GameData.setBigID);
+  }
+
+  /** The current island breathes, under a flag. */
   private markCurrent(island: GameNode) {
     this.breathing?.destroy();
     this.currentIsland.scale = 1;
@@ -86,11 +97,11 @@ export class WorldMap extends WorldMapUI {
 
   // ---- travelling
 
-  private onIslandClick(island: GameNode) {
+  protected onIslandClick(island: GameNode) {
     if (!this.canClick) return;
     Tool.closeGuide();
     const nr = Number(island.name);
-    if (nr === DEEP_SEA && this.passBarrier < DEEP_SEA && !GameData.isInGuide) Tool.alert(DANGER);
+    if (!this.isOpen(nr) && !GameData.isInGuide) Tool.alert(DANGER);
     else if (island === this.currentIsland) this.enterIsland(nr);
     else new IslandConfirmDialog({ bigId: nr }, () => this.switchTo(island)).popup();
   }

@@ -1,5 +1,5 @@
 import { layout } from '../engine/layout/layout';
-import { button } from '../kit/buttons';
+import { button, pillButton } from '../kit/buttons';
 import { backdrop, box, picture, SCREEN } from '../kit/panels';
 import { title } from '../kit/text';
 import { ISLAND_SPOTS, SHIP_SPOT } from './islandSpots';
@@ -45,6 +45,15 @@ const map = box(
     box(
       { var: 'top_right', mouseThrough: true },
       button('img/common/问题.png', { var: 'explainBtn', x: -48, y: 46 }),
+      pillButton({
+        var: 'olderBtn',
+        text: '旧版地图',
+        tone: 'blue',
+        x: -180,
+        y: 46,
+        width: 180,
+        visible: false,
+      }),
     ),
   ),
 );

@@ -21,6 +21,18 @@ export const screens = {
     leadsTo: ['ListenAndPick'],
     load: async () => (await import('./deepSea/LevelSelectView')).LevelSelectView,
   },
+  WorldMapView: {
+    set: 'worldmap',
+    load: async () => (await import('./classic/WorldMapView')).WorldMapView,
+  },
+  SmallLevelView: {
+    set: (island: number) => `levelMap${island}`,
+    load: async () => (await import('./classic/SmallLevelView')).SmallLevelView,
+  },
+  LevelModelDialog: {
+    set: 'levelModes',
+    load: async () => (await import('./classic/LevelModelDialog')).LevelModelDialog,
+  },
   IslandConfirmDialog: {
     load: async () => (await import('./IslandConfirmDialog')).IslandConfirmDialog,
   },

@@ -20,7 +20,7 @@ type ScreenClass = new (...args: never) => View | Dialog;
 
 interface Entry {
   /** The preload set of its files; they come behind the loading overlay. It may hang on what the screen shows. */
-  set?: SetName | ((...args: never[]) => SetName | `${'island' | 'guardian'}${number}`);
+  set?: SetName | ((...args: never[]) => SetName | `${'island' | 'guardian' | 'levelMap'}${number}`);
   /** The files come without the overlay. */
   quiet?: boolean;
   /** A full-screen view under which the hub needn't be drawn. */

@@ -42,6 +42,12 @@ const guardian = (nr: number, name: string) => [
   ...figure(`newspine/unlimit/${name}`),
 ];
 
+/** An island of the older maps, with its sea and the points of its levels. */
+const levelMap = (nr: number) => [
+  ...['smallLevel', `img/worldMap/sea${nr}.jpg`, `img/bg/bigLevel${nr}.jpg`],
+  `mapLevelPoint/MapLevelPoint${nr}.json`,
+];
+
 /** The player in a mini game, whatever their role. */
 const player = (game: keyof typeof playerFigures) => Object.values(playerFigures[game]).flatMap(figure);
 const RUNNERS = player('runner');
@@ -224,6 +230,12 @@ export const FOLDERS_OF_SETS = {
   reading: [...WORD_MODE, 'pronounce', ...figure('newspine/unlimit/huatong')],
   letterGroups: ['pronounce', 'img/common/Background.png'],
   guidedStudy: [...WORD_MODE, ...['spine/huoCheTou', 'spine/huoCheXiang'].flatMap(figure)],
+  levelMap1: levelMap(1),
+  levelMap2: levelMap(2),
+  levelMap3: levelMap(3),
+  levelMap4: levelMap(4),
+  levelMap5: levelMap(5),
+  levelMap6: levelMap(6),
   guardian1: guardian(1, 'Shuren'),
   guardian2: guardian(2, 'Jiqiren'),
   guardian3: guardian(3, 'Shouren'),

@@ -18,10 +18,12 @@ type PassOperation =
   | 'updateFightPassHistoryArr'
   | 'updateCopyPassHistoryArr'
   | 'updateSpellPassHistoryArr'
-  | 'updateMeaningPassHistoryArr';
+  | 'updateMeaningPassHistoryArr'
+  | 'updateWordStudyHistoryArr';
 
 export const LEVEL: ResultRules = {
   passes: {
+    0: 'updateWordStudyHistoryArr',
     1: 'updateComposeHistoryArr',
     2: 'updateFightPassHistoryArr',
     3: 'updateCopyPassHistoryArr',
@@ -62,8 +64,13 @@ export function keepResult({ PassState, Prize, Equipment, GameWordNum }: LevelRe
   return result;
 }
 
-function recordPass({ passes }: ResultRules) {
+function recordPass(rules: ResultRules) {
   const { island, level, mode } = playedLevel();
+  keepPass(island, level, mode, rules);
+}
+
+/** Notes for this run that a level was passed in a mode. */
+export function keepPass(island: number, level: number, mode: number, { passes } = LEVEL) {
   const record = passes[mode];
   if (record) GameDataController[record](island, level);
 }

@@ -7,6 +7,7 @@ import { Dialog } from '../../src/engine/screen';
 import { playLevel } from '../../src/widgets/playing/playLevel';
 import { NewResultDialog } from '../../src/wordModes/results/NewResultDialog';
 import { setOut } from '../adventure/levels';
+import { openLine } from '../service/line';
 import { hearSounds, step, useFiles } from '../support/engine';
 
 /** Stands for the screen of a mode. */
@@ -22,10 +23,13 @@ class Mode extends Dialog {
   }
 }
 
+const CAT = { word: 'cat', Cn: '猫', Symbol: '', Phonic: 'cat', Syllable: 'cat' };
+let line: ReturnType<typeof openLine>;
 const opened: [name: string, mode: Mode][] = [];
 const NAMES = ['CopyModeView', 'NewComposeWordView', 'WordGameView', 'WordBossGameView'];
 
 beforeEach(() => {
+  line = openLine();
   useFiles({});
   hearSounds();
   setOut(2, 0);
@@ -44,6 +48,7 @@ async function choose(next: WordMode) {
   const [, mode] = opened[opened.length - 1];
   mode.goesOnWith = next;
   mode.close();
+  if (next === WordMode.Compose) line.answer({ Data: [CAT] }, 'WordGame.WordsCompress');
   await step(100);
 }
 
@@ -53,9 +58,10 @@ it('leads who lost a level back to it, from one exercise to the next', async () 
   await step(100);
   await choose(WordMode.Compose);
   await choose(WordMode.Dictation);
+  const composed = expect.objectContaining({ wordData: expect.objectContaining({ Words: ['cat'] }) });
   expect(opened.map(([name, { given, source }]) => [name, source, ...given])).toEqual([
     ['CopyModeView', '魔法森林/05关', 1, 5, '105'],
-    ['NewComposeWordView', '魔法森林/05关', 1, 5, '105'],
+    ['NewComposeWordView', '魔法森林/05关', 1, 5, '105', composed, 1],
     ['WordGameView', '魔法森林/05关', 2, 1, 5, '105'],
   ]);
 });

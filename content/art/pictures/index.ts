@@ -63,6 +63,7 @@ import { roleInfo } from './roleInfo';
 import { runninggame } from './runninggame';
 import { setting } from './setting';
 import { shareGift } from './shareGift';
+import { levelMaps, smallLevel } from './smallLevel';
 import { story } from './story';
 import { myword, newResult, studyEntry } from './study';
 import { task } from './task';
@@ -86,6 +87,7 @@ export const pictures: Record<string, Pictures> = {
   role,
   worldMap,
   'main/new': mainNew,
+  bg: levelMaps,
   'bg/wordGame': arenas,
   'bg/worldBoss': worldBossHomes,
   worldBoss,
@@ -119,6 +121,7 @@ export const pictures: Record<string, Pictures> = {
   task,
   historyRecords,
   modelDialog,
+  smallLevel,
   wordsTypeDialog,
   market,
   bag,

@@ -59,6 +59,7 @@ const stand = () =>
 export const modelDialog: Pictures = {
   'monsterbg.png': stand,
   'food5.png': () => icon('meat-on-bone', 56),
+  'wenhao.png': () => icon('red-question-mark', 56),
   'study.png': card('study', 'green'),
   'meaning.png': card('meaning', 'blue'),
   'copy.png': card('copy', 'orange'),

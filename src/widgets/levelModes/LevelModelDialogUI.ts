@@ -3,7 +3,7 @@ import { layout } from '../../engine/layout/layout';
 import { button } from '../../kit/buttons';
 import { box, dialogPanel, MIDDLE, picture } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
-import { title } from '../../kit/text';
+import { label, title } from '../../kit/text';
 
 const PANEL = { width: 1196, height: 604 };
 const CARD = { width: 116, height: 396, first: 442, space: 12 };
@@ -79,13 +79,17 @@ export class LevelModelDialogUI extends layout(
       { var: 'modeBtn4', name: '2', ...placeOfCard(5) },
       ...[name('全拼模式'), star('modeStar2'), lock('lockIcon2')],
     ),
+    label({
+      ...{ var: 'noteTxt', x: 836, y: 278, width: 640, size: 26, leading: 22, ...MIDDLE },
+      ...{ align: 'center', wordWrap: true, visible: false },
+    }),
     title({ text: '通关奖励', x: 108, y: 539, size: 28, edge: COLOR.dark }),
     ...[
       reward('img/common/金币.png', 0),
       reward('img/common/expicon.png', 1),
       reward('img/common/spiritStone.png', 2),
       reward('img/modelDialog/food5.png', 3),
-      reward('img/wordAdvanture/wenhao.png', 4),
+      reward('img/modelDialog/wenhao.png', 4),
     ],
     picture('img/common/alive.png', { x: PANEL.width - 130, y: 539, width: 56, height: 56, ...MIDDLE }),
     title({
