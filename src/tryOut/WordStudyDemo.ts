@@ -55,20 +55,20 @@ export class WordStudyDemo extends NewWordStudyDialog {
   }
 
   protected override guideOn() {
-    if (this.blocks.visible && this.step === 'split') this.guide.suggest(this.blocks.next);
+    if (this.blocks.visible) this.guide.suggest(this.blocks.next);
     else super.guideOn();
   }
 
   /** The key leads on also where the button doesn't yet. */
   private hurry() {
-    if (this.blocks.visible && this.step === 'split') this.load();
+    if (this.blocks.visible) this.load();
     else this.onNext();
   }
 
-  /** What was begun begins anew; else the word before comes back. */
-  protected override onPre() {
-    if (this.step !== 'split' || !this.blocks.visible || this.blocks.isTouched) this.currentIndex++;
-    super.onPre();
+  /** A word that was begun begins anew before the one before it comes back. */
+  protected override get indexBefore() {
+    const { blocks, currentIndex } = this;
+    return blocks.visible && !blocks.isTouched ? super.indexBefore : currentIndex;
   }
 
   // ---- the end

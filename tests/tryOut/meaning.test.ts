@@ -55,6 +55,15 @@ it('waits for the right meaning after a wrong one or a lost time, and asks the w
   const [{ Answer, ...level }] = requests('Game.MeaningEnd');
   expect(level).toMatchObject({ BigId: 1, SmallId: 1 });
   expect(Answer).toEqual([expect.stringMatching(/幼儿园|好极了/), '_timeout_', 'fantastic']);
+
+  line.answer({ Prize: { Pass: 1, Coin: 0, Diamond: 0 } }, 'Game.MeaningEnd');
+  await step(100);
+  opened[0].dialog.emit('close', 'again');
+  opened[0].dialog.close();
+  await step(ENTRANCE);
+  expect([game.wordTxt.text, game._baseView.processTxt.text]).toEqual(['September', '0/3']);
+  await pick(true);
+  expect(game.wordTxt.text).toBe('kindergarten');
 });
 
 it.each([

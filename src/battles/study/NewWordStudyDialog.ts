@@ -209,8 +209,13 @@ export class NewWordStudyDialog extends gameScreen(WordStudyDemoUI) {
   protected onPre() {
     if (this.guide.held) return;
     sounds.stopAll();
-    this.currentIndex = Math.max(0, this.currentIndex - 1);
+    this.currentIndex = this.indexBefore;
     this.showCurrentWord();
+  }
+
+  /** Where the way back leads. */
+  protected get indexBefore() {
+    return Math.max(0, this.currentIndex - 1);
   }
 
   restart() {
