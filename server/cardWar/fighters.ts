@@ -1,10 +1,11 @@
 import type { CardPlayer } from '../../src/core/cardRecords';
 import { cardWar } from '../../src/core/rules/cardWar';
 import { changeMoney } from '../player/gains';
+import { today } from '../player/limits';
 import type { Player } from '../player/Player';
 import { powerOf } from '../rules/power';
 import type { Session } from '../socket/Session';
-import { PRIZES, ROBOT, WAR } from './settings';
+import { PAID_WARS, PRIZES, ROBOT, WAR } from './settings';
 
 /** Training against the robot, or a match against another player. */
 export type Kind = 'training' | 'match';
@@ -36,11 +37,17 @@ export const NOTHING = { Awards: { Score: 0, Coin: 0 }, Upgrade: 0 };
 export function reward(session: Session, kind: Kind, isWon: boolean, round: number) {
   const { player } = session;
   const { score, coins: prize } = PRIZES[kind][isWon ? 'won' : 'lost'];
-  const coins = round > 1 ? prize : 0;
+  const day = today(session);
+  const { paidWars = 0 } = day;
+  const coins = round > 1 && paidWars < PAID_WARS ? prize : 0;
   const before = scoreOf(player);
   const after = Math.max(before + score, 0);
   player.cardWar = { score: after };
-  if (coins) changeMoney(session, coins);
-  const Upgrade = cardWar.getDanLevelByScore(after) - cardWar.getDanLevelByScore(before);
-  return { Awards: { Score: after - before, Coin: coins }, Upgrade };
+  if (coins) {
+    day.paidWars = paidWars + 1;
+    changeMoney(session, coins);
+  }
+  const CardGameLevel = cardWar.getDanLevelByScore(after);
+  const Upgrade = CardGameLevel - cardWar.getDanLevelByScore(before);
+  return { Awards: { Score: after - before, Coin: coins }, Upgrade, CardGameScore: after, CardGameLevel };
 }

@@ -28,6 +28,9 @@ export const PRIZES = {
   match: { won: { score: 25, coins: 100 }, lost: { score: -15, coins: 0 } },
 };
 
+/** So many won wars of a day bring coins: two friends could win by turns for ever. */
+export const PAID_WARS = 10;
+
 /** Its account in every game. */
 export const ROBOT = 100_000;
 

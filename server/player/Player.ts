@@ -143,7 +143,7 @@ export interface Player {
   studiedUntil?: number;
   /**
    * What can be had only so often: a day's refills and awards, a month's new names. `classes` are the games of
-   * the class training that have paid.
+   * the class training that have paid, `paidWars` counts the card wars that have.
    */
   today: {
     day: string;
@@ -152,6 +152,7 @@ export interface Player {
     reviewed: number;
     reviewedInBooks?: number;
     classes?: number[];
+    paidWars?: number;
   };
   renamed: { month: string; times: number };
   /**

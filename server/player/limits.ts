@@ -11,6 +11,7 @@ export const today = ({ player, now }: Session) =>
     reviewed: 0,
     reviewedInBooks: 0,
     classes: [],
+    paidWars: 0,
   });
 
 export const thisMonth = (player: Player, now: number) =>

@@ -1,5 +1,6 @@
 import { GameData } from '../core/GameData';
 import { cardWar } from '../core/rules/cardWar';
+import { assign } from '../engine/assign';
 import { cardGame } from '../net/protocol/cardGame';
 import { service } from './service';
 
@@ -8,12 +9,15 @@ export const cardGameService = service(cardGame, {
   cardGameMatchSuccess({ Data }) {
     GameData.matchData = Data.Game;
   },
-  cardGameEnd({ Data: { Awards, Upgrade } }) {
+  cardGameEnd({ Data: { Awards, Upgrade, CardGameScore, CardGameLevel } }) {
     const { matchData, userInfoModule } = GameData;
     const { extend } = userInfoModule;
-    // Who has lost the line may be told again, and it counts once.
     GameData.matchData = undefined;
-    if (!matchData || !extend) return;
+    if (!extend) return;
+    // The login after a lost line may have counted it already.
+    if (CardGameScore !== undefined) return assign(extend, { CardGameScore, CardGameLevel });
+    // Who has lost the line may be told again, and it counts once.
+    if (!matchData) return;
     extend.CardGameScore = (extend.CardGameScore ?? 0) + (Number(Awards.Score) || 0);
     extend.CardGameLevel = cardWar.limitedDan(extend.CardGameLevel + (Upgrade === 1 ? 1 : Upgrade && -1));
   },

@@ -110,13 +110,23 @@ it('is left by who waits alone, by itself when line or opponent are lost, and wh
   const cutOff = await wait('1');
   MessageManager.sendMessage('SOCKET_CLOSE_MSG');
   const deserted = await wait('1');
-  line.answer({ Data: { PassFlag: 1, Awards: { Score: 0 }, Upgrade: 0 } }, 'CardGame.End');
-  expect([cutOff.isClose, deserted.isClose]).toEqual([true, true]);
+  const endWar = () =>
+    line.answer({ Data: { PassFlag: 1, Awards: { Score: 0 }, Upgrade: 0 } }, 'CardGame.End');
+  // One that was left before.
+  endWar();
+  line.answer({ Data: { Game } }, 'CardGame.MatchSuccess');
+  expect([cutOff.isClose, deserted.isClose]).toEqual([true, false]);
+  endWar();
+  expect(deserted.isClose).toBe(true);
   expect(tip.mock.calls.flat()).toEqual(['网络断开了，再来一次吧！', '对手离开了，再来一次吧！']);
 
   GameData.matchData = Game as typeof GameData.matchData;
   const forgotten = await wait('0');
   expect(forgotten.closeBtn.visible).toBe(false);
+  // Nobody hears of the opponent without a line.
+  MessageManager.sendMessage('SOCKET_CLOSE_MSG');
+  await step(1500);
+  expect(sent('StartSyn')).toMatchObject([{ GameId: 31 }]);
   await step(32_000);
   tap(forgotten.closeBtn);
   expect([forgotten.isClose, sent('OutGame')]).toMatchObject([true, [{ GameId: 31 }]]);
@@ -189,6 +199,14 @@ it.each([
     expect(closed).toBe(1);
   },
 );
+
+it('shows the score that the server keeps, also when the login after a lost line has told it already', () => {
+  const { extend } = GameData.userInfoModule;
+  line.answer({ Data: { Game } }, 'CardGame.MatchSuccess');
+  const Data = { Awards: { Score: 25 }, Upgrade: 1, CardGameScore: 640, CardGameLevel: 1 };
+  line.answer({ Data }, 'CardGame.End');
+  expect(extend).toEqual({ CardGameLevel: 1, CardGameScore: 640 });
+});
 
 it('ranks by score, with the own place below', async () => {
   const row = (Rid: number, AccountId: number, Num: number) => ({

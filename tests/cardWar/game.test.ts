@@ -7,6 +7,7 @@ import type { CardPlayer } from '../../src/core/cardRecords';
 import { GameData } from '../../src/core/GameData';
 import { AccountInfoModule } from '../../src/core/records/account';
 import { storage } from '../../src/core/storage';
+import { MessageManager } from '../../src/net/MessageManager';
 import '../../src/service/PbServiceManager';
 import { GameConfig } from '../../src/start/GameConfig';
 import { openLine } from '../service/line';
@@ -230,6 +231,16 @@ it('news that are heard again change nothing, and what the server had decided al
   tapCard(LATER);
   tap(game.outCardBtn);
   expect(moves()).toEqual([['OutCardsSyn', [LATER]]]);
+});
+
+it('who only waits for the opponent asks for a new line when theirs is lost', async () => {
+  await begin([EASY, PLAIN, HEAL]);
+  tapCard(EASY);
+  tap(game.outCardBtn);
+  line.answer();
+  MessageManager.sendMessage('SOCKET_CLOSE_MSG');
+  await step(1500);
+  expect(moves().at(-1)).toEqual(['StartSyn']);
 });
 
 it('a war that the server knows nothing of any more lets its player go', async () => {

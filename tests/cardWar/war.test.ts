@@ -1,10 +1,14 @@
 import { beforeEach, expect, it } from 'vitest';
 import { deckOf } from '../../server/cardWar/cards';
+import { reward } from '../../server/cardWar/fighters';
 import { MAGIC } from '../../server/cardWar/magic';
 import { Robot } from '../../server/cardWar/Robot';
-import { WAR } from '../../server/cardWar/settings';
+import { PAID_WARS, PRIZES, WAR } from '../../server/cardWar/settings';
 import { type Hear, newSide, type Side, War } from '../../server/cardWar/War';
+import { newPlayer } from '../../server/player/Player';
+import { DAY_MS } from '../../server/rules/day';
 import { Refusal } from '../../server/socket/Refusal';
+import { Session } from '../../server/socket/Session';
 import { chance } from '../support/chance';
 
 function newWar(random: () => number, hear: Hear = () => {}) {
@@ -101,4 +105,20 @@ it('a shield cancels the magic card that is played against its holder', () => {
   war.endMagic(caster);
   war.endMagic(holder);
   expect(war.phase).toBe('play');
+});
+
+it('two friends who win by turns are paid for so many wars a day', () => {
+  let now = 0;
+  const account = { player: newPlayer('', now) } as Session['account'];
+  const session = new Session(
+    account,
+    () => {},
+    () => now,
+    '',
+  );
+  const win = () => reward(session, 'match', true, 2).Awards.Coin;
+  const { coins } = PRIZES.match.won;
+  expect(Array.from({ length: PAID_WARS + 1 }, win)).toEqual([...Array(PAID_WARS).fill(coins), 0]);
+  now += DAY_MS;
+  expect(win()).toBe(coins);
 });

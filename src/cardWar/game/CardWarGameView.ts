@@ -4,7 +4,7 @@ import { GameData } from '../../core/GameData';
 import { release } from '../../engine/owner';
 import { sounds } from '../../engine/sound/sounds';
 import { stage } from '../../engine/stage';
-import { clock } from '../../engine/time/clock';
+import { clock, wallClock } from '../../engine/time/clock';
 import { DebugManager } from '../../net/DebugManager';
 import { MessageManager } from '../../net/MessageManager';
 import type { CardGame } from '../../net/protocol/cardGame';
@@ -20,6 +20,8 @@ const { cardGameService, friendService } = PbServiceManager;
 
 /** The robot's account in every game. */
 const ROBOT = 100_000;
+/** A lost line isn't opened again at once. */
+const RECOVERS = 1000;
 
 /** A whole card war, from the deal to its result. */
 export class CardWarGameView extends CardWarGameViewUI {
@@ -45,7 +47,7 @@ export class CardWarGameView extends CardWarGameViewUI {
     this.addBtn.visible = !this.isTraining;
     this.addBtn.on('click', this.befriend, this);
     MessageManager.listen('MyFriend_ApplyTo', ({ Msg }) => Msg && Tool.tip(Msg), this);
-    MessageManager.listen('SOCKET_CLOSE_MSG', reportLoss, this);
+    MessageManager.listen('SOCKET_CLOSE_MSG', this.lineLost, this);
     DebugManager.addAction('开始词牌大作战');
     SoundUtil.playLocalMusic('sound/bgm/card_game.mp3');
     this.course.begin();
@@ -76,6 +78,12 @@ export class CardWarGameView extends CardWarGameViewUI {
     friendService.friendApplyTo(this, { FriendId: this.war.other.AccountId });
   }
 
+  /** Who only waits for the opponent would wait for ever. */
+  private lineLost() {
+    DebugManager.reportError('词牌大作战连接断开', '网络异常');
+    wallClock.after(RECOVERS, () => this.course.findOut(), this);
+  }
+
   private leaveGame() {
     const question = this.isTraining
       ? '确定要退出训练吗？'
@@ -98,5 +106,3 @@ export class CardWarGameView extends CardWarGameViewUI {
     super.close();
   }
 }
-
-const reportLoss = () => DebugManager.reportError('词牌大作战连接断开', '网络异常');

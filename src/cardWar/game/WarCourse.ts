@@ -245,8 +245,13 @@ export class WarCourse {
   private async expect(move: Promise<unknown>) {
     if (await move) return true;
     // It came too late, and what comes next is on its way. Or there is nothing left to wait for.
-    if (!this.isOver && !(await cardGameService.StartSyn(this, this.id)) && !this.isOver) this.scene.vanish();
+    await this.findOut();
     return false;
+  }
+
+  /** Asks whether the war still goes on. Who has lost the line gets a new one only by asking, and with it all news. */
+  async findOut() {
+    if (!this.isOver && !(await cardGameService.StartSyn(this, this.id)) && !this.isOver) this.scene.vanish();
   }
 }
 

@@ -56,20 +56,28 @@ export class CardMatchView extends CardMatchViewUI {
     SoundUtil.stopMusic();
     SoundUtil.playLocalSound('sound/cardwar/match.wav');
     this.stateTxt.text = matchMode === '0' ? '训练' : '匹配';
-    this.closeBtn.visible = matchMode === '1' && !GameData.matchData;
+    this.closeBtn.visible = matchMode === '1';
     this.closeBtn.on('click', this.giveUp, this);
     this.selfBox.addChild(new FighterCard(0)).introduce(ownFighter());
     this.showTip();
     wallClock.every(SECOND, this.tick, this);
     if (matchMode === '0') wallClock.after(PATIENCE, this.offerWayOut, this);
-    // Nobody runs away from an opponent who was found.
-    MessageManager.listen('CardGame_MatchSuccess', () => (this.closeBtn.visible = false), this);
+    if (GameData.matchData) this.keepTo();
+    else MessageManager.listen('CardGame_MatchSuccess', this.keepTo, this);
     MessageManager.listen('CardGame_Start', this.start, this);
-    // It ends before it has begun.
+    MessageManager.listen('SOCKET_CLOSE_MSG', this.lineLost, this);
+  }
+
+  /** Nobody runs away from an opponent who was found. What ends before that is a war from before. */
+  private keepTo() {
+    this.closeBtn.visible = false;
     MessageManager.listen('CardGame_End', () => this.comeBack('对手离开了，再来一次吧！'), this);
-    // Only who has an opponent keeps their place.
-    const lose = () => GameData.matchData || this.comeBack('网络断开了，再来一次吧！');
-    if (matchMode === '1') MessageManager.listen('SOCKET_CLOSE_MSG', lose, this);
+  }
+
+  /** Only who has an opponent keeps their place, and needs a new line to hear of them. */
+  private lineLost() {
+    if (GameData.matchData) wallClock.after(SECOND, this.sayReady, this);
+    else this.comeBack('网络断开了，再来一次吧！');
   }
 
   private tick() {
@@ -118,9 +126,13 @@ export class CardMatchView extends CardMatchViewUI {
     this.timeTxt.visible = false;
     assign(this.waitBox, { visible: true, scale: 0.4 });
     tween(this.waitBox, { scaleX: 1.8, scaleY: 1.8 }, 400, { ease: 'backOut' });
+    this.sayReady();
+    wallClock.after(PATIENCE, this.offerWayOut, this);
+  }
+
+  private sayReady() {
     const GameId = GameData.matchData?.GameId;
     if (GameId !== undefined) cardGameService.StartSyn(this, { GameId });
-    wallClock.after(PATIENCE, this.offerWayOut, this);
   }
 
   private async start({ Game }: { Game: CardGame }) {

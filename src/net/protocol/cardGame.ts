@@ -47,6 +47,9 @@ export interface CardGameEnd {
   Awards: Reward & { Score: number | string };
   /** 0 keeps the rank, 1 raises it, anything else lowers it. */
   Upgrade: number;
+  /** How the player stands after it. */
+  CardGameScore?: number;
+  CardGameLevel?: number;
 }
 
 export const cardGame = {
