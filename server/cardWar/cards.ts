@@ -25,16 +25,23 @@ export function shuffled<T>(items: readonly T[], random: () => number) {
   return items.map(() => left.splice(Math.floor(random() * left.length), 1)[0]);
 }
 
-/** Cards of the player's own, as far as there are enough, and some magic. */
+/**
+ * Cards of the player's own, as far as there are enough, and some magic. Of the first ones so many are cheap that each
+ * player can attack at once, whatever is thrown away.
+ */
 export function deckOf(owned: readonly number[], random: () => number) {
-  const attacks = WAR.deck - WAR.magic;
   const known = shuffled(
     owned.filter((number) => cardOf(number)),
     random,
   );
   const lent = shuffled(firstCards, random).flatMap(({ CardNo }) => (known.includes(CardNo) ? [] : [CardNo]));
+  const attacks = [...known, ...lent];
+  const cheap = attacks.filter((number) => cardOf(number).Cost === 1).slice(0, WAR.thrown + 1);
+  const others = attacks.filter((number) => !cheap.includes(number));
   const magic = Array.from({ length: WAR.magic }, (_, i) => magicCards[i % magicCards.length]);
-  return shuffled([...[...known, ...lent].slice(0, attacks), ...magic], random);
+  const rest = shuffled([...others.slice(0, WAR.deck - WAR.magic - cheap.length), ...magic], random);
+  const dealt = shuffled([...cheap, ...rest.splice(0, WAR.dealt - cheap.length)], random);
+  return [...dealt, ...rest];
 }
 
 /** The words of a card's level. */

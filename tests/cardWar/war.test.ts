@@ -1,5 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
-import { deckOf } from '../../server/cardWar/cards';
+import { costOf, deckOf } from '../../server/cardWar/cards';
 import { reward } from '../../server/cardWar/fighters';
 import { MAGIC } from '../../server/cardWar/magic';
 import { Robot } from '../../server/cardWar/Robot';
@@ -47,6 +47,16 @@ it('training is soon over, also for who knows all words, and not hopeless for wh
   for (const knows of [0.6, 0.8, 1]) expect(shareOf(knows, ({ rounds }) => rounds > 10)).toBeLessThan(0.05);
   expect(shareOf(0.5, ({ isWon }) => isWon)).toBeGreaterThan(0.25);
   expect(shareOf(1, ({ isWon }) => isWon)).toBe(1);
+});
+
+it('who owns only dear cards still attacks in the first round, whatever was thrown away', () => {
+  const dear = Array.from({ length: 30 }, (_, i) => 102_001 + i);
+  const third = (seed: number) => {
+    const hand = deckOf(dear, chance(seed)).slice(0, WAR.dealt);
+    const [, , kept] = hand.filter((card) => card > 1000).sort((a, b) => costOf([a]) - costOf([b]));
+    return costOf([kept]);
+  };
+  expect(new Set(Array.from({ length: 50 }, (_, i) => third(i)))).toEqual(new Set([1]));
 });
 
 const EASY = 101_001;
