@@ -1,3 +1,4 @@
+import { TRIES } from '../../src/core/rules/worldBoss';
 import { pay } from '../player/gains';
 import { during } from '../rules/during';
 import { surprise } from '../rules/prize';
@@ -55,7 +56,7 @@ export const worldBoss: Handlers = {
     const fight = fightWith(session, BossNo);
     if (!worldBoss.isOpen(BossNo)) throw new Refusal('请先打败前面的BOSS！');
     const isAsked = fight.question?.some(({ En }) => En === Title);
-    if (isAsked && fight.answers < BOSS.answers) {
+    if (isAsked && fight.answers < TRIES) {
       fight.question = questionFor(session.player, BossNo, Math.random, fight.question);
       fight.answers++;
       worldBoss.strike(BossNo, session.account.id, Answer === Title ? 1 : 0);

@@ -1,5 +1,5 @@
+import { EffectType } from '../../src/core/rules/cardWar';
 import { cardOf, isMagic, shuffled } from './cards';
-import { MAGIC } from './magic';
 import { ROBOT_SKILL, WAR } from './settings';
 import type { Side, War } from './War';
 
@@ -50,7 +50,7 @@ export class Robot {
 
   /** One card, if any is worth its energy: it still has to attack. Who is unhurt needs no cure. */
   private conjure(war: War, side: Side) {
-    const useless: number[] = [MAGIC.Dixiao, ...(side.blood < WAR.blood ? [] : [MAGIC.Huifu])];
+    const useless: number[] = [EffectType.Dixiao, ...(side.blood < WAR.blood ? [] : [EffectType.Huifu])];
     const cards = side.hand.filter(
       (card) => isMagic(card) && !useless.includes(card) && cardOf(card).Cost <= side.energy / 2,
     );

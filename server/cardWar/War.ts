@@ -1,8 +1,8 @@
-import { DECIDING_ROUND } from '../../src/core/rules/cardWar';
+import { DECIDING_ROUND, EffectType, energyOf, THROWN } from '../../src/core/rules/cardWar';
 import type { Granted, PushPath } from '../../src/net/protocol';
 import { Refusal } from '../socket/Refusal';
 import { costOf, isMagic, wordsOf } from './cards';
-import { MAGIC, type MagicCard, playMagic } from './magic';
+import { type MagicCard, playMagic } from './magic';
 import { WAR } from './settings';
 
 /** Hears what happens in a war: a player at home, or the robot. */
@@ -34,8 +34,6 @@ export interface Ending {
   winner: Side;
   loser: Side;
 }
-
-const energyOf = (round: number) => Math.min(round, WAR.mostEnergy);
 
 export const newSide = (id: number, deck: number[], hear: Hear): Side => ({
   ...{ id, hear: counted(hear), deck: deck.slice(WAR.dealt), hand: deck.slice(0, WAR.dealt) },
@@ -77,7 +75,7 @@ export class War {
 
   discard(side: Side, thrown: number[]) {
     this.expect(side, 'discard');
-    if (thrown.length !== WAR.thrown) throw new Refusal('请选择两张牌');
+    if (thrown.length !== THROWN) throw new Refusal('请选择两张牌');
     side.hand = without(side.hand, thrown);
     this.done(side, () => this.openPlay());
   }
@@ -103,7 +101,7 @@ export class War {
 
   castMagic(side: Side, card: number) {
     this.expect(side, 'magic');
-    if (!isMagic(card) || card === MAGIC.Dixiao) throw new Refusal('当前阶段只能出魔法卡');
+    if (!isMagic(card) || card === EffectType.Dixiao) throw new Refusal('当前阶段只能出魔法卡');
     this.pay(side, [card]);
     const MagicCards: MagicCard[] = playMagic(card, side, this.other(side), this.random);
     this.tell('CardGame.MagicOut', { Data: { MagicCards } });
@@ -123,7 +121,7 @@ export class War {
   letPass(side: Side) {
     const missed = side.missed + 1;
     if (missed >= WAR.missed) return this.leave(side);
-    if (this.phase === 'discard') this.discard(side, side.hand.slice(0, WAR.thrown));
+    if (this.phase === 'discard') this.discard(side, side.hand.slice(0, THROWN));
     else if (this.phase === 'play') this.play(side, []);
     else if (this.phase === 'answer') this.answer(side, side.asked);
     else if (this.phase === 'magic') this.endMagic(side);

@@ -1,11 +1,12 @@
 import type { CardPlayer } from '../../src/core/cardRecords';
+import { CHOICES, ROBOT } from '../../src/core/rules/cardWar';
 import type { Online } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 import { deckOf } from './cards';
 import { fighterOf, type Kind, NOTHING, reward, robotFor } from './fighters';
 import { Robot } from './Robot';
-import { ROBOT, WAR } from './settings';
+import { WAR } from './settings';
 import { newSide, type Side, War } from './War';
 
 /** A war with those who fight it. */
@@ -120,7 +121,9 @@ export class Wars {
         sessions.map((session) => {
           const side = sideOf(war, session.account.id);
           // Who goes away before it begins has neither won nor lost.
-          return [side, battle.isOpen ? reward(session, kind, side === winner, war.round) : NOTHING];
+          if (!battle.isOpen) return [side, NOTHING];
+          const fought = { round: war.round, known: side.answered.right };
+          return [side, reward(session, kind, side === winner, fought)];
         }),
       );
     });
@@ -155,14 +158,14 @@ const withCards = (fighter: CardPlayer, { hand, deck }: Side): CardPlayer => ({
   CardList: [...hand, ...deck],
 });
 
-/** In seconds; the client's own clocks have run out by then. */
+/** In seconds; the client's own clocks have run out by then. It adds words when there are too few meanings to choose from. */
 function patience({ phase, awaited }: War) {
   const { discard, play, magic, word, grace } = WAR.seconds;
   const times = {
     discard,
     play,
     magic,
-    answer: word * Math.max(...awaited.map(({ asked }) => asked && Math.max(asked, WAR.leastAsked))),
+    answer: word * Math.max(...awaited.map(({ asked }) => asked && Math.max(asked, CHOICES))),
     over: 0,
   };
   return times[phase] + grace;

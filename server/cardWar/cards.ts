@@ -1,5 +1,6 @@
 import { cards as catalogue } from '../../content/tables/levelTables';
 import { levelUnits } from '../../content/words/levels';
+import { askedBy, CHOICES, THROWN } from '../../src/core/rules/cardWar';
 import type { CardWord } from '../../src/net/protocol/cardGame';
 import { WAR } from './settings';
 
@@ -7,8 +8,6 @@ const cards = catalogue();
 const MAGIC = 2;
 /** Cards of the first island ask for meanings; all others let words be put together. */
 const MEANINGS = '词义模式';
-/** The meanings that the game offers for each word. */
-const CHOICES = 3;
 
 export const cardOf = (number: number) => cards[number];
 export const isMagic = (number: number) => cardOf(number)?.Type === MAGIC;
@@ -36,7 +35,7 @@ export function deckOf(owned: readonly number[], random: () => number) {
   );
   const lent = shuffled(firstCards, random).flatMap(({ CardNo }) => (known.includes(CardNo) ? [] : [CardNo]));
   const attacks = [...known, ...lent];
-  const cheap = attacks.filter((number) => cardOf(number).Cost === 1).slice(0, WAR.thrown + 1);
+  const cheap = attacks.filter((number) => cardOf(number).Cost === 1).slice(0, THROWN + 1);
   const others = attacks.filter((number) => !cheap.includes(number));
   const magic = Array.from({ length: WAR.magic }, (_, i) => magicCards[i % magicCards.length]);
   const rest = shuffled([...others.slice(0, WAR.deck - WAR.magic - cheap.length), ...magic], random);
@@ -58,7 +57,7 @@ export function wordsOf(played: readonly number[], random: () => number) {
     for (const { word, cn } of shuffled(words, random).slice(0, count))
       asked.set(word, { Word: word, Cn: cn });
   };
-  for (const card of played) ask(card, Number(/\d+/.exec(cardOf(card).Remark)?.[0]));
+  for (const card of played) ask(card, askedBy(cardOf(card)));
   const areMeanings = played.every((card) => cardOf(card).CardName.includes(MEANINGS));
   if (areMeanings && played.length) ask(played[0], Math.max(CHOICES - asked.size, 0));
   return { Words: [...asked.values()], GameMode: areMeanings ? 0 : 1 };

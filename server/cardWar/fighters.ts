@@ -1,11 +1,11 @@
 import type { CardPlayer } from '../../src/core/cardRecords';
-import { cardWar } from '../../src/core/rules/cardWar';
+import { cardWar, ROBOT } from '../../src/core/rules/cardWar';
 import { changeMoney } from '../player/gains';
 import { today } from '../player/limits';
 import type { Player } from '../player/Player';
 import { powerOf } from '../rules/power';
 import type { Session } from '../socket/Session';
-import { PAID_WARS, PRIZES, ROBOT, WAR } from './settings';
+import { PAID_WARS, PRIZES, WAR } from './settings';
 
 /** Training against the robot, or a match against another player. */
 export type Kind = 'training' | 'match';
@@ -34,12 +34,19 @@ export const NOTHING = { Awards: { Score: 0, Coin: 0 }, Upgrade: 0 };
  * What a war changes for a player: their score, with it the rank, and their purse. One that ends in its first round
  * brings no coins: two friends could give up by turns.
  */
-export function reward(session: Session, kind: Kind, isWon: boolean, round: number) {
+export function reward(
+  session: Session,
+  kind: Kind,
+  isWon: boolean,
+  { round, known }: Record<'round' | 'known', number>,
+) {
   const { player } = session;
-  const { score, coins: prize } = PRIZES[kind][isWon ? 'won' : 'lost'];
+  const { won, lost } = PRIZES[kind];
+  const { score } = isWon ? won : lost;
+  const earned = isWon ? won.coins : lost.coinsAWord * known;
   const day = today(session);
   const { paidWars = 0 } = day;
-  const coins = round > 1 && paidWars < PAID_WARS ? prize : 0;
+  const coins = round > 1 && paidWars < PAID_WARS ? earned : 0;
   const before = scoreOf(player);
   const after = Math.max(before + score, 0);
   player.cardWar = { score: after };

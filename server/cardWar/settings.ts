@@ -1,38 +1,39 @@
-/** How the card war is played, in one place. */
+import { TURN_SECONDS } from '../../src/core/rules/cardWar';
+
+/** How the card war is played; what its players know of it, too, stands in the rules of the game. */
 export const WAR = {
   /** The hit points that each player begins with. A wrong answer costs one. */
   blood: 7,
   /** So many cards a player brings along, and so many of them are magic. */
   deck: 24,
   magic: 6,
-  /** At the beginning of five cards two are thrown away. Later each round brings some. */
+  /** At the beginning. Later each round brings some. */
   dealt: 5,
-  thrown: 2,
   drawn: 2,
   /** No hand holds more. */
   hand: 12,
-  mostEnergy: 10,
-  /** When fewer words are asked, the client adds some, so that there are meanings to choose from. */
-  leastAsked: 3,
   /** Every so many rounds begin with magic. */
   magicEvery: 2,
   /** The clocks of the game, and how much later than they the server loses its patience. */
-  seconds: { versus: 12, discard: 15, play: 30, magic: 30, word: 11, grace: 8, robot: 2 },
+  seconds: {
+    ...{ versus: 12, discard: TURN_SECONDS.discard, play: TURN_SECONDS.monsters, magic: TURN_SECONDS.magic },
+    ...{ word: 11, grace: 8, robot: 2 },
+  },
   /** Who lets so many turns pass without a sign has left. */
   missed: 2,
 };
 
-/** Training brings a little, a match against a player more, and its loss costs some of it. */
+/**
+ * Training brings a little, a match against a player more, and its loss costs some of the score. Who loses has learnt
+ * something, too: coins for each word that was known.
+ */
 export const PRIZES = {
-  training: { won: { score: 10, coins: 50 }, lost: { score: 0, coins: 0 } },
-  match: { won: { score: 25, coins: 100 }, lost: { score: -15, coins: 0 } },
+  training: { won: { score: 10, coins: 50 }, lost: { score: 0, coinsAWord: 2 } },
+  match: { won: { score: 25, coins: 100 }, lost: { score: -15, coinsAWord: 2 } },
 };
 
-/** So many won wars of a day bring coins: two friends could win by turns for ever. */
+/** So many wars of a day bring coins: two friends could win by turns for ever. */
 export const PAID_WARS = 10;
-
-/** Its account in every game. */
-export const ROBOT = 100_000;
 
 /**
  * How the robot plays. It begins as somebody who `knows` so many words, and is soon about as good as its opponent: the

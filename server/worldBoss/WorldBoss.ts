@@ -1,4 +1,5 @@
 import { join } from 'node:path';
+import { TRIES } from '../../src/core/rules/worldBoss';
 import { during } from '../rules/during';
 import { weekOf } from '../rules/week';
 import { RecordFolder } from '../store/RecordFolder';
@@ -84,7 +85,7 @@ export class WorldBoss {
       const hasPlayers = Object.keys(taken).some((id) => !this.islanders.includes(Number(id)));
       const mayStrike = hasPlayers || leftOf(week, boss) > leave;
       const words = taken[islander] ?? 0;
-      if (mayStrike && words < BOSS.answers && this.random() < chance) taken[islander] = words + 1;
+      if (mayStrike && words < TRIES && this.random() < chance) taken[islander] = words + 1;
     }
   }
 }

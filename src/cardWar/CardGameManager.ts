@@ -1,9 +1,8 @@
 import type { CardPlayer } from '../core/cardRecords';
 import { GameDataController } from '../core/controller/GameDataController';
 import { GameData } from '../core/GameData';
+import { energyOf } from '../core/rules/cardWar';
 import type { CardGame } from '../net/protocol/cardGame';
-
-const MOST_ENERGY = 10;
 
 /** Who of the two. */
 export type Who = 'self' | 'other';
@@ -80,6 +79,6 @@ export class CardGameManager {
   }
 
   private renewEnergy() {
-    this.Cost = this.TotalCost = Math.min(this.Round, MOST_ENERGY);
+    this.Cost = this.TotalCost = energyOf(this.Round);
   }
 }

@@ -1,5 +1,6 @@
 import { patiently } from '../app/patiently';
 import { GameData } from '../core/GameData';
+import { TRIES } from '../core/rules/worldBoss';
 import { assign } from '../engine/assign';
 import type { GameNode } from '../engine/node';
 import { clock } from '../engine/time/clock';
@@ -12,7 +13,6 @@ import { type MeaningAnswer, MeanModeView } from '../widgets/MeanModeView';
 import { showBlow } from '../widgets/playing/blow';
 import { flyUp, strike } from '../widgets/playing/petBlow';
 import type { BossFigure } from './BossFigure';
-import { TRIES } from './Week';
 import { PLACES, type WordBossDialogUI } from './WordBossDialogUI';
 
 /** After so many answers one of the two strikes. */

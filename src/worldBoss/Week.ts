@@ -1,8 +1,6 @@
+import { TRIES } from '../core/rules/worldBoss';
 import type { BossGame } from '../net/protocol/worldBoss';
 import { LAST_BOSS } from './bosses';
-
-/** Tries that a player has with each boss. */
-export const TRIES = 50;
 
 /** Why a fight can't start. */
 export type Hindrance = 'beaten' | 'weekIsOver' | 'noTries' | 'locked';

@@ -1,7 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import { costOf, deckOf } from '../../server/cardWar/cards';
 import { reward } from '../../server/cardWar/fighters';
-import { MAGIC } from '../../server/cardWar/magic';
 import { Robot } from '../../server/cardWar/Robot';
 import { PAID_WARS, PRIZES, WAR } from '../../server/cardWar/settings';
 import { type Hear, newSide, type Side, War } from '../../server/cardWar/War';
@@ -9,6 +8,7 @@ import { newPlayer } from '../../server/player/Player';
 import { DAY_MS } from '../../server/rules/day';
 import { Refusal } from '../../server/socket/Refusal';
 import { Session } from '../../server/socket/Session';
+import { EffectType } from '../../src/core/rules/cardWar';
 import { chance } from '../support/chance';
 
 function newWar(random: () => number, hear: Hear = () => {}) {
@@ -106,11 +106,11 @@ it('a shield cancels the magic card that is played against its holder', () => {
   war.answer(other, 0);
   const caster = war.turn as Side;
   const holder = war.other(caster);
-  caster.hand = [MAGIC.Huifu, MAGIC.Huifu];
-  holder.hand = [MAGIC.Dixiao];
-  war.castMagic(caster, MAGIC.Huifu);
+  caster.hand = [EffectType.Huifu, EffectType.Huifu];
+  holder.hand = [EffectType.Dixiao];
+  war.castMagic(caster, EffectType.Huifu);
   expect([caster.blood, holder.hand]).toEqual([WAR.blood, []]);
-  war.castMagic(caster, MAGIC.Huifu);
+  war.castMagic(caster, EffectType.Huifu);
   expect(caster.blood).toBe(WAR.blood + 1);
   war.endMagic(caster);
   war.endMagic(holder);
@@ -126,7 +126,7 @@ it('two friends who win by turns are paid for so many wars a day', () => {
     () => now,
     '',
   );
-  const win = () => reward(session, 'match', true, 2).Awards.Coin;
+  const win = () => reward(session, 'match', true, { round: 2, known: 0 }).Awards.Coin;
   const { coins } = PRIZES.match.won;
   expect(Array.from({ length: PAID_WARS + 1 }, win)).toEqual([...Array(PAID_WARS).fill(coins), 0]);
   now += DAY_MS;

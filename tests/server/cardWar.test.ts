@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { cardOf, isMagic } from '../../server/cardWar/cards';
-import { MAGIC } from '../../server/cardWar/magic';
 import { WAR } from '../../server/cardWar/settings';
+import { EffectType, energyOf } from '../../src/core/rules/cardWar';
 import { Client, closeAll, type Frame, listIn, serve } from './client';
 
 const { seconds } = WAR;
@@ -28,7 +28,7 @@ async function fight(fighter: Fighter): Promise<Frame> {
   const send = (operation: string, fields: object = {}) =>
     fighter.client.ask(`CardGame.${operation}`, { GameId, ...fields });
   const play = () => {
-    const energy = Math.min(round, WAR.mostEnergy);
+    const energy = energyOf(round);
     const at = hand.findIndex((card) => !isMagic(card) && cardOf(card).Cost <= energy);
     return send('OutCardsSyn', { CardNos: at < 0 ? [] : hand.splice(at, 1) });
   };
@@ -54,7 +54,7 @@ async function fight(fighter: Fighter): Promise<Frame> {
       if (!Data.StartAccountId) await play();
     }
     for (const { EffectId, SendAccountId, AddNum } of Data?.MagicCards ?? [])
-      if (EffectId === MAGIC.Duoka && SendAccountId !== fighter.id) hand.splice(hand.indexOf(AddNum), 1);
+      if (EffectId === EffectType.Duoka && SendAccountId !== fighter.id) hand.splice(hand.indexOf(AddNum), 1);
     if (Data?.StartAccountId === fighter.id) await send('OutMagicCardSyn');
   }
 }
@@ -66,15 +66,16 @@ async function enter(server: Server, name: string, missedOf: Fighter['missedOf']
   return { client, id: login.Data.User.AccountId, missedOf };
 }
 
-test('training against the robot is won by who knows all words, and lost by who knows none', async () => {
+test('training is won by who knows all words, and lost, with a comfort, by who knows only the first one', async () => {
   const player = await enter(await serve(), 'player', () => 0);
   await player.client.ask('CardGame.Match', { GameType: '0' });
   expect(await fight(player)).toMatchObject({ PassFlag: 1, Awards: { Score: 10, Coin: 50 }, Upgrade: 0 });
   await player.client.ask('CardGame.Match', { GameType: '0' });
   // Whoever claims more mistakes than there were words loses only those.
-  player.missedOf = () => 1000;
+  const missed = [2];
+  player.missedOf = () => missed.pop() ?? 1000;
   const { LastBloods, ...lost } = await fight(player);
-  expect(lost).toMatchObject({ PassFlag: 0, Awards: { Score: 0 } });
+  expect(lost).toMatchObject({ PassFlag: 0, Awards: { Score: 0, Coin: 2 } });
   expect(LastBloods[player.id]).toBeGreaterThan(-20);
 });
 

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { BOSS } from '../../server/worldBoss/settings';
+import { TRIES } from '../../src/core/rules/worldBoss';
 import { Client, closeAll, serve } from './client';
 
 const { words } = BOSS;
@@ -96,7 +97,7 @@ test('a question waits for its one answer, also over a restart, until the week i
 test('nobody answers a boss more often than allowed, and there are no others', async () => {
   const { ask, client, strike } = await enter(await serve({ now: () => MONDAY }), 'player');
   BOSS.words[0] = 100;
-  for (let answers = 0; answers < BOSS.answers; answers++) await strike(1);
+  for (let answers = 0; answers < TRIES; answers++) await strike(1);
   expect(await strike(1)).toMatchObject({ Game: { SubmitNum: 50, LastNum: 50 }, DamageNum: 50 });
   for (const operation of ['Get', 'Submit', 'RecAwards'])
     for (const boss of [0, 10, -1, 2 ** 40])

@@ -5,6 +5,7 @@ import type { Place } from '../../server/rules/progress';
 import { questionFor } from '../../server/worldBoss/question';
 import { BOSS } from '../../server/worldBoss/settings';
 import { WorldBoss } from '../../server/worldBoss/WorldBoss';
+import { TRIES } from '../../src/core/rules/worldBoss';
 import { freshFolder } from '../server/client';
 import { chance } from '../support/chance';
 
@@ -47,7 +48,7 @@ function weekOf(children: number, answersADay: number) {
     for (let turn = 0; turn < children * answersADay && beaten() < BOSS.words.length; turn++) {
       const [boss, child] = [beaten() + 1, CHILD + (turn % children)];
       const answers = given.get(`${boss} ${child}`) ?? 0;
-      if (answers === BOSS.answers) continue;
+      if (answers === TRIES) continue;
       given.set(`${boss} ${child}`, answers + 1);
       bosses.strike(boss, child, answers % 4 ? 1 : 0);
     }

@@ -1,6 +1,7 @@
 import { keepCovered, keepFit } from '../../app/fit';
 import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
+import { ROBOT, THROWN } from '../../core/rules/cardWar';
 import { release } from '../../engine/owner';
 import { sounds } from '../../engine/sound/sounds';
 import { stage } from '../../engine/stage';
@@ -13,13 +14,11 @@ import { SoundUtil } from '../../sound/SoundUtil';
 import { CardGameManager } from '../CardGameManager';
 import { CardWarGameViewUI } from './CardWarGameViewUI';
 import { refusalToPlay } from './handRules';
-import { THROWN, WarCourse } from './WarCourse';
+import { WarCourse } from './WarCourse';
 import { WarScene } from './WarScene';
 
 const { cardGameService, friendService } = PbServiceManager;
 
-/** The robot's account in every game. */
-const ROBOT = 100_000;
 /** A lost line isn't opened again at once. */
 const RECOVERS = 1000;
 

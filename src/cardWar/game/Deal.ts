@@ -1,3 +1,4 @@
+import { THROWN } from '../../core/rules/cardWar';
 import { assign } from '../../engine/assign';
 import { Image } from '../../engine/image';
 import { SoundUtil } from '../../sound/SoundUtil';
@@ -5,7 +6,6 @@ import { CardView } from '../cards/CardView';
 import type { CardWarGameViewUI } from './CardWarGameViewUI';
 import type { FirstSteps } from './FirstSteps';
 import { moved, passed } from './moved';
-import { THROWN } from './WarCourse';
 
 /** Where the middles of the dealt cards lie. */
 const ROW = [316, 483, 650, 817, 984];

@@ -1,3 +1,4 @@
+import { EffectType } from '../../core/rules/cardWar';
 import type { GameNode } from '../../engine/node';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { burst } from '../../widgets/playing/burst';
@@ -7,7 +8,7 @@ import type { Hand } from './Hand';
 import { passed } from './moved';
 import type { PetFight } from './PetFight';
 import { DECK, SIDES } from './sides';
-import { MAGIC, type Spell } from './spells';
+import type { Spell } from './spells';
 import type { Table } from './Table';
 
 const HEALED = '#66ff00';
@@ -37,7 +38,7 @@ export class SpellShow {
     const { table, fighters, showNumbers } = this.parts;
     for (const played of table.cards) burst(this.view, played);
     showNumbers();
-    if (card === MAGIC.HEAL) fighters.tell(by, '+1', HEALED);
+    if (card === EffectType.Huifu) fighters.tell(by, '+1', HEALED);
     if (moved.length) return by === 'self' ? this.gain(card, moved) : this.lose(card, moved);
     await passed(A_LOOK, this.view);
   }
@@ -45,7 +46,7 @@ export class SpellShow {
   /** Out of the own deck, or the hand of the opponent. */
   private async gain(card: number, cards: readonly number[]) {
     const { table, hand } = this.parts;
-    await table.bring(cards, card === MAGIC.TAKE ? SIDES.other : DECK);
+    await table.bring(cards, card === EffectType.Duoka ? SIDES.other : DECK);
     await passed(A_MOMENT, this.view);
     hand.follow(this.war.handCards, table.give());
   }
@@ -53,7 +54,7 @@ export class SpellShow {
   /** What the opponent draws, nobody else sees. */
   private async lose(card: number, cards: readonly number[]) {
     const { table, hand } = this.parts;
-    if (card === MAGIC.TAKE) await table.lay(hand.follow(this.war.handCards));
+    if (card === EffectType.Duoka) await table.lay(hand.follow(this.war.handCards));
     else
       await table.bring(
         cards.map(() => BACK),
@@ -66,7 +67,7 @@ export class SpellShow {
   private async cancel(by: Who) {
     const { table, hand } = this.parts;
     const [shield] =
-      by === 'self' ? hand.follow(this.war.handCards) : table.make([MAGIC.SHIELD], SIDES.other);
+      by === 'self' ? hand.follow(this.war.handCards) : table.make([EffectType.Dixiao], SIDES.other);
     await table.join(shield);
     const [cancelled, holding] = table.cards;
     cancelled.gray = true;

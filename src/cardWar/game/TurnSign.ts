@@ -1,9 +1,11 @@
 import { GameDataController } from '../../core/controller/GameDataController';
+import { askedBy } from '../../core/rules/cardWar';
 import { assign } from '../../engine/assign';
 import { sequence } from '../../engine/time/sequence';
 import { stopTweens, tween } from '../../engine/time/tween';
 import { fitText } from '../../kit/runTime/fitText';
 import type { Who } from '../CardGameManager';
+import { isMagic } from '../cards/cardFace';
 import type { CardWarGameViewUI } from './CardWarGameViewUI';
 import type { Turn, Wait } from './Scene';
 
@@ -29,9 +31,12 @@ const LATE = '#ff5a4a';
 const STAYS = 1100;
 const WIDEST = 380;
 
-/** In the words of the card itself. */
-export const effectOf = (card?: number) =>
-  card === undefined ? undefined : GameDataController.getCardMsgById(card)?.Remark;
+/** Magic tells it in its own words. */
+export function effectOf(cards: readonly number[]) {
+  const records = cards.flatMap((card) => GameDataController.getCardMsgById(card) ?? []);
+  if (cards.some(isMagic)) return records.map(({ Remark }) => Remark).join();
+  return records.length ? `考对手${records.reduce((sum, card) => sum + askedBy(card), 0)}个单词！` : '';
+}
 
 /** Says at any time whose turn it is, what to do, and how long it may take. */
 export class TurnSign {
@@ -57,9 +62,9 @@ export class TurnSign {
     if (banner) this.announce(banner);
   }
 
-  /** What a card does, as long as it is chosen. */
-  explain(card?: number) {
-    this.say('self', effectOf(card) ?? this.todo);
+  /** What the chosen cards do. */
+  explain(cards: readonly number[]) {
+    this.say('self', effectOf(cards) || this.todo);
   }
 
   wait(what: Wait) {

@@ -1,3 +1,4 @@
+import { THROWN, TURN_SECONDS } from '../../core/rules/cardWar';
 import { clock, wallClock } from '../../engine/time/clock';
 import { MessageManager } from '../../net/MessageManager';
 import type { Messages } from '../../net/messages';
@@ -9,9 +10,6 @@ import { InOrder } from './InOrder';
 import type { Ending, Scene, Turn } from './Scene';
 import { feel, spellOf } from './spells';
 
-const SECONDS: Record<Turn, number> = { discard: 15, monsters: 30, magic: 30 };
-/** Of the dealt cards so many are thrown away. */
-export const THROWN = 2;
 const READS = 2000;
 
 const { cardGameService } = PbServiceManager;
@@ -207,7 +205,7 @@ export class WarCourse {
     this.turn = turn;
     this.isCasting = false;
     this.scene.invite(turn);
-    this.left = SECONDS[turn];
+    this.left = TURN_SECONDS[turn];
     this.scene.showTime(this.left, this.left);
     wallClock.every(1000, this.tick, this);
   }
@@ -229,7 +227,7 @@ export class WarCourse {
   private tick() {
     this.left--;
     const { turn, war } = this;
-    if (turn) this.scene.showTime(this.left, SECONDS[turn]);
+    if (turn) this.scene.showTime(this.left, TURN_SECONDS[turn]);
     if (this.left > 0) return;
     if (turn === 'discard') this.discard(war.handCards.slice(0, THROWN));
     if (turn === 'monsters') this.play(playable(war.handCards, 'monsters', war.Cost).slice(0, 1));

@@ -56,7 +56,7 @@ export class WarScene implements Scene {
     this.table = new Table(playedCardBox, circleImg);
     this.hand = new Hand(handCardList, () => {
       const isChosen = this.hand.selected.length > 0;
-      this.sign.explain(this.hand.chosen.at(-1));
+      this.sign.explain(this.hand.chosen);
       view.outCardBtn.gray = !isChosen;
       this.steps.point(isChosen ? view.outCardBtn : undefined);
     });
@@ -139,7 +139,7 @@ export class WarScene implements Scene {
   async enchant(spells: readonly Spell[]) {
     const [cast] = spells;
     const { by, card } = spells.at(-1) ?? cast;
-    this.sign.say(by, effectOf(card) ?? '');
+    this.sign.say(by, effectOf([card]));
     await this.spells.show(spells);
     if (cast.by === 'other') this.sign.wait('magic');
   }

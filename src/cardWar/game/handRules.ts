@@ -1,4 +1,5 @@
 import { GameDataController } from '../../core/controller/GameDataController';
+import { EffectType } from '../../core/rules/cardWar';
 import { costOf } from '../CardGameManager';
 import { isMagic } from '../cards/cardFace';
 
@@ -6,7 +7,7 @@ import { isMagic } from '../cards/cardFace';
 export type Kind = 'monsters' | 'magic';
 
 /** Plays itself when the opponent casts magic. */
-export const SHIELD = 105;
+const SHIELD = EffectType.Dixiao;
 
 export const isOfKind = (card: number, kind: Kind) => card !== SHIELD && isMagic(card) === (kind === 'magic');
 

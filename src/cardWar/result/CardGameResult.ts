@@ -54,7 +54,7 @@ export class CardGameResult extends CardGameResultUI {
 
   private showChange(change: number) {
     showDan(this, GameData.userInfoModule.extend?.CardGameScore);
-    this.changTxt.text = change < 0 ? `(${change})` : `(+${change})`;
+    if (change) this.changTxt.text = change < 0 ? `(${change})` : `(+${change})`;
     const [color, strokeColor] = change < 0 ? ['#ff0000', '#ffffff'] : ['#85ff00', '#2f7d19'];
     assign(this.changTxt, { color, strokeColor });
   }

@@ -1,3 +1,5 @@
+import type { WordCard } from '../state/LoadedTables';
+
 const DANS = ['青铜', '白银', '黄金', '铂金', '钻石', '大师', '王者'];
 /** Scores that lead to the next dan. */
 const DAN_SCORES = [500, 1000, 1500, 2500, 4000, 6000];
@@ -9,6 +11,30 @@ const danLevel = (score: number) => DAN_SCORES.filter((needed) => score >= neede
 
 /** From then on whoever is ahead after a round has won: two who know their words would fight on for ever. */
 export const DECIDING_ROUND = 8;
+/** Its account in every game. */
+export const ROBOT = 100_000;
+/** Of the dealt cards so many are thrown away. */
+export const THROWN = 2;
+/** Meanings to choose from. */
+export const CHOICES = 3;
+/** So long each turn may take. */
+export const TURN_SECONDS = { discard: 15, monsters: 30, magic: 30 };
+
+/** An attack card asks the opponent so many words. */
+export const askedBy = ({ Remark }: WordCard) => Number(/\d+/.exec(Remark)?.[0]);
+
+const MOST_ENERGY = 10;
+export const energyOf = (round: number) => Math.min(round, MOST_ENERGY);
+
+/** Magic cards: draw two, heal, more energy, take a card, double the damage, cancel magic. */
+export const EffectType = {
+  ChouKa: 100,
+  Huifu: 101,
+  Nengliang: 102,
+  Duoka: 103,
+  Shuangbei: 104,
+  Dixiao: 105,
+} as const;
 
 /** Names of the card war. */
 export const cardWar = {

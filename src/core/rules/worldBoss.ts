@@ -1,0 +1,2 @@
+/** So often a player may answer each boss. */
+export const TRIES = 50;
