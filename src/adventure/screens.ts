@@ -27,10 +27,12 @@ export const screens = {
   },
   SmallLevelView: {
     set: (island: number) => `levelMap${island}`,
+    leadsTo: ['LevelModelDialog'],
     load: async () => (await import('./classic/SmallLevelView')).SmallLevelView,
   },
   LevelModelDialog: {
     set: 'levelModes',
+    leadsTo: ['NewWordStudyDialog'],
     load: async () => (await import('./classic/LevelModelDialog')).LevelModelDialog,
   },
   IslandConfirmDialog: {

@@ -27,6 +27,7 @@ export class LevelModelDialog extends LevelModesDialog {
     this.helpBtn.on('click', showHelp, this, HELP[kind]);
     this.rankIcon.on('click', () => openScreen('GameRank', bigId, smallId), this);
     if (kind) this.leaveSpelling();
+    // Once more: before, its kind was not known.
     this.showModes();
   }
 

@@ -19,6 +19,7 @@ export class MapLevelItem extends MapLevelItemUI {
     const isOpen = SmallId <= reach;
     const { open, locked } = Type ? SIGNS[Type] : { open: 'stage', locked: 'stage_g' };
     this.bg.skin = `img/smallLevel/${isOpen ? open : locked}.png`;
+    this.bg.mouseEnabled = isOpen;
     this.levelTxt.text = `${SmallId}`;
     this.levelTxt.visible = !Type;
     this.isCurrent = !Type && SmallId === reach;

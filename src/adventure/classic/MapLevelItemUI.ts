@@ -1,4 +1,5 @@
 import { viewLayout } from '../../engine/layout/layout';
+import { button } from '../../kit/buttons';
 import { box, MIDDLE, picture } from '../../kit/panels';
 import { FONT } from '../../kit/style';
 import { title } from '../../kit/text';
@@ -10,7 +11,7 @@ const star = <const V extends string>(name: V, x: number, y: number) =>
 export class MapLevelItemUI extends viewLayout(
   box(
     { width: 50, height: 58 },
-    picture('img/smallLevel/stage.png', { var: 'bg', x: 25, y: 32, ...MIDDLE }),
+    button('img/smallLevel/stage.png', { var: 'bg', x: 25, y: 32 }),
     title({ var: 'levelTxt', x: 25, y: 25, size: 30, font: FONT.word, bold: true, edge: '#8a4f1d' }),
     box(
       { var: 'starBox', visible: false },

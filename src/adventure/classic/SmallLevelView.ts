@@ -60,7 +60,6 @@ export class SmallLevelView extends SmallLevelViewUI {
 
   private choose({ SmallId, Type }: LevelModes) {
     const { bigId } = this;
-    SoundUtil.playLocalSound('sound/click.wav');
     const { monsterID = '' } = GameDataController.getCoordsDataModule(bigId, SmallId) ?? {};
     const isOpen = Type !== 1 || this.isGroupWon(SmallId);
     this.openOne(() => openScreen('LevelModelDialog', Type, bigId, SmallId, isOpen, monsterID));
