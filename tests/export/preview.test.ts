@@ -124,10 +124,7 @@ it('looks up no more words than the sheets show, and cuts no card off', async ()
   const filled = cards.fill();
   const known = { Cn: '词', Sentences: [{ En: 'A word.', Cn: '一个词。' }] };
   const lookups = () => asked('Classification.Word').length;
-  for (let before = 0; before < lookups(); ) {
-    before = lookups();
-    await lookedUp({ Word: 'w', ...known });
-  }
+  for (let answered = 0; answered < lookups(); answered++) await lookedUp({ Word: 'w', ...known });
   await filled;
   const all = cards.contentBox.children;
   const feet = all.filter(({ visible }) => visible).map(({ y, height }) => y + height);

@@ -37,12 +37,13 @@ export class WordCardView extends WordCardViewUI {
   }
 
   /**
-   * Looks the words up, one after the other, until this page is full and the other sheets know the parts by sound of
-   * theirs.
+   * Looks words up until this page is full and the other sheets know the parts by sound of theirs. Those that are needed
+   * anyway are asked for at once: a slow line delays them only once.
    */
   async fill() {
+    const asked = this.words.slice(0, ON_A_PAGE).map((word) => this.lookUp(word));
     for (const [index, word] of this.words.entries()) {
-      const record = await this.lookUp(word);
+      const record = await (asked[index] ?? this.lookUp(word));
       word.Phonic = record.Phonic;
       const card = new WordCardItem(record, index, this.shown);
       this.cards.push(card);
