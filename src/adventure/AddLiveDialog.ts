@@ -2,7 +2,11 @@ import { fitDialog } from '../app/fit';
 import { lockWhile } from '../app/lockWhile';
 import { Tool } from '../app/Tool';
 import { GameData } from '../core/GameData';
+import { waitFor } from '../core/rules/staminaRecovery';
+import { MODE_COST } from '../core/rules/wordMode';
+import { serverNow } from '../core/serverNow';
 import { prices } from '../core/tables/prices';
+import { wallClock } from '../engine/time/clock';
 import { PbServiceManager } from '../service/PbServiceManager';
 import { AddLiveDialogUI } from './AddLiveDialogUI';
 
@@ -11,13 +15,17 @@ const PRICES = prices.stamina.coins;
 
 const WHAT_FOR = '获取途径:自动恢复或消耗金币购买;\n\n用途:用于在单词大冒险中的学习。';
 
-/** Sells stamina for coins, at most twice a day. */
+const MINUTE = 60_000;
+
+/** Sells stamina for coins, at most twice a day, and says when it has come back by itself. */
 export class AddLiveDialog extends AddLiveDialogUI {
   constructor() {
     super();
     this.name = 'AddLiveDialog';
     fitDialog(this);
     this.showOffer();
+    this.showWait();
+    wallClock.every(1000, this.showWait, this);
     this.infoBtn.on('click', () => Tool.alert(WHAT_FOR), this);
     this.exitBtn.on('click', this.close, this);
     this.buyBtn.on('click', this.buy, this);
@@ -35,6 +43,11 @@ export class AddLiveDialog extends AddLiveDialogUI {
       { ...text, text: `${this.remaining}`, color: '#39b522' },
       { ...text, text: `/${PRICES.length}` },
     ];
+  }
+
+  private showWait() {
+    const minutes = Math.ceil(waitFor(MODE_COST, GameData.StaminaRecovery, serverNow()) / MINUTE);
+    this.waitTxt.text = minutes ? `再过${minutes}分钟，就能继续冒险啦` : '';
   }
 
   private async buy() {

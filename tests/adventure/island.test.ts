@@ -121,13 +121,17 @@ it('gives up on words that never come, and ignores them when they do', async () 
   expect(opened()).toBeUndefined();
 });
 
-it('offers stamina in place of a mode when there is too little', async () => {
+it('offers stamina in place of a mode when there is too little, and says when it has come back', async () => {
   const scene = await choose(1);
   GameData.StaminaRecovery.Stamina = 5;
   scene.chosen.start(WordMode.Meaning);
   await step(500);
   expect(line.sent()).toEqual([]);
-  expect(screens.find('AddLiveDialog')).toBeDefined();
+  const offer = screens.find('AddLiveDialog') as AddLiveDialog;
+  expect(offer.waitTxt.text).toBe('再过15分钟，就能继续冒险啦');
+  GameData.StaminaRecovery.Stamina = 35;
+  await step(1000);
+  expect(offer.waitTxt.text).toBe('');
 });
 
 it.each([

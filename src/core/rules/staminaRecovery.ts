@@ -18,3 +18,9 @@ export function recover(stamina: Stamina, due: number, now: number) {
   stamina.RecoveryTime = due + POINT_MS;
   return stamina.RecoveryTime;
 }
+
+/** How long it takes until there are so many points. */
+export function waitFor(points: number, stamina: Stamina, now: number) {
+  const missing = points - stamina.Stamina;
+  return missing > 0 ? nextPoint(stamina, now, true) - now + (missing - 1) * POINT_MS : 0;
+}

@@ -20,6 +20,7 @@ export class StaminaClock {
     const stamina = GameData.StaminaRecovery;
     if (!isFull(stamina)) {
       this.due = nextPoint(stamina, serverNow(), this.wasFull);
+      stamina.RecoveryTime = this.due;
       wallClock.every(1000, this.tick, this);
     }
     this.show();

@@ -53,4 +53,9 @@ export const samples = {
   IslandConfirmDialog: () => openScreen('IslandConfirmDialog', { bigId: 2 }),
   confirmBook: () => openScreen('IslandConfirmDialog', { BookName: '人教版|PEP', Grade: '三年级上册' }),
   AddLiveDialog: () => openScreen('AddLiveDialog'),
+  tired() {
+    assign(GameData, { BuyStaminaNum: 2 });
+    assign(GameData.StaminaRecovery, { Stamina: 1 });
+    return openScreen('AddLiveDialog');
+  },
 };
