@@ -97,13 +97,13 @@ export class LetterBlocks extends viewLayout(
     if (!word || !cell || !this.missing.length) return;
     if (!word.cuts.includes(place) || found.has(place)) {
       SoundUtil.playLocalSound('sound/wrong.wav');
-      return EffectUtil.shake(cell, true);
+      return EffectUtil.shake(cell.letterTxt, true);
     }
     SoundUtil.playLocalSound('sound/right.mp3');
     found.add(place);
     assign(cell.light, { fillColor: BAR.cut, visible: true });
     this.colourVowels(word, place);
-    this.part(place);
+    this.part();
   }
 
   /** As far as the syllable that follows. */
@@ -115,12 +115,15 @@ export class LetterBlocks extends viewLayout(
     }
   }
 
-  /** What stands on both sides of the cut moves apart. */
-  private part(place: number) {
+  /** What stands on both sides of a cut moves apart. */
+  private part() {
+    const cuts = [...this.found];
     const isLast = !this.missing.length;
     for (const cell of this.wordList.shownCells) {
-      const x = cell.x + (cell.index > place ? GAP / 2 : -GAP / 2);
+      const before = cuts.filter((cut) => cut < cell.index).length;
+      const x = BLOCK.width * cell.index + GAP * (before - cuts.length / 2);
       const done = isLast && cell.index === 0 ? this.done : undefined;
+      stopTweens(cell);
       tween(cell, { x }, 350, { ease: 'backOut', done });
     }
   }

@@ -65,14 +65,15 @@ export class ListenAndPickDemo extends ListenAndPick {
     if (!answer.Prize.Pass) return this.showResult();
     const isFirst = GameData.newbieTask?.Tasks.find(({ Id }) => Id === FIRST_TASK)?.Status === 0;
     if (!GameData.newbieComplete) PbServiceManager.accountService.accountNewbieTask(this);
-    if (isFirst) this.winCard();
-    else this.showResult(passTryOut());
+    const prize = passTryOut();
+    if (isFirst) this.winCard(() => this.showResult(prize));
+    else this.showResult(prize);
   }
 
-  private winCard() {
-    const picture = `${GameData.getPetModule().petModelId}-1`;
+  /** It shows the player's pet. */
+  private winCard(done: () => void) {
     this.card = this.addChild(new CardPlace());
-    new NewCard(this.card, picture, () => this.showResult(passTryOut())).show();
+    new NewCard(this.card, `${GameData.getPetModule().petModelId}-1`, done).show();
   }
 
   private async showResult(result?: ReturnType<typeof passTryOut>) {

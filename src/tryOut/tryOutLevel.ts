@@ -4,20 +4,25 @@ import { keepResult, LEVEL } from '../service/levelResult';
 /** Its words are its own, but it's played, and counts as passed, where the first level stands. */
 export const TRY_OUT = { island: 1, level: 1, monster: 100 };
 
-/** Whoever tries the game out needs no words from the server. */
-export const tryOutWords = {
-  Words: ['September', 'kindergarten', 'fantastic'],
-  WordsCn: ['九月', '幼儿园', '好极了'],
-  Symbols: ['[sepˈtembər]', '[ˈkɪndərɡɑːrtn]', '[fænˈtæstɪk]'],
+const september = { word: 'September', meaning: '九月', symbol: '[sepˈtembər]', phonic: 'Sep·tem·ber' };
+const kindergarten = {
+  ...{ word: 'kindergarten', meaning: '幼儿园' },
+  ...{ symbol: '[ˈkɪndərɡɑːrtn]', phonic: 'kin·der·gar·ten' },
 };
+const fantastic = { word: 'fantastic', meaning: '好极了', symbol: '[fænˈtæstɪk]', phonic: 'fan·tas·tic' };
+
+const listed = (...words: (typeof september)[]) => ({
+  Words: words.map(({ word }) => word),
+  WordsCn: words.map(({ meaning }) => meaning),
+  Symbols: words.map(({ symbol }) => symbol),
+  Phonics: words.map(({ phonic }) => phonic),
+});
+
+/** Whoever tries the game out needs no words from the server. */
+export const tryOutWords = listed(september, kindergarten, fantastic);
 
 /** Guided study cuts them into syllables, the longest last. */
-export const wordsToCut = {
-  Words: ['September', 'fantastic', 'kindergarten'],
-  WordsCn: ['九月', '好极了', '幼儿园'],
-  Symbols: ['[sepˈtembər]', '[fænˈtæstɪk]', '[ˈkɪndərɡɑːrtn]'],
-  Phonics: ['Sep·tem·ber', 'fan·tas·tic', 'kin·der·gar·ten'],
-};
+export const wordsToCut = listed(september, fantastic, kindergarten);
 
 /** What can be won in a level. Nobody gets it here: the result only shows how a prize looks. */
 const samplePrize = () => ({
