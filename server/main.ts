@@ -33,7 +33,7 @@ export interface ServerOptions {
   now?: () => number;
 }
 
-export interface GameServer {
+interface GameServer {
   /** Answers what belongs to the game server. False: the request is for somebody else. */
   handle(request: IncomingMessage, response: ServerResponse): boolean;
   upgrade(request: IncomingMessage, socket: Duplex, head: Buffer): boolean;

@@ -40,9 +40,7 @@ export const BURSTS: Record<string, Burst> = {
   wind: { sparks: 'dashing-away', core: 'cyclone' },
   smoke: { sparks: 'cloud' },
   hit: { sparks: 'star', core: 'collision' },
-  defeat: { sparks: 'star', core: 'face-with-spiral-eyes' },
   gather: { sparks: 'glowing-star', core: 'open-book', count: 10, size: 210 },
-  splash: { sparks: 'droplet', core: 'sweat-droplets' },
   leaves: { sparks: 'leaf-fluttering-in-wind', core: 'collision' },
   stones: { sparks: 'rock', core: 'collision' },
 };

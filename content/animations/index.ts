@@ -65,12 +65,10 @@ const CLIPS: Record<string, FrameAnimationFile> = {
     interval: 100,
     clips: { ani: pictures(4, (step) => `img/animate/ring/ring${step}.png`) },
   },
-  'fingerTrain/DefeatAnimation': { interval: 100, clips: { ani: burst('defeat') } },
   'smallgame/biggungame/doorAni': { interval: 120, clips: { ani: burst('wind') } },
   'smallgame/biggungame/smokeAni': { interval: 70, clips: { ani: burst('smoke') } },
   'smallgame/biggungame/boomAni': { interval: 70, clips: { ani: burst('boom') } },
   'smallgame/biggungame/attackAni': { interval: 70, clips: { ani: burst('hit') } },
-  'smallgame/fishinggame/pullAni': { interval: 80, clips: { ani: burst('splash') } },
   'smallgame/racegame/fireAni': { interval: 60, clips: { ani: race('jet') } },
   'smallgame/racegame/speedAni': { interval: 60, clips: { ani: race('wind') } },
   'smallgame/jumpgrid/FailAni': {
@@ -103,16 +101,7 @@ const PARTICLES: Record<string, ParticleFile> = {
     ...{ rate: 60, max: 160, area: [640, 40], angle: [0, 180], speed: [20, 160], life: [1500, 2600] },
     ...{ size: [1.8, 0.9], alpha: [1, 0.3] },
   },
-  'animate/sandpart': {
-    ...stars,
-    gravity: -20,
-    angle: [0, 360],
-    speed: [20, 90],
-    color: ['#fff3a0', '#ffb62e'],
-    area: [180, 120],
-  },
   'smallgame/lettergame/putin': stars,
-  'smallgame/bingogame/correct': { ...stars, color: ['#ffffff', '#ffd23a'] },
 };
 
 const ended = (files: Record<string, object>, ending: string) =>

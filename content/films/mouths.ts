@@ -82,9 +82,6 @@ const shapesOf = (symbol: string) => {
   return [first in SHAPES ? first : `${first}ː`, second];
 };
 
-/** Every sound that has a shape. */
-export const hasMouth = (symbol: string) => shapesOf(symbol).every((shape) => shape in SHAPES);
-
 const QUICK = 0.14;
 
 /** Of texts whose sounds nobody has written down. */

@@ -10,7 +10,7 @@ interface Placed {
   id: number;
   section: number;
 }
-export interface PlacedChapter extends Omit<Chapter, 'lessons'>, Placed {
+interface PlacedChapter extends Omit<Chapter, 'lessons'>, Placed {
   lessons: (Lesson & { id: number })[];
 }
 

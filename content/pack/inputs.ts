@@ -24,18 +24,12 @@ export const namedIn = (text: string) => text.match(NAMED) ?? [];
 const NAMED_FILE =
   /(?<=['"`])(?:sound|newspine|spine|animate|smallgame|fingerTrain|house|json|img)\/[^'"`\n${}*]+?\.(?:wav|mp3|sk|ani|part|json)(?=['"`])/g;
 
-/** Atlases that screens load though nothing in them is drawn yet. */
-const EMPTY =
-  'magicBadge magicBook bossGame/bossGameView pkGame wish syncStudy spelling wordGameResult icon/prop icon/role';
-
 const atlasOf = (folder: string) => `res/atlas/img/${folder}.atlas`;
 
 /** What is loaded before a screen opens. */
 const preloaded = () => [
   ...namedIn(JSON.stringify(LISTED_SETS)),
   ...Object.values(FOLDERS_OF_SETS).flat().map(atlasOf),
-  ...EMPTY.split(' ').map(atlasOf),
-  'res/atlas/storyView.atlas',
 ];
 
 const textsIn = (...folders: string[]) =>

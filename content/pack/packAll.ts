@@ -15,7 +15,7 @@ import { filesOf, sourceFolders } from './sources';
 
 const JSON_FILES = /\.(json|sk|ani|part|scene)$/;
 
-export interface Packing {
+interface Packing {
   target: string;
   cache: string;
   wishes: Wishes;

@@ -18,7 +18,7 @@ interface Piece {
   alpha: number;
 }
 
-export interface Moment {
+interface Moment {
   pieces: Piece[];
   bones: Map<string, Pose>;
 }

@@ -361,7 +361,7 @@ const steps: Step[] = [
   },
 ];
 
-export interface StoryStep extends Step {
+interface StoryStep extends Step {
   id: number;
   /** Its voice; the player's lines have one for each role, so theirs is completed by the role. */
   sound?: string;

@@ -6,7 +6,7 @@ import { groups, type Sentence, type Word } from './Word';
 const partsOfSpeech = ['n.', 'v.', 'adj.', 'adv.', 'prep.', 'pron.', 'num.', 'int.', 'conj.', 'art.', 'aux.'];
 const longestSentence = 60;
 
-export interface Fault {
+interface Fault {
   word: Word;
   what: string;
   /** The other word that it clashes with. */

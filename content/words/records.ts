@@ -21,7 +21,7 @@ export interface UnitWord {
   options: Choice[];
 }
 
-export interface WordPage {
+interface WordPage {
   Word: string;
   Cn: string;
   Phonic: string;
@@ -35,7 +35,7 @@ export interface WordPage {
   Structure: { Roots?: { Name: string }[] };
 }
 
-export interface Dictionary {
+interface Dictionary {
   cn: string;
   symbol: string;
   symbolus: string;

@@ -36,7 +36,7 @@ export const letterSounds = (): string[] => [
   ...new Set([...words, ...tryOutWords].flatMap(({ sounds }) => sounds.map(({ us }) => us)).filter(Boolean)),
 ];
 
-export interface PartSound {
+interface PartSound {
   /** The voice file, shared by all words in which the part sounds the same. */
   name: string;
   letters: string;

@@ -46,7 +46,7 @@ function dressAs(session: Session, roleId: number) {
 }
 
 /** Login, role, profile and name. */
-export const account: Handlers = {
+export const account = {
   'Account.Init'(session) {
     const { player, account } = session;
     const { amount, since } = refreshStamina(session);
@@ -161,4 +161,4 @@ export const account: Handlers = {
     await accounts.setPassword(account, LoginPwd);
     return {};
   },
-};
+} satisfies Handlers;

@@ -7,7 +7,7 @@ import { Refusal } from '../socket/Refusal';
 const MOST_SHOWN = 5;
 
 /** Long-term goals, and the medals that they bring. */
-export const achievement: Handlers = {
+export const achievement = {
   'Ach.Info'({ account, player }, _, { accounts }) {
     noteLearners(account, accounts);
     return {
@@ -38,4 +38,4 @@ export const achievement: Handlers = {
     player.medalSet = chosen.join();
     return { Data: player.medalSet };
   },
-};
+} satisfies Handlers;

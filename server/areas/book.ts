@@ -13,7 +13,7 @@ function stageAt(type: string) {
 }
 
 /** The word books: which there are, those of the player, and what stands in them. */
-export const book: Handlers = {
+export const book = {
   'Classification.List': () => ({ Data: stages.map(({ key, name }) => ({ Name: name, TypeName: key })) }),
 
   'Classification.SchoolBookAll'(_session, { TypeName }) {
@@ -82,4 +82,4 @@ export const book: Handlers = {
     const { StudyWordNum: Study, TotalWordNum: Total } = progressIn(shelf, current);
     return { Data: { ...addressOf(current), Study, Total } };
   },
-};
+} satisfies Handlers;

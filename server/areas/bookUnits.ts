@@ -33,7 +33,7 @@ function chestsOf({ player }: Session, { TypeName, BookName }: Series) {
 }
 
 /** The units of word books: how they stand, and the word modes played in them. */
-export const bookUnits: Handlers = {
+export const bookUnits = {
   'Classification.UnitListStatusCompress'(session, address) {
     const book = bookAt(address);
     const { TypeName: typename, BookName: bookname, Grade: grade } = addressOf(book);
@@ -95,4 +95,4 @@ export const bookUnits: Handlers = {
     pay(session, Data);
     return { Data };
   },
-};
+} satisfies Handlers;

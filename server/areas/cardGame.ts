@@ -3,7 +3,7 @@ import type { Handlers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 
 /** The card war: matching, the moves of a game, and the cards that a player has won. */
-export const cardGame: Handlers = {
+export const cardGame = {
   'CardGame.Match'(session, { GameType }, { wars, online }) {
     wars.match(session, GameType === '0' ? 'training' : 'match', online);
     return {};
@@ -49,4 +49,4 @@ export const cardGame: Handlers = {
     const words = isMagic(CardNo) ? [] : wordsIn(CardNo);
     return { Data: words.map(({ word, cn, uk }) => ({ Word: word, Cn: cn, Symbol: `[${uk}]` })) };
   },
-};
+} satisfies Handlers;

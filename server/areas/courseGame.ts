@@ -7,7 +7,7 @@ import { Refusal } from '../socket/Refusal';
 const MEDAL_COINS = 3000;
 
 /** The games of the phonics course: their stars, and a medal for all stars of a game. */
-export const courseGame: Handlers = {
+export const courseGame = {
   'CourseGame.List'({ player: { course } }, _fields, { films }) {
     films.soonNeeded(`/assets/videos/course/${nextFilm(course)}.mp4`);
     return {
@@ -39,4 +39,4 @@ export const courseGame: Handlers = {
     pay(session, { Coin: MEDAL_COINS });
     return { Awards: { Coin: MEDAL_COINS, MedalId } };
   },
-};
+} satisfies Handlers;

@@ -14,7 +14,7 @@ import { Refusal } from '../socket/Refusal';
 const spare = (player: Player, id: number) => (player.props[id] ?? 0) - (isInUse(player, id) ? 1 : 0);
 
 /** Making things of fragments, and taking them apart. */
-export const craft: Handlers = {
+export const craft = {
   'SynDec.SynthesisShow'({ player }) {
     const Data: Record<string, Recipe[]> = {};
     for (const { good, fragment, size } of recipes.values()) {
@@ -59,4 +59,4 @@ export const craft: Handlers = {
     changeProps(session, [{ PropID: PropId, Change: -Num }, ...Props]);
     return { Data: reward };
   },
-};
+} satisfies Handlers;

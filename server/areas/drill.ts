@@ -96,7 +96,7 @@ function ranking(accounts: Account[], id: number, days: number, now: number): Be
 }
 
 /** Class training: the words of books and of themes, spelled against the clock. */
-export const drill: Handlers = {
+export const drill = {
   'WordGrade.List': () => ({ Data: { List: grades.map(({ id, grade }) => ({ Id: id, Name: grade })) } }),
 
   'WordBook.List'(_session, { SgId }) {
@@ -142,4 +142,4 @@ export const drill: Handlers = {
   }),
 
   'WordTGame.Submit': (session, { ScId, Answer }) => ({ Coin: handIn(session, drillAt(ScId), Answer) }),
-};
+} satisfies Handlers;

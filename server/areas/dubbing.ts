@@ -46,7 +46,7 @@ function keep(
 }
 
 /** Little films that players dub sentence by sentence. */
-export const dubbing: Handlers = {
+export const dubbing = {
   'SpeechGrade.List': () => ({ Data: grades.map(({ name }, i) => ({ Id: i + 1, Name: name })) }),
 
   'SpeechBook.List'({ player }, { SgId }, { films }) {
@@ -90,7 +90,7 @@ export const dubbing: Handlers = {
     pay(session, { Coin: COINS });
     return { Awards: `${COINS}` };
   },
-};
+} satisfies Handlers;
 
 /** A sentence from the page, which records by itself. */
 export const spokenSentence: Upload<{ sentence: Sentence; reading: SentenceReading }> = {

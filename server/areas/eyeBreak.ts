@@ -10,7 +10,7 @@ const SNACKS = [2001, 2002, 2003];
 const rested = new WeakMap<Player, number>();
 
 /** What a child gets for resting the eyes. */
-export const eyeBreak: Handlers = {
+export const eyeBreak = {
   'Account.LockedAwards'(session) {
     const { player } = session;
     const last = rested.get(player);
@@ -24,4 +24,4 @@ export const eyeBreak: Handlers = {
     pay(session, reward);
     return { Data: reward };
   },
-};
+} satisfies Handlers;

@@ -2,7 +2,7 @@ import { reportLine } from '../http/status';
 import type { Handlers } from '../socket/handlers';
 
 /** What players tell the operators stands in the server's log. Statistics are taken and not kept. */
-export const feedback: Handlers = {
+export const feedback = {
   'Account.Proposal'({ account }, { Content }) {
     console.log(`Proposal of ${account.id}: ${reportLine({ msg: Content })}`);
     return {};
@@ -16,4 +16,4 @@ export const feedback: Handlers = {
   'Monite.WordStatUp': () => ({}),
   'Monite.SpellTimeUp': () => ({}),
   'Monite.ChivoxSNUp': () => ({}),
-};
+} satisfies Handlers;

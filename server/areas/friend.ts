@@ -27,7 +27,7 @@ const stateOf = (account: Account, world: World, now: number) =>
   isThere(account, world) ? '在线' : awayText(now - (account.player.seenAt ?? account.player.createTime));
 
 /** Friends, whom to ask, and the stickers that they send each other. Nobody says anything in words of their own. */
-export const friend: Handlers = {
+export const friend = {
   'MyFriend.ListCompress': ({ account, now }, _, world) => ({
     Data: account.player.friends
       .flatMap((id) => world.accounts.byId(id) ?? [])
@@ -140,4 +140,4 @@ export const friend: Handlers = {
     }
     return {};
   },
-};
+} satisfies Handlers;

@@ -36,7 +36,7 @@ const levelPrize = ({ Coin = 0, Diamond = 0, Exp, Props }: Reward, passed: boole
 });
 
 /** A whole level played against the server: start, one answer a word, end, and then the result as a push. */
-export const game: Handlers = {
+export const game = {
   'Game.Words': (_session, { BigId, SmallId }) => ({ Data: levelWords(BigId, SmallId) }),
 
   'Game.Start'(session, { GameMode, BigId, SmallId }) {
@@ -117,4 +117,4 @@ export const game: Handlers = {
     });
     return {};
   },
-};
+} satisfies Handlers;

@@ -19,7 +19,7 @@ const suitFor = ({ player }: Session, suit: string) =>
   clothesOf(player.roleId, suit).map((PropID) => ({ PropID, Change: 1 }));
 
 /** What comes to those who come back each day, who bring friends, and whom friends have brought. */
-export const gifts: Handlers = {
+export const gifts = {
   'Act.RecAwards'(session, { ActId, DetailId }) {
     const { player } = session;
     const today = dayOf(session.now());
@@ -67,4 +67,4 @@ export const gifts: Handlers = {
     pay(session, { Props: suitFor(session, WELCOME_SUIT) });
     return { isSuccess: true };
   },
-};
+} satisfies Handlers;

@@ -50,7 +50,7 @@ const wrongOnes = ({ player: { grammar } }: Session, lessons: typeof grammarLess
   lessons.flatMap(({ questions }) => questions).filter(({ Id }) => grammar.errors.includes(Id));
 
 /** Grammar in three sections: each set, practice and mended question pays once. */
-export const grammar: Handlers = {
+export const grammar = {
   'Grammar.GetCurriculumScores'({ player }, { PId }) {
     const { steps, practised } = player.grammar;
     const Data = chapters
@@ -136,4 +136,4 @@ export const grammar: Handlers = {
     pay(session, reward);
     return prize(Accuracy, Accuracy === 100, 0, reward);
   },
-};
+} satisfies Handlers;

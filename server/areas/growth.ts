@@ -4,7 +4,7 @@ import type { Handlers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 
 /** The growth guide, which leads to each part of the game once. */
-export const growth: Handlers = {
+export const growth = {
   'Account.NewbieTask': ({ player }) => ({ NewbieTask: growthTasks(player) }),
 
   'Account.NewbieReward'(session, { TaskId }) {
@@ -14,4 +14,4 @@ export const growth: Handlers = {
     pay(session, task.Awards);
     return { Awards: task.Awards };
   },
-};
+} satisfies Handlers;

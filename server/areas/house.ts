@@ -75,7 +75,7 @@ function letNeighbourHelp({ player, now }: Session, { accounts }: World) {
 }
 
 /** The space of a player: house, mine, and the tree whose diamonds are won with words. */
-export const house: Handlers = {
+export const house = {
   'MySpace.Info'(session, { AccountId }, world) {
     const { now } = session;
     const owner = world.accounts.named(AccountId);
@@ -207,4 +207,4 @@ export const house: Handlers = {
     pay(session, { Diamond });
     return { Data: { Awards: { Diamond }, Steal: { LastDiamond: fruit.LastDiamond } } };
   },
-};
+} satisfies Handlers;

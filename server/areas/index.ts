@@ -42,8 +42,8 @@ import { wordGame } from './wordGame';
 import { wordLists } from './wordLists';
 import { worldBoss } from './worldBoss';
 
-/** Every operation that this server answers. */
-export const handlers: Handlers = {
+/** Every operation of the protocol has its answer here. */
+export const handlers: Required<Handlers> = {
   ...account,
   ...achievement,
   ...book,

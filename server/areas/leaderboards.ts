@@ -34,11 +34,11 @@ function rank({ accounts }: World, own: Account, countOf: Value): Ranking {
 }
 
 /** How players stand among each other. */
-export const leaderboards: Handlers = {
+export const leaderboards = {
   'Report.WordNumRank': ({ account }, _, world) => ({ Data: rank(world, account, words) }),
   'Report.CeRank': ({ account }, _, world) => ({ Data: rank(world, account, power) }),
   'Report.CardGameRank': ({ account }, _, world) => ({
     Data: rank(world, account, ({ player }) => scoreOf(player)),
   }),
   'Report.GameNumRank': ({ account }, _, world) => ({ Data: rank(world, account, effort) }),
-};
+} satisfies Handlers;

@@ -5,7 +5,7 @@ import type { Handlers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 
 /** Letters from the system, newest first. */
-export const mail: Handlers = {
+export const mail = {
   'SysMsg.List': ({ player }) => ({
     Data: player.mail.map((letter) => ({
       Id: letter.id,
@@ -25,4 +25,4 @@ export const mail: Handlers = {
     pay(session, letter.awards);
     return {};
   },
-};
+} satisfies Handlers;

@@ -2,7 +2,7 @@ import { timeText } from '../rules/day';
 import type { Handlers } from '../socket/handlers';
 
 /** Notices that the hub asks for when it opens. */
-export const news: Handlers = {
+export const news = {
   'SysNotice.List': ({ player }) => ({
     Data: [
       {
@@ -12,4 +12,4 @@ export const news: Handlers = {
       },
     ],
   }),
-};
+} satisfies Handlers;

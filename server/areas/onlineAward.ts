@@ -14,7 +14,7 @@ const GIFTS: Reward[] = [
 /** The clocks of two machines never agree to the second. */
 const LENIENCE_MS = 3000;
 
-export const onlineAward: Handlers = {
+export const onlineAward = {
   'OnlineAward.Get'(session) {
     return { Data: GIFTS[today(session).onlineAwards] ?? {} };
   },
@@ -31,4 +31,4 @@ export const onlineAward: Handlers = {
     pay(session, gift);
     return { Data: gift, OnlineAwardState: day.onlineAwards };
   },
-};
+} satisfies Handlers;

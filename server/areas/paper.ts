@@ -32,7 +32,7 @@ function wordsAt(island: number, level: number, unit?: number) {
 }
 
 /** Word lists on paper. */
-export const paper: Handlers = {
+export const paper = {
   'Classification.ExportWordTable'({ account }, { Unit, ...asked }, { papers }) {
     const book = bookAt(asked);
     const units = book.units.filter(({ name }) => !Unit || name === Unit);
@@ -72,4 +72,4 @@ export const paper: Handlers = {
       }),
     ),
   }),
-};
+} satisfies Handlers;

@@ -13,7 +13,7 @@ function petOf({ pets }: Player, id: number) {
 }
 
 /** Feeding pets and letting them evolve. */
-export const pet: Handlers = {
+export const pet = {
   'Pet.Up'(session, { PetId }) {
     const { player } = session;
     const pet = petOf(player, PetId);
@@ -40,4 +40,4 @@ export const pet: Handlers = {
     const { Closeness = 1, Friendliness = 0 } = pet;
     return { Data: { Closeness, Friendliness, UpgradeLevel } };
   },
-};
+} satisfies Handlers;

@@ -15,7 +15,7 @@ function groupAt(id: number) {
 }
 
 /** Letter groups of the phonics course, and the words that are read to each. */
-export const phonicsGroups: Handlers = {
+export const phonicsGroups = {
   'PhonicsKids.Group'({ player: { groups } }, { Level }, { films }) {
     const level = Number(Level);
     const List = boardOf(level).map(({ id, group }) => ({
@@ -40,7 +40,7 @@ export const phonicsGroups: Handlers = {
     const word = askedIn(session, group, Word);
     return readGroup(session, group, { word, ...(await scoreSentReading(AudioData, word)) });
   },
-};
+} satisfies Handlers;
 
 /** The same from the page, which records by itself. */
 export const wordOfGroup: Upload<Reading & { group: LetterGroup; word: string }> = {

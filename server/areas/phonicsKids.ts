@@ -18,7 +18,7 @@ const letterFilm = (letter: string) => `assets/phonics/letter/${letter}.mp4`;
 const firstFilms = [letterFilm('a'), ...[1, 2, 3, 4, 5].map((level) => groupFilm(boardOf(level)[0].group))];
 
 /** Letters and phonetic symbols, said aloud one at a time. */
-export const phonicsKids: Handlers = {
+export const phonicsKids = {
   'PhonicsKids.Symbol'({ player: { said } }, _fields, { films }) {
     const List = symbols.map(({ id, text, url }) => ({
       Id: id,
@@ -62,4 +62,4 @@ export const phonicsKids: Handlers = {
 
   'PhonicsKidsSymbol.SoundCommit': async ({ player }, { Id, AudioData }) =>
     countSound(player, symbolSet, await hearSent(symbolSet, Id, AudioData)),
-};
+} satisfies Handlers;

@@ -20,7 +20,7 @@ function mayShow({ roleId, pets: [pet], furthest: [island, level] }: Player, key
 }
 
 /** How players show themselves to others: picture, frame and medal. */
-export const profile: Handlers = {
+export const profile = {
   'Prop.MyList'({ player }, { ModuleId }) {
     const all = Object.values(goods).filter((good) => good.ModuleId === ModuleId);
     return {
@@ -57,4 +57,4 @@ export const profile: Handlers = {
     sendPrivileges(session);
     return { Data: { RoleLevel: player.roleLevel } };
   },
-};
+} satisfies Handlers;

@@ -17,7 +17,7 @@ import type { Session } from '../socket/Session';
 const HELPERS: number[] = [PropEnum.Prop101, PropEnum.Prop102];
 
 /** The bag, and stamina for coins. */
-export const prop: Handlers = {
+export const prop = {
   'Prop.Show': ({ player }) => ({ Props: bagOf(player) }),
 
   'Prop.BuyStamina'(session) {
@@ -60,7 +60,7 @@ export const prop: Handlers = {
     if (home.hunt?.pet === PropId) home.hunt.pet = next;
     return {};
   },
-};
+} satisfies Handlers;
 
 /** What is gone once it was used, and what it brings. */
 function useUp(session: Session, id: number): PropSwitch {

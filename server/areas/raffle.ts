@@ -5,7 +5,7 @@ import type { Handlers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 
 /** The prize machine, which takes the tickets that reviewing brings. */
-export const raffle: Handlers = {
+export const raffle = {
   'Account.RaffleInfo': ({ account, now }) => ({ Data: userOf(account, now()).Extend }),
 
   'Account.Raffle'(session, { RaffleNum }) {
@@ -29,4 +29,4 @@ export const raffle: Handlers = {
     pay(session, prizes);
     return { Data: prizes };
   },
-};
+} satisfies Handlers;

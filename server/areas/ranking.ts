@@ -30,7 +30,7 @@ function rowOf({ id, player }: Account, [island, level, unit]: number[]): RankRo
 }
 
 /** Who has written the words of a level or unit from hearing them the fastest, or the most often. */
-export const ranking: Handlers = {
+export const ranking = {
   'WordGame.RecordRank'({ account }, { RankType, BigId, SmallId, MicroId = 0 }, { accounts }) {
     // Levels that are played as a whole name no unit.
     const place = [BigId, SmallId, Math.max(MicroId, 0)];
@@ -43,4 +43,4 @@ export const ranking: Handlers = {
     const MyRank = ranked.find(({ stuid }) => stuid === account.id) ?? rowOf(account, place);
     return { Data: { RankList: ranked.slice(0, LONGEST), MyRank } };
   },
-};
+} satisfies Handlers;

@@ -1,15 +1,11 @@
-import type { WordBook } from '../../content/words/books';
 import { findWord, practisedWord, wordChunks } from '../../content/words/records';
 import { ReviewFlag } from '../../src/net/protocol/answerFlag';
 import { today } from '../player/limits';
 import { calendarOf, dueBy, reviewWord } from '../player/reviewPlan';
 import { DAY_MS, dayOf } from '../rules/day';
-import { lastBook } from '../rules/shelf';
 import type { Handlers } from '../socket/handlers';
 
 const ADVENTURE = 0;
-
-const nameOf = (book?: WordBook) => (book ? { BookName: book.edition, Grade: book.grade } : {});
 
 const tell = (words: { word: string; due: string }[]) =>
   words.flatMap(({ word, due }) => {
@@ -18,7 +14,7 @@ const tell = (words: { word: string; due: string }[]) =>
   });
 
 /** The review plan: words come back after growing pauses. */
-export const review: Handlers = {
+export const review = {
   'Memo.Nums'(session) {
     const counts = new Map<string, { NextTime: string; Source: number; Num: number }>();
     for (const { day, column } of calendarOf(session)) {
@@ -54,10 +50,6 @@ export const review: Handlers = {
     };
   },
 
-  'Memo.GetLastBigIdOrBookName': ({ player }, { type }) => ({
-    Data: type === ADVENTURE ? { BigId: player.island } : nameOf(lastBook(player)),
-  }),
-
   'Memo.WordGroupCompress': (_session, { Words }) => ({
     Data: [...new Set(Words)].flatMap((word) => findWord(word) ?? []).map(wordChunks),
   }),
@@ -66,4 +58,4 @@ export const review: Handlers = {
     reviewWord(session, Word, Flag === ReviewFlag.Right);
     return {};
   },
-};
+} satisfies Handlers;

@@ -73,7 +73,7 @@ function takeFromOffer(session: Session, id: number) {
 }
 
 /** Things for coins, diamonds and soul stones. */
-export const shop: Handlers = {
+export const shop = {
   'Prop.ShopCompress': ({ player }) => ({
     Data: {
       PropDatas: Object.values(goods)
@@ -113,4 +113,4 @@ export const shop: Handlers = {
     offer.things = drawOffer(offer, session.player.props, Math.random);
     return { Data: tellOffer(session) };
   },
-};
+} satisfies Handlers;

@@ -5,7 +5,7 @@ import type { Handlers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 
 /** Leaving the role, or the game, behind. */
-export const startOver: Handlers = {
+export const startOver = {
   /** The game that is open goes on as it is; the next login begins with the story. */
   'Account.GuideReset'({ player }) {
     player.startsOver = true;
@@ -24,4 +24,4 @@ export const startOver: Handlers = {
     await papers.tidy();
     return {};
   },
-};
+} satisfies Handlers;

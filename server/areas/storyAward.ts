@@ -10,7 +10,7 @@ const AWARDS: Record<string, Reward> = {
 };
 
 /** Who watches the story again gets something for it, once. */
-export const storyAward: Handlers = {
+export const storyAward = {
   'Account.RecVideoAward'(session, { AwardId }) {
     const { player } = session;
     if (!Object.hasOwn(AWARDS, AwardId)) throw new Refusal('没有这个礼物');
@@ -20,4 +20,4 @@ export const storyAward: Handlers = {
     pay(session, AWARDS[AwardId]);
     return { Data: AWARDS[AwardId] };
   },
-};
+} satisfies Handlers;

@@ -6,7 +6,7 @@ import { Refusal } from '../socket/Refusal';
 const MINUTE_MS = 60_000;
 
 /** On which days the player learnt, how much, and which words. */
-export const studyCalendar: Handlers = {
+export const studyCalendar = {
   'Account.MonthPrize': ({ player }, { ReportMonth }) => ({
     Data: Object.entries(player.diary)
       .filter(([day]) => day.startsWith(`${ReportMonth}-`))
@@ -23,4 +23,4 @@ export const studyCalendar: Handlers = {
     if (!words) throw new Refusal('未查询到单词');
     return { Data: words.flatMap((word) => findWord(word) ?? []).map(listedWord) };
   },
-};
+} satisfies Handlers;

@@ -7,7 +7,7 @@ import { Refusal } from '../socket/Refusal';
 const GRANTED = 1;
 
 /** The tasks of the week, and the chests that their activity opens. */
-export const task: Handlers = {
+export const task = {
   'Account.TaskReward'(session, { TaskId }) {
     const week = thisWeek(session);
     if (!weekGoals[TaskId] || !taskOf(session, TaskId).Finish) throw new Refusal('任务还没有完成');
@@ -28,4 +28,4 @@ export const task: Handlers = {
     pay(session, chest.reward);
     return { ResultCode: GRANTED, Box: chestOf(session, id) };
   },
-};
+} satisfies Handlers;

@@ -92,7 +92,7 @@ function endBattle(session: Session, part: number) {
 }
 
 /** The typing course: three practices with single keys, and three battles with words. */
-export const typing: Handlers = {
+export const typing = {
   'Finger.PrizeList'({ player: { typing } }) {
     const Data = Object.entries(typing.scores).map(([part, score]) => ({ difficulty: Number(part), score }));
     const PassNums = Object.entries(typing.passes).map(([key, PassNum]) => {
@@ -192,4 +192,4 @@ export const typing: Handlers = {
     const Data = [...days].map(([createtime, costtime]) => ({ createtime, costtime }));
     return { Data: Data.slice(-SHOWN) };
   },
-};
+} satisfies Handlers;

@@ -9,7 +9,7 @@ const addressOf = (key: string) => {
   return { Data: { ObjUri: encodeURI(path) } };
 };
 
-export const video: Handlers = {
+export const video = {
   'Account.GetOssUrl': (_session, { ObjKey }) => addressOf(ObjKey),
   'Account.GetOssCdnUrl': (_session, { ObjKey }) => addressOf(ObjKey),
-};
+} satisfies Handlers;

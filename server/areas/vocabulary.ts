@@ -8,7 +8,7 @@ const { questions: ASKED } = vocabularyTest;
 const KEPT = 20;
 
 /** The test that estimates how many words a player knows. */
-export const vocabulary: Handlers = {
+export const vocabulary = {
   'VocabularySub.Title'(_session, { Difficulty }) {
     const words = testWords(Difficulty);
     return { Word: words.map(({ word }) => word), Cn: words.map(({ cn }) => cn) };
@@ -41,4 +41,4 @@ export const vocabulary: Handlers = {
       EstimateNum: estimate,
     })),
   }),
-};
+} satisfies Handlers;

@@ -5,7 +5,7 @@ import type { Handlers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 
 /** What can be looked up about words. */
-export const word: Handlers = {
+export const word = {
   'Classification.Word': (_session, { Word }) => ({
     Data: wordPage(wordNamed(Word)?.word ?? ''),
   }),
@@ -28,4 +28,4 @@ export const word: Handlers = {
       ),
     ),
   }),
-};
+} satisfies Handlers;

@@ -44,7 +44,7 @@ const begin = (session: Session, place: Place, words: Word[]) =>
 const wordsIn = ({ words }: Run) => words.flatMap((text) => findWord(text) ?? []);
 
 /** The islands: their levels and units, and the word modes played in them. */
-export const wordGame: Handlers = {
+export const wordGame = {
   'WordGame.BigStatus': ({ player }, { BigId }) => ({
     Data: levelsOf(BigId).map((level) => levelStatus(player.passes, BigId, level)),
   }),
@@ -113,4 +113,4 @@ export const wordGame: Handlers = {
     player.island = BigId;
     return {};
   },
-};
+} satisfies Handlers;

@@ -33,7 +33,7 @@ function sorted(words: Record<string, number>, order: number): Record<string, Li
 }
 
 /** The error book, which fills itself, and the words that a player collects. */
-export const wordLists: Handlers = {
+export const wordLists = {
   'WordGame.ErrorNum': ({ player }) => ({
     Data: { ErrorNum: listed(Object.keys(player.mistakes)).length },
   }),
@@ -62,4 +62,4 @@ export const wordLists: Handlers = {
     delete player.collection[Word];
     return {};
   },
-};
+} satisfies Handlers;

@@ -33,7 +33,7 @@ function gameOf(session: Session, boss: number, worldBoss: WorldBoss) {
 }
 
 /** The bosses of the week: all players fight them together. */
-export const worldBoss: Handlers = {
+export const worldBoss = {
   'WorldBoss.Info': (_session, _, { worldBoss }) => ({
     Data: {
       TotalWordNums: BOSS.words,
@@ -77,4 +77,4 @@ export const worldBoss: Handlers = {
     pay(session, Awards);
     return { Data: { Awards } };
   },
-};
+} satisfies Handlers;

@@ -2,7 +2,7 @@ import type { Reward } from '../../src/core/reward';
 import type { Player } from './Player';
 
 /** What lies in a letter, to be claimed once. */
-export type Enclosed = Pick<Reward, 'Coin' | 'Diamond' | 'Props'>;
+type Enclosed = Pick<Reward, 'Coin' | 'Diamond' | 'Props'>;
 
 export interface Letter {
   id: number;

@@ -1,5 +1,5 @@
 /** What was answered on a day: how many different words, and for the last days of study which ones. */
-export interface DiaryDay {
+interface DiaryDay {
   count: number;
   words?: string[];
 }

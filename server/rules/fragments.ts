@@ -3,7 +3,7 @@ import { PropTypeEnum } from '../../src/core/PbConst';
 import { Shelf } from '../../src/core/rules/goods';
 
 /** A thing of today's offer, with its discount in percent. */
-export interface Offered {
+interface Offered {
   id: number;
   discount: number;
 }

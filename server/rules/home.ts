@@ -10,7 +10,7 @@ import { weekOf } from './week';
 /** A day's diamonds on the tree, and who has taken from them. */
 type Fruit = Omit<Bubble, 'AccountId'>;
 
-export interface Visit {
+interface Visit {
   accountId: number;
   name: string;
   /** 2 watered the tree, 3 took diamonds. */

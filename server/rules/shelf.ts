@@ -43,10 +43,6 @@ export const booksOn = ({ own }: Shelf) => own.flatMap((key) => byKey.get(key) ?
 
 export const currentBook = ({ current = '' }: Shelf) => byKey.get(current);
 
-/** The book in which words were answered last, or that is to be learnt. */
-export const lastBook = ({ shelf, bookSets: [last] }: { shelf: Shelf; bookSets: BookSet[] }) =>
-  byKey.get(last?.book ?? '') ?? currentBook(shelf);
-
 /** Lessons grow and move, so a unit is kept under its first word. */
 export const unitKey = ({ units }: WordBook, unit: number) => units[unit].words[0].word;
 
@@ -59,7 +55,7 @@ const MOST_STARS = 3;
 export const starsOf = (passed: readonly WordMode[]) => Math.min(lightsOf(passed), MOST_STARS);
 
 /** Words of the units in which something was passed. */
-export const knownIn = (shelf: Shelf, book: WordBook) =>
+const knownIn = (shelf: Shelf, book: WordBook) =>
   book.units.flatMap(({ words }, unit) => (passedIn(shelf, book, unit).length ? words : []));
 
 export function progressIn(shelf: Shelf, book: WordBook) {

@@ -2,7 +2,7 @@ import { islandWords } from '../../content/words/levels';
 import { PASSED, TYPING_PARTS } from '../../src/core/rules/typing';
 
 /** One practice, as the record chart shows it. */
-export interface TypedRun {
+interface TypedRun {
   score: number;
   costtime: number;
   starttime: string;

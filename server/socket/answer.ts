@@ -13,15 +13,6 @@ interface Answer {
   Compress?: boolean;
 }
 
-const missing = new Set<string>();
-
-/** Says once for each operation that nobody has built it yet. */
-function tellMissing(path: string) {
-  if (!missing.has(path)) console.warn(`The server has no answer for ${path} yet`);
-  missing.add(path);
-  return { Code: 501, Msg: '这个功能还没有开放' };
-}
-
 /** Large tables that never change: packing one takes longer than all else. */
 const SAME_FOR_ALL = new Set<string>([
   'Classification.GetAllBooksCompress',
@@ -32,10 +23,11 @@ const packed = new Map<string, object>();
 /** Answers one request of a player. Nothing that a client sends ends the server or its connection. */
 export async function answer(session: Session, path: string, sent: object, world: World): Promise<Answer> {
   if (!isRequestPath(path)) return { Code: 404, Msg: '没有这个操作' };
-  const handle = handlers[path] as
-    | ((session: Session, fields: unknown, world: World) => object | Promise<object>)
-    | undefined;
-  if (!handle) return tellMissing(path);
+  const handle = handlers[path] as (
+    session: Session,
+    fields: unknown,
+    world: World,
+  ) => object | Promise<object>;
   const checked = check(path, sent);
   if ('refusal' in checked) {
     console.warn(`Refused: ${checked.refusal}`);

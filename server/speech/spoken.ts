@@ -1,7 +1,7 @@
 import { HOP } from './spectrum';
 
 /** What somebody reads, in seconds. */
-export interface Extent {
+interface Extent {
   /** Of a recording so much is listened to. */
   recorded: number;
   spoken: number;

@@ -58,8 +58,7 @@ const TABLES = [
   'display_awards_config sentence_digging split_color phonics_color symbol_info',
 ].join(' ');
 
-const DIALOG_PICTURES =
-  'bigbg innerbg list_bg list_bg_s msgbg msgtitle popup_bg shadow title_orange title_warn';
+const DIALOG_PICTURES = 'innerbg list_bg list_bg_s msgbg popup_bg title_orange title_warn';
 
 /** Sets that hold more than the pictures of their screens. */
 export const LISTED_SETS = {
@@ -198,7 +197,6 @@ export const FOLDERS_OF_SETS = {
   ],
   evolution: ['petInfo', ...['newspine/unlimit/jinhua_c1', 'newspine/unlimit/jinhua_c3'].flatMap(figure)],
   bag: ['bag'],
-  studyRecord: ['newWordGame'],
   deepSea: ['newWordGame', 'deepSea', 'img/common/Background.png'],
   growGuide: ['growGuide'],
   rank: ['historyRecords', 'img/common/Background.png'],
@@ -207,10 +205,7 @@ export const FOLDERS_OF_SETS = {
   wordsType: ['wordsTypeDialog', 'img/studyEntry/studybg.jpg'],
   wordTraining: ['wordGame', 'wordAdvanture', 'img/wordsTypeDialog/classroom.jpg'],
   trainingResult: ['wordsTypeDialog', GROUND, ...figure('newspine/unlimit/uieffect_tubiao')],
-  fingerPractice: [
-    'fingerPractice',
-    ...['icon/fingerPracticePet', 'icon/keyboard', 'icon/leftHand', 'icon/rightHand', 'icon/LetterHand'],
-  ],
+  fingerPractice: ['fingerPractice', 'icon/fingerPracticePet'],
   fingerTrain: ['fingerTrain'],
   friend: ['friend', 'img/role/islet.png'],
   newbieGift: [

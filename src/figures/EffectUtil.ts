@@ -46,7 +46,7 @@ const SHAKE = [
 const SHAKE_TICKS = 16;
 
 /** How a numeric property goes up and down. */
-export interface Oscillation<Key extends string = string> {
+interface Oscillation<Key extends string = string> {
   props: Key;
   min: number;
   max: number;

@@ -25,7 +25,6 @@ export const ImgUtil = {
   getWordImgUrl: (word: string) => `${GameData.ASSETS_URL}/assets/imgs/words/${word}.jpg`,
   /** The spelling parts of a word. */
   getWordSplitUrl: (word: string) => remote('imgs/wordSplit', word),
-  getStudentImg: (id: Id) => remote('face/student', id),
   /** The code to scan for the people who help players. */
   getServiceCodeUrl: () => remote('imgs/kefu', 'kfCode'),
   getEquipImgUrl: (model: Id, equipment: Id) => packed('equip', `equip_${model}_${equipment}`),
@@ -33,24 +32,9 @@ export const ImgUtil = {
   getFingerPracticePetImg: (state: 'correct' | 'error', model: Id) =>
     packed('fingerPracticePet', `${state}${model}`),
   getMonsterImgUrl: (id: Id) => packed('monster', id),
-  returnBossMonsterSmallImg: (id: Id) => packed('bossMonster/small', id),
-  returnAchievementImg: (id: Id) => packed('achievement', id),
-  returnAchievementLockImg: (id: Id) => packed('achievement', `${id}(1)`),
-  /** The first family has no lettering. */
-  returnAchievementTextImg: (id: Id) => (`${id}`.startsWith('1') ? '' : packed('achievement', `${id}(2)`)),
 
   getPropImg(image: Image, id: Id) {
     show(image, this.getPropImgUrl(id));
-  },
-
-  /** The face of a role. */
-  getSmallRoleImg(image: Image, id: Id) {
-    show(image, `img/main/tx_${id}.png`);
-  },
-
-  /** The whole figure of a role, by default the player's own. */
-  getBigRoleImg(image: Image, id: Id = GameData.userInfoModule.modelId) {
-    show(image, `img/role/role_${id}.png`);
   },
 
   getPetImg(image: Image, model: Id, level: Id, width?: number, height?: number) {
@@ -67,15 +51,7 @@ export const ImgUtil = {
     if (equipment) show(image, packed('equip', `${model}_${equipment}`), width, height);
   },
 
-  getEquipImg(image: Image, model: Id, equipment: Id) {
-    show(image, this.getEquipImgUrl(model, equipment));
-  },
-
   getMonsterImg(image: Image, id: Id, width?: number, height?: number) {
     show(image, this.getMonsterImgUrl(id), width, height);
-  },
-
-  getBossMonsterSmallImg(image: Image, id: Id) {
-    show(image, this.returnBossMonsterSmallImg(id));
   },
 };

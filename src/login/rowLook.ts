@@ -5,7 +5,7 @@ const HINT = '#5bb432';
 const FAULT = '#f20000';
 
 /** A row to type in, with the line below it. */
-export interface CheckedRow {
+interface CheckedRow {
   /** What its sign shows. */
   sign: 'icon' | 'lock';
   icon: Image;

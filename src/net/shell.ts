@@ -3,7 +3,7 @@ import { warn } from '../engine/log';
 import { page } from '../engine/page';
 
 /** What the connection needs of services and screens above it. They hand it in at start, tests hand in a recorder. */
-export interface Shell {
+interface Shell {
   /** `untilRead`: no later alert answers it. */
   alert(text: string, done?: () => void, untilRead?: boolean): void;
   tip(text: string): void;

@@ -3,7 +3,7 @@ import { MessageManager } from '../net/MessageManager';
 import { operations } from './operations';
 
 /** Speech tests by a plug-in of the phone app. Everybody hears the results: `EVENT_RECORD_RESULT`. */
-export class STUtilCls {
+class STUtilCls {
   private isCanUse = false;
 
   /** Not before the app has said that it has the plug-in. */

@@ -1,12 +1,12 @@
 import { GameData } from '../core/GameData';
 
 /** What calls the app's services by their names. */
-export interface Bridge {
+interface Bridge {
   call(method: string, ...args: unknown[]): void;
 }
 
 /** The phone app around the game, which it puts on the page as `nativeShell`. A browser has none. */
-export interface NativeShell {
+interface NativeShell {
   os: 'ios' | 'android';
   createBridge(className: string): Bridge;
   /** Ends the app. */

@@ -6,7 +6,7 @@ import { sentenceVoice, wordVoice } from './voicePaths';
 const LONGEST = 6000;
 
 /** Plays voices for callers that must go on in any case: each hears the end exactly once, at the latest after 6 s. */
-export class AudioManager {
+class AudioManager {
   playSound(path: string, done?: () => void) {
     const call = {
       end() {

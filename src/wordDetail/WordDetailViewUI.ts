@@ -9,7 +9,7 @@ import { sortPanel } from './column/sortPanelUI';
 const TOP = 50;
 const HEIGHT = 592;
 /** The pages of the book, left and right. */
-export const WORD_PAGE = { x: 112, width: 628 };
+const WORD_PAGE = { x: 112, width: 628 };
 const MORE_PAGE = { x: 748, width: 516 };
 
 const bookPage = (skin: string, at: { x: number; width: number }) =>

@@ -17,7 +17,6 @@ test.each([
   ['Account.Role', null, 'must be a record'],
   ['CardGame.Match', { GameType: '2' }, 'GameType must be one of 0, 1'],
   ['CardGame.OutCardsSyn', { GameId: 1, CardNos: [100, '101'] }, 'CardNos[1] must be a whole number'],
-  ['MySpace.MineResolve', { Props: [{ PropId: 1 }] }, 'Props[0].Num is missing'],
   [
     'Account.Role',
     JSON.parse('{ "RoleId": 101, "__proto__": { "admin": 1 } }'),

@@ -1,6 +1,6 @@
 import { drawing, fade, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
-import { closing, page, panel, pill, rect, ribbon } from '../frames';
+import { page, panel, pill, rect } from '../frames';
 import { qrCode } from '../qrCode';
 import { cloud } from '../scenery';
 import { bar, icon, sign, signButton, track } from '../signs';
@@ -43,7 +43,7 @@ export const tickBox = (chosen: boolean) =>
 
 const row = (fill: string, edge: string) => page(64, 64, fill, edge, 18);
 
-const speaker = (on: boolean) =>
+const _speaker = (on: boolean) =>
   drawing(
     60,
     60,
@@ -97,9 +97,6 @@ export const common: Pictures = {
   'ring.png': () => icon('ring', 60),
   'cityicon.png': () => icon('castle', 60),
   'jiguangcaokongqi.png': () => icon('ticket', 60),
-  'word_0022_icon.png': () => coinIcon(50),
-  'word_0023_icon.png': () => icon('gem-stone', 50),
-  'bulb.png': () => icon('light-bulb', 64),
   'spellBox.png': () => icon('wrapped-gift', 96),
   'star.png': () => icon('star', 48),
   'star_g.png': () => icon('star', 48, { colour: 0, light: 1.05, opacity: 0.7 }),
@@ -107,18 +104,13 @@ export const common: Pictures = {
   'heart_g.png': () => icon('red-heart', 48, { colour: 0, light: 1.05, opacity: 0.6 }),
   '问题.png': () => signButton('question', 'blue', 60),
   '返回.png': () => signButton('back', 'orange', 72),
-  'returnbtn.png': () => signButton('back', 'orange', 72),
-  '关闭按钮.png': () => closing(),
   '二维码.png': () => ({ ...qrCode('词屿Ai'), alone: true }),
   'add.png': () => signButton('plus', 'green', 36),
-  '音效开.png': () => speaker(true),
-  '音效关.png': () => speaker(false),
   'playicon.png': () => signButton('play', 'orange', 64),
   'pauseIcon.png': () => signButton('pause', 'orange', 64),
   'full.png': () => drawing(60, 60, wholeScreen(false)),
   'nofull.png': () => drawing(60, 60, wholeScreen(true)),
   '半透明.png': () => flat('#0a2540', 0.62),
-  '不透明.png': () => flat('#0a2540', 1),
   ...Object.fromEntries(
     TILES.map(([light, full, edge], i) => [`itemBg${i + 1}.png`, () => tile(light, full, edge)]),
   ),
@@ -134,17 +126,10 @@ export const common: Pictures = {
   'tab_focus.png': () => pill('orange', 120, 60),
   'bar.png': () => bar(28, ['#ffe680', '#ff9a1f']),
   'barbginner.png': () => track(30),
-  'progress-bar_15_blue.png': () => bar(18, ['#8fe0ff', '#2f92f2']),
-  'progress-bar_15bg.png': () => track(18),
-  '绿条.png': () => bar(24, ['#b8f07a', '#4fb332']),
-  '灰条.png': () => track(24),
   'vscroll.png': () => drawing(12, 36, rect([0, 0, 12, 36], 6, '#d9a457')),
   'tip_bg.png': () => panel(60, 52, { radius: 22, line: 4, depth: 4 }),
-  'winbar.png': () => ribbon('orange', 420, 84),
-  '今日.png': () => panel(96, 70, { radius: 24, line: 4, depth: 0 }),
   'Background.png': () => backdrop('#8fdcff', '#e9fbff'),
   'resultBg.png': () => backdrop('#5b6fc9', '#a58ae0'),
-  'yellowback.png': () => backdrop('#ffdf8a', '#fff3cf'),
   'studyTip.png': () =>
     drawing(
       190,

@@ -1,12 +1,11 @@
 import { drawing, type Pictures } from '../drawing';
 import { emoji } from '../emoji';
-import { closing, page, panel, pill, rect, ribbon, speech, speechAbove } from '../frames';
+import { closing, page, panel, pill, ribbon, speech, speechAbove } from '../frames';
 import { signButton } from '../signs';
 
 /** Panels, buttons and signs of all dialogs. */
 export const dialog: Pictures = {
   'popup_bg.png': () => panel(),
-  'bigbg.png': () => panel(160, 172, { radius: 48, line: 7 }),
   'innerbg.png': () => page(),
   'msgbg.png': () => panel(100, 100, { radius: 30, line: 5, depth: 0 }),
   'next.png': () => signButton('on', 'orange', 52),
@@ -14,10 +13,8 @@ export const dialog: Pictures = {
   'speechAbove.png': () => speechAbove(),
   'list_bg.png': () => page(72, 72, '#fff3d6', '#e8c284', 20),
   'list_bg_s.png': () => page(72, 72, '#fffbe8', '#ff9a1f', 20),
-  'shadow.png': () => drawing(60, 60, rect([0, 0, 60, 60], 24, '#0a2540', undefined, 0, 0.55)),
   'title_orange.png': () => ribbon('orange'),
   'title_warn.png': () => ribbon('red'),
-  'msgtitle.png': () => ribbon('orange', 260, 60),
   'yellowBtn.png': () => pill('orange'),
   'greenbtn.png': () => pill('green'),
   'bluebtn.png': () => pill('blue'),

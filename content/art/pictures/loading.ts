@@ -19,7 +19,7 @@ const WORDS = {
 };
 
 /** The first thing that a child sees: the sea of islands in the morning. It must stay light. */
-export function morningSea(width = 1300, height = 700) {
+function morningSea(width = 1300, height = 700) {
   return [
     skyAndSea(width, height, 400),
     sun(650, 330, 46),

@@ -1,8 +1,7 @@
 import { type Drawing, drawing, fade, glow, type Pictures, tag } from '../drawing';
-import { page, panel, pill, rect } from '../frames';
+import { rect } from '../frames';
 import { KIDS, kidFace } from '../kids';
 import { letters } from '../lettering';
-import { icon, redDot, signButton } from '../signs';
 
 /** Turns behind a title. Every other ray is shorter, so that the turning is seen. */
 const light = (): Drawing => ({
@@ -64,19 +63,8 @@ export const main: Pictures = {
   '获得奖励.png': () => cheer('获得奖励'),
   'mochongTitle.png': () => cheer('魔宠礼物'),
   ...Object.fromEntries(Object.keys(KIDS).map((role) => [`tx_${role}.png`, () => face(role)])),
-  'shouzhi.png': () => icon('backhand-index-pointing-up-light', 80),
-  'sl_bg_n.png': () => pill('blue', 120, 66),
-  'sl_bg_s.png': () => pill('orange', 120, 66),
-  'actline.png': () => drawing(40, 8, rect([0, 0, 40, 8], 4, '#f0cf94')),
-  '组74.png': () => icon('wrapped-gift', 130),
 };
 
 export const mainNew: Pictures = {
-  'shouqi.png': () => signButton('back', 'blue', 52),
-  'zhankai.png': () => signButton('on', 'blue', 52),
-  'newFlag.png': () => redDot(),
-  'alive.png': () => icon('high-voltage', 60),
-  'rewardBg.png': () => panel(),
   'title_gift.png': () => cheer('在线好礼'),
-  'strip.png': () => page(64, 48, '#0a3a5e', '#0a3a5e', 22),
 };

@@ -98,7 +98,6 @@ export const mainview: Pictures = {
     ),
   'horn.png': () => icon('megaphone', 52),
   'chip.png': () => drawing(60, 42, rect([0, 0, 60, 42], 21, '#0a3a5e', undefined, 0, 0.6)),
-  'word_0025_status_bg.png': () => drawing(60, 42, rect([0, 0, 60, 42], 21, '#0a3a5e', undefined, 0, 0.6)),
   'expbar.png': () => drawing(28, 14, rect([0, 0, 28, 14], 7, fade(['#ffe680', '#ffb52e']))),
   'exptrack.png': () => drawing(36, 18, rect([0, 0, 36, 18], 9, '#0a3a5e', undefined, 0, 0.65)),
   'nameplate.png': () =>
@@ -144,19 +143,6 @@ export const mainview: Pictures = {
         'stroke-width': 4,
       }),
       letters('跳过', 50, 60, 33, { edge: '#175bb0' }),
-    ),
-  'jindf.png': () =>
-    drawing(
-      40,
-      40,
-      tag('circle', {
-        cx: 20,
-        cy: 20,
-        r: 17,
-        fill: fade(['#ffe680', '#ff9a1f']),
-        stroke: '#fff',
-        'stroke-width': 4,
-      }),
     ),
   'UI1.png': () => frame('#ffe28a', '#ff9a1f'),
   'UI2.png': () => frame('#dfeaf2', '#8fa8bd'),

@@ -64,6 +64,5 @@ export const role: Pictures = {
       () => drawing(260, 420, kid(who, 130, 404, 330)),
     ]),
   ),
-  'role_small_102.png': () => drawing(110, 176, kid(KIDS[102], 55, 168, 138)),
   ...Object.fromEntries(halos),
 };

@@ -2,7 +2,7 @@ import { type Drawing, drawing, fade, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
 import { rect } from '../frames';
 import { TONES, type Tone } from '../look';
-import { entry, icon, roundButton, signButton } from '../signs';
+import { entry, roundButton, signButton } from '../signs';
 
 /** A switch: the white knob lies on the side that it stands for. */
 const toggle = (on: boolean): Drawing => {
@@ -101,7 +101,6 @@ export const setting: Pictures = {
     ),
   'edit.png': () => roundButton('blue', 60, (c) => emoji('pencil', c, c, 34)),
   'help.png': () => signButton('question', 'blue', 60),
-  'heart.png': () => icon('red-heart', 40),
   ...Object.fromEntries(
     Object.entries(ICONS).map(([name, emojiName]) => [`${name}.png`, () => entry(emojiName, 72)]),
   ),

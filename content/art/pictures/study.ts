@@ -134,7 +134,6 @@ export const studyEntry: Pictures = {
       letters('点一下，开始吧！', 206, 78, 28, { fill: '#6b3d12' }),
     ),
   'panel.png': () => panel(),
-  'head.png': () => page(80, 60, '#ffcf73', '#e8a33d', 22),
   'tab.png': () => pill('blue', 110, 60),
   'tab_s.png': () => pill('orange', 110, 60),
   'arrow.png': () =>
@@ -230,12 +229,4 @@ export const newResult: Pictures = {
   // The ways back to easier exercises.
   'mode1.png': wordGame['mode1.png'],
   'mode3.png': wordGame['mode3.png'],
-  'star.png': () => icon('star', 96),
-  'star_g.png': () => icon('star', 96, { colour: 0, light: 1, opacity: 0.65 }),
-  ...Object.fromEntries(
-    [1, 2, 3].map((place) => [
-      `finger_top${place}.png`,
-      () => icon(`${['1st', '2nd', '3rd'][place - 1]}-place-medal`, 52),
-    ]),
-  ),
 };

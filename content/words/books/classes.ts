@@ -3,7 +3,7 @@ import { groups, type Word } from '../Word';
 import { bookUnits } from './units';
 
 /** Words about the same, for training apart from any book: "动物 1". */
-export interface WordClass {
+interface WordClass {
   name: string;
   words: Word[];
 }

@@ -13,7 +13,7 @@ export interface Proposal {
   doubts: string[];
 }
 
-export interface Knowledge {
+interface Knowledge {
   pairs: LetterPairs;
   isWord: (text: string) => boolean;
 }

@@ -3,7 +3,7 @@ import type { LevelStatus } from '../../net/protocol/wordGame';
 type Offset = readonly [x: number, y: number];
 
 /** The ground of a level: its picture's size, where its number stands, and where the next one lies from it. */
-export interface Floor {
+interface Floor {
   width: number;
   height: number;
   number: Offset;

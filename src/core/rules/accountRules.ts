@@ -7,8 +7,8 @@ const PLAIN = /^[\x21-\x7e]*$/;
 /** Letters, digits and the blank as Chinese keyboards write them. */
 const FULL_WIDTH = /[\uff01-\uff5e\u3000]/;
 
-export const containsChinese = (text: string) => CHINESE.test(text);
-export const containsFullWidthChar = (text: string) => FULL_WIDTH.test(text);
+const containsChinese = (text: string) => CHINESE.test(text);
+const containsFullWidthChar = (text: string) => FULL_WIDTH.test(text);
 
 const isLong = (text: string, least: number, most: number) => text.length >= least && text.length <= most;
 const isNumber = (text: string) => !Number.isNaN(Number(text));

@@ -146,7 +146,7 @@ export interface WordCard {
   Remark: string;
 }
 
-export interface PhonicsColor {
+interface PhonicsColor {
   /** Without slashes. */
   symbol: string;
   phonics: string;

@@ -16,7 +16,7 @@ const ROWS: [caption: string, first: number, symbols: string][] = [
 /** Pairs of consonants. Speech engines know them, and the chart doesn't show them. */
 const PAIRS = [48, 50, 58, 60];
 
-export interface ChartSymbol {
+interface ChartSymbol {
   id: number;
   /** "[ʃ]" */
   label: string;

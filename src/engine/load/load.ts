@@ -16,7 +16,7 @@ export interface LoadItem {
 
 export type What = string | LoadItem | readonly (string | LoadItem)[];
 
-export interface LoadOptions<Content> {
+interface LoadOptions<Content> {
   /** Called once at the end, with the content of a single path (JSON is parsed) or nothing when that failed. */
   done?: (content: Content | undefined) => void;
   /** The part of the files that is done, 0 to 1, and the bytes of all files as far as known. */

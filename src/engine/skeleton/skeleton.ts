@@ -19,7 +19,7 @@ const NOTHING: SkeletonAnimation = { duration: 1000 };
 const isWhole = (file?: SkeletonFile): file is SkeletonFile =>
   Array.isArray(file?.bones) && Array.isArray(file.slots) && !!file.parts && !!file.animations;
 
-export interface PlayOptions {
+interface PlayOptions {
   loop?: boolean;
   /** Milliseconds of the animation. */
   from?: number;

@@ -14,7 +14,7 @@ export interface Move {
   label?: string;
 }
 
-export interface SequenceOptions {
+interface SequenceOptions {
   /** How often all is played; 0 for without end. Each pass starts from the values of the first. */
   times?: number;
   label?: (name: string) => void;

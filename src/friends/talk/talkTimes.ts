@@ -10,7 +10,7 @@ export interface Said extends ChatMessage {
 }
 
 /** "10:9" today, else "3月5日 10:9". */
-export function timeLabel(date: Date, now = new Date(wallClock.now())) {
+function timeLabel(date: Date, now = new Date(wallClock.now())) {
   const time = `${date.getHours()}:${date.getMinutes()}`;
   const isToday = date.getMonth() === now.getMonth() && date.getDate() === now.getDate();
   return isToday ? time : `${date.getMonth() + 1}月${date.getDate()}日 ${time}`;

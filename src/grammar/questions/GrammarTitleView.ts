@@ -14,7 +14,7 @@ import { lightUp } from './lampTrack';
 import { QuestionSheet } from './QuestionSheet';
 
 /** A set of a lesson, or the practice over a whole chapter. */
-export interface AskedSet {
+interface AskedSet {
   /** The lesson, or the chapter. */
   id: number;
   name: string;

@@ -3,7 +3,7 @@ import { Script } from '../../engine/layout/script';
 import type { Panel } from '../../engine/list/panel';
 import { type Align, Label } from '../../engine/text/label';
 
-export interface LabelStyle {
+interface LabelStyle {
   color?: string;
   font?: string;
   fontSize?: number;

@@ -1,4 +1,4 @@
-import { list, type MembersOf, node } from '../../engine/layout/description';
+import { list, node } from '../../engine/layout/description';
 import { button, pillButton } from '../../kit/buttons';
 import { backdrop, box, creamPanel, MIDDLE, picture } from '../../kit/panels';
 import { FONT, type Tone } from '../../kit/style';
@@ -18,8 +18,6 @@ const bait = () =>
       label({ var: 'lettersTxt', x: 86, y: 36, size: 38, font: FONT.word, bold: true, ...MIDDLE }),
     ),
   );
-
-export type BaitCell = MembersOf<ReturnType<typeof bait>>;
 
 /** The fish that were caught, and room for those that are still to come. */
 const caught = () =>

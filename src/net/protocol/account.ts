@@ -145,7 +145,6 @@ export const account = {
   /** Claims the reward of the eye-care break. */
   LockedAwards: lasting(op('Account.LockedAwards', {}, reply<{ Data: Reward }>())),
   RecVideoAward: lasting(op('Account.RecVideoAward', { AwardId: text }, reply<{ Data: Reward }>())),
-  addCoin: op('Account.AddCoin', { Coin: int }),
 
   /** Refreshes tickets and milestones of the prize draw. */
   RaffleInfo: leadsOn(op('Account.RaffleInfo', {}, dataEvent<Raffle>())),
@@ -168,8 +167,6 @@ export const account = {
   ),
   /** Changes the password. */
   accountEditRequest: op('Account.ResetPwd', { LoginPwd: text }),
-  /** Gives a guest account a name and a password. */
-  EditAccountPwd: op('Account.EditAccountPwd', { AccountName: text, LoginPwd: text }),
   AccountDel: op('Account.Del', { AccountName: text, LoginPwd: text, Mobile: text, Remark: text }),
   /** Sends a wish or feedback. */
   accountProposalRequest: op('Account.Proposal', { Content: text }),

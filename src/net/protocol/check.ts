@@ -1,7 +1,7 @@
 import { protocol, type Request, type RequestPath } from './index';
 import { type Fields, faultIn, isRecord } from './schema';
 
-export type Checked<P extends RequestPath = RequestPath> = { fields: Request<P> } | { refusal: string };
+type Checked<P extends RequestPath = RequestPath> = { fields: Request<P> } | { refusal: string };
 
 function fieldsAt(path: string): Fields | undefined {
   const entry = protocol.get(path);

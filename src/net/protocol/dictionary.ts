@@ -30,7 +30,7 @@ export interface SoundChunk {
   position: number[];
 }
 
-export interface WordPart {
+interface WordPart {
   detail: string;
   explain: string;
 }

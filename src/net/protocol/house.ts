@@ -1,17 +1,6 @@
 import type { PropGain, Reward } from '../../core/reward';
 import type { House } from '../../core/serverRecords';
-import {
-  answerEvent,
-  grantedAnswer,
-  grantedData,
-  int,
-  lasting,
-  list,
-  op,
-  record,
-  reply,
-  text,
-} from './schema';
+import { grantedAnswer, grantedData, int, lasting, list, op, reply, text } from './schema';
 
 /** What a visitor did: 2 watered the tree, 3 took diamonds. */
 export interface HouseEvent {
@@ -53,8 +42,6 @@ export const house = {
       grantedAnswer<{ Data: MineTime & { Props: (PropGain & { Total: number })[]; AddStoneNum: number } }>(),
     ),
   ),
-  /** Turns soul stones into money. */
-  MineResolve: op('MySpace.MineResolve', { Props: list(record({ PropId: int, Num: int })) }, answerEvent()),
   Hunt: lasting(op('MySpace.Hunt', {}, reply<{ Data: unknown }>())),
 
   /** The words that open a bubble on the tree of an account. */

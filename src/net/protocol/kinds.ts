@@ -56,13 +56,6 @@ export const list = <T>(item: Kind<T>): Kind<T[]> => ({
   },
 });
 
-export const record = <F extends Fields>(fields: F): Kind<Values<F>> => ({
-  fault(value, where) {
-    if (!isRecord(value)) return value === undefined ? `${where} is missing` : `${where} must be a record`;
-    return faultIn(fields, value, `${where}.`);
-  },
-});
-
 /** May be left out. The request then goes without the field. */
 export const optional = <T>(of: Kind<T>): Kind<T> & { optional: true } => ({
   fault: (value, where) => (value === undefined ? undefined : of.fault(value, where)),
@@ -78,9 +71,9 @@ export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** The first field that is missing or wrong. Fields that nobody asked for do no harm. */
-export function faultIn(fields: Fields, values: Record<string, unknown>, where = '') {
+export function faultIn(fields: Fields, values: Record<string, unknown>) {
   for (const [name, of] of Object.entries(fields)) {
-    const fault = of.fault(Object.hasOwn(values, name) ? values[name] : undefined, where + name);
+    const fault = of.fault(Object.hasOwn(values, name) ? values[name] : undefined, name);
     if (fault) return fault;
   }
 }

@@ -152,12 +152,6 @@ export const myWord = {
     ),
   ),
   TodayProgress: leadsOn(op('Memo.TodayProgress', {}, reply<{ Data: ReviewProgress }>())),
-  /** The island or book that was learnt last.  */
-  GetMemoWords: op(
-    'Memo.GetLastBigIdOrBookName',
-    { type: source },
-    quiet<{ Data: { BigId?: number; BookName?: string; Grade?: string } }>(),
-  ),
   MemoWordGroup: leadsOn(
     op('Memo.WordGroupCompress', { Words: list(text) }, quiet<{ Data: WordChunks[] }>()),
   ),

@@ -22,7 +22,7 @@ export interface Answer<R, Carries = undefined, Shown = boolean> {
 }
 
 /** "WordGame.WordsCompress" raises the event "WordGame_Words". */
-export type EventOf<Path extends string> = Path extends `${infer Area}.${infer Name}Compress`
+type EventOf<Path extends string> = Path extends `${infer Area}.${infer Name}Compress`
   ? `${Area}_${Name}`
   : Path extends `${infer Area}.${infer Name}`
     ? `${Area}_${Name}`
@@ -31,7 +31,7 @@ export type EventOf<Path extends string> = Path extends `${infer Area}.${infer N
 const eventOf = (path: string) => path.replace('.', '_').replace(/Compress$/, '');
 
 /** A request that screens send, and its answer. */
-export interface Operation<P extends string, F extends Fields, A, E extends string = EventOf<P>> {
+interface Operation<P extends string, F extends Fields, A, E extends string = EventOf<P>> {
   readonly use: 'request';
   readonly path: P;
   readonly fields: F;
@@ -41,7 +41,7 @@ export interface Operation<P extends string, F extends Fields, A, E extends stri
 }
 
 /** A message that the server sends unasked. */
-export interface Push<P extends string, A, E extends string = EventOf<P>> {
+interface Push<P extends string, A, E extends string = EventOf<P>> {
   readonly use: 'push';
   readonly path: P;
   readonly answer: A;

@@ -42,7 +42,7 @@ export interface Progress {
 export type IslandProgress = Record<'100' | '99' | '4' | '2', Progress>;
 
 /** A mode that was left half done. */
-export interface PartStatus {
+interface PartStatus {
   Words: { word: string; Cn: string; Symbol: string }[];
   /** The words answered right, joined by commas. */
   RightWords: string;

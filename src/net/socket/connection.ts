@@ -8,7 +8,7 @@ const GREETING_LIMIT = 5_000;
 const HEARTBEAT = JSON.stringify({ Path: 'Client.HeartBeat' });
 
 /** What one connection tells its owner. The last three come once at most, and nothing comes after them. */
-export interface ConnectionEvents {
+interface ConnectionEvents {
   opened(): void;
   received(text: string): void;
   erred(error: string): void;

@@ -4,7 +4,7 @@ import { base64Bytes } from '../base64';
 import { decrypt } from '../cipher';
 
 /** Opens encrypted messages; both parts are known after the first login. */
-export interface FrameKey {
+interface FrameKey {
   accountId: number | string;
   /** What the server called `Key`. */
   iv: string;

@@ -1,7 +1,7 @@
 import { GameData } from '../../core/GameData';
 import { originOf } from '../origin';
 
-export type AddressKind = 'whole' | 'host';
+type AddressKind = 'whole' | 'host';
 
 /** One try to connect: by which address, after which wait, and whether the player hears of it. */
 export interface Try {

@@ -10,7 +10,7 @@ interface Options {
   sampleBits?: 8 | 16;
 }
 
-export type UploadState = 'uploading' | 'ok' | 'error' | 'cancel';
+type UploadState = 'uploading' | 'ok' | 'error' | 'cancel';
 type UploadEvent = ProgressEvent & { target: XMLHttpRequest };
 
 /** What is left of a loud moment one sample later: it is gone after a tenth of a second. */

@@ -1,6 +1,6 @@
 const HEAD = 44;
 
-export interface WavFormat {
+interface WavFormat {
   /** Samples a second. */
   rate: number;
   bits: 8 | 16;

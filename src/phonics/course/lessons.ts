@@ -17,7 +17,7 @@ export const titleOf = ({ Info }: CourseGame) => Info.split('\n')[0];
 
 export const starsOf = ({ passData }: CourseGame) => Number(passData?.Star ?? 0);
 
-export interface StarRow {
+interface StarRow {
   star1: Image;
   star2: Image;
   star3: Image;

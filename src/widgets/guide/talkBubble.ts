@@ -6,7 +6,7 @@ import type { Label } from '../../engine/text/label';
 import { BUBBLE, TAIL } from '../../kit/speech';
 
 /** What a bubble is made of. The text is written at twice its size. */
-export interface TalkBubble {
+interface TalkBubble {
   confirmBox: GameNode;
   msgBg: Image;
   confirmTxt: Label;

@@ -15,7 +15,7 @@ import { MicrophoneDialog } from './MicrophoneDialog';
 import { NoScore, type SpeechTest, type Task } from './task';
 
 /** Records one reading and has it judged. What goes wrong is thrown as `NoScore`. */
-export interface VoiceRecorder<Score> {
+interface VoiceRecorder<Score> {
   /** Listens from when this is done; false when there is nothing to listen with. */
   start(): Promise<boolean>;
   /** Ends the recording and brings its score. */

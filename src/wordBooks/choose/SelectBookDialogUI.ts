@@ -1,6 +1,5 @@
-import { list, type MembersOf, node } from '../../engine/layout/description';
+import { list, node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
-import type { List } from '../../engine/list/list';
 import { purse } from '../../kit/amounts';
 import { button, pillButton } from '../../kit/buttons';
 import { backdrop, box, MIDDLE, picture, SCREEN } from '../../kit/panels';
@@ -37,7 +36,6 @@ const ownBook = () =>
     button('img/myword/look.png', { var: 'lookBtn', x: 510, y: 108 }),
     button('img/myword/delete.png', { var: 'delBtn', x: 584, y: 108 }),
   );
-export type OwnBookList = List<MembersOf<ReturnType<typeof ownBook>>>;
 
 const noBook = box(
   { var: 'noBookBox', visible: false },

@@ -1,4 +1,4 @@
-import { list, type MembersOf, node } from '../../engine/layout/description';
+import { list, node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { button, pillButton } from '../../kit/buttons';
 import { backdrop, box, creamPanel, MIDDLE, picture, SCREEN } from '../../kit/panels';
@@ -20,7 +20,6 @@ const option = () =>
       ...{ align: 'center', valign: 'middle', wordWrap: true, bold: true },
     }),
   );
-export type RecallOption = MembersOf<ReturnType<typeof option>>;
 
 const symbols = { anchorY: 0.5, size: 34, font: FONT.word };
 const SOUND = { width: 64, height: 64 };

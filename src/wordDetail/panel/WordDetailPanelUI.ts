@@ -1,6 +1,5 @@
-import { list, type MembersOf, node } from '../../engine/layout/description';
+import { list, node } from '../../engine/layout/description';
 import { viewLayout } from '../../engine/layout/layout';
-import type { List } from '../../engine/list/list';
 import { button } from '../../kit/buttons';
 import { box, MIDDLE, picture } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
@@ -115,5 +114,3 @@ export class WordDetailPanelUI extends viewLayout(
     ),
   ),
 ) {}
-
-export type SentenceList = List<MembersOf<ReturnType<typeof sentence>>>;

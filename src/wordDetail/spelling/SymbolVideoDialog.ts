@@ -6,7 +6,7 @@ import { FONT } from '../../kit/style';
 import { quietMusic } from '../../sound/soundSettings';
 import { SymbolVideoDialogUI } from './SymbolVideoDialogUI';
 
-export interface SymbolFilm {
+interface SymbolFilm {
   Symbol: string;
   VideoUrl: string;
   Score: number;

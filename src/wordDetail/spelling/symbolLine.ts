@@ -3,7 +3,7 @@ import type { DictionaryEntry } from '../../net/protocol/dictionary';
 import { type LetterSound, PLAIN } from './spelling';
 
 /** A piece of the transcription. Sounds of the word are bold. */
-export interface SymbolText {
+interface SymbolText {
   text: string;
   bold?: boolean;
   color?: string;

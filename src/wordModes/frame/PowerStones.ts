@@ -7,7 +7,7 @@ import { stopTweens, tween } from '../../engine/time/tween';
 import type { WordModeBaseViewUI } from './WordModeBaseViewUI';
 
 /** Stones in a full set. */
-export const C_POWERMAXCOUNT = 3;
+const C_POWERMAXCOUNT = 3;
 
 const EMPTY = 'img/wordGame/img_energy_black.png';
 const RIGHT = {

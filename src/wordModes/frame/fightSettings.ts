@@ -1,6 +1,6 @@
 import { storage } from '../../core/storage';
 
-export type AniRate = 1 | 2 | 3;
+type AniRate = 1 | 2 | 3;
 
 const RATE = 'aniRateMode';
 const ON = 'aniOnMode';

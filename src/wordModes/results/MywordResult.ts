@@ -25,7 +25,7 @@ import {
 } from './summary';
 
 /** The reply to the last answer, with what the word mode adds to it. */
-export interface ModeResult extends GamePrize, Ended {
+interface ModeResult extends GamePrize, Ended {
   CostTime?: number;
   bigId?: number;
   smallId?: number;

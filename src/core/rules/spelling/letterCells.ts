@@ -1,5 +1,5 @@
 /** The place of one character of a word. Blanks have none: they are gaps in the row. */
-export interface LetterCell {
+interface LetterCell {
   readonly right: string;
   /** Stands there from the start. */
   readonly isFixed: boolean;
