@@ -11,7 +11,6 @@ const BY_DAY = 0;
 const NOTED_SINCE = Date.UTC(2020, 0);
 
 const known = (names: string[]) => names.flatMap((name) => findWord(name) ?? []);
-const listed = (names: string[]) => known(names).map(listedWord);
 
 /** Words under the days on which they came in, or under their first letters. */
 function sorted(words: Record<string, number>, order: number): Record<string, LightWord[]> {
@@ -35,9 +34,8 @@ function sorted(words: Record<string, number>, order: number): Record<string, Li
 /** The error book, which fills itself, and the words that a player collects. */
 export const wordLists = {
   'WordGame.ErrorNum': ({ player }) => ({
-    Data: { ErrorNum: listed(Object.keys(player.mistakes)).length },
+    Data: { ErrorNum: known(Object.keys(player.mistakes)).length },
   }),
-  'WordGame.ErrorWords': ({ player }) => ({ Data: listed(Object.keys(player.mistakes)) }),
   'WordGame.ListSortCompress': ({ player }, { SortBY }) => ({ Data: sorted(player.mistakes, SortBY) }),
 
   /** A word leaves the error book once it is right. */
@@ -49,7 +47,7 @@ export const wordLists = {
     return {};
   },
 
-  'NewWord.ListCompress': ({ player }) => ({ Data: listed(Object.keys(player.collection)) }),
+  'NewWord.ListCompress': ({ player }) => ({ Data: known(Object.keys(player.collection)).map(listedWord) }),
   'NewWord.ListSortCompress': ({ player }, { SortBY }) => ({ Data: sorted(player.collection, SortBY) }),
 
   'NewWord.Add'({ player, now }, { Word }) {

@@ -140,6 +140,5 @@ export class WorldMap extends WorldMapUI {
     DebugManager.addAction('关闭单词大冒险地图');
     this.breathing?.destroy();
     super.close();
-    MessageManager.sendMessage('Update_Recent_BigId');
   }
 }

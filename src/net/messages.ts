@@ -1,6 +1,6 @@
 import type { PropModule } from '../core/records/prop';
 import type { WeekBox } from '../core/serverRecords';
-import type { Reply, ServerEvents } from './protocol';
+import type { ServerEvents } from './protocol';
 import type { Friend } from './protocol/friend';
 
 /** Nothing comes with it: what has changed stands in the game's data. */
@@ -22,17 +22,11 @@ interface DataChanges {
   EQUIP_UPATE_MSG: News;
   PROP_CHANGE_NOTIFY_MSG: PropModule[];
   PROP_SHOW_RESPONSE_MSG: News;
-  NewWord_Add: Reply<'NewWord.Add'>;
-  NewWord_Del: Reply<'NewWord.Del'>;
 
-  GAME_SUBMIT_RESPONSE_MSG: Reply<'Game.Submit'>;
   GAME_RESULT_NOTIFY_MSG: News;
   /** The furthest level: island and level joined by a comma. */
   GAME_REPORT_RESPONSE_MSG: string | undefined;
   GAME_UPDATE_BIGLEVEL_MSG: News;
-  GAME_ERROR_NUM_RESPONSE_MSG: News;
-  /** 0: the word was wrong. */
-  FINGER_SUBMIT_RESPONSE_MSG: number | undefined;
   FINGER_RESULT_NOTIFY_MSG: News;
 }
 
@@ -86,12 +80,8 @@ interface ScreenNews {
 
   /** How the player reviews was chosen anew. */
   reviewModeSelect: News;
-  /** Another island is learnt now. */
-  Update_Recent_BigId: News;
   /** A level of the deep sea was spelled to its end, where the player has come to. */
   updateSeven: News;
-  /** The player leaves the word books, where another one may be learnt now. */
-  Update_Recent_Book: News;
   /** A book was chosen to be learnt at once: the way there leads over the study entry. */
   backToEntry: News;
   /** A unit of a textbook was practised, or a class of words. */

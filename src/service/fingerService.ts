@@ -1,18 +1,13 @@
-import { REFUSED, refuse } from '../net/answers';
 import { MessageManager } from '../net/MessageManager';
 import { finger } from '../net/protocol/finger';
 import { keepResult, TYPING } from './levelResult';
-import { countAnswer, REPEATED, startGame } from './runningGame';
+import { countAnswer, startGame } from './runningGame';
 import { service } from './service';
 
 /** Typing training: practice with single keys, and battles with words. */
 export const fingerService = service(finger, {
   fingerStartRequest: startGame,
-  fingerSubmitRequest(reply) {
-    if (reply.Code === REPEATED) return REFUSED;
-    if (!countAnswer(reply)) return refuse(reply);
-    MessageManager.sendMessage('FINGER_SUBMIT_RESPONSE_MSG', reply.Result);
-  },
+  fingerSubmitRequest: countAnswer,
   fingerResult(reply) {
     const result = keepResult(reply, TYPING);
     if (!result) return;

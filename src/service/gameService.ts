@@ -1,21 +1,16 @@
 import { GameData } from '../core/GameData';
 import { ModuleFactory } from '../core/ModuleFactory';
 import { progress } from '../core/progress';
-import { REFUSED, refuse } from '../net/answers';
 import { MessageManager } from '../net/MessageManager';
 import { game } from '../net/protocol/game';
 import { keepResult, LEVEL } from './levelResult';
-import { countAnswer, REPEATED, startGame } from './runningGame';
+import { countAnswer, startGame } from './runningGame';
 import { service } from './service';
 
 /** Levels that the server leads word by word; review and error book; study calendar, notices and statistics. */
 export const gameService = service(game, {
   startRequest: startGame,
-  submitRequest(reply) {
-    if (reply.Code === REPEATED) return REFUSED;
-    if (!countAnswer(reply)) return refuse(reply);
-    MessageManager.sendMessage('GAME_SUBMIT_RESPONSE_MSG', reply);
-  },
+  submitRequest: countAnswer,
   gameResult(reply) {
     const { PassHistory, Prize } = reply;
     const result = keepResult(reply, LEVEL);
@@ -32,6 +27,5 @@ export const gameService = service(game, {
   },
   gameErrorNum({ Data }) {
     GameData.gameErrorNumModule = ModuleFactory.getGameErrorNum(Data);
-    MessageManager.sendMessage('GAME_ERROR_NUM_RESPONSE_MSG');
   },
 });

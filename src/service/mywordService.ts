@@ -1,6 +1,5 @@
 import { GameData } from '../core/GameData';
 import { GRANTED, refuse } from '../net/answers';
-import { MessageManager } from '../net/MessageManager';
 import { myWord } from '../net/protocol/myWord';
 import type { Frame } from '../net/protocol/schema';
 import { shell } from '../net/shell';
@@ -29,12 +28,6 @@ export const mywordService = service(myWord, {
   NewWordList({ Data, Code }) {
     if (Code === GRANTED) GameData.collectWord = Data ?? [];
   },
-  NewWordAdd(reply) {
-    MessageManager.sendMessage('NewWord_Add', reply);
-    if (reply.Code === GRANTED) showChange('已加入收藏本');
-  },
-  NewWordDel(reply) {
-    if (reply.Code === GRANTED) showChange('已移除收藏本');
-    MessageManager.sendMessage('NewWord_Del', reply);
-  },
+  NewWordAdd: () => showChange('已加入收藏本'),
+  NewWordDel: () => showChange('已移除收藏本'),
 });

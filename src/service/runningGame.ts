@@ -2,11 +2,11 @@ import { GameData } from '../core/GameData';
 import type { GameProgress, RunningGame } from '../core/gameRecords';
 import { ModuleFactory } from '../core/ModuleFactory';
 import { wholeNumber } from '../core/records/record';
-import { GRANTED, refuse } from '../net/answers';
+import { GRANTED, REFUSED, refuse } from '../net/answers';
 import type { Frame } from '../net/protocol';
 
 /** The word was answered before: this answer changes nothing. */
-export const REPEATED = 409;
+const REPEATED = 409;
 
 /** Holds the game that the server has started, or how it refused to. */
 export function startGame(reply: Frame & { Data?: RunningGame }): unknown {
@@ -15,13 +15,14 @@ export function startGame(reply: Frame & { Data?: RunningGame }): unknown {
   if (reply.Code !== GRANTED) return refuse(reply);
 }
 
-/** Counts one more answer. Says no when there is nothing to count, or no game to count it in. */
-export function countAnswer({ Answer, Correct }: Partial<GameProgress>) {
+/** Counts one more answer. A refusal is one when there is nothing to count, or no game to count it in. */
+export function countAnswer(reply: Frame & Partial<GameProgress>): unknown {
+  const { Code, Answer, Correct } = reply;
   const game = GameData.wordGameModule;
-  if (!game || !Array.isArray(Answer)) return false;
+  if (Code === REPEATED) return REFUSED;
+  if (!game || !Array.isArray(Answer)) return refuse(reply);
   game.answer = Answer;
   game.answerIndex = Answer.length;
   game.correct = wholeNumber(Correct);
   game.errorCount = game.answerIndex - game.correct;
-  return true;
 }

@@ -195,7 +195,8 @@ test('answered words come back after growing pauses, and wrong ones fill the err
   const [word, other]: string[] = Data.Words.map((each: Frame) => each.word);
   await client.ask('WordGame.Submit', { Word: word, WordFlag: 1, CostTime: 900 });
   await client.ask('WordGame.Submit', { Word: other, WordFlag: 0, CostTime: 900 });
-  expect((await client.ask('WordGame.ErrorWords')).Data).toMatchObject([{ Word: word }]);
+  const mistakes = unpacked(await client.ask('WordGame.ListSortCompress', { SortBY: 1 }));
+  expect(Object.values(mistakes).flat()).toMatchObject([{ Word: word }]);
   const due = async () => {
     const plan = await client.ask('Memo.GetMemoPlanCompress', { SourceType: 0, Tomorrow: '' });
     return unpacked(plan).map((each: Frame) => each.Word);

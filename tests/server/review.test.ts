@@ -75,7 +75,10 @@ test('who misses a word and is right on the same day begins it anew; a leap of t
     await review(word, flag);
   const plan = async () => (await client.ask('Memo.Nums')).Data;
   // It is known when it is right on another day.
-  const mistakes = async () => (await client.ask('WordGame.ErrorWords')).Data.map(({ Word }: Frame) => Word);
+  const mistakes = async () => {
+    const byLetter = unpacked(await client.ask('WordGame.ListSortCompress', { SortBY: 1 }));
+    return (Object.values(byLetter).flat() as Frame[]).map(({ Word }) => Word);
+  };
   expect(await mistakes()).toEqual([missed]);
   const before = await plan();
   const words = await due();

@@ -6,7 +6,6 @@ import { openLine } from './line';
 const { gameService, mywordService } = PbServiceManager;
 const line = openLine();
 const owner = {};
-const frame = (Code: number) => expect.objectContaining({ Code });
 
 beforeEach(() => {
   line.end();
@@ -14,21 +13,22 @@ beforeEach(() => {
 });
 
 test.each([
-  ['NewWord_Add', () => mywordService.NewWordAdd(owner, { Word: 'cat' }), '已加入收藏本'],
-  ['NewWord_Del', () => mywordService.NewWordDel(owner, { Word: 'cat' }), '已移除收藏本'],
-])('%s is told and shown, and the collection fetched again', (event, ask, tip) => {
-  ask();
-  expect(line.answer()).toEqual([[event, frame(200)]]);
+  ['NewWordAdd', '已加入收藏本'],
+  ['NewWordDel', '已移除收藏本'],
+] as const)('%s is shown, and the collection fetched again', (operation, tip) => {
+  mywordService[operation](owner, { Word: 'cat' });
+  line.answer();
   expect(line.tips).toEqual([tip]);
   expect(line.sent().at(-1)).toEqual({ Path: 'NewWord.ListCompress' });
-  line.answer({ Data: [{ Word: event }] });
-  expect(GameData.collectWord).toEqual([{ Word: event }]);
+  line.answer({ Data: [{ Word: operation }] });
+  expect(GameData.collectWord).toEqual([{ Word: operation }]);
 });
 
 test('a refusal changes no collection', () => {
   GameData.collectWord = [{ Word: 'cat' }];
   mywordService.NewWordDel(owner, { Word: 'cat' });
-  expect(line.answer({ Code: 500 })).toEqual([['NewWord_Del', frame(500)]]);
+  line.answer({ Code: 500, Msg: '不行' });
+  expect(line.tips).toEqual(['不行']);
   mywordService.NewWordList(owner);
   line.answer({ Code: 500 });
   expect(GameData.collectWord).toEqual([{ Word: 'cat' }]);
@@ -38,10 +38,7 @@ test('the number of wrong words is stored before anyone hears of it', () => {
   gameService.gameErrorNum(owner);
   line.answer({ Data: { ErrorNum: '7' } });
   expect(GameData.gameErrorNumModule?.errorNum).toBe(7);
-  expect(line.heard).toEqual([
-    ['GAME_ERROR_NUM_RESPONSE_MSG', undefined],
-    ['Game_ErrorNum', { ErrorNum: '7' }],
-  ]);
+  expect(line.heard).toEqual([['Game_ErrorNum', { ErrorNum: '7' }]]);
 });
 
 test('a refused start leaves no game, and its code for the screen that asked', () => {

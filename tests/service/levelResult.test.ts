@@ -92,17 +92,15 @@ describe('a won piece of equipment', () => {
 describe.each([
   [
     'Game',
-    'GAME_SUBMIT_RESPONSE_MSG',
     () => gameService.startRequest(owner, { GameMode: '2', BigId: 3, SmallId: 12 }),
     () => gameService.submitRequest(owner, { Word: 'cat' }),
   ],
   [
     'Finger',
-    'FINGER_SUBMIT_RESPONSE_MSG',
     () => fingerService.fingerStartRequest(owner, { GameMode: '4', BigId: 1, SmallId: 1, Difficulty: 5 }),
     () => fingerService.fingerSubmitRequest(owner, { Word: 'cat' }),
   ],
-] as const)('%s.Submit', (_, event, start, submit) => {
+] as const)('%s.Submit', (_, start, submit) => {
   const answers = { Answer: ['a', 'b', 'c', 'd', 'e'], Correct: '3' };
   const begin = (frame: object) => {
     start();
@@ -116,7 +114,7 @@ describe.each([
     begin(running);
     line.answer({ Code: 500, ...answers });
     expect(GameData.wordGameModule).toMatchObject({ answerIndex: 5, correct: 3, errorCount: 2 });
-    expect(events()).toEqual([event]);
+    expect(line.heard).toEqual([]);
   });
 
   test('ignores a word that was answered before', () => {

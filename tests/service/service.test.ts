@@ -6,8 +6,7 @@ import { PbServiceManager } from '../../src/service/PbServiceManager';
 import { service } from '../../src/service/service';
 import { openLine } from './line';
 
-const { accountService, courseGameService, friendService, gameService, houseService, mywordService } =
-  PbServiceManager;
+const { courseGameService, friendService, gameService, houseService, mywordService } = PbServiceManager;
 const REFUSED = { Code: 500, Msg: '不行' };
 const tip = ['tip', '不行'];
 
@@ -79,9 +78,9 @@ test.each([
   ],
   [
     'dataEvent under another name',
-    () => gameService.gameErrorWords(owner),
-    told('Game_ErrorWords', 'data'),
-    told('Game_ErrorWords', undefined),
+    () => gameService.gameErrorNum(owner),
+    told('Game_ErrorNum', 'data'),
+    told('Game_ErrorNum', undefined),
   ],
   [
     'answerEvent',
@@ -91,8 +90,8 @@ test.each([
   ],
   [
     'grantedData',
-    () => accountService.RecRaffleNumAward(owner, { RaffleNum: 300 }),
-    told('Account_RecRaffleNumAward', 'data'),
+    () => mywordService.GetCurrentLearn(owner),
+    told('Classification_GetCurrentLearn', 'data'),
     [tip],
   ],
   [

@@ -227,14 +227,10 @@ export class WordGameView extends battle(WordGameViewUI) {
 
   override close() {
     if (this.isClose) return;
-    const { gameService } = PbServiceManager;
     const { kind } = this.source;
     this.picture.fetchAhead();
     refreshLists(this, kind);
-    if (kind === 'level') {
-      gameService.gameErrorNum(this);
-      gameService.gameErrorWords(this);
-    }
+    if (kind === 'level') PbServiceManager.gameService.gameErrorNum(this);
     super.close();
   }
 

@@ -151,7 +151,7 @@ export const account = {
   /** Draws with so many tickets; a refused draw brings no prizes. */
   Raffle: lasting(op('Account.Raffle', { RaffleNum: int }, handled<{ RaffleNum: number; Data: Reward }>())),
   /** Opens the chest of a milestone. */
-  RecRaffleNumAward: lasting(op('Account.RecRaffleNumAward', { RaffleNum: int }, grantedData<Reward>())),
+  RecRaffleNumAward: lasting(op('Account.RecRaffleNumAward', { RaffleNum: int }, reply<{ Data: Reward }>())),
 
   wordNumRank: op('Report.WordNumRank', {}, reply<{ Data: Ranking }>()),
   ceRank: op('Report.CeRank', {}, reply<{ Data: Ranking }>()),
@@ -172,7 +172,7 @@ export const account = {
   accountProposalRequest: op('Account.Proposal', { Content: text }),
   /** Saves the worn medals: ids joined by commas. */
   UpdateMedalSet: op('Account.UpdateMedalSet', { MedalSet: text }, reply<{ Data: string }>()),
-  upgradeRoleLevel: lasting(op('Account.UpgradeRoleLevel', {}, grantedData<{ RoleLevel: number }>())),
+  upgradeRoleLevel: lasting(op('Account.UpgradeRoleLevel', {}, reply<{ Data: { RoleLevel: number } }>())),
   /** Reports a step of the newbie guide. */
   accountStepRequest: op('Account.Step', { Step: int }, quiet()),
   /** The next login begins with the story. */

@@ -1,4 +1,4 @@
-import { answerEvent, dataEvent, int, lasting, leadsOn, list, oneOf, op, text } from './schema';
+import { int, lasting, leadsOn, list, oneOf, op, reply, text } from './schema';
 
 /** A test that was taken. */
 export interface TestRecord {
@@ -14,17 +14,14 @@ const difficulty = { Difficulty: oneOf(1, 2, 3) };
 
 /** The test that estimates how many words a player knows. */
 export const entranceExam = {
-  vocabularySubs: leadsOn(
-    op('VocabularySub.Title', difficulty, answerEvent<{ Word: string[]; Cn: string[] }>(), 'Vocabulary_Subs'),
-  ),
+  vocabularySubs: leadsOn(op('VocabularySub.Title', difficulty, reply<{ Word: string[]; Cn: string[] }>())),
   /** `CostTime` in whole seconds. */
   vocabularySub_Commit: lasting(
     op(
       'VocabularySub.Commit',
       { ...difficulty, SubWords: list(text), Answer: list(text), CostTime: int },
-      dataEvent<{ EstimateNum: number }>(),
-      'Vocabulary_SubCommit',
+      reply<{ Data: { EstimateNum: number } }>(),
     ),
   ),
-  vocabularyShow: leadsOn(op('Vocabulary.Show', {}, dataEvent<TestRecord[] | undefined>())),
+  vocabularyShow: leadsOn(op('Vocabulary.Show', {}, reply<{ Data: TestRecord[] | undefined }>())),
 };

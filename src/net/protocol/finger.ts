@@ -1,8 +1,6 @@
 import type { GameProgress, LevelResult, RunningGame } from '../../core/gameRecords';
 import type { Reward } from '../../core/reward';
 import {
-  answerEvent,
-  dataEvent,
   handled,
   int,
   lasting,
@@ -38,7 +36,7 @@ export const finger = {
   passSumTime: op(
     'Finger.PassSumTime',
     { Difficulty: textOrInt },
-    dataEvent<{ MyMinTime?: BestTime; MinTime?: BestTime }>(),
+    reply<{ Data: { MyMinTime?: BestTime; MinTime?: BestTime } }>(),
   ),
   fingerStartRequest: leadsOn(
     op(
@@ -66,5 +64,5 @@ export const finger = {
       reply<{ CardNames?: string[]; CostTimeRank?: TypingRank }>(),
     ),
   ),
-  recAwards: lasting(op('Finger.RecAwards', {}, answerEvent<{ Data: Reward }>())),
+  recAwards: lasting(op('Finger.RecAwards', {}, reply<{ Data: Reward }>())),
 };

@@ -17,8 +17,6 @@ import { reviewFlag } from './answerFlag';
 import {
   answerEvent,
   dataEvent,
-  grantedAnswer,
-  grantedData,
   handled,
   int,
   lasting,
@@ -61,40 +59,33 @@ export const game = {
   gamePassInfo: op(
     'Game.PassInfo',
     { ...level, GameMode: int },
-    dataEvent<{ MyPassedNum: number; MyMinCostTime: number }>(),
+    reply<{ Data: { MyPassedNum: number; MyMinCostTime: number } }>(),
   ),
-  gameCopyEnd: lasting(
-    op('Game.CopyEnd', { ...level, CostTime: int }, grantedAnswer<{ Prize?: LevelPrize }>()),
-  ),
+  gameCopyEnd: lasting(op('Game.CopyEnd', { ...level, CostTime: int }, reply<{ Prize?: LevelPrize }>())),
   /** `Answer` holds the word itself where it was right, else the text that was chosen, or "_timeout_". */
   meaningEnd: lasting(
     op(
       'Game.MeaningEnd',
       { ...level, Answer: list(text) },
-      answerEvent<{ Prize: LevelPrize & { Exp?: number }; PassHistory?: string }>(),
+      reply<{ Prize: LevelPrize & { Exp?: number }; PassHistory?: string }>(),
     ),
   ),
 
-  gameSoundCommit: lasting(
-    op('WordGame.SoundCommit', { Word: text, ...recording }, answerEvent<SpeechScore>(), 'Game_SoundCommit'),
-  ),
+  gameSoundCommit: lasting(op('WordGame.SoundCommit', { Word: text, ...recording }, reply<SpeechScore>())),
   soundScoreCommit: lasting(
     op('WordGame.SoundScoreCommit', { Word: text, ...recording, Score: num }, reply<SpeechScore>()),
   ),
 
   gameErrorNum: leadsOn(op('WordGame.ErrorNum', {}, dataEvent<{ ErrorNum: number }>(), 'Game_ErrorNum')),
-  gameErrorWords: op('WordGame.ErrorWords', {}, dataEvent<LightWord[]>(), 'Game_ErrorWords'),
-  gameErrorWordsSubmit: lasting(
-    op('WordGame.ErrorWordsSubmit', reviewed, grantedData(), 'Game_ErrorWordsSubmit'),
-  ),
+  gameErrorWordsSubmit: lasting(op('WordGame.ErrorWordsSubmit', reviewed, reply())),
   /** The error book: by day (0) or by letter (1). */
   WordGameListSort: leadsOn(op('WordGame.ListSortCompress', sorting, reply<{ Data: WordsByTitle }>())),
   /** The collected words, likewise. */
   NewWordListSort: leadsOn(op('NewWord.ListSortCompress', sorting, reply<{ Data: WordsByTitle }>())),
   /** How many words are due on which day. */
   memoNums: leadsOn(op('Memo.Nums', {}, answerEvent<{ Data: DueWords[]; CurrentDay: string }>())),
-  memoWords: leadsOn(op('Memo.Words', { ReportDate: text, Source: text }, dataEvent<LightWord[]>())),
-  memoSubmit: lasting(op('Memo.Submit', reviewed, dataEvent())),
+  memoWords: leadsOn(op('Memo.Words', { ReportDate: text, Source: text }, reply<{ Data: LightWord[] }>())),
+  memoSubmit: lasting(op('Memo.Submit', reviewed, reply())),
 
   /** The fastest ("1") or the keenest ("2") players of a level. */
   gameRank: op(
@@ -103,7 +94,7 @@ export const game = {
     reply<{ Data: Ranking }>(),
   ),
   /** `ReportMonth` like "2026-03". */
-  accountMonthPrize: leadsOn(op('Account.MonthPrize', { ReportMonth: text }, dataEvent<DayReport[]>())),
+  accountMonthPrize: leadsOn(op('Account.MonthPrize', { ReportMonth: text }, reply<{ Data: DayReport[] }>())),
   MonthPrizeWord: leadsOn(
     op('Account.MonthPrizeWordCompress', { ReportDay: text }, reply<{ Data: LightWord[] }>()),
   ),

@@ -39,7 +39,7 @@ export const house = {
     op(
       'MySpace.RecMineAwards',
       {},
-      grantedAnswer<{ Data: MineTime & { Props: (PropGain & { Total: number })[]; AddStoneNum: number } }>(),
+      reply<{ Data: MineTime & { Props: (PropGain & { Total: number })[]; AddStoneNum: number } }>(),
     ),
   ),
   Hunt: lasting(op('MySpace.Hunt', {}, reply<{ Data: unknown }>())),

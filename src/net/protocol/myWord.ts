@@ -67,12 +67,12 @@ const sheet = {
 /** The player's word books, collected words, review plan, and word lists on paper. */
 export const myWord = {
   /** The kinds of books. */
-  getBookList: leadsOn(op('Classification.List', {}, dataEvent<BookType[]>())),
+  getBookList: leadsOn(op('Classification.List', {}, reply<{ Data: BookType[] }>())),
   schoolBook: leadsOn(
     op('Classification.SchoolBookAll', { TypeName: text }, reply<{ Data: { Name: string }[] }>()),
   ),
   schoolGrade: leadsOn(
-    op('Classification.SchoolGrade', series, dataEvent<{ Name: string; Num: number }[]>()),
+    op('Classification.SchoolGrade', series, reply<{ Data: { Name: string; Num: number }[] }>()),
   ),
   getAllBooks: leadsOn(op('Classification.GetAllBooksCompress', {}, reply<{ Data: CatalogueBook[] }>())),
   /** The player's own books. */
@@ -94,17 +94,19 @@ export const myWord = {
     op('Classification.GetBookWordsCompress', book, reply<{ Data: (UnitWord & { Unit: string })[] }>()),
   ),
 
-  unitListStatus: leadsOn(op('Classification.UnitListStatusCompress', book, grantedData<BookUnit[]>())),
-  unitStatus: leadsOn(op('Classification.UnitStatus', { ...unit, GameMode: int }, grantedData<UnitStatus>())),
+  unitListStatus: leadsOn(op('Classification.UnitListStatusCompress', book, reply<{ Data: BookUnit[] }>())),
+  unitStatus: leadsOn(
+    op('Classification.UnitStatus', { ...unit, GameMode: int }, reply<{ Data: UnitStatus }>()),
+  ),
   WordGroup: leadsOn(op('Classification.WordGroup', unit, quiet<{ Data: WordChunks[] }>())),
   GameSubmit: lasting(
     op(
       'Classification.GameSubmit',
       { ...unit, GameMode: int, Word: text, WordFlag: wordFlag, CostTime: optional(int) },
-      grantedAnswer<SetProgress>(),
+      reply<SetProgress>(),
     ),
   ),
-  SoundCommit: lasting(op('Classification.SoundCommit', spoken, answerEvent<SpeechScore>())),
+  SoundCommit: lasting(op('Classification.SoundCommit', spoken, reply<SpeechScore>())),
   soundScoreCommit: lasting(
     op('Classification.SoundScoreCommit', { ...spoken, Score: num }, reply<SpeechScore>()),
   ),
@@ -140,8 +142,8 @@ export const myWord = {
   ),
 
   NewWordList: leadsOn(op('NewWord.ListCompress', {}, dataEvent<{ Word: string }[]>())),
-  NewWordAdd: lasting(op('NewWord.Add', { Word: text }, quiet())),
-  NewWordDel: lasting(op('NewWord.Del', { Word: text }, handled())),
+  NewWordAdd: lasting(op('NewWord.Add', { Word: text }, reply())),
+  NewWordDel: lasting(op('NewWord.Del', { Word: text }, reply())),
 
   /** The words to review today; with `Tomorrow` 1 those of the next day too. */
   getReviewWords: leadsOn(

@@ -1,5 +1,5 @@
 import type { LightWord } from '../../core/wordRecords';
-import { answerEvent, dataEvent, int, lasting, leadsOn, oneOf, op, optional, text } from './schema';
+import { dataEvent, int, lasting, leadsOn, oneOf, op, optional, reply, text } from './schema';
 import { recording, type SpeechScore } from './speech';
 
 export interface PhonicsLetter {
@@ -63,22 +63,22 @@ const spoken = { Id: int, ...recording };
 
 /** Letters, groups of letters and phonetic symbols. */
 export const phonicsKids = {
-  phonicsKidsLetter: leadsOn(op('PhonicsKids.Letter', {}, dataEvent<LetterBoard>())),
+  phonicsKidsLetter: leadsOn(op('PhonicsKids.Letter', {}, reply<{ Data: LetterBoard }>())),
   phonicsKidsGroup: leadsOn(
-    op('PhonicsKids.Group', { Level: oneOf('1', '2', '3', '4', '5') }, dataEvent<GroupBoard>()),
+    op('PhonicsKids.Group', { Level: oneOf('1', '2', '3', '4', '5') }, reply<{ Data: GroupBoard }>()),
   ),
-  phonicsKidsGroupWord: leadsOn(op('PhonicsKids.GroupWord', { Id: int }, dataEvent<GroupWords>())),
+  phonicsKidsGroupWord: leadsOn(op('PhonicsKids.GroupWord', { Id: int }, reply<{ Data: GroupWords }>())),
   phonicsKidsSymbol: leadsOn(
-    op('PhonicsKids.Symbol', {}, dataEvent<SymbolProgress & { List: PhonicsSymbol[] }>()),
+    op('PhonicsKids.Symbol', {}, reply<{ Data: SymbolProgress & { List: PhonicsSymbol[] } }>()),
   ),
   /** One number for each of the six levels: passed at 100. */
   phonicsKidsPassed: op('PhonicsKids.Passed', {}, dataEvent<number[]>()),
-  KidsLetterSoundCommit: lasting(op('PhonicsKidsLetter.SoundCommit', spoken, answerEvent<SpokenSound>())),
+  KidsLetterSoundCommit: lasting(op('PhonicsKidsLetter.SoundCommit', spoken, reply<SpokenSound>())),
   /** `Id` is the group. Without `Word` it is the next one of the group that was read. */
   KidsGroupSoundCommit: lasting(
-    op('PhonicsKidsGroup.SoundCommit', { ...spoken, Word: optional(text) }, answerEvent<SpeechScore>()),
+    op('PhonicsKidsGroup.SoundCommit', { ...spoken, Word: optional(text) }, reply<SpeechScore>()),
   ),
   KidsSymbolSoundCommit: lasting(
-    op('PhonicsKidsSymbol.SoundCommit', spoken, answerEvent<SpokenSound & SymbolProgress>()),
+    op('PhonicsKidsSymbol.SoundCommit', spoken, reply<SpokenSound & SymbolProgress>()),
   ),
 };

@@ -1,4 +1,4 @@
-import { answerEvent, dataEvent, int, lasting, leadsOn, op } from './schema';
+import { answerEvent, int, lasting, leadsOn, op, reply } from './schema';
 import { recording } from './speech';
 
 interface Named {
@@ -27,14 +27,16 @@ export interface SentenceScore {
 
 /** Dubbing films, sentence by sentence. */
 export const pronounce = {
-  speechGradeList: leadsOn(op('SpeechGrade.List', {}, dataEvent<Named[]>())),
+  speechGradeList: leadsOn(op('SpeechGrade.List', {}, reply<{ Data: Named[] }>())),
   speechBookList: leadsOn(
-    op('SpeechBook.List', { SgId: int }, dataEvent<(Named & { SgId: number })[] | undefined>()),
+    op('SpeechBook.List', { SgId: int }, reply<{ Data: (Named & { SgId: number })[] | undefined }>()),
   ),
   speechSubList: leadsOn(
-    op('SpeechSub.List', { SbId: int }, dataEvent<{ SoundFile: string; List: FilmSentence[] }>()),
+    op('SpeechSub.List', { SbId: int }, reply<{ Data: { SoundFile: string; List: FilmSentence[] } }>()),
   ),
-  speechStatus: leadsOn(op('Speech.Status', { SbId: int }, dataEvent<{ SubStatus?: SentenceScore[] }>())),
+  speechStatus: leadsOn(
+    op('Speech.Status', { SbId: int }, reply<{ Data: { SubStatus?: SentenceScore[] } }>()),
+  ),
   Speech_SoundCommit: lasting(
     op('Speech.SoundCommit', { SId: int, ...recording }, answerEvent<{ Data: SentenceScore }>()),
   ),

@@ -1,19 +1,6 @@
 import type { PropGain, Reward } from '../../core/reward';
 import type { Prop, PropCount } from '../../core/serverRecords';
-import {
-  answerEvent,
-  dataEvent,
-  grantedAnswer,
-  handled,
-  int,
-  lasting,
-  oneOf,
-  op,
-  push,
-  quiet,
-  reply,
-  textOrInt,
-} from './schema';
+import { grantedAnswer, handled, int, lasting, oneOf, op, push, quiet, reply, textOrInt } from './schema';
 
 /** A row of the shop. */
 export interface ShopRow {
@@ -80,7 +67,7 @@ export const prop = {
   propMyList: op(
     'Prop.MyList',
     { ModuleId: int },
-    answerEvent<{
+    handled<{
       Data: {
         AllPropList: { PropId: number; PropName: string }[];
         MyPropList: { ModuleId: number; PropID: number }[];
@@ -112,8 +99,8 @@ export const prop = {
   ),
 
   /** Loads today's offer of fragments. */
-  fragInfoBox: op('Prop.FragInfo', {}, dataEvent<FragmentOffer>()),
-  FragReset: lasting(op('Prop.FragReset', {}, answerEvent<{ Data: FragmentOffer }>())),
+  fragInfoBox: op('Prop.FragInfo', {}, reply<{ Data: FragmentOffer }>()),
+  FragReset: lasting(op('Prop.FragReset', {}, reply<{ Data: FragmentOffer }>())),
 
   /** The products of each fragment. */
   SynDdecShow: op('SynDec.SynthesisShow', {}, reply<{ Data: Record<string, Recipe[]> }>()),

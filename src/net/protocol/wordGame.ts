@@ -1,18 +1,7 @@
 import type { Reward } from '../../core/reward';
 import type { LevelWord, WordChunks } from '../../core/wordRecords';
 import { wordFlag } from './answerFlag';
-import {
-  grantedAnswer,
-  grantedData,
-  int,
-  lasting,
-  leadsOn,
-  op,
-  optional,
-  quiet,
-  reply,
-  text,
-} from './schema';
+import { int, lasting, leadsOn, op, optional, quiet, reply, text } from './schema';
 
 /** One part of a level, and the modes passed in it: "0,7,3". */
 export interface LevelPart {
@@ -81,13 +70,13 @@ export const wordGame = {
   /** `done` runs for a refusal too, without chunks. */
   WordGroup: leadsOn(op('WordGame.WordGroup', part, quiet<{ Data: WordChunks[] }>())),
   WordSubmit: lasting(
-    op('WordGame.Submit', { Word: text, WordFlag: wordFlag, CostTime: int }, grantedAnswer<SetProgress>()),
+    op('WordGame.Submit', { Word: text, WordFlag: wordFlag, CostTime: int }, reply<SetProgress>()),
   ),
   ResultUp: lasting(
     op(
       'WordGame.ResultUp',
       { ...part, GameMode: int, CostTime: int },
-      grantedData<Reward, { PassedNum?: number }>(),
+      reply<{ Data: Reward } & { PassedNum?: number }>(),
     ),
   ),
 };

@@ -132,9 +132,4 @@ export class SelectBookDialog extends SelectBookDialogUI {
     };
     this.searchDialog.popup();
   }
-
-  override close() {
-    if (!this.isClose) MessageManager.sendMessage('Update_Recent_Book');
-    super.close();
-  }
 }

@@ -9,7 +9,6 @@ export function refreshLists(asker: Owner, kind: SourceKind) {
   if (!OF_REVIEW_TOOLS.includes(kind)) return;
   const { gameService, accountService } = PbServiceManager;
   gameService.gameErrorNum(asker);
-  gameService.gameErrorWords(asker);
   gameService.memoNums(asker);
   accountService.RaffleInfo(asker);
 }
