@@ -27,6 +27,12 @@ export class Page extends Emitter {
   /** Leaves the game for another address. */
   goTo(_address: string) {}
 
+  /** The first way back stays in the game and calls this; only another one soon after it leaves. */
+  holdBack(_held: () => void) {}
+
+  /** Before the player leaves or reloads the page while this is true, the browser asks. */
+  hasUnsaved = () => false;
+
   /** Gives the player a file: a picture or the like as a data address. */
   save(_name: string, _content: string) {}
 

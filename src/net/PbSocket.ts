@@ -42,6 +42,11 @@ class GameSocket extends ServerLink {
     else this.ensureConnected(again, reportNoConnection, () => end?.(undefined, true));
   }
 
+  /** Something that pays or counts has not reached the server yet, as far as is known. */
+  get hasUnsaved() {
+    return !GameData.offLineRes && (this.hasLasting || this.pending.hasLasting);
+  }
+
   protected receive(text: string) {
     if (text === 'null' || text === '1') return;
     let frame: SocketResponse | null | undefined;

@@ -7,6 +7,7 @@ import { page } from '../engine/page';
 import { openScene } from '../engine/scene';
 import { wallClock } from '../engine/time/clock';
 import { DebugManager } from '../net/DebugManager';
+import { PbSocket } from '../net/PbSocket';
 import { GameConfig } from './GameConfig';
 
 const POLL_DEVICE_EVERY = 60_000;
@@ -37,6 +38,13 @@ export class Main {
     this.openDebugAids();
     openScene(GameConfig.startScene);
     if (Tool.hasNativeShell()) wallClock.every(POLL_DEVICE_EVERY, this.pollDevice, this);
+    else this.holdPage();
+  }
+
+  /** Children swipe over the edge of the screen, and reload what takes long. */
+  private holdPage() {
+    page.holdBack(() => Tool.tip('再返回一次，就离开词屿啦'));
+    page.hasUnsaved = () => PbSocket.hasUnsaved;
   }
 
   private async openDebugAids() {

@@ -29,6 +29,10 @@ test('a new visitor plays, logs in and is greeted', async () => {
   await page.keyboard.press('Enter');
 
   await page.waitForFunction(() => screens.find('MainView'));
+  await page.goBack();
+  expect(await page.evaluate(() => !!screens.find('MainView'))).toBe(true);
+  // Two ways back leave when they follow each other; a busy machine may be late.
+  while (page.url() !== 'about:blank') await page.goBack();
   expect(complaints).toEqual([]);
 });
 

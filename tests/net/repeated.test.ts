@@ -82,8 +82,10 @@ test.each([
   now += 3_600_000;
   const before = await told();
   lost = path;
-  expect(await ask()).toBeDefined();
-  expect(lost).toBe('');
+  const answer = ask();
+  expect(PbSocket.hasUnsaved).toBe(true);
+  expect(await answer).toBeDefined();
+  expect([lost, PbSocket.hasUnsaved]).toEqual(['', false]);
   const after = counts();
   expect(after).toEqual({ ...before, [name]: Number(before[name]) + 1 });
   expect(await told()).toEqual(after);

@@ -4,17 +4,29 @@ import { canvas, isTouched } from './surface';
 
 const isWebAddress = (address: string) => /^https?:\/\//i.test(address);
 
+/** So long after the first way back another one leaves. */
+const LEAVES_WITHIN = 3000;
+
 /** The real web page around the game. */
 export class BrowserPage extends Page {
+  /** The game itself loads another page. */
+  private isLeaving = false;
+
   constructor() {
     super();
     document.addEventListener('visibilitychange', () => {
       this.hidden = document.hidden;
       this.emit('visibility');
     });
+    window.addEventListener('beforeunload', (event) => {
+      if (!this.isLeaving && this.hasUnsaved()) event.preventDefault();
+      // The address may only have brought a file.
+      this.isLeaving = false;
+    });
   }
 
   override reload() {
+    this.isLeaving = true;
     location.reload();
   }
 
@@ -35,7 +47,19 @@ export class BrowserPage extends Page {
   }
 
   override goTo(address: string) {
-    if (isWebAddress(address)) location.assign(address);
+    if (!isWebAddress(address)) return;
+    this.isLeaving = true;
+    location.assign(address);
+  }
+
+  override holdBack(held: () => void) {
+    // A page that is loaded anew still has its second place in the history.
+    const hold = () => history.state?.isHeld || history.pushState({ isHeld: true }, '');
+    hold();
+    window.addEventListener('popstate', () => {
+      held();
+      setTimeout(hold, LEAVES_WITHIN);
+    });
   }
 
   override save(download: string, href: string) {
