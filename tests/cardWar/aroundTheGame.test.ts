@@ -121,12 +121,18 @@ it('is left by who waits alone, by itself when line or opponent are lost, and wh
   expect(tip.mock.calls.flat()).toEqual(['网络断开了，再来一次吧！', '对手离开了，再来一次吧！']);
 
   GameData.matchData = Game as typeof GameData.matchData;
+  const unknown = await wait('0');
+  await step(10_000);
+  line.answer({ Code: 500 }, 'CardGame.StartSyn');
+  await step();
+  expect(unknown.isClose).toBe(true);
+
   const forgotten = await wait('0');
   expect(forgotten.closeBtn.visible).toBe(false);
   // Nobody hears of the opponent without a line.
   MessageManager.sendMessage('SOCKET_CLOSE_MSG');
   await step(1500);
-  expect(sent('StartSyn')).toMatchObject([{ GameId: 31 }]);
+  expect(sent('StartSyn')).toMatchObject([{ GameId: 31 }, { GameId: 31 }]);
   await step(32_000);
   tap(forgotten.closeBtn);
   expect([forgotten.isClose, sent('OutGame')]).toMatchObject([true, [{ GameId: 31 }]]);

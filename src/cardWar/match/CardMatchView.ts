@@ -130,9 +130,10 @@ export class CardMatchView extends CardMatchViewUI {
     wallClock.after(PATIENCE, this.offerWayOut, this);
   }
 
-  private sayReady() {
+  private async sayReady() {
     const GameId = GameData.matchData?.GameId;
-    if (GameId !== undefined) cardGameService.StartSyn(this, { GameId });
+    if (GameId === undefined || (await cardGameService.StartSyn(this, { GameId }))) return;
+    this.comeBack('这场对战没能开始，再来一次吧！');
   }
 
   private async start({ Game }: { Game: CardGame }) {
