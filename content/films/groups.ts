@@ -1,4 +1,4 @@
-import type { LetterGroup } from '../texts/phonics';
+import type { LetterGroup } from '../texts/letterGroups';
 import { findWord } from '../words/records';
 import { groupIn } from '../words/sounds';
 import type { Film, Step } from './Film';

@@ -1,5 +1,6 @@
 import type { CourseGame } from '../../src/core/courseRecords';
-import { type LetterGroup, phonicsLessons } from '../texts/phonics';
+import type { LetterGroup } from '../texts/letterGroups';
+import { phonicsLessons } from '../texts/phonics';
 import { ask, type Draft } from './questions/ask';
 import { baits } from './questions/baits';
 import { fill, hear, hearInWord, hearOneOf, inParts, matchGroups, see } from './questions/groups';

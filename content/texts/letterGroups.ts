@@ -1,4 +1,16 @@
-import { type LetterGroup, readGroup } from './phonics';
+/** Letters that sound together, and words to read with them. */
+export interface LetterGroup {
+  letters: string;
+  symbols: string;
+  words: string[];
+}
+
+/** "at=æt cat hat bat" */
+export function readGroup(text: string): LetterGroup {
+  const [head, ...words] = text.split(' ');
+  const [letters, symbols] = head.split('=');
+  return { letters, symbols, words };
+}
 
 /**
  * The letter groups of the five levels after the letters, as they stand on their boards: a line is a row of up to six.

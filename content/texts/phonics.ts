@@ -1,8 +1,4 @@
-export interface LetterGroup {
-  letters: string;
-  symbols: string;
-  words: string[];
-}
+import { type LetterGroup, readGroup } from './letterGroups';
 
 export interface PhonicsLesson {
   id: number;
@@ -104,12 +100,6 @@ export function phonicsLessons(): PhonicsLesson[] {
     sinceReview = isReview ? [] : [...sinceReview, ...groups];
     return { id: Number(id), level, game, isReview, title, groups };
   });
-}
-
-export function readGroup(text: string): LetterGroup {
-  const [head, ...words] = text.split(' ');
-  const [letters, symbols] = head.split('=');
-  return { letters, symbols, words };
 }
 
 /** What the course says aloud: its letter groups by their sound, and words, such as "up", as they are. */

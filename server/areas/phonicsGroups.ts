@@ -1,4 +1,4 @@
-import type { LetterGroup } from '../../content/texts/phonics';
+import type { LetterGroup } from '../../content/texts/letterGroups';
 import type { Word } from '../../content/words';
 import { findWord, listedWord } from '../../content/words/records';
 import { askedIn, openGroup, readGroup } from '../player/readGroup';

@@ -6,8 +6,6 @@ import type { Session } from '../socket/Session';
 import { answerWord } from './answerWord';
 import { noteMistake } from './wordNotes';
 
-export { GOOD_ENOUGH };
-
 /** Who has tried a word so often goes on with the next one: some sounds take years to learn. */
 const PATIENCE = 3;
 

@@ -1,4 +1,4 @@
-import type { LetterGroup } from '../../content/texts/phonics';
+import type { LetterGroup } from '../../content/texts/letterGroups';
 import { ELSEWHERE } from '../../src/core/gameRecords';
 import type { Reward } from '../../src/core/reward';
 import { GOOD_ENOUGH } from '../../src/core/rules/spokenWell';

@@ -1,10 +1,10 @@
 import { letterGroups } from '../../content/texts/letterGroups';
+import { GOOD_ENOUGH } from '../../src/core/rules/spokenWell';
 import { symbolVideos } from '../../src/core/rules/symbolVideos';
 import { chartSymbols } from '../../src/core/tables/symbolChart';
 import { Refusal } from '../socket/Refusal';
 import { scoreSound } from '../speech/scoreSound';
 import type { Player } from './Player';
-import { GOOD_ENOUGH } from './readAloud';
 
 /** Best scores by the number of what was said. */
 export type BestScores = Record<number, number>;

@@ -1,5 +1,4 @@
-import { letterGroups } from '../../content/texts/letterGroups';
-import type { LetterGroup } from '../../content/texts/phonics';
+import { type LetterGroup, letterGroups } from '../../content/texts/letterGroups';
 import type { WordSet } from './run';
 
 /** How a player stands with the letter groups: those that were read well, and those that are half read. */

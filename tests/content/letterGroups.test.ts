@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
-import { letterGroups } from '../../content/texts/letterGroups';
-import type { LetterGroup } from '../../content/texts/phonics';
+import { type LetterGroup, letterGroups } from '../../content/texts/letterGroups';
 import { findWord } from '../../content/words/records';
 import { groupIn } from '../../content/words/sounds';
 import { voiceAt } from '../../server/content/voices';

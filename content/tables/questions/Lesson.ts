@@ -1,4 +1,5 @@
-import type { LetterGroup, PhonicsLesson } from '../../texts/phonics';
+import type { LetterGroup } from '../../texts/letterGroups';
+import type { PhonicsLesson } from '../../texts/phonics';
 import { alike, endsInVowel, hasVowel, isHeardIn } from './ears';
 
 export interface Lesson extends PhonicsLesson {

@@ -1,4 +1,4 @@
-import type { LetterGroup } from '../../texts/phonics';
+import type { LetterGroup } from '../../texts/letterGroups';
 import { ask, type Draft } from './ask';
 import { isHeardIn } from './ears';
 import { acrossGroups, clear, type Lesson, others, practised, type Taught } from './Lesson';
