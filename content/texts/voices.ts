@@ -18,6 +18,7 @@ const greetings = {
 /** What the screens say by themselves to players who read little. */
 const welcome = {
   start: '第一次来吗？点一点橙色的大按钮，出发！',
+  back: '欢迎回来！先在小方框里打个勾，再点绿色的按钮，我们接着去冒险！',
   register: '名字和密码都帮你准备好啦！点一点橙色的按钮吧。',
   registered: '注册成功啦！请爸爸妈妈帮你记下密码。然后点一点橙色的按钮，故事就开始啦！',
   chooseRole: '你想和谁一起去冒险？点一点就能换人。选好了，就点橙色的按钮！',

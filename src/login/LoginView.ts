@@ -4,6 +4,7 @@ import { Tool } from '../app/Tool';
 import { GameData } from '../core/GameData';
 import { isChannel } from '../core/isChannel';
 import { storage } from '../core/storage';
+import { assign } from '../engine/assign';
 import { free } from '../engine/load/load';
 import { screens } from '../engine/stack';
 import { stage } from '../engine/stage';
@@ -29,6 +30,8 @@ import { showSiteLinks } from './siteLinks';
 const ENTER = 13;
 const MUSIC = 'sound/bgm/loginbgm.mp3';
 const ATLAS = 'res/atlas/img/login.atlas';
+/** Where a finger touches the tick from the left, and the green button from the right. */
+const WAY_BACK = { tick: { x: 48, y: 396, scaleX: -1 }, button: { x: 370, y: 306, scaleX: 1 } };
 
 /** The way into the game: with a new account, by phone and code, by account and password, or by WeChat. */
 export class LoginView extends LoginViewUI {
@@ -52,6 +55,7 @@ export class LoginView extends LoginViewUI {
     this.fillForms();
     const byAccount = storage.getItem(KeyConfig.LOGIN_TYPE) === LoginType.ACCOUNT_PASSWORD;
     this.panels.show(byAccount ? 'account' : 'phone');
+    if (byAccount && this.userName.text) this.leadBack();
     Tool.checkEngine(() => this.isClose || this.onStartData());
     Tool.hasMaintenanceBegun((begun) => begun && !this.isClose && Tool.showMaintenance());
     SoundUtil.playMusic(MUSIC);
@@ -106,6 +110,17 @@ export class LoginView extends LoginViewUI {
     this.newPlayerBox.scale = isNew ? 1 : 0.75;
   }
 
+  /** All is filled in for who comes back, also for children who don't read: a tick and a tap let them in. */
+  private leadBack() {
+    say('sound/guide/back.wav', this);
+    this.wayBack.visible = true;
+    this.pointBack();
+  }
+
+  private pointBack() {
+    assign(this.wayBack, this.isAgree ? WAY_BACK.button : WAY_BACK.tick);
+  }
+
   /** The shell has told its channel and what the phone can do. */
   private onStartData() {
     showSiteLinks(this);
@@ -129,6 +144,7 @@ export class LoginView extends LoginViewUI {
     this.agreeTick.visible = this.isAgree;
     this.agreeTip.visible = !this.isAgree;
     this.colorHint(false);
+    this.pointBack();
   }
 
   private colorHint(urgent: boolean) {

@@ -83,6 +83,10 @@ const accountBox = box(
   }),
   button('img/login/hide.png', { var: 'pwdeye', x: 430, y: SECOND + 34 }),
   pillButton({ var: 'loginBtn', textVar: 'loginTxt', text: '登录', tone: 'green', ...MAIN }),
+  box(
+    { var: 'wayBack', visible: false },
+    picture('img/loading/finger.png', { var: 'wayBackFinger', width: 72, height: 72 }),
+  ),
 );
 
 const agreement = box(

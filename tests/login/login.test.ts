@@ -78,6 +78,19 @@ it('nobody logs in before they have agreed', async () => {
   expect([server.asked, told]).toEqual([[], []]);
 });
 
+it('a finger leads players back in who have been here: to the tick, then to the button', () => {
+  const pointedAt = () => {
+    const { wayBack, agreeBox, loginBtn } = view;
+    const isAtTick = Math.abs(wayBack.y - agreeBox.y) < Math.abs(wayBack.y - loginBtn.y);
+    return wayBack.visible && (isAtTick ? 'tick' : 'button');
+  };
+  const ticked = pointedAt();
+  tap(view.agreeBox);
+  expect([ticked, pointedAt()]).toEqual(['button', 'tick']);
+  open();
+  expect(pointedAt()).toBe(false);
+});
+
 it('says what is missing in the form that is open, also when the enter key sends it', async () => {
   view.userName.text = view.pwd.text = '';
   tap(view.loginBtn);
