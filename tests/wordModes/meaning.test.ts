@@ -93,7 +93,14 @@ it('counts a word as wrong when its time is over, which stands still under a bre
 });
 
 it.each([
-  { source: 'review', bigId: -1, paths: ['Memo.Submit'], told: ['cat 2 7', 'cat 1 7'], reports: 0 },
+  {
+    source: 'review',
+    bigId: -1,
+    paths: ['Memo.Submit'],
+    told: ['cat 2 7', 'cat 1 7'],
+    reports: 0,
+    prize: { Raffle: 2 },
+  },
   {
     source: 'error book',
     bigId: 0,
@@ -101,17 +108,22 @@ it.each([
     told: ['cat 2 7', 'cat 1 7'],
     reports: 0,
   },
-])('tells the $source every answer', async ({ bigId, paths, told, reports }) => {
-  await play(bigId, -1, records('cat', 'dog'));
-  for (const right of [false, true, true]) {
-    await answer(right);
-    line.answer({}, paths[0]);
-  }
-  await step(100);
-  expect(sent(...paths)).toEqual([told[0], `dog 1 7`, told[1]]);
-  expect(sent('Monite.WordStatUp')).toHaveLength(reports + 1);
-  expect(opened[0].name).toBe('NewResultDialog');
-});
+])(
+  'tells the $source every answer, and shows what they brought',
+  async ({ bigId, paths, told, reports, prize }) => {
+    GameData.userInfoModule = { accountId: 7, extend: { RaffleNum: 5 } } as never;
+    await play(bigId, -1, records('cat', 'dog'));
+    for (const right of [false, true, true]) {
+      await answer(right);
+      line.answer({}, paths[0]);
+    }
+    line.answer({ Data: { RaffleNum: 7 } }, 'Account.RaffleInfo');
+    await step(100);
+    expect(sent(...paths)).toEqual([told[0], `dog 1 7`, told[1]]);
+    expect(sent('Monite.WordStatUp')).toHaveLength(reports + 1);
+    expect(opened[0]).toMatchObject({ name: 'NewResultDialog', args: [WordMode.Meaning, { result: prize }] });
+  },
+);
 
 it('resumes a textbook unit', async () => {
   const unit = { ...unitData, Idx: 2, RightWords: 'cat' };

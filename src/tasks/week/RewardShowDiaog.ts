@@ -1,6 +1,6 @@
 import { fitDialog } from '../../app/fit';
 import type { Reward } from '../../core/reward';
-import { frameOf, type RewardItem, rewardItems, showRewardRow } from '../../widgets/rewards/rewardCells';
+import { rewardItems, showRewardRow } from '../../widgets/rewards/rewardCells';
 import { StuffTipsView } from '../../widgets/rewards/StuffTipsView';
 import { RewardShowDiaogUI } from './RewardShowDiaogUI';
 
@@ -13,10 +13,7 @@ export class RewardShowDiaog extends RewardShowDiaogUI {
     this.name = 'RewardShowDiaog';
     fitDialog(this);
     this.closeBtn.on('click', this.close, this);
-    const tickets: RewardItem[] = Raffle
-      ? [{ icon: 'img/common/jiguangcaokongqi.png', text: `x${Raffle}`, frame: frameOf() }]
-      : [];
-    const items = [...rewardItems({ Coin, Diamond, Exp }), ...tickets, ...rewardItems({ Props })];
+    const items = rewardItems({ Coin, Diamond, Exp, Raffle, Props });
     showRewardRow(this.rewardList, items, 320);
     this.rewardList.onCellTap = (index) => {
       const { propId } = items[index];

@@ -24,6 +24,7 @@ const VALUES = [
   { key: 'Coin', icon: '金币', sign: 'x' },
   { key: 'Diamond', icon: '钻石', sign: 'x' },
   { key: 'Exp', icon: 'expicon', sign: 'x' },
+  { key: 'Raffle', icon: 'jiguangcaokongqi', sign: 'x' },
   { key: 'Stone', icon: 'spiritStone', sign: 'x' },
 ] as const;
 

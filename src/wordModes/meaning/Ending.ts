@@ -1,4 +1,5 @@
 import { openScreen } from '../../app/openScreen';
+import { GameData } from '../../core/GameData';
 import type { Reward } from '../../core/reward';
 import { WordMode } from '../../core/rules/wordMode';
 import type { WordSource } from '../../core/rules/wordPlay/sources';
@@ -30,7 +31,7 @@ export class Ending {
         return this.handIn(answers);
       case 'review':
         gameService.memoNums(screen);
-        return this.showStudied();
+        return this.showTickets();
       case 'errorBook':
         gameService.gameErrorNum(screen);
         return this.showStudied();
@@ -44,6 +45,14 @@ export class Ending {
           }),
         );
     }
+  }
+
+  /** Each word of the plan that was known has brought a ticket for the prize machine. */
+  private async showTickets() {
+    const tickets = () => GameData.userInfoModule.extend?.RaffleNum ?? 0;
+    const before = tickets();
+    await PbServiceManager.accountService.RaffleInfo(this.screen);
+    this.showStudied({ Raffle: tickets() - before });
   }
 
   /** A classified list is paid as a whole. */

@@ -53,10 +53,10 @@ export abstract class GameResult extends NewResultDialogUI {
   }
 
   protected showPrize(prize: GamePrize, more?: RewardItem[]) {
-    const { Coin, Diamond, Props } = prize;
+    const { Coin, Diamond, Raffle, Props } = prize;
     showExperience(this, prize.Exp || prize.AddExp);
     // Stones come with every study: alone they are no prize to show.
-    showRewards(this, Coin || Diamond || Props?.length ? prize : {}, more);
+    showRewards(this, Coin || Diamond || Raffle || Props?.length ? prize : {}, more);
   }
 
   protected showLoss(comfort?: string) {

@@ -89,14 +89,14 @@ export function showExperience(view: Summary, gained = 0) {
   });
 }
 
-/** Coins, diamonds, stones, then things. A tap on a thing tells what it is. */
+/** Coins, diamonds, tickets, stones, then things. A tap on a thing tells what it is. */
 export function showRewards(
   view: Summary,
-  { Coin, Diamond, Stone, Props }: GamePrize,
+  { Coin, Diamond, Raffle, Stone, Props }: GamePrize,
   more: RewardItem[] = [],
 ) {
   const { propBox, propList } = view;
-  const items = [...rewardItems({ Coin, Diamond, Stone, Props }), ...more];
+  const items = [...rewardItems({ Coin, Diamond, Raffle, Stone, Props }), ...more];
   propBox.visible = items.length > 0;
   // Experience has the panel to itself.
   if (!items.length) view.expBox.y = 390;
