@@ -25,6 +25,17 @@ const pebble = (x: number, y: number, size: number, colors: string[]) =>
 
 const star = (x: number, y: number, size: number) => thing('star', x, y - size * 0.3, size);
 
+/** Not as golden as the stars that are won in a level. */
+const starfish = (x: number, y: number, size: number) => {
+  const points = Array.from({ length: 10 }, (_, i) => {
+    const [angle, reach] = [(Math.PI * i) / 5 + x, size * (i % 2 ? 0.2 : 0.46)];
+    return `${(reach * Math.cos(angle)).toFixed(1)} ${(reach * 0.8 * Math.sin(angle)).toFixed(1)}`;
+  });
+  const [fill, edge] = ['#ff9a86', '#e8705f'];
+  const body = { points: points.join(' '), fill, stroke: edge, 'stroke-width': size * 0.14 };
+  return group({ x, y: y - size * 0.3 }, tag('polygon', { ...body, 'stroke-linejoin': 'round' }));
+};
+
 const shard = (x: number, foot: number, size: number, colors: string[]) =>
   tag('path', {
     d: `M${x - size * 0.3} ${foot} L${x - size * 0.36} ${foot - size * 0.6} L${x - size * 0.08} ${foot - size} L${x + size * 0.2} ${foot - size * 0.66} L${x + size * 0.26} ${foot} Z`,
@@ -50,7 +61,7 @@ export const GROWTH: Record<Ground, Growth> = {
       : tuft(x, y, size * 0.8, chance > 0.4 ? '#4fae3e' : '#d0f890'),
   sea: (x, y, size, chance) =>
     chance > 0.82
-      ? star(x, y, size)
+      ? starfish(x, y, size)
       : pebble(x, y, size * 0.8, chance > 0.4 ? ['#c9fff0', '#6fd3c4'] : ['#3fb3b4', '#27909c']),
   snow: (x, y, size, chance) =>
     chance > 0.86
@@ -60,7 +71,7 @@ export const GROWTH: Record<Ground, Growth> = {
     chance > 0.9
       ? thing('coin', x, y - size * 0.3, size)
       : chance > 0.8
-        ? star(x, y, size * 0.9)
+        ? starfish(x, y, size * 0.9)
         : tag('path', {
             d: `M${x - size} ${y} q${size * 0.5} ${-size * 0.3} ${size} 0 t${size} 0`,
             fill: 'none',

@@ -27,10 +27,11 @@ function levelWords(island: number, level: number) {
   };
 }
 
-const levelPrize = ({ Coin = 0, Diamond = 0, Exp, Props }: Reward, passed: boolean): LevelPrize => ({
+const levelPrize = ({ Coin = 0, Diamond = 0, Stone, Exp, Props }: Reward, passed: boolean): LevelPrize => ({
   Pass: passed ? 1 : 0,
   Coin,
   Diamond,
+  Stone,
   AddExp: Exp ?? 0,
   Props,
 });

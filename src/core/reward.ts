@@ -23,6 +23,7 @@ export interface LevelPrize {
   Pass: 0 | 1;
   Coin: number;
   Diamond: number;
+  Stone?: number;
   AddExp?: number;
   Props?: PropGain[];
   Equipment?: string;

@@ -146,7 +146,8 @@ test('a whole level is played against the server, and its result comes as a push
   expect((await client.ask('Game.Submit', { Word: Data.Words[0] })).Code).toBe(409);
   for (const Word of Data.Words.slice(1)) await client.ask('Game.Submit', { Word });
   await client.ask('Game.End');
-  expect(client.pushed('Game.Result')[0]).toMatchObject({ Prize: { Pass: 1 }, PassHistory: '1,1' });
+  const Stone = client.pushed('Money.Change').at(-1)?.Data.TotalStone;
+  expect(client.pushed('Game.Result')[0]).toMatchObject({ Prize: { Pass: 1, Stone }, PassHistory: '1,1' });
   expect((await client.ask('Game.End')).Code).not.toBe(200);
 });
 

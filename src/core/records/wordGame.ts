@@ -37,8 +37,8 @@ export class WordGameResultModule extends record({
   props: derived(({ Props }) => ((Props as object[]) ?? []).map((prop) => new PropModule(prop))),
   equipment: received<string | undefined>('Equipment', ''),
   addExp: int('AddExp'),
+  stone: int('Stone'),
 }) {
-  stone?: number;
   /** Words learnt today and in all; the times are milliseconds. */
   GameWordNum?: { StudyNum: number; TotalNum: number; CurrentTime: number; MinTime: number };
 }

@@ -94,9 +94,10 @@ export abstract class GameResult extends NewResultDialogUI {
 }
 
 /** What the server has told of a whole level, as a prize. */
-export const prizeOf = ({ coin, diamond, addExp, props }: WordGameResultModule): GamePrize => ({
+export const prizeOf = ({ coin, diamond, stone, addExp, props }: WordGameResultModule): GamePrize => ({
   Coin: coin,
   Diamond: diamond,
+  Stone: stone,
   AddExp: addExp,
   Props: props.map(({ propId, change }) => ({ PropID: propId, Change: change })),
 });
