@@ -14,10 +14,10 @@ export const WAR = {
   hand: 12,
   /** Every so many rounds begin with magic. */
   magicEvery: 2,
-  /** The clocks of the game, and how much later than they the server loses its patience. */
+  /** The clocks of the game, and how much later than they the server loses its patience: a fight is seen before a turn. */
   seconds: {
     ...{ versus: 12, discard: TURN_SECONDS.discard, play: TURN_SECONDS.monsters, magic: TURN_SECONDS.magic },
-    ...{ word: 11, grace: 8, robot: 2 },
+    ...{ word: 11, grace: 12, robot: 2 },
   },
   /** Who lets so many turns pass without a sign has left. */
   missed: 2,

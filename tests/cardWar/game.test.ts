@@ -215,6 +215,7 @@ it.each([
   else await deal();
   await step(33_000);
   expect(moves().at(-1)).toEqual(move);
+  expect(game.waitTip.text).toContain('等待对手');
 });
 
 it('news that are heard again change nothing, and what the server had decided alone is so', async () => {

@@ -7,7 +7,7 @@ import { PbServiceManager } from '../../service/PbServiceManager';
 import type { CardGameManager } from '../CardGameManager';
 import { playable } from './handRules';
 import { InOrder } from './InOrder';
-import type { Ending, Scene, Turn } from './Scene';
+import type { Ending, Scene, Turn, Wait } from './Scene';
 import { feel, spellOf } from './spells';
 
 const READS = 2000;
@@ -180,7 +180,7 @@ export class WarCourse {
     this.war.hold(hand);
     const { handCards, Cost } = this.war;
     if (playable(handCards, 'monsters', Cost).length) this.open('monsters');
-    else this.passOver(() => this.expect(cardGameService.OutCardsSyn(this, { ...this.id, CardNos: [] })));
+    else this.passOver('play', () => cardGameService.OutCardsSyn(this, { ...this.id, CardNos: [] }));
   }
 
   private openMagic(accountId: number, hand?: readonly number[]) {
@@ -189,7 +189,7 @@ export class WarCourse {
     if (this.war.whoIs(accountId) === 'other') return this.scene.wait('magic');
     const { handCards, Cost } = this.war;
     if (playable(handCards, 'magic', Cost).length) return this.open('magic');
-    this.passOver(() => this.expect(cardGameService.OutMagicCardSyn(this, this.id)));
+    this.passOver('magic', () => cardGameService.OutMagicCardSyn(this, this.id));
   }
 
   private goOnCasting() {
@@ -210,10 +210,15 @@ export class WarCourse {
     wallClock.every(1000, this.tick, this);
   }
 
-  private passOver(pass: () => void) {
+  /** The player reads why, and then whom they wait for. */
+  private passOver(next: Wait, pass: () => Promise<unknown>) {
     if (this.news.isBehind) return;
     this.scene.wait('stuck');
-    clock.after(READS, pass, this);
+    const goOn = () => {
+      this.scene.wait(next);
+      this.expect(pass());
+    };
+    clock.after(READS, goOn, this);
   }
 
   /** The player's turn is over, however it ended. */
