@@ -39,4 +39,4 @@ export const PAID_WARS = 10;
  * How the robot plays. It begins as somebody who `knows` so many words, and is soon about as good as its opponent: the
  * more `patience`, the later, and never better than `atBest`. It doesn't always see the best card.
  */
-export const ROBOT_SKILL = { knows: 0.72, patience: 4, atBest: 0.88, careful: 0.7 };
+export const ROBOT_SKILL = { knows: 0.72, patience: 4, atBest: 0.82, careful: 0.7 };
