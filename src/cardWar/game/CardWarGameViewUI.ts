@@ -35,7 +35,7 @@ const turnClock = box(
 
 /** What to do now, or whom to wait for. */
 const sign = box(
-  { var: 'waitBox', x: 650, y: 152, visible: false },
+  { var: 'waitBox', x: 650, y: 164, visible: false },
   picture('img/cardWar/game/self.png', {
     ...{ var: 'waitBg', sizeGrid: '40,42,42,42', width: 420, height: 84, scaleY: 0.72, ...MIDDLE },
   }),
