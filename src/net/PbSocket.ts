@@ -3,7 +3,7 @@ import { wallClock } from '../engine/time/clock';
 import { type SocketResponse, takeIn } from './answers';
 import { DebugManager } from './DebugManager';
 import { Pb } from './Pb';
-import { type Frame, isLasting } from './protocol';
+import { type Frame, isDoneOnce, isLasting } from './protocol';
 import { alertAndReload } from './shell';
 import { errorText } from './socket/errorText';
 import { readFrame, unpackData } from './socket/frame';
@@ -25,6 +25,7 @@ class GameSocket extends ServerLink {
   private readonly pending = new PendingRequests();
   /** Numbers of lasting requests go on rising when the page is loaded anew. */
   private lastId = Date.now();
+  private unsaved = 0;
 
   constructor() {
     super();
@@ -33,18 +34,27 @@ class GameSocket extends ServerLink {
 
   /** Sends now, or as soon as there is a connection. `end` hears what came of it, exactly once. */
   request(wish: Asked, end?: End) {
-    // One that is sent again keeps its number.
     const asked = isLasting(wish.Path) ? { RequestId: ++this.lastId, ...wish } : wish;
-    const again = () => this.request(asked, end);
+    if (!isDoneOnce(wish.Path)) return this.ask(asked, end);
+    this.unsaved++;
+    this.ask(asked, (answer, isLost) => {
+      this.unsaved--;
+      end?.(answer, isLost);
+    });
+  }
+
+  /** What pays or counts is still on its way. */
+  get hasUnsaved() {
+    return this.unsaved > 0 && !GameData.offLineRes;
+  }
+
+  /** One that is sent again keeps its number. */
+  private ask(asked: Asked, end?: End) {
+    const again = () => this.ask(asked, end);
     if (this.getStatus() && (asked.Path === GREETING || !this.hasLasting)) this.send(asked, end);
     else if (!GameData.MEMBER_TOKEN || GameData.offLineRes) end?.(undefined, true);
     else if (isLasting(asked.Path)) this.outlast(again);
     else this.ensureConnected(again, reportNoConnection, () => end?.(undefined, true));
-  }
-
-  /** Something that pays or counts has not reached the server yet, as far as is known. */
-  get hasUnsaved() {
-    return !GameData.offLineRes && (this.hasLasting || this.pending.hasLasting);
   }
 
   protected receive(text: string) {
@@ -67,7 +77,7 @@ class GameSocket extends ServerLink {
 
   private send(asked: Asked, end?: End) {
     try {
-      this.pending.add(asked, end, isLasting(asked.Path) ? () => this.request(asked, end) : undefined);
+      this.pending.add(asked, end, isLasting(asked.Path) ? () => this.ask(asked, end) : undefined);
       this.connection?.send(JSON.stringify(asked));
     } catch (error) {
       DebugManager.reportError(error);

@@ -30,11 +30,6 @@ export class PendingRequests {
     this.requests.push({ asked, end, repeat });
   }
 
-  /** Some will be sent again when the connection is lost. */
-  get hasLasting() {
-    return this.requests.some(({ repeat }) => repeat);
-  }
-
   /** An answer has come: who waits for it, and how long it took where that is measured. */
   answered(path: string) {
     const place = this.requests.findIndex((request) => request.asked.Path === path);
