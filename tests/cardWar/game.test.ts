@@ -239,9 +239,17 @@ it('who only waits for the opponent asks for a new line when theirs is lost', as
   tapCard(EASY);
   tap(game.outCardBtn);
   line.answer();
-  MessageManager.sendMessage('SOCKET_CLOSE_MSG');
-  await step(1500);
-  expect(moves().at(-1)).toEqual(['StartSyn']);
+  const askedAfterLoss = async () => {
+    line.forget();
+    MessageManager.sendMessage('SOCKET_CLOSE_MSG');
+    await step(1500);
+    return moves();
+  };
+  expect(await askedAfterLoss()).toEqual([['StartSyn']]);
+  // They have logged in elsewhere.
+  GameData.offLineRes = 304;
+  expect(await askedAfterLoss()).toEqual([]);
+  GameData.offLineRes = undefined;
 });
 
 it('a war that the server knows nothing of any more lets its player go', async () => {

@@ -1,3 +1,4 @@
+import { GameData } from '../../core/GameData';
 import { THROWN, TURN_SECONDS } from '../../core/rules/cardWar';
 import { clock, wallClock } from '../../engine/time/clock';
 import { MessageManager } from '../../net/MessageManager';
@@ -254,7 +255,9 @@ export class WarCourse {
 
   /** Asks whether the war still goes on. Who has lost the line gets a new one only by asking, and with it all news. */
   async findOut() {
-    if (!this.isOver && !(await cardGameService.StartSyn(this, this.id)) && !this.isOver) this.scene.vanish();
+    // Who has logged in elsewhere reads that, and nothing else.
+    if (this.isOver || GameData.offLineRes) return;
+    if (!(await cardGameService.StartSyn(this, this.id)) && !this.isOver) this.scene.vanish();
   }
 }
 
