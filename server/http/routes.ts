@@ -1,5 +1,6 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { MOST_IN_CODE, qrCode } from '../../content/art/qrCode';
+import type { Maintenance } from '../../src/core/state/Environment';
 import type { Accounts } from '../Accounts';
 import type { ContentServer } from '../content/ContentServer';
 import { FILMS, type Films } from '../content/films';
@@ -10,7 +11,7 @@ import type { PaperLists } from '../paper/PaperLists';
 import { FAILED } from '../socket/Refusal';
 import type { SpeechApi } from '../speech/SpeechApi';
 import { HttpRefusal, readJson, send, sendJson } from './exchange';
-import { checkIn, type Maintenance, reportLine, shanghaiTime } from './status';
+import { checkIn, reportLine, shanghaiTime } from './status';
 import { isForUs, mayAct } from './visitors';
 
 interface Parts {

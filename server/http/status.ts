@@ -1,11 +1,5 @@
+import type { Maintenance } from '../../src/core/state/Environment';
 import { isoText } from '../rules/day';
-
-/** What the operators announce; an entry that has begun keeps players out. */
-export interface Maintenance {
-  start_time: string;
-  end_time: string;
-  content: string;
-}
 
 export const checkIn = (maintenance: Record<string, Maintenance>) => ({
   code: 0,

@@ -1,13 +1,6 @@
 import { islandWords } from '../../content/words/levels';
+import type { TypingPlay } from '../../src/core/gameRecords';
 import { PASSED, TYPING_PARTS } from '../../src/core/rules/typing';
-
-/** One practice, as the record chart shows it. */
-interface TypedRun {
-  score: number;
-  costtime: number;
-  starttime: string;
-  createtime: string;
-}
 
 /** How a player stands with typing. Parts are counted from 1. */
 export interface Typing {
@@ -18,7 +11,7 @@ export interface Typing {
   /** By part and practice ("1-3"): how often it was right. */
   passes: Record<string, number>;
   /** The last runs of each part, the newest one last. */
-  runs: Record<number, TypedRun[]>;
+  runs: Record<number, TypingPlay[]>;
   battle?: { part: number; words: string[]; answers: string[] };
   /** The treasure behind the giant was taken. */
   isRewarded?: boolean;

@@ -56,11 +56,11 @@ export const messages = {
   },
 
   /** Help, one line for each of its topics. */
-  state(list: readonly { typename: string; explain: string }[], closeFunction?: Action) {
+  state(list: readonly { typename: string; explain: string }[], closed?: Action) {
     const help = new FunctionShowDialog(
       list.map(({ typename, explain }) => `${typename}:${explain}\n`).join(''),
     );
-    help.closeFunction = closeFunction;
+    if (closed) help.closeHandler = closed;
     help.popup();
   },
 

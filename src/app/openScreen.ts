@@ -4,7 +4,7 @@ import { uploadAhead } from '../engine/load/upload';
 import { type Owner, onRelease } from '../engine/owner';
 import { Dialog, type Screen, type View } from '../engine/screen';
 import { clock, wallClock } from '../engine/time/clock';
-import { alertAndReload } from '../net/shell';
+import { reloadToConnect } from '../net/shell';
 import type { SCREENS, ScreenName } from '../screens';
 import type { SetName } from './preloadSets';
 import { ResConfig } from './ResConfig';
@@ -152,10 +152,8 @@ function keepWith(screen: Screen | undefined, set: string) {
 /** Without its code no screen opens: the connection is gone, or the game was renewed since it was loaded. */
 const codeOf = (load: () => Promise<ScreenClass>) =>
   new Promise<ScreenClass>((here) => {
-    wallClock.after(CODE_LIMIT, lostConnection, here);
+    wallClock.after(CODE_LIMIT, reloadToConnect, here);
     load()
-      .then(here, lostConnection)
+      .then(here, reloadToConnect)
       .then(() => wallClock.cancelAll(here));
   });
-
-const lostConnection = () => alertAndReload('连接断开，请检查当前网络环境是否稳定，点击确定重新连接！');

@@ -2,7 +2,7 @@ import { list, type MembersOf, node } from '../engine/layout/description';
 import { layout } from '../engine/layout/layout';
 import type { Cell } from '../engine/list/list';
 import { pillButton } from '../kit/buttons';
-import { box, creamPanel, dialogPanel, MIDDLE, picture } from '../kit/panels';
+import { box, creamPanel, dialogPanel, MIDDLE, picture, SCROLLS } from '../kit/panels';
 import { COLOR, FONT } from '../kit/style';
 import { label, title } from '../kit/text';
 import { craftShelf, productBox, takeApartBox } from './craftParts';
@@ -54,7 +54,7 @@ export class BagDialogUI extends layout(
     list(
       {
         ...{ var: 'propList', x: GRID.x, y: GRID.y, width: GRID.width, height: GRID.height },
-        ...{ repeatX: 5, spaceX: GRID.space, spaceY: GRID.space, vScrollBarSkin: 'img/common/vscroll.png' },
+        ...{ repeatX: 5, spaceX: GRID.space, spaceY: GRID.space, ...SCROLLS },
       },
       propCell(),
     ),

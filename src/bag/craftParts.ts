@@ -1,7 +1,7 @@
 import { prices } from '../core/tables/prices';
 import { list, node } from '../engine/layout/description';
 import { button, pillButton } from '../kit/buttons';
-import { box, MIDDLE, picture } from '../kit/panels';
+import { box, MIDDLE, picture, SCROLLS } from '../kit/panels';
 import { rewardCell } from '../kit/rewards';
 import { COLOR } from '../kit/style';
 import { label, styledText, title } from '../kit/text';
@@ -32,7 +32,7 @@ export const craftShelf = () =>
     list(
       {
         ...{ var: 'composeList', x: KIND + 12, width: GRID.width - KIND - 12, height: GRID.height },
-        ...{ repeatX: 5, spaceX: 2, spaceY: 8, vScrollBarSkin: 'img/common/vscroll.png' },
+        ...{ repeatX: 5, spaceX: 2, spaceY: 8, ...SCROLLS },
       },
       product(),
     ),

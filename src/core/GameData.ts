@@ -6,7 +6,7 @@ import { Addresses } from './state/Addresses';
 import { Adventure } from './state/Adventure';
 import { BuiltInTables } from './state/BuiltInTables';
 import { Environment } from './state/Environment';
-import { Guide } from './state/Guide';
+import { GUIDE_END, Guide } from './state/Guide';
 import { LoadedTables } from './state/LoadedTables';
 import { NeverFilled } from './state/NeverFilled';
 import { Player } from './state/Player';
@@ -60,7 +60,7 @@ export const GameData: GameState = {
   getUpExpByLevel: expToRise,
 
   startResetTimer() {
-    const guideEnd = Number(storage.getItem('guideEndTime'));
+    const guideEnd = Number(storage.getItem(GUIDE_END));
     const wait = guideEnd + this.ResetTipTime - wallClock.now();
     if (wait > 0) this.resetTimer = wallClock.after(wait, remindOfReset, this);
   },
@@ -68,7 +68,6 @@ export const GameData: GameState = {
   clearResetTimer() {
     this.resetTimer?.();
     this.resetTimer = undefined;
-    this.guideEndTime = 0;
   },
 };
 

@@ -1,8 +1,7 @@
 import { wallClock } from '../engine/time/clock';
 import { GameData } from './GameData';
+import { GUIDE_END } from './state/Guide';
 import { storage } from './storage';
-
-const GUIDE_END = 'guideEndTime';
 
 /** How long the account can still start over: for an hour after the newbie guide. Then the device forgets about it. */
 export function timeToStartOver() {

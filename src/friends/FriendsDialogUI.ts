@@ -1,19 +1,18 @@
 import { type Description, list, node } from '../engine/layout/description';
 import { layout } from '../engine/layout/layout';
 import { button, closeButton, pillButton } from '../kit/buttons';
-import { box, creamPanel, picture, SCREEN } from '../kit/panels';
+import { box, creamPanel, picture, SCREEN, SCROLLS } from '../kit/panels';
 import { rewardCell } from '../kit/rewards';
 import { COLOR } from '../kit/style';
 import { label, title } from '../kit/text';
 import { friendsCard } from '../widgets/friendsCard';
 import { medalRow } from '../widgets/medalRow';
-import { applicantRow, friendRow, letterRow, ROW, strangerRow } from './rows';
+import { applicantRow, friendRow, letterRow, ROW, ROWS, strangerRow } from './rows';
 
 const PANEL = { x: 202, y: 56, width: 724, height: 616 };
 const INNER = { x: 30, y: 72, height: 516 };
 const SIDE = { width: 376, height: 556 };
 export const CENTER = SIDE.width / 2 + 4;
-const SCROLLS = { repeatX: 1, spaceY: 8, vScrollBarSkin: 'img/common/vscroll.png' } as const;
 
 /** Where the side panel stands out, and where it lies under the panel. */
 export const SIDE_X = { out: PANEL.x + PANEL.width - 14, in: PANEL.x + PANEL.width - SIDE.width };
@@ -68,7 +67,7 @@ const strangers = box(
   box(
     { var: 'recommendBox', y: 112 },
     label({ text: '推荐好友', x: 8, size: 24, bold: true }),
-    list({ var: 'recommendList', y: 38, width: ROW.width + 16, height: 366, ...SCROLLS }, strangerRow()),
+    list({ var: 'recommendList', y: 38, width: ROW.width + 16, height: 366, ...ROWS }, strangerRow()),
   ),
 );
 
@@ -94,7 +93,7 @@ const letter = box(
   picture('img/dialog/innerbg.png', { x: 26, y: 94, width: 332, height: 364, sizeGrid: '30,30,30,30' }),
   node(
     'Panel',
-    { var: 'msgPanel', x: 44, y: 110, width: 304, height: 170, vScrollBarSkin: 'img/common/vscroll.png' },
+    { var: 'msgPanel', x: 44, y: 110, width: 304, height: 170, ...SCROLLS },
     label({ var: 'msgTxt', width: 294, size: 23, leading: 7, wordWrap: true }),
   ),
   box(
@@ -141,18 +140,18 @@ export class FriendsDialogUI extends layout(
               width: 220,
             }),
           ),
-          list({ var: 'friendList', width: ROW.width + 16, height: INNER.height, ...SCROLLS }, friendRow()),
+          list({ var: 'friendList', width: ROW.width + 16, height: INNER.height, ...ROWS }, friendRow()),
         ),
         strangers,
         box(
           { var: 'msgBox', visible: false, ...page },
           empty('noRequestsBox', '现在没有新的好友申请', 8),
-          list({ var: 'msgList', width: ROW.width + 16, height: INNER.height, ...SCROLLS }, applicantRow()),
+          list({ var: 'msgList', width: ROW.width + 16, height: INNER.height, ...ROWS }, applicantRow()),
         ),
         box(
           { var: 'emailBox', visible: false, ...page },
           empty('noLettersBox', '还没有收到消息', 8),
-          list({ var: 'emailList', width: ROW.width + 16, height: INNER.height, ...SCROLLS }, letterRow()),
+          list({ var: 'emailList', width: ROW.width + 16, height: INNER.height, ...ROWS }, letterRow()),
         ),
       ),
       dot('newMsg', 3),

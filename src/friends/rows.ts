@@ -3,12 +3,13 @@ import { node } from '../engine/layout/description';
 import type { Cell } from '../engine/list/list';
 import { avatar } from '../kit/avatar';
 import { pillButton } from '../kit/buttons';
-import { box, picture } from '../kit/panels';
+import { box, picture, SCROLLS } from '../kit/panels';
 import { COLOR } from '../kit/style';
 import { label, title } from '../kit/text';
 import { medalRow } from '../widgets/medalRow';
 
 export const ROW = { width: 650, height: 88 };
+export const ROWS = { repeatX: 1, spaceY: 8, ...SCROLLS };
 const MIDDLE = ROW.height / 2;
 const STRETCHED = { sizeGrid: '26,30,26,30' };
 

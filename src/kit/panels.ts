@@ -59,6 +59,15 @@ interface PanelOptions<T extends string | undefined, I extends string | undefine
   closes?: boolean;
 }
 
+/** For lists and panels that may hold more than there is room for. */
+export const SCROLLS = { vScrollBarSkin: 'img/common/vscroll.png' };
+
+/** The room below the top bar of a whole screen. */
+export const BELOW_BAR = { y: 92, height: 590 };
+
+/** One of the panels that stand there beside each other. */
+export const column = (at: { x: number; width: number }) => creamPanel({ ...BELOW_BAR, ...at });
+
 /**
  * The cream panel of a dialog in the middle of the design, with its ribbon, inner page and close button (`closeBtn`).
  * Children lie in the panel's own units.

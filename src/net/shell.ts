@@ -37,3 +37,6 @@ export function alertAndReload(text: string) {
   reloads = true;
   shell.alert(text, () => shell.reload(), true);
 }
+
+export const reloadToConnect = () =>
+  alertAndReload('连接断开，请检查当前网络环境是否稳定，点击确定重新连接！');

@@ -2,7 +2,7 @@ import { list, node } from '../engine/layout/description';
 import { layout } from '../engine/layout/layout';
 import { avatar } from '../kit/avatar';
 import { button, pillButton } from '../kit/buttons';
-import { box, dialogPanel, MIDDLE, picture } from '../kit/panels';
+import { box, dialogPanel, MIDDLE, picture, SCROLLS } from '../kit/panels';
 import { COLOR, FONT } from '../kit/style';
 import { label, title } from '../kit/text';
 
@@ -54,7 +54,7 @@ export class ChangeHeadBoxDialogUI extends layout(
     list(
       {
         ...{ var: 'itemList', x: 372, y: 152, width: 692, height: 412 },
-        ...{ repeatX: 5, spaceX: 10, spaceY: 10, vScrollBarSkin: 'img/common/vscroll.png' },
+        ...{ repeatX: 5, spaceX: 10, spaceY: 10, ...SCROLLS },
       },
       choice(),
     ),

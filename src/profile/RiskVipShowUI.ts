@@ -1,6 +1,6 @@
 import { list } from '../engine/layout/description';
 import { layout } from '../engine/layout/layout';
-import { box, dialogPanel, MIDDLE, picture } from '../kit/panels';
+import { box, dialogPanel, MIDDLE, picture, SCROLLS } from '../kit/panels';
 import { label } from '../kit/text';
 
 const ROW = { width: 560, height: 74 };
@@ -11,7 +11,7 @@ export class RiskVipShowUI extends layout(
     list(
       {
         ...{ var: 'previlegeList', x: 46, y: 84, width: ROW.width, height: 474 },
-        ...{ repeatX: 1, spaceY: 6, vScrollBarSkin: 'img/common/vscroll.png' },
+        ...{ repeatX: 1, spaceY: 6, ...SCROLLS },
       },
       box(
         ROW,

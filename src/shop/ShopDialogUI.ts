@@ -2,7 +2,7 @@ import { list, node } from '../engine/layout/description';
 import { layout } from '../engine/layout/layout';
 import { amount } from '../kit/amounts';
 import { button, pillButton } from '../kit/buttons';
-import { backdrop, box, creamPanel, MIDDLE, picture, SCREEN } from '../kit/panels';
+import { backdrop, box, creamPanel, MIDDLE, picture, SCREEN, SCROLLS } from '../kit/panels';
 import { COLOR } from '../kit/style';
 import { label, title } from '../kit/text';
 import { wayBack } from '../kit/topBar';
@@ -61,7 +61,7 @@ export class ShopDialogUI extends layout(
           width: PAGE.width - 28,
           height: PAGE.height - 30,
         },
-        ...{ repeatX: 3, spaceX: SPACE, spaceY: SPACE, vScrollBarSkin: 'img/common/vscroll.png' },
+        ...{ repeatX: 3, spaceX: SPACE, spaceY: SPACE, ...SCROLLS },
       },
       itemCell(),
     ),

@@ -1,7 +1,7 @@
 import { list, node } from '../engine/layout/description';
 import { viewLayout } from '../engine/layout/layout';
 import { pillButton } from '../kit/buttons';
-import { backdrop, box, creamPanel, picture, SCREEN } from '../kit/panels';
+import { backdrop, box, creamPanel, picture, SCREEN, SCROLLS } from '../kit/panels';
 import { label, title } from '../kit/text';
 
 export class ShowcaseViewUI extends viewLayout(
@@ -21,7 +21,7 @@ export class ShowcaseViewUI extends viewLayout(
           height: 372,
           repeatX: 1,
           spaceY: 8,
-          vScrollBarSkin: 'img/common/vscroll.png',
+          ...SCROLLS,
         },
         box(
           { width: 320, height: 72 },

@@ -13,7 +13,7 @@ import { clock, wallClock } from '../engine/time/clock';
 import { connectToGame, enterGame } from '../login/enterGame';
 import { DebugManager } from '../net/DebugManager';
 import { MessageManager } from '../net/MessageManager';
-import { alertAndReload } from '../net/shell';
+import { reloadToConnect } from '../net/shell';
 import { AutoLogin } from './loading/AutoLogin';
 import { ALL_UP, ListeningGame } from './loading/ListeningGame';
 import type { LoadingScene } from './loading/LoadingScene';
@@ -158,5 +158,3 @@ export class LoadingView extends Script {
     for (const path of PICTURES) free(path);
   }
 }
-
-const reloadToConnect = () => alertAndReload('连接断开，请检查当前网络环境是否稳定，点击确定重新连接！');

@@ -1,6 +1,6 @@
 import { list } from '../engine/layout/description';
 import { layout } from '../engine/layout/layout';
-import { box, dialogPanel, picture } from '../kit/panels';
+import { box, dialogPanel, picture, SCROLLS } from '../kit/panels';
 import { COLOR, FONT } from '../kit/style';
 import { label } from '../kit/text';
 
@@ -24,7 +24,7 @@ export class ExamRecordDialogUI extends layout(
     list(
       {
         ...{ var: 'recordList', x: 50, y: 74, width: 732, height: 448 },
-        ...{ repeatX: 1, vScrollBarSkin: 'img/common/vscroll.png' },
+        ...{ repeatX: 1, ...SCROLLS },
       },
       record,
     ),

@@ -1,6 +1,6 @@
 import { list, node } from '../engine/layout/description';
 import { layout } from '../engine/layout/layout';
-import { backdrop, box, creamPanel, MIDDLE, SCREEN } from '../kit/panels';
+import { BELOW_BAR, backdrop, box, column, MIDDLE, SCREEN } from '../kit/panels';
 import { COLOR, FONT } from '../kit/style';
 import { label, title } from '../kit/text';
 import { wayBack } from '../kit/topBar';
@@ -10,12 +10,9 @@ export const TALL = 1.5;
 
 const LEFT = { x: 24, width: 420 };
 const RIGHT = { x: 460, width: 816 };
-const TOP = 96;
-const HEIGHT = 580;
+const TOP = BELOW_BAR.y;
 const COLUMN = 88;
 const CHART = { x: 112, foot: 496 };
-
-const panel = (at: { x: number; width: number }) => creamPanel({ y: TOP, height: HEIGHT, ...at });
 
 const bar = <const V extends string>(name: V, x: number, fillColor: string) =>
   node('Rect', { var: name, x, anchorY: 1, width: 34, height: 0, radius: 6, fillColor });
@@ -45,8 +42,8 @@ export class VocabularyTestResultUI extends layout(
   box(
     SCREEN,
     backdrop('img/entrance/bg.png'),
-    panel(LEFT),
-    panel(RIGHT),
+    column(LEFT),
+    column(RIGHT),
     box(
       { x: LEFT.x, y: TOP },
       label({

@@ -1,4 +1,5 @@
 import { GameData } from '../core/GameData';
+import type { MeaningOption } from '../core/wordRecords';
 import { assign } from '../engine/assign';
 import { randomInt } from '../engine/random';
 import { clock } from '../engine/time/clock';
@@ -7,11 +8,6 @@ import { SoundUtil } from '../sound/SoundUtil';
 import { wordVoice } from '../sound/voicePaths';
 import { Countdown } from './countdownRing';
 import { MeanModeViewUI } from './MeanModeViewUI';
-
-export interface MeaningOption {
-  En: string;
-  Cn: string;
-}
 
 /** As the server counts it: the English words, and the seconds it took. */
 export interface MeaningAnswer {

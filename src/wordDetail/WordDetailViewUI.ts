@@ -1,7 +1,7 @@
 import { node } from '../engine/layout/description';
 import { viewLayout } from '../engine/layout/layout';
 import { button, closeButton, pillButton } from '../kit/buttons';
-import { box, picture, SCREEN } from '../kit/panels';
+import { box, picture, SCREEN, SCROLLS } from '../kit/panels';
 import { COLOR } from '../kit/style';
 import { label } from '../kit/text';
 import { sortPanel } from './column/sortPanelUI';
@@ -65,7 +65,7 @@ const column = box(
   { var: 'detailBox', x: MORE_PAGE.x + 18, y: TOP + 78 },
   node(
     'Panel',
-    { var: 'detailPanel', width: 480, height: 482, vScrollBarSkin: 'img/common/vscroll.png' },
+    { var: 'detailPanel', width: 480, height: 482, ...SCROLLS },
     node(
       'VBox',
       { var: 'contentBox', width: 400, space: 15, scaleX: 1.2, scaleY: 1.2 },

@@ -15,7 +15,7 @@ REG('runTime/ButtonRunTime', ButtonRunTime);
 
 const CLAIM = 'Account.LockedAwards';
 const line = openLine();
-const claims = () => line.sent().filter(({ Path }) => Path === CLAIM).length;
+const claims = () => line.sent(CLAIM).length;
 const names = () => screens.dialogs.map(({ name }) => name);
 
 beforeEach(() => {

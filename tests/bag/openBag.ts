@@ -55,4 +55,4 @@ export async function say(yes: boolean) {
   return question.msgTxt.text;
 }
 
-export const requests = (path: string) => line.sent().filter(({ Path }) => Path === path);
+export const requests = (path: string) => line.sent(path);

@@ -77,7 +77,7 @@ it.each<[Battle, 0 | 1, boolean, number]>([
     const line = openLine();
     GameData.newbieComplete = done;
     end(battle, pass);
-    expect(line.sent().filter(({ Path }) => Path === 'Account.NewbieTask')).toHaveLength(asked);
+    expect(line.sent('Account.NewbieTask')).toHaveLength(asked);
     line.end();
   },
 );

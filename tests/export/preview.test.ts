@@ -56,7 +56,6 @@ async function open(target: ConstructorParameters<typeof ExportPreviewDialog>[2]
   return dialog;
 }
 
-const asked = (path: string) => line.sent().filter(({ Path }) => Path === path);
 const history = async (...Data: object[]) => {
   line.answer({ Data }, 'Account.WordCardHistory');
   await step();
@@ -70,7 +69,7 @@ const order = async (PredictTime: number) => {
 /** Which sheet the server would be asked for. */
 function chosen(dialog: ExportPreviewDialog) {
   tap(dialog.exportBtn);
-  const { CardType, hasCn, hasPhrase } = asked(ORDER).at(-1) ?? {};
+  const { CardType, hasCn, hasPhrase } = line.sent(ORDER).at(-1) ?? {};
   tap(dialog.offlineBtn);
   return [CardType, hasCn, hasPhrase];
 }
@@ -123,7 +122,7 @@ it('looks up no more words than the sheets show, and cuts no card off', async ()
   const cards = new WordCardView(many, '');
   const filled = cards.fill();
   const known = { Cn: '词', Sentences: [{ En: 'A word.', Cn: '一个词。' }] };
-  const lookups = () => asked('Classification.Word').length;
+  const lookups = () => line.sent('Classification.Word').length;
   for (let answered = 0; answered < lookups(); answered++) await lookedUp({ Word: 'w', ...known });
   await filled;
   const all = cards.contentBox.children;
@@ -145,7 +144,7 @@ it.each([
   tap(dialog.exportBtn);
   const shown = { hasSymbol: 1, hasCn: 1, hasExamples: 1, hasCiGen: 0, hasTransform: 0 };
   const more = { hasPhrase: 0, hasSynonym: 0, hasEnglishExplain: 0 };
-  expect(asked(path)).toEqual([{ Path: path, CardType: 1, ...fields, ...shown, ...more }]);
+  expect(line.sent(path)).toEqual([{ Path: path, CardType: 1, ...fields, ...shown, ...more }]);
 });
 
 it('sends the switches with the cards alone', async () => {
@@ -199,7 +198,7 @@ it.each([
   await history({ ...FILE, Status });
   await step(2000);
   expect([dialog.exportingBox.visible, dialog.exportBtn.visible]).toEqual([false, true]);
-  expect(asked('Account.WordCardHistory').length).toBe(1);
+  expect(line.sent('Account.WordCardHistory').length).toBe(1);
 });
 
 it('changes nothing for late answers once the player has left the file to the server', async () => {
@@ -208,7 +207,7 @@ it('changes nothing for late answers once the player has left the file to the se
   tap(dialog.offlineBtn);
   await order(3);
   await step(2000);
-  expect(asked('Account.WordCardHistory')).toEqual([]);
+  expect(line.sent('Account.WordCardHistory')).toEqual([]);
   expect([dialog.exportingBox.visible, dialog.newIcon.visible]).toEqual([false, true]);
 });
 

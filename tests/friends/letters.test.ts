@@ -56,7 +56,7 @@ it('marks the letter whose gift was claimed, though another one is open by then'
   tap(dialog.reciveBtn);
   tap(dialog.reciveBtn);
   tap(rows[1]);
-  expect(line.sent().filter(({ Path }) => Path === 'SysMsg.RecAwards')).toMatchObject([{ Id: 1 }]);
+  expect(line.sent('SysMsg.RecAwards')).toMatchObject([{ Id: 1 }]);
   line.answer({}, 'SysMsg.RecAwards');
   await step();
   expect(look()).toEqual({ gifts: ['x2', 'x1'], button: '领取', dots: [false, true], tab: true });

@@ -27,7 +27,7 @@ const said = (AccountId: number, Message: number, CreateTime = '2026-03-05 10:09
   Message,
   CreateTime,
 });
-const asked = () => line.sent().filter(({ Path }) => Path === 'MyFriend.MsgList');
+const asked = () => line.sent('MyFriend.MsgList');
 
 async function open(friends: Friend[] = [friend(2), friend(3, 4)]) {
   const dialog = new FriendTalkDialog(friends[0]);

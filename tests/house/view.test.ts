@@ -58,8 +58,6 @@ async function visit(space?: object, more?: object) {
   return view;
 }
 
-const asked = (path: string) => line.sent().filter(({ Path }) => Path === path);
-
 it('in the house of a friend the tree can be watered, and nothing else is touched', async () => {
   const view = await visit();
   const own = () => [view.mineBtn, view.huntBtn, view.msgBox, view.expSp].map(({ visible }) => visible);
@@ -82,7 +80,7 @@ it('in the house of a friend the tree can be watered, and nothing else is touche
     landmark.emit('click', null as never);
   tap(view.waterBtn);
   await step(100);
-  expect([openings, asked('MySpace.Water')]).toEqual([[], [{ Path: 'MySpace.Water', FriendId: FRIEND }]]);
+  expect([openings, line.sent('MySpace.Water')]).toEqual([[], [{ Path: 'MySpace.Water', FriendId: FRIEND }]]);
   tap(view.myHouseBtn);
   expect(line.sent().at(-1)).toEqual({ Path: 'MySpace.Info', AccountId: ME });
 });
@@ -110,7 +108,7 @@ it('a tree grows with each can, and a refused one leaves the next free', async (
   expect(await pour({ Code: 500, Msg: '本周浇水次数已用完' })).toEqual(['150/160', 'img/house/tree_1.png']);
   expect(await pour(grown(0))).toEqual(['160/160', 'img/house/tree_1.png']);
   expect(await pour(grown(1))).toEqual(['0/300', 'img/house/tree_2.png']);
-  expect(asked('MySpace.Water')).toHaveLength(3);
+  expect(line.sent('MySpace.Water')).toHaveLength(3);
 });
 
 it('who lacks the tool is led to the house, and reads in the end where it comes from', async () => {
@@ -149,7 +147,10 @@ it('ore is there when the day in the mine is over, and comes once', async () => 
   line.answer({ Data: { RecNum: 2, Props, AddStoneNum: 200 } }, 'MySpace.RecMineAwards');
   await step(100);
   expect(openings).toEqual([['MarketAwardDialog', { propId: 41, propName: '紫晶碎片' }, 3]]);
-  expect([view.mineTimeTxt.text, asked('MySpace.RecMineAwards').length]).toEqual(['本周采矿次数已用完', 1]);
+  expect([view.mineTimeTxt.text, line.sent('MySpace.RecMineAwards').length]).toEqual([
+    '本周采矿次数已用完',
+    1,
+  ]);
 });
 
 it('sends the magic pet on a hunt, and shows once what it brings', async () => {
@@ -165,7 +166,7 @@ it('sends the magic pet on a hunt, and shows once what it brings', async () => {
     return view.huntTip.visible;
   };
   expect([await hunt({ Code: 500, Msg: '魔宠还在寻宝' }), await hunt({ Data: {} })]).toEqual([false, true]);
-  expect(asked('MySpace.Hunt')).toHaveLength(2);
+  expect(line.sent('MySpace.Hunt')).toHaveLength(2);
   line.answer(houseOf(ME, { MoChong: undefined }), 'MySpace.Info');
   tap(view.huntBtn);
   expect([tip.mock.lastCall, view.huntTip.visible]).toEqual([['还没有魔宠哦~'], false]);

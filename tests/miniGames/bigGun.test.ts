@@ -5,7 +5,7 @@ import type { MonsterView } from '../../src/miniGames/bigGun/MonsterView';
 import type { Row } from '../../src/miniGames/record/row';
 import { step, useFiles } from '../support/engine';
 import { tap } from '../support/player';
-import { type Asked, heard, lesson, playMiniGames, result } from './play';
+import { type Asked, heard, lesson, lives, playMiniGames, result } from './play';
 
 playMiniGames();
 
@@ -32,7 +32,6 @@ async function shoot(isRight: boolean) {
   tap(find(isRight));
   await step(isRight ? 4500 : 3600);
 }
-const lives = () => [game.heart1, game.heart2, game.heart3].filter(({ skin }) => !skin.includes('_g')).length;
 
 it('is won with three stars when every monster with the right answer was hit', async () => {
   await open();
@@ -47,25 +46,25 @@ it('is won with three stars when every monster with the right answer was hit', a
 it('is lost after three misses, and begins anew with fresh monsters', async () => {
   await open();
   for (let missed = 0; missed < 3; missed++) {
-    expect([lives(), standing().length]).toEqual([3 - missed, 3]);
+    expect([lives(game), standing().length]).toEqual([3 - missed, 3]);
     await shoot(false);
   }
   const { dialog, stars } = await result();
   expect(stars).toBeUndefined();
   dialog?.middleBtn.emit('click', {} as never);
   await step(2500);
-  expect([lives(), standing().length]).toEqual([3, 3]);
+  expect([lives(game), standing().length]).toEqual([3, 3]);
   await shoot(true);
-  expect(lives()).toBe(3);
+  expect(lives(game)).toBe(3);
 });
 
 it('loses a life to a monster that reaches the wall, and asks another answer of the same question', async () => {
   await open(lesson('炮击怪兽', [names, ['J', '*[A-Z]', '听音选字母']]));
   const { right } = row();
   await step(13_500);
-  expect(lives()).toBe(3);
+  expect(lives(game)).toBe(3);
   await step(4500);
-  expect(lives()).toBe(2);
+  expect(lives(game)).toBe(2);
   expect('GHI'.replace(right, '')).toContain(row().right);
   await shoot(true);
   expect(row().right).toBe('J');
@@ -76,7 +75,7 @@ it('lets the monsters wait while the help is read', async () => {
   await open();
   tap(game.explainBtn);
   await step(30_000);
-  expect(lives()).toBe(3);
+  expect(lives(game)).toBe(3);
 });
 
 it('fires once, however fast the taps, and monsters that run away are no targets', async () => {
@@ -90,7 +89,7 @@ it('fires once, however fast the taps, and monsters that run away are no targets
   await step(300);
   tap(wrong);
   await step(3000);
-  expect([shots(), lives()]).toEqual([1, 3]);
+  expect([shots(), lives(game)]).toEqual([1, 3]);
 });
 
 it('says letters by name in the first stage, by sound later, and words as they are', async () => {

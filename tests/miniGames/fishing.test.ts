@@ -5,7 +5,7 @@ import { FishingGame } from '../../src/miniGames/fishing/FishingGame';
 import { Line, type News, REST } from '../../src/miniGames/fishing/Line';
 import { step } from '../support/engine';
 import { tap } from '../support/player';
-import { type Asked, lesson, playMiniGames, result } from './play';
+import { type Asked, lesson, lives, playMiniGames, result } from './play';
 
 playMiniGames();
 
@@ -14,7 +14,6 @@ const start = (...stages: Asked[][]) => {
   game = new FishingGame(lesson('海钓王', ...stages));
   game.popup();
 };
-const lives = () => [game.heart1, game.heart2, game.heart3].filter(({ skin }) => !skin.includes('_g')).length;
 
 /** The word in the bubble, as long as it is there. */
 const shownWord = () => game.wordBox.visible && game.wordTxt.runs.map(({ text }) => text).join('');
@@ -28,7 +27,7 @@ it('who casts half a second late, and taps on and on, wins all stars with all li
     );
   const words = new Set();
   let tapsLeft = 0;
-  while (lives() && !game.star3.skin.endsWith('star.png')) {
+  while (lives(game) && !game.star3.skin.endsWith('star.png')) {
     if (game.pullBtn.visible) tapsLeft = 16;
     if (tapsLeft || isNear()) {
       await step(tapsLeft ? 150 : 500);
@@ -37,7 +36,7 @@ it('who casts half a second late, and taps on and on, wins all stars with all li
     } else await step(100);
     if (game.levelTxt.text === '3/3' && game.putBtn.gray) words.add(shownWord());
   }
-  expect([lives(), ...words]).toEqual([3, false, 'cat']);
+  expect([lives(game), ...words]).toEqual([3, false, 'cat']);
   expect((await result()).stars).toBe(3);
 });
 
@@ -51,7 +50,7 @@ it('nothing bites on a bait without fish: the first time it is only funny, then 
     for (const fish of game.fishBox.children as Fish[]) fish.word = 'cat';
     tap(game.putBtn);
     await step(5000);
-    expect(lives()).toBe(left);
+    expect(lives(game)).toBe(left);
   }
   expect((await result()).dialog).toBeDefined();
 });

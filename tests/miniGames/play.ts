@@ -46,6 +46,11 @@ export function playMiniGames() {
   });
 }
 
+type Heart = { skin: string };
+
+export const lives = ({ heart1, heart2, heart3 }: Record<'heart1' | 'heart2' | 'heart3', Heart>) =>
+  [heart1, heart2, heart3].filter(({ skin }) => !skin.includes('_g')).length;
+
 /** How the game ended, once its result stands there, with the stars that the server was told. */
 export async function result(longest = 20_000) {
   const find = () => screens.find('SmallgameResult') as SmallgameResult | undefined;

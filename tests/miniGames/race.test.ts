@@ -5,7 +5,7 @@ import type { Run } from '../../src/miniGames/race/Run';
 import { Words } from '../../src/miniGames/race/words';
 import { step } from '../support/engine';
 import { lift, press, tap } from '../support/player';
-import { heard, lesson, playMiniGames, result } from './play';
+import { heard, lesson, lives, playMiniGames, result } from './play';
 
 playMiniGames();
 
@@ -34,7 +34,6 @@ const isNear = () => {
   const { visible, x, y } = game.wordBubble;
   return visible && y === 374 && x < 640 && x > 540;
 };
-const lives = () => [game.heart1, game.heart2, game.heart3].filter(({ skin }) => !skin.includes('_g')).length;
 
 /** Meets the next word, with the boost or without. */
 async function meet(how: (isRight: boolean) => boolean) {
@@ -67,7 +66,7 @@ it('wins a star every 500 metres, and goes on for fun until the fuel is used up'
   expect(heard.map(({ path }) => path.split('/').at(-1))).toContain('at.wav');
   await meet((isRight) => !isRight);
   expect([await win(), await win(), await win()]).toEqual(['1/3', '2/3', '3/3']);
-  expect(lives()).toBe(3);
+  expect(lives(game)).toBe(3);
   expect(await until(isNear)).toBe(true);
   run().powerRemain = 10;
   const { dialog, stars } = await result();
@@ -92,11 +91,11 @@ it('gives the stars to whoever leaves after the last one', async () => {
 it('is over after three misses: right words smashed, or wrong ones taken', async () => {
   await start();
   const missed = [await meet((isRight) => isRight), await meet((isRight) => isRight)];
-  expect(lives()).toBe(1);
+  expect(lives(game)).toBe(1);
   expect(game.bubbleImg.skin).toContain(RIGHT.includes(missed[1]) ? 'bubble_right' : 'bubble_wrong');
   await meet((isRight) => isRight);
   expect((await result()).dialog).toBeDefined();
-  expect(lives()).toBe(0);
+  expect(lives(game)).toBe(0);
 });
 
 it('brings fuel for a right word, which only a jump can catch', async () => {

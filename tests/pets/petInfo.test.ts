@@ -53,7 +53,7 @@ function open() {
 }
 
 const film = () => screens.screens.find((screen) => screen instanceof PetLvupDialog);
-const asked = () => line.sent().filter(({ Path }) => Path === 'Pet.Up').length;
+const asked = () => line.sent('Pet.Up').length;
 
 it.each<[string, Partial<Pet>, Owned, boolean, string]>([
   ['all is there', {}, {}, true, '2/2 10/10 260/260 15/15'],

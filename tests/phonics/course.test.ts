@@ -60,7 +60,7 @@ const won = (stars: Record<number, number>, medals: number[] = []) =>
     },
     LIST,
   );
-const asked = (path = LIST) => line.sent().filter(({ Path }) => Path === path).length;
+const asked = (path = LIST) => line.sent(path).length;
 const top = <T>(name: string) => screens.find(name) as T | undefined;
 
 interface Stars {

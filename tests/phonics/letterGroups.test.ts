@@ -164,7 +164,7 @@ it('begins anew when all words are read, and says when there are none', async ()
   line.answer({}, 'PhonicsKids.GroupWord');
   await step();
   expect(alert.mock.calls).toEqual([['暂无数据']]);
-  expect(line.sent().filter(({ Path }) => Path === 'PhonicsKids.GroupWord')).toHaveLength(1);
+  expect(line.sent('PhonicsKids.GroupWord')).toHaveLength(1);
   const reading = await readGroup(board, 3);
   expect([reading.wordTxt.text, reading.smallLevelTxt.text]).toEqual(['book', '句子总数:0/3']);
 });

@@ -56,7 +56,7 @@ it('spends tickets once a draw, and pays nothing for a refused one', async () =>
   const main = open();
   tap(main.drawBtn10);
   expect(tip.mock.calls).toEqual([['抽奖券不足，复习单词可以增加抽奖券哦！']]);
-  const draws = () => line.sent().filter(({ Path }) => Path === 'Account.Raffle').length;
+  const draws = () => line.sent('Account.Raffle').length;
   tap(main.drawBtn1);
   tap(main.drawBtn1);
   line.answer({ Code: 500, Msg: '稍后再试', Data: { Coin: 5 } }, 'Account.Raffle');
@@ -92,7 +92,7 @@ it('lights chests that can be openings, and opens each once', async () => {
   tap(main.reward600);
   line.answer({ Data: { Coin: 9 } }, 'Account.RecRaffleNumAward');
   await step(500);
-  expect([line.sent().filter(({ Path }) => Path === 'Account.RecRaffleNumAward').length, openings]).toEqual([
+  expect([line.sent('Account.RecRaffleNumAward').length, openings]).toEqual([
     1,
     [['RewardDialog', { Coin: 9 }]],
   ]);

@@ -81,7 +81,7 @@ it('claims a gift once; a refused one comes back when its act was watched again'
   await step(100);
   expect(openings).toEqual([['RewardDialog', { Coin: 300 }]]);
   expect(GameData.ExtendData.RecAwardIds).toBe('v1000');
-  expect(line.sent().filter(({ Path }) => Path === 'Account.RecVideoAward')).toHaveLength(2);
+  expect(line.sent('Account.RecVideoAward')).toHaveLength(2);
 });
 
 it('whoever leaves before the answer has their gift all the same, but no dialog follows them', async () => {

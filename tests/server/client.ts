@@ -52,8 +52,8 @@ export async function serveWith(players: Record<string, Partial<Player>>, option
 export const closeAll = () => Promise.all(running.splice(0).map((each) => each.close()));
 
 /** What came packed. */
-export const listIn = ({ Data }: Frame): Frame[] =>
-  JSON.parse(inflateSync(Buffer.from(Data, 'base64')).toString());
+export const unpacked = ({ Data }: Frame) => JSON.parse(inflateSync(Buffer.from(Data, 'base64')).toString());
+export const listIn: (answer: Frame) => Frame[] = unpacked;
 
 export async function post(url: string, body: unknown): Promise<Frame> {
   const text = typeof body === 'string' ? body : JSON.stringify(body);

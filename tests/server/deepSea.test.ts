@@ -1,6 +1,5 @@
-import { inflateSync } from 'node:zlib';
 import { afterEach, expect, test } from 'vitest';
-import { Client, closeAll, type Frame, serve } from './client';
+import { Client, closeAll, type Frame, listIn, serve } from './client';
 
 afterEach(closeAll);
 
@@ -8,9 +7,8 @@ test('a book of the deep sea tells of its themes and passes, moves on when spell
   const { client, login } = await Client.play(await serve(), 'demo');
   expect(login.Data.PassHistory).toBe('6,37');
   const wordsOf = async (SmallId: number, GameMode: number): Promise<string[]> => {
-    const { Data } = await client.ask('WordGame.WordsCompress', { BigId: 7, SmallId, MicroId: 1, GameMode });
-    const words = JSON.parse(inflateSync(Buffer.from(Data, 'base64')).toString());
-    return words.map(({ word }: Frame) => word);
+    const set = { BigId: 7, SmallId, MicroId: 1, GameMode };
+    return listIn(await client.ask('WordGame.WordsCompress', set)).map(({ word }) => word);
   };
   const play = async (level: number, mode: number, missed = 0) => {
     const words = await wordsOf(level, mode);

@@ -1,4 +1,3 @@
-import { inflateSync } from 'node:zlib';
 import { afterEach, expect, test } from 'vitest';
 import { travelOn } from '../../src/core/rules/islandProgress';
 import { POINT_MS } from '../../src/core/rules/staminaRecovery';
@@ -10,11 +9,9 @@ import type { LevelStatus } from '../../src/net/protocol/wordGame';
 import { modeRows } from '../../src/widgets/levelPanel/modeRows';
 import { ComposedWord } from '../../src/wordModes/compose/ComposedWord';
 import { meaningOptions } from '../../src/wordModes/meaning/meaningOptions';
-import { Client, closeAll, type Frame, serve } from './client';
+import { Client, closeAll, type Frame, serve, unpacked } from './client';
 
 afterEach(closeAll);
-
-const unpacked = ({ Data }: Frame) => JSON.parse(inflateSync(Buffer.from(Data, 'base64')).toString());
 
 function canType(word: string, written: CopiedWord | DictatedWord) {
   for (const letter of word.replace(/[^a-z]/gi, '')) written.type(letter);

@@ -1,12 +1,10 @@
-import { inflateSync } from 'node:zlib';
 import { afterEach, expect, test } from 'vitest';
 import { levelAwards } from '../../content/tables/rewards';
 import { islandWords } from '../../content/words/levels';
-import { Client, closeAll, type Frame, serve } from './client';
+import { Client, closeAll, type Frame, serve, unpacked } from './client';
 
 afterEach(closeAll);
 
-const unpacked = ({ Data }: Frame) => JSON.parse(inflateSync(Buffer.from(Data, 'base64')).toString());
 const first = { BigId: 1, SmallId: 1, MicroId: 1 };
 
 test('a new player studies a unit and composes its words: money, experience, stamina and passes change', async () => {

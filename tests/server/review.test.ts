@@ -1,15 +1,13 @@
 import { cpSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { inflateSync } from 'node:zlib';
 import { afterEach, expect, test } from 'vitest';
-import { Client, closeAll, type Frame, freshFolder, serve } from './client';
+import { Client, closeAll, type Frame, freshFolder, serve, unpacked } from './client';
 
 afterEach(closeAll);
 
 const DAY = 86_400_000;
 /** Noon in Shanghai. */
 const START = Date.UTC(2026, 2, 1, 4);
-const unpacked = ({ Data }: Frame) => JSON.parse(inflateSync(Buffer.from(Data, 'base64')).toString());
 
 /** A player whose server lives through the days of the test. */
 async function openGame(folder = freshFolder(), start = START) {

@@ -1,8 +1,7 @@
-import { inflateSync } from 'node:zlib';
 import { afterEach, expect, test } from 'vitest';
 import { garments } from '../../content/tables/dress';
 import { MoneyEnum, PropTypeEnum } from '../../src/core/PbConst';
-import { Client, closeAll, type Frame, serveWith } from './client';
+import { Client, closeAll, type Frame, serveWith, unpacked } from './client';
 
 afterEach(closeAll);
 
@@ -29,8 +28,7 @@ async function goShopping(player: object = {}) {
 
 test('the shop shows what this role can wear, with prices, and what the player has', async () => {
   const { client } = await goShopping({ props: { 9191: 1, 101: 7 } });
-  const { Data } = await client.ask('Prop.ShopCompress');
-  const rows: Frame[] = JSON.parse(inflateSync(Buffer.from(Data, 'base64')).toString()).PropDatas;
+  const rows: Frame[] = unpacked(await client.ask('Prop.ShopCompress')).PropDatas;
   const clothes = rows.filter(({ ModuleId }) => ModuleId === PropTypeEnum.Dress);
   expect(new Set(clothes.map(({ PropId }) => garments()[PropId].RoleId))).toEqual(new Set([102]));
   expect(rows.filter(({ GoldPrice, DiamondPrice, Stone }) => !GoldPrice && !DiamondPrice && !Stone)).toEqual(

@@ -42,8 +42,8 @@ export function openLine() {
   });
 
   return {
-    /** The requests so far. */
-    sent: () => sent,
+    /** The requests so far, or those of one path. */
+    sent: (path?: string) => (path ? sent.filter(({ Path }) => Path === path) : sent),
     heard,
     tips,
     /** Gives the events that follow. */

@@ -76,7 +76,6 @@ const kind = ({ typeList }: ShopDialog, index: number) => {
   const cell = typeList.cellAt(index);
   if (cell) tap(cell);
 };
-const asked = (path: string) => line.sent().filter(({ Path }) => Path === path);
 const purchase = () => screens.find<MarketBuyDialog>('MarketBuyDialog');
 
 it('sorts clothes by kind, and the rest on a shelf of its own', async () => {
@@ -118,9 +117,9 @@ it('buys only after a yes; the answer belongs to its purchase, whatever is looke
     await step(400);
   };
   await buy('cancelBtn');
-  expect(asked('Prop.Buy')).toEqual([]);
+  expect(line.sent('Prop.Buy')).toEqual([]);
   await buy('okBtn', 'okBtn', 'closeBtn');
-  expect(asked('Prop.Buy')).toEqual([{ Path: 'Prop.Buy', PropId: HAT, Num: 1, MoneyType: 1 }]);
+  expect(line.sent('Prop.Buy')).toEqual([{ Path: 'Prop.Buy', PropId: HAT, Num: 1, MoneyType: 1 }]);
 
   kind(shop, 4);
   tap(card(shop, SHOES));
@@ -131,7 +130,7 @@ it('buys only after a yes; the answer belongs to its purchase, whatever is looke
   expect(card(shop, HAT).buyTxt.text).toBe('穿戴');
   const [[question, yes]] = ask.mock.calls;
   yes?.();
-  expect([question, asked('Prop.Use')]).toEqual([
+  expect([question, line.sent('Prop.Use')]).toEqual([
     '购买成功，是否立即穿戴？',
     [{ Path: 'Prop.Use', PropId: HAT }],
   ]);
@@ -155,9 +154,13 @@ it('counts useful things, and tells when the money is short', async () => {
     await step(400);
     return told;
   };
-  expect([await buy(3), tips, asked('Prop.Buy')]).toEqual([['4', '120', '还差20金币'], ['金币不足！'], []]);
+  expect([await buy(3), tips, line.sent('Prop.Buy')]).toEqual([
+    ['4', '120', '还差20金币'],
+    ['金币不足！'],
+    [],
+  ]);
   expect(await buy(2)).toEqual(['3', '90', '']);
-  expect(asked('Prop.Buy')).toEqual([{ Path: 'Prop.Buy', PropId: POTION, Num: 3, MoneyType: 1 }]);
+  expect(line.sent('Prop.Buy')).toEqual([{ Path: 'Prop.Buy', PropId: POTION, Num: 3, MoneyType: 1 }]);
   line.answer({ Data: {} }, 'Prop.Buy');
   await step(100);
   expect(openings).toEqual([['RewardDialog', { Props: [{ PropID: POTION, Change: 3 }] }]]);
@@ -195,7 +198,7 @@ it('offers fragments at the price of the day, each once, and others when asked',
   const dialog = purchase();
   expect(dialog?.priceTxt.text).toBe('75');
   if (dialog) tap(dialog.okBtn);
-  expect(asked('Prop.Buy')).toEqual([{ Path: 'Prop.Buy', PropId: 20, Num: 1, MoneyType: 2 }]);
+  expect(line.sent('Prop.Buy')).toEqual([{ Path: 'Prop.Buy', PropId: 20, Num: 1, MoneyType: 2 }]);
   line.answer({ Data: { ChangeStone: -75 } }, 'Prop.Buy');
   await step(500);
   expect(look()[0][0]).toBe('(售罄)');
@@ -208,7 +211,11 @@ it('offers fragments at the price of the day, each once, and others when asked',
     line.answer(answer, 'Prop.FragReset');
     await step(100);
   }
-  expect([asked('Prop.FragReset').length, shop.refreshCountTxt.text, look()[0][0]]).toEqual([2, '2/3', '75']);
+  expect([line.sent('Prop.FragReset').length, shop.refreshCountTxt.text, look()[0][0]]).toEqual([
+    2,
+    '2/3',
+    '75',
+  ]);
   await step(100_000);
   expect(shop.refreshTimeTxt.text).toBe('下次自动刷新：00时00分00秒');
   // The new day has come.

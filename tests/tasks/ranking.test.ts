@@ -41,7 +41,5 @@ it('shows the chosen ranking, though the answer to the one before comes later, a
   expect(tip.mock.calls).toEqual([['不能添加自己']]);
   tap(fourth.addBtn);
   tap(fourth.addBtn);
-  expect(line.sent().filter(({ Path }) => Path === 'MyFriend.ApplyTo')).toEqual([
-    expect.objectContaining({ FriendId: 4 }),
-  ]);
+  expect(line.sent('MyFriend.ApplyTo')).toEqual([expect.objectContaining({ FriendId: 4 })]);
 });

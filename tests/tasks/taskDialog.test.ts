@@ -50,8 +50,6 @@ function open(tab = 0) {
   return dialog;
 }
 
-const ids = (path: string) => line.sent().filter(({ Path }) => Path === path);
-
 it('lists what can be claimed first, and pays it once', async () => {
   const dialog = open();
   const { taskList } = dialog;
@@ -63,7 +61,7 @@ it('lists what can be claimed first, and pays it once', async () => {
   const { btn } = taskList.shownCells[0];
   tap(btn);
   tap(btn);
-  expect(ids('Account.TaskReward')).toEqual([expect.objectContaining({ TaskId: 5 })]);
+  expect(line.sent('Account.TaskReward')).toEqual([expect.objectContaining({ TaskId: 5 })]);
   const Task = { ...(GameData.weekTask as WeekTasks).Tasks[5], Take: 1 };
   line.answer({ ResultCode: 1, Task }, 'Account.TaskReward');
   await step(50);
@@ -92,7 +90,7 @@ it('shows what is in a chest that is closed, and opens one that is ready, once',
   tap(dialog.boxBtn1);
   tap(dialog.boxBtn1);
   await step(50);
-  expect(ids('Account.BoxReward')).toEqual([expect.objectContaining({ BoxId: '1' })]);
+  expect(line.sent('Account.BoxReward')).toEqual([expect.objectContaining({ BoxId: '1' })]);
   line.answer({ ResultCode: 0 }, 'Account.BoxReward');
   await step(50);
   tap(dialog.boxBtn1);
@@ -102,7 +100,7 @@ it('shows what is in a chest that is closed, and opens one that is ready, once',
   await step(50);
   tap(dialog.boxBtn1);
   await step(50);
-  expect([ids('Account.BoxReward').length, openings]).toEqual([2, [['RewardDialog', { Coin: 1000 }]]]);
+  expect([line.sent('Account.BoxReward').length, openings]).toEqual([2, [['RewardDialog', { Coin: 1000 }]]]);
 });
 
 it('claims an achievement and asks anew, leads to the others, and shows at most five medals', async () => {
@@ -110,7 +108,7 @@ it('claims an achievement and asks anew, leads to the others, and shows at most 
   const dialog = open(1);
   tap(dialog.tabBtn6);
   tap(dialog.sureMedalBtn);
-  expect(ids('Account.UpdateMedalSet')).toEqual([]);
+  expect(line.sent('Account.UpdateMedalSet')).toEqual([]);
   const own = medals.slice(0, 6).map(({ MedalId }) => ({ MedalConfId: MedalId }));
   const chain = (CurrentAchConfId: number, Status: number) => ({ CurrentAchConfId, Status, NextIds: '' });
   const told = {
@@ -121,7 +119,7 @@ it('claims an achievement and asks anew, leads to the others, and shows at most 
   for (const cell of dialog.allMedalList.shownCells.slice(1, 6)) tap(cell);
   expect(tip.mock.calls).toEqual([['最多只能展示5枚勋章!']]);
   tap(dialog.sureMedalBtn);
-  expect(ids('Account.UpdateMedalSet')).toEqual([
+  expect(line.sent('Account.UpdateMedalSet')).toEqual([
     expect.objectContaining({ MedalSet: '10001,10002,10003,10101,10102' }),
   ]);
   tap(dialog.tabBtn1);
@@ -133,7 +131,7 @@ it('claims an achievement and asks anew, leads to the others, and shows at most 
   tap(dialog.allList.shownCells[0].btn);
   line.answer({ Data: { Coin: 1000 } }, 'Ach.RecAwards');
   await step(50);
-  expect(ids('Ach.Info')).toHaveLength(2);
+  expect(line.sent('Ach.Info')).toHaveLength(2);
   opened()?.close();
   tap(dialog.allList.shownCells[1].btn);
   await step(50);
@@ -151,7 +149,7 @@ it('shows the task that waits for its reward, pays it once, and leads on', async
   await step(500);
   tap(guide.rewardBtn);
   tap(guide.rewardBtn);
-  expect(ids('Account.NewbieReward')).toEqual([expect.objectContaining({ TaskId: 9 })]);
+  expect(line.sent('Account.NewbieReward')).toEqual([expect.objectContaining({ TaskId: 9 })]);
   line.answer({ Awards: { Coin: 900 } }, 'Account.NewbieReward');
   await step(50);
   expect([openings, guide.btnLabel.text]).toEqual([[['RewardDialog', { Coin: 900 }]], '已领取']);

@@ -38,7 +38,6 @@ function press(part?: GameNode) {
   if (!part) throw new Error('There is nothing to tap');
   tap(part);
 }
-const asked = (path: string) => line.sent().filter(({ Path }) => Path === path);
 
 beforeEach(() => {
   storage.clear();
@@ -72,7 +71,7 @@ it('shows the way through the book, and sends its whole name', async () => {
   const points = book.pointList.shownCells.map(({ bg }) => bg.skin.includes('yellow'));
   expect(points.lastIndexOf(true)).toBe(5);
   for (const request of line.sent().slice(1)) expect(request).toMatchObject({ TypeName: 'primaryschool' });
-  expect(asked('Classification.BookAwardList')).toMatchObject([{ BookName: BOOK.BookName }]);
+  expect(line.sent('Classification.BookAwardList')).toMatchObject([{ BookName: BOOK.BookName }]);
 });
 
 it('goes on with the unit that was played last, and with the first one where that is gone', async () => {
@@ -90,7 +89,7 @@ it('opens a mode once, also after a refusal, and shows what was won in it', asyn
   const copy = panel.meanList.cellAt(2);
   press(copy);
   press(copy);
-  expect(asked(STATUS)).toMatchObject([{ Unit: 'Unit 1 动物', GameMode: WordMode.Copy }]);
+  expect(line.sent(STATUS)).toMatchObject([{ Unit: 'Unit 1 动物', GameMode: WordMode.Copy }]);
   line.answer({ Code: 500, Msg: '稍后再试' }, STATUS);
   await step(100);
   press(copy);
@@ -108,7 +107,7 @@ it('opens a mode once, also after a refusal, and shows what was won in it', asyn
   line.answer(awards(40, 2, 1, 1), 'Classification.BookAwardList');
   await step(1200);
   expect([panel.meanList.cellAt(3)?.lockImg.visible, book.yellowLine.width]).toEqual([false, 900]);
-  expect(asked(STATUS)).toEqual([]);
+  expect(line.sent(STATUS)).toEqual([]);
 });
 
 it('starts the mode to which a result leads', async () => {
@@ -122,7 +121,7 @@ it('starts the mode to which a result leads', async () => {
   if (mode) mode.goesOnWith = WordMode.Copy;
   line.forget();
   mode?.close();
-  expect(asked(STATUS)).toMatchObject([{ GameMode: WordMode.Copy }]);
+  expect(line.sent(STATUS)).toMatchObject([{ GameMode: WordMode.Copy }]);
 });
 
 it('opens a chest once, however often it is tapped', async () => {
@@ -164,7 +163,7 @@ it('taps hold while the book is asked anew: on another unit, and on the chest th
   line.answer(awards(4, 1), 'Classification.BookAwardList');
   await step(300);
   expect(book.chosen.unit?.unit).toBe('Unit 2 食物');
-  expect(asked('Classification.RecBookAward')).toMatchObject([{ Num: 10 }]);
+  expect(line.sent('Classification.RecBookAward')).toMatchObject([{ Num: 10 }]);
 });
 
 it('tells how far away a closed chest is', async () => {

@@ -63,7 +63,7 @@ type Chooser = Pick<SelectBookDialog, 'typeList' | 'editionList' | 'gradeList'>;
 const texts = (dialog: Chooser, list: 'typeList' | 'editionList') =>
   dialog[list].shownCells.map(({ nameTxt }) => nameTxt.text);
 const grades = ({ gradeList }: Chooser) => gradeList.shownCells.map(({ gradeTxt }) => gradeTxt.text);
-const asked = (name: string) => line.sent().filter(({ Path }) => Path === C(name));
+const asked = (name: string) => line.sent(C(name));
 const answerEditions = async (...names: string[]) => {
   line.answer({ Data: names.map((Name) => ({ Name })) }, C('SchoolBookAll'));
   await step();

@@ -41,7 +41,6 @@ const status = (more = {}) => ({
 const [STATUS, BOOKS, UNITS] = ['UnitStatus', 'BookStatusAllCompress', 'UnitListStatusCompress'].map(
   (name) => `Classification.${name}`,
 );
-const sent = (path: string) => line.sent().filter(({ Path }) => Path === path);
 const press = (part?: GameNode) => tap(part as GameNode);
 
 beforeEach(() => {
@@ -74,7 +73,7 @@ describe('the own books', () => {
     const dialog = await open([unit('Unit 1'), unit('Unit 2', { score: 1, GameModes: '0,7' })]);
     press(dialog.unitList.cellAt(0));
     press(dialog.unitList.cellAt(0));
-    expect(sent(STATUS)).toMatchObject([{ Unit: 'Unit 1', GameMode: 0 }]);
+    expect(line.sent(STATUS)).toMatchObject([{ Unit: 'Unit 1', GameMode: 0 }]);
     line.answer({ Data: status() }, STATUS);
     await step(300);
     opened()?.close();
@@ -90,7 +89,7 @@ describe('the own books', () => {
     line.forget();
     press(choice?.spellBtn);
     press(choice?.meanBtn);
-    expect(sent(STATUS)).toMatchObject([{ Unit: 'Unit 2', GameMode: 2 }]);
+    expect(line.sent(STATUS)).toMatchObject([{ Unit: 'Unit 2', GameMode: 2 }]);
     line.answer({ Data: status({ GameMode: 2 }) }, STATUS);
     await step(500);
     expect([opened()?.given[0], choice?.destroyed]).toMatchObject([{ word: 'cat|dog|pig' }, true]);
@@ -105,7 +104,7 @@ describe('the own books', () => {
     if (study) study.goesOnWith = WordMode.Meaning;
     line.forget();
     study?.close();
-    expect(sent(STATUS)).toMatchObject([{ GameMode: 7 }]);
+    expect(line.sent(STATUS)).toMatchObject([{ GameMode: 7 }]);
     line.answer({ Data: status({ GameMode: 7 }) }, STATUS);
     await step(300);
     expect(opened()?.given[0]).toBe(999);
@@ -123,7 +122,7 @@ describe('the own books', () => {
 
   it('lead to the first one', async () => {
     const dialog = await open([], []);
-    expect([dialog.vitralBox.visible, sent(UNITS)]).toEqual([true, []]);
+    expect([dialog.vitralBox.visible, line.sent(UNITS)]).toEqual([true, []]);
   });
 });
 
@@ -155,7 +154,8 @@ describe('learning a unit', () => {
     press(screen.answerList.shownCells.find(({ optionTxt }) => optionTxt.text === Cn));
     await step(600);
   }
-  const answers = () => sent('Classification.GameSubmit').map(({ Word, WordFlag }) => `${Word} ${WordFlag}`);
+  const answers = () =>
+    line.sent('Classification.GameSubmit').map(({ Word, WordFlag }) => `${Word} ${WordFlag}`);
 
   it('counts what was known at once, forgives a slip, and ends with the result', async () => {
     await learn({ Idx: 1, RightWords: 'cat' });

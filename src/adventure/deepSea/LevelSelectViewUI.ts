@@ -2,7 +2,7 @@ import { list, type MembersOf, node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import type { Cell } from '../../engine/list/list';
 import { closeButton, pillButton } from '../../kit/buttons';
-import { BACKDROP, backdrop, box, creamPanel, MIDDLE, picture, SCREEN } from '../../kit/panels';
+import { BACKDROP, backdrop, box, creamPanel, MIDDLE, picture, SCREEN, SCROLLS } from '../../kit/panels';
 import { FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { wayBack } from '../../kit/topBar';
@@ -59,7 +59,7 @@ export class LevelSelectViewUI extends layout(
     list(
       {
         ...{ var: 'levelList', x: 650 - WIDTH / 2, width: WIDTH },
-        ...{ repeatX: IN_A_ROW, spaceX: SPACE, spaceY: SPACE, vScrollBarSkin: 'img/common/vscroll.png' },
+        ...{ repeatX: IN_A_ROW, spaceX: SPACE, spaceY: SPACE, ...SCROLLS },
       },
       levelCell(),
     ),

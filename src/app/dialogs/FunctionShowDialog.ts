@@ -13,9 +13,6 @@ const SIZES = [30, 24];
 
 /** Help behind a question mark: a text, or pictures one below the other. */
 export class FunctionShowDialog extends FunctionShowDialogUI {
-  /** Runs once, when the dialog closes. */
-  closeFunction?: (() => void) | null;
-
   constructor(help: string, title = 'How To Play') {
     super();
     this.name = 'FunctionShowDialog';
@@ -26,13 +23,6 @@ export class FunctionShowDialog extends FunctionShowDialogUI {
     this.closeBtn.on('click', this.close, this);
     this.showHelp(help);
     followPanel(this);
-  }
-
-  override close() {
-    const told = this.closeFunction;
-    this.closeFunction = null;
-    told?.();
-    super.close();
   }
 
   private showHelp(help: string) {

@@ -10,9 +10,6 @@ export const NOTICE_TITLE = '系统维护公告';
 
 /** News of the game: a picture (type 1) or a text. The notice of a maintenance counts down to its end. */
 export class UpdateDialg extends UpdateDialogUI {
-  /** Runs once, when the dialog closes. */
-  closeFunction?: (() => void) | null;
-
   constructor(type: number, data: string | { Content: string }, title = '近期更新说明') {
     super();
     this.name = 'UpdateDialg';
@@ -27,13 +24,6 @@ export class UpdateDialg extends UpdateDialogUI {
     else this.imgBox.addChild(assign(new Image(), { skin: data.Content }));
     if (title === NOTICE_TITLE) wallClock.every(1000, this.countDown, this);
     followPanel(this);
-  }
-
-  override close() {
-    const told = this.closeFunction;
-    this.closeFunction = null;
-    told?.();
-    super.close();
   }
 
   /** What fits is written large, in the middle of the page. */

@@ -4,7 +4,6 @@ import { WordMode } from '../../core/rules/wordMode';
 import { sourceOf, type WordSource } from '../../core/rules/wordPlay/sources';
 import type { StudyWord } from '../../core/rules/wordPlay/wordSet';
 import type { LightWord } from '../../core/wordRecords';
-import { assign } from '../../engine/assign';
 import { sounds } from '../../engine/sound/sounds';
 import { clock, wallClock } from '../../engine/time/clock';
 import { PbServiceManager } from '../../service/PbServiceManager';
@@ -16,6 +15,7 @@ import { WordPicture } from '../../widgets/playing/WordPicture';
 import { refreshLists } from '../../wordModes/parts/refreshLists';
 import { Round } from '../../wordModes/play/Round';
 import { LetterCells } from '../letterCells/LetterCells';
+import { makeRoom } from '../letterCells/makeRoom';
 import { showGains } from '../letterCells/showGains';
 import { battle } from '../stage/battle';
 import { Fighters } from '../stage/Fighters';
@@ -23,7 +23,7 @@ import { Gauge } from './Gauge';
 import { LevelPlay } from './LevelPlay';
 import { type Play, ReviewPlay } from './ReviewPlay';
 import { SpellTimes } from './SpellTimes';
-import { PLACES, WordGameViewUI } from './WordGameViewUI';
+import { WordGameViewUI } from './WordGameViewUI';
 
 /** The word stands there whole, and the blow lands, before the next one comes. */
 const BLOW = 700;
@@ -252,9 +252,7 @@ export class WordGameView extends battle(WordGameViewUI) {
 
   /** With the keyboard on the screen, all else moves up. */
   arrange(withKeys: boolean) {
-    const places = withKeys ? PLACES.withKeys : PLACES.alone;
-    assign(this.contentBox, places.contentBox);
-    assign(this.rowBox, places.rowBox);
+    makeRoom(this, withKeys);
   }
 
   private tick() {

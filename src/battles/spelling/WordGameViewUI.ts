@@ -6,12 +6,6 @@ import { ladder } from '../../wordModes/frame/ladder';
 import { keyDrawer, letterRow, sideBox } from '../letterCells/cellParts';
 import { count, ground, scoreBoard, topBar, wordCard } from '../stage/battleParts';
 
-/** The keyboard on the screen takes the room below. */
-export const PLACES = {
-  withKeys: { contentBox: { y: 108, scale: 0.74 }, rowBox: { y: 354 } },
-  alone: { contentBox: { y: 132, scale: 1 }, rowBox: { y: 502 } },
-};
-
 const gauge = () =>
   box(
     { var: 'articleLaunch', x: 318, y: 180, scale: 0.8 },

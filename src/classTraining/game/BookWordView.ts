@@ -2,12 +2,12 @@ import { openScreen } from '../../app/openScreen';
 import { patiently } from '../../app/patiently';
 import { Tool } from '../../app/Tool';
 import { LetterCells } from '../../battles/letterCells/LetterCells';
+import { makeRoom } from '../../battles/letterCells/makeRoom';
 import { battle } from '../../battles/stage/battle';
 import type { WordEntrance } from '../../core/PbConst';
 import { InsertTypeEnum, type Written } from '../../core/rules/spelling/SpelledWord';
 import { isLost, TrainingMode } from '../../core/rules/trainingMode';
 import type { QuestionSet, WordVerdict } from '../../core/textbookRecords';
-import { assign } from '../../engine/assign';
 import { clock, wallClock } from '../../engine/time/clock';
 import { twoDigits } from '../../net/dateText';
 import { MessageManager } from '../../net/MessageManager';
@@ -18,7 +18,7 @@ import { SoundUtil } from '../../sound/SoundUtil';
 import { TimeFormat } from '../../text/TimeFormat';
 import { WordPicture } from '../../widgets/playing/WordPicture';
 import { TRAININGS } from '../training';
-import { BookWordViewUI, PLACES } from './BookWordViewUI';
+import { BookWordViewUI } from './BookWordViewUI';
 import { reportTraining } from './reportTraining';
 import type { GameEnd } from './SentenceResultDialog';
 
@@ -236,8 +236,6 @@ export class BookWordView extends battle(BookWordViewUI) {
 
   /** With the keyboard on the screen, all else moves up. */
   arrange(withKeys: boolean) {
-    const places = withKeys ? PLACES.withKeys : PLACES.alone;
-    assign(this.contentBox, places.contentBox);
-    assign(this.rowBox, places.rowBox);
+    makeRoom(this, withKeys);
   }
 }

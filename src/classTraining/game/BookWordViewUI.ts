@@ -4,12 +4,6 @@ import { layout } from '../../engine/layout/layout';
 import { box, SCREEN } from '../../kit/panels';
 import { COLOR } from '../../kit/style';
 
-/** The keyboard on the screen takes the room below. */
-export const PLACES = {
-  withKeys: { contentBox: { y: 108, scale: 0.74 }, rowBox: { y: 354 } },
-  alone: { contentBox: { y: 132, scale: 1 }, rowBox: { y: 502 } },
-};
-
 /** Words of a textbook or a class are spelled at the desk: nobody fights here. */
 export class BookWordViewUI extends layout({
   ...box(

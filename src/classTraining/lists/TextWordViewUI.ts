@@ -1,6 +1,6 @@
 import { list, type MembersOf } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
-import { box, dialogPanel, picture } from '../../kit/panels';
+import { box, dialogPanel, picture, SCROLLS } from '../../kit/panels';
 import { COLOR } from '../../kit/style';
 import { label } from '../../kit/text';
 import { SCROLL_BAR } from './listParts';
@@ -32,7 +32,7 @@ export type RowParts = MembersOf<ReturnType<typeof gradeRow>>;
 
 const column = (x: number, width: number) => ({
   ...{ x, y: 84, width: width + SCROLL_BAR, height: HEIGHT },
-  ...{ spaceY: GAP, vScrollBarSkin: 'img/common/vscroll.png' },
+  ...{ spaceY: GAP, ...SCROLLS },
 });
 
 export class TextWordViewUI extends layout(

@@ -1,7 +1,7 @@
 import { type Description, list, type MembersOf, node } from '../../engine/layout/description';
 import type { Cell } from '../../engine/list/list';
 import { button, closeButton, pillButton } from '../../kit/buttons';
-import { BACKDROP, box, creamPanel, MIDDLE, picture } from '../../kit/panels';
+import { BACKDROP, box, creamPanel, MIDDLE, picture, SCROLLS } from '../../kit/panels';
 import { COLOR } from '../../kit/style';
 import { label, title } from '../../kit/text';
 
@@ -33,7 +33,7 @@ export const setGrid = <const V extends string>(name: V, x: number, y: number, r
   list(
     {
       ...{ var: name, x, y, width: GRID_WIDTH + SCROLL_BAR, height: rows * CELL.height + (rows - 1) * GAP },
-      ...{ repeatX: 3, spaceX: GAP, spaceY: GAP, vScrollBarSkin: 'img/common/vscroll.png' },
+      ...{ repeatX: 3, spaceX: GAP, spaceY: GAP, ...SCROLLS },
     },
     setCell(),
   );

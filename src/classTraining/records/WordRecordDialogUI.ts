@@ -1,6 +1,6 @@
 import { list } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
-import { dialogPanel } from '../../kit/panels';
+import { dialogPanel, SCROLLS } from '../../kit/panels';
 import { COLOR } from '../../kit/style';
 import { label } from '../../kit/text';
 import { playerCard, RANK_ROW, rankRow, rankTab } from '../../widgets/ranking/rankingParts';
@@ -20,7 +20,7 @@ export class WordRecordDialogUI extends layout(
     list(
       {
         ...{ var: 'historyList', x: 40, y: 136, width: RANK_ROW.width, height: 442 },
-        ...{ spaceY: 8, vScrollBarSkin: 'img/common/vscroll.png' },
+        ...{ spaceY: 8, ...SCROLLS },
       },
       rankRow(),
     ),

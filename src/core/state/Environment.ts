@@ -1,7 +1,8 @@
 import { buildSettings } from '../buildSettings';
 import { channelData } from '../tables/channelData';
 
-interface Maintenance {
+/** What the operators announce; an entry that has begun keeps players out. */
+export interface Maintenance {
   start_time: string;
   end_time: string;
   content: string;

@@ -1,12 +1,13 @@
 import type { Remove } from '../../engine/events';
 
+/** Under this key the device keeps when the guide ended. */
+export const GUIDE_END = 'guideEndTime';
+
 /** The newbie guide, and screens that others must know of. */
 export class Guide {
   isInGuide = true;
   guideStep = -1;
   startPoint?: 'spell' | 'wordwar';
-  /** When the guide ended, in this run. */
-  guideEndTime = 0;
   /** After the guide the account can be reset for an hour. A reminder comes halfway. */
   ResetTipTime = 30 * 60 * 1000;
   ResetEndTime = 60 * 60 * 1000;

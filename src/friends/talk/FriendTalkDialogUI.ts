@@ -2,10 +2,10 @@ import { list, node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { avatar } from '../../kit/avatar';
 import { button } from '../../kit/buttons';
-import { box, creamPanel, dialogPanel, picture } from '../../kit/panels';
+import { box, creamPanel, dialogPanel, picture, SCROLLS } from '../../kit/panels';
 import { COLOR } from '../../kit/style';
 import { label } from '../../kit/text';
-import { newBadge, personGround } from '../rows';
+import { newBadge, personGround, ROWS } from '../rows';
 
 const SIZE = { width: 1200, height: 626 };
 const FRIEND = { width: 272, height: 84 };
@@ -14,7 +14,6 @@ const BAR_Y = TALK.y + TALK.height + 10;
 const SAID = { width: TALK.width, height: 164 };
 const PICKER = { x: TALK.x + 20, y: 148, width: TALK.width - 40, height: 366 };
 const STICKER = { width: 122, height: 118 };
-const SCROLLS = { repeatX: 1, spaceY: 8, vScrollBarSkin: 'img/common/vscroll.png' } as const;
 
 /** Where a message stands: the friend's at the left, the player's own at the right. */
 export const SIDES = {
@@ -61,9 +60,9 @@ const sticker = box(
 export class FriendTalkDialogUI extends layout(
   dialogPanel(
     { title: '私聊', titleVar: 'titleTxt', ...SIZE, foot: 28 },
-    list({ var: 'friendList', x: 38, y: 76, width: FRIEND.width + 14, height: 510, ...SCROLLS }, friendRow),
+    list({ var: 'friendList', x: 38, y: 76, width: FRIEND.width + 14, height: 510, ...ROWS }, friendRow),
     node('Rect', { x: 330, y: 60, width: 3, height: 538, fillColor: '#f0cf94' }),
-    list({ var: 'talkList', ...TALK, repeatX: 1, vScrollBarSkin: 'img/common/vscroll.png' }, said),
+    list({ var: 'talkList', ...TALK, repeatX: 1, ...SCROLLS }, said),
     node('Rect', { x: TALK.x, y: BAR_Y - 4, width: TALK.width, height: 3, fillColor: '#f0cf94' }),
     node('Rect', {
       ...{ var: 'hotAreaBox', x: TALK.x, y: TALK.y, width: TALK.width, height: 526 },
@@ -96,7 +95,7 @@ export class FriendTalkDialogUI extends layout(
       list(
         {
           ...{ var: 'selectList', x: 24, y: 20, width: 6 * STICKER.width, height: PICKER.height - 52 },
-          ...{ repeatX: 6, vScrollBarSkin: 'img/common/vscroll.png' },
+          ...{ repeatX: 6, ...SCROLLS },
         },
         sticker,
       ),

@@ -1,6 +1,6 @@
 import { node } from '../../engine/layout/description';
 import { pillButton } from '../../kit/buttons';
-import { box } from '../../kit/panels';
+import { box, SCROLLS } from '../../kit/panels';
 
 const HEIGHT = 588;
 
@@ -14,7 +14,7 @@ export const questionPanel = (x: number, width: number) =>
       y: 92,
       width: width + 20,
       height: HEIGHT,
-      vScrollBarSkin: 'img/common/vscroll.png',
+      ...SCROLLS,
     },
     node(
       'VBox',

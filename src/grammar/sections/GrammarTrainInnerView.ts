@@ -6,7 +6,7 @@ import type { GrammarChapter } from '../../core/grammarRecords';
 import { node } from '../../engine/layout/description';
 import { viewLayout } from '../../engine/layout/layout';
 import { tapHere } from '../../figures/tapHere';
-import { backdrop, box, SCREEN } from '../../kit/panels';
+import { backdrop, box, SCREEN, SCROLLS } from '../../kit/panels';
 import { helpCorner, wayBack } from '../../kit/topBar';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { isPerfect, sectionName } from '../catalogue';
@@ -25,7 +25,7 @@ class GrammarTrainInnerViewUI extends viewLayout(
     SCREEN,
     backdrop('img/grammarTrain/Background.png'),
     sheet(40, 1220),
-    node('Panel', { var: 'gridPanel', ...PANEL, vScrollBarSkin: 'img/common/vscroll.png' }),
+    node('Panel', { var: 'gridPanel', ...PANEL, ...SCROLLS }),
     box({ var: 'topsp' }, wayBack('语法训练', 'titleTxt', 500), helpCorner('helpBtn')),
   ),
 ) {}

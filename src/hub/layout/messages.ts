@@ -1,7 +1,7 @@
 import { list, type MembersOf } from '../../engine/layout/description';
 import type { Cell } from '../../engine/list/list';
 import { button, pillButton } from '../../kit/buttons';
-import { box, creamPanel, picture } from '../../kit/panels';
+import { box, creamPanel, picture, SCROLLS } from '../../kit/panels';
 import { label, title } from '../../kit/text';
 
 const tab = <const V extends string>(name: V, caption: string, x: number) =>
@@ -58,7 +58,7 @@ export const messageBox = box(
       height: 372,
       repeatX: 1,
       spaceY: 4,
-      vScrollBarSkin: 'img/common/vscroll.png',
+      ...SCROLLS,
     },
     line,
   ),

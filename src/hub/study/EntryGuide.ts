@@ -2,6 +2,7 @@ import { openScreen } from '../../app/openScreen';
 import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
 import { GuideStep } from '../../core/guideStep';
+import { GUIDE_END } from '../../core/state/Guide';
 import { storage } from '../../core/storage';
 import type { GameNode } from '../../engine/node';
 import { wallClock } from '../../engine/time/clock';
@@ -11,7 +12,6 @@ import { showGuide } from '../../widgets/guide/showGuide';
 import type { StudyEntryDialogUI } from './StudyEntryDialogUI';
 
 const HELP_SEEN = 'showEntryGuide';
-const GUIDE_END = 'guideEndTime';
 
 /** What a new player is shown here: first the tabs and the island; after the first look at the pet the way back. */
 export class EntryGuide {
@@ -58,8 +58,7 @@ export class EntryGuide {
     this.explain();
     MessageManager.sendMessage('showStudyTip');
     if (storage.getItem(GUIDE_END)) return;
-    GameData.guideEndTime = wallClock.now();
-    storage.setItem(GUIDE_END, String(GameData.guideEndTime));
+    storage.setItem(GUIDE_END, String(wallClock.now()));
     openScreen('ResetAccountDialog').then((offer) => offer?.once('removed', this.tellWays, this));
   }
 

@@ -1,7 +1,7 @@
 import { type Description, node } from '../../engine/layout/description';
 import { viewLayout } from '../../engine/layout/layout';
 import { pillButton } from '../../kit/buttons';
-import { box, picture } from '../../kit/panels';
+import { box, picture, SCROLLS } from '../../kit/panels';
 import { COLOR } from '../../kit/style';
 import { label } from '../../kit/text';
 import { PAGE } from './NewSettingDialogUI';
@@ -33,7 +33,7 @@ export class AccountTabUI extends viewLayout(
     {},
     node(
       'Panel',
-      { var: 'panel', width, vScrollBarSkin: 'img/common/vscroll.png' },
+      { var: 'panel', width, ...SCROLLS },
       node(
         'VBox',
         { width, space: 10 },

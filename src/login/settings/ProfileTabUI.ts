@@ -2,7 +2,7 @@ import { type Description, list, node } from '../../engine/layout/description';
 import { viewLayout } from '../../engine/layout/layout';
 import { avatar } from '../../kit/avatar';
 import { button, pillButton } from '../../kit/buttons';
-import { box, picture } from '../../kit/panels';
+import { box, picture, SCROLLS } from '../../kit/panels';
 import { progressBar } from '../../kit/progressBar';
 import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
@@ -268,7 +268,7 @@ export class ProfileTabUI extends viewLayout(
     {},
     node(
       'Panel',
-      { var: 'panel', width, vScrollBarSkin: 'img/common/vscroll.png' },
+      { var: 'panel', width, ...SCROLLS },
       header,
       figures,
       chart,

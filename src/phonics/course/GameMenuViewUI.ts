@@ -2,7 +2,7 @@ import { list, type MembersOf, node } from '../../engine/layout/description';
 import { viewLayout } from '../../engine/layout/layout';
 import type { Cell } from '../../engine/list/list';
 import { pillButton } from '../../kit/buttons';
-import { backdrop, box, creamPanel, MIDDLE, picture, SCREEN } from '../../kit/panels';
+import { backdrop, box, creamPanel, MIDDLE, picture, SCREEN, SCROLLS } from '../../kit/panels';
 import { FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { purseCorner, wayBack } from '../../kit/topBar';
@@ -106,7 +106,7 @@ export class GameMenuViewUI extends viewLayout(
         list(
           {
             ...{ var: 'allList', x: 64, y: 186, width: 3 * ITEM.width, height: 514 },
-            ...{ repeatX: 3, spaceY: 6, vScrollBarSkin: 'img/common/vscroll.png' },
+            ...{ repeatX: 3, spaceY: 6, ...SCROLLS },
           },
           gameItem(),
         ),

@@ -2,7 +2,7 @@ import { list, type MembersOf } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import type { Cell } from '../../engine/list/list';
 import { pillButton } from '../../kit/buttons';
-import { box, dialogPanel, MIDDLE, picture } from '../../kit/panels';
+import { box, dialogPanel, MIDDLE, picture, SCROLLS } from '../../kit/panels';
 import { label } from '../../kit/text';
 import { starBar, starRow } from './courseParts';
 
@@ -33,7 +33,7 @@ export class LessonSelectDialogUI extends layout(
     list(
       {
         ...{ var: 'lessonList', x: 44, y: 200, width: ROW.width, height: 384 },
-        ...{ repeatX: 1, spaceY: 8, vScrollBarSkin: 'img/common/vscroll.png' },
+        ...{ repeatX: 1, spaceY: 8, ...SCROLLS },
       },
       lessonRow(),
     ),

@@ -2,7 +2,7 @@ import { list, type MembersOf, node } from '../../engine/layout/description';
 import { viewLayout } from '../../engine/layout/layout';
 import type { Cell } from '../../engine/list/list';
 import { button } from '../../kit/buttons';
-import { backdrop, box, MIDDLE, picture, SCREEN } from '../../kit/panels';
+import { backdrop, box, MIDDLE, picture, SCREEN, SCROLLS } from '../../kit/panels';
 import { title } from '../../kit/text';
 import { purseAndHelp, wayBack } from '../../kit/topBar';
 import { starRow } from './courseParts';
@@ -66,7 +66,7 @@ export class PhoncisViewUI extends viewLayout(
       list(
         {
           ...{ var: 'courseList', y: LETTERS, width: ROW.width, height: 452 },
-          ...{ repeatX: 1, spaceY: 12, vScrollBarSkin: 'img/common/vscroll.png' },
+          ...{ repeatX: 1, spaceY: 12, ...SCROLLS },
         },
         lessonRow(),
       ),

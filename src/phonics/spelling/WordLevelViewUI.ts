@@ -1,7 +1,7 @@
 import { list, node } from '../../engine/layout/description';
 import { viewLayout } from '../../engine/layout/layout';
 import { button } from '../../kit/buttons';
-import { backdrop, box, creamPanel, MIDDLE, picture, SCREEN } from '../../kit/panels';
+import { backdrop, box, creamPanel, MIDDLE, picture, SCREEN, SCROLLS } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { purseCorner, wayBack } from '../../kit/topBar';
@@ -11,7 +11,7 @@ const GAP = 10;
 const KEYS = 6;
 const LABEL = 122;
 /** Both lists are seen through windows of the same height, and scroll together. */
-const BOARD = { y: 20, height: 556, spaceX: GAP, spaceY: GAP, vScrollBarSkin: 'img/common/vscroll.png' };
+const BOARD = { y: 20, height: 556, spaceX: GAP, spaceY: GAP, ...SCROLLS };
 const BOARD_WIDTH = KEYS * (KEY.width + GAP) + 12;
 const PANEL = { x: 22, y: 90, width: LABEL + BOARD_WIDTH + 40, height: 596 };
 

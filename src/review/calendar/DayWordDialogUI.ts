@@ -1,10 +1,10 @@
 import { layout } from '../../engine/layout/layout';
-import { backdrop, box, creamPanel, SCREEN } from '../../kit/panels';
+import { BELOW_BAR, backdrop, box, creamPanel, SCREEN } from '../../kit/panels';
 import { title } from '../../kit/text';
 import { wayBack } from '../../kit/topBar';
 import { wordsToLearn } from '../../widgets/wordRows/wordRow';
 
-const PANEL = { x: 120, y: 92, width: 1060, height: 590 };
+const PANEL = { x: 120, width: 1060, ...BELOW_BAR };
 
 /** The words of a day. */
 export class DayWordDialogUI extends layout(

@@ -1,11 +1,11 @@
 import { list, node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
-import { backdrop, box, creamPanel, MIDDLE, picture, SCREEN } from '../../kit/panels';
+import { BELOW_BAR, backdrop, box, creamPanel, MIDDLE, picture, SCREEN } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { helpCorner, wayBack } from '../../kit/topBar';
 
-const PANEL = { x: 60, y: 92, width: 1180, height: 590 };
+const PANEL = { x: 60, width: 1180, ...BELOW_BAR };
 const DATE = 170;
 const COLUMN = 138;
 const ROW = { width: DATE + 7 * COLUMN, height: 92 };

@@ -1,19 +1,16 @@
 import { list } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { button, pillButton } from '../../kit/buttons';
-import { backdrop, box, creamPanel, MIDDLE, picture, SCREEN } from '../../kit/panels';
+import { BELOW_BAR, backdrop, box, column, MIDDLE, picture, SCREEN } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { wayBack } from '../../kit/topBar';
 
-const TOP = 92;
-const HEIGHT = 590;
+const TOP = BELOW_BAR.y;
 const DAYS = { x: 24, width: 820 };
 const INFO = { x: 860, width: 416 };
 const CELL = { width: 108, height: 78 };
 const GRID_X = (DAYS.width - 7 * CELL.width) / 2;
-
-const panel = (at: { x: number; width: number }) => creamPanel({ y: TOP, height: HEIGHT, ...at });
 
 const star = <const V extends string>(name: V, x: number) =>
   picture('img/newWordGame/星星灰.png', { var: name, x, y: 62, ...MIDDLE, width: 24, height: 24 });
@@ -30,8 +27,8 @@ export class StudyRecordViewUI extends layout(
   box(
     SCREEN,
     backdrop('img/newWordGame/Background.png'),
-    panel(DAYS),
-    panel(INFO),
+    column(DAYS),
+    column(INFO),
     box(
       { x: DAYS.x, y: TOP },
       title({ var: 'yearTxt', x: DAYS.width / 2, y: 42, size: 38 }),

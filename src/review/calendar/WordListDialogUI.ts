@@ -1,7 +1,7 @@
 import { list } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { pillButton } from '../../kit/buttons';
-import { box, dialogPanel } from '../../kit/panels';
+import { box, dialogPanel, SCROLLS } from '../../kit/panels';
 import { FONT } from '../../kit/style';
 import { label } from '../../kit/text';
 
@@ -14,7 +14,7 @@ export class WordListDialogUI extends layout(
     list(
       {
         ...{ var: 'wordList', x: 42, y: 78, width: 806, height: 380 },
-        ...{ repeatX: 3, spaceY: 4, vScrollBarSkin: 'img/common/vscroll.png' },
+        ...{ repeatX: 3, spaceY: 4, ...SCROLLS },
       },
       box(CELL, label({ var: 'wordTxt', x: 20, y: 29, anchorY: 0.5, size: 27, bold: true, font: FONT.word })),
     ),

@@ -1,15 +1,14 @@
 import { list, node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { pillButton } from '../../kit/buttons';
-import { backdrop, box, creamPanel, MIDDLE, picture, SCREEN } from '../../kit/panels';
+import { BELOW_BAR, backdrop, box, column, MIDDLE, picture, SCREEN, SCROLLS } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { wayBack } from '../../kit/topBar';
 import { learnButton, TAPPED, wordTable } from '../../widgets/wordRows/wordRow';
 import { wordTools } from './wordTools';
 
-const TOP = 92;
-const HEIGHT = 590;
+const { y: TOP, height: HEIGHT } = BELOW_BAR;
 const LIST = { x: 24, width: 948 };
 const LETTERS = { width: 58, height: 46 };
 const SIDE = { x: 988, width: 288 };
@@ -17,8 +16,6 @@ const CENTER = SIDE.width / 2;
 /** Learning a word, and its star or bin. */
 const TAIL = 176;
 const ROW = { height: 76, width: 856 };
-
-const panel = (at: { x: number; width: number }) => creamPanel({ y: TOP, height: HEIGHT, ...at });
 
 const tab = <const V extends string>(name: V, index: number) =>
   box(
@@ -44,8 +41,8 @@ export class CollectBookUI extends layout(
   box(
     SCREEN,
     backdrop('img/newWordGame/Background.png'),
-    panel(LIST),
-    panel(SIDE),
+    column(LIST),
+    column(SIDE),
     ...wordTools(LIST.x + 100, TOP + 50),
     wordTable(
       { x: LIST.x + 20, y: TOP + 92, width: ROW.width, height: HEIGHT - 116, tail: TAIL },
@@ -56,7 +53,7 @@ export class CollectBookUI extends layout(
     list(
       {
         ...{ var: 'indexList', x: LIST.x + LIST.width - 66, y: TOP + 24, height: HEIGHT - 48 },
-        ...{ width: LETTERS.width, repeatX: 1, spaceY: 6, vScrollBarSkin: 'img/common/vscroll.png' },
+        ...{ width: LETTERS.width, repeatX: 1, spaceY: 6, ...SCROLLS },
       },
       letter,
     ),

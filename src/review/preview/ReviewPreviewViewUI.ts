@@ -1,20 +1,17 @@
 import { node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { button, pillButton } from '../../kit/buttons';
-import { backdrop, box, creamPanel, MIDDLE, picture, SCREEN } from '../../kit/panels';
+import { BELOW_BAR, backdrop, box, column, MIDDLE, picture, SCREEN } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { wayBack } from '../../kit/topBar';
 import { wordTable } from '../../widgets/wordRows/wordRow';
 import { wordTools } from '../lists/wordTools';
 
-const TOP = 92;
-const HEIGHT = 590;
+const { y: TOP, height: HEIGHT } = BELOW_BAR;
 const LIST = { x: 24, width: 800 };
 const SIDE = { x: 840, width: 436 };
 const CENTER = SIDE.width / 2;
-
-const panel = (at: { x: number; width: number }) => creamPanel({ y: TOP, height: HEIGHT, ...at });
 
 const tab = <const V extends string>(name: V, text: string, x: number) =>
   box(
@@ -66,8 +63,8 @@ export class ReviewPreviewViewUI extends layout(
   box(
     SCREEN,
     backdrop('img/studyEntry/studybg.jpg'),
-    panel(LIST),
-    panel(SIDE),
+    column(LIST),
+    column(SIDE),
     ...wordTools(LIST.x + 56, TOP + 50),
     wordTable({ x: LIST.x + 20, y: TOP + 92, width: LIST.width - 34, height: HEIGHT - 116 }),
     nothingDue,

@@ -2,7 +2,7 @@ import { list, type MembersOf } from '../../engine/layout/description';
 import type { Cell } from '../../engine/list/list';
 import type { GameNode } from '../../engine/node';
 import { pillButton } from '../../kit/buttons';
-import { box, creamPanel, MIDDLE, picture } from '../../kit/panels';
+import { box, creamPanel, MIDDLE, picture, SCROLLS } from '../../kit/panels';
 import { progressBar } from '../../kit/progressBar';
 import { rewardCell } from '../../kit/rewards';
 import { COLOR } from '../../kit/style';
@@ -84,7 +84,7 @@ const finished = box(
   list(
     {
       ...{ var: 'allList', x: 22, y: 66, width: ROW.width + 14, height: PAGE.height - 92 },
-      ...{ repeatX: 1, spaceY: 6, vScrollBarSkin: 'img/common/vscroll.png' },
+      ...{ repeatX: 1, spaceY: 6, ...SCROLLS },
     },
     row(),
   ),
@@ -96,7 +96,7 @@ const showcase = box(
   list(
     {
       ...{ var: 'allMedalList', x: 30, y: 66, width: PAGE.width - 50, height: PAGE.height - 162 },
-      ...{ repeatX: 5, spaceX: 4, spaceY: 4, vScrollBarSkin: 'img/common/vscroll.png' },
+      ...{ repeatX: 5, spaceX: 4, spaceY: 4, ...SCROLLS },
     },
     medal(),
   ),

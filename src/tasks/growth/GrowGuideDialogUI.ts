@@ -2,7 +2,7 @@ import { list, type MembersOf } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import type { Cell } from '../../engine/list/list';
 import { pillButton } from '../../kit/buttons';
-import { box, dialogPanel, MIDDLE, picture } from '../../kit/panels';
+import { box, dialogPanel, MIDDLE, picture, SCROLLS } from '../../kit/panels';
 import { rewardCell } from '../../kit/rewards';
 import { COLOR } from '../../kit/style';
 import { label } from '../../kit/text';
@@ -30,7 +30,7 @@ export class GrowGuideDialogUI extends layout(
     list(
       {
         ...{ var: 'taskList', x: 44, y: 82, width: ROW.width + 14, height: 488 },
-        ...{ repeatX: 1, spaceY: 8, vScrollBarSkin: 'img/common/vscroll.png' },
+        ...{ repeatX: 1, spaceY: 8, ...SCROLLS },
       },
       row(),
     ),

@@ -1,6 +1,6 @@
 import { list } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
-import { dialogPanel } from '../../kit/panels';
+import { dialogPanel, SCROLLS } from '../../kit/panels';
 import { COLOR } from '../../kit/style';
 import { label } from '../../kit/text';
 import { playerCard, RANK_ROW, rankRow, rankTab } from '../../widgets/ranking/rankingParts';
@@ -23,7 +23,7 @@ export class GameRankUI extends layout(
     list(
       {
         ...{ var: 'historyList', x: 40, y: 134, width: RANK_ROW.width, height: 352 },
-        ...{ spaceY: 8, vScrollBarSkin: 'img/common/vscroll.png' },
+        ...{ spaceY: 8, ...SCROLLS },
       },
       rankRow(),
     ),

@@ -1,6 +1,6 @@
 import { list } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
-import { backdrop, box, creamPanel, SCREEN } from '../../kit/panels';
+import { backdrop, box, creamPanel, SCREEN, SCROLLS } from '../../kit/panels';
 import { label } from '../../kit/text';
 import { wayBack } from '../../kit/topBar';
 import { PLACE_ROW, placeRow } from '../../widgets/ranking/placeRow';
@@ -19,7 +19,7 @@ export class RankingDialogUI extends layout(
       list(
         {
           ...{ var: 'rankList', x: 22, y: 24, width: PLACE_ROW.width + 14, height: 430 },
-          ...{ repeatX: 1, spaceY: 6, vScrollBarSkin: 'img/common/vscroll.png' },
+          ...{ repeatX: 1, spaceY: 6, ...SCROLLS },
         },
         row(),
       ),

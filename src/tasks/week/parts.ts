@@ -1,6 +1,6 @@
 import { list, type MembersOf, node } from '../../engine/layout/description';
 import type { Cell } from '../../engine/list/list';
-import { box, creamPanel, picture } from '../../kit/panels';
+import { box, creamPanel, picture, SCROLLS } from '../../kit/panels';
 import { progressBar } from '../../kit/progressBar';
 import { COLOR } from '../../kit/style';
 import { label, title } from '../../kit/text';
@@ -74,7 +74,7 @@ export const weekBox = () =>
     list(
       {
         ...{ var: 'taskList', x: 52, y: 300, width: ROW.width + 14, height: 366 },
-        ...{ repeatX: 1, spaceY: 6, vScrollBarSkin: 'img/common/vscroll.png' },
+        ...{ repeatX: 1, spaceY: 6, ...SCROLLS },
       },
       taskRow(),
     ),

@@ -2,7 +2,7 @@ import { list, type MembersOf, node } from '../../engine/layout/description';
 import { viewLayout } from '../../engine/layout/layout';
 import type { Cell } from '../../engine/list/list';
 import { button, closeButton, pillButton } from '../../kit/buttons';
-import { box, creamPanel, picture } from '../../kit/panels';
+import { box, creamPanel, picture, SCROLLS } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
 
@@ -155,7 +155,7 @@ const wordFace = box(
       width: LEFT.width - 40,
       height: 388,
       repeatX: 1,
-      vScrollBarSkin: 'img/common/vscroll.png',
+      ...SCROLLS,
     },
     wordRow(),
   ),

@@ -4,6 +4,7 @@ import type { GameNode } from '../../engine/node';
 import { tween } from '../../engine/time/tween';
 import { ImgUtil } from '../../figures/ImgUtil';
 import { playersPet } from '../../figures/playersPet';
+import { SCROLLS } from '../../kit/panels';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { RewardDialogUI } from './RewardDialogUI';
 import { drawReward, type Prize, type RewardItem, rewardItems } from './rewardCells';
@@ -48,7 +49,7 @@ export class RewardDialog extends RewardDialogUI {
     const { width, height, scaleX } = rewardList;
     rewardList.x -= (width * scaleX) / 2;
     if (items.length <= COLUMNS * ROWS) return;
-    assign(rewardList, { vScrollBarSkin: 'img/common/vscroll.png', width: width + 16, height });
+    assign(rewardList, { ...SCROLLS, width: width + 16, height });
   }
 
   private showTips(propId?: number, cell?: GameNode) {

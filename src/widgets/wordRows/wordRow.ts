@@ -1,5 +1,5 @@
 import { type Description, list, type MembersOf, node } from '../../engine/layout/description';
-import { box, MIDDLE, picture } from '../../kit/panels';
+import { box, MIDDLE, picture, SCROLLS } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
 
@@ -55,7 +55,7 @@ export const wordTable = <const C extends readonly Description[]>(
   ...more: C
 ) => {
   const { tail = 0, ...at } = place;
-  const scrolls = { repeatX: 1, spaceY: 8, vScrollBarSkin: 'img/common/vscroll.png' };
+  const scrolls = { repeatX: 1, spaceY: 8, ...SCROLLS };
   return list({ var: 'itemViewList', ...at, ...scrolls }, wordRow(at.width - 16, tail, ...more));
 };
 

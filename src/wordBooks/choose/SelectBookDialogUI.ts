@@ -2,7 +2,7 @@ import { list, node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { purse } from '../../kit/amounts';
 import { button, pillButton } from '../../kit/buttons';
-import { backdrop, box, MIDDLE, picture, SCREEN } from '../../kit/panels';
+import { backdrop, box, MIDDLE, picture, SCREEN, SCROLLS } from '../../kit/panels';
 import { progressBar } from '../../kit/progressBar';
 import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
@@ -92,7 +92,7 @@ export class SelectBookDialogUI extends layout(
       list(
         {
           ...{ var: 'myBookList', x: 22, y: 22, width: ROW.width + 14, height: 530 },
-          ...{ repeatX: 1, spaceY: 10, vScrollBarSkin: 'img/common/vscroll.png' },
+          ...{ repeatX: 1, spaceY: 10, ...SCROLLS },
         },
         ownBook(),
       ),

@@ -1,7 +1,7 @@
 import { type Description, list, type MembersOf, node } from '../../engine/layout/description';
 import type { Cell, List } from '../../engine/list/list';
 import { button } from '../../kit/buttons';
-import { box, creamPanel, MIDDLE, picture } from '../../kit/panels';
+import { box, creamPanel, MIDDLE, picture, SCROLLS } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
 import { label } from '../../kit/text';
 import { comingLine } from '../onItsWay';
@@ -13,7 +13,6 @@ const RAIL = { x: 24, y: TOP, width: 196, height: HEIGHT };
 export const PAGE = { x: 236, y: TOP, width: 1040, height: HEIGHT };
 
 const TAB = { width: RAIL.width - 24, height: 66 };
-const scrolls = { vScrollBarSkin: 'img/common/vscroll.png' };
 
 const tab = () =>
   box(
@@ -47,7 +46,7 @@ export const typeRail = <const C extends readonly Description[]>(
         height: HEIGHT - head - foot,
         repeatX: 1,
         spaceY: 8,
-        ...scrolls,
+        ...SCROLLS,
       },
       tab(),
     ),
@@ -91,7 +90,7 @@ export const bookGrid = <const V extends string>(
   repeatX: number,
 ) =>
   list(
-    { var: name, ...at, width: repeatX * (CARD.width + 8) + 6, repeatX, spaceX: 8, spaceY: 10, ...scrolls },
+    { var: name, ...at, width: repeatX * (CARD.width + 8) + 6, repeatX, spaceX: 8, spaceY: 10, ...SCROLLS },
     bookCard(),
   );
 
@@ -110,7 +109,7 @@ const NOTE = { width: 200, height: 152 };
 /** The editions of a kind, and the books of the chosen one. */
 export const bookShelf = [
   list(
-    { var: 'editionList', x: 22, y: 22, width: 206, height: 294, repeatX: 1, spaceY: 8, ...scrolls },
+    { var: 'editionList', x: 22, y: 22, width: 206, height: 294, repeatX: 1, spaceY: 8, ...SCROLLS },
     edition(),
   ),
   picture('img/myword/owl.png', { x: 122, y: 372, ...MIDDLE, width: 90, height: 90 }),

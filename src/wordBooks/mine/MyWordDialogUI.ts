@@ -2,26 +2,23 @@ import { list, node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { purse } from '../../kit/amounts';
 import { button, pillButton } from '../../kit/buttons';
-import { backdrop, box, creamPanel, MIDDLE, picture, SCREEN } from '../../kit/panels';
+import { BELOW_BAR, backdrop, box, column, MIDDLE, picture, SCREEN, SCROLLS } from '../../kit/panels';
 import { progressBar } from '../../kit/progressBar';
 import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { wayBack } from '../../kit/topBar';
 import { comingLine } from '../onItsWay';
 
-const TOP = 96;
-const HEIGHT = 580;
+const TOP = BELOW_BAR.y;
 const LEFT = { x: 24, width: 616 };
 const RIGHT = { x: 656, width: 620 };
 const BOOK = { width: 570, height: 150 };
 const UNIT = { width: 572, height: 92 };
 const card = { sizeGrid: '30,30,30,30' };
-const scrolls = { repeatX: 1, spaceY: 10, vScrollBarSkin: 'img/common/vscroll.png' };
+const scrolls = { repeatX: 1, spaceY: 10, ...SCROLLS };
 
 /** How long the bar of a book is when all its words are learnt. */
 export const BAR = 286;
-
-const panel = (at: { x: number; width: number }) => creamPanel({ y: TOP, height: HEIGHT, ...at });
 
 const book = () =>
   box(
@@ -79,8 +76,8 @@ export class MyWordDialogUI extends layout(
   box(
     SCREEN,
     backdrop('img/myword/Background.png'),
-    panel(LEFT),
-    panel(RIGHT),
+    column(LEFT),
+    column(RIGHT),
     list(
       { var: 'bookList', x: LEFT.x + 20, y: TOP + 20, width: BOOK.width + 14, height: 440, ...scrolls },
       book(),

@@ -1,7 +1,7 @@
 import { list, type MembersOf } from '../../engine/layout/description';
 import type { Cell } from '../../engine/list/list';
 import { button, pillButton } from '../../kit/buttons';
-import { box, picture } from '../../kit/panels';
+import { box, picture, SCROLLS } from '../../kit/panels';
 import { label } from '../../kit/text';
 
 const ROW = { width: 380, height: 56 };
@@ -36,7 +36,7 @@ export const sortPanel = (at: { x: number; y: number }) =>
         height: 8 * (ROW.height + 5) - 5,
         repeatX: 1,
         spaceY: 5,
-        vScrollBarSkin: 'img/common/vscroll.png',
+        ...SCROLLS,
       },
       row(),
     ),

@@ -1,7 +1,7 @@
 import { list, node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { pillButton } from '../../kit/buttons';
-import { backdrop, box, creamPanel, MIDDLE, picture, SCREEN } from '../../kit/panels';
+import { backdrop, box, creamPanel, MIDDLE, picture, SCREEN, SCROLLS } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { wayBack } from '../../kit/topBar';
@@ -51,7 +51,7 @@ export class SearchDialogUI extends layout(
       list(
         {
           ...{ var: 'historyList', x: 38, y: 86, width: ROW.width, height: PANEL.height - 116 },
-          ...{ repeatX: 1, spaceY: 4, vScrollBarSkin: 'img/common/vscroll.png' },
+          ...{ repeatX: 1, spaceY: 4, ...SCROLLS },
         },
         historyRow,
       ),

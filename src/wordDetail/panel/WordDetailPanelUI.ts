@@ -1,7 +1,7 @@
 import { list, node } from '../../engine/layout/description';
 import { viewLayout } from '../../engine/layout/layout';
 import { button } from '../../kit/buttons';
-import { box, MIDDLE, picture } from '../../kit/panels';
+import { box, MIDDLE, picture, SCROLLS } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
 import { label, styledText, title } from '../../kit/text';
 
@@ -19,7 +19,7 @@ const tab = <const V extends string>(name: V, index: number, text: string) =>
     label({ name: 'tabTxt', text, x: TAB.width / 2, y: 34, ...MIDDLE, size: 30, font: FONT.title }),
   );
 
-const rows = { x: LEFT, y: TOP, ...ROOM, repeatX: 1, spaceY: 10, vScrollBarSkin: 'img/common/vscroll.png' };
+const rows = { x: LEFT, y: TOP, ...ROOM, repeatX: 1, spaceY: 10, ...SCROLLS };
 
 /** What a row stands on. */
 const ground = (height: number) =>

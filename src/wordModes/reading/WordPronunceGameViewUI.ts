@@ -1,7 +1,7 @@
 import { list, node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { button } from '../../kit/buttons';
-import { box, SCREEN } from '../../kit/panels';
+import { box, SCREEN, SCROLLS } from '../../kit/panels';
 import { COLOR } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { microphone } from '../../widgets/speaking/microphonePart';
@@ -44,7 +44,7 @@ const soundTable = () =>
         width: ROW.width,
         height: 240,
         repeatX: 1,
-        vScrollBarSkin: 'img/common/vscroll.png',
+        ...SCROLLS,
       },
       box(
         ROW,

@@ -8,6 +8,7 @@ import { DEEP_SEA } from '../../core/rules/islandProgress';
 import { WordMode } from '../../core/rules/wordMode';
 import { randomInt } from '../../engine/random';
 import { clock } from '../../engine/time/clock';
+import { twoDigits } from '../../net/dateText';
 import type { TypingRank } from '../../net/protocol/finger';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { say } from '../../sound/say';
@@ -70,8 +71,6 @@ const WAYS_ON = {
 } as const;
 
 type WayOn = (typeof WAYS_ON)[keyof typeof WAYS_ON];
-
-const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 /**
  * Ends a game outside of the chain of a textbook: guided study and copying of an island's unit, whole levels that were

@@ -1,4 +1,4 @@
-const isLetter = (sign: string) => /[a-z]/i.test(sign);
+import { isLetter } from './DictatedWord';
 
 /** A word that is typed letter by letter. Blanks and other signs fill in by themselves. */
 export class CopiedWord {

@@ -1,4 +1,4 @@
-const isLetter = (sign: string) => /[a-z]/i.test(sign);
+export const isLetter = (sign: string) => /[a-z]/i.test(sign);
 /** Signs count for nothing; blanks between words do. */
 const heard = (text: string) => text.replace(/[^a-z\s]/gi, '');
 

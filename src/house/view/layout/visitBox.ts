@@ -2,7 +2,7 @@ import { list, type MembersOf } from '../../../engine/layout/description';
 import type { Cell } from '../../../engine/list/list';
 import { redDot } from '../../../kit/badges';
 import { button, pillButton } from '../../../kit/buttons';
-import { box, creamPanel, picture } from '../../../kit/panels';
+import { box, creamPanel, picture, SCROLLS } from '../../../kit/panels';
 import { label, styledText, title } from '../../../kit/text';
 
 const WIDTH = 284;
@@ -61,7 +61,7 @@ export const visitBox = box(
       width: LINE.width,
       height: LINES * LINE.height,
       repeatX: 1,
-      vScrollBarSkin: 'img/common/vscroll.png',
+      ...SCROLLS,
     },
     line,
   ),
