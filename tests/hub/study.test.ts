@@ -99,6 +99,8 @@ it("shows today's review, and that a prize waits", async () => {
     'img/studyEntry/reviewTen.png',
     'img/studyEntry/reviewBtn.png',
   ]);
+  const hands = [entry.dmxfxBtn, entry.ncFxBtn].map(({ children }) => children.at(-1)?.visible);
+  expect(hands).toEqual([true, false]);
 });
 
 it('the way on leads to the island that is learnt, also after a refusal, opens it once, and comes back from it', async () => {

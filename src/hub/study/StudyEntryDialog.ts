@@ -9,10 +9,12 @@ import { assign } from '../../engine/assign';
 import type { GameNode } from '../../engine/node';
 import { stage } from '../../engine/stage';
 import type { Label } from '../../engine/text/label';
+import { tapHere } from '../../figures/tapHere';
 import { MessageManager } from '../../net/MessageManager';
 import type { ReviewProgress } from '../../net/protocol/bookRecords';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SoundUtil } from '../../sound/SoundUtil';
+import { say } from '../../sound/say';
 import { reviewMode } from '../../widgets/reviewWords';
 import { wordLists } from '../../widgets/wordLists';
 import { BookPanel } from './BookPanel';
@@ -24,6 +26,8 @@ import { reviewText } from './studyProgress';
 
 const [ADVENTURE, TEXTBOOK] = [0, 1];
 const DRAW_FROM = 10;
+/** Once in each run. */
+let isReviewTold = false;
 
 /** Where every way of learning begins: the islands, the textbook, and all courses. */
 export class StudyEntryDialog extends StudyEntryDialogUI {
@@ -32,6 +36,7 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
   private readonly island = new IslandPanel(this);
   private readonly book = new BookPanel(this);
   private readonly guide = new EntryGuide(this, () => this.showHelp());
+  private readonly reviewHands = [tapHere(this.dmxfxBtn), tapHere(this.ncFxBtn)];
   private canClick = true;
   private putTabsBack?: () => void;
 
@@ -40,6 +45,7 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
     this.name = 'StudyEntryDialog';
     if (GameData.guideStep < GuideStep.GoOn) this.tabIdx = ADVENTURE;
     else if (tabIdx === -1) this.tabIdx = Number(storage.getItem('tabIdx') ?? ADVENTURE);
+    for (const hand of this.reviewHands) hand.visible = false;
     this.showModes();
     this.updateTab();
     this.addEvent();
@@ -186,6 +192,15 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
     const skin = (need: number) => `img/studyEntry/${need >= DRAW_FROM ? 'reviewTen' : 'reviewBtn'}.png`;
     this.dmxfxBtn.skin = skin(GameNeed);
     this.ncFxBtn.skin = skin(ClassificationNeed);
+    this.callForReview([GameNeed, ClassificationNeed]);
+  }
+
+  /** Words that are due wait for children who don't read, too. */
+  private callForReview(needs: number[]) {
+    for (const [tab, hand] of this.reviewHands.entries()) hand.visible = needs[tab] > 0;
+    if (isReviewTold || this.guide.isInguide || !(needs[this.tabIdx] > 0)) return;
+    isReviewTold = true;
+    say('sound/guide/review.wav', this);
   }
 
   private showDraws() {
