@@ -3,6 +3,7 @@ import { assign } from '../../engine/assign';
 import type { MembersOf } from '../../engine/layout/description';
 import type { GameNode } from '../../engine/node';
 import { sounds } from '../../engine/sound/sounds';
+import { screens } from '../../engine/stack';
 import { stopTweens, tween } from '../../engine/time/tween';
 import { SkeletonBox } from '../../figures/SkeletonBox';
 import { tapHere } from '../../figures/tapHere';
@@ -60,7 +61,8 @@ export class Microphone {
     showTime(reading.seconds);
     const { score, reason } = await reading.outcome;
     if (reason) {
-      Tool.tip(REASONS[reason]);
+      // The dialog about the microphone says more, and its title would be covered.
+      if (!screens.find('MicrophoneDialog')) Tool.tip(REASONS[reason]);
       this.wait();
     } else this.recording = soundOf(score)?.SoundFile;
     return score;
