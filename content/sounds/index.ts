@@ -39,8 +39,7 @@ export function files(): Files {
   const effects = effectFiles().map((path) => [path, soundAt(path)]);
   const pieces = Object.entries(PIECES).map(([name, piece]) => [`sound/bgm/${name}.mp3`, music(piece)]);
   const spoken = Object.entries({ ...voices(), ...gameVoices() }).map(([path, line]) => [path, voice(line)]);
-  const title = 'sound/smallgame/riskgame/title_jingle.mp3';
-  return Object.fromEntries([...effects, ...pieces, ...spoken, [title, soundAt(title)]]);
+  return Object.fromEntries([...effects, ...pieces, ...spoken]);
 }
 
 /** The effect or the music of a file, packed or on the content server. */

@@ -13,28 +13,16 @@ export const MusicEnum = {
   /** All of the phonics course, and its games when they are over. */
   Spell: 'sound/bgm/spellbgm.mp3',
   Pk: 'sound/bgm/pk_bgm.mp3',
-  Pk_Victory: 'sound/bgm/第一名胜利音效.mp3',
-  Pk_Fail: 'sound/bgm/PK赛失败.mp3',
-  Pk_Strike: 'sound/bgm/恐龙石头撞击.mp3',
-  Pk_CountDown: 'sound/bgm/倒计时.mp3',
 };
 
 /** Effects on the content server. */
 export const SoundEnum = {
-  Mall_Page: '/assets/sounds/others/商城翻页.wav',
-  Mall_Buy: '/assets/sounds/others/商城购买成功后音效.wav',
   Pet_Evo: '/assets/sounds/others/宠物进化音效.wav',
   Finger_Bomb: '/assets/sounds/others/指法练习爆炸音效.wav',
-  Pk_Boss: '/assets/sounds/others/挑战第一BOSS音效.wav',
-  Spell_Pao: '/assets/sounds/others/自然拼读泡泡破裂音效.wav',
-  Magic_Page: '/assets/sounds/others/魔法书翻页音效.wav',
-  Spellgame_Right: '/assets/sounds/words/rightClick.wav',
-  Pk_Running: '/assets/musics/background/running.wav',
 };
 
 /** Music of the opening story, on the content server. */
 export const PrologueEnum = {
-  Prologue_47: '/assets/sounds/others/开场动画前半段背景音乐.mp3',
   Prologue_48: '/assets/sounds/others/阿莫克洛魔法.mp3',
 };
 

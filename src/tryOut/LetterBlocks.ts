@@ -99,7 +99,7 @@ export class LetterBlocks extends viewLayout(
       SoundUtil.playLocalSound('sound/wrong.wav');
       return EffectUtil.shake(cell.letterTxt, true);
     }
-    SoundUtil.playLocalSound('sound/right.mp3');
+    SoundUtil.playLocalSound('sound/right.wav');
     found.add(place);
     assign(cell.light, { fillColor: BAR.cut, visible: true });
     this.colourVowels(word, place);

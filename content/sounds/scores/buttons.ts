@@ -8,13 +8,8 @@ export const buttonEffects: Record<string, Effect> = {
   'foldpanel moreShow item_select': { parts: [line('drop', 'G4>E5', 0.09)], volume: 0.5 },
   bagclick: { parts: [line('pizzicato', 'C5 G5', 0.05)], volume: 0.6 },
   di: { parts: [line('flute', 'A5', 0.16)], volume: 0.6 },
-  商城翻页: { parts: [line('wind', '800>1700', 0.16), line('wood', 'C5', 0.1, { at: 0.18 })], volume: 0.5 },
-  魔法书翻页音效: {
-    parts: [line('wind', '700>1600', 0.2), line('bell', 'G6', 0.1, { at: 0.15, volume: 0.15 })],
-    volume: 0.5,
-  },
 
-  'right rightClick': {
+  right: {
     parts: [line('marimba', 'E5 G5 C6', 0.07), line('bell', 'C6', 0.1, { at: 0.14, volume: 0.4 })],
     volume: 0.8,
   },

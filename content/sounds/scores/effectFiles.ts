@@ -31,15 +31,7 @@ function bossFiles() {
   return numbers.map((boss) => `boss${boss}_atk boss${boss}_spn boss${boss}_die`).join(' ');
 }
 
-/** Effects that stand among the music, or under a second name. */
-const OTHERS = [
-  'sound/right.mp3',
-  ...['第一名胜利音效', 'PK赛失败', '恐龙石头撞击', '倒计时'].map((name) => `sound/bgm/${name}.mp3`),
-];
-
-export const effectFiles = (): string[] => [
-  ...Object.entries(FILES).flatMap(([folder, names]) =>
+export const effectFiles = (): string[] =>
+  Object.entries(FILES).flatMap(([folder, names]) =>
     names.split(/\s+/).map((name) => `${folder}${name}.wav`),
-  ),
-  ...OTHERS,
-];
+  );

@@ -53,7 +53,7 @@ export const fightEffects: Record<string, Effect> = {
     ],
     volume: 0.85,
   },
-  'monsterAppear 挑战第一BOSS音效': {
+  monsterAppear: {
     parts: [line('drum', 'C3 . C3 . G2', 0.14), line('growl', 'C3>G3', 0.5, { at: 0.4, volume: 0.5 })],
     volume: 0.8,
   },

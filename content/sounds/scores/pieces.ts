@@ -149,7 +149,5 @@ export const PIECES: Record<string, Piece> = {
 
 /** Files outside the folder of the music, and the piece that each plays. */
 export const SAME_PIECE: Record<string, keyof typeof PIECES> = {
-  'sound/smallgame/riskgame/title_jingle.mp3': 'pk_bgm',
-  'sounds/others/开场动画前半段背景音乐.mp3': '迷之水底城岛屿放大配乐',
   'sounds/others/阿莫克洛魔法.mp3': '海底深渊岛屿放大配乐',
 };

@@ -26,7 +26,7 @@ export const prizeEffects: Record<string, Effect> = {
   pet_lovly_up: {
     parts: [line('bell', 'E5 G5 A5 C6', 0.09), line('drop', 'C5>G5 E5>C6', 0.16, { volume: 0.4 })],
   },
-  'getPet 商城购买成功后音效 born': {
+  'getPet born': {
     parts: [
       line('wind', '450>1500', 0.5, { volume: 0.25 }),
       line('horn', 'C5 E5 G5 - -', 0.12, { at: 0.3, volume: 0.5 }),
@@ -69,29 +69,6 @@ export const prizeEffects: Record<string, Effect> = {
       line('marimba', 'C6 A5 G5 E5 D5 C5', 0.06),
       line('puff', '1400>500', 0.2, { at: 0.36, volume: 0.5 }),
     ],
-    volume: 0.7,
-  },
-
-  第一名胜利音效: {
-    parts: [
-      line('horn', 'C5 E5 G5 C5+E5+G5 - E5+G5 E5+G5+C6 - - -', 0.15, { volume: 0.6 }),
-      line('drum', 'C3 C3 C3 C3 . G2 C3', 0.15),
-      ...cheer(1.2),
-    ],
-  },
-  PK赛失败: {
-    parts: [
-      line('flute', 'G5 - E5 - D5 - C5 - - -', 0.16, { volume: 0.6 }),
-      line('harp', 'C4 . E4 . F4 . C4 E4 G4', 0.16),
-    ],
-    volume: 0.8,
-  },
-  恐龙石头撞击: {
-    parts: [line('drum', 'G2 . C3', 0.12), line('wood', 'C4 E4 C4', 0.07), line('puff', '600>250', 0.2)],
-    volume: 0.9,
-  },
-  倒计时: {
-    parts: [line('wood', 'G5 . . . . . . . G5 . . . . . . . G5', 0.125), line('bell', 'C6', 0.1, { at: 3 })],
     volume: 0.7,
   },
 };

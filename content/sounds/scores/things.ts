@@ -63,7 +63,7 @@ export const thingEffects: Record<string, Effect> = {
     volume: 0.6,
   },
   cut: { parts: [line('wood', 'C6', 0.05), line('wind', '900>1700', 0.1, { volume: 0.4 })], volume: 0.5 },
-  '自然拼读泡泡破裂音效 aim': {
+  aim: {
     parts: [line('drop', '500>1400', 0.06), line('wood', 'C5', 0.05, { at: 0.05, volume: 0.4 })],
     volume: 0.6,
   },

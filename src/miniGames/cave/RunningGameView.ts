@@ -42,7 +42,7 @@ const UP = 38;
 const DOWN = 40;
 
 const FOLDER = 'sound/smallgame/riskgame';
-const TITLE_MUSIC = `${FOLDER}/title_jingle.mp3`;
+const TITLE_MUSIC = SoundUtil.MusicEnum.Pk;
 const effect = effectsOf('riskgame');
 const call = callsOf('riskgame');
 
