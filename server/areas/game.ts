@@ -83,10 +83,10 @@ export const game = {
   },
 
   /** Each word is asked until it is right, so the end is a pass. */
-  'Game.MeaningEnd'(session, { BigId, SmallId }) {
+  'Game.MeaningEnd'(session, { BigId, SmallId, CostTime = 0 }) {
     unitsAt(BigId, SmallId);
     const level = { island: BigId, level: SmallId, unit: 0, mode: WordMode.Meaning };
-    const won = report(session, { ...level, costTime: 0 });
+    const won = report(session, { ...level, costTime: CostTime });
     return { Prize: levelPrize(won, true), PassHistory: passHistory(session) };
   },
 

@@ -3,6 +3,7 @@ import { patiently } from '../app/patiently';
 import { GameData } from '../core/GameData';
 import { WordMode } from '../core/rules/wordMode';
 import { viewLayout } from '../engine/layout/layout';
+import { wallClock } from '../engine/time/clock';
 import { box } from '../kit/panels';
 import { PbServiceManager } from '../service/PbServiceManager';
 import { askAgain } from '../widgets/playing/askAgain';
@@ -21,6 +22,7 @@ class CardPlace extends viewLayout(box({}, box({ var: 'captureBox' }), newCard()
 export class ListenAndPickDemo extends ListenAndPick {
   card?: CardPlace;
   private isMissed = false;
+  private begunAt = wallClock.now();
 
   constructor(island: number, level: number) {
     super(island, level, tryOutWords, TRY_OUT.monster);
@@ -57,11 +59,11 @@ export class ListenAndPickDemo extends ListenAndPick {
 
   // ---- the end
 
-  override async end() {
+  override async end(CostTime = wallClock.now() - this.begunAt) {
     const { code: BigId, level: SmallId } = this.source;
-    const played = { BigId, SmallId, Answer: this.conductor.round.answers };
+    const played = { BigId, SmallId, Answer: this.conductor.round.answers, CostTime };
     const answer = await patiently(this, PbServiceManager.gameService.meaningEnd, played);
-    if (!answer) return askAgain(() => this.end(), this);
+    if (!answer) return askAgain(() => this.end(CostTime), this);
     if (!answer.Prize.Pass) return this.showResult();
     const isFirst = GameData.newbieTask?.Tasks.find(({ Id }) => Id === FIRST_TASK)?.Status === 0;
     if (!GameData.newbieComplete) PbServiceManager.accountService.accountNewbieTask(this);
@@ -82,6 +84,7 @@ export class ListenAndPickDemo extends ListenAndPick {
   }
 
   private restart() {
+    this.begunAt = wallClock.now();
     this.conductor.begin(this.conductor.round.words);
     this.conductor.reopen();
   }

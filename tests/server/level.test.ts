@@ -121,6 +121,7 @@ test('the first answer of a new try counts, though the same one was just lost on
 test.each([
   ['WordGame.ResultUp', { ...first, GameMode: 0 }],
   ['Game.CopyEnd', { BigId: 1, SmallId: 1 }],
+  ['Game.MeaningEnd', { BigId: 1, SmallId: 1, Answer: ['cat'] }],
 ])('%s that is sent again, because its answer was lost, is paid once', async (path, played) => {
   let now = Date.UTC(2025, 2, 3, 4);
   const { client } = await Client.play(await serve({ now: () => now }), 'player');

@@ -62,11 +62,14 @@ export const game = {
     reply<{ Data: { MyPassedNum: number; MyMinCostTime: number } }>(),
   ),
   gameCopyEnd: lasting(op('Game.CopyEnd', { ...level, CostTime: int }, reply<{ Prize?: LevelPrize }>())),
-  /** `Answer` holds the word itself where it was right, else the text that was chosen, or "_timeout_". */
+  /**
+   * `Answer` holds the word itself where it was right, else the text that was chosen, or "_timeout_". The time tells the
+   * next round from a report that is sent again.
+   */
   meaningEnd: lasting(
     op(
       'Game.MeaningEnd',
-      { ...level, Answer: list(text) },
+      { ...level, Answer: list(text), CostTime: optional(int) },
       reply<{ Prize: LevelPrize & { Exp?: number }; PassHistory?: string }>(),
     ),
   ),
