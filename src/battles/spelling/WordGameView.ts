@@ -221,7 +221,7 @@ export class WordGameView extends battle(WordGameViewUI) {
   restart({ isSilent = false } = {}) {
     this.isSilent = isSilent;
     this.isOver = false;
-    this.titleImg.text = isSilent ? '默写模式' : '拼写模式';
+    this.titleImg.text = isSilent ? '默写模式' : '全拼模式';
     this.start();
   }
 

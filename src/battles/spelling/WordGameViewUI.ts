@@ -38,7 +38,7 @@ export class WordGameViewUI extends layout({
     box({ var: 'rowBox' }, letterRow()),
     keyDrawer(),
     sideBox(),
-    topBar('拼写模式', counts()),
+    topBar('全拼模式', counts()),
   ),
   type: 'Dialog',
 }) {}
