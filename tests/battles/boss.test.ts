@@ -5,8 +5,8 @@ import { page } from '../../src/engine/page';
 import { screens } from '../../src/engine/stack';
 import { keyboard } from '../../src/widgets/typing/hearKeys';
 import { step } from '../support/engine';
-import { key, tap } from '../support/player';
-import { line, opened, playWordModes, requests, start } from '../wordModes/play';
+import { key, tap, type } from '../support/player';
+import { line, opened, playWordModes, requests, start, written } from '../wordModes/play';
 
 /** The throw lands after 650 ms, and the guardian stands again 400 ms later. */
 const HIT = 600;
@@ -32,15 +32,12 @@ async function play(words: string, Idx = 0, RightWords = '') {
   line.answer({ Data: { Words, Idx, RightWords } }, 'WordGame.MicroStatus');
   await step();
 }
-const type = (letters: string) => {
-  for (const letter of letters) key(0, letter);
-};
 const enter = () => key(13);
 const answer = async (reply = {}) => {
   line.answer(reply, 'WordGame.Submit');
   await step();
 };
-const cells = () => game.charList.shownCells.map(({ charTxt }) => charTxt.text || '_').join('');
+const cells = () => written(game.charList);
 /** What the cells show that was not typed. */
 const shown = () =>
   game.charList.shownCells.map(({ grayImg, realTxt }) => (grayImg.visible ? realTxt.text : '.')).join('');

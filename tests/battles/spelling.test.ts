@@ -8,11 +8,10 @@ import { wallClock } from '../../src/engine/time/clock';
 import { SkeletonBox } from '../../src/figures/SkeletonBox';
 import { keyboard } from '../../src/widgets/typing/hearKeys';
 import { step } from '../support/engine';
-import { key, tap } from '../support/player';
-import { line, opened, playWordModes, requests, sent, start } from '../wordModes/play';
+import { tap, type } from '../support/player';
+import { line, opened, playWordModes, requests, sent, start, written } from '../wordModes/play';
 
 const BLOW = 750;
-const ENTER = 13;
 
 let game: WordGameView;
 
@@ -30,16 +29,13 @@ const review = (words: string, source = -1) => {
 };
 
 /** "#" is Enter. */
-const type = (letters: string) => {
-  for (const letter of letters) key(letter === '#' ? ENTER : 0, letter === '#' ? '' : letter);
-};
 async function spell(...words: string[]) {
   for (const word of words) {
     type(word);
     await step(BLOW);
   }
 }
-const cells = () => game.charList.shownCells.map(({ charTxt }) => charTxt.text || '_').join('');
+const cells = () => written(game.charList);
 const isDone = () => !!screens.find('CommonSuccDialog');
 
 it('has every reviewed word fought for, tells of each, and ends with the last blow', async () => {

@@ -8,10 +8,9 @@ import { screens } from '../../src/engine/stack';
 import { MessageManager } from '../../src/net/MessageManager';
 import { PbSocket } from '../../src/net/PbSocket';
 import { step } from '../support/engine';
-import { key, tap } from '../support/player';
-import { line, playWordModes, requests, sent } from '../wordModes/play';
+import { tap, type } from '../support/player';
+import { line, playWordModes, requests, sent, written } from '../wordModes/play';
 
-const ENTER = 13;
 const [COMMON, PASS] = [1, 2];
 const SEEN = 500;
 const LESSON = 1300;
@@ -38,10 +37,7 @@ function open(Word: string, more: object = {}) {
 }
 
 /** "#" is Enter. */
-const type = (letters: string) => {
-  for (const letter of letters) key(letter === '#' ? ENTER : 0, letter === '#' ? '' : letter);
-};
-const cells = () => game.charList.shownCells.map(({ charTxt }) => charTxt.text || '_').join('');
+const cells = () => written(game.charList);
 const counts = () => [game.progressTxt.text, game.errorTxt.text];
 
 /** The server's word on what was typed. */

@@ -25,3 +25,10 @@ export function key(keyCode: number, char = '', repeat = false) {
   keys.press({ keyCode, char, repeat });
   keys.release({ keyCode, char, repeat });
 }
+
+const ENTER = 13;
+
+/** The keys of these signs, one after the other; "#" is the enter key. */
+export function type(signs: string) {
+  for (const sign of signs) key(sign === '#' ? ENTER : 0, sign === '#' ? '' : sign);
+}

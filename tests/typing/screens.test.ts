@@ -5,14 +5,10 @@ import { MessageManager } from '../../src/net/MessageManager';
 import { FingerTrainView } from '../../src/typing/battle/FingerTrainView';
 import { FingerPracticeView } from '../../src/typing/practice/FingerPracticeView';
 import { step } from '../support/engine';
-import { key } from '../support/player';
+import { type } from '../support/player';
 import { line, opened, playWordModes, requests, start } from '../wordModes/play';
 
 playWordModes();
-
-const type = (letters: string) => {
-  for (const letter of letters) key(0, letter);
-};
 
 it('a practice without a mistake is reported, and goes on with more keys', async () => {
   Object.assign(GameData, { environment: 'web', alphabetDataModule: alphabet, keyboardDataModule: keyboard });

@@ -69,3 +69,7 @@ export function playWordModes() {
     vi.restoreAllMocks();
   });
 }
+
+/** What stands in the cells of a word that is spelled: "ca_". */
+export const written = ({ shownCells }: { shownCells: { charTxt: { text: string } }[] }) =>
+  shownCells.map(({ charTxt }) => charTxt.text || '_').join('');

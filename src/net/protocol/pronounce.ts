@@ -1,10 +1,6 @@
+import type { Named } from '../../core/textbookRecords';
 import { answerEvent, int, lasting, leadsOn, op, reply } from './schema';
 import { recording } from './speech';
-
-interface Named {
-  Id: number;
-  Name: string;
-}
 
 /** A sentence of a film, which runs from `Tm` to `Dt` in seconds. */
 export interface FilmSentence {

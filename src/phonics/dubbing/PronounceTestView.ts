@@ -1,6 +1,7 @@
 import { fitDialog } from '../../app/fit';
 import { oneOver } from '../../app/oneOver';
 import { openScreen } from '../../app/openScreen';
+import type { Named } from '../../core/textbookRecords';
 import type { Image } from '../../engine/image';
 import type { List } from '../../engine/list/list';
 import type { Label } from '../../engine/text/label';
@@ -12,11 +13,6 @@ const { pronounceService } = PbServiceManager;
 /** From so many rows on a list shows how far it is scrolled. */
 const MANY = 7;
 const COLOR = { chosen: '#852e00', other: '#674b32' };
-
-interface Named {
-  Id: number;
-  Name: string;
-}
 
 /** Chooses a film to dub: first how hard, then which. */
 export class PronounceTestView extends PronounceTestViewUI {
