@@ -1,13 +1,10 @@
-import { GOOD_ENOUGH } from '../../src/core/rules/spokenWell';
+import { GOOD_ENOUGH, MOST_MISREAD } from '../../src/core/rules/spokenWell';
 import type { Pronunciation, SpeechScore } from '../../src/net/protocol/speech';
 import type { SetProgress } from '../../src/net/protocol/wordGame';
 import type { WordSet } from '../rules/run';
 import type { Session } from '../socket/Session';
 import { answerWord } from './answerWord';
 import { noteMistake } from './wordNotes';
-
-/** Who has tried a word so often goes on with the next one: some sounds take years to learn. */
-const PATIENCE = 3;
 
 /** The words that are read, and what takes a right answer to one of them. */
 interface Reading {
@@ -52,5 +49,5 @@ function hasTriedEnough(run: WordSet | undefined, word: string) {
   if (!run?.words.includes(word)) return false;
   const times = run.misread?.word === word ? run.misread.times : 0;
   run.misread = { word, times: times + 1 };
-  return times >= PATIENCE;
+  return times >= MOST_MISREAD;
 }

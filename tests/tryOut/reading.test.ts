@@ -25,14 +25,18 @@ it('leads through its words, though the server only hears each of them', async (
   start(game);
   await step(ENTRANCE);
   const asked: string[] = [];
-  for (const Result of [0, 1, 1, 1]) {
+  // Whoever can't say a word goes on after some tries.
+  for (const Result of [0, 1, 0, 0, 0, 0, 1]) {
     asked.push(game.wordTxt.text);
     game.judge({ Score: 90 * Result, Result });
     await step(FIGHT);
-    if (Result) tap(game.nextBtn);
+    if (game.nextBtn.visible) tap(game.nextBtn);
     await step(1000);
   }
-  expect(asked).toEqual(['September', 'September', 'kindergarten', 'fantastic']);
+  const tries = ['September', 'kindergarten', 'fantastic'].map(
+    (word) => asked.filter((each) => each === word).length,
+  );
+  expect(tries).toEqual([2, 4, 1]);
   expect(opened.map(({ name, args }) => [name, args[2]])).toMatchObject([
     ['MywordResult', { Coin: 1000, bigId: 1 }],
   ]);

@@ -2,5 +2,8 @@
 export const GOOD_ENOUGH = 60;
 const PASS = 80;
 
+/** A word that was misread so often is taken at the next try: some sounds take years to learn. */
+export const MOST_MISREAD = 3;
+
 /** Whether a sentence of a film is dubbed. When all are, the film is. */
 export const isSpokenWell = ({ SuggestedScore }: { SuggestedScore: number }) => SuggestedScore >= PASS;
