@@ -95,10 +95,11 @@ export const wordGame = {
 
   'WordGame.SoundScoreCommit': (session, { Word, Score }) => readAloud(session, Word, Score),
 
+  /** Without a unit it was the whole level. */
   'WordGame.ResultUp'(session, { GameMode, CostTime, ...part }) {
     if (isJudged(GameMode)) throw new Refusal('这个模式需要逐词作答');
     wordsOf(part);
-    const [island, level, unit] = [part.BigId, part.SmallId, part.MicroId ?? 1];
+    const [island, level, unit] = [part.BigId, part.SmallId, part.MicroId ?? 0];
     const Data = report(session, { island, level, unit, mode: GameMode, costTime: CostTime });
     return { Data, PassedNum: recordOf(session.player, island, level, unit, GameMode).times };
   },

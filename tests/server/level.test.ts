@@ -49,6 +49,7 @@ test('a new player studies a unit and composes its words: money, experience, sta
 
 test('a level whose units are played as one is passed as a whole', async () => {
   const { client } = await Client.play(await serve(), 'player');
+  await client.ask('WordGame.ResultUp', { BigId: 1, SmallId: 1, GameMode: 0, CostTime: 20_000 });
   const words = unpacked(await client.ask('WordGame.WordsCompress', { ...first, GameMode: 1, Merge: 1 }));
   const { Data: chunks } = await client.ask('WordGame.WordGroup', first);
   expect([words.length, chunks.length]).toEqual([8, 8]);
@@ -56,6 +57,8 @@ test('a level whose units are played as one is passed as a whole', async () => {
   for (const { word } of words)
     last = await client.ask('WordGame.Submit', { Word: word, WordFlag: 0, CostTime: 900 });
   expect(last).toMatchObject({ PassFlag: 1, PassHistory: '1,1' });
+  const { Data } = await client.ask('WordGame.SmallStatus', first);
+  expect(Data.Micros.map(({ GameModes }: Frame) => GameModes)).toEqual(['0,1', '0,1']);
 });
 
 test('a unit with too many wrong words is not passed and pays nothing; the next try has its own time', async () => {
