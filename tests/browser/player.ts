@@ -16,6 +16,7 @@ declare global {
   var nodeAt: typeof findNodeAt;
   /** What the last tap has hit. */
   var touched: GameNode | undefined;
+  var touchedAt: number;
   /** How many were drawn. */
   var pictures: number;
   /** Where the node that is to be clicked was in the last picture. */
@@ -108,11 +109,15 @@ export async function click(page: Page, screen: string, name: string, down = 0.5
   if (isHeldUp) await click(page, screen, name, down);
 }
 
-/** Taps where the finger of the newbie guide points, once this bubble stands there in full size. */
+/**
+ * Taps where the finger of the newbie guide points, once this bubble stands there in full size. Whoever taps sooner than
+ * a player can read it makes a double tap of it with the tap before, and the game ignores that.
+ */
 export async function follow(page: Page, bubble: string) {
   const place = await page.waitForFunction((text) => {
     const { confirmTxt, confirmBox, finger } = screens.find('GuideDialog') ?? screens.find('TalkBox') ?? {};
-    return confirmTxt?.text.includes(text) && confirmBox.scaleX === 1 && finger.toStage(0, 0);
+    const isRead = performance.now() - touchedAt > 500;
+    return isRead && confirmTxt?.text.includes(text) && confirmBox.scaleX === 1 && finger.toStage(0, 0);
   }, bubble);
   await tap(page, (await place.jsonValue()) as At);
 }

@@ -1,3 +1,4 @@
+import type { GameNode } from '../../../src/engine/node';
 import { nodeAt } from '../../../src/engine/pointer';
 import { screens } from '../../../src/engine/stack';
 import { stage } from '../../../src/engine/stage';
@@ -5,8 +6,11 @@ import { onStep } from '../../../src/engine/time/clock';
 import { PbServiceManager } from '../../../src/service/PbServiceManager';
 
 // Beside the game: lets a test look at its screens, and ask its server.
-Object.assign(globalThis, { nodeAt, screens, services: PbServiceManager, lastPlace: undefined, pictures: 0 });
-stage.on('down', ({ target }) => Object.assign(globalThis, { touched: target }), globalThis);
+const known = { nodeAt, screens, services: PbServiceManager };
+Object.assign(globalThis, known, { lastPlace: undefined, touchedAt: 0, pictures: 0 });
+const note = ({ target }: { target: GameNode }) =>
+  Object.assign(globalThis, { touched: target, touchedAt: performance.now() });
+stage.on('down', note, globalThis);
 onStep('draw', () => {
   globalThis.pictures++;
 });
