@@ -71,7 +71,7 @@ export class LoginView extends LoginViewUI {
     this.sureCodeBtn.on('click', this.logInByCode, this);
     this.loginBtn.on('click', this.logIn, this);
     this.wxLoginBtn.on('click', this.logInByWeChat, this);
-    this.registerBtn.on('click', this.register, this);
+    this.registerBtn.on('click', this.askToRegister, this);
     this.agreeBox.on('click', this.toggleAgreement, this);
     this.xieyiLabel.on('click', Tool.showAgreement, this);
     this.yisiLabel.on('click', Tool.showPrivacyPage, this);
@@ -223,6 +223,13 @@ export class LoginView extends LoginViewUI {
   }
 
   // ---- new players
+
+  /** Who forgets the account of this device may never find back to it. */
+  private askToRegister() {
+    const known = storage.getItem(KeyConfig.ACCOUNT);
+    if (!known) return this.register();
+    Tool.confirmLoss(`这里已经有账号“${known}”了，\n新账号要从头开始玩，确定要注册吗？`, this.register, this);
+  }
 
   /** While a new player thinks of a name, the story comes. */
   private register() {

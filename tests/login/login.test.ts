@@ -1,4 +1,5 @@
 import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
+import type { ConfirmDialog } from '../../src/app/dialogs/ConfirmDialog';
 import { setScreens } from '../../src/app/openScreen';
 import { Tool } from '../../src/app/Tool';
 import { GameData } from '../../src/core/GameData';
@@ -248,6 +249,12 @@ it('who comes by WeChat for the first time proves a phone', async () => {
   expect(server.asked.at(-1)?.body).toMatchObject({ UnionId: 'union' });
   insideBrowser();
   GameData.isWxInstall = false;
+});
+
+it('asks before the account of this device is forgotten for a new one', () => {
+  tap(view.registerBtn);
+  const question = screens.find('ConfirmDialog') as ConfirmDialog;
+  expect(question.msgTxt.text).toContain('“demo”');
 });
 
 it('one tap registers a new player, and the next one leads into the game', async () => {
