@@ -95,8 +95,16 @@ it.each(Object.entries(opened))(
         // A busy machine answers late; that says nothing about the screen.
         if (!words.join(' ').includes('慢请求统计')) complaints.push(words.join(' '));
       });
-    const shown = Promise.resolve(open());
+    let isShown = false;
+    const shown = Promise.resolve(open()).finally(() => {
+      isShown = true;
+    });
     await wait(1000);
+    // A busy machine may take longer for an answer than the game's time lasts.
+    while (!isShown) {
+      await new Promise((later) => setTimeout(later, 20));
+      await step(40);
+    }
     await shown;
     expect(screens.screens.length).toBeGreaterThan(0);
     stage.resize(1000, 700);
