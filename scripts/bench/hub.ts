@@ -27,7 +27,8 @@ const house = {
 
 /** The hub with all that lives on its island. */
 export function openHub() {
-  Object.assign(GameData, { userInfoModule: { accountId: 7, roleId: 102 }, isInGuide: false });
+  const { MySpace } = house;
+  Object.assign(GameData, { userInfoModule: { accountId: 7, roleId: 102 }, isInGuide: false, MySpace });
   const hub = new NewMainViewUI();
   const areas = [
     new HubMap(hub),

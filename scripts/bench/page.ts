@@ -20,11 +20,13 @@ const median = (times: number[]) => times.sort((a, b) => a - b)[times.length >> 
 
 /**
  * The ratio of two pieces of work, taken in turns so that both meet the same machine; each several times in a row,
- * since the clock of a page counts only tenths of milliseconds.
+ * since the clock of a page counts only tenths of milliseconds. `follow` takes over what `a` has changed, in no
+ * measured time.
  */
-function ratio(a: () => void, b: () => void, rounds: number) {
+function ratio(a: () => void, b: () => void, rounds: number, follow = () => {}) {
   const times: [number[], number[]] = [[], []];
   for (let i = 0; i < rounds + 10; i++) {
+    follow();
     for (const [which, work] of [a, b].entries()) {
       const start = performance.now();
       for (let again = 0; again < 10; again++) work();

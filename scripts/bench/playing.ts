@@ -1,30 +1,47 @@
-import type { Container } from 'pixi.js';
+import { Container } from 'pixi.js';
 import { GameData } from '../../src/core/GameData';
 import { needTable } from '../../src/core/packedTables';
 import { prepareToDraw } from '../../src/engine/sight';
+import { screens } from '../../src/engine/stack';
 import { stage } from '../../src/engine/stage';
 import { clock } from '../../src/engine/time/clock';
 import { RunningGameView } from '../../src/miniGames/cave/RunningGameView';
+import type { RunningHowToPlay } from '../../src/miniGames/cave/RunningHowToPlay';
 import { flatten } from './flatten';
 
 type Work = () => void;
 const FRAME = 1000 / 60;
 
+const passed = (ms: number) => new Promise((later) => setTimeout(later, ms));
+
 /** The busiest mini game in full run, beside bare nodes that move. */
 export const playing = (
   draw: (root: Container) => void,
-  ratio: (a: Work, b: Work, rounds: number) => number,
+  ratio: (a: Work, b: Work, rounds: number, follow: Work) => number,
 ) => ({
   async game() {
     await needTable('phoincGameData');
     const lesson = GameData.phoincGameData?.find(({ GameName }) => GameName === '山洞探险');
     if (!lesson) throw new Error('The cave has no lesson');
-    Object.assign(GameData, { accountInfoModule: { roleId: 102 } });
-    new RunningGameView(lesson).popup();
-    await new Promise((ready) => setTimeout(ready, 5000));
+    const player = { roleId: 102 };
+    Object.assign(GameData, { accountInfoModule: player, userInfoModule: player });
+    const game = new RunningGameView(lesson);
+    game.popup();
+    await passed(1000);
+    // The rules are read, and the player has come to the mouth of the cave.
+    screens.find<RunningHowToPlay>('RunningHowToPlay')?.close();
+    await passed(5000);
+    game.playBtn.emit('click');
+    await passed(1500);
     prepareToDraw();
-    const root = flatten(stage.display);
+    const root = new Container();
+    let shown = new Container();
     let tick = 0;
+    const follow = () => {
+      shown.destroy({ children: true });
+      shown = root.addChild(flatten(stage.display));
+      draw(root);
+    };
     return ratio(
       () => {
         clock.advance(FRAME);
@@ -32,10 +49,12 @@ export const playing = (
         draw(stage.display);
       },
       () => {
-        root.x = 10 * Math.sin(tick++ / 15);
+        shown.x = 10 * Math.sin(tick++ / 15);
         draw(root);
       },
-      100,
+      // Longer than these few seconds nobody runs without hitting something.
+      15,
+      follow,
     );
   },
 });

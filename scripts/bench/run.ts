@@ -11,7 +11,7 @@ interface Figure {
 
 /** Measured inside a page, next to the bare library doing the same. */
 const IN_PAGE: Record<string, Figure> = {
-  frame: { name: 'frame of 600 nodes to the bare library', unit: 'ratio', limit: 1.25 },
+  frame: { name: 'frame of 600 nodes to the bare library', unit: 'ratio', limit: 1.1 },
   drag: {
     name: "frame of the hub while its island is dragged, to the bare library's",
     unit: 'ratio',
