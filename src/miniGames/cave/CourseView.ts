@@ -5,7 +5,7 @@ import { randomInt } from '../../engine/random';
 import { tween } from '../../engine/time/tween';
 import type { Thing } from './course';
 import { Opening } from './Opening';
-import { ABOVE, FOLDER } from './RunningGameViewUI';
+import { ABOVE, FOLDER, LEFT, RIGHT } from './RunningGameViewUI';
 import { LANES } from './Track';
 
 /** What stands in the way, and how it bursts when the player runs into it. */
@@ -16,6 +16,8 @@ const BLOCKS = [
 ];
 const GROUND = 202;
 const FAR = 5000;
+/** What is wider than this stands nowhere on the course. */
+const WIDEST = 300;
 /** The frame of a door begins before its opening, and is so high. */
 const FRAME = 16;
 const HIGH = 206;
@@ -93,16 +95,14 @@ export class CourseView {
   /** `x` is where the course begins now, if it can be seen. */
   show(x: number, way: number) {
     this.back.x = this.front.x = Math.min(x, FAR);
+    for (const node of [...this.back.children, ...this.front.children])
+      node.visible = x + node.x > LEFT - WIDEST && x + node.x < RIGHT;
     for (const [i, { node, y }] of this.floating.entries()) node.y = y + 9 * Math.sin(way / 34 + i * 0.8);
   }
 
   /** One way through a door: by default the right one. */
   opening(door: Thing, lane = door.lane) {
     return this.openings.get(door)?.[lane];
-  }
-
-  nodeOf(thing: Thing) {
-    return this.shown.get(thing);
   }
 
   /** How a block bursts. */

@@ -211,8 +211,7 @@ export class RunningGameView extends miniGame(RunningGameViewUI) {
   }
 
   private catchStar(star: Thing) {
-    const node = this.course.take(star);
-    if (node) node.visible = false;
+    this.course.take(star)?.destroy();
     call('yes');
     const { x, y } = this.roleBox;
     this.game.flyStar({ x, y: y + 60, sound: `${FOLDER}/jewel.wav` }, () => {

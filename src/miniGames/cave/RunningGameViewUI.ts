@@ -12,8 +12,8 @@ export const FOLDER = 'img/smallgmae/runninggame';
 /** Higher screens see this much more of the rock above and below. */
 export const ABOVE = -120;
 /** Wider ones see more at both sides. */
-const LEFT = -780;
-const RIGHT = 1820;
+export const LEFT = -780;
+export const RIGHT = 1820;
 
 /** Where the picture of a ground begins, below the top of its lane. */
 export const GROUND = 190;

@@ -1,10 +1,11 @@
 import { keepCovered } from '../../app/fit';
+import type { Image } from '../../engine/image';
 import type { MembersOf } from '../../engine/layout/description';
 import { tween } from '../../engine/time/tween';
 import { BACKDROP, backdrop, box, picture } from '../../kit/panels';
 
 const later = <const V extends string>(place: V, skin: string) =>
-  picture(skin, { var: place, ...BACKDROP, alpha: 0 });
+  picture(skin, { var: place, ...BACKDROP, alpha: 0, visible: false });
 
 /** Each stage has a sky of its own, which comes over the one before. */
 export const skies = (folder: string) =>
@@ -20,6 +21,12 @@ type View = MembersOf<ReturnType<typeof skies>>;
 export const keepSkies = ({ sky2, sky3 }: View) => keepCovered(sky2, sky3);
 
 export function showSky({ sky2, sky3 }: View, level: number) {
-  tween(sky2, { alpha: Number(level > 1) }, 2000);
-  tween(sky3, { alpha: Number(level > 2) }, 2000);
+  fade(sky2, level > 1);
+  fade(sky3, level > 2);
+}
+
+/** A sky that nobody sees isn't drawn either. */
+function fade(sky: Image, isSeen: boolean) {
+  sky.visible ||= isSeen;
+  tween(sky, { alpha: Number(isSeen) }, 2000, { done: () => (sky.visible = isSeen) });
 }
