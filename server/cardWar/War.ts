@@ -1,8 +1,8 @@
-import { DECIDING_ROUND, EffectType, energyOf, THROWN } from '../../src/core/rules/cardWar';
+import { amongThese, DECIDING_ROUND, EffectType, energyOf, THROWN } from '../../src/core/rules/cardWar';
 import type { Granted, PushPath } from '../../src/net/protocol';
 import { Refusal } from '../socket/Refusal';
 import { costOf, isMagic, wordsOf } from './cards';
-import { type MagicCard, playMagic } from './magic';
+import { playMagic } from './magic';
 import { WAR } from './settings';
 
 /** Hears what happens in a war: a player at home, or the robot. */
@@ -103,7 +103,7 @@ export class War {
     this.expect(side, 'magic');
     if (!isMagic(card) || card === EffectType.Dixiao) throw new Refusal('当前阶段只能出魔法卡');
     this.pay(side, [card]);
-    const MagicCards: MagicCard[] = playMagic(card, side, this.other(side), this.random);
+    const MagicCards = playMagic(card, side, this.other(side), this.random);
     this.tell('CardGame.MagicOut', { Data: { MagicCards } });
   }
 
@@ -227,11 +227,8 @@ export class War {
 
 /** The hand after these cards were taken out, each one that is named once. */
 function without(hand: number[], cards: number[]) {
-  const left = [...hand];
-  for (const card of cards) {
-    const at = left.indexOf(card);
-    if (at < 0) throw new Refusal('你没有这张卡牌');
-    left.splice(at, 1);
-  }
+  const isTaken = amongThese(cards);
+  const left = hand.filter((card) => !isTaken(card));
+  if (left.length + cards.length !== hand.length) throw new Refusal('你没有这张卡牌');
   return left;
 }

@@ -1,11 +1,6 @@
 import { EffectType } from '../../src/core/rules/cardWar';
+import type { MagicCard } from '../../src/net/protocol/cardGame';
 import type { Side } from './War';
-
-export interface MagicCard {
-  EffectId: number;
-  SendAccountId: number;
-  AddNum: number | string;
-}
 
 /** Plays a card against the opponent. One who holds a shield uses it, and nothing happens but that. */
 export function playMagic(card: number, side: Side, other: Side, random: () => number): MagicCard[] {

@@ -1,7 +1,7 @@
 import type { CardPlayer } from '../core/cardRecords';
 import { GameDataController } from '../core/controller/GameDataController';
 import { GameData } from '../core/GameData';
-import { energyOf } from '../core/rules/cardWar';
+import { amongThese, energyOf } from '../core/rules/cardWar';
 import type { CardGame } from '../net/protocol/cardGame';
 
 /** Who of the two. */
@@ -50,21 +50,15 @@ export class CardGameManager {
 
   /** Each that is named leaves the hand once. */
   lose(cards: readonly number[]) {
-    for (const card of cards) {
-      const place = this.handCards.indexOf(card);
-      if (place >= 0) this.handCards.splice(place, 1);
-    }
+    const isLost = amongThese(cards);
+    this.handCards = this.handCards.filter((card) => !isLost(card));
   }
 
   /** The server has the last word on it: a play that came too late was none. */
   hold(told: readonly number[] = this.handCards) {
-    const rest = [...told];
-    const isHeld = (card: number) => {
-      const place = rest.indexOf(card);
-      if (place >= 0) rest.splice(place, 1);
-      return place >= 0;
-    };
-    this.handCards = [...this.handCards.filter(isHeld), ...rest];
+    const isKnown = amongThese(this.handCards);
+    const drawn = told.filter((card) => !isKnown(card));
+    this.handCards = [...this.handCards.filter(amongThese(told)), ...drawn];
   }
 
   /** What the last words have cost each of them. Nobody has less than nothing. */

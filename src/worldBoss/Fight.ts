@@ -2,10 +2,7 @@ import { patiently } from '../app/patiently';
 import { GameData } from '../core/GameData';
 import { TRIES } from '../core/rules/worldBoss';
 import { assign } from '../engine/assign';
-import type { GameNode } from '../engine/node';
-import { clock } from '../engine/time/clock';
-import type { Ease } from '../engine/time/easing';
-import { tween } from '../engine/time/tween';
+import { moved, passed } from '../engine/time/awaited';
 import { playersPet } from '../figures/playersPet';
 import type { BossGame } from '../net/protocol/worldBoss';
 import { PbServiceManager } from '../service/PbServiceManager';
@@ -69,7 +66,7 @@ export class Fight {
         this.showPowers(answers);
         if (isOver(game)) break;
       }
-      await this.slide(this.panel, { y: PLACES.panel.away }, 'backIn');
+      await moved(this.panel, { y: PLACES.panel.away }, SLIDE, { ease: 'backIn' });
       const known = answers.filter((isRight) => isRight).length;
       await (known ? this.petStrikes(known) : this.bossStrikes());
       if (game.LastNum <= 0) return this.end('beaten');
@@ -84,15 +81,15 @@ export class Fight {
       this.heard = heard;
     });
     this.panel.setWords(Words);
-    if (comesIn) this.slide(this.panel, { y: PLACES.panel.shown }, 'backOut');
+    if (comesIn) moved(this.panel, { y: PLACES.panel.shown }, SLIDE, { ease: 'backOut' });
     return answered;
   }
 
   /** Nothing comes of an answer that the server refuses, or never gets. */
   private async submit({ BossNo }: BossGame, answer: MeaningAnswer) {
     const { BossSubmit } = PbServiceManager.worldBossService;
-    const judged = new Promise<void>((done) => clock.after(JUDGED, done, this.ui));
-    const [told] = await Promise.all([patiently(this.ui, BossSubmit, { ...answer, BossNo }), judged]);
+    const asked = patiently(this.ui, BossSubmit, { ...answer, BossNo });
+    const [told] = await Promise.all([asked, passed(JUDGED, this.ui)]);
     if (told) this.counted(told.Data.Game, told.Data.DamageNum);
     return told?.Data.Game;
   }
@@ -120,31 +117,27 @@ export class Fight {
   private async bossStrikes() {
     const { ui, boss, pet } = this;
     boss.cry('atk');
-    await this.slide(ui.bossBox, { x: PLACES.boss.striking }, 'quintIn');
+    await moved(ui.bossBox, { x: PLACES.boss.striking }, SLIDE, { ease: 'quintIn' });
     await boss.does('attack');
     pet.underAttack();
     showBlow(ui.petAniBox, ui.groundImg);
-    await this.slide(ui.bossBox, { x: PLACES.boss.fighting }, 'quintOut');
+    await moved(ui.bossBox, { x: PLACES.boss.fighting }, SLIDE, { ease: 'quintOut' });
   }
 
   private async end(outcome: Outcome) {
     const { ui, boss, panel } = this;
     panel.dispose();
-    if (outcome === 'brokenOff') await this.slide(panel, { y: PLACES.panel.away }, 'backIn');
+    if (outcome === 'brokenOff') await moved(panel, { y: PLACES.panel.away }, SLIDE, { ease: 'backIn' });
     if (outcome === 'beaten') {
       boss.cry('die');
       await boss.does('die');
     }
     if (outcome === 'fled') {
       boss.flee();
-      await this.slide(ui.bossBox, { x: PLACES.boss.gone }, 'quintIn', FLIGHT);
+      await moved(ui.bossBox, { x: PLACES.boss.gone }, FLIGHT, { ease: 'quintIn' });
     }
     panel.visible = false;
     return outcome;
-  }
-
-  private slide(node: GameNode, to: { x?: number; y?: number }, ease: Ease, ms = SLIDE) {
-    return new Promise<void>((done) => tween(node, to, ms, { ease, done }));
   }
 }
 

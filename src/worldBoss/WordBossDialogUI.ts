@@ -3,7 +3,7 @@ import { layout } from '../engine/layout/layout';
 import type { Cell } from '../engine/list/list';
 import { redDot } from '../kit/badges';
 import { pillButton } from '../kit/buttons';
-import { box, creamPanel, MIDDLE, picture, SCREEN, shade } from '../kit/panels';
+import { box, creamPanel, MIDDLE, picture, SCREEN, SCROLLS, shade } from '../kit/panels';
 import { progressBar } from '../kit/progressBar';
 import { rewardCell } from '../kit/rewards';
 import { COLOR, FONT } from '../kit/style';
@@ -69,7 +69,7 @@ const ranks = creamPanel(
       width: 318,
       height: 214,
       repeatX: 1,
-      vScrollBarSkin: 'img/common/vscroll.png',
+      ...SCROLLS,
     },
     rankRow(),
   ),

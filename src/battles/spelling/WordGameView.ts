@@ -5,6 +5,7 @@ import { sourceOf, type WordSource } from '../../core/rules/wordPlay/sources';
 import type { StudyWord } from '../../core/rules/wordPlay/wordSet';
 import type { LightWord } from '../../core/wordRecords';
 import { sounds } from '../../engine/sound/sounds';
+import { passed } from '../../engine/time/awaited';
 import { clock, wallClock } from '../../engine/time/clock';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { AudioMgr } from '../../sound/AudioMgr';
@@ -181,7 +182,7 @@ export class WordGameView extends battle(WordGameViewUI) {
   /** The next word waits for the blow, and for whoever takes the answers. */
   private async goOn(pause = 0) {
     this.isHeld = true;
-    const blow = new Promise<void>((over) => clock.after(pause, over, this));
+    const blow = passed(pause, this);
     const [isTaken] = await Promise.all([this.taken, blow]);
     if (this.isClose) return;
     this.showHealth();

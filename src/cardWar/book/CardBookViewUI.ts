@@ -1,7 +1,7 @@
 import { list, type MembersOf, node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { pillButton } from '../../kit/buttons';
-import { backdrop, box, MIDDLE, picture, SCREEN } from '../../kit/panels';
+import { backdrop, box, MIDDLE, picture, SCREEN, SCROLLS } from '../../kit/panels';
 import { COLOR, FONT } from '../../kit/style';
 import { label, title } from '../../kit/text';
 import { helpCorner, wayBack } from '../../kit/topBar';
@@ -90,7 +90,7 @@ export class CardBookViewUI extends layout({
           repeatX: 5,
           spaceX: 9,
           spaceY: 9,
-          vScrollBarSkin: 'img/common/vscroll.png',
+          ...SCROLLS,
         },
         pocket,
       ),

@@ -1,11 +1,11 @@
-import { THROWN } from '../../core/rules/cardWar';
+import { amongThese, THROWN } from '../../core/rules/cardWar';
 import { assign } from '../../engine/assign';
 import { Image } from '../../engine/image';
+import { moved, passed } from '../../engine/time/awaited';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { CardView } from '../cards/CardView';
 import type { CardWarGameViewUI } from './CardWarGameViewUI';
 import type { FirstSteps } from './FirstSteps';
-import { moved, passed } from './moved';
 
 /** Where the middles of the dealt cards lie. */
 const ROW = [316, 483, 650, 817, 984];
@@ -77,14 +77,10 @@ export class Deal {
   /** Those go, and the others come together. Gives them, for the hand. */
   async throwAway(thrown: readonly number[]) {
     this.offer(false);
-    const rest = [...thrown];
+    const isThrown = amongThese(thrown);
     // The chosen ones first: they are meant when there are two of a kind.
     const inOrder = [...this.cards].sort((a, b) => Number(b.selected) - Number(a.selected));
-    const gone = inOrder.filter(({ cardNO }) => {
-      const place = rest.indexOf(cardNO);
-      if (place >= 0) rest.splice(place, 1);
-      return place >= 0;
-    });
+    const gone = inOrder.filter(({ cardNO }) => isThrown(cardNO));
     const kept = this.cards.filter((card) => !gone.includes(card));
     this.cards = [];
     for (const card of gone) card.select(true);

@@ -1,11 +1,11 @@
 import type { GameNode } from '../../engine/node';
 import type { Label } from '../../engine/text/label';
+import { moved } from '../../engine/time/awaited';
 import { PetSkeleton } from '../../figures/PetSkeleton';
 import { showBlow } from '../../widgets/playing/blow';
 import { flyUp, strike } from '../../widgets/playing/petBlow';
 import type { CardGameManager, Who } from '../CardGameManager';
 import type { CardWarGameViewUI } from './CardWarGameViewUI';
-import { moved } from './moved';
 
 const SIZE = 1.15;
 /** So near they come to each other. */

@@ -1,11 +1,11 @@
 import { EffectType } from '../../core/rules/cardWar';
 import type { GameNode } from '../../engine/node';
+import { passed } from '../../engine/time/awaited';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { burst } from '../../widgets/playing/burst';
 import type { CardGameManager, Who } from '../CardGameManager';
 import { BACK } from '../cards/cardFace';
 import type { Hand } from './Hand';
-import { passed } from './moved';
 import type { PetFight } from './PetFight';
 import { DECK, SIDES } from './sides';
 import type { Spell } from './spells';

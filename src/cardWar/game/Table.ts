@@ -1,9 +1,9 @@
 import { assign } from '../../engine/assign';
 import type { GameNode } from '../../engine/node';
 import type { Place } from '../../engine/place';
+import { moved } from '../../engine/time/awaited';
 import { CardView } from '../cards/CardView';
 import { rowOf } from './handRules';
-import { moved } from './moved';
 
 const MIDDLE = { x: 650, y: 310 };
 const WIDEST = 600;

@@ -7,7 +7,7 @@ import type { DataOf } from '../../net/protocol';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import type { CardGameManager } from '../CardGameManager';
 import { playable } from './handRules';
-import { InOrder } from './InOrder';
+import { Queue } from './Queue';
 import type { Ending, Scene, Turn, Wait } from './Scene';
 import { feel, spellOf } from './spells';
 
@@ -25,7 +25,7 @@ export class WarCourse {
   /** The magic card that was played has no effect yet. */
   private isCasting = false;
   private left = 0;
-  private readonly news = new InOrder();
+  private readonly news = new Queue();
 
   constructor(
     private readonly war: CardGameManager,

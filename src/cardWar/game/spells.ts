@@ -1,12 +1,6 @@
 import { EffectType } from '../../core/rules/cardWar';
+import type { MagicCard } from '../../net/protocol/cardGame';
 import type { CardGameManager, Who } from '../CardGameManager';
-
-/** As the server tells it: `AddNum` names the cards that are drawn or taken. */
-export interface MagicCard {
-  EffectId: number;
-  SendAccountId: number;
-  AddNum: number | string;
-}
 
 /** A magic card that has its effect. */
 export interface Spell {

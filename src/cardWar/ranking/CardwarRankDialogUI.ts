@@ -1,7 +1,7 @@
 import { list } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { button } from '../../kit/buttons';
-import { dialogPanel } from '../../kit/panels';
+import { dialogPanel, SCROLLS } from '../../kit/panels';
 import { COLOR } from '../../kit/style';
 import { label } from '../../kit/text';
 import { PLACE_ROW, placeRow } from '../../widgets/ranking/placeRow';
@@ -20,7 +20,7 @@ export class CardwarRankDialogUI extends layout(
     list(
       {
         ...{ var: 'rankList', x: 42, y: 80, width: PLACE_ROW.width + 8, height: 404 },
-        ...{ repeatX: 1, spaceY: 6, vScrollBarSkin: 'img/common/vscroll.png' },
+        ...{ repeatX: 1, spaceY: 6, ...SCROLLS },
       },
       row(),
     ),

@@ -36,6 +36,16 @@ export const EffectType = {
   Dixiao: 105,
 } as const;
 
+/** Tells of one card after the other whether it is among these. Of two that are alike both have to be named. */
+export function amongThese(named: readonly number[]) {
+  const left = [...named];
+  return (card: number) => {
+    const place = left.indexOf(card);
+    if (place >= 0) left.splice(place, 1);
+    return place >= 0;
+  };
+}
+
 /** Names of the card war. */
 export const cardWar = {
   getDanLevelByScore: danLevel,

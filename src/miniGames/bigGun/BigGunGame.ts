@@ -128,8 +128,10 @@ export class BigGunGame extends miniGame(BigGunGameUI) {
     this.spoken = sounds.play(path, { loops });
   }
 
-  /** Speeds are those of single frames. Whoever arrives while something is under way waits at the wall. */
-  /** The monsters wait while the player reads the help. */
+  /**
+   * Speeds are those of single frames. Whoever arrives while something is under way waits at the wall, and all wait while
+   * the player reads the help.
+   */
   private walk() {
     if (screens.cover(this)) return;
     for (const monster of this.monsters) if (monster.visible) monster.step(LINE);

@@ -39,6 +39,13 @@ interface Hand extends Counted {
   HandCards?: number[];
 }
 
+/** `AddNum` names the cards that are drawn or taken. */
+export interface MagicCard {
+  EffectId: number;
+  SendAccountId: number;
+  AddNum: number | string;
+}
+
 export interface CardGameEnd {
   LastBloods: Bloods;
   /** 1: won. */
@@ -83,12 +90,7 @@ export const cardGame = {
   OutMagicCards: lasting(op('CardGame.OutMagicCards', { GameId: int, CardNo: int })),
   /** Ends the own magic turn. */
   OutMagicCardSyn: lasting(op('CardGame.OutMagicCardSyn', { GameId: int })),
-  cardGameMagicOut: push(
-    'CardGame.MagicOut',
-    grantedData<
-      Counted & { MagicCards: { EffectId: number; SendAccountId: number; AddNum: number | string }[] }
-    >(),
-  ),
+  cardGameMagicOut: push('CardGame.MagicOut', grantedData<Counted & { MagicCards: MagicCard[] }>()),
 
   cardGameEnd: push('CardGame.End', grantedData<Counted & CardGameEnd>()),
   CardGameOutGame: lasting(op('CardGame.OutGame', { GameId: int }, quiet())),

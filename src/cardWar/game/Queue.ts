@@ -1,7 +1,7 @@
 import { guarded } from '../../engine/errors';
 
 /** Shows one thing after the other: news can come faster than it is shown. */
-export class InOrder {
+export class Queue {
   private ahead = 0;
   private shown = Promise.resolve();
 

@@ -1,6 +1,6 @@
-import type { GameNode } from '../../engine/node';
-import { clock } from '../../engine/time/clock';
-import { type TweenOptions, tween } from '../../engine/time/tween';
+import type { GameNode } from '../node';
+import { clock } from './clock';
+import { type TweenOptions, tween } from './tween';
 
 type Moves = Partial<Record<'x' | 'y' | 'scaleX' | 'scaleY' | 'rotation' | 'alpha', number>>;
 
