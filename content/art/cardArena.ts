@@ -8,7 +8,7 @@ import { TONES, type Tone } from './look';
 import { cloud } from './scenery';
 
 /** Everybody has come to watch. */
-const CROWD = [
+export const CROWD = [
   ...['panda', 'fox', 'rabbit-face', 'frog', 'bear', 'cat-face', 'hatching-chick', 'tiger-face', 'koala'],
   ...['penguin', 'monkey-face', 'pig-face', 'lion', 'dog-face', 'owl', 'hamster'],
 ];

@@ -5,7 +5,7 @@ import { WordMode } from '../../src/core/rules/wordMode';
 import { notePlayedLevel } from '../../src/service/playedLevel';
 import { WordGameDemo } from '../../src/tryOut/WordGameDemo';
 import { step } from '../support/engine';
-import { key } from '../support/player';
+import { type } from '../support/player';
 import { opened, playWordModes, requests, start } from '../wordModes/play';
 
 const BLOW = 750;
@@ -23,18 +23,17 @@ beforeEach(async () => {
   await step();
 });
 
-/** "#" is Enter. */
-async function type(letters: string) {
-  for (const letter of letters) key(letter === '#' ? 13 : 0, letter === '#' ? '' : letter);
+async function spell(letters: string) {
+  type(letters);
   await step(BLOW);
 }
 const seen = () => [game.chineseTxt.text, game.processTxt.text];
 
 it('is fought without the server, and shows a sample of what can be won', async () => {
-  await type('Septemberr');
+  await spell('Septemberr');
   expect(seen()).toEqual(['幼儿园', '进度：1/3']);
-  await type('kindergarten');
-  await type('fantastic');
+  await spell('kindergarten');
+  await spell('fantastic');
   await step(RESULT);
   const { pass, coin, diamond, GameWordNum } = GameData.wordGameResultModule ?? {};
   expect([pass, coin, diamond, GameWordNum?.StudyNum]).toEqual([true, 1000, 50, 3]);
@@ -48,13 +47,13 @@ it('is fought without the server, and shows a sample of what can be won', async 
 });
 
 it('has a word that was looked up spelled again at once, and once more at the end', async () => {
-  await type('september#S');
-  await type('September');
+  await spell('september#S');
+  await spell('September');
   expect(seen()).toEqual(['九月', '进度：0/3']);
-  for (const word of ['September', 'kindergarten', 'fantastic']) await type(word);
+  for (const word of ['September', 'kindergarten', 'fantastic']) await spell(word);
   expect(seen()).toEqual(['九月', '进度：3/3']);
   expect(opened).toEqual([]);
-  await type('September');
+  await spell('September');
   await step(RESULT);
   expect(opened).toHaveLength(1);
 });

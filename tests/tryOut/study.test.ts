@@ -3,11 +3,11 @@ import { letterMarks, partVoices } from '../../content/tables/spelling';
 import { setScreens } from '../../src/app/openScreen';
 import { GameData } from '../../src/core/GameData';
 import type { GameNode } from '../../src/engine/node';
-import { Dialog } from '../../src/engine/screen';
 import { screens } from '../../src/engine/stack';
 import { WordStudyDemo } from '../../src/tryOut/WordStudyDemo';
 import { hearSounds, step } from '../support/engine';
 import { key, tap } from '../support/player';
+import { opened, openings, standIns } from '../support/standIn';
 import { line, playWordModes, start } from '../wordModes/play';
 
 const CUT = 500;
@@ -18,7 +18,6 @@ const RIGHT = 39;
 
 let game: WordStudyDemo;
 let heard: ReturnType<typeof hearSounds>;
-let played: unknown[];
 
 playWordModes();
 
@@ -29,14 +28,7 @@ beforeEach(async () => {
     wsData: letterMarks(),
     SplitsData: partVoices(),
   });
-  played = [];
-  class ListenAndPickDemo extends Dialog {
-    constructor(...args: unknown[]) {
-      super();
-      played.push(args);
-    }
-  }
-  setScreens({ ListenAndPickDemo: { load: async () => ListenAndPickDemo } });
+  setScreens(standIns('ListenAndPickDemo'));
   heard = hearSounds();
   game = new WordStudyDemo(1, 1);
   start(game);
@@ -112,8 +104,8 @@ it('leads on to the meanings, or once more through the words, and tells nobody',
   const question = () => screens.find('ConfirmDialog') as unknown as Record<'okBtn' | 'cancelBtn', GameNode>;
   tap(question().cancelBtn);
   await step(100);
-  expect([played, game.isClose]).toEqual([[[1, 1]], false]);
-  screens.screens.at(-1)?.close();
+  expect([openings, game.isClose]).toEqual([[['ListenAndPickDemo', 1, 1]], false]);
+  opened()?.close();
   await step(500);
   tap(game.nextBtn);
   await step(500);

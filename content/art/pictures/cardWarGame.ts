@@ -1,4 +1,5 @@
 import { both } from '../backdrops';
+import { CROWD } from '../cardArena';
 import { type Drawing, drawing, fade, glow, group, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
 import { path, rect, ribbon } from '../frames';
@@ -32,21 +33,6 @@ const bulbs = (from: number, to: number, y: number, sag: number) => {
     }).join('')
   );
 };
-
-const CROWD = [
-  ...[
-    'panda',
-    'rabbit-face',
-    'bear',
-    'cat-face',
-    'frog',
-    'koala',
-    'pig-face',
-    'monkey-face',
-    'hatching-chick',
-  ],
-  ...['dog-face', 'hamster', 'penguin', 'mouse-face', 'cow-face', 'tiger-face', 'lion', 'unicorn'],
-];
 
 /** Animals who have come to watch, in rows that bend around the ring. */
 const crowd = () =>
