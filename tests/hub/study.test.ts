@@ -7,7 +7,7 @@ import { loadAtlasMap, loadVersions } from '../../src/engine/load/load';
 import { screens } from '../../src/engine/stack';
 import { SkeletonBox } from '../../src/figures/SkeletonBox';
 import { StudyEntryDialog } from '../../src/hub/study/StudyEntryDialog';
-import { fillOf, formatNumber, reviewText } from '../../src/hub/study/studyProgress';
+import { fillOf, formatNumber, isReviewed, reviewText } from '../../src/hub/study/studyProgress';
 import { MessageManager } from '../../src/net/MessageManager';
 import { GameConfig } from '../../src/start/GameConfig';
 import { step, useFiles } from '../support/engine';
@@ -83,6 +83,7 @@ it.each([
 it('reckons counts and bars', () => {
   expect([99, 100, 199, 200, 1234].map(formatNumber)).toEqual(['99', '99+', '99+', '199+', '1199+']);
   expect(reviewText(3, 117)).toBe('3/99+');
+  expect([isReviewed(0, 0), isReviewed(3, 1), isReviewed(4, 0)]).toEqual([false, false, true]);
   const bars = [{ Study: 0, Total: 40 }, { Study: 0, Total: 0 }, { Study: 50, Total: 40 }, undefined];
   expect(bars.map((learnt) => Math.round(fillOf(learnt) * 1000) / 1000)).toEqual([1.675, 1.675, 335, 1]);
 });
@@ -92,7 +93,7 @@ it("shows today's review, and that a prize waits", async () => {
   expect([entry.jrDmxReviewTxt.text, entry.jrJcReviewTxt.text]).toEqual(['3/13', '0/0']);
   expect([entry.dmxComIcon.visible, entry.jcComIcon.visible, entry.dmxFxBox.visible]).toEqual([
     false,
-    true,
+    false,
     true,
   ]);
   expect([entry.dmxfxBtn.skin, entry.ncFxBtn.skin]).toEqual([

@@ -22,7 +22,7 @@ import { EntryGuide } from './EntryGuide';
 import { IslandPanel } from './IslandPanel';
 import { startReview } from './review';
 import { StudyEntryDialogUI } from './StudyEntryDialogUI';
-import { reviewText } from './studyProgress';
+import { isReviewed, reviewText } from './studyProgress';
 
 const [ADVENTURE, TEXTBOOK] = [0, 1];
 const DRAW_FROM = 10;
@@ -187,11 +187,13 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
   private showProgress({ GameStudy, GameNeed, ClassificationStudy, ClassificationNeed }: ReviewProgress) {
     this.jrDmxReviewTxt.text = reviewText(GameStudy, GameNeed);
     this.jrJcReviewTxt.text = reviewText(ClassificationStudy, ClassificationNeed);
-    this.dmxComIcon.visible = GameNeed <= 0;
-    this.jcComIcon.visible = ClassificationNeed <= 0;
+    this.dmxComIcon.visible = isReviewed(GameStudy, GameNeed);
+    this.jcComIcon.visible = isReviewed(ClassificationStudy, ClassificationNeed);
     const skin = (need: number) => `img/studyEntry/${need >= DRAW_FROM ? 'reviewTen' : 'reviewBtn'}.png`;
     this.dmxfxBtn.skin = skin(GameNeed);
     this.ncFxBtn.skin = skin(ClassificationNeed);
+    this.dmxfxBtn.gray = GameNeed <= 0;
+    this.ncFxBtn.gray = ClassificationNeed <= 0;
     this.callForReview([GameNeed, ClassificationNeed]);
   }
 
