@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { setScreens } from '../../src/app/openScreen';
 import { Tool } from '../../src/app/Tool';
+import { GameData } from '../../src/core/GameData';
 import { screens } from '../../src/engine/stack';
 import { CollectBook } from '../../src/review/lists/CollectBook';
 import { openLine } from '../service/line';
@@ -44,6 +45,17 @@ it('sorts the words of an island by level and by letter, from both ends', async 
   await answer(words);
   expect(rows(book)).toEqual(['P（共1词）', 'pig', 'C（共1词）', 'cat', 'B（共1词）', 'Bob']);
   expect(book.indexList.shownCells.map(({ letterTxt }) => letterTxt.text)).toEqual(['P', 'C', 'B']);
+});
+
+it.each([
+  [true, '/kæt us/'],
+  [false, '/cat/'],
+])('writes the sounds in the accent that is spoken (American: %s)', async (useUS, symbol) => {
+  GameData.useUS = useUS;
+  const book = open(2);
+  await answer({ C: [word('cat', { SymbolUs: '/kæt us/' })] });
+  expect(book.itemViewList.shownCells[1].usSymbolTxt.text).toBe(symbol);
+  GameData.useUS = true;
 });
 
 it('leaves the order that was tapped last in sight, and the old words where the server refuses', async () => {

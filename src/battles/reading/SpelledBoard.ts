@@ -1,6 +1,7 @@
+import { GameData } from '../../core/GameData';
 import { SpelledWord } from '../../core/rules/spelling/SpelledWord';
 import { spellingRules } from '../../core/rules/spelling/spellingRules';
-import type { StudyWord } from '../../core/rules/wordPlay/wordSet';
+import { type StudyWord, spokenSymbol } from '../../core/rules/wordPlay/wordSet';
 import type { SpeechScore } from '../../net/protocol/speech';
 import { ReadingBoard } from '../../widgets/speaking/ReadingBoard';
 import { showDisc } from '../../widgets/speaking/scorePanel';
@@ -24,7 +25,7 @@ export class SpelledBoard extends ReadingBoard<ReadingBattleUI> {
   override show(word: StudyWord, following?: StudyWord) {
     const { wordTxt, speekTxt, chineseTxt } = this.ui;
     wordTxt.text = word.word;
-    speekTxt.text = word.symbol;
+    speekTxt.text = spokenSymbol(word, GameData.useUS);
     chineseTxt.text = word.meaning;
     this.cells = new SpelledWord(word.word, RULES);
     // Nobody types here, so there is no cursor.

@@ -1,4 +1,5 @@
 import { GameData } from '../../core/GameData';
+import { spokenSymbol } from '../../core/rules/wordPlay/wordSet';
 import type { LightWord } from '../../core/wordRecords';
 import { fitText } from '../../kit/runTime/fitText';
 import { SoundUtil } from '../../sound/SoundUtil';
@@ -8,10 +9,10 @@ import { WORD_ROOM, type WordRow } from './wordRow';
 /** The word of a row, its sounds and its meaning. */
 export function drawWord(
   { wordTxt, usSymbolTxt, cnTxt }: Pick<WordRow, 'wordTxt' | 'usSymbolTxt' | 'cnTxt'>,
-  { Word, Symbol: sounds, Cn }: LightWord,
+  { Word, Symbol: symbol, SymbolUs: symbolUs, Cn }: LightWord,
 ) {
   wordTxt.text = Word;
-  usSymbolTxt.text = sounds;
+  usSymbolTxt.text = spokenSymbol({ symbol, symbolUs }, GameData.useUS);
   for (const text of [wordTxt, usSymbolTxt]) fitText(text, WORD_ROOM);
   cnTxt.text = Cn;
 }

@@ -34,7 +34,7 @@ export interface StudyWord {
 }
 
 /** The symbol in the accent in which the word is spoken. */
-export const spokenSymbol = ({ symbol, symbolUs }: StudyWord, useUS: boolean) =>
+export const spokenSymbol = ({ symbol, symbolUs }: Pick<StudyWord, 'symbol' | 'symbolUs'>, useUS: boolean) =>
   (useUS && symbolUs) || symbol;
 
 const slashed = (symbol = '') => symbol.replace(/[[\]]/g, '/');
