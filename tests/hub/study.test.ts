@@ -10,7 +10,7 @@ import { StudyEntryDialog } from '../../src/hub/study/StudyEntryDialog';
 import { fillOf, formatNumber, isReviewed, reviewText } from '../../src/hub/study/studyProgress';
 import { MessageManager } from '../../src/net/MessageManager';
 import { GameConfig } from '../../src/start/GameConfig';
-import { step, useFiles } from '../support/engine';
+import { hearSounds, step, useFiles } from '../support/engine';
 import { tap } from '../support/player';
 import { openings, standIns } from '../support/standIn';
 import { server, tell, tip } from './server';
@@ -243,12 +243,16 @@ it('opens the textbook also when it is tapped before the server has told of it',
   expect(openings).toEqual([['BookDetailDialog', book]]);
 });
 
-it('shows the help by itself once, with the tabs above the dark', async () => {
+it('shows the help by itself once, with the tabs above the dark, and its voice goes with it', async () => {
+  const heard = hearSounds({ untilEnded: true });
+  const told = () => heard.filter(({ path }) => path.endsWith('ways.wav')).map(({ state }) => state);
   storage.setItem('showEntryGuide', '0');
   const entry = await open(0);
   const home = entry.top_left;
   expect([entry.guideBox.visible, entry.tabBox.parent]).toEqual([true, entry.guideTabBox]);
+  expect(told()).toEqual(['playing']);
   tap(entry.guideBg);
+  expect(told()).toEqual(['stopped']);
   expect([entry.guideBox.visible, home.indexOf(entry.tabBox), storage.getItem('showEntryGuide')]).toEqual([
     false,
     0,

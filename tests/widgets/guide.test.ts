@@ -157,7 +157,7 @@ it('is spoken, and closed by a tap on its bubble when it closes itself', async (
   tap({ x: 1200, y: 30 });
   expect(closed).not.toHaveBeenCalled();
   tap(first.confirmBox);
-  expect(closed).toHaveBeenCalledOnce();
+  expect([closed.mock.calls.length, heard[0].state]).toEqual([1, 'stopped']);
   talk('再见').close();
   expect(heard.map(({ path, state }) => [path, state])).toEqual([['sound/guide/w1.wav', 'stopped']]);
 });

@@ -7,11 +7,13 @@ import { storage } from '../../core/storage';
 import type { GameNode } from '../../engine/node';
 import { wallClock } from '../../engine/time/clock';
 import { MessageManager } from '../../net/MessageManager';
+import { SoundUtil } from '../../sound/SoundUtil';
 import { say } from '../../sound/say';
 import { showGuide } from '../../widgets/guide/showGuide';
 import type { StudyEntryDialogUI } from './StudyEntryDialogUI';
 
 const HELP_SEEN = 'showEntryGuide';
+const WAYS = 'sound/guide/ways.wav';
 
 /** What a new player is shown here: first the tabs and the island; after the first look at the pet the way back. */
 export class EntryGuide {
@@ -68,7 +70,13 @@ export class EntryGuide {
     this.tellWays();
   }
 
+  /** Again after a question above the help, which has cut it short. */
   private tellWays() {
-    if (!this.ui.isClose) say('sound/guide/ways.wav', this.ui);
+    if (!this.ui.isClose && this.ui.guideBox.visible) say(WAYS, this.ui);
+  }
+
+  /** Who puts the help away has heard enough of it. */
+  hush() {
+    SoundUtil.stopSound(WAYS);
   }
 }

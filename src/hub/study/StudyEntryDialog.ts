@@ -235,6 +235,7 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
     this.putTabsBack?.();
     this.putTabsBack = undefined;
     this.guideBox.visible = false;
+    this.guide.hush();
     this.showBookTip();
   }
 

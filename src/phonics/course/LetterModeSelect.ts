@@ -2,7 +2,6 @@ import { fitDialog } from '../../app/fit';
 import { showHelp } from '../../app/showHelp';
 import { Tool } from '../../app/Tool';
 import type { CourseGame } from '../../core/courseRecords';
-import { sounds } from '../../engine/sound/sounds';
 import { clock } from '../../engine/time/clock';
 import { tapHere } from '../../figures/tapHere';
 import { say } from '../../sound/say';
@@ -59,11 +58,9 @@ export class LetterModeSelect extends LetterModeSelectUI {
     if (isGuided) game?.once('removed', endGuide, game);
   }
 
-  /** The voice of the guide would go on over the film. */
   private endStep() {
     const isGuided = !!Tool.guideDialog;
     Tool.closeGuide();
-    if (isGuided) sounds.stopAll();
     return isGuided;
   }
 }

@@ -11,7 +11,7 @@ import { tween } from '../../engine/time/tween';
 import type { PetSkeleton } from '../../figures/PetSkeleton';
 import { petInSight, petsIn } from '../../figures/petInSight';
 import { playersPet } from '../../figures/playersPet';
-import { SoundUtil } from '../../sound/SoundUtil';
+import { say } from '../../sound/say';
 import { besideNode } from './besideNode';
 import { liftNode } from './liftNode';
 import { TalkBoxUI } from './TalkBoxUI';
@@ -94,7 +94,7 @@ export class TalkBox extends TalkBoxUI {
     }
     this.confirmTxt.text = speech.msg.trim();
     sounds.stopAll();
-    if (speech.sound) SoundUtil.playLocalSound(`sound/guide/${speech.sound}.wav`);
+    if (speech.sound) say(`sound/guide/${speech.sound}.wav`, this);
     screens.maskVisible = this.cover.dims === 'common';
     this.home = this.pointed.parent;
     // Under the dimming it would speak out of the dark.
