@@ -82,3 +82,8 @@ export const letterGroups: LetterGroup[][][] = levels.map((rows) =>
     .split('\n')
     .map((row) => row.split('; ').map(readGroup)),
 );
+
+const groups = new Map(letterGroups.flat(2).map((group) => [group.letters, group]));
+
+/** The first word of a group; of those with more cards `nr` counts them from 1. */
+export const wordOnCard = (letters: string, nr: string) => groups.get(letters)?.words[(Number(nr) || 1) - 1];

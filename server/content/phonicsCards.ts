@@ -5,7 +5,7 @@ import { letters } from '../../content/art/lettering';
 import { TONES, type Tone } from '../../content/art/look';
 import { wordDrawing } from '../../content/art/wordPictures';
 import { courseGames } from '../../content/tables/courseGames';
-import { letterGroups } from '../../content/texts/letterGroups';
+import { wordOnCard } from '../../content/texts/letterGroups';
 import { phonicsLessons } from '../../content/texts/phonics';
 import { type Word, words } from '../../content/words';
 import { findWord } from '../../content/words/records';
@@ -29,11 +29,9 @@ function card(width: number, height: number, title: string, word: Word) {
   );
 }
 
-const groups = new Map(letterGroups.flat(2).map((group) => [group.letters, group]));
-
 /** A letter group of the phonics course with the first of its words, and "ch2" with the second. */
 export function spellCard(letters: string, nr: string) {
-  const word = findWord(groups.get(letters)?.words[(Number(nr) || 1) - 1] ?? '');
+  const word = findWord(wordOnCard(letters, nr) ?? '');
   return word && (() => card(400, 300, letters, word));
 }
 

@@ -2,6 +2,7 @@ import { createHash } from 'node:crypto';
 import { grammarExamples } from '../../content/grammar';
 import { asSounds } from '../../content/sounds/phonemes';
 import type { Voice } from '../../content/sounds/speaker';
+import { wordOnCard } from '../../content/texts/letterGroups';
 import { courseVoices } from '../../content/texts/phonics';
 import { story } from '../../content/texts/story';
 import { tryOutWords, type Word, words } from '../../content/words';
@@ -115,6 +116,13 @@ const families: [RegExp, (...parts: string[]) => Speech | undefined][] = [
       const word = wordNamed(name);
       if (!word) return;
       return part === name ? { ...sayText(word.word), wordsPerMinute: SLOWLY } : sayPart(word, part);
+    },
+  ],
+  [
+    /^spell\/(-?[a-z_]+-?)(\d?)$/,
+    (letters, nr) => {
+      const word = wordOnCard(letters, nr);
+      return word ? sayText(word) : undefined;
     },
   ],
   [/^words\/([a-z])$/i, sayLetter],

@@ -108,6 +108,9 @@ it('shows the cards of a group one after the other, and the rows have their labe
     seen.push(card(board));
   }
   expect(seen).toEqual(['oo1.png', 'oo2.png', 'oo3.png', 'oo1.png', 'oo3.png']);
+  const heard = hearSounds();
+  tap(board.contentImg);
+  expect(heard.map(({ path }) => path)).toEqual(['http://assets/assets/sounds/spell/oo3.wav']);
   const cells = board.wordList.shownCells;
   tap(cells[2]);
   expect([card(board), board.nextImg.visible]).toEqual(['aw.png', false]);

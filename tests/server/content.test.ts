@@ -43,6 +43,7 @@ test('every word has a voice for its sentence, its parts and its sounds', () => 
     for (const part of parts)
       expect(voiceAt(`splitwords/${word}/${part}`)?.text, `${word}: ${part}`).toBeTruthy();
   }
+  expect(['gl-', 'oo3'].map((card) => voiceAt(`spell/${card}`)?.text)).toEqual(['glass', 'foot']);
   expect(voiceAt(`phonetic/${digest('[ʃ]', 'utf8')}`)?.text).toBe('[[SSS]]');
 });
 

@@ -7,6 +7,7 @@ import { fitText } from '../../kit/runTime/fitText';
 import type { GroupBoard, PhonicsGroup } from '../../net/protocol/phonicsKids';
 import { shell } from '../../net/shell';
 import { PbServiceManager } from '../../service/PbServiceManager';
+import { say } from '../../sound/say';
 import { quietMusic } from '../../sound/soundSettings';
 import { showMoney } from '../../widgets/showMoney';
 import { CustomVideo } from '../../widgets/video/CustomVideo';
@@ -40,6 +41,7 @@ export class WordLevelView extends WordLevelViewUI {
     this.closeBtn.on('click', this.close, this);
     this.preImg.on('click', () => this.turn(-1), this);
     this.nextImg.on('click', () => this.turn(1), this);
+    this.contentImg.on('click', this.sayCard, this);
     this.nextBtn.on('click', () => this.openOne(() => this.read()), this);
     [this.group] = data.List;
     this.showBoard();
@@ -97,11 +99,19 @@ export class WordLevelView extends WordLevelViewUI {
     this.showCard();
   }
 
+  private get cardName() {
+    return `${this.group.Letters}${this.cards > 1 ? this.card : ''}`;
+  }
+
   private showCard() {
-    const { group, cards, card } = this;
-    const hasMore = cards > 1;
-    this.preImg.visible = this.nextImg.visible = hasMore;
-    this.contentImg.skin = `${GameData.ASSETS_URL}/assets/spell/${group.Letters}${hasMore ? card : ''}.png`;
+    this.preImg.visible = this.nextImg.visible = this.cards > 1;
+    this.contentImg.skin = `${GameData.ASSETS_URL}/assets/spell/${this.cardName}.png`;
+  }
+
+  /** The film would talk into it. */
+  private sayCard() {
+    this.video.pause();
+    say(`${GameData.ASSETS_URL}/assets/sounds/spell/${this.cardName}.wav`, this);
   }
 
   // ---- its words
