@@ -212,7 +212,7 @@ it('a hand shows where to begin: the letters, the first lesson without a star, i
     places.map((place) => place.children.some((part) => part instanceof SkeletonBox && part.visible));
   expect(handOn(view.letterBtn)).toEqual([true]);
   won({ 1: 1 });
-  expect(handOn(view.letterBtn)).toEqual([false]);
+  expect(handOn(view.letterBtn)).toEqual([true]);
   tap(view.letterBtn);
   await step(300);
   const letters = top<PhoncisLetterView>('PhoncisLetterView') as PhoncisLetterView;
@@ -226,6 +226,14 @@ it('a hand shows where to begin: the letters, the first lesson without a star, i
   await step(500);
   await seeFilm();
   expect(way()).toEqual([false, true]);
+});
+
+it('after the letters the hand is on the next lesson of the list, which is in sight', async () => {
+  const lessons = GameData.phoincGameData ?? [];
+  const done = lessons.findIndex(({ Level }) => Level !== 'L1') + 20;
+  const view = await openCourse(Object.fromEntries(lessons.slice(0, done).map(({ Id }) => [Id, 1])));
+  const pointed = view.courseList.shownCells.filter(({ hand }) => hand.visible);
+  expect(pointed.map(({ desTxt }) => desTxt.text)).toEqual([lessons[done].Info.split('\n')[0]]);
 });
 
 it('the guide leads from the letters over the first film to the first game, and home', async () => {

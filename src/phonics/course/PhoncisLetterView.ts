@@ -9,7 +9,7 @@ import { SoundUtil } from '../../sound/SoundUtil';
 import { showMoney } from '../../widgets/showMoney';
 import { guideTo, LetterStep } from './courseGuide';
 import { LetterModeSelect } from './LetterModeSelect';
-import { isReview, openGame, showStars, starsOf, titleOf, watchSong } from './lessons';
+import { isReview, nextOf, openGame, pointAtNext, showStars, starsOf, titleOf, watchSong } from './lessons';
 import { type LessonCard, PhoncisLetterViewUI } from './PhoncisLetterViewUI';
 
 const IN_FIRST_ROW = 6;
@@ -69,12 +69,11 @@ export class PhoncisLetterView extends PhoncisLetterViewUI {
 
   /** A hand taps on the first lesson that has no star yet. */
   private showRows() {
-    const next = this.rows.flatMap(({ lessons }) => lessons).find((lesson) => !starsOf(lesson));
+    const next = nextOf(this.rows.flatMap(({ lessons }) => lessons));
     for (const { list, lessons, pictures } of this.rows) {
       list.show(lessons, (card, lesson, index) => {
         showCard(card, lesson, pictures[index]);
-        card.hand.visible = lesson === next;
-        if (lesson === next) card.hand.play('animation', { loop: true });
+        pointAtNext(card, lesson === next);
       });
       list.onCellTap = (index) => this.onItemClick(lessons[index]);
     }

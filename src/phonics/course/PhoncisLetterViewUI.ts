@@ -5,7 +5,7 @@ import { button } from '../../kit/buttons';
 import { backdrop, box, MIDDLE, picture, SCREEN } from '../../kit/panels';
 import { title } from '../../kit/text';
 import { purseAndHelp, wayBack } from '../../kit/topBar';
-import { starRow } from './courseParts';
+import { nextHand, starRow } from './courseParts';
 
 const CARD = { width: 175, height: 236 };
 
@@ -15,7 +15,7 @@ const lessonCard = () =>
     picture('', { var: 'iconImg', ...CARD }),
     title({ var: 'titleTxt', x: 88, y: 160, size: 21, edge: '#5f35b5' }),
     ...starRow(46, 202, 39),
-    node('Skeleton', { var: 'hand', url: 'spine/dianji.sk', x: 112, y: 140, scaleX: 0.2, scaleY: 0.2 }),
+    nextHand(112, 140),
   );
 
 export type LessonCard = Cell<MembersOf<ReturnType<typeof lessonCard>>>;

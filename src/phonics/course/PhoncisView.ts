@@ -21,7 +21,9 @@ import { LetterModeSelect, watchFirst } from './LetterModeSelect';
 import {
   isReview,
   MOST_STARS,
+  nextOf,
   openGame,
+  pointAtNext,
   showStars,
   starsOf,
   sumStars,
@@ -43,7 +45,9 @@ export class PhoncisView extends PhoncisViewUI {
   private readonly staticData = GameData.phoincGameData ?? [];
   private L1Data?: CourseGame[];
   private readonly openOne = oneOver(this);
-  /** Shows where to begin, until the first star is won. */
+  /** The first lesson without a star. */
+  private next?: CourseGame;
+  /** Shows the way to it as long as it is one of the letters. */
   private readonly hand = assign(tapHere(this.letterBtn), { x: 696, visible: false });
 
   constructor() {
@@ -104,8 +108,10 @@ export class PhoncisView extends PhoncisViewUI {
   /** The lessons are there also when the server has refused to tell what was won. */
   private onGameList({ PassedNum }: Reply<'CourseGame.List'>) {
     if (PassedNum !== undefined) this.processTxt.text = `${PassedNum}/${this.staticData.length}`;
-    if (PassedNum === 0 && !this.hand.visible) say('sound/guide/letters.wav', this);
-    this.hand.visible = PassedNum === 0;
+    if (PassedNum === 0 && !this.next) say('sound/guide/letters.wav', this);
+    const last = this.next;
+    this.next = nextOf(this.staticData);
+    this.hand.visible = this.next?.Level === LETTER_LEVEL;
     this.L1Data = this.staticData.filter(({ Level }) => Level === LETTER_LEVEL);
     const { starCount, totalCount } = sumStars(this.L1Data);
     showStars(this, Math.floor((MOST_STARS * starCount) / totalCount));
@@ -116,6 +122,8 @@ export class PhoncisView extends PhoncisViewUI {
       else if (hit === 'gameBtn') this.enterGame(others[index]);
       else this.choose(others[index]);
     };
+    const { next } = this;
+    if (next && next !== last && !this.hand.visible) this.courseList.scrollToIndex(others.indexOf(next));
   }
 
   private showLesson(row: LessonRow, lesson: CourseGame, index: number) {
@@ -128,6 +136,7 @@ export class PhoncisView extends PhoncisViewUI {
     fitText(row.desTxt, TITLE_WIDTH);
     if (GameData.isZozezePlat) row.btnLabel.text = '观看';
     showStars(row, starsOf(lesson));
+    pointAtNext(row, lesson === this.next);
   }
 
   private showVideo(lesson: CourseGame) {

@@ -5,7 +5,7 @@ import { button } from '../../kit/buttons';
 import { backdrop, box, MIDDLE, picture, SCREEN, SCROLLS } from '../../kit/panels';
 import { title } from '../../kit/text';
 import { purseAndHelp, wayBack } from '../../kit/topBar';
-import { starRow } from './courseParts';
+import { nextHand, starRow } from './courseParts';
 
 const ROW = { width: 984, height: 134 };
 const COVER = { width: 188, height: 106 };
@@ -28,6 +28,7 @@ const lessonRow = () =>
       { var: 'gameBtn', x: 872, y: 66, width: 184, height: 84, mouseEnabled: true },
       title({ var: 'btnLabel', text: 'GAME', x: 122, y: 38, size: 30 }),
     ),
+    nextHand(590, 80),
   );
 
 export type LessonRow = Cell<MembersOf<ReturnType<typeof lessonRow>>>;

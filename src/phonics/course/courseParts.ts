@@ -1,3 +1,4 @@
+import { node } from '../../engine/layout/description';
 import { box, MIDDLE, picture } from '../../kit/panels';
 import { progressBar } from '../../kit/progressBar';
 import { title } from '../../kit/text';
@@ -10,6 +11,10 @@ export const starRow = (x: number, y: number, size: number) => {
     });
   return [star('star1', 0), star('star2', 1), star('star3', 2)] as const;
 };
+
+/** Taps on the lesson that comes next; `pointAtNext` shows it there. */
+export const nextHand = (x: number, y: number) =>
+  node('Skeleton', { var: 'hand', url: 'spine/dianji.sk', x, y, scaleX: 0.2, scaleY: 0.2 });
 
 /** How many stars of a game are won; `showStarBar` fills it. */
 export const starBar = ({ x, y, width }: { x: number; y: number; width: number }) =>
