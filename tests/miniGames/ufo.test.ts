@@ -3,7 +3,7 @@ import type { GameNode } from '../../src/engine/node';
 import type { Crate } from '../../src/miniGames/ufo/Crate';
 import { Flight } from '../../src/miniGames/ufo/Flight';
 import { UfoGame } from '../../src/miniGames/ufo/UfoGame';
-import { step } from '../support/engine';
+import { setRandom, step } from '../support/engine';
 import { lift, press, tap } from '../support/player';
 import { heard, lesson, playMiniGames, result } from './play';
 
@@ -66,6 +66,15 @@ it('takes a life for the wrong order, sends all crates elsewhere, and ends with 
   await step(2700);
   await bring('p');
   expect((await result()).stars).toBe(1);
+});
+
+it('has the crate that is needed first in sight at the start', () => {
+  const places = [0, 0.3, 0.6, 0.99].map((next) => {
+    setRandom(() => next);
+    open();
+    return crate('c').toStage(0, 0).x;
+  });
+  expect(places.filter((x) => x < 100 || x > 1200)).toEqual([]);
 });
 
 it('lifts only what the saucer is above and has said, and from a pile only what lies on top', async () => {

@@ -47,6 +47,11 @@ export class Flight {
     return TOWER + (this.x - this.tower) / this.zoom;
   }
 
+  shows(x: number) {
+    const at = this.tower + (x - TOWER) * this.zoom;
+    return at > 0 && at < EDGE;
+  }
+
   isNear(x: number) {
     return Math.abs(this.below - x) < RETURNS;
   }

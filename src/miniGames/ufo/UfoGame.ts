@@ -63,8 +63,11 @@ export class UfoGame extends miniGame(UfoGameUI) {
     this.resetGoods();
   }
 
+  /** The crate that is needed first stands in sight, wherever the saucer is. */
   private resetGoods() {
     const places = shuffle(PLACES);
+    const seen = places.findIndex((x) => this.flight.shows(x));
+    [places[0], places[seen]] = [places[seen], places[0]];
     this.putCount = 0;
     this.currentAim = this.catchedGoods = undefined;
     for (const [i, crate] of this.goodsList.entries()) crate.reset(this.wordData[i], places[i]);
