@@ -11,18 +11,14 @@ export class BossFigure {
 
   constructor(private readonly place: GameNode) {}
 
-  show(boss: number) {
+  show(boss: number, isBeaten: boolean) {
     this.boss = boss;
     this.figures[boss] ??= this.place.addChild(
       new SkeletonBox(skeletonOf(boss), 'idle', BOSSES[boss - 1].scale),
     );
     for (const [nr, figure] of Object.entries(this.figures)) figure.visible = Number(nr) === boss;
-    this.stand();
-  }
-
-  stand() {
     this.turn(1);
-    this.figure.changeAni('idle');
+    this.figure.changeAni(isBeaten ? 'lie' : 'idle');
   }
 
   /** Kept when it has done so once, at once where it can't, and never when the screen has closed. */

@@ -102,8 +102,9 @@ export class WordBossDialog extends WordBossDialogUI {
       if (boss === this.selectBoss) this.groundImg.skin = home;
     });
     this.bossName.text = BOSSES[boss - 1].name;
-    this.boss.show(boss);
-    this.boss.cry(this.week.isBeaten(boss) ? 'spn' : 'atk');
+    const isBeaten = this.week.isBeaten(boss);
+    this.boss.show(boss, isBeaten);
+    this.boss.cry(isBeaten ? 'spn' : 'atk');
     this.showHealth();
     this.showRow();
     this.ask();

@@ -131,6 +131,7 @@ it('celebrates the fall of a boss, opens its chest, and leads to the next one', 
   tap(result.rewardBtn);
   await step(1000);
   expect([dialog.newFlag.visible, dialog.bossList.shownCells[0].passedBox.visible]).toEqual([true, true]);
+  expect(dialog.bossAniBox.children).toMatchObject([{ ani: 'lie' }]);
   server['WorldBoss.RecAwards'] = { Data: { Awards: { Coin: 500 } } };
   server['WorldBoss.Get'] = told(game(2));
   tap(dialog.rewardBox);

@@ -1,6 +1,6 @@
 import type { Figure } from '../figure';
 import { type Creature, creature } from '../rigs/creature';
-import { die, flee, float, hurt, idle, run, stomp } from '../rigs/creatureMoves';
+import { die, flee, float, hurt, idle, lie, run, stomp } from '../rigs/creatureMoves';
 import { carpet, feelers, fluff, fork, frill, horns, plates, turban, tusks, wisp } from './bossDress';
 import { clownHead, dragonHead, rexHead } from './heads';
 import { beast, LAVA, STEEL, withHead } from './rivals';
@@ -142,6 +142,7 @@ export const worldBosses = (): Record<string, Figure> =>
           attack: stomp,
           hit: hurt,
           die,
+          lie,
           ...(runs ? { run } : { escape: flee }),
         },
       ),

@@ -203,6 +203,20 @@ export const die: SkeletonAnimation = {
   slots: { eyes: { part: [[0, 'eyes-hurt']] } },
 };
 
+/** Has flopped down as in `die`, and lies there dizzy. */
+export const lie: SkeletonAnimation = {
+  duration: 3200,
+  bones: {
+    shadow: { scaleX: [[0, 1.2]] },
+    root: {
+      scaleY: sway(3200, 0.03, { around: 0.53, times: 2 }),
+      scaleX: sway(3200, -0.03, { around: 1.31, times: 2 }),
+    },
+    neck: { rotation: sway(3200, 7) },
+  },
+  slots: { eyes: { part: [[0, 'eyes-hurt']] } },
+};
+
 /** Runs with its arms in the air, for what is carried away meanwhile. */
 export const flee: SkeletonAnimation = {
   duration: run.duration,
