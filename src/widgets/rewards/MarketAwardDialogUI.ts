@@ -8,7 +8,8 @@ const MIDDLE = { x: 650, anchorX: 0.5, anchorY: 0.5 };
 export class MarketAwardDialogUI extends layout(
   box(
     SCREEN,
-    picture('img/market/组74.png', { ...MIDDLE, y: 360 }),
+    // From edge to edge, also of a window much wider than the design.
+    picture('img/market/组74.png', { ...MIDDLE, y: 360, width: 2600, height: 300 }),
     picture('img/market/获得奖励.png', { var: 'titleImg', ...MIDDLE, y: 210 }),
     title({ var: 'nameTxt', x: 650, y: 284, size: 28 }),
     picture('', { var: 'propImg', ...MIDDLE, y: 376, width: 120, height: 120 }),

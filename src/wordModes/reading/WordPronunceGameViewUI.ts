@@ -24,7 +24,7 @@ const cell = <const V extends keyof typeof COLUMNS>(name: V) =>
 /** Sound by sound, what was wanted and what was heard. */
 const soundTable = () =>
   box(
-    { var: 'plScoreST', x: X - 148, y: 344, scaleX: 0.78, scaleY: 0.78, visible: false },
+    { var: 'plScoreST', x: X - 218, y: 350, scaleX: 1.15, scaleY: 1.15, visible: false },
     node('Rect', { ...ROW, radius: 12, fillColor: '#ffd98a' }),
     ...(Object.keys(COLUMNS) as (keyof typeof COLUMNS)[]).map((name) =>
       label({
@@ -42,7 +42,7 @@ const soundTable = () =>
         var: 'plScoreSTList',
         y: 38,
         width: ROW.width,
-        height: 240,
+        height: 4 * ROW.height,
         repeatX: 1,
         ...SCROLLS,
       },

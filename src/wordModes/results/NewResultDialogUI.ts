@@ -22,7 +22,7 @@ export class NewResultDialogUI extends layout(
       title({
         var: 'tipsTxt',
         x: 650,
-        y: 514,
+        y: 509,
         size: 22,
         visible: false,
       }),

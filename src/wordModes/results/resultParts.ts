@@ -15,7 +15,7 @@ export const ground = () => backdrop('img/bg/wordGame/bg1.jpg');
 /** The player's level and how far the next one is. */
 export const experienceBar = () =>
   box(
-    { var: 'expBox', x: 650, y: 326 },
+    { var: 'expBox', x: 650, y: 322 },
     node('Rect', { x: -150, y: -15, width: EXP_LENGTH + 8, height: 30, radius: 15, fillColor: '#e3c48f' }),
     node('Rect', { var: 'expMask', x: -146, y: -11, width: 0, height: 22, radius: 11, fillColor: '#ff9f1c' }),
     picture('img/common/star.png', { x: -164, width: 66, height: 66, anchorX: 0.5, anchorY: 0.5 }),
@@ -26,7 +26,7 @@ export const experienceBar = () =>
 /** What the game brought. */
 export const rewardRow = () =>
   box(
-    { var: 'propBox', x: 650, y: 376 },
+    { var: 'propBox', x: 650, y: 370 },
     picture('img/newResult/text_reward.png', { anchorX: 0.5, anchorY: 0.5 }),
     list({ var: 'propList', y: 28, spaceX: 24, repeatY: 1, scaleX: 0.8, scaleY: 0.8 }, rewardCell()),
   );
@@ -37,7 +37,8 @@ const PANEL = { x: 310, y: 232, width: 680, height: 316 };
 export const wonGame = <const C extends readonly Description[]>(...child: C) =>
   box(
     { var: 'winBox' },
-    box({ var: 'winPetBox', x: 168, y: 632, scaleX: 1.4, scaleY: 1.4 }),
+    // A grown one has wings.
+    box({ var: 'winPetBox', x: 157, y: 632, scaleX: 1.2, scaleY: 1.2 }),
     creamPanel({ ...PANEL }),
     box({ var: 'winAniBox', x: 650, y: 190 }),
     ...child,
@@ -75,7 +76,7 @@ export const lostGame = () =>
   box(
     { var: 'loseBox', visible: false },
     box({ var: 'loseAniBox', x: 650, y: 190 }),
-    box({ var: 'losePetBox', x: 390, y: 545, scaleX: 1.4, scaleY: 1.4 }),
+    box({ var: 'losePetBox', x: 360, y: 545, scaleX: 1.2, scaleY: 1.2 }),
     box(
       { var: 'comfortBox', x: 500, y: 290 },
       speechBubble({ textVar: 'comfortTxt', width: 400, height: 156 }),

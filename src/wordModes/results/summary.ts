@@ -33,6 +33,8 @@ type Summary = MywordResultUI | NewResultDialogUI;
 
 const FIGURE = 'newspine/unlimit/uieffect_tubiao.sk';
 const COMFORT = '别灰心，失败乃成功之母，再试一次，你一定可以的！';
+/** So many rewards stand side by side in their full size. */
+const ROOM = 5.5;
 const LEVEL_UP_AFTER = 200;
 /** The newbie guide speaks only then: its bubble would hide them. */
 export const REWARDS_SEEN = 2_000;
@@ -100,6 +102,7 @@ export function showRewards(
   propBox.visible = items.length > 0;
   // Experience has the panel to itself.
   if (!items.length) view.expBox.y = 390;
+  if (items.length > ROOM) propList.scale = (propList.scaleX * ROOM) / items.length;
   showRewardRow(propList, items, 0);
   for (const [order, cell] of propList.shownCells.entries()) popIn(cell, 350 + order * 100);
   const tips = view.addChild(new StuffTipsView());
