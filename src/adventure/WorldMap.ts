@@ -21,6 +21,9 @@ import { WorldMapUI } from './WorldMapUI';
 
 const DANGER = '危险区域！\n需要通过第6个岛屿（水底城）才能解锁哦~';
 
+/** Of its middle: higher up it would leave the screen. */
+const HIGHEST_FLAG = 54;
+
 /** The map to travel by (1), or from which the island to study is only chosen (2). */
 type Kind = 1 | 2;
 
@@ -92,7 +95,7 @@ export class WorldMap extends WorldMapUI {
       ease: 'sineInOut' as const,
     });
     this.breathing = sequence([breathe(1.03), breathe(1)], { times: 0, owner: this });
-    assign(this.posImg, { x: island.x, y: island.y - island.height / 2 });
+    assign(this.posImg, { x: island.x, y: Math.max(island.y - island.height / 2, HIGHEST_FLAG) });
   }
 
   // ---- travelling

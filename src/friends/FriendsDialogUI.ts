@@ -80,8 +80,8 @@ const card = box(
   label({ var: 'fstate', x: CENTER, y: 60, anchorX: 0.5, size: 20, color: COLOR.soft }),
   friendsCard(CENTER - 166, 84),
   medalRow('wornList', CENTER - 113, 374),
-  cardButton('talkBtn', 'img/friend/talk.png', '聊天', CENTER - 70, 471),
-  cardButton('houseBtn', 'img/friend/visit.png', '去做客', CENTER + 70, 471),
+  cardButton('talkBtn', 'img/friend/talk.png', '聊天', CENTER - 70, 463),
+  cardButton('houseBtn', 'img/friend/visit.png', '去做客', CENTER + 70, 463),
   // It asks nothing, so it keeps away from the others.
   button('img/friend/delete.png', { var: 'deleteBtn', x: SIDE.width - 38, y: 42, width: 56, height: 56 }),
 );

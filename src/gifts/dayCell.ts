@@ -51,7 +51,7 @@ export const dayCell = ({ width, height, icon, isNamed = false }: Size) => {
     picture(`${FOLDER}/clearicon.png`, {
       var: 'clearImg',
       x: width - 45 * stamp,
-      y: y + 6,
+      y: 45 * stamp,
       scale: 0.85 * stamp,
       visible: false,
       ...MIDDLE,

@@ -6,7 +6,7 @@ import { COLOR, FONT } from '../kit/style';
 import { label, title } from '../kit/text';
 import { countdownRing } from './countdownRing';
 
-const PANEL = { x: 340, y: 96, width: 620, height: 520 };
+const PANEL = { x: 340, y: 96, width: 620, height: 532 };
 export const ROW = { width: 520, height: 78 };
 
 const row = box(
@@ -39,7 +39,7 @@ export class MeanModeViewUI extends viewLayout(
       button('img/newWordGame/sound.png', { var: 'soundBtn', x: 84, y: 124 }),
       countdownRing({ x: 528, y: 124 }),
       list({ var: 'answerList', x: 50, y: 206, repeatX: 1, repeatY: 3, spaceY: 10 }, row),
-      title({ var: 'processTxt', x: 310, y: 486, size: 26, visible: false }),
+      title({ var: 'processTxt', x: 310, y: 487, size: 26, visible: false }),
     ),
   ),
 ) {}

@@ -99,7 +99,7 @@ export class WorldIsland extends WorldIslandUI {
     const { x: edge, y: bottom } = this.fromStage(stage.width, stage.height);
     this.levelDetailBox.x = edge;
     this.progressBox.fit(edge);
-    for (const sign of [this.detailBtn, this.skipBtn]) sign.x = edge - 50;
+    for (const sign of [this.detailBtn, this.skipBtn]) sign.x = edge - 62;
     for (const sign of [this.totalExportBtn, this.lookWordBtn]) sign.x = this.detailBtn.x - 110;
     this.totalWordBox.x = this.totalExportBtn.x - 157;
     for (const sign of [this.detailBtn, this.totalExportBtn, this.totalWordBox]) sign.y = bottom - 250;

@@ -10,7 +10,7 @@ import { CARD, cardFace } from '../cards/cardFace';
 
 const BOOK = { x: 40, y: 116, width: 1220, height: 580 };
 const PAGE = { x: BOOK.x + 36, y: BOOK.y + 28, width: BOOK.width - 72, height: BOOK.height - 66 };
-const POCKET = { width: 222, height: 238 };
+const POCKET = { width: 222, height: 250 };
 const EDGE = '#3a2466';
 /** The home of a monster, and where it stands there. */
 const HOME = { x: PAGE.x, y: PAGE.y, width: 372, height: 300 };
@@ -28,7 +28,7 @@ const pocket = box(
   node('Rect', { ...POCKET, radius: 20, fillColor: '#ffe9c2' }),
   box({ var: 'faceBox', x: (POCKET.width - CARD.width) / 2, y: 7 }, cardFace()),
   box({ var: 'chosenBox', x: POCKET.width / 2, y: 7 + CARD.height / 2 }),
-  label({ var: 'nameTxt', x: POCKET.width / 2, y: 224, size: 20, bold: true, ...MIDDLE }),
+  label({ var: 'nameTxt', x: POCKET.width / 2, y: 233, size: 20, bold: true, ...MIDDLE }),
 );
 
 export type Pocket = MembersOf<typeof pocket>;

@@ -5,8 +5,8 @@ import { showTopics } from '../../app/showHelp';
 import { list } from '../../engine/layout/description';
 import { viewLayout } from '../../engine/layout/layout';
 import { backdrop, box, MIDDLE, SCREEN } from '../../kit/panels';
-import { COLOR } from '../../kit/style';
-import { title } from '../../kit/text';
+import { COLOR, FONT } from '../../kit/style';
+import { label, title } from '../../kit/text';
 import { helpCorner, wayBack } from '../../kit/topBar';
 import type { GrammarErrors } from '../../net/protocol/grammarTrain';
 import { PbServiceManager } from '../../service/PbServiceManager';
@@ -17,7 +17,11 @@ import { GrammarErrorDetailView } from './GrammarErrorDetailView';
 const { grammarTrainService } = PbServiceManager;
 
 const cell = () =>
-  box({ width: 290, height: 66 }, rowOf(290), title({ var: 'countTxt', x: 252, y: 30, size: 26, ...MIDDLE }));
+  box(
+    { width: 290, height: 66 },
+    rowOf(290),
+    label({ var: 'countTxt', x: 252, y: 30, size: 30, font: FONT.title, ...MIDDLE }),
+  );
 
 const block = <const V extends string>(place: V, index: number) =>
   box(
@@ -58,7 +62,7 @@ export class GrammarErrorBookView extends GrammarErrorBookViewUI {
       chapters.show(ofSection, (each, { Name, ErrorNum }) => {
         fillRow(each, { name: Name });
         each.countTxt.text = `${ErrorNum}`;
-        each.countTxt.color = ErrorNum ? '#ffb0a0' : COLOR.white;
+        each.countTxt.color = ErrorNum ? COLOR.wrong : COLOR.soft;
         each.alpha = ErrorNum ? 1 : 0.7;
       });
       chapters.onCellTap = (index) => this.openOne(() => this.mend(ofSection[index]));

@@ -30,7 +30,7 @@ export class GrammarResultUpDialog extends GrammarResultUpDialogUI {
     if (!this.diamondBox.visible) this.coinBox.x = 290;
     this.tipTxt.text = isPassed ? '' : '看看哪里答错了，再来一次！';
     // Each mended answer pays, also when others are still wrong.
-    if (Coin > 0) this.tipTxt.y = 346;
+    if (Coin > 0) this.tipTxt.y = 334;
     this.continueBtn.on('click', this.close, this);
     SoundUtil.playLocalSound(`sound/new/${isPassed ? 'succ' : 'fail'}.wav`);
   }

@@ -1,5 +1,6 @@
 import { openScreen } from '../../app/openScreen';
 import { ComposeModeView } from '../../cardWar/quiz/ComposeModeView';
+import { needTable } from '../../core/packedTables';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SamplePage } from '../SamplePage';
 
@@ -16,7 +17,8 @@ async function cardBookBegun() {
 
 export const samples = {
   cardBookBegun,
-  chunkQuiz() {
+  async chunkQuiz() {
+    await needTable('wordGroupData');
     const page = new SamplePage();
     const quiz = page.addChild(
       new ComposeModeView(() => quiz.setWords({ En: 'as soon as', Cn: '一……就……' })),
