@@ -30,9 +30,14 @@ export class GrammarResultUpDialog extends GrammarResultUpDialogUI {
     if (!this.diamondBox.visible) this.coinBox.x = 290;
     this.tipTxt.text = isPassed ? '' : '看看哪里答错了，再来一次！';
     // Each mended answer pays, also when others are still wrong.
-    if (Coin > 0) this.tipTxt.y = 334;
+    if (!isPassed && Coin > 0) this.makeRoomForTip();
     this.continueBtn.on('click', this.close, this);
     SoundUtil.playLocalSound(`sound/new/${isPassed ? 'succ' : 'fail'}.wav`);
+  }
+
+  private makeRoomForTip() {
+    for (const above of [this.resultBox, this.lampBox, this.coinBox, this.diamondBox]) above.y -= 16;
+    this.tipTxt.y = 334;
   }
 
   private showAccuracy(accuracy: number, isPassed: boolean) {

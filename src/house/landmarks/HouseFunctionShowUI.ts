@@ -99,8 +99,8 @@ const landmark = box(
 
 const form = box(
   { width: FORM, height: 240 },
-  picture('', { var: 'icon', x: FORM / 2, y: 188, anchorX: 0.5, anchorY: 1 }),
-  title({ var: 'petName', x: FORM / 2, y: 212, size: 28 }),
+  picture('', { var: 'icon', x: FORM / 2, y: 195, anchorX: 0.5, anchorY: 1 }),
+  title({ var: 'petName', x: FORM / 2, y: 215, size: 28 }),
   picture('img/house/jiantou.png', { var: 'arrow', x: FORM, y: 110, ...MIDDLE }),
 );
 
