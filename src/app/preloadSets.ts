@@ -205,7 +205,7 @@ export const FOLDERS_OF_SETS = {
   wordsType: ['wordsTypeDialog', 'img/studyEntry/studybg.jpg'],
   wordTraining: ['wordGame', 'wordAdvanture', 'img/wordsTypeDialog/classroom.jpg'],
   trainingResult: ['wordsTypeDialog', GROUND, ...figure('newspine/unlimit/uieffect_tubiao')],
-  fingerPractice: ['fingerPractice', 'icon/fingerPracticePet'],
+  fingerPractice: ['fingerPractice'],
   fingerTrain: ['fingerTrain'],
   friend: ['friend', 'img/role/islet.png'],
   newbieGift: [

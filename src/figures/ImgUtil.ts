@@ -29,8 +29,6 @@ export const ImgUtil = {
   getServiceCodeUrl: () => remote('imgs/kefu', 'kfCode'),
   getEquipImgUrl: (model: Id, equipment: Id) => packed('equip', `equip_${model}_${equipment}`),
   getEquipImgUrl_F: (model: Id, equipment: Id) => packed('equip', `equip_${model}_${equipment}_f`),
-  getFingerPracticePetImg: (state: 'correct' | 'error', model: Id) =>
-    packed('fingerPracticePet', `${state}${model}`),
   getMonsterImgUrl: (id: Id) => packed('monster', id),
 
   getPropImg(image: Image, id: Id) {

@@ -24,11 +24,3 @@ export const petHits: Pictures = Object.fromEntries(
     ]);
   }),
 );
-
-/** The friend that looks on while a child types. */
-export const typingPets: Pictures = Object.fromEntries(
-  Object.keys(PETS).flatMap((model) => [
-    [`correct${model}.png`, () => pet(model, 2)],
-    [`error${model}.png`, () => pet(model, 2, 'hurt')],
-  ]),
-);

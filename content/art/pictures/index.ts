@@ -33,7 +33,7 @@ import { growGuide } from './growGuide';
 import { functionShow } from './help';
 import { house } from './house';
 import { houseView } from './houseView';
-import { monsterIcons, petHits, petIcons, typingPets } from './icons';
+import { monsterIcons, petHits, petIcons } from './icons';
 import { jumpgrid } from './jumpgrid';
 import { gauge, letterCells } from './letterCells';
 import { lettergame } from './lettergame';
@@ -154,7 +154,6 @@ export const pictures: Record<string, Pictures> = {
   'icon/pet': petIcons,
   'icon/petHit': petHits,
   'icon/equip': equip,
-  'icon/fingerPracticePet': typingPets,
   'activity/newbiegift': newbieGift,
   sharegift: shareGift,
   ...frames,

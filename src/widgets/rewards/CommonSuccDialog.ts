@@ -1,6 +1,5 @@
 import { fitDialog } from '../../app/fit';
-import { GameData } from '../../core/GameData';
-import { ImgUtil } from '../../figures/ImgUtil';
+import { playersPet } from '../../figures/playersPet';
 import { CommonSuccDialogUI } from './CommonSuccDialogUI';
 
 /** The player's pet is glad that something is done. */
@@ -12,7 +11,7 @@ export class CommonSuccDialog extends CommonSuccDialogUI {
     fitDialog(this);
     this.titleTxt.text = title;
     this.petTxt.text = message;
-    this.petImg.skin = ImgUtil.getFingerPracticePetImg('correct', GameData.getPetModule().petModelId);
+    this.petBox.addChild(playersPet(1.2)).cheer(true);
     this.closeBtn.on('click', this.close, this);
     this.sureBtn.on('click', this.close, this);
   }

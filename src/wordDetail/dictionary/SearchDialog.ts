@@ -49,6 +49,7 @@ export class SearchDialog extends SearchDialogUI {
     const { historyList, history } = this;
     const { words } = history;
     this.emptyBox.visible = !words.length;
+    this.clearAllBox.visible = words.length > 0;
     historyList.show(words, (cell, { Word, Cn }) => {
       const isStarred = isCollected(Word);
       cell.bg.skin = `img/common/comlistBg${isStarred ? '_s' : ''}.png`;
