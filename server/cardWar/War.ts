@@ -19,6 +19,8 @@ export interface Side {
   isDoubled: boolean;
   /** So many words the opponent's cards ask. */
   asked: number;
+  /** The cards with their words. */
+  attack?: Granted<'CardGame.Out'>;
   /** Of all words of this war. */
   answered: { right: number; wrong: number };
   /** What this side has done in the phase that runs. */
@@ -128,6 +130,23 @@ export class War {
     side.missed = missed;
   }
 
+  /** To who comes back: what both have lost, the round as it is now, and what there is to do in it. */
+  tellStanding(side: Side) {
+    if (this.phase === 'discard') return;
+    const { hand, energy, deck, isReady, attack } = side;
+    const isAttacked = this.phase === 'answer' && !isReady;
+    // As long as there is nothing to play, the other one is waited for.
+    const waits = isReady || isAttacked;
+    side.hear('CardGame.NextRound', {
+      Data: {
+        ...{ LastBloods: this.bloods, Cards: [], HandCards: hand, LastCardNum: deck.length },
+        StartAccountId: this.turn?.id ?? (waits ? this.other(side).id : 0),
+        Standing: { Round: this.round, Cost: energy },
+      },
+    });
+    if (isAttacked && attack) side.hear('CardGame.Out', attack);
+  }
+
   /** Who leaves has lost. */
   leave(side: Side) {
     if (this.phase === 'over') return;
@@ -173,7 +192,8 @@ export class War {
       const CardNos = this.played.get(this.other(side)) ?? [];
       const Words = wordsOf(CardNos, this.random);
       side.asked = Words.Words.length;
-      side.hear('CardGame.Out', { Data: { CardNos, Words } });
+      side.attack = { Data: { CardNos, Words } };
+      side.hear('CardGame.Out', side.attack);
     }
   }
 

@@ -1,5 +1,6 @@
 import type { CardPlayer } from '../../src/core/cardRecords';
-import { CHOICES, ROBOT } from '../../src/core/rules/cardWar';
+import { CHOICES, ROBOT, THROWN } from '../../src/core/rules/cardWar';
+import type { CardGame } from '../../src/net/protocol/cardGame';
 import type { Online } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
@@ -17,6 +18,8 @@ interface Battle {
   /** Players who are ready to begin. */
   ready: Set<number>;
   isOpen?: boolean;
+  /** Players with a new page, who see nothing of the war yet. */
+  away: Set<number>;
   clock?: NodeJS.Timeout;
 }
 
@@ -28,9 +31,14 @@ export class Wars {
   /** Nobody takes a war for one from before a restart. */
   private count = Date.now();
 
-  /** Against the robot at once, or as soon as another player comes. Who loses the line has stopped waiting. */
+  /**
+   * Against the robot at once, or as soon as another player comes. Who loses the line has stopped waiting. Who asks
+   * again, or has loaded the page anew, comes back to the opponent they had.
+   */
   match(session: Session, kind: Kind, online: Online) {
-    this.forget(session);
+    this.stopWaiting(session);
+    const battle = this.battles.get(session.account.id);
+    if (battle) return this.comeBack(session, battle);
     if (kind === 'training') return this.begin(kind, [session]);
     const { waiting } = this;
     const isThere = waiting && online.isOn(waiting);
@@ -42,31 +50,39 @@ export class Wars {
     if (this.waiting?.account === account) this.waiting = undefined;
   }
 
-  /** Begins when all have seen whom they fight. Later it only tells whether the war still goes on. */
+  private comeBack(session: Session, battle: Battle) {
+    const { war, away, fighters } = battle;
+    const side = sideOf(war, session.account.id);
+    if (battle.isOpen) {
+      away.add(side.id);
+      // The deal isn't seen again.
+      if (war.phase === 'discard' && war.awaited.includes(side)) {
+        war.discard(side, side.hand.slice(0, THROWN));
+        this.goOn(battle);
+      }
+    }
+    const Game = battle.isOpen ? gameOf(battle, side) : { GameId: war.id, Players: fighters };
+    session.pushAfterwards('CardGame.MatchSuccess', { Data: { Game } });
+  }
+
+  /** Begins when all have seen whom they fight. Later it only tells whether the war still goes on, and how it stands. */
   start({ account }: Session, id: number) {
     const battle = this.battleOf(account.id, id);
-    const { war, ready } = battle;
+    const { war, ready, away } = battle;
+    const side = sideOf(war, account.id);
     ready.add(account.id);
-    sideOf(war, account.id).missed = 0;
+    side.missed = 0;
+    if (away.delete(account.id)) war.tellStanding(side);
     if (!battle.isOpen && war.sides.every(({ id }) => id === ROBOT || ready.has(id))) this.open(battle);
   }
 
   private open(battle: Battle) {
-    const { war, fighters, kind, ready } = battle;
+    const { war, ready } = battle;
     battle.isOpen = true;
     for (const side of war.sides) {
       // The others don't wait for long once more.
       if (side.id !== ROBOT && !ready.has(side.id)) side.missed = WAR.missed - 1;
-      side.hear('CardGame.Start', {
-        Data: {
-          Game: {
-            ...{ GameId: war.id, GameType: kind === 'match' ? 1 : 0, Round: 1, LastTime: 0, Process: 0 },
-            Players: fighters.map((fighter) =>
-              fighter.AccountId === side.id ? withCards(fighter, side) : fighter,
-            ),
-          },
-        },
-      });
+      side.hear('CardGame.Start', { Data: { Game: { ...gameOf(battle, side), Process: 0 } } });
     }
     this.goOn(battle);
   }
@@ -95,13 +111,6 @@ export class Wars {
     return battle;
   }
 
-  /** Who begins anew has left what went on before. */
-  private forget(session: Session) {
-    this.stopWaiting(session);
-    const battle = this.battles.get(session.account.id);
-    battle?.war.leave(sideOf(battle.war, session.account.id));
-  }
-
   /** The first of them has just asked for it. */
   private begin(kind: Kind, sessions: Session[]) {
     const fighters = sessions.map(fighterOf);
@@ -127,7 +136,7 @@ export class Wars {
         }),
       );
     });
-    const battle: Battle = { war, kind, fighters, ready: new Set() };
+    const battle: Battle = { war, kind, fighters, ready: new Set(), away: new Set() };
     for (const { account } of sessions) this.battles.set(account.id, battle);
     const found = { Data: { Game: { GameId: war.id, Players: fighters } } };
     for (const session of sessions) session.pushAfterwards('CardGame.MatchSuccess', found);
@@ -152,10 +161,12 @@ export class Wars {
 
 const sideOf = ({ sides }: War, id: number) => (sides[0].id === id ? sides[0] : sides[1]);
 
-const withCards = (fighter: CardPlayer, { hand, deck }: Side): CardPlayer => ({
-  ...fighter,
-  HandCards: hand,
-  CardList: [...hand, ...deck],
+/** A war that goes on, as one side may see it. */
+const gameOf = ({ war, kind, fighters }: Battle, { id, hand, deck }: Side): CardGame => ({
+  ...{ GameId: war.id, GameType: kind === 'match' ? 1 : 0, Round: war.round, LastTime: 0, Process: 1 },
+  Players: fighters.map((fighter) =>
+    fighter.AccountId === id ? { ...fighter, HandCards: hand, CardList: [...hand, ...deck] } : fighter,
+  ),
 });
 
 /** In seconds; the client's own clocks have run out by then. It adds words when there are too few meanings to choose from. */

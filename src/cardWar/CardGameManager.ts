@@ -2,7 +2,7 @@ import type { CardPlayer } from '../core/cardRecords';
 import { GameDataController } from '../core/controller/GameDataController';
 import { GameData } from '../core/GameData';
 import { amongThese, energyOf } from '../core/rules/cardWar';
-import type { CardGame } from '../net/protocol/cardGame';
+import type { CardGame, Standing } from '../net/protocol/cardGame';
 
 /** Who of the two. */
 export type Who = 'self' | 'other';
@@ -12,6 +12,8 @@ export const costOf = (card: number) => GameDataController.getCardMsgById(card)?
 /** How a card war stands, as its player knows it. */
 export class CardGameManager {
   readonly GameId: number;
+  /** The player comes back to it. */
+  readonly goesOn: boolean;
   readonly self: CardPlayer;
   readonly other: CardPlayer;
   /** The own hand, in the order in which it is shown. */
@@ -23,9 +25,10 @@ export class CardGameManager {
   Cost = 0;
   TotalCost = 0;
 
-  constructor({ GameId, Round, Players }: CardGame) {
+  constructor({ GameId, Round, Process, Players }: CardGame) {
     const own = GameData.accountInfoModule.accountId;
     this.GameId = GameId;
+    this.goesOn = Process > 0;
     this.Round = Round;
     this.self = { ...(Players.find(({ AccountId }) => AccountId === own) as CardPlayer) };
     this.other = { ...(Players.find(({ AccountId }) => AccountId !== own) as CardPlayer) };
@@ -38,9 +41,10 @@ export class CardGameManager {
     return accountId === this.self.AccountId ? 'self' : 'other';
   }
 
-  beginRound() {
-    this.Round++;
+  beginRound(standing?: Standing) {
+    this.Round = standing?.Round ?? this.Round + 1;
     this.renewEnergy();
+    this.Cost = standing?.Cost ?? this.Cost;
   }
 
   play(cards: readonly number[]) {

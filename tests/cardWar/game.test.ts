@@ -46,11 +46,11 @@ const player = (AccountId: number): CardPlayer => ({
   ...{ CardGameScore: 0, Blood: 8, PetInfo: { PetModelId: 101, PetLevel: 1 } },
 });
 
-/** The cards are dealt, and lie there. */
-async function deal(HandCards = [DEAR, LATER, EASY, PLAIN, HEAL]) {
+/** The cards are dealt, and lie there; or the player comes back to a war that goes on. */
+async function deal(HandCards = [DEAR, LATER, EASY, PLAIN, HEAL], Process = 0) {
   const own = { ...player(OWN), HandCards, CardList: [...HandCards, EASY, EASY] };
   game = new CardWarGameView({
-    ...{ GameId: 5, GameType: 0, Round: 1, LastTime: 0, Process: 0, Players: [player(OTHER), own] },
+    ...{ GameId: 5, GameType: 0, Round: 1, LastTime: 0, Process, Players: [player(OTHER), own] },
   });
   game.show();
   await step(4000);
@@ -132,6 +132,17 @@ it('a war is fought by taps and won, and its result leads out of it', async () =
   ]);
   opened()?.close();
   expect(game.isClose).toBe(true);
+});
+
+it('who comes back in the middle of a war goes on with the hand and the energy that are left', async () => {
+  await deal([EASY, PLAIN, DEAR], 1);
+  line.answer();
+  nextRound({ HandCards: [EASY, PLAIN, DEAR], Standing: { Round: 4, Cost: 2 } });
+  await step(2000);
+  expect([game.roundTxt.text, game.costTxt.text]).toEqual(['Round 4', '2/4']);
+  tapCard(PLAIN);
+  tap(game.outCardBtn);
+  expect(moves()).toEqual([['StartSyn'], ['OutCardsSyn', [PLAIN]]]);
 });
 
 it('wrong answers cost blood, and an end in the middle of the fight brings one result', async () => {

@@ -49,8 +49,8 @@ async function fight(fighter: Fighter): Promise<Frame> {
       fighter.interrupted = undefined;
       await send('BloodSyn', { BloodChange: -fighter.missedOf(Data.Words.Words.length) });
     } else if (Path === 'CardGame.NextRound') {
-      round++;
-      hand.push(...Data.Cards);
+      round = Data.Standing?.Round ?? round + 1;
+      hand = [...Data.HandCards];
       if (!Data.StartAccountId) await play();
     }
     for (const { EffectId, SendAccountId, AddNum } of Data?.MagicCards ?? [])
@@ -98,6 +98,34 @@ test('two players are matched, and who loses the line goes on when it is back', 
   expect(others).toEqual(others.toSorted((a: number, b: number) => b - a));
 });
 
+test('who loads the page anew comes back into the war, and answers the words that were asked', async () => {
+  const server = await serve();
+  const [one, other] = [
+    await enter(server, 'player', () => 0),
+    await enter(server, 'demo', (asked) => asked),
+  ];
+  const standing: Frame[] = [];
+  one.interrupted = async () => {
+    one.client.socket.terminate();
+    one.client = (await Client.play(server, 'player')).client;
+    // A new page knows nothing of what was told before.
+    one.client.pushes.length = 0;
+    const { client } = one;
+    await client.ask('CardGame.Match', { GameType: '0' });
+    await vi.waitFor(() => expect(client.pushed('CardGame.MatchSuccess')).toHaveLength(1));
+    const { GameId, Process } = client.pushed('CardGame.MatchSuccess')[0].Data.Game;
+    expect(Process).toBe(1);
+    client.pushes.length = 0;
+    await client.ask('CardGame.StartSyn', { GameId });
+    await vi.waitFor(() => expect(client.pushed('CardGame.Out')).toHaveLength(1));
+    standing.push(...client.pushes.splice(0));
+  };
+  for (const { client } of [one, other]) await client.ask('CardGame.Match', { GameType: '1' });
+  const [won, lost] = await Promise.all([fight(one), fight(other)]);
+  expect(standing.map(({ Path }) => Path)).toEqual(['CardGame.NextRound', 'CardGame.Out']);
+  expect([won.PassFlag, lost.PassFlag]).toEqual([1, 0]);
+});
+
 test('who neither plays nor comes back has lost', async () => {
   WAR.seconds = { versus: 0, discard: 0, play: 0, magic: 0, word: 0, grace: 0.05, robot: 0 };
   const server = await serve();
@@ -129,6 +157,23 @@ test('who loses the line while waiting is drawn into no war, and a war begins on
       expect((await each.client.ask('CardGame.StartSyn', { GameId })).Code).toBe(200);
   expect((await client.ask('CardGame.StartSyn', { GameId: GameId - 1 })).Code).toBe(500);
   expect(client.pushed('CardGame.Start')).toHaveLength(1);
+});
+
+test('who asks again, since the answer got lost with the line, waits like anybody else', async () => {
+  const server = await serve();
+  const { client: before, MemberToken } = await Client.play(server, 'player');
+  const wish = { GameType: '1', RequestId: 1 };
+  // The server still hears them.
+  before.socket.pause();
+  before.ask('CardGame.Match', wish);
+  await new Promise((passed) => setTimeout(passed, 200));
+  before.socket.terminate();
+  const client = await Client.open(server.port);
+  await client.ask('Account.Init', { MemberToken });
+  expect((await client.ask('CardGame.Match', wish)).Code).toBe(200);
+  const other = await enter(server, 'demo', () => 0);
+  await other.client.ask('CardGame.Match', { GameType: '1' });
+  await vi.waitFor(() => expect(client.pushed('CardGame.MatchSuccess')).toHaveLength(1));
 });
 
 test('who gives up at once brings the other no coins, and before the war begins nothing at all', async () => {

@@ -40,10 +40,18 @@ export class WarCourse {
     this.hear('CardGame_Magic', this.magicTurn);
     this.hear('CardGame_MagicOut', this.enchanted);
     this.hear('CardGame_End', this.end);
+    if (this.war.goesOn) return this.comeBack();
     this.news.add(async () => {
       await this.scene.deal();
       this.open('discard');
     });
+  }
+
+  /** Only now that everything is heard, the server is asked how the war stands. */
+  private comeBack() {
+    this.news.add(() => this.throwAway([]));
+    this.scene.wait('play');
+    this.findOut();
   }
 
   private get id() {
@@ -134,12 +142,13 @@ export class WarCourse {
     LastCardNum,
     HandCards,
     StartAccountId,
+    Standing,
   }: DataOf<'CardGame.NextRound'>) {
     this.news.add(async () => {
       this.close();
       const { war } = this;
       await this.scene.fight(war.takeBloods(LastBloods));
-      war.beginRound();
+      war.beginRound(Standing);
       war.deck = LastCardNum;
       war.handCards.push(...Cards);
       await this.scene.beginRound(Cards);

@@ -90,13 +90,15 @@ export class CardMatchView extends CardMatchViewUI {
     this.tipTxt.text = TIPS[(this.matchTime / TIP_SECONDS) % TIPS.length];
   }
 
-  private found({ Players }: CardMatch) {
+  private found(match: CardMatch | CardGame) {
     this.spin.destroy();
+    // They have met before.
+    if ('Process' in match) return this.start({ Game: match });
     this.stateTxt.text = '找到啦';
     const { rotationBox: ring } = this;
     tween(ring, { rotation: ring.rotation + 270 }, PASS, {
       ease: 'cubicOut',
-      done: () => this.meet(Players),
+      done: () => this.meet(match.Players),
     });
   }
 

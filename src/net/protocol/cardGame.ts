@@ -1,13 +1,26 @@
 import type { CardMatch } from '../../core/cardRecords';
 import type { Reward } from '../../core/reward';
 import type { LightWord } from '../../core/wordRecords';
-import { answerEvent, grantedData, int, lasting, list, oneOf, op, push, quiet, reply } from './schema';
+import {
+  answerEvent,
+  grantedData,
+  int,
+  lasting,
+  leadsOn,
+  list,
+  oneOf,
+  op,
+  push,
+  quiet,
+  reply,
+} from './schema';
 
 export interface CardGame extends CardMatch {
   /** 0 against the computer, 1 against a player. */
   GameType: number;
   Round: number;
   LastTime: number;
+  /** 0 before the deal, 1 for a war that goes on already. */
   Process: number;
 }
 
@@ -46,6 +59,11 @@ export interface MagicCard {
   AddNum: number | string;
 }
 
+export interface Standing {
+  Round: number;
+  Cost: number;
+}
+
 export interface CardGameEnd {
   LastBloods: Bloods;
   /** 1: won. */
@@ -61,9 +79,9 @@ export interface CardGameEnd {
 
 export const cardGame = {
   /** "0" plays against the computer, "1" against a player. */
-  CardMatch: lasting(op('CardGame.Match', { GameType: oneOf('0', '1') })),
+  CardMatch: leadsOn(op('CardGame.Match', { GameType: oneOf('0', '1') })),
   OutMatch: op('CardGame.OutMatch', { GameType: int }),
-  cardGameMatchSuccess: push('CardGame.MatchSuccess', grantedData<{ Game: CardMatch }>()),
+  cardGameMatchSuccess: push('CardGame.MatchSuccess', grantedData<{ Game: CardMatch | CardGame }>()),
   StartSyn: lasting(op('CardGame.StartSyn', { GameId: int }, answerEvent())),
   cardGameStart: push('CardGame.Start', grantedData<{ Game: CardGame }>()),
 
@@ -81,7 +99,14 @@ export const cardGame = {
   cardGameNextRound: push(
     'CardGame.NextRound',
     grantedData<
-      Hand & { LastBloods: Bloods; Cards: number[]; LastCardNum: number; StartAccountId: number }
+      Hand & {
+        LastBloods: Bloods;
+        Cards: number[];
+        LastCardNum: number;
+        StartAccountId: number;
+        /** For who comes back in the middle: the round, and the energy that is left in it. */
+        Standing?: Standing;
+      }
     >(),
   ),
 
