@@ -12,7 +12,7 @@ export class CardGameResultUI extends layout(
     SCREEN,
     backdrop('img/cardWar/result/won.jpg'),
     picture('img/cardWar/result/light.png', { var: 'winLight', x: 650, y: 190, ...MIDDLE }),
-    box({ var: 'petBox', x: 157, y: 632, scaleX: 1.2, scaleY: 1.2 }),
+    box({ var: 'petBox', x: 157, y: 632, scaleX: 1.1, scaleY: 1.1 }),
     box({ var: 'roleAniBox', x: 1144, y: 632, scaleX: 0.74, scaleY: 0.74 }),
     creamPanel({ x: 310, y: 232, width: 680, height: 316 }),
     box({ var: 'titleBox', x: 650, y: 190 }),

@@ -23,5 +23,5 @@ export class DragonEggGameUI extends gameLayout(
   box({ var: 'dragonBox', x: 120, y: 590 }),
   box({ var: 'sunbox', x: 40, y: 640 }),
   askedWord({ x: 24, y: 96 }),
-  pillButton({ var: 'climbBtn', text: '爬上去', x: 1200, y: 640, width: 180, height: 78, playSound: false }),
+  pillButton({ var: 'climbBtn', text: '爬上去', x: 1214, y: 640, width: 150, height: 78, playSound: false }),
 ) {}

@@ -55,6 +55,6 @@ export class ZooGameUI extends gameLayout(
   box({ var: 'herdBox' }),
   box({}, ...fence()),
   box({ var: 'roleBox', x: 112, y: 640 }),
-  box({ var: 'oldmanBox', x: 1190, y: 640 }),
+  box({ var: 'oldmanBox', x: 1160, y: 640 }),
   list({ var: 'gridList', spaceX: SPACE, spaceY: SPACE }, cage()),
 ) {}

@@ -33,7 +33,7 @@ class FingerReportDialogUI extends layout(
       ),
     ),
     box({ var: 'lineSp', x: 116, y: 124 }),
-    label({ var: 'emptyTxt', text: '还没有记录，先去练习一次吧！', x: 520, y: 273, size: 28, ...MIDDLE }),
+    label({ var: 'emptyTxt', text: '还没有记录，先去练习一次吧！', x: 520, y: 310, size: 28, ...MIDDLE }),
     label({ var: 'showDetailLable', x: 490, y: 470, size: 20, ...MIDDLE }),
     pillButton({ var: 'changeBtn', textVar: 'btnLabel', text: '按天查看', tone: 'blue', x: 490, y: 538 }),
   ),

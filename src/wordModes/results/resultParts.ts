@@ -38,7 +38,7 @@ export const wonGame = <const C extends readonly Description[]>(...child: C) =>
   box(
     { var: 'winBox' },
     // A grown one has wings.
-    box({ var: 'winPetBox', x: 157, y: 632, scaleX: 1.2, scaleY: 1.2 }),
+    box({ var: 'winPetBox', x: 157, y: 632, scaleX: 1.1, scaleY: 1.1 }),
     creamPanel({ ...PANEL }),
     box({ var: 'winAniBox', x: 650, y: 190 }),
     ...child,
@@ -76,7 +76,7 @@ export const lostGame = () =>
   box(
     { var: 'loseBox', visible: false },
     box({ var: 'loseAniBox', x: 650, y: 190 }),
-    box({ var: 'losePetBox', x: 360, y: 545, scaleX: 1.2, scaleY: 1.2 }),
+    box({ var: 'losePetBox', x: 352, y: 545, scaleX: 1.1, scaleY: 1.1 }),
     box(
       { var: 'comfortBox', x: 500, y: 290 },
       speechBubble({ textVar: 'comfortTxt', width: 400, height: 156 }),
