@@ -112,11 +112,7 @@ export class Emitter<Events extends object = NodeEvents> {
 
   /** Ends all handlers of an event, or of every event. */
   offAll(event?: Name<Events>) {
-    if (event) return this.drop(event, () => true);
-    // An owner that outlives this emitter shall not keep it in memory.
-    for (const entries of this.handlers?.values() ?? [])
-      for (const { owner } of entries) listeningTo.get(owner)?.delete(this);
-    for (const name of [...(this.handlers?.keys() ?? [])]) this.drop(name, () => true);
+    for (const name of event ? [event] : [...(this.handlers?.keys() ?? [])]) this.drop(name, () => true);
   }
 
   /** Whether any of these events has a handler now. */
@@ -161,12 +157,20 @@ export class Emitter<Events extends object = NodeEvents> {
   private drop(event: string, which: (entry: Entry) => boolean) {
     const entries = this.handlers?.get(event);
     if (!entries) return;
-    const left = entries.filter((entry) => {
-      const goes = which(entry);
-      if (goes) entry.gone = true;
-      return !goes;
-    });
+    const gone = entries.filter(which);
+    const left = entries.filter((entry) => !which(entry));
     if (left.length) this.handlers?.set(event, left);
     else this.handlers?.delete(event);
+    for (const entry of gone) {
+      entry.gone = true;
+      // An owner that outlives this emitter shall not keep it in memory.
+      if (!this.isHeardBy(entry.owner)) listeningTo.get(entry.owner)?.delete(this);
+    }
+  }
+
+  private isHeardBy(owner: Owner) {
+    for (const entries of this.handlers?.values() ?? [])
+      if (entries.some((entry) => entry.owner === owner)) return true;
+    return false;
   }
 }

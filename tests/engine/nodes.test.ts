@@ -1,3 +1,5 @@
+import { setFlagsFromString } from 'node:v8';
+import { runInNewContext } from 'node:vm';
 import { expect, it } from 'vitest';
 import { assign } from '../../src/engine/assign';
 import { Image } from '../../src/engine/image';
@@ -129,4 +131,24 @@ it('moves a node into another parent without moving it on the screen, and puts i
   expect(node.scaleX).toBeLessThan(0);
   putBack();
   expect([names(a), node.x, node.y, node.scaleX]).toEqual(['beforenodeafter', 10, 5, -1]);
+});
+
+it('leaves the memory, also when somebody who stays has heard it go', async () => {
+  setFlagsFromString('--expose-gc');
+  const collect = runInNewContext('gc');
+  const hub = new GameNode();
+  const heard = () => {};
+  const closed = () => {
+    const view = hub.addChild(new GameNode());
+    view.once('removed', heard, hub);
+    view.on('click', heard, hub);
+    view.off('click', heard, hub);
+    view.destroy();
+    return new WeakRef(view);
+  };
+  const view = closed();
+  // What is looked at through such a reference stays until the next task.
+  await new Promise((done) => setTimeout(done));
+  collect();
+  expect(!!view.deref()).toBe(false);
 });
