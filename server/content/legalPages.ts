@@ -63,11 +63,11 @@ const PAGES: Record<string, Page> = {
 };
 
 const STYLE = `
-  :root { color: #6b3d12; background: #fffaf0; font: 18px/1.8 SimHei, "Noto Sans SC", "Microsoft YaHei", sans-serif; }
-  main { max-width: 860px; margin: auto; padding: 16px 24px 40px; }
+  :root { color: #6b3d12; background: #fffaf0; font: 22px/1.7 SimHei, "Noto Sans SC", "Microsoft YaHei", sans-serif; }
+  main { max-width: 1040px; margin: auto; padding: 16px 24px 40px; }
   h1, h2 { font-family: YouSheBiaoTiHei, SimHei, sans-serif; font-weight: 400; }
   h1 { margin: 0 0 12px; text-align: center; font-size: 38px; color: #e8731c; }
-  h2 { margin: 26px 0 2px; font-size: 25px; color: #b5600a; }
+  h2 { margin: 26px 0 2px; font-size: 28px; color: #b5600a; }
   p { margin: 0; }
 `;
 
