@@ -9,6 +9,7 @@ import { thing } from './things';
 const MIDDLE = { x: 650, y: 404 };
 const [WIDE, HIGH] = [584, 264];
 const CORNERS = 40;
+const TOP_BAR = 66;
 /** Between an ellipse and a box. */
 const ROUND = 0.52;
 
@@ -59,9 +60,10 @@ export function levelMap(island: number): Drawing {
     const [x, y] = spread(chance);
     return isFree(x, y, 44) ? [{ x, y, drawn: GROWTH[ground](x, y, 15 + chance[2] * 7, chance[2]) }] : [];
   });
-  /** A thing of this size there would stand before neither the road nor its levels. */
+  /** A thing of this size there would stand before neither the road nor its levels, nor behind the top bar. */
   const isInSight = (x: number, y: number, size: number) =>
     isOnLand([x, y]) &&
+    y - size > TOP_BAR &&
     !road.some(([a, b]) => Math.abs(a - x) < 34 + size / 2 && b < y + 42 && b > y - size - 24);
   const standing: { x: number; y: number; drawn: string }[] = [];
   for (const chance of scatter(1500, 23 + island)) {

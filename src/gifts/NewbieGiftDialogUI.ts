@@ -17,7 +17,7 @@ const wings = [
     picture(`${FOLDER}/wing2.png`, { x: 52, y: 54, width: 92, height: 64, ...MIDDLE }),
   ),
   box(
-    { var: 'wingTip', x: BIG.x + 14, y: BIG.y + 66, mouseEnabled: false },
+    { var: 'wingTip', x: BIG.x + 14, y: BIG.y + 54, mouseEnabled: false },
     picture('img/dialog/list_bg.png', { sizeGrid: '30,30,30,30', width: 204, height: 76 }),
     label({ text: '冰霜魔翼', x: 102, y: 12, anchorX: 0.5, size: 20, bold: true }),
     label({ text: '集齐碎片可获得完整翅膀', x: 102, y: 42, anchorX: 0.5, size: 16, color: COLOR.soft }),
@@ -35,8 +35,8 @@ export class NewbieGiftDialogUI extends layout(
       { var: 'bigItem', ...BIG, mouseEnabled: true },
       picture(`${FOLDER}/bigitembg.png`, { width: BIG.width, height: BIG.height }),
       box({ var: 'bigAniBox', x: 165, y: 260 }),
-      label({ text: 'DAY 7', x: 22, y: 16, size: 24, bold: true, color: COLOR.white }),
-      box({ var: 'skinImg', x: 165, y: 366 }),
+      title({ text: 'DAY 7', x: 56, y: 31, size: 26, edge: '#175bb0' }),
+      box({ var: 'skinImg', x: 165, y: 376 }),
       title({ var: 'skinName', text: '沙滩装扮套装', x: 204, y: 31, size: 26, edge: '#175bb0' }),
       picture(`${FOLDER}/selectImg.png`, {
         ...{ var: 'bigSelectImg', x: -6, y: -6, width: BIG.width + 12, height: BIG.height + 12 },

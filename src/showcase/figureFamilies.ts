@@ -38,7 +38,6 @@ export const FIGURE_FAMILIES: FigureFamily[] = [
     scale: 0.9,
     scales: { RWQB01: 0.4, RWQB02: 0.4, RWQB03: 0.4 },
   },
-  { name: 'Costumes', title: '时装', path: /spine\/dress\/(?!RWQB)/, width: 144, height: 318, scale: 0.6 },
   {
     name: 'Bosses',
     title: '岛主',
