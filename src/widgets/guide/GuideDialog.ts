@@ -22,7 +22,7 @@ export class GuideDialog extends TalkBox {
     this.name = 'GuideDialog';
     const step = Number.parseFloat(`${tutorialId}`);
     if (!pointed || Number.isNaN(step)) return;
-    if (SIDEWAYS.includes(step)) this.handTurn = -90;
+    this.isSideways = SIDEWAYS.includes(step);
     GameData.guideStep = step;
     const Step = REPORTED[GameData.startPoint ?? 'wordwar'] + Math.floor(step);
     PbServiceManager.accountService.accountStepRequest(this, { Step });

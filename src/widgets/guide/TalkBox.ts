@@ -44,8 +44,8 @@ const PET_HEIGHT = 180;
 export class TalkBox extends TalkBoxUI {
   /** What the bubble leaves in sight, when that is more than the node. */
   beside?: GameNode;
-  /** Degrees that the hand is turned by. */
-  protected handTurn = 0;
+  /** The hand comes to the node from the side. */
+  protected isSideways = false;
   private readonly cover: Mask;
   readonly pet = this.confirmBox.addChild(playersPet());
   /** What the node lies in while it is not lifted. */
@@ -145,7 +145,8 @@ export class TalkBox extends TalkBoxUI {
     assign(finger, this.selfClose ? button : tapped);
     // At the lower edge the hand comes from the side; from outside the bubble it hides none of the words.
     const sideways = this.selfClose && isTurned ? 90 : -90;
-    finger.rotation = this.handTurn || (finger.y + HAND > room.y + room.height ? sideways : 0);
+    const isLow = finger.y + HAND > room.y + room.height;
+    finger.rotation = isLow || (this.isSideways && !this.selfClose) ? sideways : 0;
   }
 
   private findPlace(node: Box, room: Box) {
