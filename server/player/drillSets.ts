@@ -1,8 +1,9 @@
 import { ELSEWHERE } from '../../src/core/gameRecords';
 import { isLost, TrainingMode } from '../../src/core/rules/trainingMode';
+import { isEnough } from '../../src/core/rules/wordPlay/winning';
 import type { WordVerdict } from '../../src/core/textbookRecords';
 import { type DrillSet, type DrillWords, newDrill, withGame } from '../rules/drills';
-import { isFinished, isPassed, PASS_SHARE, rightOnes } from '../rules/run';
+import { isFinished, isPassed, rightOnes } from '../rules/run';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 import { countStudy } from './finish';
@@ -88,7 +89,7 @@ export function handIn(session: Session, drill: DrillWords, answers: string[]) {
   const known = drill.words.filter(({ word }) => given.has(word)).length;
   const record = recordOf(session, drill);
   record.right[TrainingMode.Meaning] = known;
-  if (known >= PASS_SHARE * drill.words.length) record.best[TrainingMode.Meaning] = 0;
+  if (isEnough(known, drill.words.length)) record.best[TrainingMode.Meaning] = 0;
   return payWords(session, drill, TrainingMode.Meaning, known);
 }
 

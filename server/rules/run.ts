@@ -1,3 +1,4 @@
+import { isEnough } from '../../src/core/rules/wordPlay/winning';
 import type { SetProgress } from '../../src/net/protocol/wordGame';
 
 /** Words that a player works through. Each counts once, with its first answer. */
@@ -24,8 +25,6 @@ export interface Run extends WordSet {
   isMerged?: boolean;
 }
 
-export const PASS_SHARE = 0.6;
-
 export const isAnswered = ({ answers }: WordSet, word: string) =>
   answers.some(([answered]) => answered === word);
 
@@ -33,6 +32,5 @@ export const rightOnes = ({ answers }: WordSet) => answers.filter(([, right]) =>
 
 export const isFinished = ({ words, answers }: WordSet) => answers.length >= new Set(words).size;
 
-/** At least six of ten words right. */
 export const isPassed = (run: WordSet) =>
-  isFinished(run) && run.words.length > 0 && rightOnes(run).length >= PASS_SHARE * new Set(run.words).size;
+  isFinished(run) && run.words.length > 0 && isEnough(rightOnes(run).length, new Set(run.words).size);

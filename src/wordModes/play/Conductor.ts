@@ -1,5 +1,6 @@
 import type { WordMode } from '../../core/rules/wordMode';
 import type { Start, WordSource } from '../../core/rules/wordPlay/sources';
+import { canBeLost } from '../../core/rules/wordPlay/winning';
 import type { StudyWord } from '../../core/rules/wordPlay/wordSet';
 import type { GameNode } from '../../engine/node';
 import { wallClock } from '../../engine/time/clock';
@@ -106,7 +107,15 @@ export class Conductor {
 
   private showHp() {
     const { right, words } = this.round;
-    if (this.piece.monsterId) this.frame.updateHp(words.length - right, words.length);
+    const left = words.length - right;
+    if (this.piece.monsterId) this.frame.updateHp(this.isLost ? Math.max(left, 1) : left, words.length);
+  }
+
+  /** The result will be a loss, so the monster has to stand to the end. */
+  private get isLost() {
+    const { mode, source } = this.piece;
+    const isJudged = source.kind === 'unit' || source.kind === 'textbook';
+    return isJudged && canBeLost(mode) && this.round.isLost;
   }
 
   /** The answer to the word; a missed one comes back after a few others. */

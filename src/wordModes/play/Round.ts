@@ -1,5 +1,6 @@
 import type { Start } from '../../core/rules/wordPlay/sources';
 import { type Asked, type Order, WordQueue } from '../../core/rules/wordPlay/WordQueue';
+import { isEnough } from '../../core/rules/wordPlay/winning';
 import type { StudyWord } from '../../core/rules/wordPlay/wordSet';
 
 /** A set of words while it is played: which one is asked, and how the player has answered so far. */
@@ -52,6 +53,12 @@ export class Round {
   /** Nothing is left to ask. */
   get isDone() {
     return this.queue.isDone;
+  }
+
+  /** Too many words were wrong at first: the round can't be won any more. */
+  get isLost() {
+    const { words, wrong } = this;
+    return !isEnough(words.length - wrong, words.length);
   }
 
   /** Repeated words change only the right answers. */

@@ -6,6 +6,7 @@ import { isDeepSea } from '../../core/rules/islandProgress';
 import { hasStar } from '../../core/rules/stars';
 import { WordMode } from '../../core/rules/wordMode';
 import { type Ended, waysOn } from '../../core/rules/wordPlay/chain';
+import { canBeLost } from '../../core/rules/wordPlay/winning';
 import { FADE } from '../../engine/screen';
 import { clock } from '../../engine/time/clock';
 import { say } from '../../sound/say';
@@ -32,10 +33,11 @@ interface ModeResult extends GamePrize, Ended {
   microId?: number;
 }
 
-/** These can be lost. */
-const FOUGHT = [WordMode.Compose, WordMode.Dictation, WordMode.Meaning];
 /** So far the other buttons make room for one more way on. */
 const ASIDE = 135;
+
+/** Why the monster still stands. The voice says the same. */
+const COMFORT = '差一点就打败怪物啦！下次多几个单词一次答对，你一定行！';
 
 const AGAIN = '再次挑战';
 /** What the buttons call the next exercise. */
@@ -73,7 +75,7 @@ export class MywordResult extends MywordResultUI {
   }
 
   private get isLost() {
-    return FOUGHT.includes(this.mode) && this.result.PassFlag !== 1;
+    return canBeLost(this.mode) && this.result.PassFlag !== 1;
   }
 
   private initEvent() {
@@ -86,7 +88,7 @@ export class MywordResult extends MywordResultUI {
 
   private showOutcome(star: number) {
     const won = hasStar(this.mode) ? starsOf(star) : 'vic';
-    showOutcome(this, this.isLost ? 'def' : won);
+    showOutcome(this, this.isLost ? 'def' : won, COMFORT);
     if (!this.isLost) return showRewards(this, this.result);
     this.propBox.visible = false;
     say('sound/guide/lost.wav', this);
