@@ -1,7 +1,6 @@
 import { homeLevels } from '../../content/tables/house';
 import { words } from '../../content/words';
 import { PropEnum } from '../../src/core/PbConst';
-import { WordMode } from '../../src/core/rules/wordMode';
 import { shuffle } from '../../src/engine/random';
 import { areFriends } from '../player/friends';
 import { changeMoney, changeProps, pay } from '../player/gains';
@@ -23,7 +22,7 @@ import {
   treeRow,
 } from '../rules/home';
 import { bringHome, HUNT_MS } from '../rules/hunt';
-import { knownWords } from '../rules/progress';
+import { wordsOf } from '../rules/unitNames';
 import { Goal } from '../rules/week';
 import type { Handlers, World } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
@@ -55,11 +54,12 @@ function payForLevel(
   changeMoney(session, -next.NeedCoin);
 }
 
-/** Words that the player has met; a newcomer gets the first ones of all. */
+/** Words that the player has met. While they are few, the next ones of the first lessons join them. */
 function quizWords({ passes }: Player) {
-  const met = knownWords(passes, WordMode.Study);
-  const known = words.filter(({ word }) => met.has(word));
-  return shuffle(known.length < QUIZ_WORDS ? words.slice(0, 4 * QUIZ_WORDS) : known).slice(0, QUIZ_WORDS);
+  const met = new Set(Object.keys(passes).flatMap((unit) => wordsOf(unit).map(({ word }) => word)));
+  const known = shuffle(words.filter(({ word }) => met.has(word)));
+  const next = words.filter(({ word }) => !met.has(word)).slice(0, QUIZ_WORDS);
+  return shuffle([...known, ...next].slice(0, QUIZ_WORDS));
 }
 
 /** Each day one of the friends who live on the islands waters the tree. */

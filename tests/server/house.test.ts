@@ -102,6 +102,19 @@ test('a friend takes a share of a bubble once, and its owner hears of it and kee
   expect((await open(client, mine, Day)).Code).toBe(500);
 });
 
+test('the quiz of a newcomer asks all that was taught already', async () => {
+  const { client, login } = await Client.play(await serve({ now: () => now }), 'player');
+  const unit = { BigId: 1, SmallId: 1, MicroId: 1, GameMode: 7 };
+  const taught: string[] = (await client.ask('WordGame.MicroStatus', unit)).Data.Words.map(
+    ({ word }: Frame) => word,
+  );
+  for (const Word of taught) await client.ask('WordGame.Submit', { Word, WordFlag: 0, CostTime: 900 });
+  const { Data } = await client.ask('MySpace.GetStealWords', { FriendId: login.Data.User.AccountId });
+  const asked = Data.map(({ Word }: Frame) => Word);
+  expect(asked).toEqual(expect.arrayContaining(taught));
+  expect(new Set(asked).size).toBe(5);
+});
+
 test('nobody but its owner and friends touches a tree', async () => {
   const server = await serve({ now: () => now });
   const { login } = await Client.play(server, 'demo');
