@@ -3,6 +3,7 @@ import type { MeaningOption } from '../core/wordRecords';
 import { assign } from '../engine/assign';
 import { randomInt } from '../engine/random';
 import { clock } from '../engine/time/clock';
+import { EffectUtil } from '../figures/EffectUtil';
 import { fitText } from '../kit/runTime/fitText';
 import { SoundUtil } from '../sound/SoundUtil';
 import { wordVoice } from '../sound/voicePaths';
@@ -96,10 +97,16 @@ export class MeanModeView extends MeanModeViewUI {
 
   private timeOver() {
     this.isWrong = true;
-    if (this.mode === 'house') return;
+    if (this.mode === 'house') return this.hurry();
     this.open = false;
     this.wrongNumber++;
     this.answered(false, { Title: this.answer.En, Answer: 'timeout', CostTime: this.countdown.used });
+  }
+
+  /** The question stays open, but it will come back. */
+  private hurry() {
+    EffectUtil.shake(this.ringBox, true);
+    this.speak();
   }
 
   private pick(row: number) {

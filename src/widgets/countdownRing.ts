@@ -12,7 +12,7 @@ const TOP = -90;
 /** The seconds that are left for an answer. Its place is its middle. */
 export const countdownRing = (place: { x: number; y: number }) =>
   box(
-    place,
+    { var: 'ringBox', ...place },
     picture('img/newWordGame/circle1.png', { var: 'circleImg', width: 100, height: 100, ...MIDDLE }),
     node('Pie', { var: 'pie', radius: 37, fillColor: '#ffb52e' }),
     title({ var: 'timeTxt', size: 28 }),
