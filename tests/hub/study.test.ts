@@ -104,6 +104,19 @@ it("shows today's review, and that a prize waits", async () => {
   expect(hands).toEqual([true, false]);
 });
 
+it('calls for the review once its help has closed', async () => {
+  storage.setItem('showEntryGuide', '0');
+  const heard = hearSounds();
+  const entry = await open(0);
+  const calls = () => [
+    entry.dmxfxBtn.children.at(-1)?.visible,
+    heard.some(({ path }) => path.includes('guide/review')),
+  ];
+  expect(calls()).toEqual([false, false]);
+  tap(entry.guideBox);
+  expect(calls()[0]).toBe(true);
+});
+
 it('the way on leads to the island that is learnt, also after a refusal, opens it once, and comes back from it', async () => {
   learns(3);
   const entry = await open(0);

@@ -37,6 +37,8 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
   private readonly book = new BookPanel(this);
   private readonly guide = new EntryGuide(this, () => this.showHelp());
   private readonly reviewHands = [tapHere(this.dmxfxBtn), tapHere(this.ncFxBtn)];
+  /** How many words are due on either tab. */
+  private needs = [0, 0];
   private canClick = true;
   private putTabsBack?: () => void;
 
@@ -194,13 +196,16 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
     this.ncFxBtn.skin = skin(ClassificationNeed);
     this.dmxfxBtn.gray = GameNeed <= 0;
     this.ncFxBtn.gray = ClassificationNeed <= 0;
-    this.callForReview([GameNeed, ClassificationNeed]);
+    this.needs = [GameNeed, ClassificationNeed];
+    this.callForReview();
   }
 
-  /** Words that are due wait for children who don't read, too. */
-  private callForReview(needs: number[]) {
-    for (const [tab, hand] of this.reviewHands.entries()) hand.visible = needs[tab] > 0;
-    if (isReviewTold || this.guide.isInguide || !(needs[this.tabIdx] > 0)) return;
+  /** Words that are due wait for children who don't read, too; but one thing is explained at a time. */
+  private callForReview() {
+    const { needs, reviewHands } = this;
+    const isExplaining = this.guide.isInguide || this.guideBox.visible;
+    for (const [tab, hand] of reviewHands.entries()) hand.visible = !isExplaining && needs[tab] > 0;
+    if (isReviewTold || isExplaining || !(needs[this.tabIdx] > 0)) return;
     isReviewTold = true;
     say('sound/guide/review.wav', this);
   }
@@ -229,6 +234,7 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
     ] as const)
       assign(image, { x: x + beside, y: y + 45 });
     this.showBookTip();
+    this.callForReview();
   }
 
   private hideHelp() {
@@ -237,6 +243,7 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
     this.guideBox.visible = false;
     this.guide.hush();
     this.showBookTip();
+    this.callForReview();
   }
 
   private onResize() {

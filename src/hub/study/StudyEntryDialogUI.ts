@@ -40,12 +40,12 @@ const topBar = box(
     ),
     button('img/common/返回.png', { var: 'closeBtn', x: 56, y: 50 }),
     box(
-      { var: 'jcTipBox', x: 408, y: 78 },
-      picture('img/studyEntry/bubbleUp.png', { sizeGrid: '20,32,20,32', x: -160, width: 320, height: 50 }),
+      { var: 'jcTipBox', x: 408, y: 68 },
+      picture('img/studyEntry/bubbleUp.png', { sizeGrid: '20,32,20,32', x: -160, width: 320, height: 44 }),
       label({
         text: '这里可以选择合适的教材学习哦~',
         x: 0,
-        y: 31,
+        y: 28,
         ...MIDDLE,
         size: 20,
         color: COLOR.white,
