@@ -72,14 +72,17 @@ it.each([
   { missed: 1, left: '0/4' },
   // The server will call it lost.
   { missed: 2, left: '1/4' },
-])('leaves the monster at $left after $missed missed words that came right later', async ({ missed, left }) => {
-  await play(1, 2, 102, set('tiger', 'look at', 'banana', 'apple'), 1);
-  for (let asked = 0; asked < 4 + missed; asked++) {
-    await answer(asked >= missed);
-    await step(JUDGED + 6000);
-  }
-  expect([game._baseView.hpLabel.text, game.conductor.round.isDone]).toEqual([left, true]);
-});
+])(
+  'leaves the monster at $left after $missed missed words that came right later',
+  async ({ missed, left }) => {
+    await play(1, 2, 102, set('tiger', 'look at', 'banana', 'apple'), 1);
+    for (let asked = 0; asked < 4 + missed; asked++) {
+      await answer(asked >= missed);
+      await step(JUDGED + 6000);
+    }
+    expect([game._baseView.hpLabel.text, game.conductor.round.isDone]).toEqual([left, true]);
+  },
+);
 
 it('shows and says the right word after a wrong one, then comforts', async () => {
   await play(1, 2, null, set('tiger', 'apple'), 1);
