@@ -430,7 +430,7 @@ const openBook = () =>
         tag('path', { d: 'M-16 0 L-66 -520 H66 L16 0 Z', fill: fade(['#fff6c0/0', '#fff6c0/.4']) }),
       ),
     ),
-    emoji('open-book', 800, 440, 460, { hue: 60 }),
+    emoji('open-book', 800, 428, 430, { hue: 60 }),
     isle(650, 250, 0.62, 'grass', [
       ['tree', -84, -48, 120],
       ['hut', 20, -40, 120],
