@@ -11,7 +11,7 @@ import { changeMoney, changeProps, refreshStamina, staminaLimit } from '../playe
 import { countInvited } from '../player/invitations';
 import { thisMonth, today } from '../player/limits';
 import { isClaimable } from '../player/mail';
-import { firstClothes, firstPet } from '../player/newcomers';
+import { firstClothes, firstPet, followGuide } from '../player/newcomers';
 import { sendPrivileges } from '../player/privileges';
 import { bagOf, spaceOf, userInfoOf, userOf } from '../player/tell';
 import { countDay, daysInARow, weekOfTasks } from '../player/week';
@@ -138,8 +138,8 @@ export const account = {
     };
   },
 
-  'Account.Step'({ player }, { Step }) {
-    player.step = Math.min(Math.max(Step, 0), 9999);
+  'Account.Step'({ player, now }, { Step }) {
+    followGuide(player, Math.min(Math.max(Step, 0), 9999), now());
     return {};
   },
 

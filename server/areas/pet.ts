@@ -12,6 +12,11 @@ function petOf({ pets }: Player, id: number) {
   return pet;
 }
 
+/** Who wished to start over and then goes on raising the pet keeps it. */
+const keepPet = (player: Player) => {
+  player.startsOver = false;
+};
+
 /** Feeding pets and letting them evolve. */
 export const pet = {
   'Pet.Up'(session, { PetId }) {
@@ -26,6 +31,7 @@ export const pet = {
     changeMoney(session, -needs.Coin, -needs.Diamond, -needs.Stone);
     changeProps(session, rings);
     pet.PetLevel++;
+    keepPet(player);
     tellPower(session);
     return { Data: petAsTold(pet) };
   },
@@ -37,6 +43,7 @@ export const pet = {
     if ((pet.Closeness ?? 1) >= CLOSEST) throw new Refusal('你们已经亲密无间啦！');
     changeProps(session, [{ PropID: PropId, Change: -1 }]);
     const UpgradeLevel = feed(pet, points);
+    keepPet(session.player);
     const { Closeness = 1, Friendliness = 0 } = pet;
     return { Data: { Closeness, Friendliness, UpgradeLevel } };
   },

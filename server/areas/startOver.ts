@@ -1,13 +1,15 @@
 import { isOpenedByPhone } from '../Accounts';
 import { reportLine } from '../http/status';
 import { WRONG_CODE } from '../login/PhoneCodes';
+import { mayStartOver } from '../player/newcomers';
 import type { Handlers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 
 /** Leaving the role, or the game, behind. */
 export const startOver = {
   /** The game that is open goes on as it is; the next login begins with the story. */
-  'Account.GuideReset'({ player }) {
+  'Account.GuideReset'({ player, now }) {
+    if (!mayStartOver(player, now())) throw new Refusal('重新选择的时间已经过了，你的伙伴会一直陪着你哦~');
     player.startsOver = true;
     return {};
   },

@@ -64,6 +64,8 @@ export interface Player {
   seenAt?: number;
   /** The last reported step of the newbie guide. */
   step: number;
+  /** When the guide ended last. Older accounts don't know. */
+  guidedAt?: number;
   headPortrait: string;
   avatarBox: number;
   /** The medals on show: their ids, joined by commas. */

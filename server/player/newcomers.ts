@@ -1,5 +1,6 @@
 import { FIRST_SUIT, garments } from '../../content/tables/dress';
 import { levelCount, levelUnits } from '../../content/words/levels';
+import { GuideStep } from '../../src/core/guideStep';
 import { WordMode } from '../../src/core/rules/wordMode';
 import type { DressUp, Pet } from '../../src/core/serverRecords';
 import { DAY_MS, dayOf } from '../rules/day';
@@ -39,6 +40,19 @@ export const firstPet = (roleId: number, now: number): Pet => ({
   Closeness: 1,
   Friendliness: 0,
 });
+
+/** The hour that the game offers for it, and half an hour for slow clocks and long thoughts. */
+const START_OVER_MS = 90 * 60_000;
+/** Steps are reported with the way that the guide started on, in thousands. */
+const isGuided = (step: number) => step % 1000 >= GuideStep.GoOn;
+
+/** A step of the guide was shown; the last ones end it. */
+export function followGuide(player: Player, step: number, now: number) {
+  if (isGuided(step) && !isGuided(player.step)) player.guidedAt = now;
+  player.step = step;
+}
+
+export const mayStartOver = ({ guidedAt = 0 }: Player, now: number) => now - guidedAt < START_OVER_MS;
 
 /** Back to the story and the choice of a role; what was learnt and won stays. */
 export function startOver(player: Player) {

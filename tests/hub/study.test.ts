@@ -290,7 +290,13 @@ it('leads a new player from the tabs to the first island, and closes behind them
 it('ends the guide with the help, and offers once to start over', async () => {
   const tipped = vi.fn();
   MessageManager.listen('showStudyTip', tipped, {});
-  for (const offers of [1, 0]) {
+  // The last one is the player's sibling.
+  for (const [offers, accountId] of [
+    [1, 7],
+    [0, 7],
+    [1, 8],
+  ]) {
+    GameData.userInfoModule.accountId = accountId;
     GameData.guideStep = 19;
     const entry = await open(0);
     Tool.guideDialog?.close();
@@ -299,5 +305,5 @@ it('ends the guide with the help, and offers once to start over', async () => {
     for (const screen of screens.screens.reverse()) screen.close();
     await step(500);
   }
-  expect([tipped.mock.calls.length, Number(storage.getItem('guideEndTime')) > 0]).toEqual([2, true]);
+  expect([tipped.mock.calls.length, Number(storage.getItem('guideEndTime')) > 0]).toEqual([3, true]);
 });

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { GameData } from '../../src/core/GameData';
+import { openResetWindow } from '../../src/core/resetWindow';
 import { storage } from '../../src/core/storage';
 import { page } from '../../src/engine/page';
 import { View } from '../../src/engine/screen';
@@ -132,6 +133,7 @@ it('sound switches count at once and are remembered', async () => {
 });
 
 it('counts down until the account can no longer start over', async () => {
+  openResetWindow();
   storage.setItem('guideEndTime', String(wallClock.now() - 3_570_000));
   const { studySetBox: ui } = await open(2);
   const rows = ui.resetAccountBox.parent;
@@ -144,7 +146,7 @@ it('counts down until the account can no longer start over', async () => {
 });
 
 it('one tap at a time opens a dialog', async () => {
-  storage.setItem('guideEndTime', String(wallClock.now()));
+  openResetWindow();
   const { studySetBox: ui } = await open(2);
   tap(ui.resetAccountBtn);
   ui.bindPhoneBtn.emit('click');

@@ -1,21 +1,39 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { afterEach, expect, test } from 'vitest';
-import { Client, closeAll, codeFor, logIn, post, serve } from './client';
+import { Client, closeAll, codeFor, logIn, post, serve, serveWith } from './client';
+
+const MINUTE = 60_000;
 
 afterEach(closeAll);
 
 test('who starts over keeps playing, and chooses a role again after the next login', async () => {
-  const server = await serve();
+  let now = Date.now();
+  const server = await serve({ now: () => now });
   const { client, MemberToken } = await Client.play(server, 'player');
   await client.ask('Account.Role', { RoleId: 102 });
+  expect((await client.ask('Account.GuideReset')).Code).toBe(500);
   await client.ask('Account.Step', { Step: 2020 });
+  now += 61 * MINUTE;
   expect((await client.ask('Account.GuideReset')).Code).toBe(200);
   expect((await client.ask('Account.Init', { MemberToken })).Data.User.RoleId).toBe(102);
 
   const { client: next, login } = await Client.play(server, 'player');
   expect(login.Data.User).toMatchObject({ RoleId: 0, Step: 0, Pets: [] });
   expect((await next.ask('Account.Role', { RoleId: 103 })).Code).toBe(200);
+  await next.ask('Account.Step', { Step: 2026 });
+  now += 2 * 60 * MINUTE;
+  await next.ask('Account.Step', { Step: 2026 });
+  expect((await next.ask('Account.GuideReset')).Code).toBe(500);
+});
+
+test('who wished to start over and then feeds the pet keeps it', async () => {
+  const server = await serveWith({ player: { guidedAt: Date.now(), props: { 2005: 1 } } });
+  const { client } = await Client.play(server, 'player');
+  await client.ask('Account.Role', { RoleId: 102 });
+  await client.ask('Account.GuideReset');
+  expect((await client.ask('Pet.AddFriendliness', { PetId: 102, PropId: 2005 })).Code).toBe(200);
+  expect((await Client.play(server, 'player')).login.Data.User).toMatchObject({ RoleId: 102 });
 });
 
 test('an account goes for good, but only by its own name and password', async () => {

@@ -2,10 +2,9 @@ import { openScreen } from '../../app/openScreen';
 import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
 import { GuideStep } from '../../core/guideStep';
-import { GUIDE_END } from '../../core/state/Guide';
+import { openResetWindow, timeToStartOver } from '../../core/resetWindow';
 import { storage } from '../../core/storage';
 import type { GameNode } from '../../engine/node';
-import { wallClock } from '../../engine/time/clock';
 import { MessageManager } from '../../net/MessageManager';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { say } from '../../sound/say';
@@ -59,8 +58,8 @@ export class EntryGuide {
     this.isInguide = false;
     this.explain();
     MessageManager.sendMessage('showStudyTip');
-    if (storage.getItem(GUIDE_END)) return;
-    storage.setItem(GUIDE_END, String(wallClock.now()));
+    if (timeToStartOver()) return;
+    openResetWindow();
     openScreen('ResetAccountDialog').then((offer) => offer?.once('removed', this.tellWays, this));
   }
 

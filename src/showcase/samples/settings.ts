@@ -17,6 +17,7 @@ export const samples = {
   settingsSound: () => open(1),
   settingsAccount() {
     storage.setItem('guideEndTime', String(wallClock.now() - 59 * 60_000));
+    storage.setItem('guideEndAccount', String(GameData.userInfoModule.accountId));
     GameData.appVersion = '1.1';
     return open(2);
   },
