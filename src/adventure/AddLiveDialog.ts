@@ -1,5 +1,5 @@
 import { fitDialog } from '../app/fit';
-import { lockWhile } from '../app/lockWhile';
+import { stayWhile } from '../app/stayWhile';
 import { Tool } from '../app/Tool';
 import { GameData } from '../core/GameData';
 import { waitFor } from '../core/rules/staminaRecovery';
@@ -55,7 +55,7 @@ export class AddLiveDialog extends AddLiveDialogUI {
     const { propService } = PbServiceManager;
     const count = GameData.BuyStaminaNum + 1;
     // It counts also when the player doesn't wait for it; a new connection may have told the count already.
-    const answer = await lockWhile(this.buyBtn, propService.BuyStamina(propService));
+    const answer = await stayWhile(this.buyBtn, propService.BuyStamina(propService));
     if (answer) GameData.BuyStaminaNum = Math.max(GameData.BuyStaminaNum, count);
     if (this.isClose || !answer) return;
     Tool.tip('体力购买成功');

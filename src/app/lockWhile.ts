@@ -2,9 +2,9 @@ import type { GameNode } from '../engine/node';
 import { tappedOnce } from '../engine/pointer';
 
 /**
- * For what costs or pays: its button takes no second tap until the answer is there, and no double tap at all.
+ * For what pays or counts: its button takes no second tap until the answer is there, and no double tap at all.
  *
- * `const answer = await lockWhile(this.buyBtn, propService.BuyStamina(propService));`
+ * `const answer = await lockWhile(this.saveBtn, propService.useRequest(this, { PropId }));`
  */
 export async function lockWhile<Answer>(button: GameNode, asked: Promise<Answer>) {
   tappedOnce();

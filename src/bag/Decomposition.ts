@@ -1,5 +1,5 @@
-import { lockWhile } from '../app/lockWhile';
 import { openScreen } from '../app/openScreen';
+import { stayWhile } from '../app/stayWhile';
 import { Tool } from '../app/Tool';
 import { assign } from '../engine/assign';
 import type { Decomposable } from '../net/protocol/prop';
@@ -118,7 +118,7 @@ export class Decomposition implements BagTab {
   private async send({ PropId }: Decomposable) {
     const { ui, counted: Num } = this;
     const asked = PbServiceManager.propService.Decomposition(ui, { PropId, Num });
-    const parts = await lockWhile(ui.fenjieBtn, asked);
+    const parts = await stayWhile(ui.fenjieBtn, asked);
     if (!parts) return;
     SoundUtil.playLocalSound('sound/fenjie.wav');
     openScreen('RewardDialog', parts.Data);

@@ -1,5 +1,5 @@
-import { lockWhile } from '../app/lockWhile';
 import { openScreen } from '../app/openScreen';
+import { stayWhile } from '../app/stayWhile';
 import { Tool } from '../app/Tool';
 import { GameDataController } from '../core/controller/GameDataController';
 import { ImgUtil } from '../figures/ImgUtil';
@@ -58,7 +58,7 @@ export class Synthesis implements BagTab {
     if (this.held < chosen.Num) return Tool.tip('道具数量不足!');
     SoundUtil.playLocalSound('sound/hecheng.wav');
     const asked = PbServiceManager.propService.Synthesis(ui, { PropId: chosen.PropId, Num: 1 });
-    const made = await lockWhile(ui.useBtn, asked);
+    const made = await stayWhile(ui.useBtn, asked);
     if (made) openScreen('RewardDialog', made.Data);
   }
 

@@ -34,6 +34,8 @@ export abstract class Screen extends GameNode implements Stacked {
   fitsItself = false;
   modal = false;
   level = 0;
+  /** What it has asked for decides how it goes on. */
+  waits = false;
   /** Its place in the stack, taken when its construction began. */
   protected place = screens.nextPlace();
   /** Screens may set `isClose` themselves before they call `close` of this class. */
@@ -51,6 +53,11 @@ export abstract class Screen extends GameNode implements Stacked {
 
   override get solid(): boolean {
     return !this.mouseThrough && screens.has(this);
+  }
+
+  /** On its way out, or while it waits, it still covers what lies beneath, but its buttons are dead. */
+  override get sleeps() {
+    return this.leaving || this.waits;
   }
 
   /** Leaves the stage however it was shown. A second call does nothing. */
@@ -112,11 +119,6 @@ export class Dialog extends Screen {
     if (this.parent && closeEffect)
       this.play(closeEffect, { scale: closeEffect.scale, alpha: 0 }, this.leave);
     else this.leave();
-  }
-
-  /** On its way out it still covers what lies beneath, but its buttons are dead. */
-  override get sleeps() {
-    return this.leaving;
   }
 
   protected override leave() {

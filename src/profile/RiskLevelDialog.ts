@@ -1,5 +1,5 @@
 import { keepFit } from '../app/fit';
-import { lockWhile } from '../app/lockWhile';
+import { stayWhile } from '../app/stayWhile';
 import { Tool } from '../app/Tool';
 import { GameDataController } from '../core/controller/GameDataController';
 import { GameData } from '../core/GameData';
@@ -86,7 +86,7 @@ export class RiskLevelDialog extends RiskLevelDialogUI {
   }
 
   private async levelUp() {
-    const risen = await lockWhile(this.lvUpBtn, PbServiceManager.accountService.upgradeRoleLevel(this));
+    const risen = await stayWhile(this.lvUpBtn, PbServiceManager.accountService.upgradeRoleLevel(this));
     if (!risen) return;
     SoundUtil.playLocalSound('sound/new/risk_lv_up.wav');
     this.showMedals(this.ownLevel);

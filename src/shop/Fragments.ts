@@ -1,4 +1,4 @@
-import { lockWhile } from '../app/lockWhile';
+import { stayWhile } from '../app/stayWhile';
 import { ModuleFactory } from '../core/ModuleFactory';
 import { serverNow } from '../core/serverNow';
 import { prices } from '../core/tables/prices';
@@ -34,7 +34,7 @@ export class Fragments {
 
   private async reset() {
     const asked = PbServiceManager.propService.FragReset(this.ui);
-    const answer = await lockWhile(this.ui.refreshBtn, asked);
+    const answer = await stayWhile(this.ui.refreshBtn, asked);
     if (answer?.Data) this.take(answer.Data);
   }
 

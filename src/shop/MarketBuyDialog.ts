@@ -1,5 +1,5 @@
 import { fitDialog } from '../app/fit';
-import { lockWhile } from '../app/lockWhile';
+import { stayWhile } from '../app/stayWhile';
 import { Tool } from '../app/Tool';
 import { GameDataController } from '../core/controller/GameDataController';
 import { GameData } from '../core/GameData';
@@ -94,7 +94,7 @@ export class MarketBuyDialog extends MarketBuyDialogUI {
   }
 
   private async buy() {
-    await lockWhile(this.okBtn, this.purchase.buy(this.buyCount));
+    await stayWhile(this.okBtn, this.purchase.buy(this.buyCount));
     this.close();
   }
 

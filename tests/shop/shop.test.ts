@@ -104,7 +104,7 @@ it('shows the player in all that is tried on, and asks the server for nothing', 
   expect([line.sent().length, purchase()]).toEqual([before, undefined]);
 });
 
-it('buys only after a yes; the answer belongs to its purchase, whatever is looked at meanwhile', async () => {
+it('buys only after a yes, and nobody leaves as if it were cancelled before the answer is there', async () => {
   const ask = vi.spyOn(Tool, 'confirm').mockImplementation(() => {});
   assign(GameData.userInfoModule, { coin: 600 });
   const shop = await open();
@@ -118,15 +118,13 @@ it('buys only after a yes; the answer belongs to its purchase, whatever is looke
   };
   await buy('cancelBtn');
   expect(line.sent('Prop.Buy')).toEqual([]);
-  await buy('okBtn', 'okBtn', 'closeBtn');
+  await buy('okBtn', 'okBtn', 'closeBtn', 'cancelBtn');
   expect(line.sent('Prop.Buy')).toEqual([{ Path: 'Prop.Buy', PropId: HAT, Num: 1, MoneyType: 1 }]);
-
-  kind(shop, 4);
-  tap(card(shop, SHOES));
+  await step(300);
+  expect([!!purchase(), !!screens.find('SmallLoading')]).toEqual([true, true]);
   line.answer({ Data: { ChangeStone: 0 } }, 'Prop.Buy');
-  await step(100);
-  expect(card(shop, SHOES).buyTxt.text).toBe('购买');
-  kind(shop, 1);
+  await step(400);
+  expect([!!purchase(), !!screens.find('SmallLoading')]).toEqual([false, false]);
   expect(card(shop, HAT).buyTxt.text).toBe('穿戴');
   const [[question, yes]] = ask.mock.calls;
   yes?.();

@@ -1,3 +1,4 @@
+import { stayWhile } from '../../app/stayWhile';
 import { Tool } from '../../app/Tool';
 import { HIGHEST_LANDMARK, type LandmarkName, landmarks } from '../../core/rules/landmarks';
 import { assign } from '../../engine/assign';
@@ -85,7 +86,7 @@ export class LandmarkPanel {
     const { upgrade, risen } = LANDMARKS[name];
     this.isRising = true;
     this.draw(this.level);
-    const answer = await PbServiceManager.houseService[upgrade](ui);
+    const answer = await stayWhile(ui.upBtn, PbServiceManager.houseService[upgrade](ui));
     this.isRising = false;
     if (answer) Tool.tip(risen);
     // Another landmark may be shown by now.

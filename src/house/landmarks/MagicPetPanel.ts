@@ -1,4 +1,4 @@
-import { lockWhile } from '../../app/lockWhile';
+import { stayWhile } from '../../app/stayWhile';
 import { Tool } from '../../app/Tool';
 import { GameDataController } from '../../core/controller/GameDataController';
 import { GameData } from '../../core/GameData';
@@ -102,7 +102,7 @@ export class MagicPetPanel {
     if (!current) return;
     if (!this.canUp) return Tool.tip('不满足升级条件');
     const asked = PbServiceManager.propService.PropUpgrade(ui, { PropId: Number(current.PropId) });
-    const answer = await lockWhile(ui.lvupBtn, asked);
+    const answer = await stayWhile(ui.lvupBtn, asked);
     this.show();
     if (answer) Tool.tip('魔宠进化成功!');
   }

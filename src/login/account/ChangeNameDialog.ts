@@ -1,5 +1,5 @@
 import { fitDialog } from '../../app/fit';
-import { lockWhile } from '../../app/lockWhile';
+import { stayWhile } from '../../app/stayWhile';
 import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
 import { prices } from '../../core/tables/prices';
@@ -34,7 +34,7 @@ export class ChangeNameDialog extends ChangeNameDialogUI {
     if (this.changes >= prices.name.aMonth) return Tool.tip('本月改名次数已用完');
     if (name === this.accoutName) return;
     const asked = PbServiceManager.accountService.accountEidt(this, { RealName: name });
-    if (!(await lockWhile(this.okBtn, asked))) return;
+    if (!(await stayWhile(this.okBtn, asked))) return;
     Tool.tip('名称修改成功');
     this.accoutName = name;
     this.showRest();

@@ -1,5 +1,5 @@
 import { fitDialog } from '../../app/fit';
-import { lockWhile } from '../../app/lockWhile';
+import { stayWhile } from '../../app/stayWhile';
 import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
 import { accountFault, phoneFault } from '../../core/rules/accountRules';
@@ -44,7 +44,7 @@ export class LogoffDialog extends LogoffDialogUI {
     const account = { AccountName, LoginPwd, Mobile, Remark: this.reasonTxt.text };
     const { accountService } = PbServiceManager;
     // Also who has closed the form meanwhile has no account any more.
-    const answer = await lockWhile(this.logoffBtn, accountService.AccountDel(accountService, account));
+    const answer = await stayWhile(this.logoffBtn, accountService.AccountDel(accountService, account));
     if (answer) Tool.alert('账号注销成功，感谢您的使用', forget);
   }
 

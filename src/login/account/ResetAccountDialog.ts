@@ -1,6 +1,6 @@
 import { ConfirmDialog } from '../../app/dialogs/ConfirmDialog';
 import { fitDialog } from '../../app/fit';
-import { lockWhile } from '../../app/lockWhile';
+import { stayWhile } from '../../app/stayWhile';
 import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
 import { storage } from '../../core/storage';
@@ -42,7 +42,7 @@ export class ResetAccountDialog extends ResetAccountDialogUI {
   }
 
   async resetAccount() {
-    const answer = await lockWhile(this.resetBtn, PbServiceManager.accountService.GuideReset(this));
+    const answer = await stayWhile(this.resetBtn, PbServiceManager.accountService.GuideReset(this));
     if (answer) Tool.confirm('重置账号成功，是否现在重新登录？', this.startAnew, this);
   }
 

@@ -1,0 +1,18 @@
+import { wallClock } from '../engine/time/clock';
+import { Tool } from './Tool';
+
+/** A quick answer needs no overlay, which would only flash. */
+const A_MOMENT = 600;
+/** By then a dead connection was noticed, and a new one has brought the answer. */
+const PATIENCE = 22_000;
+
+/** The loading overlay shows that something is on its way, until the given end is called or patience is over. */
+export function showWait(giveUp: () => void) {
+  const wait = {};
+  wallClock.after(A_MOMENT, () => Tool.showLoading(), wait);
+  wallClock.after(PATIENCE, giveUp, wait);
+  return () => {
+    wallClock.cancelAll(wait);
+    Tool.hiedLoading();
+  };
+}
