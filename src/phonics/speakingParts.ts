@@ -37,7 +37,7 @@ export const speakingPanel = (at: { x: number; y: number }) =>
       ...{ var: 'startRecord', x: 220, y: 92, width: 114, height: 114 },
       playSound: false,
     }),
-    title({ var: 'startTxt', text: '点击录音', x: 220, y: 158, size: 28 }),
+    title({ var: 'startTxt', text: '点击录音', x: 220, y: 162, size: 26 }),
     flower('flower1', 350),
     flower('flower2', 412),
     flower('flower3', 474),

@@ -52,12 +52,12 @@ const rankRow = () =>
     label({ var: 'damageTxt', x: 272, y: 21, ...MIDDLE, size: 22, bold: true, color: COLOR.wrong }),
   );
 
-const head = (text: string, x: number) => label({ text, x, y: 62, ...MIDDLE, size: 20, color: COLOR.soft });
+const head = (text: string, x: number) => label({ text, x, y: 65, ...MIDDLE, size: 20, color: COLOR.soft });
 
 /** Who struck most, and what everybody gets for joining in. */
 const ranks = creamPanel(
   { var: 'rankBox', x: PLACES.ranks.shown, y: 92, ...RANKS, mouseEnabled: true },
-  title({ var: 'togetherTxt', x: RANKS.width / 2, y: 31, size: 25 }),
+  title({ var: 'togetherTxt', x: RANKS.width / 2, y: 29, size: 25 }),
   head('排行', COLUMNS.rank),
   head('名称', COLUMNS.name - 30),
   head('伤害量', COLUMNS.damage),
@@ -118,7 +118,7 @@ const pet = box(
 
 /** Its things stand on its own ground. */
 const chest = box(
-  { var: 'rewardBox', x: 680, y: GROUND - 160, width: 180, height: 190, mouseEnabled: true },
+  { var: 'rewardBox', x: 680, y: GROUND - 174, width: 180, height: 190, mouseEnabled: true },
   box({ var: 'chestAniBox', x: 90, y: 146 }),
   title({ var: 'chestTxt', x: 90, y: 168, size: 22, edge: NIGHT }),
   redDot(160, 44, 'newFlag'),

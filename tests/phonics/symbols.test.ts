@@ -58,7 +58,7 @@ it('is green where the player is good, and hears symbols by the name that the ph
   if (key) tap(key);
   await step(500);
   const dialog = screens.find('SymbolDialog') as SymbolDialog;
-  expect([dialog.titleTxt.text, dialog.scoreTxt.text]).toEqual(['[tʃ]', '60']);
+  expect([dialog.titleTxt.text, dialog.scoreTxt.text]).toEqual(['[ tʃ ]', '60']);
   tap(dialog.startRecord);
   await step(3100);
   app.say('getResult', { found: 1 }, 'new.wav');

@@ -68,7 +68,7 @@ const gameItem = () =>
     picture('img/smallgmae/gamemenu/list_focus.png', {
       ...{ var: 'focusImg', x: 1, y: -1, width: 220, height: 170, sizeGrid: '34,34,34,34' },
     }),
-    title({ var: 'nameTxt', x: 111, y: 176, size: 28 }),
+    title({ var: 'nameTxt', x: 111, y: 180, size: 27 }),
   );
 export type GameItem = Cell<MembersOf<ReturnType<typeof gameItem>>>;
 

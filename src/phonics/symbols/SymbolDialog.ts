@@ -22,8 +22,10 @@ export class SymbolDialog extends SymbolDialogUI {
     this.name = 'SymbolDialog';
     fitDialog(this);
     this.closeBtn.on('click', this.close, this);
-    assign(this.titleTxt, { font: FONT.word, bold: true, fontSize: 84 });
-    this.titleTxt.text = chartSymbols.find(({ id }) => id === symbol.Id)?.label ?? symbol.Symbol;
+    assign(this.titleTxt, { font: FONT.word, bold: true, fontSize: 84, stroke: 10 });
+    const text = chartSymbols.find(({ id }) => id === symbol.Id)?.label ?? symbol.Symbol;
+    // So large, the brackets would touch what is in them.
+    this.titleTxt.text = text.replace(/[[\]]/g, ' $& ').trim();
 
     const { width, height } = this.videoSp;
     const film = this.videoSp.addChild(new CustomVideo(width, height));
