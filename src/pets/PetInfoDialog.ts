@@ -13,11 +13,13 @@ import type { Label } from '../engine/text/label';
 import { clock } from '../engine/time/clock';
 import { ImgUtil } from '../figures/ImgUtil';
 import { PetSkeleton } from '../figures/PetSkeleton';
+import { tapFromAbove } from '../figures/tapHere';
 import { MessageManager } from '../net/MessageManager';
 import { PbServiceManager } from '../service/PbServiceManager';
 import { SoundUtil } from '../sound/SoundUtil';
 import { showGuide } from '../widgets/guide/showGuide';
 import { showMoney } from '../widgets/showMoney';
+import { hasFood } from './food';
 import { PetInfoDialogUI, WAY } from './PetInfoDialogUI';
 import { PetLvupDesDialog } from './PetLvupDesDialog';
 import { canEvolve, isMet, medalSkin, type Requirement, requirementsOf, type TileName } from './requirements';
@@ -39,6 +41,8 @@ export class PetInfoDialog extends PetInfoDialogUI {
   private readonly openedAt = clock.now();
   private pet?: PetSkeleton;
   private isEvolving = false;
+  /** Leads to the food, as long as there is some and the pet should get closer. */
+  private readonly feedHand = tapFromAbove(this.petLoveBtn);
   private readonly openFilm = oneOver(this);
   private readonly tiles: Record<TileName, [tile: GameNode, value: Label, flag: GameNode]> = {
     stone: [this.equip1, this.stoneNeed, this.noTips1],
@@ -125,6 +129,8 @@ export class PetInfoDialog extends PetInfoDialogUI {
     for (const key of TILES) this.showNeed(key, needs[key]);
     this.riskImg.skin = needs.risk?.skin ?? '';
     const { upNeedProp } = pet;
+    const canFeed = hasFood() && !!needs.petlove && !isMet(needs.petlove);
+    this.feedHand.visible = canFeed && GameData.guideStep >= GuideStep.Coins;
     for (const each of [this.need1, this.need2, this.need3, this.need4, this.need5, this.need6])
       each.visible = !!upNeedProp;
     this.medalImg.visible = this.riskImg.visible = this.priceBox.visible = !!upNeedProp;

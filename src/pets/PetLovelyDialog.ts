@@ -18,6 +18,7 @@ import type { Reply } from '../net/protocol';
 import { PbServiceManager } from '../service/PbServiceManager';
 import { SoundUtil } from '../sound/SoundUtil';
 import { showMoney } from '../widgets/showMoney';
+import { firstFood } from './food';
 import { FULL, PetLovelyDialogUI } from './PetLovelyDialogUI';
 import { medalSkin } from './requirements';
 
@@ -51,7 +52,7 @@ export class PetLovelyDialog extends PetLovelyDialogUI {
   /** Who has never fed the pet sees a hand tap on the first food that there is. */
   private showHow() {
     const { closeness, friendliness } = GameData.getPetModule();
-    const food = this.foodList.cellAt(FOODS.findIndex((food) => GameDataController.getPropCountById(food)));
+    const food = this.foodList.cellAt(firstFood());
     if (closeness <= 1 && !friendliness && food) this.hand = tapHere(food);
   }
 

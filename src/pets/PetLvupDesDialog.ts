@@ -1,6 +1,8 @@
 import { fitDialog } from '../app/fit';
+import { tapHere } from '../figures/tapHere';
 import { CustomRichLabel } from '../kit/CustomRichLabel';
 import { FONT } from '../kit/style';
+import { hasFood } from './food';
 import { PetLvupDesDialogUI } from './PetLvupDesDialogUI';
 import { isMet, type Requirement } from './requirements';
 import { sources } from './sources';
@@ -20,6 +22,7 @@ export class PetLvupDesDialog extends PetLvupDesDialogUI {
     this.propIcon.skin = skin;
     this.numTxt.text = `${num}`;
     this.sourceTxt.text = sources[name].text;
+    if (name === '亲密度' && hasFood()) tapHere(this.getBtn);
     const runs = [
       { str: `${name}:`, color: TEXT },
       { str: `${num}`, color },

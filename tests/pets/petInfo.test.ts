@@ -134,6 +134,16 @@ it('tells of a requirement where it comes from, and leads there; not before the 
   expect([openings, told()]).toEqual([[['PetLovelyDialog']], undefined]);
 });
 
+it.each([
+  ['food and a pet to get closer to', 2001, 3, true],
+  ['no food', 10, 3, false],
+  ['a pet that is close enough', 2001, 10, false],
+])('with %s, a hand leads to the picnic or not', (_, propId, Closeness, leads) => {
+  own({ Closeness });
+  GameData.propModuleList = [{ propId, total: 1 }] as never;
+  expect(open().petLoveBtn.children.at(-1)?.visible).toBe(leads);
+});
+
 it('shows a newcomer what a pet needs, and leads back when that is read', async () => {
   Object.assign(GameData, { guideStep: 9, startPoint: 'wordwar' });
   GameData.guideData = { wordwar: { 10: { msg: '继续学习能够获得材料' } } } as never;

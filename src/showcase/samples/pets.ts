@@ -33,6 +33,8 @@ export const samples = {
     await openScreen('PetInfoDialog');
   },
   PetLovelyDialog: () => openScreen('PetLovelyDialog'),
+  petWaysToFood: () =>
+    new PetLvupDesDialog({ skin: 'img/petInfo/petMedal1.png', name: '亲密度', num: 3, needNum: 10 }).popup(),
   PetLvupDesDialog: () =>
     new PetLvupDesDialog({
       skin: 'img/common/spiritStone.png',
