@@ -1,16 +1,21 @@
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { setScreens } from '../../src/app/openScreen';
+import { Tool } from '../../src/app/Tool';
 import { GameData } from '../../src/core/GameData';
 import { GameModeEnum } from '../../src/core/PbConst';
 import { WordGameResultModule } from '../../src/core/records/wordGame';
 import { wayToNextLevel } from '../../src/core/rules/experience';
 import { WordMode } from '../../src/core/rules/wordMode';
 import { expToRise } from '../../src/core/tables/levelConfig';
+import { screens } from '../../src/engine/stack';
+import { MessageManager } from '../../src/net/MessageManager';
 import { playedLevel } from '../../src/service/playedLevel';
+import type { TalkBox } from '../../src/widgets/guide/TalkBox';
 import type { Choice } from '../../src/wordModes/parts/unitResult';
 import { MywordResult } from '../../src/wordModes/results/MywordResult';
 import { NewResultDialog } from '../../src/wordModes/results/NewResultDialog';
-import { hearSounds, useFiles } from '../support/engine';
+import { hearSounds, step, useFiles } from '../support/engine';
+import { tap } from '../support/player';
 
 beforeEach(() => {
   useFiles({});
@@ -145,4 +150,18 @@ it.each([
   const told = hear(result);
   result[icon].emit('click');
   expect([told, playedLevel()]).toEqual([[undefined], { island: 1, level: 5, mode }]);
+});
+
+it.each(['exitBtn', 'confirmBox'] as const)('the newbie guide leads home by %s', async (way) => {
+  Object.assign(GameData, { guideStep: 8, startPoint: 'wordwar' });
+  GameData.guideData = { wordwar: { 9: { msg: '获得了好多奖励' } } } as never;
+  const home = vi.fn();
+  MessageManager.listen('showTutorial', home, home);
+  const result = new MywordResult({ star: 2 }, Meaning, PASSED);
+  result.popup();
+  await step(3000);
+  expect(result.meanBtn.disabled).toBe(true);
+  tap(way === 'exitBtn' ? result.exitBtn : (Tool.guideDialog as TalkBox).confirmBox);
+  await step(500);
+  expect([home.mock.calls.length, screens.screens]).toEqual([1, []]);
 });

@@ -196,4 +196,14 @@ export const samples = {
   quizMatch: () => quiz(true),
   /** In the newbie guide, a finger shows the right answer. */
   meaningGuide: () => meaning(9),
+  /** Of a review, without a monster. */
+  async meaningReview() {
+    const words = await unitWords(2, WordMode.Meaning);
+    await openScreen(
+      'ListenAndPick',
+      -1,
+      -1,
+      words.map(({ word, Cn, Symbol: symbol }) => ({ Word: word, Cn, Symbol: symbol })),
+    );
+  },
 };

@@ -67,6 +67,8 @@ export class ListenAndPick extends exercise(ListenAndPickUI) {
     GameData.dropList = {};
     frame.hideImg();
     frame.initData(source.code, source.level);
+    // Without a monster the pet is there to cheer.
+    frame.showPet();
     this.conductor.showFighters();
     frame.hpBox.visible = false;
     hearKeys(this, { control: () => this.speak() });

@@ -125,7 +125,13 @@ export class MywordResult extends MywordResultUI {
       this.learModeBtnBox.visible = false;
     }
     if (this.guideStep < GuideStep.Rewards)
-      clock.after(REWARDS_SEEN, whenCelebrated, this, () => guideHome(this, this.exitBtn), this);
+      clock.after(
+        REWARDS_SEEN,
+        whenCelebrated,
+        this,
+        () => guideHome(this, this.exitBtn, [this.meanBtn, this.spellBtn]),
+        this,
+      );
   }
 
   private choose(next?: WordMode) {

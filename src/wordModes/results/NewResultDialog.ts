@@ -176,6 +176,6 @@ export class NewResultDialog extends GameResult {
 
   private guideOn() {
     if (this.guideStep < GuideStep.NextMode) showGuide(this.middleBtn, GuideStep.NextMode, { mask: 3 });
-    else guideHome(this, this.rightBtn);
+    else guideHome(this, this.rightBtn, [this.leftBtn, this.middleBtn]);
   }
 }

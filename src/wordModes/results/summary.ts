@@ -140,9 +140,14 @@ export function whenCelebrated(next: () => void, owner: GameNode) {
 }
 
 /** The last step of the newbie guide here: the way out leads home, and everything between here and there closes. */
-export function guideHome(result: GameNode & { close(): void }, wayOut: GameNode) {
-  const guide = showGuide(wayOut, GuideStep.Rewards, { selfClose: true, mask: -1 });
-  if (guide) guide.closeHandler = () => goHome(result);
+export function guideHome(result: { close(): void }, wayOut: GameNode, others: GameNode[]) {
+  const guide = showGuide(wayOut, GuideStep.Rewards, { selfClose: true, mask: 3 });
+  if (!guide) return;
+  guide.closeHandler = () => goHome(result);
+  for (const other of others) other.disabled = true;
+  // It does what the bubble does.
+  wayOut.offAll('click');
+  wayOut.on('click', guide.close, guide);
 }
 
 function goHome(result: { close(): void }) {
