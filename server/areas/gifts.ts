@@ -1,5 +1,6 @@
 import type { Reward } from '../../src/core/reward';
 import { pay } from '../player/gains';
+import { noteLearners } from '../player/invitations';
 import { clothesOf } from '../player/newcomers';
 import { dayOf } from '../rules/day';
 import { DAY_GIFTS, dayGifts, giftOf } from '../rules/dayGifts';
@@ -7,7 +8,7 @@ import type { Handlers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 
-/** For each friend who has joined, but only for so many. */
+/** For each friend who has begun to learn, but only for so many. */
 const FOR_A_FRIEND = { Coin: 30_000, fragments: 10 };
 const MOST_PAID = 10;
 const FRAGMENT = 20;
@@ -34,17 +35,21 @@ export const gifts = {
     return { Data: paid };
   },
 
-  'InviteStatus.GetInviteStatus': ({ player }) => ({
-    invite_data: Object.values(player.invited).map(({ isPaid }) => ({
-      status: 1,
-      inviter_reward_status: isPaid ? 1 : 0,
-    })),
-  }),
+  'InviteStatus.GetInviteStatus'({ account, player }, _fields, { accounts }) {
+    noteLearners(account, accounts);
+    return {
+      invite_data: Object.values(player.invited).map(({ learns, isPaid }) => ({
+        status: learns ? 1 : 0,
+        inviter_reward_status: isPaid ? 1 : 0,
+      })),
+    };
+  },
 
-  'InviterReward.ClaimReward'(session, { rewardType }) {
+  'InviterReward.ClaimReward'(session, { rewardType }, { accounts }) {
+    noteLearners(session.account, accounts);
     const friends = Object.values(session.player.invited);
     const had = friends.filter(({ isPaid }) => isPaid).length;
-    const due = friends.filter(({ isPaid }) => !isPaid).slice(0, MOST_PAID - had);
+    const due = friends.filter(({ learns, isPaid }) => learns && !isPaid).slice(0, MOST_PAID - had);
     if (rewardType !== FOR_FRIENDS || !due.length) throw new Refusal('现在没有可以领取的奖励');
     for (const friend of due) friend.isPaid = true;
     const { Coin, fragments } = FOR_A_FRIEND;

@@ -43,7 +43,7 @@ test('a suit comes piece by piece for the role, and after the last day there is 
   expect(flags((await Client.play(server, 'demo')).login)).toBe('2'.repeat(38));
 });
 
-test('who brings friends is paid once for each, up to ten, and each friend is welcomed', async () => {
+test('who brings friends is paid once for each who begins to learn, up to ten, and each friend is welcomed', async () => {
   const server = await serve();
   const { client: inviter, login } = await Client.play(server, 'demo');
   const inviter_id = `${login.Data.User.AccountId}`;
@@ -56,6 +56,8 @@ test('who brings friends is paid once for each, up to ten, and each friend is we
     await client.ask('Account.Role', { RoleId: 101 });
     return client;
   };
+  const learn = (client: Client) =>
+    client.ask('WordGame.ResultUp', { BigId: 1, SmallId: 1, MicroId: 1, GameMode: 0, CostTime: 20_000 });
   const status = async () =>
     (await inviter.ask('InviteStatus.GetInviteStatus')).invite_data
       .map((each: Frame) => `${each.status}${each.inviter_reward_status}`)
@@ -67,8 +69,10 @@ test('who brings friends is paid once for each, up to ten, and each friend is we
   const stranger = await join('alone1', '4711');
   expect([await status(), await claim()]).toEqual(['', 500]);
   const friend = await join('friend1', inviter_id);
+  expect([await status(), await claim()]).toEqual(['00', 500]);
+  await learn(friend);
   expect([await status(), await claim(), await claim(), await status()]).toEqual(['10', 200, 500, '11']);
-  for (let i = 2; i <= 12; i++) await join(`friend${i}`, inviter_id);
+  for (let i = 2; i <= 12; i++) await learn(await join(`friend${i}`, inviter_id));
   expect([await claim(), await claim(), coins()]).toEqual([200, 500, [30_000, 270_000]]);
 
   const waits = async (client: Client) =>
