@@ -1,10 +1,28 @@
 import { countStudy } from '../player/finish';
 import { addExp, pay } from '../player/gains';
-import { gameOf, hasAllStars, isLesson, nextFilm, starPrize } from '../rules/courseStars';
+import { today } from '../player/limits';
+import {
+  gameOf,
+  hasAllStars,
+  isLesson,
+  nextFilm,
+  PAID_REPLAYS,
+  REPLAY,
+  starPrize,
+} from '../rules/courseStars';
 import type { Handlers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
+import type { Session } from '../socket/Session';
 
 const MEDAL_COINS = 3000;
+
+function replayPrize(session: Session) {
+  const day = today(session);
+  const { replays = 0 } = day;
+  if (replays >= PAID_REPLAYS) return {};
+  day.replays = replays + 1;
+  return REPLAY;
+}
 
 /** The games of the phonics course: their stars, and a medal for all stars of a game. */
 export const courseGame = {
@@ -23,7 +41,7 @@ export const courseGame = {
     const before = stars[CourseId] ?? 0;
     stars[CourseId] = Math.max(before, Star);
     countStudy(session, CostTime);
-    const { Exp = 0, ...prize } = starPrize(before, Star, Math.random);
+    const { Exp = 0, ...prize } = Star > before ? starPrize(before, Star, Math.random) : replayPrize(session);
     pay(session, prize);
     // The result waits for it, whatever it brings.
     addExp(session, Exp);

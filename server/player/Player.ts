@@ -145,7 +145,7 @@ export interface Player {
   studiedUntil?: number;
   /**
    * What can be had only so often: a day's refills and awards, a month's new names. `classes` are the games of
-   * the class training that have paid, `paidWars` counts the card wars that have.
+   * the class training that have paid, `paidWars` counts the card wars that have, `replays` the lessons that were played again and paid.
    */
   today: {
     day: string;
@@ -155,6 +155,7 @@ export interface Player {
     reviewedInBooks?: number;
     classes?: number[];
     paidWars?: number;
+    replays?: number;
   };
   renamed: { month: string; times: number };
   /**

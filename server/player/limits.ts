@@ -12,6 +12,7 @@ export const today = ({ player, now }: Session) =>
     reviewedInBooks: 0,
     classes: [],
     paidWars: 0,
+    replays: 0,
   });
 
 export const thisMonth = (player: Player, now: number) =>

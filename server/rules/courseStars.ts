@@ -31,12 +31,13 @@ export function hasAllStars({ stars }: CourseWins, game: string) {
   return lessons.length > 0 && lessons.every(([id]) => stars[id] === MOST_STARS);
 }
 
-/** Who plays a lesson again for the joy of it. */
-const REPLAY: Reward = { Coin: 20, Exp: 1 };
+/** For who plays a lesson again for the joy of it. */
+export const REPLAY: Reward = { Coin: 20, Exp: 1 };
+/** So many replays of a day pay. */
+export const PAID_REPLAYS = 10;
 
 /** The stars of a lesson bring together what a unit of the islands does, its surprise with the last one. */
 export function starPrize(before: number, now: number, random: () => number): Reward {
-  if (now <= before) return REPLAY;
   const unit = levelAwards.WordGameAwards[0];
   const share = (all: number) =>
     Math.floor((all * now) / MOST_STARS) - Math.floor((all * before) / MOST_STARS);

@@ -1,6 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
 import { courseGames } from '../../content/tables/courseGames';
 import { levelAwards } from '../../content/tables/rewards';
+import { PAID_REPLAYS } from '../../server/rules/courseStars';
 import { Client, closeAll, serve, serveWith } from './client';
 
 afterEach(closeAll);
@@ -31,6 +32,17 @@ test('the best stars of a lesson stay, and only new ones pay, together what a un
     PassedNum: 1,
   });
   expect((await client.ask('Account.Info')).StudyUpCourse).toBe(1);
+});
+
+test('only so many replays of a day pay, and new stars always do', async () => {
+  const { client } = await Client.play(
+    await serveWith({ player: { course: { stars: { 1: 3 }, medals: [] } } }),
+    'player',
+  );
+  const play = async (CourseId: number) =>
+    (await client.ask('CourseGame.Submit', { ...lesson, CourseId, Star: 3 })).Data.Coin ?? 0;
+  for (let i = 0; i < PAID_REPLAYS; i++) expect(await play(1)).toBeGreaterThan(0);
+  expect([await play(1), (await play(ofGame[1].Id)) > 0]).toEqual([0, true]);
 });
 
 test.each([
