@@ -56,8 +56,7 @@ export class LoginApi {
       const phone = text(body.Mobile);
       const fault = phoneFault(phone);
       if (fault) return refused(fault);
-      this.codes.send(phone);
-      return { Code: 200 };
+      return this.codes.send(phone) ? { Code: 200 } : refused('验证码刚刚发过，请一分钟后再试');
     },
 
     /** The first login with a number opens its account. */

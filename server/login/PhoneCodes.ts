@@ -2,6 +2,8 @@ import { randomInt } from 'node:crypto';
 
 const VALID_MS = 5 * 60_000;
 const TRIES = 5;
+/** Between two codes for a number. The game's own countdown takes as long. */
+const PAUSE_MS = 60_000;
 
 export const WRONG_CODE = '验证码错误或已过期';
 
@@ -11,12 +13,16 @@ export class PhoneCodes {
 
   constructor(private readonly now: () => number) {}
 
+  /** False when the last one is too young. */
   send(phone: string) {
+    const last = this.sent.get(phone);
+    if (last && last.until - VALID_MS + PAUSE_MS > this.now()) return false;
     const code = String(randomInt(100_000, 1_000_000));
     this.sent.delete(phone);
     this.sent.set(phone, { code, until: this.now() + VALID_MS, tries: TRIES });
     this.forgetOld();
     console.log(`验证码 ${phone}: ${code}`);
+    return true;
   }
 
   private forgetOld() {

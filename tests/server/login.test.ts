@@ -24,6 +24,8 @@ test('a phone opens its own account with the code that was sent, only once, and 
   const server = await serve();
   const { url } = server;
   const code = await codeFor(url, '13800138000');
+  // The next one comes a minute later, or there would be guesses without end.
+  expect((await post(`${url}/ope/api/sendsms`, { Mobile: '13800138000' })).Code).not.toBe(200);
   const enter = (RandomCode: string) =>
     post(`${url}/ope/api/smslogin`, { Mobile: '13800138000', RandomCode, channel_id: 401 });
   expect((await enter('000000')).Code).not.toBe(200);
