@@ -17,7 +17,8 @@ test('a player has two new names a month, and is told of the new ones as soon as
 test('names carry nothing by which strangers could write to a child', async () => {
   const { client } = await Client.play(await serve(), 'demo');
   const rename = async (RealName: string) => (await client.ask('Account.EditRealName', { RealName })).Code;
-  for (const name of ['QQ 12345', '加我１３８００', 'a@b', 'x.cn', '\u202e明小', '\u200b', '小\n明', ' '])
+  const hidden = ['\u202e明小', '\u200b', '小\n明', ' ', '\u3164', '\u2800', '\ufdfd', '~'];
+  for (const name of ['QQ 12345', '加我１３８００', 'a@b', 'x.cn', ...hidden])
     expect([name, await rename(name)]).toEqual([name, 500]);
   for (const name of ['Anna B. 2016', '🦊小狐狸~']) expect([name, await rename(name)]).toEqual([name, 200]);
 });

@@ -37,8 +37,9 @@ export function newPasswordFault(password: string) {
 }
 
 const NUMBERS = /\p{N}/gu;
-/** What can't be seen, or turns the text of others around. */
-const HIDDEN = /[\p{C}\p{Zl}\p{Zp}]/u;
+/** What can't be seen, turns the text of others around, or is as long as a sentence. */
+const HIDDEN = /[\p{C}\p{Zl}\p{Zp}\u115f\u1160\u2800\u3164\uffa0\ufdf0-\ufdfd]/u;
+const READABLE = /[\p{L}\p{N}]/u;
 /** Mail and web addresses. */
 const ADDRESS = /[@＠]|:\/\/|\w\.[a-z]{2}/i;
 
@@ -46,6 +47,7 @@ const ADDRESS = /[@＠]|:\/\/|\w\.[a-z]{2}/i;
 export function playerNameFault(name: string) {
   if (!name.trim() || name.length > 12) return '名称需要1-12个字';
   if (HIDDEN.test(name)) return '名称里有不能显示的字符';
+  if (!READABLE.test(name)) return '名称里至少要有一个文字或数字';
   if (ADDRESS.test(name) || (name.match(NUMBERS) ?? []).length > 4)
     return '为了安全，名称里不能有电话、账号或网址哦~';
 }
