@@ -115,6 +115,10 @@ export class GameSocket implements Online {
   private open(line: Line, token: unknown) {
     const account = typeof token === 'string' ? this.world.accounts.byMemberToken(token) : undefined;
     if (!account) return;
+    const before = this.players.get(account);
+    const isBack = before?.token === token;
+    // The greeting of a new day ends nothing that the player waits for.
+    if (isBack && before?.line === line) return before.session;
     const session = new Session(
       account,
       // A recording that was sent before the connection broke may be paid after it.
@@ -123,8 +127,6 @@ export class GameSocket implements Online {
       this.now,
       line.site,
     );
-    const before = this.players.get(account);
-    const isBack = before?.token === token;
     if (before) session.follow(before.session, isBack);
     if (before && before.line !== line) {
       if (!isBack) before.line.say('Account.Init', { Code: LOGGED_IN_ELSEWHERE });

@@ -171,6 +171,8 @@ test('who asks again, since the answer got lost with the line, waits like anybod
   const client = await Client.open(server.port);
   await client.ask('Account.Init', { MemberToken });
   expect((await client.ask('CardGame.Match', wish)).Code).toBe(200);
+  // The game greets each new day.
+  await client.ask('Account.Init', { MemberToken });
   const other = await enter(server, 'demo', () => 0);
   await other.client.ask('CardGame.Match', { GameType: '1' });
   await vi.waitFor(() => expect(client.pushed('CardGame.MatchSuccess')).toHaveLength(1));
