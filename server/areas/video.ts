@@ -6,7 +6,8 @@ import type { Handlers } from '../socket/handlers';
  */
 const addressOf = (key: string) => {
   const path = key.replace(/^https?:\/\/[^/]+/i, '').replace(/^\/*/, '/');
-  return { Data: { ObjUri: encodeURI(path) } };
+  // Half a character has no place in an address.
+  return { Data: { ObjUri: encodeURI(path.replace(/\p{Surrogate}/gu, '')) } };
 };
 
 export const video = {

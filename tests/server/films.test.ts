@@ -42,6 +42,7 @@ test('every film has an address that plays, whether its key is a path or a whole
       expect([response.status, response.headers.get('Content-Type')], film).toEqual([200, 'video/mp4']);
     }
   expect(made).toEqual(['welcome']);
+  expect((await client.ask('Account.GetOssUrl', { ObjKey: 'a\ud83d.mp4' })).Code).toBe(200);
 });
 
 test('players get the part of a film that they ask for', async () => {
