@@ -44,17 +44,15 @@ type Opened<Name extends ScreenName> =
   ClassOf<Name> extends new (...args: never) => infer Made ? Made : never;
 
 let screens: Screens = {};
-/** Those that were brought ahead. Their files stay for the whole run. */
-const expected = new Set<string>();
 /** Those on their way, with the newest call for each: an impatient player gets one screen, as they asked for it last. */
 const opening = new Map<Entry, symbol>();
-/** The preload set of each screen. It is given back when the screen is gone. */
-const setOf = new WeakMap<Owner, string>();
+/** The preload sets of each screen: its own, and what was brought ahead for those it leads to. They go with it. */
+const setsOf = new WeakMap<Owner, string[]>();
 
 onRelease((screen) => {
-  const set = setOf.get(screen);
-  setOf.delete(screen);
-  if (set) ResConfig.clearResGroup(set);
+  const sets = setsOf.get(screen);
+  setsOf.delete(screen);
+  sets?.forEach(ResConfig.clearResGroup);
 });
 
 /** The app hands in its register at start, so that screens can open each other without knowing each other. */
@@ -92,16 +90,19 @@ export async function openScreen<Name extends ScreenName>(
   });
 }
 
-/** Brings the code and the files of a screen that will be opened soon, while there is time. */
-export function expectScreen(name: string) {
+/**
+ * Brings the code and the files of a screen that will be opened soon, while there is time. The files stay as long as
+ * the screen from which the player goes there, and without one for the whole run.
+ */
+export function expectScreen(name: string, from?: Screen) {
   const { load: code } = screens[name];
-  if (!code || expected.has(name)) return;
-  expected.add(name);
+  if (!code) return;
   const set = setFor(screens[name]);
   // What fails now is asked for again when the screen opens.
   code().catch(() => {});
   const files: readonly LoadItem[] = (set && ResConfig.getResByName(set)) || [];
-  load(files, { done: () => uploadAhead(files.flatMap(({ url }) => url)) });
+  load(files, { owner: from, done: () => uploadAhead(files.flatMap(({ url }) => url)) });
+  if (set && from) keepWith(from, set);
 }
 
 /** Makes a screen that its caller shows later. Nothing comes of one that isn't built yet. */
@@ -128,7 +129,7 @@ async function make<Name extends ScreenName>(
     // Nobody would hear of an error inside of a promise.
     guarded(() => {
       screen = build(ScreenClass as UnbuiltScreen);
-      if (screen) for (const next of leadsTo) clock.after(SETTLED, expectScreen, screen, next);
+      if (screen) for (const next of leadsTo) clock.after(SETTLED, expectScreen, screen, next, screen);
     });
     if (set) keepWith(screen, set);
     made(screen as Opened<Name> | undefined);
@@ -145,7 +146,7 @@ const loadSet = (name: string) =>
 
 /** A screen that failed, or found nothing to show, is gone already. */
 function keepWith(screen: Screen | undefined, set: string) {
-  if (screen && !screen.destroyed) setOf.set(screen, set);
+  if (screen && !screen.destroyed) setsOf.set(screen, [...(setsOf.get(screen) ?? []), set]);
   else ResConfig.clearResGroup(set);
 }
 

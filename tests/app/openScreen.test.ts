@@ -26,6 +26,18 @@ it('opens once for an impatient player, and gives its files back when it closes'
   screens.screens[0].close();
 });
 
+it('has the files of the next screen at hand, until it closes', async () => {
+  const files = 'res/atlas/img/bag.atlas';
+  useFiles({ [files]: { pages: [], frames: {} } });
+  const load = async () => View;
+  setScreens({ AboutUsDialog: { leadsTo: ['BagDialog'], load }, BagDialog: { set: 'bag', load } });
+  openScreen('AboutUsDialog');
+  await step(2000);
+  expect(has(files)).toBe(true);
+  screens.screens[0].close();
+  expect(has(files)).toBe(false);
+});
+
 it('opens what an impatient player has asked for last', async () => {
   class Shows extends View {
     constructor(readonly book: Book) {

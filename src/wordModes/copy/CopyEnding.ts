@@ -25,7 +25,7 @@ export class CopyEnding {
   report(costTime: number) {
     this.costTime = costTime;
     this.prize = this.askForPrize();
-    expectScreen(this.source.kind === 'textbook' ? 'MywordResult' : 'NewResultDialog');
+    expectScreen(this.source.kind === 'textbook' ? 'MywordResult' : 'NewResultDialog', this.screen);
   }
 
   protected async askForPrize(): Promise<Prize | undefined> {
