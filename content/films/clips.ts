@@ -1,5 +1,5 @@
 import type { SkeletonAnimation } from '../../src/engine/formats';
-import { sway } from '../skeletons/motion';
+import { beats, sway } from '../skeletons/motion';
 import { hurt, idle, leap, run, show } from '../skeletons/rigs/creatureMoves';
 
 /** The free arm swings beside the head. */
@@ -41,7 +41,47 @@ const dance: SkeletonAnimation = {
   slots: { eyes: { part: [[0, 'eyes-glad']] } },
 };
 
+/** Seconds for which somebody looks one way, from straight ahead and back. */
+export const GLANCE = 4;
+
+/** Looks there with the eyes, and a little with the head. */
+function look(x: number, y: number): SkeletonAnimation {
+  const times = [0, 350, GLANCE * 1000 - 350, GLANCE * 1000];
+  const there = (value: number, straight = 0) => [straight, straight + value, straight + value, straight];
+  const { body, tail, armL, armR } = idle.bones ?? {};
+  return {
+    duration: GLANCE * 1000,
+    bones: {
+      ...{ body, tail, armL, armR },
+      neck: beats(times, { rotation: there(3 * x), x: there(3 * x), y: there(4 * y) }),
+      eyes: beats(times, { x: there(9 * x), y: there(8 * y) }),
+    },
+  };
+}
+
+/** Breathes slowly with closed eyes. */
+const rest: SkeletonAnimation = {
+  duration: 4000,
+  bones: {
+    body: { scaleY: sway(4000, 0.03, { around: 1.01 }), scaleX: sway(4000, -0.015, { around: 1 }) },
+    neck: { rotation: sway(4000, 2), y: sway(4000, -3, { late: 0.06 }) },
+    tail: { rotation: sway(4000, 6, { late: 0.12 }) },
+  },
+  slots: { eyes: { part: [[0, 'eyes-glad']] } },
+};
+
+const blink: SkeletonAnimation = {
+  duration: 700,
+  bones: { eyes: beats([0, 200, 300, 420, 700], { scaleY: [1, 1, 0.08, 1, 1] }) },
+};
+
 /** What a pet can do in a film. Who speaks talks, and who has nothing to do is idle. */
-export const clips = { idle, talk, wave, dance, show, leap, run, hurt };
+export const clips = {
+  ...{ idle, talk, wave, dance, show, leap, run, hurt, rest, blink },
+  lookLeft: look(-1, 0),
+  lookRight: look(1, 0),
+  lookUp: look(0, -1),
+  lookDown: look(0, 1),
+};
 
 export type Clip = keyof typeof clips;

@@ -5,6 +5,7 @@ import { hash } from '../pack/cache';
 import { rootFolder } from '../pack/paths';
 import { letterGroups } from '../texts/letterGroups';
 import { scenesToDub } from './dubbing';
+import { eyeBreak } from './eyeBreak';
 import type { Film } from './Film';
 import { groupFilm } from './groups';
 import { lessonFilms } from './lessons';
@@ -17,6 +18,7 @@ import { writingFilm } from './writing';
 /** All films. Their names are their addresses without "/assets/videos/", "/assets/phonics/" and the ending. */
 export const films = (): Record<string, () => Film> => ({
   welcome: () => welcome,
+  eyeDefend: () => eyeBreak,
   'course/letterMusic': alphabetSong,
   ...Object.fromEntries(scenesToDub.map(({ name, scene }) => [`dubbing/${name}`, () => scene])),
   ...lessonFilms(),

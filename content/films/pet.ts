@@ -1,7 +1,7 @@
 import { pets } from '../skeletons/creatures/pets';
 import { sheetOf, skeletonOf } from '../skeletons/figure';
 import { boundsOf, type Drawn, momentOf, paintMoment } from '../skeletons/moment';
-import { clips } from './clips';
+import { type Clip, clips } from './clips';
 import type { Pet } from './Film';
 import { type Look, painted } from './look';
 import { speakingMouth } from './speakingMouth';
@@ -11,6 +11,7 @@ const GROUND = 490;
 
 /** Pictures a second of who only stands there: each one that is the same as before saves time and room. */
 const CALM = 6;
+const CALM_CLIPS: Clip[] = ['idle', 'rest'];
 
 async function petNamed(name: string): Promise<Drawn> {
   const figure = pets()[name];
@@ -29,8 +30,8 @@ export async function petOnStage(name: string, role: Pet, steps: Timed[]) {
     const voice = namesIn(step?.who)[0] === name ? step?.voice : undefined;
     const speaks = voice && now >= voice.from && now < voice.to;
     const { x, way } = placeOf(role, own, now);
-    const clip = way ? 'run' : (step?.does ?? (speaks ? 'talk' : 'idle'));
-    const time = clip === 'idle' ? Math.floor(now * CALM) / CALM : now;
+    const clip: Clip = way ? 'run' : (step?.does ?? (speaks ? 'talk' : 'idle'));
+    const time = CALM_CLIPS.includes(clip) ? Math.floor(now * CALM) / CALM : now;
     const moves = clips[clip];
     const began = step && clip !== 'idle' ? beganAt(own, step) : 0;
     const toLeft = way ? way < 0 : looks === 'left';

@@ -19,7 +19,7 @@ export const onlineAward = {
     return { Data: GIFTS[today(session).onlineAwards] ?? {} };
   },
 
-  'OnlineAward.Rec'(session) {
+  'OnlineAward.Rec'(session, _fields, { films }) {
     const day = today(session);
     const gift = GIFTS[day.onlineAwards];
     if (!gift) throw new Refusal('今天的礼包已经领完了');
@@ -29,6 +29,8 @@ export const onlineAward = {
     day.onlineAwards++;
     session.waitingSince = session.now();
     pay(session, gift);
+    // Who stays that long will soon rest the eyes.
+    films.soonNeeded('/assets/videos/eyeDefend.mp4');
     return { Data: gift, OnlineAwardState: day.onlineAwards };
   },
 } satisfies Handlers;

@@ -4,9 +4,15 @@ import type { Made } from '../../content/files';
 import { files } from '../../content/films';
 import { MadeBefore } from '../../content/pack/cache';
 import { Makers } from '../../content/pack/makers';
+import { symbolVideos } from '../../src/core/rules/symbolVideos';
 
 /** Where films lie; every name there is one. The game's own addresses may leave out the first slash. */
 export const FILMS = /^\/?(?:assets\/(?:videos|phonics)|common\/mp4)\/(.+)\.mp4$/;
+
+/** The page of a word asks for the film of a phonetic symbol by the symbol itself, "symbol/ʌ", not by its number. */
+const BY_SYMBOL = new Map(
+  symbolVideos.map(({ phonetic, url }) => [`symbol/${phonetic}`, `symbol/${url.replace('.mp4', '')}`]),
+);
 
 /** Stands in for films that nobody has written. */
 const GENERAL = 'welcome';
@@ -45,7 +51,8 @@ export class Films {
   }
 
   /** Players ask for parts of a film, so that it starts at once and can be wound. */
-  async answer(name: string, request: IncomingMessage, response: ServerResponse) {
+  async answer(address: string, request: IncomingMessage, response: ServerResponse) {
+    const name = BY_SYMBOL.get(address) ?? address;
     const isKnown = Object.hasOwn(this.known, name);
     const content = await this.awaitedFilm(isKnown ? name : GENERAL);
     if (isKnown) this.makeAhead(this.nextOf(name));

@@ -41,7 +41,7 @@ test('every film has an address that plays, whether its key is a path or a whole
       const response = await fetch(server.url + Data.ObjUri, { method: 'HEAD' });
       expect([response.status, response.headers.get('Content-Type')], film).toEqual([200, 'video/mp4']);
     }
-  expect(made).toEqual(['welcome']);
+  expect(made).toEqual(['welcome', 'eyeDefend']);
   expect((await client.ask('Account.GetOssUrl', { ObjKey: 'a\ud83d.mp4' })).Code).toBe(200);
 });
 
@@ -106,6 +106,13 @@ test('a film that somebody waits for comes before those that are made ahead', as
   done['letter/x']();
   await awaited;
   await vi.waitFor(() => expect(made).toHaveLength(4), 10_000);
+});
+
+test('a phonetic symbol of a word shows its own film', async () => {
+  make = async () => FILM;
+  for (const symbol of ['əʊ', 'i'])
+    await fetch(`${server.url}/assets/phonics/symbol/${encodeURIComponent(symbol)}.mp4`, { method: 'HEAD' });
+  expect(made).toEqual(expect.arrayContaining(['symbol/20', 'symbol/4']));
 });
 
 test('the legal pages stand at the root', async () => {
