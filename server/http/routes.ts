@@ -1,5 +1,6 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { MOST_IN_CODE, qrCode } from '../../content/art/qrCode';
+import { NO_REPORTS } from '../../src/core/rules/weeklyReport';
 import type { Maintenance } from '../../src/core/state/Environment';
 import type { Accounts } from '../Accounts';
 import type { ContentServer } from '../content/ContentServer';
@@ -59,16 +60,7 @@ const routesOf = ({
   [/^\/assets\/(.+)$/, (_request, response, rest) => content.answer(rest, response)],
   [/^\/lists\/([\w-]+)$/, (_request, response, key) => papers.answer(key, response)],
   [/^\/audio\/(.+)$/, (request, response, rest) => speech.answer(rest, request, response)],
-  [
-    // The code by which a parent would subscribe to the weekly report.
-    /^\/v1\/api\/getseceneimg$/,
-    async ({ url = '' }, response) => {
-      const account = accounts.byId(Number(/[?&]seceneId=(\d+)/.exec(url)?.[1]));
-      if (!account) throw new HttpRefusal(404, 'There is no such player');
-      const code = await content.picture(() => qrCode(`词屿学习周报 ${account.id}`));
-      sendJson(response, { Code: 200, Data: Buffer.from(code).toString('base64') });
-    },
-  ],
+  [/^\/v1\/api\/getseceneimg$/, (_request, response) => sendJson(response, { Code: NO_REPORTS })],
   [
     // Leads a friend to the page where accounts are opened, with the player as who has invited them.
     /^\/qrcode\/invite_register$/,

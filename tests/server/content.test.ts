@@ -53,8 +53,6 @@ test.each([
   ['assets/imgs/bookcover/词屿分级/\0.png', 404],
   ['assets/spell/ch2.png', 200],
   ['assets/spell/zqzq.png', 404],
-  ['v1/api/getseceneimg?seceneId=10001', 200],
-  ['v1/api/getseceneimg?seceneId=777', 404],
 ])('%s: what nobody has is neither drawn nor kept', async (path, status) => {
   expect((await fetch(`${url}/${encodeURI(path)}`)).status).toBe(status);
 });
@@ -71,13 +69,4 @@ test('a picture is shown though the disk takes nothing, and kept once it does', 
   rmSync(cache);
   expect([await status('cat'), await status('dog')]).toEqual([200, 200]);
   expect(readdirSync(join(cache, 'content', 'made'))).toHaveLength(2);
-});
-
-test('a parent gets the code of their own child', async () => {
-  const codes = [10_001, 10_002].map(async (account) => {
-    const answer = await fetch(`${url}/v1/api/getseceneimg?seceneId=${account}`);
-    return (await answer.json()) as { Code: number; Data: string };
-  });
-  const [first, second] = await Promise.all(codes);
-  expect([first.Code, first.Data.slice(0, 6), first.Data === second.Data]).toEqual([200, 'iVBORw', false]);
 });
