@@ -104,6 +104,8 @@ export class LevelSelectView extends LevelSelectViewUI {
     this.aboutTxt.text = item.asksMistakes ? `${item.theme} · 错题重练` : item.theme;
     this.meaningBadge.skin = starOf(item.knowsMeanings);
     this.spellingBadge.skin = starOf(item.spells);
+    // Mistakes are better spelled again. Their meanings can be played all the same.
+    this.meaningBtn.gray = item.asksMistakes;
     this.modeBox.visible = true;
   }
 
