@@ -1,5 +1,6 @@
 import { randomBytes } from 'node:crypto';
 import { levelCount } from '../../content/words/levels';
+import { ModuleEnum } from '../../src/core/PbConst';
 import { newPasswordFault, playerNameFault } from '../../src/core/rules/accountRules';
 import { GOOD_ENOUGH } from '../../src/core/rules/spokenWell';
 import { POINT_MS } from '../../src/core/rules/staminaRecovery';
@@ -20,11 +21,13 @@ import { dayGifts } from '../rules/dayGifts';
 import { growthTasks } from '../rules/growthTasks';
 import { powerOf } from '../rules/power';
 import { countKnown } from '../rules/progress';
+import { typingStars } from '../rules/typing';
 import { daysOfWeek } from '../rules/week';
 import type { Handlers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 import { lastBoss } from '../worldBoss/question';
+import { hasChest } from './worldBoss';
 
 const ROLES = [101, 102, 103];
 const ALL_CARDS = [1, 2, 3, 4, 5, 6].reduce((sum, island) => sum + levelCount(island), 0);
@@ -47,7 +50,7 @@ function dressAs(session: Session, roleId: number) {
 
 /** Login, role, profile and name. */
 export const account = {
-  'Account.Init'(session) {
+  'Account.Init'(session, _fields, { worldBoss }) {
     const { player, account } = session;
     const { amount, since } = refreshStamina(session);
     countDay(session);
@@ -68,7 +71,7 @@ export const account = {
         WeekTask: weekOfTasks(session),
         NewbieTask: growthTasks(player),
         Acts: [dayGifts(player.dayGifts, dayOf(session.now()))],
-        RedDots: [],
+        RedDots: hasChest(session, worldBoss) ? [ModuleEnum.SYS_MOUDLE_WORLDBOSS] : [],
         OnlineAwardState: today(session).onlineAwards,
         MyFriendRedDot: unreadOf(account) + player.mail.filter(isClaimable).length,
         ServerTime: isoText(session.now()),
@@ -130,10 +133,10 @@ export const account = {
         Day,
         TotalTime: minutes(player.studied[Day]),
       })),
-      StudyUpFinger: 0,
+      StudyUpFinger: typingStars(player.typing),
       StudyUpSymbol: Object.values(player.said.symbols).filter((score) => score >= GOOD_ENOUGH).length,
       StudyUpCourse: Object.keys(player.course.stars).length,
-      TotalSpeechNum: 0,
+      TotalSpeechNum: player.timesRead,
       ContinuousLogin: daysInARow(player, session.now()),
     };
   },

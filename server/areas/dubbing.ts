@@ -37,6 +37,7 @@ function keep(
   reading: SentenceReading,
   AudioUrl: string,
 ): { Data: SentenceScore } {
+  player.timesRead++;
   if (reading.Words.length) {
     const { said, ...rest } = player.dubbed[scene] ?? {};
     player.dubbed[scene] = { ...rest, said: { ...said, [Word]: reading } };

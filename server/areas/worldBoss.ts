@@ -13,10 +13,19 @@ import type { WorldBoss } from '../worldBoss/WorldBoss';
 /** Nobody reads further. */
 const LONGEST = 100;
 
+const fightsOf = ({ player, now }: Session) =>
+  during(player.bosses, 'week', weekOf(now()), { fights: {} }).fights;
+
+/** Whether a beaten boss has left something that the player hasn't taken yet. */
+export const hasChest = (session: Session, worldBoss: WorldBoss) =>
+  Object.entries(fightsOf(session)).some(
+    ([boss, { answers, isPaid }]) => answers && !isPaid && !worldBoss.left(Number(boss)),
+  );
+
 /** How the player's fight with a boss stands this week. */
-function fightWith({ player, now }: Session, boss: number) {
+function fightWith(session: Session, boss: number) {
   if (!BOSS.words[boss - 1]) throw new Refusal('没有这个BOSS');
-  const { fights } = during(player.bosses, 'week', weekOf(now()), { fights: {} });
+  const fights = fightsOf(session);
   fights[boss] ??= { answers: 0 };
   return fights[boss];
 }

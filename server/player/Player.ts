@@ -111,6 +111,8 @@ export interface Player {
   dubbed: Record<string, Dubbed>;
   /** How well letters and phonetic symbols were said. */
   said: { letters: BestScores; symbols: BestScores };
+  /** How often anything was read aloud. */
+  timesRead: number;
   /** The phonics course. */
   course: CourseWins;
   /** Achievements whose reward was claimed. */
@@ -216,6 +218,7 @@ export const newPlayer = (name: string, now: number): Player => ({
   bosses: { week: '', fights: {} },
   dubbed: {},
   said: { letters: {}, symbols: {} },
+  timesRead: 0,
   course: { stars: {}, medals: [] },
   achieved: [],
   grown: [],

@@ -25,6 +25,7 @@ export function readAloud(
   details?: Pronunciation,
   { run, accept }: Reading = ofLevel(session),
 ): SpeechScore {
+  session.player.timesRead++;
   const accepted = score >= GOOD_ENOUGH || hasTriedEnough(run, word);
   // What is taken is worth something: the game holds 0 points for a miss.
   const Score = Math.min(Math.max(Math.round(score), accepted ? 1 : 0), 100);

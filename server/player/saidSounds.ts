@@ -59,12 +59,13 @@ export type HeardSound = NonNullable<Awaited<ReturnType<typeof hearSound>>>;
 
 /** Keeps the best score. `AudioUrl` is where the player can hear itself. */
 export function countSound<Progress>(
-  { said }: Player,
+  player: Player,
   { name, progress }: SoundSet<Progress>,
   { id, score }: HeardSound,
   AudioUrl = '',
 ) {
-  const best = said[name];
+  player.timesRead++;
+  const best = player.said[name];
   best[id] = Math.max(best[id] ?? 0, score);
   return { Phone: { SuggestedScore: score, AudioUrl }, ...progress(best) };
 }

@@ -1,6 +1,6 @@
 import { islandWords } from '../../content/words/levels';
 import type { TypingPlay } from '../../src/core/gameRecords';
-import { PASSED, TYPING_PARTS } from '../../src/core/rules/typing';
+import { PASSED, STAR_SCORES, TYPING_PARTS } from '../../src/core/rules/typing';
 
 /** How a player stands with typing. Parts are counted from 1. */
 export interface Typing {
@@ -21,6 +21,10 @@ export const newTyping = (): Typing => ({ scores: {}, best: {}, passes: {}, runs
 
 export const isPartPassed = ({ scores }: Typing, part: number) => (scores[part] ?? 0) >= PASSED;
 export const isPartOpen = (typing: Typing, part: number) => part === 1 || isPartPassed(typing, part - 1);
+
+/** Of all parts together. */
+export const typingStars = ({ scores }: Typing) =>
+  Object.values(scores).flatMap((score) => STAR_SCORES.filter((least) => score >= least)).length;
 
 /** Words that the first islands teach, and that can be typed in one go. */
 const typed = [1, 2, 3].flatMap(islandWords).flatMap(({ word }) => (/^[a-z]+$/.test(word) ? word : []));

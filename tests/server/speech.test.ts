@@ -114,4 +114,5 @@ test.each([
   expect(await read()).toMatchObject({ Result: 1, LastIndex: 1 });
   expect(await read()).toMatchObject({ Result: 1, LastIndex: 1 });
   expect((await client.ask('WordGame.ErrorNum')).Data).toEqual({ ErrorNum: 1 });
+  expect((await client.ask('Account.Info')).TotalSpeechNum).toBe(4);
 });

@@ -34,6 +34,7 @@ test('a practice opens the longer one, the next part, and the battle; what was n
   expect((await practise(1, 2)).CardNames).toHaveLength(1);
   expect((await practise(1, 2)).CardNames).toEqual([]);
   expect(await scores()).toEqual({ 1: 100 });
+  expect((await client.ask('Account.Info')).StudyUpFinger).toBe(3);
   expect((await client.ask('Finger.PassSumTime', { Difficulty: 1 })).Data.MyMinTime).toEqual({
     MinTime: 9000,
   });

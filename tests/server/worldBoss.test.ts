@@ -16,7 +16,7 @@ afterEach(async () => {
 
 /** A player before the bosses. */
 async function enter(server: Awaited<ReturnType<typeof serve>>, name: string) {
-  const { client, login } = await Client.play(server, name);
+  const { client, login, MemberToken } = await Client.play(server, name);
   const ask = (operation: string, BossNo: number, fields: object = {}) =>
     client.ask(`WorldBoss.${operation}`, { BossNo, ...fields });
   const submit = (BossNo: number, Title: string, Answer = Title, more = {}) =>
@@ -24,6 +24,7 @@ async function enter(server: Awaited<ReturnType<typeof serve>>, name: string) {
   return {
     ...{ client, ask, submit, coins: () => client.pushed('Money.Change').map(({ Data }) => Data.ChangeCoin) },
     ...{ name: login.Data.User.RealName, id: login.Data.User.AccountId },
+    news: async () => (await client.ask('Account.Init', { MemberToken })).Data.RedDots,
     async strike(BossNo: number, Answer?: string) {
       const [{ En }] = (await ask('Get', BossNo)).Data.Game.Words;
       return (await submit(BossNo, En, Answer)).Data;
@@ -51,12 +52,14 @@ test('players beat a boss together, and each of them gets its chest once', async
   expect((await other.submit(1, Words[2].En)).Data).toMatchObject({ Game: { LastNum: 0 }, DamageNum: 3 });
   expect((await other.submit(1, Words[2].En)).Data.DamageNum).toBe(3);
 
+  expect(await one.news()).toEqual([22]);
   for (const { ask, coins } of [one, other]) {
     const { Awards } = (await ask('RecAwards', 1)).Data;
     expect((await ask('RecAwards', 1)).Code).toBe(500);
     for (const paid of [BOSS.joining.Coin, Awards.Coin])
       expect(coins().filter((coin) => coin === paid)).toHaveLength(1);
   }
+  expect(await one.news()).toEqual([]);
   const { Data } = await one.ask('Get', 1);
   expect(Data).toMatchObject({ Game: { RecFlag: 1 }, JoinAwards: BOSS.joining });
   expect(Data.RankList).toEqual([
