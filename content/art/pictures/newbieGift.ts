@@ -74,7 +74,7 @@ const shore = () =>
     424,
     skyAndSea(330, 424, 214),
     sun(262, 62, 26),
-    cloud(76, 86, 110, 0.9),
+    cloud(78, 176, 100, 0.9),
     island(276, 214, 76),
     emoji('sailboat', 70, 226, 40),
     tag('path', {
