@@ -32,7 +32,11 @@ async function openInBrowser(): Promise<Microphone> {
         context.createMediaStreamSource(stream).connect(node);
         context.resume();
       },
-      close,
+      close() {
+        // The browser keeps the node for the whole run, and all that was heard with it.
+        node.port.onmessage = null;
+        close();
+      },
     };
   } catch (error) {
     close();
