@@ -227,6 +227,18 @@ it('opens a bubble for words that were all answered right, the wrong one again a
   expect([shown(), hub.operateMask.visible]).toEqual([[true, false, false], false]);
 });
 
+it('says a word again whose time is over, and still waits for its meaning', async () => {
+  const hub = await comeHome();
+  await show({ StealInfo: [bubble(5)] });
+  server['MySpace.GetStealWords'] = { Data: ['cat', 'dog'].map((Word) => ({ Word, Cn: meaningOf(Word) })) };
+  click(hub.bubbleBox.children[0]);
+  await step(700);
+  const heard = hearSounds();
+  await step(10_000);
+  expect(heard.map(({ path }) => path.split('/').pop())).toEqual(['cat.wav']);
+  expect((await answer(hub))[0]).toBe('cat');
+});
+
 it('shows what was done in the house view, when the player comes back from there', async () => {
   const hub = await comeHome();
   await show({ StealInfo: [bubble(5)] });
