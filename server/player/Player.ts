@@ -147,7 +147,8 @@ export interface Player {
   studiedUntil?: number;
   /**
    * What can be had only so often: a day's refills and awards, a month's new names. `classes` are the games of
-   * the class training that have paid, `paidWars` counts the card wars that have, `replays` the lessons that were played again and paid.
+   * the class training that have paid, `paidWars` counts the card wars that have, `replays` the lessons that
+   * were played again and paid.
    */
   today: {
     day: string;
