@@ -76,7 +76,7 @@ it('in the house of a friend the tree can be watered, and nothing else is touche
     true,
     `${FRIEND}`,
   ]);
-  for (const landmark of [view.windHouse, view.tree, view.mineIcon, view.moChongBox])
+  for (const landmark of [view.windHouse, view.tree, view.mineBox, view.moChongBox])
     landmark.emit('click', null as never);
   tap(view.waterBtn);
   await step(100);
@@ -102,13 +102,15 @@ it('a tree grows with each can, and a refused one leaves the next free', async (
     tap(view.waterBtn);
     line.answer(answer, 'MySpace.Water');
     await step(5000);
-    return [view.expTxt.text, view.tree.skin];
+    return [view.expTxt.text, view.tree.skin, view.fullTxt.visible];
   };
   const grown = (LevelUpState: number) => ({ Data: { UpExp: 10, LevelUpState, TotalWaterNum: 16 } });
-  expect(await pour({ Code: 500, Msg: '本周浇水次数已用完' })).toEqual(['150/160', 'img/house/tree_1.png']);
-  expect(await pour(grown(0))).toEqual(['160/160', 'img/house/tree_1.png']);
-  expect(await pour(grown(1))).toEqual(['0/300', 'img/house/tree_2.png']);
-  expect(line.sent('MySpace.Water')).toHaveLength(3);
+  const small = 'img/house/tree_1.png';
+  expect(await pour({ Code: 500, Msg: '本周浇水次数已用完' })).toEqual(['150/160', small, false]);
+  expect(await pour(grown(0))).toEqual(['160/160', small, true]);
+  expect(await pour(grown(0))).toEqual(['160/160', small, true]);
+  expect(await pour(grown(1))).toEqual(['0/300', 'img/house/tree_2.png', false]);
+  expect(line.sent('MySpace.Water')).toHaveLength(4);
 });
 
 it('who lacks the tool is led to the house, and reads in the end where it comes from', async () => {
@@ -142,7 +144,7 @@ it('ore is there when the day in the mine is over, and comes once', async () => 
     'MySpace.Info',
   );
   expect([view.mineTimeTxt.text, view.mineEndIcon.visible]).toEqual(['采矿完毕点击领取', true]);
-  for (const _ of 'twice') view.mineIcon.emit('click', null as never);
+  for (const _ of 'twice') tap(view.mineTimeTxt.toStage());
   const Props = [{ PropID: 41, PropName: '紫晶碎片', Change: 3, Total: 3 }];
   line.answer({ Data: { RecNum: 2, Props, AddStoneNum: 200 } }, 'MySpace.RecMineAwards');
   await step(100);

@@ -76,8 +76,9 @@ it('mines, calls at the end, pays once, and can begin again', async () => {
   expect([says(), hub.mineEndIcon.visible]).toEqual(['采矿完毕点击领取', true]);
 
   server['MySpace.RecMineAwards'] = { Data: { AddStoneNum: 200, RecNum: 1, TotalRecNum: 1 } };
-  click(hub.mineArea);
-  click(hub.mineArea);
+  // The signs that call are beside the mine.
+  tap(hub.mineTimeTxt.toStage(0, 10));
+  tap(hub.mineTimeTxt.toStage(0, 10));
   await step(100);
   expect([says(), hub.mineEndIcon.visible, sent('MySpace.RecMineAwards').length]).toEqual([
     '未开始采矿',

@@ -18,7 +18,7 @@ export class HouseMine {
   ) {
     this.mining = new Mining(ui, (text, left) => this.tell(text, left));
     ui.hammerBox.addChild(new SkeletonBox('img/house/KaiKuang.sk', 'animation', 0.4));
-    ui.mineIcon.on('click', this.tapped, this);
+    ui.mineBox.on('click', this.tapped, this);
   }
 
   show(shown: Shown) {

@@ -42,7 +42,8 @@ export class HouseTree {
     const need = TREE_GROWTH[Level - 1];
     const { ui } = this;
     ui.tree.skin = `img/house/tree_${Level}.png`;
-    ui.expTxt.text = `${Exp}/${need}`;
+    ui.expTxt.text = `${Math.min(Exp, need)}/${need}`;
+    ui.fullTxt.visible = Exp >= need && this.shown.isSelf;
     ui.processMask.width = Math.min(1, Exp / need) * BAR;
   }
 

@@ -10,18 +10,22 @@ const EDGE = '#0a3a5e';
 const at = ([x, y]: readonly [number, number]) => ({ x, y });
 const standing = (scale: number) => ({ anchorX: 0.5, anchorY: 1, scaleX: scale, scaleY: scale });
 
+/** Of its picture, which is mostly air. */
+const LARGEST_TREE = { x: 60, y: 48, width: 244, height: 344 };
+
 const tree = box(
   { var: 'treeBox', ...at(GARDEN_SPOTS.tree) },
-  picture('', { var: 'tree', ...standing(1.1), mouseEnabled: true }),
+  picture('', { var: 'tree', ...standing(1.1), hitArea: LARGEST_TREE }),
   progressBar({ maskVar: 'processMask', x: -BAR / 2, y: -26, width: BAR, height: 26, fill: '#6cc84c' }),
   title({ var: 'expTxt', y: -13, size: 19, edge: '#2f7d19' }),
+  title({ var: 'fullTxt', text: '长满啦，点我升级', y: -44, size: 21, edge: '#2f7d19', visible: false }),
   box({ var: 'kattleBox', x: 84, y: -210, visible: false }),
   title({ var: 'addExpTxt', text: '+10', y: -90, size: 44, edge: '#2f7d19', visible: false }),
 );
 
 const mine = box(
   { var: 'mineBox', ...at(GARDEN_SPOTS.mine), visible: false },
-  picture('', { var: 'mineIcon', ...standing(0.7), mouseEnabled: true }),
+  picture('', { var: 'mineIcon', ...standing(0.7) }),
   box({ var: 'hammerBox', x: 60, y: -50 }),
   picture('img/mainview/chip.png', {
     sizeGrid: '20,28,20,28',
