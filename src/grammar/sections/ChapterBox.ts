@@ -45,6 +45,12 @@ const rowsOf = ({ Name, SubFlag, CompStatus, ChildNodes }: GrammarChapter): Row[
   ...(SubFlag ? [] : [{ name: '综合练习', lamp: CompStatus ? 4 : 1, entry: { kind: 'practice' } } as const]),
 ];
 
+/** Coins wait for who passes it. */
+function markAsPaying({ rowImg, itemTxt }: RowNode) {
+  rowImg.addChild(buildNode(picture('img/common/金币.png', { x: 34, y: 28, width: 36, height: 36, ...MIDDLE })));
+  itemTxt.x = 58;
+}
+
 /** A chapter with its lamp, and below it what is in it. A tap on the lamp leads to where the player is. */
 export class ChapterBox extends ChapterBoxUI {
   /** What comes next, until all is known. */
@@ -62,7 +68,10 @@ export class ChapterBox extends ChapterBoxUI {
       const row = this.entryBox.addChild(buildNode(rowOf(), this.name) as RowNode);
       row.y = STEP * i;
       fillRow(row, { ...shown, chapter: chapter.Name });
-      if (entry.kind === 'practice') row.itemTxt.color = COLOR.right;
+      if (entry.kind === 'practice') {
+        row.itemTxt.color = COLOR.right;
+        if (!chapter.CompStatus) markAsPaying(row);
+      }
       row.on('click', () => open(entry), this);
       if (shown.lamp && shown.lamp < 4) this.next ??= row;
     }
