@@ -12,6 +12,7 @@ playWordModes();
 
 it('a practice without a mistake is reported, and goes on with more keys', async () => {
   Object.assign(GameData, { environment: 'web', alphabetDataModule: alphabet, keyboardDataModule: keyboard });
+  GameData.accountInfoModule = { ce: 120 } as never;
   const practice = new FingerPracticeView(1, 0);
   start(practice);
   for (let i = 0; i < 3; i++) {

@@ -9,6 +9,7 @@ import { assign } from '../../engine/assign';
 import { screens } from '../../engine/stack';
 import { clock, wallClock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
+import { showAvatar } from '../../figures/avatar';
 import { EffectUtil } from '../../figures/EffectUtil';
 import { playersPet } from '../../figures/playersPet';
 import type { TypingRank } from '../../net/protocol/finger';
@@ -18,6 +19,7 @@ import { DataUtil } from '../../text/DataUtil';
 import { TimeFormat } from '../../text/TimeFormat';
 import { burst } from '../../widgets/playing/burst';
 import { gameScreen } from '../../widgets/playing/gameScreen';
+import { showMoney } from '../../widgets/showMoney';
 import { Hands } from '../../widgets/typing/Hands';
 import { hearKeys } from '../../widgets/typing/hearKeys';
 import { FingerReportDialog } from '../report/FingerReportDialog';
@@ -54,10 +56,18 @@ export class FingerPracticeView extends gameScreen(FingerPracticeViewUI) {
     this.reportBtn.on('click', () => new FingerReportDialog(part).popup(), this);
     this.keyBox.on('click', () => Tool.tip('用真正的键盘，按下发亮的键哦！'), this);
     hearKeys(this, { typed: (character) => !screens.cover(this) && this.press(character) });
+    this.showPlayer();
     this.begin();
   }
 
+  private showPlayer() {
+    showAvatar(this.faceImg, this.headBox);
+    this.nameTxt.text = GameData.userInfoModule.realName;
+    this.ceTxt.text = `战力:${GameData.accountInfoModule.ce}`;
+  }
+
   private begin() {
+    showMoney(this);
     this.run = new PracticeRun(this.practice, keysToPress(this.part, GameData.alphabetDataModule));
     this.startedAt = 0;
     this.tipTxt.text = TIPS[this.practice];
