@@ -47,7 +47,9 @@ const rowsOf = ({ Name, SubFlag, CompStatus, ChildNodes }: GrammarChapter): Row[
 
 /** Coins wait for who passes it. */
 function markAsPaying({ rowImg, itemTxt }: RowNode) {
-  rowImg.addChild(buildNode(picture('img/common/金币.png', { x: 34, y: 28, width: 36, height: 36, ...MIDDLE })));
+  rowImg.addChild(
+    buildNode(picture('img/common/金币.png', { x: 34, y: 28, width: 36, height: 36, ...MIDDLE })),
+  );
   itemTxt.x = 58;
 }
 

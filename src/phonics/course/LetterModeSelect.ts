@@ -1,15 +1,11 @@
 import { fitDialog } from '../../app/fit';
 import { showHelp } from '../../app/showHelp';
-import { Tool } from '../../app/Tool';
 import type { CourseGame } from '../../core/courseRecords';
-import { clock } from '../../engine/time/clock';
 import { tapHere } from '../../figures/tapHere';
 import { say } from '../../sound/say';
-import { endGuide, guideTo, isDue, LetterStep } from './courseGuide';
 import { LetterModeSelectUI } from './LetterModeSelectUI';
 import { openGame, showStars, starsOf, watchLesson } from './lessons';
 
-const SETTLED = 100;
 /** Lessons whose film was opened in this run: then it is time for the game. */
 const watched = new Set<number>();
 
@@ -30,10 +26,7 @@ export class LetterModeSelect extends LetterModeSelectUI {
     this.learnMode.on('click', this.watch, this);
     this.gameMode.on('click', this.playGame, this);
     showStars(this, starsOf(data));
-    if (isDue(LetterStep.Watch)) {
-      this.popupEffect = null;
-      clock.after(SETTLED, () => guideTo(this.learnMode, LetterStep.Watch), this);
-    } else if (watched.has(data.Id)) tapHere(this.gameMode);
+    if (watched.has(data.Id)) tapHere(this.gameMode);
     else if (!starsOf(data)) {
       tapHere(this.learnMode);
       say('sound/guide/filmFirst.wav', this);
@@ -41,26 +34,12 @@ export class LetterModeSelect extends LetterModeSelectUI {
   }
 
   private watch() {
-    this.endStep();
-    if (isDue(LetterStep.Play)) {
-      const film = watchLesson(this.data);
-      film.closeHandler = () => this.isClose || guideTo(this.gameMode, LetterStep.Play);
-    } else {
-      watchFirst(this.data);
-      this.close();
-    }
-  }
-
-  private async playGame() {
-    const isGuided = this.endStep();
+    watchFirst(this.data);
     this.close();
-    const game = await openGame(this.data);
-    if (isGuided) game?.once('removed', endGuide, game);
   }
 
-  private endStep() {
-    const isGuided = !!Tool.guideDialog;
-    Tool.closeGuide();
-    return isGuided;
+  private playGame() {
+    this.close();
+    openGame(this.data);
   }
 }
