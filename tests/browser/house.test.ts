@@ -9,7 +9,7 @@ test('a player goes home, waters the tree, has the mine and the magic pet at wor
   await click(page, 'MainView', 'houseBtn');
   await shows(page, 'MyHouseView', 'expTxt', '600/600');
   await click(page, 'MyHouseView', 'waterBtn');
-  await shows(page, 'MyHouseView', 'expTxt', '615/600');
+  await shows(page, 'MyHouseView', 'addExpTxt', '+15');
   await click(page, 'MyHouseView', 'mineBtn');
   await shows(page, 'MyHouseView', 'mineTimeTxt', '距采矿结束');
   await click(page, 'MyHouseView', 'huntBtn');
