@@ -109,8 +109,11 @@ it.each(Object.entries(opened))(
     expect(screens.screens.length).toBeGreaterThan(0);
     stage.resize(1000, 700);
     stage.resize(1300, 700);
-    for (const screen of screens.screens.reverse()) screen.close();
-    await wait(1000);
+    // The end of a guide opens what comes next.
+    while (screens.screens.length) {
+      for (const screen of screens.screens.reverse()) screen.close();
+      await wait(1000);
+    }
     vi.restoreAllMocks();
     const expected = name === 'videoMissing' ? [expect.stringContaining('missing')] : [];
     const left = [...listening.values()];
