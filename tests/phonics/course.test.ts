@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { courseGames } from '../../content/tables/courseGames';
+import { guide } from '../../content/texts/guide';
 import { setScreens } from '../../src/app/openScreen';
 import { Tool } from '../../src/app/Tool';
 import { GameData } from '../../src/core/GameData';
@@ -233,6 +234,32 @@ it('after the letters the hand is on the next lesson of the list, which is in si
   const view = await openCourse(Object.fromEntries(lessons.slice(0, done).map(({ Id }) => [Id, 1])));
   const pointed = view.courseList.shownCells.filter(({ hand }) => hand.visible);
   expect(pointed.map(({ desTxt }) => desTxt.text)).toEqual([lessons[done].Info.split('\n')[0]]);
+});
+
+it('the guide leads from the letters over the first film to the first game, and home', async () => {
+  Object.assign(GameData, { startPoint: 'spell', guideStep: 2, guideData: guide() });
+  const steps: number[] = [];
+  const shown = () => steps.push(GameData.guideStep);
+  const view = await openCourse();
+  shown();
+  tap(view.letterBtn);
+  await step(500);
+  shown();
+  tap((top('PhoncisLetterView') as PhoncisLetterView).l1List.shownCells[0]);
+  await step(500);
+  shown();
+  const choice = top('LetterModeSelect') as LetterModeSelect;
+  tap(choice.learnMode);
+  await step(500);
+  await seeFilm();
+  await step(500);
+  shown();
+  tap(choice.gameMode);
+  await step(500);
+  expect([steps, openings.map(([name]) => name)]).toEqual([[3, 4, 5, 6], ['MatchGameView']]);
+  opened()?.close();
+  await step(500);
+  expect([screens.screens.map(({ name }) => name), line.heard.at(-1)?.[0]]).toEqual([[], 'showTutorial']);
 });
 
 const MEDAL = 11714;

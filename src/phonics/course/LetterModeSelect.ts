@@ -1,11 +1,15 @@
 import { fitDialog } from '../../app/fit';
 import { showHelp } from '../../app/showHelp';
+import { Tool } from '../../app/Tool';
 import type { CourseGame } from '../../core/courseRecords';
+import { clock } from '../../engine/time/clock';
 import { tapHere } from '../../figures/tapHere';
 import { say } from '../../sound/say';
+import { endGuide, guideTo, isDue, LetterStep } from './courseGuide';
 import { LetterModeSelectUI } from './LetterModeSelectUI';
 import { openGame, showStars, starsOf, watchLesson } from './lessons';
 
+const SETTLED = 100;
 /** Lessons whose film was opened in this run: then it is time for the game. */
 const watched = new Set<number>();
 
@@ -26,7 +30,10 @@ export class LetterModeSelect extends LetterModeSelectUI {
     this.learnMode.on('click', this.watch, this);
     this.gameMode.on('click', this.playGame, this);
     showStars(this, starsOf(data));
-    if (watched.has(data.Id)) tapHere(this.gameMode);
+    if (isDue(LetterStep.Watch)) {
+      this.popupEffect = null;
+      clock.after(SETTLED, () => guideTo(this.learnMode, LetterStep.Watch), this);
+    } else if (watched.has(data.Id)) tapHere(this.gameMode);
     else if (!starsOf(data)) {
       tapHere(this.learnMode);
       say('sound/guide/filmFirst.wav', this);
@@ -34,12 +41,26 @@ export class LetterModeSelect extends LetterModeSelectUI {
   }
 
   private watch() {
-    watchFirst(this.data);
-    this.close();
+    this.endStep();
+    if (isDue(LetterStep.Play)) {
+      const film = watchLesson(this.data);
+      film.closeHandler = () => this.isClose || guideTo(this.gameMode, LetterStep.Play);
+    } else {
+      watchFirst(this.data);
+      this.close();
+    }
   }
 
-  private playGame() {
+  private async playGame() {
+    const isGuided = this.endStep();
     this.close();
-    openGame(this.data);
+    const game = await openGame(this.data);
+    if (isGuided) game?.once('removed', endGuide, game);
+  }
+
+  private endStep() {
+    const isGuided = !!Tool.guideDialog;
+    Tool.closeGuide();
+    return isGuided;
   }
 }

@@ -1,11 +1,13 @@
 import { fitScreen } from '../../app/fit';
 import { oneOver } from '../../app/oneOver';
 import { showHelp } from '../../app/showHelp';
+import { Tool } from '../../app/Tool';
 import type { CourseGame } from '../../core/courseRecords';
 import { stage } from '../../engine/stage';
 import { MessageManager } from '../../net/MessageManager';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { showMoney } from '../../widgets/showMoney';
+import { guideTo, LetterStep } from './courseGuide';
 import { LetterModeSelect } from './LetterModeSelect';
 import { isReview, nextOf, openGame, pointAtNext, showStars, starsOf, titleOf, watchSong } from './lessons';
 import { type LessonCard, PhoncisLetterViewUI } from './PhoncisLetterViewUI';
@@ -41,6 +43,13 @@ export class PhoncisLetterView extends PhoncisLetterViewUI {
     showMoney(this);
   }
 
+  /** The guide points at the first card, so that has to stand first. */
+  override popup() {
+    super.popup();
+    const first = this.l1List.cellAt(0);
+    if (first) guideTo(first, LetterStep.FirstLesson);
+  }
+
   override close() {
     if (this.isClose) return;
     super.close();
@@ -71,6 +80,7 @@ export class PhoncisLetterView extends PhoncisLetterViewUI {
   }
 
   private onItemClick(lesson: CourseGame) {
+    Tool.closeGuide();
     if (isReview(lesson)) this.openOne(() => openGame(lesson));
     else new LetterModeSelect(lesson).popup();
   }

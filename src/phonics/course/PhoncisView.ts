@@ -16,6 +16,7 @@ import { PbServiceManager } from '../../service/PbServiceManager';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { say } from '../../sound/say';
 import { showMoney } from '../../widgets/showMoney';
+import { guideTo, LetterStep } from './courseGuide';
 import { LetterModeSelect, watchFirst } from './LetterModeSelect';
 import {
   isReview,
@@ -60,6 +61,12 @@ export class PhoncisView extends PhoncisViewUI {
     this.refresh();
     playMusic();
     DebugManager.addAction('打开音标拼读');
+  }
+
+  /** The guide points at things, so they have to stand first. */
+  override show() {
+    super.show();
+    guideTo(this.letterBtn, LetterStep.Letters);
   }
 
   override close() {
@@ -154,6 +161,7 @@ export class PhoncisView extends PhoncisViewUI {
   private showLetterView() {
     if (GameData.isZozezePlat) return watchSong();
     if (!this.L1Data) return;
+    Tool.closeGuide();
     new PhoncisLetterView(this.L1Data).popup();
   }
 
