@@ -18,7 +18,7 @@ export interface MeaningAnswer {
 }
 
 /** Between the speaker and the clock. */
-const WIDEST_WORD = 350;
+const WIDEST_WORD = 320;
 const PAUSE = 500;
 
 const OPEN = 'img/newWordGame/未选中.png';
