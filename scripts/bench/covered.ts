@@ -2,6 +2,7 @@ import type { Container } from 'pixi.js';
 import { fitScreen } from '../../src/app/fit';
 import { GameData } from '../../src/core/GameData';
 import { PetModule } from '../../src/core/records/pet';
+import { renderer } from '../../src/engine/browser/surface';
 import type { Screen } from '../../src/engine/screen';
 import { prepareToDraw } from '../../src/engine/sight';
 import { stage } from '../../src/engine/stage';
@@ -12,9 +13,9 @@ import { ListenAndPickUI } from '../../src/wordModes/meaning/ListenAndPickUI';
 import { openHub } from './hub';
 
 const FRAME = 1000 / 60;
-const [ROUNDS, RUNS, FRAMES] = [11, 12, 20];
+const [ROUNDS, RUNS, FRAMES] = [30, 12, 20];
 /** So many milliseconds until a new hub has all its pictures, and until nothing is left of a closed one. */
-const [LOADED, CLOSED] = [2500, 500];
+const [LOADED, CLOSED] = [1500, 500];
 
 const passed = (ms: number) => new Promise((ready) => setTimeout(ready, ms));
 
@@ -46,28 +47,33 @@ function fastest(draw: Draw) {
     for (let frame = 0; frame < FRAMES; frame++) {
       clock.advance(FRAME);
       prepareToDraw();
-      draw(stage.display);
+      renderer.render(stage.display);
     }
+    // Waits until all of them are drawn.
+    draw(stage.display);
     return performance.now() - start;
   });
   return Math.min(...runs);
 }
 
-/** Whole frames of a screen that covers the hub, next to those of the same screen without a hub. They take turns. */
+/**
+ * Whole frames of a screen that covers the hub, next to those of the same screen without a hub. They take turns, often:
+ * drawing by software alone varies by a tenth from one moment to the next.
+ */
 async function compare(open: () => Screen, draw: Draw) {
   const screen = open();
-  const ratios: number[] = [];
+  const [over, alone]: [number[], number[]] = [[], []];
   for (let round = 0; round < ROUNDS; round++) {
     const { hub, close } = openHub();
     hub.zOrder = -1;
     await passed(LOADED);
-    const over = fastest(draw);
+    over.push(fastest(draw));
     close();
     await passed(CLOSED);
-    ratios.push(over / fastest(draw));
+    alone.push(fastest(draw));
   }
   screen.close();
-  return ratios.sort((one, other) => one - other)[Math.floor(ROUNDS / 2)];
+  return Math.min(...over) / Math.min(...alone);
 }
 
 export const covered = (draw: Draw) => ({
