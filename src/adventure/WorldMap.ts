@@ -3,6 +3,7 @@ import { openScreen } from '../app/openScreen';
 import { patiently } from '../app/patiently';
 import { showHelp } from '../app/showHelp';
 import { Tool } from '../app/Tool';
+import { traceVisit } from '../app/traceVisit';
 import { GameData } from '../core/GameData';
 import { GuideStep } from '../core/guideStep';
 import { progress } from '../core/progress';
@@ -12,7 +13,6 @@ import { assign } from '../engine/assign';
 import type { GameNode } from '../engine/node';
 import { type Sequence, sequence } from '../engine/time/sequence';
 import { playersPet } from '../figures/playersPet';
-import { DebugManager } from '../net/DebugManager';
 import { MessageManager } from '../net/MessageManager';
 import { PbServiceManager } from '../service/PbServiceManager';
 import { showGuide } from '../widgets/guide/showGuide';
@@ -43,7 +43,7 @@ export class WorldMap extends WorldMapUI {
     this.addEvent();
     keepFit(this);
     this.updateBigLevel();
-    DebugManager.addAction('进入单词大冒险');
+    traceVisit(this, '进入单词大冒险', '关闭单词大冒险地图');
   }
 
   private get islands(): GameNode[] {
@@ -140,7 +140,6 @@ export class WorldMap extends WorldMapUI {
 
   override close() {
     if (this.isClose) return;
-    DebugManager.addAction('关闭单词大冒险地图');
     this.breathing?.destroy();
     super.close();
   }

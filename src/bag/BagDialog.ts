@@ -1,9 +1,9 @@
 import { fitDialog } from '../app/fit';
 import { openScreen } from '../app/openScreen';
+import { traceVisit } from '../app/traceVisit';
 import { GameDataController } from '../core/controller/GameDataController';
 import { GameData } from '../core/GameData';
 import { PropTypeEnum } from '../core/PbConst';
-import { DebugManager } from '../net/DebugManager';
 import { MessageManager } from '../net/MessageManager';
 import { PbServiceManager } from '../service/PbServiceManager';
 import { BagDialogUI } from './BagDialogUI';
@@ -37,7 +37,7 @@ export class BagDialog extends BagDialogUI {
       MessageManager.listen(news, () => this.tab.show(), this);
     for (const news of ['Dress_Change', 'Wings_Change'] as const)
       MessageManager.listen(news, () => this.tab.show(), this);
-    DebugManager.addAction('打开背包');
+    traceVisit(this, '打开背包', '关闭背包');
     const { propService } = PbServiceManager;
     propService.propShowRequest(this);
     if (!GameData.propDataList?.length) propService.propShopRequest(this);
@@ -88,10 +88,5 @@ export class BagDialog extends BagDialogUI {
     const propId = this.grid.chosen;
     const isKnown = waysTo(propId).length || GameDataController.getPropDataModule(propId);
     if (isKnown) openScreen('GetWayDialog', { propId });
-  }
-
-  override close() {
-    if (!this.isClose) DebugManager.addAction('关闭背包');
-    super.close();
   }
 }

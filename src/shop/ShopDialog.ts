@@ -2,11 +2,11 @@ import { keepFit } from '../app/fit';
 import { openScreen } from '../app/openScreen';
 import { showHelp } from '../app/showHelp';
 import { Tool } from '../app/Tool';
+import { traceVisit } from '../app/traceVisit';
 import { GameData } from '../core/GameData';
 import { MoneyEnum } from '../core/PbConst';
 import { costOf, isWearable, moneyFor, Shelf } from '../core/rules/goods';
 import type { GameNode } from '../engine/node';
-import { DebugManager } from '../net/DebugManager';
 import { MessageManager } from '../net/MessageManager';
 import { PbServiceManager } from '../service/PbServiceManager';
 import { SoundUtil } from '../sound/SoundUtil';
@@ -38,7 +38,7 @@ export class ShopDialog extends ShopDialogUI {
     this.name = 'ShopDialog';
     this.popupEffect = null;
     keepFit(this);
-    DebugManager.addAction('打开商城');
+    traceVisit(this, '打开商城', '关闭商城');
     SoundUtil.playMusic(Mall);
     this.closeBtn.on('click', this.close, this);
     this.explainBtn.on('click', () => showHelp('商城'), this);
@@ -163,7 +163,6 @@ export class ShopDialog extends ShopDialogUI {
 
   override close() {
     if (this.isClose) return;
-    DebugManager.addAction('关闭商城');
     super.close();
     SoundUtil.destroyMusic(Mall);
     SoundUtil.playMusic(Big_Home);

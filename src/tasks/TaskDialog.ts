@@ -1,8 +1,8 @@
 import { keepFit } from '../app/fit';
 import { openScreen } from '../app/openScreen';
 import { showHelp } from '../app/showHelp';
+import { traceVisit } from '../app/traceVisit';
 import { playersPet } from '../figures/playersPet';
-import { DebugManager } from '../net/DebugManager';
 import { MessageManager } from '../net/MessageManager';
 import { SoundUtil } from '../sound/SoundUtil';
 import { showMoney } from '../widgets/showMoney';
@@ -34,7 +34,7 @@ export class TaskDialog extends TaskDialogUI {
       MessageManager.listen(news, () => showMoney(this), this);
     showMoney(this);
     this.showTab();
-    DebugManager.addAction('打开任务界面');
+    traceVisit(this, '打开任务界面', '关闭任务界面');
   }
 
   private choose(tab: number) {
@@ -54,10 +54,5 @@ export class TaskDialog extends TaskDialogUI {
       const focus = tab.child('focusImg');
       if (focus) focus.visible = i === this.tabIdx;
     }
-  }
-
-  override close() {
-    if (!this.isClose) DebugManager.addAction('关闭任务界面');
-    super.close();
   }
 }

@@ -4,11 +4,11 @@ import { openScreen } from '../app/openScreen';
 import { patiently } from '../app/patiently';
 import { showHelp } from '../app/showHelp';
 import { Tool } from '../app/Tool';
+import { traceVisit } from '../app/traceVisit';
 import { GameData } from '../core/GameData';
 import { TRIES } from '../core/rules/worldBoss';
 import { free, load } from '../engine/load/load';
 import { tween } from '../engine/time/tween';
-import { DebugManager } from '../net/DebugManager';
 import type { BossGame, BossRank } from '../net/protocol/worldBoss';
 import { PbServiceManager } from '../service/PbServiceManager';
 import { SoundUtil } from '../sound/SoundUtil';
@@ -53,7 +53,7 @@ export class WordBossDialog extends WordBossDialogUI {
     this.name = 'WordBossDialog';
     // Nothing of a fight goes on while it closes.
     this.popupEffect = this.closeEffect = null;
-    DebugManager.addAction('进入挑战BOSS界面');
+    traceVisit(this, '进入挑战BOSS界面', '退出挑战BOSS界面');
     this.closeBtn.on('click', this.close, this);
     this.helpBtn.on('click', () => showHelp('挑战BOSS'), this);
     this.startBtn.on('click', this.start, this);
@@ -215,7 +215,6 @@ export class WordBossDialog extends WordBossDialogUI {
 
   override close() {
     if (this.isClose) return;
-    DebugManager.addAction('退出挑战BOSS界面');
     GameData.inBattle = false;
     super.close();
     SoundUtil.destroyMusic(MUSIC);

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { setScreens } from '../../src/app/openScreen';
 import { Tool } from '../../src/app/Tool';
 import { GameData } from '../../src/core/GameData';
+import { DebugManager } from '../../src/net/DebugManager';
 import { ReviewMain } from '../../src/review/plan/ReviewMain';
 import { openLine } from '../service/line';
 import { step } from '../support/engine';
@@ -97,4 +98,14 @@ it('lights chests that can be openings, and opens each once', async () => {
     [['RewardDialog', { Coin: 9 }]],
   ]);
   expect(looks()[1]).toEqual([true, false]);
+});
+
+it('leaves its visit in the trail of error reports', async () => {
+  own(0, 0);
+  open().close();
+  await step(500);
+  expect(DebugManager.actionList.slice(0, 2)).toEqual([
+    expect.stringMatching('^退出复习规划界面'),
+    expect.stringMatching('^进入复习规划界面'),
+  ]);
 });

@@ -8,7 +8,7 @@ import { ComposedWord } from '../../src/wordModes/compose/ComposedWord';
 import { NewComposeWordView } from '../../src/wordModes/compose/NewComposeWordView';
 import { hearSounds, step } from '../support/engine';
 import { tap } from '../support/player';
-import { line, opened, playWordModes, sent, start } from './play';
+import { line, opened, playWordModes, sent, start, trail } from './play';
 
 const ENTRANCE = 1600;
 const SNAP = 300;
@@ -142,6 +142,7 @@ it('shows the card that was won, then the result, and goes on with the next mode
   expect(opened[0].args).toMatchObject([{ star: 3 }, 1, { PassFlag: 1, Coin: 20 }]);
   opened[0].dialog.emit('close', WordMode.Dictation);
   expect([goesOn, GameData.inBattle]).toEqual([[WordMode.Dictation], false]);
+  expect(trail(2)).toEqual(['组合模式跳转到听写模式', '组合模式结束']);
 });
 
 it.each([

@@ -6,7 +6,7 @@ import { screens } from '../../src/engine/stack';
 import { SpellWordView } from '../../src/wordModes/dictation/SpellWordView';
 import { step } from '../support/engine';
 import { key, tap } from '../support/player';
-import { line, opened, playWordModes, sent, start } from './play';
+import { line, opened, playWordModes, sent, start, trail } from './play';
 
 const ENTRANCE = 1600;
 const DONE = 1050;
@@ -100,6 +100,7 @@ it('waits for the result of the last word, and can be tried again when it is los
   expect([name, ...args]).toMatchObject(['MywordResult', { star: 3 }, 2, { PassFlag: 2, CostTime: 4000 }]);
   dialog.emit('close', 2);
   expect(goesOn).toEqual([2]);
+  expect(trail(2)).toEqual(['全拼模式再次挑战', '全拼模式结束,显示结果']);
 });
 
 it('passes over a word that has no letters', async () => {

@@ -7,6 +7,7 @@ import '../../src/service/PbServiceManager';
 import { setScreens } from '../../src/app/openScreen';
 import { Dialog } from '../../src/engine/screen';
 import { screens } from '../../src/engine/stack';
+import { DebugManager } from '../../src/net/DebugManager';
 import { GameConfig } from '../../src/start/GameConfig';
 import { openLine } from '../service/line';
 import { hearSounds, useFiles } from '../support/engine';
@@ -69,6 +70,10 @@ export function playWordModes() {
     vi.restoreAllMocks();
   });
 }
+
+/** The last things that an error report would tell, the newest first. */
+export const trail = (count: number) =>
+  DebugManager.actionList.slice(0, count).map((action) => action.split('|')[0]);
 
 /** What stands in the cells of a word that is spelled: "ca_". */
 export const written = ({ shownCells }: { shownCells: { charTxt: { text: string } }[] }) =>

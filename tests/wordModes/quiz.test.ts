@@ -6,7 +6,7 @@ import { ReviewWordView } from '../../src/wordModes/quiz/ReviewWordView';
 import type { CardCell } from '../../src/wordModes/quiz/ReviewWordViewUI';
 import { step } from '../support/engine';
 import { tap } from '../support/player';
-import { line, opened, playWordModes, sent, start } from './play';
+import { line, opened, playWordModes, sent, start, trail } from './play';
 
 const ENTRANCE = 2200;
 /** The voice, a pause and the way out of the picture. */
@@ -84,6 +84,7 @@ it('ends with the reward, and can be taken again', async () => {
   expect(args).toMatchObject([{ star: 3 }, 1, { PassFlag: 1, Coin: 30, specialLvl: true }]);
   dialog.emit('close', WordMode.Compose);
   expect([goesOn, GameData.inBattle]).toEqual([[WordMode.Compose], false]);
+  expect(trail(1)).toEqual(['测验模式再次挑战']);
 });
 
 it('leaves nothing running when it is closed in the middle', async () => {

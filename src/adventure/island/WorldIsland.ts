@@ -1,5 +1,6 @@
 import { fitScreen } from '../../app/fit';
 import { Tool } from '../../app/Tool';
+import { traceVisit } from '../../app/traceVisit';
 import { GameDataController } from '../../core/controller/GameDataController';
 import { GameData } from '../../core/GameData';
 import { GuideStep } from '../../core/guideStep';
@@ -13,7 +14,6 @@ import { screens } from '../../engine/stack';
 import { stage } from '../../engine/stage';
 import { clock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
-import { DebugManager } from '../../net/DebugManager';
 import { MessageManager } from '../../net/MessageManager';
 import type { LevelPart, LevelStatus } from '../../net/protocol/wordGame';
 import { PbServiceManager } from '../../service/PbServiceManager';
@@ -65,7 +65,7 @@ export class WorldIsland extends WorldIslandUI {
     this.mapNameTxt.text = GameDataController.getIslandName(this.bigid) ?? '';
     this.totalWordTxt.text = `(${wordCountOf(this.bigid)}词)`;
     SoundUtil.playMusic(islandMusic(this.bigid));
-    DebugManager.addAction(`进入单词大冒险岛屿：${this.bigid}`);
+    traceVisit(this, `进入单词大冒险岛屿：${this.bigid}`, `关闭第${this.bigid}岛屿`);
     this.addEvent();
     GameData.worldIsland = this;
   }
@@ -292,7 +292,6 @@ export class WorldIsland extends WorldIslandUI {
 
   override close() {
     if (this.isClose) return;
-    DebugManager.addAction(`关闭第${this.bigid}岛屿`);
     this.chosen.panel.dispose();
     release(this.chain);
     SoundUtil.destroyMusic(islandMusic(this.bigid));

@@ -1,5 +1,6 @@
 import { keepCovered, keepFit } from '../../app/fit';
 import { Tool } from '../../app/Tool';
+import { traceVisit } from '../../app/traceVisit';
 import { GameData } from '../../core/GameData';
 import { ROBOT, THROWN } from '../../core/rules/cardWar';
 import { release } from '../../engine/owner';
@@ -47,7 +48,7 @@ export class CardWarGameView extends CardWarGameViewUI {
     this.addBtn.on('click', this.befriend, this);
     MessageManager.listen('MyFriend_ApplyTo', ({ Msg }) => Msg && Tool.tip(Msg), this);
     MessageManager.listen('SOCKET_CLOSE_MSG', this.lineLost, this);
-    DebugManager.addAction('开始词牌大作战');
+    traceVisit(this, '开始词牌大作战', '结束词牌大作战');
     SoundUtil.playLocalMusic('sound/bgm/card_game.mp3');
     this.course.begin();
   }
@@ -96,7 +97,6 @@ export class CardWarGameView extends CardWarGameViewUI {
 
   override close() {
     if (this.isClose) return;
-    DebugManager.addAction('结束词牌大作战');
     release(this.course);
     clock.cancelAll(this);
     this.scene.dispose();

@@ -3,6 +3,7 @@ import { lockWhile } from '../../app/lockWhile';
 import { oneOver } from '../../app/oneOver';
 import { openScreen } from '../../app/openScreen';
 import { showHelp } from '../../app/showHelp';
+import { traceVisit } from '../../app/traceVisit';
 import { GameData } from '../../core/GameData';
 import type { GameNode } from '../../engine/node';
 import { screens } from '../../engine/stack';
@@ -10,7 +11,6 @@ import { stage } from '../../engine/stage';
 import { clock } from '../../engine/time/clock';
 import { sequence } from '../../engine/time/sequence';
 import { playersPet } from '../../figures/playersPet';
-import { DebugManager } from '../../net/DebugManager';
 import { MessageManager } from '../../net/MessageManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SoundUtil } from '../../sound/SoundUtil';
@@ -29,7 +29,7 @@ export class CardWarHomeView extends CardWarHomeViewUI {
   constructor() {
     super();
     this.name = 'CardWarHomeView';
-    DebugManager.addAction('进入词牌大作战');
+    traceVisit(this, '进入词牌大作战', '退出词牌大作战');
     keepFit(this);
     keepCovered(this.bg);
     new Hero(this.roleAniBox);
@@ -74,7 +74,6 @@ export class CardWarHomeView extends CardWarHomeViewUI {
 
   override close() {
     if (this.isClose) return;
-    DebugManager.addAction('退出词牌大作战');
     super.close();
     SoundUtil.destroyMusic(MUSIC);
     SoundUtil.playMusic(SoundUtil.MusicEnum.Big_Home);

@@ -3,13 +3,13 @@ import { oneOver } from '../../app/oneOver';
 import { openScreen } from '../../app/openScreen';
 import { showHelp } from '../../app/showHelp';
 import { Tool } from '../../app/Tool';
+import { traceVisit } from '../../app/traceVisit';
 import type { CourseGame } from '../../core/courseRecords';
 import { GameData } from '../../core/GameData';
 import { assign } from '../../engine/assign';
 import { stage } from '../../engine/stage';
 import { tapHere } from '../../figures/tapHere';
 import { fitText } from '../../kit/runTime/fitText';
-import { DebugManager } from '../../net/DebugManager';
 import { MessageManager } from '../../net/MessageManager';
 import type { Reply } from '../../net/protocol';
 import { PbServiceManager } from '../../service/PbServiceManager';
@@ -60,7 +60,7 @@ export class PhoncisView extends PhoncisViewUI {
     showMoney(this);
     this.refresh();
     playMusic();
-    DebugManager.addAction('打开音标拼读');
+    traceVisit(this, '打开音标拼读', '关闭音标拼读');
   }
 
   /** The guide points at things, so they have to stand first. */
@@ -73,7 +73,6 @@ export class PhoncisView extends PhoncisViewUI {
     if (this.isClose) return;
     super.close();
     SoundUtil.playMusic(SoundUtil.MusicEnum.Big_Home);
-    DebugManager.addAction('关闭音标拼读');
   }
 
   private addEvents() {

@@ -2,6 +2,7 @@ import { keepFit } from '../../app/fit';
 import { openScreen } from '../../app/openScreen';
 import { showHelp } from '../../app/showHelp';
 import { Tool } from '../../app/Tool';
+import { traceVisit } from '../../app/traceVisit';
 import { GameData } from '../../core/GameData';
 import { prizeMachine } from '../../core/tables/prizeMachine';
 import type { GameNode } from '../../engine/node';
@@ -42,6 +43,7 @@ export class ReviewMain extends ReviewMainUI {
   constructor(private readonly data?: { type?: Plan }) {
     super();
     this.name = 'ReviewMain';
+    traceVisit(this, '进入复习规划界面', '退出复习规划界面');
     this.popupEffect = null;
     this.machineBox.addChild(this.machineAni);
     this.eggBox.addChild(this.eggAni);

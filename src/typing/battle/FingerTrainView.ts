@@ -1,6 +1,7 @@
 import { keepCovered, keepFit } from '../../app/fit';
 import { openScreen } from '../../app/openScreen';
 import { patiently } from '../../app/patiently';
+import { traceVisit } from '../../app/traceVisit';
 import { GameData } from '../../core/GameData';
 import { GameModeEnum } from '../../core/PbConst';
 import { battleStars, strengthLeft, type TypingPart } from '../../core/rules/typing';
@@ -40,6 +41,7 @@ export class FingerTrainView extends gameScreen(FingerTrainViewUI) {
   constructor(private readonly part: TypingPart) {
     super();
     this.name = 'FingerTrainView';
+    traceVisit(this, '进入指法打怪', '退出指法打怪');
     keepFit(this);
     keepCovered(this.bg);
     clock.fast(this);

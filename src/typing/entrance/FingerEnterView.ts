@@ -4,6 +4,7 @@ import { openScreen } from '../../app/openScreen';
 import { patiently } from '../../app/patiently';
 import { showHelp } from '../../app/showHelp';
 import { Tool } from '../../app/Tool';
+import { traceVisit } from '../../app/traceVisit';
 import { GameModeEnum } from '../../core/PbConst';
 import { PASSED, TYPING_PARTS, type TypingPart } from '../../core/rules/typing';
 import { assign } from '../../engine/assign';
@@ -46,6 +47,7 @@ export class FingerEnterView extends FingerEnterViewUI {
   constructor() {
     super();
     this.name = 'FingerEnterView';
+    traceVisit(this, '打开指法训练', '关闭指法训练');
     keepFit(this);
     keepCovered(this.bg);
     showMoney(this);

@@ -2,6 +2,7 @@ import { keepCovered, keepFit } from '../../app/fit';
 import { openScreen } from '../../app/openScreen';
 import { showHelp } from '../../app/showHelp';
 import { Tool } from '../../app/Tool';
+import { traceVisit } from '../../app/traceVisit';
 import { GameData } from '../../core/GameData';
 import { GameModeEnum } from '../../core/PbConst';
 import { PRACTICES, STAR_SCORES, type TypingPart } from '../../core/rules/typing';
@@ -48,6 +49,7 @@ export class FingerPracticeView extends gameScreen(FingerPracticeViewUI) {
   ) {
     super();
     this.name = 'FingerPracticeView';
+    traceVisit(this, '进入指法入门训练', '关闭指法入门训练');
     keepFit(this);
     keepCovered(this.bg);
     SoundUtil.stopMusic();

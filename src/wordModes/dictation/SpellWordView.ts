@@ -260,6 +260,11 @@ export class SpellWordView extends exercise(SpellWordViewUI) {
     const isCurrent = isDeepSea(source.code) && source.code === GameData.nowBigID;
     if (isCurrent && conductor.outcome.isPassed) MessageManager.sendMessage('updateSeven');
   }
+
+  override end() {
+    DebugManager.addAction('全拼模式结束,显示结果');
+    super.end();
+  }
 }
 
 /** These letters, each as far as it can where it was before. */

@@ -4,7 +4,6 @@ import type { Reward } from '../../core/reward';
 import { WordMode } from '../../core/rules/wordMode';
 import type { WordSource } from '../../core/rules/wordPlay/sources';
 import type { GameNode } from '../../engine/node';
-import { DebugManager } from '../../net/DebugManager';
 import { MessageManager } from '../../net/MessageManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import type { SetOutcome } from '../../service/SetOutcome';
@@ -66,7 +65,6 @@ export class Ending {
   private async showStudied(result?: Reward) {
     const { screen } = this;
     const dialog = await openScreen('NewResultDialog', WordMode.Meaning, { result });
-    dialog?.on('close', () => DebugManager.addAction('关闭词意模式结果弹窗'), screen);
     followResult(screen, dialog);
   }
 }

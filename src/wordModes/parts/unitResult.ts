@@ -6,6 +6,7 @@ import type { WordSource } from '../../core/rules/wordPlay/sources';
 import type { GameNode } from '../../engine/node';
 import type { SetResult } from '../../service/SetOutcome';
 import { CommonSuccDialog } from '../../widgets/rewards/CommonSuccDialog';
+import { traceChoice } from './traceChoice';
 
 declare module '../../engine/events' {
   interface NodeEvents {
@@ -52,6 +53,7 @@ export function followResult(
   again?: () => void,
 ) {
   const chosen = (choice: Choice) => {
+    traceChoice(screen.name, choice);
     if (choice === 'again' && again) return again();
     if (choice !== 'again') screen.goesOnWith = choice;
     screen.close();
