@@ -239,7 +239,7 @@ export const FOLDERS_OF_SETS = {
   guardian6: guardian(6, 'Zhangyu'),
   reward: ['main'],
   newResult: ['newResult', GROUND, ...figure('newspine/unlimit/uieffect_tubiao')],
-  newEquipment: [
+  equippedResult: [
     ...['newResult', 'icon/pet', 'icon/equip'],
     ...[GROUND, ...figure('newspine/unlimit/uieffect_tubiao')],
   ],

@@ -1,5 +1,6 @@
 import type { Screens } from '../app/openScreen';
 import { GameData } from '../core/GameData';
+import { isEquipped } from '../core/rules/equipment';
 
 export const screens = {
   NewWordStudyDialog: {
@@ -23,7 +24,7 @@ export const screens = {
     load: async () => (await import('./reading/WordPronunceGameView')).WordPronunceGameView,
   },
   WordGameResultDialog: {
-    set: () => (GameData.wordGameResultModule?.equipment ? 'newEquipment' : 'newResult'),
+    set: () => (isEquipped(GameData.getPetModule()) ? 'equippedResult' : 'newResult'),
     load: async () => (await import('./result/WordGameResultDialog')).WordGameResultDialog,
   },
 } satisfies Screens;

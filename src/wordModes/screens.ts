@@ -1,4 +1,7 @@
 import type { Screens } from '../app/openScreen';
+import { GameData } from '../core/GameData';
+import { GameModeEnum } from '../core/PbConst';
+import { isEquipped } from '../core/rules/equipment';
 
 export const screens = {
   WordStudyModeDialog: {
@@ -38,7 +41,8 @@ export const screens = {
     load: async () => (await import('./results/MywordResult')).MywordResult,
   },
   NewResultDialog: {
-    set: 'newResult',
+    set: (game?: number) =>
+      game === GameModeEnum.Break && isEquipped(GameData.getPetModule()) ? 'equippedResult' : 'newResult',
     load: async () => (await import('./results/NewResultDialog')).NewResultDialog,
   },
 } satisfies Screens;

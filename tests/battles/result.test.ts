@@ -2,6 +2,7 @@ import { beforeEach, expect, it } from 'vitest';
 import { setScreens } from '../../src/app/openScreen';
 import { WordGameResultDialog } from '../../src/battles/result/WordGameResultDialog';
 import { GameData } from '../../src/core/GameData';
+import { GameModeEnum } from '../../src/core/PbConst';
 import { PetModule } from '../../src/core/records/pet';
 import { WordGameResultModule } from '../../src/core/records/wordGame';
 import { WordMode } from '../../src/core/rules/wordMode';
@@ -9,6 +10,7 @@ import { Dialog } from '../../src/engine/screen';
 import type { Pet } from '../../src/figures/Pet';
 import { playedLevel } from '../../src/service/playedLevel';
 import type { Choice } from '../../src/wordModes/parts/unitResult';
+import { NewResultDialog } from '../../src/wordModes/results/NewResultDialog';
 import { openLine } from '../service/line';
 import { hearSounds, step, useFiles } from '../support/engine';
 
@@ -82,13 +84,27 @@ it.each<[Battle, 0 | 1, boolean, number]>([
   },
 );
 
-it('puts a new piece on the pet when it has flown there', async () => {
-  const result = end('boss', 1, '103');
+const spell = (equipment = '') => {
+  GameData.wordGameResultModule = Object.assign(new WordGameResultModule({ Pass: 1 }), { equipment });
+  return new NewResultDialog(GameModeEnum.Break, { bigId: 1, smallId: 12 });
+};
+
+it.each([
+  ['read', (piece?: string) => end('reading', 1, piece)],
+  ['spelled', spell],
+])('puts a new piece on the pet when it has flown there: words were %s', async (_, win) => {
+  const result = win('103');
   result.popup();
   const [pet] = result.winPetBox.children as Pet[];
   expect([pet.equipImg1.visible, pet.equipImg3.visible]).toEqual([true, false]);
   await step(1900);
   expect(pet.equipImg3.visible).toBe(true);
+  // It keeps it on.
+  const [later] = win().winPetBox.children as Pet[];
+  expect([later.equipImg1, later.equipImg3].map(({ visible, skin }) => visible && skin)).toEqual([
+    'img/icon/equip/102_101.png',
+    'img/icon/equip/102_103.png',
+  ]);
 });
 
 it('gives what the parents promised to who leaves, once', async () => {

@@ -2,14 +2,12 @@ import { GameData } from '../../core/GameData';
 import type { WordGameResultModule } from '../../core/records/wordGame';
 import { WordMode } from '../../core/rules/wordMode';
 import { randomInt } from '../../engine/random';
-import { ImgUtil } from '../../figures/ImgUtil';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SoundUtil } from '../../sound/SoundUtil';
-import { frameOf } from '../../widgets/rewards/rewardCells';
+import { wonPiece } from '../../wordModes/results/equipment';
 import { showFight, WELL_PRACTISED } from '../../wordModes/results/fightNotes';
 import { GameResult, prizeOf } from '../../wordModes/results/GameResult';
 import { showOutcome, starsOf } from '../../wordModes/results/summary';
-import { wearNewPiece } from './wearNewPiece';
 
 interface Fought {
   bigId?: number;
@@ -40,12 +38,8 @@ export class WordGameResultDialog extends GameResult {
   }
 
   private celebrate(result: WordGameResultModule, { bigId = 0, passCount = 0 }: Fought) {
-    const { equipment: piece } = result;
-    const { petModelId } = GameData.getPetModule();
     showOutcome(this, 'vic');
-    const icon = piece && ImgUtil.getEquipImgUrl_F(petModelId, piece);
-    this.showPrize(prizeOf(result), icon ? [{ icon, text: 'x1', frame: frameOf() }] : []);
-    if (piece) wearNewPiece(this, piece);
+    this.showPrize(prizeOf(result), wonPiece(result));
     showFight(this, { result, island: bigId, passCount }, () => praise(passCount >= WELL_PRACTISED));
     // Winning may have solved one of them.
     if (!GameData.newbieComplete) PbServiceManager.accountService.accountNewbieTask(this);

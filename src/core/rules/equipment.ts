@@ -2,6 +2,10 @@
 export const SLOTS = [1, 2, 3, 4, 5, 6] as const;
 export type Slot = (typeof SLOTS)[number];
 
+/** Whether the pet has won any piece so far. */
+export const isEquipped = (pet: { [Piece in `equipment${Slot}`]?: string }) =>
+  SLOTS.some((slot) => pet[`equipment${slot}`]);
+
 const LEVELS_BETWEEN = [4, 5, 6, 6, 6, 6];
 
 /** The level of an island (1 to 6) that awards the piece of this slot. */

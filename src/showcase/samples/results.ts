@@ -44,14 +44,14 @@ function showBattle(battle: Battle, ...[Pass, ...times]: Parameters<typeof endLe
   return openScreen('WordGameResultDialog', battle, { bigId: 1, smallId: 25, stars: 2 });
 }
 
-/** The pet wears two pieces and has won a third. */
-function showNewPiece() {
+/** The pet wears two pieces and has won a third, or not. */
+function showEquipped(equipment: string, open: () => unknown) {
   const worn = { Equipment1: '104', Equipment2: '108', Equipment3: '112' };
   GameData.petModuleList = [new PetModule({ PetModelId: 102, PetLevel: 1, ...worn })];
   endLevel(1);
   const { wordGameResultModule: result } = GameData;
-  if (result) result.equipment = '103';
-  return openScreen('WordGameResultDialog', 'boss', { bigId: 1, smallId: 25 });
+  if (result) result.equipment = equipment;
+  return open();
 }
 
 /** The newbie guide speaks as soon as the rewards were seen. */
@@ -83,6 +83,11 @@ export const samples = {
   battleLost: () => showBattle('boss', 0),
   battleReadingLost: () => showBattle('reading', 0),
   battleTyping: () => showBattle('typing', 1),
-  battleNewPiece: showNewPiece,
+  battleNewPiece: () =>
+    showEquipped('103', () => openScreen('WordGameResultDialog', 'reading', { bigId: 1, smallId: 12 })),
+  resultNewPiece: () =>
+    showEquipped('103', () => openScreen('NewResultDialog', Break, { bigId: 1, smallId: 12 })),
+  resultEquipped: () =>
+    showEquipped('', () => openScreen('NewResultDialog', Break, { bigId: 1, smallId: 13 })),
   resultReview: () => openScreen('NewResultDialog', Meaning, { result: { Coin: 10 } }),
 };

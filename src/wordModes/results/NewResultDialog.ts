@@ -13,6 +13,7 @@ import type { TypingRank } from '../../net/protocol/finger';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { say } from '../../sound/say';
 import { showGuide } from '../../widgets/guide/showGuide';
+import { wonPiece } from './equipment';
 import { showFight, WELL_PRACTISED } from './fightNotes';
 import { GameResult, prizeOf } from './GameResult';
 import { type GamePrize, guideHome, REWARDS_SEEN, showOutcome, whenCelebrated } from './summary';
@@ -119,7 +120,7 @@ export class NewResultDialog extends GameResult {
     { bigId = 0, passCount = 0 }: PlayedLevel,
   ) {
     showOutcome(this, isSpelt ? 'vic' : 'sta3');
-    this.showPrize(prizeOf(result));
+    this.showPrize(prizeOf(result), wonPiece(result));
     if (isSpelt)
       showFight(this, { result, island: bigId, passCount }, () => '太棒了，多加练习可以记得更牢哦~');
     else SoundUtil.playLocalSound(`sound/aside/zuhe/${passCount >= WELL_PRACTISED ? 'unlock' : 'again'}.wav`);

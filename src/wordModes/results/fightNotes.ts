@@ -5,6 +5,7 @@ import { randomInt } from '../../engine/random';
 import { tween } from '../../engine/time/tween';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { DataUtil } from '../../text/DataUtil';
+import { showEquipment } from './equipment';
 import type { NewResultDialogUI } from './NewResultDialogUI';
 import { PROGRESS_LENGTH } from './resultParts';
 
@@ -22,12 +23,13 @@ interface Fight {
   passCount?: number;
 }
 
-/** Beside the prize of a won fight: its time, and how much of the island is learnt. The pet cheers for a record. */
+/** Beside the prize of a won fight: the pet in its equipment, the time, and how much of the island is learnt. */
 export function showFight(
   view: NewResultDialogUI,
   { result, island, passCount = 0 }: Fight,
   say: () => string,
 ) {
+  showEquipment(view, result.equipment);
   const { CurrentTime = 0, MinTime = 0, StudyNum = 0, TotalNum = 0 } = result.GameWordNum ?? {};
   view.extraBox.visible = true;
   view.noteBox.visible = !!result.GameWordNum;
