@@ -67,6 +67,7 @@ export class VocabularyTestResultUI extends layout(
         { var: 'numList', x: 20, y: CHART.foot - 18 - 255 * TALL, repeatX: 1, spaceY: 36 * (TALL - 1) },
         axisMark,
       ),
+      label({ text: '0', x: 98, y: CHART.foot, anchorX: 1, anchorY: 0.5, size: 20, color: COLOR.soft }),
       node('Rect', { x: CHART.x, y: CHART.foot, width: 7 * COLUMN + 56, height: 4, fillColor: '#c57d33' }),
       list({ var: 'gradeList', x: CHART.x + 12, y: CHART.foot + 4, repeatY: 1, spaceX: 6 }, stageColumn),
     ),
