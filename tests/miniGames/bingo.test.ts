@@ -41,7 +41,10 @@ it('is over after five mistakes in all, and calls a missed word again', async ()
   const missed = called();
   for (let i = 0; i < 4; i++) await answer(false);
   expect([called(), game.remianTxt.text]).toEqual([missed, '剩余机会：1']);
-  await answer(false);
+  const wrong = closed(false);
+  if (wrong) tap(wrong);
+  await step(1000);
+  expect([game.panelTxt.text, game.calledTxt.text]).toEqual(['CORRECT ANSWER:', missed]);
   expect((await result()).dialog).toBeDefined();
 });
 

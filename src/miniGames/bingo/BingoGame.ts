@@ -101,8 +101,14 @@ export class BingoGame extends miniGame(BingoGameUI) {
   private next() {
     this.isLooking = false;
     this.callBox.visible = true;
-    this.calledTxt.text = '';
+    this.tell();
     this.call();
+  }
+
+  /** What was called can be read only once it was answered. */
+  private tell(caption = '', word = '') {
+    this.panelTxt.text = caption;
+    this.calledTxt.text = word;
   }
 
   private call() {
@@ -132,7 +138,7 @@ export class BingoGame extends miniGame(BingoGameUI) {
     tween(cell.monsterImg, { scaleX: 1, scaleY: 1 }, 350, { ease: 'backOut' });
     burst(this, cell.monsterImg, 90);
     this.caller.cheer();
-    this.calledTxt.text = this.words[cell.index];
+    this.tell('GREAT JOB!', this.words[cell.index]);
     const line = bingoOf(this.opened, this.size);
     this.voice.after(() => effect(line ? 'bingo-game-win' : 'correct-answer'));
     if (line) this.celebrate(line);
@@ -152,8 +158,13 @@ export class BingoGame extends miniGame(BingoGameUI) {
     this.showTries();
     this.peek(cell);
     clock.after(PEEKS, () => this.showRight(called), this);
-    const goOn = this.mistakes === MISTAKES ? () => this.game.end() : () => (this.isLooking = false);
-    clock.after(PEEKS + LOOKS, goOn, this);
+    clock.after(PEEKS + LOOKS, () => this.tryAgain(), this);
+  }
+
+  private tryAgain() {
+    if (this.mistakes === MISTAKES) return this.game.end();
+    this.isLooking = false;
+    this.tell();
   }
 
   private peek(cell: BingoCell) {
@@ -170,6 +181,7 @@ export class BingoGame extends miniGame(BingoGameUI) {
   }
 
   private showRight(called: string) {
+    this.tell('CORRECT ANSWER:', called);
     this.call();
     const right = this.cellList.shownCells.find(
       ({ index }) => this.words[index] === called && !this.opened.has(index),

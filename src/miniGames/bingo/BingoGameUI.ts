@@ -31,6 +31,7 @@ export class BingoGameUI extends gameLayout(
   box(
     { var: 'callBox', x: 456, y: 320 },
     button(`${FOLDER}/horn.png`, { var: 'reSoundBtn', playSound: false }),
+    title({ var: 'panelTxt', y: -172, size: 24 }),
     title({ var: 'calledTxt', y: -116, size: 54, color: COLOR.white }),
   ),
   picture(`${FOLDER}/board.png`, { x: 900, y: 386, ...MIDDLE }),
