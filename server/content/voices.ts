@@ -72,6 +72,9 @@ const lines = new Map<string, Speech>([
 const sayLetter = (letter: string) => ({ text: letter.toUpperCase(), voice: AMERICAN });
 const sayWord = (word: Word | undefined, voice: Voice = AMERICAN) =>
   word && { text: word.word, voice, taught: word };
+/** Letter by letter. */
+const spell = (word?: Word) =>
+  word && { text: [...word.word.replaceAll(' ', '').toUpperCase()].join(', '), voice: AMERICAN };
 /** One that the list may not know. */
 const sayText = (text: string) => sayWord(findWord(text)) ?? { text, voice: AMERICAN };
 const saySounds = (run: string) => ({ text: asSounds(run), voice: AMERICAN, wordsPerMinute: SLOWLY });
@@ -104,6 +107,7 @@ function sayItem(name: string): Speech | undefined {
 const families: [RegExp, (...parts: string[]) => Speech | undefined][] = [
   [/^glossary\/words\/en\/(.+)$/, (word) => sayWord(wordNamed(word))],
   [/^glossary\/words\/uk\/(.+)$/, (word) => sayWord(wordNamed(word), BRITISH)],
+  [/^glossary\/words\/([^/]+)$/, (word) => spell(wordNamed(word))],
   [/^sentence\/(us|en)\/(\w+)$/, (accent, name) => sentence(name, accent === 'us' ? AMERICAN : BRITISH)],
   [
     /^glossary\/sentence\/(.+)$/,

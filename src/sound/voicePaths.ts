@@ -4,6 +4,9 @@ import { DataUtil } from '../text/DataUtil';
 export const wordVoice = (word: string, american: boolean) =>
   `/assets/sounds/glossary/words/${american ? 'en' : 'uk'}/${word}.wav`;
 
+/** Its letters, one after the other. */
+export const spellingVoice = (word: string) => `/assets/sounds/glossary/words/${word.toLowerCase()}.wav`;
+
 export const sentenceVoice = (sentence: string, american: boolean) =>
   `/assets/sounds/sentence/${american ? 'us' : 'en'}/${DataUtil.hex_md5(sentence)}.wav`;
 

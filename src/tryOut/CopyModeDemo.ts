@@ -1,18 +1,22 @@
 import { GameData } from '../core/GameData';
 import type { WordSource } from '../core/rules/wordPlay/sources';
+import { sounds } from '../engine/sound/sounds';
 import { clock } from '../engine/time/clock';
 import { SoundUtil } from '../sound/SoundUtil';
+import { spellingVoice, wordVoice } from '../sound/voicePaths';
 import { TimeFormat } from '../text/TimeFormat';
 import { Hands } from '../widgets/typing/Hands';
 import { CopyEnding } from '../wordModes/copy/CopyEnding';
 import { CopyModeView } from '../wordModes/copy/CopyModeView';
 import { PassBoard } from './PassBoard';
+import { SpellingSwitch } from './SpellingSwitch';
 import { passTryOut, TRY_OUT, tryOutWords } from './tryOutLevel';
 
 /** The copy mode of the try-out: it shows which finger types, and a word with a wrong letter comes back. */
 export class CopyModeDemo extends CopyModeView {
   private readonly hands = this.keyBox.addChild(new Hands(this.keyPlaces()));
   readonly board = this.plBg.addChild(new PassBoard(tryOutWords.Words.length));
+  readonly spelling = this.plBg.addChild(new SpellingSwitch());
   private isMissed = false;
 
   constructor(island: number, level: number) {
@@ -34,6 +38,17 @@ export class CopyModeDemo extends CopyModeView {
   private showTime() {
     if (this.isOpen)
       this._baseView.setClockTime(TimeFormat.format(TimeFormat.TimeEnum.mmss, this.time / 1000));
+  }
+
+  /** A word that was copied is only said. */
+  override speak() {
+    const { word } = this.conductor;
+    if (!word) return;
+    const spell = () => {
+      if (this.isOpen && this.spelling.isOn) SoundUtil.playSound(spellingVoice(word.word));
+    };
+    sounds.stopAll();
+    SoundUtil.playSound(wordVoice(word.word, GameData.useUS), spell);
   }
 
   // ---- typing

@@ -3,7 +3,11 @@ import type { Play } from '../battles/spelling/ReviewPlay';
 import { WordGameView } from '../battles/spelling/WordGameView';
 import type { WordSource } from '../core/rules/wordPlay/sources';
 import { studyWords } from '../core/rules/wordPlay/wordSet';
+import { sounds } from '../engine/sound/sounds';
 import type { WordAnswer } from '../service/wordAnswers';
+import { SoundUtil } from '../sound/SoundUtil';
+import { spellingVoice } from '../sound/voicePaths';
+import { hearKeys } from '../widgets/typing/hearKeys';
 import { passTryOut, TRY_OUT, tryOutWords } from './tryOutLevel';
 
 /** The spelling battle of the try-out, which no server leads. */
@@ -11,6 +15,15 @@ export class WordGameDemo extends WordGameView {
   constructor(mode: number, island: number, level: number) {
     super(mode, island, level, TRY_OUT.monster);
     this.name = 'WordGameDemo';
+    hearKeys(this, { alt: () => this.spellOut() });
+  }
+
+  /** Also in a dictation without a voice. */
+  private spellOut() {
+    const { word } = this.round;
+    if (!word || this.isHeld) return;
+    sounds.stopAll();
+    SoundUtil.playSound(spellingVoice(word.word));
   }
 
   protected override playOf(source: WordSource): Play {

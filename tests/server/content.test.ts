@@ -14,8 +14,8 @@ beforeAll(async () => {
 });
 afterAll(closeAll);
 
-test('words are spoken on request, in both accents and whatever their case', async () => {
-  for (const path of ['en/cat', 'uk/cat', 'en/CAT']) {
+test('words are spoken on request, in both accents and whatever their case, and spelled', async () => {
+  for (const path of ['en/cat', 'uk/cat', 'en/CAT', 'cat']) {
     const response = await fetch(`${url}/assets/sounds/glossary/words/${path}.wav`);
     const sound = readWav(Buffer.from(await response.arrayBuffer()));
     expect(

@@ -5,7 +5,7 @@ import { GameData } from '../../src/core/GameData';
 import { WordMode } from '../../src/core/rules/wordMode';
 import { notePlayedLevel } from '../../src/service/playedLevel';
 import { CopyModeDemo } from '../../src/tryOut/CopyModeDemo';
-import { step } from '../support/engine';
+import { hearSounds, step } from '../support/engine';
 import { tap } from '../support/player';
 import { line, opened, playWordModes, requests, start } from '../wordModes/play';
 
@@ -35,6 +35,19 @@ async function copy(...words: string[]) {
     await step(DONE);
   }
 }
+it('spells a word after it was said, if the player likes', async () => {
+  async function spoken() {
+    const heard = hearSounds();
+    game.speak();
+    await step(100);
+    return heard.map(({ path }) => path.split('/words/')[1]);
+  }
+  const word = (await spoken())[0];
+  expect(await spoken()).toEqual([word, 'september.wav']);
+  tap(game.spelling.switchBtn);
+  expect(await spoken()).toEqual([word]);
+});
+
 const asked = () => [game.wordTxtBox.text, game._baseView.processTxt.text];
 
 it('brings a word with a wrong letter back until it was copied without one', async () => {

@@ -20,6 +20,7 @@ const told: Required<Keys> = {
   left: () => heard.push('left'),
   right: () => heard.push('right'),
   control: () => heard.push('control'),
+  alt: () => heard.push('alt'),
 };
 
 beforeEach(() => {
@@ -38,9 +39,9 @@ it.each([
     'web',
     () => {
       for (const character of "aB'-?") key(0, character);
-      codes(13, 8, 37, 39, 17, 112);
+      codes(13, 8, 37, 39, 17, 18, 112);
     },
-    ['a', 'B', "'", '-', '?', 'enter', 'erase', 'left', 'right', 'control'],
+    ['a', 'B', "'", '-', '?', 'enter', 'erase', 'left', 'right', 'control', 'alt'],
   ],
   [
     'android',

@@ -43,7 +43,7 @@ export class WordGameView extends battle(WordGameViewUI) {
   private readonly gauge = new Gauge(this);
   private readonly picture = new WordPicture(this.contentImg);
 
-  private round = new Round();
+  protected round = new Round();
   /** Whether the answer was taken. The next word waits for that. */
   private taken: Promise<boolean> = Promise.resolve(true);
   private startedAt = wallClock.now();

@@ -14,11 +14,20 @@ export interface Keys {
   right?(): void;
   /** The Control key speaks the word again. */
   control?(): void;
+  /** The Alt key spells it. */
+  alt?(): void;
 }
 
 type Command = Exclude<keyof Keys, 'typed'>;
 
-const ON_WEB: Record<number, Command> = { 13: 'enter', 8: 'erase', 37: 'left', 39: 'right', 17: 'control' };
+const ON_WEB: Record<number, Command> = {
+  13: 'enter',
+  8: 'erase',
+  37: 'left',
+  39: 'right',
+  17: 'control',
+  18: 'alt',
+};
 const ON_ANDROID: Record<number, Command> = {
   ...{ 66: 'enter', 67: 'erase', 21: 'left', 22: 'right' },
   ...{ 113: 'control', 114: 'control' },
