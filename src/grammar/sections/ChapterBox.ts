@@ -1,11 +1,12 @@
 import type { GrammarChapter, GrammarLesson } from '../../core/grammarRecords';
 import { buildNode } from '../../engine/layout/build';
+import { node } from '../../engine/layout/description';
 import { viewLayout } from '../../engine/layout/layout';
 import { button } from '../../kit/buttons';
 import { box, MIDDLE, picture } from '../../kit/panels';
 import { COLOR } from '../../kit/style';
 import { title } from '../../kit/text';
-import { type Lamp, lampOfScore, lampOfStep, lampSkin } from '../catalogue';
+import { isPerfect, type Lamp, lampOfScore, lampOfStep, lampSkin } from '../catalogue';
 import { fillRow, ROW, type RowNode, rowOf } from '../parts';
 
 const HEAD = 176;
@@ -20,6 +21,11 @@ class ChapterBoxUI extends viewLayout(
       { var: 'headBtn', x: ROW.width / 2, y: HEAD / 2 },
       picture('', { var: 'signImg', x: 86, y: 66, width: 100, height: 100, ...MIDDLE }),
       picture('', { var: 'lampImg', x: 182, y: 66, width: 100, height: 100, ...MIDDLE }),
+      box(
+        { var: 'laterBox', x: 48, y: 22 },
+        node('Rect', { x: -36, y: -17, width: 72, height: 34, radius: 17, fillColor: '#f07a00' }),
+        title({ text: '初中', size: 22 }),
+      ),
       title({ var: 'titleTxt', x: ROW.width / 2, y: 144, size: 30 }),
     ),
     box({ var: 'entryBox', y: FIRST_ROW }),
@@ -66,6 +72,7 @@ export class ChapterBox extends ChapterBoxUI {
     this.lampImg.visible = !chapter.SubFlag;
     this.lampImg.skin = lampSkin(lamp, 'b');
     this.titleTxt.text = chapter.Name;
+    this.laterBox.visible = isPerfect(chapter.Name);
     for (const [i, { entry, ...shown }] of rowsOf(chapter).entries()) {
       const row = this.entryBox.addChild(buildNode(rowOf(), this.name) as RowNode);
       row.y = STEP * i;
