@@ -1,4 +1,4 @@
-import { node } from '../../engine/layout/description';
+import { list, node } from '../../engine/layout/description';
 import { layout } from '../../engine/layout/layout';
 import { backdrop, box, MIDDLE, picture, SCREEN } from '../../kit/panels';
 import { progressBar } from '../../kit/progressBar';
@@ -11,6 +11,19 @@ export const STRENGTH = 300;
 const star = <const V extends string>(place: V, x: number) =>
   picture('img/common/star.png', { var: place, x, y: 42, width: 50, height: 50, ...MIDDLE });
 
+const FLAME = 46;
+
+/** As many flames as the number of the part. */
+const difficulty = node(
+  'HBox',
+  { x: 650, y: 658, space: 12, centers: true, ...MIDDLE },
+  title({ text: '难度', size: 28 }),
+  list(
+    { var: 'flameList', repeatY: 1 },
+    box({ width: FLAME, height: FLAME }, picture('img/common/ball.png', { width: FLAME, height: FLAME })),
+  ),
+);
+
 /** The pet on its hill, and the way on which monsters come. */
 export class FingerTrainViewUI extends layout({
   ...box(
@@ -18,6 +31,7 @@ export class FingerTrainViewUI extends layout({
     backdrop('img/fingerTrain/bg.jpg'),
     picture('img/fingerTrain/islet.png', { x: 190, y: 610, ...MIDDLE }),
     box({ var: 'petBox', x: 190, y: 560 }),
+    difficulty,
     node('Box', { var: 'fieldBox' }),
     box(
       { var: 'topsp' },
