@@ -1,11 +1,16 @@
 import { expect, it } from 'vitest';
 import { alphabet, keyboard } from '../../content/tables/keys';
+import { setScreens } from '../../src/app/openScreen';
 import { GameData } from '../../src/core/GameData';
+import { Dialog } from '../../src/engine/screen';
+import { screens } from '../../src/engine/stack';
 import { MessageManager } from '../../src/net/MessageManager';
 import { FingerTrainView } from '../../src/typing/battle/FingerTrainView';
+import { FingerEnterView } from '../../src/typing/entrance/FingerEnterView';
+import type { ModeSelectDialog } from '../../src/typing/entrance/ModeSelectDialog';
 import { FingerPracticeView } from '../../src/typing/practice/FingerPracticeView';
 import { step } from '../support/engine';
-import { type } from '../support/player';
+import { tap, type } from '../support/player';
 import { line, opened, playWordModes, requests, start } from '../wordModes/play';
 
 playWordModes();
@@ -48,4 +53,33 @@ it('a battle waits for the answer to its last word before it tells the score', a
   MessageManager.sendMessage('FINGER_RESULT_NOTIFY_MSG');
   await step(100);
   expect(opened.at(-1)?.args).toEqual(['typing', { stars: 2 }]);
+});
+
+class Battle extends Dialog {
+  override name = 'battle';
+}
+
+it('the last part makes the giant whole, and nothing more is asked of the player', async () => {
+  setScreens({ FingerTrainView: { load: async () => Battle } });
+  const passed = (parts: number) => ({
+    Data: Array.from({ length: parts }, (_, i) => ({ difficulty: i + 1, score: 100 })),
+    PassNums: [],
+  });
+  const entrance = new FingerEnterView();
+  entrance.show();
+  line.answer(passed(5), 'Finger.PrizeList');
+  await step(100);
+  expect([entrance.medalIcon.gray, entrance.rewardBox.gray]).toEqual([true, true]);
+  tap(entrance.enterBtn);
+  await step(100);
+  const choice = screens.find<ModeSelectDialog>('ModeSelectDialog');
+  expect(choice?.partIcon).toMatchObject({ skin: 'img/fingerTrainLevel/part6.png', gray: true });
+  choice?.startList.onCellTap?.(0, '');
+  await step(500);
+  screens.find('battle')?.close();
+  await step(500);
+  line.answer(passed(6), 'Finger.PrizeList');
+  await step(8000);
+  expect([entrance.medalIcon.gray, entrance.rewardBox.gray]).toEqual([false, false]);
+  expect(screens.find('ModeSelectDialog')).toBeUndefined();
 });

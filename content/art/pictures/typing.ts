@@ -196,6 +196,7 @@ export const fingerTrainLevel: Pictures = {
   'body.png': body,
   ...Object.fromEntries([1, 2, 3, 4, 5, 6].map((nr) => [`part${nr}.png`, piece(nr)])),
   'chest.png': () => icon('chest', 170),
+  'medal.png': () => icon('sports-medal', 58),
   'row.png': row('#fff3d6', '#e8c284'),
   'row_s.png': row('#ffd873', '#e08a1e'),
   ...Object.fromEntries(PARTS.map((part, i) => [`kind${i + 1}.png`, () => drawing(56, 50, ...part)])),

@@ -8,10 +8,12 @@ import { traceVisit } from '../../app/traceVisit';
 import { GameModeEnum } from '../../core/PbConst';
 import { PASSED, TYPING_PARTS, type TypingPart } from '../../core/rules/typing';
 import { assign } from '../../engine/assign';
+import type { GameNode } from '../../engine/node';
 import { page } from '../../engine/page';
 import { clock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
 import { tapHere } from '../../figures/tapHere';
+import { DebugManager } from '../../net/DebugManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { burst } from '../../widgets/playing/burst';
@@ -42,6 +44,7 @@ const FLIES = 900;
 export class FingerEnterView extends FingerEnterViewUI {
   private scores?: Scores;
   private readonly pieces = [this.part1, this.part2, this.part3, this.part4, this.part5, this.part6];
+  private readonly gems = this.pieces.map((_, i) => this.gemBox.child(`gem${i + 1}`) as GameNode);
   private readonly hand = tapHere(this.handBox);
 
   constructor() {
@@ -56,6 +59,7 @@ export class FingerEnterView extends FingerEnterViewUI {
     this.enterBtn.on('click', this.choose, this);
     this.rewardBox.on('click', this.openChest, this);
     for (const [i, piece] of this.pieces.entries()) assign(piece, { ...PLACES[i].lies, gray: true });
+    DebugManager.addAction('打开指法训练');
     this.renew();
   }
 
@@ -72,16 +76,15 @@ export class FingerEnterView extends FingerEnterViewUI {
     );
     for (const [i, piece] of this.pieces.entries()) {
       if (!this.isWhole(i + 1)) continue;
-      piece.gray = false;
-      const gem = this.gemBox.child(`gem${i + 1}`);
-      if (gem) gem.gray = false;
+      piece.gray = this.gems[i].gray = false;
       if (before && (before[i + 1] ?? 0) < PASSED) this.flyHome(i);
       else if (!before) assign(piece, PLACES[i].belongs);
     }
     const isDone = this.isWhole(TYPING_PARTS.length);
     this.talkTxt.text = isDone ? TEXTS.thanks : TEXTS.asks;
-    this.rewardBox.gray = !isDone;
+    this.rewardBox.gray = this.medalIcon.gray = !isDone;
     this.hand.visible = !isDone;
+    if (isDone && isNew) this.celebrate();
     return isNew;
   }
 
@@ -94,6 +97,15 @@ export class FingerEnterView extends FingerEnterViewUI {
       SoundUtil.playLocalSound('sound/new/succ.wav');
     };
     tween(piece, PLACES[index].belongs, FLIES, { ease: 'backOut', delay: 400, done: land });
+  }
+
+  /** The gems of the whole giant greet one after the other, and the medal last. */
+  private celebrate() {
+    for (const [i, each] of [...this.gems, this.medalIcon].entries()) {
+      const size = each === this.medalIcon ? 1.5 : 1.2;
+      const shrink = () => tween(each, { scaleX: 1, scaleY: 1 }, 500);
+      tween(each, { scaleX: size, scaleY: size }, 500, { delay: 2 * FLIES + 500 * i, done: shrink });
+    }
   }
 
   private async choose() {
@@ -133,5 +145,10 @@ export class FingerEnterView extends FingerEnterViewUI {
     const answer = await lockWhile(this.rewardBox, fingerService.recAwards(this));
     if (answer?.Code === 200) new RewardDialog(answer.Data).popup();
     else if (answer?.Msg) Tool.tip(answer.Msg);
+  }
+
+  override close() {
+    if (!this.isClose) DebugManager.addAction('关闭指法训练');
+    super.close();
   }
 }

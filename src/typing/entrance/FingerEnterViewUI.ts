@@ -11,10 +11,13 @@ const FOLDER = 'img/fingerTrainLevel';
 const piece = <const V extends string>(place: V, nr: number) =>
   picture(`${FOLDER}/part${nr}.png`, { var: place, ...MIDDLE, mouseEnabled: false });
 
+/** Between the gems of both halves. */
+const MEDAL = 64;
+
 const gem = (nr: number) =>
   picture('img/common/钻石.png', {
     name: `gem${nr}`,
-    x: 46 + 62 * (nr - 1),
+    x: 46 + 62 * (nr - 1) + (nr > 3 ? MEDAL : 0),
     y: 32,
     width: 50,
     height: 50,
@@ -41,9 +44,10 @@ export class FingerEnterViewUI extends viewLayout(
       speechBubble({ textVar: 'talkTxt', width: 400, height: 120 }),
     ),
     box(
-      { var: 'gemBox', x: 449, y: 622 },
-      node('Rect', { width: 402, height: 64, radius: 32, fillColor: '#0a2540', alpha: 0.45 }),
+      { var: 'gemBox', x: 449 - MEDAL / 2, y: 622 },
+      node('Rect', { width: 402 + MEDAL, height: 64, radius: 32, fillColor: '#0a2540', alpha: 0.45 }),
       ...[1, 2, 3, 4, 5, 6].map(gem),
+      picture(`${FOLDER}/medal.png`, { var: 'medalIcon', x: 201 + MEDAL / 2, y: 31, ...MIDDLE, gray: true }),
     ),
     title({ text: '帮助凯夫收集四肢 获取最终奖励', x: 650, y: 604, size: 22 }),
     box({ var: 'topsp' }, wayBack('指法训练', undefined, 260), purseAndHelp('helpBtn')),

@@ -66,6 +66,8 @@ export class ModeSelectDialog extends ModeSelectDialogUI {
     const score = this.scores[part] ?? 0;
     for (const [i, star] of [this.star1, this.star2, this.star3].entries())
       star.skin = starSkin(score >= STAR_SCORES[i]);
+    this.partIcon.skin = `img/fingerTrainLevel/part${part}.png`;
+    this.partIcon.gray = !this.isPassed(part);
     const starts = startsOf(part, score);
     this.startList.show(starts, (cell, { text, isOpen, hasStar }) => {
       cell.startTxt.text = text;

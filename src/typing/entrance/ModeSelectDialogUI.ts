@@ -47,7 +47,7 @@ const start = () =>
   );
 
 const star = <const V extends string>(place: V, x: number) =>
-  picture('img/common/star_g.png', { var: place, x, y: 128, width: 60, height: 60, ...MIDDLE });
+  picture('img/common/star_g.png', { var: place, x, y: 124, width: 52, height: 52, ...MIDDLE });
 
 /** The six parts of the typing course, and how to begin the chosen one. */
 export class ModeSelectDialogUI extends layout(
@@ -55,9 +55,10 @@ export class ModeSelectDialogUI extends layout(
     { title: '指法训练', width: 900, height: 600, foot: 24 },
     list({ var: 'partList', x: 52, y: 88, repeatX: 1, repeatY: TYPING_PARTS.length, spaceY: 10 }, part()),
     label({ text: '收集3颗星星激活：', x: 436, y: 112, size: 24, color: COLOR.soft }),
-    star('star1', 690),
-    star('star2', 752),
-    star('star3', 814),
+    star('star1', 654),
+    star('star2', 706),
+    star('star3', 758),
+    picture('', { var: 'partIcon', x: 828, y: 122, ...MIDDLE, scaleX: 0.52, scaleY: 0.52 }),
     list({ var: 'startList', x: 436, y: 184, repeatX: 1, repeatY: 3, spaceY: 8 }, start()),
     label({ var: 'myRecordTxt', x: 436, y: 476, size: 22 }),
     label({ var: 'recordTxt', x: 436, y: 510, size: 22, color: COLOR.soft }),
