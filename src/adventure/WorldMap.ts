@@ -46,6 +46,16 @@ export class WorldMap extends WorldMapUI {
     traceVisit(this, '进入单词大冒险', '关闭单词大冒险地图');
   }
 
+  /** The guide speaks above the map. */
+  override popup() {
+    super.popup();
+    this.guide();
+  }
+
+  protected guide() {
+    if (GameData.guideStep < GuideStep.Island) showGuide(this.island1, GuideStep.Island);
+  }
+
   private get islands(): GameNode[] {
     const { island1, island2, island3, island4, island5, island6, island7 } = this;
     return [island1, island2, island3, island4, island5, island6, island7];
@@ -70,7 +80,6 @@ export class WorldMap extends WorldMapUI {
   private initUi() {
     for (const [i, island] of this.islands.entries()) island.gray = !this.isOpen(i + 1);
     this.markCurrent(this.islands[this.current - 1] ?? this.island7);
-    if (GameData.guideStep < GuideStep.Island) showGuide(this.island1, GuideStep.Island);
   }
 
   /** Only the deep sea has to be earned. */

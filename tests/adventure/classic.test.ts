@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { files } from '../../content/scenes';
+import { guide } from '../../content/texts/guide';
 import { LevelModelDialog } from '../../src/adventure/classic/LevelModelDialog';
 import { SmallLevelView } from '../../src/adventure/classic/SmallLevelView';
 import { WorldMapView } from '../../src/adventure/classic/WorldMapView';
@@ -11,6 +12,7 @@ import { GameData } from '../../src/core/GameData';
 import { screens } from '../../src/engine/stack';
 import '../../src/service/PbServiceManager';
 import { GameConfig } from '../../src/start/GameConfig';
+import type { TalkBox } from '../../src/widgets/guide/TalkBox';
 import { openLine } from '../service/line';
 import { png, step, useFiles } from '../support/engine';
 import { tap } from '../support/player';
@@ -167,6 +169,37 @@ it('leads to the guardian of the island', async () => {
   tap((await choose(await travel(1), 25)).modeBtn4);
   await step(500);
   expect(openings[0]).toEqual(['WordBossGameView', 2, 1, 25, '10001']);
+});
+
+it('leads a newcomer from the map to the words of the first level, and on to their meanings', async () => {
+  Object.assign(GameData, { guideStep: 1, startPoint: 'wordwar', guideData: guide() });
+  const asked = () => (Tool.guideDialog as TalkBox | null)?.confirmTxt.text;
+  const map = new WorldMapView();
+  map.popup();
+  await step(500);
+  expect(asked()).toMatch('第一座岛');
+  tap(map.island1);
+  await step(500);
+  expect(asked()).toMatch('第一关');
+  // Out of the map, beside the bubble.
+  tap((Tool.guideDialog as TalkBox).lifted.children[0].children[0]);
+  await step(500);
+  const dialog = find('LevelModelDialog') as LevelModelDialog;
+  expect(asked()).toMatch('怪物');
+  tap((Tool.guideDialog as TalkBox).confirmBox);
+  await step(500);
+  expect(asked()).toMatch('先认识');
+  tap(dialog.wordStudyBtn);
+  await step(500);
+  expect([openings[0][0], asked()]).toEqual(['NewWordStudyDialog', undefined]);
+  opened()?.close();
+  line.answer({ Data: { SmallId: 1, Micros: [{ MicroId: 1, GameModes: '0' }] } }, 'WordGame.SmallStatus');
+  await step(500);
+  expect(asked()).toMatch('意思');
+  tap(dialog.modeBtn1);
+  line.answer({ Data: WORDS }, 'WordGame.WordsCompress');
+  await step(500);
+  expect([opened()?.standsFor, find('LevelModelDialog')]).toEqual(['ListenAndPick', undefined]);
 });
 
 it.each([

@@ -181,7 +181,7 @@ it('shows every text of the guide beside the node, inside the stage', async () =
       for (const id of Object.keys(texts)) {
         GameData.startPoint = start;
         GameData.guideData = guide() as never;
-        const node = corners[Number(id) % 3];
+        const node = corners[Number.parseInt(id, 10) % 3];
         const dialog = new GuideDialog(node, 1, id);
         dialog.popup();
         dialog.confirmBox.scale = 1;

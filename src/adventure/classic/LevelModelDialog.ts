@@ -1,18 +1,23 @@
 import { oneOver } from '../../app/oneOver';
 import { openScreen } from '../../app/openScreen';
 import { showHelp } from '../../app/showHelp';
+import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
 import { type LevelKind, WordMode } from '../../core/rules/wordMode';
 import { EffectUtil } from '../../figures/EffectUtil';
+import { SoundUtil } from '../../sound/SoundUtil';
 import { placeOfCard } from '../../widgets/levelModes/LevelModelDialogUI';
 import { LevelModesDialog } from '../../widgets/levelModes/LevelModesDialog';
 import { playLevel } from '../../widgets/playing/playLevel';
+import { ClassicStep, guideTo, isBefore } from './classicGuide';
 
 const HELP = ['关卡选择', '错题关卡说明', '紫色boss关卡'];
 
 /** How a level of the older maps is played. What closes a group of levels, or the island, is only spelled. */
 export class LevelModelDialog extends LevelModesDialog {
   private readonly openOne = oneOver(this);
+  /** The guide has led to the words, and goes on with what they open. */
+  private isGuided = false;
 
   constructor(
     private readonly kind: LevelKind,
@@ -31,6 +36,14 @@ export class LevelModelDialog extends LevelModesDialog {
     this.showModes();
   }
 
+  override popup() {
+    super.popup();
+    if (this.kind || !isBefore(ClassicStep.Done)) return;
+    SoundUtil.playLocalSound('sound/dragonbellow.wav');
+    const monster = guideTo(this.monsterBox, ClassicStep.Monster, true);
+    if (monster) monster.closeHandler = () => guideTo(this.wordStudyBtn, ClassicStep.Study);
+  }
+
   /** In place of the other modes it says what is special here. */
   private leaveSpelling() {
     const { wordStudyBtn, modeBtn1, modeBtn2, modeBtn3, modeBtn4, modeBtn5, rankIcon } = this;
@@ -47,6 +60,9 @@ export class LevelModelDialog extends LevelModesDialog {
     const passed = this.passed();
     const isKnown = passed.includes(WordMode.Compose) || passed.includes(WordMode.Dictation);
     this.monster.filters = isKnown ? [] : [EffectUtil.getGrayFilter()];
+    if (!this.isGuided || !this.isOpen(WordMode.Meaning)) return;
+    this.isGuided = false;
+    guideTo(this.modeBtn1, ClassicStep.Meaning);
   }
 
   protected override isOpen(mode: WordMode, passed?: WordMode[]) {
@@ -58,7 +74,11 @@ export class LevelModelDialog extends LevelModesDialog {
   }
 
   protected async start(mode: WordMode) {
+    const isGuided = !!Tool.guideDialog && mode === WordMode.Study;
+    Tool.closeGuide();
     const screen = await this.openOne(() => playLevel(mode, this.bigId, this.smallId));
-    if (screen) this.close();
+    if (!screen) return;
+    this.isGuided = isGuided;
+    if (!isGuided) this.close();
   }
 }

@@ -2,6 +2,7 @@ import { keepFit } from '../../app/fit';
 import { oneOver } from '../../app/oneOver';
 import { openScreen } from '../../app/openScreen';
 import { showHelp } from '../../app/showHelp';
+import { Tool } from '../../app/Tool';
 import { GameDataController } from '../../core/controller/GameDataController';
 import { GameData } from '../../core/GameData';
 import { progress } from '../../core/progress';
@@ -12,6 +13,7 @@ import { MessageManager } from '../../net/MessageManager';
 import { islandMusic } from '../../sound/musicPaths';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { showMoney } from '../../widgets/showMoney';
+import { ClassicStep, guideTo, isBefore } from './classicGuide';
 import { MapLevelView } from './MapLevelView';
 import { SmallLevelViewUI } from './SmallLevelViewUI';
 
@@ -44,6 +46,11 @@ export class SmallLevelView extends SmallLevelViewUI {
     SoundUtil.playMusic(islandMusic(bigId));
   }
 
+  override popup() {
+    super.popup();
+    if (this.bigId === 1 && isBefore(ClassicStep.Level)) guideTo(this.map?.child('dot1'), ClassicStep.Level);
+  }
+
   /** Of islands ahead no level is open. */
   private get reach() {
     const { bigId } = this;
@@ -59,6 +66,7 @@ export class SmallLevelView extends SmallLevelViewUI {
   }
 
   private choose({ SmallId, Type }: LevelModes) {
+    Tool.closeGuide();
     const { bigId } = this;
     const { monsterID = '' } = GameDataController.getCoordsDataModule(bigId, SmallId) ?? {};
     const isOpen = Type !== 1 || this.isGroupWon(SmallId);

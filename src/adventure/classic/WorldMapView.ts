@@ -5,6 +5,7 @@ import { GameData } from '../../core/GameData';
 import { DEEP_SEA } from '../../core/rules/islandProgress';
 import type { GameNode } from '../../engine/node';
 import { WorldMap } from '../WorldMap';
+import { ClassicStep, guideTo, isBefore } from './classicGuide';
 
 /** The same sea as it was travelled before: from island to island, each leading to its map of levels. */
 export class WorldMapView extends WorldMap {
@@ -23,6 +24,10 @@ export class WorldMapView extends WorldMap {
 
   protected override get current() {
     return this.passBarrier;
+  }
+
+  protected override guide() {
+    if (isBefore(ClassicStep.Island)) guideTo(this.island1, ClassicStep.Island);
   }
 
   protected override onIslandClick({ name }: GameNode) {

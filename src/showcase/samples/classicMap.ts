@@ -17,6 +17,11 @@ function island(nr: number, furthest: number) {
 }
 
 export const samples = {
+  classicGuide() {
+    prepare(1, 0);
+    assign(GameData, { guideStep: 1, startPoint: 'wordwar' });
+    return openScreen('WorldMapView');
+  },
   WorldMapView() {
     prepare(3, 5);
     return openScreen('WorldMapView');

@@ -15,7 +15,7 @@ interface Manner {
 /** The next step of the newbie guide, in place of the one before. */
 export function showGuide(
   pointed: GameNode | undefined,
-  step: number,
+  step: number | string,
   { selfClose = false, mask = 1, beside }: Manner = {},
 ) {
   if (!pointed) return undefined;

@@ -153,7 +153,7 @@ export function guideHome(result: { close(): void }, wayOut: GameNode, others: G
 function goHome(result: { close(): void }) {
   GameData.MeanDialog?.close();
   result.close();
-  screens.find('WorldMap')?.close();
+  for (const map of ['SmallLevelView', 'WorldMapView', 'WorldMap']) screens.find(map)?.close();
   GameData.worldIsland?.close();
   GameData.worldIsland = undefined;
   MessageManager.sendMessage('showTutorial');
