@@ -69,6 +69,21 @@ it('shows no prize of a lost game', () => {
   expect([winBox.visible, loseBox.visible, propBox.visible]).toEqual([false, true, false]);
 });
 
+it.each([
+  { mark: '', shown: 1 },
+  { mark: 'tester', shown: 3 },
+])('shows props that nobody won to test accounts alone: "$mark"', ({ mark, shown }) => {
+  GameData.testAccountMark = mark;
+  GameData.accountInfoModule = { accountName: 'a tester' } as never;
+  const results = [
+    new MywordResult({ star: 2 }, Meaning, { ...PASSED, Coin: 5 }),
+    new NewResultDialog(Study, { bigId: 1, prize: { Coin: 5 } }),
+  ];
+  GameData.testAccountMark = '';
+  GameData.accountInfoModule = undefined as never;
+  expect(results.map(({ propList }) => propList.shownCells.length)).toEqual([shown, shown]);
+});
+
 it('counts a gain that lifts the player to the next level', () => {
   const need = expToRise(3);
   expect(wayToNextLevel(3, need - 1).level).toBe(3);

@@ -58,8 +58,9 @@ export class WorldIsland extends WorldIslandUI {
     this.levelDetailBox.addChild(this.chosen.panel).x = -PANEL.width;
     this.updateFightSmallId();
     this.onResize();
-    this.skipTo(isTestAccount() ? 1 : this.nowFightSmallId);
-    this.glideToNext();
+    // Test accounts look at an island from its beginning.
+    if (isTestAccount()) this.skipTo(1);
+    else this.onSkipCurrent();
     this.updateProcess();
     this.coinDiamondRender();
     this.mapNameTxt.text = GameDataController.getIslandName(this.bigid) ?? '';

@@ -24,6 +24,7 @@ import {
   starsOf,
   whenCelebrated,
 } from './summary';
+import { withSamples } from './withSamples';
 
 /** The reply to the last answer, with what the word mode adds to it. */
 interface ModeResult extends GamePrize, Ended {
@@ -89,7 +90,7 @@ export class MywordResult extends MywordResultUI {
   private showOutcome(star: number) {
     const won = hasStar(this.mode) ? starsOf(star) : 'vic';
     showOutcome(this, this.isLost ? 'def' : won, COMFORT);
-    if (!this.isLost) return showRewards(this, this.result);
+    if (!this.isLost) return showRewards(this, withSamples(this.result));
     this.propBox.visible = false;
     say('sound/guide/lost.wav', this);
   }

@@ -17,6 +17,7 @@ import { wonPiece } from './equipment';
 import { showFight, WELL_PRACTISED } from './fightNotes';
 import { GameResult, prizeOf } from './GameResult';
 import { type GamePrize, guideHome, REWARDS_SEEN, showOutcome, whenCelebrated } from './summary';
+import { withSamples } from './withSamples';
 
 interface PlayedUnit {
   bigId?: number;
@@ -93,7 +94,7 @@ export class NewResultDialog extends GameResult {
 
   private endUnit({ outcome, next, name, againIsFree }: WayOn, { bigId = 0, prize }: PlayedUnit) {
     showOutcome(this, outcome);
-    this.showPrize(prize ?? {});
+    this.showPrize(withSamples(prize ?? {}));
     this.tipsTxt.text = `已开启${name}`;
     this.tipsTxt.visible = true;
     this.offer({
@@ -105,7 +106,7 @@ export class NewResultDialog extends GameResult {
 
   private endMeaning({ result, canRestart }: PlayedMeanings) {
     showOutcome(this, 'sta2');
-    this.showPrize(result ?? {});
+    this.showPrize(result ? withSamples(result) : {});
     if (!canRestart) return this.offer({ middle: ['退出战斗', this.close] });
     this.offer({
       left: ['再战一次', this.playAgain],
@@ -120,7 +121,7 @@ export class NewResultDialog extends GameResult {
     { bigId = 0, passCount = 0 }: PlayedLevel,
   ) {
     showOutcome(this, isSpelt ? 'vic' : 'sta3');
-    this.showPrize(prizeOf(result), wonPiece(result));
+    this.showPrize(withSamples(prizeOf(result)), wonPiece(result));
     if (isSpelt)
       showFight(this, { result, island: bigId, passCount }, () => '太棒了，多加练习可以记得更牢哦~');
     else SoundUtil.playLocalSound(`sound/aside/zuhe/${passCount >= WELL_PRACTISED ? 'unlock' : 'again'}.wav`);
