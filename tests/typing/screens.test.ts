@@ -11,7 +11,7 @@ import type { ModeSelectDialog } from '../../src/typing/entrance/ModeSelectDialo
 import { FingerPracticeView } from '../../src/typing/practice/FingerPracticeView';
 import { step } from '../support/engine';
 import { tap, type } from '../support/player';
-import { line, opened, playWordModes, requests, start } from '../wordModes/play';
+import { line, opened, playWordModes, requests, start, trail } from '../wordModes/play';
 
 playWordModes();
 
@@ -82,4 +82,6 @@ it('the last part makes the giant whole, and nothing more is asked of the player
   await step(8000);
   expect([entrance.medalIcon.gray, entrance.rewardBox.gray]).toEqual([false, false]);
   expect(screens.find('ModeSelectDialog')).toBeUndefined();
+  entrance.close();
+  expect(trail(2)).toEqual(['关闭指法训练', '打开指法训练']);
 });

@@ -11,7 +11,6 @@ import { stage } from '../../engine/stage';
 import { clock, wallClock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
 import { playersPet } from '../../figures/playersPet';
-import { DebugManager } from '../../net/DebugManager';
 import { MessageManager } from '../../net/MessageManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SoundUtil } from '../../sound/SoundUtil';
@@ -50,7 +49,6 @@ export class FingerTrainView extends gameScreen(FingerTrainViewUI) {
     this.closeBtn.on('click', this.goBack, this);
     hearKeys(this, { typed: (character) => this.type(character) });
     MessageManager.listen('FINGER_RESULT_NOTIFY_MSG', this.showResult, this);
-    DebugManager.addAction('进入指法打怪');
     this.flameList.show(Array(part).fill(undefined), () => {});
     this.begin();
   }
@@ -172,7 +170,6 @@ export class FingerTrainView extends gameScreen(FingerTrainViewUI) {
   override close() {
     if (this.isClose) return;
     super.close();
-    DebugManager.addAction('退出指法打怪');
     SoundUtil.playMusic(SoundUtil.MusicEnum.Big_Home);
   }
 }

@@ -13,7 +13,6 @@ import { page } from '../../engine/page';
 import { clock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
 import { tapHere } from '../../figures/tapHere';
-import { DebugManager } from '../../net/DebugManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { burst } from '../../widgets/playing/burst';
@@ -59,7 +58,6 @@ export class FingerEnterView extends FingerEnterViewUI {
     this.enterBtn.on('click', this.choose, this);
     this.rewardBox.on('click', this.openChest, this);
     for (const [i, piece] of this.pieces.entries()) assign(piece, { ...PLACES[i].lies, gray: true });
-    DebugManager.addAction('打开指法训练');
     this.renew();
   }
 
@@ -145,10 +143,5 @@ export class FingerEnterView extends FingerEnterViewUI {
     const answer = await lockWhile(this.rewardBox, fingerService.recAwards(this));
     if (answer?.Code === 200) new RewardDialog(answer.Data).popup();
     else if (answer?.Msg) Tool.tip(answer.Msg);
-  }
-
-  override close() {
-    if (!this.isClose) DebugManager.addAction('关闭指法训练');
-    super.close();
   }
 }

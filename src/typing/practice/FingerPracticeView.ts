@@ -13,7 +13,6 @@ import { tween } from '../../engine/time/tween';
 import { showAvatar } from '../../figures/avatar';
 import { EffectUtil } from '../../figures/EffectUtil';
 import { playersPet } from '../../figures/playersPet';
-import { DebugManager } from '../../net/DebugManager';
 import type { TypingRank } from '../../net/protocol/finger';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SoundUtil } from '../../sound/SoundUtil';
@@ -59,7 +58,6 @@ export class FingerPracticeView extends gameScreen(FingerPracticeViewUI) {
     this.reportBtn.on('click', () => new FingerReportDialog(part).popup(), this);
     this.keyBox.on('click', () => Tool.tip('用真正的键盘，按下发亮的键哦！'), this);
     hearKeys(this, { typed: (character) => !screens.cover(this) && this.press(character) });
-    DebugManager.addAction('进入指法入门训练');
     this.showPlayer();
     this.begin();
   }
@@ -181,10 +179,5 @@ export class FingerPracticeView extends gameScreen(FingerPracticeViewUI) {
     const played = { result, m: Math.floor(seconds / 60), s: seconds % 60 };
     const dialog = await openScreen('NewResultDialog', GameModeEnum.Finger, played);
     dialog?.on('close', (choice: unknown) => (choice === 'again' ? this.begin() : this.close()), this);
-  }
-
-  override close() {
-    if (!this.isClose) DebugManager.addAction('关闭指法入门训练');
-    super.close();
   }
 }
