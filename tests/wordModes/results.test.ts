@@ -7,6 +7,8 @@ import { WordGameResultModule } from '../../src/core/records/wordGame';
 import { wayToNextLevel } from '../../src/core/rules/experience';
 import { WordMode } from '../../src/core/rules/wordMode';
 import { expToRise } from '../../src/core/tables/levelConfig';
+import { assign } from '../../src/engine/assign';
+import { View } from '../../src/engine/screen';
 import { screens } from '../../src/engine/stack';
 import { MessageManager } from '../../src/net/MessageManager';
 import { playedLevel } from '../../src/service/playedLevel';
@@ -172,6 +174,8 @@ it.each(['exitBtn', 'confirmBox'] as const)('the newbie guide leads home by %s',
   GameData.guideData = { wordwar: { 9: { msg: '获得了好多奖励' } } } as never;
   const home = vi.fn();
   MessageManager.listen('showTutorial', home, home);
+  // It stays open when the first try to reach the island failed.
+  assign(new View(), { name: 'StudyEntryDialog' }).show();
   const result = new MywordResult({ star: 2 }, Meaning, PASSED);
   result.popup();
   await step(3000);

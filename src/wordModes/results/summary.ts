@@ -153,8 +153,9 @@ export function guideHome(result: { close(): void }, wayOut: GameNode, others: G
 function goHome(result: { close(): void }) {
   GameData.MeanDialog?.close();
   result.close();
-  for (const map of ['SmallLevelView', 'WorldMapView', 'WorldMap']) screens.find(map)?.close();
   GameData.worldIsland?.close();
   GameData.worldIsland = undefined;
+  for (const way of ['SmallLevelView', 'WorldMapView', 'WorldMap', 'StudyEntryDialog'])
+    screens.find(way)?.close();
   MessageManager.sendMessage('showTutorial');
 }
