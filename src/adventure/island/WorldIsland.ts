@@ -68,7 +68,6 @@ export class WorldIsland extends WorldIslandUI {
     SoundUtil.playMusic(islandMusic(this.bigid));
     traceVisit(this, `进入单词大冒险岛屿：${this.bigid}`, `关闭第${this.bigid}岛屿`);
     this.addEvent();
-    GameData.worldIsland = this;
   }
 
   override popup(options?: { effect?: boolean }) {

@@ -19,7 +19,6 @@ export class WordGame {
   /** Level-ups and combat power wait while a word mode or a battle is open. */
   inBattle?: boolean;
 
-  /** The open word mode and the open island: the newbie guide closes them. */
+  /** The open word mode: the newbie guide closes it. */
   MeanDialog?: Screen;
-  worldIsland?: Screen;
 }

@@ -11,6 +11,11 @@ export class FilmClip extends CustomVideo {
     this.playBox.removeSelf();
   }
 
+  override destroy() {
+    this.playBox.destroy();
+    super.destroy();
+  }
+
   /** Again and again, until it is stopped. */
   repeat(sentence: FilmSentence) {
     this.begin(sentence, 1, () => this.rewind(sentence));

@@ -153,9 +153,7 @@ export function guideHome(result: { close(): void }, wayOut: GameNode, others: G
 function goHome(result: { close(): void }) {
   GameData.MeanDialog?.close();
   result.close();
-  GameData.worldIsland?.close();
-  GameData.worldIsland = undefined;
-  for (const way of ['SmallLevelView', 'WorldMapView', 'WorldMap', 'StudyEntryDialog'])
+  for (const way of ['WorldIsland', 'SmallLevelView', 'WorldMapView', 'WorldMap', 'StudyEntryDialog'])
     screens.find(way)?.close();
   MessageManager.sendMessage('showTutorial');
 }
