@@ -40,7 +40,7 @@ export class CopyModeDemo extends CopyModeView {
       this._baseView.setClockTime(TimeFormat.format(TimeFormat.TimeEnum.mmss, this.time / 1000));
   }
 
-  /** A word that was copied is only said. */
+  /** In the accent of its letters. A word that was copied is only said. */
   override speak() {
     const { word } = this.conductor;
     if (!word) return;
@@ -48,7 +48,7 @@ export class CopyModeDemo extends CopyModeView {
       if (this.isOpen && this.spelling.isOn) SoundUtil.playSound(spellingVoice(word.word));
     };
     sounds.stopAll();
-    SoundUtil.playSound(wordVoice(word.word, GameData.useUS), spell);
+    SoundUtil.playSound(wordVoice(word.word, true), spell);
   }
 
   // ---- typing

@@ -4,6 +4,7 @@ import { WordGameView } from '../battles/spelling/WordGameView';
 import type { WordSource } from '../core/rules/wordPlay/sources';
 import { studyWords } from '../core/rules/wordPlay/wordSet';
 import { sounds } from '../engine/sound/sounds';
+import { clock } from '../engine/time/clock';
 import type { WordAnswer } from '../service/wordAnswers';
 import { SoundUtil } from '../sound/SoundUtil';
 import { spellingVoice } from '../sound/voicePaths';
@@ -22,6 +23,7 @@ export class WordGameDemo extends WordGameView {
   private spellOut() {
     const { word } = this.round;
     if (!word || this.isHeld) return;
+    clock.cancel(this.hint, this);
     sounds.stopAll();
     SoundUtil.playSound(spellingVoice(word.word));
   }

@@ -124,7 +124,7 @@ export class WordGameView extends battle(WordGameViewUI) {
   }
 
   /** Who does nothing at the first word doesn't know yet what to do. */
-  private hint() {
+  protected hint() {
     SoundUtil.playLocalSound('sound/aside/quanpin/lookanswer.wav');
   }
 

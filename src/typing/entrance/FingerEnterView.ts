@@ -35,7 +35,8 @@ const PLACES = [
 ];
 const TEXTS = {
   asks: '洞里有宝藏，可惜被我的身体挡住了！！',
-  thanks: '谢谢你帮助我，这是给你的答谢',
+  rewards: '谢谢你帮助我，这是给你的答谢',
+  thanks: '谢谢你的帮助',
 };
 const FLIES = 900;
 
@@ -79,7 +80,7 @@ export class FingerEnterView extends FingerEnterViewUI {
       else if (!before) assign(piece, PLACES[i].belongs);
     }
     const isDone = this.isWhole(TYPING_PARTS.length);
-    this.talkTxt.text = isDone ? TEXTS.thanks : TEXTS.asks;
+    this.talkTxt.text = isDone ? (isNew ? TEXTS.rewards : TEXTS.thanks) : TEXTS.asks;
     this.rewardBox.gray = this.medalIcon.gray = !isDone;
     this.hand.visible = !isDone;
     if (isDone && isNew) this.celebrate();
