@@ -9,6 +9,7 @@ import { setScreens } from '../../src/app/openScreen';
 import { Tool } from '../../src/app/Tool';
 import { GameDataController } from '../../src/core/controller/GameDataController';
 import { GameData } from '../../src/core/GameData';
+import { GuideStep } from '../../src/core/guideStep';
 import { screens } from '../../src/engine/stack';
 import '../../src/service/PbServiceManager';
 import { GameConfig } from '../../src/start/GameConfig';
@@ -172,11 +173,17 @@ it('leads to the guardian of the island', async () => {
 });
 
 it('leads a newcomer from the map to the words of the first level, and on to their meanings', async () => {
-  Object.assign(GameData, { guideStep: 1, startPoint: 'wordwar', guideData: guide() });
+  // The map of today lets nobody pass who hasn't seen its first island.
+  const guideStep = GuideStep.Level;
+  Object.assign(GameData, { guideStep, startPoint: 'wordwar', guideData: guide(), isInGuide: false });
+  GameData.testAccountMark = 'play';
   const asked = () => (Tool.guideDialog as TalkBox | null)?.confirmTxt.text;
-  const map = new WorldMapView();
-  map.popup();
+  const today = new WorldMap();
+  today.popup();
   await step(500);
+  tap(today.olderBtn);
+  await step(500);
+  const map = find('WorldMapView') as WorldMapView;
   expect(asked()).toMatch('第一座岛');
   tap(map.island1);
   await step(500);
@@ -200,6 +207,7 @@ it('leads a newcomer from the map to the words of the first level, and on to the
   line.answer({ Data: WORDS }, 'WordGame.WordsCompress');
   await step(500);
   expect([opened()?.standsFor, find('LevelModelDialog')]).toEqual(['ListenAndPick', undefined]);
+  expect(GameData.guideStep).toBe(guideStep);
 });
 
 it.each([

@@ -38,7 +38,7 @@ export class LevelModelDialog extends LevelModesDialog {
 
   override popup() {
     super.popup();
-    if (this.kind || !isBefore(ClassicStep.Done)) return;
+    if (this.kind || !isBefore(ClassicStep.Meaning)) return;
     SoundUtil.playLocalSound('sound/dragonbellow.wav');
     const monster = guideTo(this.monsterBox, ClassicStep.Monster, true);
     if (monster) monster.closeHandler = () => guideTo(this.wordStudyBtn, ClassicStep.Study);

@@ -5,7 +5,7 @@ import { GameData } from '../../core/GameData';
 import { DEEP_SEA } from '../../core/rules/islandProgress';
 import type { GameNode } from '../../engine/node';
 import { WorldMap } from '../WorldMap';
-import { ClassicStep, guideTo, isBefore } from './classicGuide';
+import { beginGuide } from './classicGuide';
 
 /** The same sea as it was travelled before: from island to island, each leading to its map of levels. */
 export class WorldMapView extends WorldMap {
@@ -27,7 +27,7 @@ export class WorldMapView extends WorldMap {
   }
 
   protected override guide() {
-    if (isBefore(ClassicStep.Island)) guideTo(this.island1, ClassicStep.Island);
+    beginGuide(this.island1);
   }
 
   protected override onIslandClick({ name }: GameNode) {

@@ -19,7 +19,7 @@ function island(nr: number, furthest: number) {
 export const samples = {
   classicGuide() {
     prepare(1, 0);
-    assign(GameData, { guideStep: 1, startPoint: 'wordwar' });
+    assign(GameData, { guideStep: 5, startPoint: 'wordwar' });
     return openScreen('WorldMapView');
   },
   WorldMapView() {

@@ -20,7 +20,8 @@ export class GuideDialog extends TalkBox {
   ) {
     super(pointed, scale, undefined, selfClose, showMask);
     this.name = 'GuideDialog';
-    const step = Number.parseFloat(`${tutorialId}`);
+    // Others have names, and progress of their own.
+    const step = Number(tutorialId);
     if (!pointed || Number.isNaN(step)) return;
     this.isSideways = SIDEWAYS.includes(step);
     GameData.guideStep = step;
