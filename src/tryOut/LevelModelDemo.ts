@@ -22,9 +22,7 @@ export class LevelModelDemo extends LevelModesDialog {
     if (screen && mode !== WordMode.Study) this.close();
   }
 
-  /** It is asked for by mode, island and level. */
   private showRanking() {
-    const { island, level } = TRY_OUT;
-    this.openOne(() => openScreen('GameRank', WordMode.Dictation, island, level));
+    this.openOne(() => openScreen('GameRank', TRY_OUT.island, TRY_OUT.level));
   }
 }

@@ -1,10 +1,7 @@
-import { hasStamina } from '../app/hasStamina';
 import { openScreen } from '../app/openScreen';
-import { Tool } from '../app/Tool';
 import { GameModeEnum } from '../core/PbConst';
 import { WordMode } from '../core/rules/wordMode';
-import { notePlayedLevel } from '../service/playedLevel';
-import type { ModeScreen } from '../widgets/playing/playLevel';
+import { type ModeScreen, playModes } from '../widgets/playing/playModes';
 import { TRY_OUT } from './tryOutLevel';
 
 const { island, level } = TRY_OUT;
@@ -19,14 +16,5 @@ const openings: Record<WordMode, () => Promise<ModeScreen | undefined>> = {
 };
 
 /** Plays a mode of the try-out, and then those to which its results lead on. */
-export async function playTryOut(mode: WordMode) {
-  if (mode !== WordMode.Study && !hasStamina()) return;
-  notePlayedLevel(island, level, mode);
-  const screen = await openings[mode]();
-  if (!screen) return;
-  screen.closeHandler = () => {
-    if (screen.goesOnWith !== undefined) playTryOut(screen.goesOnWith);
-  };
-  if (mode === WordMode.Reading) Tool.getRecordAudio();
-  return screen;
-}
+export const playTryOut = (first: WordMode) =>
+  playModes(first, { island, level, open: (mode) => openings[mode]() });

@@ -32,7 +32,7 @@ it('has study and ranking open over it, and nothing else at first', async () => 
   await step(100);
   expect(openings).toEqual([
     ['WordStudyDemo', 1, 1],
-    ['GameRank', 2, 1, 1],
+    ['GameRank', 1, 1],
   ]);
   expect(dialog.isClose).toBe(false);
 });

@@ -6,7 +6,10 @@ import { screens } from '../../engine/stack';
 import { MessageManager } from '../../net/MessageManager';
 import { showGuide } from '../../widgets/guide/showGuide';
 
-/** Steps of the guide that begins with the letters. It ends in the game of the first lesson. */
+/**
+ * Steps of the guide that begins with the letters. It ends in the game of the first lesson. Today all players begin on
+ * the islands (`startPoint`), so nobody sees it.
+ */
 export enum LetterStep {
   Letters = 3,
   FirstLesson = 4,

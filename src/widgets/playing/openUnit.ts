@@ -4,7 +4,7 @@ import { GameDataController } from '../../core/controller/GameDataController';
 import { WordMode } from '../../core/rules/wordMode';
 import { SOURCE_CODE, startOf, type TextbookUnit } from '../../core/rules/wordPlay/sources';
 import { type TaughtWord, wordSets } from '../../core/rules/wordSets';
-import type { ModeScreen } from './playLevel';
+import type { ModeScreen } from './playModes';
 
 /** A unit that is about to be played, with its words. */
 export interface PlayedUnit {

@@ -1,25 +1,14 @@
-import { hasStamina } from '../../app/hasStamina';
 import { openScreen } from '../../app/openScreen';
 import { patiently } from '../../app/patiently';
-import { Tool } from '../../app/Tool';
 import { GameDataController } from '../../core/controller/GameDataController';
 import { GameModeEnum } from '../../core/PbConst';
 import { levelTitle } from '../../core/rules/levelTitle';
 import { passedModes, WordMode } from '../../core/rules/wordMode';
 import { wordSets } from '../../core/rules/wordSets';
-import type { Dialog, View } from '../../engine/screen';
 import { MessageManager } from '../../net/MessageManager';
 import { keepPass } from '../../service/levelResult';
 import { PbServiceManager } from '../../service/PbServiceManager';
-import { notePlayedLevel } from '../../service/playedLevel';
-
-/** The screen of a word mode or a battle, as far as its opener knows it. */
-export type ModeScreen = (View | Dialog) & {
-  setSourceTxt?(source: string): void;
-  setTitle?(title: string): void;
-  /** The mode that the player has chosen on the result: who opened this one starts it once it has closed. */
-  goesOnWith?: WordMode;
-};
+import { type ModeScreen, playModes } from './playModes';
 
 type Open = (island: number, level: number, monster: number | string) => Promise<ModeScreen | undefined>;
 
@@ -66,17 +55,15 @@ async function notePass(island: number, level: number, mode: WordMode) {
 }
 
 /** Plays a whole level in a mode, and then in those to which its results lead on. */
-export async function playLevel(mode: WordMode, island: number, level: number) {
-  if (mode !== WordMode.Study && !hasStamina()) return;
-  notePlayedLevel(island, level, mode);
-  const monster = GameDataController.getCoordsDataModule(island, level)?.monsterID ?? -1;
-  const screen = await openings[mode](island, level, monster);
-  if (!screen) return;
-  screen.closeHandler = () => {
-    notePass(island, level, mode);
-    if (screen.goesOnWith !== undefined) playLevel(screen.goesOnWith, island, level);
-  };
-  if (mode === WordMode.Reading) Tool.getRecordAudio();
-  else screen.setSourceTxt?.(levelTitle(island, level));
-  return screen;
-}
+export const playLevel = (first: WordMode, island: number, level: number) =>
+  playModes(first, {
+    island,
+    level,
+    async open(mode) {
+      const monster = GameDataController.getCoordsDataModule(island, level)?.monsterID ?? -1;
+      const screen = await openings[mode](island, level, monster);
+      if (mode !== WordMode.Reading) screen?.setSourceTxt?.(levelTitle(island, level));
+      return screen;
+    },
+    closed: (mode) => notePass(island, level, mode),
+  });

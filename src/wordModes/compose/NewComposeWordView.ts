@@ -53,7 +53,7 @@ export class NewComposeWordView extends exercise(NewComposeViewUI) {
       name: 'NewComposeWordView',
       title: '拼写模式',
       mode: WordMode.Compose,
-      leaving: '组合模式中途退出',
+      trail: { name: '组合模式', left: '组合模式中途退出', ended: '组合模式结束' },
       source: sourceOf(Number(code), Number(level), wordsData ?? {}, wordsData ? unit : FIRST_UNIT),
       monsterId,
     });

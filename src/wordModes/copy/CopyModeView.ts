@@ -57,7 +57,7 @@ export class CopyModeView extends exercise(CopyModeViewUI) {
       name: 'CopyModeView',
       title: '抄写模式',
       mode: WordMode.Copy,
-      leaving: '抄写模式中途退出',
+      trail: { name: '抄写模式', left: '抄写模式中途退出', ended: '抄写模式练习结束' },
       music: 'silent',
       source: sourceOf(Number(code), Number(level), wordsData, unit),
       monsterId,

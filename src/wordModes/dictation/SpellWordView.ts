@@ -82,7 +82,7 @@ export class SpellWordView extends exercise(SpellWordViewUI) {
       name: 'SpellWordView',
       title: '听写模式',
       mode: WordMode.Dictation,
-      leaving: '全拼模式中途退出',
+      trail: { name: '全拼模式', left: '全拼模式中途退出' },
       source: sourceOf(Number(code), Number(level), data, unit),
       monsterId,
     });

@@ -8,18 +8,18 @@ import { DebugManager } from '../../net/DebugManager';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { quietMusic } from '../../sound/soundSettings';
 import { gameScreen } from '../../widgets/playing/gameScreen';
+import type { Trail } from '../parts/traceChoice';
 import { WordModeBaseView } from './WordModeBaseView';
 
 type ModeLayout = Dialog & { plBg: GameNode };
 
-interface Traits {
+export interface Traits {
   /** Also the one under which the screen listens. */
   name: string;
   title: string;
   /** Its step on the ladder of modes, if it has one. */
   mode?: WordMode;
-  /** What the action trail says when the player leaves in the middle. */
-  leaving?: string;
+  trail?: Trail;
   /** Silent music comes back when the screen is gone; else it stops. */
   music?: 'silent';
 }
@@ -34,8 +34,11 @@ export function wordMode<Layout extends ModeLayout>(LayoutClass: new () => Layou
     /** The mode that the player has chosen on the result: who opened this one starts it once it has closed. */
     goesOnWith?: WordMode;
 
-    constructor({ name, title, mode, leaving, music }: Traits) {
+    readonly trail?: Trail;
+
+    constructor({ name, title, mode, trail, music }: Traits) {
       super();
+      this.trail = trail && { again: mode, ...trail };
       this.name = name;
       GameData.MeanDialog = this;
       if (music === 'silent') quietMusic(this);
@@ -44,7 +47,7 @@ export function wordMode<Layout extends ModeLayout>(LayoutClass: new () => Layou
       if (mode !== undefined) this._baseView.setModel(mode);
       this._baseView.setBackCall(() => {
         if (this.isHeld) return;
-        if (leaving) DebugManager.addAction(leaving);
+        if (trail) DebugManager.addAction(trail.left);
         this.goBack();
       });
       stage.on('resize', this.onResize, this);

@@ -59,7 +59,7 @@ export class ListenAndPick extends exercise(ListenAndPickUI) {
       name: 'ListenAndPick',
       title: '词译模式',
       mode: WordMode.Meaning,
-      leaving: '中途退出词意模式',
+      trail: { name: '词意模式', left: '中途退出词意模式', ended: '关闭词意模式结果弹窗' },
       source: sourceOf(Number(code), Number(level), data, unit),
       monsterId,
     });

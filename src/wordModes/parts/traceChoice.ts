@@ -2,14 +2,18 @@ import { WordMode } from '../../core/rules/wordMode';
 import { DebugManager } from '../../net/DebugManager';
 import type { Choice } from './unitResult';
 
-/** Word modes as the action trail calls them, by their screens: the quiz is no mode of its own. */
-const PLAYED: Record<string, { name: string; mode: WordMode; ended?: string }> = {
-  ListenAndPick: { name: '词意模式', mode: WordMode.Meaning, ended: '关闭词意模式结果弹窗' },
-  CopyModeView: { name: '抄写模式', mode: WordMode.Copy, ended: '抄写模式练习结束' },
-  NewComposeWordView: { name: '组合模式', mode: WordMode.Compose, ended: '组合模式结束' },
-  SpellWordView: { name: '全拼模式', mode: WordMode.Dictation },
-  ReviewWordView: { name: '测验模式', mode: WordMode.Compose },
-};
+/** What the action trail says of a word mode. */
+export interface Trail {
+  /** The player leaves in the middle. */
+  left: string;
+  /** Without a name, what is chosen on the result isn't noted. */
+  name?: string;
+  /** The result is closed. */
+  ended?: string;
+  /** Chosen on the result, it is the same words again. */
+  again?: WordMode;
+}
+
 const NEXT: Partial<Record<WordMode, string>> = {
   [WordMode.Copy]: '抄写模式',
   [WordMode.Compose]: '组合模式',
@@ -18,11 +22,9 @@ const NEXT: Partial<Record<WordMode, string>> = {
 };
 
 /** Notes that the player has left a result, and for what. */
-export function traceChoice(screen: string, choice: Choice) {
-  const played = PLAYED[screen];
-  if (!played) return;
-  const { name, mode, ended } = played;
+export function traceChoice({ name, ended, again }: Trail, choice: Choice) {
   if (ended) DebugManager.addAction(ended);
-  if (choice === 'again' || choice === mode) DebugManager.addAction(`${name}再次挑战`);
-  else if (choice !== undefined) DebugManager.addAction(`${name}跳转到${NEXT[choice]}`);
+  if (!name || choice === undefined) return;
+  const isAgain = choice === 'again' || choice === again;
+  DebugManager.addAction(isAgain ? `${name}再次挑战` : `${name}跳转到${NEXT[choice]}`);
 }

@@ -6,7 +6,7 @@ import type { WordSource } from '../../core/rules/wordPlay/sources';
 import type { GameNode } from '../../engine/node';
 import type { SetResult } from '../../service/SetOutcome';
 import { CommonSuccDialog } from '../../widgets/rewards/CommonSuccDialog';
-import { traceChoice } from './traceChoice';
+import { type Trail, traceChoice } from './traceChoice';
 
 declare module '../../engine/events' {
   interface NodeEvents {
@@ -22,6 +22,7 @@ export type Choice = WordMode | 'again' | undefined;
 export interface Exercise extends GameNode {
   isClose: boolean;
   goesOnWith?: WordMode;
+  trail?: Trail;
   close(): void;
 }
 
@@ -53,7 +54,7 @@ export function followResult(
   again?: () => void,
 ) {
   const chosen = (choice: Choice) => {
-    traceChoice(screen.name, choice);
+    if (screen.trail) traceChoice(screen.trail, choice);
     if (choice === 'again' && again) return again();
     if (choice !== 'again') screen.goesOnWith = choice;
     screen.close();

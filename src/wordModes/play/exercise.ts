@@ -4,7 +4,7 @@ import type { StudyWord } from '../../core/rules/wordPlay/wordSet';
 import type { GameNode } from '../../engine/node';
 import type { Dialog } from '../../engine/screen';
 import { AudioMgr } from '../../sound/AudioMgr';
-import { wordMode } from '../frame/wordMode';
+import { type Traits, wordMode } from '../frame/wordMode';
 import { awaitOutcome } from '../parts/awaitOutcome';
 import { refreshLists } from '../parts/refreshLists';
 import { congratulate, showUnitResult } from '../parts/unitResult';
@@ -12,12 +12,8 @@ import { Conductor } from './Conductor';
 
 type ExerciseLayout = Dialog & { plBg: GameNode; mainUI?: GameNode; soundBtn: GameNode };
 
-interface Traits {
-  name: string;
-  title: string;
+interface ExerciseTraits extends Traits {
   mode: WordMode;
-  leaving?: string;
-  music?: 'silent';
   source: WordSource;
   monsterId?: number | string | null;
 }
@@ -32,7 +28,7 @@ export function exercise<Layout extends ExerciseLayout>(LayoutClass: new () => L
     /** The score of the unit so far. */
     protected stars = 3;
 
-    constructor({ source, monsterId, ...traits }: Traits) {
+    constructor({ source, monsterId, ...traits }: ExerciseTraits) {
       super(traits);
       this.source = source;
       const { content } = this;
@@ -75,6 +71,6 @@ export function exercise<Layout extends ExerciseLayout>(LayoutClass: new () => L
     }
   }
   return ExerciseView as unknown as abstract new (
-    traits: Traits,
+    traits: ExerciseTraits,
   ) => ExerciseView & Layout;
 }

@@ -42,7 +42,11 @@ export class ReviewWordView extends wordMode(ReviewWordViewUI) {
     { wordData }: WritingWords,
     unit: number,
   ) {
-    super({ name: 'ReviewWordView', title: '单元小测', leaving: '测验模式中途退出' });
+    super({
+      name: 'ReviewWordView',
+      title: '单元小测',
+      trail: { name: '测验模式', left: '测验模式中途退出', again: WordMode.Compose },
+    });
     this.source = sourceOf(Number(code), Number(level), [], unit);
     this.outcome = new SetOutcome(this.source, this);
     this.waiting = shuffle(studyWords(wordData));

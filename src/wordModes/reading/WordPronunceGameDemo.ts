@@ -52,7 +52,7 @@ export class WordPronunceGameDemo extends wordMode(WordPronunceGameViewUI) {
       name: 'WordPronunceGameDemo',
       title: '朗读模式',
       mode: WordMode.Reading,
-      leaving: '朗读模式中途退出',
+      trail: { left: '朗读模式中途退出' },
     });
     this.set.words = studyWords(wordData);
     if (!isWordgame) this.textbookUnit = unitData;

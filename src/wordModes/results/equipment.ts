@@ -41,6 +41,7 @@ function wearNewPiece(view: NewResultDialogUI, pet: Pet, piece: string) {
   const { winPetBox, propList } = view;
   pet.hideEquip(piece);
 
+  // Whoever shows a fight has put `wonPiece` among its prizes before.
   const [won] = propList.shownCells.slice(-1);
   const icon = view.addChild(new Image());
   const look = { width: SIZE, height: SIZE, anchorX: 0.5, anchorY: 0.5, mouseEnabled: false };
