@@ -28,7 +28,7 @@ export function takeAnswer(session: Session, set: WordSet, { word, right, source
   return isFinished(set) ? close() : {};
 }
 
-/** Who didn't hear how the set ended, because the connection was lost, sends the last answer again. */
+/** Who has waited in vain to hear how the set ended sends the last answer again. */
 function closingAgain({ now }: Session, { answers, closing }: WordSet, word: string) {
   const isAsked = !answers.length && closing?.word === word && Math.abs(now() - closing.at) < AGAIN_MS;
   return isAsked ? closing.reply : undefined;

@@ -27,21 +27,15 @@ interface Entry {
   hidesHub?: boolean;
   /** Where players mostly go from here. It is brought while they look at this one. */
   leadsTo?: readonly string[];
-  /** Its code is loaded when it is opened first. Not there: the screen isn't built yet. */
-  load?: () => Promise<ScreenClass>;
+  /** Its code is loaded when it is opened first. */
+  load: () => Promise<ScreenClass>;
 }
 
 export type Screens = Record<string, Entry>;
 
-type ClassOf<Name extends ScreenName> = (typeof SCREENS)[Name] extends { load: () => Promise<infer Class> }
-  ? Class
-  : UnbuiltScreen;
-// biome-ignore lint/suspicious/noExplicitAny: what a screen takes and offers is known once it is built.
-type UnbuiltScreen = new (...args: any[]) => any;
-type ArgumentsOf<Name extends ScreenName> =
-  ClassOf<Name> extends new (...args: infer Args) => unknown ? Args : never;
-type Opened<Name extends ScreenName> =
-  ClassOf<Name> extends new (...args: never) => infer Made ? Made : never;
+type ClassOf<Name extends ScreenName> = Awaited<ReturnType<(typeof SCREENS)[Name]['load']>>;
+type ArgumentsOf<Name extends ScreenName> = ConstructorParameters<ClassOf<Name>>;
+type Opened<Name extends ScreenName> = InstanceType<ClassOf<Name>>;
 
 let screens: Screens = {};
 /** Those on their way, with the newest call for each: an impatient player gets one screen, as they asked for it last. */
@@ -62,27 +56,26 @@ export function setScreens(register: Screens) {
 
 /**
  * Opens a screen by its name, with the arguments of its constructor: a dialog pops up, a view is shown. The promise
- * is kept when it stands there, also with nothing when the screen isn't built yet, or was asked for again meanwhile.
+ * is kept when it stands there, also with nothing when the screen was asked for again meanwhile.
  */
 export async function openScreen<Name extends ScreenName>(
   name: Name,
   ...args: ArgumentsOf<Name>
 ): Promise<Opened<Name> | undefined> {
   const entry: Entry = screens[name];
-  const { quiet, hidesHub, load } = entry;
+  const { quiet, hidesHub } = entry;
   const set = setFor(entry, args);
-  if (!load) return void Tool.tip('这里还在建设中，敬请期待！');
   const call = Symbol(name);
   opening.set(entry, call);
   // What was loaded once comes quickly, and the overlay would only flash.
   const overlay = !!set && !quiet && !Tool.LoadedRes.includes(set);
   if (overlay) Tool.showLoading();
-  return make(entry, set, (ScreenClass) => {
+  return make<Name>(entry, set, args, (create) => {
     // Gone in the same frame as the screen comes, unless that asks for it again.
     if (overlay) Tool.hiedLoading();
     if (opening.get(entry) !== call) return;
     opening.delete(entry);
-    const screen = new ScreenClass(...args);
+    const screen = create();
     if (screen instanceof Dialog) screen.popup();
     else if (hidesHub) ViewManager.addView(screen);
     else screen.show();
@@ -95,23 +88,22 @@ export async function openScreen<Name extends ScreenName>(
  * the screen from which the player goes there, and without one for the whole run.
  */
 export function expectScreen(name: string, from?: Screen) {
-  const { load: code } = screens[name];
-  if (!code) return;
-  const set = setFor(screens[name]);
+  const entry = screens[name];
+  const set = setFor(entry);
   // What fails now is asked for again when the screen opens.
-  code().catch(() => {});
+  entry.load().catch(() => {});
   const files: readonly LoadItem[] = (set && ResConfig.getResByName(set)) || [];
   load(files, { owner: from, done: () => uploadAhead(files.flatMap(({ url }) => url)) });
   if (set && from) keepWith(from, set);
 }
 
-/** Makes a screen that its caller shows later. Nothing comes of one that isn't built yet. */
+/** Makes a screen that its caller shows later. */
 export async function prepareScreen<Name extends ScreenName>(
   name: Name,
   ...args: ArgumentsOf<Name>
 ): Promise<Opened<Name> | undefined> {
   const entry = screens[name];
-  return entry.load && make(entry, setFor(entry, args), (ScreenClass) => new ScreenClass(...args));
+  return make<Name>(entry, setFor(entry, args), args, (create) => create());
 }
 
 /** Of a screen that is only expected, nothing is known but where the player is. */
@@ -121,14 +113,15 @@ const setFor = ({ set }: Entry, args: readonly unknown[] = []) =>
 async function make<Name extends ScreenName>(
   { load, leadsTo = [] }: Entry,
   set: string | undefined,
-  build: (ScreenClass: UnbuiltScreen) => Screen | undefined,
+  args: ArgumentsOf<Name>,
+  build: (create: () => View | Dialog) => Screen | undefined,
 ) {
-  const [ScreenClass] = await Promise.all([load && codeOf(load), set && loadSet(set)]);
+  const [ScreenClass] = await Promise.all([codeOf(load), set && loadSet(set)]);
   return new Promise<Opened<Name> | undefined>((made) => {
     let screen: Screen | undefined;
     // Nobody would hear of an error inside of a promise.
     guarded(() => {
-      screen = build(ScreenClass as UnbuiltScreen);
+      screen = build(() => new ScreenClass(...(args as never)));
       if (screen) for (const next of leadsTo) clock.after(SETTLED, expectScreen, screen, next, screen);
     });
     if (set) keepWith(screen, set);

@@ -1,4 +1,5 @@
 import { page } from '../engine/page';
+import { FAMILY_STEP } from './guideStep';
 import {
   AccountInfoModule,
   AccountTaskInfoModule,
@@ -24,9 +25,6 @@ import {
   WordGameModuleCode,
   WordGameResultModule,
 } from './records/wordGame';
-
-/** Later than every step of the newbie guide. */
-const PAST_THE_GUIDE = 10000;
 
 type Given = object | null | undefined;
 type Answer<G extends Given, R> = G extends object ? R : R | undefined;
@@ -59,7 +57,7 @@ export const ModuleFactory = {
 
   getAccountInfoModule<G extends Given>(from: G) {
     const profile = one(AccountInfoModule)(from);
-    if (profile && page.address.includes('family')) profile.step = PAST_THE_GUIDE;
+    if (profile && page.address.includes('family')) profile.step = FAMILY_STEP;
     return profile;
   },
 

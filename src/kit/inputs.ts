@@ -61,7 +61,7 @@ interface CheckedOptions<V extends string, I extends string, T extends string, W
   tip: string;
 }
 
-/** The same with a line below that says what is asked for, or what is wrong (`showHint` and `showFault`). */
+/** The same with a line below that says what is asked for, or what is wrong (`showFault`). */
 export const checkedRow = <
   const V extends string,
   const I extends string,

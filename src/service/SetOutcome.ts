@@ -36,7 +36,7 @@ export class SetOutcome {
   private open = 0;
 
   constructor(
-    private readonly source: WordSource,
+    readonly source: WordSource,
     private readonly owner: Owner,
   ) {
     if (source.kind === 'textbook')

@@ -1,6 +1,5 @@
 import { expect, it, vi } from 'vitest';
 import { openScreen, setScreens } from '../../src/app/openScreen';
-import { Tool } from '../../src/app/Tool';
 import { onUncaught } from '../../src/engine/errors';
 import { has } from '../../src/engine/load/load';
 import { View } from '../../src/engine/screen';
@@ -80,11 +79,4 @@ it.each([
   expect(alert.mock.calls.map(([text]) => text)).toEqual([
     '连接断开，请检查当前网络环境是否稳定，点击确定重新连接！',
   ]);
-});
-
-it('says so when a screen is not built yet', async () => {
-  const tip = vi.spyOn(Tool, 'tip').mockImplementation(() => {});
-  setScreens({ ShopDialog: { set: 'shop' } });
-  expect(await openScreen('ShopDialog')).toBeUndefined();
-  expect(tip).toHaveBeenCalledWith('这里还在建设中，敬请期待！');
 });

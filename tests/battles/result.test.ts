@@ -13,6 +13,7 @@ import type { Choice } from '../../src/wordModes/parts/unitResult';
 import { NewResultDialog } from '../../src/wordModes/results/NewResultDialog';
 import { openLine } from '../service/line';
 import { hearSounds, step, useFiles } from '../support/engine';
+import { standIns } from '../support/standIn';
 
 const promised = { RewardName: '去动物园', Pic: 'zoo.png' };
 const opened: unknown[] = [];
@@ -22,7 +23,7 @@ beforeEach(() => {
   hearSounds();
   opened.length = 0;
   setScreens({
-    CopyModeView: {},
+    ...standIns('CopyModeView'),
     MarketAwardDialog: {
       load: async () =>
         class extends Dialog {

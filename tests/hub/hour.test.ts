@@ -4,11 +4,12 @@ import { expect, it } from 'vitest';
 import { setScreens } from '../../src/app/openScreen';
 import { clock, wallClock } from '../../src/engine/time/clock';
 import { hearSounds, useFiles } from '../support/engine';
+import { standIns } from '../support/standIn';
 import { comeHome, logIn, NOW } from './home';
 
 useFiles({});
 hearSounds();
-setScreens({ EyeDefendDialog: {} });
+setScreens(standIns('EyeDefendDialog'));
 
 setFlagsFromString('--expose-gc');
 const collect = runInNewContext('gc') as () => void;

@@ -39,7 +39,7 @@ const NAMES = [
   'InviteeRewardDialog',
   'OnlineRewardDialog',
 ];
-setScreens({ ShopDialog: {}, ...Object.fromEntries(NAMES.map((name) => [name, screen(name)])) });
+setScreens(Object.fromEntries(NAMES.map((name) => [name, screen(name)])));
 
 afterEach(async () => {
   await leave();
@@ -170,12 +170,8 @@ it('tells of visits and news, each line of what it shows', async () => {
   expect(screens.dialogs.at(-1)?.name).toBe('UpdateDialg');
 });
 
-it('stays usable when a feature is not built yet or the server refuses', async () => {
+it('stays usable when the server refuses', async () => {
   const hub = await comeHome();
-  tap(hub.mallBtn);
-  await step(400);
-  expect(tip).toHaveBeenCalledWith('这里还在建设中，敬请期待！');
-
   server['WordGame.GetCurrentInfo'] = { Code: 500, Msg: '稍后再试' };
   hub.wordsAdventureSprite.emit('click');
   await step(400);

@@ -13,6 +13,7 @@ import { GameConfig } from '../../src/start/GameConfig';
 import { LoadingView } from '../../src/start/LoadingView';
 import type { LoadingScene } from '../../src/start/loading/LoadingScene';
 import { step, useFiles } from '../support/engine';
+import { standIns } from '../support/standIn';
 
 GameConfig.init();
 GameData.IS_DEVELOP = false;
@@ -48,7 +49,7 @@ export async function start({ app, token, server = {}, files = {} }: Surrounding
   setScreens({
     LoginView: screenNamed('login'),
     NewMainScene: screenNamed('hub'),
-    QuickRegisterDialog: {},
+    ...standIns('QuickRegisterDialog'),
     NewStoryView: screenNamed('story'),
   });
   vi.stubGlobal('fetch', async (address: string, { body }: { body?: string }) => {

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { alphabet, keyboard } from '../../content/tables/keys';
+import type { ConfirmDialog } from '../../src/app/dialogs/ConfirmDialog';
 import { setScreens } from '../../src/app/openScreen';
 import { GameData } from '../../src/core/GameData';
 import { Dialog } from '../../src/engine/screen';
@@ -34,7 +35,7 @@ it('a practice without a mistake is reported, and goes on with more keys', async
   expect(practice.processTxt.text).toBe('0/8');
 });
 
-it('a battle waits for the answer to its last word before it tells the score', async () => {
+it('a battle waits for the answer to its last word before it tells the score, and reports a refused one again', async () => {
   const battle = new FingerTrainView(4);
   start(battle);
   const Data = { Words: ['a', 'I'], Times: 30, Answer: [], AnswerIndex: 0, Correct: 0 };
@@ -50,6 +51,12 @@ it('a battle waits for the answer to its last word before it tells the score', a
   line.answer({ Answer: ['a', '?'], Correct: 1, Result: 0 }, 'Finger.Submit');
   await step(100);
   expect(requests('Finger.ResultUp')[0]).toMatchObject({ Difficulty: 4, Score: 50 });
+  line.answer({ Code: 500, Msg: '稍后再试' }, 'Finger.ResultUp');
+  await step(500);
+  tap((screens.find('ConfirmDialog') as ConfirmDialog).okBtn);
+  await step(500);
+  line.answer({}, 'Finger.ResultUp');
+  expect(requests('Finger.ResultUp')).toHaveLength(2);
   MessageManager.sendMessage('FINGER_RESULT_NOTIFY_MSG');
   await step(100);
   expect(opened.at(-1)?.args).toEqual(['typing', { stars: 2 }]);

@@ -18,8 +18,10 @@ import { MywordResult } from '../../src/wordModes/results/MywordResult';
 import { NewResultDialog } from '../../src/wordModes/results/NewResultDialog';
 import { hearSounds, step, useFiles } from '../support/engine';
 import { tap } from '../support/player';
+import { standIns } from '../support/standIn';
 
 beforeEach(() => {
+  screens.closeAll();
   useFiles({});
   GameData.guideStep = 26;
   GameData.userInfoModule = { roleId: 102 } as never;
@@ -97,7 +99,7 @@ it.each([
   { way: 'middleBtn', study: [], copy: [] },
   { way: 'rightBtn', study: [undefined], copy: [undefined] },
 ] as const)('lets a tired player only look again or leave: $way', ({ way, study, copy }) => {
-  setScreens({ AddLiveDialog: {} });
+  setScreens(standIns('AddLiveDialog'));
   GameData.StaminaRecovery = { ...GameData.StaminaRecovery, Stamina: 5 };
   const press = (mode: WordMode.Study | WordMode.Copy) => {
     const result = new NewResultDialog(mode, { bigId: 1 });
@@ -160,7 +162,7 @@ it.each([
   { icon: 'goCopyBtn', mode: Copy },
   { icon: 'goGroupBtn', mode: Compose },
 ] as const)('sends who lost in spelling back to an easier exercise: $icon', ({ icon, mode }) => {
-  setScreens({ CopyModeView: {}, NewComposeWordView: {} });
+  setScreens(standIns('CopyModeView', 'NewComposeWordView'));
   GameData.StaminaRecovery = { ...GameData.StaminaRecovery, Stamina: 6 };
   endLevel(0);
   const result = new NewResultDialog(Break, { bigId: 1, smallId: 5 });

@@ -5,7 +5,7 @@ import { showGuide } from '../../widgets/guide/showGuide';
 
 /**
  * Steps of the guide over the older maps. The way there leads over the map of today, where the newbie guide has begun:
- * so this one has progress of its own, and leaves the other where it is.
+ * so this one has progress of its own.
  */
 export enum ClassicStep {
   Island = 2,

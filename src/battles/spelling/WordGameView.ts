@@ -1,4 +1,5 @@
 import { GameData } from '../../core/GameData';
+import { GuideStep } from '../../core/guideStep';
 import { InsertTypeEnum, type Written } from '../../core/rules/spelling/SpelledWord';
 import { WordMode } from '../../core/rules/wordMode';
 import { sourceOf, type WordSource } from '../../core/rules/wordPlay/sources';
@@ -31,7 +32,6 @@ const BLOW = 700;
 /** The monster reels once more before all is over. */
 const LAST_BLOW = 300;
 const HINT_AFTER = 5000;
-const GUIDE_STEP = 16;
 
 /** The player's pet fights a monster: each word that is spelled right at the first attempt is a blow. */
 export class WordGameView extends battle(WordGameViewUI) {
@@ -97,7 +97,8 @@ export class WordGameView extends battle(WordGameViewUI) {
     this.showCounts();
     this.showHealth();
     this.next();
-    if (GameData.guideStep < GUIDE_STEP) showGuide(this.contentBox, GUIDE_STEP, { selfClose: true, mask: 2 });
+    if (GameData.guideStep < GuideStep.Spelling)
+      showGuide(this.contentBox, GuideStep.Spelling, { selfClose: true, mask: 2 });
   }
 
   private next() {

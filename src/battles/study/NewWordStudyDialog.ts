@@ -44,7 +44,8 @@ export class NewWordStudyDialog extends gameScreen(WordStudyDemoUI) {
   private readonly praise = new Praise(this.aniBox);
   private readonly ending: StudyEnding;
   protected readonly guide = new StudyGuide();
-  protected isNewcomer = GameData.guideStep < GuideStep.Level;
+  /** The way here leads over the first island of today's map, and its steps. */
+  protected isNewcomer = GameData.guideStep < GuideStep.MoreOfWord;
 
   constructor(
     private readonly bigId: number,

@@ -1,6 +1,6 @@
 import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
-import { GuideStep } from '../../core/guideStep';
+import { FAMILY_STEP, GuideStep } from '../../core/guideStep';
 import { storage } from '../../core/storage';
 import type { Dialog } from '../../engine/screen';
 import { clock } from '../../engine/time/clock';
@@ -23,8 +23,6 @@ const PRAISE = {
   reverse: 1,
 } satisfies Speech;
 
-/** The family edition has no guide. */
-const FAMILY_STEP = 10_000;
 const TIP_READ = 2_000;
 
 const TIP_SEEN = 'showStudyTip';

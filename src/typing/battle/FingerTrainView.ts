@@ -15,6 +15,7 @@ import { MessageManager } from '../../net/MessageManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { TimeFormat } from '../../text/TimeFormat';
+import { askAgain } from '../../widgets/playing/askAgain';
 import { burst } from '../../widgets/playing/burst';
 import { gameScreen } from '../../widgets/playing/gameScreen';
 import { hearKeys } from '../../widgets/typing/hearKeys';
@@ -157,7 +158,8 @@ export class FingerTrainView extends gameScreen(FingerTrainViewUI) {
     if (this.isClose) return;
     this.awaitsResult = true;
     const fields = { Difficulty: this.part, Score: this.strength, Words: '', Answer: '' };
-    fingerService.fingerResultUpRequest(this, fields);
+    const isHeard = await fingerService.fingerResultUpRequest(this, fields);
+    if (!isHeard && this.awaitsResult) askAgain(() => this.finish(), this);
   }
 
   private async showResult() {

@@ -57,7 +57,7 @@ const openings: Record<WordMode, (unit: Played) => Promise<ModeScreen | undefine
   },
 };
 
-/** Opens the screen of a mode with a unit; `name` tells the player which one. None comes that isn't built yet. */
+/** Opens the screen of a mode with a unit; `name` tells the player which one. */
 export async function openUnit(mode: WordMode, unit: PlayedUnit, name: string) {
   const screen = await openings[mode](played(unit));
   screen?.setSourceTxt?.(name);

@@ -16,8 +16,7 @@ import { wordVoice } from '../../sound/voicePaths';
 import { TimeFormat } from '../../text/TimeFormat';
 import { gameScreen } from '../../widgets/playing/gameScreen';
 import { WordCard } from '../../wordDetail/panel/WordCard';
-import { awaitOutcome } from '../../wordModes/parts/awaitOutcome';
-import { showUnitResult } from '../../wordModes/parts/unitResult';
+import { endUnit } from '../../wordModes/parts/unitResult';
 import { wordsOf } from '../modeLauncher';
 import { isRight, recallOptions } from './recallOptions';
 import { WordLearnViewUI } from './WordLearnViewUI';
@@ -214,11 +213,8 @@ export class WordLearnView extends gameScreen(WordLearnViewUI) {
   }
 
   private end() {
-    const { unit, source, outcome } = this;
     this.continueBtn.disabled = this.getWrongBtn.disabled = true;
     clock.cancel(this.countFocus, this);
-    awaitOutcome(this, outcome, (result) =>
-      showUnitResult(this, { source, mode: WordMode.Study, stars: unit.score ?? 0, result }),
-    );
+    endUnit(this, this.outcome, { mode: WordMode.Study, stars: this.unit.score ?? 0 });
   }
 }

@@ -4,8 +4,7 @@ import { WordMode } from '../../core/rules/wordMode';
 import type { WordSource } from '../../core/rules/wordPlay/sources';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { askAgain } from '../../widgets/playing/askAgain';
-import { awaitOutcome } from '../parts/awaitOutcome';
-import { followResult, showUnitResult } from '../parts/unitResult';
+import { endUnit, followResult } from '../parts/unitResult';
 import type { CopyModeView } from './CopyModeView';
 
 export type Prize = { Coin?: number; Diamond?: number; Exp?: number; AddExp?: number };
@@ -57,9 +56,7 @@ export class CopyEnding {
   }
 
   private showUnit() {
-    const { screen, source, stars } = this;
-    awaitOutcome(screen, screen.conductor.outcome, (result) =>
-      showUnitResult(screen, { source, mode: WordMode.Copy, stars, result }),
-    );
+    const { screen, stars } = this;
+    endUnit(screen, screen.conductor.outcome, { mode: WordMode.Copy, stars });
   }
 }

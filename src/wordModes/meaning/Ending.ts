@@ -7,8 +7,7 @@ import type { GameNode } from '../../engine/node';
 import { MessageManager } from '../../net/MessageManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import type { SetOutcome } from '../../service/SetOutcome';
-import { awaitOutcome } from '../parts/awaitOutcome';
-import { congratulate, followResult, showUnitResult } from '../parts/unitResult';
+import { congratulate, endUnit, followResult } from '../parts/unitResult';
 
 /** How a game of meanings ends: each source of words has its own way. */
 export class Ending {
@@ -35,14 +34,7 @@ export class Ending {
         gameService.gameErrorNum(screen);
         return this.showStudied();
       default:
-        awaitOutcome(this.screen, this.outcome, (result) =>
-          showUnitResult(this.screen, {
-            source: this.source,
-            mode: WordMode.Meaning,
-            stars: this.stars,
-            result,
-          }),
-        );
+        endUnit(this.screen, this.outcome, { mode: WordMode.Meaning, stars: this.stars });
     }
   }
 

@@ -4,8 +4,9 @@ import { starsWon } from '../../core/rules/stars';
 import type { WordMode } from '../../core/rules/wordMode';
 import type { WordSource } from '../../core/rules/wordPlay/sources';
 import type { GameNode } from '../../engine/node';
-import type { SetResult } from '../../service/SetOutcome';
+import type { SetOutcome, SetResult } from '../../service/SetOutcome';
 import { CommonSuccDialog } from '../../widgets/rewards/CommonSuccDialog';
+import { awaitOutcome } from './awaitOutcome';
 import { type Trail, traceChoice } from './traceChoice';
 
 declare module '../../engine/events' {
@@ -45,6 +46,12 @@ export async function showUnitResult(screen: Exercise, { source, mode, stars, re
     specialLvl: !!modeType,
   });
   followResult(screen, dialog);
+}
+
+/** Waits for what a unit has earned, and shows it. */
+export function endUnit(screen: Exercise, outcome: SetOutcome, ended: Pick<Ended, 'mode' | 'stars'>) {
+  const { source } = outcome;
+  awaitOutcome(screen, outcome, (result) => showUnitResult(screen, { ...ended, source, result }));
 }
 
 /** Waits for the player's choice. Without `again` the exercise can't start over by itself. */

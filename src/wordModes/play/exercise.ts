@@ -5,9 +5,8 @@ import type { GameNode } from '../../engine/node';
 import type { Dialog } from '../../engine/screen';
 import { AudioMgr } from '../../sound/AudioMgr';
 import { type Traits, wordMode } from '../frame/wordMode';
-import { awaitOutcome } from '../parts/awaitOutcome';
 import { refreshLists } from '../parts/refreshLists';
-import { congratulate, showUnitResult } from '../parts/unitResult';
+import { congratulate, endUnit } from '../parts/unitResult';
 import { Conductor } from './Conductor';
 
 type ExerciseLayout = Dialog & { plBg: GameNode; mainUI?: GameNode; soundBtn: GameNode };
@@ -58,10 +57,7 @@ export function exercise<Layout extends ExerciseLayout>(LayoutClass: new () => L
     end() {
       const { source, conductor, stars } = this;
       if (source.kind !== 'unit' && source.kind !== 'textbook') return congratulate(this);
-      const { mode } = conductor;
-      awaitOutcome(this, conductor.outcome, (result) =>
-        showUnitResult(this, { source, mode, stars, result }),
-      );
+      endUnit(this, conductor.outcome, { mode: conductor.mode, stars });
     }
 
     override close() {

@@ -13,8 +13,7 @@ import { SetOutcome } from '../../service/SetOutcome';
 import { AudioMgr } from '../../sound/AudioMgr';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { wordMode } from '../frame/wordMode';
-import { awaitOutcome } from '../parts/awaitOutcome';
-import { showUnitResult } from '../parts/unitResult';
+import { endUnit } from '../parts/unitResult';
 import { CardTable } from './CardTable';
 import { PICTURE, ReviewWordViewUI } from './ReviewWordViewUI';
 
@@ -150,11 +149,8 @@ export class ReviewWordView extends wordMode(ReviewWordViewUI) {
   // ---- end
 
   private end() {
-    const { source, outcome } = this;
     DebugManager.addAction('测验模式结束,显示结果');
-    awaitOutcome(this, outcome, (result) =>
-      showUnitResult(this, { source, mode: WordMode.Compose, stars: STARS, result }),
-    );
+    endUnit(this, this.outcome, { mode: WordMode.Compose, stars: STARS });
   }
 
   override close() {

@@ -6,8 +6,7 @@ import { wallClock } from '../../engine/time/clock';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SetOutcome } from '../../service/SetOutcome';
 import { askAgain } from '../../widgets/playing/askAgain';
-import { awaitOutcome } from '../parts/awaitOutcome';
-import { type Exercise, followResult, showUnitResult } from '../parts/unitResult';
+import { type Exercise, endUnit, followResult } from '../parts/unitResult';
 
 /** A unit of an island, or one of a textbook, which knows its book and the first word not yet studied. */
 export type StudyUnit = Partial<TextbookUnit> & {
@@ -62,11 +61,7 @@ export class StudyEnding {
   }
 
   private showOutcome() {
-    const { screen, source, outcome } = this;
-    const { score: stars = 0 } = this.unit;
-    awaitOutcome(screen, outcome, (result) =>
-      showUnitResult(screen, { source, mode: WordMode.Study, stars, result }),
-    );
+    endUnit(this.screen, this.outcome, { mode: WordMode.Study, stars: this.unit.score ?? 0 });
   }
 
   /** What got lost is sent again: by its time the server knows that it is the same report. */
