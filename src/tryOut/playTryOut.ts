@@ -1,6 +1,7 @@
 import { openScreen } from '../app/openScreen';
 import { GameModeEnum } from '../core/PbConst';
 import { WordMode } from '../core/rules/wordMode';
+import { MessageManager } from '../net/MessageManager';
 import { type ModeScreen, playModes } from '../widgets/playing/playModes';
 import { TRY_OUT } from './tryOutLevel';
 
@@ -17,4 +18,9 @@ const openings: Record<WordMode, () => Promise<ModeScreen | undefined>> = {
 
 /** Plays a mode of the try-out, and then those to which its results lead on. */
 export const playTryOut = (first: WordMode) =>
-  playModes(first, { island, level, open: (mode) => openings[mode]() });
+  playModes(first, {
+    island,
+    level,
+    open: (mode) => openings[mode](),
+    closed: () => MessageManager.sendMessage('GAME_UPDATE_BIGLEVEL_MSG'),
+  });

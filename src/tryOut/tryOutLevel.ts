@@ -24,7 +24,7 @@ export const tryOutWords = listed(september, kindergarten, fantastic);
 /** Guided study cuts them into syllables, the longest last. */
 export const wordsToCut = listed(september, fantastic, kindergarten);
 
-/** What can be won in a level. Nobody gets it here: the result only shows how a prize looks. */
+/** What can be won in a level. The result only shows how a prize looks: what a level really brings, the server pays. */
 const samplePrize = () => ({
   Coin: 1000,
   Diamond: 50,

@@ -15,14 +15,13 @@ const SNAP = 300;
 const FOUGHT = 12_000;
 
 let game: ComposeWordDemo;
-let goesOn: ReturnType<typeof start>;
 
 playWordModes();
 
 beforeEach(async () => {
   notePlayedLevel(1, 1, WordMode.Compose);
   game = new ComposeWordDemo(1, 1);
-  goesOn = start(game);
+  start(game);
   const Data = [{ Word: 'September', Opt1: 'Sep', Opt2: 'tem', Opt3: 'ber', Opt4: 'hel', OptNum: 3 }];
   line.answer({ Data });
   await step(ENTRANCE);
@@ -53,7 +52,7 @@ it('refuses a wrong piece at once, tells of it once, and asks its word again at 
   ]);
 });
 
-it('ends with a card, then one result, which leads on; the level counts as composed', async () => {
+it('ends with a card, then one result; the level counts as composed, and its monster is there again', async () => {
   for (let words = 3; words; words--) await compose();
   expect([game.cardBox.visible, opened]).toEqual([true, []]);
   MessageManager.sendMessage('GAME_RESULT_NOTIFY_MSG');
@@ -66,6 +65,8 @@ it('ends with a card, then one result, which leads on; the level counts as compo
     1000,
     true,
   ]);
-  opened[0].dialog.emit('close', WordMode.Dictation);
-  expect(goesOn).toEqual([WordMode.Dictation]);
+  expect(game._baseView.monsterBox.visible).toBe(false);
+  opened[0].dialog.emit('close', 'again');
+  await step(100);
+  expect(game._baseView.monsterBox.visible).toBe(true);
 });

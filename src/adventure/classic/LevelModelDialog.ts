@@ -9,6 +9,7 @@ import { SoundUtil } from '../../sound/SoundUtil';
 import { placeOfCard } from '../../widgets/levelModes/LevelModelDialogUI';
 import { LevelModesDialog } from '../../widgets/levelModes/LevelModesDialog';
 import { playLevel } from '../../widgets/playing/playLevel';
+import type { ModeScreen } from '../../widgets/playing/playModes';
 import { ClassicStep, guideTo, isBefore } from './classicGuide';
 
 const HELP = ['关卡选择', '错题关卡说明', '紫色boss关卡'];
@@ -16,8 +17,8 @@ const HELP = ['关卡选择', '错题关卡说明', '紫色boss关卡'];
 /** How a level of the older maps is played. What closes a group of levels, or the island, is only spelled. */
 export class LevelModelDialog extends LevelModesDialog {
   private readonly openOne = oneOver(this);
-  /** The guide has led to the words, and goes on with what they open. */
-  private isGuided = false;
+  /** The guide has led to these words, and goes on with what they open. */
+  private guidedStudy?: ModeScreen;
 
   constructor(
     private readonly kind: LevelKind,
@@ -60,9 +61,11 @@ export class LevelModelDialog extends LevelModesDialog {
     const passed = this.passed();
     const isKnown = passed.includes(WordMode.Compose) || passed.includes(WordMode.Dictation);
     this.monster.filters = isKnown ? [] : [EffectUtil.getGrayFilter()];
-    if (!this.isGuided || !this.isOpen(WordMode.Meaning)) return;
-    this.isGuided = false;
-    guideTo(this.modeBtn1, ClassicStep.Meaning);
+    const { guidedStudy } = this;
+    if (!guidedStudy || !this.isOpen(WordMode.Meaning)) return;
+    this.guidedStudy = undefined;
+    // The player may have gone on already.
+    if (guidedStudy.goesOnWith === undefined) guideTo(this.modeBtn1, ClassicStep.Meaning);
   }
 
   protected override isOpen(mode: WordMode, passed?: WordMode[]) {
@@ -78,7 +81,7 @@ export class LevelModelDialog extends LevelModesDialog {
     Tool.closeGuide();
     const screen = await this.openOne(() => playLevel(mode, this.bigId, this.smallId));
     if (!screen) return;
-    this.isGuided = isGuided;
-    if (!isGuided) this.close();
+    if (isGuided) this.guidedStudy = screen;
+    else this.close();
   }
 }

@@ -86,7 +86,7 @@ export class LetterCells {
     return new Keyboard(view.keys, { ...keys, erase: () => this.goBack(rules.screenKeyErases) });
   }
 
-  private showKeys(areShown: boolean) {
+  showKeys(areShown: boolean) {
     const { keyBox, showKey, backKey } = this.view;
     keyBox.visible = backKey.visible = areShown;
     this.showFullScreenKey(areShown);

@@ -132,6 +132,8 @@ export class WordGameView extends battle(WordGameViewUI) {
   private explainLook() {
     if (this.hasLooked) return;
     this.hasLooked = true;
+    // The voice speaks of the letters that light up there.
+    this.cells.showKeys(true);
     sounds.stopAll();
     SoundUtil.playLocalSound('sound/aside/quanpin/followkeyboard.wav');
   }

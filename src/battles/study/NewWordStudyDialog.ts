@@ -265,7 +265,8 @@ export class NewWordStudyDialog extends gameScreen(WordStudyDemoUI) {
 
   override close() {
     if (this.isClose) return;
-    if (this.words.length && GameData.guideStep < GuideStep.GoOn) this.leaveEarly();
+    const isDone = !this.words.length || this.ending.isOver;
+    if (!isDone && GameData.guideStep < GuideStep.GoOn) this.leaveEarly();
     this.listening.stop();
     this.guide.release();
     super.close();

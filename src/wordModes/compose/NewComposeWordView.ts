@@ -204,6 +204,8 @@ export class NewComposeWordView extends exercise(NewComposeViewUI) {
     clock.cancelAll(this);
     this.voices.stop();
     if (this.isFinalReview) await this.drawAnew();
+    // It may have been caught in a card.
+    this.conductor.showFighters();
     this.conductor.begin(this.words);
     this.conductor.reopen();
   }
