@@ -2,12 +2,13 @@ import { homeLevels } from '../../content/tables/house';
 import { words } from '../../content/words';
 import { PropEnum } from '../../src/core/PbConst';
 import { shuffle } from '../../src/engine/random';
+import type { Account } from '../Accounts';
 import { areFriends } from '../player/friends';
 import { changeMoney, changeProps, pay } from '../player/gains';
 import { isIslander } from '../player/islanders';
 import type { Player } from '../player/Player';
 import { mineOf, propOf, spaceOf, userInfoOf } from '../player/tell';
-import { advance } from '../player/week';
+import { advance, taskOf } from '../player/week';
 import { clientTime, dayOf } from '../rules/day';
 import {
   growthOf,
@@ -52,6 +53,17 @@ function payForLevel(
   if (level < (next.NeedUserLevel ?? 0)) throw new Refusal('玩家等级不足');
   if (missing) throw new Refusal('升级条件还没有达成');
   changeMoney(session, -next.NeedCoin);
+}
+
+/** A full tree wastes water. Who can't let theirs rise yet may still do the task of the week with it. */
+function checkRoom(session: Session, owner: Account) {
+  const { level, watered } = owner.player.home.tree;
+  const next = homeLevels.TreeConfigList[level];
+  if (!next || watered < next.NeedWaterNum) return;
+  if (owner !== session.account) throw new Refusal('这棵钻石树已经长满啦，不用再浇水了~');
+  const { houseLevel, coin } = session.player;
+  const canRise = houseLevel >= next.NeedHouseLevel && coin >= next.NeedCoin;
+  if (canRise || taskOf(session, Goal.Watering).Finish) throw new Refusal('钻石树已经长满啦，先给它升级吧~');
 }
 
 /** Words that the player has met. While they are few, the next ones of the first lessons join them. */
@@ -145,6 +157,7 @@ export const house = {
     const isOwn = owner.id === session.account.id;
     const { helped } = thisWeeks(home, session.now());
     if (!isOwn && helped >= treeRow(home).WeekFriendWaterNum) throw new Refusal('本周帮好友浇水次数已用完');
+    checkRoom(session, owner);
     changeProps(session, [{ PropID: PropEnum.WateringCan, Change: -1 }]);
     const watered = owner.player.home;
     const before = growthOf(watered);

@@ -4,10 +4,14 @@ import { click, openGame, shows } from './player';
 const { page, visit, complaints, close } = await openGame();
 afterAll(close);
 
-test('a player goes home, waters the tree, has the mine and the magic pet at work, and comes back', async () => {
+test('a player goes home, lets the tree rise and waters it, has the mine and the magic pet at work, and comes back', async () => {
   await visit('space');
   await click(page, 'MainView', 'houseBtn');
   await shows(page, 'MyHouseView', 'expTxt', '600/600');
+  await click(page, 'MyHouseView', 'tree');
+  await click(page, 'HouseFunctionShow', 'upBtn');
+  await shows(page, 'MyHouseView', 'expTxt', '0/880');
+  await click(page, 'HouseFunctionShow', 'closeBtn');
   await click(page, 'MyHouseView', 'waterBtn');
   await shows(page, 'MyHouseView', 'addExpTxt', '+15');
   await click(page, 'MyHouseView', 'mineBtn');

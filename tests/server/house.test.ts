@@ -1,5 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
-import { Client, closeAll, type Frame, serve, serveFriends } from './client';
+import { newHome } from '../../server/rules/home';
+import { Client, closeAll, type Frame, serve, serveFriends, serveWith } from './client';
 
 afterEach(closeAll);
 
@@ -38,13 +39,43 @@ test('mine and tree: each takes its tool and its time, grows with work, and cost
   expect((await client.ask('MySpace.MineUp')).Code).toBe(200);
   expect((await client.ask('MySpace.MineUp')).Code).toBe(500);
   expect(client.pushed('Money.Change').at(-1)?.Data.ChangeCoin).toBe(-150_000);
-  // With the 40 cans that the next level takes, the bar of the tree was full.
+  // With the 40 cans that the next level takes, the bar of the tree is full.
   expect((await space(client, id)).MySpace.Tree.Exp).toBe(600);
+  expect((await client.ask('MySpace.TreeUp')).Code).toBe(200);
   expect((await client.ask('MySpace.Water', { FriendId: id })).Data).toMatchObject({
     UpExp: 15,
-    TotalWaterNum: 41,
+    TotalWaterNum: 1,
   });
   expect((await space(client, id)).MySpace).toMatchObject({ Mine: { Level: 3, TotalRecNum: 0 } });
+});
+
+const tree = (level: number, watered: number) => {
+  const home = newHome();
+  return { ...home, tree: { ...home.tree, level, watered } };
+};
+const cans = { 30: 5 };
+
+test.each([
+  ['that can rise takes no water', { houseLevel: 2, coin: 100_000, home: tree(1, 5) }, 0],
+  ['that can’t rise yet takes what the task of the week asks for', { coin: 100_000, home: tree(1, 5) }, 2],
+  ['of the highest level is never full', { home: tree(5, 500) }, 3],
+])('a full tree %s', async (_, player, most) => {
+  const server = await serveWith({ player: { props: cans, ...player } }, { now: () => now });
+  const { client, login } = await Client.play(server, 'player');
+  const { AccountId: FriendId } = login.Data.User;
+  const codes = [];
+  for (let i = 0; i < 3; i++) codes.push((await client.ask('MySpace.Water', { FriendId })).Code);
+  expect(codes.filter((code) => code === 200)).toHaveLength(most);
+  expect(client.pushed('Prop.Change')).toHaveLength(most);
+});
+
+test('nobody wastes water on the full tree of a friend', async () => {
+  const { folder } = await serveFriends({ now: () => now });
+  await closeAll();
+  const server = await serveWith({ player: { home: tree(1, 4) } }, { now: () => now, folder });
+  const { client } = await Client.play(server, 'demo');
+  const water = async () => (await client.ask('MySpace.Water', { FriendId: 10_001 })).Msg;
+  expect([await water(), await water()]).toEqual([undefined, '这棵钻石树已经长满啦，不用再浇水了~']);
 });
 
 test('the magic pet hunts for a card, once at a time, and what it finds is told and paid once', async () => {
