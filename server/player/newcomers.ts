@@ -62,8 +62,8 @@ export function startOver(player: Player) {
 const ISLANDS = [1, 2, 3, 4, 5, 6];
 const GUIDE_DONE = 2026;
 
-/** Minutes of the last days, from today backwards. */
-const STUDIED = [35, 62, 48, 90, 25, 130, 75, 40, 55, 20];
+/** Minutes of the last days, from yesterday backwards: today counts once the player comes. */
+const STUDIED = [35, 62, 48, 90, 25, 130, 75, 40, 55];
 
 /** Mine and tree are ready to grow, and a week of diamonds waits. */
 function demoHome(now: number): Home {
@@ -143,7 +143,9 @@ export function demoPlayer(now: number): Player {
     pets: [{ ...firstPet(102, now), PetLevel: 3, Closeness: 30 }],
     // Today's gift was taken, so that nothing opens by itself.
     dayGifts: { count: 3, day: dayOf(now) },
-    studied: Object.fromEntries(STUDIED.map((minutes, ago) => [dayOf(now - ago * DAY_MS), minutes * 60_000])),
+    studied: Object.fromEntries(
+      STUDIED.map((minutes, i) => [dayOf(now - (i + 1) * DAY_MS), minutes * 60_000]),
+    ),
     shelf: demoShelf(ALL_MODES),
     cards: ISLANDS.flatMap((island) => levelsOf(island).map((level) => 100_000 + 1000 * island + level)),
   };

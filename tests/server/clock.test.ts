@@ -32,6 +32,12 @@ test('who plays on into Monday is told of the new week, and keeps what the old o
   expect((await client.ask('Account.NewbieReward', { TaskId: 8 })).Code).toBe(200);
 });
 
+test('the first day counts for the week, also that of the player who has been everywhere', async () => {
+  const server = await serve();
+  const days = async (name: string) => (await Client.play(server, name)).login.Data.WeekTask.Tasks[1].Curr;
+  expect([await days('player'), await days('demo')]).toEqual([1, 1]);
+});
+
 test('days in a row are counted by login, and end with a day without one', async () => {
   let now = Date.UTC(2025, 2, 3, 4);
   const server = await serve({ now: () => now });
