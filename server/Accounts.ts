@@ -169,6 +169,7 @@ export class Accounts {
     account.loginTokens = [printOf(LoginToken), ...account.loginTokens].slice(0, DEVICES);
     account.memberToken = printOf(MemberToken);
     account.unheard = [];
+    account.player.waitingSince = this.now();
     // A disk that is full keeps nobody out: at worst they log in anew after a restart.
     await this.keep(account);
     return { LoginToken, MemberToken };

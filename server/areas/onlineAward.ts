@@ -23,11 +23,11 @@ export const onlineAward = {
     const day = today(session);
     const gift = GIFTS[day.onlineAwards];
     if (!gift) throw new Refusal('今天的礼包已经领完了');
-    const waited = session.now() - session.waitingSince;
+    const waited = session.now() - session.player.waitingSince;
     if (waited + LENIENCE_MS < onlineGiftWaits[day.onlineAwards] * 1000)
       throw new Refusal('礼包还没有准备好');
     day.onlineAwards++;
-    session.waitingSince = session.now();
+    session.player.waitingSince = session.now();
     pay(session, gift);
     // Who stays that long will soon rest the eyes.
     films.soonNeeded('/assets/videos/eyeDefend.mp4');

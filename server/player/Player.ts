@@ -62,6 +62,10 @@ export interface Player {
   dayGifts: TakenGifts;
   /** When the player was last there. */
   seenAt?: number;
+  /** Since when the player waits for the next gift for staying online: each login waits anew. */
+  waitingSince: number;
+  /** When a rest for the eyes was rewarded last. */
+  restedAt?: number;
   /** The last reported step of the newbie guide. */
   step: number;
   /** When the guide ended last. Older accounts don't know. */
@@ -195,6 +199,7 @@ export const newPlayer = (name: string, now: number): Player => ({
   mail: [],
   invited: {},
   dayGifts: { count: 0, day: '' },
+  waitingSince: now,
   step: 0,
   headPortrait: '',
   avatarBox: 800,

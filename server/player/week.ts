@@ -79,7 +79,7 @@ export function countTime(session: Session) {
   const silence = session.now() - session.heardAt;
   session.heardAt += silence;
   // The clock was set back: whoever waits for a gift waits no longer for it.
-  if (silence < 0) session.waitingSince += silence;
+  if (silence < 0) session.player.waitingSince += silence;
   if (silence < 0 || silence > SILENCE_MS) return;
   session.playedMs += silence;
   if (session.playedMs < MINUTE_MS) return;

@@ -127,7 +127,7 @@ export class GameSocket implements Online {
       this.now,
       line.site,
     );
-    if (before) session.follow(before.session, isBack);
+    if (before) session.follow(before.session);
     if (before && before.line !== line) {
       if (!isBack) before.line.say('Account.Init', { Code: LOGGED_IN_ELSEWHERE });
       before.line.close();

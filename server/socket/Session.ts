@@ -4,8 +4,6 @@ import { Refusal } from './Refusal';
 
 /** A player at play: what the operations of every area work on. */
 export class Session {
-  /** Since when the player waits for the next gift for staying online. */
-  waitingSince: number;
   /** When the client was last heard of. */
   heardAt: number;
   /** Time at play that makes no full minute yet. */
@@ -18,13 +16,11 @@ export class Session {
     /** The address under which the player reaches this server. */
     readonly site: string,
   ) {
-    this.waitingSince = now();
     this.heardAt = now();
   }
 
-  /** Goes on where the session before ended. A new login waits anew for its gifts. */
-  follow({ waitingSince, playedMs }: Session, isBack: boolean) {
-    if (isBack) this.waitingSince = waitingSince;
+  /** Goes on where the session before ended. */
+  follow({ playedMs }: Session) {
     this.playedMs = playedMs;
   }
 
