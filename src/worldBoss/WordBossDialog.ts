@@ -9,6 +9,7 @@ import { GameData } from '../core/GameData';
 import { TRIES } from '../core/rules/worldBoss';
 import { free, load } from '../engine/load/load';
 import { tween } from '../engine/time/tween';
+import type { DataOf } from '../net/protocol';
 import type { BossGame, BossRank } from '../net/protocol/worldBoss';
 import { PbServiceManager } from '../service/PbServiceManager';
 import { SoundUtil } from '../sound/SoundUtil';
@@ -69,12 +70,16 @@ export class WordBossDialog extends WordBossDialogUI {
   private async enter() {
     const answer = await patiently(this, worldBossService.BossInfo, {});
     if (!answer) return this.close();
-    this.week = new Week(answer.Data.TotalWordNums, answer.Data.BossStatus);
+    this.learn(answer.Data);
     const { open } = this.week;
     this.bring(filesOf(open), () => {
       this.stageBox.visible = true;
       this.showBoss(open);
     });
+  }
+
+  private learn({ TotalWordNums, BossStatus }: DataOf<'WorldBoss.Info'>) {
+    this.week = new Week(TotalWordNums, BossStatus);
   }
 
   /** What is on show keeps its files by itself. */
@@ -198,7 +203,14 @@ export class WordBossDialog extends WordBossDialogUI {
   private comeBack() {
     if (this.isClose) return;
     this.arrange(false);
+    this.renew();
     this.showBoss(this.selectBoss);
+  }
+
+  /** Monday may have brought new bosses. Asked before the boss on show, this is known when that one is drawn. */
+  private async renew() {
+    const answer = await worldBossService.BossInfo(this, {});
+    if (answer) this.learn(answer.Data);
   }
 
   /** Nobody disturbs a fight. */

@@ -172,6 +172,25 @@ it('comes back to the choice when the server refuses an answer', async () => {
   expect([panelOf(dialog).visible, panelOf(dialog).y]).toEqual([true, 0]);
 });
 
+it('offers the bosses of the new week once an answer to one of the old was refused', async () => {
+  const dialog = await open([0], game(2));
+  server['WorldBoss.Info'] = { Data: { TotalWordNums: Array(9).fill(100), BossStatus: status() } };
+  server['WorldBoss.Submit'] = { Code: 500, Msg: '请先打败前面的BOSS！' };
+  tap(dialog.startBtn);
+  await step(600);
+  await answer(dialog, true);
+  await step(1200);
+  const [first, second] = dialog.bossList.shownCells;
+  expect([first.passedBox.visible, second.lockIcon.visible, dialog.startBtn.gray]).toEqual([
+    false,
+    true,
+    true,
+  ]);
+  tap(dialog.startBtn);
+  await step(600);
+  expect(panelOf(dialog).visible).toBe(false);
+});
+
 it.each([300, 900, 1500, 2200])('can be left %i ms after a blow began', async (ms) => {
   const dialog = await open();
   tap(dialog.startBtn);
