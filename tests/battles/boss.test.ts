@@ -1,6 +1,8 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import type { ConfirmDialog } from '../../src/app/dialogs/ConfirmDialog';
 import { WordBossGameView } from '../../src/battles/boss/WordBossGameView';
 import { GameData } from '../../src/core/GameData';
+import type { GameNode } from '../../src/engine/node';
 import { page } from '../../src/engine/page';
 import { screens } from '../../src/engine/stack';
 import { keyboard } from '../../src/widgets/typing/hearKeys';
@@ -99,6 +101,21 @@ it('frees the keys when an answer was refused', async () => {
   await answer({ Code: 500, Msg: '稍后再试' });
   type('ca');
   expect([cells(), game.smallLevelTxt.text]).toEqual(['ca_', '闯关进度：0/2']);
+});
+
+it('takes the answer that the child has seen, however long it is on its way', async () => {
+  await play('cat,dog');
+  type('c');
+  enter();
+  await step(25_000);
+  type('cat');
+  tap(screens.find<ConfirmDialog>('ConfirmDialog')?.okBtn as GameNode);
+  await step(1000);
+  await answer();
+  await step();
+  expect([cells(), game.missNumTxt.text, told()]).toEqual(['___', '错误：1', ['cat 1']]);
+  type('do');
+  expect(cells()).toBe('do_');
 });
 
 it.each([

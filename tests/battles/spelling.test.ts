@@ -1,8 +1,10 @@
 import { beforeEach, expect, it } from 'vitest';
+import type { ConfirmDialog } from '../../src/app/dialogs/ConfirmDialog';
 import type { TipDialog } from '../../src/app/dialogs/TipDialog';
 import { WordGameView } from '../../src/battles/spelling/WordGameView';
 import { GameData } from '../../src/core/GameData';
 import { PropModule } from '../../src/core/records/prop';
+import type { GameNode } from '../../src/engine/node';
 import { screens } from '../../src/engine/stack';
 import { wallClock } from '../../src/engine/time/clock';
 import { SkeletonBox } from '../../src/figures/SkeletonBox';
@@ -184,6 +186,18 @@ it('asks a word again whose answer was refused', async () => {
   expect([cells(), game.processTxt.text]).toEqual(['___', '进度：0/2']);
   type('ca');
   expect(cells()).toBe('ca_');
+});
+
+it('waits on for an answer that is long on its way, and asks its word only once', async () => {
+  await level();
+  await spell('cat');
+  await step(25_000);
+  tap(screens.find<ConfirmDialog>('ConfirmDialog')?.okBtn as GameNode);
+  await step(1000);
+  line.answer({}, 'WordGame.Submit');
+  await step();
+  await spell('dog');
+  expect(requests('WordGame.Submit').map(({ Word }) => Word)).toEqual(['cat', 'dog']);
 });
 
 it('asks what to do when the result of the level does not come', async () => {

@@ -9,7 +9,6 @@ import { studyWords } from '../../core/rules/wordPlay/wordSet';
 import { assign } from '../../engine/assign';
 import { clock, wallClock } from '../../engine/time/clock';
 import { MessageManager } from '../../net/MessageManager';
-import { WordFlag } from '../../net/protocol/answerFlag';
 import type { SetProgress } from '../../net/protocol/wordGame';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { AudioMgr } from '../../sound/AudioMgr';
@@ -22,6 +21,7 @@ import { LetterCells } from '../letterCells/LetterCells';
 import { reportSpelling } from '../letterCells/reportSpelling';
 import { battle } from '../stage/battle';
 import { Fighters } from '../stage/Fighters';
+import { tellAnswer } from '../stage/tellAnswer';
 import { FallingCard } from './FallingCard';
 import { Victory } from './Victory';
 import { HEALTH, PLACES, WordBossGameViewUI } from './WordBossGameViewUI';
@@ -149,12 +149,10 @@ export class WordBossGameView extends battle(WordBossGameViewUI) {
   /** Says whether the answer was taken. */
   private async answer(right: boolean) {
     const { round, source, cells, shownAt } = this;
-    const { word } = round;
-    const costTime = wallClock.now() - shownAt;
+    const answer = { word: round.word, right, costTime: wallClock.now() - shownAt };
     this.isHeld = true;
-    reportSpelling(source, { word, right, costTime, mode: WordMode.Dictation }, cells.word);
-    const told = { Word: word.word, WordFlag: right ? WordFlag.Right : WordFlag.Wrong, CostTime: costTime };
-    const reply = await patiently(this, PbServiceManager.wordGameService.WordSubmit, told);
+    reportSpelling(source, { ...answer, mode: WordMode.Dictation }, cells.word);
+    const reply = await tellAnswer(this, answer);
     if (!reply || round !== this.round) return false;
     round.count(right);
     if (reply.PassFlag) this.ending = reply;

@@ -7,11 +7,11 @@ import type { SpelledWord } from '../../core/rules/spelling/SpelledWord';
 import { WordMode } from '../../core/rules/wordMode';
 import type { WordSource } from '../../core/rules/wordPlay/sources';
 import { studyWords } from '../../core/rules/wordPlay/wordSet';
-import { WordFlag } from '../../net/protocol/answerFlag';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import type { WordAnswer } from '../../service/wordAnswers';
 import { reportSpelling } from '../letterCells/reportSpelling';
 import { LevelEnd } from '../stage/LevelEnd';
+import { tellAnswer } from '../stage/tellAnswer';
 import { endBattle } from './endBattle';
 import type { Play } from './ReviewPlay';
 import type { WordGameView } from './WordGameView';
@@ -46,13 +46,10 @@ export class LevelPlay implements Play {
   }
 
   async answer(answer: WordAnswer, spelled: SpelledWord) {
-    const { word, right, costTime: CostTime } = answer;
     // The statistics file the words of the book after the islands under composing.
     const mode = this.source.code >= DEEP_SEA ? WordMode.Compose : answer.mode;
     reportSpelling(this.source, { ...answer, mode }, spelled);
-    const told = { Word: word.word, WordFlag: right ? WordFlag.Right : WordFlag.Wrong, CostTime };
-    const { wordGameService } = PbServiceManager;
-    const reply = await patiently(this.screen, wordGameService.WordSubmit, told);
+    const reply = await tellAnswer(this.screen, answer);
     if (reply?.PassFlag && !this.levelEnd.isKnown) {
       GameData.wordGameResultModule = ModuleFactory.getWordGameResult({
         ...reply.Data,
