@@ -159,6 +159,24 @@ it('goes on where the player left the group, and marks it once it is passed', as
   expect(line.sent().some(({ Path }) => Path === 'PhonicsKids.Passed')).toBe(true);
 });
 
+it('listens at a tap, whatever is still being said', async () => {
+  const board = await openBoard();
+  const heard = hearSounds({ untilEnded: true });
+  const reading = await readGroup(board);
+  await step(600);
+  expect([heard.at(-1)?.state, microphone.open]).toEqual(['playing', 0]);
+  tap(reading.startRecord);
+  await step(500);
+  expect([heard.at(-1)?.state, microphone.open]).toEqual(['stopped', 1]);
+  await speak(reading, { Score: 90, Result: 1 });
+  await step(SCORE_SEEN);
+  // Before anything was said, nothing is.
+  const before = heard.length;
+  tap(reading.startRecord);
+  await step(1000);
+  expect([reading.wordTxt.text, microphone.open, heard.length]).toEqual(['moon', 1, before]);
+});
+
 it('begins anew when all words are read, and says when there are none', async () => {
   const board = await openBoard();
   const alert = vi.spyOn(shell, 'alert').mockImplementation(() => {});

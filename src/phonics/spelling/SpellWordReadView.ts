@@ -51,6 +51,8 @@ export class SpellWordReadView extends gameScreen(SpellWordReadViewUI) {
     showMoney(this);
     Tool.getRecordAudio();
     this.closeBtn.on('click', this.goBack, this);
+    // Who knows what to do needn't hear it out.
+    this.startRecord.on('click', () => this.set.step === 'new' && this.set.read(), this);
     this.set.words = studyWords(SubJson);
     this.begin(LastIndex < SubJson.length ? LastIndex : 0);
   }
@@ -64,10 +66,12 @@ export class SpellWordReadView extends gameScreen(SpellWordReadViewUI) {
   private next() {
     if (!this.set.next()) return this.close();
     showWord(this, this.set.word);
-    clock.after(LOOK, isExplained ? this.speak : this.explain, this);
+    clock.after(LOOK, this.introduce, this);
   }
 
-  private explain() {
+  private introduce() {
+    if (this.set.step !== 'new') return;
+    if (isExplained) return this.speak();
     isExplained = true;
     SoundUtil.playLocalSound('sound/aside/langdu/beep.wav', 1, () => this.speak());
   }
@@ -80,7 +84,7 @@ export class SpellWordReadView extends gameScreen(SpellWordReadViewUI) {
   // ---- one word
 
   speak() {
-    clock.cancel(this.speak, this);
+    clock.cancel(this.introduce, this);
     this.set.lead();
   }
 
