@@ -11,6 +11,7 @@ const chunks = {
   apple: ['ap', 'ple', 'ta', 'strawber'],
   banana: ['ba', 'na', 'na', 'yel'],
   'leave out': ['leave', 'out', 'on', 'off'],
+  elephant: ['el', 'e', 'phant', 'li'],
 };
 GameData.wordGroupData = chunks;
 
@@ -47,6 +48,8 @@ it.each([
   { word: 'apple', taps: ['ap', 'ta'], isRight: false },
   // It would fit in nowhere, so it is no mistake.
   { word: 'apple', taps: ['strawber', 'ap', 'strawber', 'ple'], isRight: true },
+  // Nothing could follow on "e", although the word begins with it.
+  { word: 'elephant', taps: ['e', 'el', 'e', 'phant'], isRight: true },
   { word: 'banana', taps: ['ba', 'na', 'na'], isRight: true },
   { word: 'leave out', taps: ['leave', 'out'], isRight: true },
 ] as const)('$taps for $word: $isRight', async ({ word, taps, isRight }) => {

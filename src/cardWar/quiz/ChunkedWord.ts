@@ -1,13 +1,20 @@
 const lettersOf = (text: string) => text.replaceAll(' ', '');
 
-/** What became of a chunk: `long` ones can't be placed at all, which is no mistake. */
-export type Placed = 'right' | 'complete' | 'wrong' | 'long';
+/** What became of a chunk: `unfit` ones are too long, or leave a rest that nothing fills. That is no mistake. */
+export type Placed = 'right' | 'complete' | 'wrong' | 'unfit';
 
 /** A word that is put together from its chunks, from left to right. Blanks come by themselves. */
 export class ChunkedWord {
   private placed = 0;
+  /** The chunks that aren't placed yet. */
+  private left: readonly string[];
 
-  constructor(readonly text: string) {}
+  constructor(
+    readonly text: string,
+    chunks: readonly string[],
+  ) {
+    this.left = chunks.map(lettersOf);
+  }
 
   /** As far as it stands there, with a line for each letter that is missing. */
   get slots() {
@@ -16,10 +23,23 @@ export class ChunkedWord {
   }
 
   place(chunk: string): Placed {
-    const [word, piece] = [lettersOf(this.text), lettersOf(chunk)];
-    if (piece.length > word.length - this.placed + 1) return 'long';
-    if (!word.startsWith(piece, this.placed)) return 'wrong';
+    const [rest, piece] = [lettersOf(this.text).slice(this.placed), lettersOf(chunk)];
+    if (piece.length > rest.length + 1) return 'unfit';
+    if (!rest.startsWith(piece)) return 'wrong';
+    const left = without(this.left, piece);
+    // "elephant" begins with its "e", too, but goes on only after "el".
+    if (!canFill(rest.slice(piece.length), left)) return 'unfit';
+    this.left = left;
     this.placed += piece.length;
-    return this.placed === word.length ? 'complete' : 'right';
+    return piece === rest ? 'complete' : 'right';
   }
 }
+
+function without(chunks: readonly string[], taken: string) {
+  const place = chunks.indexOf(taken);
+  return chunks.filter((_, i) => i !== place);
+}
+
+const canFill = (rest: string, chunks: readonly string[]): boolean =>
+  !rest ||
+  chunks.some((chunk) => rest.startsWith(chunk) && canFill(rest.slice(chunk.length), without(chunks, chunk)));

@@ -19,7 +19,7 @@ const PAUSE = 1000;
 const OPEN = { tile: 'img/newWordGame/未选中.png', mark: '' };
 const RIGHT = { tile: 'img/newWordGame/选中.png', mark: 'img/newWordGame/right.png' };
 const WRONG = { tile: 'img/newWordGame/选错.png', mark: 'img/newWordGame/wrongs.png' };
-const TOO_LONG = { ...WRONG, mark: '' };
+const UNFIT = { ...WRONG, mark: '' };
 
 /**
  * Tells a meaning and lets its English word be put together from chunks, in ten seconds. Its owner moves it in and out and
@@ -29,7 +29,7 @@ export class ComposeModeView extends ComposeModeViewUI {
   /** Since the owner last set it to 0. */
   wrongNumber = 0;
 
-  private word = new ChunkedWord('');
+  private word = new ChunkedWord('', []);
   private open = false;
   private readonly countdown = new Countdown(this, () => this.timeOver());
   private readonly sentence = new GappedSentence(this.sentenceTxt);
@@ -43,13 +43,14 @@ export class ComposeModeView extends ComposeModeViewUI {
   }
 
   setWords(word: { En: string; Cn: string }) {
-    this.word = new ChunkedWord(word.En);
+    const chunks = GameData.wordGroupData[word.En] ?? [];
+    this.word = new ChunkedWord(word.En, chunks);
     this.open = true;
     this.wordTxt.text = word.Cn;
     fitText(this.wordTxt, WIDEST);
     assign(this.slotsTxt, { text: this.word.slots, color: COLOR.soft });
     fitText(this.slotsTxt, WIDEST);
-    this.answerList.show(shuffle(GameData.wordGroupData[word.En] ?? []), (tile, chunk) => {
+    this.answerList.show(shuffle(chunks), (tile, chunk) => {
       clock.cancel(look, tile);
       tile.optionTxt.text = chunk;
       look(tile, OPEN);
@@ -72,7 +73,7 @@ export class ComposeModeView extends ComposeModeViewUI {
     const tile = this.answerList.cellAt(place);
     if (!this.open || !tile || tile.symbolIcon.visible) return;
     const placed = this.word.place(tile.optionTxt.text);
-    if (placed === 'long') return flash(tile, TOO_LONG);
+    if (placed === 'unfit') return flash(tile, UNFIT);
     if (placed === 'wrong') {
       flash(tile, WRONG);
       return this.end(false);
