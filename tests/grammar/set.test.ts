@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import type { ConfirmDialog } from '../../src/app/dialogs/ConfirmDialog';
+import type { GrammarResultUpDialog } from '../../src/grammar/questions/GrammarResultUpDialog';
 import { GrammarTitleView } from '../../src/grammar/questions/GrammarTitleView';
 import type { GrammarQuestion } from '../../src/net/protocol/grammarTrain';
 import '../../src/service/PbServiceManager';
@@ -71,4 +72,17 @@ it('hands in by itself when the time is over', async () => {
   expect(sent()).toBeUndefined();
   await step(1_100);
   expect(sent()).toMatchObject({ Path: 'Grammar.CompRecordCommit', CostTime: 1_200_000 });
+});
+
+it('leaves a lamp that was won before, however the set ends', async () => {
+  const set = new GrammarTitleView(QUESTIONS, { id: 7, name: '名词', known: 100 });
+  set.show();
+  await step(900_100);
+  line.answer(
+    { Prize: { Accuracy: 0, Pass: 0, Difficulty: 100, Coin: 0, Diamond: 0 } },
+    'Grammar.CurriculumRecordCommit',
+  );
+  await step(100);
+  const dialog = screens.find('GrammarResultDialog') as GrammarResultUpDialog;
+  expect([dialog.titleTxt.text, dialog.lamp4.gray]).toEqual(['失败', false]);
 });

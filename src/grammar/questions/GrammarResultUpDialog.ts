@@ -1,4 +1,5 @@
 import { fitDialog } from '../../app/fit';
+import type { GrammarStep } from '../../core/grammarRecords';
 import { tween } from '../../engine/time/tween';
 import type { GrammarPrize } from '../../net/protocol/grammarTrain';
 import { SoundUtil } from '../../sound/SoundUtil';
@@ -10,7 +11,8 @@ const COLOURS = { passed: '#6cc04a', failed: '#ff9a6a' };
 
 /** How a set went. Wrong answers that are mended are only passed when all are right. */
 export class GrammarResultUpDialog extends GrammarResultUpDialogUI {
-  constructor(prize: GrammarPrize, isErrorBook = false) {
+  /** `known` is what the player knew of the lesson before. */
+  constructor(prize: GrammarPrize, isErrorBook = false, known?: GrammarStep) {
     super();
     const { Accuracy, Coin, Diamond, Pass, Difficulty } = prize;
     this.name = 'GrammarResultDialog';
@@ -22,7 +24,7 @@ export class GrammarResultUpDialog extends GrammarResultUpDialogUI {
     // Only the sets of a lesson win lamps.
     this.lampBox.visible = !isErrorBook && Difficulty > 0;
     if (!this.lampBox.visible) this.resultBox.x = 320;
-    lightUp(this, lampOfStep(Difficulty) - (isPassed ? 0 : 1));
+    lightUp(this, Math.max(lampOfStep(known), lampOfStep(Difficulty) - (isPassed ? 0 : 1)));
     this.goldTxt.text = `+${Coin}`;
     this.diamondTxt.text = `+${Diamond}`;
     this.coinBox.visible = Coin > 0;

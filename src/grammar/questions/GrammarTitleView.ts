@@ -87,7 +87,7 @@ export class GrammarTitleView extends GrammarTitleViewUI {
     if (!answer?.Prize) return;
     this.resultData = answer.Prize;
     if (answer.Prize.Pass === 1) lightUp(this, lampOfStep(answer.Prize.Difficulty));
-    new GrammarResultUpDialog(answer.Prize).popup();
+    new GrammarResultUpDialog(answer.Prize, false, this.asked.known).popup();
   }
 
   private commit(answers: { SubIds: number[]; Answers: string[]; CostTime: number }) {
