@@ -33,7 +33,10 @@ it('is won when each board has a line of the called words', async () => {
     for (let i = 0; i < 25 && !game.bingoBox.visible; i++) await answer(true);
     await step(4800);
   }
-  expect((await result()).stars).toBe(3);
+  const { dialog, stars } = await result();
+  expect(stars).toBe(3);
+  // The praise doesn't wait for what the stars earn.
+  expect([dialog?.petTxt.text, dialog?.expBox.visible]).toEqual([expect.stringMatching('表现不错'), false]);
 });
 
 it('is over after five mistakes in all, and calls a missed word again', async () => {
@@ -46,6 +49,19 @@ it('is over after five mistakes in all, and calls a missed word again', async ()
   await step(1000);
   expect([game.panelTxt.text, game.calledTxt.text]).toEqual(['CORRECT ANSWER:', missed]);
   expect((await result()).dialog).toBeDefined();
+});
+
+it('shows a card that sounds like the called word when its own one is open', async () => {
+  game = new BingoGame(lesson('Bingo', [['c,k,a,b,d,e,f,g,h', 'c,k']]));
+  game.popup();
+  await step(100);
+  Object.assign(game, { calls: ['c', 'k'] });
+  const card = (word: string) => cells().find(({ wordTxt }) => wordTxt.text === word) ?? game;
+  tap(card('k'));
+  await step(2400);
+  tap(card('a'));
+  await step(1600);
+  expect([called(), card('c').scaleX > 1]).toEqual(['k', true]);
 });
 
 it('takes no second tap while the found word is shown, and its horn still says that one', async () => {

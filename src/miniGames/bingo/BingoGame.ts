@@ -183,9 +183,11 @@ export class BingoGame extends miniGame(BingoGameUI) {
   private showRight(called: string) {
     this.tell('CORRECT ANSWER:', called);
     this.call();
-    const right = this.cellList.shownCells.find(
-      ({ index }) => this.words[index] === called && !this.opened.has(index),
-    );
+    const closed = this.cellList.shownCells.filter(({ index }) => !this.opened.has(index));
+    // Its own card may have been opened for a word that sounds like it.
+    const right =
+      closed.find(({ index }) => this.words[index] === called) ??
+      closed.find(({ index }) => soundsAlike(this.detail.Option, this.words[index], called));
     if (!right) return;
     right.toTop();
     burst(this, right, 90);

@@ -1,6 +1,7 @@
 import type { CourseGame } from '../../core/courseRecords';
 import { MessageManager } from '../../net/MessageManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
+import { praise } from '../../wordModes/results/fightNotes';
 import { GameResult } from '../../wordModes/results/GameResult';
 import { type GamePrize, showOutcome, starsOf } from '../../wordModes/results/summary';
 
@@ -19,7 +20,8 @@ export class SmallgameResult extends GameResult {
 
   private async celebrate({ Id, GameName }: CourseGame, Star: 1 | 2 | 3, CostTime: number) {
     showOutcome(this, starsOf(Star));
-    this.win.visible = false;
+    praise(this, `表现不错！\n${Star}颗星星是你的啦！`);
+    this.expBox.visible = this.propBox.visible = false;
     MessageManager.listen('Account_AddExp', ({ AddExp }) => this.told({ experience: AddExp }), this);
     const stars = { CourseId: Id, GameName, Star, CostTime };
     const answer = await PbServiceManager.courseGameService.GameSubmit(this, stars);
@@ -31,7 +33,7 @@ export class SmallgameResult extends GameResult {
     Object.assign(this, news);
     const { prize, experience } = this;
     if (!prize || experience === undefined) return;
-    this.win.visible = true;
+    this.expBox.visible = true;
     this.showPrize({ ...prize, AddExp: experience });
   }
 }

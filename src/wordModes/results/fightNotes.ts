@@ -31,11 +31,8 @@ export function showFight(
 ) {
   showEquipment(view, result.equipment);
   const { CurrentTime = 0, MinTime = 0, StudyNum = 0, TotalNum = 0 } = result.GameWordNum ?? {};
-  view.extraBox.visible = true;
+  praise(view, CurrentTime < MinTime ? cheer(passCount) : say());
   view.noteBox.visible = !!result.GameWordNum;
-  view.petTxt.text = CurrentTime < MinTime ? cheer(passCount) : say();
-  assign(view.sayBox, { scale: 0 });
-  tween(view.sayBox, { scaleX: 1, scaleY: 1 }, 300, { ease: 'backOut', delay: 600 });
   view.currentTimeTxt.text = `本次用时：${DataUtil.getTimingTime(CurrentTime / 1000)}`;
   view.bestTimeTxt.text = `最快用时：${DataUtil.getTimingTime((MinTime || CurrentTime) / 1000)}`;
   view.islandNameTxt.text = BOOKS[island] ?? titles.getIslandName(island) ?? '';
@@ -43,6 +40,15 @@ export function showFight(
   view.totalTxt.text = `${TotalNum}`;
   const learnt = TotalNum ? Math.min(StudyNum / TotalNum, 1) : 0;
   tween(view.processMask, { width: PROGRESS_LENGTH * learnt }, 700, { ease: 'quadOut', delay: 400 });
+}
+
+/** The pet says it above its head. */
+export function praise(view: NewResultDialogUI, text: string) {
+  view.extraBox.visible = true;
+  view.noteBox.visible = false;
+  view.petTxt.text = text;
+  assign(view.sayBox, { scale: 0 });
+  tween(view.sayBox, { scaleX: 1, scaleY: 1 }, 300, { ease: 'backOut', delay: 600 });
 }
 
 /** The level was never passed so fast before. */
