@@ -1,29 +1,26 @@
 import { GameDataController } from '../core/controller/GameDataController';
-import { GameData } from '../core/GameData';
 import { PropTypeEnum } from '../core/PbConst';
 import type { PropModule } from '../core/records/prop';
 import type { Reward } from '../core/reward';
 import { isWearable } from '../core/rules/goods';
 import { soldFor, staminaOf, TREASURE_MAP } from '../core/tables/propUses';
+import { isWorn } from '../core/worn';
 import type { PropSwitch } from '../net/protocol/prop';
 
-const { Wings, House, Skin, MoChong } = PropTypeEnum;
+const { House, Skin, MoChong } = PropTypeEnum;
 /** Prizes that a teacher hands out. */
 const FROM_TEACHERS = [3, 5];
 
 type Held = Pick<PropModule, 'propId' | 'moudleId'>;
 
-export const isWorn = ({ propId, moudleId }: Held) =>
-  Object.values(GameData.DressUp ?? {}).some((piece) => Number(piece) === propId) ||
-  (moudleId === Wings && Number(GameData.userInfoModule.WingId) === propId);
-
 /** Only clothes and wings say so in the grid. */
-export const hasBadge = (prop: Held) => prop.moudleId !== Skin && isWearable(prop.moudleId) && isWorn(prop);
+export const hasBadge = (prop: Held) =>
+  prop.moudleId !== Skin && isWearable(prop.moudleId) && isWorn(prop.propId);
 
 /** What the button says; props without a use of their own have none. */
 export function actionOf(prop: Held) {
   const { propId, moudleId } = prop;
-  if (isWearable(prop.moudleId)) return isWorn(prop) ? '卸下' : '穿戴';
+  if (isWearable(prop.moudleId)) return isWorn(propId) ? '卸下' : '穿戴';
   return propId in staminaOf || isFind(prop) || moudleId === House || moudleId === MoChong
     ? '使用'
     : undefined;

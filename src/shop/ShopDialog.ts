@@ -158,6 +158,7 @@ export class ShopDialog extends ShopDialogUI {
   private async wear(PropId: number) {
     const worn = await PbServiceManager.propService.useRequest(this, { PropId });
     if (!worn || typeof worn.Data !== 'object') return;
+    this.propList.refresh();
     Tool.tip(worn.Data.Switch.WingId ? '切换翅膀成功!' : '切换装扮成功!');
   }
 

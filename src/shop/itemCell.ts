@@ -1,5 +1,6 @@
 import type { PropDataModule } from '../core/records/prop';
 import { costOf, isOnceOnly, isWearable } from '../core/rules/goods';
+import { isWorn } from '../core/worn';
 import type { MembersOf } from '../engine/layout/description';
 import type { Cell } from '../engine/list/list';
 import { ImgUtil } from '../figures/ImgUtil';
@@ -54,7 +55,7 @@ export function drawItem(cell: ItemCell, { entry, discount = 0, isSold = false }
   cell.badge.skin = discount ? `img/market/off_${discount}.png` : '';
   cell.ownedIcon.visible = owned;
   showCost(cell, costOf(entry, 1, discount));
-  cell.stateTxt.text = isSold ? '(售罄)' : owned ? '已拥有' : '';
+  cell.stateTxt.text = isSold ? '(售罄)' : isWorn(entry.propId) ? '穿着中' : owned ? '已拥有' : '';
   cell.desSp.visible = !cell.stateTxt.text;
   cell.gray = isSold;
   cell.buyTxt.text = owned && isWearable(entry.moduleId) ? '穿戴' : owned ? '查看' : '购买';

@@ -1,6 +1,7 @@
 import { GameData } from '../core/GameData';
 import type { MeaningOption } from '../core/wordRecords';
 import { assign } from '../engine/assign';
+import type { GameNode } from '../engine/node';
 import { randomInt } from '../engine/random';
 import { clock } from '../engine/time/clock';
 import { EffectUtil } from '../figures/EffectUtil';
@@ -70,6 +71,7 @@ export class MeanModeView extends MeanModeViewUI {
     this.showWord(this.answer.En);
     this.answerList.show(options, (row, { Cn }, i) => {
       row.optionImg.skin = OPEN;
+      row.gray = false;
       row.symbolIcon.visible = false;
       row.optionTxt.text = Cn;
       row.optionWord.text = 'ABC'[i] ?? 'C';
@@ -109,6 +111,13 @@ export class MeanModeView extends MeanModeViewUI {
     this.speak();
   }
 
+  /** What was wrong steps back, and the player hears the word once more. */
+  private askAgain(picked: GameNode) {
+    if (!this.open) return;
+    picked.gray = true;
+    this.speak();
+  }
+
   private pick(row: number) {
     const cell = this.answerList.cellAt(row);
     if (!this.open || !cell) return;
@@ -123,6 +132,7 @@ export class MeanModeView extends MeanModeViewUI {
     SoundUtil.playLocalSound(isRight ? 'sound/right.wav' : 'sound/wrong.wav');
     if (this.mode === 'house' && !isRight) {
       this.isWrong = true;
+      clock.after(PAUSE, this.askAgain, this, cell);
       return;
     }
     this.open = false;

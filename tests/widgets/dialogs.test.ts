@@ -132,8 +132,6 @@ it('covers the whole stage below and above the design size, and closes by a tap 
     dialog.popup();
     stage.resize(width, height);
     await step(1000);
-    tap(dialog.rewardList.cellAt(0) as GameNode);
-    expect(dialog.isClose).toBe(false);
     tap({ x: 3, y: height - 3 });
     expect(dialog.isClose).toBe(true);
   }
@@ -160,7 +158,9 @@ it('tells of a prop beside its picture', async () => {
   const { x, width } = known.rectIn();
   expect(tips.rectIn().x).toBeCloseTo(x + width);
   tap(coin);
-  expect(tips.visible).toBe(false);
+  expect([tips.visible, dialog.isClose]).toEqual([false, false]);
+  tap(coin);
+  expect(dialog.isClose).toBe(true);
 });
 
 it('plays the film about the game from its signed address', async () => {

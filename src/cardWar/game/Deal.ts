@@ -1,3 +1,4 @@
+import { GameDataController } from '../../core/controller/GameDataController';
 import { amongThese, THROWN } from '../../core/rules/cardWar';
 import { assign } from '../../engine/assign';
 import { Image } from '../../engine/image';
@@ -53,7 +54,7 @@ export class Deal {
     const { cardTipTxt, sureCardBtn } = this.view;
     cardTipTxt.visible = sureCardBtn.visible = isOpen;
     this.count();
-    if (isOpen) this.steps.begin('discard', this.cards[0]);
+    if (isOpen) this.steps.begin('discard', this.leastRare);
   }
 
   private tap(card: CardView) {
@@ -61,7 +62,14 @@ export class Deal {
     card.select(!card.selected);
     this.count();
     const isDone = this.thrown.length >= THROWN;
-    this.steps.point(isDone ? this.view.sureCardBtn : this.cards.find(({ selected }) => !selected));
+    this.steps.point(isDone ? this.view.sureCardBtn : this.leastRare);
+  }
+
+  /** What a player is shown to throw away: the levels go from S down to C. */
+  private get leastRare() {
+    const levelOf = ({ cardNO }: CardView) => GameDataController.getCardMsgById(cardNO)?.Level ?? '';
+    const left = this.cards.filter(({ selected }) => !selected);
+    return left.sort((a, b) => levelOf(b).localeCompare(levelOf(a)))[0];
   }
 
   get thrown() {

@@ -48,6 +48,8 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
     if (GameData.guideStep < GuideStep.GoOn) this.tabIdx = ADVENTURE;
     else if (tabIdx === -1) this.tabIdx = Number(storage.getItem('tabIdx') ?? ADVENTURE);
     for (const hand of this.reviewHands) hand.visible = false;
+    // Until the server has told what is due.
+    this.dmxfxBtn.gray = this.ncFxBtn.gray = true;
     this.showModes();
     this.updateTab();
     this.addEvent();

@@ -69,7 +69,6 @@ export const studyPanel = <const N extends StudyNames, const C extends readonly 
       }),
       title({
         var: names.process as N['process'],
-        text: '0/100',
         x: BAR / 2,
         y: 17,
         size: 24,
@@ -97,7 +96,6 @@ export const reviewPanel = <const N extends ReviewNames>(names: N, source: 0 | 1
     picture('img/studyEntry/review.png', { x: 160, y: 146, ...MIDDLE }),
     label({
       var: names.count as N['count'],
-      text: '0/100',
       x: 160,
       y: 226,
       anchorX: 0.5,

@@ -15,7 +15,7 @@ const ROWS = 2;
 /** So few are shown larger. */
 const FEW = 5;
 
-/** What the player has won. A tap beside it closes it. */
+/** What the player has won. A tap closes it, but one on a thing tells what that is. */
 export class RewardDialog extends RewardDialogUI {
   private readonly tips = new StuffTipsView();
 
@@ -54,7 +54,8 @@ export class RewardDialog extends RewardDialogUI {
 
   private showTips(propId?: number, cell?: GameNode) {
     if (propId && cell) this.tips.setData({ propId }, cell);
-    else this.tips.onClose();
+    else if (this.tips.visible) this.tips.onClose();
+    else this.close();
   }
 
   private showMedal(medalId?: number) {
