@@ -57,8 +57,9 @@ const spellBox = box(
   node('HBox', { var: 'wordBox', ...CENTRED }),
   node('HBox', { var: 'symbolBox', centers: true, ...CENTRED }),
   label({ var: 'cnLabel', size: 30, bold: true, ...CENTRED }),
-  node('HBox', { var: 'phonicSplitBox', y: 296, space: 5, ...CENTRED }),
-  box({ var: 'symbolSplitBox', y: 292, ...CENTRED }),
+  node('VBox', { var: 'phonicSplitBox', y: 252, space: 8, centers: true, ...CENTRED }),
+  // Between the rows a film button has room.
+  node('VBox', { var: 'symbolSplitBox', y: 270, space: 42, centers: true, ...CENTRED }),
 );
 
 const column = box(

@@ -3,13 +3,17 @@ import { dictionary, wordPage } from '../../content/words/records';
 import { GameData } from '../../src/core/GameData';
 import { storage } from '../../src/core/storage';
 import type { GameNode } from '../../src/engine/node';
+import { overlap } from '../../src/engine/place';
 import { screens } from '../../src/engine/stack';
 import { stage } from '../../src/engine/stage';
 import '../../src/service/PbServiceManager';
 import { GameConfig } from '../../src/start/GameConfig';
 import { DetailBox } from '../../src/wordDetail/boxes/DetailBox';
+import { SpellingArea } from '../../src/wordDetail/spelling/SpellingArea';
+import type { SymbolSplitView } from '../../src/wordDetail/spelling/SymbolSplitView';
 import { WordDetailsDialog } from '../../src/wordDetail/WordDetailsDialog';
 import type { WordDetailView } from '../../src/wordDetail/WordDetailView';
+import { WordDetailViewUI } from '../../src/wordDetail/WordDetailViewUI';
 import { openLine } from '../service/line';
 import { hearSounds, step, useFiles } from '../support/engine';
 import { lift, move, press, tap } from '../support/player';
@@ -135,3 +139,24 @@ it('tells the guided study once for each press, and never twice in a second', as
   tap(page.nextBtn);
   expect(heard).toHaveBeenCalledTimes(2);
 });
+
+it.each(['banana', 'kindergarten', 'artificial intelligence'])(
+  'keeps the sounds of "%s" and their films apart, above the buttons of guided study',
+  (word) => {
+    const ui = new WordDetailViewUI();
+    new SpellingArea(ui, vi.fn(), vi.fn()).show(wordPage(word), dictionary(word));
+    const cards = ({ children }: GameNode) => children.flatMap((row) => row.children);
+    const around = [ui.preBtn, ui.nextBtn];
+    const covered = (node: GameNode, others: GameNode[]) =>
+      others.some((other) => other !== node && overlap(node.rectIn(ui), other.rectIn(ui)));
+
+    const letters = cards(ui.phonicSplitBox);
+    expect(letters.filter((card) => covered(card, [...letters, ...around]))).toEqual([]);
+    const symbols = cards(ui.symbolSplitBox) as SymbolSplitView[];
+    expect(symbols).toHaveLength(dictionary(word)?.symbol_split.length ?? 0);
+    for (const symbol of symbols) {
+      const others = [...symbols.filter((other) => other !== symbol), ...around];
+      expect([covered(symbol, others), covered(symbol.videoBox, others)]).toEqual([false, false]);
+    }
+  },
+);

@@ -4,6 +4,7 @@ import type { WordDetail } from '../../core/wordRecords';
 import { assign } from '../../engine/assign';
 import type { Image } from '../../engine/image';
 import { buildNode } from '../../engine/layout/build';
+import { HBox } from '../../engine/list/boxes';
 import { GameNode } from '../../engine/node';
 import { Label } from '../../engine/text/label';
 import { tween } from '../../engine/time/tween';
@@ -36,7 +37,7 @@ const KEY = 'spellTabIdx';
 /** Where the lines stand. A whole word has a figure above it, a word in pieces their sounds below. */
 const ROWS = {
   whole: { wordBox: 204, symbolBox: 300, cnLabel: 358 },
-  pieces: { wordBox: 50, symbolBox: 154, cnLabel: 222 },
+  pieces: { wordBox: 42, symbolBox: 134, cnLabel: 190 },
 };
 
 const SELECTED = { skin: 'img/wordDetail/tag1.png', color: '#9a6c3e', x: 14 };
@@ -45,7 +46,8 @@ const OTHER = { skin: 'img/wordDetail/tag2.png', color: '#522f0a', x: 34 };
 /** Two tones, so that neighbouring parts stand apart. */
 const PART_TONES = [6, 8];
 const WHOLE_TONE = 6;
-const SYMBOLS_IN_A_ROW = 5;
+/** So many stand in one row; more of them share two, which end above the buttons of guided study. */
+const IN_A_ROW = { letters: 9, symbols: 7 };
 /** Between the symbols and the button that says them. */
 const GAP = 14;
 
@@ -193,20 +195,28 @@ export class SpellingArea {
 
   private fillCards() {
     const { phonicSplitBox, symbolSplitBox } = this.ui;
-    phonicSplitBox.destroyChildren();
-    this.sounds.forEach((sound, i) => {
-      phonicSplitBox.addChild(new PhonicSplitBox(sound, this.sounds[i + 1], () => this.lightLetters(sound)));
-    });
-    fitLine(phonicSplitBox);
-    symbolSplitBox.destroyChildren();
+    const cards = this.sounds.map(
+      (sound, i) => new PhonicSplitBox(sound, this.sounds[i + 1], () => this.lightLetters(sound)),
+    );
+    fillRows(phonicSplitBox, cards, IN_A_ROW.letters);
     const symbols = this.entry?.symbol_split ?? [];
     const end = symbols.indexOf('/|/');
     this.symbols = symbols.slice(0, end < 0 ? undefined : end).map((symbol, i) => {
-      const place = { x: (i % SYMBOLS_IN_A_ROW) * 84, y: Math.floor(i / SYMBOLS_IN_A_ROW) * 75 };
       const view = new SymbolSplitView(symbol, symbols[i + 1], () => this.tapped(view));
-      return symbolSplitBox.addChild(assign(view, place));
+      return view;
     });
+    fillRows(symbolSplitBox, this.symbols, IN_A_ROW.symbols);
   }
+}
+
+function fillRows(rows: GameNode, cards: readonly GameNode[], inARow: number) {
+  rows.destroyChildren();
+  const half = cards.length > inARow ? Math.ceil(cards.length / 2) : cards.length;
+  for (const part of [cards.slice(0, half), cards.slice(half)]) {
+    const row = rows.addChild(assign(new HBox(), { space: 7 }));
+    for (const card of part) row.addChild(card);
+  }
+  fitLine(rows);
 }
 
 /** No wider than its place. */

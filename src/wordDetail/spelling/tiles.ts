@@ -54,6 +54,8 @@ export class SymbolSplitViewUI extends viewLayout(
     }),
     picture('img/wordDetail/film.png', {
       var: 'videoBox',
+      width: 64,
+      height: 52,
       x: 36,
       y: 10,
       anchorX: 0.5,
