@@ -13,7 +13,8 @@ import { OnlineRewardDialogUI } from './OnlineRewardDialogUI';
 
 /** A gift for staying in the game: what it will be and when, or what was in it. */
 export class OnlineRewardDialog extends OnlineRewardDialogUI {
-  private readyAt = 0;
+  /** Set anew by whoever counted while this dialog was loading. */
+  readyAt = 0;
   /** The gift was waited for here, so it is still to be claimed. */
   private claimable = false;
 
@@ -49,13 +50,14 @@ export class OnlineRewardDialog extends OnlineRewardDialogUI {
   private countDown() {
     this.mainSp.visible = true;
     this.rewardSp.visible = false;
-    this.showTime();
-    wallClock.every(1000, this.tick, this);
+    // Often, to turn with the button outside.
+    wallClock.every(100, this.tick, this);
+    this.tick();
   }
 
   private tick() {
-    this.remainTime = Math.max(0, Math.round((this.readyAt - wallClock.now()) / 1000));
-    this.showTime();
+    this.remainTime = Math.max(0, Math.ceil((this.readyAt - wallClock.now()) / 1000));
+    this.remainTimeTxt.text = TimeFormat.format(TimeFormat.TimeEnum.mmss, this.remainTime);
     if (this.remainTime) return;
     wallClock.cancel(this.tick, this);
     this.claimable = true;
@@ -83,10 +85,6 @@ export class OnlineRewardDialog extends OnlineRewardDialogUI {
     this.waitFor(next);
     this.countDown();
     this.askForGift();
-  }
-
-  private showTime() {
-    this.remainTimeTxt.text = TimeFormat.format(TimeFormat.TimeEnum.mmss, this.remainTime);
   }
 
   private unwrap() {

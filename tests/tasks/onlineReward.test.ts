@@ -2,6 +2,9 @@ import { expect, it, vi } from 'vitest';
 import { setScreens } from '../../src/app/openScreen';
 import { GameData } from '../../src/core/GameData';
 import { screens } from '../../src/engine/stack';
+import { wallClock } from '../../src/engine/time/clock';
+import { NewMainViewUI } from '../../src/hub/NewMainViewUI';
+import { OnlineReward } from '../../src/hub/player/OnlineReward';
 import { MessageManager } from '../../src/net/MessageManager';
 import { SCREENS } from '../../src/screens';
 import { GameConfig } from '../../src/start/GameConfig';
@@ -67,4 +70,25 @@ it('shows a gift that comes after the dialog was closed', async () => {
     1,
     ['OnlineRewardDialog'],
   ]);
+});
+
+it('shows the time of its button, however long it took to load', async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  screens.closeAll();
+  const load = () =>
+    new Promise<typeof OnlineRewardDialog>((loaded) =>
+      wallClock.after(2_600, () => loaded(OnlineRewardDialog), screens),
+    );
+  setScreens({ OnlineRewardDialog: { load } });
+  GameData.OnlineAwardState = 1;
+  const hub = new NewMainViewUI();
+  new OnlineReward(hub).start();
+  await step(4_700);
+  hub.onLineReward.emit('click');
+  await step(3_000);
+  const dialog = screens.find('OnlineRewardDialog') as OnlineRewardDialog;
+  for (const _ of 'abc') {
+    await step(400);
+    expect(dialog.remainTimeTxt.text).toBe(hub.onLineTimeTxt.text);
+  }
 });

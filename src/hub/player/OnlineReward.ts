@@ -69,7 +69,7 @@ export class OnlineReward {
 
   /** Without a gift it stays ready: the next tap asks again. */
   private async claim() {
-    if (this.secondsLeft) return openOnce(() => openScreen('OnlineRewardDialog', this.secondsLeft));
+    if (this.secondsLeft) return openOnce(() => this.showWait());
     if (this.claiming) return;
     this.claiming = true;
     this.lightUp(false);
@@ -77,5 +77,10 @@ export class OnlineReward {
     const gift = (await PbServiceManager.accountService.onlineAwardRec(this))?.Data;
     this.claiming = false;
     if (gift) openScreen('OnlineRewardDialog', 0, gift);
+  }
+
+  private async showWait() {
+    const dialog = await openScreen('OnlineRewardDialog', this.secondsLeft);
+    if (dialog) dialog.readyAt = this.readyAt;
   }
 }
