@@ -14,7 +14,7 @@ import { SoundUtil } from '../sound/SoundUtil';
 import { collect, isCollected } from '../widgets/collection';
 import { ContentColumn } from './column/ContentColumn';
 import { SortPanel } from './column/SortPanel';
-import { StudyGuide } from './StudyGuide';
+import { DetailGuide } from './DetailGuide';
 import { SpellingArea, Tab } from './spelling/SpellingArea';
 import { SpellingVoice } from './spelling/SpellingVoice';
 import { WordDetailViewUI } from './WordDetailViewUI';
@@ -39,7 +39,7 @@ const LESS = 'img/wordDetail/hidePanel.png';
  */
 export class WordDetailView extends WordDetailViewUI {
   word = '';
-  private readonly guide = new StudyGuide(this);
+  private readonly guide = new DetailGuide(this);
   private readonly column = new ContentColumn(this, () => this.guide.begin());
   private readonly sorting = new SortPanel(this, this.column.order);
   private readonly spelling = new SpellingArea(

@@ -20,7 +20,7 @@ declare module '../../engine/events' {
 export type Choice = WordMode | 'again' | undefined;
 
 /** The screen of a word mode, as its ending knows it. */
-export interface Exercise extends GameNode {
+export interface PlayedMode extends GameNode {
   isClose: boolean;
   goesOnWith?: WordMode;
   trail?: Trail;
@@ -36,7 +36,7 @@ interface Ended {
 }
 
 /** Shows what a unit earned. The exercise closes with it, and who opened that starts the mode that the player chose. */
-export async function showUnitResult(screen: Exercise, { source, mode, stars, result }: Ended) {
+export async function showUnitResult(screen: PlayedMode, { source, mode, stars, result }: Ended) {
   const { code: bigId, level: smallId } = source;
   const modeType = GameDataController.getGameModesModule(bigId, smallId)?.Type;
   const microId = source.kind === 'unit' ? source.unit : undefined;
@@ -49,14 +49,14 @@ export async function showUnitResult(screen: Exercise, { source, mode, stars, re
 }
 
 /** Waits for what a unit has earned, and shows it. */
-export function endUnit(screen: Exercise, outcome: SetOutcome, ended: Pick<Ended, 'mode' | 'stars'>) {
+export function endUnit(screen: PlayedMode, outcome: SetOutcome, ended: Pick<Ended, 'mode' | 'stars'>) {
   const { source } = outcome;
   awaitOutcome(screen, outcome, (result) => showUnitResult(screen, { ...ended, source, result }));
 }
 
 /** Waits for the player's choice. Without `again` the exercise can't start over by itself. */
 export function followResult(
-  screen: Exercise,
+  screen: PlayedMode,
   dialog: (GameNode & { close(): void }) | undefined,
   again?: () => void,
 ) {

@@ -6,7 +6,7 @@ import { wallClock } from '../../engine/time/clock';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SetOutcome } from '../../service/SetOutcome';
 import { askAgain } from '../../widgets/playing/askAgain';
-import { type Exercise, endUnit, followResult } from '../parts/unitResult';
+import { endUnit, followResult, type PlayedMode } from '../parts/unitResult';
 
 /** A unit of an island, or one of a textbook, which knows its book and the first word not yet studied. */
 export type StudyUnit = Partial<TextbookUnit> & {
@@ -34,7 +34,7 @@ export class StudyEnding {
 
   constructor(
     private readonly unit: StudyUnit,
-    private readonly screen: Exercise & { restart(): void },
+    private readonly screen: PlayedMode & { restart(): void },
   ) {
     const { bigId, smallId, microId } = unit;
     this.source = sourceOf(bigId, smallId, isOfBook(unit) ? { unitData: unit } : [], microId);

@@ -6,7 +6,7 @@ import { showGuide } from '../widgets/guide/showGuide';
 import type { WordDetailViewUI } from './WordDetailViewUI';
 
 /** Leads new players through their first words: a finger on the next button, then the step about more. */
-export class StudyGuide {
+export class DetailGuide {
   /** While it leads, only its own button works. */
   isInGuide = false;
   private fingerSpn?: SkeletonBox;
