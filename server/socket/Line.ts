@@ -77,7 +77,7 @@ export class Line {
     const frames = this.told;
     this.told = undefined;
     if (frames.length > 1 && !isDoneOnce(request.Path))
-      console.warn(`${request.Path} pays or costs: describe it as lasting`);
+      console.warn(`${request.Path} pays or costs: describe it with op, not with read`);
     if (mark) this.postUntilHeard({ mark, frames });
     else this.post(frames);
     // Who has heard the answer and nothing more doesn't ask again.

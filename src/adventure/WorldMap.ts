@@ -89,7 +89,7 @@ export class WorldMap extends WorldMapUI {
 
   /** The island that is studied. */
   protected get current() {
-    return Number(GameData.setBigID);
+    return progress.chosen;
   }
 
   /** The current island breathes, under a flag. */

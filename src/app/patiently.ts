@@ -15,9 +15,9 @@ export function patiently<Fields extends unknown[], Answer>(
   ...fields: Fields
 ) {
   return new Promise<Answer | undefined>((told) => {
-    let isOpen = true;
+    const asker = { isClose: false };
     const end = (answer?: Answer) => {
-      isOpen = false;
+      asker.isClose = true;
       endWait();
       if (!owner.isClose && !isDead(owner)) told(answer);
     };
@@ -26,6 +26,6 @@ export function patiently<Fields extends unknown[], Answer>(
       end();
     });
     // Who has left in the meantime must not leave the overlay behind.
-    ask({}, ...fields).then((answer) => isOpen && end(answer));
+    ask(asker, ...fields).then((answer) => asker.isClose || end(answer));
   });
 }

@@ -14,6 +14,11 @@ export const progress = {
     return { island: GameData.nowBigID, level: GameData.nowSmallID };
   },
 
+  /** The island that was chosen to learn; before the server has told it, the one on which the player is. */
+  get chosen() {
+    return GameData.setBigID || this.place.island || 1;
+  },
+
   /** The furthest level as the server tells it: "3,12". */
   told(furthest = '') {
     const [island, level] = furthest.split(',').map(Number);

@@ -23,7 +23,7 @@ const LOGIN_ENDED = new Map([
 /** The line to the game server. It pairs each answer with its request: answers of one path come in order. */
 class GameSocket extends ServerLink {
   private readonly pending = new PendingRequests();
-  /** Numbers of lasting requests go on rising when the page is loaded anew. */
+  /** Numbers of requests go on rising when the page is loaded anew. */
   private lastId = Date.now();
   private unsaved = 0;
 
@@ -32,12 +32,14 @@ class GameSocket extends ServerLink {
     wallClock.every(SWEEP_EVERY, this.reportUnanswered, this);
   }
 
-  /** Sends now, or as soon as there is a connection. `end` hears what came of it, exactly once. */
-  request(wish: Asked, end?: End) {
-    const asked = isLasting(wish.Path) ? { RequestId: ++this.lastId, ...wish } : wish;
-    if (!isDoneOnce(wish.Path)) return this.ask(asked, end);
+  /**
+   * Sends now, or as soon as there is a connection. `end` hears what came of it, exactly once. What changes nothing is
+   * sent again only while `isWanted`: else all that was opened and closed on a lost line would be asked for after it.
+   */
+  request(wish: Asked, end?: End, isWanted?: () => boolean) {
+    if (!isDoneOnce(wish.Path)) return this.ask(wish, end, isWanted);
     this.unsaved++;
-    this.ask(asked, (answer, isLost) => {
+    this.ask({ RequestId: ++this.lastId, ...wish }, (answer, isLost) => {
       this.unsaved--;
       end?.(answer, isLost);
     });
@@ -49,9 +51,9 @@ class GameSocket extends ServerLink {
   }
 
   /** One that is sent again keeps its number. */
-  private ask(asked: Asked, end?: End) {
-    const again = () => this.ask(asked, end);
-    if (this.getStatus() && (asked.Path === GREETING || !this.hasLasting)) this.send(asked, end);
+  private ask(asked: Asked, end?: End, isWanted = () => true) {
+    const again = () => (isWanted() ? this.ask(asked, end, isWanted) : end?.(undefined, true));
+    if (this.getStatus() && (asked.Path === GREETING || !this.hasLasting)) this.send(asked, again, end);
     else if (!GameData.MEMBER_TOKEN || GameData.offLineRes) end?.(undefined, true);
     else if (isLasting(asked.Path)) this.outlast(again);
     else this.ensureConnected(again, reportNoConnection, () => end?.(undefined, true));
@@ -75,9 +77,9 @@ class GameSocket extends ServerLink {
     this.pending.loseAll();
   }
 
-  private send(asked: Asked, end?: End) {
+  private send(asked: Asked, again: () => void, end?: End) {
     try {
-      this.pending.add(asked, end, isLasting(asked.Path) ? () => this.ask(asked, end) : undefined);
+      this.pending.add(asked, end, isLasting(asked.Path) ? again : undefined);
       this.connection?.send(JSON.stringify(asked));
     } catch (error) {
       DebugManager.reportError(error);

@@ -29,6 +29,9 @@ export function onAnswer(path: string, handler: Handler) {
   handlers.set(path, handler);
 }
 
+/** Not only who asks for it hears of it. */
+export const concernsAll = (path: string) => handlers.has(path) || !!protocol.get(path)?.answer.carries;
+
 /** Shows the player why: `return refuse(reply)`. */
 export function refuse({ Msg }: Pick<Frame, 'Msg'>) {
   shell.tip(Msg || '请求失败，请重试');

@@ -1,9 +1,10 @@
 import { isDead, type Owner, onRelease } from '../engine/owner';
-import { onAnswer } from '../net/answers';
+import { concernsAll, onAnswer } from '../net/answers';
 import { PbSocket } from '../net/PbSocket';
 import { protocol } from '../net/protocol';
 import type { Area, Entry, Frame, GrantedOf, HeardOf, RequestOf } from '../net/protocol/schema';
 import { shell } from '../net/shell';
+import type { End } from '../net/socket/pendingRequests';
 
 const NO_NETWORK = '网络异常，请稍后重试';
 
@@ -59,11 +60,12 @@ const isOver = (owner: Owner, life: object) =>
 
 function ask(owner: Owner, Path: Entry['path'], fields: object) {
   const life = lifeOf(owner);
-  return new Promise<Frame | undefined>((told) =>
-    PbSocket.request({ Path, ...fields }, (answer, isLost) => {
+  return new Promise<Frame | undefined>((told) => {
+    const end: End = (answer, isLost) => {
       if (isOver(owner, life)) return;
       if (isLost && protocol.get(Path)?.answer.tellsLoss) shell.tip(NO_NETWORK);
       told(answer);
-    }),
-  );
+    };
+    PbSocket.request({ Path, ...fields }, end, () => concernsAll(Path) || !isOver(owner, life));
+  });
 }

@@ -239,3 +239,11 @@ it('only records another island when the map is there to choose one', async () =
   expect(line.sent()).toEqual([{ Path: 'WordGame.SetCurrentBigId', BigId: 3 }]);
   expect(map.isClose).toBe(true);
 });
+
+it("marks the player's island while the server has not told which one is learnt", () => {
+  setOut(3, 5);
+  GameData.setBigID = undefined;
+  const map = new WorldMap(2);
+  expect(map.posImg.x).toBe(map.island3.x);
+  map.close();
+});

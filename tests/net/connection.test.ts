@@ -95,6 +95,22 @@ test('answers to words outlive their connections; what is asked later does not o
   for (const Path of sent) newest().answer({ Path, Code: 200 });
 });
 
+test('after a long break only what somebody still waits for is asked again', () => {
+  const socket = connect();
+  const isOpen = { before: true, later: true };
+  PbSocket.request({ Path: 'Prop.ShopCompress' }, undefined, () => isOpen.before);
+  PbSocket.request({ Path: 'WorldBoss.Info' });
+  PbSocket.request({ Path: 'Prop.Buy' }, undefined, () => false);
+  socket.closed();
+  PbSocket.request({ Path: 'SysMsg.List' }, undefined, () => isOpen.later);
+  isOpen.before = isOpen.later = false;
+  wallClock.advance(1000);
+  newest().open();
+  newest().answer(WELCOME);
+  expect(newest().paths).toEqual(['Account.Init', 'WorldBoss.Info', 'Prop.Buy']);
+  for (const Path of ['WorldBoss.Info', 'Prop.Buy']) newest().answer({ Path, Code: 500 });
+});
+
 test('a round tries both addresses at once, then by turns after longer and longer waits, and tells its end', () => {
   GameData.SOCKET_WHOLE_URL = 'other.test/play/';
   const failures: string[] = [];
@@ -234,9 +250,9 @@ test('a request ends exactly once: with its answer, or lost', async () => {
   const end = (name: string) => (answer?: Frame, isLost?: boolean) =>
     ends.push([name, answer?.Data ?? (isLost && 'lost')]);
   const socket = connect();
-  request('MySpace.EventLogs', end('first'));
-  request('MySpace.EventLogs', end('second'));
-  socket.answer({ Path: 'MySpace.EventLogs', Code: 200, Data: 'answer' });
+  request('Monite.WordStatUp', end('first'));
+  request('Monite.WordStatUp', end('second'));
+  socket.answer({ Path: 'Monite.WordStatUp', Code: 200, Data: 'answer' });
   socket.closed();
   request('A.One', end('waiting'));
   newest().open();

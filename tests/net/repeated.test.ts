@@ -11,8 +11,9 @@ import { type Socket, webSocket } from '../../src/net/socket/webSocket';
 import { PbServiceManager } from '../../src/service/PbServiceManager';
 import { closeAll, logIn, serve } from '../server/client';
 
-const { accountService, houseService, mywordService, propService, taskService, wordGameService } =
+const { accountService, gameService, houseService, mywordService, propService, taskService } =
   PbServiceManager;
+const { wordGameService, worldBossService } = PbServiceManager;
 const owner = {};
 
 /** A Monday. */
@@ -134,6 +135,27 @@ test.each([
     expect(bag()).toEqual(expected);
   },
 );
+
+test.each([
+  ['Prop.ShopCompress', () => propService.propShopRequest(owner)],
+  ['WorldBoss.Get', () => worldBossService.BossGet(owner, { BossNo: 1 })],
+  ['WordGame.SetCurrentBigId', () => mywordService.SetCurrentBigId(owner, { BigId: 3 })],
+])('%s is answered, though the line broke in between', async (path, ask) => {
+  lost = path;
+  expect(await ask()).toBeDefined();
+  expect(lost).toBe('');
+});
+
+test('a typing practice stands in its record once, though the line broke after it', async () => {
+  const practice = { AccountId: 7, BigId: 1, SmallId: 1, Score: 50, GameMode: 1 };
+  const recorded = async () =>
+    (await gameService.reportPrizeResultRequest(owner, practice))?.Data.length ?? 0;
+  const before = await recorded();
+  lost = 'Monite.GamePrizeUp';
+  const times = { StartTime: '2025-02-03 12:00:00', EndTime: '2025-02-03 12:00:09', CostTime: 9000 };
+  expect(await gameService.moniteGamePrizeUpRequest(owner, { ...practice, ...times })).toBeDefined();
+  expect([lost, await recorded()]).toEqual(['', before + 1]);
+});
 
 /** Silence. Who has tried a word often enough goes on with the next one. */
 function readAloud(Word: string) {

@@ -23,12 +23,12 @@ export class ExportHistoryDialog extends ExportHistoryDialogUI {
     fitDialog(this);
     this.closeBtn.on('click', this.close, this);
     this.load();
-    wallClock.every(REFRESH, this.load, this);
   }
 
   private async load() {
     const answer = await PbServiceManager.mywordService.WordCardHistory(this);
     if (answer) this.showFiles(answer.Data ?? []);
+    wallClock.after(REFRESH, this.load, this);
   }
 
   private showFiles(files: readonly ExportedList[]) {

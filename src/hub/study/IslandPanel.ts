@@ -39,11 +39,7 @@ export class IslandPanel {
   /** What is chosen on the map shows at once, and is what opens, however long the server takes to agree. */
   async change() {
     const map = await openScreen('WorldMap', 2);
-    if (map) map.closeHandler = () => this.showIsland(this.chosen);
-  }
-
-  private get chosen() {
-    return GameData.setBigID || progress.place.island || FIRST;
+    if (map) map.closeHandler = () => this.showIsland(progress.chosen);
   }
 
   private show(current: DataOf<'WordGame.GetCurrentInfo'>) {
@@ -74,13 +70,13 @@ export class IslandPanel {
     return screen;
   }
 
-  private async open(island = this.chosen) {
+  private async open(island = progress.chosen) {
     if (island === DEEP_SEA) return openScreen('SevenIsland');
     const levels = await patiently(this.ui, PbServiceManager.wordGameService.BigStatus, { BigId: island });
     return levels && openScreen('WorldIsland', island, levels.Data);
   }
 
   openWords() {
-    return wordLists.openIsland(this.chosen);
+    return wordLists.openIsland(progress.chosen);
   }
 }

@@ -17,15 +17,15 @@ import type {
 import {
   answerEvent,
   dataEvent,
+  fleeting,
   grantedData,
   handled,
   int,
-  lasting,
-  leadsOn,
   op,
   optional,
   push,
   quiet,
+  read,
   reply,
   text,
   textOrInt,
@@ -105,20 +105,22 @@ export interface MoneyChange {
 
 export const account = {
   /** Greets the server after each opening of the connection; the transport asks for it. */
-  accountInitRequest: op(
-    'Account.Init',
-    { MemberToken: text, Version: optional(text) },
-    quiet<{ Data: Login }>(),
+  accountInitRequest: fleeting(
+    op('Account.Init', { MemberToken: text, Version: optional(text) }, quiet<{ Data: Login }>()),
   ),
   /** The first choice of a role. */
-  accountRoleRequest: lasting(
-    op('Account.Role', { RoleId: int }, reply<{ Data: { RoleId: number; DressUp: DressUp } }>()),
+  accountRoleRequest: op(
+    'Account.Role',
+    { RoleId: int },
+    reply<{ Data: { RoleId: number; DressUp: DressUp } }>(),
   ),
-  accountChangeRoleRequest: lasting(
-    op('Account.ChangeRole', { AccountId: int, RoleId: int }, reply<{ Data: { DressUp: DressUp } }>()),
+  accountChangeRoleRequest: op(
+    'Account.ChangeRole',
+    { AccountId: int, RoleId: int },
+    reply<{ Data: { DressUp: DressUp } }>(),
   ),
   /** The search for friends sends what the player typed. */
-  accountInfo: op('Account.Info', { AccountId: optional(textOrInt) }, quiet<Profile>()),
+  accountInfo: read('Account.Info', { AccountId: optional(textOrInt) }, quiet<Profile>()),
   accountIdInfo: push('AccountId.Info', quiet<Profile>()),
 
   moneyChange: push('Money.Change', quiet<{ Data: MoneyChange }>()),
@@ -136,60 +138,60 @@ export const account = {
   /** The error book is full. */
   errorWordMax: push('ErrorWord.Max', answerEvent(), 'ERROR_WORD_MAX_NOTIFY_MSG'),
 
-  accountNewbieTask: op('Account.NewbieTask', {}, quiet<{ NewbieTask?: GrowthTasks | null }>()),
-  newbieTaskReward: lasting(op('Account.NewbieReward', { TaskId: int }, reply<{ Awards: Reward }>())),
+  accountNewbieTask: read('Account.NewbieTask', {}, quiet<{ NewbieTask?: GrowthTasks | null }>()),
+  newbieTaskReward: op('Account.NewbieReward', { TaskId: int }, reply<{ Awards: Reward }>()),
   /** Asks for the next reward of the time online. */
-  onlineAwardGet: op('OnlineAward.Get', {}, reply<{ Data: Reward }>()),
+  onlineAwardGet: read('OnlineAward.Get', {}, reply<{ Data: Reward }>()),
   /** Claims what the time online has earned. `OnlineAwardState` counts today's gifts. */
-  onlineAwardRec: lasting(op('OnlineAward.Rec', {}, reply<{ Data: Reward; OnlineAwardState?: number }>())),
+  onlineAwardRec: op('OnlineAward.Rec', {}, reply<{ Data: Reward; OnlineAwardState?: number }>()),
   /** Claims the reward of the eye-care break. */
-  LockedAwards: lasting(op('Account.LockedAwards', {}, reply<{ Data: Reward }>())),
-  RecVideoAward: lasting(op('Account.RecVideoAward', { AwardId: text }, reply<{ Data: Reward }>())),
+  LockedAwards: op('Account.LockedAwards', {}, reply<{ Data: Reward }>()),
+  RecVideoAward: op('Account.RecVideoAward', { AwardId: text }, reply<{ Data: Reward }>()),
 
   /** Refreshes tickets and milestones of the prize draw. */
-  RaffleInfo: leadsOn(op('Account.RaffleInfo', {}, dataEvent<Raffle>())),
+  RaffleInfo: read('Account.RaffleInfo', {}, dataEvent<Raffle>()),
   /** Draws with so many tickets; a refused draw brings no prizes. */
-  Raffle: lasting(op('Account.Raffle', { RaffleNum: int }, handled<{ RaffleNum: number; Data: Reward }>())),
+  Raffle: op('Account.Raffle', { RaffleNum: int }, handled<{ RaffleNum: number; Data: Reward }>()),
   /** Opens the chest of a milestone. */
-  RecRaffleNumAward: lasting(op('Account.RecRaffleNumAward', { RaffleNum: int }, reply<{ Data: Reward }>())),
+  RecRaffleNumAward: op('Account.RecRaffleNumAward', { RaffleNum: int }, reply<{ Data: Reward }>()),
 
-  wordNumRank: op('Report.WordNumRank', {}, reply<{ Data: Ranking }>()),
-  ceRank: op('Report.CeRank', {}, reply<{ Data: Ranking }>()),
-  gameNumRank: op('Report.GameNumRank', {}, reply<{ Data: Ranking }>()),
+  wordNumRank: read('Report.WordNumRank', {}, reply<{ Data: Ranking }>()),
+  ceRank: read('Report.CeRank', {}, reply<{ Data: Ranking }>()),
+  gameNumRank: read('Report.GameNumRank', {}, reply<{ Data: Ranking }>()),
 
   /** Renames the player. `EditRealNameNum` counts this month's names. */
-  accountEidt: lasting(
-    op(
-      'Account.EditRealName',
-      { RealName: text },
-      grantedData<{ RealName: string }, { EditRealNameNum?: number }>(),
-    ),
+  accountEidt: op(
+    'Account.EditRealName',
+    { RealName: text },
+    grantedData<{ RealName: string }, { EditRealNameNum?: number }>(),
   ),
   /** Changes the password. */
   accountEditRequest: op('Account.ResetPwd', { LoginPwd: text }),
-  AccountDel: op('Account.Del', { AccountName: text, LoginPwd: text, Mobile: text, Remark: text }),
+  AccountDel: fleeting(op('Account.Del', { AccountName: text, LoginPwd: text, Mobile: text, Remark: text })),
   /** Sends a wish or feedback. */
   accountProposalRequest: op('Account.Proposal', { Content: text }),
   /** Saves the worn medals: ids joined by commas. */
   UpdateMedalSet: op('Account.UpdateMedalSet', { MedalSet: text }, reply<{ Data: string }>()),
-  upgradeRoleLevel: lasting(op('Account.UpgradeRoleLevel', {}, reply<{ Data: { RoleLevel: number } }>())),
+  upgradeRoleLevel: op('Account.UpgradeRoleLevel', {}, reply<{ Data: { RoleLevel: number } }>()),
   /** Reports a step of the newbie guide. */
   accountStepRequest: op('Account.Step', { Step: int }, quiet()),
   /** The next login begins with the story. */
   GuideReset: op('Account.GuideReset', {}),
 
   /** How long a word took to spell, in milliseconds. */
-  spellTimeUpRequest: op(
-    'Monite.SpellTimeUp',
-    {
-      AccountId: int,
-      BigId: textOrInt,
-      Word: text,
-      TotalTime: int,
-      WordTime: int,
-      LetterTime: int,
-    },
-    quiet(),
+  spellTimeUpRequest: fleeting(
+    op(
+      'Monite.SpellTimeUp',
+      {
+        AccountId: int,
+        BigId: textOrInt,
+        Word: text,
+        TotalTime: int,
+        WordTime: int,
+        LetterTime: int,
+      },
+      quiet(),
+    ),
   ),
   /** A player's hint that a word's picture, voice or meaning is wrong. */
   moniteBugUpRequest: op(
@@ -207,5 +209,7 @@ export const account = {
     reply(),
   ),
   /** The serial number that the speech engine has on this device. */
-  moniteChivoxSNUp: op('Monite.ChivoxSNUp', { AccountId: int, DeviceId: text, ChivoxSN: text }, quiet()),
+  moniteChivoxSNUp: fleeting(
+    op('Monite.ChivoxSNUp', { AccountId: int, DeviceId: text, ChivoxSN: text }, quiet()),
+  ),
 };

@@ -1,5 +1,5 @@
 import type { Reward } from '../../core/reward';
-import { dataEvent, int, lasting, op, reply } from './schema';
+import { dataEvent, int, op, read, reply } from './schema';
 
 export interface Achievements {
   Level: number;
@@ -10,6 +10,6 @@ export interface Achievements {
 }
 
 export const achievement = {
-  achInfo: op('Ach.Info', {}, dataEvent<Achievements>()),
-  achRecAwards: lasting(op('Ach.RecAwards', { AchConfId: int }, reply<{ Data: Reward }>())),
+  achInfo: read('Ach.Info', {}, dataEvent<Achievements>()),
+  achRecAwards: op('Ach.RecAwards', { AchConfId: int }, reply<{ Data: Reward }>()),
 };

@@ -1,19 +1,7 @@
 import type { CardMatch } from '../../core/cardRecords';
 import type { Reward } from '../../core/reward';
 import type { LightWord } from '../../core/wordRecords';
-import {
-  answerEvent,
-  grantedData,
-  int,
-  lasting,
-  leadsOn,
-  list,
-  oneOf,
-  op,
-  push,
-  quiet,
-  reply,
-} from './schema';
+import { answerEvent, grantedData, int, list, oneOf, op, push, quiet, read, reply } from './schema';
 
 export interface CardGame extends CardMatch {
   /** 0 against the computer, 1 against a player. */
@@ -79,23 +67,23 @@ export interface CardGameEnd {
 
 export const cardGame = {
   /** "0" plays against the computer, "1" against a player. */
-  CardMatch: leadsOn(op('CardGame.Match', { GameType: oneOf('0', '1') })),
+  CardMatch: read('CardGame.Match', { GameType: oneOf('0', '1') }),
   OutMatch: op('CardGame.OutMatch', { GameType: int }),
   cardGameMatchSuccess: push('CardGame.MatchSuccess', grantedData<{ Game: CardMatch | CardGame }>()),
-  StartSyn: lasting(op('CardGame.StartSyn', { GameId: int }, answerEvent())),
+  StartSyn: op('CardGame.StartSyn', { GameId: int }, answerEvent()),
   cardGameStart: push('CardGame.Start', grantedData<{ Game: CardGame }>()),
 
   /** Throws two of the dealt cards away. */
-  ChooseCardsSyn: lasting(op('CardGame.ChooseCardsSyn', { GameId: int, CardNos: list(int) })),
+  ChooseCardsSyn: op('CardGame.ChooseCardsSyn', { GameId: int, CardNos: list(int) }),
   cardGameChooseCards: push('CardGame.ChooseCards', grantedData<Hand>()),
   /** Plays cards; none passes the turn. */
-  OutCardsSyn: lasting(op('CardGame.OutCardsSyn', { GameId: int, CardNos: list(int) })),
+  OutCardsSyn: op('CardGame.OutCardsSyn', { GameId: int, CardNos: list(int) }),
   cardGameOut: push(
     'CardGame.Out',
     grantedData<Counted & { CardNos: number[]; Words: { Words: CardWord[]; GameMode: number } }>(),
   ),
   /** What the opponent's words cost: 0, or minus the number of wrong answers. */
-  BloodSyn: lasting(op('CardGame.BloodSyn', { GameId: int, BloodChange: int }, reply<{ Data: unknown }>())),
+  BloodSyn: op('CardGame.BloodSyn', { GameId: int, BloodChange: int }, reply<{ Data: unknown }>()),
   cardGameNextRound: push(
     'CardGame.NextRound',
     grantedData<
@@ -112,17 +100,17 @@ export const cardGame = {
 
   cardGameMagic: push('CardGame.Magic', grantedData<Counted & { StartAccountId: number }>()),
   /** Its effect comes as an event. */
-  OutMagicCards: lasting(op('CardGame.OutMagicCards', { GameId: int, CardNo: int })),
+  OutMagicCards: op('CardGame.OutMagicCards', { GameId: int, CardNo: int }),
   /** Ends the own magic turn. */
-  OutMagicCardSyn: lasting(op('CardGame.OutMagicCardSyn', { GameId: int })),
+  OutMagicCardSyn: op('CardGame.OutMagicCardSyn', { GameId: int }),
   cardGameMagicOut: push('CardGame.MagicOut', grantedData<Counted & { MagicCards: MagicCard[] }>()),
 
   cardGameEnd: push('CardGame.End', grantedData<Counted & CardGameEnd>()),
-  CardGameOutGame: lasting(op('CardGame.OutGame', { GameId: int }, quiet())),
+  CardGameOutGame: op('CardGame.OutGame', { GameId: int }, quiet()),
 
-  cardShow: op('CardGame.CardShow', {}, grantedData<number[]>()),
-  CardWord: op('CardGame.CardWordCompress', { CardNo: int }, reply<{ Data: LightWord[] }>()),
-  getCardGameRank: op(
+  cardShow: read('CardGame.CardShow', {}, grantedData<number[]>()),
+  CardWord: read('CardGame.CardWordCompress', { CardNo: int }, reply<{ Data: LightWord[] }>()),
+  getCardGameRank: read(
     'Report.CardGameRank',
     {},
     reply<{ Data: { MyRank: CardRankRow; RankList: CardRankRow[] } }>(),

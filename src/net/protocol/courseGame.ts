@@ -1,27 +1,25 @@
 import type { Reward } from '../../core/reward';
-import { answerEvent, grantedAnswer, int, lasting, leadsOn, oneOf, op, reply, text } from './schema';
+import { answerEvent, grantedAnswer, int, oneOf, op, read, reply, text } from './schema';
 
 /** Mini games of the courses: stars, and a medal for each game. */
 export const courseGame = {
-  GameList: leadsOn(
-    op(
-      'CourseGame.List',
-      {},
-      answerEvent<{
-        Data: { CourseId: number; Star: number }[];
-        RecMedalIdList: { MedalId: number }[];
-        PassedNum: number;
-      }>(),
-    ),
+  GameList: read(
+    'CourseGame.List',
+    {},
+    answerEvent<{
+      Data: { CourseId: number; Star: number }[];
+      RecMedalIdList: { MedalId: number }[];
+      PassedNum: number;
+    }>(),
   ),
-  GameSubmit: lasting(
-    op(
-      'CourseGame.Submit',
-      { CourseId: int, GameName: text, Star: oneOf(1, 2, 3), CostTime: int },
-      grantedAnswer<{ Data?: Reward }>(),
-    ),
+  GameSubmit: op(
+    'CourseGame.Submit',
+    { CourseId: int, GameName: text, Star: oneOf(1, 2, 3), CostTime: int },
+    grantedAnswer<{ Data?: Reward }>(),
   ),
-  GameRecAwards: lasting(
-    op('CourseGame.RecAwards', { MedalId: int }, reply<{ Awards: Reward & { MedalId: number } }>()),
+  GameRecAwards: op(
+    'CourseGame.RecAwards',
+    { MedalId: int },
+    reply<{ Awards: Reward & { MedalId: number } }>(),
   ),
 };

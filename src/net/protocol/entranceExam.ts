@@ -1,4 +1,4 @@
-import { int, lasting, leadsOn, list, oneOf, op, reply, text } from './schema';
+import { int, list, oneOf, op, read, reply, text } from './schema';
 
 /** A test that was taken. */
 export interface TestRecord {
@@ -14,14 +14,12 @@ const difficulty = { Difficulty: oneOf(1, 2, 3) };
 
 /** The test that estimates how many words a player knows. */
 export const entranceExam = {
-  vocabularySubs: leadsOn(op('VocabularySub.Title', difficulty, reply<{ Word: string[]; Cn: string[] }>())),
+  vocabularySubs: read('VocabularySub.Title', difficulty, reply<{ Word: string[]; Cn: string[] }>()),
   /** `CostTime` in whole seconds. */
-  vocabularySub_Commit: lasting(
-    op(
-      'VocabularySub.Commit',
-      { ...difficulty, SubWords: list(text), Answer: list(text), CostTime: int },
-      reply<{ Data: { EstimateNum: number } }>(),
-    ),
+  vocabularySub_Commit: op(
+    'VocabularySub.Commit',
+    { ...difficulty, SubWords: list(text), Answer: list(text), CostTime: int },
+    reply<{ Data: { EstimateNum: number } }>(),
   ),
-  vocabularyShow: leadsOn(op('Vocabulary.Show', {}, reply<{ Data: TestRecord[] | undefined }>())),
+  vocabularyShow: read('Vocabulary.Show', {}, reply<{ Data: TestRecord[] | undefined }>()),
 };

@@ -1,19 +1,6 @@
 import type { GameProgress, LevelResult, RunningGame } from '../../core/gameRecords';
 import type { Reward } from '../../core/reward';
-import {
-  handled,
-  int,
-  lasting,
-  leadsOn,
-  num,
-  op,
-  optional,
-  push,
-  quiet,
-  reply,
-  text,
-  textOrInt,
-} from './schema';
+import { handled, int, num, op, optional, push, quiet, read, reply, text, textOrInt } from './schema';
 
 /** The best time of a typing practice, and who else was fast. */
 export interface TypingRank {
@@ -25,7 +12,7 @@ type BestTime = { MinTime: number };
 
 /** Typing training. All times are milliseconds. */
 export const finger = {
-  fingerPrizeListRequest: op(
+  fingerPrizeListRequest: read(
     'Finger.PrizeList',
     { GameMode: text },
     reply<{
@@ -33,36 +20,30 @@ export const finger = {
       PassNums: { Difficulty: number; SmallId: number; PassNum: number }[];
     }>(),
   ),
-  passSumTime: op(
+  passSumTime: read(
     'Finger.PassSumTime',
     { Difficulty: textOrInt },
     reply<{ Data: { MyMinTime?: BestTime; MinTime?: BestTime } }>(),
   ),
-  fingerStartRequest: leadsOn(
-    op(
-      'Finger.Start',
-      { GameMode: text, BigId: int, SmallId: int, Difficulty: int },
-      handled<{ Data: RunningGame }>(),
-    ),
+  fingerStartRequest: read(
+    'Finger.Start',
+    { GameMode: text, BigId: int, SmallId: int, Difficulty: int },
+    handled<{ Data: RunningGame }>(),
   ),
-  fingerSubmitRequest: lasting(
-    op('Finger.Submit', { Word: text }, quiet<GameProgress & { Result: number }>()),
-  ),
+  fingerSubmitRequest: op('Finger.Submit', { Word: text }, quiet<GameProgress & { Result: number }>()),
   fingerResult: push('Finger.Result', quiet<Omit<LevelResult, 'GameWordNum'>>()),
-  fingerResultUpRequest: lasting(
-    op(
-      'Finger.ResultUp',
-      /** The key practice sends its target's name as `Difficulty`, the keys and answers joined by commas. */
-      {
-        Difficulty: textOrInt,
-        Score: num,
-        Words: text,
-        Answer: text,
-        CostTime: optional(int),
-        SmallId: optional(int),
-      },
-      reply<{ CardNames?: string[]; CostTimeRank?: TypingRank }>(),
-    ),
+  fingerResultUpRequest: op(
+    'Finger.ResultUp',
+    /** The key practice sends its target's name as `Difficulty`, the keys and answers joined by commas. */
+    {
+      Difficulty: textOrInt,
+      Score: num,
+      Words: text,
+      Answer: text,
+      CostTime: optional(int),
+      SmallId: optional(int),
+    },
+    reply<{ CardNames?: string[]; CostTimeRank?: TypingRank }>(),
   ),
-  recAwards: lasting(op('Finger.RecAwards', {}, reply<{ Data: Reward }>())),
+  recAwards: op('Finger.RecAwards', {}, reply<{ Data: Reward }>()),
 };

@@ -1,6 +1,6 @@
 import type { Worn } from '../../core/rules/outfit';
 import type { Face, Pet } from '../../core/serverRecords';
-import { answerEvent, dataEvent, int, lasting, oneOf, op, push, reply } from './schema';
+import { answerEvent, dataEvent, int, oneOf, op, push, read, reply } from './schema';
 
 /** A friend with progress and clothes: the dressed slots stand beside the other fields. */
 export type Friend = Face & {
@@ -46,20 +46,20 @@ export interface Mail {
 }
 
 export const friend = {
-  friendList: op('MyFriend.ListCompress', {}, dataEvent<Friend[]>()),
-  friendApplyList: op('MyFriend.ApplyListCompress', {}, dataEvent<Applicant[]>()),
-  RecommendList: op('MyFriend.Recommend', {}, reply<{ Data: Recommended[] }>()),
+  friendList: read('MyFriend.ListCompress', {}, dataEvent<Friend[]>()),
+  friendApplyList: read('MyFriend.ApplyListCompress', {}, dataEvent<Applicant[]>()),
+  RecommendList: read('MyFriend.Recommend', {}, reply<{ Data: Recommended[] }>()),
   friendApplyTo: op('MyFriend.ApplyTo', { FriendId: int }, answerEvent<{ Msg: string }>()),
   /** `Status` 1 accepts the request, 2 ignores it. */
   friendApplyStatus: op('MyFriend.ApplyStatus', { Id: int, Status: oneOf(1, 2) }),
   friendDel: op('MyFriend.Del', { FriendId: int }),
   myFriendApply: push('MyFriend.Apply', answerEvent()),
 
-  friendMsgList: op('MyFriend.MsgList', { FriendId: int }, reply<{ Data: ChatMessage[] }>()),
+  friendMsgList: read('MyFriend.MsgList', { FriendId: int }, reply<{ Data: ChatMessage[] }>()),
   /** Sends a sticker by its number. */
-  friendMsgSend: lasting(op('MyFriend.MsgSend', { FriendId: int, Message: int })),
+  friendMsgSend: op('MyFriend.MsgSend', { FriendId: int, Message: int }),
   myFriendRecMessage: push('MyFriend.RecMessage', answerEvent()),
 
-  sysMsgList: op('SysMsg.List', {}, dataEvent<Mail[]>()),
-  sysMsgRecAwards: lasting(op('SysMsg.RecAwards', { Id: int })),
+  sysMsgList: read('SysMsg.List', {}, dataEvent<Mail[]>()),
+  sysMsgRecAwards: op('SysMsg.RecAwards', { Id: int }),
 };

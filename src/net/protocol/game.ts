@@ -17,10 +17,9 @@ import { reviewFlag } from './answerFlag';
 import {
   answerEvent,
   dataEvent,
+  fleeting,
   handled,
   int,
-  lasting,
-  leadsOn,
   list,
   num,
   oneOf,
@@ -28,6 +27,7 @@ import {
   optional,
   push,
   quiet,
+  read,
   reply,
   text,
   textOrInt,
@@ -44,80 +44,78 @@ const report = { ...played, SysType: optional(int) };
 
 /** Levels played against the server, review and error book, study calendar, notices, statistics. */
 export const game = {
-  startRequest: leadsOn(
-    op(
-      'Game.Start',
-      { GameMode: text, ...level, Difficulty: optional(int) },
-      handled<{ Data: RunningGame }>(),
-    ),
+  startRequest: read(
+    'Game.Start',
+    { GameMode: text, ...level, Difficulty: optional(int) },
+    handled<{ Data: RunningGame }>(),
   ),
-  submitRequest: lasting(op('Game.Submit', { Word: text }, quiet<GameProgress>())),
+  submitRequest: op('Game.Submit', { Word: text }, quiet<GameProgress>()),
   /** The result of the level comes by itself. */
-  endRequest: lasting(op('Game.End', {}, quiet())),
+  endRequest: op('Game.End', {}, quiet()),
   gameResult: push('Game.Result', quiet<LevelResult>()),
-  getWords: op('Game.Words', level, reply<{ Data: LevelWords }>()),
-  gamePassInfo: op(
+  getWords: read('Game.Words', level, reply<{ Data: LevelWords }>()),
+  gamePassInfo: read(
     'Game.PassInfo',
     { ...level, GameMode: int },
     reply<{ Data: { MyPassedNum: number; MyMinCostTime: number } }>(),
   ),
-  gameCopyEnd: lasting(op('Game.CopyEnd', { ...level, CostTime: int }, reply<{ Prize?: LevelPrize }>())),
+  gameCopyEnd: op('Game.CopyEnd', { ...level, CostTime: int }, reply<{ Prize?: LevelPrize }>()),
   /**
    * `Answer` holds the word itself where it was right, else the text that was chosen, or "_timeout_". The time tells the
    * next round from a report that is sent again.
    */
-  meaningEnd: lasting(
-    op(
-      'Game.MeaningEnd',
-      { ...level, Answer: list(text), CostTime: optional(int) },
-      reply<{ Prize: LevelPrize & { Exp?: number }; PassHistory?: string }>(),
-    ),
+  meaningEnd: op(
+    'Game.MeaningEnd',
+    { ...level, Answer: list(text), CostTime: optional(int) },
+    reply<{ Prize: LevelPrize & { Exp?: number }; PassHistory?: string }>(),
   ),
 
-  gameSoundCommit: lasting(op('WordGame.SoundCommit', { Word: text, ...recording }, reply<SpeechScore>())),
-  soundScoreCommit: lasting(
-    op('WordGame.SoundScoreCommit', { Word: text, ...recording, Score: num }, reply<SpeechScore>()),
+  gameSoundCommit: op('WordGame.SoundCommit', { Word: text, ...recording }, reply<SpeechScore>()),
+  soundScoreCommit: op(
+    'WordGame.SoundScoreCommit',
+    { Word: text, ...recording, Score: num },
+    reply<SpeechScore>(),
   ),
 
-  gameErrorNum: leadsOn(op('WordGame.ErrorNum', {}, dataEvent<{ ErrorNum: number }>(), 'Game_ErrorNum')),
-  gameErrorWordsSubmit: lasting(op('WordGame.ErrorWordsSubmit', reviewed, reply())),
+  gameErrorNum: read('WordGame.ErrorNum', {}, dataEvent<{ ErrorNum: number }>(), 'Game_ErrorNum'),
+  gameErrorWordsSubmit: op('WordGame.ErrorWordsSubmit', reviewed, reply()),
   /** The error book: by day (0) or by letter (1). */
-  WordGameListSort: leadsOn(op('WordGame.ListSortCompress', sorting, reply<{ Data: WordsByTitle }>())),
+  WordGameListSort: read('WordGame.ListSortCompress', sorting, reply<{ Data: WordsByTitle }>()),
   /** The collected words, likewise. */
-  NewWordListSort: leadsOn(op('NewWord.ListSortCompress', sorting, reply<{ Data: WordsByTitle }>())),
+  NewWordListSort: read('NewWord.ListSortCompress', sorting, reply<{ Data: WordsByTitle }>()),
   /** How many words are due on which day. */
-  memoNums: leadsOn(op('Memo.Nums', {}, answerEvent<{ Data: DueWords[]; CurrentDay: string }>())),
-  memoWords: leadsOn(op('Memo.Words', { ReportDate: text, Source: text }, reply<{ Data: LightWord[] }>())),
-  memoSubmit: lasting(op('Memo.Submit', reviewed, reply())),
+  memoNums: read('Memo.Nums', {}, answerEvent<{ Data: DueWords[]; CurrentDay: string }>()),
+  memoWords: read('Memo.Words', { ReportDate: text, Source: text }, reply<{ Data: LightWord[] }>()),
+  memoSubmit: op('Memo.Submit', reviewed, reply()),
 
   /** The fastest ("1") or the keenest ("2") players of a level. */
-  gameRank: op(
+  gameRank: read(
     'WordGame.RecordRank',
     { RankType: oneOf('1', '2'), ...level, MicroId: optional(int) },
     reply<{ Data: Ranking }>(),
   ),
   /** `ReportMonth` like "2026-03". */
-  accountMonthPrize: leadsOn(op('Account.MonthPrize', { ReportMonth: text }, reply<{ Data: DayReport[] }>())),
-  MonthPrizeWord: leadsOn(
-    op('Account.MonthPrizeWordCompress', { ReportDay: text }, reply<{ Data: LightWord[] }>()),
-  ),
-  SysNoticeList: op('SysNotice.List', {}, quiet<{ Data: SystemNotice[] }>()),
+  accountMonthPrize: read('Account.MonthPrize', { ReportMonth: text }, reply<{ Data: DayReport[] }>()),
+  MonthPrizeWord: read('Account.MonthPrizeWordCompress', { ReportDay: text }, reply<{ Data: LightWord[] }>()),
+  SysNoticeList: read('SysNotice.List', {}, quiet<{ Data: SystemNotice[] }>()),
 
-  moniteWordStatUpRequest: op(
-    'Monite.WordStatUp',
-    {
-      AccountId: int,
-      Word: text,
-      Answer: text,
-      BigId: textOrInt,
-      SmallId: textOrInt,
-      WordCn: optional(text),
-      /** 0 a level's word, 1 a textbook's, 2 a classified one. */
-      ModuleId: oneOf(0, 1, 2),
-      GameMode: int,
-      CostTime: optional(int),
-    },
-    quiet(),
+  moniteWordStatUpRequest: fleeting(
+    op(
+      'Monite.WordStatUp',
+      {
+        AccountId: int,
+        Word: text,
+        Answer: text,
+        BigId: textOrInt,
+        SmallId: textOrInt,
+        WordCn: optional(text),
+        /** 0 a level's word, 1 a textbook's, 2 a classified one. */
+        ModuleId: oneOf(0, 1, 2),
+        GameMode: int,
+        CostTime: optional(int),
+      },
+      quiet(),
+    ),
   ),
   moniteGamePrizeUpRequest: op(
     'Monite.GamePrizeUp',
@@ -132,6 +130,6 @@ export const game = {
     },
     quiet(),
   ),
-  reportPrizeResultRequest: op('Report.PrizeResultList', report, reply<{ Data: TypingPlay[] }>()),
-  reportPrizeDayResultRequest: op('Report.PrizeDayResultList', report, reply<{ Data: TypingDay[] }>()),
+  reportPrizeResultRequest: read('Report.PrizeResultList', report, reply<{ Data: TypingPlay[] }>()),
+  reportPrizeDayResultRequest: read('Report.PrizeDayResultList', report, reply<{ Data: TypingDay[] }>()),
 };

@@ -1,5 +1,5 @@
 import type { GrammarChapter, GrammarStep } from '../../core/grammarRecords';
-import { int, lasting, list, nullable, op, optional, reply, text } from './schema';
+import { int, list, nullable, op, optional, read, reply, text } from './schema';
 
 export interface GrammarQuestion {
   Id: number;
@@ -39,39 +39,37 @@ const answers = { CostTime: int, SubIds: list(int), Answers: list(text) };
 /** Grammar: sections hold chapters, and chapters hold lessons. */
 export const grammarTrain = {
   /** The chapters of a section, with the player's progress. */
-  getCurriculumScores: op('Grammar.GetCurriculumScores', { PId: int }, reply<{ Data: GrammarChapter[] }>()),
+  getCurriculumScores: read('Grammar.GetCurriculumScores', { PId: int }, reply<{ Data: GrammarChapter[] }>()),
   /** The questions of a lesson. */
-  getCurriculumSubs: op(
+  getCurriculumSubs: read(
     'Grammar.GetCurriculumSubs',
     { CId: int, Difficulty: int },
     reply<{ Data: GrammarQuestion[] }>(),
   ),
   /** The questions over a whole chapter. */
-  getCompSubs: op('Grammar.GetCompSubs', { CId: int }, reply<{ Data: GrammarQuestion[] }>()),
+  getCompSubs: read('Grammar.GetCompSubs', { CId: int }, reply<{ Data: GrammarQuestion[] }>()),
   /** `CostTime` in milliseconds, here and below. */
-  curriculumRecordCommit: lasting(
-    op(
-      'Grammar.CurriculumRecordCommit',
-      { CId: int, Difficulty: int, ...answers },
-      reply<{ Prize: GrammarPrize }>(),
-    ),
+  curriculumRecordCommit: op(
+    'Grammar.CurriculumRecordCommit',
+    { CId: int, Difficulty: int, ...answers },
+    reply<{ Prize: GrammarPrize }>(),
   ),
-  compRecordCommit: lasting(
-    op('Grammar.CompRecordCommit', { CId: int, ...answers }, reply<{ Prize: GrammarPrize }>()),
+  compRecordCommit: op(
+    'Grammar.CompRecordCommit',
+    { CId: int, ...answers },
+    reply<{ Prize: GrammarPrize }>(),
   ),
-  getCurriculumRecordErrs: op('Grammar.GetCurriculumRecordErrs', {}, reply<{ Data: GrammarErrors[] }>()),
+  getCurriculumRecordErrs: read('Grammar.GetCurriculumRecordErrs', {}, reply<{ Data: GrammarErrors[] }>()),
   /** The wrong answers of a chapter, or of one lesson of it. */
-  getRecordErrSubs: op(
+  getRecordErrSubs: read(
     'Grammar.GetRecordErrSubs',
     { PId: int, CId: optional(int) },
     reply<{ Data: GrammarQuestion[]; CurriumList: Omit<GrammarErrors, 'ErrorNum'>[] }>(),
   ),
   /** One lesson again: `PId` is the lesson and `CId` its chapter, the other way round than elsewhere. */
-  errRecordCommit: lasting(
-    op(
-      'Grammar.ErrRecordCommit',
-      { CId: nullable(int), PId: int, ...answers },
-      reply<{ Prize: GrammarPrize }>(),
-    ),
+  errRecordCommit: op(
+    'Grammar.ErrRecordCommit',
+    { CId: nullable(int), PId: int, ...answers },
+    reply<{ Prize: GrammarPrize }>(),
   ),
 };

@@ -1,6 +1,6 @@
 import type { PropGain, Reward } from '../../core/reward';
 import type { House } from '../../core/serverRecords';
-import { grantedAnswer, grantedData, int, lasting, list, op, reply, text } from './schema';
+import { grantedAnswer, grantedData, int, list, op, read, reply, text } from './schema';
 
 /** What a visitor did: 2 watered the tree, 3 took diamonds. */
 export interface HouseEvent {
@@ -23,42 +23,36 @@ interface Risen {
 
 export const house = {
   /** In their own, players get what the magic pet has found. */
-  mySpaceInfo: lasting(op('MySpace.Info', { AccountId: int }, grantedData<House>())),
-  EventLogs: op('MySpace.EventLogs', {}, reply<{ Data: HouseEvent[] }>()),
+  mySpaceInfo: op('MySpace.Info', { AccountId: int }, grantedData<House>()),
+  EventLogs: read('MySpace.EventLogs', {}, reply<{ Data: HouseEvent[] }>()),
   /** `LevelUpState` 1: the tree rose a level. */
-  mySpaceWater: lasting(
-    op(
-      'MySpace.Water',
-      { FriendId: int },
-      reply<{ Data: { UpExp: number; LevelUpState: number; TotalWaterNum: number } }>(),
-    ),
+  mySpaceWater: op(
+    'MySpace.Water',
+    { FriendId: int },
+    reply<{ Data: { UpExp: number; LevelUpState: number; TotalWaterNum: number } }>(),
   ),
 
-  Mining: lasting(op('MySpace.Mining', {}, reply<{ Data: MineTime }>())),
-  recMineAwards: lasting(
-    op(
-      'MySpace.RecMineAwards',
-      {},
-      reply<{ Data: MineTime & { Props: (PropGain & { Total: number })[]; AddStoneNum: number } }>(),
-    ),
+  Mining: op('MySpace.Mining', {}, reply<{ Data: MineTime }>()),
+  recMineAwards: op(
+    'MySpace.RecMineAwards',
+    {},
+    reply<{ Data: MineTime & { Props: (PropGain & { Total: number })[]; AddStoneNum: number } }>(),
   ),
-  Hunt: lasting(op('MySpace.Hunt', {}, reply<{ Data: unknown }>())),
+  Hunt: op('MySpace.Hunt', {}, reply<{ Data: unknown }>()),
 
   /** The words that open a bubble on the tree of an account. */
-  GetStealWords: op(
+  GetStealWords: read(
     'MySpace.GetStealWords',
     { FriendId: int },
     reply<{ Data: { Word: string; Cn: string }[] }>(),
   ),
-  RecStealAward: lasting(
-    op(
-      'MySpace.RecStealAward',
-      { FriendId: int, Day: text, ErrorWords: list(text), RightWords: list(text) },
-      reply<{ Data: { Awards: Reward; Steal: { LastDiamond: number } } }>(),
-    ),
+  RecStealAward: op(
+    'MySpace.RecStealAward',
+    { FriendId: int, Day: text, ErrorWords: list(text), RightWords: list(text) },
+    reply<{ Data: { Awards: Reward; Steal: { LastDiamond: number } } }>(),
   ),
 
-  HouseUp: lasting(op('MySpace.HouseUp', {}, grantedAnswer<Risen>())),
-  MineUp: lasting(op('MySpace.MineUp', {}, grantedAnswer<Risen>())),
-  TreeUp: lasting(op('MySpace.TreeUp', {}, grantedAnswer<Risen>())),
+  HouseUp: op('MySpace.HouseUp', {}, grantedAnswer<Risen>()),
+  MineUp: op('MySpace.MineUp', {}, grantedAnswer<Risen>()),
+  TreeUp: op('MySpace.TreeUp', {}, grantedAnswer<Risen>()),
 };

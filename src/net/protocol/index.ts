@@ -61,10 +61,10 @@ export const protocol: ReadonlyMap<string, Entry> = new Map(
 
 function lastsAs(path: string) {
   const entry = protocol.get(path);
-  return entry?.use === 'request' ? entry.lasts : undefined;
+  return entry?.use === 'request' ? entry.lasts : 'never';
 }
 
-export const isLasting = (path: string) => lastsAs(path) !== undefined;
+export const isLasting = (path: string) => lastsAs(path) !== 'never';
 /** Lasting, and nothing that may happen twice. */
 export const isDoneOnce = (path: string) => lastsAs(path) === 'once';
 

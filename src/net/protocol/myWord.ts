@@ -24,14 +24,13 @@ import {
   handled,
   int,
   json,
-  lasting,
-  leadsOn,
   list,
   num,
   oneOf,
   op,
   optional,
   quiet,
+  read,
   reply,
   text,
 } from './schema';
@@ -67,60 +66,52 @@ const sheet = {
 /** The player's word books, collected words, review plan, and word lists on paper. */
 export const myWord = {
   /** The kinds of books. */
-  getBookList: leadsOn(op('Classification.List', {}, reply<{ Data: BookType[] }>())),
-  schoolBook: leadsOn(
-    op('Classification.SchoolBookAll', { TypeName: text }, reply<{ Data: { Name: string }[] }>()),
-  ),
-  schoolGrade: leadsOn(
-    op('Classification.SchoolGrade', series, reply<{ Data: { Name: string; Num: number }[] }>()),
-  ),
-  getAllBooks: leadsOn(op('Classification.GetAllBooksCompress', {}, reply<{ Data: CatalogueBook[] }>())),
+  getBookList: read('Classification.List', {}, reply<{ Data: BookType[] }>()),
+  schoolBook: read('Classification.SchoolBookAll', { TypeName: text }, reply<{ Data: { Name: string }[] }>()),
+  schoolGrade: read('Classification.SchoolGrade', series, reply<{ Data: { Name: string; Num: number }[] }>()),
+  getAllBooks: read('Classification.GetAllBooksCompress', {}, reply<{ Data: CatalogueBook[] }>()),
   /** The player's own books. */
-  bookStatus: leadsOn(op('Classification.BookStatusAllCompress', {}, reply<{ Data: MyBook[] }>())),
+  bookStatus: read('Classification.BookStatusAllCompress', {}, reply<{ Data: MyBook[] }>()),
   /** `Msg` says whether the book is new to the player. */
-  bookAdd: lasting(op('Classification.BookAdd', book, answerEvent<{ Msg?: string }>())),
-  bookDel: lasting(op('Classification.BookDel', book, answerEvent())),
-  SetCurrentLearn: lasting(op('Classification.SetCurrentLearn', book, grantedAnswer())),
-  GetCurrentLearn: leadsOn(op('Classification.GetCurrentLearn', {}, grantedData<CurrentBook | undefined>())),
-  TypeNameStatus: leadsOn(
-    op('Classification.TypeNameStatus', { TypeName: text }, reply<{ Data: { Id: number } }>()),
+  bookAdd: op('Classification.BookAdd', book, answerEvent<{ Msg?: string }>()),
+  bookDel: op('Classification.BookDel', book, answerEvent()),
+  SetCurrentLearn: op('Classification.SetCurrentLearn', book, grantedAnswer()),
+  GetCurrentLearn: read('Classification.GetCurrentLearn', {}, grantedData<CurrentBook | undefined>()),
+  TypeNameStatus: read(
+    'Classification.TypeNameStatus',
+    { TypeName: text },
+    reply<{ Data: { Id: number } }>(),
   ),
-  BookAwardList: leadsOn(op('Classification.BookAwardList', series, reply<{ Data: BookAwards }>())),
+  BookAwardList: read('Classification.BookAwardList', series, reply<{ Data: BookAwards }>()),
   /** `Num` is the share learnt, in tens of percent. */
-  RecBookAward: lasting(
-    op('Classification.RecBookAward', { ...series, Num: int }, reply<{ Data: Reward }>()),
-  ),
-  GetBookWords: leadsOn(
-    op('Classification.GetBookWordsCompress', book, reply<{ Data: (UnitWord & { Unit: string })[] }>()),
+  RecBookAward: op('Classification.RecBookAward', { ...series, Num: int }, reply<{ Data: Reward }>()),
+  GetBookWords: read(
+    'Classification.GetBookWordsCompress',
+    book,
+    reply<{ Data: (UnitWord & { Unit: string })[] }>(),
   ),
 
-  unitListStatus: leadsOn(op('Classification.UnitListStatusCompress', book, reply<{ Data: BookUnit[] }>())),
-  unitStatus: leadsOn(
-    op('Classification.UnitStatus', { ...unit, GameMode: int }, reply<{ Data: UnitStatus }>()),
+  unitListStatus: read('Classification.UnitListStatusCompress', book, reply<{ Data: BookUnit[] }>()),
+  unitStatus: read('Classification.UnitStatus', { ...unit, GameMode: int }, reply<{ Data: UnitStatus }>()),
+  WordGroup: read('Classification.WordGroup', unit, quiet<{ Data: WordChunks[] }>()),
+  GameSubmit: op(
+    'Classification.GameSubmit',
+    { ...unit, GameMode: int, Word: text, WordFlag: wordFlag, CostTime: optional(int) },
+    reply<SetProgress>(),
   ),
-  WordGroup: leadsOn(op('Classification.WordGroup', unit, quiet<{ Data: WordChunks[] }>())),
-  GameSubmit: lasting(
-    op(
-      'Classification.GameSubmit',
-      { ...unit, GameMode: int, Word: text, WordFlag: wordFlag, CostTime: optional(int) },
-      reply<SetProgress>(),
-    ),
-  ),
-  SoundCommit: lasting(op('Classification.SoundCommit', spoken, reply<SpeechScore>())),
-  soundScoreCommit: lasting(
-    op('Classification.SoundScoreCommit', { ...spoken, Score: num }, reply<SpeechScore>()),
-  ),
+  SoundCommit: op('Classification.SoundCommit', spoken, reply<SpeechScore>()),
+  soundScoreCommit: op('Classification.SoundScoreCommit', { ...spoken, Score: num }, reply<SpeechScore>()),
 
   /** What the word's page shows at once. */
-  gameWord: leadsOn(op('Classification.Word', { Word: text }, quiet<{ Data?: WordDetail }>())),
+  gameWord: read('Classification.Word', { Word: text }, quiet<{ Data?: WordDetail }>()),
   /** A sentence that uses the word in this meaning. */
-  WordCnNearSentence: op(
+  WordCnNearSentence: read(
     'Classification.WordCnNearSentence',
     { Word: text, Cn: text },
     quiet<{ Data?: { Sentence: string; Cn: string } }>(),
   ),
   /** The word's entry in the large dictionary. */
-  getWordThirdLibInfo: op(
+  getWordThirdLibInfo: read(
     'Vocabulary.GetWordThirdLibInfoCompress',
     { word: text },
     quiet<{ Data: DictionaryEntry }>(),
@@ -128,53 +119,45 @@ export const myWord = {
 
   SetCurrentBigId: op('WordGame.SetCurrentBigId', { BigId: int }, grantedAnswer()),
   /** The island being learnt. */
-  GetCurrentBigId: op(
+  GetCurrentBigId: read(
     'WordGame.GetCurrentInfo',
     {},
     reply<{ Data?: { BigId: number; Study: number; Total: number } }>(),
   ),
-  GetBigWords: leadsOn(
-    op(
-      'WordGame.GetBigWordsCompress',
-      { BigId: int },
-      reply<{ Data: (LightWord & { SmallId: number; MicroId: number })[] }>(),
-    ),
+  GetBigWords: read(
+    'WordGame.GetBigWordsCompress',
+    { BigId: int },
+    reply<{ Data: (LightWord & { SmallId: number; MicroId: number })[] }>(),
   ),
 
-  NewWordList: leadsOn(op('NewWord.ListCompress', {}, dataEvent<{ Word: string }[]>())),
-  NewWordAdd: lasting(op('NewWord.Add', { Word: text }, reply())),
-  NewWordDel: lasting(op('NewWord.Del', { Word: text }, reply())),
+  NewWordList: read('NewWord.ListCompress', {}, dataEvent<{ Word: string }[]>()),
+  NewWordAdd: op('NewWord.Add', { Word: text }, reply()),
+  NewWordDel: op('NewWord.Del', { Word: text }, reply()),
 
   /** The words to review today; with `Tomorrow` 1 those of the next day too. */
-  getReviewWords: leadsOn(
-    op(
-      'Memo.GetMemoPlanCompress',
-      { SourceType: source, Tomorrow: oneOf('', 1) },
-      reply<{ Data: ReviewWord[] }>(),
-    ),
+  getReviewWords: read(
+    'Memo.GetMemoPlanCompress',
+    { SourceType: source, Tomorrow: oneOf('', 1) },
+    reply<{ Data: ReviewWord[] }>(),
   ),
-  TodayProgress: leadsOn(op('Memo.TodayProgress', {}, reply<{ Data: ReviewProgress }>())),
-  MemoWordGroup: leadsOn(
-    op('Memo.WordGroupCompress', { Words: list(text) }, quiet<{ Data: WordChunks[] }>()),
-  ),
+  TodayProgress: read('Memo.TodayProgress', {}, reply<{ Data: ReviewProgress }>()),
+  MemoWordGroup: read('Memo.WordGroupCompress', { Words: list(text) }, quiet<{ Data: WordChunks[] }>()),
 
   /** Puts a textbook's words on paper; an empty `Unit` stands for the whole book. */
-  ExportWordTable: lasting(
-    op('Classification.ExportWordTable', { ...unit, ...sheet }, handled<{ Data: ExportJob }>()),
+  ExportWordTable: op(
+    'Classification.ExportWordTable',
+    { ...unit, ...sheet },
+    handled<{ Data: ExportJob }>(),
   ),
-  ExportWordGameWordTable: lasting(
-    op(
-      'WordGame.ExportWordTable',
-      { BigId: int, SmallId: optional(int), MicroId: optional(int), ...sheet },
-      handled<{ Data: ExportJob }>(),
-    ),
+  ExportWordGameWordTable: op(
+    'WordGame.ExportWordTable',
+    { BigId: int, SmallId: optional(int), MicroId: optional(int), ...sheet },
+    handled<{ Data: ExportJob }>(),
   ),
-  ExportMemoWordTable: lasting(
-    op(
-      'Memo.ExportMemoTable',
-      { CardName: wordList, CardCustom: optional(text), Word: list(text), ...sheet },
-      handled<{ Data: ExportJob }>(),
-    ),
+  ExportMemoWordTable: op(
+    'Memo.ExportMemoTable',
+    { CardName: wordList, CardCustom: optional(text), Word: list(text), ...sheet },
+    handled<{ Data: ExportJob }>(),
   ),
-  WordCardHistory: op('Account.WordCardHistory', {}, quiet<{ Data: ExportedList[] }>()),
+  WordCardHistory: read('Account.WordCardHistory', {}, quiet<{ Data: ExportedList[] }>()),
 };

@@ -1,5 +1,5 @@
 import type { LightWord } from '../../core/wordRecords';
-import { dataEvent, int, lasting, leadsOn, oneOf, op, optional, reply, text } from './schema';
+import { dataEvent, int, oneOf, op, optional, read, reply, text } from './schema';
 import { recording, type SpeechScore } from './speech';
 
 export interface PhonicsLetter {
@@ -63,22 +63,26 @@ const spoken = { Id: int, ...recording };
 
 /** Letters, groups of letters and phonetic symbols. */
 export const phonicsKids = {
-  phonicsKidsLetter: leadsOn(op('PhonicsKids.Letter', {}, reply<{ Data: LetterBoard }>())),
-  phonicsKidsGroup: leadsOn(
-    op('PhonicsKids.Group', { Level: oneOf('1', '2', '3', '4', '5') }, reply<{ Data: GroupBoard }>()),
+  phonicsKidsLetter: read('PhonicsKids.Letter', {}, reply<{ Data: LetterBoard }>()),
+  phonicsKidsGroup: read(
+    'PhonicsKids.Group',
+    { Level: oneOf('1', '2', '3', '4', '5') },
+    reply<{ Data: GroupBoard }>(),
   ),
-  phonicsKidsGroupWord: leadsOn(op('PhonicsKids.GroupWord', { Id: int }, reply<{ Data: GroupWords }>())),
-  phonicsKidsSymbol: leadsOn(
-    op('PhonicsKids.Symbol', {}, reply<{ Data: SymbolProgress & { List: PhonicsSymbol[] } }>()),
+  phonicsKidsGroupWord: read('PhonicsKids.GroupWord', { Id: int }, reply<{ Data: GroupWords }>()),
+  phonicsKidsSymbol: read(
+    'PhonicsKids.Symbol',
+    {},
+    reply<{ Data: SymbolProgress & { List: PhonicsSymbol[] } }>(),
   ),
   /** One number for each of the six levels: passed at 100. */
-  phonicsKidsPassed: op('PhonicsKids.Passed', {}, dataEvent<number[]>()),
-  KidsLetterSoundCommit: lasting(op('PhonicsKidsLetter.SoundCommit', spoken, reply<SpokenSound>())),
+  phonicsKidsPassed: read('PhonicsKids.Passed', {}, dataEvent<number[]>()),
+  KidsLetterSoundCommit: op('PhonicsKidsLetter.SoundCommit', spoken, reply<SpokenSound>()),
   /** `Id` is the group. Without `Word` it is the next one of the group that was read. */
-  KidsGroupSoundCommit: lasting(
-    op('PhonicsKidsGroup.SoundCommit', { ...spoken, Word: optional(text) }, reply<SpeechScore>()),
+  KidsGroupSoundCommit: op(
+    'PhonicsKidsGroup.SoundCommit',
+    { ...spoken, Word: optional(text) },
+    reply<SpeechScore>(),
   ),
-  KidsSymbolSoundCommit: lasting(
-    op('PhonicsKidsSymbol.SoundCommit', spoken, reply<SpokenSound & SymbolProgress>()),
-  ),
+  KidsSymbolSoundCommit: op('PhonicsKidsSymbol.SoundCommit', spoken, reply<SpokenSound & SymbolProgress>()),
 };

@@ -1,5 +1,5 @@
 import type { Named } from '../../core/textbookRecords';
-import { answerEvent, int, lasting, leadsOn, op, reply } from './schema';
+import { answerEvent, int, op, read, reply } from './schema';
 import { recording } from './speech';
 
 /** A sentence of a film, which runs from `Tm` to `Dt` in seconds. */
@@ -23,19 +23,23 @@ export interface SentenceScore {
 
 /** Dubbing films, sentence by sentence. */
 export const pronounce = {
-  speechGradeList: leadsOn(op('SpeechGrade.List', {}, reply<{ Data: Named[] }>())),
-  speechBookList: leadsOn(
-    op('SpeechBook.List', { SgId: int }, reply<{ Data: (Named & { SgId: number })[] | undefined }>()),
+  speechGradeList: read('SpeechGrade.List', {}, reply<{ Data: Named[] }>()),
+  speechBookList: read(
+    'SpeechBook.List',
+    { SgId: int },
+    reply<{ Data: (Named & { SgId: number })[] | undefined }>(),
   ),
-  speechSubList: leadsOn(
-    op('SpeechSub.List', { SbId: int }, reply<{ Data: { SoundFile: string; List: FilmSentence[] } }>()),
+  speechSubList: read(
+    'SpeechSub.List',
+    { SbId: int },
+    reply<{ Data: { SoundFile: string; List: FilmSentence[] } }>(),
   ),
-  speechStatus: leadsOn(
-    op('Speech.Status', { SbId: int }, reply<{ Data: { SubStatus?: SentenceScore[] } }>()),
-  ),
-  Speech_SoundCommit: lasting(
-    op('Speech.SoundCommit', { SId: int, ...recording }, answerEvent<{ Data: SentenceScore }>()),
+  speechStatus: read('Speech.Status', { SbId: int }, reply<{ Data: { SubStatus?: SentenceScore[] } }>()),
+  Speech_SoundCommit: op(
+    'Speech.SoundCommit',
+    { SId: int, ...recording },
+    answerEvent<{ Data: SentenceScore }>(),
   ),
   /** `Awards` is a text: the coins, then further values after commas. */
-  speechEnd: lasting(op('Speech.End', { SbId: int }, answerEvent<{ Awards?: string }>())),
+  speechEnd: op('Speech.End', { SbId: int }, answerEvent<{ Awards?: string }>()),
 };

@@ -1,6 +1,6 @@
 import type { PropGain, Reward } from '../../core/reward';
 import type { Prop, PropCount } from '../../core/serverRecords';
-import { grantedAnswer, handled, int, lasting, oneOf, op, push, quiet, reply, textOrInt } from './schema';
+import { grantedAnswer, handled, int, oneOf, op, push, quiet, read, reply, textOrInt } from './schema';
 
 /** A row of the shop. */
 export interface ShopRow {
@@ -60,11 +60,11 @@ export interface Decomposable {
 
 export const prop = {
   /** Loads the bag. */
-  propShowRequest: op('Prop.Show', {}, quiet<{ Props: Prop[] }>()),
+  propShowRequest: read('Prop.Show', {}, quiet<{ Props: Prop[] }>()),
   /** Loads the shop. */
-  propShopRequest: op('Prop.ShopCompress', {}, quiet<{ Data: { PropDatas: ShopRow[] } }>()),
+  propShopRequest: read('Prop.ShopCompress', {}, quiet<{ Data: { PropDatas: ShopRow[] } }>()),
   /** The props of one type, one of `PropTypeEnum`. */
-  propMyList: op(
+  propMyList: read(
     'Prop.MyList',
     { ModuleId: int },
     handled<{
@@ -77,37 +77,35 @@ export const prop = {
   propChange: push('Prop.Change', quiet<{ ChangeProps: Prop[] }>()),
 
   /** Code 612 gives coins back instead: `Data` is their number. */
-  useRequest: lasting(
-    op('Prop.Use', { PropId: int }, handled<{ Data: { PropId: number; Switch: PropSwitch } | number }>()),
+  useRequest: op(
+    'Prop.Use',
+    { PropId: int },
+    handled<{ Data: { PropId: number; Switch: PropSwitch } | number }>(),
   ),
   /** `MoneyType` is one of `MoneyEnum`. */
-  buyRequest: lasting(
-    op(
-      'Prop.Buy',
-      { PropId: int, Num: int, MoneyType: oneOf(1, 2, 3, '') },
-      handled<{ Data: { ChangeStone?: number } | number }>(),
-    ),
+  buyRequest: op(
+    'Prop.Buy',
+    { PropId: int, Num: int, MoneyType: oneOf(1, 2, 3, '') },
+    handled<{ Data: { ChangeStone?: number } | number }>(),
   ),
-  BuyStamina: lasting(op('Prop.BuyStamina', {})),
-  PropUpgrade: lasting(op('Prop.Upgrade', { PropId: int })),
-  TakeOff: lasting(
-    op(
-      'Prop.TakeOff',
-      { PropId: int },
-      reply<{ Data: { Switch: { DressUpChange?: { DressUpType: string; PropId: number } } } }>(),
-    ),
+  BuyStamina: op('Prop.BuyStamina', {}),
+  PropUpgrade: op('Prop.Upgrade', { PropId: int }),
+  TakeOff: op(
+    'Prop.TakeOff',
+    { PropId: int },
+    reply<{ Data: { Switch: { DressUpChange?: { DressUpType: string; PropId: number } } } }>(),
   ),
 
   /** Loads today's offer of fragments. */
-  fragInfoBox: op('Prop.FragInfo', {}, reply<{ Data: FragmentOffer }>()),
-  FragReset: lasting(op('Prop.FragReset', {}, reply<{ Data: FragmentOffer }>())),
+  fragInfoBox: read('Prop.FragInfo', {}, reply<{ Data: FragmentOffer }>()),
+  FragReset: op('Prop.FragReset', {}, reply<{ Data: FragmentOffer }>()),
 
   /** The products of each fragment. */
-  SynDdecShow: op('SynDec.SynthesisShow', {}, reply<{ Data: Record<string, Recipe[]> }>()),
-  Synthesis: lasting(op('SynDec.Synthesis', { PropId: int, Num: int }, reply<{ Data: Reward }>())),
+  SynDdecShow: read('SynDec.SynthesisShow', {}, reply<{ Data: Record<string, Recipe[]> }>()),
+  Synthesis: op('SynDec.Synthesis', { PropId: int, Num: int }, reply<{ Data: Reward }>()),
   /** What can be taken apart. */
-  DecompositionShow: op('SynDec.DecompositionShow', {}, reply<{ Data: Decomposable[] }>()),
-  Decomposition: lasting(op('SynDec.Decomposition', { PropId: int, Num: int }, reply<{ Data: Reward }>())),
+  DecompositionShow: read('SynDec.DecompositionShow', {}, reply<{ Data: Decomposable[] }>()),
+  Decomposition: op('SynDec.Decomposition', { PropId: int, Num: int }, reply<{ Data: Reward }>()),
 
   editAvatar: op('Account.EditHeadPortrait', { HeadPortrait: textOrInt }, grantedAnswer()),
   editAvatarBox: op('Account.EditAvatarBox', { AvatarBox: int }, grantedAnswer()),

@@ -37,8 +37,11 @@ interface Operation<P extends string, F extends Fields, A, E extends string = Ev
   readonly fields: F;
   readonly answer: A;
   readonly event: E;
-  readonly lasts?: 'once' | 'anew';
+  readonly lasts: Lasts;
 }
+
+/** What becomes of a request whose connection is lost before the answer. */
+type Lasts = 'once' | 'anew' | 'never';
 
 /** A message that the server sends unasked. */
 interface Push<P extends string, A, E extends string = EventOf<P>> {
@@ -76,36 +79,44 @@ export const grantedData = <D = unknown, Beside = unknown>() =>
 export const grantedAnswer = <R extends object = Payload>() =>
   answer<Answer<R, 'answer', true>>('answer', true);
 
+const operation =
+  (lasts: Lasts) =>
+  <
+    const P extends string,
+    F extends Fields,
+    A = Answer<Payload, undefined, true>,
+    const E extends string = EventOf<P>,
+  >(
+    path: P,
+    fields: F,
+    answered?: A,
+    event?: E,
+  ): Operation<P, F, A, E> => ({
+    use: 'request',
+    path,
+    fields,
+    answer: answered ?? (reply() as A),
+    event: event ?? (eventOf(path) as E),
+    lasts,
+  });
+
 /**
  * One line for each operation: `upRequest: op('Pet.Up', { PetId: int }, reply<{ Data: Pet }>())`. Its name is the one
  * under which screens call it. The event has another name than its path where that is given.
+ *
+ * It outlives its connection: when that is lost before the answer, it is sent again. By its `RequestId` the server knows
+ * it, and does nothing twice.
  */
-export const op = <
-  const P extends string,
-  F extends Fields,
-  A = Answer<Payload, undefined, true>,
-  const E extends string = EventOf<P>,
->(
-  path: P,
-  fields: F,
-  answered?: A,
-  event?: E,
-): Operation<P, F, A, E> => ({
-  use: 'request',
-  path,
-  fields,
-  answer: answered ?? (reply() as A),
-  event: event ?? (eventOf(path) as E),
-});
+export const op = operation('once');
 
 /**
- * Outlives its connection: when that is lost before the answer, it is sent again. For what pays, costs or counts: by its
- * `RequestId` the server knows it, and does nothing twice.
+ * The same for what may as well be answered twice: it fills a screen, or begins a level. It is asked anew, and the
+ * server keeps no answer for that.
  */
-export const lasting = <O extends object>(operation: O) => ({ ...operation, lasts: 'once' as const });
+export const read = operation('anew');
 
-/** Outlives its connection, too. For what the player can't go on without, and may as well be answered anew. */
-export const leadsOn = <O extends object>(operation: O) => ({ ...operation, lasts: 'anew' as const });
+/** Lost with its connection: `fleeting(op(...))` is for what would be wrong, or worth nothing, later. */
+export const fleeting = <O extends object>(operation: O) => ({ ...operation, lasts: 'never' as const });
 
 /** `moneyChange: push('Money.Change', quiet<{ Data: MoneyChange }>())` */
 export const push = <

@@ -1,15 +1,15 @@
 import type { WeekBox, WeekTask, WeekTasks } from '../../core/serverRecords';
-import { handled, int, lasting, op, push, quiet, text } from './schema';
+import { handled, int, op, push, quiet, text } from './schema';
 
 export const task = {
   /** `ResultCode` 1: the claim was granted. */
-  taskRewardRequest: lasting(
-    op('Account.TaskReward', { TaskId: int }, handled<{ ResultCode: number; Task: WeekTask }>()),
+  taskRewardRequest: op(
+    'Account.TaskReward',
+    { TaskId: int },
+    handled<{ ResultCode: number; Task: WeekTask }>(),
   ),
   /** Opens one of the chests "1" to "5". */
-  boxRewardRequest: lasting(
-    op('Account.BoxReward', { BoxId: text }, handled<{ ResultCode: number; Box: WeekBox }>()),
-  ),
+  boxRewardRequest: op('Account.BoxReward', { BoxId: text }, handled<{ ResultCode: number; Box: WeekBox }>()),
   accountTaskUpdate: push('Account.TaskUpdate', quiet<{ Data: WeekTask }>()),
   accountWeekTask: push('Account.WeekTask', quiet<{ WeekTask: WeekTasks }>()),
 };

@@ -1,10 +1,10 @@
-import { op, quiet, text } from './schema';
+import { quiet, read, text } from './schema';
 
 const file = { ObjKey: text };
 
 /** Stored files are reached through signed addresses that run out. */
 export const video = {
-  accountGetOssUrl: op('Account.GetOssUrl', file, quiet<{ Data: { ObjUri: string } }>()),
+  accountGetOssUrl: read('Account.GetOssUrl', file, quiet<{ Data: { ObjUri: string } }>()),
   /** The address of the distribution network: for the films of the courses. */
-  accountGetOssCdnUrl: op('Account.GetOssCdnUrl', file, quiet<{ Data: { ObjUri: string } }>()),
+  accountGetOssCdnUrl: read('Account.GetOssCdnUrl', file, quiet<{ Data: { ObjUri: string } }>()),
 };

@@ -6,7 +6,7 @@ import type {
   QuestionSet,
   WordVerdict,
 } from '../../core/textbookRecords';
-import { dataEvent, int, lasting, leadsOn, list, oneOf, op, push, reply, text } from './schema';
+import { dataEvent, int, list, oneOf, op, push, read, reply, text } from './schema';
 
 type ListOf<T> = { Data: { List: T[] } };
 
@@ -17,25 +17,25 @@ const days = { DayLimit: oneOf(30, 365, 9999) };
 
 /** Textbook levels, and words by class. */
 export const word = {
-  gradeListRequest: op('WordGrade.List', {}, reply<ListOf<Named>>()),
-  bookListRequest: op('WordBook.List', { SgId: int }, reply<ListOf<Named & { num: number }>>()),
-  curriculumListRequest: op('WordCurriculum.List', { SbId: int }, reply<ListOf<Curriculum>>()),
-  wordTypeGradeListRequest: op('WordTypeGrade.List', {}, reply<ListOf<Curriculum>>()),
+  gradeListRequest: read('WordGrade.List', {}, reply<ListOf<Named>>()),
+  bookListRequest: read('WordBook.List', { SgId: int }, reply<ListOf<Named & { num: number }>>()),
+  curriculumListRequest: read('WordCurriculum.List', { SbId: int }, reply<ListOf<Curriculum>>()),
+  wordTypeGradeListRequest: read('WordTypeGrade.List', {}, reply<ListOf<Curriculum>>()),
 
-  wordGameTitleRequest: leadsOn(
-    op('WordGame.Title', { ScId: int, GameMode: text }, reply<{ Data: QuestionSet }>()),
+  wordGameTitleRequest: read('WordGame.Title', { ScId: int, GameMode: text }, reply<{ Data: QuestionSet }>()),
+  wordGamePrizeRequest: read('WordGame.Prize', { ScId: int }, reply<{ Data: BestTimes }>()),
+  wordGameRankRequest: read('WordGame.Rank', { ScId: int, ...days }, reply<ListOf<BestPlayer>>()),
+  wordTGameTitleRequest: read(
+    'WordTGame.Title',
+    { SgId: int, GameMode: text },
+    reply<{ Data: QuestionSet }>(),
   ),
-  wordGamePrizeRequest: op('WordGame.Prize', { ScId: int }, reply<{ Data: BestTimes }>()),
-  wordGameRankRequest: op('WordGame.Rank', { ScId: int, ...days }, reply<ListOf<BestPlayer>>()),
-  wordTGameTitleRequest: leadsOn(
-    op('WordTGame.Title', { SgId: int, GameMode: text }, reply<{ Data: QuestionSet }>()),
-  ),
-  wordTGamePrizeRequest: op('WordTGame.Prize', { SgId: int }, reply<{ Data: BestTimes }>()),
-  wordTGameRankRequest: op('WordTGame.Rank', { TypeId: int, ...days }, reply<ListOf<BestPlayer>>()),
+  wordTGamePrizeRequest: read('WordTGame.Prize', { SgId: int }, reply<{ Data: BestTimes }>()),
+  wordTGameRankRequest: read('WordTGame.Rank', { TypeId: int, ...days }, reply<ListOf<BestPlayer>>()),
 
   /** One typed word; the two commits differ by the mode of the level. `UseTime` in milliseconds. */
-  subCommitRequest: lasting(op('WordSub.Commit', typed, reply<{ Data: WordVerdict }>())),
-  wordGameCommitRequest: lasting(op('WordGame.Commit', typed, reply<{ Data: WordVerdict }>())),
+  subCommitRequest: op('WordSub.Commit', typed, reply<{ Data: WordVerdict }>()),
+  wordGameCommitRequest: op('WordGame.Commit', typed, reply<{ Data: WordVerdict }>()),
   /** `SumTime` is the time that counts, in milliseconds, and `LastMinTime` the best one before it. */
   wordSubResult: push(
     'WordSub.Result',
@@ -43,11 +43,9 @@ export const word = {
     'SUB_RESULT_RESPONSE_MSG',
   ),
   /** `Answer` holds the word itself where it was right, else the text that was chosen, or "_timeout_". */
-  WordTGameSubmit: lasting(
-    op(
-      'WordTGame.Submit',
-      { ScId: int, GameMode: text, Answer: list(text), UseTime: int },
-      reply<{ Coin?: number }>(),
-    ),
+  WordTGameSubmit: op(
+    'WordTGame.Submit',
+    { ScId: int, GameMode: text, Answer: list(text), UseTime: int },
+    reply<{ Coin?: number }>(),
   ),
 };

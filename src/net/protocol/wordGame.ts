@@ -1,7 +1,7 @@
 import type { Reward } from '../../core/reward';
 import type { LevelWord, WordChunks } from '../../core/wordRecords';
 import { wordFlag } from './answerFlag';
-import { int, lasting, leadsOn, op, optional, quiet, reply, text } from './schema';
+import { int, op, optional, quiet, read, reply, text } from './schema';
 
 /** One part of a level, and the modes passed in it: "0,7,3". */
 export interface LevelPart {
@@ -54,29 +54,25 @@ const part = { ...level, MicroId: optional(int) };
 
 /** The levels of an island: each is one or more parts, and each part is played in several word modes. */
 export const wordGame = {
-  BigStatus: leadsOn(op('WordGame.BigStatus', { BigId: int }, reply<{ Data: LevelStatus[] }>())),
-  SmallStatus: leadsOn(
-    op('WordGame.SmallStatus', level, reply<{ Data: Pick<LevelStatus, 'SmallId' | 'Micros'> }>()),
+  BigStatus: read('WordGame.BigStatus', { BigId: int }, reply<{ Data: LevelStatus[] }>()),
+  SmallStatus: read(
+    'WordGame.SmallStatus',
+    level,
+    reply<{ Data: Pick<LevelStatus, 'SmallId' | 'Micros'> }>(),
   ),
-  MicroStatus: leadsOn(op('WordGame.MicroStatus', { ...part, GameMode: int }, reply<{ Data: PartStatus }>())),
-  Process: leadsOn(op('WordGame.Process', { BigId: int }, reply<{ Data: IslandProgress }>())),
-  Words: leadsOn(
-    op(
-      'WordGame.WordsCompress',
-      { ...part, GameMode: int, Merge: optional(int) },
-      reply<{ Data: LevelWord[] }>(),
-    ),
+  MicroStatus: read('WordGame.MicroStatus', { ...part, GameMode: int }, reply<{ Data: PartStatus }>()),
+  Process: read('WordGame.Process', { BigId: int }, reply<{ Data: IslandProgress }>()),
+  Words: read(
+    'WordGame.WordsCompress',
+    { ...part, GameMode: int, Merge: optional(int) },
+    reply<{ Data: LevelWord[] }>(),
   ),
   /** `done` runs for a refusal too, without chunks. */
-  WordGroup: leadsOn(op('WordGame.WordGroup', part, quiet<{ Data: WordChunks[] }>())),
-  WordSubmit: lasting(
-    op('WordGame.Submit', { Word: text, WordFlag: wordFlag, CostTime: int }, reply<SetProgress>()),
-  ),
-  ResultUp: lasting(
-    op(
-      'WordGame.ResultUp',
-      { ...part, GameMode: int, CostTime: int },
-      reply<{ Data: Reward } & { PassedNum?: number }>(),
-    ),
+  WordGroup: read('WordGame.WordGroup', part, quiet<{ Data: WordChunks[] }>()),
+  WordSubmit: op('WordGame.Submit', { Word: text, WordFlag: wordFlag, CostTime: int }, reply<SetProgress>()),
+  ResultUp: op(
+    'WordGame.ResultUp',
+    { ...part, GameMode: int, CostTime: int },
+    reply<{ Data: Reward } & { PassedNum?: number }>(),
   ),
 };

@@ -1,5 +1,5 @@
 import type { Reward } from '../../core/reward';
-import { grantedData, int, lasting, num, op, text } from './schema';
+import { grantedData, int, num, op, read, text } from './schema';
 
 /** How far the player got with one boss, and the options of the next question. */
 export interface BossGame {
@@ -22,13 +22,13 @@ export interface BossRank {
 }
 
 export const worldBoss = {
-  BossInfo: op(
+  BossInfo: read(
     'WorldBoss.Info',
     {},
     /** `BossStatus` holds the words left of "Boss1" to "Boss9". */
     grantedData<{ TotalWordNums: number[]; BossStatus: Record<string, number> }>(),
   ),
-  BossGet: op(
+  BossGet: read(
     'WorldBoss.Get',
     { BossNo: int },
     grantedData<{
@@ -38,12 +38,10 @@ export const worldBoss = {
     }>(),
   ),
   /** `Answer` is "timeout" when the time ran out. */
-  BossSubmit: lasting(
-    op(
-      'WorldBoss.Submit',
-      { Title: text, Answer: text, CostTime: num, BossNo: int },
-      grantedData<{ Game: BossGame; DamageNum: number }>(),
-    ),
+  BossSubmit: op(
+    'WorldBoss.Submit',
+    { Title: text, Answer: text, CostTime: num, BossNo: int },
+    grantedData<{ Game: BossGame; DamageNum: number }>(),
   ),
-  RecAwards: lasting(op('WorldBoss.RecAwards', { BossNo: int }, grantedData<{ Awards: Reward }>())),
+  RecAwards: op('WorldBoss.RecAwards', { BossNo: int }, grantedData<{ Awards: Reward }>()),
 };
