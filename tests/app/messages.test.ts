@@ -6,9 +6,12 @@ import type { FunctionShowDialog } from '../../src/app/dialogs/FunctionShowDialo
 import type { TipDialog } from '../../src/app/dialogs/TipDialog';
 import { Tool } from '../../src/app/Tool';
 import { GameData } from '../../src/core/GameData';
+import { release } from '../../src/engine/owner';
 import { page } from '../../src/engine/page';
 import type { Dialog } from '../../src/engine/screen';
 import { screens } from '../../src/engine/stack';
+import { hearLoginEnds } from '../../src/hub/start/loginEnds';
+import { MessageManager } from '../../src/net/MessageManager';
 import { alertAndReload } from '../../src/net/shell';
 import { step, useFiles } from '../support/engine';
 import { tap } from '../support/player';
@@ -80,6 +83,19 @@ it('never loads the game again before the reason was read', async () => {
   expect([heard, texts()]).toEqual([[], ['kicked']]);
   await pressOk();
   expect(heard).toEqual(['reload']);
+  reload.mockRestore();
+});
+
+it('lets the player read why the server is gone, though the hub and the line both notice it', async () => {
+  const reload = vi.spyOn(page, 'reload').mockImplementation(note('reload'));
+  vi.spyOn(Tool, 'checkIn').mockImplementation((told) => told(true));
+  connectTool();
+  const hub = {};
+  hearLoginEnds(hub);
+  MessageManager.sendMessage('SOCKET_CLOSE_MSG');
+  alertAndReload('maintenance');
+  release(hub);
+  expect([heard, texts()]).toEqual([[], ['系统正在维护，刷新查看详细内容。']]);
   reload.mockRestore();
 });
 

@@ -171,6 +171,31 @@ it('a new role takes more than 10000 coins', async () => {
   expect([opened, dialog.isClose]).toEqual([[[7]], true]);
 });
 
+it('logging out waits for results on their way, and asks when the line stays dead', async () => {
+  storage.setItem('LoginToken', 'secret');
+  const reload = vi.spyOn(page, 'reload').mockClear();
+  const unsaved = vi.spyOn(page, 'hasUnsaved').mockReturnValue(true);
+  const { studySetBox: ui } = await open(2);
+  const logOut = async () => {
+    ui.logoutBtn.emit('click');
+    await step(400);
+    tap((screens.dialogs.at(-1) as ConfirmDialog).cancelBtn);
+    await step(1000);
+  };
+  await logOut();
+  expect([storage.getItem('LoginToken'), reload.mock.calls.length]).toEqual(['secret', 0]);
+  await step(25_000);
+  const question = screens.dialogs.at(-1) as ConfirmDialog;
+  expect(question.msgTxt.text).toContain('没有保存');
+  question.close();
+  await step(400);
+  await logOut();
+  unsaved.mockRestore();
+  await step(200);
+  expect([storage.getItem('LoginToken'), reload.mock.calls.length]).toEqual([null, 1]);
+  reload.mockRestore();
+});
+
 it('logging out forgets the login and starts the game anew', async () => {
   storage.setItem('LoginToken', 'secret');
   const reload = vi.spyOn(page, 'reload');

@@ -1,6 +1,7 @@
 import { ConfirmDialog } from '../../app/dialogs/ConfirmDialog';
 import { openScreen } from '../../app/openScreen';
 import { Tool } from '../../app/Tool';
+import { whenSaved } from '../../app/whenSaved';
 import { GameData } from '../../core/GameData';
 import { timeToStartOver } from '../../core/resetWindow';
 import { storage } from '../../core/storage';
@@ -79,13 +80,13 @@ export class AccountTab extends AccountTabUI {
 
   private onLogOut() {
     const text = '退出后不会删除任何历史数据，下次登录仍然可以使用本账号，确定要退出吗？';
-    const question = new ConfirmDialog(text, null, this, this.leaveGame, '确定', '取消');
+    const question = new ConfirmDialog(text, null, this, () => whenSaved(leaveGame), '确定', '取消');
     question.setType('退出登录');
     question.popup();
   }
+}
 
-  private leaveGame() {
-    storage.removeItem(KeyConfig.LOGIN_TOKEN);
-    page.reload();
-  }
+function leaveGame() {
+  storage.removeItem(KeyConfig.LOGIN_TOKEN);
+  page.reload();
 }
