@@ -41,28 +41,34 @@ function hostOf({ account }: Session, world: World, id: number) {
   return host;
 }
 
+interface NextLevel {
+  NeedCoin: number;
+  NeedHouseLevel?: number;
+  NeedUserLevel?: number;
+}
+
+/** Which level the player lacks for the next one of a landmark. */
+function lackFor({ player }: Session, { NeedHouseLevel = 0, NeedUserLevel = 0 }: NextLevel) {
+  if (player.houseLevel < NeedHouseLevel) return '主城等级不足';
+  if (player.level < NeedUserLevel) return '玩家等级不足';
+}
+
 /** Pays for the next level of a landmark, when everything else that it asks for is there. */
-function payForLevel(
-  session: Session,
-  next: { NeedCoin: number; NeedHouseLevel?: number; NeedUserLevel?: number } | undefined,
-  missing: boolean,
-) {
-  const { houseLevel, level } = session.player;
+function payForLevel(session: Session, next: NextLevel | undefined, missing: boolean) {
   if (!next) throw new Refusal('已经是最高等级了');
-  if (houseLevel < (next.NeedHouseLevel ?? 0)) throw new Refusal('主城等级不足');
-  if (level < (next.NeedUserLevel ?? 0)) throw new Refusal('玩家等级不足');
+  const lack = lackFor(session, next);
+  if (lack) throw new Refusal(lack);
   if (missing) throw new Refusal('升级条件还没有达成');
   changeMoney(session, -next.NeedCoin);
 }
 
 /** A full tree wastes water. Who can't let theirs rise yet may still do the task of the week with it. */
-function checkRoom(session: Session, owner: Account) {
+function refuseFullTree(session: Session, owner: Account) {
   const { level, watered } = owner.player.home.tree;
   const next = homeLevels.TreeConfigList[level];
   if (!next || watered < next.NeedWaterNum) return;
   if (owner !== session.account) throw new Refusal('这棵钻石树已经长满啦，不用再浇水了~');
-  const { houseLevel, coin } = session.player;
-  const canRise = houseLevel >= next.NeedHouseLevel && coin >= next.NeedCoin;
+  const canRise = !lackFor(session, next) && session.player.coin >= next.NeedCoin;
   if (canRise || taskOf(session, Goal.Watering).Finish) throw new Refusal('钻石树已经长满啦，先给它升级吧~');
 }
 
@@ -157,7 +163,7 @@ export const house = {
     const isOwn = owner.id === session.account.id;
     const { helped } = thisWeeks(home, session.now());
     if (!isOwn && helped >= treeRow(home).WeekFriendWaterNum) throw new Refusal('本周帮好友浇水次数已用完');
-    checkRoom(session, owner);
+    refuseFullTree(session, owner);
     changeProps(session, [{ PropID: PropEnum.WateringCan, Change: -1 }]);
     const watered = owner.player.home;
     const before = growthOf(watered);

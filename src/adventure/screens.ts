@@ -1,5 +1,5 @@
 import type { Screens } from '../app/openScreen';
-import { GameData } from '../core/GameData';
+import { progress } from '../core/progress';
 
 export const screens = {
   WorldMap: {
@@ -8,7 +8,7 @@ export const screens = {
     load: async () => (await import('./WorldMap')).WorldMap,
   },
   WorldIsland: {
-    set: (island: number = GameData.setBigID ?? 1) => `island${island}`,
+    set: (island = progress.chosen) => `island${island}`,
     leadsTo: ['WordStudyModeDialog', 'ListenAndPick'],
     load: async () => (await import('./island/WorldIsland')).WorldIsland,
   },

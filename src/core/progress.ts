@@ -1,5 +1,5 @@
 import { GameData } from './GameData';
-import { type Place, travelOn } from './rules/islandProgress';
+import { DEEP_SEA, type Place, travelOn } from './rules/islandProgress';
 
 function goTo({ island, level }: Place) {
   const { nowBigID, nowSmallID } = GameData;
@@ -14,9 +14,12 @@ export const progress = {
     return { island: GameData.nowBigID, level: GameData.nowSmallID };
   },
 
-  /** The island that was chosen to learn; before the server has told it, the one on which the player is. */
+  /**
+   * The island that was chosen to learn; before the server has told it, the one on which the player is. The books of the
+   * deep sea are one place.
+   */
   get chosen() {
-    return GameData.setBigID || this.place.island || 1;
+    return Math.min(GameData.setBigID || this.place.island || 1, DEEP_SEA);
   },
 
   /** The furthest level as the server tells it: "3,12". */

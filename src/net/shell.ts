@@ -38,5 +38,7 @@ export function alertAndReload(text: string) {
   shell.alert(text, () => shell.reload(), true);
 }
 
+export const reloadForMaintenance = () => alertAndReload('系统正在维护，刷新查看详细内容。');
+
 export const reloadToConnect = () =>
   alertAndReload('连接断开，请检查当前网络环境是否稳定，点击确定重新连接！');

@@ -4,7 +4,7 @@ import { openScreen } from '../app/openScreen';
 import { GameData } from '../core/GameData';
 import type { Reward } from '../core/reward';
 import { onlineGiftWaits } from '../core/tables/onlineGiftWaits';
-import { wallClock } from '../engine/time/clock';
+import { secondsUntil, wallClock } from '../engine/time/clock';
 import { PbServiceManager } from '../service/PbServiceManager';
 import { SoundUtil } from '../sound/SoundUtil';
 import { TimeFormat } from '../text/TimeFormat';
@@ -13,19 +13,16 @@ import { OnlineRewardDialogUI } from './OnlineRewardDialogUI';
 
 /** A gift for staying in the game: what it will be and when, or what was in it. */
 export class OnlineRewardDialog extends OnlineRewardDialogUI {
-  /** Set anew by whoever counted while this dialog was loading. */
-  readyAt = 0;
   /** The gift was waited for here, so it is still to be claimed. */
   private claimable = false;
 
-  /** With 0 seconds the gift has been claimed, and is only shown. */
+  /** `readyAt` is a moment of `wallClock`; with 0 the gift has been claimed, and is only shown. */
   constructor(
-    private remainTime = 0,
+    private readyAt = 0,
     gift?: Reward,
   ) {
     super();
     this.name = 'OnlineRewardDialog';
-    this.waitFor(remainTime);
     fitDialog(this);
     keepCovered(this.rewardBg);
     this.closeBtn.on('click', this.close, this);
@@ -40,7 +37,7 @@ export class OnlineRewardDialog extends OnlineRewardDialogUI {
   }
 
   private showGift(gift?: Reward) {
-    if (this.remainTime) this.countDown();
+    if (this.readyAt && !this.claimable) this.countDown();
     else this.unwrap();
     if (!gift) return;
     showRewardRow(this.rewardList, rewardItems(gift), 300);
@@ -56,17 +53,12 @@ export class OnlineRewardDialog extends OnlineRewardDialogUI {
   }
 
   private tick() {
-    this.remainTime = Math.max(0, Math.ceil((this.readyAt - wallClock.now()) / 1000));
-    this.remainTimeTxt.text = TimeFormat.format(TimeFormat.TimeEnum.mmss, this.remainTime);
-    if (this.remainTime) return;
+    const left = secondsUntil(this.readyAt);
+    this.remainTimeTxt.text = TimeFormat.format(TimeFormat.TimeEnum.mmss, left);
+    if (left) return;
     wallClock.cancel(this.tick, this);
     this.claimable = true;
     this.unwrap();
-  }
-
-  private waitFor(seconds: number) {
-    this.remainTime = seconds;
-    this.readyAt = wallClock.now() + seconds * 1000;
   }
 
   private async confirm() {
@@ -82,7 +74,7 @@ export class OnlineRewardDialog extends OnlineRewardDialogUI {
     const next = onlineGiftWaits[GameData.OnlineAwardState];
     if (!next) return this.close();
     this.claimable = false;
-    this.waitFor(next);
+    this.readyAt = wallClock.now() + next * 1000;
     this.countDown();
     this.askForGift();
   }

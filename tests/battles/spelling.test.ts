@@ -193,9 +193,11 @@ it('waits on for an answer that is long on its way, and asks its word only once'
   await spell('cat');
   await step(25_000);
   tap(screens.find<ConfirmDialog>('ConfirmDialog')?.okBtn as GameNode);
-  await step(1000);
+  await step(10_000);
+  expect(screens.find('ConfirmDialog')).toBeDefined();
   line.answer({}, 'WordGame.Submit');
-  await step();
+  await step(500);
+  expect(screens.find('ConfirmDialog')).toBeUndefined();
   await spell('dog');
   expect(requests('WordGame.Submit').map(({ Word }) => Word)).toEqual(['cat', 'dog']);
 });

@@ -9,6 +9,7 @@ import { AccountInfoModule } from '../../src/core/records/account';
 import { storage } from '../../src/core/storage';
 import { MessageManager } from '../../src/net/MessageManager';
 import '../../src/service/PbServiceManager';
+import { SkeletonBox } from '../../src/figures/SkeletonBox';
 import { GameConfig } from '../../src/start/GameConfig';
 import { openLine } from '../service/line';
 import { hearSounds, step, useFiles } from '../support/engine';
@@ -275,4 +276,13 @@ it('a war that the server knows nothing of any more lets its player go', async (
   alert?.close();
   await step(500);
   expect(game.isClose).toBe(true);
+});
+
+it('shows a newcomer to throw away the cards of which there are most', async () => {
+  await deal([101_025, 102_001, 101_001, 100, 101_004]);
+  const pointed = () =>
+    game.dealtBox.children.findIndex(({ children }) => children.some((node) => node instanceof SkeletonBox));
+  const first = pointed();
+  tap(game.dealtBox.children[first]);
+  expect([first, pointed()]).toEqual([2, 1]);
 });

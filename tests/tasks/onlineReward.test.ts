@@ -34,7 +34,7 @@ it('lets the player claim one gift after the other until none is left', async ()
   GameData.OnlineAwardState = 1;
   const told = vi.fn();
   MessageManager.listen('update_onlineRec', told, {});
-  const dialog = new OnlineRewardDialog(2);
+  const dialog = new OnlineRewardDialog(wallClock.now() + 2000);
   dialog.popup();
   await step(2500);
   expect([dialog.mainSp.visible, dialog.rewardSp.visible]).toEqual([false, true]);
@@ -60,7 +60,7 @@ it('lets the player claim one gift after the other until none is left', async ()
 
 it('shows a gift that comes after the dialog was closed', async () => {
   GameData.OnlineAwardState = 0;
-  const dialog = new OnlineRewardDialog(1);
+  const dialog = new OnlineRewardDialog(wallClock.now() + 1000);
   dialog.popup();
   await step(1500);
   tap(dialog.sureBtn);

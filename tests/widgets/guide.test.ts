@@ -178,10 +178,10 @@ it('shows every text of the guide beside the node, inside the stage', async () =
     );
     view.show();
     for (const [start, texts] of points)
-      for (const id of Object.keys(texts)) {
+      for (const [i, id] of Object.keys(texts).entries()) {
         GameData.startPoint = start;
         GameData.guideData = guide() as never;
-        const node = corners[Number.parseInt(id, 10) % 3];
+        const node = corners[i % 3];
         const dialog = new GuideDialog(node, 1, id);
         dialog.popup();
         dialog.confirmBox.scale = 1;

@@ -35,8 +35,6 @@ const VICTORY = 1650;
 
 /** The guardian of an island: its words are heard, seen for a moment, and spelled against the clock. */
 export class WordBossGameView extends battle(WordBossGameViewUI) {
-  /** The mode that the player has chosen on the result: who opened this one starts it once it has closed. */
-  goesOnWith?: WordMode;
   private readonly source: WordSource;
   private readonly card = new FallingCard(this.contentBox);
   private readonly picture = new WordPicture(this.contentImg);

@@ -6,14 +6,13 @@ import { GameData } from '../../core/GameData';
 import type { LevelWords } from '../../core/gameRecords';
 import { GuideStep } from '../../core/guideStep';
 import { needTable } from '../../core/packedTables';
-import type { WordMode } from '../../core/rules/wordMode';
 import { FADE } from '../../engine/screen';
 import { sounds } from '../../engine/sound/sounds';
 import { stage } from '../../engine/stage';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { quietMusic } from '../../sound/soundSettings';
-import { showGuide } from '../../widgets/guide/showGuide';
+import { isNewcomer, showGuide } from '../../widgets/guide/showGuide';
 import { gameScreen } from '../../widgets/playing/gameScreen';
 import { Praise } from '../../widgets/playing/Praise';
 import { showMoney } from '../../widgets/showMoney';
@@ -31,9 +30,6 @@ import { WordStudyDemoUI } from './WordStudyDemoUI';
  * front; it drives away with them, and a page tells how the word is used.
  */
 export class NewWordStudyDialog extends gameScreen(WordStudyDemoUI) {
-  /** The mode that the player has chosen on the result: who opened this one starts it once it has closed. */
-  goesOnWith?: WordMode;
-
   private words: WordInPieces[] = [];
   protected currentIndex = 0;
   /** The split view, the page about the word, or the end of the list. */
@@ -44,8 +40,7 @@ export class NewWordStudyDialog extends gameScreen(WordStudyDemoUI) {
   private readonly praise = new Praise(this.aniBox);
   private readonly ending: StudyEnding;
   protected readonly guide = new StudyGuide();
-  /** The way here leads over the first island of today's map, and its steps. */
-  protected isNewcomer = GameData.guideStep < GuideStep.MoreOfWord;
+  protected isNewcomer = isNewcomer();
 
   constructor(
     private readonly bigId: number,

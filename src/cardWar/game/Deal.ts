@@ -1,5 +1,5 @@
 import { GameDataController } from '../../core/controller/GameDataController';
-import { amongThese, THROWN } from '../../core/rules/cardWar';
+import { amongThese, rarityOrder, THROWN } from '../../core/rules/cardWar';
 import { assign } from '../../engine/assign';
 import { Image } from '../../engine/image';
 import { moved, passed } from '../../engine/time/awaited';
@@ -65,11 +65,13 @@ export class Deal {
     this.steps.point(isDone ? this.view.sureCardBtn : this.leastRare);
   }
 
-  /** What a player is shown to throw away: the levels go from S down to C. */
+  /** What a player is shown to throw away. */
   private get leastRare() {
-    const levelOf = ({ cardNO }: CardView) => GameDataController.getCardMsgById(cardNO)?.Level ?? '';
-    const left = this.cards.filter(({ selected }) => !selected);
-    return left.sort((a, b) => levelOf(b).localeCompare(levelOf(a)))[0];
+    const orderOf = ({ cardNO }: CardView) => {
+      const card = GameDataController.getCardMsgById(cardNO);
+      return card ? rarityOrder(card) : 0;
+    };
+    return this.cards.filter(({ selected }) => !selected).sort((a, b) => orderOf(a) - orderOf(b))[0];
   }
 
   get thrown() {

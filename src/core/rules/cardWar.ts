@@ -7,6 +7,10 @@ const DAN_BADGES = ['qingtong', 'baiyin', 'huangjin', 'bojin', 'zhuanshi', 'wang
 
 const RARITIES: Record<string, string> = { S: 'SSR', A: 'UR', B: 'SR', C: 'R' };
 
+/** From those of which there are most to the rarest. */
+const LEVELS = ['C', 'C+', 'B', 'B+', 'A', 'S'];
+export const rarityOrder = ({ Level }: WordCard) => LEVELS.indexOf(Level);
+
 const danLevel = (score: number) => DAN_SCORES.filter((needed) => score >= needed).length;
 
 /** From then on whoever is ahead after a round has won: two who know their words would fight on for ever. */

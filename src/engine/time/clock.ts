@@ -121,3 +121,10 @@ class WallClock extends Timers {
 
 export const clock = new GameClock();
 export const wallClock = new WallClock();
+
+/** Timers may run that much early. */
+const EARLY = 50;
+
+/** Begun ones count. `moment` is one of `wallClock`. */
+export const secondsUntil = (moment: number) =>
+  Math.max(0, Math.ceil((moment - wallClock.now() - EARLY) / 1000));

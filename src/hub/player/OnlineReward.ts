@@ -1,7 +1,7 @@
 import { openScreen } from '../../app/openScreen';
 import { GameData } from '../../core/GameData';
 import { onlineGiftWaits } from '../../core/tables/onlineGiftWaits';
-import { wallClock } from '../../engine/time/clock';
+import { secondsUntil, wallClock } from '../../engine/time/clock';
 import { MessageManager } from '../../net/MessageManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { TimeFormat } from '../../text/TimeFormat';
@@ -45,7 +45,7 @@ export class OnlineReward {
   }
 
   private get secondsLeft() {
-    return Math.max(0, Math.round((this.readyAt - wallClock.now()) / 1000));
+    return secondsUntil(this.readyAt);
   }
 
   private tick() {
@@ -69,7 +69,7 @@ export class OnlineReward {
 
   /** Without a gift it stays ready: the next tap asks again. */
   private async claim() {
-    if (this.secondsLeft) return openOnce(() => this.showWait());
+    if (this.secondsLeft) return openOnce(() => openScreen('OnlineRewardDialog', this.readyAt));
     if (this.claiming) return;
     this.claiming = true;
     this.lightUp(false);
@@ -77,10 +77,5 @@ export class OnlineReward {
     const gift = (await PbServiceManager.accountService.onlineAwardRec(this))?.Data;
     this.claiming = false;
     if (gift) openScreen('OnlineRewardDialog', 0, gift);
-  }
-
-  private async showWait() {
-    const dialog = await openScreen('OnlineRewardDialog', this.secondsLeft);
-    if (dialog) dialog.readyAt = this.readyAt;
   }
 }

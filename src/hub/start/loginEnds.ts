@@ -1,7 +1,7 @@
 import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
 import { MessageManager } from '../../net/MessageManager';
-import { alertAndReload } from '../../net/shell';
+import { alertAndReload, reloadForMaintenance } from '../../net/shell';
 
 const [LOGGED_IN_ELSEWHERE, EXPIRED] = [304, 402];
 
@@ -12,7 +12,7 @@ export function hearLoginEnds(owner: object) {
     if (over) return;
     over = [LOGGED_IN_ELSEWHERE, EXPIRED].includes(Number(GameData.offLineRes));
     Tool.checkIn((maintained) => {
-      if (maintained) alertAndReload('系统正在维护，刷新查看详细内容。');
+      if (maintained) reloadForMaintenance();
       else Tool.showForeceUpdate();
     });
   };

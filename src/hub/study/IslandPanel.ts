@@ -24,7 +24,7 @@ export class IslandPanel {
     const { changeIslandBtn: map } = ui;
     map.addChild(this.hand);
     assign(this.hand, { x: map.width / 2, y: map.height / 2, visible: false });
-    this.showIsland(Math.min(progress.chosen, DEEP_SEA));
+    this.showIsland(progress.chosen);
     MessageManager.listen('WordGame_SetCurrentBigId', () => this.refresh(), ui);
   }
 

@@ -106,7 +106,9 @@ export interface MoneyChange {
 export const account = {
   /** Greets the server after each opening of the connection; the transport asks for it. */
   accountInitRequest: fleeting(
-    op('Account.Init', { MemberToken: text, Version: optional(text) }, quiet<{ Data: Login }>()),
+    'Account.Init',
+    { MemberToken: text, Version: optional(text) },
+    quiet<{ Data: Login }>(),
   ),
   /** The first choice of a role. */
   accountRoleRequest: op(
@@ -167,7 +169,7 @@ export const account = {
   ),
   /** Changes the password. */
   accountEditRequest: op('Account.ResetPwd', { LoginPwd: text }),
-  AccountDel: fleeting(op('Account.Del', { AccountName: text, LoginPwd: text, Mobile: text, Remark: text })),
+  AccountDel: fleeting('Account.Del', { AccountName: text, LoginPwd: text, Mobile: text, Remark: text }),
   /** Sends a wish or feedback. */
   accountProposalRequest: op('Account.Proposal', { Content: text }),
   /** Saves the worn medals: ids joined by commas. */
@@ -180,18 +182,16 @@ export const account = {
 
   /** How long a word took to spell, in milliseconds. */
   spellTimeUpRequest: fleeting(
-    op(
-      'Monite.SpellTimeUp',
-      {
-        AccountId: int,
-        BigId: textOrInt,
-        Word: text,
-        TotalTime: int,
-        WordTime: int,
-        LetterTime: int,
-      },
-      quiet(),
-    ),
+    'Monite.SpellTimeUp',
+    {
+      AccountId: int,
+      BigId: textOrInt,
+      Word: text,
+      TotalTime: int,
+      WordTime: int,
+      LetterTime: int,
+    },
+    quiet(),
   ),
   /** A player's hint that a word's picture, voice or meaning is wrong. */
   moniteBugUpRequest: op(
@@ -210,6 +210,8 @@ export const account = {
   ),
   /** The serial number that the speech engine has on this device. */
   moniteChivoxSNUp: fleeting(
-    op('Monite.ChivoxSNUp', { AccountId: int, DeviceId: text, ChivoxSN: text }, quiet()),
+    'Monite.ChivoxSNUp',
+    { AccountId: int, DeviceId: text, ChivoxSN: text },
+    quiet(),
   ),
 };

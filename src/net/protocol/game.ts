@@ -100,22 +100,20 @@ export const game = {
   SysNoticeList: read('SysNotice.List', {}, quiet<{ Data: SystemNotice[] }>()),
 
   moniteWordStatUpRequest: fleeting(
-    op(
-      'Monite.WordStatUp',
-      {
-        AccountId: int,
-        Word: text,
-        Answer: text,
-        BigId: textOrInt,
-        SmallId: textOrInt,
-        WordCn: optional(text),
-        /** 0 a level's word, 1 a textbook's, 2 a classified one. */
-        ModuleId: oneOf(0, 1, 2),
-        GameMode: int,
-        CostTime: optional(int),
-      },
-      quiet(),
-    ),
+    'Monite.WordStatUp',
+    {
+      AccountId: int,
+      Word: text,
+      Answer: text,
+      BigId: textOrInt,
+      SmallId: textOrInt,
+      WordCn: optional(text),
+      /** 0 a level's word, 1 a textbook's, 2 a classified one. */
+      ModuleId: oneOf(0, 1, 2),
+      GameMode: int,
+      CostTime: optional(int),
+    },
+    quiet(),
   ),
   moniteGamePrizeUpRequest: op(
     'Monite.GamePrizeUp',

@@ -115,8 +115,8 @@ export const op = operation('once');
  */
 export const read = operation('anew');
 
-/** Lost with its connection: `fleeting(op(...))` is for what would be wrong, or worth nothing, later. */
-export const fleeting = <O extends object>(operation: O) => ({ ...operation, lasts: 'never' as const });
+/** The same for what would be wrong, or worth nothing, later: it is lost with its connection. */
+export const fleeting = operation('never');
 
 /** `moneyChange: push('Money.Change', quiet<{ Data: MoneyChange }>())` */
 export const push = <

@@ -67,7 +67,6 @@ export const wordGame = {
     { ...part, GameMode: int, Merge: optional(int) },
     reply<{ Data: LevelWord[] }>(),
   ),
-  /** `done` runs for a refusal too, without chunks. */
   WordGroup: read('WordGame.WordGroup', part, quiet<{ Data: WordChunks[] }>()),
   WordSubmit: op('WordGame.Submit', { Word: text, WordFlag: wordFlag, CostTime: int }, reply<SetProgress>()),
   ResultUp: op(

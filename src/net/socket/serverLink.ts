@@ -3,7 +3,7 @@ import { guarded } from '../../engine/errors';
 import { wallClock } from '../../engine/time/clock';
 import { DebugManager } from '../DebugManager';
 import { MessageManager } from '../MessageManager';
-import { alertAndReload, shell } from '../shell';
+import { reloadForMaintenance, shell } from '../shell';
 import { Connection } from './connection';
 import { tellAll } from './tellAll';
 import { addressOf, firstTries, type Try, triesAgain, WAIT_BEFORE_GIVING_UP } from './tries';
@@ -116,7 +116,7 @@ export abstract class ServerLink {
       .checkIn()
       .catch(() => ({ maintenance: false }))
       .then(({ maintenance }) => {
-        if (maintenance) alertAndReload('系统正在维护，刷新查看详细内容。');
+        if (maintenance) reloadForMaintenance();
         else this.scheduleNextReconnect(AFTER_LOSS);
       });
   }

@@ -1,5 +1,6 @@
 import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
+import { GuideStep } from '../../core/guideStep';
 import type { GameNode } from '../../engine/node';
 import { GuideDialog } from './GuideDialog';
 
@@ -11,6 +12,9 @@ interface Manner {
   /** What the bubble leaves in sight, when that is more than the node. */
   beside?: GameNode;
 }
+
+/** Whoever hasn't studied a word yet is led step by step. */
+export const isNewcomer = () => GameData.guideStep < GuideStep.MoreOfWord;
 
 /** The next step of the newbie guide, in place of the one before. */
 export function showGuide(

@@ -1,5 +1,6 @@
 import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
+import type { WordMode } from '../../core/rules/wordMode';
 import { type Dialog, FADE } from '../../engine/screen';
 import { sounds } from '../../engine/sound/sounds';
 import { clock } from '../../engine/time/clock';
@@ -10,6 +11,9 @@ import { clock } from '../../engine/time/clock';
  */
 export function gameScreen<Layout extends Dialog>(LayoutClass: new () => Layout) {
   class GameScreen extends (LayoutClass as new () => Dialog) {
+    /** The mode that the player has chosen on the result: who opened this one starts it once it has closed. */
+    goesOnWith?: WordMode;
+
     constructor() {
       super();
       this.popupEffect = this.closeEffect = null;

@@ -8,7 +8,6 @@ import { notePlayedLevel } from '../../service/playedLevel';
 export type ModeScreen = (View | Dialog) & {
   setSourceTxt?(source: string): void;
   setTitle?(title: string): void;
-  /** The mode that the player has chosen on the result: who opened this one starts it once it has closed. */
   goesOnWith?: WordMode;
 };
 

@@ -38,8 +38,6 @@ const minutes = (seconds: number) => TimeFormat.format(TimeFormat.TimeEnum.mmss,
 
 /** Studies a unit: each word is recalled, chosen by its meaning and looked at, until it was known. */
 export class WordLearnView extends gameScreen(WordLearnViewUI) {
-  /** The mode that the player has chosen on the result. */
-  goesOnWith?: WordMode;
   readonly card = new WordCard(this);
   private readonly words: UnitWord[];
   private readonly source;

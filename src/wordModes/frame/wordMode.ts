@@ -31,8 +31,6 @@ export interface Traits {
 export function wordMode<Layout extends ModeLayout>(LayoutClass: new () => Layout) {
   class WordModeView extends gameScreen<ModeLayout>(LayoutClass) {
     readonly _baseView = this.plBg.addChild(new WordModeBaseView());
-    /** The mode that the player has chosen on the result: who opened this one starts it once it has closed. */
-    goesOnWith?: WordMode;
 
     readonly trail?: Trail;
 

@@ -1,6 +1,7 @@
-import { ConfirmDialog } from '../../app/dialogs/ConfirmDialog';
+import type { ConfirmDialog } from '../../app/dialogs/ConfirmDialog';
 import { Tool } from '../../app/Tool';
 import type { SetOutcome, SetResult } from '../../service/SetOutcome';
+import { askToWait } from '../../widgets/playing/askToWait';
 
 /** The last answers may still be on their way. Then the player says how long to wait for what they earn. */
 export function awaitOutcome(
@@ -14,9 +15,7 @@ export function awaitOutcome(
     show(result);
   };
   const late = () => {
-    const text = '网络有点慢，成绩还在路上。再等一会儿吗？';
-    question = new ConfirmDialog(text, wait, null, () => screen.close(), '不等了', '再等等');
-    question.popup();
+    question = askToWait(wait, screen);
   };
   const lost = () => {
     question?.close();
