@@ -18,6 +18,8 @@ const REPEATED = 409;
 /** Nobody presses a key sooner after the last one. */
 const QUICKEST_KEY = 60;
 const SECONDS_A_WORD = 15;
+/** Letters of what is kept of a typed word. */
+const LONGEST_WORD = 60;
 /** For each percent by which a battle goes better than ever before. */
 const COINS = 5;
 const TREASURE = { Coin: 5000, Diamond: 100 };
@@ -133,7 +135,7 @@ export const typing = {
     const { battle } = typing;
     if (!battle || battle.answers.length >= battle.words.length)
       throw new Refusal('这个单词已经答过了', REPEATED);
-    battle.answers.push(Word);
+    battle.answers.push(Word.slice(0, LONGEST_WORD));
     const Correct = battle.answers.filter((answer, i) => answer === battle.words[i]).length;
     return {
       Answer: battle.answers,

@@ -13,6 +13,10 @@ import { ServerLink } from './socket/serverLink';
 const GREETING = 'Account.Init';
 const SLOW = 5_000;
 const SWEEP_EVERY = 60_000;
+/** The server keeps the last 50 answers for who has to ask again. */
+const MOST_AT_ONCE = 16;
+/** The server closes the line on a longer request, in bytes. That one would come back again and again. */
+const LONGEST = 1 << 20;
 
 /** These end the login, whatever was asked. */
 const LOGIN_ENDED = new Map([
@@ -26,6 +30,8 @@ class GameSocket extends ServerLink {
   /** Numbers of requests go on rising when the page is loaded anew. */
   private lastId = Date.now();
   private unsaved = 0;
+  /** They go out as answers come in. */
+  private readonly queue: (() => void)[] = [];
 
   constructor() {
     super();
@@ -38,11 +44,14 @@ class GameSocket extends ServerLink {
    */
   request(wish: Asked, end?: End, isWanted?: () => boolean) {
     if (!isDoneOnce(wish.Path)) return this.ask(wish, end, isWanted);
-    this.unsaved++;
-    this.ask({ RequestId: ++this.lastId, ...wish }, (answer, isLost) => {
+    const asked = { RequestId: ++this.lastId, ...wish };
+    const ended: End = (answer, isLost) => {
       this.unsaved--;
+      this.queue.shift()?.();
       end?.(answer, isLost);
-    });
+    };
+    if (++this.unsaved > MOST_AT_ONCE) this.queue.push(() => this.ask(asked, ended));
+    else this.ask(asked, ended);
   }
 
   /** What pays or counts is still on its way. */
@@ -78,9 +87,11 @@ class GameSocket extends ServerLink {
   }
 
   private send(asked: Asked, again: () => void, end?: End) {
+    const text = JSON.stringify(asked);
+    if (new Blob([text]).size > LONGEST) return end?.(undefined, true);
     try {
       this.pending.add(asked, end, isLasting(asked.Path) ? again : undefined);
-      this.connection?.send(JSON.stringify(asked));
+      this.connection?.send(text);
     } catch (error) {
       DebugManager.reportError(error);
       this.handleDisconnect(`发送请求失败: ${errorText(error)}`);

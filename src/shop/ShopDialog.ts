@@ -1,5 +1,6 @@
 import { keepFit } from '../app/fit';
 import { openScreen } from '../app/openScreen';
+import { patiently } from '../app/patiently';
 import { showHelp } from '../app/showHelp';
 import { Tool } from '../app/Tool';
 import { traceVisit } from '../app/traceVisit';
@@ -66,7 +67,7 @@ export class ShopDialog extends ShopDialogUI {
 
   private async stock() {
     this.isStocked = undefined;
-    await PbServiceManager.propService.propShopRequest(this);
+    await patiently(this, PbServiceManager.propService.propShopRequest);
     this.isStocked = !!GameData.propDataMap;
     if (!this.isStocked) return Tool.tip('数据获取失败');
     this.showTab();

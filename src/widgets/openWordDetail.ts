@@ -1,4 +1,5 @@
 import { openScreen } from '../app/openScreen';
+import { patiently } from '../app/patiently';
 import { Tool } from '../app/Tool';
 import { PbServiceManager } from '../service/PbServiceManager';
 
@@ -8,9 +9,11 @@ export async function openWordDetail(Word: string) {
   if (latest?.Word === Word) return;
   const lookup = { Word };
   latest = lookup;
-  const found = (await mywordService.gameWord(lookup, { Word }))?.Data;
+  const answer = await patiently(lookup, mywordService.gameWord, { Word });
   if (latest !== lookup) return;
   latest = undefined;
+  if (!answer) return;
+  const found = answer.Data;
   if (!found?.Word) return void Tool.tip('未查找到结果');
   openScreen('WordDetailsDialog', found);
   return found;

@@ -136,6 +136,23 @@ test.each([
   },
 );
 
+test('many purchases on a dead line are made once each, though the next line breaks at their first answer', async () => {
+  await told();
+  const before = bag();
+  line.terminate();
+  lost = 'Prop.Buy';
+  const buy = () => propService.buyRequest(owner, { PropId: 110, Num: 1, MoneyType: 1 });
+  expect(await Promise.all(Array.from({ length: 70 }, buy))).not.toContain(undefined);
+  await told();
+  expect([lost, bag()[110]]).toEqual(['', (before[110] ?? 0) + 70]);
+});
+
+test('what is too long for the line is given up, and the line goes on', async () => {
+  const text = '好'.repeat(1 << 19);
+  expect(await mywordService.gameWord(owner, { Word: text })).toBeUndefined();
+  expect(await mywordService.gameWord(owner, { Word: 'cat' })).toBeDefined();
+});
+
 test.each([
   ['Prop.ShopCompress', () => propService.propShopRequest(owner)],
   ['WorldBoss.Get', () => worldBossService.BossGet(owner, { BossNo: 1 })],

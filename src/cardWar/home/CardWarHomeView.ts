@@ -2,6 +2,7 @@ import { keepCovered, keepFit } from '../../app/fit';
 import { lockWhile } from '../../app/lockWhile';
 import { oneOver } from '../../app/oneOver';
 import { openScreen } from '../../app/openScreen';
+import { patiently } from '../../app/patiently';
 import { showHelp } from '../../app/showHelp';
 import { traceVisit } from '../../app/traceVisit';
 import { GameData } from '../../core/GameData';
@@ -60,7 +61,7 @@ export class CardWarHomeView extends CardWarHomeViewUI {
   private match(gameType: '0' | '1', gate: GameNode) {
     this.openOne(async () => {
       GameData.matchData = undefined;
-      const asked = PbServiceManager.cardGameService.CardMatch(this, { GameType: gameType });
+      const asked = patiently(this, PbServiceManager.cardGameService.CardMatch, { GameType: gameType });
       return (await lockWhile(gate, asked)) && openScreen('CardMatchView', gameType);
     });
   }
