@@ -7,6 +7,7 @@ import { traceVisit } from '../app/traceVisit';
 import { GameData } from '../core/GameData';
 import { MoneyEnum } from '../core/PbConst';
 import { costOf, isWearable, moneyFor, Shelf } from '../core/rules/goods';
+import { isWorn } from '../core/worn';
 import type { GameNode } from '../engine/node';
 import { MessageManager } from '../net/MessageManager';
 import { PbServiceManager } from '../service/PbServiceManager';
@@ -129,6 +130,7 @@ export class ShopDialog extends ShopDialogUI {
     if (!isButton) SoundUtil.playLocalSound('sound/click.wav');
     const { entry } = item;
     if (item.isSold) return Tool.tip('该商品已售罄');
+    if (isButton && isWorn(entry.propId)) return Tool.tip('已经穿在身上啦~');
     if (isButton && isOwned(entry) && isWearable(entry.moduleId)) return this.wear(entry.propId);
     if (!isButton && this.hero.tryOn(entry)) return;
     new MarketBuyDialog(entry, {

@@ -55,10 +55,12 @@ export function drawItem(cell: ItemCell, { entry, discount = 0, isSold = false }
   cell.badge.skin = discount ? `img/market/off_${discount}.png` : '';
   cell.ownedIcon.visible = owned;
   showCost(cell, costOf(entry, 1, discount));
-  cell.stateTxt.text = isSold ? '(售罄)' : isWorn(entry.propId) ? '穿着中' : owned ? '已拥有' : '';
+  cell.stateTxt.text = isSold ? '(售罄)' : owned ? '已拥有' : '';
   cell.desSp.visible = !cell.stateTxt.text;
   cell.gray = isSold;
-  cell.buyTxt.text = owned && isWearable(entry.moduleId) ? '穿戴' : owned ? '查看' : '购买';
+  const worn = isWorn(entry.propId);
+  cell.buyTxt.text = worn ? '穿着中' : owned && isWearable(entry.moduleId) ? '穿戴' : owned ? '查看' : '购买';
+  cell.buyBtn.gray = worn;
   const { skin, edge } = owned ? TONE.blue : TONE.orange;
   cell.buyBtn.skin = skin;
   cell.buyTxt.strokeColor = edge;

@@ -22,6 +22,8 @@ let line: WebSocket;
 let url = '';
 /** The line breaks when the answer of this path comes in. */
 let lost = '';
+/** Until then the server goes on working for nobody. */
+let breaksAfter = 0;
 
 /** While there is no connection, the waits before the next try pass quickly. */
 const hurry = setInterval(() => PbSocket.getStatus() || wallClock.advance(1000), 3);
@@ -36,7 +38,8 @@ function open(address: string) {
     if (event === 'message' && lost && String(told[0]).startsWith(`{"Path":"${lost}"`)) {
       lost = '';
       isBroken = true;
-      socket.terminate();
+      if (breaksAfter) globalThis.setTimeout(() => socket.terminate(), breaksAfter);
+      else socket.terminate();
     }
     return event === 'message' && isBroken ? false : pass(event, ...told);
   };
@@ -141,8 +144,10 @@ test('many purchases on a dead line are made once each, though the next line bre
   const before = bag();
   line.terminate();
   lost = 'Prop.Buy';
+  breaksAfter = 400;
   const buy = () => propService.buyRequest(owner, { PropId: 110, Num: 1, MoneyType: 1 });
   expect(await Promise.all(Array.from({ length: 70 }, buy))).not.toContain(undefined);
+  breaksAfter = 0;
   await told();
   expect([lost, bag()[110]]).toEqual(['', (before[110] ?? 0) + 70]);
 });

@@ -137,6 +137,8 @@ export class LetterCells {
     this.magnifier.putAway();
     const led = word.write(character);
     this.row.write(place);
+    // Who ends the copied word with Enter doesn't give up the next one.
+    if (led === 'repeat') this.enterOpensAt = wallClock.now() + this.rules.enterPause;
     if (led === 'refused' || (!led && word.isFull)) this.row.refuse();
     this.pointAtKey();
     clock.cancel(this.lookAgain, this.view);

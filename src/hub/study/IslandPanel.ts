@@ -24,7 +24,8 @@ export class IslandPanel {
     const { changeIslandBtn: map } = ui;
     map.addChild(this.hand);
     assign(this.hand, { x: map.width / 2, y: map.height / 2, visible: false });
-    this.showIsland(progress.chosen);
+    if (GameData.setBigID) this.showIsland(progress.chosen);
+    else assign(ui.islandImg, { visible: false });
     MessageManager.listen('WordGame_SetCurrentBigId', () => this.refresh(), ui);
   }
 
@@ -59,7 +60,7 @@ export class IslandPanel {
   private showIsland(island: number) {
     const { ui } = this;
     ui.islandTxt.text = `${GameDataController.getIslandName(island)} (${GameData.levelData[island - 1]})`;
-    ui.islandImg.skin = `img/studyEntry/area${island}.png`;
+    assign(ui.islandImg, { skin: `img/studyEntry/area${island}.png`, visible: true });
     ui.dmxProcessBox.visible = island < DEEP_SEA;
   }
 
@@ -70,10 +71,20 @@ export class IslandPanel {
     return screen;
   }
 
-  private async open(island = progress.chosen) {
+  private async open(first?: number) {
+    const island = first ?? (await this.known());
+    if (!island) return;
     if (island === DEEP_SEA) return openScreen('SevenIsland');
     const levels = await patiently(this.ui, PbServiceManager.wordGameService.BigStatus, { BigId: island });
     return levels && openScreen('WorldIsland', island, levels.Data);
+  }
+
+  /** Who is fast taps before the server has told which island it is. */
+  private async known() {
+    if (GameData.setBigID) return progress.chosen;
+    const current = await patiently(this.ui, PbServiceManager.mywordService.GetCurrentBigId);
+    if (current) this.show(current.Data);
+    return current && progress.chosen;
   }
 
   openWords() {

@@ -77,7 +77,7 @@ const adventure = box(
       process: 'dmxProcessTxt',
       go: 'dmxBtn',
     },
-    { title: '魔法森林 (1-3年级)', ground: 'sea', change: 'map', go: 'challageBtn', compId: GO },
+    { title: '', ground: 'sea', change: 'map', go: 'challageBtn', compId: GO },
     picture('img/studyEntry/area1.png', {
       var: 'islandImg',
       compId: ISLAND,

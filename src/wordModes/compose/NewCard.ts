@@ -27,7 +27,8 @@ export class NewCard {
     private readonly picture: string,
     private readonly done: () => void,
   ) {
-    ui.cardBack.on('click', this.turnOver, this);
+    // Also by a tap on the words below it, or beside it.
+    for (const part of [ui.cardBack, ui.cardShade]) part.on('click', this.turnOver, this);
     ui.cardOkBtn.on('click', this.putAway, this);
   }
 
@@ -65,7 +66,7 @@ export class NewCard {
 
   private turnOver() {
     const { cardBack, cardFront, cardTip } = this.ui;
-    if (this.isTurned) return;
+    if (this.isTurned || !cardTip.visible) return;
     this.isTurned = true;
     cardTip.visible = false;
     SoundUtil.playLocalSound('sound/click.wav');
