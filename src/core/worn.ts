@@ -1,7 +1,8 @@
 import { GameData } from './GameData';
 
-/** Clothes and wings that the player's figure has on. */
-export const isWorn = (propId: number) =>
-  [...Object.values(GameData.DressUp ?? {}), GameData.userInfoModule.WingId].some(
-    (piece) => Number(piece) === propId,
-  );
+/** What the player's figure shows: clothes and wings. A skin covers all clothes but the face. */
+export function isWorn(propId: number) {
+  const { DressUp = {}, userInfoModule } = GameData;
+  const clothes = DressUp.Skin ? [DressUp.Skin, DressUp.Face] : Object.values(DressUp);
+  return [...clothes, userInfoModule.WingId].some((piece) => Number(piece) === propId);
+}

@@ -30,8 +30,9 @@ class GameSocket extends ServerLink {
   /** Numbers of requests go on rising when the page is loaded anew. */
   private lastId = Date.now();
   private unsaved = 0;
-  /** They go out as answers come in. */
-  private readonly queue: (() => void)[] = [];
+  /** Changes that are on their way. The others go out as answers come in. */
+  private changing = 0;
+  private readonly queue: { go: () => void; changes?: boolean }[] = [];
 
   constructor() {
     super();
@@ -42,16 +43,32 @@ class GameSocket extends ServerLink {
    * Sends now, or as soon as there is a connection. `end` hears what came of it, exactly once. What changes nothing is
    * sent again only while `isWanted`: else all that was opened and closed on a lost line would be asked for after it.
    */
-  request(wish: Asked, end?: End, isWanted?: () => boolean) {
-    if (!isDoneOnce(wish.Path)) return this.ask(wish, end, isWanted);
-    const asked = { RequestId: ++this.lastId, ...wish };
+  request(wish: Asked, end?: End, isWanted = () => true) {
+    if (!isLasting(wish.Path)) return this.ask(wish, end);
+    if (isDoneOnce(wish.Path)) this.change({ RequestId: ++this.lastId, ...wish }, end);
+    else this.queue.push({ go: () => (isWanted() ? this.ask(wish, end, isWanted) : end?.(undefined, true)) });
+    this.sendOn();
+  }
+
+  private change(asked: Asked, end?: End) {
     const ended: End = (answer, isLost) => {
       this.unsaved--;
-      this.queue.shift()?.();
+      this.changing--;
+      this.sendOn();
       end?.(answer, isLost);
     };
-    if (++this.unsaved > MOST_AT_ONCE) this.queue.push(() => this.ask(asked, ended));
-    else this.ask(asked, ended);
+    this.unsaved++;
+    const go = () => {
+      this.changing++;
+      this.ask(asked, ended);
+    };
+    this.queue.push({ go, changes: true });
+  }
+
+  /** A question about what was changed before it must not overtake the change. */
+  private sendOn() {
+    while (this.queue.length && !(this.queue[0].changes && this.changing >= MOST_AT_ONCE))
+      this.queue.shift()?.go();
   }
 
   /** What pays or counts is still on its way. */

@@ -146,10 +146,12 @@ test('many purchases on a dead line are made once each, though the next line bre
   lost = 'Prop.Buy';
   breaksAfter = 400;
   const buy = () => propService.buyRequest(owner, { PropId: 110, Num: 1, MoneyType: 1 });
-  expect(await Promise.all(Array.from({ length: 70 }, buy))).not.toContain(undefined);
+  const bought = Array.from({ length: 70 }, buy);
+  // The question doesn't overtake them.
+  await propService.propShowRequest(owner);
   breaksAfter = 0;
-  await told();
   expect([lost, bag()[110]]).toEqual(['', (before[110] ?? 0) + 70]);
+  expect(await Promise.all(bought)).not.toContain(undefined);
 });
 
 test('what is too long for the line is given up, and the line goes on', async () => {

@@ -137,6 +137,17 @@ it('buys only after a yes, and nobody leaves as if it were cancelled before the 
   expect([tips, GameData.DressUp]).toEqual([['切换装扮成功!'], { Hair: HAIR, Hat: HAT }]);
 });
 
+it('puts on again what a skin has covered, and nothing that can be seen', async () => {
+  GameData.DressUp = { Hair: HAIR, Skin: SKIN };
+  const shop = await open();
+  tap(card(shop, HAIR).buyBtn);
+  expect(line.sent('Prop.Use')).toEqual([{ Path: 'Prop.Use', PropId: HAIR }]);
+  GameData.DressUp = { Hair: HAIR };
+  shop.propList.refresh();
+  tap(card(shop, HAIR).buyBtn);
+  expect(line.sent('Prop.Use')).toHaveLength(1);
+});
+
 it('counts useful things, and tells when the money is short', async () => {
   const shop = await open();
   tap(shop.diamondBtn);

@@ -30,6 +30,8 @@ interface Speller {
   arrange(withKeys: boolean): void;
 }
 
+/** So long an Enter still belongs to the word that was just copied. */
+const HABIT = 1000;
 /** Time to see what is wrong, and to put it right. */
 const PATIENCE = 1500;
 
@@ -137,8 +139,8 @@ export class LetterCells {
     this.magnifier.putAway();
     const led = word.write(character);
     this.row.write(place);
-    // Who ends the copied word with Enter doesn't give up the next one.
-    if (led === 'repeat') this.enterOpensAt = wallClock.now() + this.rules.enterPause;
+    // Who ends a copied word with Enter doesn't give up what comes next.
+    if (led === 'repeat' || led === 'repeated') this.enterOpensAt = wallClock.now() + HABIT;
     if (led === 'refused' || (!led && word.isFull)) this.row.refuse();
     this.pointAtKey();
     clock.cancel(this.lookAgain, this.view);

@@ -40,7 +40,7 @@ export class IslandPanel {
   /** What is chosen on the map shows at once, and is what opens, however long the server takes to agree. */
   async change() {
     const map = await openScreen('WorldMap', 2);
-    if (map) map.closeHandler = () => this.showIsland(progress.chosen);
+    if (map) map.closeHandler = () => GameData.setBigID && this.showIsland(progress.chosen);
   }
 
   private show(current: DataOf<'WordGame.GetCurrentInfo'>) {
@@ -87,7 +87,8 @@ export class IslandPanel {
     return current && progress.chosen;
   }
 
-  openWords() {
-    return wordLists.openIsland(progress.chosen);
+  async openWords() {
+    const island = await this.known();
+    return island && wordLists.openIsland(island);
   }
 }
