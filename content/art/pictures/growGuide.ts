@@ -45,7 +45,7 @@ const scene = ([main, left, right, sky]: (typeof SCENES)[number]) =>
       fill: '#8fdc78',
     }),
     tag('path', {
-      d: 'M7 196 Q150 168 300 190 T393 186 V196 Q393 217 372 217 H28 Q7 217 7 196 Z',
+      d: 'M7 196 Q150 168 250 188 T393 186 V196 Q393 217 372 217 H28 Q7 217 7 196 Z',
       fill: '#6cc35a',
     }),
     tag('ellipse', { cx: 200, cy: 184, rx: 74, ry: 13, fill: '#2f7d3a', opacity: 0.28 }),

@@ -65,7 +65,7 @@ const hand = box(
 /** The five cards that are dealt, two of which are thrown away. */
 const deal = box(
   { var: 'cardBox', visible: false },
-  title({ var: 'cardTipTxt', text: '请选择要弃掉的两张牌', x: 650, y: 214, size: 38, edge: '#8c1c1c' }),
+  title({ var: 'cardTipTxt', text: '请选择要弃掉的两张牌', x: 650, y: 164, size: 38, edge: '#8c1c1c' }),
   box({ var: 'dealtBox' }),
   pillButton({
     var: 'sureCardBtn',

@@ -143,7 +143,7 @@ export const bookPanel = <const N extends BookNames>(names: N) =>
     heading('单词本', 140),
     ...wordBook(names.words as N['words'], 'wordlist', '单词表', 76, 190),
     ...wordBook(names.review as N['review'], 'reviewbook', '复习本', 204, 190),
-    ...wordBook(names.errors as N['errors'], 'errorbook', '错题本', 76, 388),
+    ...wordBook(names.errors as N['errors'], 'errorbook', '错词本', 76, 388),
     ...wordBook(names.collection as N['collection'], 'collection', '收藏本', 204, 388),
     picture('img/studyEntry/ribbon.png', { sizeGrid: '14,14,14,14', x: 122, y: 96, width: 150, height: 36 }),
     title({ text: '可选复习模式', x: 197, y: 113, size: 21, edge: '#a8211a' }),

@@ -31,7 +31,6 @@ export interface Traits {
 export function wordMode<Layout extends ModeLayout>(LayoutClass: new () => Layout) {
   class WordModeView extends gameScreen<ModeLayout>(LayoutClass) {
     readonly _baseView = this.plBg.addChild(new WordModeBaseView());
-
     readonly trail?: Trail;
 
     constructor({ name, title, mode, trail, music }: Traits) {

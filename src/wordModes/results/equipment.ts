@@ -41,8 +41,7 @@ function wearNewPiece(view: NewResultDialogUI, pet: Pet, piece: string) {
   const { winPetBox, propList } = view;
   pet.hideEquip(piece);
 
-  // Whoever shows a fight has put `wonPiece` among its prizes before.
-  const [won] = propList.shownCells.slice(-1);
+  const won = propList.shownCells.find((cell) => cell.icon.skin === iconOf(piece)) ?? propList;
   const icon = view.addChild(new Image());
   const look = { width: SIZE, height: SIZE, anchorX: 0.5, anchorY: 0.5, mouseEnabled: false };
   assign(icon, { ...look, ...won.pointIn(view, won.width / 2, won.height / 2) });
