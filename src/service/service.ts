@@ -4,7 +4,7 @@ import { PbSocket } from '../net/PbSocket';
 import { protocol } from '../net/protocol';
 import type { Area, Entry, Frame, GrantedOf, HeardOf, RequestOf } from '../net/protocol/schema';
 import { shell } from '../net/shell';
-import type { End } from '../net/socket/pendingRequests';
+import type { Asked, End } from '../net/socket/pendingRequests';
 
 const NO_NETWORK = '网络异常，请稍后重试';
 
@@ -58,6 +58,23 @@ function lifeOf(owner: Owner) {
 const isOver = (owner: Owner, life: object) =>
   lives.get(owner) !== life || isDead(owner) || (owner as { isClose?: boolean }).isClose === true;
 
+/** Who waits for what is shared and on its way, by the text of the request. */
+const underway = new Map<string, End[]>();
+
+function send(asked: Asked, end: End, isWanted: () => boolean) {
+  const entry = protocol.get(asked.Path);
+  if (entry?.use !== 'request' || !entry.isShared) return PbSocket.request(asked, end, isWanted);
+  const text = JSON.stringify(asked);
+  const waiting = underway.get(text);
+  if (waiting) return void waiting.push(end);
+  const ends = [end];
+  underway.set(text, ends);
+  PbSocket.request(asked, (...answer) => {
+    underway.delete(text);
+    for (const each of ends) each(...answer);
+  });
+}
+
 function ask(owner: Owner, Path: Entry['path'], fields: object) {
   const life = lifeOf(owner);
   return new Promise<Frame | undefined>((told) => {
@@ -66,6 +83,6 @@ function ask(owner: Owner, Path: Entry['path'], fields: object) {
       if (isLost && protocol.get(Path)?.answer.tellsLoss) shell.tip(NO_NETWORK);
       told(answer);
     };
-    PbSocket.request({ Path, ...fields }, end, () => concernsAll(Path) || !isOver(owner, life));
+    send({ Path, ...fields }, end, () => concernsAll(Path) || !isOver(owner, life));
   });
 }

@@ -114,6 +114,27 @@ it('takes no other thing while one is being used, and lets go when that was refu
   expect([line.tips, bag.propNameTxt.text, bag.propDesTxt.text]).toEqual([['稍后再试'], '道具41', '亮晶晶']);
 });
 
+it('uses one thing, though the player came back on a dead line and tapped again', async () => {
+  const egg = prop(104, 0, { Total: 3 });
+  const openAndUse = async () => {
+    const { bag, cell } = await openBag([egg]);
+    tap(cell(0));
+    tap(bag.useBtn);
+    return bag;
+  };
+  (await openAndUse()).close();
+  await step(500);
+  const bag = await openAndUse();
+  expect([requests('Prop.Use').length, bag.useBtn.disabled]).toEqual([1, true]);
+  line.answer({ Data: { PropId: 104, Switch: { GoldChange: 77 } } }, 'Prop.Use');
+  await step();
+  expect(openings).toEqual([['RewardDialog', { Coin: 77 }]]);
+  screens.dialogs.at(-1)?.close();
+  await step(500);
+  tap(bag.useBtn);
+  expect(requests('Prop.Use').length).toBe(2);
+});
+
 it('shows what the last egg brought, and has nothing chosen then', async () => {
   const { bag, cell } = await openBag([prop(104), prop(41)]);
   tap(cell(0));

@@ -18,6 +18,8 @@ type View = GameNode &
 export class Magnifier {
   /** The next cell that is tapped gives its letter away. */
   isPicking = false;
+  /** Each letter takes a magnifier. */
+  private isPaying = false;
 
   constructor(
     private readonly view: View,
@@ -33,7 +35,7 @@ export class Magnifier {
   private showCount() {
     const total = GameDataController.getPropModule(MAGNIFIER)?.total ?? 0;
     this.view.prop101Txt.text = `x${total}`;
-    this.view.propBtn101.gray = total <= 0;
+    this.view.propBtn101.gray = this.isPaying || total <= 0;
   }
 
   private toggle() {
@@ -54,7 +56,11 @@ export class Magnifier {
 
   async use() {
     this.putAway();
-    const { propService } = PbServiceManager;
-    if (await propService.useRequest(this.view, { PropId: MAGNIFIER })) Tool.tip('道具使用成功');
+    this.isPaying = true;
+    this.showCount();
+    const used = await PbServiceManager.propService.useRequest(this.view, { PropId: MAGNIFIER });
+    this.isPaying = false;
+    this.showCount();
+    if (used) Tool.tip('道具使用成功');
   }
 }

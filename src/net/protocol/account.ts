@@ -27,6 +27,7 @@ import {
   quiet,
   read,
   reply,
+  spend,
   text,
   textOrInt,
 } from './schema';
@@ -153,7 +154,7 @@ export const account = {
   /** Refreshes tickets and milestones of the prize draw. */
   RaffleInfo: read('Account.RaffleInfo', {}, dataEvent<Raffle>()),
   /** Draws with so many tickets; a refused draw brings no prizes. */
-  Raffle: op('Account.Raffle', { RaffleNum: int }, handled<{ RaffleNum: number; Data: Reward }>()),
+  Raffle: spend('Account.Raffle', { RaffleNum: int }, handled<{ RaffleNum: number; Data: Reward }>()),
   /** Opens the chest of a milestone. */
   RecRaffleNumAward: op('Account.RecRaffleNumAward', { RaffleNum: int }, reply<{ Data: Reward }>()),
 
@@ -162,7 +163,7 @@ export const account = {
   gameNumRank: read('Report.GameNumRank', {}, reply<{ Data: Ranking }>()),
 
   /** Renames the player. `EditRealNameNum` counts this month's names. */
-  accountEidt: op(
+  accountEidt: spend(
     'Account.EditRealName',
     { RealName: text },
     grantedData<{ RealName: string }, { EditRealNameNum?: number }>(),
@@ -174,7 +175,7 @@ export const account = {
   accountProposalRequest: op('Account.Proposal', { Content: text }),
   /** Saves the worn medals: ids joined by commas. */
   UpdateMedalSet: op('Account.UpdateMedalSet', { MedalSet: text }, reply<{ Data: string }>()),
-  upgradeRoleLevel: op('Account.UpgradeRoleLevel', {}, reply<{ Data: { RoleLevel: number } }>()),
+  upgradeRoleLevel: spend('Account.UpgradeRoleLevel', {}, reply<{ Data: { RoleLevel: number } }>()),
   /** Reports a step of the newbie guide. */
   accountStepRequest: op('Account.Step', { Step: int }, quiet()),
   /** The next login begins with the story. */

@@ -1,6 +1,6 @@
 import type { PropGain, Reward } from '../../core/reward';
 import type { House } from '../../core/serverRecords';
-import { grantedAnswer, grantedData, int, list, op, read, reply, text } from './schema';
+import { grantedAnswer, grantedData, int, list, op, read, reply, spend, text } from './schema';
 
 /** What a visitor did: 2 watered the tree, 3 took diamonds. */
 export interface HouseEvent {
@@ -26,7 +26,7 @@ export const house = {
   mySpaceInfo: op('MySpace.Info', { AccountId: int }, grantedData<House>()),
   EventLogs: read('MySpace.EventLogs', {}, reply<{ Data: HouseEvent[] }>()),
   /** `LevelUpState` 1: the tree rose a level. */
-  mySpaceWater: op(
+  mySpaceWater: spend(
     'MySpace.Water',
     { FriendId: int },
     reply<{ Data: { UpExp: number; LevelUpState: number; TotalWaterNum: number } }>(),
@@ -52,7 +52,7 @@ export const house = {
     reply<{ Data: { Awards: Reward; Steal: { LastDiamond: number } } }>(),
   ),
 
-  HouseUp: op('MySpace.HouseUp', {}, grantedAnswer<Risen>()),
+  HouseUp: spend('MySpace.HouseUp', {}, grantedAnswer<Risen>()),
   MineUp: op('MySpace.MineUp', {}, grantedAnswer<Risen>()),
   TreeUp: op('MySpace.TreeUp', {}, grantedAnswer<Risen>()),
 };

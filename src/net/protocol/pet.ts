@@ -1,10 +1,10 @@
 import type { Pet } from '../../core/serverRecords';
-import { answerEvent, int, op, reply } from './schema';
+import { answerEvent, int, op, reply, spend } from './schema';
 
 export const pet = {
   upRequest: op('Pet.Up', { PetId: int }, reply<{ Data: Pet }>()),
   /** Feeds a pet with a food prop. */
-  addFriendliness: op(
+  addFriendliness: spend(
     'Pet.AddFriendliness',
     { PetId: int, PropId: int },
     answerEvent<{ Data: { Closeness: number; Friendliness: number; UpgradeLevel: number } }>(),

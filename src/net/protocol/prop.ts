@@ -1,6 +1,6 @@
 import type { PropGain, Reward } from '../../core/reward';
 import type { Prop, PropCount } from '../../core/serverRecords';
-import { grantedAnswer, handled, int, oneOf, op, push, quiet, read, reply, textOrInt } from './schema';
+import { grantedAnswer, handled, int, oneOf, op, push, quiet, read, reply, spend, textOrInt } from './schema';
 
 /** A row of the shop. */
 export interface ShopRow {
@@ -77,7 +77,7 @@ export const prop = {
   propChange: push('Prop.Change', quiet<{ ChangeProps: Prop[] }>()),
 
   /** Code 612 gives coins back instead: `Data` is their number. */
-  useRequest: op(
+  useRequest: spend(
     'Prop.Use',
     { PropId: int },
     handled<{ Data: { PropId: number; Switch: PropSwitch } | number }>(),
@@ -88,7 +88,7 @@ export const prop = {
     { PropId: int, Num: int, MoneyType: oneOf(1, 2, 3, '') },
     handled<{ Data: { ChangeStone?: number } | number }>(),
   ),
-  BuyStamina: op('Prop.BuyStamina', {}),
+  BuyStamina: spend('Prop.BuyStamina', {}),
   PropUpgrade: op('Prop.Upgrade', { PropId: int }),
   TakeOff: op(
     'Prop.TakeOff',
@@ -98,14 +98,14 @@ export const prop = {
 
   /** Loads today's offer of fragments. */
   fragInfoBox: read('Prop.FragInfo', {}, reply<{ Data: FragmentOffer }>()),
-  FragReset: op('Prop.FragReset', {}, reply<{ Data: FragmentOffer }>()),
+  FragReset: spend('Prop.FragReset', {}, reply<{ Data: FragmentOffer }>()),
 
   /** The products of each fragment. */
   SynDdecShow: read('SynDec.SynthesisShow', {}, reply<{ Data: Record<string, Recipe[]> }>()),
-  Synthesis: op('SynDec.Synthesis', { PropId: int, Num: int }, reply<{ Data: Reward }>()),
+  Synthesis: spend('SynDec.Synthesis', { PropId: int, Num: int }, reply<{ Data: Reward }>()),
   /** What can be taken apart. */
   DecompositionShow: read('SynDec.DecompositionShow', {}, reply<{ Data: Decomposable[] }>()),
-  Decomposition: op('SynDec.Decomposition', { PropId: int, Num: int }, reply<{ Data: Reward }>()),
+  Decomposition: spend('SynDec.Decomposition', { PropId: int, Num: int }, reply<{ Data: Reward }>()),
 
   editAvatar: op('Account.EditHeadPortrait', { HeadPortrait: textOrInt }, grantedAnswer()),
   editAvatarBox: op('Account.EditAvatarBox', { AvatarBox: int }, grantedAnswer()),

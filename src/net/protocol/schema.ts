@@ -38,6 +38,8 @@ interface Operation<P extends string, F extends Fields, A, E extends string = Ev
   readonly answer: A;
   readonly event: E;
   readonly lasts: Lasts;
+  /** Who asks for the very same while it is on its way gets its answer. */
+  readonly isShared: boolean;
 }
 
 /** What becomes of a request whose connection is lost before the answer. */
@@ -80,7 +82,7 @@ export const grantedAnswer = <R extends object = Payload>() =>
   answer<Answer<R, 'answer', true>>('answer', true);
 
 const operation =
-  (lasts: Lasts) =>
+  (lasts: Lasts, isShared = false) =>
   <
     const P extends string,
     F extends Fields,
@@ -98,6 +100,7 @@ const operation =
     answer: answered ?? (reply() as A),
     event: event ?? (eventOf(path) as E),
     lasts,
+    isShared,
   });
 
 /**
@@ -108,6 +111,12 @@ const operation =
  * it, and does nothing twice.
  */
 export const op = operation('once');
+
+/**
+ * The same for what one tap uses up. On a bad line the player leaves, comes back and taps again: while it is on its way,
+ * the second wish is the first one.
+ */
+export const spend = operation('once', true);
 
 /**
  * The same for what may as well be answered twice: it fills a screen, or begins a level. It is asked anew, and the
