@@ -4,6 +4,7 @@ import { findNativeShell, hasNativeShell } from '../phone/bridge';
 import { installCallbacks } from './callbacks';
 import { maintenance } from './maintenance/maintenance';
 import { messages } from './messages';
+import { reloadWhenSaved } from './whenSaved';
 
 /** Called once at start: what lies below can speak to the player, and the phone app to the game. */
 export function connectTool() {
@@ -14,6 +15,7 @@ export function connectTool() {
       if (untilRead) messages.alertDialog = undefined;
     },
     tip: messages.tip,
+    reload: reloadWhenSaved,
     checkIn: () =>
       new Promise((told) => maintenance.checkIn((maintained) => told({ maintenance: maintained }))),
   });

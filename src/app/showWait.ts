@@ -7,10 +7,10 @@ const A_MOMENT = 600;
 const PATIENCE = 22_000;
 
 /** The loading overlay shows that something is on its way, until the given end is called or patience is over. */
-export function showWait(giveUp: () => void) {
+export function showWait(giveUp: () => void, patience = PATIENCE) {
   const wait = {};
   wallClock.after(A_MOMENT, () => Tool.showLoading(), wait);
-  wallClock.after(PATIENCE, giveUp, wait);
+  wallClock.after(patience, giveUp, wait);
   return () => {
     wallClock.cancelAll(wait);
     Tool.hiedLoading();

@@ -1,15 +1,32 @@
 import { page } from '../engine/page';
 import { wallClock } from '../engine/time/clock';
+import { AlertDialog } from './dialogs/AlertDialog';
 import { showWait } from './showWait';
 import { Tool } from './Tool';
 
 const LOOK_EVERY = 100;
 
+/** Nobody who has to start anew is held for longer. */
+const A_FEW_SECONDS = 5_000;
+
 /**
  * For players who leave by their own wish: what they have won and done arrives first. On a line that stays dead they
  * decide themselves.
  */
-export function whenSaved(leave: () => void) {
+export const whenSaved = (leave: () => void) =>
+  awaitSaved(leave, () =>
+    Tool.confirmLoss('网络不稳定，刚才的成绩还没有保存，现在退出就会丢失。确定要退出吗？', leave),
+  );
+
+/** For a game that has to start anew: on a dead line its players at least know how to lose nothing. */
+export function reloadWhenSaved() {
+  const reload = () => page.reload();
+  const tell = () =>
+    new AlertDialog('刚才的成绩还没有保存。等网络恢复了再点确定，就不会丢啦！', reload).popup();
+  awaitSaved(reload, tell, A_FEW_SECONDS);
+}
+
+function awaitSaved(leave: () => void, giveUp: () => void, patience?: number) {
   if (!page.hasUnsaved()) return leave();
   const look = {};
   const end = () => {
@@ -18,8 +35,8 @@ export function whenSaved(leave: () => void) {
   };
   const endWait = showWait(() => {
     end();
-    Tool.confirmLoss('网络不稳定，刚才的成绩还没有保存，现在退出就会丢失。确定要退出吗？', leave);
-  });
+    giveUp();
+  }, patience);
   const arrived = () => {
     if (page.hasUnsaved()) return;
     end();

@@ -4,7 +4,7 @@ import { type SocketResponse, takeIn } from './answers';
 import { DebugManager } from './DebugManager';
 import { Pb } from './Pb';
 import { type Frame, isDoneOnce, isLasting } from './protocol';
-import { alertAndReload } from './shell';
+import { alertAndReload, withLoss } from './shell';
 import { errorText } from './socket/errorText';
 import { readFrame, unpackData } from './socket/frame';
 import { type Asked, type End, PendingRequests } from './socket/pendingRequests';
@@ -169,9 +169,10 @@ function frameKey() {
 const pathIn = (text: string) => /^\s*{\s*"Path"\s*:\s*"([^"]+)"/.exec(text)?.[1] ?? '';
 
 function endLogin(code: number, text: string) {
+  const told = withLoss(text);
   GameData.offLineRes = code;
   if (code === 304) DebugManager.reportError('收到304，被踢下线', '网络异常');
-  alertAndReload(text);
+  alertAndReload(told);
 }
 
 const reportNoConnection = (error: Error) =>

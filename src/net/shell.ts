@@ -8,6 +8,7 @@ interface Shell {
   alert(text: string, done?: () => void, untilRead?: boolean): void;
   tip(text: string): void;
   checkIn(): Promise<{ maintenance: boolean }>;
+  /** Starts the game anew, once what is on its way has arrived. */
   reload(): void;
   /** Sends "Account.Init": asked for after each opening of the connection. */
   greet(memberToken: string): void;
@@ -32,13 +33,17 @@ export function setShell(parts: Partial<Shell>) {
  * For an end of the run that several notice at once. A second alert would close the first one and so load the game
  * again before anybody could read it: the first reason is the one that shows.
  */
-export function alertAndReload(text: string) {
+export function alertAndReload(text: string, reload = () => shell.reload()) {
   if (reloads) return;
   reloads = true;
-  shell.alert(text, () => shell.reload(), true);
+  shell.alert(text, reload, true);
 }
 
-export const reloadForMaintenance = () => alertAndReload('系统正在维护，刷新查看详细内容。');
+/** For an end after which nothing arrives any more. */
+export const withLoss = (text: string) => (page.hasUnsaved() ? `${text}刚才的成绩可能没来得及保存。` : text);
+
+export const reloadForMaintenance = () =>
+  alertAndReload(withLoss('系统正在维护，刷新查看详细内容。'), () => page.reload());
 
 export const reloadToConnect = () =>
   alertAndReload('连接断开，请检查当前网络环境是否稳定，点击确定重新连接！');

@@ -36,15 +36,15 @@ export class Main {
 
   private onConfigLoaded() {
     this.openDebugAids();
+    page.hasUnsaved = () => PbSocket.hasUnsaved;
     openScene(GameConfig.startScene);
     if (Tool.hasNativeShell()) wallClock.every(POLL_DEVICE_EVERY, this.pollDevice, this);
     else this.holdPage();
   }
 
-  /** Children swipe over the edge of the screen, and reload what takes long. */
+  /** Children swipe over the edge of the screen. */
   private holdPage() {
     page.holdBack(() => Tool.tip('再返回一次，就离开词屿啦'));
-    page.hasUnsaved = () => PbSocket.hasUnsaved;
   }
 
   private async openDebugAids() {

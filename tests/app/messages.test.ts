@@ -152,3 +152,28 @@ it('ends a guide without the step that follows it', () => {
   Tool.closeGuide();
   expect([guide.isClose, Tool.guideDialog, heard]).toEqual([true, null, []]);
 });
+
+it('starts anew when results have arrived, and on a dead line tells first how to keep them', async () => {
+  const reload = vi.spyOn(page, 'reload').mockImplementation(note('reload'));
+  const unsaved = vi.spyOn(page, 'hasUnsaved').mockReturnValue(true);
+  const fail = async () => {
+    connectTool();
+    alertAndReload('failed');
+    await step(500);
+    await pressOk();
+  };
+  await fail();
+  await step(1000);
+  expect(heard).toEqual([]);
+  unsaved.mockReturnValue(false);
+  await step(200);
+  expect(heard).toEqual(['reload']);
+  unsaved.mockReturnValue(true);
+  await fail();
+  await step(6000);
+  expect([heard.length, texts()]).toEqual([1, [expect.stringContaining('还没有保存')]]);
+  await pressOk();
+  expect(heard).toEqual(['reload', 'reload']);
+  unsaved.mockRestore();
+  reload.mockRestore();
+});

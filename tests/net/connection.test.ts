@@ -1,11 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { GameData } from '../../src/core/GameData';
+import { page } from '../../src/engine/page';
 import { wallClock } from '../../src/engine/time/clock';
 import { DebugManager } from '../../src/net/DebugManager';
 import { MessageManager } from '../../src/net/MessageManager';
 import { PbSocket } from '../../src/net/PbSocket';
 import type { Frame } from '../../src/net/protocol';
-import { setShell } from '../../src/net/shell';
+import { reloadForMaintenance, setShell } from '../../src/net/shell';
 import type { End } from '../../src/net/socket/pendingRequests';
 import { type FakeSocket, fakeSockets } from './fakeSockets';
 
@@ -289,6 +290,24 @@ test.each([
   expect(heard).not.toHaveBeenCalled();
   expect(lost).toHaveBeenCalledOnce();
   expect(alerts).toEqual([text]);
+});
+
+test.each([
+  ['a login elsewhere', (socket: FakeSocket) => socket.answer({ Path: 'Account.Init', Code: 304 })],
+  ['maintenance', reloadForMaintenance],
+])('%s tells of what could not be saved, only when there is something', (_, end) => {
+  vi.spyOn(page, 'hasUnsaved').mockImplementation(() => PbSocket.hasUnsaved);
+  const isTold = () => alerts.pop()?.includes('没来得及保存');
+  const socket = connect();
+  request('Prop.Use');
+  const answered = () => socket.answer({ Path: 'Prop.Use', Code: 200 });
+  end(socket);
+  expect(isTold()).toBe(true);
+  GameData.offLineRes = undefined;
+  setShell({});
+  answered();
+  end(socket);
+  expect(isTold()).toBe(false);
 });
 
 test('a server that is being mended is left alone', async () => {
