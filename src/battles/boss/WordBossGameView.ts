@@ -14,6 +14,7 @@ import { PbServiceManager } from '../../service/PbServiceManager';
 import { AudioMgr } from '../../sound/AudioMgr';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { TimeFormat } from '../../text/TimeFormat';
+import { NOT_SAVED } from '../../widgets/playing/settling';
 import { WordPicture } from '../../widgets/playing/WordPicture';
 import { followResult, showUnitResult } from '../../wordModes/parts/unitResult';
 import { Round } from '../../wordModes/play/Round';
@@ -215,7 +216,7 @@ export class WordBossGameView extends battle(WordBossGameViewUI) {
   }
 
   private lose() {
-    if (!this.isOver) Tool.alert('这一次的成绩没有保存下来，请再练习一次。', () => this.close());
+    if (!this.isOver) Tool.alert(NOT_SAVED, () => this.close());
   }
 
   protected override goBack() {

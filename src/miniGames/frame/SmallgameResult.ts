@@ -1,6 +1,9 @@
 import type { CourseGame } from '../../core/courseRecords';
+import { assign } from '../../engine/assign';
+import { tween } from '../../engine/time/tween';
 import { MessageManager } from '../../net/MessageManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
+import { NOT_SAVED, SETTLING } from '../../widgets/playing/settling';
 import { praise } from '../../wordModes/results/fightNotes';
 import { GameResult } from '../../wordModes/results/GameResult';
 import { type GamePrize, showOutcome, starsOf } from '../../wordModes/results/summary';
@@ -20,12 +23,17 @@ export class SmallgameResult extends GameResult {
 
   private async celebrate({ Id, GameName }: CourseGame, Star: 1 | 2 | 3, CostTime: number) {
     showOutcome(this, starsOf(Star));
-    praise(this, `表现不错！\n${Star}颗星星是你的啦！`);
     this.expBox.visible = this.propBox.visible = false;
+    // Mostly the prize is there before anybody could read this.
+    assign(this.settlingTxt, { text: SETTLING, visible: true, alpha: 0 });
+    tween(this.settlingTxt, { alpha: 1 }, 200, { delay: 600 });
     MessageManager.listen('Account_AddExp', ({ AddExp }) => this.told({ experience: AddExp }), this);
     const stars = { CourseId: Id, GameName, Star, CostTime };
     const answer = await PbServiceManager.courseGameService.GameSubmit(this, stars);
-    if (answer) this.told({ prize: answer.Data ?? {} });
+    if (answer) {
+      praise(this, `表现不错！\n${Star}颗星星是你的啦！`);
+      this.told({ prize: answer.Data ?? {} });
+    } else this.settlingTxt.text = NOT_SAVED;
   }
 
   /** Reply and experience come in any order. */
@@ -33,6 +41,7 @@ export class SmallgameResult extends GameResult {
     Object.assign(this, news);
     const { prize, experience } = this;
     if (!prize || experience === undefined) return;
+    this.settlingTxt.visible = false;
     this.expBox.visible = true;
     this.showPrize({ ...prize, AddExp: experience });
   }

@@ -2,6 +2,7 @@ import type { ConfirmDialog } from '../../app/dialogs/ConfirmDialog';
 import { Tool } from '../../app/Tool';
 import type { SetOutcome, SetResult } from '../../service/SetOutcome';
 import { askToWait } from '../../widgets/playing/askToWait';
+import { NOT_SAVED, SETTLING } from '../../widgets/playing/settling';
 
 /** The last answers may still be on their way. Then the player says how long to wait for what they earn. */
 export function awaitOutcome(
@@ -19,9 +20,9 @@ export function awaitOutcome(
   };
   const lost = () => {
     question?.close();
-    Tool.alert('这一次的成绩没有保存下来，请再练习一次。', () => screen.close());
+    Tool.alert(NOT_SAVED, () => screen.close());
   };
   const wait = () => outcome.whenKnown({ known, late, lost });
-  if (!outcome.isKnown) Tool.tip('正在结算，请稍候…');
+  if (!outcome.isKnown) Tool.tip(SETTLING);
   wait();
 }

@@ -26,6 +26,10 @@ export class NewResultDialogUI extends layout(
         size: 22,
         visible: false,
       }),
+      label({
+        ...{ var: 'settlingTxt', x: 650, y: 390, width: 400, anchorX: 0.5, anchorY: 0.5, visible: false },
+        ...{ size: 30, leading: 8, align: 'center', wordWrap: true },
+      }),
       box(
         { var: 'fingerBox', x: 650, y: 392, visible: false },
         label({ text: '本次用时：', x: -10, anchorX: 1, size: 30 }),
