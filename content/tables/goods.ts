@@ -191,7 +191,7 @@ const finds = props
 export const goods: Record<number, Good> = keyedBy(
   [
     good({ PropId: 800, Name: '默认头像框', ModuleId: Headbox }),
-    good({ PropId: 103, Name: '万能牌', ModuleId: WorldGame }),
+    good({ PropId: 103, Name: 'boss挑战卡', ModuleId: WorldGame }),
     ...finds,
     ...[...tools, ...wings, frostWings, ...frames, ...skins, ...houses, ...fragments, ...clothes, ...pets],
   ],

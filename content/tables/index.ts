@@ -7,6 +7,7 @@ import { garments } from './dress';
 import { homeLevels, magicPets } from './house';
 import { alphabet, keyboard } from './keys';
 import { cards, coords, levelModes } from './levelTables';
+import { looks } from './looks';
 import { medals } from './medals';
 import { monsterNames } from './monsters';
 import { phonicsTable, symbolTable } from './phonics';
@@ -36,7 +37,7 @@ export const tables = (): Record<string, object> => ({
   // Nobody reads these two, but the game asks for them.
   'json/word_sentence.json': {},
   'json/frag_group.json': {},
-  'json/prop_info.json': props,
+  'json/prop_info.json': [...props, ...looks()],
   'json/mochong.json': magicPets,
   'json/cards.json': cards(),
   'json/random_word.json': randomWords(),

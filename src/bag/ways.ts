@@ -14,7 +14,7 @@ const { House, MoChong, Headbox, Wings, Skin } = PropTypeEnum;
 /** Also a kind of goods. */
 const { Fragments } = Shelf;
 
-/** For what has no row of its own in the table. */
+/** For what the table names no way to. */
 const BY_KIND: Record<number, string> = {
   [Fragments]: '商城碎片区购买',
   [House]: '商城钻石区购买',
@@ -26,7 +26,7 @@ const BY_KIND: Record<number, string> = {
 
 export function waysTo(propId: number): Way[] {
   const told = GameDataController.getPropMsgById(propId);
-  if (told) {
+  if (told?.MoudleId) {
     const modules = told.MoudleId.split(',');
     const texts = modules.length > 1 ? told.Remark.split('、') : [told.Remark];
     return modules.map((moduleId, i) => ({ moduleId, way: texts[i] ?? '' }));

@@ -115,7 +115,10 @@ export interface PropText {
   Id: string;
   Name: string;
   Info: string;
-  /** Ways to it, joined by "、", and in the same order the modules they lead to, joined by commas. */
+  /**
+   * Ways to it, joined by "、", and in the same order the modules they lead to, joined by commas. Empty where its kind
+   * tells them.
+   */
   Remark: string;
   MoudleId: string;
 }
