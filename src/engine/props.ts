@@ -1,8 +1,13 @@
 import { GameNode } from './node';
 
+type NodeClass<N> = abstract new () => N;
+
 /** A node class with properties that can be set at any time; `changed` hears of each new value. */
-export function withProps<P extends object>(defaults: P) {
-  abstract class WithProps extends GameNode {
+export function withProps<P extends object, N extends GameNode = GameNode>(
+  defaults: P,
+  Base = GameNode as unknown as NodeClass<N>,
+) {
+  abstract class WithProps extends (Base as NodeClass<GameNode>) {
     protected readonly props: P = Object.create(defaults);
     protected abstract changed(key: keyof P): void;
   }
@@ -18,5 +23,5 @@ export function withProps<P extends object>(defaults: P) {
       },
     });
   }
-  return WithProps as unknown as abstract new () => WithProps & P;
+  return WithProps as unknown as NodeClass<WithProps & N & P>;
 }

@@ -26,6 +26,11 @@ it('measures a text, and shrinks it, in one call', () => {
   expect([text.width, Math.round(text.textWidth)]).toEqual([300, 20]);
 });
 
+it('keeps a pivot that is set together with the text', () => {
+  const text = label({ text: '你好', pivotX: 10, left: 5 });
+  expect([text.box().x, text.x]).toEqual([5, 15]);
+});
+
 it('cuts off what is too long for its place, and only that', () => {
   const name = label({ overflow: 'hidden', width: 50 });
   const isCut = ['你好', '你好你好', '你'].map((text) => {

@@ -2,9 +2,8 @@ import { CanvasTextMetrics } from 'pixi.js';
 import type { GameNode } from '../node';
 import { stage } from '../stage';
 import { forgetStyles } from './drawing';
-import { Label } from './label';
+import { LateText } from './lateText';
 import { forgetWidths } from './measure';
-import { RichText } from './richText';
 
 /** A part of a font arrived: texts that were measured and drawn without it are made again, then `fonts` is told. */
 export function fontsChanged() {
@@ -16,6 +15,6 @@ export function fontsChanged() {
 }
 
 function remeasure(node: GameNode) {
-  if (node instanceof Label || node instanceof RichText) node.remeasure();
+  if (node instanceof LateText) node.remeasure();
   for (const child of node.children) remeasure(child);
 }

@@ -1,7 +1,7 @@
 import { Graphics, type Text as PixiText } from 'pixi.js';
 import { withProps } from '../props';
-import { settled, settleLater, type Unsettled } from '../settle';
 import { type Align, baselineOf, drawText, LINE_HEIGHT, newText, PART } from './drawing';
+import { LateText } from './lateText';
 import { textWidth } from './measure';
 import { wrapText } from './wrap';
 
@@ -34,53 +34,28 @@ const TEXT = {
 const NO_GAPS = { top: 0, right: 0, bottom: 0, left: 0 };
 
 /** One block of plain text. It is as large as its text unless it was given a size. */
-export class Label extends withProps(TEXT) implements Unsettled {
+export class Label extends withProps(TEXT, LateText) {
   private textDisplay?: PixiText;
   private back?: Graphics;
   private window?: Graphics;
   private lines: string[] = [];
   /** The width of the longest line. */
   private longest = 0;
-  private fresh = true;
   /** Of the drawn text: its left edge, and the baseline of its first line. */
   private edge = 0;
   private baseline = 0;
 
   protected override changed() {
-    if (this.fresh) {
-      this.fresh = false;
-      settleLater(this);
-    }
-    if (this.parent?.arranges) this.parent.childChanged(this);
+    this.remeasure();
   }
 
-  /** The pivot follows the size, which is measured later. */
-  protected override placePivot() {
-    if (this.fresh) super.placePivot();
-  }
-
-  /** Measures and draws what changed since the last time. */
-  settle() {
-    if (this.fresh || this.destroyed) return;
-    this.fresh = true;
-    settled(this);
+  protected override measure() {
     const { props, gaps } = this;
     const text = String(props.text ?? '');
     const room = (this.setWidth ?? 0) - gaps.left - gaps.right;
     const wraps = props.wordWrap && this.setWidth;
     this.lines = wraps ? wrapText(text, room, (line) => textWidth(line, props)) : text.split('\n');
     this.longest = Math.max(0, ...this.lines.map((line) => textWidth(line, props)));
-    super.sized();
-    this.draw();
-  }
-
-  protected override sized() {
-    this.changed();
-  }
-
-  /** A font arrived that the text may be written in. */
-  remeasure() {
-    this.changed();
   }
 
   /** Of the text itself, whatever size the label was given. */
@@ -114,7 +89,7 @@ export class Label extends withProps(TEXT) implements Unsettled {
     return { top, right, bottom, left };
   }
 
-  private draw() {
+  protected override draw() {
     const { props, gaps, lineHeight } = this;
     if (this.lines.length > 1 || this.lines[0] || this.textDisplay) {
       this.textDisplay ??= this.display.addChildAt(newText(), 0);

@@ -1,7 +1,7 @@
 import { Container, Graphics } from 'pixi.js';
 import { withProps } from '../props';
-import { settled, settleLater, type Unsettled } from '../settle';
 import { type Align, baselineOf, drawText, LINE_HEIGHT, newText, PART } from './drawing';
+import { LateText } from './lateText';
 import { parseMarkup } from './markup';
 import { type TextLook, textWidth } from './measure';
 import { piecesOf } from './wrap';
@@ -41,11 +41,10 @@ const RICH = {
 };
 
 /** One text made of runs that each have their own look. */
-export class RichText extends withProps(RICH) implements Unsettled {
+export class RichText extends withProps(RICH, LateText) {
   private parts: readonly Run[] = [];
   private lines: Line[] = [];
   private readonly drawn = this.display.addChildAt(new Container(), 0);
-  private fresh = true;
 
   get runs() {
     return this.parts;
@@ -60,27 +59,11 @@ export class RichText extends withProps(RICH) implements Unsettled {
   }
 
   protected override changed() {
-    if (this.fresh) {
-      this.fresh = false;
-      settleLater(this);
-    }
-    if (this.parent?.arranges) this.parent.childChanged(this);
-  }
-  protected override sized() {
-    this.changed();
+    this.remeasure();
   }
 
-  remeasure() {
-    this.changed();
-  }
-
-  settle() {
-    if (this.fresh || this.destroyed) return;
-    this.fresh = true;
-    settled(this);
+  protected override measure() {
     this.lines = this.breakLines();
-    super.sized();
-    this.draw();
   }
 
   get textWidth() {
@@ -135,7 +118,7 @@ export class RichText extends withProps(RICH) implements Unsettled {
     return this.parts.length ? lines : [];
   }
 
-  private draw() {
+  protected override draw() {
     for (const old of this.drawn.removeChildren()) old.destroy();
     const scale = this.scaleX;
     let top = 0;
