@@ -1,7 +1,7 @@
 import { GameData } from '../core/GameData';
 import { GuideStep } from '../core/guideStep';
-import { assign } from '../engine/assign';
-import { SkeletonBox } from '../figures/SkeletonBox';
+import type { SkeletonBox } from '../figures/SkeletonBox';
+import { tapHere } from '../figures/tapHere';
 import { showGuide } from '../widgets/guide/showGuide';
 import type { WordDetailViewUI } from './WordDetailViewUI';
 
@@ -40,8 +40,7 @@ export class DetailGuide {
     // A page of its own has no next word to lead to.
     if (!btnBox.visible) return;
     this.isInGuide = true;
-    this.fingerSpn ??= btnBox.addChild(new SkeletonBox('spine/dianji.sk', 'animation', 0.18));
-    // From the side: below the button the stage ends.
-    assign(this.fingerSpn, { x: nextBtn.x, y: nextBtn.y, rotation: -90, visible: true });
+    this.fingerSpn ??= tapHere(nextBtn);
+    this.fingerSpn.visible = true;
   }
 }

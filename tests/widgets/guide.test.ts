@@ -245,3 +245,23 @@ it('finds room on every side, and hides little of a node that leaves none', () =
   const { x, y } = besideNode(room, bubble, room);
   expect([x >= 0, y >= 0, x <= 800, y <= 500]).toEqual([true, true, true, true]);
 });
+
+it.each([
+  ['in the open', { x: 500, y: 300 }, -90],
+  ['at the right edge', { x: 1090, y: 100 }, 0],
+  ['in the lower right corner', { x: 1090, y: 620 }, 180],
+])('%s a hand leaves the words of a button readable', (_, at, rotation) => {
+  const view = new View();
+  const button = view.addChild(Object.assign(new GameNode(), { ...at, width: 200, height: 70 }));
+  view.show();
+  const dialog = new TalkBox(button, 1, { msg: '你好' });
+  dialog.popup();
+  const { x, y } = dialog.finger.toStage();
+  const words = { x: at.x + 50, y: at.y + 20, width: 100, height: 30 };
+  const tip = { x: x - 1, y: y - 1, width: 2, height: 2 };
+  expect([dialog.finger.rotation, meets(tip, button.rectIn()), meets(tip, words)]).toEqual([
+    rotation,
+    true,
+    false,
+  ]);
+});

@@ -43,7 +43,7 @@ export class EntryGuide {
   private point(step: number, node: GameNode) {
     this.isInguide = true;
     const selfClose = step !== GuideStep.Adventure;
-    const guide = showGuide(node, step, { selfClose });
+    const guide = showGuide(node, step, { selfClose, tapped: this.ui.dmxBtn });
     if (guide && selfClose) guide.closeHandler = () => this.onGuideClose(step);
   }
 

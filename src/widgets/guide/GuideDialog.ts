@@ -6,8 +6,6 @@ import { TalkBox } from './TalkBox';
 
 /** Accounts keep the step of the guide with the way that it started on. */
 const REPORTED = { spell: 1000, wordwar: 2000 };
-/** In these steps the hand comes from the side. */
-const SIDEWAYS = [5, 17];
 
 /** One step of the newbie guide. Its words stand in the guide table. */
 export class GuideDialog extends TalkBox {
@@ -23,7 +21,6 @@ export class GuideDialog extends TalkBox {
     // Others have names, and progress of their own.
     const step = Number(tutorialId);
     if (!pointed || Number.isNaN(step)) return;
-    this.isSideways = SIDEWAYS.includes(step);
     GameData.guideStep = step;
     const Step = REPORTED[GameData.startPoint ?? 'wordwar'] + Math.floor(step);
     PbServiceManager.accountService.accountStepRequest(this, { Step });

@@ -13,6 +13,7 @@ import { petInSight, petsIn } from '../../figures/petInSight';
 import { playersPet } from '../../figures/playersPet';
 import { say } from '../../sound/say';
 import { besideNode } from './besideNode';
+import { handOn, withHand } from './handOn';
 import { liftNode } from './liftNode';
 import { TalkBoxUI } from './TalkBoxUI';
 import { fitToText, hangOver, turnTo } from './talkBubble';
@@ -33,8 +34,6 @@ const MASKS: Record<number, Mask> = {
   [-1]: {},
 };
 
-/** How far the hand reaches from the place where it taps. */
-const HAND = 110;
 const PET_HEIGHT = 180;
 
 /**
@@ -44,8 +43,8 @@ const PET_HEIGHT = 180;
 export class TalkBox extends TalkBoxUI {
   /** What the bubble leaves in sight, when that is more than the node. */
   beside?: GameNode;
-  /** The hand comes to the node from the side. */
-  protected isSideways = false;
+  /** What the finger taps on, when that is only a part of the node. */
+  tapped?: GameNode;
   private readonly cover: Mask;
   readonly pet = this.confirmBox.addChild(playersPet());
   /** What the node lies in while it is not lifted. */
@@ -131,22 +130,19 @@ export class TalkBox extends TalkBoxUI {
     if (this.cover.lifts) this.putBack = liftNode(this.pointed, this.lifted);
     const node = this.pointed.drawnIn(this);
     const room = stage.rectIn(this);
-    const tapped = { x: node.x + node.width / 2, y: node.y + node.height / 2 };
-    const { confirmBox, finger, sureBtn, speaker } = this;
+    const { confirmBox, confirmTxt, finger, sureBtn, speaker, selfClose } = this;
+    // It may still be growing.
+    confirmBox.scale = 1;
+    const hand = handOn(this.tapped?.drawnIn(this) ?? node, room);
+    const shown = this.beside?.drawnIn(this) ?? (selfClose ? node : withHand(node, hand));
     const place = speaker
       ? hangOver(speaker.pointIn(this, 0, -PET_HEIGHT), this)
-      : this.findPlace(this.beside?.drawnIn(this) ?? node, room);
+      : this.findPlace(shown, room);
     confirmBox.x = place.x + confirmBox.width / 2;
     confirmBox.y = place.y + confirmBox.height / 2;
-    const isTurned = tapped.x > confirmBox.x;
-    if (!speaker) turnTo(isTurned ? 'right' : 'left', this);
-    // The bubble itself may still be growing.
-    const button = { x: place.x + sureBtn.x, y: place.y + sureBtn.y };
-    assign(finger, this.selfClose ? button : tapped);
-    // At the lower edge the hand comes from the side; from outside the bubble it hides none of the words.
-    const sideways = this.selfClose && isTurned ? 90 : -90;
-    const isLow = finger.y + HAND > room.y + room.height;
-    finger.rotation = isLow || (this.isSideways && !this.selfClose) ? sideways : 0;
+    if (!speaker) turnTo(node.x + node.width / 2 > confirmBox.x ? 'right' : 'left', this);
+    // From outside the bubble it hides none of the words.
+    assign(finger, selfClose ? handOn(sureBtn.rectIn(this), room, confirmTxt.rectIn(this)) : hand);
   }
 
   private findPlace(node: Box, room: Box) {

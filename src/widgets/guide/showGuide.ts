@@ -1,6 +1,7 @@
 import { Tool } from '../../app/Tool';
 import { GameData } from '../../core/GameData';
 import { GuideStep } from '../../core/guideStep';
+import { assign } from '../../engine/assign';
 import type { GameNode } from '../../engine/node';
 import { GuideDialog } from './GuideDialog';
 
@@ -11,6 +12,8 @@ interface Manner {
   mask?: number;
   /** What the bubble leaves in sight, when that is more than the node. */
   beside?: GameNode;
+  /** What the finger taps on, when that is only a part of the node. */
+  tapped?: GameNode;
 }
 
 /** Whoever hasn't studied a word yet is led step by step. */
@@ -20,12 +23,12 @@ export const isNewcomer = () => GameData.guideStep < GuideStep.MoreOfWord;
 export function showGuide(
   pointed: GameNode | undefined,
   step: number | string,
-  { selfClose = false, mask = 1, beside }: Manner = {},
+  { selfClose = false, mask = 1, beside, tapped }: Manner = {},
 ) {
   if (!pointed) return undefined;
   Tool.closeGuide();
   const guide = new GuideDialog(pointed, GameData.scaleNum, step, selfClose, mask);
-  guide.beside = beside;
+  assign(guide, { beside, tapped });
   Tool.guideDialog = guide;
   guide.popup();
   return guide;
