@@ -159,6 +159,19 @@ it.each([
   expect(scene.nowFightSmallId).toBe(reach);
 });
 
+it.each([
+  ['the panel leads on', '0,7,3,1', false],
+  ['all is done in the chosen unit', '0,7,3,1,4,2', true],
+])('one thing calls at a time: %s', async (_, GameModes, calls) => {
+  const levels = levelsOf(1);
+  levels[0].Micros = [{ MicroId: 1, GameModes }, { MicroId: 2 }];
+  const scene = await choose(1, 1, levels);
+  const isCalled = () => scene.chain.viewOf(1)?.tiles.map(({ callBox }) => callBox.visible);
+  expect(isCalled()).toEqual([false, calls]);
+  tap(scene.chosen.panel.closeBtn);
+  expect(isCalled()).toEqual([false, true]);
+});
+
 it('goes on with the mode that a result led to, in the same unit of a quiz', async () => {
   setOut(1, 4);
   const scene = await choose(1, 4);

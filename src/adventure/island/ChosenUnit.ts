@@ -47,6 +47,11 @@ export class ChosenUnit {
     return this.unit?.smallId === level && this.unit.MicroId === unit;
   }
 
+  /** Whether there is a mode of it to play next. */
+  get leadsOn() {
+    return !!this.unit && !!this.panel.next;
+  }
+
   private async fetchWords(unit: IslandUnit) {
     this.setWords([]);
     const { wordGameService, mywordService } = PbServiceManager;

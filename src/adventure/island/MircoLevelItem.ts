@@ -34,12 +34,12 @@ export class MircoLevelItem extends MicroLevelItemUI {
 
   set selected(selected: boolean) {
     this.selectBox.visible = selected;
-    this.callBox.visible = !selected;
   }
 
   /** A finger shows that this one is next. */
-  callForTap() {
-    if (!this.callBox.children.length)
+  set isNext(isNext: boolean) {
+    this.callBox.visible = isNext;
+    if (isNext && !this.callBox.children.length)
       this.callBox.addChild(new SkeletonBox('spine/dianji.sk', 'animation', 0.2));
   }
 

@@ -164,11 +164,12 @@ export class WorldIsland extends WorldIslandUI {
   /** The tiles of a level are made anew again and again: the chosen one and the one to play next are looked up. */
   private markTiles(view: WorldIslandView) {
     const isOpen = view.smallId <= this.nowFightSmallId;
-    const next = this.nextTile;
+    // One thing is next at a time: while the panel leads on to a mode, no finger calls for another unit.
+    const next = this.isGuide || this.chosen.leadsOn ? undefined : this.nextTile;
     for (const tile of view.tiles) {
       tile.gray = !isOpen;
       tile.tapped = () => this.onMicroClick(tile);
-      if (tile.smallId === next?.level && tile.unit === next.unit && !this.isGuide) tile.callForTap();
+      tile.isNext = tile.smallId === next?.level && tile.unit === next.unit;
       tile.selected = this.chosen.isAt(tile.smallId, tile.unit);
     }
   }

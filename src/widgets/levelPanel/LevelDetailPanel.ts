@@ -57,11 +57,16 @@ export class LevelDetailPanel extends LevelDetailPanelUI {
     this.desTxt.visible = kind !== 0;
     this.desTxt.text = NOTES[kind];
     this.meanList.repeatY = this.rows.length;
-    const next = this.rows.find(({ isOpen, isPassed }) => isOpen && !isPassed);
+    const { next } = this;
     this.meanList.show(this.rows, (cell, row) => drawMode(cell, row, row === next));
     this.showCardBox(isOfIsland(unit));
     if (isOfIsland(unit)) this.showLevel(unit, kind);
     else this.showBook(unit);
+  }
+
+  /** The mode to play next. It stands out. */
+  get next() {
+    return this.rows.find(({ isOpen, isPassed }) => isOpen && !isPassed);
   }
 
   setWords(words: readonly ListedWord[]) {
