@@ -5,6 +5,7 @@ import { GameData } from '../../src/core/GameData';
 import { storage } from '../../src/core/storage';
 import { loadAtlasMap, loadVersions } from '../../src/engine/load/load';
 import { screens } from '../../src/engine/stack';
+import { stage } from '../../src/engine/stage';
 import { SkeletonBox } from '../../src/figures/SkeletonBox';
 import { StudyEntryDialog } from '../../src/hub/study/StudyEntryDialog';
 import { fillOf, formatNumber, isReviewed, reviewText } from '../../src/hub/study/studyProgress';
@@ -271,6 +272,18 @@ it('shows the help by itself once, with the tabs above the dark, and its voice g
     0,
     '1',
   ]);
+});
+
+it('starts what the hand of the help taps on, and puts the help away', async () => {
+  storage.setItem('showEntryGuide', '0');
+  learns(2);
+  const entry = await open(0);
+  const dimmed = entry.dmxBtn.parent;
+  stage.resize(1000, 700);
+  tap(entry.dmxBtn);
+  await step(500);
+  expect([entry.guideBox.visible, openings]).toEqual([false, [['WorldIsland', 2, LEVELS]]]);
+  expect([entry.dmxBtn.parent !== dimmed, entry.dmxBtn.children]).toEqual([true, []]);
 });
 
 it('leads a new player from the tabs to the first island, and closes behind them', async () => {

@@ -127,11 +127,10 @@ export const studyEntry: Pictures = {
     explains('拼读和游戏', 'input-latin-letters', 'keyboard', 'puzzle-piece', 'video-game'),
   'helpTap.png': () =>
     drawing(
-      330,
-      130,
-      rect([2, 22, 326, 92], 44, '#fffaf0', '#ff9a1f', 5),
-      emoji('backhand-index-pointing-up', 54, 62, 88),
-      letters('点一下，开始吧！', 206, 78, 28, { fill: '#6b3d12' }),
+      256,
+      96,
+      rect([2, 2, 252, 92], 44, '#fffaf0', '#ff9a1f', 5),
+      letters('点一下，开始吧！', 128, 58, 28, { fill: '#6b3d12' }),
     ),
   'panel.png': () => panel(),
   'tab.png': () => pill('blue', 110, 60),

@@ -15,6 +15,7 @@ import type { ReviewProgress } from '../../net/protocol/bookRecords';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { say } from '../../sound/say';
+import { liftNode } from '../../widgets/guide/liftNode';
 import { reviewMode } from '../../widgets/reviewWords';
 import { wordLists } from '../../widgets/wordLists';
 import { BookPanel } from './BookPanel';
@@ -40,7 +41,7 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
   /** How many words are due on either tab. */
   private needs = [0, 0];
   private canClick = true;
-  private putTabsBack?: () => void;
+  private endHelp?: () => void;
 
   constructor(private tabIdx = -1) {
     super();
@@ -223,11 +224,22 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
 
   // ---- help
 
-  /** The tabs stand out of the dark, each with a picture of what lies behind it. */
+  /**
+   * The tabs stand out of the dark, each with a picture of what lies behind it, and with them the button that a hand
+   * taps on: it works already.
+   */
   private showHelp() {
-    this.putTabsBack?.();
+    this.endHelp?.();
     this.guideBox.visible = true;
-    this.putTabsBack = this.tabBox.moveInto(this.guideTabBox);
+    const putBack = [this.tabBox.moveInto(this.guideTabBox)];
+    const leading = [this.dmxBtn, this.jcBtn].at(this.tabIdx);
+    if (leading) {
+      const hand = tapHere(leading);
+      putBack.push(liftNode(leading, this.guideBox), () => hand.destroy());
+    }
+    this.endHelp = () => {
+      for (const back of putBack) back();
+    };
     const { x, y } = this.tabBox;
     for (const [image, beside] of [
       [this.dmxImg, 65],
@@ -240,8 +252,8 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
   }
 
   private hideHelp() {
-    this.putTabsBack?.();
-    this.putTabsBack = undefined;
+    this.endHelp?.();
+    this.endHelp = undefined;
     this.guideBox.visible = false;
     this.guide.hush();
     this.showBookTip();
@@ -249,7 +261,7 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
   }
 
   private onResize() {
-    this.putTabsBack?.();
+    this.endHelp?.();
     fitScreen(this);
     assign(this.guideBg, { width: this.bg.width, height: this.bg.height });
     if (this.guideBox.visible) this.showHelp();

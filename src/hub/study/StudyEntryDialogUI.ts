@@ -188,7 +188,8 @@ const help = box(
   picture('img/studyEntry/helpAdventure.png', { var: 'dmxImg' }),
   picture('img/studyEntry/helpBook.png', { var: 'jcImg' }),
   picture('img/studyEntry/helpMore.png', { var: 'otherImg' }),
-  picture('img/studyEntry/helpTap.png', { x: 930, y: 536 }),
+  // Beside the leading button, behind the hand on it.
+  picture('img/studyEntry/helpTap.png', { x: 546, y: 536 }),
   box({ var: 'guideTabBox' }),
 );
 
