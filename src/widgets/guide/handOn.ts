@@ -1,8 +1,8 @@
 import { type Box, overlap, type Place } from '../../engine/place';
 
-/** How far from the end of a button it is tapped: there its words are over. */
-const END = 36;
-/** How far from its upper or lower rim. */
+/** How far from its end something is tapped, in its heights: there the words of a button are over. */
+const END = 0.35;
+/** And how far from its upper or lower rim. */
 const RIM = 10;
 /** The hand lies in a square of this size, whose middle is so far from the fingertip. */
 const HAND = { size: 80, away: 50 };
@@ -17,7 +17,7 @@ export interface Hand extends Place {
  */
 export function handOn({ x, y, width, height }: Box, room: Box, words?: Box): Hand {
   const middle = { x: x + width / 2, y: y + height / 2 };
-  const end = Math.min(END, width / 2);
+  const end = Math.min(END * height, width / 2);
   const hands = [
     { x: x + width - end, y: middle.y, rotation: -90 },
     { x: middle.x, y: y + height - RIM, rotation: 0 },
