@@ -1,7 +1,7 @@
 import { unitWord } from '../../content/words/records';
 import type { LevelPrize, Reward } from '../../src/core/reward';
 import { WordMode } from '../../src/core/rules/wordMode';
-import { finish, passHistory, recordOf, report } from '../player/finish';
+import { finish, passHistory, recordOf } from '../player/finish';
 import { tellPower } from '../player/gains';
 import { beginRun } from '../player/wordSets';
 import { equip } from '../rules/pets';
@@ -78,15 +78,15 @@ export const game = {
   'Game.CopyEnd'(session, { BigId, SmallId, CostTime }) {
     unitsAt(BigId, SmallId);
     if (!session.player.run?.unit) session.player.run = undefined;
-    const level = { island: BigId, level: SmallId, unit: 0, mode: WordMode.Copy };
-    return { Prize: levelPrize(report(session, { ...level, costTime: CostTime }), true) };
+    const level = { island: BigId, level: SmallId, unit: 0, mode: WordMode.Copy, passed: true };
+    return { Prize: levelPrize(finish(session, { ...level, costTime: CostTime }), true) };
   },
 
   /** Each word is asked until it is right, so the end is a pass. */
   'Game.MeaningEnd'(session, { BigId, SmallId, CostTime = 0 }) {
     unitsAt(BigId, SmallId);
-    const level = { island: BigId, level: SmallId, unit: 0, mode: WordMode.Meaning };
-    const won = report(session, { ...level, costTime: CostTime });
+    const level = { island: BigId, level: SmallId, unit: 0, mode: WordMode.Meaning, passed: true };
+    const won = finish(session, { ...level, costTime: CostTime });
     return { Prize: levelPrize(won, true), PassHistory: passHistory(session) };
   },
 

@@ -3,7 +3,7 @@ import { findWord, listedWord, unitWord, wordChunks } from '../../content/words/
 import { WordMode } from '../../src/core/rules/wordMode';
 import { WordFlag } from '../../src/net/protocol/answerFlag';
 import { answerWord } from '../player/answerWord';
-import { recordOf, report } from '../player/finish';
+import { finish, recordOf } from '../player/finish';
 import { readAloud } from '../player/readAloud';
 import { beginRun, drawWords, halfDone, leftOpen, type Place } from '../player/wordSets';
 import { islandProgress, islandVocabulary, levelStatus, levelsOf, unitsOf } from '../rules/progress';
@@ -100,7 +100,7 @@ export const wordGame = {
     if (isJudged(GameMode)) throw new Refusal('这个模式需要逐词作答');
     wordsOf(part);
     const [island, level, unit] = [part.BigId, part.SmallId, part.MicroId ?? 0];
-    const Data = report(session, { island, level, unit, mode: GameMode, costTime: CostTime });
+    const Data = finish(session, { island, level, unit, mode: GameMode, passed: true, costTime: CostTime });
     return { Data, PassedNum: recordOf(session.player, island, level, unit, GameMode).times };
   },
 

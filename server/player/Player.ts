@@ -1,4 +1,3 @@
-import type { Reward } from '../../src/core/reward';
 import type { DressUp, Pet } from '../../src/core/serverRecords';
 import type { CourseWins } from '../rules/courseStars';
 import type { TakenGifts } from '../rules/dayGifts';
@@ -93,8 +92,6 @@ export interface Player {
   run?: Run;
   /** Final reviews that are half composed, by island, while something else is played. */
   waiting: Record<number, Run>;
-  /** The unit or level that was reported last, in whole, and what it has brought. */
-  reported?: { id: string; won: Reward };
   /** Word books, and what was learnt in them. */
   shelf: Shelf;
   /** Units of books that are being answered, the last one first. */

@@ -13,26 +13,24 @@ import { beginRun } from './wordSets';
 export function answerWord(session: Session, word: string, right: boolean): SetProgress {
   const { run } = session.player;
   if (!run?.words.includes(word)) throw new Refusal('这个单词不在本关');
-  const close = () => (run.unit ? closeUnit(session, run, word) : {});
+  const close = () => (run.unit ? closeUnit(session, run) : {});
   return takeAnswer(session, run, { word, right, source: run.island, close });
 }
 
-function closeUnit(session: Session, run: Run, word: string): SetProgress {
+function closeUnit(session: Session, run: Run): SetProgress {
   const { island, level, mode } = run;
   const unit = run.isMerged ? 0 : run.unit;
   const passed = isPassed(run);
   const costTime = session.now() - run.startedAt;
   // Some modes start over without asking for the words again.
-  const next = beginRun(session, run);
-  const reply: SetProgress = {
+  beginRun(session, run);
+  return {
     Data: finish(session, { island, level, unit, mode, passed, costTime }),
     PassFlag: passed ? 1 : 2,
     PassHistory: passHistory(session),
     CostTime: costTime,
     CardNo: passed ? winCard(session, run) : undefined,
   };
-  next.closing = { word, at: session.now(), reply };
-  return reply;
 }
 
 /** The card of a level comes with its first composed unit, that of a review with any. */

@@ -59,7 +59,7 @@ export function answerInBook(session: Session, place: BookPlace, word: string, r
   if (!wordsOf(place).includes(word)) throw new Refusal('这个单词不在本单元');
   const set = openSet(session, place);
   set.answeredAt = session.now();
-  const close = () => closeSet(session, place, set, word);
+  const close = () => closeSet(session, place, set);
   const isMissed = !!set.missed?.includes(word);
   // Who studies sees a word until they know it, so only then it is done.
   if (place.mode === WordMode.Study && !right) {
@@ -69,17 +69,15 @@ export function answerInBook(session: Session, place: BookPlace, word: string, r
   return takeAnswer(session, set, { word, right: right && !isMissed, source: ELSEWHERE, close });
 }
 
-function closeSet(session: Session, place: BookPlace, set: BookSet, word: string): SetProgress {
+function closeSet(session: Session, place: BookPlace, set: BookSet): SetProgress {
   const costTime = countStudy(session, session.now() - set.startedAt);
   const passed = place.mode === WordMode.Study || isPassed(set);
-  const next = keep(session, place, begin(session, place));
-  const reply: SetProgress = {
+  keep(session, place, begin(session, place));
+  return {
     Data: passed ? keepPass(session, place) : {},
     PassFlag: passed ? 1 : 2,
     CostTime: costTime,
   };
-  next.closing = { word, at: session.now(), reply };
-  return reply;
 }
 
 /** Books take no stamina, so each mode of a unit pays once. */

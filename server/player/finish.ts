@@ -58,17 +58,6 @@ export function finish(session: Session, { island, level, unit, mode, passed, ..
   return prize;
 }
 
-/**
- * Closes a word mode that the player reports in whole. Who waits for the answer in vain may send the very same report
- * again, however long the network was away.
- */
-export function report(session: Session, played: Omit<Played, 'passed'>) {
-  const { player } = session;
-  const id = Object.values(played).join('-');
-  if (player.reported?.id !== id) player.reported = { id, won: finish(session, { ...played, passed: true }) };
-  return player.reported.won;
-}
-
 /** Who looks in on an island ahead has not come that far. */
 function reachedIsland({ furthest: [island, level] }: Player) {
   return Math.max(travelOn({ island, level }).island, 1);

@@ -6,14 +6,17 @@ import type { Session } from '../socket/Session';
 import { answerWord } from './answerWord';
 import { noteMistake } from './wordNotes';
 
-/** The words that are read, and what takes a right answer to one of them. */
+/** So long after its answer a word may be read a second time. */
+const AGAIN_MS = 60_000;
+
+/** The words that are being read, and what takes a right answer to one of them. */
 interface Reading {
-  run?: WordSet;
+  set(): WordSet | undefined;
   accept(word: string): SetProgress;
 }
 
 const ofLevel = (session: Session): Reading => ({
-  run: session.player.run,
+  set: () => session.player.run,
   accept: (word) => answerWord(session, word, true),
 });
 
@@ -23,8 +26,9 @@ export function readAloud(
   word: string,
   score: number,
   details?: Pronunciation,
-  { run, accept }: Reading = ofLevel(session),
+  reading: Reading = ofLevel(session),
 ): SpeechScore {
+  const run = reading.set();
   session.player.timesRead++;
   const accepted = score >= GOOD_ENOUGH || hasTriedEnough(run, word);
   // What is taken is worth something: the game holds 0 points for a miss.
@@ -32,7 +36,7 @@ export function readAloud(
   const judged = { Score, Result: accepted ? 1 : 0, ...(details && { Phone: details, phone: details }) };
   if (!accepted || !run?.words.includes(word)) return judged;
   delete run.misread;
-  const { Data, ...progress } = accept(word);
+  const { Data, ...progress } = closingAgain(session, run, word) ?? take(session, reading, word);
   // Who couldn't say it goes on, and finds it among the words to practise.
   if (score < GOOD_ENOUGH) noteMistake(session, word);
   const read = run.answers.length;
@@ -43,6 +47,22 @@ export function readAloud(
     Correct: read,
     ...(progress.PassFlag && { PassFlag: progress.PassFlag, Prize: Data }),
   };
+}
+
+/**
+ * Who has waited in vain to hear how the set ended reads the last word once more. That is a new recording, so no number
+ * tells that it was counted.
+ */
+function closingAgain({ now }: Session, { answers, closing }: WordSet, word: string) {
+  const isAsked = !answers.length && closing?.word === word && Math.abs(now() - closing.at) < AGAIN_MS;
+  return isAsked ? closing.reply : undefined;
+}
+
+function take({ now }: Session, { set, accept }: Reading, word: string) {
+  const reply = accept(word);
+  const next = reply.PassFlag && set();
+  if (next) next.closing = { word, at: now(), reply };
+  return reply;
 }
 
 /** Counts this try too, when the word is asked. */

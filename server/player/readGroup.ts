@@ -42,13 +42,16 @@ export function readGroup(
   const run = openGroup(session, group);
   // A word that was taken only for patience leads on, but counts as missed.
   const right = Score >= GOOD_ENOUGH;
-  const close = () => closeGroup(session, group, run, word);
-  const accept = () => takeAnswer(session, run, { word, right, source: ELSEWHERE, close });
-  return readAloud(session, word, Score, { PhoneScore, SoundFile }, { run, accept });
+  const close = () => closeGroup(session, run);
+  const reading = {
+    set: () => openGroup(session, group),
+    accept: () => takeAnswer(session, run, { word, right, source: ELSEWHERE, close }),
+  };
+  return readAloud(session, word, Score, { PhoneScore, SoundFile }, reading);
 }
 
 /** The first pass pays, and stays whatever comes later. */
-function closeGroup(session: Session, group: LetterGroup, set: GroupSet, word: string): SetProgress {
+function closeGroup(session: Session, set: GroupSet): SetProgress {
   const { groups } = session.player;
   groups.sets = groups.sets.filter((each) => each !== set);
   countStudy(session, session.now() - set.startedAt);
@@ -58,7 +61,5 @@ function closeGroup(session: Session, group: LetterGroup, set: GroupSet, word: s
     groups.passed.push(set.letters);
     pay(session, PRIZE);
   }
-  const reply: SetProgress = { Data: isPaid ? PRIZE : { Coin: 0 }, PassFlag: passed ? 1 : 2 };
-  openGroup(session, group).closing = { word, at: session.now(), reply };
-  return reply;
+  return { Data: isPaid ? PRIZE : { Coin: 0 }, PassFlag: passed ? 1 : 2 };
 }

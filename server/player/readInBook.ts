@@ -12,6 +12,6 @@ export const readInBook = (
   details?: Pronunciation,
 ) =>
   readAloud(session, word, score, details, {
-    run: openSet(session, place),
+    set: () => openSet(session, place),
     accept: (read) => answerInBook(session, place, read, true),
   });

@@ -11,7 +11,7 @@ export interface WordSet {
   missed?: string[];
   /** The word that was last read badly, and how often. */
   misread?: { word: string; times: number };
-  /** How the last round ended, and with which word. */
+  /** How the round before ended, when it was read aloud, and with which word. */
   closing?: { word: string; at: number; reply: SetProgress };
 }
 

@@ -9,9 +9,13 @@ const PATIENCE = 22_000;
 /** The loading overlay shows that something is on its way, until the given end is called or patience is over. */
 export function showWait(giveUp: () => void, patience = PATIENCE) {
   const wait = {};
+  let isOver = false;
   wallClock.after(A_MOMENT, () => Tool.showLoading(), wait);
   wallClock.after(patience, giveUp, wait);
   return () => {
+    // By now the overlay may be somebody else's.
+    if (isOver) return;
+    isOver = true;
     wallClock.cancelAll(wait);
     Tool.hiedLoading();
   };

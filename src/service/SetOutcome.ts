@@ -1,7 +1,6 @@
 import type { Reward } from '../core/reward';
 import type { WordSource } from '../core/rules/wordPlay/sources';
 import type { Owner } from '../engine/owner';
-import { wallClock } from '../engine/time/clock';
 import { MessageManager } from '../net/MessageManager';
 import type { SetProgress } from '../net/protocol/wordGame';
 import { submitAnswer, type WordAnswer } from './wordAnswers';
@@ -15,29 +14,19 @@ export interface SetResult extends Reward {
   CostTime?: number;
 }
 
-interface Waiting {
-  known(result: SetResult): void;
-  /** Nothing has come for long; it still may. */
-  late(): void;
-  /** The server has heard all answers, and doesn't know the set: nothing will come. */
-  lost(): void;
-}
-
-const LONGEST_WAIT = 8_000;
-
 /**
  * Brings the answers of a set to the server, and keeps what they earn. The reply to the last word tells it; that may
  * come after the player is done. Replies to the answers of another try say nothing about this one.
  */
 export class SetOutcome {
   private result: SetResult = { addExp: 0, Diamond: 0, Coin: 0 };
-  private waiting?: Waiting;
+  private ended?: (result?: SetResult) => void;
   /** Answers that are on their way. */
   private open = 0;
 
   constructor(
     readonly source: WordSource,
-    private readonly owner: Owner,
+    owner: Owner,
   ) {
     if (source.kind === 'textbook')
       MessageManager.listen('Account_AddExp', ({ AddExp }) => this.gain(AddExp), owner);
@@ -45,7 +34,7 @@ export class SetOutcome {
 
   async submit(answer: WordAnswer) {
     this.open++;
-    const reply = await submitAnswer(this.owner, this.source, answer);
+    const reply = await submitAnswer(this.source, answer);
     this.open--;
     if (reply) this.read(reply);
     this.tell();
@@ -61,14 +50,13 @@ export class SetOutcome {
     return this.result.PassFlag !== undefined || (kind !== 'unit' && kind !== 'textbook');
   }
 
-  /** `known` or `lost` runs, once; before it `late` may run, after which the player may ask again. */
-  whenKnown(waiting: Waiting) {
-    this.waiting = waiting;
-    wallClock.after(LONGEST_WAIT, this.beLate, this.owner);
-    this.tell();
+  /** Gives nothing when the server has heard all answers, and doesn't know the set. */
+  whenKnown() {
+    return new Promise<SetResult | undefined>((ended) => {
+      this.ended = ended;
+      this.tell();
+    });
   }
-
-  private readonly beLate = () => this.waiting?.late();
 
   private read({ PassFlag, Data, CardNo, CostTime }: SetProgress) {
     if (PassFlag !== 1 && PassFlag !== 2) return;
@@ -81,11 +69,7 @@ export class SetOutcome {
   }
 
   private tell() {
-    const { waiting } = this;
-    if (!waiting || (!this.isKnown && this.open)) return;
-    this.waiting = undefined;
-    wallClock.cancel(this.beLate, this.owner);
-    if (this.isKnown) waiting.known(this.result);
-    else waiting.lost();
+    const { isKnown, result } = this;
+    if (isKnown || !this.open) this.ended?.(isKnown ? result : undefined);
   }
 }

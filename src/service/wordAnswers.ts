@@ -2,7 +2,6 @@ import { GameData } from '../core/GameData';
 import { WordMode } from '../core/rules/wordMode';
 import type { TextbookUnit, WordSource } from '../core/rules/wordPlay/sources';
 import type { StudyWord } from '../core/rules/wordPlay/wordSet';
-import type { Owner } from '../engine/owner';
 import { ReviewFlag, WordFlag } from '../net/protocol/answerFlag';
 import type { SetProgress } from '../net/protocol/wordGame';
 import { PbServiceManager } from './PbServiceManager';
@@ -22,7 +21,6 @@ const numberOf = (mode: WordMode, { GameMode }: TextbookUnit) =>
 
 /** Tells the server that judges the set of an answer. Not all sources have one. A unit's tells how the set stands. */
 export function submitAnswer(
-  owner: Owner,
   source: WordSource,
   { word: { word: Word }, right, costTime: CostTime, mode }: WordAnswer,
 ): Promise<SetProgress | object | undefined> {
@@ -31,16 +29,16 @@ export function submitAnswer(
   const reviewed = { Word, Flag: right ? ReviewFlag.Right : ReviewFlag.Wrong, GameMode: mode };
   switch (source.kind) {
     case 'unit':
-      return wordGameService.WordSubmit(owner, { Word, WordFlag: wordFlag, CostTime });
+      return wordGameService.WordSubmit({}, { Word, WordFlag: wordFlag, CostTime });
     case 'textbook': {
       const { unitData } = source;
       const place = { ...unitData, GameMode: numberOf(mode, unitData) };
-      return mywordService.GameSubmit(owner, { ...place, Word, WordFlag: wordFlag, CostTime });
+      return mywordService.GameSubmit({}, { ...place, Word, WordFlag: wordFlag, CostTime });
     }
     case 'review':
-      return gameService.memoSubmit(owner, reviewed);
+      return gameService.memoSubmit({}, reviewed);
     case 'errorBook':
-      return gameService.gameErrorWordsSubmit(owner, reviewed);
+      return gameService.gameErrorWordsSubmit({}, reviewed);
     default:
       return Promise.resolve({});
   }

@@ -1,5 +1,4 @@
 import { openScreen } from '../app/openScreen';
-import { patiently } from '../app/patiently';
 import { GameData } from '../core/GameData';
 import { WordMode } from '../core/rules/wordMode';
 import { viewLayout } from '../engine/layout/layout';
@@ -7,6 +6,7 @@ import { wallClock } from '../engine/time/clock';
 import { box } from '../kit/panels';
 import { PbServiceManager } from '../service/PbServiceManager';
 import { askAgain } from '../widgets/playing/askAgain';
+import { awaitReply } from '../widgets/playing/awaitReply';
 import { NewCard } from '../wordModes/compose/NewCard';
 import { newCard } from '../wordModes/compose/newCardUI';
 import { ListenAndPick } from '../wordModes/meaning/ListenAndPick';
@@ -62,7 +62,7 @@ export class ListenAndPickDemo extends ListenAndPick {
   override async end(CostTime = wallClock.now() - this.begunAt) {
     const { code: BigId, level: SmallId } = this.source;
     const played = { BigId, SmallId, Answer: this.conductor.round.answers, CostTime };
-    const answer = await patiently(this, PbServiceManager.gameService.meaningEnd, played);
+    const answer = await awaitReply(this, PbServiceManager.gameService.meaningEnd({}, played));
     if (!answer) return askAgain(() => this.end(CostTime), this);
     if (!answer.Prize.Pass) return this.showResult();
     const isFirst = GameData.newbieTask?.Tasks.find(({ Id }) => Id === FIRST_TASK)?.Status === 0;

@@ -1,6 +1,5 @@
 import { keepFit } from '../app/fit';
 import { openScreen } from '../app/openScreen';
-import { patiently } from '../app/patiently';
 import { Tool } from '../app/Tool';
 import { clock, wallClock } from '../engine/time/clock';
 import { playersRole } from '../figures/playersRole';
@@ -8,6 +7,8 @@ import { fitText } from '../kit/runTime/fitText';
 import { PbServiceManager } from '../service/PbServiceManager';
 import { SoundUtil } from '../sound/SoundUtil';
 import { TimeFormat } from '../text/TimeFormat';
+import { askAgain } from '../widgets/playing/askAgain';
+import { awaitReply } from '../widgets/playing/awaitReply';
 import { ASKED, askedWords, optionsFor, type TestWord } from './questions';
 import { VocabularyTestViewUI } from './VocabularyTestViewUI';
 
@@ -29,7 +30,6 @@ export class VocabularyTestView extends VocabularyTestViewUI {
   private readonly startTime = wallClock.now();
   private remainTime = TEST_SECONDS;
   private isOver = false;
-  private result?: ReturnType<VocabularyTestView['send']>;
 
   constructor(
     private readonly list: Listed,
@@ -95,32 +95,25 @@ export class VocabularyTestView extends VocabularyTestViewUI {
 
   // ---- the end
 
-  /** What was answered counts; a lost or refused answer of the server can be asked for again. */
+  /** What was answered counts. Where the server refuses it, it can be sent again. */
   private async commit() {
     if (this.isOver || this.isClose) return;
     this.isOver = true;
     this.optionList.onCellTap = null;
     clock.cancel(this.goNext, this);
-    this.result ??= this.send();
-    const result = await patiently(this, async () => this.result);
+    const test = {
+      Difficulty: this.difficulty,
+      SubWords: this.questions.map(({ word }) => word),
+      Answer: this.answers,
+      CostTime: Math.floor((wallClock.now() - this.startTime) / SECOND),
+    };
+    const { vocabularySub_Commit } = PbServiceManager.entranceExamService;
+    const result = await awaitReply(this, vocabularySub_Commit({}, test));
     if (result?.Data?.EstimateNum !== undefined) {
       openScreen('VocabularyTestResult', result.Data);
       return this.close();
     }
     this.isOver = false;
-    const leave = () => this.close();
-    Tool.confirm('成绩还没有交上去，再试一次吗？', () => this.commit(), this, leave, '不交了', '再试一次');
-  }
-
-  /** It goes out until it arrives, so who loses patience and asks again waits for the same result. */
-  private async send() {
-    const result = await PbServiceManager.entranceExamService.vocabularySub_Commit(this, {
-      Difficulty: this.difficulty,
-      SubWords: this.questions.map(({ word }) => word),
-      Answer: this.answers,
-      CostTime: Math.floor((wallClock.now() - this.startTime) / SECOND),
-    });
-    if (!result?.Data) this.result = undefined;
-    return result;
+    askAgain(() => this.commit(), this);
   }
 }

@@ -53,6 +53,12 @@ async function playUnit() {
   expect(last).toMatchObject({ PassFlag: 1 });
 }
 
+/** Closed as a whole: one pass and one prize each round. */
+async function study() {
+  const unit = { BigId: 1, SmallId: 3, MicroId: 1, GameMode: 0, CostTime: 20_000 };
+  expect(await wordGameService.ResultUp(owner, unit)).toMatchObject({ Code: 200 });
+}
+
 /** The first unit of a book in another mode each round, which pays once. */
 async function playBook(round: number) {
   const book = { TypeName: 'primaryschool', BookName: '词屿分级', Grade: '一年级上' };
@@ -129,8 +135,8 @@ test('a level is played through twenty cuts as if there were none', async () => 
   setShell({ tip: () => {} });
   webSocket.open = (address) => new WebSocket(address) as unknown as Socket;
   const server = await serve();
-  // A greeting takes up to 6000 bytes, an answer with its reply 200.
-  const relay = await openRelay(server.port, () => 7000 + Math.floor(random() * 4000));
+  // A greeting takes up to 10 000 bytes, an answer with its reply 200.
+  const relay = await openRelay(server.port, () => 12_000 + Math.floor(random() * 4000));
 
   const play = async (name: string, port: number, goesOn: (round: number) => boolean) => {
     await post(`${server.url}/ope/api/accountregister`, { AccountName: name, LoginPwd: 'secret' });
@@ -141,6 +147,7 @@ test('a level is played through twenty cuts as if there were none', async () => 
     for (; goesOn(round); round++) {
       await playLevel();
       await playUnit();
+      await study();
       await playBook(round);
       await playClass();
       await collectWord(round);

@@ -36,22 +36,26 @@ test('what a player hears is on the disk already', async () => {
   expect(onDisk).toEqual(told);
 });
 
-test('a purchase whose answer was lost in a crash is made once', async () => {
+test.each([
+  ['Prop.BuyStamina', {}],
+  ['WordGame.ResultUp', { BigId: 1, SmallId: 1, MicroId: 1, GameMode: 0, CostTime: 20_000 }],
+  ['Game.CopyEnd', { BigId: 1, SmallId: 1, CostTime: 20_000 }],
+  ['Game.MeaningEnd', { BigId: 1, SmallId: 1, Answer: ['cat'] }],
+])('%s is done once, and told again, though its answer was lost in a crash', async (path, fields) => {
   const server = await serve();
   const { client, MemberToken } = await Client.play(server, 'player');
-  const bought = { RequestId: 1 };
-  await client.ask('Prop.BuyStamina', bought);
-  await vi.waitFor(() => expect(kept(server.folder).coin).toBe(190));
+  const ask = (from: Client, RequestId: number) => from.ask(path, { ...fields, RequestId });
+  const answer = await ask(client, 1);
   const crashed = freshFolder();
   cpSync(server.folder, crashed, { recursive: true });
 
   const back = await Client.open((await serve({ folder: crashed })).port);
   await back.ask('Account.Init', { MemberToken });
-  expect((await back.ask('Prop.BuyStamina', bought)).Code).toBe(200);
-  expect(back.pushed('Money.Change')).toEqual(client.pushed('Money.Change'));
-  expect((await back.ask('Account.Init', { MemberToken })).Data).toMatchObject({ BuyStaminaNum: 1 });
-  await back.ask('Prop.BuyStamina', { RequestId: 2 });
-  expect((await back.ask('Account.Init', { MemberToken })).Data).toMatchObject({ BuyStaminaNum: 2 });
+  expect(await ask(back, 1)).toEqual(answer);
+  const paid = client.pushed('Money.Change');
+  expect(back.pushed('Money.Change')).toEqual(paid);
+  await ask(back, 2);
+  expect(back.pushed('Money.Change').length).toBeGreaterThan(paid.length);
 });
 
 test('what was done is known again after something else was paid that came first', async () => {

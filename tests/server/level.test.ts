@@ -92,18 +92,19 @@ test('a word that is read badly comes again, and after some tries the next one',
   expect(await read(0)).toMatchObject({ Score: 1, Result: 1, LastIndex: 1, LastTotal: 4 });
 });
 
-test('who sends the last word again, not having heard the end, hears it and is paid once', async () => {
-  const { client } = await Client.play(await serve(), 'player');
-  const { Data } = await client.ask('WordGame.MicroStatus', { ...first, GameMode: 7 });
-  const submit = (Word: string) => client.ask('WordGame.Submit', { Word, WordFlag: 0, CostTime: 900 });
+test('who reads the last word again, not having heard the end, hears it and is paid once', async () => {
+  const { client, MemberToken } = await Client.play(await serve(), 'player');
+  const { Data } = await client.ask('WordGame.MicroStatus', { ...first, GameMode: 4 });
+  const read = (Word: string) =>
+    client.ask('WordGame.SoundScoreCommit', { Word, MemberToken, AudioData: '', Score: 90 });
   const words: string[] = Data.Words.map(({ word }: Frame) => word);
   let end: Frame = {};
-  for (const word of words) end = await submit(word);
+  for (const word of words) end = await read(word);
   const paid = client.pushed('Money.Change').length;
-  expect(await submit(words[3])).toMatchObject({ PassFlag: 1, Data: end.Data });
+  expect(await read(words[3])).toMatchObject({ PassFlag: 1, Prize: end.Prize });
   expect(client.pushed('Money.Change')).toHaveLength(paid);
-  expect(await submit(words[0])).not.toHaveProperty('PassFlag');
-  expect(await submit(words[3])).not.toHaveProperty('PassFlag');
+  expect(await read(words[0])).not.toHaveProperty('PassFlag');
+  expect(await read(words[3])).not.toHaveProperty('PassFlag');
 });
 
 test('the first answer of a new try counts, though the same one was just lost on its way back', async () => {
@@ -121,26 +122,6 @@ test('the first answer of a new try counts, though the same one was just lost on
   expect((await again.ask('WordGame.MicroStatus', unit)).Data).toMatchObject({ Idx: 1, RightWords: Word });
 });
 
-test.each([
-  ['WordGame.ResultUp', { ...first, GameMode: 0 }],
-  ['Game.CopyEnd', { BigId: 1, SmallId: 1 }],
-  ['Game.MeaningEnd', { BigId: 1, SmallId: 1, Answer: ['cat'] }],
-])('%s that is sent again, because its answer was lost, is paid once', async (path, played) => {
-  let now = Date.UTC(2025, 2, 3, 4);
-  const { client } = await Client.play(await serve({ now: () => now }), 'player');
-  const report = async (CostTime: number) => {
-    const { Data, Prize } = await client.ask(path, { ...played, CostTime });
-    return Data ?? Prize;
-  };
-  const prize = await report(20_000);
-  const paid = client.pushed('Money.Change').length;
-  now += 300_000;
-  expect(await report(20_000)).toEqual(prize);
-  expect(client.pushed('Money.Change')).toHaveLength(paid);
-  await report(21_000);
-  expect(client.pushed('Money.Change').length).toBeGreaterThan(paid);
-});
-
 test('a whole level is played against the server, and its result comes as a push', async () => {
   const { client } = await Client.play(await serve(), 'player');
   const { Data } = await client.ask('Game.Start', { GameMode: '1', BigId: 1, SmallId: 1 });
@@ -156,8 +137,7 @@ test('a whole level is played against the server, and its result comes as a push
 test('stamina: bought twice a day, grown back over time, and without it a mode is practice', async () => {
   let now = Date.UTC(2025, 2, 3, 4);
   const { client } = await Client.play(await serve({ now: () => now }), 'player');
-  let CostTime = 1000;
-  const study = () => client.ask('WordGame.ResultUp', { ...first, GameMode: 0, CostTime: ++CostTime });
+  const study = () => client.ask('WordGame.ResultUp', { ...first, GameMode: 0, CostTime: 1000 });
   const stamina = () => client.pushed('Account.StaminaChange').at(-1)?.Data.CurrentStamina;
   const codes = [];
   for (let i = 0; i < 3; i++) codes.push((await client.ask('Prop.BuyStamina')).Code);

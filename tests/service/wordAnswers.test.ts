@@ -14,11 +14,8 @@ const answer = {
 
 const line = openLine();
 let ends: unknown[];
-const waiting = {
-  known: ({ PassFlag }: { PassFlag?: number }) => ends.push(PassFlag),
-  late: () => ends.push('late'),
-  lost: () => ends.push('lost'),
-};
+const hear = (set: SetOutcome) =>
+  set.whenKnown().then((result) => ends.push(result ? result.PassFlag : 'unknown'));
 
 beforeEach(() => {
   line.end();
@@ -29,7 +26,7 @@ test("a try doesn't end by what the answers of the one before bring", async () =
   const [before, now] = [new SetOutcome(unit, {}), new SetOutcome(unit, {})];
   before.submit(answer);
   now.submit(answer);
-  now.whenKnown(waiting);
+  hear(now);
   line.answer({ PassFlag: 1 });
   await step();
   expect([before.isKnown, now.isKnown]).toEqual([true, false]);
@@ -42,22 +39,11 @@ test('a set that the server does not know ends the waiting, once all its answers
   const set = new SetOutcome(unit, {});
   set.submit(answer);
   set.submit(answer);
-  set.whenKnown(waiting);
+  hear(set);
   line.answer({ Code: 500 });
   await step();
   expect(ends).toEqual([]);
   line.answer();
-  await step(10_000);
-  expect(ends).toEqual(['lost']);
-});
-
-test('who has waited for long still hears the end', async () => {
-  const set = new SetOutcome(unit, {});
-  set.submit(answer);
-  set.whenKnown(waiting);
-  await step(10_000);
-  expect(ends).toEqual(['late']);
-  line.answer({ PassFlag: 1 });
-  await step(10_000);
-  expect(ends).toEqual(['late', 1]);
+  await step();
+  expect(ends).toEqual(['unknown']);
 });

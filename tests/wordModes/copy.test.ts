@@ -1,8 +1,10 @@
 import { beforeEach, expect, it } from 'vitest';
 import { alphabet } from '../../content/tables/keys';
+import type { ConfirmDialog } from '../../src/app/dialogs/ConfirmDialog';
 import { GameData } from '../../src/core/GameData';
 import { WordMode } from '../../src/core/rules/wordMode';
 import { storage } from '../../src/core/storage';
+import type { GameNode } from '../../src/engine/node';
 import { screens } from '../../src/engine/stack';
 import { MessageManager } from '../../src/net/MessageManager';
 import { CopyModeView } from '../../src/wordModes/copy/CopyModeView';
@@ -128,19 +130,21 @@ it('goes on to composing', async () => {
 });
 
 it.each([
-  ['lost', () => line.lose()],
-  ['late', () => {}],
-])('offers to send a result again that is %s', async (_, happen) => {
+  { what: 'waits on for a late result', happen: () => {}, reports: 1 },
+  {
+    what: 'sends a refused one again',
+    happen: () => line.answer({ Code: 500 }, 'WordGame.ResultUp'),
+    reports: 2,
+  },
+])('$what', async ({ happen, reports }) => {
   await play(1, 2, null, set('a'), 3);
   await copy('a');
   happen();
   await step(22_500);
-  const question = screens.find('ConfirmDialog') as unknown as { okBtn: { emit(event: string): void } };
-  question.okBtn.emit('click');
-  expect(requests('WordGame.ResultUp')).toHaveLength(2);
-  for (let answers = 0; answers < 2; answers++) line.answer({ Data: { Coin: 5 } }, 'WordGame.ResultUp');
+  tap(screens.find<ConfirmDialog>('ConfirmDialog')?.okBtn as GameNode);
+  line.answer({ Data: { Coin: 5 } }, 'WordGame.ResultUp');
   await step(100);
-  expect(opened).toHaveLength(1);
+  expect([opened.length, requests('WordGame.ResultUp').length]).toEqual([1, reports]);
 });
 
 it('resumes a textbook unit, which judges each word and ends with the last', async () => {

@@ -68,7 +68,7 @@ it('waits for the reward of the last word, shows it, and goes on with the next m
 it('asks how long to wait for a late result, and shows it whenever it comes', async () => {
   await play(1, 2, lists('cat'), null, 1);
   await answer(true);
-  await step(9000);
+  await step(25_000);
   expect([opened, !!screens.find('ConfirmDialog')]).toEqual([[], true]);
   line.answer({ PassFlag: 1, Data: { Coin: 20 } }, 'WordGame.Submit');
   await step(500);

@@ -126,12 +126,15 @@ it('ends a single word with one press, and keeps a player of the newbie guide un
   expect([dialog.isClose, GameData.inBattle]).toEqual([true, false]);
 });
 
-it('sends its report once, and the very same again when that got lost', async () => {
+it('sends its report once, and again only when it was refused', async () => {
   await open(ISLAND, ['cat']);
   await press('nextBtn');
   await press('nextBtn');
+  await step(25_000);
+  tap(question().okBtn);
+  await step(300);
   expect(reports()).toHaveLength(1);
-  line.lose();
+  line.answer({ Code: 500 }, 'WordGame.ResultUp');
   await step(300);
   tap(question().okBtn);
   const [first, second] = reports();

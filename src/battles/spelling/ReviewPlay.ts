@@ -31,7 +31,7 @@ export class ReviewPlay implements Play {
   }
 
   async answer(answer: WordAnswer) {
-    submitAnswer(this.screen, this.source, answer);
+    submitAnswer(this.source, answer);
     return true;
   }
 

@@ -1,9 +1,9 @@
-import { patiently } from '../../app/patiently';
 import type { GameNode } from '../../engine/node';
 import { clock } from '../../engine/time/clock';
 import { MessageManager } from '../../net/MessageManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { askAgain } from '../../widgets/playing/askAgain';
+import { awaitReply } from '../../widgets/playing/awaitReply';
 
 const LONGEST_WAIT = 8000;
 
@@ -13,7 +13,7 @@ export class LevelEnd {
   isKnown = false;
 
   constructor(
-    private readonly screen: GameNode & { close(): void },
+    private readonly screen: GameNode & { isClose: boolean; close(): void },
     private readonly known: () => void,
   ) {
     MessageManager.listen('GAME_RESULT_NOTIFY_MSG', () => this.tell(), screen);
@@ -29,7 +29,7 @@ export class LevelEnd {
 
   /** All words are done. Who waits for the result in vain may ask once more. */
   async ask() {
-    const ended = await patiently(this.screen, PbServiceManager.gameService.endRequest);
+    const ended = await awaitReply(this.screen, PbServiceManager.gameService.endRequest({}));
     if (this.isKnown) return;
     if (ended) clock.after(LONGEST_WAIT, this.miss, this.screen);
     else this.miss();

@@ -16,6 +16,7 @@ import { PbServiceManager } from '../../service/PbServiceManager';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { TimeFormat } from '../../text/TimeFormat';
 import { askAgain } from '../../widgets/playing/askAgain';
+import { awaitReply } from '../../widgets/playing/awaitReply';
 import { burst } from '../../widgets/playing/burst';
 import { gameScreen } from '../../widgets/playing/gameScreen';
 import { hearKeys } from '../../widgets/typing/hearKeys';
@@ -158,7 +159,7 @@ export class FingerTrainView extends gameScreen(FingerTrainViewUI) {
     if (this.isClose) return;
     this.awaitsResult = true;
     const fields = { Difficulty: this.part, Score: this.strength, Words: '', Answer: '' };
-    const isHeard = await fingerService.fingerResultUpRequest(this, fields);
+    const isHeard = await awaitReply(this, fingerService.fingerResultUpRequest({}, fields));
     if (!isHeard && this.awaitsResult) askAgain(() => this.finish(), this);
   }
 

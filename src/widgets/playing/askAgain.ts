@@ -1,6 +1,6 @@
 import { Tool } from '../../app/Tool';
 
-/** The report of a finished game got lost, or its answer. */
+/** The report of a finished game was refused. */
 export function askAgain(again: () => void, screen: { close(): void }) {
   Tool.confirm('成绩没有送到，再试一次吗？', again, null, () => screen.close(), '不用了', '再试一次');
 }

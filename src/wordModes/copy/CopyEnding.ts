@@ -1,9 +1,9 @@
 import { expectScreen, openScreen } from '../../app/openScreen';
-import { patiently } from '../../app/patiently';
 import { WordMode } from '../../core/rules/wordMode';
 import type { WordSource } from '../../core/rules/wordPlay/sources';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { askAgain } from '../../widgets/playing/askAgain';
+import { awaitReply } from '../../widgets/playing/awaitReply';
 import { endUnit, followResult } from '../parts/unitResult';
 import type { CopyModeView } from './CopyModeView';
 
@@ -12,7 +12,7 @@ export type Prize = { Coin?: number; Diamond?: number; Exp?: number; AddExp?: nu
 /** Asks for the prize while the last fight runs, and shows it when both are over. */
 export class CopyEnding {
   costTime = 0;
-  private prize?: Promise<Prize | undefined>;
+  private prize = Promise.resolve<Prize | undefined>(undefined);
 
   constructor(
     private readonly screen: CopyModeView,
@@ -28,23 +28,23 @@ export class CopyEnding {
   }
 
   protected async askForPrize(): Promise<Prize | undefined> {
-    const { screen, source, costTime: CostTime } = this;
+    const { source, costTime: CostTime } = this;
     const { wordGameService, gameService } = PbServiceManager;
     const level = { BigId: source.code, SmallId: source.level, CostTime };
     if (source.kind === 'unit') {
       const unit = { ...level, MicroId: source.unit, GameMode: WordMode.Copy };
-      const answer = await wordGameService.ResultUp(screen, unit);
+      const answer = await wordGameService.ResultUp({}, unit);
       return answer && (answer.Data ?? {});
     }
     if (source.kind !== 'level') return {};
-    const answer = await gameService.gameCopyEnd(screen, level);
+    const answer = await gameService.gameCopyEnd({}, level);
     return answer && (answer.Prize ?? {});
   }
 
   async fought() {
     const { screen, source } = this;
     if (source.kind === 'textbook') return this.showUnit();
-    const prize = await patiently(screen, async () => this.prize);
+    const prize = await awaitReply(screen, this.prize);
     if (!prize) return askAgain(() => this.tryAgain(), screen);
     const dialog = await openScreen('NewResultDialog', WordMode.Copy, { prize, bigId: source.code });
     followResult(screen, dialog, () => screen.restart());

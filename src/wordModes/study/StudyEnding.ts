@@ -1,11 +1,11 @@
 import { openScreen } from '../../app/openScreen';
-import { patiently } from '../../app/patiently';
 import { WordMode } from '../../core/rules/wordMode';
 import { sourceOf, type TextbookUnit, type WordSource } from '../../core/rules/wordPlay/sources';
 import { wallClock } from '../../engine/time/clock';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SetOutcome } from '../../service/SetOutcome';
 import { askAgain } from '../../widgets/playing/askAgain';
+import { awaitReply } from '../../widgets/playing/awaitReply';
 import { endUnit, followResult, type PlayedMode } from '../parts/unitResult';
 
 /** A unit of an island, or one of a textbook, which knows its book and the first word not yet studied. */
@@ -64,10 +64,10 @@ export class StudyEnding {
     endUnit(this.screen, this.outcome, { mode: WordMode.Study, stars: this.unit.score ?? 0 });
   }
 
-  /** What got lost is sent again: by its time the server knows that it is the same report. */
+  /** One that was refused can be sent again. */
   private async report() {
     const { screen } = this;
-    const answer = await patiently(screen, PbServiceManager.wordGameService.ResultUp, this.studied());
+    const answer = await awaitReply(screen, PbServiceManager.wordGameService.ResultUp({}, this.studied()));
     if (answer) {
       const game = { prize: answer.Data, bigId: this.unit.bigId };
       const dialog = await openScreen('NewResultDialog', WordMode.Study, game);
