@@ -4,7 +4,7 @@ import { ColorWordView } from './ColorWordView';
 import { lightUp } from './lightUp';
 import type { SpellingPart, WordRun } from './spelling';
 import { ColorWordBoxUI, SplitLineUI } from './tiles';
-import { plainVoice, slowVoice, splitVoice } from './voices';
+import { findSlowVoice, splitVoice } from './voices';
 
 /** Letters wait half faded until they are said. */
 const WAITING = 0.4;
@@ -42,18 +42,7 @@ export class ColorWordBox extends ColorWordBoxUI {
     const { word } = this.of;
     lightUp(this);
     this.tapped();
-    if (part.word === word) sayWord(word);
+    if (part.word === word) findSlowVoice(word, (voice) => SoundUtil.playSound(voice));
     else SoundUtil.playSound(splitVoice(word, part));
   }
 }
-
-/** Slowly where there is such a recording. */
-export const sayWord = (word: string) =>
-  findSlowVoice(word, (voice) => {
-    SoundUtil.playSound(voice);
-  });
-
-export const findSlowVoice = (word: string, found: (voice: string) => void) =>
-  SoundUtil.checkRemoteResource(slowVoice(word), (there) =>
-    found(there ? slowVoice(word) : plainVoice(word)),
-  );

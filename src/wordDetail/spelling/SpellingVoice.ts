@@ -3,11 +3,10 @@ import { sounds } from '../../engine/sound/sounds';
 import { clock } from '../../engine/time/clock';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { wordVoice } from '../../sound/voicePaths';
-import { findSlowVoice } from './ColorWordBox';
 import { lightUp } from './lightUp';
 import { type ChainItem, SoundGroupManager } from './SoundGroupManager';
 import { type SpellingArea, Tab } from './SpellingArea';
-import { partsChain, type Spoken, soundsChain } from './voices';
+import { findSlowVoice, partsChain, type Spoken, soundsChain } from './voices';
 
 /** Time to see the word before it is heard. */
 const PAUSE = 500;
@@ -93,7 +92,6 @@ export class SpellingVoice {
     return [this.area.soundIcon, ...this.area.tiles];
   }
 
-  /** Slowly where there is such a recording. */
   private findSlowWord(found: (voice: string) => void) {
     const { turn } = this;
     findSlowVoice(this.area.spelled, (voice) => {

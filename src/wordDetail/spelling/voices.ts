@@ -1,4 +1,5 @@
 import { GameDataController } from '../../core/controller/GameDataController';
+import { SoundUtil } from '../../sound/SoundUtil';
 import { phoneticVoice, wordVoice } from '../../sound/voicePaths';
 import { type LetterSound, type SpellingPart, withoutSlashes } from './spelling';
 
@@ -31,11 +32,11 @@ export const letterSoundName = ({ symbol, colorData }: LetterSound, next?: Lette
 export const splitVoice = (word: string, { word: part, extraIdx }: SpellingPart) =>
   `/assets/sounds/splitwords/${word}/${part}${extraIdx ? `_${extraIdx - 1}` : ''}.wav`;
 
-/** Said slowly, as the end of a chain. Not every word has it. */
-export const slowVoice = (word: string) => splitVoice(word, { word });
-
-/** What stands in for a slow recording that isn't there. */
-export const plainVoice = (word: string) => wordVoice(word, true);
+/** The whole word, said slowly where there is such a recording. */
+export function findSlowVoice(word: string, found: (voice: string) => void) {
+  const slow = splitVoice(word, { word });
+  SoundUtil.checkRemoteResource(slow, (isThere) => found(isThere ? slow : wordVoice(word, true)));
+}
 
 /** One voice of a chain, and what it says: letters at these places, or a part of the word. */
 export interface Spoken {
