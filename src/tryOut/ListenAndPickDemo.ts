@@ -80,7 +80,7 @@ export class ListenAndPickDemo extends ListenAndPick {
 
   private async showResult(result?: ReturnType<typeof passTryOut>) {
     const dialog = await openScreen('NewResultDialog', WordMode.Meaning, { result, canRestart: true });
-    followResult(this, dialog, () => this.restart());
+    followResult(this, dialog, { again: () => this.restart() });
   }
 
   private restart() {

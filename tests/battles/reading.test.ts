@@ -81,7 +81,7 @@ it('hears each word without a tap, strikes for those that are read well, and sho
   line.answer({ Prize: { Pass: 1, Coin: 5, Diamond: 0 } }, 'Game.Result');
   await step();
   expect(opened.map(({ name, args }) => [name, ...args])).toEqual([
-    ['WordGameResultDialog', 'reading', { bigId: 1, smallId: 5 }],
+    ['WordGameResultDialog', 'reading', { bigId: 1 }],
   ]);
 
   opened[0].dialog.emit('close', 'again');

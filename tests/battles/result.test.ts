@@ -8,7 +8,6 @@ import { WordGameResultModule } from '../../src/core/records/wordGame';
 import { WordMode } from '../../src/core/rules/wordMode';
 import { Dialog } from '../../src/engine/screen';
 import type { Pet } from '../../src/figures/Pet';
-import { playedLevel } from '../../src/service/playedLevel';
 import type { Choice } from '../../src/wordModes/parts/unitResult';
 import { NewResultDialog } from '../../src/wordModes/results/NewResultDialog';
 import { openLine } from '../service/line';
@@ -44,12 +43,12 @@ beforeEach(() => {
 type Battle = ConstructorParameters<typeof WordGameResultDialog>[0];
 const end = (battle: Battle, Pass: 0 | 1, equipment = '') => {
   GameData.wordGameResultModule = Object.assign(new WordGameResultModule({ Pass }), { equipment });
-  return new WordGameResultDialog(battle, { bigId: 1, smallId: 25, stars: 2 });
+  return new WordGameResultDialog(battle, { bigId: 1, stars: 2 });
 };
 
 it.each<[Battle, 0 | 1, Record<string, Choice>]>([
   ['boss', 1, { 再来一次: 'again', 退出战斗: undefined }],
-  ['boss', 0, { 去抄写: undefined, 再来一次: 'again', 退出战斗: undefined }],
+  ['boss', 0, { 去抄写: WordMode.Copy, 再来一次: 'again', 退出战斗: undefined }],
   ['reading', 1, { 再来一次: 'again', 退出战斗: undefined }],
   ['reading', 0, { 再来一次: 'again', 退出战斗: undefined }],
   ['typing', 1, { 完成: undefined }],
@@ -63,11 +62,6 @@ it.each<[Battle, 0 | 1, Record<string, Choice>]>([
     return result[`${side}Btn`].visible ? [[result[`${side}Label`].text, ...told]] : [];
   });
   expect(Object.fromEntries(offered)).toEqual(ways);
-});
-
-it('lets who lost against a boss copy the words of the level', () => {
-  end('boss', 0).leftBtn.emit('click');
-  expect(playedLevel()).toEqual({ island: 1, level: 25, mode: WordMode.Copy });
 });
 
 it.each<[Battle, 0 | 1, boolean, number]>([
@@ -87,7 +81,7 @@ it.each<[Battle, 0 | 1, boolean, number]>([
 
 const spell = (equipment = '') => {
   GameData.wordGameResultModule = Object.assign(new WordGameResultModule({ Pass: 1 }), { equipment });
-  return new NewResultDialog(GameModeEnum.Break, { bigId: 1, smallId: 12 });
+  return new NewResultDialog(GameModeEnum.Break, { bigId: 1 });
 };
 
 it.each([

@@ -4,6 +4,7 @@ import type { TipDialog } from '../../src/app/dialogs/TipDialog';
 import { WordGameView } from '../../src/battles/spelling/WordGameView';
 import { GameData } from '../../src/core/GameData';
 import { PropModule } from '../../src/core/records/prop';
+import { WordMode } from '../../src/core/rules/wordMode';
 import type { GameNode } from '../../src/engine/node';
 import { screens } from '../../src/engine/stack';
 import { wallClock } from '../../src/engine/time/clock';
@@ -147,10 +148,11 @@ const won = { Prize: { Pass: 1, Coin: 5 }, PassHistory: '1,2' };
 
 async function level() {
   game = new WordGameView(2, '1', '2', 104);
-  start(game);
+  const goesOn = start(game);
   line.answer({ Data: { MyPassedNum: 3 } }, 'Game.PassInfo');
   line.answer({ Data: words }, 'Game.Start');
   await step();
+  return goesOn;
 }
 
 it('fights for a level as its server leads it, and shows how that ended', async () => {
@@ -170,12 +172,26 @@ it('fights for a level as its server leads it, and shows how that ended', async 
   line.answer({}, 'Game.End');
   line.answer(won, 'Game.Result');
   await step(1600);
-  expect(opened.map(({ args }) => args)).toEqual([[2, { bigId: 1, smallId: 2, passCount: 4 }]]);
+  expect(opened.map(({ args }) => args)).toEqual([[2, { bigId: 1, passCount: 4 }]]);
 
   opened[0].dialog.emit('close', 'again');
   line.answer({ Data: words }, 'Game.Start');
   await step();
   expect([cells(), game.processTxt.text]).toEqual(['___', '进度：0/2']);
+});
+
+it('goes on from its result: without a voice here, or with another exercise', async () => {
+  const goesOn = await level();
+  line.answer(won, 'Game.Result');
+  await step(1600);
+  opened[0].dialog.emit('close', WordMode.Dictation);
+  line.answer({ Data: words }, 'Game.Start');
+  await step();
+  expect([goesOn, game.titleImg.text]).toEqual([[], '默写模式']);
+  line.answer(won, 'Game.Result');
+  await step(1600);
+  opened[1].dialog.emit('close', WordMode.Copy);
+  expect(goesOn).toEqual([WordMode.Copy]);
 });
 
 it('shows one result when the server tells the end twice', async () => {
@@ -185,7 +201,7 @@ it('shows one result when the server tells the end twice', async () => {
   await step(100);
   line.answer(won, 'Game.Result');
   await step(2500);
-  expect(opened.map(({ args }) => args[1])).toEqual([{ bigId: 1, smallId: 2, passCount: 4 }]);
+  expect(opened.map(({ args }) => args[1])).toEqual([{ bigId: 1, passCount: 4 }]);
   expect(game.isClose).toBe(false);
 });
 

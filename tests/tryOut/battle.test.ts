@@ -38,7 +38,7 @@ it('is fought without the server, and shows a sample of what can be won', async 
   const { pass, coin, diamond, GameWordNum } = GameData.wordGameResultModule ?? {};
   expect([pass, coin, diamond, GameWordNum?.StudyNum]).toEqual([true, 1000, 50, 3]);
   expect(GameDataController.checkLevelPassByMonsertId(1, 1)).toBe(true);
-  expect(opened.map(({ args }) => args)).toEqual([[2, { bigId: 1, smallId: 1, passCount: 1 }]]);
+  expect(opened.map(({ args }) => args)).toEqual([[2, { bigId: 1, passCount: 1 }]]);
   expect(requests('Game.Start', 'WordGame.Submit', 'Game.End')).toEqual([]);
 
   opened[0].dialog.emit('close', WordMode.Dictation);

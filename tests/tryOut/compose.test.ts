@@ -60,7 +60,7 @@ it('ends with a card, then one result; the level counts as composed, and its mon
   await step(2000);
   tap(game.cardOkBtn);
   await step(100);
-  expect(opened.map(({ args }) => args)).toEqual([[1, { passCount: 1, bigId: 1, smallId: 1 }]]);
+  expect(opened.map(({ args }) => args)).toEqual([[1, { passCount: 1, bigId: 1 }]]);
   expect([GameData.wordGameResultModule?.coin, GameDataController.checkGroupLevelPass(1, 1)]).toEqual([
     1000,
     true,

@@ -197,7 +197,7 @@ it('holds the player until the result of a whole level stands there, and starts 
   tap(game._baseView.closeBtn);
   await step(500);
   expect(game.isClose).toBe(false);
-  expect(opened[0].args).toMatchObject([1, { passCount: 0, bigId: 1, smallId: 2 }]);
+  expect(opened[0].args).toMatchObject([1, { passCount: 0, bigId: 1 }]);
   opened[0].dialog.emit('close', 'again');
   opened[0].dialog.close();
   await step(JUDGED);

@@ -1,11 +1,8 @@
 import { beforeEach, expect, it } from 'vitest';
 import { setScreens } from '../../src/app/openScreen';
-import { GameData } from '../../src/core/GameData';
-import { GameModeEnum } from '../../src/core/PbConst';
 import { WordMode } from '../../src/core/rules/wordMode';
 import { Dialog } from '../../src/engine/screen';
 import { playLevel } from '../../src/widgets/playing/playLevel';
-import { NewResultDialog } from '../../src/wordModes/results/NewResultDialog';
 import { setOut } from '../adventure/levels';
 import { openLine } from '../service/line';
 import { hearSounds, step, useFiles } from '../support/engine';
@@ -53,13 +50,13 @@ async function choose(next: WordMode) {
 }
 
 it('leads who lost a level back to it, from one exercise to the next', async () => {
-  GameData.wordGameResultModule = undefined;
-  new NewResultDialog(GameModeEnum.Break, { bigId: 1, smallId: 5 }).goCopyBtn.emit('click');
-  await step(100);
+  await playLevel(WordMode.Dictation, 1, 5);
+  await choose(WordMode.Copy);
   await choose(WordMode.Compose);
   await choose(WordMode.Dictation);
   const composed = expect.objectContaining({ wordData: expect.objectContaining({ Words: ['cat'] }) });
   expect(opened.map(([name, { given, source }]) => [name, source, ...given])).toEqual([
+    ['WordGameView', '魔法森林/05关', 2, 1, 5, '105'],
     ['CopyModeView', '魔法森林/05关', 1, 5, '105'],
     ['NewComposeWordView', '魔法森林/05关', 1, 5, '105', composed, 1],
     ['WordGameView', '魔法森林/05关', 2, 1, 5, '105'],

@@ -11,7 +11,6 @@ import { assign } from '../../src/engine/assign';
 import { View } from '../../src/engine/screen';
 import { screens } from '../../src/engine/stack';
 import { MessageManager } from '../../src/net/MessageManager';
-import { playedLevel } from '../../src/service/playedLevel';
 import type { TalkBox } from '../../src/widgets/guide/TalkBox';
 import type { Choice } from '../../src/wordModes/parts/unitResult';
 import { MywordResult } from '../../src/wordModes/results/MywordResult';
@@ -162,13 +161,12 @@ it.each([
   { icon: 'goCopyBtn', mode: Copy },
   { icon: 'goGroupBtn', mode: Compose },
 ] as const)('sends who lost in spelling back to an easier exercise: $icon', ({ icon, mode }) => {
-  setScreens(standIns('CopyModeView', 'NewComposeWordView'));
   GameData.StaminaRecovery = { ...GameData.StaminaRecovery, Stamina: 6 };
   endLevel(0);
-  const result = new NewResultDialog(Break, { bigId: 1, smallId: 5 });
+  const result = new NewResultDialog(Break, { bigId: 1 });
   const told = hear(result);
   result[icon].emit('click');
-  expect([told, playedLevel()]).toEqual([[undefined], { island: 1, level: 5, mode }]);
+  expect(told).toEqual([mode]);
 });
 
 it.each(['exitBtn', 'confirmBox'] as const)('the newbie guide leads home by %s', async (way) => {

@@ -203,9 +203,8 @@ export class WordBossGameView extends battle(WordBossGameViewUI) {
   }
 
   private async showLevel() {
-    const { code: bigId, level: smallId } = this.source;
-    const dialog = await openScreen('WordGameResultDialog', 'boss', { bigId, smallId });
-    followResult(this, dialog, () => this.restart());
+    const dialog = await openScreen('WordGameResultDialog', 'boss', { bigId: this.source.code });
+    followResult(this, dialog, { again: () => this.restart() });
   }
 
   private restart() {

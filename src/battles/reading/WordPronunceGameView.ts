@@ -142,11 +142,9 @@ export class WordPronunceGameView extends battle(ReadingBattleUI) {
   }
 
   private async showResult() {
-    const { BigId: bigId, SmallId: smallId } = this.source;
     this.set.stop();
-    followResult(this, await openScreen('WordGameResultDialog', 'reading', { bigId, smallId }), () =>
-      this.start(),
-    );
+    const dialog = await openScreen('WordGameResultDialog', 'reading', { bigId: this.source.BigId });
+    followResult(this, dialog, { again: () => this.start() });
   }
 
   protected override goBack() {

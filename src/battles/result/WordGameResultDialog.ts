@@ -11,7 +11,6 @@ import { showOutcome, starsOf } from '../../wordModes/results/summary';
 
 interface Fought {
   bigId?: number;
-  smallId?: number;
   /** How often the level was passed in a row. */
   passCount?: number;
   /** Typing earns one to three stars. */
@@ -46,11 +45,11 @@ export class WordGameResultDialog extends GameResult {
     this.offer({ middle: ['再来一次', this.again], right: ['退出战斗', this.quitGame] });
   }
 
-  private comfort(canCopy: boolean, { bigId = 0, smallId = 0 }: Fought) {
+  private comfort(canCopy: boolean, { bigId = 0 }: Fought) {
     this.showLoss('别灰心，熟能生巧，多去抄写模式练习，成功率会大大提升哦~');
     SoundUtil.playLocalSound(`sound/aside/quanpin/fail_${randomInt(0, LAST_COMFORT)}.wav`);
     this.offer({
-      left: canCopy ? ['去抄写', () => this.practise(WordMode.Copy, bigId, smallId)] : undefined,
+      left: canCopy ? ['去抄写', () => this.practise(WordMode.Copy, bigId)] : undefined,
       middle: ['再来一次', this.again],
       right: ['退出战斗', this.quitGame],
     });

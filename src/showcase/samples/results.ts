@@ -31,7 +31,7 @@ function endLevel(Pass: 0 | 1, CurrentTime = 41_500, MinTime = 38_000) {
 
 function showLevel(game: typeof Compose | typeof Break, ...[Pass, ...times]: Parameters<typeof endLevel>) {
   endLevel(Pass, ...times);
-  return openScreen('NewResultDialog', game, { bigId: 1, smallId: 2 });
+  return openScreen('NewResultDialog', game, { bigId: 1 });
 }
 
 const showKeys = (star: number) =>
@@ -41,7 +41,7 @@ type Battle = ConstructorParameters<typeof WordGameResultDialog>[0];
 
 function showBattle(battle: Battle, ...[Pass, ...times]: Parameters<typeof endLevel>) {
   endLevel(Pass, ...times);
-  return openScreen('WordGameResultDialog', battle, { bigId: 1, smallId: 25, stars: 2 });
+  return openScreen('WordGameResultDialog', battle, { bigId: 1, stars: 2 });
 }
 
 /** The pet wears two pieces and has won a third, or not. */
@@ -84,10 +84,8 @@ export const samples = {
   battleReadingLost: () => showBattle('reading', 0),
   battleTyping: () => showBattle('typing', 1),
   battleNewPiece: () =>
-    showEquipped('103', () => openScreen('WordGameResultDialog', 'reading', { bigId: 1, smallId: 12 })),
-  resultNewPiece: () =>
-    showEquipped('103', () => openScreen('NewResultDialog', Break, { bigId: 1, smallId: 12 })),
-  resultEquipped: () =>
-    showEquipped('', () => openScreen('NewResultDialog', Break, { bigId: 1, smallId: 13 })),
+    showEquipped('103', () => openScreen('WordGameResultDialog', 'reading', { bigId: 1 })),
+  resultNewPiece: () => showEquipped('103', () => openScreen('NewResultDialog', Break, { bigId: 1 })),
+  resultEquipped: () => showEquipped('', () => openScreen('NewResultDialog', Break, { bigId: 1 })),
   resultReview: () => openScreen('NewResultDialog', Meaning, { result: { Coin: 10 } }),
 };

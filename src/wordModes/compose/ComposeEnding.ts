@@ -35,10 +35,9 @@ export class ComposeEnding {
   }
 
   private async showLevel() {
-    const { code: bigId, level: smallId } = this.source;
-    const { passCount, screen } = this;
-    const dialog = await openScreen('NewResultDialog', WordMode.Compose, { passCount, bigId, smallId });
-    followResult(screen, dialog, () => screen.restart());
+    const { passCount, screen, source } = this;
+    const dialog = await openScreen('NewResultDialog', WordMode.Compose, { passCount, bigId: source.code });
+    followResult(screen, dialog, { again: () => screen.restart() });
     this.isLocked = false;
   }
 

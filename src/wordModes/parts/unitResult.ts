@@ -54,15 +54,16 @@ export function endUnit(screen: PlayedMode, outcome: SetOutcome, ended: Pick<End
   awaitOutcome(screen, outcome, (result) => showUnitResult(screen, { ...ended, source, result }));
 }
 
-/** Waits for the player's choice. Without `again` the exercise can't start over by itself. */
+/** Waits for the player's choice. The exercise closes with it, unless it has a way here that the exercise goes by itself. */
 export function followResult(
   screen: PlayedMode,
   dialog: (GameNode & { close(): void }) | undefined,
-  again?: () => void,
+  here: Partial<Record<WordMode | 'again', () => void>> = {},
 ) {
   const chosen = (choice: Choice) => {
     if (screen.trail) traceChoice(screen.trail, choice);
-    if (choice === 'again' && again) return again();
+    const goOn = choice === undefined ? undefined : here[choice];
+    if (goOn) return goOn();
     if (choice !== 'again') screen.goesOnWith = choice;
     screen.close();
   };

@@ -209,7 +209,7 @@ export class WordPronunceGameDemo extends wordMode(WordPronunceGameViewUI) {
     const { bigId } = this;
     this.set.stop();
     const result = await openScreen('WordGameResultDialog', 'reading', { bigId });
-    followResult(this, result, () => this.begin());
+    followResult(this, result, { again: () => this.begin() });
   }
 
   override close() {

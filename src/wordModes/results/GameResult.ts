@@ -5,7 +5,6 @@ import { GameData } from '../../core/GameData';
 import type { WordGameResultModule } from '../../core/records/wordGame';
 import { DEEP_SEA } from '../../core/rules/islandProgress';
 import { WordMode } from '../../core/rules/wordMode';
-import { playLevel } from '../../widgets/playing/playLevel';
 import type { RewardItem } from '../../widgets/rewards/rewardCells';
 import type { Choice } from '../parts/unitResult';
 import { NewResultDialogUI, PAIR } from './NewResultDialogUI';
@@ -64,12 +63,10 @@ export abstract class GameResult extends NewResultDialogUI {
     showOutcome(this, 'def', comfort);
   }
 
-  protected practise(mode: keyof typeof PRACTICE, island: number, level: number) {
-    // Word books don't have all exercises.
-    if (island >= DEEP_SEA) return Tool.tip(`当前关卡暂不支持${PRACTICE[mode]}`);
-    if (!hasStamina()) return;
-    this.close();
-    playLevel(mode, island, level);
+  /** Word books don't have all exercises. */
+  protected practise(mode: keyof typeof PRACTICE, island: number) {
+    if (island >= DEEP_SEA) Tool.tip(`当前关卡暂不支持${PRACTICE[mode]}`);
+    else if (hasStamina()) this.choose(mode);
   }
 
   /** Who leaves gets what the parents have promised for this level. */

@@ -27,7 +27,6 @@ interface PlayedUnit {
 /** The server has told how it ended: that stands in the game's data. */
 interface PlayedLevel {
   bigId?: number;
-  smallId?: number;
   /** How often the level was passed in a row. */
   passCount?: number;
 }
@@ -132,12 +131,12 @@ export class NewResultDialog extends GameResult {
     });
   }
 
-  private loseLevel(isSpelt: boolean, { bigId = 0, smallId = 0 }: PlayedLevel) {
+  private loseLevel(isSpelt: boolean, { bigId = 0 }: PlayedLevel) {
     this.showLoss();
     SoundUtil.playLocalSound(`sound/aside/zuhe/fail_${randomInt(0, LAST_COMFORT)}.wav`);
     this.lose.visible = true;
-    this.goCopyBtn.on('click', () => this.practise(WordMode.Copy, bigId, smallId), this);
-    const compose = isSpelt ? () => this.practise(WordMode.Compose, bigId, smallId) : this.playAgain;
+    this.goCopyBtn.on('click', () => this.practise(WordMode.Copy, bigId), this);
+    const compose = isSpelt ? () => this.practise(WordMode.Compose, bigId) : this.playAgain;
     this.goGroupBtn.on('click', compose, this);
     this.offer({ middle: ['再战一次', this.playAgain], right: ['退出战斗', this.close] });
   }

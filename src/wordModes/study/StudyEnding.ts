@@ -71,7 +71,7 @@ export class StudyEnding {
     if (answer) {
       const game = { prize: answer.Data, bigId: this.unit.bigId };
       const dialog = await openScreen('NewResultDialog', WordMode.Study, game);
-      return followResult(screen, dialog, () => screen.restart());
+      return followResult(screen, dialog, { again: () => screen.restart() });
     }
     this.isReporting = false;
     askAgain(() => this.allDone(), screen);
