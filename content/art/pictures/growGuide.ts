@@ -33,21 +33,24 @@ const SCENES: [main: string, left: string, right: string, sky: string][] = [
   ['vertical-traffic-light', 'pencil', 'check-mark-button', '#a8d8e8'],
 ];
 
+const FRAME: Parameters<typeof rect>[0] = [2, 2, 396, 220];
+
 const scene = ([main, left, right, sky]: (typeof SCENES)[number]) =>
   drawing(
     400,
     224,
-    rect([2, 2, 396, 220], 26, fade([sky, '#f4fbff']), '#c57d33', 4),
+    rect(FRAME, 26, fade([sky, '#f4fbff'])),
     cloud(86, 56, 100, 0.7),
     cloud(318, 44, 90, 0.7),
     tag('path', {
-      d: 'M7 176 Q110 130 214 160 T393 150 V196 Q393 217 372 217 H28 Q7 217 7 196 Z',
+      d: 'M2 176 Q110 130 214 160 T398 150 V196 A26 26 0 0 1 372 222 H28 A26 26 0 0 1 2 196 Z',
       fill: '#8fdc78',
     }),
     tag('path', {
-      d: 'M7 196 Q150 168 250 188 T393 186 V196 Q393 217 372 217 H28 Q7 217 7 196 Z',
+      d: 'M2 196 Q150 168 250 188 T398 186 V196 A26 26 0 0 1 372 222 H28 A26 26 0 0 1 2 196 Z',
       fill: '#6cc35a',
     }),
+    rect(FRAME, 26, 'none', '#c57d33', 4),
     tag('ellipse', { cx: 200, cy: 184, rx: 74, ry: 13, fill: '#2f7d3a', opacity: 0.28 }),
     emoji(left, 88, 152, 66, { turn: -8 }),
     emoji(right, 314, 150, 66, { turn: 8 }),
