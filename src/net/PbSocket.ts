@@ -48,6 +48,7 @@ class GameSocket extends ServerLink {
     if (isDoneOnce(wish.Path)) this.change({ RequestId: ++this.lastId, ...wish }, end);
     else this.queue.push({ go: () => (isWanted() ? this.ask(wish, end, isWanted) : end?.(undefined, true)) });
     this.sendOn();
+    if (this.queue.length) this.hurry();
   }
 
   private change(asked: Asked, end?: End) {

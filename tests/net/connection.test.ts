@@ -156,6 +156,22 @@ test('a player who asks between two tries is not kept waiting for the next one',
   expect(sockets).toHaveLength(tried + 1);
 });
 
+test('nor is one who asks while many changes wait', () => {
+  const changes = Array<string>(17).fill('Prop.Use');
+  for (const path of changes) request(path);
+  for (let tries = 0; tries < 3; tries++) {
+    newest().closed();
+    wallClock.advance(3000);
+  }
+  const tried = sockets.length;
+  request('Prop.Use');
+  expect(sockets).toHaveLength(tried + 1);
+  newest().open();
+  newest().answer(WELCOME);
+  for (const Path of [...changes, 'Prop.Use']) newest().answer({ Path, Code: 200 });
+  expect(newest().paths).toEqual(['Account.Init', ...changes, 'Prop.Use']);
+});
+
 test('without an address the caller hears at once', () => {
   GameData.SOCEKT_URL = '';
   const failed = vi.fn();

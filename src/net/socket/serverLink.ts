@@ -74,9 +74,13 @@ export abstract class ServerLink {
     return this.waiting.some(({ lasts }) => lasts);
   }
 
-  /** A player who asks for something doesn't sit out the pause between two tries. */
   private wait(waiting: Waiting) {
     this.waiting.push(waiting);
+    this.hurry();
+  }
+
+  /** A player who asks for something doesn't sit out the pause between two tries. */
+  protected hurry() {
     if (this.pausing && !this.connection) this.endTries();
     this.connectIfNeeded();
   }
