@@ -65,6 +65,9 @@ async function open(tab?: number) {
 const shownTab = ({ adventureBox, bookBox, otherBox }: StudyEntryDialog) =>
   [adventureBox, bookBox, otherBox].findIndex(({ visible }) => visible);
 
+const pointsAtMap = ({ changeIslandBtn }: StudyEntryDialog) =>
+  changeIslandBtn.children.some((part) => part instanceof SkeletonBox && part.visible);
+
 it.each([
   [15, '2', undefined, 0, false],
   [2026, '2', undefined, 2, true],
@@ -150,6 +153,24 @@ it('what is chosen on the map is what opens, however late the server agrees', as
   expect(openings).toEqual([['WorldMap', 2], ['SevenIsland']]);
 });
 
+it('a newly chosen island never stands beside the progress of the one before', async () => {
+  Object.assign(GameData, { nowBigID: 3, nowSmallID: 1 });
+  learns(1, 145, 145);
+  const entry = await open(0);
+  const shown = () => [entry.dmxProcessBox.visible, pointsAtMap(entry)];
+  expect(shown()).toEqual([true, true]);
+  tap(entry.changeIslandBtn);
+  await step(100);
+  GameData.setBigID = 2;
+  screens.screens.at(-1)?.close();
+  await step(100);
+  expect(shown()).toEqual([false, false]);
+  learns(2);
+  tell('WordGame.SetCurrentBigId');
+  await step(100);
+  expect(shown()).toEqual([true, false]);
+});
+
 it('the other ways are free again when the network stays away', async () => {
   server['WordGame.BigStatus'] = undefined;
   const entry = await open(0);
@@ -170,9 +191,7 @@ it.each([
   Object.assign(GameData, { nowBigID: 1, nowSmallID });
   learns(1, Study, 145);
   const entry = await open(0);
-  expect(entry.changeIslandBtn.children.some((part) => part instanceof SkeletonBox && part.visible)).toBe(
-    points,
-  );
+  expect(pointsAtMap(entry)).toBe(points);
 });
 
 it('the deep sea is one island without a bar', async () => {

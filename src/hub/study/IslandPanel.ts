@@ -19,6 +19,8 @@ const FIRST = 1;
 export class IslandPanel {
   /** Points at the map when all of the island is learnt and the next one is open. */
   private readonly hand = new SkeletonBox('spine/dianji.sk', 'animation', 0.2);
+  /** Whose progress the server has told. */
+  private toldIsland?: number;
 
   constructor(private readonly ui: StudyEntryDialogUI) {
     const { changeIslandBtn: map } = ui;
@@ -48,7 +50,7 @@ export class IslandPanel {
     const learnt = current?.BigId ? current : undefined;
     // The books of the deep sea are shown as one place, without a bar.
     const island = Math.min(learnt?.BigId ?? FIRST, DEEP_SEA);
-    GameData.setBigID = island;
+    GameData.setBigID = this.toldIsland = island;
     this.showIsland(island);
     ui.dmxProcessTxt.text = learntText(learnt);
     ui.dmxProcessMask.width = fillOf(learnt);
@@ -61,7 +63,9 @@ export class IslandPanel {
     const { ui } = this;
     ui.islandTxt.text = `${GameDataController.getIslandName(island)} (${GameData.levelData[island - 1]})`;
     assign(ui.islandImg, { skin: `img/studyEntry/area${island}.png`, visible: true });
-    ui.dmxProcessBox.visible = island < DEEP_SEA;
+    const isTold = island === this.toldIsland;
+    ui.dmxProcessBox.visible = isTold && island < DEEP_SEA;
+    this.hand.visible &&= isTold;
   }
 
   /** Resolves to the island's screen; to nothing when it doesn't open. Who comes back sees what they have learnt. */
