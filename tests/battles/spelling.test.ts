@@ -68,15 +68,19 @@ it('has a word that was given up typed over, repeated, and asked again at the en
   expect([isDone(), sent('Memo.Submit')]).toEqual([true, ['cat 2 2', 'dog 1 2']]);
 });
 
-it('takes an Enter after a copied word as its end, and gives up nothing', async () => {
-  await review('cat,dog');
+it('takes an Enter after a word as its end, and gives up nothing', async () => {
+  await review('cat,dog,cow');
   type('#cat');
   await step(1200);
   type('cat');
   await step(150);
+  type('#dog');
+  await step(BLOW + 900);
   type('#');
-  await step(100);
-  expect(sent('Memo.Submit')).toEqual(['cat 2 2']);
+  expect(sent('Memo.Submit')).toEqual(['cat 2 2', 'dog 1 2']);
+  await step(200);
+  type('#');
+  expect(sent('Memo.Submit')).toEqual(['cat 2 2', 'dog 1 2', 'cow 2 2']);
 });
 
 it('tells the error book of its words, and takes no time for them', async () => {

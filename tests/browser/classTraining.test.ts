@@ -67,6 +67,8 @@ test('a class of words ends with the second mistake in the pass mode', async () 
   await click(page, 'ClassifyWordView', 'passBox');
   for (const mistakes of ['01', '02']) {
     await nextLetters();
+    // An Enter that comes sooner means the word before.
+    await page.waitForTimeout(1200);
     await page.keyboard.press('Enter');
     await shows(page, GAME, 'errorTxt', mistakes);
   }

@@ -14,6 +14,8 @@ import { line, playWordModes, requests, sent, written } from '../wordModes/play'
 const [COMMON, PASS] = [1, 2];
 const SEEN = 500;
 const LESSON = 1300;
+/** So long an Enter means the word before. */
+const HABIT = 1000;
 
 let game: BookWordView;
 let set: QuestionSet;
@@ -67,6 +69,7 @@ it('has a missed word corrected and repeated before the result of the game is sh
   open('cat|dog');
   type('cat');
   await judge(1, 1, 1, 0);
+  await step(HABIT);
   type('do#');
   expect(requests('WordSub.Commit').at(-1)?.Word).toBe('do?');
   await judge(2, 0, 1, 1);
@@ -90,6 +93,7 @@ it('is over with the second mistake where it has to be passed', async () => {
   type('#');
   await judge(1, 0, 0, 1, LESSON);
   expect(cells()).toBe('___');
+  await step(HABIT);
   type('#');
   tellResult({ PassFlag: 0, Coin: 0 });
   await judge(2, 0, 0, 2, LESSON + 100);

@@ -65,6 +65,24 @@ it('completes a word once, however often its last letter is pressed', async () =
   expect([game._baseView.processTxt.text, sent('WordGame.Submit')]).toEqual(['1/2', ['cat 0']]);
 });
 
+it('takes an Enter after a part, a copy or a word as its end, and misses nothing', async () => {
+  const enter = () => key(13);
+  const wrong = () => game._baseView.wrongTxt.text;
+  await playUnit(null, 'an ox', 'cat');
+  write('an');
+  enter();
+  write('ob');
+  write('ox');
+  enter();
+  expect([row()[0], wrong()]).toEqual(['an ', '1']);
+  await finish('ox');
+  enter();
+  expect([game._baseView.processTxt.text, wrong()]).toEqual(['1/2', '1']);
+  await step(1000);
+  enter();
+  expect(wrong()).toBe('2');
+});
+
 it('is written with the keys on the screen, whose capitals end with the word', async () => {
   await playUnit(null, 'Monday', 'PE', 'a');
   for (const word of ['capsLK m capsLK o x del n d a y', 'capsLK p e', 'a']) {

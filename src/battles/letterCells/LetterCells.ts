@@ -6,6 +6,7 @@ import type { GameNode } from '../../engine/node';
 import { page } from '../../engine/page';
 import { clock, wallClock } from '../../engine/time/clock';
 import { SoundUtil } from '../../sound/SoundUtil';
+import { afterHabit } from '../../widgets/typing/enterHabit';
 import { offerFullScreen } from '../../widgets/typing/fullScreenKey';
 import { hearKeys, type Keys, keyboard } from '../../widgets/typing/hearKeys';
 import { Keyboard } from '../../widgets/typing/Keyboard';
@@ -30,8 +31,6 @@ interface Speller {
   arrange(withKeys: boolean): void;
 }
 
-/** So long an Enter still belongs to the word that was just copied. */
-const HABIT = 1000;
 /** Time to see what is wrong, and to put it right. */
 const PATIENCE = 1500;
 
@@ -98,6 +97,7 @@ export class LetterCells {
   }
 
   ask(word: string) {
+    if (this.word.isDone) this.enterOpensAt = afterHabit();
     this.magnifier.putAway();
     this.word = new SpelledWord(word, this.rules);
     this.row.lay(this.word);
@@ -139,8 +139,7 @@ export class LetterCells {
     this.magnifier.putAway();
     const led = word.write(character);
     this.row.write(place);
-    // Who ends a copied word with Enter doesn't give up what comes next.
-    if (led === 'repeat' || led === 'repeated') this.enterOpensAt = wallClock.now() + HABIT;
+    if (led === 'repeat') this.enterOpensAt = afterHabit();
     if (led === 'refused' || (!led && word.isFull)) this.row.refuse();
     this.pointAtKey();
     clock.cancel(this.lookAgain, this.view);

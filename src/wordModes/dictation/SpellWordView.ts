@@ -13,6 +13,7 @@ import { SoundUtil } from '../../sound/SoundUtil';
 import { say } from '../../sound/say';
 import { burst } from '../../widgets/playing/burst';
 import { Praise } from '../../widgets/playing/Praise';
+import { afterHabit } from '../../widgets/typing/enterHabit';
 import { offerFullScreen } from '../../widgets/typing/fullScreenKey';
 import { hearKeys } from '../../widgets/typing/hearKeys';
 import { C_MODEL_TIP } from '../frame/modeTips';
@@ -68,6 +69,7 @@ export class SpellWordView extends exercise(SpellWordViewUI) {
   private letters: string[] = [];
   private readonly explained = new Set<Step>();
   private last = { letter: '', at: 0 };
+  private enterOpensAt = 0;
 
   /** `title` is what the opener calls the exercise; a unit of -1 is one of a textbook or a review set. */
   constructor(
@@ -130,6 +132,7 @@ export class SpellWordView extends exercise(SpellWordViewUI) {
   override openWord() {
     if (this.isClose) return;
     this.isOpen = true;
+    this.enterOpensAt = afterHabit();
     this.explain(this.dictated.isShown ? 'copy' : 'listen');
     // Nobody can write a word without letters.
     if (this.dictated.isDone) this.complete();
@@ -193,7 +196,7 @@ export class SpellWordView extends exercise(SpellWordViewUI) {
   }
 
   private enter() {
-    if (this.isOpen) this.follow(this.dictated.enter());
+    if (this.isOpen && wallClock.now() >= this.enterOpensAt) this.follow(this.dictated.enter());
   }
 
   private erase() {
@@ -213,9 +216,10 @@ export class SpellWordView extends exercise(SpellWordViewUI) {
   private follow(judged: Judged) {
     if (judged === 'open') return;
     if (judged === 'wrong') return this.miss();
+    if (judged === 'refused') this.row.refuse();
+    else this.enterOpensAt = afterHabit();
     if (judged === 'right') this.cheer();
-    else if (judged === 'copied') this.explain('recall');
-    else this.row.refuse();
+    if (judged === 'copied') this.explain('recall');
     this.showWritten();
   }
 
