@@ -27,7 +27,7 @@ import { Scenery } from './Scenery';
 import { LANES, laneAt, Track } from './Track';
 
 /** Of the cave, in units a step, in each stage. */
-const SPEEDS = [4, 5, 6];
+const SPEEDS = [4, 6, 7];
 /** Where the player runs while a question is read, and during the course. */
 const WAITS = 650;
 const RUNS = 325;
