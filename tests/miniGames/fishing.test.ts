@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { GameData } from '../../src/core/GameData';
 import { landedWord, partsOf } from '../../src/miniGames/fishing/baits';
 import type { Fish } from '../../src/miniGames/fishing/Fish';
 import { FishingGame } from '../../src/miniGames/fishing/FishingGame';
@@ -53,6 +54,17 @@ it('nothing bites on a bait without fish: the first time it is only funny, then 
     expect(lives(game)).toBe(left);
   }
   expect((await result()).dialog).toBeDefined();
+});
+
+it('the line waits while the help is read', async () => {
+  GameData.helpData = { 海钓王: '把鱼钓上来！' };
+  start([['at', 'none']]);
+  tap(game.putBtn);
+  await step(200);
+  const { height } = game.rodLine;
+  tap(game.explainBtn);
+  await step(5000);
+  expect(game.rodLine.height).toBe(height);
 });
 
 it('a fish that nobody pulls up drags the line down, and never gets away', () => {

@@ -3,6 +3,7 @@ import { assign } from '../../engine/assign';
 import type { KeyEvent } from '../../engine/keys';
 import { randomInt } from '../../engine/random';
 import { sounds } from '../../engine/sound/sounds';
+import { screens } from '../../engine/stack';
 import { stage } from '../../engine/stage';
 import { clock } from '../../engine/time/clock';
 import { tween } from '../../engine/time/tween';
@@ -154,6 +155,8 @@ export class FishingGame extends miniGame(FishingGameUI) {
   }
 
   private step() {
+    // The line waits for whoever reads the help.
+    if (screens.cover(this)) return;
     this.shoal.step();
     const news = this.line.step();
     this.moveSea();
