@@ -23,6 +23,8 @@ interface Entry {
   set?: SetName | ((...args: never[]) => SetName | `${'island' | 'guardian' | 'levelMap'}${number}`);
   /** The files come without the overlay. */
   quiet?: boolean;
+  /** Each call shows something else, as prizes do: the next one waits until the screen before it is closed. */
+  inTurn?: boolean;
   /** A full-screen view under which the hub needn't be drawn. */
   hidesHub?: boolean;
   /** Where players mostly go from here. It is brought while they look at this one. */
@@ -40,6 +42,8 @@ type Opened<Name extends ScreenName> = InstanceType<ClassOf<Name>>;
 let screens: Screens = {};
 /** Those on their way, with the newest call for each: an impatient player gets one screen, as they asked for it last. */
 const opening = new Map<Entry, symbol>();
+/** When the last one that was asked for is closed, of those that come in turn. */
+const turns = new Map<Entry, Promise<void>>();
 /** The preload sets of each screen: its own, and what was brought ahead for those it leads to. They go with it. */
 const setsOf = new WeakMap<Owner, string[]>();
 
@@ -63,6 +67,19 @@ export async function openScreen<Name extends ScreenName>(
   ...args: ArgumentsOf<Name>
 ): Promise<Opened<Name> | undefined> {
   const entry: Entry = screens[name];
+  if (!entry.inTurn) return open(entry, name, args);
+  const opened = (turns.get(entry) ?? Promise.resolve()).then(() => open(entry, name, args));
+  turns.set(entry, opened.then(closed));
+  return opened;
+}
+
+const closed = (screen?: Screen) =>
+  new Promise<void>((gone) => {
+    if (screen && !screen.destroyed) screen.once('removed', gone, screen);
+    else gone();
+  });
+
+async function open<Name extends ScreenName>(entry: Entry, name: Name, args: ArgumentsOf<Name>) {
   const { quiet, hidesHub } = entry;
   const set = setFor(entry, args);
   const call = Symbol(name);

@@ -6,6 +6,7 @@ import { View } from '../../src/engine/screen';
 import { screens } from '../../src/engine/stack';
 import type { Book } from '../../src/net/protocol/bookRecords';
 import { setShell } from '../../src/net/shell';
+import type { Prize } from '../../src/widgets/rewards/rewardCells';
 import { step, useFiles } from '../support/engine';
 
 it('opens once for an impatient player, and gives its files back when it closes', async () => {
@@ -49,6 +50,23 @@ it('opens what an impatient player has asked for last', async () => {
   await step(100);
   expect(screens.screens.map((screen) => (screen as Shows).book.BookName)).toEqual(['food']);
   screens.screens[0].close();
+});
+
+it('shows each of what comes in turn, one after the other', async () => {
+  class Shows extends View {
+    constructor(readonly prize: Prize) {
+      super();
+    }
+  }
+  setScreens({ RewardDialog: { inTurn: true, load: async () => Shows } });
+  for (const Coin of [1, 2, 3]) openScreen('RewardDialog', { Coin });
+  const seen: unknown[] = [];
+  for (let i = 0; i < 3; i++) {
+    await step(100);
+    seen.push(screens.screens.map((screen) => (screen as Shows).prize.Coin));
+    screens.screens[0].close();
+  }
+  expect(seen).toEqual([[1], [2], [3]]);
 });
 
 it('tells of a screen that fails while it is made', async () => {
