@@ -16,13 +16,18 @@ import { line, opened, playWordModes, requests, start, trail } from '../wordMode
 
 playWordModes();
 
-it('a practice without a mistake is reported, and goes on with more keys', async () => {
+it('a practice without a mistake is reported without the time for the help, and goes on with more keys', async () => {
   Object.assign(GameData, { environment: 'web', alphabetDataModule: alphabet, keyboardDataModule: keyboard });
   GameData.accountInfoModule = { ce: 120 } as never;
   const practice = new FingerPracticeView(1, 0);
   start(practice);
   for (let i = 0; i < 3; i++) {
     type(practice.letterTxt.text.toLowerCase());
+    await step(500);
+    const help = new Dialog();
+    help.popup();
+    await step(40_000);
+    help.close();
     await step(500);
   }
   expect([practice.processTxt.text, practice.accuracyTxt.text]).toEqual(['3/3', '100%']);

@@ -30,6 +30,8 @@ import { NewCardDialog } from './NewCardDialog';
 import { keysToPress, PracticeRun } from './PracticeRun';
 
 const TIPS = ['全对可获得1颗星', '全对且时间小于30秒可获得2颗星', '全对且时间小于30秒可获得3颗星'];
+/** Of the clock, in milliseconds. */
+const TICK = 50;
 /** So long a wrong key is laughed at. */
 const LAUGH = 600;
 
@@ -40,7 +42,8 @@ export class FingerPracticeView extends gameScreen(FingerPracticeViewUI) {
   private readonly pet = this.petBox.addChild(playersPet());
   private run!: PracticeRun;
   private said = '';
-  private startedAt = 0;
+  /** Since the first key, in milliseconds. */
+  private time = 0;
   private startTime = '';
 
   constructor(
@@ -71,9 +74,10 @@ export class FingerPracticeView extends gameScreen(FingerPracticeViewUI) {
   private begin() {
     showMoney(this);
     this.run = new PracticeRun(this.practice, keysToPress(this.part, GameData.alphabetDataModule));
-    this.startedAt = 0;
+    this.time = 0;
+    this.startTime = '';
     this.tipTxt.text = TIPS[this.practice];
-    this.showTime(0);
+    this.showTime();
     this.showProgress();
     this.ask();
   }
@@ -101,18 +105,21 @@ export class FingerPracticeView extends gameScreen(FingerPracticeViewUI) {
     this.accuracyTxt.text = `${accuracy}%`;
   }
 
-  private showTime(time = this.time) {
-    this.timeTxt.text = TimeFormat.format(TimeFormat.TimeEnum.mmss, time / 1000);
+  private showTime() {
+    this.timeTxt.text = TimeFormat.format(TimeFormat.TimeEnum.mmss, this.time / 1000);
   }
 
-  private get time() {
-    return this.startedAt && wallClock.now() - this.startedAt;
+  /** Who reads the help or the report loses no time. */
+  private tick() {
+    if (screens.cover(this)) return;
+    this.time += TICK;
+    this.showTime();
   }
 
   private press(character: string) {
     const { run } = this;
     if (run.isOver) return;
-    if (!this.startedAt) this.start();
+    if (!this.startTime) this.start();
     const isRight = run.press(character);
     this.showProgress();
     if (isRight) this.praise();
@@ -122,9 +129,8 @@ export class FingerPracticeView extends gameScreen(FingerPracticeViewUI) {
   }
 
   private start() {
-    this.startedAt = wallClock.now();
     this.startTime = DataUtil.getNowFormatDate();
-    clock.every(200, this.showTime, this);
+    wallClock.every(TICK, this.tick, this);
   }
 
   private praise() {
@@ -145,7 +151,7 @@ export class FingerPracticeView extends gameScreen(FingerPracticeViewUI) {
 
   private async end() {
     const { run, part, time } = this;
-    clock.cancel(this.showTime, this);
+    wallClock.cancel(this.tick, this);
     this.keys.point();
     this.hands.rest();
     const Score = run.score(time);
