@@ -33,7 +33,7 @@ class FingerReportDialogUI extends layout(
       ),
     ),
     box({ var: 'lineSp', x: 116, y: 124 }),
-    label({ var: 'emptyTxt', text: '还没有记录，先去练习一次吧！', x: 520, y: 310, size: 28, ...MIDDLE }),
+    label({ var: 'emptyTxt', x: 520, y: 310, size: 28, ...MIDDLE }),
     label({ var: 'showDetailLable', x: 490, y: 470, size: 20, ...MIDDLE }),
     pillButton({ var: 'changeBtn', textVar: 'btnLabel', text: '按天查看', tone: 'blue', x: 490, y: 538 }),
   ),
@@ -76,6 +76,8 @@ export class FingerReportDialog extends FingerReportDialogUI {
   private plot(dots: Dot[]) {
     this.lineSp.destroyChildren();
     this.emptyTxt.visible = !dots.length;
+    // Days only count what was right.
+    this.emptyTxt.text = this.isByDay ? '还没有全对的记录，去练习一次吧！' : '还没有记录，先去练习一次吧！';
     this.showDetailLable.text = '';
     const right = dots.filter(({ isRight }) => isRight);
     for (const [i, { x, y }] of right.slice(1).entries())
