@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { isRight, judge } from '../../src/core/rules/grammar';
+import { isRight, isRightInSmallLetters, judge } from '../../src/core/rules/grammar';
 
 it.each([
   [1, 'cats', 'cats', true],
@@ -15,6 +15,13 @@ it.each([
   [3, 'Is it a cat?', 'it is a cat?', false],
 ] as const)('judges an answer of type %i: %s, given "%s"', (Type, Answer, given, right) => {
   expect(isRight({ Type, Answer }, given)).toBe(right);
+});
+
+it.each([
+  ['i have a red ball.', true],
+  ['I have a ball red.', false],
+])('tells whether only capitals are wrong in "%s"', (given, only) => {
+  expect(isRightInSmallLetters({ Type: 3, Answer: 'I have a red ball.' }, given)).toBe(only);
 });
 
 it('tells which of the gaps is wrong', () => {

@@ -1,3 +1,4 @@
+import { isRightInSmallLetters } from '../../core/rules/grammar';
 import { buildNode } from '../../engine/layout/build';
 import { type Description, node } from '../../engine/layout/description';
 import { viewLayout } from '../../engine/layout/layout';
@@ -52,7 +53,8 @@ export abstract class QuestionCard extends QuestionCardUI {
     const answers = Answer.split(';').map((gap) => gap.split('|')[0]);
     // Among the options the right one shows by itself.
     if (Type !== 1) this.append(this.note(`正确答案：${answers.join('，')}`, COLOR.right));
-    if (Reason) this.append(this.note(Reason, COLOR.soft));
+    const note = isRightInSmallLetters(this.question, this.answer) ? '注意大小写' : Reason;
+    if (note) this.append(this.note(note, COLOR.soft));
   }
 
   protected append<Node extends GameNode>(description: Description) {
