@@ -62,6 +62,10 @@ function judge({ practice, words, answer, time }: Typed) {
   return isWhole && words === answer ? practiceScore(practice, time) : 0;
 }
 
+/** Shorter practices have records of their own: only whole ones are compared with those of others. */
+const recordName = (part: number, practice: number) =>
+  practice === PRACTICES.length - 1 ? `${part}` : `${part}-${practice + 1}`;
+
 function endPractice(session: Session, typed: Typed) {
   const typing = openPart(session, typed.part);
   const { part, practice, time } = typed;
@@ -72,7 +76,8 @@ function endPractice(session: Session, typed: Typed) {
   const key = `${part}-${practice + 1}`;
   if (score) typing.passes[key] = (typing.passes[key] ?? 0) + 1;
   const isPossible = time >= QUICKEST_KEY * typed.words.split(',').length;
-  if (score === PASSED && isPossible) typing.best[part] = Math.min(typing.best[part] ?? time, time);
+  const record = recordName(part, practice);
+  if (score && isPossible) typing.best[record] = Math.min(typing.best[record] ?? time, time);
   typing.scores[part] = Math.max(typing.scores[part] ?? 0, score);
   return isFirst ? [CARDS[part - 1]] : [];
 }
@@ -153,7 +158,7 @@ export const typing = {
     const time = countStudy(session, CostTime);
     const typed = { part, practice: SmallId - 1, words: Words, answer: Answer, time };
     const CardNames = endPractice(session, typed);
-    const MinTime = session.player.typing.best[part] ?? 0;
+    const MinTime = session.player.typing.best[recordName(part, SmallId - 1)] ?? 0;
     return { CardNames, CostTimeRank: { MinTime, RankList: ranking(accounts.list(), part) } };
   },
 

@@ -6,8 +6,8 @@ import { PASSED, STAR_SCORES, TYPING_PARTS } from '../../src/core/rules/typing';
 export interface Typing {
   /** The best score of each part. */
   scores: Record<number, number>;
-  /** The shortest time of a run with the full score. */
-  best: Record<number, number>;
+  /** The shortest time without a mistake: of each part, and of its shorter practices ("1-2"). */
+  best: Record<string, number>;
   /** By part and practice ("1-3"): how often it was right. */
   passes: Record<string, number>;
   /** The last runs of each part, the newest one last. */

@@ -29,7 +29,7 @@ test('a practice opens the longer one, the next part, and the battle; what was n
   expect(await scores()).toEqual({ 1: 0 });
   await practise(1, 0, { length: 1 });
   expect(await scores()).toEqual({ 1: 0 });
-  await practise(1, 0);
+  expect((await practise(1, 0)).CostTimeRank).toEqual({ MinTime: 9000, RankList: [] });
   await practise(1, 1);
   expect((await practise(1, 2)).CardNames).toHaveLength(1);
   expect((await practise(1, 2)).CardNames).toEqual([]);

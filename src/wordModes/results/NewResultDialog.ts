@@ -142,7 +142,8 @@ export class NewResultDialog extends GameResult {
   }
 
   private endKeys({ result: { star, CostTimeRank }, m, s }: TypedKeys) {
-    const best = Math.floor((CostTimeRank?.MinTime ?? 0) / 1000);
+    const best = CostTimeRank?.MinTime;
+    const seconds = Math.floor((best ?? 0) / 1000);
     if (star < 0) {
       this.showLoss('失败乃成功之母，\n还差一点了！继续加油！');
       say('sound/guide/nearly.wav', this);
@@ -151,7 +152,7 @@ export class NewResultDialog extends GameResult {
     this.expBox.y = 326;
     this.fingerBox.visible = true;
     this.fingerCurrentTxt.text = `${twoDigits(m)}分${twoDigits(s)}秒`;
-    this.fingerBestTxt.text = `最快用时：${best ? `${Math.floor(best / 60)}分${best % 60}秒` : '无'}`;
+    this.fingerBestTxt.text = `最快用时：${best ? `${Math.floor(seconds / 60)}分${seconds % 60}秒` : '无'}`;
     const isNext = star === 1 || star === 2;
     this.offer({
       middle: [isNext ? '下一关卡' : '再战一次', () => this.choose('again')],
