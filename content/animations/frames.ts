@@ -1,23 +1,23 @@
 import { type Drawing, drawing, fade, group, type Pictures, tag } from '../art/drawing';
 import { letters } from '../art/lettering';
 import { thing } from '../art/things';
-import { openWings } from '../skeletons/roles/wings';
+import { openWings, SMALL_WINGS } from '../skeletons/roles/wings';
 
 /** Wings that are pictures: their numbers, and how many pictures a beat has. */
-export const FRAMED_WINGS = [1, 2, 3, 4, 5, 6];
+export const FRAMED_WINGS = SMALL_WINGS.map((_, i) => i + 1);
 export const WING_STEPS = 6;
 
 const wings: Pictures = Object.fromEntries(
-  FRAMED_WINGS.flatMap((number) =>
+  SMALL_WINGS.flatMap((kind, i) =>
     Array.from({ length: WING_STEPS }, (_, step): [string, () => Drawing] => [
-      `wings${number}-${step + 1}.png`,
+      `wings${i + 1}-${step + 1}.png`,
       () =>
         drawing(
           280,
           180,
           group(
             { x: 140, y: 108 },
-            openWings(number * 3, 0.82 + 0.16 * Math.cos((step / WING_STEPS) * Math.PI * 2)),
+            openWings(kind, 0.82 + 0.16 * Math.cos((step / WING_STEPS) * Math.PI * 2)),
           ),
         ),
     ]),

@@ -6,7 +6,7 @@ import { WingIdToAni } from '../../src/core/tables/WingIdToAni';
 import { smallPets } from '../skeletons/creatures/smallPets';
 import { type Figure, portrait } from '../skeletons/figure';
 import { roles } from '../skeletons/roles/roles';
-import { openWings } from '../skeletons/roles/wings';
+import { openWings, SMALL_WINGS, WINGS } from '../skeletons/roles/wings';
 import { garments } from '../tables/dress';
 import { avatarFrame } from './avatarFrames';
 import { type Drawing, drawing, group } from './drawing';
@@ -38,9 +38,9 @@ const framed =
   };
 
 const wings =
-  (nr: number): Draw =>
+  (kind: (typeof WINGS)[number]): Draw =>
   () =>
-    drawing(SIZE, SIZE, group({ x: SIZE / 2, y: 72, scale: 0.44 }, openWings(nr, 1)));
+    drawing(SIZE, SIZE, group({ x: SIZE / 2, y: 72, scale: 0.44 }, openWings(kind, 1)));
 
 /** A piece of clothing as it hangs on its role, a face on its head. */
 function garment(id: string): Draw | undefined {
@@ -74,8 +74,8 @@ function magicPet(id: number): Draw | undefined {
 /** What can be worn or kept, as it looks in the game: wings, clothes, skins, houses, magic pets, frames and finds by id. */
 export function goods(id: string): Draw | undefined {
   const number = Number(id);
-  if (number in WingIdToAni) return wings(Number(WingIdToAni[number]) - 1);
-  if (number > 1000 && number <= 1006) return wings((number - 1000) * 3);
+  if (number in WingIdToAni) return wings(WINGS[Number(WingIdToAni[number]) - 1]);
+  if (number - 1001 in SMALL_WINGS) return wings(SMALL_WINGS[number - 1001]);
   if (number >= 1100 && number < 1200) return costume(number);
   if (number >= 3000 && number < 3300) return magicPet(number);
   if (dreamHouseIds.includes(number)) return () => ({ ...dreamHouse(number), fills: SIZE });

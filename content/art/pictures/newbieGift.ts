@@ -1,4 +1,4 @@
-import { openWings } from '../../skeletons/roles/wings';
+import { openWings, WINGS } from '../../skeletons/roles/wings';
 import { drawing, fade, glow, group, type Pictures, tag } from '../drawing';
 import { emoji } from '../emoji';
 import { framed, panel, rect } from '../frames';
@@ -108,7 +108,8 @@ const heaven = () =>
     ].map(([x, y, size]) => emoji('sparkles', x, y, size)),
   );
 
-const WINGS = 11;
+/** 冰霜魔翼. */
+const FROST_WINGS = WINGS[11];
 /** How small a figure of the wardrobe is on a day. */
 const HERO = 0.215;
 const GOD_SUITS = { 101: 1110, 102: 1108, 103: 1110 };
@@ -123,7 +124,7 @@ export const newbieGift: Pictures = {
   'goldicon.png': heap(coin, 58),
   'gemicon.png': heap(crystal, 62),
   'diamondmore.png': diamonds,
-  'wing2.png': () => drawing(260, 180, group({ x: 130, y: 108 }, openWings(WINGS, 1))),
+  'wing2.png': () => drawing(260, 180, group({ x: 130, y: 108 }, openWings(FROST_WINGS, 1))),
   'bigitembg.png': shore,
   'back_effect.png': heaven,
   ...Object.fromEntries(

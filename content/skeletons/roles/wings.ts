@@ -43,7 +43,7 @@ interface Wing {
 }
 
 /** By the number that the game gives them. */
-const WINGS: Wing[] = [
+export const WINGS: Wing[] = [
   { shape: 'feathers', colors: ['#ffffff', '#bfe0ff'], edge: '#7fb0e0' },
   { shape: 'butterfly', colors: ['#ffb8dc', '#b07cf5', '#6fb4ff'], edge: '#7a4fc4', sign: 'cherry-blossom' },
   { shape: 'leaf', colors: ['#d4f58a', '#4fb04a'], edge: '#2f7d32' },
@@ -61,6 +61,16 @@ const WINGS: Wing[] = [
     sign: 'rainbow',
   },
   { shape: 'crystal', colors: ['#f0fbff', '#8fb8ff', '#6a5be0'], edge: '#3f3aa8', sign: 'snowflake' },
+];
+
+/** Small ones, which are pictures: the first has number 1. */
+export const SMALL_WINGS: Wing[] = [
+  { shape: 'skin', colors: ['#ffe28a', '#ff8a3a'], edge: '#a8460f' },
+  { shape: 'cloud', colors: ['#ffffff', '#ffd3e9'], edge: '#d98fb8' },
+  { shape: 'crystal', colors: ['#ffeec4', '#cf9650'], edge: '#7d5222', sign: 'gear' },
+  { shape: 'butterfly', colors: ['#ffeef7', '#ff8fc0'], edge: '#c24a86', sign: 'tulip' },
+  { shape: 'feathers', colors: ['#eaf0ff', '#8fa6ff'], edge: '#4a5fc4', sign: 'star' },
+  { shape: 'butterfly', colors: ['#fffbd0', '#ffd02e'], edge: '#a8780f', sign: 'sparkles' },
 ];
 
 const wing = ({ shape, colors, edge, sign }: Wing): Part => ({
@@ -85,10 +95,8 @@ const wing = ({ shape, colors, edge, sign }: Wing): Part => ({
 });
 
 /** Both wings around the shoulders, so far open: 1 is wide. */
-export const openWings = (i: number, open: number) =>
-  [-1, 1]
-    .map((side) => group({ x: side * 5, scaleX: side * open }, wing(WINGS[i % WINGS.length]).draw()))
-    .join('');
+export const openWings = (kind: Wing, open: number) =>
+  [-1, 1].map((side) => group({ x: side * 5, scaleX: side * open }, wing(kind).draw())).join('');
 
 const number = (i: number) => String(i + 1).padStart(2, '0');
 
