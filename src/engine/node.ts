@@ -32,7 +32,8 @@ export class GameNode extends Placed {
   private z = 0;
   private colorLook?: ColorLook;
   private maskChild?: GameNode;
-  private enabledBefore?: boolean;
+  private isGray = false;
+  private isDisabled = false;
 
   protected makeInner(): Container {
     return this.display;
@@ -243,11 +244,24 @@ export class GameNode extends Placed {
   }
   /** Only a look: a grey node still takes taps. */
   get gray() {
-    return this.colorLook?.gray ?? false;
+    return this.isGray;
   }
   set gray(value: boolean) {
-    if (value === this.gray) return;
-    this.look.gray = value;
+    this.isGray = value;
+    this.showGray();
+  }
+  /** Dead to taps, as are its children, and grey whatever `gray` says meanwhile. */
+  get disabled() {
+    return this.isDisabled;
+  }
+  set disabled(value: boolean) {
+    this.isDisabled = value;
+    this.showGray();
+  }
+  private showGray() {
+    const looksGray = this.isGray || this.isDisabled;
+    if (looksGray === (this.colorLook?.gray ?? false)) return;
+    this.look.gray = looksGray;
     this.look.apply(this.display);
   }
   /** Colour matrices of 4 rows of 5 numbers. */
@@ -258,15 +272,5 @@ export class GameNode extends Placed {
     if (!matrices?.length && !this.colorLook) return;
     this.look.matrices = matrices ?? [];
     this.look.apply(this.display);
-  }
-  /** Grey, and dead to taps. Undone, the node takes them as it did before. */
-  get disabled() {
-    return this.gray && this.mouseEnabled === false;
-  }
-  set disabled(value: boolean) {
-    if (value === this.disabled) return;
-    if (value) this.enabledBefore = this.mouseEnabled;
-    this.gray = value;
-    this.mouseEnabled = value ? false : this.enabledBefore;
   }
 }

@@ -64,7 +64,7 @@ export const pointer: Readonly<Place> = { x: 0, y: 0 };
 
 /** The topmost node that a tap at this place of the stage means. */
 export function nodeAt(x: number, y: number, under: GameNode = stage): GameNode | undefined {
-  if (!under.visible || under.mouseEnabled === false) return undefined;
+  if (!under.visible || under.disabled || under.mouseEnabled === false) return undefined;
   const { clip } = under;
   if (clip && !inside(clip, under.fromStage(x, y))) return undefined;
   for (let i = under.sleeps ? -1 : under.children.length - 1; i >= 0; i--) {

@@ -60,6 +60,21 @@ it('shuts out all that lies in a node without input', () => {
   expect(heard).toHaveLength(2);
 });
 
+it.each([
+  ['turned grey', false, true],
+  ['gets its colour back', true, false],
+])('a locked node that %s stays dead and grey until it is free', (_, before, after) => {
+  const button = box('button', { gray: before }, layer, 'click');
+  const looksGray = () => [button.display.filters ?? []].flat().length > 0;
+  button.disabled = true;
+  button.gray = after;
+  tap(button);
+  expect([heard, looksGray()]).toEqual([[], true]);
+  button.disabled = false;
+  tap(button);
+  expect([heard, looksGray()]).toEqual([['button click'], after]);
+});
+
 it('hits a masked node only where it can be seen', () => {
   const face = box('face', {}, layer, 'click');
   face.mask = face.addChild(Object.assign(new Circle(), { radius: 20, x: 50, y: 50, fillColor: '#ffffff' }));

@@ -132,8 +132,8 @@ export class List<Parts = unknown> extends withProps(GRID) {
   private makeCell() {
     const cell = (this.template?.() ?? new GameNode()) as Cell<Parts>;
     cell.mouseEnabled = true;
-    const { scaleX, scaleY, rotation, alpha, gray, mouseEnabled } = cell;
-    this.untouched = { scaleX, scaleY, rotation, alpha, gray, mouseEnabled };
+    const { scaleX, scaleY, rotation, alpha, gray, disabled, mouseEnabled } = cell;
+    this.untouched = { scaleX, scaleY, rotation, alpha, gray, disabled, mouseEnabled };
     cell.visible = false;
     cell.on('click', this.tapped, this, cell);
     return this.addChild(cell);
