@@ -212,6 +212,22 @@ it('a magic pet grows when all is there that it takes', async () => {
   expect([line.sent().length, line.tips.at(-1)]).toEqual([1, '不满足升级条件']);
 });
 
+it('a magic pet grows up to its last form, without a pause between', async () => {
+  GameData.MySpace = space([3, 2, 4], 0, 3052);
+  GameData.userInfoModule.coin = 90_000;
+  GameData.accountInfoModule = { level: 60, roleLevel: 7 } as never;
+  own(3052);
+  const dialog = await open(4);
+  for (let grown = 0; grown < 2; grown++) {
+    expect([dialog.nextFormBox.visible, dialog.lastFormTxt.visible]).toEqual([true, false]);
+    tap(dialog.lvupBtn);
+    line.answer({});
+    await step(500);
+  }
+  expect(line.sent().map(({ PropId }) => PropId)).toEqual([3052, 3152]);
+  expect([dialog.nextFormBox.visible, dialog.lastFormTxt.visible]).toEqual([false, true]);
+});
+
 it('another magic pet moves in', async () => {
   GameData.MySpace = space([3, 2, 4], 0, 3255);
   own(3255, 3000);

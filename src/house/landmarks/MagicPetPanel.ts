@@ -52,8 +52,11 @@ export class MagicPetPanel {
     const { current, ui } = this;
     if (!current) return;
     ui.titleTxt.text = '魔宠进阶';
+    const forms = formsFrom(current);
+    ui.lastFormTxt.visible = forms.length === 1;
+    ui.nextFormBox.visible = !ui.lastFormTxt.visible;
     this.showNeeds(current);
-    this.showForms(formsFrom(current));
+    this.showForms(forms);
     this.showOwned(current);
   }
 
