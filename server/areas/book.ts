@@ -44,14 +44,19 @@ export const book = {
 
   'Classification.TypeNameStatus': (_session, { TypeName }) => ({ Data: { Id: stageAt(TypeName).monster } }),
 
-  'Classification.BookStatusAllCompress': ({ player: { shelf } }) => ({
-    Data: booksOn(shelf).map((each) => ({
-      id: each.id,
-      ...addressOf(each),
-      is_current: keyOf(each) === shelf.current ? 1 : 0,
-      ...progressIn(shelf, each),
-    })),
-  }),
+  /** The one being learnt comes first: lists open with it. */
+  'Classification.BookStatusAllCompress'({ player: { shelf } }) {
+    const isCurrent = (each: WordBook) => (keyOf(each) === shelf.current ? 1 : 0);
+    const own = booksOn(shelf).sort((a, b) => isCurrent(b) - isCurrent(a));
+    return {
+      Data: own.map((each) => ({
+        id: each.id,
+        ...addressOf(each),
+        is_current: isCurrent(each),
+        ...progressIn(shelf, each),
+      })),
+    };
+  },
 
   'Classification.BookAdd'({ player: { shelf } }, place) {
     const key = keyOf(bookAt(place));

@@ -47,8 +47,8 @@ test('a book is found, added, learnt and put away', async () => {
   await ask('SetCurrentLearn', other);
   const own = (await ask('BookStatusAllCompress')).Data;
   expect(own).toMatchObject([
-    { ...book, is_current: 0, StudyWordNum: 0, TotalWordNum: Num },
     { ...other, is_current: 1 },
+    { ...book, is_current: 0, StudyWordNum: 0, TotalWordNum: Num },
   ]);
   expect((await ask('GetCurrentLearn')).Data).toMatchObject({ ...other, Study: 0 });
   await ask('BookDel', other);
