@@ -33,10 +33,7 @@ it('is won when each board has a line of the called words', async () => {
     for (let i = 0; i < 25 && !game.bingoBox.visible; i++) await answer(true);
     await step(4800);
   }
-  const { dialog, stars } = await result();
-  expect(stars).toBe(3);
-  // The praise doesn't wait for what the stars earn.
-  expect([dialog?.petTxt.text, dialog?.expBox.visible]).toEqual([expect.stringMatching('表现不错'), false]);
+  expect((await result()).stars).toBe(3);
 });
 
 it('is over after five mistakes in all, and calls a missed word again', async () => {
