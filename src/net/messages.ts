@@ -23,7 +23,8 @@ interface DataChanges {
   PROP_CHANGE_NOTIFY_MSG: PropModule[];
   PROP_SHOW_RESPONSE_MSG: News;
 
-  GAME_RESULT_NOTIFY_MSG: News;
+  /** The level that has ended: `hearLevelEnd` listens for that of a screen. */
+  GAME_RESULT_NOTIFY_MSG: object | undefined;
   /** The furthest level: island and level joined by a comma. */
   GAME_REPORT_RESPONSE_MSG: string | undefined;
   GAME_UPDATE_BIGLEVEL_MSG: News;

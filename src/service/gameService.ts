@@ -1,24 +1,30 @@
 import { GameData } from '../core/GameData';
 import { ModuleFactory } from '../core/ModuleFactory';
 import { progress } from '../core/progress';
+import type { Owner } from '../engine/owner';
+import { GRANTED } from '../net/answers';
 import { MessageManager } from '../net/MessageManager';
 import { game } from '../net/protocol/game';
+import { levelEnded, levelEnds } from './endingLevel';
 import { keepResult, LEVEL } from './levelResult';
 import { countAnswer, startGame } from './runningGame';
 import { service } from './service';
 
-/** Levels that the server leads word by word; review and error book; study calendar, notices and statistics. */
-export const gameService = service(game, {
+const operations = service(game, {
   startRequest: startGame,
   submitRequest: countAnswer,
+  endRequest({ Code }) {
+    if (Code !== GRANTED) levelEnded();
+  },
   gameResult(reply) {
+    const level = levelEnded();
     const { PassHistory, Prize } = reply;
-    const result = keepResult(reply, LEVEL);
+    const result = keepResult(reply, LEVEL, level);
     if (!result) return;
     GameData.ParentReward = Prize?.ParentReward;
     if (result.equipment) MessageManager.sendMessage('EQUIP_UPATE_MSG');
     progress.told(PassHistory);
-    MessageManager.sendMessage('GAME_RESULT_NOTIFY_MSG');
+    MessageManager.sendMessage('GAME_RESULT_NOTIFY_MSG', level);
     MessageManager.sendMessage('GAME_REPORT_RESPONSE_MSG', PassHistory);
   },
   meaningEnd({ PassHistory }) {
@@ -29,3 +35,12 @@ export const gameService = service(game, {
     GameData.gameErrorNumModule = ModuleFactory.getGameErrorNum(Data);
   },
 });
+
+/** Levels that the server leads word by word; review and error book; study calendar, notices and statistics. */
+export const gameService = {
+  ...operations,
+  endRequest(owner: Owner) {
+    levelEnds();
+    return operations.endRequest(owner);
+  },
+};

@@ -3,7 +3,7 @@ import { GameData } from '../core/GameData';
 import type { LevelResult } from '../core/gameRecords';
 import { ModuleFactory } from '../core/ModuleFactory';
 import { pieceOf, SLOTS, type Slot, slotOfAward } from '../core/rules/equipment';
-import { playedLevel } from './playedLevel';
+import { type PlayedLevel, playedLevel } from './playedLevel';
 
 /** What differs between the results of levels and of the typing battle. */
 interface ResultRules {
@@ -52,21 +52,20 @@ export const TYPING: ResultRules = {
 };
 
 /** Keeps what a finished game brought. Without a prize the game was left before its end: then there is no result. */
-export function keepResult({ PassState, Prize, Equipment, GameWordNum }: LevelResult, rules: ResultRules) {
+export function keepResult(
+  { PassState, Prize, Equipment, GameWordNum }: LevelResult,
+  rules: ResultRules,
+  { island, level, mode }: PlayedLevel = playedLevel(),
+) {
   GameData.passStateModule = PassState;
   if (!Prize) return;
-  if (Prize.Pass) recordPass(rules);
+  if (Prize.Pass) keepPass(island, level, mode, rules);
   if (Equipment) GameDataController.updatePetEquipmentModule(Equipment);
   const result = ModuleFactory.getWordGameResult(Prize);
   if (GameWordNum) result.GameWordNum = GameWordNum;
   if (result.equipment) result.equipment = putOn(result.equipment, rules);
   GameData.wordGameResultModule = result;
   return result;
-}
-
-function recordPass(rules: ResultRules) {
-  const { island, level, mode } = playedLevel();
-  keepPass(island, level, mode, rules);
 }
 
 /** Notes for this run that a level was passed in a mode. */

@@ -12,6 +12,8 @@ export function notePlayedLevel(island: number, level: number, mode?: number) {
 
 export const notePlayedMode = (mode: number | '') => storage.setItem('NOW_MODE', String(mode));
 
+export type PlayedLevel = ReturnType<typeof playedLevel>;
+
 export const playedLevel = () => ({
   island: Number(storage.getItem('NOW_BIGID')),
   level: Number(storage.getItem('NOW_SMALLID')),

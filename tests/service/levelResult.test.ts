@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import { GameData } from '../../src/core/GameData';
 import { ModuleFactory } from '../../src/core/ModuleFactory';
+import { hearLevelEnd } from '../../src/service/endingLevel';
 import { PbServiceManager } from '../../src/service/PbServiceManager';
 import { notePlayedLevel, notePlayedMode } from '../../src/service/playedLevel';
 import { openLine } from './line';
@@ -58,6 +59,20 @@ describe('the result of a level', () => {
     line.answer({ Prize: { ...prize, Pass: 0 } }, 'Game.Result');
     expect(passes()).toEqual([]);
     expect(events()).toEqual(['GAME_RESULT_NOTIFY_MSG', 'GAME_REPORT_RESPONSE_MSG']);
+  });
+
+  test('that comes late belongs to the level that was left, and not to the one that is played by then', () => {
+    const heard: string[] = [];
+    hearLevelEnd(() => heard.push('left'), owner);
+    gameService.endRequest({});
+    notePlayedLevel(3, 13, 1);
+    hearLevelEnd(() => heard.push('next'), owner);
+    line.answer({ Prize: prize }, 'Game.Result');
+    expect([heard, passes()]).toEqual([['left'], ['fight']]);
+    line.answer({}, 'Game.End');
+    gameService.endRequest({});
+    line.answer({ Prize: prize }, 'Game.Result');
+    expect(heard).toContain('next');
   });
 
   test('a game left before its end has none', () => {

@@ -8,8 +8,8 @@ import { sourceOf, startOf, type WordSource } from '../../core/rules/wordPlay/so
 import { studyWords } from '../../core/rules/wordPlay/wordSet';
 import { assign } from '../../engine/assign';
 import { clock, wallClock } from '../../engine/time/clock';
-import { MessageManager } from '../../net/MessageManager';
 import type { SetProgress } from '../../net/protocol/wordGame';
+import { hearLevelEnd } from '../../service/endingLevel';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { AudioMgr } from '../../sound/AudioMgr';
 import { SoundUtil } from '../../sound/SoundUtil';
@@ -67,7 +67,7 @@ export class WordBossGameView extends battle(WordBossGameViewUI) {
     assign(this.hpBox, HEALTH);
     this.fighters.monster.show(Number(monsterId), 1);
     this.fighters.enter();
-    MessageManager.listen('GAME_RESULT_NOTIFY_MSG', this.levelEnded, this);
+    hearLevelEnd(() => this.levelEnded(), this);
     this.start();
   }
 

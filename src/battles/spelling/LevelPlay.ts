@@ -40,7 +40,6 @@ export class LevelPlay implements Play {
   async words() {
     const game = { ...this.level, GameMode: String(GameModeEnum.Break) };
     const started = await patiently(this.screen, PbServiceManager.gameService.startRequest, game);
-    // The end of the level before may have come until now.
     this.levelEnd.isKnown = false;
     return started?.Data && studyWords(started.Data);
   }

@@ -3,7 +3,7 @@ import { GameData } from '../../core/GameData';
 import { WordMode } from '../../core/rules/wordMode';
 import type { WordSource } from '../../core/rules/wordPlay/sources';
 import { isTestAccount } from '../../core/testAccount';
-import { MessageManager } from '../../net/MessageManager';
+import { hearLevelEnd } from '../../service/endingLevel';
 import type { SetOutcome, SetResult } from '../../service/SetOutcome';
 import { awaitOutcome } from '../parts/awaitOutcome';
 import { congratulate, followResult, showUnitResult } from '../parts/unitResult';
@@ -21,7 +21,7 @@ export class ComposeEnding {
     private readonly source: WordSource,
     private readonly outcome: SetOutcome,
   ) {
-    MessageManager.listen('GAME_RESULT_NOTIFY_MSG', () => this.endLevel(), screen);
+    hearLevelEnd(() => this.endLevel(), screen);
   }
 
   /** A whole level is judged by the server. Until its result stands there, the player can't leave. */

@@ -9,6 +9,7 @@ import { clock } from '../../engine/time/clock';
 import { DebugManager } from '../../net/DebugManager';
 import { MessageManager } from '../../net/MessageManager';
 import { STUtil } from '../../phone/STUtil';
+import { hearLevelEnd } from '../../service/endingLevel';
 import { AudioMgr } from '../../sound/AudioMgr';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { say } from '../../sound/say';
@@ -59,7 +60,7 @@ export class WordPronunceGameDemo extends wordMode(WordPronunceGameViewUI) {
     STUtil.isHasST();
     this.setUpStage();
     this.nextBtn.on('click', this.set.goOn, this.set);
-    MessageManager.listen('GAME_RESULT_NOTIFY_MSG', () => clock.after(LEVEL_SEEN, this.endLevel, this), this);
+    hearLevelEnd(() => clock.after(LEVEL_SEEN, this.endLevel, this), this);
     MessageManager.listen('NET_CHANGE', () => this.changeNet(), this);
     MessageManager.listen('ERROR_WORD_MAX_NOTIFY_MSG', () => this.close(), this);
     if (this.set.words.length) this.start();
