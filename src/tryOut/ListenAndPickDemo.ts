@@ -5,8 +5,7 @@ import { viewLayout } from '../engine/layout/layout';
 import { wallClock } from '../engine/time/clock';
 import { box } from '../kit/panels';
 import { PbServiceManager } from '../service/PbServiceManager';
-import { askAgain } from '../widgets/playing/askAgain';
-import { awaitReply } from '../widgets/playing/awaitReply';
+import { handIn } from '../widgets/playing/handIn';
 import { NewCard } from '../wordModes/compose/NewCard';
 import { newCard } from '../wordModes/compose/newCardUI';
 import { ListenAndPick } from '../wordModes/meaning/ListenAndPick';
@@ -59,12 +58,12 @@ export class ListenAndPickDemo extends ListenAndPick {
 
   // ---- the end
 
-  override async end(CostTime = wallClock.now() - this.begunAt) {
+  override async end() {
     const { code: BigId, level: SmallId } = this.source;
+    const CostTime = wallClock.now() - this.begunAt;
     const played = { BigId, SmallId, Answer: this.conductor.round.answers, CostTime };
-    const answer = await awaitReply(this, PbServiceManager.gameService.meaningEnd({}, played));
-    if (!answer) return askAgain(() => this.end(CostTime), this);
-    if (!answer.Prize.Pass) return this.showResult();
+    const { Prize } = await handIn(this, PbServiceManager.gameService.meaningEnd, played);
+    if (!Prize.Pass) return this.showResult();
     const isFirst = GameData.newbieTask?.Tasks.find(({ Id }) => Id === FIRST_TASK)?.Status === 0;
     if (!GameData.newbieComplete) PbServiceManager.accountService.accountNewbieTask(this);
     const prize = passTryOut();

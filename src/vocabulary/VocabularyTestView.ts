@@ -7,8 +7,7 @@ import { fitText } from '../kit/runTime/fitText';
 import { PbServiceManager } from '../service/PbServiceManager';
 import { SoundUtil } from '../sound/SoundUtil';
 import { TimeFormat } from '../text/TimeFormat';
-import { askAgain } from '../widgets/playing/askAgain';
-import { awaitReply } from '../widgets/playing/awaitReply';
+import { handIn } from '../widgets/playing/handIn';
 import { ASKED, askedWords, optionsFor, type TestWord } from './questions';
 import { VocabularyTestViewUI } from './VocabularyTestViewUI';
 
@@ -95,7 +94,7 @@ export class VocabularyTestView extends VocabularyTestViewUI {
 
   // ---- the end
 
-  /** What was answered counts. Where the server refuses it, it can be sent again. */
+  /** What was answered counts. */
   private async commit() {
     if (this.isOver || this.isClose) return;
     this.isOver = true;
@@ -108,12 +107,8 @@ export class VocabularyTestView extends VocabularyTestViewUI {
       CostTime: Math.floor((wallClock.now() - this.startTime) / SECOND),
     };
     const { vocabularySub_Commit } = PbServiceManager.entranceExamService;
-    const result = await awaitReply(this, vocabularySub_Commit({}, test));
-    if (result?.Data?.EstimateNum !== undefined) {
-      openScreen('VocabularyTestResult', result.Data);
-      return this.close();
-    }
-    this.isOver = false;
-    askAgain(() => this.commit(), this);
+    const { Data } = await handIn(this, vocabularySub_Commit, test);
+    openScreen('VocabularyTestResult', Data);
+    this.close();
   }
 }

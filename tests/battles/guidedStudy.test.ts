@@ -3,6 +3,7 @@ import { letterMarks, partVoices } from '../../content/tables/spelling';
 import { words } from '../../content/words';
 import { exampleSentence, findWord, unitWord } from '../../content/words/records';
 import { voiceAt } from '../../server/content/voices';
+import type { ConfirmDialog } from '../../src/app/dialogs/ConfirmDialog';
 import { NewWordStudyDialog } from '../../src/battles/study/NewWordStudyDialog';
 import { wordsInPieces } from '../../src/battles/study/pieces';
 import { GameData } from '../../src/core/GameData';
@@ -166,9 +167,8 @@ it('sends a report that was refused again, and begins anew from the result', asy
   line.answer({ Code: 500, Msg: '请稍后再试' });
   await step(100);
   expect(line.tips).toEqual(['请稍后再试']);
-  screens.find('ConfirmDialog')?.close();
+  tap(screens.find<ConfirmDialog>('ConfirmDialog')?.okBtn as GameNode);
   await step(300);
-  await next();
   expect(reports()[1]).toEqual(reports()[0]);
   line.answer({ Data: { Coin: 5 }, PassedNum: 1 });
   await step(100);

@@ -32,6 +32,8 @@ it('a practice without a mistake is reported without the time for the help, and 
   }
   expect([practice.processTxt.text, practice.accuracyTxt.text]).toEqual(['3/3', '100%']);
   expect(requests('Finger.ResultUp')[0]).toMatchObject({ Difficulty: 1, Score: 50, SmallId: 1 });
+  await step(25_000);
+  expect(screens.find('ConfirmDialog')).toBeDefined();
   line.answer({ CardNames: [] }, 'Finger.ResultUp');
   await step(100);
   const [{ args, dialog }] = opened;

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import type { ConfirmDialog } from '../../src/app/dialogs/ConfirmDialog';
 import { GameData } from '../../src/core/GameData';
 import { WordMode } from '../../src/core/rules/wordMode';
 import { Dialog } from '../../src/engine/screen';
@@ -137,12 +138,17 @@ it('resumes a textbook unit', async () => {
   expect(sent('Monite.WordStatUp')).toEqual(['7 pig wrong 猪 人教版三年级 Unit 1 1 7']);
 });
 
-it('hands in a classified list as a whole, missed words and all', async () => {
+it('hands in a classified list as a whole, missed words and all, and again where it was refused', async () => {
   await play(99, 12, lists('cat', 'dog'));
   await answer(true);
   await answer(false);
   const { Answer, ScId } = line.sent().find(({ Path }) => Path === 'WordTGame.Submit') ?? {};
   expect([ScId, (Answer as string[])[0]]).toEqual([12, 'cat']);
+  line.answer({ Code: 500 }, 'WordTGame.Submit');
+  await step(500);
+  expect(opened).toEqual([]);
+  tap((screens.find('ConfirmDialog') as ConfirmDialog).okBtn);
+  await step(500);
   line.answer({ Coin: 8 }, 'WordTGame.Submit');
   await step(100);
   const [{ args, dialog }] = opened;

@@ -1,6 +1,6 @@
 import type { GameNode } from '../../engine/node';
 import { clock } from '../../engine/time/clock';
-import { MessageManager } from '../../net/MessageManager';
+import { hearLevelEnd } from '../../service/endingLevel';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { askAgain } from '../../widgets/playing/askAgain';
 import { awaitReply } from '../../widgets/playing/awaitReply';
@@ -16,7 +16,7 @@ export class LevelEnd {
     private readonly screen: GameNode & { isClose: boolean; close(): void },
     private readonly known: () => void,
   ) {
-    MessageManager.listen('GAME_RESULT_NOTIFY_MSG', () => this.tell(), screen);
+    hearLevelEnd(() => this.tell(), screen);
   }
 
   /** The result stands in the game's data. Some servers tell it twice: with the last answer, and by itself. */
@@ -29,7 +29,7 @@ export class LevelEnd {
 
   /** All words are done. Who waits for the result in vain may ask once more. */
   async ask() {
-    const ended = await awaitReply(this.screen, PbServiceManager.gameService.endRequest({}));
+    const ended = await awaitReply(this.screen, PbServiceManager.gameService.endRequest);
     if (this.isKnown) return;
     if (ended) clock.after(LONGEST_WAIT, this.miss, this.screen);
     else this.miss();

@@ -159,7 +159,7 @@ export class FingerTrainView extends gameScreen(FingerTrainViewUI) {
     if (this.isClose) return;
     this.awaitsResult = true;
     const fields = { Difficulty: this.part, Score: this.strength, Words: '', Answer: '' };
-    const isHeard = await awaitReply(this, fingerService.fingerResultUpRequest({}, fields));
+    const isHeard = await awaitReply(this, fingerService.fingerResultUpRequest, fields);
     if (!isHeard && this.awaitsResult) askAgain(() => this.finish(), this);
   }
 

@@ -20,6 +20,7 @@ import { DataUtil } from '../../text/DataUtil';
 import { TimeFormat } from '../../text/TimeFormat';
 import { burst } from '../../widgets/playing/burst';
 import { gameScreen } from '../../widgets/playing/gameScreen';
+import { handIn } from '../../widgets/playing/handIn';
 import { showMoney } from '../../widgets/showMoney';
 import { Hands } from '../../widgets/typing/Hands';
 import { hearKeys } from '../../widgets/typing/hearKeys';
@@ -158,8 +159,7 @@ export class FingerPracticeView extends gameScreen(FingerPracticeViewUI) {
     const [SmallId, CostTime] = [this.practice + 1, time];
     this.report(Score, CostTime);
     const fields = { Difficulty: part, Score, ...run.report, CostTime, SmallId };
-    const answer = await PbServiceManager.fingerService.fingerResultUpRequest(this, fields);
-    if (!answer) return this.goBack();
+    const answer = await handIn(this, PbServiceManager.fingerService.fingerResultUpRequest, fields);
     const star = Score ? STAR_SCORES.indexOf(Score) + 1 : -1;
     // Whoever does well goes on with more keys.
     if (star > this.practice) this.practice = Math.min(star, PRACTICES.length - 1);

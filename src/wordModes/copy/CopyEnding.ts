@@ -44,7 +44,7 @@ export class CopyEnding {
   async fought() {
     const { screen, source } = this;
     if (source.kind === 'textbook') return this.showUnit();
-    const prize = await awaitReply(screen, this.prize);
+    const prize = await awaitReply(screen, () => this.prize);
     if (!prize) return askAgain(() => this.tryAgain(), screen);
     const dialog = await openScreen('NewResultDialog', WordMode.Copy, { prize, bigId: source.code });
     followResult(screen, dialog, { again: () => screen.restart() });

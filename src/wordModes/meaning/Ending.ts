@@ -7,6 +7,7 @@ import type { GameNode } from '../../engine/node';
 import { MessageManager } from '../../net/MessageManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import type { SetOutcome } from '../../service/SetOutcome';
+import { handIn } from '../../widgets/playing/handIn';
 import { congratulate, endUnit, followResult } from '../parts/unitResult';
 
 /** How a game of meanings ends: each source of words has its own way. */
@@ -49,9 +50,9 @@ export class Ending {
   /** A classified list is paid as a whole. */
   private async handIn(Answer: string[]) {
     const list = { ScId: this.source.level, GameMode: '3', Answer, UseTime: 0 };
-    const result = await PbServiceManager.wordService.WordTGameSubmit(this.screen, list);
+    const { Coin } = await handIn(this.screen, PbServiceManager.wordService.WordTGameSubmit, list);
     MessageManager.sendMessage('CLOSER_TYPEWORD_RESPONSE_MSG');
-    this.showStudied(result && { Coin: result.Coin });
+    this.showStudied({ Coin });
   }
 
   private async showStudied(result?: Reward) {

@@ -4,8 +4,7 @@ import { sourceOf, type TextbookUnit, type WordSource } from '../../core/rules/w
 import { wallClock } from '../../engine/time/clock';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SetOutcome } from '../../service/SetOutcome';
-import { askAgain } from '../../widgets/playing/askAgain';
-import { awaitReply } from '../../widgets/playing/awaitReply';
+import { handIn } from '../../widgets/playing/handIn';
 import { endUnit, followResult, type PlayedMode } from '../parts/unitResult';
 
 /** A unit of an island, or one of a textbook, which knows its book and the first word not yet studied. */
@@ -64,17 +63,12 @@ export class StudyEnding {
     endUnit(this.screen, this.outcome, { mode: WordMode.Study, stars: this.unit.score ?? 0 });
   }
 
-  /** One that was refused can be sent again. */
   private async report() {
     const { screen } = this;
-    const answer = await awaitReply(screen, PbServiceManager.wordGameService.ResultUp({}, this.studied()));
-    if (answer) {
-      const game = { prize: answer.Data, bigId: this.unit.bigId };
-      const dialog = await openScreen('NewResultDialog', WordMode.Study, game);
-      return followResult(screen, dialog, { again: () => screen.restart() });
-    }
-    this.isReporting = false;
-    askAgain(() => this.allDone(), screen);
+    const { Data } = await handIn(screen, PbServiceManager.wordGameService.ResultUp, this.studied());
+    const game = { prize: Data, bigId: this.unit.bigId };
+    const dialog = await openScreen('NewResultDialog', WordMode.Study, game);
+    followResult(screen, dialog, { again: () => screen.restart() });
   }
 
   /** Reports without a result to show, or to wait for. */
