@@ -5,7 +5,7 @@ import { areFriends, askFor, befriend, MOST_FRIENDS, note, part, talkWith } from
 import { isIslander } from '../player/islanders';
 import { faceOf, userInfoOf } from '../player/tell';
 import { awayText } from '../rules/away';
-import { clientTime } from '../rules/day';
+import { timeText } from '../rules/day';
 import type { Handlers, World } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 
@@ -119,7 +119,7 @@ export const friend = {
       Data: talk.said.map(({ from, number, at }) => ({
         AccountId: from,
         Message: number,
-        CreateTime: clientTime(at),
+        CreateTime: timeText(at),
       })),
     };
   },

@@ -9,7 +9,7 @@ import { isIslander } from '../player/islanders';
 import type { Player } from '../player/Player';
 import { mineOf, propOf, spaceOf, userInfoOf } from '../player/tell';
 import { advance, taskOf } from '../player/week';
-import { clientTime, dayOf } from '../rules/day';
+import { dayOf, timeText } from '../rules/day';
 import {
   growthOf,
   mineRow,
@@ -119,7 +119,7 @@ export const house = {
       accountid: accountId,
       RealName: name,
       EventType: kind,
-      CreateTime: clientTime(at),
+      CreateTime: timeText(at),
     })),
   }),
 

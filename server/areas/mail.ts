@@ -1,6 +1,6 @@
 import { pay } from '../player/gains';
 import { isClaimable } from '../player/mail';
-import { clientTime } from '../rules/day';
+import { timeText } from '../rules/day';
 import type { Handlers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 
@@ -11,7 +11,7 @@ export const mail = {
       Id: letter.id,
       FromName: letter.from,
       Content: letter.text,
-      createtime: clientTime(letter.at),
+      createtime: timeText(letter.at),
       Awards: JSON.stringify(letter.awards ?? {}),
       RecFlag: isClaimable(letter) ? 0 : 1,
     })),

@@ -6,7 +6,7 @@ import type { FragmentOffer, ShopRow } from '../../src/net/protocol/prop';
 import { changeMoney, changeProps } from '../player/gains';
 import type { Player } from '../player/Player';
 import { fits } from '../player/wardrobe';
-import { clientTime, DAY_MS, dayOf } from '../rules/day';
+import { DAY_MS, dayOf, timeText } from '../rules/day';
 import { during } from '../rules/during';
 import { drawOffer } from '../rules/fragments';
 import { weekOf } from '../rules/week';
@@ -59,7 +59,7 @@ function tellOffer(session: Session): FragmentOffer {
     })),
     BuyIds: sold.join(),
     ResetNum: resetsOf(session).times,
-    NextTime: clientTime(tomorrow),
+    NextTime: timeText(tomorrow),
   };
 }
 

@@ -8,7 +8,7 @@ import {
 } from '../../src/core/rules/typing';
 import { countStudy } from '../player/finish';
 import { pay } from '../player/gains';
-import { clientTime } from '../rules/day';
+import { timeText } from '../rules/day';
 import { battleWords, isPartOpen, isPartPassed } from '../rules/typing';
 import type { Handlers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
@@ -180,7 +180,7 @@ export const typing = {
       score: Math.min(Math.max(Score, 0), PASSED),
       costtime: Math.max(CostTime, 0),
       starttime: StartTime.slice(0, 20),
-      createtime: clientTime(now()),
+      createtime: timeText(now()),
     };
     runs[part] = [...(runs[part] ?? []), run].slice(-KEPT_RUNS);
     return {};

@@ -2,7 +2,7 @@ import { goods } from '../../content/tables/goods';
 import { cardWar } from '../../src/core/rules/cardWar';
 import type { Face, Prop, Space, User, UserInfo } from '../../src/core/serverRecords';
 import type { Account } from '../Accounts';
-import { clientTime, timeText } from '../rules/day';
+import { timeText } from '../rules/day';
 import { growthOf, type Home, miningEnd, thisWeeks } from '../rules/home';
 import { HUNT_MS } from '../rules/hunt';
 import { petAsTold } from '../rules/pets';
@@ -89,7 +89,7 @@ export const mineOf = (home: Home, now: number) => {
     Level: home.mine.level,
     RecNum: thisWeeks(home, now).mined,
     TotalRecNum: home.mine.done,
-    ...(endsAt ? { AllowedRecTime: clientTime(endsAt) } : {}),
+    ...(endsAt ? { AllowedRecTime: timeText(endsAt) } : {}),
   };
 };
 
@@ -105,7 +105,7 @@ export function spaceOf({ player }: Account, now: number): Space {
     ...(magicPet && {
       MoChong: {
         MoChongId: magicPet,
-        ...(isAway && { StartTime: clientTime(hunt.endsAt - HUNT_MS) }),
+        ...(isAway && { StartTime: timeText(hunt.endsAt - HUNT_MS) }),
       },
     }),
   };

@@ -1,5 +1,3 @@
-import { dateText } from '../../src/net/dateText';
-
 export const DAY_MS = 86_400_000;
 const SHANGHAI_MS = 8 * 3_600_000;
 
@@ -11,9 +9,6 @@ export const dayOf = (now: number) => inShanghai(now).slice(0, 10);
 
 /** "2025-03-03 09:05:07" */
 export const timeText = (now: number) => inShanghai(now).slice(0, 19).replace('T', ' ');
-
-/** The same where this runs: for what the client reads in its own time zone. */
-export const clientTime = (at: number) => dateText(new Date(at));
 
 /** "2025-03-03T09:05:07.000+08:00" */
 export const isoText = (now: number) => inShanghai(now).replace('Z', '+08:00');

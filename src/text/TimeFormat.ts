@@ -19,8 +19,8 @@ export const TimeFormat = {
     return `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(Math.floor(seconds) % 60)}`;
   },
 
-  /** Seconds since 1970 of a local "2024-03-05 09:07:03". */
-  getSeconds: (date: string) => new Date(date.replaceAll('-', '/')).getTime() / SECOND,
+  /** Seconds since 1970 of the server's "2024-03-05 09:07:03", which is the time in Shanghai, wherever the player is. */
+  getSeconds: (date: string) => Date.parse(`${date.replace(' ', 'T')}+08:00`) / SECOND,
 
   /** "1天01时01分01秒" */
   getRemainTimeStr(ms: number, withSeconds = true) {

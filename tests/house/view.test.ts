@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { homeLevels } from '../../content/tables/house';
 import { props } from '../../content/tables/props';
+import { timeText } from '../../server/rules/day';
 import { setScreens } from '../../src/app/openScreen';
 import { Tool } from '../../src/app/Tool';
 import { GameData } from '../../src/core/GameData';
@@ -8,7 +9,6 @@ import { PropModule } from '../../src/core/records/prop';
 import { screens } from '../../src/engine/stack';
 import { wallClock } from '../../src/engine/time/clock';
 import { MyHouseView } from '../../src/house/view/MyHouseView';
-import { dateText } from '../../src/net/dateText';
 import { MessageManager } from '../../src/net/MessageManager';
 import { openLine } from '../service/line';
 import { step } from '../support/engine';
@@ -134,7 +134,7 @@ it('who lacks the tool is led to the house, and reads in the end where it comes 
 it('ore is there when the day in the mine is over, and comes once', async () => {
   const whole = 1440 * 60_000;
   const view = await visit({
-    Mine: { Level: 1, RecNum: 1, AllowedRecTime: dateText(new Date(wallClock.now() + whole / 4)) },
+    Mine: { Level: 1, RecNum: 1, AllowedRecTime: timeText(wallClock.now() + whole / 4) },
   });
   expect(view.mineExpMask.width).toBeCloseTo(99, 0);
   tap(view.mineBtn);

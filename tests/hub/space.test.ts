@@ -1,5 +1,6 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { homeLevels } from '../../content/tables/house';
+import { timeText } from '../../server/rules/day';
 import { GameData } from '../../src/core/GameData';
 import { isSpent } from '../../src/core/rules/isSpent';
 import type { GameNode } from '../../src/engine/node';
@@ -10,7 +11,6 @@ import { SkeletonBox } from '../../src/figures/SkeletonBox';
 import { MyHouseView } from '../../src/house/view/MyHouseView';
 import type { NewMainScene } from '../../src/hub/NewMainScene';
 import { upgradeOf } from '../../src/hub/space/landmarks';
-import { dateText } from '../../src/net/dateText';
 import { MessageManager } from '../../src/net/MessageManager';
 import type { MeanModeView } from '../../src/widgets/MeanModeView';
 import { hearSounds, step, useFiles } from '../support/engine';
@@ -65,7 +65,7 @@ it('mines, calls at the end, pays once, and can begin again', async () => {
   const hub = await comeHome();
   const says = () => hub.mineTimeTxt.text;
   expect(says()).toBe('未开始采矿');
-  const end = dateText(new Date(wallClock.now() + 3000));
+  const end = timeText(wallClock.now() + 3000);
   server['MySpace.Mining'] = { Data: { AllowedRecTime: end, RecNum: 1, TotalRecNum: 0 } };
   click(hub.mineCollectBtn);
   await step(100);
@@ -95,7 +95,7 @@ it.each([-2, 2])(
   async (days) => {
     const serverTime = NOW - days * 86_400_000;
     const hub = await comeHome({ login: { ServerTime: new Date(serverTime).toISOString() } });
-    const Mine = { Level: 1, RecNum: 1, AllowedRecTime: dateText(new Date(serverTime + 60_000)) };
+    const Mine = { Level: 1, RecNum: 1, AllowedRecTime: timeText(serverTime + 60_000) };
     await show({ Mine });
     expect(hub.mineTimeTxt.text).toMatch(/^距采矿结束：00时00分/);
     await step(60_000);
@@ -106,7 +106,7 @@ it.each([-2, 2])(
 it('a guest sees what a friend has, helps with the tree, and finds the way home', async () => {
   const hub = await comeHome();
   const bars = () => [hub.selfBox, hub.bottomSp, hub.goHomeBtn].map(({ visible }) => visible);
-  const over = dateText(new Date(wallClock.now() - 1000));
+  const over = timeText(wallClock.now() - 1000);
   await show({ owner: 9, Mine: { Level: 2, RecNum: 1, AllowedRecTime: over } });
   expect([bars(), hub.mineTimeTxt.text]).toEqual([[false, false, true], '采矿完毕']);
   expect(hub.mineEndIcon.visible).toBe(true);
@@ -131,7 +131,7 @@ it('a guest sees what a friend has, helps with the tree, and finds the way home'
   await step(100);
   expect(bars()).toEqual([false, false, true]);
   server['MySpace.Info'] = ofFriend;
-  const later = dateText(new Date(wallClock.now() + 60_000));
+  const later = timeText(wallClock.now() + 60_000);
   await show({ owner: 7, Mine: { Level: 1, RecNum: 1, AllowedRecTime: later } });
   expect([bars(), hub.mineEndIcon.visible]).toEqual([[true, true, false], false]);
 });
@@ -248,7 +248,7 @@ it('shows what was done in the house view, when the player comes back from there
   const house = new MyHouseView(7);
   house.show();
   await step(100);
-  const Mine = { Level: 1, RecNum: 1, AllowedRecTime: dateText(new Date(wallClock.now() + 60_000)) };
+  const Mine = { Level: 1, RecNum: 1, AllowedRecTime: timeText(wallClock.now() + 60_000) };
   const { Data } = server['MySpace.Info'] as { Data: { MySpace: object } };
   server['MySpace.Info'] = { Data: { ...Data, MySpace: { ...Data.MySpace, Mine }, StealInfo: [] } };
   click(house.closeBtn);

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { garments } from '../../content/tables/dress';
 import { guide } from '../../content/texts/guide';
+import { timeText } from '../../server/rules/day';
 import { setScreens } from '../../src/app/openScreen';
 import { Tool } from '../../src/app/Tool';
 import { GameData } from '../../src/core/GameData';
@@ -9,7 +10,6 @@ import { screens } from '../../src/engine/stack';
 import { wallClock } from '../../src/engine/time/clock';
 import { RoleSkeleton } from '../../src/figures/RoleSkeleton';
 import { Wings } from '../../src/figures/Wings';
-import { dateText } from '../../src/net/dateText';
 import { MessageManager } from '../../src/net/MessageManager';
 import type { MarketBuyDialog } from '../../src/shop/MarketBuyDialog';
 import { ShopDialog } from '../../src/shop/ShopDialog';
@@ -183,7 +183,7 @@ it('offers fragments at the price of the day, each once, and others when asked',
     ...row(PropId, { ModuleId: 0, PropType: 6, Stone: 100 }),
     Discount,
   });
-  const NextTime = dateText(new Date(wallClock.now() + 90_000));
+  const NextTime = timeText(wallClock.now() + 90_000);
   const offer = { FragList: [fragment(20, 25), fragment(21, 0)], BuyIds: '21', ResetNum: 1, NextTime };
   line.answer({ Data: offer }, 'Prop.FragInfo');
   await step(100);

@@ -72,9 +72,12 @@ test('dates are in local time', () => {
   wallClock.setNow(date.getTime());
   expect(DataUtil.getNowFormatDate()).toBe('2024-03-05 9:7:3');
   expect(TimeFormat.getDateString(date)).toBe('2024-03-05 09:07:03');
-  expect(TimeFormat.getSeconds('2024-03-05 09:07:03')).toBe(date.getTime() / 1000);
   expect(TimeFormat.getDateDiff('2024/3/7 12:12:04')).toBe('2天3小时05分钟');
   expect(TimeFormat.getDateDiff('2020/1/1')).toBe('0天0小时00分钟');
+});
+
+test('the server tells times of Shanghai', () => {
+  expect(TimeFormat.getSeconds('2024-03-05 09:07:03')).toBe(Date.UTC(2024, 2, 5, 1, 7, 3) / 1000);
 });
 
 test('voice files are named by the low byte of each character', () => {
