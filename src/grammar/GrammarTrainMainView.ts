@@ -3,7 +3,6 @@ import { oneOver } from '../app/oneOver';
 import { patiently } from '../app/patiently';
 import { showHelp } from '../app/showHelp';
 import { GameData } from '../core/GameData';
-import { MessageManager } from '../net/MessageManager';
 import { PbServiceManager } from '../service/PbServiceManager';
 import { SoundUtil } from '../sound/SoundUtil';
 import { showMoney } from '../widgets/showMoney';
@@ -26,7 +25,6 @@ export class GrammarTrainMainView extends GrammarTrainMainViewUI {
     SoundUtil.stopMusic();
     keepFit(this);
     showMoney(this);
-    MessageManager.listen('COIN_DIAMOND_RESPONSE_MSG', () => showMoney(this), this);
     for (const [i, button] of [this.wordsBtn, this.sentencesBtn, this.tensesBtn].entries())
       button.on('click', () => this.openOne(() => this.enter(SECTIONS[i].id)), this);
     this.errorBtn.on('click', () => this.openOne(() => this.openErrors()), this);

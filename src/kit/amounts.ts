@@ -18,7 +18,7 @@ export const amount = <const T extends string>(of: {
   );
 };
 
-/** Stamina, coins and something else in the right corner, beside a help button. `showMoney` fills them. */
+/** Stamina, coins and something else in the right corner, beside a help button. `showMoney` or `showCoins` fills them. */
 export const purseWith = (skin: string) =>
   [
     amount({ textVar: 'eneryTxt', skin: 'img/common/alive.png', x: -690, width: 170 }),

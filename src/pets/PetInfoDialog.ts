@@ -69,6 +69,7 @@ export class PetInfoDialog extends PetInfoDialogUI {
       ...['Pet_AddFriendliness', 'MySpace_HouseUp', 'Update_Risk'],
     ] as const)
       MessageManager.listen(news, this.showNeeds, this);
+    showMoney(this);
     this.showAll();
     if (asked) this.waitForAnswer();
   }
@@ -123,7 +124,6 @@ export class PetInfoDialog extends PetInfoDialogUI {
   private showNeeds() {
     const pet = this.record;
     if (!pet) return;
-    showMoney(this);
     this.medalImg.skin = medalSkin(pet.closeness);
     const needs = requirementsOf(pet);
     for (const key of TILES) this.showNeed(key, needs[key]);

@@ -41,10 +41,10 @@ export class PetLovelyDialog extends PetLovelyDialogUI {
     this.closeBtn.on('click', this.close, this);
     this.helpBtn.on('click', () => showHelp('精灵培养'), this);
     MessageManager.listen('Pet_AddFriendliness', this.fed, this);
-    for (const news of ['PROP_CHANGE_NOTIFY_MSG', 'COIN_DIAMOND_RESPONSE_MSG'] as const)
-      MessageManager.listen(news, this.showOwned, this);
+    MessageManager.listen('PROP_CHANGE_NOTIFY_MSG', this.showFood, this);
     this.foodList.onCellTap = (index) => this.feed(index);
-    this.showOwned();
+    showMoney(this);
+    this.showFood();
     this.showCloseness();
     this.showHow();
   }
@@ -56,8 +56,7 @@ export class PetLovelyDialog extends PetLovelyDialogUI {
     if (closeness <= 1 && !friendliness && food) this.hand = tapHere(food);
   }
 
-  private showOwned() {
-    showMoney(this);
+  private showFood() {
     this.foodList.show(FOODS, (cell, food, index) => {
       const count = GameDataController.getPropCountById(food);
       cell.bg.skin = `img/common/itemBg${index + 1}.png`;

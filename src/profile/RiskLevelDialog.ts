@@ -12,7 +12,7 @@ import { MessageManager } from '../net/MessageManager';
 import { PbServiceManager } from '../service/PbServiceManager';
 import { SoundUtil } from '../sound/SoundUtil';
 import { burst } from '../widgets/playing/burst';
-import { showMoney } from '../widgets/showMoney';
+import { showCoins } from '../widgets/showMoney';
 import { BAR, BESIDE, IN_FRONT, PRIVILEGES_Y, RiskLevelDialogUI } from './RiskLevelDialogUI';
 import { RiskVipShow } from './RiskVipShow';
 import { showPrivilege } from './showPrivilege';
@@ -38,7 +38,7 @@ export class RiskLevelDialog extends RiskLevelDialogUI {
     this.lvUpBtn.on('click', this.levelUp, this);
     this.hadVipBtn.on('click', this.showPrivileges, this);
     MessageManager.listen('PROP_CHANGE_NOTIFY_MSG', this.showProgress, this);
-    MessageManager.listen('COIN_DIAMOND_RESPONSE_MSG', this.showProgress, this);
+    showCoins(this);
     this.showMedals(this.ownLevel);
     this.showProgress();
   }
@@ -72,10 +72,10 @@ export class RiskLevelDialog extends RiskLevelDialogUI {
     this.noVipTxt.visible = !privileges.length;
   }
 
-  /** What the player owns, and how much of the next level's price that is. */
+  /** The privilege coins, and how much of the next level's price they are. */
   private showProgress() {
     const coins = GameDataController.getPropCountById(PropEnum.Prop999);
-    showMoney(this, coins);
+    this.stoneTxt.text = `${coins}`;
     const price = adventurerLevels[this.ownLevel + 1]?.price ?? 0;
     const isHighest = this.ownLevel >= HIGHEST_ADVENTURER;
     for (const part of [this.lvUpBtn, this.expBar, this.currentExpTxt, this.totalExpTxt])

@@ -3,7 +3,6 @@ import { openScreen } from '../app/openScreen';
 import { showHelp } from '../app/showHelp';
 import { traceVisit } from '../app/traceVisit';
 import { playersPet } from '../figures/playersPet';
-import { MessageManager } from '../net/MessageManager';
 import { SoundUtil } from '../sound/SoundUtil';
 import { showMoney } from '../widgets/showMoney';
 import { AchievementsTab } from './achievements/AchievementsTab';
@@ -30,8 +29,6 @@ export class TaskDialog extends TaskDialogUI {
     this.closeBtn.on('click', this.close, this);
     this.explainBtn.on('click', () => showHelp('每周任务'), this);
     for (const tab of [this.taskTab, this.achieveTab]) tab.on('click', this.choose, this, Number(tab.name));
-    for (const news of ['COIN_DIAMOND_RESPONSE_MSG', 'Account_StaminaChange'] as const)
-      MessageManager.listen(news, () => showMoney(this), this);
     showMoney(this);
     this.showTab();
     traceVisit(this, '打开任务界面', '关闭任务界面');

@@ -1,13 +1,29 @@
 import { GameData } from '../core/GameData';
 import type { Label } from '../engine/text/label';
+import { MessageManager } from '../net/MessageManager';
 
-/** What the player owns: stamina, coins and diamonds, or another thing that counts here. */
-export function showMoney(
-  ui: Record<'eneryTxt' | 'goldTxt' | 'stoneTxt', Label>,
-  third = GameData.userInfoModule.diamond,
-) {
-  const { StaminaRecovery, userInfoModule } = GameData;
-  ui.eneryTxt.text = `${StaminaRecovery.Stamina}/${StaminaRecovery.StaminaLimit}`;
-  ui.goldTxt.text = `${userInfoModule.coin}`;
-  ui.stoneTxt.text = `${third}`;
+type Purse = Record<'eneryTxt' | 'goldTxt', Label>;
+
+/** Keeps on show what the player owns: stamina, coins and diamonds. */
+export function showMoney(ui: Purse & { stoneTxt: Label }) {
+  showCoins(ui);
+  keep(ui, () => {
+    ui.stoneTxt.text = `${GameData.userInfoModule.diamond}`;
+  });
+}
+
+/** The same where something else counts in place of diamonds. */
+export function showCoins(ui: Purse) {
+  keep(ui, () => {
+    const { StaminaRecovery, userInfoModule } = GameData;
+    ui.eneryTxt.text = `${StaminaRecovery.Stamina}/${StaminaRecovery.StaminaLimit}`;
+    ui.goldTxt.text = `${userInfoModule.coin}`;
+  });
+}
+
+/** As long as the screen is there. */
+function keep(ui: Purse, show: () => void) {
+  for (const news of ['COIN_DIAMOND_RESPONSE_MSG', 'Account_StaminaChange'] as const)
+    MessageManager.listen(news, show, ui);
+  show();
 }

@@ -171,9 +171,7 @@ export class WordBossDialog extends WordBossDialogUI {
   }
 
   private goOn() {
-    if (this.isClose) return;
-    showMoney(this);
-    this.choose(this.week.open);
+    if (!this.isClose) this.choose(this.week.open);
   }
 
   // ---- the fight

@@ -38,8 +38,6 @@ export class SmallLevelView extends SmallLevelViewUI {
     this.helpBtn.on('click', showHelp, this, name);
     this.demoBtn.visible = isTestAccount();
     this.demoBtn.on('click', () => this.openOne(() => openScreen('LevelModelDemo')), this);
-    for (const news of ['COIN_DIAMOND_RESPONSE_MSG', 'Account_StaminaChange'] as const)
-      MessageManager.listen(news, () => showMoney(this), this);
     MessageManager.listen('GAME_UPDATE_BIGLEVEL_MSG', this.showLevels, this);
     showMoney(this);
     this.showLevels();

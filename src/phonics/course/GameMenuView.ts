@@ -43,7 +43,6 @@ export class GameMenuView extends GameMenuViewUI {
     this.tabList.onCellTap = (index) => this.changeTab(index);
     MessageManager.listen('CourseGame_List', this.showMenu, this);
     MessageManager.listen('CourseGame_Submit', this.refresh, this);
-    MessageManager.listen('COIN_DIAMOND_RESPONSE_MSG', () => showMoney(this), this);
     this.refresh();
   }
 

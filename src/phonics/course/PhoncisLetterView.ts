@@ -37,7 +37,6 @@ export class PhoncisLetterView extends PhoncisLetterViewUI {
     this.videoBtn.on('click', () => watchSong(), this);
     stage.on('resize', this.onResize, this);
     MessageManager.listen('CourseGame_List', this.showRows, this);
-    MessageManager.listen('COIN_DIAMOND_RESPONSE_MSG', () => showMoney(this), this);
     this.showRows();
     this.onResize();
     showMoney(this);

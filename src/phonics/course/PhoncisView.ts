@@ -87,7 +87,6 @@ export class PhoncisView extends PhoncisViewUI {
     MessageManager.listen('CourseGame_List', this.onGameList, this);
     // Whichever screen has started the game.
     MessageManager.listen('CourseGame_Submit', this.refresh, this);
-    MessageManager.listen('COIN_DIAMOND_RESPONSE_MSG', () => showMoney(this), this);
   }
 
   /** The lessons take all of the height that there is. */

@@ -12,7 +12,7 @@ import type { DataOf, Granted } from '../../net/protocol';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SoundUtil } from '../../sound/SoundUtil';
 import type { Plan } from '../../widgets/reviewWords';
-import { showMoney } from '../../widgets/showMoney';
+import { showCoins } from '../../widgets/showMoney';
 import { wordLists } from '../../widgets/wordLists';
 import { encourage } from '../encourage';
 import { Chests } from './Chests';
@@ -50,6 +50,7 @@ export class ReviewMain extends ReviewMainUI {
     this.addEvents();
     keepFit(this);
     SoundUtil.stopMusic();
+    showCoins(this);
     this.showRaffle();
     const { gameService, accountService } = PbServiceManager;
     gameService.gameErrorNum(this);
@@ -100,7 +101,7 @@ export class ReviewMain extends ReviewMainUI {
 
   private showRaffle() {
     const { tickets, spent } = this.raffle;
-    showMoney(this, tickets);
+    this.stoneTxt.text = `${tickets}`;
     this.numTxt.text = `${Math.floor(spent / prizeMachine.draw)}`;
     this.powerBar.height = COLUMN * Math.min(spent / FULL, 1);
     this.chests.show();

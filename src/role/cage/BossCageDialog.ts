@@ -5,7 +5,6 @@ import type { GameNode } from '../../engine/node';
 import { FADE } from '../../engine/screen';
 import { sounds } from '../../engine/sound/sounds';
 import { SkeletonBox } from '../../figures/SkeletonBox';
-import { MessageManager } from '../../net/MessageManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SoundUtil } from '../../sound/SoundUtil';
 import { showMoney } from '../../widgets/showMoney';
@@ -51,7 +50,6 @@ export class BossCageDialog extends BossCageDialogUI {
       gift.on('click', this.onGiftGet, this, gift, id);
     }
     showMoney(this);
-    MessageManager.listen('COIN_DIAMOND_RESPONSE_MSG', () => showMoney(this), this);
     SoundUtil.stopMusic();
   }
 

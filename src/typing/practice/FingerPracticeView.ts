@@ -62,6 +62,7 @@ export class FingerPracticeView extends gameScreen(FingerPracticeViewUI) {
     this.reportBtn.on('click', () => new FingerReportDialog(part).popup(), this);
     this.keyBox.on('click', () => Tool.tip('用真正的键盘，按下发亮的键哦！'), this);
     hearKeys(this, { typed: (character) => !screens.cover(this) && this.press(character) });
+    showMoney(this);
     this.showPlayer();
     this.begin();
   }
@@ -73,7 +74,6 @@ export class FingerPracticeView extends gameScreen(FingerPracticeViewUI) {
   }
 
   private begin() {
-    showMoney(this);
     this.run = new PracticeRun(this.practice, keysToPress(this.part, GameData.alphabetDataModule));
     this.time = 0;
     this.startTime = '';

@@ -69,7 +69,6 @@ export class SelectBookDialog extends SelectBookDialogUI {
     const changed = () => clock.after(UNTIL_KEPT, this.refresh, this);
     for (const change of ['BookAdd', 'BookDel', 'SetCurrentLearn'] as const)
       MessageManager.listen(`Classification_${change}`, changed, this);
-    MessageManager.listen('COIN_DIAMOND_RESPONSE_MSG', () => showMoney(this), this);
     MessageManager.listen('backToEntry', this.close.bind(this), this);
   }
 

@@ -5,7 +5,6 @@ import { stage } from '../../engine/stage';
 import { tween } from '../../engine/time/tween';
 import { fitText } from '../../kit/runTime/fitText';
 import { DebugManager } from '../../net/DebugManager';
-import { MessageManager } from '../../net/MessageManager';
 import type { Book, BookUnit } from '../../net/protocol/bookRecords';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { exportBook } from '../../widgets/exportWords';
@@ -59,7 +58,6 @@ export class BookDetailDialog extends BookDetailDialgUI {
     this.totalExportBtn.on('click', this.export, this);
     this.lookWordBtn.on('click', this.lookAtWords, this);
     this.chosen.panel.closeBtn.on('click', this.hidePanel, this);
-    MessageManager.listen('COIN_DIAMOND_RESPONSE_MSG', () => showMoney(this), this);
   }
 
   private onResize() {
