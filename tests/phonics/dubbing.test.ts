@@ -78,6 +78,25 @@ test('impatient taps on a film open it once, and one without sentences not at al
   expect(openings).toEqual([['PronouncePreView', 3, sentences, {}, FILM, '蛋糕']]);
 });
 
+test('films of another grade are never on show, and those that got lost come with another tap', async () => {
+  const view = new PronounceTestView();
+  view.popup();
+  line.answer({ Data: [named(1, '入门'), named(2, '进阶')] });
+  await step(500);
+  line.answer({ Data: [named(3, '蛋糕')] }, 'SpeechBook.List');
+  await step();
+  const choose = async (answer: Record<string, unknown>) => {
+    const [, grade] = view.gradeList.shownCells;
+    tap(grade);
+    expect(view.bookList.visible).toBe(false);
+    line.answer(answer, 'SpeechBook.List');
+    await step();
+  };
+  await choose({ Code: 500, Msg: '稍后再试' });
+  await choose({ Data: [named(4, '月亮')] });
+  expect([view.bookList.visible, view.bookList.shownCells[0].bookNameTxt.text]).toEqual([true, '月亮']);
+});
+
 const speak = () => microphone.hear(new Float32Array(128).fill(0.5));
 
 async function openFilm(SubStatus = [score(8, 80, 'not here')]) {

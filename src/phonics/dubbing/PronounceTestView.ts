@@ -41,8 +41,10 @@ export class PronounceTestView extends PronounceTestViewUI {
   private async chooseGrade(index: number) {
     const { gradeList, bookList } = this;
     bookList.selectedIndex = -1;
-    if (index === gradeList.selectedIndex) return;
+    // Whose films got lost is asked for again.
+    if (index === gradeList.selectedIndex && bookList.visible) return;
     gradeList.selectedIndex = index;
+    bookList.visible = false;
     const books = (await pronounceService.speechBookList(this, { SgId: this.grades[index].Id }))?.Data;
     // Another one was chosen meanwhile.
     if (index !== gradeList.selectedIndex) return;
