@@ -25,6 +25,7 @@ export class Friends {
   constructor(
     private readonly ui: FriendsDialogUI,
     private readonly side: SidePanel,
+    private readonly deleted: (id: number) => void,
   ) {
     ui.talkBtn.visible = !GameData.isZozezePlat;
     ui.talkBtn.on('click', () => this.talk(), ui);
@@ -111,7 +112,8 @@ export class Friends {
   private async delete() {
     const { ui, selectFriend } = this;
     if (!selectFriend) return;
-    await lockWhile(ui.deleteBtn, friendService.friendDel(ui, { FriendId: selectFriend.FriendId }));
+    const { FriendId } = selectFriend;
+    if (await lockWhile(ui.deleteBtn, friendService.friendDel(ui, { FriendId }))) this.deleted(FriendId);
     this.side.hide();
     this.ask();
   }

@@ -11,8 +11,8 @@ import { Strangers } from './Strangers';
 export class FriendsDialog extends FriendsDialogUI {
   private currentTab = '1';
   private readonly side = new SidePanel(this);
-  private readonly friends = new Friends(this, this.side);
   private readonly strangers = new Strangers(this);
+  private readonly friends = new Friends(this, this.side, (id) => this.strangers.forget(id));
   private readonly applicants = new Applicants(this);
   private readonly letters = new Letters(this, this.side);
 

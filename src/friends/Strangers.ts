@@ -67,6 +67,11 @@ export class Strangers {
     this.refresh();
   }
 
+  /** Who was a friend may be asked again. */
+  forget(id: number) {
+    this.asked.delete(id);
+  }
+
   private refresh() {
     this.ui.resultBox.refresh();
     this.ui.recommendList.refresh();

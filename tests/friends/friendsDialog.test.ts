@@ -82,8 +82,22 @@ it('opens the card of a friend beside the list, and leads to chat and house', as
   expect([visited, dialog.isClose]).toEqual([[2], true]);
 });
 
-it('ends a friendship with one tap, and the card goes with it', async () => {
-  const dialog = await open({ 'MyFriend.ListCompress': [friend(2), friend(3)] });
+it('ends a friendship with one tap; the card goes with it, and who was asked before may be asked again', async () => {
+  const dialog = await open({
+    'MyFriend.ListCompress': [friend(2), friend(3)],
+    'MyFriend.Recommend': [{ ...face('F3'), FriendId: 3, Ltmsg: '在线' }],
+  });
+  const addBtn = async () => {
+    tap(dialog.tab2);
+    await step(100);
+    return dialog.recommendList.shownCells[0].addBtn;
+  };
+  server['MyFriend.ApplyTo'] = { Msg: '申请已发送' };
+  tap(await addBtn());
+  await step(100);
+  expect((await addBtn()).disabled).toBe(true);
+  tap(dialog.tab1);
+  await step(100);
   tap(dialog.friendList.shownCells[1]);
   await step(400);
   server['MyFriend.Del'] = {};
@@ -93,6 +107,7 @@ it('ends a friendship with one tap, and the card goes with it', async () => {
   await step(100);
   expect(sent('MyFriend.Del')).toMatchObject([{ FriendId: 3 }]);
   expect([dialog.friendList.length, dialog.infoBox.x < out]).toEqual([1, true]);
+  expect((await addBtn()).disabled).toBe(false);
 });
 
 it('finds a player by number, asks once, and never the player', async () => {
