@@ -9,7 +9,7 @@ import {
 import { countStudy } from '../player/finish';
 import { pay } from '../player/gains';
 import { timeText } from '../rules/day';
-import { battleWords, isPartOpen, isPartPassed } from '../rules/typing';
+import { battleWords, isPartOpen, isPartPassed, type Typing } from '../rules/typing';
 import type { Handlers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
@@ -66,6 +66,11 @@ function judge({ practice, words, answer, time }: Typed) {
 const recordName = (part: number, practice: number) =>
   practice === PRACTICES.length - 1 ? `${part}` : `${part}-${practice + 1}`;
 
+/** Keeps the time of a run without a mistake, if fingers can be that quick. */
+function keepTime({ best }: Typing, record: string, time: number, keys: number) {
+  if (time >= QUICKEST_KEY * keys) best[record] = Math.min(best[record] ?? time, time);
+}
+
 function endPractice(session: Session, typed: Typed) {
   const typing = openPart(session, typed.part);
   const { part, practice, time } = typed;
@@ -73,11 +78,11 @@ function endPractice(session: Session, typed: Typed) {
     throw new Refusal('这一关还没有解锁');
   const score = judge(typed);
   const isFirst = score === PASSED && !isPartPassed(typing, part);
-  const key = `${part}-${practice + 1}`;
-  if (score) typing.passes[key] = (typing.passes[key] ?? 0) + 1;
-  const isPossible = time >= QUICKEST_KEY * typed.words.split(',').length;
-  const record = recordName(part, practice);
-  if (score && isPossible) typing.best[record] = Math.min(typing.best[record] ?? time, time);
+  if (score) {
+    const key = `${part}-${practice + 1}`;
+    typing.passes[key] = (typing.passes[key] ?? 0) + 1;
+    keepTime(typing, recordName(part, practice), time, typed.words.split(',').length);
+  }
   typing.scores[part] = Math.max(typing.scores[part] ?? 0, score);
   return isFirst ? [CARDS[part - 1]] : [];
 }
@@ -90,6 +95,8 @@ function endBattle(session: Session, part: number) {
   typing.battle = undefined;
   const right = battle.answers.filter((answer, i) => answer === battle.words[i]).length;
   const score = strengthLeft(battle.words.length, battle.words.length - right);
+  if (right === battle.words.length)
+    keepTime(typing, `${part}`, session.now() - battle.startedAt, battle.words.join('').length);
   const before = typing.scores[part] ?? 0;
   const Coin = COINS * Math.max(score - before, 0);
   typing.scores[part] = Math.max(before, score);
@@ -125,7 +132,7 @@ export const typing = {
     const typing = openPart(session, Difficulty);
     const words = battleWords(Difficulty, Math.random);
     if (!words.length) throw new Refusal('没有这个关卡');
-    typing.battle = { part: Difficulty, words, answers: [] };
+    typing.battle = { part: Difficulty, words, answers: [], startedAt: session.now() };
     const progress = { Answer: [], AnswerIndex: 0, Correct: 0, Score: 0, Finish: 0 as const };
     return {
       Data: {

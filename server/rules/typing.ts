@@ -12,7 +12,7 @@ export interface Typing {
   passes: Record<string, number>;
   /** The last runs of each part, the newest one last. */
   runs: Record<number, TypingPlay[]>;
-  battle?: { part: number; words: string[]; answers: string[] };
+  battle?: { part: number; words: string[]; answers: string[]; startedAt: number };
   /** The treasure behind the giant was taken. */
   isRewarded?: boolean;
 }

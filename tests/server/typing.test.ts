@@ -44,19 +44,24 @@ test('a practice opens the longer one, the next part, and the battle; what was n
 });
 
 test('a battle is judged word by word, and pays for what is better than before', async () => {
-  const server = await serve();
+  let now = Date.now();
+  const server = await serve({ now: () => now });
   const { client } = await Client.play(server, 'demo');
-  const fight = async (wrong: number) => {
+  const fight = async (wrong: number, time = 50_000) => {
     const { Data } = await client.ask('Finger.Start', { GameMode: '4', BigId: 1, SmallId: 1, Difficulty: 6 });
     for (const [i, word] of Data.Words.entries())
       await client.ask('Finger.Submit', { Word: i < wrong ? word.replace(/.$/, '?') : word });
+    now += time;
     await client.ask('Finger.ResultUp', { Difficulty: 6, Score: 100, Words: '', Answer: '' });
     return client.pushed('Finger.Result').at(-1)?.Prize;
   };
+  const fastest = async () => (await client.ask('Finger.PassSumTime', { Difficulty: 6 })).Data.MyMinTime;
   expect(await fight(8)).toMatchObject({ Pass: 0, Coin: 100 });
+  expect(await fastest()).toBeUndefined();
   expect((await client.ask('Finger.RecAwards')).Code).not.toBe(200);
   expect(await fight(0)).toMatchObject({ Pass: 1, Coin: 400 });
-  expect(await fight(0)).toMatchObject({ Pass: 1, Coin: 0 });
+  expect(await fight(0, 40_000)).toMatchObject({ Pass: 1, Coin: 0 });
+  expect(await fastest()).toEqual({ MinTime: 40_000 });
   expect((await client.ask('Finger.RecAwards')).Data).toEqual({ Coin: 5000, Diamond: 100 });
   expect((await client.ask('Finger.RecAwards')).Code).not.toBe(200);
 });
