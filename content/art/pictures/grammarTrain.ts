@@ -132,5 +132,6 @@ export const grammarTrain: Pictures = {
   'option_picked.png': () => page(90, 62, '#e2f8cc', '#55b833', 24),
   'option_wrong.png': () => page(90, 62, '#ffe0d8', '#f4503f', 24),
   'timeBg.png': timer,
+  'crown.png': () => drawing(60, 60, emoji('crown', 30, 30, 56)),
   ...lamps,
 };

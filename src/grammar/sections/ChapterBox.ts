@@ -51,8 +51,11 @@ const rowsOf = ({ Name, SubFlag, CompStatus, ChildNodes }: GrammarChapter): Row[
   ...(SubFlag ? [] : [{ name: '综合练习', lamp: CompStatus ? 4 : 1, entry: { kind: 'practice' } } as const]),
 ];
 
-/** Coins wait for who passes it. */
-function markAsPaying({ rowImg, itemTxt }: RowNode) {
+/** A practice has a crown for a lamp. Until it is passed, that is grey, and coins wait. */
+function showCrown({ rowImg, itemTxt, lampImg }: RowNode, isPassed: boolean) {
+  lampImg.skin = 'img/grammarTrain/crown.png';
+  lampImg.gray = !isPassed;
+  if (isPassed) return;
   rowImg.addChild(
     buildNode(picture('img/common/金币.png', { x: 34, y: 28, width: 36, height: 36, ...MIDDLE })),
   );
@@ -79,7 +82,7 @@ export class ChapterBox extends ChapterBoxUI {
       fillRow(row, { ...shown, chapter: chapter.Name });
       if (entry.kind === 'practice') {
         row.itemTxt.color = COLOR.right;
-        if (!chapter.CompStatus) markAsPaying(row);
+        showCrown(row, !!chapter.CompStatus);
       }
       row.on('click', () => open(entry), this);
       if (shown.lamp && shown.lamp < 4) this.next ??= row;
