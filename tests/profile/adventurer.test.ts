@@ -76,3 +76,10 @@ it('rises once for one price, however often it is tapped, and tells of it', asyn
   await step();
   expect([line.tips, seen(hall)[0], hall.lvUpBtn.disabled]).toEqual([['特权币不够了'], '4 (5) 6', false]);
 });
+
+it('shows coins and stamina as they change', () => {
+  const hall = open(1, 0);
+  line.answer({ Data: { TotalCoin: 70, TotalDiamond: 3 } }, 'Money.Change');
+  line.answer({ Data: { CurrentStamina: 4 } }, 'Account.StaminaChange');
+  expect([hall.goldTxt.text, hall.eneryTxt.text, hall.stoneTxt.text]).toEqual(['70', '4/90', '0']);
+});
