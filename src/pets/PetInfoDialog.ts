@@ -6,6 +6,7 @@ import { Tool } from '../app/Tool';
 import { GameDataController } from '../core/controller/GameDataController';
 import { GameData } from '../core/GameData';
 import { GuideStep } from '../core/guideStep';
+import type { PetModule } from '../core/records/pet';
 import { LAST_STAGE } from '../core/rules/evolution';
 import { assign } from '../engine/assign';
 import type { GameNode } from '../engine/node';
@@ -32,9 +33,6 @@ const BARE = ['risk', 'diamond'];
 
 const ENOUGH = { color: '#ffffff', strokeColor: '#6b3d12' };
 const LACKING = { color: '#ff0000', strokeColor: '#ffffff' };
-
-/** The last wish to evolve, with its answer. Who comes back before that is there has no other wish. */
-let asked: Promise<unknown> | undefined;
 
 /** The player's pet: its forms, what the next one asks for, and the way there. */
 export class PetInfoDialog extends PetInfoDialogUI {
@@ -71,7 +69,6 @@ export class PetInfoDialog extends PetInfoDialogUI {
       MessageManager.listen(news, this.showNeeds, this);
     showMoney(this);
     this.showAll();
-    if (asked) this.waitForAnswer();
   }
 
   override popup() {
@@ -175,21 +172,13 @@ export class PetInfoDialog extends PetInfoDialogUI {
     const film = await this.openFilm(() => openScreen('PetLvupDialog'));
     if (this.isClose) return;
     if (!film) return this.lockWhileEvolving(false);
-    film.closeHandler = () => this.askToEvolve(pet.petId);
+    film.closeHandler = () => this.askToEvolve(pet);
     SoundUtil.playSound(SoundUtil.SoundEnum.Pet_Evo);
   }
 
-  private askToEvolve(PetId: number) {
-    const { petService } = PbServiceManager;
-    // Also for who has left the pet meanwhile.
-    asked = petService.upRequest(petService, { PetId });
-    this.waitForAnswer();
-  }
-
-  private async waitForAnswer() {
-    if (!this.isClose) this.lockWhileEvolving(true);
-    await asked;
-    asked = undefined;
+  /** On a slow line the answer to an earlier wish may have come during the film: that was this evolution. */
+  private async askToEvolve({ petId: PetId, petLevel }: PetModule) {
+    if (this.record?.petLevel === petLevel) await PbServiceManager.petService.upRequest(this, { PetId });
     if (!this.isClose) this.lockWhileEvolving(false);
   }
 

@@ -58,20 +58,24 @@ function lifeOf(owner: Owner) {
 const isOver = (owner: Owner, life: object) =>
   lives.get(owner) !== life || isDead(owner) || (owner as { isClose?: boolean }).isClose === true;
 
-/** Who waits for what is shared and on its way, by the text of the request. */
-const underway = new Map<string, End[]>();
+/** The last wish of each path that costs something, while it is on its way. `end` is that of who asked last. */
+const underway = new Map<string, { text: string; end: End }>();
 
 function send(asked: Asked, end: End, isWanted: () => boolean) {
   const entry = protocol.get(asked.Path);
-  if (entry?.use !== 'request' || !entry.isShared) return PbSocket.request(asked, end, isWanted);
+  if (entry?.use !== 'request' || !entry.costs) return PbSocket.request(asked, end, isWanted);
   const text = JSON.stringify(asked);
-  const waiting = underway.get(text);
-  if (waiting) return void waiting.push(end);
-  const ends = [end];
-  underway.set(text, ends);
+  const last = underway.get(asked.Path);
+  if (last?.text === text) {
+    last.end();
+    last.end = end;
+    return;
+  }
+  const wish = { text, end };
+  underway.set(asked.Path, wish);
   PbSocket.request(asked, (...answer) => {
-    underway.delete(text);
-    for (const each of ends) each(...answer);
+    if (underway.get(asked.Path) === wish) underway.delete(asked.Path);
+    wish.end(...answer);
   });
 }
 

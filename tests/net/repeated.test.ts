@@ -145,12 +145,14 @@ test('many purchases on a dead line are made once each, though the next line bre
   line.terminate();
   lost = 'Prop.Buy';
   breaksAfter = 400;
-  const buy = () => propService.buyRequest(owner, { PropId: 110, Num: 1, MoneyType: 1 });
+  // The same twice in a row would be one wish.
+  const buy = (_: unknown, i: number) =>
+    propService.buyRequest(owner, { PropId: 110, Num: 1 + (i % 2), MoneyType: 1 });
   const bought = Array.from({ length: 70 }, buy);
   // The question doesn't overtake them.
   await propService.propShowRequest(owner);
   breaksAfter = 0;
-  expect([lost, bag()[110]]).toEqual(['', (before[110] ?? 0) + 70]);
+  expect([lost, bag()[110]]).toEqual(['', (before[110] ?? 0) + 105]);
   expect(await Promise.all(bought)).not.toContain(undefined);
 });
 

@@ -91,9 +91,10 @@ it('evolves once, however early the film of it is left and however often the but
   const again = open();
   tap(again.brownBtn);
   await step(100);
-  expect([asked(), film()]).toEqual([1, undefined]);
   line.answer({ Data: { ...startingPet(102), PetLevel: 2 } }, 'Pet.Up');
-  await step(100);
+  film()?.close();
+  await step(300);
+  expect([asked(), film()]).toEqual([1, undefined]);
   expect([again.nodeImg_2.gray, again.nodeImg_3.gray]).toEqual([false, true]);
 });
 

@@ -6,7 +6,8 @@ import { PbServiceManager } from '../../src/service/PbServiceManager';
 import { service } from '../../src/service/service';
 import { openLine } from './line';
 
-const { courseGameService, friendService, gameService, houseService, mywordService } = PbServiceManager;
+const { courseGameService, friendService, gameService, houseService, mywordService, propService } =
+  PbServiceManager;
 const REFUSED = { Code: 500, Msg: '不行' };
 const tip = ['tip', '不行'];
 
@@ -17,7 +18,7 @@ let ends: [who: string, answer: unknown][];
 
 const hear = (who: string, answer: Promise<{ Data?: unknown } | undefined>) =>
   answer.then((frame) => ends.push([who, frame?.Data]));
-const ask = (who: string, by: Owner = owner) => hear(who, houseService.Mining(by));
+const ask = (who: string, by: Owner = owner) => hear(who, houseService.recMineAwards(by));
 const settled = () => new Promise(setImmediate);
 
 beforeEach(() => {
@@ -38,6 +39,31 @@ test('each who asks for the same thing hears the answer to the own request, once
   expect(ends).toEqual([
     ['first', 1],
     ['second', 2],
+  ]);
+});
+
+test('what costs is one wish until its answer comes, to who asked last; a change of mind is another', async () => {
+  const wear = (who: string, PropId: number) => hear(who, propService.useRequest(owner, { PropId }));
+  const worn = () => line.sent().map(({ PropId }) => PropId);
+  wear('first', 1001);
+  wear('other', 1002);
+  wear('back', 1001);
+  wear('back again', 1001);
+  await settled();
+  expect([worn(), ends, line.tips]).toEqual([[1001, 1002, 1001], [['back', undefined]], []]);
+  line.answer({ Data: 1 });
+  wear('still the last', 1001);
+  expect(worn()).toHaveLength(3);
+  line.answer({ Data: 2 });
+  line.answer({ Data: 3 });
+  wear('meant anew', 1001);
+  await settled();
+  expect(worn()).toHaveLength(4);
+  expect(ends.slice(1)).toEqual([
+    ['first', 1],
+    ['back again', undefined],
+    ['other', 2],
+    ['still the last', 3],
   ]);
 });
 

@@ -175,6 +175,32 @@ it('counts useful things, and tells when the money is short', async () => {
   expect(openings).toEqual([['RewardDialog', { Props: [{ PropID: POTION, Change: 3 }] }]]);
 });
 
+it('sells once, and shows one prize, though the player left the silent purchase and bought again', async () => {
+  const shop = await open();
+  tap(shop.diamondBtn);
+  const buy = async () => {
+    tap(card(shop, POTION));
+    await step(400);
+    const dialog = purchase();
+    if (dialog) tap(dialog.okBtn);
+    return dialog;
+  };
+  const left = await buy();
+  await step(22_000);
+  if (left) tap(left.closeBtn);
+  await step(400);
+  await buy();
+  await step(1000);
+  expect([line.sent('Prop.Buy').length, purchase()?.sleeps]).toEqual([1, true]);
+  line.answer({ Data: {} }, 'Prop.Buy');
+  await step(400);
+  expect([openings.length, purchase()]).toEqual([1, undefined]);
+  screens.dialogs.at(-1)?.close();
+  await step(400);
+  await buy();
+  expect(line.sent('Prop.Buy')).toHaveLength(2);
+});
+
 it('offers fragments at the price of the day, each once, and others when asked', async () => {
   const shop = await open();
   tap(shop.chipBtn);

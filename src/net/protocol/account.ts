@@ -117,7 +117,7 @@ export const account = {
     { RoleId: int },
     reply<{ Data: { RoleId: number; DressUp: DressUp } }>(),
   ),
-  accountChangeRoleRequest: op(
+  accountChangeRoleRequest: spend(
     'Account.ChangeRole',
     { AccountId: int, RoleId: int },
     reply<{ Data: { DressUp: DressUp } }>(),

@@ -32,13 +32,13 @@ export const house = {
     reply<{ Data: { UpExp: number; LevelUpState: number; TotalWaterNum: number } }>(),
   ),
 
-  Mining: op('MySpace.Mining', {}, reply<{ Data: MineTime }>()),
+  Mining: spend('MySpace.Mining', {}, reply<{ Data: MineTime }>()),
   recMineAwards: op(
     'MySpace.RecMineAwards',
     {},
     reply<{ Data: MineTime & { Props: (PropGain & { Total: number })[]; AddStoneNum: number } }>(),
   ),
-  Hunt: op('MySpace.Hunt', {}, reply<{ Data: unknown }>()),
+  Hunt: spend('MySpace.Hunt', {}, reply<{ Data: unknown }>()),
 
   /** The words that open a bubble on the tree of an account. */
   GetStealWords: read(
@@ -53,6 +53,6 @@ export const house = {
   ),
 
   HouseUp: spend('MySpace.HouseUp', {}, grantedAnswer<Risen>()),
-  MineUp: op('MySpace.MineUp', {}, grantedAnswer<Risen>()),
-  TreeUp: op('MySpace.TreeUp', {}, grantedAnswer<Risen>()),
+  MineUp: spend('MySpace.MineUp', {}, grantedAnswer<Risen>()),
+  TreeUp: spend('MySpace.TreeUp', {}, grantedAnswer<Risen>()),
 };

@@ -1,8 +1,8 @@
 import type { Pet } from '../../core/serverRecords';
-import { answerEvent, int, op, reply, spend } from './schema';
+import { answerEvent, int, reply, spend } from './schema';
 
 export const pet = {
-  upRequest: op('Pet.Up', { PetId: int }, reply<{ Data: Pet }>()),
+  upRequest: spend('Pet.Up', { PetId: int }, reply<{ Data: Pet }>()),
   /** Feeds a pet with a food prop. */
   addFriendliness: spend(
     'Pet.AddFriendliness',

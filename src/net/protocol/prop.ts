@@ -83,13 +83,13 @@ export const prop = {
     handled<{ Data: { PropId: number; Switch: PropSwitch } | number }>(),
   ),
   /** `MoneyType` is one of `MoneyEnum`. */
-  buyRequest: op(
+  buyRequest: spend(
     'Prop.Buy',
     { PropId: int, Num: int, MoneyType: oneOf(1, 2, 3, '') },
     handled<{ Data: { ChangeStone?: number } | number }>(),
   ),
   BuyStamina: spend('Prop.BuyStamina', {}),
-  PropUpgrade: op('Prop.Upgrade', { PropId: int }),
+  PropUpgrade: spend('Prop.Upgrade', { PropId: int }),
   TakeOff: op(
     'Prop.TakeOff',
     { PropId: int },

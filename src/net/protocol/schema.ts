@@ -38,8 +38,8 @@ interface Operation<P extends string, F extends Fields, A, E extends string = Ev
   readonly answer: A;
   readonly event: E;
   readonly lasts: Lasts;
-  /** Who asks for the very same while it is on its way gets its answer. */
-  readonly isShared: boolean;
+  /** Asked for again while it is on its way, it is still one wish. */
+  readonly costs: boolean;
 }
 
 /** What becomes of a request whose connection is lost before the answer. */
@@ -82,7 +82,7 @@ export const grantedAnswer = <R extends object = Payload>() =>
   answer<Answer<R, 'answer', true>>('answer', true);
 
 const operation =
-  (lasts: Lasts, isShared = false) =>
+  (lasts: Lasts, costs = false) =>
   <
     const P extends string,
     F extends Fields,
@@ -100,7 +100,7 @@ const operation =
     answer: answered ?? (reply() as A),
     event: event ?? (eventOf(path) as E),
     lasts,
-    isShared,
+    costs,
   });
 
 /**
@@ -113,8 +113,9 @@ const operation =
 export const op = operation('once');
 
 /**
- * The same for what one tap uses up. On a bad line the player leaves, comes back and taps again: while it is on its way,
- * the second wish is the first one.
+ * The same for all that costs something: money, things, tickets. On a bad line the player leaves, comes back and taps
+ * again: as long as the last wish of its path is on its way, the very same once more is that one. Only who asked last
+ * hears the answer; for the others it ends as if refused, without a word.
  */
 export const spend = operation('once', true);
 
