@@ -69,7 +69,7 @@ function send(asked: Asked, end: End, isWanted: () => boolean) {
   if (last?.text === text) {
     last.end();
     last.end = end;
-    return;
+    return PbSocket.hurry();
   }
   const wish = { text, end };
   underway.set(asked.Path, wish);

@@ -6,8 +6,10 @@ import { DebugManager } from '../../src/net/DebugManager';
 import { MessageManager } from '../../src/net/MessageManager';
 import { PbSocket } from '../../src/net/PbSocket';
 import type { Frame } from '../../src/net/protocol';
+import { prop } from '../../src/net/protocol/prop';
 import { reloadForMaintenance, setShell } from '../../src/net/shell';
 import type { End } from '../../src/net/socket/pendingRequests';
+import { service } from '../../src/service/service';
 import { type FakeSocket, fakeSockets } from './fakeSockets';
 
 const HOST = 'wss://game.test:9000';
@@ -170,6 +172,22 @@ test('nor is one who asks while many changes wait', () => {
   newest().answer(WELCOME);
   for (const Path of [...changes, 'Prop.Use']) newest().answer({ Path, Code: 200 });
   expect(newest().paths).toEqual(['Account.Init', ...changes, 'Prop.Use']);
+});
+
+test('nor is one who asks once more for what costs something', () => {
+  const { BuyStamina } = service(prop);
+  BuyStamina({});
+  for (let tries = 0; tries < 3; tries++) {
+    newest().closed();
+    wallClock.advance(3000);
+  }
+  const tried = sockets.length;
+  BuyStamina({});
+  expect(sockets).toHaveLength(tried + 1);
+  newest().open();
+  newest().answer(WELCOME);
+  newest().answer({ Path: 'Prop.BuyStamina', Code: 200 });
+  expect(newest().paths).toEqual(['Account.Init', 'Prop.BuyStamina']);
 });
 
 test('without an address the caller hears at once', () => {

@@ -80,7 +80,7 @@ export abstract class ServerLink {
   }
 
   /** A player who asks for something doesn't sit out the pause between two tries. */
-  protected hurry() {
+  hurry() {
     if (this.pausing && !this.connection) this.endTries();
     this.connectIfNeeded();
   }
