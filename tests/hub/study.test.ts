@@ -121,6 +121,11 @@ it('calls for the review once its help has closed', async () => {
   expect(calls()[0]).toBe(true);
 });
 
+const nothingIsDue = () => {
+  const today = { GameStudy: 13, GameNeed: 0, ClassificationStudy: 0, ClassificationNeed: 4 };
+  server['Memo.TodayProgress'] = { Data: today };
+};
+
 it('the way on leads to the island that is learnt, also after a refusal, opens it once, and comes back from it', async () => {
   learns(3);
   const entry = await open(0);
@@ -156,6 +161,7 @@ it('what is chosen on the map is what opens, however late the server agrees', as
 it('a newly chosen island never stands beside the progress of the one before', async () => {
   Object.assign(GameData, { nowBigID: 3, nowSmallID: 1 });
   learns(1, 145, 145);
+  nothingIsDue();
   const entry = await open(0);
   const shown = () => [entry.dmxProcessBox.visible, pointsAtMap(entry)];
   expect(shown()).toEqual([true, true]);
@@ -184,12 +190,14 @@ it('the other ways are free again when the network stays away', async () => {
 });
 
 it.each([
-  ['stays away while words are left', 22, 144, false],
-  ['stays away while the next island is shut', 22, 145, false],
-  ['points at the map when the next island is open', 23, 145, true],
-])('a hand %s', async (_, nowSmallID, Study, points) => {
+  ['stays away while words are left', 22, 144, false, false],
+  ['stays away while the next island is shut', 22, 145, false, false],
+  ['stays away while words are due, at which another points', 23, 145, true, false],
+  ['points at the map when the next island is open', 23, 145, false, true],
+])('a hand %s', async (_, nowSmallID, Study, reviewWaits, points) => {
   Object.assign(GameData, { nowBigID: 1, nowSmallID });
   learns(1, Study, 145);
+  if (!reviewWaits) nothingIsDue();
   const entry = await open(0);
   expect(pointsAtMap(entry)).toBe(points);
 });

@@ -17,8 +17,10 @@ const FIRST = 1;
 
 /** The island that the player is learning. */
 export class IslandPanel {
-  /** Points at the map when all of the island is learnt and the next one is open. */
   private readonly hand = new SkeletonBox('spine/dianji.sk', 'animation', 0.2);
+  /** All of the island is learnt, and the next one is open. */
+  private leadsOn = false;
+  private mayPoint = false;
   /** Whose progress the server has told. */
   private toldIsland?: number;
 
@@ -56,7 +58,8 @@ export class IslandPanel {
     ui.dmxProcessMask.width = fillOf(learnt);
     const reached = travelOn(progress.place).island;
     const isLearnt = !!learnt && learnt.Study >= learnt.Total;
-    this.hand.visible = isLearnt && island < DEEP_SEA && reached > island;
+    this.leadsOn = isLearnt && island < DEEP_SEA && reached > island;
+    this.pointAtMap();
   }
 
   private showIsland(island: number) {
@@ -65,7 +68,14 @@ export class IslandPanel {
     assign(ui.islandImg, { skin: `img/studyEntry/area${island}.png`, visible: true });
     const isTold = island === this.toldIsland;
     ui.dmxProcessBox.visible = isTold && island < DEEP_SEA;
-    this.hand.visible &&= isTold;
+    this.leadsOn &&= isTold;
+    this.pointAtMap();
+  }
+
+  /** A hand points at the map when that leads on, and as long as it may. */
+  pointAtMap(mayPoint = this.mayPoint) {
+    this.mayPoint = mayPoint;
+    this.hand.visible = mayPoint && this.leadsOn;
   }
 
   /** Resolves to the island's screen; to nothing when it doesn't open. Who comes back sees what they have learnt. */

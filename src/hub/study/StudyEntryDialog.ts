@@ -48,7 +48,8 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
     this.name = 'StudyEntryDialog';
     if (GameData.guideStep < GuideStep.GoOn) this.tabIdx = ADVENTURE;
     else if (tabIdx === -1) this.tabIdx = Number(storage.getItem('tabIdx') ?? ADVENTURE);
-    for (const hand of this.reviewHands) hand.visible = false;
+    // From below: beside them stands an arrow.
+    for (const hand of this.reviewHands) assign(hand, { y: hand.y + 10, rotation: 0, visible: false });
     // Until the server has told what is due.
     this.dmxfxBtn.gray = this.ncFxBtn.gray = true;
     this.showModes();
@@ -203,11 +204,12 @@ export class StudyEntryDialog extends StudyEntryDialogUI {
     this.callForReview();
   }
 
-  /** Words that are due wait for children who don't read, too; but one thing is explained at a time. */
+  /** Words that are due wait for children who don't read, too; but one thing is explained at a time, the way on last. */
   private callForReview() {
     const { needs, reviewHands } = this;
     const isExplaining = this.guide.isInguide || this.guideBox.visible;
     for (const [tab, hand] of reviewHands.entries()) hand.visible = !isExplaining && needs[tab] > 0;
+    this.island.pointAtMap(!isExplaining && !(needs[ADVENTURE] > 0));
     if (isReviewTold || isExplaining || !(needs[this.tabIdx] > 0)) return;
     isReviewTold = true;
     say('sound/guide/review.wav', this);
