@@ -132,14 +132,13 @@ export const common: Pictures = {
   'resultBg.png': () => backdrop('#5b6fc9', '#a58ae0'),
   'studyTip.png': () =>
     drawing(
-      190,
-      96,
-      tag('path', { d: 'M84 70 L95 94 L108 70 Z', fill: '#fff', stroke: '#ff9a1f', 'stroke-width': 4 }),
-      rect([3, 3, 184, 70], 30, '#fff', '#ff9a1f', 4),
-      tag('path', { d: 'M86 68 H106 L95 88 Z', fill: '#fff' }),
+      162,
+      76,
+      tag('path', { d: 'M136 26 L160 38 L136 50 Z', fill: '#fff', stroke: '#ff9a1f', 'stroke-width': 4 }),
+      rect([3, 3, 138, 70], 30, '#fff', '#ff9a1f', 4),
+      tag('path', { d: 'M134 28 V48 L154 38 Z', fill: '#fff' }),
       emoji('books', 42, 38, 52),
-      emoji('sparkles', 95, 36, 44),
-      emoji('backhand-index-pointing-down', 146, 38, 52),
+      emoji('backhand-index-pointing-left', 100, 38, 52, { flip: true }),
     ),
 };
 

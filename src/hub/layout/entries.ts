@@ -46,12 +46,13 @@ const study = box(
     title({ text: '开始学习', x: 172, y: 42, size: 38 }),
     picture('img/mainview/new.png', { var: 'newIcon', x: 214, y: -16 }),
   ),
+  // Beside the button: above it stand the signs of the map.
   picture('img/common/studyTip.png', {
     var: 'studyTip',
-    x: -226,
-    y: -112,
-    anchorX: 0.5,
-    anchorY: 1,
+    x: -288,
+    y: -60,
+    anchorX: 1,
+    anchorY: 0.5,
     visible: false,
   }),
 );
