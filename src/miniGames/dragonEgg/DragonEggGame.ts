@@ -21,6 +21,12 @@ const JUMP = 420;
 /** After a miss the right egg shows itself, and waits to be seen and heard. */
 const MISS = { shows: 900, lasts: 2400 };
 
+/** In rows of six, each a little beside the one behind: all babies of a lesson find room before their mother. */
+const placeOf = (baby: number) => {
+  const row = Math.floor(baby / 6);
+  return { x: 46 * (baby % 6) + 23 * (row % 2), y: 28 * row };
+};
+
 const effect = effectsOf('egggame');
 
 /** Up a cliff, from egg to egg: the right one hatches and lifts the player, the others only wobble. */
@@ -106,11 +112,9 @@ export class DragonEggGame extends miniGame(DragonEggGameUI) {
 
   /** The baby runs to its mother, and stays with her. */
   private welcome(egg: IslandView) {
-    const baby = this.sunbox.addChild(new SkeletonBox('spine/smallgame/dragonEgg/guaiD2a.sk', 'walk', 0.6));
-    const place = { x: 62 * (this.babies % 5), y: 20 * Math.floor(this.babies / 5) };
-    this.babies++;
+    const baby = this.sunbox.addChild(new SkeletonBox('spine/smallgame/dragonEgg/guaiD2a.sk', 'walk', 0.36));
     assign(baby, egg.pointIn(this.sunbox, 0, 20));
-    tween(baby, place, 1300, { ease: 'sineInOut', done: () => effect('born') });
+    tween(baby, placeOf(this.babies++), 1300, { ease: 'sineInOut', done: () => effect('born') });
   }
 
   /** The player jumps onto the ledge, and the cliff moves on. */
