@@ -4,18 +4,28 @@ import { button } from '../../kit/buttons';
 import { box, MIDDLE, picture, SCREEN } from '../../kit/panels';
 import { title } from '../../kit/text';
 
-export const plate = (width: number) =>
-  node('Rect', { width, height: 60, radius: 30, fillColor: '#0a2540', alpha: 0.4 });
+export const plate = (width: number, height = 60) =>
+  node('Rect', { width, height, radius: 30, fillColor: '#0a2540', alpha: 0.4 });
 
 const star = <const V extends string>(place: V, x: number) =>
   picture('img/common/star_g.png', { var: place, x, y: 30, width: 52, height: 52, ...MIDDLE });
 
-const heart = <const V extends string>(place: V, x: number) =>
-  picture('img/common/heart.png', { var: place, x, y: 30, width: 44, height: 44, ...MIDDLE });
+const heart = <const V extends string>(place: V, x: number, y = 30) =>
+  picture('img/common/heart.png', { var: place, x, y, width: 44, height: 44, ...MIDDLE });
 
 /** Three lives, at the right of the bar. */
 export const hearts = () =>
   box({ x: -300, y: 12 }, plate(186), heart('heart1', 40), heart('heart2', 93), heart('heart3', 146));
+
+/** The same below the help, for who needs the sky to the right. */
+export const heartsBelow = () =>
+  box(
+    { x: -82, y: 88 },
+    plate(60, 186),
+    heart('heart1', 30, 40),
+    heart('heart2', 30, 93),
+    heart('heart3', 30, 146),
+  );
 
 /** So often may the player still try, where tries are counted in place of lives. */
 export const tries = () =>

@@ -1,7 +1,7 @@
 import { pillButton } from '../../kit/buttons';
 import { backdrop, box, MIDDLE, picture } from '../../kit/panels';
 import { askedWord } from '../frame/askedWord';
-import { gameLayout, hearts } from '../frame/gameLayout';
+import { gameLayout, heartsBelow } from '../frame/gameLayout';
 
 const FOLDER = 'img/smallgmae/parachute';
 
@@ -10,7 +10,7 @@ const cloud = (name: string, x: number, y: number, size: number) =>
 
 /** Down through the clouds, to the meadow that waits below. */
 export class ParachuteGameUI extends gameLayout(
-  hearts(),
+  heartsBelow(),
   backdrop(`${FOLDER}/bg.jpg`),
   box(
     { var: 'cloudBox' },
