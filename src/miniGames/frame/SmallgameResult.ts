@@ -17,7 +17,7 @@ export class SmallgameResult extends GameResult {
     super();
     this.name = 'SmallgameResult';
     this.offer({ middle: ['再来一次', () => this.choose('again')], right: ['返回', this.close] });
-    if (stars < 1) this.showLoss('再接再厉！\n再试一次，星星就是你的啦！');
+    if (stars < 1) this.showLoss('再接再厉！\n再试一次，\n星星就是你的啦！');
     else this.celebrate(lesson, stars as 1 | 2 | 3, CostTime);
   }
 
