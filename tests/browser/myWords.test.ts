@@ -18,16 +18,19 @@ async function findAnswer() {
   return (await place.jsonValue())?.row;
 }
 
+/** Of the first unit of the book that is being learnt. */
+const WORDS = 9;
+
 test('a player learns a unit of an own book to its result, and goes on with its meanings', async () => {
   await visit('studyNoBook');
   await click(page, 'StudyEntryDialog', 'unitTrainingBtn');
   await click(page, 'MyWordDialog', 'unitList.shownCells.0');
-  await shows(page, 'WordLearnView', 'newLearnTxt', '0/0/8');
-  for (let learnt = 1; learnt <= 8; learnt++) {
+  await shows(page, 'WordLearnView', 'newLearnTxt', `0/0/${WORDS}`);
+  for (let learnt = 1; learnt <= WORDS; learnt++) {
     await click(page, 'WordLearnView', 'areaBg');
     await click(page, 'WordLearnView', `answerList.shownCells.${await findAnswer()}`);
     await click(page, 'WordLearnView', 'continueBtn');
-    await shows(page, 'WordLearnView', 'newLearnTxt', `${learnt}/0/8`);
+    await shows(page, 'WordLearnView', 'newLearnTxt', `${learnt}/0/${WORDS}`);
   }
   await click(page, 'MywordResult', 'meanBtn');
   await page.waitForFunction(() => screens.find('ListenAndPick'));
