@@ -23,9 +23,8 @@ export class AddLiveDialog extends AddLiveDialogUI {
     super();
     this.name = 'AddLiveDialog';
     fitDialog(this);
-    this.showOffer();
-    this.showWait();
-    wallClock.every(1000, this.showWait, this);
+    this.refresh();
+    wallClock.every(1000, this.refresh, this);
     this.infoBtn.on('click', () => Tool.alert(WHAT_FOR), this);
     this.exitBtn.on('click', this.close, this);
     this.buyBtn.on('click', this.buy, this);
@@ -33,6 +32,12 @@ export class AddLiveDialog extends AddLiveDialogUI {
 
   private get remaining() {
     return Math.max(0, PRICES.length - GameData.BuyStaminaNum);
+  }
+
+  /** What was bought before this was opened may only arrive now, and what's left has another price. */
+  private refresh() {
+    this.showOffer();
+    this.showWait();
   }
 
   private showOffer() {

@@ -38,7 +38,13 @@ export class RiskLevelDialog extends RiskLevelDialogUI {
     this.lvUpBtn.on('click', this.levelUp, this);
     this.hadVipBtn.on('click', this.showPrivileges, this);
     MessageManager.listen('PROP_CHANGE_NOTIFY_MSG', this.showProgress, this);
+    // Also when the player has asked for it before this was opened: the next level has another price.
+    MessageManager.listen('Update_Risk', this.showLevel, this);
     showCoins(this);
+    this.showLevel();
+  }
+
+  private showLevel() {
     this.showMedals(this.ownLevel);
     this.showProgress();
   }
@@ -89,8 +95,6 @@ export class RiskLevelDialog extends RiskLevelDialogUI {
     const risen = await stayWhile(this.lvUpBtn, PbServiceManager.accountService.upgradeRoleLevel(this));
     if (!risen) return;
     SoundUtil.playLocalSound('sound/new/risk_lv_up.wav');
-    this.showMedals(this.ownLevel);
-    this.showProgress();
     const medal = this.medalList.cellAt(1);
     if (!medal) return;
     tween(assign(medal.medalBox, { scale: 0.3 }), { scale: IN_FRONT.medal.scale }, 500, { ease: 'backOut' });

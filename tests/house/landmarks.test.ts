@@ -151,6 +151,19 @@ it('tells everybody that the city has grown', async () => {
   expect([GameData.MySpace.HouseId, look(dialog).facts[0]]).toEqual([4, '主城 4 级']);
 });
 
+it('asks for the price of the next level when one that was paid before it was opened arrives', async () => {
+  GameData.MySpace = space([1, 1, 1], 99);
+  const first = await open(1);
+  tap(first.upBtn);
+  first.close();
+  const dialog = await open(1);
+  const { price } = look(dialog);
+  line.answer({});
+  await step(100);
+  expect(look(dialog)).toMatchObject({ facts: expect.arrayContaining(['主城 2 级']) });
+  expect(look(dialog).price).not.toBe(price);
+});
+
 it("a friend's house is only there to look at", async () => {
   const dialog = await open(1, houseOf(9, space([1, 1, 1], 0, 3255)));
   const { preArrow, nextArrow, upBtn, lvupBtn, ownedBox, petBox, tabList } = dialog;

@@ -77,6 +77,16 @@ it('rises once for one price, however often it is tapped, and tells of it', asyn
   expect([line.tips, seen(hall)[0], hall.lvUpBtn.disabled]).toEqual([['特权币不够了'], '4 (5) 6', false]);
 });
 
+it('asks for the price of the next level when one that was paid before it was opened arrives', async () => {
+  const first = open(4, 5000);
+  tap(first.lvUpBtn);
+  first.close();
+  const hall = open(4, 5000);
+  line.answer({ Data: { RoleLevel: 5 } }, 'Account.UpgradeRoleLevel');
+  await step();
+  expect([seen(hall)[0], hall.totalExpTxt.text]).toEqual(['4 (5) 6', '1600']);
+});
+
 it('shows coins and stamina as they change', () => {
   const hall = open(1, 0);
   line.answer({ Data: { TotalCoin: 70, TotalDiamond: 3 } }, 'Money.Change');

@@ -3,6 +3,7 @@ import { Tool } from '../../app/Tool';
 import { HIGHEST_LANDMARK, type LandmarkName, landmarks } from '../../core/rules/landmarks';
 import { assign } from '../../engine/assign';
 import { tween } from '../../engine/time/tween';
+import { MessageManager } from '../../net/MessageManager';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import type { HouseFunctionShow } from './HouseFunctionShow';
 import { GOAL_BAR } from './HouseFunctionShowUI';
@@ -23,11 +24,18 @@ export class LandmarkPanel {
     ui.preArrow.on('click', this.browse, this, -1);
     ui.nextArrow.on('click', this.browse, this, 1);
     ui.upBtn.on('click', this.upgrade, this);
+    for (const rise of ['MySpace_HouseUp', 'MySpace_MineUp', 'MySpace_TreeUp'] as const)
+      MessageManager.listen(rise, () => this.risen(), ui);
   }
 
   show(name: LandmarkName) {
     this.name = name;
     this.draw(this.reached);
+  }
+
+  /** Also when the player has asked for it before this was opened: the next level has another price. */
+  private risen() {
+    if (this.ui.landmarkBox.visible && !this.isRising) this.draw(this.reached);
   }
 
   private get reached() {
