@@ -128,12 +128,19 @@ it('claims an achievement and asks anew, leads to the others, and shows at most 
     '角色等级达到10级',
     '冒险家等级达到2级',
   ]);
+  expect(dialog.expTxt.text).toBe('2/262');
   tap(dialog.allList.shownCells[0].btn);
   line.answer({ Data: { Coin: 1000 } }, 'Ach.RecAwards');
   await step(50);
   expect(line.sent('Ach.Info')).toHaveLength(2);
+  const next = {
+    Statistics: [{ AchType: 1, AchEndNum: 2, AchTotalNum: 262 }],
+    RecStatusList: [chain(101002, 2), chain(102010, 0), chain(108010, 0)],
+  };
+  line.answer({ Data: { ...told, ...next } }, 'Ach.Info');
+  expect(dialog.expTxt.text).toBe('2/262');
   opened()?.close();
-  tap(dialog.allList.shownCells[1].btn);
+  tap(dialog.allList.shownCells[0].btn);
   await step(50);
   expect([openings, dialog.isClose]).toEqual([[['RewardDialog', { Coin: 1000 }], ['RoleInfoDialog']], false]);
 });

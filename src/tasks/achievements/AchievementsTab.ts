@@ -11,7 +11,7 @@ import { drawReward, rewardItems } from '../../widgets/rewards/rewardCells';
 import { showGoalButton } from '../goalButton';
 import { Medals } from './Medals';
 import { type AchievementCell, type AchievementsUI, FINISHED_BAR } from './parts';
-import { type Achievement, achievementsOf, WAY_TO } from './rows';
+import { type Achievement, achievementsOf, countsOf, WAY_TO } from './rows';
 
 const MEDALS = 6;
 
@@ -46,13 +46,10 @@ export class AchievementsTab {
     this.ui.levelTxt.text = `${told.Level}`;
     const { processTxt0, processTxt1, processTxt2, processTxt3, processTxt4, processTxt5 } = this.ui;
     const captions = [processTxt0, processTxt1, processTxt2, processTxt3, processTxt4, processTxt5];
-    const sums = [0, 0];
-    for (const { AchType, AchEndNum, AchTotalNum } of told.Statistics) {
-      captions[AchType].text = `${AchEndNum}/${AchTotalNum}`;
-      sums[0] += Number(AchEndNum);
-      sums[1] += Number(AchTotalNum);
+    for (const [type, caption] of captions.entries()) {
+      const { claimed, total } = countsOf(told.Statistics, type);
+      caption.text = `${claimed}/${total}`;
     }
-    captions[0].text = sums.join('/');
     this.medals.show(told.MedalList.map(({ MedalConfId }) => MedalConfId));
     this.showCategory();
   }
@@ -75,9 +72,11 @@ export class AchievementsTab {
     if (selectType === MEDALS) return;
     const rowOf = GameDataController.getAchInfoById;
     this.listed = achievementsOf(this.told?.RecStatusList ?? [], rowOf, selectType);
-    const finished = this.listed.filter(({ status }) => status).length;
-    ui.expTxt.text = `${finished}/${this.listed.length}`;
-    ui.expMask.width = 1 + ((FINISHED_BAR - 1) * finished) / (this.listed.length || 1);
+    // The next stage takes the place of a claimed one, which counts on all the same.
+    const { claimed, total } = countsOf(this.told?.Statistics ?? [], selectType);
+    const finished = claimed + this.listed.filter(({ status }) => status === 1).length;
+    ui.expTxt.text = `${finished}/${total}`;
+    ui.expMask.width = 1 + ((FINISHED_BAR - 1) * finished) / (total || 1);
     ui.allList.show(this.listed, this.draw);
   }
 

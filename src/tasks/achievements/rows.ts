@@ -55,3 +55,12 @@ export function achievementsOf(
     .filter(({ Type }) => !type || Type === type)
     .sort((a, b) => PLACE[a.status] - PLACE[b.status] || a.Type - b.Type || a.Mid - b.Mid);
 }
+
+/** How many achievements were claimed, and how many there are. `type` 0 takes all. */
+export function countsOf(statistics: Achievements['Statistics'], type = 0) {
+  const counted = statistics.filter(({ AchType }) => !type || AchType === type);
+  return {
+    claimed: counted.reduce((sum, { AchEndNum }) => sum + Number(AchEndNum), 0),
+    total: counted.reduce((sum, { AchTotalNum }) => sum + Number(AchTotalNum), 0),
+  };
+}
