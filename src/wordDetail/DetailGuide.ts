@@ -1,5 +1,6 @@
 import { GameData } from '../core/GameData';
 import { GuideStep } from '../core/guideStep';
+import type { GameNode } from '../engine/node';
 import type { SkeletonBox } from '../figures/SkeletonBox';
 import { tapHere } from '../figures/tapHere';
 import { showGuide } from '../widgets/guide/showGuide';
@@ -7,11 +8,18 @@ import type { WordDetailViewUI } from './WordDetailViewUI';
 
 /** Leads new players through their first words: a finger on the next button, then the step about more. */
 export class DetailGuide {
-  /** While it leads, only its own button works. */
-  isInGuide = false;
   private fingerSpn?: SkeletonBox;
+  /** While it leads, the ways aside are grey and dead. */
+  private locked: GameNode[] = [];
 
-  constructor(private readonly ui: WordDetailViewUI) {}
+  constructor(
+    private readonly ui: WordDetailViewUI,
+    private readonly otherTabs: () => GameNode[],
+  ) {}
+
+  get isInGuide() {
+    return this.locked.length > 0;
+  }
 
   /** At the end of each word, as long as the step hasn't come. */
   begin() {
@@ -31,16 +39,22 @@ export class DetailGuide {
   goOn() {
     if (this.fingerSpn) this.fingerSpn.visible = false;
     if (GameData.guideStep >= GuideStep.MoreOfWord) return;
+    this.lock([]);
     showGuide(this.ui.moreImg, GuideStep.MoreOfWord, { mask: 3, beside: this.ui });
-    this.isInGuide = false;
   }
 
   private lead() {
-    const { nextBtn, btnBox } = this.ui;
+    const { nextBtn, btnBox, preBtn, sortBtn, moreImg } = this.ui;
     // A page of its own has no next word to lead to.
     if (!btnBox.visible) return;
-    this.isInGuide = true;
+    this.lock([...this.otherTabs(), preBtn, sortBtn, moreImg]);
     this.fingerSpn ??= tapHere(nextBtn);
     this.fingerSpn.visible = true;
+  }
+
+  private lock(nodes: GameNode[]) {
+    for (const node of this.locked) node.disabled = false;
+    for (const node of nodes) node.disabled = true;
+    this.locked = nodes;
   }
 }

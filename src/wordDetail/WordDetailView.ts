@@ -39,7 +39,7 @@ const LESS = 'img/wordDetail/hidePanel.png';
  */
 export class WordDetailView extends WordDetailViewUI {
   word = '';
-  private readonly guide = new DetailGuide(this);
+  private readonly guide = new DetailGuide(this, () => this.spelling.otherTabs);
   private readonly column = new ContentColumn(this, () => this.guide.begin());
   private readonly sorting = new SortPanel(this, this.column.order);
   private readonly spelling = new SpellingArea(
@@ -64,7 +64,7 @@ export class WordDetailView extends WordDetailViewUI {
   private addEvents() {
     for (const [index, tab] of this.spelling.tabs.entries()) tab.on('click', this.onSpellChange, this, index);
     this.helpBtn.on('click', this.onHelp, this);
-    this.sortBtn.on('click', this.onSort, this);
+    this.sortBtn.on('click', this.sorting.show, this.sorting);
     this.saveBtn.on('click', this.onSave, this);
     this.collectBtn.on('click', () => collect(this.word), this);
     this.nextBtn.on('click', this.onNext, this);
@@ -119,7 +119,7 @@ export class WordDetailView extends WordDetailViewUI {
   // ---- how it is shown and said
 
   private onSpellChange(index: number) {
-    if (this.isInGuide || !this.spelling.choose(index)) return;
+    if (!this.spelling.choose(index)) return;
     sounds.stopAll();
     this.voice.stop();
     SoundUtil.playLocalSound('sound/click.wav');
@@ -132,10 +132,6 @@ export class WordDetailView extends WordDetailViewUI {
   }
 
   // ---- boxes and collection
-
-  private onSort() {
-    if (!this.isInGuide) this.sorting.show();
-  }
 
   private onSave() {
     this.sorting.hide();
@@ -202,7 +198,7 @@ export class WordDetailView extends WordDetailViewUI {
   }
 
   private onPrevious() {
-    if (!this.isInGuide && this.lockClicks()) this.emit('previous');
+    if (this.lockClicks()) this.emit('previous');
   }
 
   /** Who taps before the next word is there means the one that was left. */

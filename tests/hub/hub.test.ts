@@ -3,6 +3,7 @@ import { guide } from '../../content/texts/guide';
 import { setScreens } from '../../src/app/openScreen';
 import { GameData } from '../../src/core/GameData';
 import { storage } from '../../src/core/storage';
+import { nodeAt } from '../../src/engine/pointer';
 import { View } from '../../src/engine/screen';
 import { screens } from '../../src/engine/stack';
 import { wallClock } from '../../src/engine/time/clock';
@@ -234,4 +235,14 @@ it('gives the gift for staying once it is ready', async () => {
   expect(hub.onLineReward.visible).toBe(false);
   logIn();
   expect([hub.onLineReward.visible, hub.onLineTimeTxt.text]).toEqual([true, '00:30']);
+});
+
+it('takes a tap on the name of a round button as one on its picture', async () => {
+  const hub = await comeHome();
+  const { mallBtn, worldBossBtn, houseBtn, weekBtn, menuBtn } = hub;
+  for (const button of [mallBtn, worldBossBtn, houseBtn, weekBtn, menuBtn])
+    for (const x of [0, button.width]) {
+      const name = button.toStage(x, button.height + 10);
+      expect(nodeAt(name.x, name.y)).toBe(button);
+    }
 });

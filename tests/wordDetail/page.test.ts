@@ -140,6 +140,21 @@ it('tells the guided study once for each press, and never twice in a second', as
   expect(heard).toHaveBeenCalledTimes(2);
 });
 
+it('lets new players go on only, and shows it, until the guide has come to the other ways', async () => {
+  await open('cat');
+  GameData.guideStep = 6;
+  page.setStudyMode();
+  page.setWordData(wordPage('sofa'));
+  line.answer({ Data: dictionary('sofa') });
+  await step(1000);
+  const { spellTab1, spellTab2, spellTab3, sortBtn, moreImg, nextBtn } = page;
+  const dead = () =>
+    [spellTab1, spellTab2, spellTab3, sortBtn, moreImg, nextBtn].map(({ disabled }) => disabled);
+  expect(dead()).toEqual([false, true, true, true, true, false]);
+  tap(nextBtn);
+  expect(dead()).not.toContain(true);
+});
+
 it.each(['banana', 'kindergarten', 'artificial intelligence'])(
   'keeps the sounds of "%s" and their films apart, above the buttons of guided study',
   (word) => {

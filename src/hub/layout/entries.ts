@@ -105,6 +105,8 @@ export const menu = box(
       var: 'menuBtn',
       width: 68,
       height: 68,
+      // With its name below.
+      hitArea: { x: 0, y: 0, width: 68, height: 92 },
       anchorX: 0.5,
       anchorY: 0.5,
       mouseEnabled: true,

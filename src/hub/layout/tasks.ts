@@ -1,7 +1,8 @@
 import { redDot } from '../../kit/badges';
-import { button, pillButton } from '../../kit/buttons';
+import { pillButton } from '../../kit/buttons';
+import { entry } from '../../kit/entry';
 import { box, picture } from '../../kit/panels';
-import { label, title } from '../../kit/text';
+import { label } from '../../kit/text';
 
 /** One goal of the week, with the way to it. */
 export const taskStrip = box(
@@ -14,12 +15,7 @@ export const taskStrip = box(
     height: 78,
     mouseEnabled: true,
   }),
-  button(
-    'img/mainview/task.png',
-    { var: 'weekBtn', x: 44, y: 38, width: 88, height: 88 },
-    title({ text: '任务', x: 44, y: 92, size: 22, edge: '#8a4f1d' }),
-    redDot(78, 12, 'taskRedPoint'),
-  ),
+  entry('weekBtn', 'task', '任务', { x: 44, y: 38 }, redDot(78, 12, 'taskRedPoint')),
   label({ var: 'taskTitleTxt', x: 100, y: 16, width: 240, size: 24, bold: true, overflow: 'hidden' }),
   label({ var: 'taskMsgTxt', x: 100, y: 50, width: 260, size: 20, color: '#a8743c', overflow: 'hidden' }),
   pillButton({

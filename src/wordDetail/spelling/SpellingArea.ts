@@ -85,6 +85,10 @@ export class SpellingArea {
     return [spellTab1, spellTab2, spellTab3];
   }
 
+  get otherTabs() {
+    return this.tabs.filter((_, index) => index !== this.tab);
+  }
+
   /** True when it was another one. */
   choose(tab: number) {
     if (tab === this.tab) return false;
