@@ -43,7 +43,6 @@ export class FishingGameUI extends gameLayout(
   box({}, hearts(), caught()),
   backdrop(`${FOLDER}/bg.jpg`),
   wave('waveBack', 362, 0.7),
-  box({ var: 'fishBox' }),
   box(
     { var: 'whale', x: 440, y: 345 },
     box({ var: 'whaleBox', scaleX: -1 }),
@@ -68,6 +67,8 @@ export class FishingGameUI extends gameLayout(
       }),
     ),
   ),
+  // Before the whale, which would hide the words of those that swim high.
+  box({ var: 'fishBox' }),
   wave('wavaFront', 380),
   list({ var: 'baitListSp', x: 24, y: 100, repeatX: 1, spaceY: 6 }, bait()),
   // One shows at a time.
