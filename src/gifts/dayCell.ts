@@ -14,6 +14,8 @@ export type GiftDay = Activity['ActDetails'][number];
 export const [LATER, READY, CLAIMED] = [0, 1, 2];
 
 const FOLDER = 'img/activity/newbiegift';
+/** So far above the lower edge the amount ends. */
+export const COUNT_ABOVE = 8;
 const MANY_DIAMONDS = 500;
 /** Stands for the suit of the gods, which is another one for each role. */
 const GOD_SUIT = 8004;
@@ -43,7 +45,14 @@ export const dayCell = ({ width, height, icon, isNamed = false }: Size) => {
       ...MIDDLE,
     }),
     label({ var: 'dayTxt', x: 12, y: 7, size: 12 + height / 25, bold: true, color: COLOR.soft }),
-    title({ var: 'countTxt', x, y: height - 8, anchorY: 1, size: 16 + height / 18, edge: '#8a4f1d' }),
+    title({
+      var: 'countTxt',
+      x,
+      y: height - COUNT_ABOVE,
+      anchorY: 1,
+      size: 16 + height / 18,
+      edge: '#8a4f1d',
+    }),
     picture(`${FOLDER}/selectImg.png`, {
       ...{ var: 'selectImg', x: -6, y: -6, width: width + 12, height: height + 8 },
       ...{ sizeGrid: '32,32,32,32', visible: false },
