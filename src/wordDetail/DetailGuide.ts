@@ -35,11 +35,11 @@ export class DetailGuide {
     if (this.isInGuide && this.fingerSpn) this.fingerSpn.visible = true;
   }
 
-  /** The next button was pressed. */
+  /** The next button was pressed: all else works again. */
   goOn() {
     if (this.fingerSpn) this.fingerSpn.visible = false;
-    if (GameData.guideStep >= GuideStep.MoreOfWord) return;
     this.lock([]);
+    if (GameData.guideStep >= GuideStep.MoreOfWord) return;
     showGuide(this.ui.moreImg, GuideStep.MoreOfWord, { mask: 3, beside: this.ui });
   }
 

@@ -153,6 +153,13 @@ it('lets new players go on only, and shows it, until the guide has come to the o
   expect(dead()).toEqual([false, true, true, true, true, false]);
   tap(nextBtn);
   expect(dead()).not.toContain(true);
+  // Who has looked at more is led to the next word once again, and not kept longer.
+  GameData.guideStep = 7;
+  page.shorOrHideMore();
+  expect(dead()).toContain(true);
+  await step(1100);
+  tap(nextBtn);
+  expect(dead()).not.toContain(true);
 });
 
 it.each(['banana', 'kindergarten', 'artificial intelligence'])(
