@@ -118,7 +118,10 @@ export const typing = {
 
   'Finger.PassSumTime'({ player }, { Difficulty }, { accounts }) {
     const part = Number(Difficulty);
-    const mine = player.typing.best[part];
+    // Of the longest practice that went without a mistake.
+    const mine = PRACTICES.map((_, practice) => player.typing.best[recordName(part, practice)]).findLast(
+      Boolean,
+    );
     const [first] = ranking(accounts.list(), part);
     return {
       Data: {

@@ -9,17 +9,7 @@ import { RoleSkeleton } from '../figures/RoleSkeleton';
 import { SkeletonBox } from '../figures/SkeletonBox';
 import { MessageManager } from '../net/MessageManager';
 import { PbServiceManager } from '../service/PbServiceManager';
-import {
-  CLAIMED,
-  COUNT_ABOVE,
-  type DayCell,
-  type GiftDay,
-  giftLook,
-  LATER,
-  READY,
-  shine,
-  showState,
-} from './dayCell';
+import { CLAIMED, type DayCell, type GiftDay, giftLook, LATER, READY, shine, showState } from './dayCell';
 import { NewbieGiftDialogUI } from './NewbieGiftDialogUI';
 import { inSuit } from './suits';
 
@@ -60,9 +50,6 @@ export class NewbieGiftDialog extends NewbieGiftDialogUI {
     this.sixdayList.show(days.slice(0, LAST - 1), (cell, day) => {
       this.showGift(cell, day);
       showState(cell, day, day === next);
-      // The button would hide how much it is.
-      const { visible, y, height } = cell.rewardBtn;
-      cell.countTxt.y = visible ? y - height / 2 + 2 : cell.height - COUNT_ABOVE;
     });
     const last = days[LAST - 1];
     const isReady = last?.RecFlag === READY;

@@ -15,7 +15,7 @@ export const [LATER, READY, CLAIMED] = [0, 1, 2];
 
 const FOLDER = 'img/activity/newbiegift';
 /** So far above the lower edge the amount ends. */
-export const COUNT_ABOVE = 8;
+const COUNT_ABOVE = 8;
 const MANY_DIAMONDS = 500;
 /** Stands for the suit of the gods, which is another one for each role. */
 const GOD_SUIT = 8004;
@@ -32,6 +32,7 @@ interface Size {
 export const dayCell = ({ width, height, icon, isNamed = false }: Size) => {
   const [x, y] = [width / 2, height / 2];
   const stamp = height / 190;
+  const button = 14 + height / 4.5;
   return box(
     { width, height, mouseEnabled: true },
     picture(`${FOLDER}/itembg.png`, { var: 'itembg', sizeGrid: '26,26,32,26', width, height }),
@@ -67,8 +68,8 @@ export const dayCell = ({ width, height, icon, isNamed = false }: Size) => {
     }),
     picture(`${FOLDER}/tipimg.png`, { var: 'tomorrowFlag', x: width - 40, y: -4, visible: false, ...MIDDLE }),
     pillButton({
-      ...{ var: 'rewardBtn', text: '领取', tone: 'green', x, y: height - 12 - height / 10, visible: false },
-      ...{ width: 74 + height / 4, height: 34 + height / 8, size: 18 + height / 20, mouseEnabled: false },
+      ...{ var: 'rewardBtn', text: '领取', tone: 'green', x, y: height - 4 - button / 2, visible: false },
+      ...{ width: 74 + height / 4, height: button, size: 18 + height / 20, mouseEnabled: false },
     }),
   );
 };
@@ -98,7 +99,10 @@ export function showState(cell: DayCell, { RecFlag }: GiftDay, isNext: boolean, 
   cell.tomorrowFlag.visible = isNext;
   cell.clearImg.visible = cell.itembg.gray = cell.icon.gray = RecFlag === CLAIMED;
   cell.selectImg.visible = isReady;
-  cell.rewardBtn.visible = isReady && !isPreview;
+  const { rewardBtn, countTxt, height } = cell;
+  rewardBtn.visible = isReady && !isPreview;
+  // The button would hide how much it is.
+  countTxt.y = rewardBtn.visible ? rewardBtn.y - rewardBtn.height / 2 + 2 : height - COUNT_ABOVE;
   shine(cell.aniBox, isReady && !isPreview, cell.height / 200);
 }
 

@@ -142,13 +142,18 @@ test('a round tries both addresses at once, then by turns after longer and longe
   expect(sockets).toHaveLength(7);
 });
 
-test('a player who asks between two tries is not kept waiting for the next one', () => {
-  request('A.One');
+/** Tells how many there were; the next one is a while off. */
+function failTries() {
   for (let tries = 0; tries < 3; tries++) {
     newest().closed();
     wallClock.advance(3000);
   }
-  const tried = sockets.length;
+  return sockets.length;
+}
+
+test('a player who asks between two tries is not kept waiting for the next one', () => {
+  request('A.One');
+  const tried = failTries();
   request('A.Two');
   expect(sockets).toHaveLength(tried + 1);
   newest().open();
@@ -161,11 +166,7 @@ test('a player who asks between two tries is not kept waiting for the next one',
 test('nor is one who asks while many changes wait', () => {
   const changes = Array<string>(17).fill('Prop.Use');
   for (const path of changes) request(path);
-  for (let tries = 0; tries < 3; tries++) {
-    newest().closed();
-    wallClock.advance(3000);
-  }
-  const tried = sockets.length;
+  const tried = failTries();
   request('Prop.Use');
   expect(sockets).toHaveLength(tried + 1);
   newest().open();
@@ -177,11 +178,7 @@ test('nor is one who asks while many changes wait', () => {
 test('nor is one who asks once more for what costs something', () => {
   const { BuyStamina } = service(prop);
   BuyStamina({});
-  for (let tries = 0; tries < 3; tries++) {
-    newest().closed();
-    wallClock.advance(3000);
-  }
-  const tried = sockets.length;
+  const tried = failTries();
   BuyStamina({});
   expect(sockets).toHaveLength(tried + 1);
   newest().open();

@@ -30,14 +30,14 @@ test('a practice opens the longer one, the next part, and the battle; what was n
   await practise(1, 0, { length: 1 });
   expect(await scores()).toEqual({ 1: 0 });
   expect((await practise(1, 0)).CostTimeRank).toEqual({ MinTime: 9000, RankList: [] });
+  const ownRecord = async () => (await client.ask('Finger.PassSumTime', { Difficulty: 1 })).Data.MyMinTime;
+  expect(await ownRecord()).toEqual({ MinTime: 9000 });
   await practise(1, 1);
   expect((await practise(1, 2)).CardNames).toHaveLength(1);
   expect((await practise(1, 2)).CardNames).toEqual([]);
   expect(await scores()).toEqual({ 1: 100 });
   expect((await client.ask('Account.Info')).StudyUpFinger).toBe(3);
-  expect((await client.ask('Finger.PassSumTime', { Difficulty: 1 })).Data.MyMinTime).toEqual({
-    MinTime: 9000,
-  });
+  expect(await ownRecord()).toEqual({ MinTime: 9000 });
   expect(
     (await client.ask('Finger.Start', { GameMode: '4', BigId: 1, SmallId: 1, Difficulty: 4 })).Code,
   ).not.toBe(200);
